@@ -11,6 +11,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserLists.h"
@@ -27,11 +28,9 @@ namespace {
 
 using GoodsManager::kStack;
 
-// A lock never changes by itself.
-bool CanJoin(const Goods& stack, const Goods& gObj) {
-    return stack.GName == gObj.GName && stack.GPinZhi == gObj.GPinZhi && stack.GIsLock == gObj.GIsLock;
+bool IsSame(const Goods& one, const Goods& other) {
+    return one.GName == other.GName && one.GName_base == other.GName_base && one.GPinZhi == other.GPinZhi;
 }
-bool IsSame(const Goods& one, const Goods& other) { return one.GName == other.GName && one.GPinZhi == other.GPinZhi; }
 
 int Setting(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
     const std::string* value = dic_guolv.Find(key);
@@ -101,7 +100,7 @@ bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guo
 
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
     if (!gObj) return false;
-    if (gObj->GName == "军粮" || gObj->GName_base == "任务品") return true;
+    if (gObj->GName == "军粮" || gObj->GName_base == "任务品" || GetWantedCount(gObj->GName) > 0) return true;
     const Goods_Base& base = *gObj->GObj_base;
     const bool isZhuangBei = CheckIsZhuangBei(gObj->GObj_base);
     if (const Answer answer = AskRules(*gObj); answer != Answer::None) return answer == Answer::Take;
@@ -118,7 +117,7 @@ namespace {
 // Food that no rule of the player's speaks of.
 bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
     return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(dic_guolv, "食物自动转换为军粮") &&
-           AskRules(gObj) == Answer::None;
+           AskRules(gObj) == Answer::None && GoodsManager::GetWantedCount(gObj.GName) == 0;
 }
 
 }  // namespace
@@ -145,8 +144,7 @@ public:
         else if (kind == "传送卷轴") TakeScroll(*gObj);
         else if (how.isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj, dic_guolv)) left = Store(gObj);
         else {
-            money += gObj->GObj_base->GJiaZhi * gObj->GCount;
-            if (whole) how.added->sold.push_back(whole);
+            money += GoodsManager::GetGoodsJiaZhi(*gObj) * gObj->GCount;
             return;
         }
         if (!whole || whole->GCount == left) return;
@@ -180,7 +178,7 @@ private:
         gObj->GPosition = "0";
         if (gObj->GObj_base->GCanDieJia == 1)
             for (const auto& stack : storage) {
-                if (stack->GPosition != "0" || stack->GCount >= kStack || !CanJoin(*stack, *gObj)) continue;
+                if (!GoodsManager::CanJoin(*stack, *gObj)) continue;
                 if (GoodsManager::Pour(*gObj, *stack)) return 0;
             }
         const bool hasRoom = free > 0;
@@ -249,6 +247,10 @@ GoodsManager::GoodsList& GoodsManager::HeBingGoodsList(GoodsList& list_one, cons
         list_one.push_back(gObj);
     }
     return list_one;
+}
+
+bool GoodsManager::CanJoin(const Goods& stack, const Goods& gObj) {
+    return stack.GPosition == "0" && stack.GCount < kStack && stack.GIsLock == gObj.GIsLock && IsSame(stack, gObj);
 }
 
 bool GoodsManager::Pour(Goods& from, Goods& onto) {

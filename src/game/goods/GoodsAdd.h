@@ -9,29 +9,31 @@
 
 // What became of goods that came in.
 struct GoodsAdded {
-    GoodsManager::GoodsList taken = {}, sold = {}, tooMany = {};
+    GoodsManager::GoodsList taken = {}, tooMany = {};
 };
 
 // How goods come in.
 struct GoodsAdding {
     int cangkuType = kBaoGuo;
-    bool isHuShiGuoLv = true;     // takes also what the player's filter refuses
+    bool isHuShiGuoLv = true;     // false for loot: what the player's filter refuses is sold
     bool isBaoShiJinCang = true;  // gems go into their box
     GoodsAdded* added = nullptr;  // told; what does not fit is then up to the caller and comes by no mail
 };
 
 namespace GoodsManager {
 
-// The one way in. Copies are stored; gold, medals, affixes, scrolls and gems go where they belong, what the filter
-// refuses is sold, and what does not fit comes by mail.
+// The one way in. Copies are stored; gold, medals, affixes, scrolls and gems go where they belong, and what does
+// not fit comes by mail.
 void AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how = {});
 inline void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { AddGoodsList({gObj}, how); }
 void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare affixes
+// Whether loot is taken: what a work in hand waits for always is.
 bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
-// Whether loot stays the player's, as a gem in the box or as rations, too. The rest is sold.
+// Whether it stays the player's, as a gem in the box or as rations, too. The rest is sold.
 bool CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
 // Merges the second list into the first.
 GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
+bool CanJoin(const Goods& stack, const Goods& gObj);  // a lock never changes by itself
 // Puts on a stack what still fits. True: all did, and `from` still tells how many that were.
 bool Pour(Goods& from, Goods& onto);
 void TakeOut(GoodsList& list, const OrderedMap<int>& dic_del);                   // pieces by identity

@@ -10,6 +10,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -27,8 +28,7 @@ Ref<Goods> Copy(const Ref<Goods>& goods, int count) {
 
 // Junk, unless a recipe takes it.
 bool IsZaWu(const Goods& goods) {
-    return goods.GObj_base->GSort == GoodsSort::杂物 && goods.GIsLock == 0 &&
-           PeiFangCatalogue::GetTypesThatTake(goods.GName_base).empty();
+    return goods.GObj_base->GSort == GoodsSort::杂物 && PeiFangCatalogue::GetTypesThatTake(goods.GName_base).empty();
 }
 
 bool WearsOut(const Ref<Goods>& goods) {
@@ -121,8 +121,10 @@ template <class Fits>
 bool GoodsJiaoHuan::AddAll(Fits fits) {
     bool hasAdded = false;
     for (const auto& goods : down) {
-        if (toUp.Contains(goods->GId) || !fits(*goods)) continue;
-        toUp[goods->GId] = goods->GCount;
+        // What is sold by the heap isn't what somebody waits for.
+        const int count = IsTrade() ? GoodsManager::GetSpareCount(*goods) : goods->GCount;
+        if (count < 1 || toUp.Contains(goods->GId) || !fits(*goods)) continue;
+        toUp[goods->GId] = count;
         hasAdded = true;
     }
     return hasAdded;
@@ -132,9 +134,7 @@ bool GoodsJiaoHuan::AddZaWu() { return AddAll(IsZaWu); }
 
 bool GoodsJiaoHuan::AddChuShou() {
     return AddAll([](const Goods& goods) {
-        const bool isPlain =
-            goods.GPinZhi == 1 && goods.GIsLock == 0 && GoodsManager::CheckIsZhuangBei(goods.GObj_base);
-        return isPlain || IsZaWu(goods);
+        return IsZaWu(goods) || (goods.GPinZhi == 1 && GoodsManager::CheckIsZhuangBei(goods.GObj_base));
     });
 }
 
@@ -148,6 +148,15 @@ bool GoodsJiaoHuan::AddCunChu() {
 }
 
 // --- Done ---
+
+std::string GoodsJiaoHuan::GetLoss() const {
+    std::string loss;
+    if (!IsTrade()) return loss;
+    for (const auto& goods : Moving(kUp))
+        if (const std::string binding = GoodsManager::GetBangDing(*goods); !binding.empty())
+            loss += Str("\n", GoodsManager::GetGoodsShowName(*goods), Red(binding));
+    return loss;
+}
 
 Action GoodsJiaoHuan::JiaoHuan() {
     const int money = IsTrade() ? GetMoney() : 0;

@@ -33,7 +33,8 @@ public:
     bool AddChuShou();  // junk and plain equipment
     bool AddCunChu();   // what the storage holds already
 
-    Action JiaoHuan();  // all that is marked, at once; what it gains is what comes into the bag
+    std::string GetLoss() const;  // what goes along with what is sold, a line for each piece
+    Action JiaoHuan();            // all that is marked, at once; what it gains is what comes into the bag
 
     static Action XiuLi();  // repairs everything in the bag and on the heroes
 

@@ -3,12 +3,17 @@
 #include <algorithm>
 
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
+#include "model/Work.h"
 
 bool GoodsManager::CanSpend(const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock == 0; }
 
@@ -23,6 +28,41 @@ std::string GoodsManager::AskJieSuo(std::string_view gName, int needed, std::str
 
 std::string GoodsManager::CheckSuo(const Goods& gObj) {
     return gObj.GIsLock == 0 ? "" : GetGoodsShowName(gObj) + "锁着，先解锁";
+}
+
+int GoodsManager::GetWantedCount(std::string_view gName) {
+    int wanted = 0;
+    for (const auto& work : currCunDang.list_work)
+        for (const auto& need : work->WList_Goods)
+            if (need->GetWay == "自行准备" && need->XGName == gName) wanted += need->XGCount_need;
+    const auto& training = currCunDang.currZuoQiPeiYangObj;
+    if (training && !training->ZList_re.empty()) {
+        const auto& meal = *training->ZList_re.back();
+        wanted += meal.RIsDaCheng == 0 && meal.RGoodsName == gName;
+    }
+    return wanted;
+}
+
+std::string GoodsManager::GetBangDing(const Goods& gObj) {
+    if (!gObj.GZhuangBeiMsg) return "";
+    List<Text> stones;
+    for (const auto& kongWei : gObj.GZhuangBeiMsg->GKongWeiList)
+        if (!kongWei->KBaoShiName.empty()) stones.push_back(kongWei->KBaoShiName);
+    if (!stones.empty()) return Str("镶着", MyTool::JoinStr(stones, "、"));
+    for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
+        if (set->FZhuangBeiIds.Contains(gObj.GId))
+            if (const auto hero = HeroManager::GetHeroSaveById(set->HId)) return Str("在", hero->HName, "的装备方案里");
+    return "";
+}
+
+int GoodsManager::GetSpareCount(const Goods& gObj) {
+    if (!CanSpend(gObj) || !GetBangDing(gObj).empty()) return 0;
+    const int wanted = GetWantedCount(gObj.GName);
+    if (wanted == 0) return gObj.GCount;
+    // A work takes all out of one stack, the largest.
+    const auto largest = GetGoodsObjByGNameMaxCount_FromBaoGuo(gObj.GName);
+    if (largest && largest->GId != gObj.GId) return largest->GCount >= wanted ? gObj.GCount : 0;
+    return std::max(gObj.GCount - wanted, 0);
 }
 
 int GoodsManager::GetSlotsFor(const GoodsList& coming, const OrderedMap<int>& price) {

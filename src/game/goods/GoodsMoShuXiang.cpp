@@ -7,6 +7,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/player/UserManager.h"
@@ -63,7 +64,7 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
 Action GoodsManager::BuChongNengLiang() {
     constexpr int kFull = 100;
     auto stacks =
-        GetBaoGuoList([](const Goods& gObj) { return GetNengLiangOf(gObj.GName_base) > 0 && gObj.GIsLock == 0; });
+        GetBaoGuoList([](const Goods& gObj) { return GetNengLiangOf(gObj.GName_base) > 0 && GetSpareCount(gObj) > 0; });
     std::ranges::stable_sort(stacks, {}, [](const auto& gObj) { return gObj->GObj_base->GLevel; });
 
     const int room = kFull - GetNengLiang();
@@ -73,7 +74,7 @@ Action GoodsManager::BuChongNengLiang() {
     for (const auto& gObj : stacks) {
         if (total >= room) break;
         const int each = GetNengLiangOf(gObj->GName_base);
-        const int pieces = std::min((room - total + each - 1) / each, gObj->GCount);
+        const int pieces = std::min((room - total + each - 1) / each, GetSpareCount(*gObj));
         refill.pieces[gObj->GId] = pieces;
         total += pieces * each;
         gained->text += Str(gained->text.empty() ? "" : "\n", "消耗", GetGoodsShowName(*gObj), " × ", Blue(pieces),

@@ -28,9 +28,7 @@ Ref<ZhuangBeiFangAn> CurrentSetOf(std::string_view hId) {
 
 Ref<Goods> FindStack(const GoodsManager::GoodsList& list, const Goods& like) {
     for (const auto& gObj : list)
-        if (gObj->GPosition == "0" && gObj->GCount < kStack && gObj->GName == like.GName &&
-            gObj->GPinZhi == like.GPinZhi && gObj->GIsLock == like.GIsLock)
-            return gObj;
+        if (GoodsManager::CanJoin(*gObj, like)) return gObj;
     return {};
 }
 

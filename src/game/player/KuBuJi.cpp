@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
@@ -101,7 +102,7 @@ namespace {
 
 bool Fits(int kuType, const Goods& goods) {
     const std::string_view name = goods.GName, type = goods.GObj_base->GType;
-    if (goods.GPosition != "0" || goods.GObj_base->GSort != GoodsSort::制品) return false;
+    if (GoodsManager::GetSpareCount(goods) < 1 || goods.GObj_base->GSort != GoodsSort::制品) return false;
     if (kuType == 0) return type == GoodsType::药水 && name.find("生命药水") != name.npos;
     if (kuType == 1) return type == GoodsType::药水 && name.find("法力药水") != name.npos;
     if (!GoodsManager::CheckIsKouLiang(*goods.GObj_base)) return false;
@@ -131,7 +132,7 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi) {
     for (const auto& goods : GetSupplies(kuType, currYouXianJi)) {
         if (total >= room) break;
         const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base);
-        const int count = value > 0 ? std::min(goods->GCount, (room - total) / value) : 0;
+        const int count = value > 0 ? std::min(GoodsManager::GetSpareCount(*goods), (room - total) / value) : 0;
         if (count < 1) continue;
         used[goods->GId] = count;
         total += count * value;

@@ -115,6 +115,7 @@ void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
     if (done) done();
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
+    if (question.empty()) return Do(action, std::move(done));
     if (const std::string refusal = action.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     OpenSureForm(question, [this, action = std::move(action), done = std::move(done)](bool yes) {
         if (yes) Do(action, done);

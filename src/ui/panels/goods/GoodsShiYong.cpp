@@ -286,9 +286,13 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     });
 }
 
-Ref<Goods> FindOtherSword() { return currCunDang.list_goods_baoguo.Find(&Goods::GName, kOtherSword); }
+Ref<Goods> FindOtherSword() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kOtherSword); }
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
-    DoInTwoSeconds(main, "正在合成神剑", [=, &main] {
+    std::string question = Str("确定要把《", kSword, "》和《", kOtherSword, "》", Red("熔成一把"), "吗？");
+    for (const auto& sword : {gObj, FindOtherSword()})
+        if (const std::string binding = GoodsManager::GetBangDing(*sword); !binding.empty())
+            question += Str("\n《", sword->GName, "》", Red(binding), "，熔了就没有了");
+    const auto smelt = [=, &main] {
         const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
         Action smelting = UseOne(gObj, [=] { GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false}); });
         smelting.pieces[FindOtherSword()->GId] = 1;
@@ -296,7 +300,8 @@ void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
         });
-    });
+    };
+    main.AskAndDo(question, {}, [=, &main] { DoInTwoSeconds(main, "正在合成神剑", smelt); });
 }
 
 void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj) { main.UsingShenYuanHaoJiao(gObj->GId); }
@@ -353,7 +358,7 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "梦境卡牌之三", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
-     [](const Goods&) { return bool(FindOtherSword()); }},
+     [](const Goods& gObj) { return GoodsManager::CanSpend(gObj) && FindOtherSword(); }},
     {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, true, true},
     {&Goods::GName, "符文铜棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
     {&Goods::GName, "符文银棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},

@@ -11,6 +11,7 @@
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
@@ -236,7 +237,9 @@ void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {
         OpenWaringForm(name + "已被删除！");
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     };
-    OpenSureForm(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？"), [=, this](bool yes) {
+    const std::string binding = GoodsManager::GetBangDing(*gObj);
+    const std::string lost = binding.empty() ? "" : Str("\n它", Red(binding));
+    OpenSureForm(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？", lost), [=, this](bool yes) {
         if (yes) Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("请输入“", Red(kCode), "”确认"));
     });
 }

@@ -62,7 +62,10 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         else Mark(exchange->AddCunChu(), "已把仓库中存在的物品添加到存储列表中！");
     });
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
-    MyOnClick(*btn_sure, [this] { DoJiaoYi(true); });
+    MyOnClick(*btn_sure, [this] {
+        const std::string loss = exchange->GetLoss();
+        AskAndDo(loss.empty() ? "" : "确定要一起卖掉吗？" + loss, {}, [this] { DoJiaoYi(true); });
+    });
     MyOnClick(*btn_close, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });
 }
@@ -259,6 +262,7 @@ void Panel_GoodsJiaoHuan::DoClose() {
     const auto deal = [this] {
         if (DoJiaoYi(true)) Close();
     };
-    Open<Panel_sureForm>().openTwoWays(Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"),
-                                       {"成 交", deal}, {"不交易", [this] { Close(); }});
+    Open<Panel_sureForm>().openTwoWays(
+        Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？", exchange->GetLoss()),
+        {"成 交", deal}, {"不交易", [this] { Close(); }});
 }

@@ -2,10 +2,12 @@
 
 #include "core/Tints.h"
 #include "game/goods/GoodsFenJie.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
+#include "ui/framework/widgets/KeepChosen.h"
 
 namespace {
 
@@ -57,9 +59,17 @@ List<Ref<Goods>> Panel_Goods_FenJie::GetListed() {
                                                 GetPinZhi());
 }
 
+List<Ref<Goods>> Panel_Goods_FenJie::GetMany() {
+    auto many = GetListed();
+    std::erase_if(many, [](const auto& gObj) { return GoodsManager::GetSpareCount(*gObj) < 1; });
+    return many;
+}
+
 void Panel_Goods_FenJie::LoadGoodsList() {
     const auto listed = GetListed();
-    if (!gObj_curr && !listed.empty()) gObj_curr = listed[0];
+    KeepChosen(gObj_curr, listed);
+    // The next one only when the player has seen what came of the last.
+    if (!gObj_curr && result.empty() && !listed.empty()) gObj_curr = listed[0];
     FillList(*tran_content_goods, "Prefabs/Main/one_goodsshow_prefab", listed,
              [this](Object& cell, const Ref<Goods>& gObj) {
                  cell.SetName(gObj->GName_base);
@@ -74,7 +84,7 @@ void Panel_Goods_FenJie::LoadGoodsList() {
     const FenJieGuoLv guoLv = GoodsManager::GetFenJieGuoLv();
     text_showguolvmsg->SetText(Str("等级:", Blue(guoLv.maxLevel), ",极品值:", Blue(guoLv.maxJiPinZhi)));
     tran_fenjieall->GetObject().SetActive(GoodsManager::CanPiLiangFenJie(GetPinZhi()));
-    text_fenjieall->SetText(Str("分解", GetPinZhi(), "阶 ", listed.size(), " 件"));
+    text_fenjieall->SetText(Str("分解", GetPinZhi(), "阶 ", GetMany().size(), " 件"));
     LoadGoodsMsg();
 }
 
@@ -102,12 +112,15 @@ void Panel_Goods_FenJie::LoadGoodsMsg() {
 void Panel_Goods_FenJie::TryFenJieCurr() {
     const Action work = GoodsManager::FenJie({gObj_curr});
     const auto done = [=, this] { Done(work); };
-    if (gObj_curr->GPinZhi < kPrecious) return Do(work, done);
-    AskAndDo(Str("确定要", Red("分解"), "《", GoodsManager::GetGoodsShowName(*gObj_curr), "》吗？"), work, done);
+    const std::string binding = GoodsManager::GetBangDing(*gObj_curr);
+    if (gObj_curr->GPinZhi < kPrecious && binding.empty()) return Do(work, done);
+    AskAndDo(Str("确定要", Red("分解"), "《", GoodsManager::GetGoodsShowName(*gObj_curr), "》吗？",
+                 binding.empty() ? "" : Str("\n它", Red(binding), "，分解了就没有了")),
+             work, done);
 }
 
 void Panel_Goods_FenJie::TryFenJieAll() {
-    const auto listed = GetListed();
+    const auto listed = GetMany();
     const Action work = GoodsManager::FenJie(listed);
     AskAndDo(Str("确定要", Red("分解品阶为", Blue(GetPinZhi()), "的（共", Blue(listed.size()), "件）所有装备"), "吗？"),
              work, [=, this] { Done(work); });
