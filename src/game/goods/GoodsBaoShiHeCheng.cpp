@@ -89,7 +89,7 @@ Action GoodsManager::PinGuAndDoHeCheng(const GoodsList& ronglu) {
     };
     action.act = [=, gained = action.gained] {
         gained->goods = {Finer(*MyTool::RollOneFromList(ChoicesOf(ronglu)), 1)};
-        AddGoodsList(gained->goods, {.isHuShiGuoLv = false, .isBaoShiJinCang = false});
+        AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
     };
     for (const auto& gObj : ronglu) action.pieces[gObj->GId] = gObj->GCount;
     if (!ronglu.empty()) action.gold = GetRongLuMoney(*ronglu[0]);

@@ -119,7 +119,7 @@ Action GoodsManager::FenJie(const GoodsList& pieces) {
                 gained->text = Str("分解了装备：", MyTool::JoinStr(names, " "), "\n获得了以下材料：");
                 for (const auto& line : GetGoodsMoveListByGoodsList(gained->goods))
                     gained->text += Str("\n    ", line->Content);
-                AddGoodsList(gained->goods, {.isHuShiGuoLv = false});
+                AddGoodsList(gained->goods);
                 if (const auto hero = HeroManager::GetBestZhuanYeHero("附魔"))
                     HeroManager::AddZhuanYeLevel(hero->HId, int(pieces.size()));
             },
@@ -146,5 +146,5 @@ Action GoodsManager::HeCheng(const std::string& name, int pinJie, int count) {
             .goods = {{name, kForOne * made}},
             .poor = Str("钱不够，需要", Blue(price)),
             .missing = "所需要的材料不足",
-            .act = [=] { AddGoodsOne(CreateGoodsObjByGNameBase(name, made), {.isHuShiGuoLv = false}); }};
+            .act = [=] { AddGoodsOne(CreateGoodsObjByGNameBase(name, made)); }};
 }

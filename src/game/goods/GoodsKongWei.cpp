@@ -224,7 +224,7 @@ Action GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex) {
                 [=, id = Text(gId)] {
                     const auto piece = GoodsManager::GetZhuangBeiById(id);
                     const auto got = ChaiChu(*piece->GZhuangBeiMsg, *FindKong(*piece, currKongIndex));
-                    AddGoodsOne(got, {.isHuShiGuoLv = false});
+                    AddGoodsOne(got);
                     Change<&CunDang::list_goods_baoguo>();
                     gained->goods.push_back(got);
                 },

@@ -124,6 +124,10 @@ void HeroManager::DelPaiQianObj(std::string_view pId) {
     if (currCunDang.list_paiqian.Erase(&PaiQianModel::PId, id)) Change<&CunDang::list_paiqian>();
 }
 
+bool HeroManager::CheckIsPaiQian(std::string_view hId) {
+    return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hId);
+}
+
 float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {
     return DaoJiShiManager::GetDaoJiShiMinutesByKey(KeyOf(pObj.PId));
 }
@@ -170,6 +174,6 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         goods = spoils.goods;
         report += Told(goods);
     }
-    GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = false});
+    GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = isCaiJi});  // only spoils are filtered
     return Moss(report);
 }

@@ -172,22 +172,21 @@ void YouJianModelManager::DelYouJian(std::string_view id) {
 namespace {
 
 // All that there is room for, and tells it. The rest stays in the letter.
-void TakeOut(YouJianModel& letter, bool isHuShiGuoLv, GoodsAdded& told) {
+void TakeOut(YouJianModel& letter, GoodsList& told) {
     if (letter.YMoney > 0) {
         UserManager::AddMoney(letter.YMoney);
-        told.taken.push_back(GoodsManager::CreateGoodsObjByMoney(letter.YMoney));
+        told.push_back(GoodsManager::CreateGoodsObjByMoney(letter.YMoney));
     }
     GoodsAdded added;
-    GoodsManager::AddGoodsList(letter.YGoodsList, {.isHuShiGuoLv = isHuShiGuoLv, .added = &added});
+    GoodsManager::AddGoodsList(letter.YGoodsList, {.added = &added});
     letter.YMoney = 0;
     letter.YGoodsList = added.tooMany;
     Change<&CunDang::list_youjian>();
-    told.taken.insert(told.taken.end(), added.taken.begin(), added.taken.end());
-    told.sold.insert(told.sold.end(), added.sold.begin(), added.sold.end());
+    told.insert(told.end(), added.taken.begin(), added.taken.end());
 }
 
 // A line for each kind.
-std::string Tell(std::string_view what, const GoodsList& list) {
+std::string Tell(const GoodsList& list) {
     GoodsList kinds;
     for (const auto& gObj : list) {
         const auto same = std::ranges::find_if(kinds, [&](const auto& kind) { return IsSameStack(gObj, kind); });
@@ -196,7 +195,7 @@ std::string Tell(std::string_view what, const GoodsList& list) {
     }
     std::string text;
     for (const auto& kind : kinds)
-        text += Str("\n", what, GoodsManager::GetGoodsShowName(*kind), "×", Blue(kind->GCount));
+        text += Str("\n获得", GoodsManager::GetGoodsShowName(*kind), "×", Blue(kind->GCount));
     return text;
 }
 
@@ -209,22 +208,22 @@ bool YouJianModelManager::HasFuJian(const YouJianModel& letter) {
 List<Ref<GoodsMoveModel>> YouJianModelManager::GetYouJianFuJian(std::string_view id) {
     const auto letter = GetYouJianById(id);
     if (!letter) return {};
-    GoodsAdded told;
-    TakeOut(*letter, true, told);
+    GoodsList told;
+    TakeOut(*letter, told);
     letter->YIsRead = 1;
-    return GoodsManager::GetGoodsMoveListByGoodsList(told.taken);
+    return GoodsManager::GetGoodsMoveListByGoodsList(told);
 }
 
 std::string YouJianModelManager::GetYouJianFuJianAll() {
     Letters& letters = currCunDang.list_youjian;
-    GoodsAdded told;
+    GoodsList told;
     for (size_t i = letters.size(); i-- > 0;)
-        if (HasFuJian(*letters[i])) TakeOut(*letters[i], false, told);
+        if (HasFuJian(*letters[i])) TakeOut(*letters[i], told);
     const bool isFull = std::ranges::any_of(letters, [](const auto& letter) { return HasFuJian(*letter); });
     const std::string rest = isFull ? Str("\n", Red("背包空间不足，装不下的还在信里")) : "";
-    if (told.taken.empty() && told.sold.empty()) return Red("没提取到任何物品！") + rest;
+    if (told.empty()) return Red("没提取到任何物品！") + rest;
 
     std::erase_if(Change<&CunDang::list_youjian>(), [](const auto& letter) { return !HasFuJian(*letter); });
-    std::ranges::stable_partition(told.taken, [](const auto& gObj) { return gObj->GName_base == "金币"; });
-    return (Tell("获得", told.taken) + Tell("按过滤设置卖出", told.sold) + rest).substr(1);
+    std::ranges::stable_partition(told, [](const auto& gObj) { return gObj->GName_base == "金币"; });
+    return (Tell(told) + rest).substr(1);
 }

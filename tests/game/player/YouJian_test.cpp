@@ -58,19 +58,18 @@ TEST_F(YouJian, WhatDoesNotFitStaysInItsLetter) {
     EXPECT_EQ(letter->YGoodsList.size(), 2u);
 }
 
-TEST_F(YouJian, AllAreEmptiedPastTheFilterAndOnlyEmptyOnesGo) {
+TEST_F(YouJian, AllAreEmptiedWithoutTheFilterAndOnlyEmptyOnesGo) {
     UserManager::SaveUserSet("获取物品的最低品阶", "2");
     for (const char* goods : {"月布", "龙血藤"}) Write(600, {Make(goods, 7), Make("棉布", 2)});
     Write(0, {});
     LeaveRoomFor(1);
     const std::string text = YouJianModelManager::GetYouJianFuJianAll();
     EXPECT_NE(text.find("×<color=blue>1200</color>"), text.npos) << text;
-    EXPECT_NE(text.find("按过滤设置卖出"), text.npos) << text;
-    ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
-    EXPECT_EQ(currCunDang.list_youjian[0]->YGoodsList[0]->GCount, 7);
+    EXPECT_EQ(currCunDang.list_youjian.size(), 2u);
     EXPECT_EQ(Count("月布") + Count("龙血藤"), 7);
     Change<&CunDang::list_goods_baoguo>().clear();
     YouJianModelManager::GetYouJianFuJianAll();
+    EXPECT_EQ(Count("棉布"), 4) << "the filter is for loot";
     EXPECT_TRUE(currCunDang.list_youjian.empty());
 }
 

@@ -10,6 +10,7 @@
 #include "engine/Stage.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
@@ -182,7 +183,7 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
             .LoadGoodsShow(gold);
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
         const bool isTaken = GoodsManager::CheckIsKept(gObj, dic_guolv);
-        if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
+        if (!isTaken && bol_isEnd) sold += GoodsManager::GetGoodsJiaZhi(*gObj) * gObj->GCount;
         if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }
     Arrange(*tran_content_zhanlipin);
