@@ -10,6 +10,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
@@ -175,9 +176,9 @@ void UserManager::AddSiWangLog(std::string_view text) {
 Ref<Hero_save> UserManager::GetJiPin() {
     if (AsksForNothing()) return nullptr;
     const std::string name = GetJiPinName();
-    for (const auto& hObj : currCunDang.list_HeroSave)
-        if (hObj->HPinJie == 1 && hObj->HName == name && HeroManager::CheckCanFangQi(*hObj).empty()) return hObj;
-    return nullptr;
+    return HeroManager::GetKeJiaoChu([&](const Hero_save& hObj) {
+        return hObj.HPinJie == 1 && hObj.HName == name && HeroManager::CheckCanFangQi(hObj).empty();
+    });
 }
 
 Action UserManager::XianJi(const Ref<Hero_save>& hObj) {

@@ -6,6 +6,8 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
@@ -73,15 +75,44 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
 }
 
 bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
-    return hero.HName == need.SName && hero.HPinJie == need.SPinJie && hero.HZiZhi_xue >= need.SZiZhi_xue_min &&
+    return hero.HName == need.SName && hero.HPinJie >= need.SPinJie && hero.HZiZhi_xue >= need.SZiZhi_xue_min &&
            hero.HZiZhi_fa >= need.SZiZhi_lan_min && hero.HZiZhi_gong >= need.SZiZhi_gong_min &&
            hero.HZiZhi_fang >= need.SZiZhi_fang_min && HeroManager::CheckCanFangQi(hero).empty() &&
            !HeroManager::CheckIsChuanDaiZhuangBei(hero.HId);
 }
 
-bool WorkManager::HasGoods(const WorkGoods& need) {
-    const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
-    return stack && stack->GCount >= need.XGCount_need;
+List<Ref<Hero_save>> WorkManager::GetHeroesFor(const Work& wObj) {
+    auto chosen = List<Ref<Hero_save>>::Empty();
+    for (const auto& need : wObj.WList_SuiCong) {
+        const auto hero = HeroManager::GetKeJiaoChu([&](const Hero_save& each) {
+            return IsWanted(each, *need) && !chosen.Contains(&Hero_save::HId, each.HId);
+        });
+        if (hero) chosen.push_back(hero);
+    }
+    return chosen;
+}
+
+bool WorkManager::HasGoods(const WorkGoods& need) { return GetGoodsCount(need) >= need.XGCount_need; }
+
+Ref<Goods> WorkManager::GetStackFor(const WorkGoods& need) {
+    const bool isOwn = need.GetWay == "自行准备";
+    Ref<Goods> largest;
+    for (const auto& gObj : currCunDang.list_goods_baoguo)
+        if (gObj->GName == need.XGName && GoodsManager::CanSpend(*gObj) && isOwn == (gObj->GName_base != "任务品") &&
+            (!largest || gObj->GCount > largest->GCount))
+            largest = gObj;
+    return largest;
+}
+
+int WorkManager::GetGoodsCount(const WorkGoods& need) {
+    const auto stack = GetStackFor(need);
+    if (!stack) return 0;
+    int entrusted = 0;
+    for (const auto& work : currCunDang.list_work)
+        if (work->WType == WorkType::运送)
+            for (const auto& other : work->WList_Goods)
+                if (other->XGName == need.XGName && &*other != &need) entrusted += other->XGCount_need;
+    return std::max(stack->GCount - entrusted, 0);
 }
 
 bool WorkManager::CheckCanJieShouWork(std::string_view workName) {

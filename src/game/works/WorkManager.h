@@ -17,8 +17,13 @@ Ref<Work> CloneWork(const Work& wObj, bool isClearDoneMsg);
 bool CheckWorkIsDone(const Work& wObj);
 // Who a work names, without the "?" that makes somebody a clue.
 inline std::string_view NameOf(std::string_view npcName) { return npcName.substr(npcName.starts_with('?')); }
-bool HasGoods(const WorkGoods& need);  // in one stack that lies free in the bag
+// The stack of the bag that it takes from, and how many there aren't entrusted to the player by another work. What was
+// made for works is something else than goods of the same name.
+Ref<Goods> GetStackFor(const WorkGoods& need);
+int GetGoodsCount(const WorkGoods& need);
+bool HasGoods(const WorkGoods& need);
 bool IsWanted(const Hero_save& hero, const WorkSuiCong& need);
+List<Ref<Hero_save>> GetHeroesFor(const Work& wObj);  // who will be handed over, one for each that is asked for
 
 // Whether its scroll may be found: the work is neither done nor in hand, and no scroll of it is in the bag.
 bool CheckCanGetRenWuJuanZhou(std::string_view workName);

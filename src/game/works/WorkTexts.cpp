@@ -44,9 +44,8 @@ std::string Kills(const Work& work) {
 std::string Things(const Work& work) {
     std::string lines;
     for (const auto& need : work.WList_Goods) {
-        const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
         lines += Str(kItem, Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), " × ",
-                     Blue(need->XGCount_need), " ", Progress(stack ? stack->GCount : 0, need->XGCount_need));
+                     Blue(need->XGCount_need), " ", Progress(WorkManager::GetGoodsCount(*need), need->XGCount_need));
         if (need->GetWay == "自行准备") continue;
         lines += Str(" [", WithMap(need->GetQuYu), " ", need->JiShaGuaiWuName);
         if (need->JiShaGuaiWuDiaoLv > 0) lines += Str(" ", need->JiShaGuaiWuDiaoLv, "%");

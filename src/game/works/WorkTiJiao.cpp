@@ -13,6 +13,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
@@ -39,29 +40,14 @@ constexpr std::string_view kWorkGoods = "任务品";
 
 std::string CountdownOf(const Work& work) { return Str(work.WName, "任务刷新"); }
 
-Ref<Goods> StackOf(const WorkGoods& need) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName); }
-
-// What was made for the work goes whole, of anything else only what it asks for.
+// What is left of goods made for works goes with the last that asks for them.
 void TakeGoods(const Work& work) {
     constexpr std::string_view kTaking[] = {WorkType::开启, WorkType::夺取, WorkType::运送, WorkType::收集};
     if (std::ranges::count(kTaking, std::string_view(work.WType)) == 0) return;
     OrderedMap<int> taken;
     for (const auto& need : work.WList_Goods)
-        if (const auto stack = StackOf(*need))
-            taken[stack->GId] = stack->GName_base == kWorkGoods
-                                    ? stack->GCount
-                                    : std::min(stack->GCount, taken[stack->GId] + need->XGCount_need);
+        if (const auto stack = WorkManager::GetStackFor(*need)) taken[stack->GId] += need->XGCount_need;
     if (!taken.empty()) GoodsManager::DelGoodsDicList(taken);
-}
-
-// One hero for each that was asked for.
-void TakeHeroes(const Work& work) {
-    for (const auto& need : work.WList_SuiCong) {
-        const auto& roster = currCunDang.list_HeroSave;
-        const auto found =
-            std::ranges::find_if(roster, [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
-        if (found != roster.end()) HeroManager::DelHeroSave(Text((*found)->HId));
-    }
 }
 
 class Payment {
@@ -235,7 +221,8 @@ void DelWorkObjByObj(std::string_view wId) {
             works, [&](const auto& other) { return other->WList_Goods.Contains(&WorkGoods::XGName, goods.XGName); });
     };
     for (const auto& need : work->WList_Goods)
-        if (const auto stack = StackOf(*need); stack && stack->GName_base == kWorkGoods && !isNeeded(*need))
+        if (const auto stack = WorkManager::GetStackFor(*need);
+            stack && stack->GName_base == kWorkGoods && !isNeeded(*need))
             useless[stack->GId] = stack->GCount;
     if (!useless.empty()) GoodsManager::DelGoodsDicList(useless);
 }
@@ -246,7 +233,7 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     const auto held = GetWorkObjById(wId);
     if (!held || !CheckWorkIsDone(*held)) return false;
     TakeGoods(*held);
-    TakeHeroes(*held);
+    for (const auto& hero : GetHeroesFor(*held)) HeroManager::DelHeroSave(hero->HId);
     const auto work = CloneWork(*held, false);
     ChuLiTiJiaoWorkLianDong(*work);
     DelWorkObjByObj(work->Id);
@@ -255,6 +242,12 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     HeroManager::AddQinMiDu(work->WToNPC, 5);
     AudioManager::PlayYinXiao(YinXiao::任务完成);
     return true;
+}
+
+std::string WorkManager::AskTiJiao(const Work& work) {
+    for (const auto& hero : GetHeroesFor(work))
+        if (std::string question = HeroManager::AskJiaoChu(*hero); !question.empty()) return question;
+    return "";
 }
 
 int WorkManager::GetShengWangOfFangQi(const Work& work) {

@@ -141,7 +141,10 @@ protected:
                 .WName = name,
                 .WFromShiLi = "晨钟城",
                 .WLevel = 5,
-                .WList_Goods = {New<WorkGoods>({.XGName = thing, .XGImgNo = "信件", .XGCount_need = count})},
+                .WList_Goods = {New<WorkGoods>({.GetWay = kind == "收集" ? "自行准备" : "击杀掉落",
+                                                .XGName = thing,
+                                                .XGImgNo = "信件",
+                                                .XGCount_need = count})},
                 .WJiangLiObj = New<JiangLiModel>({.JMoney = 100, .JShengWang = 20})};
     }
 
@@ -212,6 +215,26 @@ TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
               "100 0");
     work.WLevel = 50;
     EXPECT_EQ(WorkManager::GetJingYan(work), 0);
+}
+
+TEST_F(Held, AParcelIsLeftForWhomItIsMeant) {
+    const auto add = [](int count) {
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("锯齿", "", count));
+    };
+    Take(Errand("师父的锯齿", "运送", "锯齿", 1));
+    const auto other = Take(Errand("锯子上的齿", "夺取", "锯齿", 5));
+    add(4);
+    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*other));
+    add(1);
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(other->Id, shown));
+    EXPECT_EQ(Count("锯齿"), 1);
+
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("魔晶", 20));
+    const auto hunt = Take(Errand("收集魔晶", "夺取", "魔晶", 2));
+    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hunt)) << "real ones are something else";
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 2));
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(hunt->Id, shown));
+    EXPECT_EQ(Count("魔晶"), 20);
 }
 
 TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {

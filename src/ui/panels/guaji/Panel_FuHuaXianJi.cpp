@@ -5,7 +5,9 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
 #include "model/Hero_save.h"
@@ -59,7 +61,10 @@ void Panel_FuHuaXianJi::TryXianJi() {
         LoadFuHuaXianJi();
     };
     if (!hero) return Do(offering, done);
-    AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？"), offering, done);
+    const std::string binding = HeroManager::GetBangDing(*hero);
+    AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？",
+                 binding.empty() ? "" : Str("\n他", Red(binding))),
+             offering, done);
 }
 
 // --- The rift ---

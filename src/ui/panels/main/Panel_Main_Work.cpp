@@ -85,30 +85,32 @@ void Panel_Main::LoadZhuXianWork() {
 // --- Handing in ---
 
 void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
-    constexpr int kLastOfRing = 20;
-    constexpr float kAfterGoods = 2.5f;  // seconds: what was gained rises where the message will stand
-    const Ref<Work> done = wObj_temp;
-    List<Ref<GoodsMoveModel>> gained;
-    if (!WorkManager::TiJiaoWorkObj(done->Id, gained))
-        return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*done), "》失败！"));
-    PlayGoodsTiaoDong(gained);
-    if (const auto fragment = currCunDang.list_taitansuipian.Find(&SuiPianModel::TWorkName, done->WName);
-        fragment && TaiTanZhiXinManager::CheckCanJiHuo(*fragment))
-        Delay(kAfterGoods, [this, order = fragment->TOrder] {
-            OpenMessageForm_duan(Str("圣器第", Blue(order), "块碎片可以激活了"));
-        });
+    const auto handIn = [this, done = wObj_temp] {
+        constexpr int kLastOfRing = 20;
+        constexpr float kAfterGoods = 2.5f;  // seconds: what was gained rises where the message will stand
+        List<Ref<GoodsMoveModel>> gained;
+        if (!WorkManager::TiJiaoWorkObj(done->Id, gained))
+            return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*done), "》失败！"));
+        PlayGoodsTiaoDong(gained);
+        if (const auto fragment = currCunDang.list_taitansuipian.Find(&SuiPianModel::TWorkName, done->WName);
+            fragment && TaiTanZhiXinManager::CheckCanJiHuo(*fragment))
+            Delay(kAfterGoods, [this, order = fragment->TOrder] {
+                OpenMessageForm_duan(Str("圣器第", Blue(order), "块碎片可以激活了"));
+            });
 
-    const auto follow = [&](const Ref<Work>& next) {
-        if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;
-        PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*next));
-        OpenWaringForm(Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"), kDone);
-        return true;
+        const auto follow = [&](const Ref<Work>& next) {
+            if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;
+            PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*next));
+            OpenWaringForm(Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"), kDone);
+            return true;
+        };
+        if (done->WSort == WorkSort::环任务 && done->WIndex < kLastOfRing)
+            follow(Work_BaseManager::CreateWorkBySuiJi_Huan(done));
+        if (!done->WName_child.empty())
+            if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
+                Open<Panel_WorkMsg>().LoadWorkMsg(next, [this](int what) { WorkCallBack(what); });
     };
-    if (done->WSort == WorkSort::环任务 && done->WIndex < kLastOfRing)
-        follow(Work_BaseManager::CreateWorkBySuiJi_Huan(done));
-    if (!done->WName_child.empty())
-        if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
-            Open<Panel_WorkMsg>().LoadWorkMsg(next, [this](int what) { WorkCallBack(what); });
+    AskAndDo(WorkManager::AskTiJiao(*wObj_temp), {}, handIn);
 }
 
 void Panel_Main::CheckAndTryOpenWork() {

@@ -64,11 +64,13 @@ void Panel_WorkMsg::DoJieShou(const Ref<Work>& work, const std::function<void(in
 
 void Panel_WorkMsg::DoTiJiao(const Ref<Work>& work,
                              const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback) {
-    List<Ref<GoodsMoveModel>> gained;
-    if (!WorkManager::TiJiaoWorkObj(work->Id, gained)) return OpenWaringForm("任务还没完成吧！");
-    AudioManager::PlayYinXiao(YinXiao::任务完成);
-    Close();
-    callback(gained);
+    AskAndDo(WorkManager::AskTiJiao(*work), {}, [=, this] {
+        List<Ref<GoodsMoveModel>> gained;
+        if (!WorkManager::TiJiaoWorkObj(work->Id, gained)) return OpenWaringForm("任务还没完成吧！");
+        AudioManager::PlayYinXiao(YinXiao::任务完成);
+        Close();
+        callback(gained);
+    });
 }
 
 void Panel_WorkMsg::DoFangQi(const Ref<Work>& work, const std::function<void(int)>& callback) {

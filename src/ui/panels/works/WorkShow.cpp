@@ -131,6 +131,8 @@ void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::func
         price += Str("\n", Red("声望 - ", fame), "（", work->WFromShiLi, "）");
     if (!work->WFromNPC.empty())
         price += Str("\n", Red("亲密度 - ", WorkManager::kQinMiDuOfFangQi), "（", work->WFromNPC, "）");
+    if (work->WSort == WorkSort::环任务)
+        price += Str("\n", Red("这串环任务已经到第 ", work->WIndex, " 环，放弃了要从头来"));
     panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
                        [id = work->Id, then = std::move(then)](bool yes) {
                            if (!yes) return;
@@ -170,14 +172,13 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
         add("要求击杀：", {GetPortrait(*kill), Tinted("#750000", kill->XName), GetPlaces(kill->XQuYu),
                            kill->XCount_done, kill->XCount_need});
     for (const auto& need : work.WList_Goods) {
-        const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
         std::string place = GoodsManager::GetLaiYuan(need->XGName);
         place.resize(std::min(place.size(), place.find("；")));  // one way will do
         if (need->GetWay != "自行准备") place = Str(GetPlaces(need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
         if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
         add("要求提供：",
             {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), place,
-             stack ? stack->GCount : 0, need->XGCount_need});
+             WorkManager::GetGoodsCount(*need), need->XGCount_need});
     }
     for (const auto& need : work.WList_SuiCong) {
         std::string place = GetPlaces(need->SQuYuName);

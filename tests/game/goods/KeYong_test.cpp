@@ -1,0 +1,83 @@
+// What may go unasked, and who.
+#include "game/Slot.h"
+#include "game/SlotLoading.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsJiaoHuan.h"
+#include "game/goods/GoodsKeYong.h"
+#include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroJiaoChu.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/KuBuJi.h"
+#include "game/player/UserManager.h"
+#include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
+#include "model/Work.h"
+
+namespace {
+
+class KeYong : public Slot {
+protected:
+    KeYong() {
+        currCunDang.currUserObj = nullptr;
+        ReadCunDangData("cundang1");
+        UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        Change<&CunDang::list_goods_baoguo>().clear();
+        currCunDang.list_work = {
+            New<Work>({.WList_Goods = {New<WorkGoods>({.GetWay = "自行准备", .XGName = kPotion, .XGCount_need = 4})}})};
+        currCunDang.currZuoQiPeiYangObj =
+            New<ZuoQiPeiYangModel>({.ZList_re = {New<ZuoQiPeiYangModelRecord>({.RGoodsName = "麦酒"})}});
+    }
+    static Ref<Goods> Put(const Ref<Goods>& gObj) {
+        Change<&CunDang::list_goods_baoguo>().push_back(gObj);
+        return gObj;
+    }
+    static Ref<Goods> Put(const char* name, int count, int isLocked = 0) {
+        const auto gObj = Put(GoodsManager::CreateGoodsObjByGNameBase(name, count));
+        gObj->GIsLock = isLocked;
+        return gObj;
+    }
+    static Ref<Hero_save> Own(int jingYan = 0) {
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("狼", "狼", 1, 10, {1, 1, 1, 1}));
+        currCunDang.list_HeroSave.back()->HJingYan = jingYan;
+        return currCunDang.list_HeroSave.back();
+    }
+
+    static constexpr const char* kPotion = "初级生命药水";
+};
+
+TEST_F(KeYong, WhatSomebodyWaitsForStays) {
+    const auto most = Put(kPotion, 10), locked = Put(kPotion, 5, 1), few = Put(kPotion, 3), meal = Put("麦酒", 1);
+    const auto sword = Put(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {}));
+    sword->GPosition = "0";
+    for (const auto& [gObj, spare] : {std::pair{most, 6}, {locked, 0}, {few, 3}, {meal, 0}, {sword, 1}})
+        EXPECT_EQ(GoodsManager::GetSpareCount(*gObj), spare) << gObj->GName;
+    sword->GZhuangBeiMsg->GKongWeiList = {New<KongWeiModel>({.KBaoShiName = "四阶技能石"})};
+    EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 0);
+    GoodsJiaoHuan trade({}, 5);
+    EXPECT_FALSE(trade.AddChuShou()) << "a stone isn't sold with the plain piece that holds it";
+
+    currCunDang.currUserObj->UKu_xue = 0;
+    UserManager::BuChongKu(0, "低品质优先").Do();
+    EXPECT_GT(currCunDang.currUserObj->UKu_xue, 0);
+    EXPECT_GE(most->GCount, 4);
+    EXPECT_EQ(locked->GCount, 5);
+}
+
+TEST_F(KeYong, TheNewestThatNothingBindsGoesFirst) {
+    const auto isWolf = [](const Hero_save& hObj) { return hObj.HName == "狼"; };
+    const auto old = Own(), fresh = Own(), trained = Own(), planned = Own(), seasoned = Own(7);
+    currCunDang.currZuoQiPeiYangObj->HId = trained->HId;
+    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<FangAnRecord>({.FHId = planned->HId})}})};
+    EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), fresh);
+    EXPECT_EQ(HeroManager::AskJiaoChu(*fresh), "");
+    for (const auto& gone : {old, fresh}) HeroManager::DelHeroSave(Text(gone->HId));
+    EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), seasoned);
+    for (const auto& bound : {trained, planned, seasoned})
+        EXPECT_NE(HeroManager::AskJiaoChu(*bound).find("狼"), std::string::npos);
+}
+
+}  // namespace
