@@ -13,9 +13,7 @@ struct ShiLi {
 
 // One row of a faction's equipment exchange.
 struct DuiHuanZhuangBei {
-    Ref<Goods> DGObj;                // a sample of the equipment piece
-    int DNanDu = 0;                  // difficulty with which the piece is made
-    int DQiangDu = 0;                // strength with which the piece is made
+    Ref<Goods> DGObj;                // the piece that one gets
     int DShengWang = 0;              // reputation needed with the faction (not spent)
     int DMoney = 0;                  // gold spent
     List<Ref<Goods>> DList_cailiao;  // materials spent

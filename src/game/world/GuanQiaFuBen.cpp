@@ -10,7 +10,6 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/world/ShownName.h"
@@ -88,7 +87,7 @@ Action GuanQiaManager::RuChang(const GuanQia& gObj, int jinBi) {
 
 Ref<Goods> GuanQiaManager::CreateDuiHuanGoods(const GuanQia& gObj, const DiaoLuoModel& dObj) {
     const auto common = GoodsManager::CreateGoodsObjByGNameBase(dObj.DName, 1);
-    return common ? common : GoodsManager::CreateZhuangBeiByGName_special(dObj.DName, gObj.GNanDu, gObj.GQiangDu, 0);
+    return common ? common : GoodsManager::CreateZhuangBeiOfShop(gObj.GName, dObj.DName, gObj.GNanDu, gObj.GQiangDu);
 }
 
 namespace {
@@ -102,19 +101,10 @@ std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, const List
     return GoodsManager::HasRoom(wanted) ? "" : "背包满了！";
 }
 
-List<Ref<Goods>> CreateDuiHuanGoodsList(const GuanQia& gObj, const DiaoLuoModel& dObj, const Ref<Goods>& shown,
-                                        int count) {
-    List<Ref<Goods>> bought;
-    if (shown->GObj_base->GCanDieJia == 1) {
-        bought.push_back(GoodsManager::CloneGoodsObj(shown));
-        bought[0]->GCount = count;
-        return bought;
-    }
-    while (int(bought.size()) < count) {
-        bought.push_back(GuanQiaManager::CreateDuiHuanGoods(gObj, dObj));
-        if (GoodsManager::CheckIsZhuangBei(bought.back()->GObj_base))
-            GoodsManager::SuiJiShengChengKongWei(*bought.back());
-    }
+List<Ref<Goods>> CreateDuiHuanGoodsList(const GuanQia& gObj, const Ref<Goods>& shown, int count) {
+    if (shown->GObj_base->GCanDieJia != 1) return GoodsManager::BuyZhuangBeiOfShop(gObj.GName, shown, count);
+    List<Ref<Goods>> bought = {GoodsManager::CloneGoodsObj(shown)};
+    bought[0]->GCount = count;
     return bought;
 }
 
@@ -134,7 +124,7 @@ Action GuanQiaManager::DuiHuanDiaoLuo(const Ref<GuanQia>& gObj, const Ref<DiaoLu
             .refusal = [=] { return CheckDuiHuan(fName, *dObj, wanted); },
             .act =
                 [=] {
-                    gained->goods = CreateDuiHuanGoodsList(*gObj, *dObj, shown, count);
+                    gained->goods = CreateDuiHuanGoodsList(*gObj, shown, count);
                     GoodsManager::AddGoodsList(gained->goods);
                 },
             .gained = gained};

@@ -52,18 +52,17 @@ List<Ref<DuiHuanModel>> ShiLiManager::GetShiLiJuanZhengListByShiLiName(std::stri
 List<Ref<DuiHuanZhuangBei>> ShiLiManager::GetShiLiZhuangBeiListByShiLiName(std::string_view sName) {
     auto list = List<Ref<DuiHuanZhuangBei>>::Empty();
     for (const auto& piece : ShiLiCatalogue::GetArmoury(sName))
-        list.push_back(CreateDuiHuanZhuangBeiByTiaoJian(piece.name, piece.difficulty, piece.strength, piece.reputation,
-                                                        piece.gold, piece.materials));
+        list.push_back(CreateDuiHuanZhuangBeiByTiaoJian(sName, piece.name, piece.difficulty, piece.strength,
+                                                        piece.reputation, piece.gold, piece.materials));
     return list;
 }
 
-Ref<DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu,
+Ref<DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string_view sName,
+                                                                     std::string_view zhuangbeiName, int nandu,
                                                                      int qiangdu, int val_shengwang, int money_need,
                                                                      std::string_view goodsNeedStr) {
     return New<DuiHuanZhuangBei>({
-        .DGObj = GoodsManager::CreateZhuangBeiByGName_special(zhuangbeiName, nandu, qiangdu, 0),
-        .DNanDu = nandu,
-        .DQiangDu = qiangdu,
+        .DGObj = GoodsManager::CreateZhuangBeiOfShop(sName, zhuangbeiName, nandu, qiangdu),
         .DShengWang = val_shengwang,
         .DMoney = money_need,
         .DList_cailiao = GoodsManager::CreateGoodsListByStr(goodsNeedStr),
@@ -135,10 +134,8 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
                    ? Str()
                    : Str("声望不够，需要", GetShiLiShowName(name), "的声望 × ", Blue(ware->DShengWang));
     };
-    const auto act = [=] {
-        for (int i = 0; i < count; ++i)
-            gained->goods.push_back(
-                GoodsManager::CreateZhuangBeiByGName_special(ware->DGObj->GName, ware->DNanDu, ware->DQiangDu, 0));
+    const auto act = [=, name = Text(sName)] {
+        gained->goods = GoodsManager::BuyZhuangBeiOfShop(name, ware->DGObj, count);
         GoodsManager::AddGoodsList(gained->goods);
     };
     Action exchange{.gold = int64_t(count) * ware->DMoney,
@@ -155,8 +152,10 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
 }
 
 Action ShiLiManager::JuanZeng(std::string_view sName, const Ref<DuiHuanModel>& gift, int count) {
-    const int shengWang = count / 10 * gift->DShengWang, zhongChengDian = count * gift->DZhongChengDian;
+    constexpr int kPieces = 10;  // that the reputation is for
+    const int shengWang = count * gift->DShengWang / kPieces, zhongChengDian = count * gift->DZhongChengDian;
     return {.goods = {{gift->DGObj->GName, count}},
+            .refusal = [=] { return shengWang + zhongChengDian > 0 ? "" : "太少了，他们不会记得，再多拿几个吧"; },
             .act = [=, name = Text(sName)] { AddShengWangAndZhongChengDian(name, shengWang, zhongChengDian); },
             .gained = New<Gained>({.text = Str("获得声望 × ", Blue(shengWang), ",忠诚点 × ", Blue(zhongChengDian))})};
 }

@@ -5,6 +5,8 @@
 #include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/ZhuangBeiMsg.h"
+#include "game/player/User_OtherManager.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -16,7 +18,10 @@ namespace {
 
 class Standing : public Slot {
 protected:
-    Standing() { ShiLiManager::ReadShiLiList(); }
+    Standing() {
+        User_OtherManager::ReadUser_OtherObj();
+        ShiLiManager::ReadShiLiList();
+    }
     // Reputation and loyalty of the first faction met, as the save has them.
     static std::string Saved() {
         Reopen();
@@ -56,7 +61,7 @@ TEST_F(Standing, StandingStaysWithinItsBounds) {
     }
 }
 
-TEST_F(Standing, GrowsWithEveryTenGifts) {
+TEST_F(Standing, GrowsWithEachGift) {
     const auto gift = New<DuiHuanModel>(
         {.DGObj = GoodsManager::CreateGoodsObjByGNameBase("棉绷带", 1), .DShengWang = 2, .DZhongChengDian = 1});
     auto& bag = Change<&CunDang::list_goods_baoguo>() = List<Ref<Goods>>::Empty();
@@ -64,10 +69,12 @@ TEST_F(Standing, GrowsWithEveryTenGifts) {
     EXPECT_NE(ShiLiManager::JuanZeng("金鳞号", gift, 21).Do(), "") << "stacks are not added up";
     const Action nine = ShiLiManager::JuanZeng("金鳞号", gift, 9);
     EXPECT_EQ(nine.Do(), "");
-    EXPECT_EQ(nine.gained->text, "获得声望 × <color=blue>0</color>,忠诚点 × <color=blue>9</color>");
+    EXPECT_EQ(nine.gained->text, "获得声望 × <color=blue>1</color>,忠诚点 × <color=blue>9</color>");
     Change<&CunDang::list_goods_baoguo>() = {GoodsManager::CreateGoodsObjByGNameBase("棉绷带", 25)};
     EXPECT_EQ(ShiLiManager::JuanZeng("金鳞号", gift, 25).Do(), "");
-    EXPECT_EQ(Saved(), "4 34");
+    EXPECT_EQ(Saved(), "6 34");
+    gift->DZhongChengDian = 0;
+    EXPECT_NE(ShiLiManager::JuanZeng("金鳞号", gift, 4).GetRefusal(), "") << "nothing is taken for nothing";
 }
 
 TEST_F(Standing, StandingHasNames) {
@@ -112,9 +119,21 @@ TEST_F(Standing, BuysEquipmentThatItsProfessionCanWear) {
         }
 }
 
+TEST_F(Standing, GetsThePieceThatWasShown) {
+    const auto look = [] { return ShiLiManager::GetShiLiZhuangBeiListByShiLiName("两头锤")[3]; };
+    const auto lines = [](const Ref<Goods>& piece) { return GoodsManager::GetZhuangBeiShowMsg(piece); };
+    const auto offer = look();
+    EXPECT_EQ(lines(look()->DGObj), lines(offer->DGObj)) << "it waits for its buyer";
+    offer->DShengWang = offer->DMoney = 0;
+    offer->DList_cailiao.clear();
+    const Action order = ShiLiManager::DoDuiHuanZhuangBei("两头锤", offer, 1);
+    EXPECT_EQ(order.Do(), "");
+    EXPECT_EQ(lines(order.gained->goods[0]), lines(offer->DGObj));
+}
+
 TEST_F(Standing, MaterialsAreReadUpToTheFirstThatIsNone) {
     const auto names = [](const char* text) {
-        const auto offer = ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian("红墨长剑", 1, 2, 0, 0, text);
+        const auto offer = ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian("贝铃港", "红墨长剑", 1, 2, 0, 0, text);
         std::string found;
         for (const auto& gObj : offer->DList_cailiao) found += Str(gObj->GName, gObj->GCount, " ");
         return found;
