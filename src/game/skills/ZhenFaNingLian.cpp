@@ -247,6 +247,11 @@ Action ZhenFaManager::GetChongZhiPrice(int count) {
             .goods = {{"不稳定的激发器", count}, {"异变之石", 2 * count}, {"大地精华", 4 * count}}};
 }
 
+bool ZhenFaManager::HasWish(const ZhenFaChongZhi& chongZhi) {
+    return chongZhi.skillCount > 0 || !SkillsOf(chongZhi.least).empty() ||
+           std::ranges::any_of(kValues, [&](const Value& each) { return each.of(chongZhi.least) > 0; });
+}
+
 Action ZhenFaManager::ChongZhi(const Ref<ZhenFaChongZhi>& chongZhi) {
     const auto refusal = [=]() -> std::string {
         const auto owned = GetZhenFaObjById(chongZhi->zId);

@@ -105,10 +105,12 @@ void Panel_HeroFangAn::LoadZhenFa() {
     const auto zhenFa = ZhenFaManager::GetZhenFaObjById(FireFangAnManager::GetCurrFireFangAn()->FZhenFaId);
     text_btn_zhenfa->SetText(zhenFa ? ZhenFaManager::GetZhenFaShowName(*zhenFa, true) : "还没选择阵法");
     MyOnClick(*btn_zhenfa, [this] {
-        Open<Panel_ZhenFaList>().LoadZhenFaList([](const Text& zId) {
-            FireFangAnManager::GetCurrFireFangAn()->FZhenFaId = zId;
-            Change<&CunDang::list_FireFangAn>();
-        });
+        Open<Panel_ZhenFaList>().LoadZhenFaList(
+            [](const Text& zId) {
+                FireFangAnManager::GetCurrFireFangAn()->FZhenFaId = zId;
+                Change<&CunDang::list_FireFangAn>();
+            },
+            FireFangAnManager::GetCurrFireFangAn()->FZhenFaId);
     });
 }
 

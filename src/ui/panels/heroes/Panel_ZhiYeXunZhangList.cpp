@@ -16,6 +16,7 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Skill.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/framework/widgets/KeepChosen.h"
 
 namespace {
 
@@ -33,7 +34,10 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
         pages.Show(kSamePage);
     });
     pages.none = "还没有获得职业勋章";
-    pages.then = [this](const List<XunZhang>&) { LoadShowCurrMsg(); };
+    pages.then = [this](const List<XunZhang>& listed) {
+        if (!KeepChosen(currZhiYeXunZhang, listed) && !listed.empty()) return pages.Show(kSamePage);
+        LoadShowCurrMsg();
+    };
     MyOnClick(*tran_up, [this] { TiShengLevel(); });
     MyOnClick(*tran_chongzhi, [this] { ChongZhi(); });
     MyOnClick(*tran_del, [this] { DelXunZhang(); });
@@ -51,10 +55,10 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList() {
 }
 
 void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
-    if (!currZhiYeXunZhang) currZhiYeXunZhang = medal;
     const auto gems = Image_xunzhang::GemsOf(*medal);
     const int general = int(std::ranges::count(gems, Image_xunzhang::Gem::通用));
     const bool isWild = medal->XType == kWild;
+    if (!currZhiYeXunZhang) currZhiYeXunZhang = medal;
     cell.SetName(medal->XName);
     cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*medal);
     cell.Get<Label>("comText").SetText(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "\n品阶 ",
@@ -136,15 +140,15 @@ void Panel_ZhiYeXunZhangList::LockOrNot() {
 
 void Panel_ZhiYeXunZhangList::DelXunZhang() {
     constexpr const char* kCode = "0000";
-    const auto entered = [this](const std::string& text) {
+    const auto entered = [this, medal = currZhiYeXunZhang](const std::string& text) {
         if (text != kCode) return OpenWaringForm("输入的信息不正确！");
-        Del(currZhiYeXunZhang);
+        Del(medal);
     };
-    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Red(kCode), " 确认删除职业勋章"), {"数字"});
+    const std::string name = Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang);
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Red(kCode), " 确认删除", name), {"数字"});
 }
 
 void Panel_ZhiYeXunZhangList::Del(const XunZhang& medal) {
     AudioManager::PlayYinXiao(YinXiao::打造);
     Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhang(medal->Id);
-    currZhiYeXunZhang = nullptr;
 }

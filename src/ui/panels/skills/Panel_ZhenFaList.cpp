@@ -24,9 +24,9 @@ void Panel_ZhenFaList::OnCreate() {
     });
 }
 
-void Panel_ZhenFaList::LoadZhenFaList(std::function<void(const Text&)> callback_) {
+void Panel_ZhenFaList::LoadZhenFaList(std::function<void(const Text&)> callback_, const Text& currId) {
     callback = std::move(callback_);
-    currSelectId = "";
+    currSelectId = ZhenFaManager::GetZhenFaObjById(currId) ? currId : "";
     pages.none = "还没有阵法。主城的法师塔里能学到，也能自己凝练";
     pages.then = [this](const auto&) { LoadCurrZhenFa(); };
     pages.Load([] { return currCunDang.list_zhenfa; }, "Prefabs/Main/one_zhenfa_prefab",

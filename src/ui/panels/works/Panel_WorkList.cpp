@@ -9,6 +9,7 @@
 #include "game/works/WorkTexts.h"
 #include "game/world/MapLuJing.h"
 #include "model/Work.h"
+#include "ui/framework/widgets/KeepChosen.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
 
@@ -62,6 +63,7 @@ void Panel_WorkList::LoadWorkListMessage() {
     std::ranges::copy_if(currCunDang.list_work, std::back_inserter(works),
                          [this](const auto& work) { return IsListed(*work, currSort); });
     std::ranges::stable_partition(works, [](const auto& work) { return WorkManager::CheckWorkIsDone(*work); });
+    KeepChosen(wObj_curr, works);
     if (!wObj_curr && !works.empty()) wObj_curr = works[0];
     text_none->SetText(works.empty() ? "手上没有这样的任务。谁头上有黄色的叹号，谁就有事相求" : "");
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", works, [this](Object& row, const Ref<Work>& work) {

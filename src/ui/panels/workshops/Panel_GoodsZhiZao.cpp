@@ -14,6 +14,7 @@
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/framework/widgets/KeepChosen.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 namespace {
@@ -74,9 +75,12 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
 // --- What is shown ---
 
 void Panel_GoodsZhiZao::LoadPeiFangList(PageToShow page) {
+    const auto listed =
+        GoodsManager::GetZhiZaoPeiFangList(currGoodsType, MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2)));
+    const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
+    if (!KeepChosen(currPeiFang, listed, nameOf)) currCount = 1;  // so many were wanted of something else
     pages.Load(
-        GoodsManager::GetZhiZaoPeiFangList(currGoodsType, MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2))),
-        "Prefabs/Main/one_goodsshow_prefab",
+        listed, "Prefabs/Main/one_goodsshow_prefab",
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) {
             if (!currPeiFang) currPeiFang = peiFang;
             cell.SetName(peiFang->PGoodsName);
@@ -147,7 +151,6 @@ void Panel_GoodsZhiZao::Choose(comButton_withSelect& picker, Text& current, cons
     if (isZhiZao) return picker.SetCurrValue(current);
     AudioManager::PlayYinXiao(YinXiao::翻书重);
     current = choice;
-    currPeiFang = nullptr;
     LoadPeiFangList(kFirstPage);
 }
 

@@ -8,6 +8,7 @@
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/bench/comGongZuoTai.h"
+#include "ui/framework/widgets/KeepChosen.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 const Register<Panel_MoShuXiang> registered;
@@ -31,7 +32,9 @@ void Panel_MoShuXiang::LoadMoShuXiang() {
 
 void Panel_MoShuXiang::LoadPeiFangList(PageToShow page) {
     pages.none = "还没学会任何合成配方。副本里会掉落";
-    pages.then = [this](const auto&) {
+    pages.then = [this](const auto& listed) {
+        const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
+        if (!KeepChosen(currPeiFang, listed, nameOf) && !listed.empty()) return pages.Show(kSamePage);
         LoadNengLiangMsg();
         LoadCurrPeiFangMsg();
     };
