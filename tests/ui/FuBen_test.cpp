@@ -157,6 +157,8 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     Record("大灶炉膛")->FTongGuanCount_1 = 1;
     open();
     tap("comButton_shuaxin");
+    EXPECT_EQ(Money(), 25000) << "it names its price first";
+    Answer(true);
     EXPECT_EQ(Money(), 5000);
     EXPECT_NE(roll().find("_2_副本·"), std::string::npos);
 

@@ -6,6 +6,7 @@
 #include "battle/run/KaiZhan.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -30,6 +31,7 @@ namespace {
 
 constexpr std::string_view kUsingGoods = "使用物品";
 constexpr const char* kHolyWater = "神圣之水";
+constexpr int kMostUsed = 4;  // potions and scrolls that act at the same time
 
 struct Effect {
     std::string_view goods, name;  // goods: without their grade
@@ -73,39 +75,46 @@ std::string_view GetJiaChengNameByGoodsName(std::string_view gName) {
 }
 
 std::string UseingGoods(TanSuo& run, const Goods& gObj) {
-    constexpr int kMostBefore = 3;
     const std::string_view name = GetJiaChengNameByGoodsName(gObj.GName);
     if (name.empty()) return Str("根据物品名称", GoodsManager::GetGoodsShowName(gObj), "获取加成效果失败！");
 
     auto& bonuses = run.TJiaChengList;
     if (bonuses.IsNull()) bonuses = List<Ref<TanSuo::JiaChengModel>>::Empty();
-    std::erase_if(bonuses, [&](const auto& bonus) { return bonus->JType == kUsingGoods && bonus->JName == name; });
-    int count = 0;
-    for (size_t i = bonuses.size(); i-- > 0;)  // the newest stay
-        if (bonuses[i]->JType == kUsingGoods && ++count > kMostBefore) bonuses.erase(bonuses.begin() + ptrdiff_t(i));
-    bonuses.push_back(New<TanSuo::JiaChengModel>({.JType = kUsingGoods,
-                                                  .JName = name,
-                                                  .JValue = GoodsManager::GetXiaoGuoValueByGObj_base(*gObj.GObj_base),
-                                                  .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
+    const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*gObj.GObj_base);
+    const auto isSame = [&](const auto& bonus) { return bonus->JType == kUsingGoods && bonus->JName == name; };
+    const auto same = std::ranges::find_if(bonuses, isSame);
+    if (same != bonuses.end() && (*same)->JValue >= value)
+        return Str(name, "已经有 ", Blue((*same)->JValue), " 了，再用也不会更多");
+    const auto used = std::ranges::count_if(bonuses, [](const auto& bonus) { return bonus->JType == kUsingGoods; });
+    if (same == bonuses.end() && used >= kMostUsed) return Str("最多同时有 ", Blue(kMostUsed), " 种效果");
+    std::erase_if(bonuses, isSame);
+    bonuses.push_back(New<TanSuo::JiaChengModel>(
+        {.JType = kUsingGoods, .JName = name, .JValue = value, .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
     GoodsManager::DelGoodsDicList({{gObj.GId, 1}});
     return "";
 }
 
 List<Text> DoAutoUseingGoods(TanSuo& run) {
-    constexpr int kMost = 4;
     List<Text> used;
     if (std::exchange(run.TIsUsingGoods, true)) return used;
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan) return used;
-    int count = 0;
+    List<Ref<Goods>> planned;
     for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
         const size_t end = entry.find('_');
         const auto goods =
             end == entry.npos ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
-        if (!goods) continue;
+        if (goods) planned.push_back(goods);
+    }
+    // Of two that do the same the stronger is used.
+    const auto worth = [](const Goods& goods) { return GoodsManager::GetXiaoGuoValueByGObj_base(*goods.GObj_base); };
+    for (const auto& goods : planned) {
+        const bool isBeaten = std::ranges::any_of(planned, [&](const auto& other) {
+            return worth(*other) > worth(*goods) &&
+                   GetJiaChengNameByGoodsName(other->GName) == GetJiaChengNameByGoodsName(goods->GName);
+        });
         const std::string name = GoodsManager::GetGoodsShowName(*goods);
-        if (UseingGoods(run, *goods).empty()) used.push_back(name);
-        if (++count == kMost) break;
+        if (!isBeaten && UseingGoods(run, *goods).empty()) used.push_back(name);
     }
     return used;
 }
@@ -146,7 +155,9 @@ List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
     if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
     for (const auto& hero : run.THeroList_wo) {
-        if (hero->HIsSiWang != 1) continue;
+        // A hunter's beast is well again after the run by itself.
+        const bool isOver = run.TResult != 0 && IsRunEnd(run);
+        if (hero->HIsSiWang != 1 || (isOver && hero->HGuaiWuType != GuaiWu::普通)) continue;
         if (!TryUseShenShengZhiShui(run, *hero)) break;
         revived.push_back(hero);
     }

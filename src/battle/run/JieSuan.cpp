@@ -31,6 +31,7 @@
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -57,12 +58,18 @@ bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
 
 // --- What a retreat or a defeat costs ---
 
+constexpr int kLostByRetreat = 5, kLostByDefeat = 15;  // reputation
+
 // The faction of the region hears of it.
-std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
+Text GetWitness(const GuanQia& guanQia) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
-    if (guanQia.GType == GuanQiaType::PK || !quYu || quYu->QShiLi.empty()) return "";
-    ShiLiManager::AddShengWangAndZhongChengDian(quYu->QShiLi, -lost, 0);
-    return Str("\n由于", why, "，您在", Wine(quYu->QShiLi), "的声望降低了 ", Red(lost), " 点");
+    return guanQia.GType == GuanQiaType::PK || !quYu ? Text() : quYu->QShiLi;
+}
+std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
+    const Text shiLi = GetWitness(guanQia);
+    if (shiLi.empty()) return "";
+    ShiLiManager::AddShengWangAndZhongChengDian(shiLi, -lost, 0);
+    return Str("\n由于", why, "，您在", Wine(shiLi), "的声望降低了 ", Red(lost), " 点");
 }
 
 std::string LoseZhanLiPin(TanSuo& run) {
@@ -71,13 +78,15 @@ std::string LoseZhanLiPin(TanSuo& run) {
         run.TMoney_get /= 2;
         std::erase_if(loot, [](const auto& gObj) { return gObj->GName != "腐化之草" && Roll() > 50; });
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_all /= 2;
-        return Str("\n", Rust("仓皇撤退间丢失了一半的战利品！"), LoseShengWang(*run.TGuanQiaObj, "战绩不佳", 5));
+        return Str("\n", Rust("仓皇撤退间丢失了一半的战利品！"),
+                   LoseShengWang(*run.TGuanQiaObj, "战绩不佳", kLostByRetreat));
     }
     run.TMoney_get = 0;
     loot = List<Ref<Goods>>::Empty();
     run.TDicList_HeroJingYan.Clear();
     if (run.TGuanQiaObj->GType == GuanQiaType::PK) return Str("\n", Olive("谁打了多少，看伤害统计"));  // nothing to win
-    return Str("\n", Rust("狼狈逃窜间丢失了全部的战利品！"), LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", 15));
+    return Str("\n", Rust("狼狈逃窜间丢失了全部的战利品！"),
+               LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
 
 // --- What comes into the save ---
@@ -169,7 +178,8 @@ void SaveFuBenJinDu(const TanSuo& run) {
         gName.ends_with("_腐化") || gName.ends_with("_血脉试炼"))
         return;
     if (IsWon(run)) User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, true);
-    else User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
+    else if (run.TJinDu_curr > 0)  // who begins anew and turns back at the gate keeps what was reached before
+        User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
 }
 
 void ChuLiXinBingShiLian(const TanSuo& run) {
@@ -276,7 +286,7 @@ std::string JieSuanTanSuo(ZhongDuan why) {
     for (const auto& gObj : run->TListZhanLiPin)
         if (GoodsManager::CheckIsKept(gObj, dic_guolv))
             report += Str("\n获得", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount));
-        else money += gObj->GObj_base->GJiaZhi * gObj->GCount;
+        else money += GoodsManager::GetGoodsJiaZhi(*gObj) * gObj->GCount;
     for (const auto& [hId, earned] : run->TDicList_HeroJingYan) jingYan += earned->HJingYan_all;
     if (money > 0) report += Str("\n获得金币 × ", Blue(money));
     if (jingYan > 0) report += Str("\n一共获得 ", Blue(jingYan), " 经验");
@@ -330,6 +340,26 @@ bool IsRunEnd(const TanSuo& run) {
 }
 
 bool HasFought(const TanSuo& run) { return !run.THeroList_JiSha.empty(); }
+
+std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (CeShi::IsCeShi(guanQia)) return "";
+    if (GuanQiaManager::IsXueMaiShiLian(guanQia)) return Str("\n这次血脉试炼", Red("到此结束"), "，花掉的金币不退");
+    if (guanQia.GType == GuanQiaType::PK) {
+        const size_t mark = guanQia.GName.find('_');  // "arena_contest"
+        const std::string_view arena = std::string_view(guanQia.GName).substr(0, mark);
+        if (mark == Text::npos || !JingJiChangModelManager::GetJingJiChangModelByJName(arena, false)) return "";
+        return Str("\n这一场算输，", arena, "的 ", guanQia.GName.substr(mark + 1), " ", Red("这一季就比完了"));
+    }
+    if (guanQia.GName == kMiShiHuanJing) return Str("\n花金币刷新出来的幻境", Red("就没有了"));
+    List<Text> losses;
+    if (run.TMoney_get > 0 || !run.TListZhanLiPin.empty())
+        losses.push_back(Str(Red(isFighting ? "失去全部的战利品" : "损失一半的战利品")));
+    if (const Text shiLi = GetWitness(guanQia); !shiLi.empty())
+        losses.push_back(
+            Str("在", shiLi, "的声望", Red("降低 ", Blue(isFighting ? kLostByDefeat : kLostByRetreat), " 点")));
+    return losses.empty() ? "" : "\n" + MyTool::JoinStr(losses, "，");
+}
 
 bool IsForPractice(const GuanQia& guanQia) {
     return guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia) || CeShi::IsCeShi(guanQia);

@@ -17,6 +17,10 @@ bool HasFought(const TanSuo& run);  // a wave of it has been won
 // paid is what the run holds afterwards: nothing after a defeat. The report stands in TJieSuanMsg.
 void DoJieSuan(TanSuo& run, bool isFree = false);  // free: whoever leaves loses nothing by it
 
+// What a retreat costs, out of a battle or between two, as the question before it says: on a line of its own. The empty
+// text: nothing.
+std::string GetCheTuiLoss(const TanSuo& run, bool isFighting);
+
 bool IsForPractice(const GuanQia& guanQia);  // it brings neither loot, nor experience, nor captives
 
 // Only who stands within so many levels of an encounter learns from it.

@@ -2,6 +2,7 @@
 
 #include "core/CunDang.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/FireFangAn.h"
@@ -13,8 +14,7 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     const Text& hId = hObj.HId;
     if (const auto& training = currCunDang.currZuoQiPeiYangObj; training && training->HId == hId)
         return "正在被培养成坐骑";
-    if (const auto hunter = currCunDang.list_HeroSave.Find(&Hero_save::HChongWuId, hId))
-        return Str("是", hunter->HName, "的宠物");
+    if (const auto hunter = GetLieRenOf(hId)) return Str("是", hunter->HName, "的宠物");
     for (const auto& fangAn : currCunDang.list_FireFangAn)
         if (fangAn->FRecordList.Contains(&FangAnRecord::FHId, hId)) return "排在出战方案里";
     if (CheckIsChuanDaiZhuangBei(hId)) return "身上穿着装备";

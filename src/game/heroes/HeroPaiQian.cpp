@@ -124,10 +124,6 @@ void HeroManager::DelPaiQianObj(std::string_view pId) {
     if (currCunDang.list_paiqian.Erase(&PaiQianModel::PId, id)) Change<&CunDang::list_paiqian>();
 }
 
-bool HeroManager::CheckIsPaiQian(std::string_view hId) {
-    return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hId);
-}
-
 float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {
     return DaoJiShiManager::GetDaoJiShiMinutesByKey(KeyOf(pObj.PId));
 }

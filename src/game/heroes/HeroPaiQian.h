@@ -12,7 +12,6 @@ namespace HeroManager {
 void ReadPaiQianList();
 void AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays);  // with its countdown
 void DelPaiQianObj(std::string_view pId);
-bool CheckIsPaiQian(std::string_view hId);       // whether the hero is on an errand
 float GetPaiQianDays(const PaiQianModel& pObj);  // that are left; 0: it is over
 inline int GetPaiQianJunLiang(int totDays) { return totDays / 10; }
 Action PaiQian(const PaiQianModel& errand);                 // sends somebody away, with rations for the days

@@ -48,8 +48,11 @@ TEST_F(Waves, ConsumablesAddFourBonusesAndReplaceTheirLike) {
     EXPECT_EQ(Use("高级符文卷轴"), "");  // in place of the first
     for (const auto* name : {"火抗药剂", "冰抗药剂", "暗抗药剂"}) EXPECT_EQ(Use(name), "");
     EXPECT_THAT(Bonuses(), ElementsAre("伤害加成25", "火抗加成30", "冰抗加成30", "暗抗加成30"));
-    EXPECT_EQ(Use("自然抗药剂"), "");  // a fifth pushes the oldest out
-    EXPECT_THAT(Bonuses(), ElementsAre("火抗加成30", "冰抗加成30", "暗抗加成30", "自然抗加成30"));
+    for (const auto* name : {"自然抗药剂", "初级符文卷轴"}) {  // a fifth, and one that is weaker than its like
+        EXPECT_NE(Use(name), "");
+        EXPECT_TRUE(GoodsManager::GetGoodsObjByGName(name));
+    }
+    EXPECT_THAT(Bonuses(), ElementsAre("伤害加成25", "火抗加成30", "冰抗加成30", "暗抗加成30"));
     EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("火抗药剂"));
 
     EXPECT_NE(Use("神圣之水"), "");

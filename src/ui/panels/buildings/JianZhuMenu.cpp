@@ -175,11 +175,11 @@ List<Ref<Goods>> Stock(std::initializer_list<std::string_view> names, std::strin
 }
 
 void ShouMai(Panel_JianZhu& panel) {
-    Trade(panel,
-          Stock({"果汁", "清凉果", "粗制奶酪", "冰镇牛奶", "啤酒", "麦酒", "烤野猪肉", "蜂蜜面包", "磨坊圆饼",
-                 "灵魂宝珠"},
-                "灵魂宝珠"),
-          11);
+    constexpr const char* kOrb = "灵魂宝珠";
+    auto stock = Stock(
+        {"果汁", "清凉果", "粗制奶酪", "冰镇牛奶", "啤酒", "麦酒", "烤野猪肉", "蜂蜜面包", "磨坊圆饼", kOrb}, kOrb);
+    if (GoodsManager::GetGoodsCountByName(kOrb) > 0) stock.pop_back();  // two of them do nothing
+    Trade(panel, stock, 11);
 }
 void GouMaiZaWu(Panel_JianZhu& panel) {
     Trade(panel, Stock({"香料", "蘑菇", "肥硕的叶片", "亚麻布", "棉布", "符文铜棒", "保险丝", "螺栓"}, "符文铜棒"));

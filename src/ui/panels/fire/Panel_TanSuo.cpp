@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/run/BuJi.h"
+#include "battle/run/JieSuan.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -245,17 +246,15 @@ void Panel_TanSuo::LoadMenu() {
 
 void Panel_TanSuo::CheTui() {
     isDaoJiShi_zanting = true;
-    OpenSureForm(Str("中途退出", Red("会损失一半的战利品"), "，同时还会", Red("降低 ", Blue(5), " 点所在地势力的声望"),
-                     "，确定要退出本次探索吗？"),
-                 [this](bool yes) {
-                     if (!yes) {
-                         isDaoJiShi_zanting = false;
-                         return;
-                     }
-                     AudioManager::PlayYinXiao(YinXiao::跑步);
-                     run->TResult = 2;
-                     Open<Panel_fireJieSuan>().LoadFireJieSuan();
-                 });
+    OpenSureForm(Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this](bool yes) {
+        if (!yes) {
+            isDaoJiShi_zanting = false;
+            return;
+        }
+        AudioManager::PlayYinXiao(YinXiao::跑步);
+        run->TResult = 2;
+        Open<Panel_fireJieSuan>().LoadFireJieSuan();
+    });
 }
 
 void Panel_TanSuo::SelectGoods() {

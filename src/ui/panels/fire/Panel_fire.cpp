@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <tuple>
 
-#include "battle/CeShi.h"
 #include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
 #include "core/AudioManager.h"
@@ -144,17 +143,15 @@ void Panel_fire::LoadButtomMenu_show() {
 }
 
 void Panel_fire::DoCheTui() {
-    const GuanQia& guanQia = *fire->run.TGuanQiaObj;
     const auto retreat = [this] {
         AudioManager::PlayYinXiao(YinXiao::跑步);
         fire->CheTui();
     };
-    if (guanQia.GType == GuanQiaType::PK || CeShi::IsCeShi(guanQia)) return retreat();
-    OpenSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
-                     Red("降低 ", Blue(15), " 点所在地势力的声望!")),
-                 [retreat](bool yes) {
-                     if (yes) retreat();
-                 });
+    const std::string loss = GetCheTuiLoss(fire->run, true);
+    if (loss.empty() && IsForPractice(*fire->run.TGuanQiaObj)) return retreat();
+    OpenSureForm(Str("确定要", Red("执行撤退"), "吗？", loss), [retreat](bool yes) {
+        if (yes) retreat();
+    });
 }
 
 void Panel_fire::LoadSidesShow() {

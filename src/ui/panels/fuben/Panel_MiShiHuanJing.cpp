@@ -33,7 +33,12 @@ void Panel_MiShiHuanJing::OnCreate() {
         Close();
     });
     MyOnClick(*btn_tiaozhan, [this] { DoFire(); });
-    MyOnClick(*btn_shuaxin, [this] { ShuaXin(); });
+    MyOnClick(*btn_shuaxin, [this] {
+        const Action draw = MiShiHuanJing::ShuaXin(currQiangDu_fix);
+        const char* lost = MiShiHuanJing::GetCurr().empty() ? "" : "\n现在等着的这一座就没有了";
+        AskAndDo(Str("确定要", Red("花费 ", Blue(draw.gold), " 金币"), "刷新幻境吗？", lost), draw,
+                 [] { AudioManager::PlayYinXiao(YinXiao::打造); });
+    });
     MyOnClick(*btn_guaji, [this] { ChangeGuaJi(); });
     MyOnClick(*btn_xiping, [this] { ChangeXiPing(); });
 }

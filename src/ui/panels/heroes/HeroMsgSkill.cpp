@@ -41,6 +41,7 @@ void AddSwitch(Panel_HeroMsg::Menu& actions, int isJinYong, const std::string& s
 }  // namespace
 
 int Panel_HeroMsg::GetMaxSkillTiShengLevel() const {
+    if (hObj->HIsGuYongBing == 1) return 0;  // he leaves with what was spent on him
     return std::min(HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai), 11);
 }
 

@@ -12,8 +12,8 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/GuaJi.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
@@ -232,7 +232,7 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
     if (currQuYu->QCityLevel < 1 || !contract || contract->GDays_GenSui > 0) return;
     const auto mercenary = HeroManager::GetHeroSaveById(contract->GHObj->HId);
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    if (!mercenary || HeroManager::CheckIsPaiQian(mercenary->HId)) return;  // his finds come first
+    if (!mercenary || HeroManager::CheckIsPaiQian(*mercenary)) return;  // his finds come first
     const auto says = [](const char* side, const Hero_save& who, const char* text) {
         return New<DialogModel>({side, who.HName, who.HImg_face, text});
     };

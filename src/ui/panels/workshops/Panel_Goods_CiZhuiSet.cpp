@@ -171,7 +171,9 @@ void Panel_Goods_CiZhuiSet::TiQuMore() {
     constexpr int kMinPinZhi = 3;
     const auto take = [this](const List<Ref<Goods>>& chosen) {
         const Action taking = GoodsManager::DoTiQuZhuangBeiCiZhui(chosen);
-        Do(taking, [=, this] {
+        const std::string question = Str("确定要", Red("花费 ", Blue(taking.gold), " 金币"), "提取这 ",
+                                         Blue(chosen.size()), " 件装备的词缀吗？");
+        AskAndDo(question, taking, [=, this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             OpenMessageForm_long(taking.gained->text, "装备提取结果");
             store.Show();

@@ -36,6 +36,7 @@ void Panel_Goods_GaiZao::OnCreate() {
 
 void Panel_Goods_GaiZao::LoadGoodsGaiZao() {
     gObj_select = nullptr;
+    lastRolled = "";
     btn_group_type->SetBtnActive(kGaiZao);
     Load();
 }
@@ -45,6 +46,7 @@ void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
         GoodsManager::GetGaiZaoZhuangBeiList(),
         [this](const Ref<Goods>& gObj) {
             gObj_select = gObj;
+            lastRolled = "";
             Load();
         },
         true);
@@ -104,13 +106,13 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
 void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
     const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, shuXingName);
     const auto tell = [=, this] {
-        isKnown = true;
         const Text& fresh = reset.gained->text;  // it isn't always one that is listed here
         const int value = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_select).Find(fresh);
+        lastRolled = fresh;
         OpenWaringForm(Str(shuXingName, "变成了", fresh, " +", value), kDone);
         Changed(fresh);
     };
-    if (isKnown) return Do(reset, tell);
+    if (shuXingName == lastRolled) return Do(reset, tell);
     const OrderedMap<float> now = GoodsManager::GetGaiZaoShuXing(*gObj_select);
     const float* lost = now.Find(shuXingName);
     AskAndDo(Str("确定要", Red("花费", Blue(reset.gold), "金币"), "，把", shuXingName, "换成另一种吗？\n原来的 ",

@@ -22,7 +22,7 @@ private:
     void Changed(const std::string& rowName);
 
     Ref<Goods> gObj_select;
-    bool isKnown = false;  // what a change costs, and that chance decides: asked once
+    std::string lastRolled;  // what chance gave last: only that is thrown again without a question
 
     Child<Button> btn_shuoming{this, "Image_shuoming"};
     Child<comGongZuoTai> bench{this, "bench"};
