@@ -1,6 +1,11 @@
 // The company's list, and where its party stands.
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Search.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroRoster.h"
+#include "model/FireFangAn.h"
+#include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "ui/AtHub.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
@@ -22,6 +27,20 @@ TEST_F(AtHub, TheSheetShowsTheRankThatThePartyLends) {
     Pass(1);
     EXPECT_TRUE(shows(3)) << "it goes on doing so after a promotion";
     EXPECT_EQ(hero->HPinJie, 2);
+}
+
+TEST_F(AtHub, WhoeverIsPutInFrontCoversTheHeroFirst) {
+    auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
+    placed.clear();
+    FireFangAnManager::DoShangZhen(HeroManager::GetHeroSaveZhuJue()->HId, 8, 1);
+    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
+    for (const char* cell : {"5_1", "5_3", "5_2"}) {
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("人类战士", "护卫", 1, 1, {1, 1, 1, 1}));
+        Pass(1);
+        Tap(*In("Panel_HeroList", "Scroll View/Viewport/Content").Children().back());
+        Tap(*FindShown("\"上阵\"")->Parent());
+        EXPECT_EQ(Str(placed.back()->FRow_num, "_", placed.back()->FCol_num), cell);
+    }
 }
 
 }  // namespace

@@ -138,9 +138,7 @@ bool IsMedalWorn() { return !Medals().empty() && !Medals().Contains(&Hero_ZhiYeX
 
 // To the capital of one's own people, from any map. Where nobody flies from there, one does from their town.
 std::string WayToCapital(int step) {
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    if (hero->HIsSiWang == 1) return "旅店,住宿";  // whoever fell was brought to a town, and can't march
-    const Text town = UserManager::GetChuShiQuYuNameBySort(hero->HSort),
+    const Text town = UserManager::GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort),
                map = MapManager::MapOf(town), capital = MapManager::CapitalOf(map),
                goal = step == kFlies && !Map_BaseManager::CheckQuYuHasFeiXingDian(capital) ? town : capital;
     if (map == MapManager::MapHere()) return Str("Image_move,Panel_Map_quyu,Content/", goal, ",comButton_chufa");
@@ -202,6 +200,8 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     const int step = GetXinShouJinDu();
     const GuideRow* row = StepOf(step);
     if (!row || IsOutForAFight()) return {};
+    // Whoever fell was brought to a town, and can neither march nor fight.
+    if (HeroManager::GetHeroSaveZhuJue()->HIsSiWang == 1) return {"旅店", "住宿"};
     const bool hasNobody = HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size();
     if (step == kJoins && hasNobody) row = StepOf(kHires);
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);

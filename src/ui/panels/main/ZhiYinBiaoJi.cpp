@@ -11,6 +11,7 @@
 #include "engine/Search.h"
 #include "engine/Stage.h"
 #include "game/player/UserGuide.h"
+#include "ui/framework/widgets/comButtonGroup.h"
 
 namespace {
 
@@ -55,7 +56,10 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
         if (Object* edge = FindShown(x < 0 ? "Image_bianyuan1" : "Image_bianyuan2"))
             if (Object* taker = TakerOf(*edge)) return taker;
     }
-    return nullptr;
+    // The hub shows one kind of targets only: not the one that is wanted.
+    Object* all = FindShown("comButtonGroup_mubiaoType/全部");
+    const bool isChosen = all && all->Parent()->Get<comButtonGroup>().getCurrActionBtnText() == all->Name();
+    return all && !isChosen ? TakerOf(*all) : nullptr;
 }
 
 void ZhiYinBiaoJi::OnFrame(float seconds) {
