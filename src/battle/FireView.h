@@ -20,6 +20,7 @@ public:
     virtual void Placed(const Unit&) {}
     virtual void Moved(const Unit&) {}
     virtual void Changed(const Unit&) {}
+    virtual void Suffers(const Unit&, const Unit* /*from*/, std::string_view /*name*/, int /*amount*/) {}
     virtual void Falls(const Unit&) {}  // it fades, and leaves a second later
     virtual void Left(const Unit&) {}
 

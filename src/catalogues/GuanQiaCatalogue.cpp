@@ -17,7 +17,7 @@ struct Encounter : GuanQia {
 struct Enemy : HeroFenBuModel {
     std::string_view encounter;
     int wave = 1;
-    float step = 0;  // what each difficulty above the first adds to its boost
+    float step = 0;  // what each difficulty above the first adds to what it deals, as a share
     Enemy() { HPinZhi = HCount = 1; }
 };
 struct Drop : DiaoLuoModel {
@@ -40,7 +40,7 @@ const Table<Enemy> enemies(
                 Names<&Enemy::HName_Base, Enemy>("model", "heroes|variants"), Col<&Enemy::HName, Enemy>("name"),
                 Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
                 Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", -30, 10),
-                Number<&Enemy::step>("step", -3, 3), Number<&Enemy::HXue_share, Enemy>("life", 0, 3),
+                Number<&Enemy::step>("step", -0.19f, 1), Number<&Enemy::HXue_share, Enemy>("life", 0, 3),
                 Number<&Enemy::HGong_share, Enemy>("attack", 0, 3), Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5),
                 Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100), Col<&Enemy::HImg_no, Enemy>("face"),
                 Col<&Enemy::HDialog_str, Enemy>("line")});
@@ -119,7 +119,7 @@ Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int n
     for (const Enemy& enemy : enemies.FindAll(gName)) {
         const auto slot = SlotOf(enemy);
         if (slot->HLevel == 0) slot->HLevel = row->GLevel;
-        slot->HJiaCheng += enemy.step * float(nanDuJiaCheng);
+        slot->HGong_share *= 1 + enemy.step * float(nanDuJiaCheng);
         WaveOf(*guanQia, enemy.wave).RGuaiWuFenBuList.push_back(slot);
     }
     for (const Drop& drop : drops.FindAll(gName))

@@ -8,6 +8,7 @@
 #include <string>
 
 #include "Company.h"
+#include "Course.h"
 #include "battle/Fire.h"
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
@@ -25,8 +26,12 @@
 #include "game/Kinds.h"
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapJuJiDian.h"
@@ -49,7 +54,7 @@ many seconds, how many of them fell, and what felled them most.
     --difficulty D  only that one of the raids
     --share P    enemies with P percent of their models' life and attacks, to try what would do
     --quiet      only what is out of bounds
-WHERE is a map, a dungeon or an arena, or 地图, 小型, 团队 or 擂台 for all of a kind.
+WHERE is a map, a dungeon, a work or an arena, or 地图, 小型, 团队, 任务 or 擂台 for all of a kind.
 )";
 
 namespace {
@@ -62,6 +67,7 @@ constexpr int kEndless = 600;  // seconds that a wave may last
 struct Tally {
     int fights = 0, won = 0, seconds = 0, fallen = 0, experience = 0, gold = 0;
     std::map<std::string, int> killers;
+    Manner manner;
 
     float Share() const { return 100.f * float(won) / float(std::max(fights, 1)); }
     // How far the share may be off by chance.
@@ -71,6 +77,7 @@ struct Tally {
              {&Tally::fights, &Tally::won, &Tally::seconds, &Tally::fallen, &Tally::experience, &Tally::gold})
             this->*each += other.*each;
         for (const auto& [name, count] : other.killers) killers[name] += count;
+        manner += other.manner;
         return *this;
     }
 };
@@ -125,12 +132,13 @@ Tally Play(float share, float left) {
     Weaken(*run.TGuanQiaObj, share);
     for (std::string_view next = "TanSuo"; next == "TanSuo"; next = DoBack(run)) {
         PrepareWave(run);
-        FireView nobody;
-        Fire fire(run, WaveSeed(run), nobody);
+        Course course;
+        Fire fire(run, WaveSeed(run), course);
         Weaken(fire, left);
         while (fire.Tick() == Fire::Result::Fighting)
             if (fire.currTotFireTime > kEndless) fire.CheTui();
         tally.seconds += fire.currTotFireTime;
+        tally.manner += course.End();
         for (const Text& line : run.TSiWangLogList) ++tally.killers[KillerOf(line)];
         run.TSiWangLogList.clear();
     }
@@ -147,18 +155,23 @@ Tally Play(float share, float left) {
 
 struct Bounds {
     float least = 0, most = 100;
+    bool isWatched = least > 0;  // and whether it matters how the fights go
 };
 
 class Report {
 public:
     explicit Report(bool isQuiet) : isQuiet(isQuiet) {}
 
-    void Tell(const std::string& place, const Tally& tally, Bounds bounds) {
+    static bool IsOut(const Tally& tally, Bounds bounds) {
         const float share = tally.Share(), doubt = tally.Doubt();
-        const bool isOut = share + doubt < bounds.least || share - doubt > bounds.most;
-        faults += isOut;
-        if (isQuiet && !isOut) return;
-        std::printf("%s\t%.0f%%\t%d 秒\t倒下 %.1f\t", place.c_str(), share, tally.seconds / tally.fights,
+        return share + doubt < bounds.least || share - doubt > bounds.most;
+    }
+    void Tell(const std::string& place, const Tally& tally, Bounds bounds) {
+        const bool isOut = IsOut(tally, bounds);
+        const auto complaints = bounds.isWatched ? tally.manner.Complaints() : std::vector<std::string>();
+        faults += isOut + int(complaints.size());
+        if (isQuiet && !isOut && complaints.empty()) return;
+        std::printf("%s\t%.0f%%\t%d 秒\t倒下 %.1f\t", place.c_str(), tally.Share(), tally.seconds / tally.fights,
                     float(tally.fallen) / float(tally.fights));
         std::vector<std::pair<int, std::string>> killers;
         for (const auto& [name, count] : tally.killers) killers.emplace_back(-count, name);
@@ -166,6 +179,7 @@ public:
         for (size_t i = 0; i < std::min<size_t>(killers.size(), 2); ++i)
             std::printf("%s%s", i ? "、" : "", killers[i].second.c_str());
         if (isOut) std::printf("\t该在 %.0f%% 到 %.0f%% 之间", bounds.least, bounds.most);
+        for (const std::string& complaint : complaints) std::printf("\t%s", complaint.c_str());
         std::printf("\n");
         std::fflush(stdout);
     }
@@ -195,7 +209,7 @@ public:
           report(report) {}
 
     void Walk(const Map& map) {
-        constexpr Bounds kOneCamp = {40};
+        constexpr Bounds kOneCamp[] = {{75}, {70}, {50}, {35}};
         Tally road, tiers[std::size(kTiers)];
         for (const auto& plain : map.MQuYuList) {
             const auto region = Map_BaseManager::CreateQuYuObjDetailByName(plain->QName);
@@ -209,15 +223,13 @@ public:
                     return Fight(Str(region->QName, camp->JuJiDianName, tier, type), target, region->QLevel_avg);
                 };
                 road += fight(1, MuBiaoType::遇怪);
-                Tally all;
                 for (size_t i = 0; i < std::size(kTiers); ++i) {
                     const Tally tally = fight(int(i) + 1, MuBiaoType::聚集点);
                     tiers[i] += tally;
-                    all += tally;
                     growth[std::clamp(region->QLevel_avg, 6, 59) / kLevels][i] += tally;
+                    if (report.IsOut(tally, kOneCamp[i]))
+                        report.Tell(Str(region->QName, "\t", camp->JuJiDianName, "\t", kTiers[i]), tally, kOneCamp[i]);
                 }
-                if (all.Share() + all.Doubt() < kOneCamp.least)
-                    report.Tell(Str(region->QName, "\t", camp->JuJiDianName), all, kOneCamp);
             }
         }
         if (road.fights == 0) return;
@@ -227,15 +239,16 @@ public:
     }
 
     // Of one map, where a few camps tell nothing of the others, or of all.
-    void TellTiers(const std::string& where, const Tally& road, const Tally (&tiers)[3], bool isFew) {
-        constexpr Bounds kRoad = {90}, kCamps[] = {{85}, {85}, {60}};
+    void TellTiers(const std::string& where, const Tally& road, const Tally (&tiers)[4], bool isFew) {
+        constexpr Bounds kRoad = {90}, kCamps[] = {{85}, {85}, {60}, {50}};
         report.Tell(where + "\t路上", road, isFew ? Bounds() : kRoad);
         for (size_t i = 0; i < std::size(kTiers); ++i)
             report.Tell(Str(where, "\t", kTiers[i]), tiers[i], isFew ? Bounds() : kCamps[i]);
     }
 
     void Enter(const std::string& dungeon) {
-        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kFirstRaid = {40, 95}, kMortal = {90};
+        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kFirstRaid = {40, 95},
+                         kMortal = {90, 100, false};
         // Who follows into a raid: whom one hires, and companions from contracts with whom one hires beside them.
         constexpr std::pair<const char*, const char*> kCompanies[] = {
             {"招募", ""}, {"两份契约", "11,9"}, {"三份契约", "10,12,13"}};
@@ -271,6 +284,47 @@ public:
         }
     }
 
+    // Who is asked to clear a place comes when he is as far as its work.
+    void Help(const WorkRow& work) {
+        constexpr Bounds kHelp = {65};
+        const std::string battle = WorkTables::Encounter(work);
+        if (battle.empty() || !IsNext()) return;
+        const GuanQia& found = *GuanQiaCatalogue::Find(battle);
+        const auto target = New<QuYuMuBiao>(
+            {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::任务点_清剿, .MName = found.GName, .MNanDu = 1});
+        report.Tell(found.GName, Fight(found.GName, target, std::max(work.level, found.GLevel)), kHelp);
+    }
+
+    // Some works let in only one machine, one fighter, or the main hero and one who follows.
+    void HelpWithFew() {
+        struct Few {
+            const char *work, *dungeon;
+            size_t most;
+            std::vector<const char*> machines = {};
+        };
+        constexpr Bounds kFew = {60};
+        for (const Few& few : {Few{"让机器先下去", "大灶煤道", 0, {"机械守卫", "上弦机械", "战斗机器人"}},
+                               Few{"暗巷的命令", "大灶上层", 1}, Few{"烟囱的烙印", "大灶食堂", 2}}) {
+            const int level = tables::works.Find(few.work)->level;
+            const GuanQia& found = *GuanQiaCatalogue::Find(few.dungeon);
+            int turn = 0;
+            const auto begin = [&] {
+                const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+                for (size_t i = few.most; i < party.size(); ++i) FireFangAnManager::DoXiaZhen(party[i]->HId);
+                if (!few.machines.empty()) {
+                    const char* model = few.machines[size_t(turn++) % few.machines.size()];
+                    HeroManager::AddHeroSaveByHObj(
+                        *HeroManager::CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1}));
+                    Company::Place(*currCunDang.list_HeroSave.back());
+                }
+                WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName(few.work));
+                Begin({.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = few.dungeon, .MNanDu = 1});
+                Change<&CunDang::list_work>().clear();
+            };
+            report.Tell(few.work, Fight(few.work, begin, level, nullptr, {}, 1), kFew);
+        }
+    }
+
     // The further one comes, the more it pays, and the less one wins.
     void Contend(std::string_view name) {
         constexpr Bounds kFirst = {80};
@@ -293,7 +347,7 @@ public:
     }
 
     static constexpr int kDifficulties = 6;
-    static constexpr const char* kTiers[] = {"游荡", "散乱", "聚集"};
+    static constexpr const char* kTiers[] = {"游荡", "散乱", "聚集", "营地"};
 
     static constexpr int kLevels = 5;  // are told together
 
@@ -374,9 +428,9 @@ private:
     float share;
     Report& report;
     int place = 0;
-    Tally sumOfRoads, sumOfTiers[3];
+    Tally sumOfRoads, sumOfTiers[4];
     std::map<std::string, Tally> professions;
-    std::map<int, std::array<Tally, 3>> growth;  // by five levels, and by tier
+    std::map<int, std::array<Tally, 4>> growth;  // by five levels, and by tier
 };
 
 }  // namespace
@@ -396,6 +450,9 @@ int main(int count, char** words) try {
         const char* sort = GuanQiaCatalogue::Find(dungeon)->GQiangDu > 0 ? "团队" : "小型";
         if (where.empty() || where == sort || where == dungeon) curve.Enter(dungeon);
     }
+    for (const WorkRow& row : tables::works.Rows())
+        if (where.empty() || where == "任务" || where == row.name) curve.Help(row);
+    if (where.empty() || where == "任务") curve.HelpWithFew();
     for (const ArenaRow& arena : tables::arenas.Rows())
         if (where.empty() || where == "擂台" || where == arena.name) curve.Contend(arena.name);
     curve.TellGrowth();

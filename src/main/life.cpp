@@ -15,6 +15,7 @@
 #include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
+#include "battle/run/ShengSuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -175,11 +176,28 @@ private:
     void Log(const std::string& what) const {
         if (isTalking) std::printf("    %d级 %s\n", Level(), what.c_str());
     }
+    // What the company has by now, as a Kit counts it.
+    static std::string GetKit() {
+        float heroes = 0, ranks = 0, skills = 0, levels = 0, pieces = 0, quality = 0;
+        for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
+            ++heroes, ranks += float(hero->HPinJie);
+            for (const SkillEntry& entry : SkillEntry::ParseAll(hero->HSkill_ZhuDongStr))
+                ++skills, levels += float(entry.level);
+            for (const auto& piece : GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId}))
+                ++pieces, quality += float(piece->GPinZhi);
+        }
+        const auto mean = [](float sum, float count) { return Round(sum / std::max(count, 1.f), 1); };
+        return Str(
+            heroes, " 人，", mean(ranks, heroes), " 阶，技能 ", mean(levels, skills), " 级，装备 ",
+            mean(pieces, heroes), " 件 ", mean(quality, pieces), " 品，核心 ",
+            std::ranges::count(currCunDang.list_taitansuipian, 1, [](const auto& piece) { return piece->TIsJiHuo; }),
+            " 片");
+    }
     void Tell(int step) {
         Leg& leg = legs[size_t(step)];
-        std::printf("%d级起\t%.1f 小时\t%d 场\t输 %d\t倒下 %d\t任务 %d\t金币 %d\t%s\n", step * kStep,
+        std::printf("%d级起\t%.1f 小时\t%d 场\t输 %d\t倒下 %d\t任务 %d\t金币 %d\t%s\t%s\n", step * kStep,
                     leg.seconds / 3600, leg.fights, leg.lost, leg.fallen, leg.works, Me().UMoney,
-                    MapManager::Here().c_str());
+                    MapManager::Here().c_str(), GetKit().c_str());
         std::fflush(stdout);
     }
     static void Save(const std::filesystem::path& folder) {
@@ -789,6 +807,14 @@ private:
         tickets += int(entry.goods.size());
         return true;
     }
+    // What the dial at the gate says to whoever has rested.
+    bool LooksLost(const Ref<QuYuMuBiao>& target) {
+        if (!HeroManager::CheckCanChuZhan("").empty()) Muster();
+        Recover();
+        ShengSuan odds(target);
+        while (odds.Think(1)) {}
+        return odds.Get().order > 0;
+    }
     // Won now or before. Again: for what lies there, at the highest difficulty that one masters.
     bool Clear(const Text& dungeon, bool isAgain = false) {
         constexpr int kWorthwhile = 50;  // level
@@ -801,9 +827,14 @@ private:
         if (isAgain && mastered.contains(dungeon)) difficulty = mastered[dungeon];
         bool isWon = false;
         do {
+            const auto target = New<QuYuMuBiao>(
+                {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty});
+            if (LooksLost(target)) {
+                ++troubles[Str("没敢进 ", dungeon)];
+                continue;
+            }
             if (!PayEntry(found, difficulty)) return false;
-            isWon = Fight(New<QuYuMuBiao>(
-                {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty}));
+            isWon = Fight(target);
             Log(Str("副本 ", dungeon, " ", difficulty, isWon ? " 通关" : " 输了"));
             if (!isWon) ++troubles[Str("副本 ", dungeon)];
         } while (isAgain && !isWon && --difficulty > 0);

@@ -48,26 +48,48 @@ using HeroList = List<Ref<Hero>>;
 
 constexpr std::string_view kMiShi = "迷失幻境", kChaoXue = "深渊虫巢", kFuHua = "_腐化", kXueMai = "血脉试炼";
 
-// --- Works that say who may go in ---
+// --- Works that say who may go in, until their goal is reached ---
 
-constexpr std::string_view kJiXieFuBen = "大灶煤道", kJiXieWork = "让机器先下去";  // one machine, alone
-// Few may follow: HeroManager::CheckCanChuZhanForWork tells how many.
-constexpr std::pair<std::string_view, std::string_view> kFewByFuBen[] = {{"大灶上层", "暗巷的命令"},
-                                                                         {"大灶食堂", "烟囱的烙印"}};
+constexpr std::string_view kJiXieWork = "让机器先下去";  // one machine, alone
+// Of the others HeroManager::CheckCanChuZhanForWork tells how many may follow. Who comes with so few meets enemies that
+// have a share of their life and of what they deal.
+struct Few {
+    std::string_view fuBen, work;
+    float xue, gong;
+};
+constexpr Few kFew[] = {{"大灶煤道", kJiXieWork, 0.13f, 0.13f},
+                        {"大灶上层", "暗巷的命令", 0.12f, 0.12f},
+                        {"大灶食堂", "烟囱的烙印", 0.4f, 0.4f}};
 // Who knows the way comes along, as long as the work is open.
 constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
 
-bool HasWork(std::string_view name) { return WorkManager::CheckHasWork(name); }
+// Null: everybody may go in.
+const Few* FindFew(const GuanQia& guanQia) {
+    const auto few = std::ranges::find(kFew, std::string_view(guanQia.GName), &Few::fuBen);
+    if (few == std::end(kFew)) return nullptr;
+    const auto work = WorkManager::GetWorkObjByWName(few->work);
+    return work && !WorkManager::CheckWorkIsDone(*work) ? few : nullptr;
+}
 
-bool IsJiXieOnly(const GuanQia& guanQia) { return guanQia.GName == kJiXieFuBen && HasWork(kJiXieWork); }
+bool IsJiXieOnly(const GuanQia& guanQia) {
+    const Few* few = FindFew(guanQia);
+    return few && few->work == kJiXieWork;
+}
+
+void WeakenForFew(const GuanQia& guanQia) {
+    if (const Few* few = FindFew(guanQia))
+        for (const auto& wave : guanQia.GRecordList)
+            for (const auto& slot : wave->RGuaiWuFenBuList)
+                slot->HXue_share *= few->xue, slot->HGong_share *= few->gong;
+}
 
 bool IsShenYuan(const GuanQia& guanQia) { return guanQia.GName.ends_with(kChaoXue) || guanQia.GName.ends_with(kFuHua); }
 
 // --- Whether the party may fight ---
 
 std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
-    for (const auto& [dungeon, work] : kFewByFuBen)
-        if (guanQia.GName == dungeon && HasWork(work)) return HeroManager::CheckCanChuZhanForWork(work);
+    if (const Few* few = FindFew(guanQia); few && few->work != kJiXieWork)
+        return HeroManager::CheckCanChuZhanForWork(few->work);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
     if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
     return HeroManager::CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text(ZhongZu::机械) : guanQia.GXianDingCanZhanSortStr);
@@ -257,6 +279,7 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
+    WeakenForFew(*guanQia);
     AddGuests(party, *guanQia);
     const auto run = CreateTanSuo(guanQia, party);
     run->TMuBiaoObj = target;

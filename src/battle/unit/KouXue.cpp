@@ -203,6 +203,7 @@ JiaXueResult Hurt(XueChange& hurt) {
         if (!tag.empty()) return end(tag);
         if (me.isSiWang) return end(kWuXiao);  // something that a step set off has killed it
     }
+    me.fire.view.Suffers(me, hurt.hitter, hurt.name, hurt.Hit());
     if (hurt.from && hurt.from->bol_canHasLog && hurt.from->side != me.side)
         me.fire.log.TryAddShangHaiTongJi(*hurt.from, hurt.name, hurt.amount);
     std::string text;

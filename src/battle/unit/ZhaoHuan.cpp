@@ -11,6 +11,7 @@
 #include "engine/Log.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/heroes/ZiZhi.h"
 #include "game/skills/SkillLists.h"
@@ -47,6 +48,15 @@ std::optional<Entry> Choose(std::string_view zhaoHuanStr) {
         if (Roll() <= sum) return Entry{fields[0], fields[1], fields.size() > 3 ? fields[3] : Text()};
     }
     return std::nullopt;
+}
+
+// Whoever an enemy calls is as weak in this encounter as he is himself.
+void WeakenLike(const Unit& me, Hero& summon) {
+    const TanSuo& run = me.fire.run;
+    if (me.side == Side::我 || run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size())) return;
+    const Unit* first = me.GetFrom() ? me.GetFrom() : &me;
+    const auto& slots = run.TGuanQiaObj->GRecordList[size_t(run.TJinDu_curr)]->RGuaiWuFenBuList;
+    if (const auto slot = slots.Find(&HeroFenBuModel::HName, first->Name())) HeroManager::Weaken(summon, *slot);
 }
 
 // One call: what its summons have in common.
@@ -170,6 +180,7 @@ private:
         static const auto without = SkillManager::GetSkillListWithOutZhaoHuan();
         std::erase_if(hero->HSkillList_BeiDong, [](const auto& skill) { return without.Contains(skill->SName); });
         if (!entry.face.empty()) hero->HImg_face = entry.face;
+        WeakenLike(me, *hero);
         return hero;
     }
     const Unit* JueWei() const { return me.fire.sides.GetTeShuLeiObj(B::爵位共享, me.side); }

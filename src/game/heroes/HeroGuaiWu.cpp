@@ -4,6 +4,7 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/heroes/HeroZiZhi.h"
@@ -14,6 +15,7 @@
 #include "model/Hero.h"
 #include "model/Hero_base.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 
 namespace {
 
@@ -106,12 +108,9 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbu
     replace(base->HSkill_ZhuDongStr, fenbuObj.HSkillNameStr_ZhuDong);
     replace(base->HSkill_BeiDoneStr, fenbuObj.HSkillNameStr_BeiDong);
     replace(base->HSkill_JunTuanStr, fenbuObj.HSkillNameStr_JunTuan);
-    S& block = *base->HShuXingObj;
-    block.HXue = Round(float(block.HXue) * fenbuObj.HXue_share);
-    for (const Field field : kGong) block.*field = Round(float(block.*field) * fenbuObj.HGong_share);
     const ZiZhi ziZhi =
         IsDummy(fenbuObj) ? ZiZhi{1.2f, 1.2f, 1.2f, 1.2f} : CreateHeroZiZhiListByNanDu(*base, currNanDu, isMaxZiZhi);
-    RaiseBase(block, hard);
+    RaiseBase(*base->HShuXingObj, hard);
     base->HXueMai += currQiangDu;
     std::string fixed;
     if (!IsDummy(fenbuObj)) {
@@ -141,5 +140,20 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbu
     hObj->HSkillZhuDong_two = create(fenbuObj.HSkillZhuDong_two);
     hObj->HSkillZhuDong_three = create(fenbuObj.HSkillZhuDong_three);
     AddControl(*hObj, hard);
+    Weaken(*hObj, fenbuObj);
     return hObj;
+}
+
+void HeroManager::Weaken(Hero& hObj, const HeroFenBuModel& fenbuObj) {
+    for (S* block : {&*hObj.HShuXingObj, &*hObj.HShuXingObj_EWai}) {
+        block->HXue = Round(float(block->HXue) * fenbuObj.HXue_share);
+        for (const Field field : kGong) block->*field = Round(float(block->*field) * fenbuObj.HGong_share);
+    }
+    const auto weaken = [&](const Ref<Skill_ZhuDong>& skill) {
+        constexpr std::string_view kByAttack[] = {SkillSort::伤害, SkillSort::治疗, SkillSort::护盾};
+        if (skill && std::ranges::count(kByAttack, std::string_view(skill->SSort)) > 0)
+            skill->SValue *= fenbuObj.HGong_share;
+    };
+    for (const auto& skill : hObj.HSkillList_ZhuDong) weaken(skill);
+    for (const auto& skill : {hObj.HSkillZhuDong_one, hObj.HSkillZhuDong_two, hObj.HSkillZhuDong_three}) weaken(skill);
 }

@@ -164,6 +164,10 @@ OrderedMap<int> WorkManager::GetJingYanList(const Work& wObj) {
     constexpr int kNear = 5;
     OrderedMap<int> lessons;
     auto learners = HeroManager::GetHeroSaveListCurrFangAn();
+    // The main hero has done it, whatever the plan.
+    const auto isZhuJue = [](const auto& hero) { return HeroManager::CheckIsZhuJue(hero->HId); };
+    if (const auto zhuJue = HeroManager::GetHeroSaveZhuJue(); zhuJue && std::ranges::none_of(learners, isZhuJue))
+        learners.push_back(zhuJue);
     const auto gap = [&](const auto& hero) { return std::abs(hero->HLevel - wObj.WLevel); };
     std::erase_if(learners, [&](const auto& hero) { return gap(hero) > kNear; });
     if (!wObj.WJiangLiObj || wObj.WJiangLiObj->JJingYan_Hero < 1 || learners.empty()) return lessons;

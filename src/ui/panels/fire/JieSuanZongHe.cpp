@@ -8,10 +8,12 @@
 #include "core/Tints.h"
 #include "engine/Slider.h"
 #include "engine/Stage.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -80,6 +82,9 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     };
     if (bol_isEnd && run->TResult == 1 && std::ranges::any_of(run->THeroList_wo, isTooFar))
         text += Str("\n", Olive("和敌人差 ", Blue(kNearForJingYan + 1), " 级以上的人，学不到东西，没有经验"));
+    if (run->TResult == 3 && run->TGuanQiaObj->GType != GuanQiaType::PK)
+        if (const std::string lacks = HeroManager::GetQueShao(run->TGuanQiaObj->GLevel); !lacks.empty())
+            text += "\n" + lacks;
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
 

@@ -15,6 +15,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroQueShao.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -176,7 +177,9 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     const std::string ticket =
         entry.goods.empty() ? "" : Str("和一张", GoodsManager::GetGoodsShowName_ByBaseName(gObj->GRuChangQuanName));
     const std::string higher = above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，") : "";
-    const std::string danger = isLost ? Str(higher, "多半打不过", ticket.empty() ? "" : "，入场券也不退", "。\n") : "";
+    const std::string danger = isLost ? Str(higher, "多半打不过", ticket.empty() ? "" : "，入场券也不退", "。\n",
+                                            HeroManager::GetQueShao(gObj->GLevel), "\n")
+                                      : "";
     OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "",
                      "挑战 ", Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {

@@ -1,0 +1,60 @@
+#include "game/heroes/HeroQueShao.h"
+
+#include "catalogues/GuanQiaCatalogue.h"
+#include "core/CunDang.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/Kinds.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/UserManager.h"
+#include "game/world/GuanQiaFuBen.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero_save.h"
+#include "model/User.h"
+
+namespace {
+
+// The hardest dungeon that was won, or, for the grown-up, the first raid that wasn't.
+Text GetNextSource(bool isGrown) {
+    Text next;
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(isGrown ? "团队" : "小型")) {
+        const auto record = GuanQiaManager::FindFuBenModel(name);
+        const bool isWon = record && record->FTongGuanCount_1 > 0;
+        const GuanQia& found = *GuanQiaCatalogue::Find(name);
+        if (isGrown ? !isWon && (next.empty() || found.GQiangDu < GuanQiaCatalogue::Find(next)->GQiangDu) : isWon)
+            next = name;
+    }
+    return next;
+}
+
+}  // namespace
+
+std::string HeroManager::GetQueShao(int level) {
+    constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品};
+    constexpr int kNear = 2;  // levels
+    int low = 0, bare = 0, worn = 0, quality = 0;
+    for (const auto& hero : GetHeroSaveListCurrFangAn()) {
+        low += hero->HLevel + kNear < level;
+        for (const std::string_view place : kPlaces) {
+            const auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place});
+            bare += pieces.empty();
+            if (!pieces.empty()) ++worn, quality += pieces[0]->GPinZhi;
+        }
+    }
+    const bool isGrown = currCunDang.currUserObj->UHeroLevel >= UserManager::GetMaxLevel();
+    const int usual = isGrown ? 4 : level < 12 ? 2 : 3;  // of the quality of equipment
+    List<Text> lacks;
+    if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
+    if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
+    if (quality < usual * worn)
+        lacks.push_back(Str("装备平均只有 ", Red(Round(float(quality) / float(worn), 1)), " 品"));
+    if (lacks.empty()) return "";
+    std::string text = MyTool::JoinStr(lacks, "，") + "。";
+    if (bare == 0 && quality >= usual * worn) return text;
+    const Text next = GetNextSource(isGrown);
+    const std::string fuBen = next.empty() ? "" : Str("副本《", GuanQiaManager::GetFuBenShowName(next), "》");
+    if (isGrown) return text + Str("更好的装备找军需官定做", next.empty() ? "" : Str("，材料出在", fuBen), "。");
+    return text + Str("更好的装备：铁匠铺、任务", next.empty() ? "" : Str("、", fuBen), "。");
+}
