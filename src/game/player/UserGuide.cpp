@@ -15,6 +15,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -200,8 +201,11 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     const int step = GetXinShouJinDu();
     const GuideRow* row = StepOf(step);
     if (!row || IsOutForAFight()) return {};
-    // Whoever fell was brought to a town, and can neither march nor fight.
-    if (HeroManager::GetHeroSaveZhuJue()->HIsSiWang == 1) return {"旅店", "住宿"};
+    // Without the hero the party neither marches nor fights. Whoever fell was brought to a town.
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    if (hero->HIsSiWang == 1) return {"旅店", "住宿"};
+    if (step >= kMayLeave && !FireFangAnManager::CheckHeroIsInCurrFangAn(hero->HId))
+        return {"tran_content_menu/队伍", WithName("\"{主角}\""), "\"上阵\""};
     const bool hasNobody = HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size();
     if (step == kJoins && hasNobody) row = StepOf(kHires);
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);

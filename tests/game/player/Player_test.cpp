@@ -230,6 +230,8 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
 }
 
 TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    FireFangAnManager::DoShangZhen(hero->HId, 7, 3);
     const auto begins = [&](const char* where, int step) {
         user->UQuYuName = where;
         UserManager::SetXinShouJinDu(step);
@@ -241,9 +243,15 @@ TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
     for (const char* abroad : {"战鼓城", "分期镇"})
         EXPECT_EQ(begins(abroad, 22),
                   "Image_move comButton_worldmap \"炉脚山麓\" Content/深砧城/Image_duihao comButton_chufa");
-    HeroManager::GetHeroSaveZhuJue()->HSort = "暗夜精灵";
+    hero->HSort = "暗夜精灵";
     EXPECT_EQ(begins("银叶城", 30), "Image_move Panel_Map_quyu Content/月井镇 comButton_chufa");
     EXPECT_EQ(begins("月井镇", 30), "飞行点");
+
+    // Nobody marches without the hero.
+    FireFangAnManager::DoXiaZhen(hero->HId);
+    EXPECT_THAT(begins("月井镇", 17), testing::EndsWith("\"上阵\""));
+    hero->HIsSiWang = 1;
+    EXPECT_EQ(begins("月井镇", 17), "旅店 住宿");
 }
 
 TEST_F(Player, SmallListsKeepTheirMeasure) {
