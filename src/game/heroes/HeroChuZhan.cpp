@@ -153,6 +153,11 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
     return tooStrong.empty() ? lines : lines + "\n" + tooStrong;
 }
 
+std::string HeroManager::CheckCanDongShen() {
+    const auto zhuJue = GetHeroSaveZhuJue();
+    return zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，先去旅店住一晚！") : "";
+}
+
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     if (!fangAn) return "找不到方案！";

@@ -150,8 +150,9 @@ std::string UserManager::GetChuShiQuYuNameBySort(std::string_view currHeroSort) 
 }
 
 std::string UserManager::GetHuiChengQuYu() {
-    if (const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石")) {
-        const auto bound = Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg);
+    for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu}) {
+        const auto stone = GoodsManager::GetGoodsObjByGName("炉石", "0", storage);
+        const auto bound = stone ? Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg) : nullptr;
         if (bound && bound->QCityLevel != 0) return bound->QName;
     }
     return GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort);
@@ -233,7 +234,10 @@ int UserManager::GetTotLingDaoLi(Ref<FireFangAn> currFireFangAn) {
 }
 
 float UserManager::GetLuShiCD() { return DaoJiShiManager::GetDaoJiShiMinutesByKey("炉石CD"); }
-void UserManager::SetLuShiCD() { DaoJiShiManager::AddDaoJiShi("刷新", "炉石CD", 10); }
+void UserManager::SetLuShiCD() {
+    DaoJiShiManager::DelDaoJiShi("炉石CD");  // it begins anew, however often the company is carried home
+    DaoJiShiManager::AddDaoJiShi("刷新", "炉石CD", 10);
+}
 
 int UserManager::GetBaoGuoGeZiMaxCount(int cangkuType) {
     int count = cangkuType == kCangKu ? 140 : 60;
