@@ -72,17 +72,17 @@ TEST_F(LegionBase, ArraysStandInTheOpenOnly) {
     EXPECT_EQ(JunTuanZhuDiManager::CheckChuanSongZhen("弃犁荒地"), "");
 }
 
-TEST_F(LegionBase, ArraysStayWhenItMoves) {
+TEST_F(LegionBase, ArraysStayWhenItMovesButForTheOneInItsPlace) {
     JunTuanZhuDiManager::AddNewChuanSongZhen("风车坡");
     EXPECT_FALSE(currCunDang.currJunTuanZhuDi);
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
-    for (const char* region : {"风车坡", "老河湾", "风车坡", "弃犁荒地"})
+    for (const char* region : {"风车坡", "老河湾", "风车坡", "弃犁荒地", "借种仓"})
         JunTuanZhuDiManager::AddNewChuanSongZhen(region);
     JunTuanZhuDiManager::DelChuanSongZhen("弃犁荒地");
-    JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu("风车坡");
+    JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu("借种仓");
     Reopen();
     JunTuanZhuDiManager::ReadJunTuanZhuDiObj();
-    EXPECT_EQ(currCunDang.currJunTuanZhuDi->JQuYuName, "风车坡");
+    EXPECT_EQ(currCunDang.currJunTuanZhuDi->JQuYuName, "借种仓");
     EXPECT_EQ(MyTool::JoinStr(currCunDang.currJunTuanZhuDi->JChuanSongQuYuList), "风车坡");
 }
 

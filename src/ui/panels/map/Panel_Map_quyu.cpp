@@ -33,7 +33,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
                                  bool noMove_) {
     callback = callback_;
     noMove = noMove_;
-    if (!noMove || currSelectQuYuName.empty()) currSelectQuYuName = Here();
+    currSelectQuYuName = Here();
     LoadDiTu(mapName);
 
     MyOnClick(*btn_lineType, [this] {
