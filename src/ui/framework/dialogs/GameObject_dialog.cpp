@@ -10,6 +10,7 @@ const Register<GameObject_dialog> registered;
 const Register<Image_dialog> registeredBox;
 
 constexpr float kPause = 0.5f;  // between two lines
+constexpr float kGuard = 0.4f;  // one tap too many doesn't reach what opened behind the last line
 }  // namespace
 
 void GameObject_dialog::LoadDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> action) {
@@ -36,8 +37,10 @@ void GameObject_dialog::Next() {
         scenes.pop_front();
         currIndex = 0;
     }
-    if (scenes.empty()) tran_zhezhao->SetActive(false);
-    else Delay(kPause, [this] { LoadDialogCurr(); });
+    if (!scenes.empty()) Delay(kPause, [this] { LoadDialogCurr(); });
+    else Delay(kGuard, [this] {
+        if (scenes.empty()) tran_zhezhao->SetActive(false);
+    });
     if (callback) callback();
 }
 

@@ -1,5 +1,6 @@
 // How the party comes to another region. Nothing is charged here: each way of travel has its own price.
 #include <algorithm>
+#include <utility>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
@@ -9,6 +10,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
@@ -65,7 +67,7 @@ void Panel_Main::DoMove() {
     const auto setOut = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
         DoneXinShouZhiYin(17);
-        Open<Panel_Map_Move>().LoadMapMove();
+        SetOut();
     };
     Open<Panel_Map_quyu>().LoadMapQuYu(currQuYu->QMapName, setOut, false);
 }
@@ -93,6 +95,7 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
 }
 
 void Panel_Main::OpenMaTou() {
+    if (std::exchange(isInZhuDi, false)) LoadQuYuMessage();  // it lies outside the base's gate
     if (const auto harbour = list_mubiao.Find(&QuYuMuBiao::MName, "码头")) OnMuBiaoClick(harbour);
 }
 
@@ -114,6 +117,7 @@ void Panel_Main::LoadKuaiJieLuKou() {
 // --- Arrival ---
 
 void Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& title, std::function<void()> arrive) {
+    if (const std::string refusal = HeroManager::CheckCanDongShen(); !refusal.empty()) return OpenWaringForm(refusal);
     DrawFengJingAhead(toQuYuName);
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(arrive), title, 2);
 }
@@ -129,6 +133,9 @@ bool Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& ti
 }
 
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
+    if (const std::string refusal = HeroManager::CheckCanDongShen();
+        !refusal.empty() && toQuYuName != UserManager::GetHuiChengQuYu())
+        return OpenWaringForm(refusal);
     UserManager::UpdateUserObj_quyu(toQuYuName);
     TryDoWanChengHuSongWork();
     if (isClearXunLu) MapManager::SetLuJing({});
