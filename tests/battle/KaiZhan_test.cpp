@@ -143,6 +143,8 @@ TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
     EXPECT_EQ(*run.TDicList_Msg.Find("所在地图名称"), "炉脚山麓");
     EXPECT_EQ(main->HJingLi, 92);
     EXPECT_EQ(mage->HJingLi, 0);
+    ASSERT_EQ(KaiZhan::DoFire(Target("训练假人", "NPC")), "");
+    EXPECT_EQ(main->HJingLi, 92) << "practice is free";
 }
 
 TEST_F(KaiZhanTest, WhatIsFoughtInAdvanceNeverHappened) {

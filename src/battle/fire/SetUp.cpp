@@ -3,6 +3,7 @@
 
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
+#include "battle/run/JieSuan.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
@@ -127,6 +128,7 @@ void Fire::SetUp_wo() {
         const auto hero = HeroManager::CloneHeroObj(known);
         if (hero->HIsGuYongBing == 0) hero->HSkillList_ZhuDong.Erase(&Skill_ZhuDong::SIsBossZhuanShu, 1);
         if (isPK && hero->HGuaiWuType == GuaiWu::编外) hero->HPrecent_xue = hero->HPrecent_lan = 100;
+        if (IsForPractice(guanQia)) hero->HJingLi = 100;  // everybody is rested
         if (!isPK) {
             WeakenBy(guanQia, *hero->HShuXingObj_EWai);
             CountTrade(*known, run.TZhuanYeDicList);
@@ -143,7 +145,7 @@ void Fire::SetUp_di() {
     if (guanQia.GType == GuanQiaType::PK && guanQia.GName != GuanQiaManager::kShangHaiCeShi) {
         for (const auto& known : run.THeroList_di) {
             const auto hero = HeroManager::CloneHeroObj(known);
-            hero->HPrecent_xue = hero->HPrecent_lan = 100;
+            hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
             const auto unit = CreateModel(hero, Side::敌);
             SetPools(*unit);
             board.TryLoad(*unit);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 
+#include "battle/run/JieSuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
@@ -252,9 +253,9 @@ int GetJinDu(const GuanQia& guanQia) {
 
 // What the save loses by a battle that begins.
 void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
+    if (IsForPractice(guanQia)) return;
     HeroManager::AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
     UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
-    if (guanQia.GType == GuanQiaType::PK) return;
     if (guanQia.GType == GuanQiaType::聚集点 && target.MNanDu_jujidian >= 4) MapManager::DelQuYuMuBiao(target.Id);
     if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
 }
