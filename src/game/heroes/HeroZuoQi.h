@@ -12,7 +12,7 @@ namespace HeroManager {
 inline constexpr size_t kWeiShi = 7;  // meals
 
 Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
-List<Ref<Hero_save>> GetKePeiYangList();               // who could be: they can be given up, and wear nothing
+List<Ref<Hero_save>> GetKePeiYangList();               // who could be: free, naked, no hunter's pet
 Action KaiShiPeiYang(std::string_view hId);            // in place of a training that was begun
 Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast wants to eat next
 Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked

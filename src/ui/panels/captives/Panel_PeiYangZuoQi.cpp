@@ -8,6 +8,7 @@
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroZuoQi.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -96,10 +97,14 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
 void Panel_PeiYangZuoQi::SelectYeShou() {
     const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
-        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？"), training);
+        const bool isPlaced = HeroManager::GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, beast->HId);
+        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
+                     HeroManager::GetHeroShowName(*beast, true), isPlaced ? "正在队伍里上阵，" : "", "喂完 ",
+                     HeroManager::kWeiShi, " 顿就", Red("变成一件坐骑装备"), "，不再是随从"),
+                 training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetKePeiYangList(), train,
-                                            "没有能培养的野兽：要没锁定、没派遣、没穿装备的");
+                                            "没有能培养的野兽：要没锁定、没派遣、没穿装备，也不是猎人的宠物");
 }
 
 void Panel_PeiYangZuoQi::Feed() {

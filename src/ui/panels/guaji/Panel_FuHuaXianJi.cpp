@@ -19,7 +19,8 @@ namespace {
 
 const Register<Panel_FuHuaXianJi> registered;
 
-constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
+constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称",
+                     *kWhoMayEnter = "只允许虫、机械和元素随从可以进入！";
 
 // "风车坡_灰狼": where it lives, and its name.
 struct JiPin {
@@ -50,7 +51,7 @@ void Panel_FuHuaXianJi::LoadXianJi() {
     const JiPin asked;
     img_jipin->SetPicture("Hero_Face/" + asked.name);
     text_showJiPinMsg->SetText(Str("当前祭品：", Grey(Moss("[", asked.region->QMapName, "]"), asked.text),
-                                   "\n提示：品阶为1的符合名称要求的即可"));
+                                   "\n提示：品阶为1的符合名称要求的即可\n献祭后打开的副本，", kWhoMayEnter));
 }
 
 void Panel_FuHuaXianJi::TryXianJi() {
@@ -63,14 +64,14 @@ void Panel_FuHuaXianJi::TryXianJi() {
     if (!hero) return Do(offering, done);
     const std::string binding = HeroManager::GetBangDing(*hero);
     AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？",
-                 binding.empty() ? "" : Str("\n他", Red(binding))),
+                 binding.empty() ? "" : Str("\n他", Red(binding)), "\n打开的副本，", kWhoMayEnter),
              offering, done);
 }
 
 // --- The rift ---
 
 void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
-    text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：只允许虫、机械和元素随从可以进入！"));
+    text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter));
     MyOnClick(*btn_chuansongmen, [this, fuBenName] { DoFire(fuBenName); });
 }
 
