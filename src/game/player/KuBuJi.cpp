@@ -1,6 +1,7 @@
 #include "game/player/KuBuJi.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
@@ -21,7 +22,7 @@ namespace {
 
 constexpr int kFull = 100;  // percent, and a hero's energy
 
-// Newcomers pay nothing, and nobody outside the party is fed.
+// Newcomers pay nothing.
 bool IsFree() {
     constexpr int kPays = 20;  // from this level on
     return currCunDang.currUserObj->ULevel_jindu < kPays;
@@ -48,6 +49,7 @@ bool RefillForFree(const List<Ref<Hero_save>>& party) {
         hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = kFull;
         isRefilled = true;
     }
+    for (const auto& hero : currCunDang.list_HeroSave) isRefilled |= std::exchange(hero->HJingLi, kFull) < kFull;
     return isRefilled;
 }
 
@@ -83,8 +85,7 @@ bool UserManager::NeedsBuJi() {
     return std::ranges::any_of(
                party,
                [](const auto& hero) { return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) < kFull; }) ||
-           std::ranges::any_of(IsFree() ? party : currCunDang.list_HeroSave,
-                               [](const auto& hero) { return hero->HJingLi < kFull; });
+           std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HJingLi < kFull; });
 }
 
 bool UserManager::BuJi() {
