@@ -1,4 +1,7 @@
 // Gathering, digging and errands, as they are played at the hub.
+#include <gmock/gmock.h>
+
+#include <functional>
 #include <set>
 
 #include "game/goods/GoodsAdd.h"
@@ -9,6 +12,7 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -117,17 +121,56 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, currCunDang.currUserObj->UQuYuName, Count("军粮")), before);
 }
 
-TEST_F(CaiJiPanels, WithoutRationsGatheringStops) {
-    Hire("采药", 200);
-    currCunDang.currUserObj->UMoney = 1000;
+TEST_F(CaiJiPanels, GatheringStopsAndSaysWhy) {
+    const auto hero = Hire("采药", 200);
+    User& player = *currCunDang.currUserObj;
+    player.UMoney = 1000;
     Panel_Main& hub = Come("借种仓");
     hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
     currCunDang.currAutoCaiJiModel->List_mapname[0] = "晨钟平原";
-    Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
-    Pass(20);
-    EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);
-    EXPECT_NE(currCunDang.currAutoCaiJiModel->List_xinxi[0].find("因剩余军粮不足"), Text::npos);
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
+    const auto tryIt = [&](const std::function<void()>& after) {
+        Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
+        after();
+        Pass(20);
+        EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);
+        return std::string(currCunDang.currAutoCaiJiModel->List_xinxi[0]);
+    };
+    EXPECT_THAT(tryIt([] {}), testing::HasSubstr("因剩余军粮不足"));
+    EXPECT_EQ(player.UMoney, 1000);
+
+    Give("军粮", 10);
+    UserManager::SaveUserSet("补给时消耗军粮", "关闭");
+    player.ULevel_jindu = 20;  // who pays for what is eaten
+    player.UKu_jingli = 0;
+    EXPECT_THAT(tryIt([&] { hero->HJingLi = 9; }), testing::HasSubstr("没力气了"));
+    EXPECT_EQ(Count("军粮"), 10);
+
+    hero->HJingLi = 100;
+    EXPECT_THAT(tryIt([] { HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1; }), testing::HasSubstr("倒下了"));
+}
+
+TEST_F(CaiJiPanels, WhoeverHasALeaderThatFellStaysInTown) {
+    Panel_Main& hub = Come("麦溪镇");
+    HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
+    User& player = *currCunDang.currUserObj;
+    player.UMoney = 5000;
+    const std::string home = UserManager::GetHuiChengQuYu();
+    UserManager::UpdateUserObj_quyu(home);
+    hub.DoChuanSong("风车坡", true, 0);
+    EXPECT_NE(ChuanSongManager::ChePiao("地精传送装置").Do(), "");
+    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao();
+    Tap(In("Panel_AutoWaBao", "Image_msg/comButton_begin"));
+    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsKaiQi, 0);
+    EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), home + " 5000");
+
+    // The stone knows the way, wherever it lies, and cools no longer than after its use.
+    const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
+    stone->GFuJiaMsg = "晨钟城";
+    stone->GIsLock = 1;
+    EXPECT_EQ(UserManager::GetHuiChengQuYu(), "晨钟城");
+    for (int defeat = 0; defeat < 3; ++defeat) Come("风车坡");
+    EXPECT_EQ(player.UQuYuName, "晨钟城");
+    EXPECT_EQ(UserManager::GetLuShiCD(), 10);
 }
 
 TEST_F(CaiJiPanels, AnHourOfDiggingUsesUpItsMaps) {
@@ -172,13 +215,12 @@ TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndPassesByOneThatCannotBeFought) {
     Come("麦溪镇");
     Pass(1);
     EXPECT_TRUE(IsShown("Panel_AutoWaBao"));
-    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "风车坡");
-    Pass(4);
-    EXPECT_EQ(Stage::SceneName(), "Main");
-    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SCount_tot, 0);
-    EXPECT_NE(currCunDang.currAutoWaBaoModel->SXinXiList[0].find("未达成开战的条件"), Text::npos);
     Pass(3);
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");  // nobody goes there in vain
+    EXPECT_NE(currCunDang.currAutoWaBaoModel->SXinXiList[0].find("跳过裂隙"), Text::npos);
+    Pass(10);
     EXPECT_EQ(currCunDang.currAutoWaBaoModel->SCount_tot, 1);
+    EXPECT_TRUE(currCunDang.currAutoWaBaoModel->IsLieXiShiBai);  // as long as it is the same rift
 }
 
 TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {

@@ -50,6 +50,7 @@ protected:
 };
 
 TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
+    UserManager::SaveUserSet("探索自动战斗", "关闭");  // for battles that the player begins
     Come("风车坡");
     Tap(Street().Child("游荡的石桥山羊"));
     Tap(Dialog("comButton2"));
@@ -124,7 +125,7 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     EXPECT_EQ(mode.SXinXiList.size(), 10u);
 }
 
-TEST_F(GuaJiPanels, WhoFallsInTheLostRealmKeepsTheNextDrawAndPaysForNoOther) {
+TEST_F(GuaJiPanels, WhoFallsInTheLostRealmPaysForNoOtherDraw) {
     GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
@@ -132,8 +133,21 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmKeepsTheNextDrawAndPaysForNoOther) {
     Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
     PassAnHour();
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
-    EXPECT_EQ(player.UMoney, 980000);
-    EXPECT_NE(UserManager::GetUserSetByKey("迷失幻境的难度强度以及副本要素"), "");
+    EXPECT_EQ(player.UMoney, 990000);
+}
+
+TEST_F(GuaJiPanels, WhoeverClosesTheLostRealmHasEndedItsBattles) {
+    GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
+    Panel_Main& hub = Come("晨钟城");
+    player.UMoney = 1000000;
+    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
+    Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
+    EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    Tap(Stage::Root().Child("Main/Panel_MiShiHuanJing/Canvas/com_background_content/Image_close"));
+    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    Come("晨钟城");
+    PassAnHour();
+    EXPECT_EQ(Str(Stage::SceneName(), " ", player.UMoney), "Main 1000000");
 }
 
 TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {

@@ -63,7 +63,7 @@ constexpr int kLostByRetreat = 5, kLostByDefeat = 15;  // reputation
 // The faction of the region hears of it.
 Text GetWitness(const GuanQia& guanQia) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
-    return guanQia.GType == GuanQiaType::PK || !quYu ? Text() : quYu->QShiLi;
+    return IsForPractice(guanQia) || !quYu ? Text() : quYu->QShiLi;
 }
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
     const Text shiLi = GetWitness(guanQia);
@@ -148,8 +148,7 @@ void ChuLiGuaJi(const TanSuo& run) {
                huanJing && huanJing->GIsGuaJi && gName == kMiShiHuanJing) {
         huanJing->GCount_tot += isWon;
     } else if (const auto& abyss = currCunDang.currShenYuanGuaJiModel; abyss && abyss->SIsKaiQi == 1) {
-        if (isWon) ++abyss->SCount_tot;
-        else abyss->SIsKaiQi = 0;
+        abyss->SCount_tot += isWon;
     } else if (const auto& digging = currCunDang.currAutoWaBaoModel; digging && digging->SIsKaiQi == 1 && !isWon) {
         digging->IsLieXiShiBai = true;
     }
@@ -221,7 +220,8 @@ std::string Commit(TanSuo& run) {
     }
     SaveFuBenJinDu(run);
     for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills);
-    for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
+    if (!IsForPractice(guanQia))
+        for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
     if (currCunDang.currTanSuoObj_zhongduan) Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
     Change<&CunDang::currUserObj>();
     Change<&CunDang::list_HeroSave>();

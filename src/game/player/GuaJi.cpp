@@ -4,7 +4,9 @@
 #include <array>
 
 #include "core/CunDang.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/player/UserSettings.h"
+#include "game/player/YouJianModelManager.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 
@@ -14,23 +16,26 @@ struct State {
     int mode;
     bool isOn = false;
     int* isXiPing = nullptr;
+    bool hasReport = false;
 };
 
 template <class Model, class Switch>
-State StateOf(int mode, const Ref<Model>& model, Switch Model::*isOn, int Model::*isXiPing = nullptr) {
+State StateOf(int mode, const Ref<Model>& model, Switch Model::*isOn, int Model::*isXiPing = nullptr,
+              Text Model::*report = nullptr) {
     if (!model) return {mode};
-    return {mode, (*model).*isOn == 1, isXiPing ? &((*model).*isXiPing) : nullptr};
+    return {mode, (*model).*isOn == 1, isXiPing ? &((*model).*isXiPing) : nullptr,
+            report && !((*model).*report).empty()};
 }
 
 std::array<State, 5> States() {
     using namespace GuaJi;
     const CunDang& slot = currCunDang;
     return {
-        StateOf(kShenYuan, slot.currShenYuanGuaJiModel, &ShenYuanGuaJiModel::SIsKaiQi, &ShenYuanGuaJiModel::SIsXiPing),
-        StateOf(kWaBao, slot.currAutoWaBaoModel, &AutoWaBaoModel::SIsKaiQi, &AutoWaBaoModel::SIsXiPing),
-        StateOf(kMuBiao, slot.currGuaJiModel, &GuaJiModel::GIsGuaJi, &GuaJiModel::GIsXiPing),
+        StateOf(kMuBiao, slot.currGuaJiModel, &GuaJiModel::GIsGuaJi, &GuaJiModel::GIsXiPing, &GuaJiModel::GTingZhi),
         StateOf(kHuanJing, slot.currGuaJiModel_mishihuanjing, &GuaJiModel_mishihuanjing::GIsGuaJi,
                 &GuaJiModel_mishihuanjing::GIsXiPing),
+        StateOf(kShenYuan, slot.currShenYuanGuaJiModel, &ShenYuanGuaJiModel::SIsKaiQi, &ShenYuanGuaJiModel::SIsXiPing),
+        StateOf(kWaBao, slot.currAutoWaBaoModel, &AutoWaBaoModel::SIsKaiQi, &AutoWaBaoModel::SIsXiPing),
         StateOf(kCaiJi, slot.currAutoCaiJiModel, &AutoCaiJi::IsKaiQi)};
 }
 
@@ -40,7 +45,24 @@ bool GuaJi::IsOn(int modes) {
     return std::ranges::any_of(States(), [&](const State& each) { return each.isOn && (each.mode & modes); });
 }
 
+int GuaJi::GetOpen() {
+    for (const State& each : States())
+        if (each.isOn || each.hasReport) return each.mode;
+    return 0;
+}
+
+std::string GuaJi::GetRefusal() {
+    if (const std::string refusal = HeroManager::CheckCanDongShen(); !refusal.empty()) return refusal;
+    return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了，先去清一清" : "";
+}
+
 int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1; }
+
+bool GuaJi::IsZiDong(const TanSuo& run) {
+    constexpr std::string_view kOn = "开启";
+    if (const Text* chosen = run.TDicList_Msg.Find(kZiDong)) return *chosen == kOn;
+    return IsOn(kMayFight) || UserManager::GetUserSetByKey(kZiDong) == kOn;
+}
 
 int* GuaJi::FindXiPing(int modes) {
     for (const State& each : States())

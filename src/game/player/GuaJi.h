@@ -1,6 +1,10 @@
 // What plays by itself. More than one may be on: whoever asks says which ones matter to him.
 #pragma once
 
+#include <string>
+
+#include "model/Fwd.h"
+
 namespace GuaJi {
 
 enum Mode { kMuBiao = 1, kHuanJing = 2, kShenYuan = 4, kWaBao = 8, kCaiJi = 16 };
@@ -10,8 +14,15 @@ constexpr int kMayFight = kFights | kWaBao;               // a rift lies on the 
 constexpr int kTravels = kWaBao | kCaiJi;                 // from region to region: what lies there opens no screen
 
 bool IsOn(int modes);  // one of them, such as kFights
+int GetOpen();         // the mode whose panel a battle has closed: it plays on, or says why it stopped. 0: none
+
+std::string GetRefusal();  // why nothing may play by itself now; empty: it may
 
 int GetDaoJiShi();  // seconds until the next battle begins by itself
+// Whether the screens of a run count them down: as this setting says, until a tap on a countdown writes into the run's
+// own what the player wants there.
+inline constexpr const char* kZiDong = "探索自动战斗";
+bool IsZiDong(const TanSuo& run);
 
 // The switch of the first of these that is on and wants the screen dark; null: none does.
 int* FindXiPing(int modes = kMayFight);

@@ -10,6 +10,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
@@ -147,6 +148,12 @@ bool UserManager::TryOpenXieNengLieXi() {
     SaveUserSetMore({{"邪能裂隙所在的区域", std::string(here)},
                      {"邪能裂隙所限定的种族", MyTool::JoinStr(MyTool::RollDianFromList(races, kRaces))}});
     return true;
+}
+
+std::string UserManager::CheckCanJinLieXi() {
+    constexpr int kLevel = 60;
+    if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("主角要到 ", Blue(kLevel), " 级才进得去");
+    return HeroManager::CheckCanChuZhan(GetUserSetByKey("邪能裂隙所限定的种族"));
 }
 
 // --- Automatic gathering ---

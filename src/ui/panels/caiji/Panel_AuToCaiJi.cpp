@@ -17,6 +17,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -64,10 +65,7 @@ void Panel_AuToCaiJi::SetOn(bool on) {
 }
 
 void Panel_AuToCaiJi::OnCreate() {
-    MyOnClick(*btn_close, [this] {
-        TryDoStopCaiJi();
-        Close();
-    });
+    GuaJiPanel_xiaoxi::OnCreate();
     MyOnClick(*btn_clear, [this] {
         TryDoStopCaiJi();
         for (Text& name : Mode().List_mapname) name = "";
@@ -79,7 +77,7 @@ void Panel_AuToCaiJi::OnCreate() {
         if (IsOn()) return TryDoStopCaiJi();
         list_caijiXiang = MyTool::GetStringListByStr(tog_item->GetCurrToggleValue());
         if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
-        Begin();
+        if (!Begin()) return;
         AddOneXiaoXi(Tinted("#467500", "开启了采集任务"));
         if (Mode().List_quyuname.Contains(Here())) Next(0.5f, [this] { ShowCurrQuYuMessage(); });
         Next(kPause, [this] { TryDoOneCaiJi(); });
@@ -114,10 +112,13 @@ void Panel_AuToCaiJi::LoadFangAnList() {
 
 std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
-    if (std::ranges::none_of(list_caijiXiang, [](const Text& trade) { return GetBest(trade) != nullptr; }))
-        return "没有可执行采集的随从";
+    if (!HasWorkers()) return "没有可执行采集的随从";
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return "";
+}
+
+bool Panel_AuToCaiJi::HasWorkers() const {
+    return std::ranges::any_of(list_caijiXiang, [](const Text& trade) { return GetBest(trade) != nullptr; });
 }
 
 void Panel_AuToCaiJi::TryDoStopCaiJi() {
@@ -127,6 +128,8 @@ void Panel_AuToCaiJi::TryDoStopCaiJi() {
 // --- One step ---
 
 void Panel_AuToCaiJi::TryDoOneCaiJi() {
+    if (!HasWorkers()) TryDoOneBuJi();
+    if (!HasWorkers()) return Stop(Tinted("#AE0000", "会采集的人都没力气了，停止采集"));
     if (Mode().List_quyuname.Contains(Here())) {
         if (!TryDoOneMuBiao()) MoveOn();
         return;
@@ -209,7 +212,7 @@ void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
 
 void Panel_AuToCaiJi::TryDoOneBuJi() {
     Beside<Panel_Main>().TryAutoBuJi();
-    UserManager::BuChongKu();
+    if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") UserManager::BuChongKu();
     AddOneXiaoXi(Tinted("#616130", "尝试执行了一次自动补给"));
     LoadPeiZhiMsg();
 }

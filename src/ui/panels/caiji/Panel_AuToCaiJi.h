@@ -18,10 +18,12 @@ protected:
     List<Text>& GetXiaoXiList() override;
     comScrollText& GetXiaoXiText() override { return *text_showXiaoXi; }
     void LoadKaiQiShow() override;
+    void Leave() override { TryDoStopCaiJi(); }
 
 private:
     void LoadFangAnList();
     std::string GetRefusal();  // why it can't begin; empty: it can
+    bool HasWorkers() const;   // somebody of a chosen trade who isn't too tired
     void TryDoStopCaiJi();
     void TryDoOneCaiJi();
     bool TryDoOneMuBiao();  // begins to work something here, or stops; false: there is nothing
@@ -35,7 +37,6 @@ private:
     void LoadMapList();
     void ChooseMap(size_t slot);
 
-    Child<Button> btn_close{this, kClose};
     Child<comDropdown> drop_fanganType{this, "Image_peizhi/comDropdown_fangan"};
     Child<Label> text_feiyong{this, "Image_peizhi/comText_feiyong"};
     Child<Object> tran_content_map{this, "Image_peizhi/Scroll View_map/Viewport/Content"};

@@ -44,19 +44,17 @@ int& Panel_AutoWaBao::IsKaiQi() { return Mode().SIsKaiQi; }
 List<Text>& Panel_AutoWaBao::GetXiaoXiList() { return Mode().SXinXiList; }
 
 void Panel_AutoWaBao::OnCreate() {
+    GuaJiPanel_xiaoxi::OnCreate();
     tog_isShuaLieXi->LoadToggleGroup_DanXuan(Mode().IsShuaLieXi,
                                              [](const std::string& chosen) { Mode().IsShuaLieXi = chosen; });
     tog_lieXiNanDu->LoadToggleGroup_DanXuan(Mode().LieXiNanDu,
                                             [](const std::string& chosen) { Mode().LieXiNanDu = chosen; });
     tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
                                         [](const std::string& chosen) { Mode().SIsXiPing = chosen == kYes; });
-    MyOnClick(*btn_close, [this] {
-        Halt("");
-        Close();
-    });
     MyOnClick(*btn_beginGuaJi, [this] {
         if (IsOn()) return Halt(Red("挖宝被中止了"));
-        Begin();
+        if (!Begin()) return;
+        Mode().IsLieXiShiBai = false;
         LoadMessageShow();
         AutoDoOneCaoZuo();
         Next(2, [this] { Panel_XiPing::TryOpen(*this); });
@@ -68,7 +66,7 @@ void Panel_AutoWaBao::LoadAutoWaBao() {
     LoadMessageShow();
     LoadKaiQiShow();
     LoadXiaoXi();
-    AutoDoOneCaoZuo();
+    if (IsOn()) NextStep();
 }
 
 void Panel_AutoWaBao::Halt(const std::string& why) {
@@ -97,6 +95,13 @@ void Panel_AutoWaBao::AutoDoOneCaoZuo() {
 // --- Rifts ---
 
 void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
+    const std::string races = UserManager::GetUserSetByKey("邪能裂隙所限定的种族");
+    const auto giveUp = [this](const std::string& why) {
+        Mode().IsLieXiShiBai = true;
+        AddOneXiaoXi(Str(Red("跳过裂隙："), why));
+        NextStep();
+    };
+    if (const std::string refusal = UserManager::CheckCanJinLieXi(); !refusal.empty()) return giveUp(refusal);
     if (quyuName != Here()) {
         AddOneXiaoXi(Str("检测到裂隙位于《", Brown(quyuName), "》，开始执行传送"));
         Beside<Panel_Main>().DoChuanSong(quyuName, false, 0);
@@ -111,16 +116,14 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
         .MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道",
         .MImg_path = "Img_JianZhu/旋涡",
         .MNanDu = 5,
-        .MDesc = UserManager::GetUserSetByKey("邪能裂隙所限定的种族"),
+        .MDesc = races,
     });
-    if (Beside<Panel_Main>().DoFire(rift)) return;
-    Mode().IsLieXiShiBai = true;
-    AddOneXiaoXi(Red("未达成开战的条件，刷裂隙被判定为失败！"));
-    NextStep();
+    if (!Beside<Panel_Main>().DoFire(rift)) giveUp("未达成开战的条件");
 }
 
 void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
     if (!UserManager::TryOpenXieNengLieXi()) return;
+    Mode().IsLieXiShiBai = false;
     AddOneXiaoXi("挖宝触发了邪能裂隙");
     AudioManager::PlayYinXiao(YinXiao::爆炸);
 }
@@ -131,7 +134,6 @@ void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
     const auto loot = UserManager::WaBao(quyuName);
     Beside<Panel_Main>().PlayGoodsTiaoDong(loot);
     ++Mode().SCount_tot;
-    Mode().IsLieXiShiBai = false;
     Next(0.3f, [this] { CheckChuFaXieNengLieXi(); });
     NextStep();
     LoadMessageShow();

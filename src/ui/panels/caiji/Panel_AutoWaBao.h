@@ -19,6 +19,7 @@ protected:
     List<Text>& GetXiaoXiList() override;
     comScrollText& GetXiaoXiText() override { return *text_showXiaoXi; }
     void LoadKaiQiShow() override;
+    void Leave() override { Halt(""); }
 
 private:
     void Halt(const std::string& why);  // wherever it is
@@ -31,7 +32,6 @@ private:
     void CheckChuFaXieNengLieXi();
     void LoadMessageShow();
 
-    Child<Button> btn_close{this, kClose};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Label> text_showMsg{this, "Image_msg/comText_msg"};
     Child<comToggle> tog_isShuaLieXi{this, "Image_msg/comToggle_isshualiexi"};

@@ -60,7 +60,7 @@ void Panel_TanSuo::LoadTanSuo() {
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = Setting("探索自动补给");
-    autoDaoJiShi = Setting("探索自动战斗");
+    autoDaoJiShi = GuaJi::IsZiDong(*run) ? kOn : kOff;
     totDaoJiShiChang = GuaJi::GetDaoJiShi();
     currDaoJiShiChang = totDaoJiShiChang;
     btnGroup->LoadButtonGroup([this](const std::string& page) {
@@ -125,7 +125,7 @@ void Panel_TanSuo::SwitchDaoJiShi() {
     AudioManager::PlayYinXiao(YinXiao::开关);
     if (class_daojishi->GoOn()) return class_daojishi->TellSwitched(true);
     autoDaoJiShi = autoDaoJiShi == kOn ? kOff : kOn;
-    UserManager::SaveUserSet("探索自动战斗", autoDaoJiShi);
+    run->TDicList_Msg[GuaJi::kZiDong] = autoDaoJiShi;
     class_daojishi->TellSwitched(autoDaoJiShi == kOn);
     LoadDaoJiShiShow();
 }

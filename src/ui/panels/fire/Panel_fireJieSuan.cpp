@@ -31,10 +31,9 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     bol_isEnd = IsRunEnd(*run);
     LoadFrame();
 
-    const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj);
-    autoFire = GuaJi::IsOn(GuaJi::kMayFight) || isTrial      ? kOn
-               : bol_isEnd && Setting("最终结算停留") == kOn ? kOff
-                                                             : Setting("探索自动战斗");
+    const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),
+               stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) && Setting("最终结算停留") == kOn;
+    autoFire = isTrial || (GuaJi::IsZiDong(*run) && !stays) ? kOn : kOff;
     totSeconds = GuaJi::GetDaoJiShi();
     totSeconds_all = totSeconds;
     MyOnClick(class_daojishi->GetObject(), [this] { SwitchAutoFire(); });
@@ -100,7 +99,7 @@ void Panel_fireJieSuan::SwitchAutoFire() {
     AudioManager::PlayYinXiao(YinXiao::点击);
     if (class_daojishi->GoOn()) return class_daojishi->TellSwitched(true);
     autoFire = autoFire == kOn ? kOff : kOn;
-    UserManager::SaveUserSet("探索自动战斗", autoFire);
+    run->TDicList_Msg[GuaJi::kZiDong] = autoFire;
     class_daojishi->TellSwitched(autoFire == kOn);
     LoadCurrTimeShow();
 }

@@ -25,13 +25,12 @@ constexpr int kCountdown = 5, kRefreshAt = 3;  // seconds before the next battle
 }  // namespace
 
 bool Panel_MiShiHuanJing::IsOn() { return GuaJi::IsOn(GuaJi::kHuanJing); }
-void Panel_MiShiHuanJing::SetOn(bool on) { currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = on; }
+void Panel_MiShiHuanJing::SetOn(bool on) {
+    if (const auto& mode = currCunDang.currGuaJiModel_mishihuanjing) mode->GIsGuaJi = on;
+}
 
 void Panel_MiShiHuanJing::OnCreate() {
-    MyOnClick(*btn_close, [this] {
-        CancelDelays();  // it goes on when the panel is opened again
-        Close();
-    });
+    GuaJiPanel::OnCreate();
     MyOnClick(*btn_tiaozhan, [this] { DoFire(); });
     MyOnClick(*btn_shuaxin, [this] {
         const Action draw = MiShiHuanJing::ShuaXin(currQiangDu_fix);
@@ -113,8 +112,7 @@ void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
     currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
-    SetOn(true);
-    GoOn();
+    if (Begin()) GoOn();
 }
 
 void Panel_MiShiHuanJing::ChangeXiPing() {

@@ -24,7 +24,6 @@ private:
     void ChangeXiPing();
     void LoadCurrMsg();
 
-    Child<Button> btn_close{this, kClose};
     Child<comScrollText> text_msg{this, "Image_msg/comScrollText_msg"};
     Child<Label> text_none{this, "Image_msg/comText_none"};
     Child<Label> text_nandu{this, "Image_msg/Image_nandu/comText"};

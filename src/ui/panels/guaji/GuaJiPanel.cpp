@@ -5,18 +5,30 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/System.h"
-#include "game/player/YouJianModelManager.h"
+#include "game/player/GuaJi.h"
 #include "ui/framework/Reading.h"
+#include "ui/panels/main/Panel_Main.h"
 
-void GuaJiPanel::Begin() {
+void GuaJiPanel::OnCreate() {
+    MyOnClick(*btn_close, [this] {
+        Leave();
+        Close();
+        Beside<Panel_Main>().CheckAndTryOpenWork();
+    });
+}
+
+bool GuaJiPanel::Begin() {
     SetOn(true);
-    LoadKaiQiShow();
+    if (const std::string refusal = GuaJi::GetRefusal(); !refusal.empty()) Stop(refusal);
+    else LoadKaiQiShow();
+    return IsOn();
 }
 
 void GuaJiPanel::Stop(const std::string& why) {
     const bool wasOn = IsOn();
     SetOn(false);
     CancelDelays();
+    GetObject().Parent()->Child("Panel_XiPing").SetActive(false);  // who looks again sees why
     if (wasOn && !why.empty()) Tell(why);
     LoadKaiQiShow();
 }
@@ -31,7 +43,7 @@ void GuaJiPanel::Next(float seconds, std::function<void()> step) {
     Delay(seconds, [this, step = std::move(step)] {
         if (!IsOn()) return;
         if (IsCovered(*this)) return Next(kLook, step);
-        if (YouJianModelManager::IsYiChuFull()) Stop("包裹满了，邮箱里的溢出邮件也满了，先去清一清");
+        if (const std::string refusal = GuaJi::GetRefusal(); !refusal.empty()) Stop(refusal);
         else step();
     });
 }

@@ -1,11 +1,14 @@
-// What plays by itself, one step after the other, until the player stops it or it can't go on. Whatever is due is
-// called off then, so nothing is paid afterwards. Its state belongs to the slot: it survives battles, after which
+// What plays by itself, one step after the other, until the player stops it, closes its panel, or it can't go on.
+// Whatever is due is called off then, so nothing is paid afterwards. Its state belongs to the slot: it survives battles, after which
 // Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"
 
 class GuaJiPanel : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+
 protected:
     virtual bool IsOn() = 0;
     virtual void SetOn(bool on) = 0;
@@ -13,12 +16,16 @@ protected:
     void ShowKaiQi(Button& button, const std::string& on, const std::string& off);
     virtual void Tell(const std::string& text) { OpenWaringForm(text); }  // what happened, and why it stopped
 
-    void Begin();
+    bool Begin();                            // false: nothing can play by itself now, and why was told
     void Stop(const std::string& why = "");  // told if it was on
+    virtual void Leave() { Stop(); }         // its cross was tapped
     void Next(float seconds, std::function<void()> step);
     void CountDown(std::function<void()> then);  // from currDaoJiShi on
 
     int currDaoJiShi = 0;  // seconds
+
+private:
+    Child<Button> btn_close{this, kClose};
 };
 
 // One that keeps a log, the newest line first.

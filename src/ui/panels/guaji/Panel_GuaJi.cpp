@@ -49,21 +49,21 @@ void Panel_GuaJi::Tell(const std::string& text) {
     LoadMuBiaoShow();
 }
 
+void Panel_GuaJi::Leave() {
+    Stop();
+    currCunDang.currGuaJiModel = nullptr;
+}
+
 void Panel_GuaJi::OnCreate() {
+    GuaJiPanel::OnCreate();
     tog_isXiPing->LoadToggleGroup_DanXuan(kNo, [](const std::string& chosen) { Mode().GIsXiPing = chosen == kYes; });
-    MyOnClick(*btn_close, [this] {
-        AudioManager::PlayYinXiao(YinXiao::点击);
-        Stop();
-        currCunDang.currGuaJiModel = nullptr;
-        Close();
-    });
     MyOnClick(*btn_begin, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         if (IsOn()) return Stop();
         if (Mode().GMuBiaoObj->MQuYuName != MapManager::Here()) return OpenWaringForm("队伍已经不在目标所在的区域了！");
         Mode().GTingZhi = "";
         LoadMuBiaoShow();
-        Begin();
+        if (!Begin()) return;
         CountDown([this] { DoFire(); });
         Next(2, [this] { Panel_XiPing::TryOpen(*this); });
     });

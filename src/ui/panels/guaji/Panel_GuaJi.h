@@ -16,12 +16,12 @@ protected:
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
     void Tell(const std::string& text) override;
+    void Leave() override;
 
 private:
     void DoFire();
     void LoadMuBiaoShow();
 
-    Child<Button> btn_close{this, kClose};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Object> tran_men{this, "Image_men"};  // a dungeon's
     Child<Image> img_show{this, "Image_show/Image"};

@@ -10,6 +10,7 @@
 #include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
 #include "model/Map.h"
+#include "model/TanSuo.h"
 #include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/guaji/Panel_XiPing.h"
@@ -39,6 +40,7 @@ int& Panel_ShenYuanGuaJi::IsKaiQi() { return Mode().SIsKaiQi; }
 List<Text>& Panel_ShenYuanGuaJi::GetXiaoXiList() { return Mode().SXinXiList; }
 
 void Panel_ShenYuanGuaJi::OnCreate() {
+    GuaJiPanel_xiaoxi::OnCreate();
     maxXiaoXi = 10;
     tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
                                         [](const std::string& chosen) { Mode().SIsXiPing = chosen == kYes; });
@@ -56,13 +58,9 @@ void Panel_ShenYuanGuaJi::OnCreate() {
         };
         OpenCountSetForm(1, std::size(kLevels), set, Mode().SLevel_min);
     });
-    MyOnClick(*btn_close, [this] {
-        Halt("");
-        Close();
-    });
     MyOnClick(*btn_guaji, [this] {
         if (IsOn()) return Halt("挂机被中止了");
-        Begin();
+        if (!Begin()) return;
         TryGetOneMuBiao();
         Next(2, [this] { Panel_XiPing::TryOpen(*this); });
     });
@@ -76,7 +74,9 @@ void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     LoadSetShow();
     LoadXiaoXi();
     LoadKaiQiShow();
-    if (IsOn()) Next(kPause, [this] { TryGetOneMuBiao(); });
+    if (!IsOn()) return;
+    if (const auto& last = currCunDang.currTanSuoObj; last && last->TResult != 1) return Halt("没打赢，停止挂机！");
+    Next(kPause, [this] { TryGetOneMuBiao(); });
 }
 
 void Panel_ShenYuanGuaJi::Halt(const std::string& why) {

@@ -14,6 +14,7 @@ protected:
     List<Text>& GetXiaoXiList() override;
     comScrollText& GetXiaoXiText() override { return *text_xinxi; }
     void LoadKaiQiShow() override;
+    void Leave() override { Halt(""); }
 
 private:
     void Halt(const std::string& why);
@@ -24,7 +25,6 @@ private:
     void LoadMessageShow();
     void LoadSetShow();
 
-    Child<Button> btn_close{this, kClose};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Image> img_mubiao{this, "Image_mubiao"};
     Child<Label> text_showMsg{this, "Image_msg/comText"};

@@ -43,6 +43,7 @@
 #include "model/YouJianModel.h"
 #include "ui/framework/Reading.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
+#include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
@@ -102,11 +103,13 @@ void Panel_Main::LoadKuangJiaMessage() {
 }
 
 void Panel_Main::TryDoGuaJi() {
-    const auto& idle = currCunDang.currGuaJiModel;
-    if (idle && (idle->GIsGuaJi || !idle->GTingZhi.empty())) return Open<Panel_GuaJi>().LoadGuaJi();
-    if (GuaJi::IsOn(GuaJi::kHuanJing)) return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
-    if (GuaJi::IsOn(GuaJi::kShenYuan)) return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
-    if (GuaJi::IsOn(GuaJi::kWaBao)) Open<Panel_AutoWaBao>().LoadAutoWaBao();
+    switch (GuaJi::GetOpen()) {
+        case GuaJi::kMuBiao: return Open<Panel_GuaJi>().LoadGuaJi();
+        case GuaJi::kHuanJing: return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
+        case GuaJi::kShenYuan: return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
+        case GuaJi::kWaBao: return Open<Panel_AutoWaBao>().LoadAutoWaBao();
+        case GuaJi::kCaiJi: return Open<Panel_AuToCaiJi>().LoadAutoCaiJi();  // a battle has ended it
+    }
 }
 
 void Panel_Main::LeaveHub() try {

@@ -9,6 +9,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
@@ -115,12 +116,18 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
 
 void Panel_Main::CheckAndTryOpenWork() {
     if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") return;
+    if (GuaJi::GetOpen() != 0) return;  // its panel covers the hub; who closes it asks again
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
     for (const auto& work : currCunDang.list_work)
         if (!shown.Contains(work->WName) && WorkManager::CheckWorkIsDone(*work)) news.push_back(work);
-    if (news.size() != 1) return;
-    shown.push_back(news[0]->WName);
+    if (news.empty()) return;
+    std::string names;
+    for (const auto& work : news) {
+        shown.push_back(work->WName);
+        names += "\n" + WorkManager::GetWorkShowName(*work);
+    }
+    if (news.size() > 1) return OpenMessageForm_duan(Str("这些任务都完成了，可以去交了：", names));
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0], [this](int done) { WorkCallBack(done); });
 }
 
