@@ -42,16 +42,16 @@ using Hired = Ref<Hero_save>;
 constexpr size_t kLegionSkills = 4;  // that a plan may name
 
 // clang-format off
-constexpr Kit kLevels[] = {
-    {.name = "6级",  .level = 6,  .rank = 1, .skill = 1, .taught = 1, .medal = 1, .pieces = 2,  .quality = 1},
-    {.name = "10级", .level = 10, .rank = 1, .skill = 2, .taught = 1, .medal = 1, .pieces = 4,  .quality = 1},
-    {.name = "12级", .level = 12, .rank = 1, .skill = 2, .taught = 1, .medal = 1, .pieces = 5,  .quality = 2},
-    {.name = "15级", .level = 15, .rank = 2, .skill = 2, .taught = 1, .medal = 1, .pieces = 7,  .quality = 2},
-    {.name = "20级", .level = 20, .rank = 2, .skill = 3, .taught = 2, .medal = 1, .pieces = 10, .quality = 2},
-    {.name = "25级", .level = 25, .rank = 2, .skill = 3, .taught = 2, .medal = 2, .pieces = 13, .quality = 2},
-    {.name = "30级", .level = 30, .rank = 3, .skill = 4, .taught = 3, .medal = 2, .pieces = 16, .quality = 2},
-    {.name = "40级", .level = 40, .rank = 3, .skill = 5, .taught = 3, .medal = 2, .pieces = 22, .quality = 2},
-    {.name = "45级", .level = 45, .rank = 3, .skill = 5, .taught = 3, .medal = 2, .pieces = 23, .quality = 3},
+constexpr Kit kLevels[] = {  // as tools/life tells
+    {.name = "6级",  .level = 6,  .rank = 1, .skill = 1, .taught = 1, .medal = 1, .pieces = 1,  .quality = 1},
+    {.name = "10级", .level = 10, .rank = 1, .skill = 2, .taught = 1, .medal = 1, .pieces = 2,  .quality = 2},
+    {.name = "12级", .level = 12, .rank = 2, .skill = 2, .taught = 1, .medal = 1, .pieces = 4,  .quality = 2},
+    {.name = "15级", .level = 15, .rank = 2, .skill = 2, .taught = 1, .medal = 1, .pieces = 6,  .quality = 2},
+    {.name = "20级", .level = 20, .rank = 3, .skill = 2, .taught = 2, .medal = 1, .pieces = 10, .quality = 3},
+    {.name = "25级", .level = 25, .rank = 3, .skill = 3, .taught = 2, .medal = 2, .pieces = 12, .quality = 3},
+    {.name = "30级", .level = 30, .rank = 3, .skill = 3, .taught = 3, .medal = 2, .pieces = 16, .quality = 3},
+    {.name = "40级", .level = 40, .rank = 4, .skill = 3, .taught = 3, .medal = 2, .pieces = 27, .quality = 3},
+    {.name = "45级", .level = 45, .rank = 4, .skill = 4, .taught = 3, .medal = 2, .pieces = 30, .quality = 3},
     {.name = "50级", .level = 50, .rank = 4, .skill = 6, .taught = 3, .medal = 3, .pieces = 24, .quality = 3},
     {.name = "60级", .level = 60, .rank = 4, .skill = 7, .taught = 3, .medal = 3, .pieces = 26, .quality = 3},
 };

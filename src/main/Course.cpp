@@ -16,8 +16,8 @@ constexpr int kLongest = 240;         // battle seconds,
 constexpr int kRarely = 20;           // but for one in so many
 constexpr int kHeld = 10;             // seconds
 constexpr float kCrowded = 0.5f;      // of the time
-constexpr float kLeastBlow = 0.25f;   // of what skills do
-constexpr float kLeastTick = 0.1f;    // each two seconds
+constexpr float kLeastBlow = 0.13f;   // of what skills do; they come some four times as often: half of it in all
+constexpr float kLeastTick = 0.06f;   // each two seconds, some five times: a third of a skill in all
 constexpr int kEnough = 3;            // chances, before somebody who never took one is told of
 constexpr int kTime = 20, kSoon = 6;  // seconds in which one's own skills come, and those of a phase
 constexpr int kFew = 5;               // who calls no more than these is no crowd
@@ -60,7 +60,7 @@ std::vector<std::string> Manner::Complaints() const {
     for (const auto& [what, chance] : cast)
         if (chance.could >= kEnough && chance.did == 0) told.push_back(what + "从没放出来");
     for (const auto& [what, chance] : phases)
-        if (chance.could >= kEnough && 3 * chance.did < 2 * chance.could)
+        if (chance.could >= kEnough && 2 * chance.did < chance.could)
             told.push_back(Str("阶段技", what, " ", chance.could, " 次里只放出 ", chance.did, " 次"));
     for (const auto& [who, chance] : fell)
         if (chance.could >= kEnough && 3 * chance.did > chance.could)

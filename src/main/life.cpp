@@ -829,7 +829,7 @@ private:
         do {
             const auto target = New<QuYuMuBiao>(
                 {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty});
-            if (LooksLost(target)) {
+            if (found.GQiangDu == 0 && LooksLost(target)) {  // a raid goes on where one fell
                 ++troubles[Str("没敢进 ", dungeon)];
                 continue;
             }

@@ -125,12 +125,15 @@ TEST_F(KaiZhanTest, SomeWorksSayWhoMayGoIn) {
         {"烟囱的烙印", "大灶食堂", {zhuJue, machine, mage}, "烟囱的烙印任务要求，只能派主角和一名随从出战！"},
     };
     for (const auto& [work, dungeon, party, refusal] : kCases) {
-        currCunDang.list_work = {New<Work>({.WName = work})};
+        const auto prey = New<WorkJiSha>({.XCount_need = 1});
+        currCunDang.list_work = {New<Work>({.WType = WorkType::猎杀, .WName = work, .WList_JiSha = {prey}})};
         Plan().FRecordList.clear();
         for (size_t i = 0; i < party.size(); ++i)
             Plan().FRecordList.push_back(New<FangAnRecord>({party[i], int(i) + 1, 5}));
         EXPECT_EQ(KaiZhan::DoFire(Target(dungeon, "副本")), refusal) << work << " " << dungeon << " " << party.size();
     }
+    currCunDang.list_work[0]->WList_JiSha[0]->XCount_done = 1;  // then as many as one likes
+    EXPECT_EQ(KaiZhan::DoFire(Target("大灶食堂", "副本")), "");
 }
 
 TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
