@@ -186,7 +186,10 @@ void BaseMonoBehaviour::MyOnClick(Object& object, std::function<void()> action, 
 void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, bool isCheck, const std::string& pageName) {
     const bool shows = !isCheck || UserManager::CheckXinShouZhiYinChuXian(pageName + "新手说明");
     tran_content.SetActive(shows);
-    if (shows) MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
+    if (shows) {
+        MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
+        GameObject_TiaoDongList::WaitFor(tran_content);
+    }
     // From then on a tap on the screen's title opens it, too.
     if (Object* title = isCheck ? GetObject().Find("Canvas/com_background_content/comTitle") : nullptr)
         MyOnClick(*title, [this, &tran_content] { DoOpenXinShouShuoMingForm(tran_content, false); });

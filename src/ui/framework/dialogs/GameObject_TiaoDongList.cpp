@@ -18,7 +18,9 @@ void GameObject_TiaoDongList::LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& 
 
 Routine GameObject_TiaoDongList::AnimateItemsCoroutine(List<Ref<GoodsMoveModel>> list) {
     int place = 0;
+    co_await Seconds(0.1);  // a panel that opens now may have something to explain
     for (const auto& item : list) {
+        while (explained && explained->IsShown()) co_await Seconds(0.2);
         if (item) ExecuteSingleMove(*item, place++);
         co_await Seconds(0.2);
     }
