@@ -171,7 +171,7 @@ const Rules<Damage> health(Damage::攻击者, [](auto& on) {
         if (h.a.JiSuanXueLiangBaiFenBi() <= 49) Up(h);
     };
     on[B::搏命之击] = [](Damage& h) {
-        if (h.a.wuQiType == GoodsType::弓 && h.d.JiSuanFaLiBaiFenBi() <= 49) Up(h);
+        if (h.a.wuQiType == GoodsType::匕首 && h.d.JiSuanFaLiBaiFenBi() <= 49) Up(h);
     };
     on[B::不愿独生] = [](Damage& h) {
         const Unit* partner = h.a.fire.board.Find(h.a.counters.class_buyuanduhuo);

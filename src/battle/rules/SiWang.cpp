@@ -490,7 +490,7 @@ constexpr Row kRows[] = {
      }},
     {B::暗影烈焰吐息, kZhuRen,
      [](SiWang& d) {
-         if (d.IsModel("龙兽") && Passes(d.v)) d.Cast(Z::暗影吐息);
+         if (d.me.Is(ZhongZu::龙) && Passes(d.v)) d.Cast(Z::暗影吐息);
      }},
 
     {B::无, kSiZhe,

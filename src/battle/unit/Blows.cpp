@@ -35,17 +35,20 @@ namespace {
 
 constexpr std::string_view kXueZi = "Img_Skill/大靴子";
 
+void PaoSha(Unit& to, const Aim& aim) {
+    const auto skill = to[B::抛沙] > 0 ? to.GetSkillZhuDongByName(Z::沙尘爆裂) : Ref<Skill_ZhuDong>();
+    if (!skill || skill->STime_CD_curr <= 0) return;
+    ShortenCD(*skill, aim.paoSha);
+    if (aim.isPuGong) skill->SJiaCheng_ShuXing += to[B::抛沙] / 100;
+}
+
 bool TryGuiBi(Unit& to, const Aim& aim, std::string* log) {
     const bool isWeak = to[B::求生本能] > 0 && to.JiSuanXueLiangBaiFenBi() <= 34;
     if (!Passes((isWeak ? to[B::求生本能] : 0) + to[B::钻地])) return false;
     to.fire.view.Sounds(YinXiao::攻击闪避);
     to.fire.view.Flashes(to, kXueZi);
     Write(log, ",", to, "规避了攻击");
-    const auto skill = to[B::抛沙] > 0 ? to.GetSkillZhuDongByName(Z::沙尘爆裂) : Ref<Skill_ZhuDong>();
-    if (skill && skill->STime_CD_curr > 0) {
-        ShortenCD(*skill, aim.paoSha);
-        if (aim.isPuGong) skill->SJiaCheng_ShuXing += to[B::抛沙] / 100;
-    }
+    PaoSha(to, aim);
     return true;
 }
 
@@ -80,6 +83,7 @@ bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log) {
         me.fire.view.Flashes(to, kXueZi);
     }
     to.ChuLiShanBiFuJiaXiaoGuo(me);
+    PaoSha(to, aim);
     Write(log, ",", to, "闪避了攻击");
     return false;
 }

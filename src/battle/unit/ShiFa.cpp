@@ -63,7 +63,8 @@ struct BaoJi {
 };
 BaoJi BaoJiOf(const Unit& me, const Cast& cast) {
     const float ofSkill = cast.skill->SName == Z::圣光术 ? me[B::天赋·神圣强化] : cast[B::治疗波·心灵专注];
-    return {float(me[A::暴击] + Round(cast[B::技·暴击增强]) + Round(ofSkill)),
+    const float ofSchool = cast.school == School::神圣 ? me[B::天赋·神圣专注] : 0;
+    return {float(me[A::暴击] + Round(cast[B::技·暴击增强]) + Round(ofSkill)) + ofSchool,
             float(me[A::暴伤] + Round(cast[B::技·暴伤增强])) / 100 + 0.5f};
 }
 

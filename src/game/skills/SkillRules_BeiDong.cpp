@@ -96,7 +96,7 @@ std::vector<Rule> BeiDongRules() {
         {{"顺劈精通"}, {.skills = {"顺劈斩"}}, {Targets(1), ValuePct(0.2), CooldownPct(-V)}},
 
         // --- Summons ---
-        {{"骷髅强化"}, {.skills = {"召唤瘟疫战士"}}, {Targets(1), MoreAtOnce(1)}},
+        {{"骷髅强化"}, {.skills = {"召唤骷髅", "召唤瘟疫战士"}}, {Targets(1), MoreAtOnce(1)}},
         {{"驯犬者"}, {.skills = {"召唤训犬"}}, {Targets(1), MoreAtOnce(1)}},
         {{"杂货帮号令·套"}, {.skills = {"召唤杂货帮"}, .isFullSet = true}, {Targets(1), MoreAtOnce(1)}},
         {{"深度沟通", "深度沟通Ⅱ"}, {.sorts = {召唤}}, {Targets(Nearest(V)), MoreAtOnce(Nearest(V))}},
@@ -131,9 +131,9 @@ std::vector<Rule> BeiDongRules() {
          }}},
         {{"地穴刺客"}, {.isForOne = true}, {Order("逆位"), CooldownPct(-50)}},
         {{"冰冷之息"}, {.skills = {"冰霜吐息"}}, {Order("随机")}},
-        {{"混乱之影"}, {.order = "逆位"}, {Spread("随机")}},
+        {{"混乱之影"}, {.order = "逆位"}, {Targets(1)}},
         {{"刺客准则1·套"}, {.sorts = {伤害}, .zhiYe = ZhiYe::盗贼, .isFullSet = true}, {Order("逆位")}},
-        {{"混乱新星·套"}, {.skills = {"神圣新星"}, .zhiYe = ZhiYe::牧师, .isFullSet = true}, {Side("己方")}},
+        {{"混乱新星·套"}, {.skills = {"神圣新星"}, .zhiYe = ZhiYe::牧师, .isFullSet = true}, {Targets(2)}},
         {{"堕入黑暗"},
          {.elements = {神圣}},
          {Element(暗),
