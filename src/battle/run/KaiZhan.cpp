@@ -58,7 +58,7 @@ struct Few {
     std::string_view fuBen, work;
     float xue, gong;
 };
-constexpr Few kFew[] = {{"大灶煤道", kJiXieWork, 0.13f, 0.13f},
+constexpr Few kFew[] = {{"大灶煤道", kJiXieWork, 0.08f, 0.08f},
                         {"大灶上层", "暗巷的命令", 0.07f, 0.07f},
                         {"大灶食堂", "烟囱的烙印", 0.4f, 0.4f}};
 // Who knows the way comes along, as long as the work is open.
