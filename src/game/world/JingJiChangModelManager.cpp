@@ -9,6 +9,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
@@ -189,15 +190,20 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
             if (wave == dungeon->GRecordList.back()) leader = slot;
             else others.push_back(slot);
         }
-    const auto add = [&](const HeroFenBuModel& slot, float nanDu) {
-        if (const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel))
-            contest->JHeroList_di.push_back(hero);
-    };
-    const float nanDu = float(match) * 0.5f;
-    if (leader) add(*leader, nanDu + 1);
     const auto known =
         std::ranges::find(kContests, jType, [](const Contest& each) { return std::string_view(each.type); });
     const int count = known == std::end(kContests) ? 0 : known->others;
+    // Who stands alone against many meets weaker ones.
+    const float share = std::min(float(contest->JCount_xianzhi) / float(count + 1), 1.f);
+    const HeroFenBuModel weaker{.HXue_share = share, .HGong_share = share};
+    const auto add = [&](const HeroFenBuModel& slot, float nanDu) {
+        const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel);
+        if (!hero) return;
+        if (share < 1) HeroManager::Weaken(*hero, weaker);
+        contest->JHeroList_di.push_back(hero);
+    };
+    const float nanDu = float(match) * 0.5f;
+    if (leader) add(*leader, nanDu + 1);
     for (const auto& slot : MyTool::RollDianFromList(others, count)) add(*slot, nanDu);
 }
 
