@@ -1,5 +1,6 @@
 // What follows an attack, a critical hit, a heal, a dodge, a counter, a kill, and what answers a hit.
 #include "Duel.h"
+#include "battle/Blows.h"
 #include "model/TanSuo.h"
 
 class Reactions : public Duel {
@@ -224,6 +225,13 @@ TEST_F(Reactions, TheFirstSchoolIsRememberedAndStoresAreSpentWhole) {
 }
 
 // --- Dodges, counters, what is thrown back ---
+
+TEST_F(Reactions, ADodgeThrowsSandSooner) {
+    Give(me, B::抛沙, 10);
+    Learn(me, {{Z::沙尘爆裂, 10}});
+    EXPECT_FALSE(Strikes(to, me, {.isPuGong = true, .mingZhong = 100, .shanBi = 100, .paoSha = 5}, nullptr));
+    EXPECT_EQ(CDOf(me, 0), 5);
+}
 
 TEST_F(Reactions, WhoHidesOrSlipsAwayIsNotStruckBack) {
     me.hero->HShuXingObj_EWai->HFanJi = 60 - me[A::反击];
