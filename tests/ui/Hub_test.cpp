@@ -5,14 +5,17 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/Work.h"
@@ -181,6 +184,17 @@ TEST_F(HubTest, WhoeverTradesDoesSoBesideAWork) {
     Pass(1);
     Tap(*In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children().back());
     EXPECT_TRUE(Stage::Root().Child("Main/Panel_ShiWuDuiHuan").IsActive());
+}
+
+TEST_F(HubTest, WhoStandsInTheStreetIsKnownOnceCalledOn) {
+    Work work{.WName = "一封信", .WFromNPC = "从城里回来的雷不提"};
+    EXPECT_EQ(WorkManager::GetQinMiDuOfFangQi(work), 0);
+    Come("麦溪镇");
+    Tap(Street().Child(std::string(work.WFromNPC)));
+    const auto known = HeroManager::GetNPCQinMiDuModel(work.WFromNPC);
+    ASSERT_TRUE(known);
+    EXPECT_EQ(known->NPCImgNo, "人型11003");
+    EXPECT_EQ(WorkManager::GetQinMiDuOfFangQi(work), 20);
 }
 
 TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {

@@ -67,10 +67,9 @@ void HeroManager::AddNPCQinMiDuModel(std::string_view npcName, std::string_view 
 }
 
 void HeroManager::AddQinMiDu(std::string_view npcName, int addVal) {
-    constexpr int kMost = 5000;  // friends for life: nothing changes it any more
     const auto known = GetNPCQinMiDuModel(npcName);
-    if (!known || known->NPCQinMiDu >= kMost) return;
-    known->NPCQinMiDu = std::min(known->NPCQinMiDu + addVal, kMost);
+    if (!known || known->NPCQinMiDu >= kMostQinMiDu) return;
+    known->NPCQinMiDu = std::min(known->NPCQinMiDu + addVal, kMostQinMiDu);
     Change<&CunDang::list_npcqinmidu>();
 }
 

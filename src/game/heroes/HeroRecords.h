@@ -11,7 +11,8 @@ namespace HeroManager {
 Ref<ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
 List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);         // made when first asked for
 void UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new);
-// How close the player is to somebody who was called on, 5000 at most. Null: never was.
+// How close the player is to somebody who was called on. Null: never was.
+inline constexpr int kMostQinMiDu = 5000;  // friends for life: nothing changes it any more
 Ref<NPCQinMiDuModel> GetNPCQinMiDuModel(std::string_view npcName);
 void AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
                         int npcQinMiDu);

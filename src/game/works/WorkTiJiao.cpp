@@ -29,6 +29,7 @@
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -254,6 +255,11 @@ std::string WorkManager::AskTiJiao(const Work& work) {
     return "";
 }
 
+int WorkManager::GetQinMiDuOfFangQi(const Work& work) {
+    const auto giver = HeroManager::GetNPCQinMiDuModel(work.WFromNPC);
+    return giver && giver->NPCQinMiDu < HeroManager::kMostQinMiDu ? 20 : 0;
+}
+
 int WorkManager::GetShengWangOfFangQi(const Work& work) {
     const bool isPaid = work.WSort != WorkSort::主线 && work.WJiangLiObj && !work.WFromShiLi.empty();
     return isPaid ? 3 * std::max(work.WJiangLiObj->JShengWang, 0) : 0;
@@ -262,7 +268,7 @@ int WorkManager::GetShengWangOfFangQi(const Work& work) {
 void WorkManager::FangQiWork(std::string_view wId) {
     const auto work = GetWorkObjById(wId);
     if (!work) return;
-    if (!work->WFromNPC.empty()) HeroManager::AddQinMiDu(work->WFromNPC, -kQinMiDuOfFangQi);
+    HeroManager::AddQinMiDu(work->WFromNPC, -GetQinMiDuOfFangQi(*work));
     if (const int fame = GetShengWangOfFangQi(*work); fame > 0)
         ShiLiManager::AddShengWangAndZhongChengDian(work->WFromShiLi, -fame, 0);
     DelWorkObjByObj(wId);

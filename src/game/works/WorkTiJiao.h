@@ -22,8 +22,9 @@ std::string AskTiJiao(const Work& work);  // the question before it takes somebo
 // Takes what it asks for and pays; false, and nothing changed, when it isn't done. What came in is added to the
 // list. Its next work is taken by whoever handed it in.
 bool TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re);
-inline constexpr int kQinMiDuOfFangQi = 20;  // goodwill of its giver that giving up costs
-int GetShengWangOfFangQi(const Work& work);  // reputation, with the faction that it came from
+// What giving up costs: goodwill of its giver, and reputation with the faction that it came from.
+int GetQinMiDuOfFangQi(const Work& work);
+int GetShengWangOfFangQi(const Work& work);
 void FangQiWork(std::string_view wId);
 
 }  // namespace WorkManager

@@ -281,7 +281,7 @@ void PaiQian(Panel_JianZhu& panel) { panel.Open<Panel_PaiQian>().LoadPaiQian(); 
 
 void JinRuJianYu(Panel_JianZhu& panel) { panel.Open<Panel_FuLuShouRongSuo>().LoadFuLuShouRongSuo(); }
 
-void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "Hero_Face/机械16074"); }
+void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "机械16074"); }
 
 void TiJiaoXuanShang(Panel_JianZhu& panel) { panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere()); }
 

@@ -45,7 +45,10 @@ Speaker Somebody(const QuYu& region, const std::string& name, const std::string&
 
 }  // namespace
 
-void Panel_Main::LoadRen(const Ref<QuYuMuBiao>& target) { LoadNPCEvent(target->MName, target->MImg_path); }
+void Panel_Main::LoadRen(const Ref<QuYuMuBiao>& target) {
+    const std::string face = target->MImg_path;
+    LoadNPCEvent(target->MName, face.substr(face.find('/') + 1));
+}
 
 void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npcNo) {
     if (npcName == "训练假人")

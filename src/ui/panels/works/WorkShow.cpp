@@ -129,8 +129,8 @@ void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::func
     std::string price;
     if (const int fame = WorkManager::GetShengWangOfFangQi(*work); fame > 0)
         price += Str("\n", Red("声望 - ", fame), "（", work->WFromShiLi, "）");
-    if (!work->WFromNPC.empty())
-        price += Str("\n", Red("亲密度 - ", WorkManager::kQinMiDuOfFangQi), "（", work->WFromNPC, "）");
+    if (const int warmth = WorkManager::GetQinMiDuOfFangQi(*work); warmth > 0)
+        price += Str("\n", Red("亲密度 - ", warmth), "（", work->WFromNPC, "）");
     if (work->WSort == WorkSort::环任务)
         price += Str("\n", Red("这串环任务已经到第 ", work->WIndex, " 环，放弃了要从头来"));
     panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
