@@ -294,7 +294,7 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
     const auto& targets = currCunDang.list_QuYuMuBiao;
     if (targets.empty() || !MyTool::Rolls(kChance)) return CheckAndTryOpenWork();
     const Target& near = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
-    if (near->GuaiDuiStrList.IsNull()) return;
+    if (near->GuaiDuiStrList.IsNull() || !IsDiRen(*near)) return CheckAndTryOpenWork();
     constexpr float kRead = 2;  // seconds
     OpenWaringForm(Str("动静惊动了", near->MName, "，他们围上来了！"), kRefused, kRead);
     Delay(kRead, [this, near] {

@@ -194,5 +194,6 @@ Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {
         if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HIsDone == 0) chance += 20;
     const auto& targets = currCunDang.list_QuYuMuBiao;
     if (!MyTool::Rolls(chance) || targets.empty()) return nullptr;
-    return targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
+    const auto& met = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
+    return met->MZhenYing == user.UZhenYing ? nullptr : met;  // his own side greets him
 }
