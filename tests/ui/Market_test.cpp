@@ -1,4 +1,5 @@
 // The auction house, the arenas and the legion's base.
+#include "battle/run/KaiZhan.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -13,6 +14,7 @@
 #include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/TanSuo.h"
 #include "model/User.h"
 #include "ui/AtHub.h"
 
@@ -140,6 +142,20 @@ TEST_F(Contests, AHeroFightsInOneOfThemAndStaysOnceItIsPaid) {
     EXPECT_EQ(JingJiChangModelManager::GetBaoMingCount(Arena()), 2);
     Choose(2);
     EXPECT_FALSE(In(kPanel, "comButton_tiaozhan").IsActive()) << "nobody was entered there";
+}
+
+TEST_F(Contests, WhoHasFallenFightsThereAliveAndRested) {
+    Hire("小叶");
+    Hero_save& fallen = *currCunDang.list_HeroSave.back();
+    fallen.HIsSiWang = 1;
+    fallen.HJingLi = fallen.HCurrPrecent_Xue = 0;
+    JingJiChangModelManager::AddJingJiHero(kArena, "1V1", HeroManager::GetHeroObjByHId(fallen.HId));
+    Arena().JState = "已开赛";
+    ASSERT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, "1V1"), "");
+    const Hero& fighter = *currCunDang.currTanSuoObj->THeroList_wo.at(0);
+    EXPECT_EQ(fighter.HIsSiWang, 0);
+    EXPECT_EQ(fighter.HJingLi, 100);
+    EXPECT_EQ(fighter.HPrecent_xue, 100);
 }
 
 TEST_F(Contests, TheArenaIsShownAgainWhereItStands) {

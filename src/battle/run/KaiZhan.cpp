@@ -331,8 +331,9 @@ std::string KaiZhan::DoFire_forJingJiChang(std::string_view jName, std::string_v
     const auto fresh = [](const HeroList& team) {
         HeroList fighters;
         for (const auto& hero : team) {
-            fighters.push_back(HeroManager::CloneHeroObj(hero));
-            fighters.back()->HPrecent_xue = fighters.back()->HPrecent_lan = 100;
+            const auto& fighter = fighters.emplace_back(HeroManager::CloneHeroObj(hero));
+            fighter->HIsSiWang = 0;
+            fighter->HPrecent_xue = fighter->HPrecent_lan = fighter->HJingLi = 100;
         }
         return fighters;
     };
