@@ -14,6 +14,7 @@
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
+#include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "model/ComModel.h"
 #include "model/FireModel.h"
@@ -155,12 +156,11 @@ void Fire::SetUp_di() {
     run.THeroList_di = List<Ref<Hero>>::Empty();
     GuanQiaRecordModel& wave = *guanQia.GRecordList.at(size_t(run.TJinDu_curr));
     ChuLiYaPoZengFu(wave);
-    int* runs = currCunDang.dic_lianxutansuocount.Find(guanQia.GName);
     for (const auto& slot : wave.RGuaiWuFenBuList)
         for (int i = 0; i < slot->HCount; ++i) {
-            if (slot->HGaiLv >= 1) {  // likelier the longer it has not shown itself
-                if ((float(runs ? *runs : 0) * 0.1f + 1) * float(slot->HGaiLv) < float(Roll())) continue;
-                if (runs) *runs = 0;
+            if (slot->HGaiLv >= 1) {
+                if (GuanQiaManager::GetGaiLv(guanQia.GName, *slot) < float(Roll())) continue;
+                GuanQiaManager::CountLaiGuo(guanQia.GName);
             }
             HeroFenBuModel one = *slot;
             ChuLiWeiJiZengFu(one);

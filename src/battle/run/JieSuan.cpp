@@ -31,6 +31,7 @@
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
@@ -157,7 +158,6 @@ void ChuLiGuaJi(const TanSuo& run) {
 // A beaten gathering point may grow into a harder one.
 void ChuLiJuJiDian(const TanSuo& run) {
     constexpr int kBonus = 16;
-    ++currCunDang.dic_lianxutansuocount[run.TGuanQiaObj->GName];
     if (!IsWon(run) || !run.TMuBiaoObj) return;
     if (const auto grown = MapManager::TryCreateMuBiaoByMuBiaoOld(run.TMuBiaoObj, kBonus))
         MapManager::AddQuYuMuBiao(grown);
@@ -207,6 +207,7 @@ std::string Commit(TanSuo& run) {
     if (!isPK && !isTrial) {
         SaveDuiWu(run);
         ChuLiGuaJi(run);
+        GuanQiaManager::CountLianXuTanSuo(guanQia.GName);
     }
     if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
     std::string lines;

@@ -4,6 +4,7 @@
 #include <array>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "model/GuanQia.h"
 #include "model/Hero_base.h"
@@ -33,6 +34,15 @@ int GuanQiaManager::GetBianYiLevelByNanDu(int currNanDu, int gailv_jiacheng) {
 std::string GuanQiaManager::GetBianYiName(std::string_view currNameShow, int val_bianyi) {
     return Str(currNameShow, "_变", val_bianyi);
 }
+
+float GuanQiaManager::GetGaiLv(std::string_view gName, const HeroFenBuModel& slot) {
+    const int* missed = currCunDang.dic_lianxutansuocount.Find(gName);
+    return (float(missed ? std::max(*missed, 0) : 0) * 0.1f + 1) * float(slot.HGaiLv);
+}
+void GuanQiaManager::CountLaiGuo(std::string_view gName) {
+    currCunDang.dic_lianxutansuocount[gName] = -1;  // this run won't count
+}
+void GuanQiaManager::CountLianXuTanSuo(std::string_view gName) { ++currCunDang.dic_lianxutansuocount[gName]; }
 
 int GuanQiaManager::GetPinZhiByNanDu(int currNanDu) {
     const int roll = MyTool::RollDianOne(1, 100);

@@ -16,5 +16,10 @@ int GetSuiJiLevelByCurrLevel(int currLevel);
 Ref<HeroFenBuModel> CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel, int hPinZhi, int hCount,
                                                 float jiacheng, int guaiWuType);
 List<Text> ZhaiLuGuanQiaZhongZuListAll(const GuanQia& gObj);  // the races of all, each once
+// The chance in percent of an enemy who comes by chance: it grows with each run of the encounter that none of them
+// joined.
+float GetGaiLv(std::string_view gName, const HeroFenBuModel& slot);
+void CountLaiGuo(std::string_view gName);        // one has come
+void CountLianXuTanSuo(std::string_view gName);  // a run has ended
 
 }  // namespace GuanQiaManager

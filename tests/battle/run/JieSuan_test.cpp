@@ -27,6 +27,7 @@
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillZuHe.h"
 #include "game/works/WorkManager.h"
+#include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/ShiLiManager.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
@@ -292,7 +293,11 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     for (const auto& wave : Run().TGuanQiaObj->GRecordList)
         wave->RGuaiWuFenBuList = {New<HeroFenBuModel>(
             {.HName_Base = "狼", .HName = "狼", .HPinZhi = 1, .HCount = 4, .HLevel = 9, .HGaiLv = 100})};
+    const HeroFenBuModel rare{.HGaiLv = 20};
+    for (int i = 0; i < 4; ++i) GuanQiaManager::CountLianXuTanSuo(Run().TGuanQiaObj->GName);
+    EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 28);
     EXPECT_EQ(PlayRun(Run()), "Main");
+    EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 20) << "who comes by chance has come";
     EXPECT_TRUE(Run().THeroList_JiSha.Contains(&JiShaModel::JIsSiWang, 0));
     EXPECT_EQ(Run().TWorkJinDu["w"]["狼"], 8);
     EXPECT_TRUE(Run().TDicList_HeroJingYan.Contains(Own(0).HId));

@@ -19,6 +19,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/MapMuBiao.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -226,7 +227,10 @@ void Panel_FuBen_Msg::LoadBossMsg() {
         cell.SetName(std::string(hero.HName));
         cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hero.HImg_face);
         std::string text = Str(HeroManager::GetHeroShowName(hero, true), "\n种族：", Brown(hero.HSort));
-        if (boss.fenBu->HGaiLv > 0) text += Str("　概率：", Tinted("#D200D2", boss.fenBu->HGaiLv, "%"));
+        if (boss.fenBu->HGaiLv > 0) {
+            const int chance = std::min(int(GuanQiaManager::GetGaiLv(gObj->GName, *boss.fenBu)), 100);
+            text += Str("　概率：", Tinted("#D200D2", chance, "%"));
+        }
         cell.Get<Label>("comText").SetText(text);
         cell.Get<Label>("comText_zhudong").SetText(NamesOf(hero.HSkillList_ZhuDong));
         cell.Get<Label>("comText_beidong").SetText(NamesOf(hero.HSkillList_BeiDong));
