@@ -66,7 +66,7 @@ std::string CheckJinJi(std::string_view hId) {
 
 // Tells what it has brought.
 std::string JinJi(const Ref<Hero_save>& hObj) {
-    // A beast that has outgrown its hunter goes its own way.
+    // A promoted beast leaves its hunter.
     if (hObj->HSort == ZhongZu::野兽)
         for (const auto& other : currCunDang.list_HeroSave)
             if (other->HChongWuId == hObj->HId) other->HChongWuId = "";

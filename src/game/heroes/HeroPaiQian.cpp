@@ -1,6 +1,7 @@
 #include "game/heroes/HeroPaiQian.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
@@ -13,6 +14,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroDiaoLuo.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -128,14 +130,25 @@ float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {
     return DaoJiShiManager::GetDaoJiShiMinutesByKey(KeyOf(pObj.PId));
 }
 
+float HeroManager::GetMostPaiQianDays(const Hero_save& hObj) {
+    const auto contract = GetGuYongBingByGId(hObj.HId);
+    return contract ? contract->GDays_GenSui : std::numeric_limits<float>::infinity();
+}
+
 Action HeroManager::PaiQian(const PaiQianModel& errand) {
     const int need = GetPaiQianJunLiang(errand.PTotDays);
-    return {
-        .goods = {{"军粮", need}}, .missing = Str("背包里的军粮不够，本次需要军粮 × ", Blue(need)), .act = [errand] {
-            const auto sent = New<PaiQianModel>(errand);
-            sent->PId = MyTool::CreateGuid();
-            AddPaiQianObj(sent, sent->PTotDays);
-        }};
+    return {.goods = {{"军粮", need}},
+            .missing = Str("背包里的军粮不够，本次需要军粮 × ", Blue(need)),
+            .refusal = [errand]() -> std::string {
+                const float most = GetMostPaiQianDays(*GetHeroSaveById(errand.PHId));
+                return float(errand.PTotDays) <= most ? "" : Str("他的雇佣期只剩 ", Blue(int(most)), " 天，来不及回来");
+            },
+            .act =
+                [errand] {
+                    const auto sent = New<PaiQianModel>(errand);
+                    sent->PId = MyTool::CreateGuid();
+                    AddPaiQianObj(sent, sent->PTotDays);
+                }};
 }
 
 std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {

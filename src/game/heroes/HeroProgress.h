@@ -20,7 +20,7 @@ void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);
 inline int GetMaxZhuanYeLevel(int currLevel) { return currLevel * 5; }
 void AddZhuanYeLevel(std::string_view hId, int addLevel);
 List<Ref<Hero_save>> GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed);
-Ref<Hero_save> GetBestZhuanYeHero(std::string_view zhuanyeName);  // fallen or not; null: nobody knows the trade
+Ref<Hero_save> GetBestZhuanYeHero(std::string_view zhuanyeName);  // null: nobody who is there knows the trade
 // Who goes out to gather: with a minimum the least skilled who is good enough, else the most skilled. Null: nobody. The
 // message names those who are too tired.
 Ref<Hero_save> GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,

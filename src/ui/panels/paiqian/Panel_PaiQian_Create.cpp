@@ -33,6 +33,9 @@ const Register<Panel_PaiQian_Create> registered;
 
 constexpr const char *kCaiJi = "采集", *kLiLian = "历练";
 
+constexpr const char* kShortest = "30天";
+int DaysOf(std::string_view label) { return MyTool::TryConvertToInt(MyTool::Replace(label, "天", "")); }
+
 bool CanTrain(int level) { return level < currCunDang.currUserObj->ULevel_jindu; }
 bool CanGather(std::string_view trade) { return trade == "采药" || trade == "采矿" || trade == "钓鱼"; }
 
@@ -40,7 +43,8 @@ bool CanGather(std::string_view trade) { return trade == "采药" || trade == "�
 bool IsOffered(const Hero_save& hero) {
     const auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
     return !HeroManager::CheckIsZhuJue(hero.HId) && !placed.Contains(&FangAnRecord::FHId, hero.HId) &&
-           HeroManager::CheckCanXingDong(hero) && (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
+           HeroManager::CheckCanXingDong(hero) && HeroManager::GetMostPaiQianDays(hero) >= float(DaysOf(kShortest)) &&
+           (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
 }
 
 }  // namespace
@@ -55,12 +59,12 @@ std::string Panel_PaiQian_Create::GetFengJing(const Text& kind, const Text& targ
 }
 
 void Panel_PaiQian_Create::OnCreate() {
-    tog_days->LoadToggleGroup_DanXuan("30天");
+    tog_days->LoadToggleGroup_DanXuan(kShortest);
     MyOnClick(*btn_paiqian, [this] { DoPaiQian(); });
 }
 
 void Panel_PaiQian_Create::LoadPaiQianCreate() {
-    tog_days->SetCurrToggleValue("30天");
+    tog_days->SetCurrToggleValue(kShortest);
     SetHero(nullptr);
 }
 
@@ -69,6 +73,11 @@ void Panel_PaiQian_Create::LoadPaiQianCreate() {
 void Panel_PaiQian_Create::SetHero(const Ref<Hero>& hero) {
     hObj_curr = hero;
     LoadSuiCongMsg();
+    if (!hero) return;
+    const float most = HeroManager::GetMostPaiQianDays(*HeroManager::GetHeroSaveById(hero->HId));
+    for (const auto& errand : tog_days->GetObject().Children())
+        errand->SetActive(float(DaysOf(errand->Get<Label>("Label").Text())) <= most);
+    if (float(DaysOf(tog_days->GetCurrToggleValue())) > most) tog_days->SetCurrToggleValue(kShortest);
 }
 
 void Panel_PaiQian_Create::SelectHero() {
@@ -172,8 +181,10 @@ void Panel_PaiQian_Create::DoPaiQian() {
     if (!hObj_curr) return OpenWaringForm("还没选择要派遣的随从");
     if (paiqianType.empty()) return OpenWaringForm("还没选择要派遣的类型");
     if (paiqianMuBiao.empty()) return OpenWaringForm("还没选择要派遣的目标");
-    const int days = MyTool::TryConvertToInt(MyTool::Replace(tog_days->GetCurrToggleValue(), "天", ""));
-    Do(HeroManager::PaiQian({.PType = paiqianType, .PHId = hObj_curr->HId, .PMuBiao = paiqianMuBiao, .PTotDays = days}),
+    Do(HeroManager::PaiQian({.PType = paiqianType,
+                             .PHId = hObj_curr->HId,
+                             .PMuBiao = paiqianMuBiao,
+                             .PTotDays = DaysOf(tog_days->GetCurrToggleValue())}),
        [this] {
            AudioManager::PlayYinXiao(YinXiao::打造);
            Close();
