@@ -320,8 +320,15 @@ void Journal::Open(const std::filesystem::path& folder) {
 void Journal::Commit(const std::vector<Change>& changes) {
     State& state = Now();
     OpenJournal();
-    // What the disk did not take the last time stands in the journal. Should it refuse again, nothing more is added.
-    PlaceRest();
+    // What the disk did not take the last time stands in the journal. Should a folder refuse again, nothing more is
+    // added for it; the other slots go on.
+    for (const auto& [file, content] : std::map(state.unplaced)) {
+        const auto isBeside = [folder = fs::path(file).parent_path()](const Change& each) {
+            return fs::path(each.file).parent_path() == folder;
+        };
+        TryPlace({file, content});
+        if (state.unplaced.contains(file) && std::ranges::any_of(changes, isBeside)) Place(file, content);  // tells why
+    }
     const std::string entry = Packed(changes);
     try {
         WriteAll(state.journal, state.length, entry, "存档");

@@ -99,7 +99,7 @@ std::string BaoZhuLines(const Goods& gObj) {
     for (const auto& skill : SkillManager::JieXiSkillBeiDongStr(gObj.GFuJiaMsg))
         lines += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     lines = lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
-    if (GoodsManager::GetGoodsCountByName(gObj.GName) > 1)
+    if (std::ranges::count(currCunDang.list_goods_baoguo, gObj.GName, [](const auto& each) { return each->GName; }) > 1)
         lines += Str("\n", Red("包裹里不止一颗，都不起作用，只带一颗才行"));
     return lines;
 }

@@ -7,7 +7,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -51,7 +50,7 @@ void AddPeople(const QuYu& qObj, Targets& list) {
 void AddPickUps(const QuYu& qObj, const Work& work, Targets& list) {
     for (const auto& goods : work.WList_Goods)
         if (goods->GetWay == "目标拾取" && MyTool::GetStringListByStr(goods->GetQuYu).Contains(qObj.QName) &&
-            !GoodsManager::GetGoodsObjByGName(goods->XGName))
+            !WorkManager::HasGoods(*goods))
             list.push_back(New<QuYuMuBiao>({
                 .Id = work.Id,
                 .MQuYuName = qObj.QName,

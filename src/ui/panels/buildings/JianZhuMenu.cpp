@@ -178,7 +178,7 @@ void ShouMai(Panel_JianZhu& panel) {
     constexpr const char* kOrb = "灵魂宝珠";
     auto stock = Stock(
         {"果汁", "清凉果", "粗制奶酪", "冰镇牛奶", "啤酒", "麦酒", "烤野猪肉", "蜂蜜面包", "磨坊圆饼", kOrb}, kOrb);
-    if (GoodsManager::GetGoodsCountByName(kOrb) > 0) stock.pop_back();  // two of them do nothing
+    if (GoodsManager::GetGoodsObjByGName(kOrb)) stock.pop_back();  // two of them do nothing, locked or not
     Trade(panel, stock, 11);
 }
 void GouMaiZaWu(Panel_JianZhu& panel) {

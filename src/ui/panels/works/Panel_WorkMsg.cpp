@@ -21,10 +21,12 @@ constexpr float kWait = 1;  // after a tap that changes the works in hand
 
 }  // namespace
 
-void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(int)>& callback,
+void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given, const std::function<void(int)>& callback,
                                 const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback_tijiao) {
+    const auto held = WorkManager::GetWorkObjById(given->Id);  // who takes a work gets a copy of it
+    const Ref<Work> wObj = held ? held : given;
     ShowWork(wObj);
-    const bool isToHandIn = bool(callback_tijiao), isInHand = bool(WorkManager::GetWorkObjById(wObj->Id));
+    const bool isToHandIn = bool(callback_tijiao), isInHand = bool(held);
     btn_tijiao->GetObject().SetActive(isToHandIn);
     btn_jieshou->GetObject().SetActive(!isToHandIn && !isInHand);
     btn_dingwei->GetObject().SetActive(!isToHandIn && isInHand);
