@@ -6,13 +6,14 @@
 class GameObject_TiaoDongList : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
-    void LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list);  // in place of what is still to be shown
+    void LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list);  // after what is still to be shown
     static void WaitFor(Object& explanation) { explained = &explanation; }  // which they would lie on
 
 private:
-    Routine AnimateItemsCoroutine(List<Ref<GoodsMoveModel>> list);
+    Routine AnimateItemsCoroutine();
     void ExecuteSingleMove(const GoodsMoveModel& item, int place);
 
+    List<Ref<GoodsMoveModel>> coming;
     RoutineHandle _animationCoroutine;
     inline static Handle<Object> explained;
 };

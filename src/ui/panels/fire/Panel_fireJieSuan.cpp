@@ -29,6 +29,8 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     run = currCunDang.currTanSuoObj;
     DoJieSuan(*run);
     bol_isEnd = IsRunEnd(*run);
+    if (!GuaJi::IsOn(GuaJi::kMayFight))
+        GetObject().Parent()->Child("Panel_XiPing").SetActive(false);  // a defeat ends it
     LoadFrame();
 
     const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),

@@ -42,11 +42,11 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
         LoadLineList();
         LoadCurrQuYuMsg();
     });
-    // A region on another map: as the aim alone, or to look at its own map.
+    // A region on another map: as the aim alone, where one goes there, or to look at its own map.
+    btn_worldmap->GetObject().SetActive(!noMove);
     MyOnClick(*btn_worldmap, [this] {
         Open<Panel_Map>().LoadMap_World(
             [this](const std::string& region) {
-                if (noMove) return;
                 list_lujing = WayTo(region);
                 LoadLineList();
                 LoadCurrQuYuMsg();

@@ -119,9 +119,9 @@ void Panel_main_xuemaishilian::LoadCurrJiFenDuiHuanList() {
         SetImageShow(cell.Get<Image>("Image_show"), "Img_Goods/" + (gObj ? gObj->GObj_base->GImg_No : key));
         cell.Get<Label>("comText").SetText(
             Str(gObj ? GoodsManager::GetGoodsShowName(*gObj) : Tinted("#5B00AE", key), "\n积分 × ", Red(cost)));
+        MyOnClick(cell.Child("Image_select"), [this, key, cost] { DuiHuan(key, cost); });
         cell.Get<Button>("Image_select")
             .SetEnabled(HeroManager::DuiHuanJinHua(currModelName, key, 1).GetRefusal().empty());
-        MyOnClick(cell.Child("Image_select"), [this, key, cost] { DuiHuan(key, cost); });
         MyOnClick(cell, [this, key, gObj] { gObj ? OpenGoodsMsg(*this, gObj) : TellTiSheng(key); });
     }
 }
