@@ -81,7 +81,7 @@ void Panel_BaoGuo::OnCreate() {
         [this](const std::string& store) {
             if (store == "宝石仓库") Open<Panel_BaoShiCangKu>().LoadBaoShiCangKu(true);
             else if (store == "词缀仓库") Open<Panel_Goods_CiZhuiSet>().LoadCiZhuiSet(true);
-            else Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList();
+            else Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList([this] { LoadBaoGuo(kViews[0].name); });
         },
         "fix");
 
@@ -94,6 +94,7 @@ void Panel_BaoGuo::OnCreate() {
         *btn_zhengli,
         [this] {
             GoodsManager::AuToZhengLi(view->storage);
+            LoadBaoGuo(view->name);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
             OpenWaringForm("整理包裹完成！", kDone);
         },
@@ -234,6 +235,7 @@ void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {
     const auto entered = [=, this](const std::string& text) {
         if (text != kCode) return OpenWaringForm("验证失败，操作中止！");
         GoodsManager::DelGoodsOne(*gObj);
+        LoadBaoGuo(view->name);
         OpenWaringForm(name + "已被删除！");
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     };

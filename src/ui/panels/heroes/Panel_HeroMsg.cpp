@@ -1,6 +1,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -57,7 +58,13 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
                                 bool bol_canEdit_) {
     hObj = hObj_;
     dic_menu = dic_menu_;
-    callback = callback_;
+    callback = [this, callback_](const std::string& what) {
+        if (std::exchange(currShowType, kShuXing) != kShuXing) {  // one sees what has changed
+            LoadShowTypeButttonShow();
+            LoadHeroMsg();
+        }
+        if (callback_) callback_(what);
+    };
     bol_canEdit = bol_canEdit_;
     const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
     lentPinJie = saved ? hObj->HPinJie - saved->HPinJie : 0;

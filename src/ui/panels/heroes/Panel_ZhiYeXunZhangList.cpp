@@ -44,7 +44,8 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
     MyOnClick(*tran_lock, [this] { LockOrNot(); });
 }
 
-void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList() {
+void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> changed_) {
+    changed = std::move(changed_);
     class_tog->SetCurrToggleValue(currCaoZuoType = kOne);
     currZhiYeXunZhang = nullptr;
     pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),

@@ -10,7 +10,7 @@
 class Panel_ZhiYeXunZhangList : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadZhiYeXunZhangList();
+    void LoadZhiYeXunZhangList(std::function<void()> changed);  // hears of each medal that was worked on
 
 private:
     using XunZhang = Ref<Hero_ZhiYeXunZhang>;
@@ -31,6 +31,7 @@ private:
     void ChongZhi_one(const Text& skillName);  // one for another
     void Changed(const std::string& news = "");
 
+    std::function<void()> changed;
     XunZhang currZhiYeXunZhang;
     std::string currCaoZuoType = "精确";  // or "批量": many are deleted, one tap each
     int count_chongzhi = 0;               // how often it was asked whether to change skills

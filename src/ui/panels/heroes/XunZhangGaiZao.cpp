@@ -41,6 +41,7 @@ std::string WhyUseless(const Skill_BeiDong& skill) {
 void Panel_ZhiYeXunZhangList::Changed(const std::string& news) {
     AudioManager::PlayYinXiao(YinXiao::打造);
     if (!news.empty()) OpenWaringForm(news, kDone);
+    changed();
 }
 
 void Panel_ZhiYeXunZhangList::TiShengLevel() {

@@ -87,14 +87,19 @@ void Image_zhiding::LoadJiPinZhi() {
 }
 
 void Image_zhiding::FillRow(Object& row, const Rule& rule) {
-    std::string picture = rule->ZType == kKey ? "Img_Goods/任务卷轴" : "Img_Goods/附魔配方", name = rule->ZName;
-    if (rule->ZType == kGoods)
+    const bool isKey = rule->ZType == kKey;
+    std::string picture = isKey ? "Img_Goods/任务卷轴" : "Img_Goods/附魔配方",
+                type = isKey ? Navy(rule->ZType) : Tinted("#003E3E", rule->ZType),
+                name = Tinted(isKey ? "#820041" : "#6F00D2", rule->ZName);
+    if (rule->ZType == kGoods) {
+        type = Brown(rule->ZType);
         if (const auto goods = GoodsManager::CreateGoodsObjByGNameBase(rule->ZName, 1)) {
             picture = one_goodsshow_prefab::GetPicture(*goods);
             name = GoodsManager::GetGoodsShowName(*goods);
         }
+    }
     row.Get<Image>("Image").SetPicture(picture);
-    row.Get<Label>("comText").SetText(Str(Brown(rule->ZType), "\n", name));
+    row.Get<Label>("comText").SetText(Str(type, "\n", name));
     row.Child("Image_fanzhuan").SetActive(rule->ZIsFanZhuan == 1);
     MyOnClick(row, [this, rule] { OpenRule(rule); });
 }

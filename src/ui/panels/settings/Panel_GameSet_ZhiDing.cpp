@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "model/ComModel.h"
@@ -38,25 +39,25 @@ void Panel_GameSet_ZhiDing::OnCreate() {
     MyOnClick(*btn_addkey, [this] {
         const auto entered = [this](const std::string& key) {
             currZhiDing->ZZhuangBeiKey = key;
-            LoadShuXingAndCiZhuiList();
+            Changed();
         };
         Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", "装备名称（模糊匹配）", {"中文"});
     });
     MyOnClick(*btn_jipinzhi, [this] {
         const auto chosen = [this](int least) {
             currZhiDing->ZJiPinZhi_min = least;
-            LoadShuXingAndCiZhuiList();
+            Changed();
         };
         OpenCountSetForm(0, 10, chosen, currZhiDing->ZJiPinZhi_min);
     });
     MyOnClick(*btn_tijiao, [this] { TiJiao(); });
 }
 
-void Panel_GameSet_ZhiDing::LoadZhiDingShiQuZhuangBei(const Ref<GoodsZhiDing>& oldZhiDing_, Callback callback_) {
-    oldZhiDing = oldZhiDing_;
+void Panel_GameSet_ZhiDing::LoadZhiDingShiQuZhuangBei(const Ref<GoodsZhiDing>& oldZhiDing, Callback callback_) {
     callback = std::move(callback_);
-    currZhiDing = oldZhiDing ? MyTool::CloneObj(oldZhiDing)
-                             : New<GoodsZhiDing>({.ZId = MyTool::CreateGuid(), .ZType = "装备", .ZName = "装备过滤"});
+    isNew = !oldZhiDing;
+    currZhiDing =
+        isNew ? New<GoodsZhiDing>({.ZId = MyTool::CreateGuid(), .ZType = "装备", .ZName = "装备过滤"}) : oldZhiDing;
     currShuXingValue = 0;
     drop_shuxing->SetCurrValue(kNone);
     LoadCurrShow();
@@ -69,12 +70,17 @@ void Panel_GameSet_ZhiDing::LoadCurrShow() {
 
 // --- Its conditions ---
 
+void Panel_GameSet_ZhiDing::Changed() {
+    if (!isNew) Change<&CunDang::list_goodsZhiDingGet>();
+    LoadShuXingAndCiZhuiList();
+}
+
 void Panel_GameSet_ZhiDing::AddRow(const std::string& text, std::function<void()> remove) {
     Object& row = CreateGameObj_fromPool("Prefabs/Main/one_zhidingzhuangbei_set_prefab", *tran_content);
     row.Get<Label>("comText").SetText(text);
     MyOnClick(row.Child("Image_del"), [this, remove = std::move(remove)] {
         remove();
-        LoadShuXingAndCiZhuiList();
+        Changed();
     });
 }
 
@@ -104,7 +110,7 @@ void Panel_GameSet_ZhiDing::AddShuXing() {
     currShuXingValue = 0;
     drop_shuxing->SetCurrValue(kNone);
     LoadCurrShow();
-    LoadShuXingAndCiZhuiList();
+    Changed();
 }
 
 void Panel_GameSet_ZhiDing::AddCiZhui() {
@@ -113,15 +119,14 @@ void Panel_GameSet_ZhiDing::AddCiZhui() {
         if (currZhiDing->ZCiZhuiList.Contains(affix)) return OpenWaringForm("当前词缀名称已存在！");
         AudioManager::PlayYinXiao(YinXiao::点击);
         currZhiDing->ZCiZhuiList.push_back(affix);
-        LoadShuXingAndCiZhuiList();
+        Changed();
     };
     Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", "词缀名称（模糊匹配）", {"中文"});
 }
 
 void Panel_GameSet_ZhiDing::TiJiao() {
-    if (oldZhiDing) {
-        *oldZhiDing = *currZhiDing;
-        callback(oldZhiDing);
+    if (!isNew) {
+        callback(currZhiDing);
         return Close();
     }
     const auto entered = [this](const std::string& name) {

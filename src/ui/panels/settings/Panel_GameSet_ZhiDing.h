@@ -1,5 +1,5 @@
-// What equipment must have to be taken along: a word in its name, attributes, affixes, excellence. Nothing changes
-// before it is handed in.
+// What equipment must have to be taken along: a word in its name, attributes, affixes, excellence. A rule that
+// exists changes at once, a new one counts when it is handed in.
 #pragma once
 
 #include "model/Fwd.h"
@@ -16,12 +16,14 @@ public:
 private:
     void LoadCurrShow();
     void LoadShuXingAndCiZhuiList();
+    void Changed();
     void AddRow(const std::string& text, std::function<void()> remove);
     void AddShuXing();
     void AddCiZhui();
     void TiJiao();
 
-    Ref<GoodsZhiDing> oldZhiDing, currZhiDing;
+    Ref<GoodsZhiDing> currZhiDing;
+    bool isNew = false;
     Callback callback;
     int currShuXingValue = 0;
 
