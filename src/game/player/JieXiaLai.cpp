@@ -54,11 +54,11 @@ std::string OfTheFirstFight() {
     if (held != currCunDang.list_work.end())
         return WorkManager::CheckWorkIsDone(**held)
                    ? ""
-                   : Str("外头有一架等着：点", Blue("任务"), "，再点", Blue("定位并前往"));
+                   : Str("外头有一架等着：点", Brown("任务"), "，再点", Brown("定位并前往"));
     const auto work = WorkManager::GetFirstFight(MapManager::Here());
     if (!work) return "";
     const Text house = WorkManager::GetHouseOf(work->WFromQuYu, work->WFromNPC);
-    return Str("想动手的话，", house.empty() ? Blue(work->WFromNPC) : Str(Blue(house), "里有人"), "正找能打的");
+    return Str("想动手的话，", house.empty() ? Brown(work->WFromNPC) : Str(Brown(house), "里有人"), "正找能打的");
 }
 
 std::string OfTheFallen() {
@@ -67,13 +67,13 @@ std::string OfTheFallen() {
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
     const int price = HeroManager::GetZhuSu().price;
     return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到",
-               Blue("旅店"), "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "", "，付不起也让住");
+               Brown("旅店"), "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "", "，付不起也让住");
 }
 
 // Who is too much to lead keeps all at home.
 std::string OfLeadership() {
     return FireFangAnManager::CheckLingDaoLiIsYiChu({})
-               ? Str("领导力不够，队伍出不了门：在", Blue("队伍"), "里让一位下阵")
+               ? Str("领导力不够，队伍出不了门：在", Brown("队伍"), "里让一位下阵")
                : "";
 }
 
@@ -86,7 +86,7 @@ std::string OfScrolls() {
         if (scroll->GName_base.ends_with("经验卷轴"))
             gained += scroll->GCount * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
     if (hero->HLevel >= UserManager::GetMaxLevel() || gained < HeroManager::GetMaxJingYan(hero->HLevel)) return "";
-    return Str("攒下的", Blue("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1),
+    return Str("攒下的", Brown("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1),
                " 级了：在队伍里点开他，用掉卷轴");
 }
 
@@ -101,7 +101,7 @@ std::string OfDungeons() {
         const auto record = GuanQiaManager::FindFuBenModel(name);
         if (above < kLeast || above > kMost || (record && GuanQiaManager::GetTongGuanCount(*record, 1) > 0)) continue;
         return Str("有个副本正合适：", MapManager::GetQuYuShowName(dungeon->GQuYuName), "的",
-                   Blue(GuanQiaManager::GetFuBenShowName(name)), "（", dungeon->GLevel, "级）");
+                   Brown(GuanQiaManager::GetFuBenShowName(name)), "（", dungeon->GLevel, "级）");
     }
     return "";
 }
@@ -143,13 +143,13 @@ std::string OfTheRelic() {
     constexpr const char* kWhere = "任务进度";
     const auto& fragments = currCunDang.list_taitansuipian;
     if (std::ranges::any_of(fragments, [](const auto& each) { return TaiTanZhiXinManager::CheckCanJiHuo(*each); }))
-        return Str(Purple("圣器"), "有碎片可以激活了，在", Blue(kWhere), "里");
+        return Str(Purple("圣器"), "有碎片可以激活了，在", Brown(kWhere), "里");
     if (std::ranges::any_of(fragments, [](const auto& each) {
             return each->TIsJiHuo == 1 && !User_OtherManager::CheckHasLingQuShengQiJiangLi(each->TWorkName);
         }))
-        return Str(Purple("圣器"), "的奖励还没有领，在", Blue(kWhere), "里");
+        return Str(Purple("圣器"), "的奖励还没有领，在", Brown(kWhere), "里");
     if (const int points = TaiTanZhiXinManager::GetShengYuTianFuDian(); points > 0)
-        return Str("还有 ", Blue(points), " 点天赋没用，在", Purple("圣器"), "的", Blue("天赋"), "里");
+        return Str("还有 ", Blue(points), " 点天赋没用，在", Purple("圣器"), "的", Brown("天赋"), "里");
     if (UserManager::IsGuided()) return "";
     Ref<Work> next;
     for (const auto& fragment : fragments) {
@@ -161,7 +161,7 @@ std::string OfTheRelic() {
     if (!next) return "";
     const Text house = WorkManager::GetHouseOf(next->WFromQuYu, next->WFromNPC);
     return Str(Purple("圣器"), "的碎片在任务线的尽头，有一条从", MapManager::GetQuYuNameShowWithMap(next->WFromQuYu),
-               "的", Blue(next->WFromNPC), house.empty() ? "" : Str("（在", Blue(house), "里）"), "开始，",
+               "的", Brown(next->WFromNPC), house.empty() ? "" : Str("（在", Brown(house), "里）"), "开始，",
                next->WLevel, "级");
 }
 
@@ -172,7 +172,7 @@ std::string OfThePlan() {
     return UserManager::IsGuided() || !plan || !plan->FJunTuanNameList.empty() ||
                    std::ranges::none_of(HeroManager::GetHeroSaveListFromFangAn(plan), hasSkill)
                ? ""
-               : Str("军团技能能自动释放了：在", Blue("队伍"), "里点开“", Blue("当前：", plan->FName), "”，把它排上");
+               : Str("军团技能能自动释放了：在", Brown("队伍"), "里点开“", Brown("当前：", plan->FName), "”，把它排上");
 }
 
 // Who can stand a rank higher without keeping the party at home. Null: nobody.
@@ -209,7 +209,7 @@ Text TownOfMedals(const OrderedMap<int>& medals) {
 std::string OfRanks() {
     const auto hero = UserManager::IsGuided() ? nullptr : WhoCanBeRaised();
     return hero && HeroManager::DoHeroJinJi(hero->HId).GetRefusal().empty()
-               ? Str("勇气勋章够", hero->HName, "升一阶了：在", Blue("队伍"), "里点开他，提升品阶")
+               ? Str("勇气勋章够", hero->HName, "升一阶了：在", Brown("队伍"), "里点开他，提升品阶")
                : "";
 }
 
@@ -223,8 +223,8 @@ std::string OfGold() {
     if (const auto hero = WhoCanBeRaised(); hero && OfRanks().empty())
         if (const Text town = TownOfMedals(HeroManager::DoHeroJinJi(hero->HId).goods); !town.empty())
             offers.push_back(
-                Str(MapManager::GetQuYuShowName(town), "战备大厅的", Blue("势力兑换"), "里有勇气勋章，能给人升阶"));
-    if (hasScroll) offers.push_back(Str(Blue("拍卖行"), "正有经验卷轴"));
+                Str(MapManager::GetQuYuShowName(town), "战备大厅的", Brown("势力兑换"), "里有勇气勋章，能给人升阶"));
+    if (hasScroll) offers.push_back(Str(Brown("拍卖行"), "正有经验卷轴"));
     return offers.empty() ? "" : Str("金币有余：", MyTool::JoinStr(offers, "；"));
 }
 
@@ -242,7 +242,7 @@ std::string OfTheEnd() {
     }
     if (!next) return "";
     return Str("满级了，去打团队副本吧，先试", MapManager::GetQuYuNameShowWithMap(next->GQuYuName), "的",
-               Blue(GuanQiaManager::GetFuBenShowName(next->GName)),
+               Brown(GuanQiaManager::GetFuBenShowName(next->GName)),
                MapManager::MapHere() == kCapital
                    ? ""
                    : Str("；", MapManager::GetMapNameShow(kCapital, true, false), "里，还有人等着问几点了"));
@@ -255,11 +255,11 @@ std::string OfTheHearthstone() {
         stone && !stone->GFuJiaMsg.empty() && MapManager::MapOf(stone->GFuJiaMsg) != MapManager::MapHere();
     const bool isWelcome = here->QZhenYing.empty() || here->QZhenYing == currCunDang.currUserObj->UZhenYing;
     return isFar && isWelcome && here->QJianZhuFenBu.find("旅店") != Text::npos
-               ? Str("这里的旅店也能", Blue("绑定炉石"), "，以后一步就回得来")
+               ? Str("这里的旅店也能", Brown("绑定炉石"), "，以后一步就回得来")
                : "";
 }
 
-std::string Tell(const char* what, const Work& work) { return Str(what, Blue(work.WName), "（", work.WLevel, "级）"); }
+std::string Tell(const char* what, const Work& work) { return Str(what, Brown(work.WName), "（", work.WLevel, "级）"); }
 
 std::string OfWorksDone() {
     for (const auto& work : currCunDang.list_work)

@@ -64,7 +64,8 @@ std::string Panel_HeroMsg::GetJieShaoMsg() const {
         Str("类别：", Indigo(hObj->HSort), "   模型：", Teal(hObj->HName_model), "   骑术：",
             Moss(hObj->HQiShuStr.empty() ? Text("无") : hObj->HQiShuStr), "\n血脉：", Wine(hObj->HXueMai),
             GetLink("提升血脉"), "   品阶：", Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie),
-            GetLink("提升品阶"), "   领导力：", Tinted("#AE0000", lingDaoLi), "   精力：", Blue(hObj->HJingLi),
+            GetLink("提升品阶"), "   领导力：", Tinted("#AE0000", lingDaoLi),
+            hObj->HJingLi > 0 || HeroManager::GetHeroSaveById(hObj->HId) ? Str("   精力：", Blue(hObj->HJingLi)) : "",
             "\n职业：", Violet(hObj->HZhiYe));
     if (hObj->HZhuanYe.empty()) return text + Str("   专业：", Grey("无"));
     return text + Str("   专业：", Violet(hObj->HZhuanYe), " ",
