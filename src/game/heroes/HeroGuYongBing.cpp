@@ -85,11 +85,16 @@ Ref<Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) {
     return base;
 }
 
+// Those whom the player saw last: nobody leaves while he is being hired.
+HeroManager::GuYongBingList ReadOffers(std::string_view quyuName) {
+    return CunDangManager::ReadMsg<HeroManager::GuYongBingList>(KeyOf(quyuName), kFolder);
+}
+
 }  // namespace
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
     if (DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0) ShuaXinGuYongBing(quyuName);
-    return CunDangManager::ReadMsg<GuYongBingList>(KeyOf(quyuName), kFolder);
+    return ReadOffers(quyuName);
 }
 void HeroManager::SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save) {
     CunDangManager::SaveCunDangData(list_save, KeyOf(quyuName), kFolder);
@@ -154,7 +159,7 @@ Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gTyp
 }
 
 bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName) {
-    GuYongBingList offers = GetGuYongBingListByQuYuName(quyuName);
+    GuYongBingList offers = ReadOffers(quyuName);
     const auto offer = std::ranges::find_if(offers, [&](const auto& each) { return each->GHObj->HId == gId; });
     if (offer == offers.end()) return false;
     if ((*offer)->GType == GuYongType::临时) {
@@ -173,7 +178,7 @@ Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuNa
     return {.gold = offer->GMoney,
             .poor = "没钱不要瞎捣乱",
             .refusal = [=]() -> std::string {
-                const auto offers = GetGuYongBingListByQuYuName(region);
+                const auto offers = ReadOffers(region);
                 const bool isThere =
                     std::ranges::any_of(offers, [&](const auto& each) { return each->GHObj->HId == hId; });
                 if (!isThere) return Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");

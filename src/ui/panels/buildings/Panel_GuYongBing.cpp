@@ -18,6 +18,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
+#include "ui/framework/Reading.h"
 #include "ui/framework/cells/HeroMarks.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -50,10 +51,13 @@ void Panel_GuYongBing::LoadGuYongBing() {
 }
 
 void Panel_GuYongBing::LoadShow() {
+    const float days = DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown());
+    // New ones come when nobody is being looked at or hired.
+    if (days <= 0 && IsCovered(*this)) return OnceUncovered(*this, [this] { LoadShow(); });
     LoadGuYongBingList();
     text_showMoney->SetText(Str("拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
-    const float days = DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown());
-    text_shuaxinDays->SetText(Str("剩余刷新时间：", Blue(Round(days, 1)), "天"));
+    text_shuaxinDays->SetText(
+        Str("剩余刷新时间：", Blue(DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown())), "天"));
 }
 
 void Panel_GuYongBing::LoadGuYongBingList() {

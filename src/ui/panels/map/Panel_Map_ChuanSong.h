@@ -1,6 +1,7 @@
 // Where the party can be at once, and by what.
 #pragma once
 
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
 
 class Panel_Map_ChuanSong : public BaseMonoBehaviour {
@@ -12,4 +13,5 @@ private:
     void DoChuanSong(const ChuanSongModel& way);
 
     Pages<Ref<ChuanSongModel>> pages{this};
+    Shows<&CunDang::list_DaoJiShi> countdowns{this, [this] { pages.Show(kSamePage); }};
 };
