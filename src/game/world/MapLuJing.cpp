@@ -106,7 +106,7 @@ bool IsAbove(const RegionRow& region, int level) {
     return region.level > level && region.city < 1 && !MonstersOf(region.name).empty();
 }
 
-// How many places more one would rather walk than pass there.
+// How many places more one would rather walk than go there. Whoever is in as much danger already minds it no more.
 int TroubleIn(std::string_view name, int partyLevel) {
     constexpr int kNoTrouble = 2, kPlaces = 3;  // levels above the party; for each further one
     const RegionRow& region = *tables::regions.Find(name);
@@ -190,7 +190,9 @@ List<Text> MapManager::GetAnQuanLuJing(std::string_view beginQuYu, std::string_v
         if (!before.emplace(step.to, step.from).second) continue;
         for (const Neighbour& next : NeighboursOf(step.to))
             if (!before.contains(next.name))
-                open.push({step.price + 1 + (next.isOverSea ? kSea : 0) + TroubleIn(next.name, level), order++,
+                open.push({step.price + 1 + (next.isOverSea ? kSea : 0) +
+                               std::max(0, TroubleIn(next.name, level) - TroubleIn(step.to, level)),
+                           order++,
                            next.name, step.to});
     }
     for (auto place = before.find(endQuYu); place != before.end(); place = before.find(place->second))
