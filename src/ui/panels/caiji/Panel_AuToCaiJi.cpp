@@ -91,7 +91,6 @@ void Panel_AuToCaiJi::LoadAutoCaiJi() {
         kAll, [this](const std::string& chosen) { list_caijiXiang = MyTool::GetStringListByStr(chosen); });
     LoadFangAnList();
     LoadPeiZhiMsg();
-    LoadKaiQiShow();
     LoadMapList();
     LoadXiaoXi();
 }
@@ -247,7 +246,11 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
     }
 }
 
-void Panel_AuToCaiJi::LoadKaiQiShow() { ShowKaiQi(*btn_caiji, Rust("停止采集"), Blue("开始采集")); }
+void Panel_AuToCaiJi::LoadKaiQiShow() {
+    ShowKaiQi(*btn_caiji, Rust("停止采集"), Blue("开始采集"));
+    if (!IsOn() && !Mode().List_mapname.Contains(MapHere()))
+        btn_caiji->GetObject().Get<Image>().SetPicture("look/button_off");
+}
 
 void Panel_AuToCaiJi::LoadMapList() {
     const auto& names = Mode().List_mapname;
@@ -258,6 +261,7 @@ void Panel_AuToCaiJi::LoadMapList() {
         slot.Get<Label>("comText").SetText(isMap ? MapManager::GetMapNameShow(names[i], true, true) : "未配置地图");
         MyOnClick(slot, [this, i] { ChooseMap(i); });
     }
+    LoadKaiQiShow();
 }
 
 void Panel_AuToCaiJi::ChooseMap(size_t slot) {

@@ -120,9 +120,11 @@ void Image_tianfu::LoadCurrSkillMsg() {
         top = std::max(top, other.tier);
         if (other.tier == place.tier) holder = talent->SName;
     }
-    const auto offer = [this](const std::string& label, std::function<void()> action) {
+    const auto offer = [&](const std::string& label, std::function<void()> action) {
         tran_btn_do->GetObject().SetActive(true);
         text_btn_do->SetText(label);
+        const bool canBe = !holder.empty() || TaiTanZhiXinManager::GetShengYuTianFuDian() > 0;
+        tran_btn_do->GetObject().Get<Image>().SetPicture(canBe ? "look/button_main" : "look/button_off");
         MyOnClick(*tran_btn_do, std::move(action));
     };
     if (holder.empty()) {
