@@ -67,7 +67,8 @@ std::string OfTheFallen() {
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
     const int price = HeroManager::GetZhuSu().price;
     return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到",
-               Brown("旅店"), "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "", "，付不起也让住");
+               Brown("旅店"), "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "",
+               "，付不起也让住");
 }
 
 // Who is too much to lead keeps all at home.

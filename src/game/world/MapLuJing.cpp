@@ -192,8 +192,7 @@ List<Text> MapManager::GetAnQuanLuJing(std::string_view beginQuYu, std::string_v
             if (!before.contains(next.name))
                 open.push({step.price + 1 + (next.isOverSea ? kSea : 0) +
                                std::max(0, TroubleIn(next.name, level) - TroubleIn(step.to, level)),
-                           order++,
-                           next.name, step.to});
+                           order++, next.name, step.to});
     }
     for (auto place = before.find(endQuYu); place != before.end(); place = before.find(place->second))
         way.push_back(place->first);

@@ -56,8 +56,7 @@ void Panel_GuYongBing::LoadShow() {
     if (days <= 0 && IsCovered(*this)) return OnceUncovered(*this, [this] { LoadShow(); });
     LoadGuYongBingList();
     text_showMoney->SetText(Str("拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
-    text_shuaxinDays->SetText(
-        Str("剩余刷新时间：", Blue(DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown())), "天"));
+    text_shuaxinDays->SetText(Str("剩余刷新时间：", Blue(DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown())), "天"));
 }
 
 void Panel_GuYongBing::LoadGuYongBingList() {

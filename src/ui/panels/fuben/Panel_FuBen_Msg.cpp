@@ -83,7 +83,9 @@ void Panel_FuBen_Msg::LoadFuBenMsg_curr() {
 
 void Panel_FuBen_Msg::LoadDaMen() {
     text_name->SetText(GuanQiaManager::GetFuBenShowName(gObj->GName));
-    text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName), "　类型：副本　难度：", Red(gObj->GNanDu)));
+    text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName),
+                             gObj->GQiangDu > 0 ? "　类型：团队副本　难度：" : "　类型：副本　难度：",
+                             Red(gObj->GNanDu)));
     SetImageShow(*img_changjing, "Ground/" + gObj->GName);
 
     bosses.clear();
@@ -143,7 +145,9 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {
         Object& step = tran_panel_tiaozhan->Child(Str("comButton", nanDu));
         step.SetActive(nanDu <= hardest);
-        step.Get<Image>().SetPicture(nanDu == hardest ? "look/button_main" : "look/button");
+        step.Get<Image>().SetPicture(!isAtGate          ? "look/button_off"
+                                     : nanDu == hardest ? "look/button_main"
+                                                        : "look/button");
         step.Get<Label>("Text").SetText(GuanQiaManager::GetFuBenNanDuShow(nanDu));
         step.Get<Label>("comText_cishu").SetText(Str("× ", Blue(GuanQiaManager::GetTongGuanCount(*fObj, nanDu))));
         MyOnClick(step, [this, nanDu] { TiaoZhan(nanDu); });

@@ -3,10 +3,21 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
 
 const Register<Panel_FuBen_ruchangquan> registered;
+
+std::string AboutFuBen(const Text& name) {
+    const GuanQia* dungeon = GuanQiaCatalogue::Find(name);
+    if (!dungeon) return "";
+    const auto record = GuanQiaManager::FindFuBenModel(name);
+    int won = record ? GuanQiaManager::GetCurrMaxNanDuByFObj(record) : 0;
+    if (won > 0 && GuanQiaManager::GetTongGuanCount(*record, won) < 1) --won;  // open, but not won yet
+    const bool isRaid = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui).Contains(name);
+    return Str(" ", Blue(dungeon->GLevel), isRaid ? Str(Plum(" 团")) : "", won > 0 ? Str(Green(" 胜", won)) : "");
+}
 
 void Panel_FuBen_ruchangquan::LoadFuBenRuChangQuan() {
     List<Ref<FuBenModel>> seen;
@@ -15,7 +26,7 @@ void Panel_FuBen_ruchangquan::LoadFuBenRuChangQuan() {
     text_none->SetText(seen.empty() ? "还没到过任何副本的门口。去过的都列在这里" : "");
     FillList(*tran_content, "Prefabs/Main/one_fubenruchangquan_preafb", seen,
              [this](Object& cell, const Ref<FuBenModel>& record) {
-                 cell.Get<Label>("comText").SetText(Tinted("#4B0091", record->FName));
+                 cell.Get<Label>("comText").SetText(Tinted("#4B0091", record->FName) + AboutFuBen(record->FName));
                  MyOnClick(cell, [this, name = record->FName] { Open<Panel_FuBen_Msg>().LoadFuBenMsg(name); });
              });
 }

@@ -20,6 +20,7 @@
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
+#include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/map/one_mapQuYu_prefab.h"
 
@@ -32,17 +33,6 @@ constexpr const char *kRegions = "区域信息", *kNoDungeon = "未选择";
 
 std::string NameOf(std::string_view map) { return MapManager::GetMapNameShow(map, true, false); }
 using MapManager::Here, MapManager::MapHere;
-
-// Its level, how many it takes, and how far the player has won it.
-std::string AboutFuBen(const Text& name) {
-    const GuanQia* dungeon = GuanQiaCatalogue::Find(name);
-    if (!dungeon) return "";
-    const auto record = GuanQiaManager::FindFuBenModel(name);
-    int won = record ? GuanQiaManager::GetCurrMaxNanDuByFObj(record) : 0;
-    if (won > 0 && GuanQiaManager::GetTongGuanCount(*record, won) < 1) --won;  // open, but not won yet
-    const bool isRaid = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui).Contains(name);
-    return Str(" ", Blue(dungeon->GLevel), isRaid ? Str(Plum(" 团")) : "", won > 0 ? Str(Green(" 胜", won)) : "");
-}
 
 }  // namespace
 
@@ -71,6 +61,7 @@ void Panel_Map::OnCreate() {
 void Panel_Map::LoadMap_World(const std::function<void(const std::string&)>& callback_, bool isFeiXingSelect_) {
     callback = callback_;
     isFeiXingSelect = isFeiXingSelect_;
+    currSelectQuYuName = "";
     btn_group->SetBtnActive(kRegions);
     tran_map->LoadMap(Text(Image_map::kShiJie), [this](const Text& map) {
         AudioManager::PlayYinXiao(YinXiao::点击);

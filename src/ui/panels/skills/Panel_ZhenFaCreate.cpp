@@ -52,7 +52,10 @@ void Panel_ZhenFaCreate::OnCreate() {
 void Panel_ZhenFaCreate::LoadZhenFaCreate() {
     std::string price;
     for (const Cost& cost : ZhenFaManager::NingLian({}).GetCosts())
-        price += Str(price.empty() ? "凝练一次：" : "、", cost.name, " ", Blue(cost.needed));
+        price += Str(price.empty()                    ? "凝练一次："
+                     : price.find('\n') == price.npos ? "\n"
+                                                      : "、",
+                     cost.name, " ", cost.needed);
     text_price->SetText(price);
     plan = {.ZPosition_str = TextOf(RollCells())};
     const struct {
