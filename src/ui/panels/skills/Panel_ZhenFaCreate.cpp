@@ -50,13 +50,9 @@ void Panel_ZhenFaCreate::OnCreate() {
 }
 
 void Panel_ZhenFaCreate::LoadZhenFaCreate() {
-    std::string price;
-    for (const Cost& cost : ZhenFaManager::NingLian({}).GetCosts())
-        price += Str(price.empty()                    ? "凝练一次："
-                     : price.find('\n') == price.npos ? "\n"
-                                                      : "、",
-                     cost.name, " ", cost.needed);
-    text_price->SetText(price);
+    List<Text> price;
+    for (const Cost& cost : ZhenFaManager::NingLian({}).GetCosts()) price.push_back(Str(cost.name, " ", cost.needed));
+    text_price->SetText("凝练一次要\n" + MyTool::JoinStr(price, "、"));
     plan = {.ZPosition_str = TextOf(RollCells())};
     const struct {
         comButton_withSelect3& chooser;
