@@ -44,7 +44,7 @@ public:
     }
     void SetSuDu(int suDu);  // 1 to 4
     void Pause(bool isPaused);
-    bool IsPaused() const { return !isFire; }
+    bool IsPaused() const { return !isFire && result == Result::Fighting; }
     void CheTui();  // retreats: the battle is lost, or won if it was only for trying things out
 
     // --- For the rules ---

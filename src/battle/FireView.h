@@ -10,6 +10,7 @@
 #include "model/Fwd.h"
 
 class Unit;
+struct XueChange;
 
 class FireView {
 public:
@@ -33,9 +34,8 @@ public:
     virtual void Shields(const Unit&, int /*amount*/) {}
     virtual void Hurts(const Unit&, School, int /*amount*/) {}
     virtual void Heals(const Unit&, int /*amount*/) {}
-    // The number over a unit whose hit points change. At the highest speed only the sums are shown.
-    virtual void Counts(const Unit&, int /*amount*/, std::string_view /*text*/, std::string_view /*color*/,
-                        bool /*isBaoJi*/) {}
+    // Hit points have changed, to nothing perhaps. At the highest speed only the sums are shown.
+    virtual void Counts(const XueChange&) {}
     virtual void Explodes(const Unit&) {}
     virtual void Circles(const Unit&, int /*seconds*/) {}  // a ring around it
     virtual void Frames(const Unit&, int /*seconds*/) {}   // a new one's frame

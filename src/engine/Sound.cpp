@@ -8,6 +8,7 @@
 #include <utility>
 
 #include "engine/Log.h"
+#include "engine/Stage.h"
 
 namespace {
 
@@ -15,13 +16,14 @@ struct Clip {
     std::filesystem::path file;
     Mix_Chunk* chunk = nullptr;
     int channel = -1;
+    double brokenOff = 0;  // music: the second where it goes on
     bool failed = false;
 };
 
 struct State {
     std::map<std::string, Clip, std::less<>> clips;
     Mix_Music* music = nullptr;  // read while it plays
-    std::string musicName;
+    std::string musicName;       // that plays, or will as soon as the old one has faded
     float volumes[2] = {1, 1};
     bool opened = false, silent = false;  // silent: no device, or closed
 };
@@ -31,6 +33,7 @@ State& Now() {
 }
 
 constexpr int kChannels = 32;
+constexpr int kFade = 300;  // milliseconds
 
 bool Open() {
     State& state = Now();
@@ -69,17 +72,33 @@ void Fail(Clip& clip) {
 }
 
 void StopMusic() {
-    if (Now().music) Mix_FreeMusic(std::exchange(Now().music, nullptr));
-    Now().musicName.clear();
+    State& state = Now();
+    if (state.music && Mix_FadingMusic() != MIX_FADING_OUT) {
+        state.clips.find(state.musicName)->second.brokenOff = std::max(0., Mix_GetMusicPosition(state.music));
+        Mix_FadeOutMusic(kFade);
+    }
+    state.musicName.clear();
 }
 
-void PlayMusic(std::string_view name, Clip& clip) {
+// Once the old piece has faded.
+void BeginMusic() {
+    State& state = Now();
+    if (!state.opened || state.silent || Mix_PlayingMusic()) return;
+    if (state.music) Mix_FreeMusic(std::exchange(state.music, nullptr));
+    Clip* clip = state.musicName.empty() ? nullptr : Find(state.musicName);
+    if (!clip) return;
+    state.music = Mix_LoadMUS(clip->file.c_str());
+    if (!state.music) return Fail(*clip);
+    Mix_VolumeMusic(VolumeOf(state.musicName));
+    Mix_FadeInMusicPos(state.music, -1, clip->brokenOff > 0 ? kFade : 0, clip->brokenOff);
+}
+
+const bool isAsked = (Stage::AfterEachFrame(BeginMusic), true);
+
+void PlayMusic(std::string_view name) {
     StopMusic();
-    Now().music = Mix_LoadMUS(clip.file.c_str());
-    if (!Now().music) return Fail(clip);
     Now().musicName = name;
-    Mix_VolumeMusic(VolumeOf(name));
-    Mix_PlayMusic(Now().music, -1);
+    BeginMusic();
 }
 
 void PlayEffect(std::string_view name, Clip& clip) {
@@ -113,7 +132,7 @@ std::vector<std::string> Sound::Names() {
 void Sound::Play(std::string_view name, bool leaveAlone) {
     Clip* clip = Find(name);
     if (!clip || !Open() || (leaveAlone && IsPlaying(name))) return;
-    KindOf(name) == Kind::Music ? PlayMusic(name, *clip) : PlayEffect(name, *clip);
+    KindOf(name) == Kind::Music ? PlayMusic(name) : PlayEffect(name, *clip);
 }
 
 void Sound::Stop(std::string_view name) {
@@ -127,9 +146,11 @@ bool Sound::IsPlaying(std::string_view name) {
     return found != Now().clips.end() && Plays(found->second);
 }
 
+int Sound::CountEffects() { return Now().opened && !Now().silent ? Mix_Playing(-1) : 0; }
+
 void Sound::SetVolume(Kind kind, float volume) {
     Now().volumes[int(kind)] = std::clamp(volume, 0.f, 1.f);
-    if (Now().music) Mix_VolumeMusic(VolumeOf(Now().musicName));
+    if (Now().music) Mix_VolumeMusic(int(Now().volumes[int(Kind::Music)] * MIX_MAX_VOLUME));
     for (const auto& [name, clip] : Now().clips)
         if (Plays(clip)) Mix_Volume(clip.channel, VolumeOf(name));
 }
@@ -142,7 +163,8 @@ void Sound::PauseAll(bool paused) {
 
 void Sound::Close() {
     if (Now().opened && !Now().silent) {
-        StopMusic();
+        if (Now().music) Mix_FreeMusic(std::exchange(Now().music, nullptr));
+        Now().musicName.clear();
         Mix_HaltChannel(-1);
         for (auto& [name, clip] : Now().clips) Mix_FreeChunk(std::exchange(clip.chunk, nullptr));
         Mix_CloseAudio();

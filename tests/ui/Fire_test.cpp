@@ -82,7 +82,7 @@ TEST_F(AtHub, TellsWhyABattleCouldNotBeFought) {
               std::string::npos);
 }
 
-TEST(FireRiZhi, ReadsWhatIsNewAndLetsADeathStay) {
+TEST(FireRiZhi, ReadsWhatIsNewInTheOrderOfWriting) {
     TanSuo::FireLog log;
     FireRiZhi read;
     const auto write = [&](auto& list, const char* line) {
@@ -93,8 +93,24 @@ TEST(FireRiZhi, ReadsWhatIsNewAndLetsADeathStay) {
     write(log.FRecordList_shoushanghai, "乙死亡了");
     write(log.FRecordList_shanghai, "甲打了丙");
     EXPECT_EQ(read.Lines(), (std::vector<std::string>{"甲打了乙", "乙死亡了", "甲打了丙"}));
-    EXPECT_EQ(read.Newest(0), "乙死亡了");
-    write(log.FRecordList_shanghai, "甲打了丁");
-    EXPECT_EQ(read.Newest(0.5f), "乙死亡了");
-    EXPECT_EQ(read.Newest(2), "甲打了丁");
+}
+
+// Whoever falls is named after who felled him, however many blows come after.
+TEST(FireRiZhi, TellsWhoFellsWhom) {
+    struct Listener : FireView {
+        FireRiZhi read;
+        int falls = 0;
+        void Counts(const XueChange& change) override {
+            if (change.amount < 0) read.Hear(change);
+            if (change.me.xue > 0) return;
+            ++falls;
+            const std::string& line = read.Newest(9);
+            EXPECT_LT(line.find(change.hitter->label), line.find("击倒"));
+            EXPECT_LT(line.find("击倒"), line.find(change.me.label));
+        }
+    } view;
+    const auto run = CreateRun({.own = "人类战士,人类法师", .enemies = "狼,熊"});
+    Fire fire(*run, 5, view);
+    while (fire.Tick() == Fire::Result::Fighting) {}
+    EXPECT_GE(view.falls, 2);
 }

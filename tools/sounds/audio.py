@@ -66,7 +66,8 @@ def weighted(sound):
     ear = shelf((1.5308412, -2.6509800, 1.1690790), (-1.6636551, 0.7125954)) * shelf((1, -2, 1), (-1.9891697, 0.9891991))
     heard = np.fft.irfft(np.fft.rfft(sound, axis=0) * ear[:, None], len(sound), axis=0)
     step = RATE // 10
-    return np.array([(heard[i : i + step] ** 2).mean(0).sum() for i in range(0, max(1, len(heard) - step // 2), step)])
+    speakers = 2 / sound.shape[1]  # what has one channel comes out of both
+    return speakers * np.array([(heard[i : i + step] ** 2).mean(0).sum() for i in range(0, max(1, len(heard) - step // 2), step)])
 
 
 def level(power):

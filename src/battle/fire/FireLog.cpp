@@ -61,7 +61,13 @@ int FireLog::GetCount(std::string_view key, std::string_view hId) const {
 }
 
 namespace log_detail {
-void Append(std::string& line, const Unit& unit) { line += unit.label; }
+// The highest level needs no word.
+void Append(std::string& line, const Unit& unit) {
+    constexpr std::string_view kHighest = "<color=blue>L60</color>";
+    std::string_view name = unit.label;
+    if (name.ends_with(kHighest)) name.remove_suffix(kHighest.size());
+    line += name;
+}
 void Append(std::string& line, std::string_view part) { line += part; }
 void Append(std::string& line, int part) { line += std::to_string(part); }
 void Append(std::string& line, float part) { line += ToText(Round(part, 2)); }

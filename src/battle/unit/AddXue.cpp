@@ -94,7 +94,7 @@ JiaXueResult Heal(XueChange& heal) {
     Unit& me = heal.me;
     if (!Weaken(heal)) return {false, 0, std::string(kWuXiao)};
     const int shielded = Overflow(heal);
-    if (heal.cause.isShown) me.fire.view.Counts(me, heal.amount, heal.text, heal.cause.color, heal.cause.isBaoJi);
+    if (heal.cause.isShown) me.fire.view.Counts(heal);
     if (heal.amount > 2 * me.fire.player.UHeroLevel) me.fire.view.Sounds(YinXiao::恢复轻);
     me.xue = std::min(me.xue + heal.amount, me[A::最大血量]);
     me.Changed();

@@ -36,9 +36,10 @@ int AppVersion() {
 }  // namespace
 
 void Panel_Begin::OnCreate() {
-    AudioManager::PlayBackground("BG_Begin");
     tog_read->LoadToggleGroup_DuoXuan("", [this](const std::string&) { tran_qinggouxuan->SetActive(false); });
+    UserManager::SetYinLiang(UserManager::CreateUserSetListAll());  // of a new game, until a slot says otherwise
     LoadBegin();
+    AudioManager::PlayBackground("BG_Begin");
 }
 
 void Panel_Begin::LoadBegin() {

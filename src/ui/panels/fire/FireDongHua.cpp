@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <optional>
 
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
@@ -35,8 +36,8 @@ bool Meet(Rect a, Rect b) {
 
 }  // namespace
 
-void FireDongHua::Play(float seconds, Drawing draw, Rect room) {
-    playing.push_back({std::max(seconds, 0.01f), 0, std::move(draw), room});
+void FireDongHua::Play(float seconds, Drawing draw, Rect room, Weight weight) {
+    playing.push_back({std::max(seconds, 0.01f), 0, std::move(draw), room, weight});
     Stage::LookChanged();
 }
 
@@ -95,15 +96,14 @@ void FireDongHua::Ring(Vec2 middle, float seconds) {
     });
 }
 
-bool FireDongHua::IsFree(Rect room) const {
-    return std::ranges::none_of(playing, [&](const Playing& each) {
-        Rect taken = each.room;
-        taken.y -= kRise * each.passed / each.seconds;
-        return taken.width > 0 && Meet(taken, room);
-    });
+bool FireDongHua::Playing::IsIn(Rect place) const {
+    Rect taken = room;
+    taken.y -= kRise * passed / seconds;
+    return taken.width > 0 && Meet(taken, place);
 }
 
-void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy) {
+bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, Weight weight) {
+    const bool isHeavy = weight == kHeavy;
     const auto label = std::make_shared<RichText>();
     const auto write = [&](float height) {
         label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
@@ -114,14 +114,23 @@ void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, boo
     const Vec2 taken = {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)};
     const Rect wanted = Around({middle.x, middle.y + kAboveBars - taken.y / 2}, taken);
     // One above the other, to the right and to the left, so that the face between them is still seen.
-    constexpr int kPlaces = 4;
+    constexpr int kPlaces = 5;
     constexpr Vec2 kStep = {50, 60};
-    Rect room = wanted;
-    for (int i = 0; i < kPlaces && !IsFree(room); ++i) {
-        room.x = std::clamp(wanted.x + (i % 2 ? -kStep.x : kStep.x), 0.f, std::max(0.f, kScreenWidth - wanted.width));
-        room.y = wanted.y - kStep.y * float(i + 1);
-    }
-    if (!isHeavy && !IsFree(room)) return;  // in the thick of it only heavy blows lie over others
+    const auto find = [&](Weight least) -> std::optional<Rect> {  // where none as heavy as that is
+        for (int i = 0; i < kPlaces; ++i) {
+            const float aside = i == 0 ? 0 : i % 2 ? kStep.x : -kStep.x;
+            const Rect place = {std::clamp(wanted.x + aside, 0.f, std::max(0.f, kScreenWidth - wanted.width)),
+                                wanted.y - kStep.y * float(i), wanted.width, wanted.height};
+            if (std::ranges::none_of(playing, [&](const Playing& it) { return it.weight >= least && it.IsIn(place); }))
+                return place;
+        }
+        return {};
+    };
+    auto found = find(kAdded);
+    if (!found) found = find(weight);
+    if (!found && !isHeavy) return false;
+    const Rect room = found.value_or(wanted);
+    std::erase_if(playing, [&](const Playing& each) { return each.weight < weight && each.IsIn(room); });
     const Vec2 start = {room.x + room.width / 2, room.y + room.height / 2};
     const auto burst = isHeavy ? Pictures::Get("look/critical") : nullptr;
     Play(
@@ -136,5 +145,6 @@ void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, boo
                                   1 + 0.6f * landing);
             label->Draw(canvas, Around(at, size), Box::Align::Center, Box::Align::Center);
         },
-        room);
+        room, weight);
+    return true;
 }

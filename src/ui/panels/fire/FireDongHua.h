@@ -16,8 +16,10 @@ public:
     // A picture that grows, and fades at the end.
     void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
     void Ring(Vec2 middle, float seconds);
-    // A number or a word. The next one beside the same unit stands higher and aside. Heavy: larger, on a burst.
-    void Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy = false);
+    // A number or a word. The next one beside the same unit stands higher and aside. Where there is no room, lighter
+    // ones make way. Heavy: larger, on a burst, and over others if need be. False: it found no room.
+    enum Weight { kAdded, kBlow, kHeavy };
+    bool Float(Vec2 middle, const std::string& text, float seconds, Weight weight = kBlow);
 
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;
@@ -29,9 +31,10 @@ private:
         float seconds, passed;
         Drawing draw;
         Rect room;  // that texts keep free
+        Weight weight;
+        bool IsIn(Rect place) const;
     };
-    void Play(float seconds, Drawing draw, Rect room = {});
-    bool IsFree(Rect room) const;
+    void Play(float seconds, Drawing draw, Rect room = {}, Weight weight = kAdded);
 
     std::vector<Playing> playing;
 };

@@ -12,7 +12,8 @@ public:
     UnitId Selected() const { return selected; }
     void LoadShow();                      // the chosen unit as it is now
     void LoadCurrSelectHero_skillShow();  // its skills and their cooldowns
-    void LoadGongGong();                  // whether there is anything that counts for a whole side
+    void Hear(const XueChange& hurt) { log.Hear(hurt); }
+    void LoadGongGong();  // whether there is anything that counts for a whole side
 
     void OnFrame(float seconds) override;
 

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "battle/XueChange.h"
 #include "model/TanSuo.h"
 
 class FireRiZhi {
@@ -11,17 +12,22 @@ public:
     void Read(const TanSuo::FireLog& log);  // what has been written since the last time
     const std::vector<std::string>& Lines() const { return lines; }
 
-    // The line that shall be seen, in short: the newest, but a death stays for a while, and each can be read.
+    // In short, for the line under the board: who strikes whom, with what. The weightiest blow since the last one is
+    // shown next, each long enough to be read, and a fall at once.
+    void Hear(const XueChange& hurt);
     const std::string& Newest(float seconds);
 
 private:
     struct Reader {
         Ref<FireLogRecord> last;
     };
-    void Read(const TanSuo::FireLog& log, const List<Ref<FireLogRecord>>& records, Reader& reader);
+    void Read(const List<Ref<FireLogRecord>>& records, Reader& reader);
 
     Reader dealt, taken;
     std::vector<std::string> lines;
-    std::string shown, waiting;
+    struct Line {
+        std::string text;
+        int weight = 0;
+    } shown, waiting;
     float stays = 0;  // seconds that the shown one must be seen yet
 };

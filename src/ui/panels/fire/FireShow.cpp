@@ -1,10 +1,15 @@
 // What the player sees and hears of the battle.
 #include <algorithm>
+#include <cstdlib>
 
+#include "battle/XueChange.h"
 #include "core/AudioManager.h"
+#include "core/Random.h"
 #include "core/Tints.h"
+#include "engine/Sound.h"
 #include "engine/Tween.h"
 #include "game/player/UserSettings.h"
+#include "model/EnumNames.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
@@ -19,6 +24,8 @@ constexpr Vec2 kBeside = {100, -60};   // where pictures of what somebody does l
 constexpr Vec2 kUpperEdge = {0, 150};  // where words leave the numbers their room
 constexpr Vec2 kBubble = {420, 190};   // as its layout says: the first are shown before anything has its place
 constexpr float kBelowMenu = 152;
+constexpr float kAboveBars = 108;  // from a card's middle down
+constexpr float kFront = 1548;     // between the two sides
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
@@ -63,7 +70,7 @@ void Panel_fire::Placed(const Unit& unit) {
     Object& object = CreateGameObj_fromPool("Prefabs/Fire/one_hero_prefab", RowOf(unit));
     one_hero_prefab& card = object.Get<one_hero_prefab>();
     cards[unit.id.place] = &card;
-    card.LoadHeroMessage(unit);
+    card.LoadHeroMessage(unit, *tran_content_xue);
     MyOnClick(object, [this, id = unit.id] { Select(id); });
     if (unit.side == Side::敌) return;
     object.Get<ItemSwap>().LoadTuoZhuaiMessage(
@@ -100,7 +107,7 @@ void Panel_fire::Left(const Unit& unit) {
     one_hero_prefab* card = Card(unit);
     if (!card) return;
     cards[unit.id.place] = nullptr;
-    card->GetObject().Destroy();
+    card->Leave();
     if (unit.id != muBiao->Selected()) return;
     muBiao->Select({});
     DoSelectZhuJue();
@@ -114,7 +121,7 @@ void Panel_fire::Strikes(const Unit& unit) {
 
 void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
     one_hero_prefab* card = Card(unit);
-    if (!card || showFireImgType == "从不") return;
+    if (!card || fire->player.isGuaJi) return;
     if (unit.fire.run.TSkillShowType == 0) return ShowPicture(unit, Str("Img_Skill/", skill.SImg_no));
     tran_content_donghua->Float(card->Middle(), "<size=54>" + Purple(skill.SName) + "</size>", ShowSeconds(0.8f));
 }
@@ -182,18 +189,30 @@ void Panel_fire::Frames(const Unit& unit, int) {
 
 // --- Numbers and words ---
 
-void Panel_fire::Counts(const Unit& unit, int amount, std::string_view text, std::string_view color, bool isBaoJi) {
-    one_hero_prefab* card = Card(unit);
+// Whoever falls shows at once all that he took since his last number.
+void Panel_fire::Counts(const XueChange& change) {
+    if (change.amount < 0) muBiao->Hear(change);
+    one_hero_prefab* card = Card(change.me);
     if (!card || showFireTextType == "从不") return;
-    if (unit.fire.run.TSuDu_curr == 4) {
-        (amount > 0 ? card->totShangHai_jia : card->totShangHai_jian) += amount;
-        return;
-    }
-    const std::string number = amount > 0 ? Str("+", amount) : std::to_string(amount);
-    const std::string_view tint = !color.empty() ? color : amount > 0 ? kGain : kLoss;
-    tran_content_donghua->Float(card->Middle(),
-                                Tinted(tint, number) + (text.empty() ? "" : Str(" <size=48>", text, "</size>")),
-                                ShowSeconds(kNumber), isBaoJi);
+    int& sum = change.amount > 0 ? card->totShangHai_jia : card->totShangHai_jian;
+    const bool isAlone = std::exchange(sum, sum + change.amount) == 0;
+    const bool isDeadly = change.me.xue <= 0;
+    if (change.me.fire.run.TSuDu_curr == 4 && !isDeadly) return;
+    ShowSum(*card, sum, isAlone ? change.text : "", change.cause.color,
+            isDeadly || change.cause.isBaoJi ? FireDongHua::kHeavy
+            : change.text.empty()            ? FireDongHua::kBlow
+                                             : FireDongHua::kAdded);
+}
+
+// What finds no room waits, and comes with the next number.
+void Panel_fire::ShowSum(const one_hero_prefab& card, int& sum, std::string_view text, std::string_view color,
+                         FireDongHua::Weight weight) {
+    if (sum == 0) return;
+    if (-sum > card.GetUnit()[A::最大血量] / 4) weight = FireDongHua::kHeavy;
+    const std::string number = Tinted(!color.empty() ? color : sum > 0 ? kGain : kLoss, sum > 0 ? "+" : "", sum);
+    if (tran_content_donghua->Float(card.Middle(), number + (text.empty() ? "" : Str(" <size=48>", text, "</size>")),
+                                    ShowSeconds(kNumber), weight))
+        sum = 0;
 }
 
 // Each unit has its turn once in that while, one after the other, so that they don't all come at once.
@@ -201,12 +220,7 @@ void Panel_fire::ShowCollected() {
     constexpr int kTurn = 24;  // ticks: 2 seconds of battle time at the highest speed
     for (size_t i = 0; i < cards.size(); ++i) {
         if (!cards[i] || (size_t(ticks) + 7 * i) % kTurn != 0) continue;
-        one_hero_prefab& card = *cards[i];
-        const int most = card.GetUnit()[A::最大血量];
-        const int gained = std::exchange(card.totShangHai_jia, 0), taken = std::exchange(card.totShangHai_jian, 0);
-        if (taken < 0)
-            tran_content_donghua->Float(card.Middle(), Tinted(kLoss, taken), ShowSeconds(kNumber), -taken > most / 4);
-        if (gained > 0) tran_content_donghua->Float(card.Middle(), Tinted(kGain, "+", gained), ShowSeconds(kNumber));
+        for (int* sum : {&cards[i]->totShangHai_jian, &cards[i]->totShangHai_jia}) ShowSum(*cards[i], *sum);
     }
 }
 
@@ -214,7 +228,8 @@ void Panel_fire::Floats(const Unit& unit, std::string text, Weight weight) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || showFireTextType == "从不") return;
     if (weight == kMinor && showFireTextType == "简略") return;
-    tran_content_donghua->Float(card->Middle() - kUpperEdge, "<size=42>" + text + "</size>", ShowSeconds(kNumber));
+    tran_content_donghua->Float(card->Middle() - kUpperEdge, "<size=42>" + text + "</size>", ShowSeconds(kNumber),
+                                weight == kMinor ? FireDongHua::kAdded : FireDongHua::kBlow);
 }
 
 void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
@@ -223,19 +238,43 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     Object& bubble = CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua);
     bubble.Get<Label>("comText").SetText(std::string(text));
     const Vec2 at = card->Middle();
+    // Above its head, or before its face when somebody behind would lose his bars.
+    const bool isCrowded = std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
+        return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
+    });
     bubble.SetLeftTop(std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
-                      std::max(at.y - 110 - kBubble.y, kBelowMenu));
+                      std::max(at.y + (isCrowded ? kAboveBars : -110) - kBubble.y, kBelowMenu));
     Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
 }
 
-// One of a kind at a time: forty units make a lot of noise.
-void Panel_fire::Sounds(YinXiao yinXiao) { AudioManager::PlayYinXiao(yinXiao, true); }
+// Forty units make a lot of noise: few sound at once, one of a kind, and after it that kind is still for a while, never
+// for as long as the last time. Otherwise it would tick like a clock.
+void Panel_fire::Sounds(YinXiao yinXiao) {
+    constexpr int kMost = 4, kShortestRest = 3, kLongestRest = 30;  // ticks
+    auto& [clip, stillUntil] = heard[yinXiao];
+    if (!clip.empty() && Sound::IsPlaying(clip)) {
+        stillUntil = ticks + Random::Display().Between(kShortestRest, kLongestRest);
+    } else if (ticks >= stillUntil && Sound::CountEffects() < kMost) {
+        clip = AudioManager::AnyVariant(NameOf(yinXiao));
+        AudioManager::PlayAudio(clip);
+    }
+}
 
 // --- The battle as a whole ---
 
+// It lies in the empty row next to the front, where it hides nobody.
 void Panel_fire::Notice(Side side, std::string text) {
     text_firetongbao->SetText(Tinted(side == Side::敌 ? "#CE0000" : "#006000", text));
     Object& banner = tran_firetongbao->GetObject();
+    Box box = banner.GetBox();
+    box.top = kFront;
+    for (const int row : {4, 5, 3, 6, 2, 7, 1, 8}) {
+        if (!tran_content_hero->Children()[size_t(row - 1)]->Children().empty()) continue;
+        const Rect area = one_hero_prefab::AreaOf(row, 1);
+        box.top = area.y + (area.height - box.height) / 2;
+        break;
+    }
+    banner.SetBox(box);
     banner.SetActive(true);
     Tween::StopAll(banner);  // each stays its whole second
     Tween(banner).Wait(1).Then([&banner] { banner.SetActive(false); }).Start();

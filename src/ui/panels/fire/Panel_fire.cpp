@@ -186,6 +186,7 @@ void Panel_fire::Select(UnitId unit) {
 
 void Panel_fire::Ended() {
     DoJieSuan(fire->run);  // now: whoever leaves during the last look loses nothing
+    for (Button* button : {&*btn_chetui, &*btn_showSeconds}) button->SetEnabled(false);
     const bool isWon = fire->run.TResult == 1;
     bool isStanding = false;  // somebody of the party
     for (one_hero_prefab* card : cards) {

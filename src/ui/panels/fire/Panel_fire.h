@@ -2,6 +2,7 @@
 // commands; what happens in it doesn't depend on whether anybody looks.
 #pragma once
 
+#include <map>
 #include <memory>
 
 #include "battle/Fire.h"
@@ -48,7 +49,7 @@ private:
     void Shields(const Unit&, int amount) override;
     void Hurts(const Unit&, School, int amount) override;
     void Heals(const Unit&, int amount) override;
-    void Counts(const Unit&, int amount, std::string_view text, std::string_view color, bool isBaoJi) override;
+    void Counts(const XueChange&) override;
     void Explodes(const Unit&) override;
     void Circles(const Unit&, int seconds) override;
     void Frames(const Unit&, int seconds) override;
@@ -63,8 +64,10 @@ private:
 
     void ShowPicture(const Unit&, std::string_view picture);  // beside its face
     void ShowCollected();                                     // the sums of numbers that were not shown one by one
-    void ReadShowTypes();                                     // how much the player wants to see
-    bool ShowsPicture(int amount) const;                      // of a hit or a heal as large as this
+    void ShowSum(const one_hero_prefab&, int& sum, std::string_view text = "", std::string_view color = "",
+                 FireDongHua::Weight weight = FireDongHua::kBlow);
+    void ReadShowTypes();                 // how much the player wants to see
+    bool ShowsPicture(int amount) const;  // of a hit or a heal as large as this
     Object& RowOf(const Unit& unit) { return *tran_content_hero->Children()[size_t(unit.row - 1)]; }
     one_hero_prefab* Card(const Unit&);      // null: it has none yet, or none any more
     float ShowSeconds(float seconds) const;  // at the battle's speed, but long enough to be seen
@@ -72,6 +75,11 @@ private:
     std::unique_ptr<Fire> fire;
     float due = 0;  // ticks
     int ticks = 0;
+    struct Heard {
+        std::string clip;
+        int stillUntil = 0;  // tick
+    };
+    std::map<YinXiao, Heard> heard;  // the last of each kind
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
     Text showFireImgType, showFireTextType;
@@ -80,6 +88,7 @@ private:
     Child<Image> img_ground{this, "Image_ground"};
     Child<Object> tran_content_map{this, "GameObject_Map"};
     Child<Object> tran_content_hero{this, "GameObject_Hero"};
+    Child<Object> tran_content_xue{this, "GameObject_Xue"};
     Child<FireDongHua> tran_content_donghua{this, "GameObject_DongHua"};
     Child<Object> tran_content_hanhua{this, "GameObject_HanHua"};
     Child<Label> text_showTitle{this, "comTitle"};

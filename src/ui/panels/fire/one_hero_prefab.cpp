@@ -26,35 +26,13 @@ class ItemSwap_fire : public ItemSwap {
 };
 const Register<ItemSwap_fire> handle;
 
-constexpr Color kHealthy = {0.49f, 0.85f, 0.38f}, kHalf = {1, 0.78f, 0.28f}, kLow = {1, 0.35f, 0.22f},
-                kEnemy = {0.94f, 0.41f, 0.35f};
-constexpr Color kNuQi = {0.64f, 0.12f, 0.02f}, kNengLiang = {0.97f, 0.64f, 0.02f}, kLan = {0.4f, 0.42f, 0.95f};
-constexpr int kHalfPercent = 50, kLowPercent = 25;
-
-constexpr float kLostStays = 0.4f, kLostShrinks = 2.5f;  // seconds; shares a second
-constexpr float kComesBack = 150;                        // units a second
-constexpr float kBreath = 1.2f;                          // seconds of a halo's breath
+constexpr float kAboveName = -70;  // where stars turn that would hide a name
+constexpr float kComesBack = 150;  // units a second
+constexpr float kBreath = 1.2f;    // seconds of a halo's breath
 
 // What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.
 constexpr int kFirstGlow = 5;
 constexpr Color kGlows[] = {{0.6f, 1, 0.6f}, {0.6f, 0.8f, 1}, {1, 0.55f, 0.2f}, {1, 0.9f, 0.4f}};
-
-float Share(int value, int most) { return most < 1 ? 0 : std::clamp(float(value) / float(most), 0.f, 1.f); }
-
-// Rage and energy go up to 100.
-float ResourceOf(const Unit& unit) {
-    if (unit.hero->HZhiYe == ZhiYe::战士) return Share(unit.nuQi, 100);
-    if (unit.hero->HZhiYe == ZhiYe::盗贼) return Share(unit.nengLiang, 100);
-    return Share(unit.lan, unit[A::最大蓝量]);
-}
-Color ResourceColorOf(const Unit& unit) {
-    return unit.hero->HZhiYe == ZhiYe::战士 ? kNuQi : unit.hero->HZhiYe == ZhiYe::盗贼 ? kNengLiang : kLan;
-}
-
-float ShieldOf(const Unit& unit) {
-    const int most = unit[A::最大盾量];
-    return most >= 1 ? Share(unit.dun, most) : unit.dun >= 1 ? 1.f : 0.f;
-}
 
 // Changes with its form. Who is turned into a sheep keeps its name.
 std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
@@ -93,10 +71,11 @@ Vec2 one_hero_prefab::Middle() const {
     return {area.x + area.width / 2, area.y + 110};
 }
 
-void one_hero_prefab::LoadHeroMessage(const Unit& newUnit) {
+void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_xue) {
     unit = &newUnit;
     shownUntil = {};
-    lost = Share(unit->xue, unit->GetShuXingValueByName(A::最大血量));
+    bars = &CreateGameObj_fromPool("Prefabs/Fire/one_xue_prefab", content_xue).Get<one_xue_prefab>();
+    bars->LoadXue(newUnit);
     LoadHeroMessage_main();
     LoadHeroPostion();
 }
@@ -114,7 +93,7 @@ void one_hero_prefab::LoadHeroPostion() {
     Tween::StopAll(GetObject());
     isMoving = false;
     const Rect area = AreaOf(unit->row, unit->column);
-    GetObject().SetLeftTop(area.x, area.y);
+    for (Object* placed : {&GetObject(), &bars->GetObject()}) placed->SetLeftTop(area.x, area.y);
 }
 
 void one_hero_prefab::LoadHeroMessage_main() {
@@ -125,6 +104,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     text_heroName->SetText(isNamed ? unit->label : "");
     text_heroName->GetObject().Parent()->SetActive(isNamed);
     img_face->GetObject().SetActive(!isNamed);
+    tran_yun->SetOffset({0, isNamed ? kAboveName : 0});
     SetImageShow(*img_face, "Hero_Face/" + hero.HImg_face);
     text_type->SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
     const bool hasRank = !isNamed && hero.HPinJie >= 2;
@@ -134,31 +114,18 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_border->SetActive(type == GuaiWu::精英);
     tran_huabian1->SetActive(type > GuaiWu::精英);
     tran_huabian2->SetActive(type == GuaiWu::首领);
-    GetObject().SetScale(type == GuaiWu::首领 ? 1.14f : 1);
+    for (Object* scaled : {&GetObject(), &bars->GetObject()}) scaled->SetScale(type == GuaiWu::首领 ? 1.14f : 1);
     tran_quan->SetActive(
         std::ranges::any_of(unit->held, [](const Held& held) { return held.skill->SType == SkillType::光环; }));
     tran_tanhao->SetActive(IsWanted(*unit));
     tran_guyongbing->SetActive(hero.HIsGuYongBing == 1);
     ShowMark(*text_bianyi, MutationOf(*unit));
-    slider_lan->SetTint(ResourceColorOf(*unit));
     LoadXueShow();
 }
 
 void one_hero_prefab::LoadXueShow() {
     if (shownAs != LookOf(*unit)) return LoadHeroMessage_main();
-    const float share = Share(unit->xue, (*unit)[A::最大血量]);
-    const int percent = unit->JiSuanXueLiangBaiFenBi();
-    if (share < lost && lostStays <= 0) lostStays = kLostStays;
-    lost = std::max(lost, share);
-    slider_xue->SetShare(share);
-    slider_xue_lost->SetShare(lost);
-    slider_xue->SetTint(unit->side == Side::敌    ? kEnemy
-                        : percent <= kLowPercent  ? kLow
-                        : percent <= kHalfPercent ? kHalf
-                                                  : kHealthy);
-    slider_dun->SetShare(ShieldOf(*unit));
-    slider_lan->SetShare(ResourceOf(*unit));
-    text_xue->SetText(MyTool::GetShowNumByNum(unit->xue, 2));
+    bars->LoadXueShow();
     ShowMark(*text_cunhuo, LifetimeOf(*unit));
     ShowMark(*text_zhuilie, unit->counters.count_zhuilie >= 1 ? std::to_string(unit->counters.count_zhuilie) : "");
     LoadStateShow();
@@ -200,7 +167,7 @@ void one_hero_prefab::LoadShiFaShow() {
 
 void one_hero_prefab::LoadGround() {
     const bool isStunned = unit->GetStateCountByStateType(K::昏迷) > 0;
-    const bool isInDanger = unit->side == Side::我 && unit->JiSuanXueLiangBaiFenBi() <= kLowPercent;
+    const bool isInDanger = unit->side == Side::我 && unit->JiSuanXueLiangBaiFenBi() <= one_xue_prefab::kLowPercent;
     const bool hasMutated = !text_bianyi->Text().empty();
     tran_yun->SetActive(isStunned && !unit->isSiWang);
     const char* ground = unit->isSiWang || isStunned ? "look/slab_dead"
@@ -234,7 +201,12 @@ void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
 }
 
 void one_hero_prefab::PlayDongHua_shouShang(int damage) {
-    recoil = std::max(recoil, std::clamp(160 * Share(damage, (*unit)[A::最大血量]), 8.f, 40.f));
+    recoil = std::max(recoil, std::clamp(160 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 8.f, 40.f));
+}
+
+void one_hero_prefab::Leave() {
+    bars->GetObject().Destroy();
+    GetObject().Destroy();
 }
 
 // It loses its colour, sinks and fades, as fast as the battle lets it go.
@@ -248,11 +220,8 @@ void one_hero_prefab::PlayDongHua_siWang() {
 
 void one_hero_prefab::OnFrame(float seconds) {
     if (!unit) return;
-    const float share = Share(unit->xue, (*unit)[A::最大血量]);
-    if (lost > share && (lostStays -= seconds) <= 0) {
-        lost = std::max(share, lost - seconds * kLostShrinks);
-        slider_xue_lost->SetShare(lost);
-    }
+    bars->GetObject().SetLocalPosition(GetObject().LocalPosition());  // wherever it leaps or is dragged
+    bars->GetObject().SetAlpha(GetObject().Alpha());
     if (recoil > 0) {
         recoil = std::max(0.f, recoil - seconds * kComesBack);
         img_face->GetObject().SetOffset({0, unit->side == Side::敌 ? -recoil : recoil});

@@ -6,18 +6,20 @@
 
 #include "battle/Unit.h"
 #include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/panels/fire/one_xue_prefab.h"
 
 class one_hero_prefab : public BaseMonoBehaviour {
 public:
     static Rect AreaOf(int row, int column);  // of a cell, on the screen
 
-    void LoadHeroMessage(const Unit& unit);
+    void LoadHeroMessage(const Unit& unit, Object& content_xue);  // where its bars shall lie
+    void Leave();
     const Unit& GetUnit() const { return *unit; }
     Vec2 Middle() const;  // of its figure, on the screen
 
     void LoadHeroPostion();       // where its unit stands now
     void LoadHeroMessage_main();  // who it is: again when it takes another form
-    void LoadXueShow();           // pools, states and cast
+    void LoadXueShow();           // bars, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
     void PlayDongHua_gongJi(bool grows);  // it leaps at the enemy
@@ -40,9 +42,8 @@ private:
     void LoadShiFaShow();
 
     const Unit* unit = nullptr;
+    one_xue_prefab* bars = nullptr;
     std::string shownStates, shownAs;
-    float lost = 0;       // share of life that the pale bar shows
-    float lostStays = 0;  // seconds until it shrinks
     float breath = 0;
     std::array<float, 4> shownUntil{};  // the second of the battle, by effect
     float recoil = 0;                   // units that its figure is thrown back
@@ -54,11 +55,6 @@ private:
     Child<Image> img_face{this, "Image_heroFace"};
     Child<Object> tran_yun{this, "Image_yun"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};
-    Child<Image> slider_xue{this, "comSlider_xue"};
-    Child<Image> slider_xue_lost{this, "comSlider_xue_lost"};
-    Child<Image> slider_dun{this, "comSlider_dun"};
-    Child<Image> slider_lan{this, "comSlider_lan"};
-    Child<Label> text_xue{this, "comText_xue"};
     Child<Label> text_type{this, "Image_type/comText"};
     Child<Image> tran_text_type{this, "Image_type_border"};
     Child<Object> tran_tanhao{this, "Image_tanhao"};

@@ -37,7 +37,7 @@ using MapManager::MapOf;
 }  // namespace
 
 void Panel_Map_Move::LoadMapMove() {
-    AudioManager::PlayYinXiao(YinXiao::队伍行进);
+    AudioManager::PlayYinXiao(YinXiao::队伍行进, true);
     constexpr int kNeighs = 30;  // percent
     if (MyTool::Rolls(kNeighs)) AudioManager::PlayYinXiao(YinXiao::马叫);
     bol_isMoving = false;
