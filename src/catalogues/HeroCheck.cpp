@@ -25,6 +25,23 @@ std::vector<std::string_view> Keys(std::string_view table) {
     return (*std::ranges::find(all, table, &TableBase::Name))->Keys();
 }
 
+// "#夹击_3": 夹击
+std::string SkillOf(std::string_view entry) {
+    if (entry.starts_with('#')) entry.remove_prefix(1);
+    return std::string(entry.substr(0, entry.find('_')));
+}
+
+// Whoever it calls would call the next one, and so on.
+bool CallsItsLike(const Hero_base& model) {
+    for (const Text& entry : MyTool::GetStringListByStr(model.HSkill_ZhuDongStr)) {
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(SkillOf(entry), 1);
+        if (!skill->SZhaoHuanObj) continue;
+        for (const Text& called : MyTool::GetStringListByStr(skill->SZhaoHuanObj->ZZhaoHuanStr))
+            if (called.substr(0, called.find('_')) == model.HName_model) return true;
+    }
+    return false;
+}
+
 // Who is met somewhere in the world, and what skills they have.
 class Met {
 public:
@@ -66,10 +83,7 @@ public:
 
 private:
     void AddSkills(std::string_view pool) {
-        for (Text entry : MyTool::GetStringListByStr(pool)) {
-            if (entry.starts_with('#')) entry = entry.substr(1);
-            skills.insert(std::string(entry.substr(0, entry.find('_'))));
-        }
+        for (const Text& entry : MyTool::GetStringListByStr(pool)) skills.insert(SkillOf(entry));
     }
     void AddModel(std::string_view name) {
         if (!models.insert(std::string(name)).second) return;
@@ -156,6 +170,7 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
         if (model->HCanBoPi == 1) figures.Count("能剥皮的模型");
         expect(met.HasModel(name), "heroes", name, "哪儿也遇不到");
         expect(model->HLingDaoLi > 0, "heroes", name, "不占领导力");
+        expect(!CallsItsLike(*model), "heroes", name, "召来的还是他自己，没完没了");
         prices.Add(*model);
     }
     for (const Text& name : prices.TooCheap()) expect(false, "heroes", name, "占的领导力不到同血脉的一半");
