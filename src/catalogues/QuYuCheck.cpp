@@ -85,6 +85,7 @@ private:
     void CheckMonsters(std::string_view camp) {
         for (const std::string_view step : {"游荡的", "散乱的", "聚集的", "营地", "老巢", "圣地", "深渊"})
             if (camp.starts_with(step) || camp.ends_with(step)) Fault("camps", camp, Str("不用写 ", step));
+        if (camp.ends_with("的")) Fault("camps", camp, "不能叫“……的”：前面会加上“聚集的”");
         if (!IsName(camp)) Fault("camps", camp, "含有不能用的符号");
         const auto& regions = homes[std::string(camp)];
         if (regions.empty()) Fault("camps", camp, "哪个地区都没有");

@@ -172,6 +172,17 @@ void RichText::BreakLines(float key) {
     lines.clear();
     size = {};
 
+    // One or two letters alone on the last line of a text take others along, as long as it stays the shorter one.
+    const auto withOthers = [this](size_t begin, size_t cut) {
+        constexpr size_t kAlone = 2, kEnough = 4;
+        size_t end = cut;
+        while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
+        if (end - cut > kAlone) return cut;
+        for (size_t i = cut; end - i <= i - begin; --i)
+            if (end - i >= kEnough && Breaks(letters[i - 1].code, letters[i].code)) return i;
+        return cut;
+    };
+
     size_t begin = 0, lastBreak = 0, lastField = 0;
     float x = 0;
     for (size_t i = 0; i < letters.size(); ++i) {
@@ -189,7 +200,7 @@ void RichText::BreakLines(float key) {
         const float advance = Advance(letter);
         if (x + advance > key + 0.5f && i > begin && letter.code != ' ') {
             const bool movesField = lastField > begin && FieldWidth(lastField) <= key;
-            const size_t cut = movesField ? lastField : lastBreak > begin ? lastBreak : i;
+            const size_t cut = movesField ? lastField : withOthers(begin, lastBreak > begin ? lastBreak : i);
             AddLine(begin, cut);
             begin = lastBreak = cut;
             x = 0;

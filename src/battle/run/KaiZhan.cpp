@@ -118,6 +118,7 @@ bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编�
 std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
     if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械))
         return "只允许一台机械随从进入！";
+    if (party.empty() && IsShenYuan(guanQia)) return "没有可以出战的随从：只有虫、机械和元素进得去，先让它们上阵！";
     if (std::ranges::none_of(party, CanFight)) return "没有可以出战的随从，先去旅店住一晚！";
     const bool hasEnemies =
         std::ranges::any_of(guanQia.GRecordList, [](const auto& wave) { return !wave->RGuaiWuFenBuList.empty(); });

@@ -98,13 +98,13 @@ ShengSuan::Word ShengSuan::Get() const {
     const float share = float(won) / float(fought);
     const auto isLikely = [&](int times) { return float(times) / float(fought) > kRisk; };
     if (share >= kMostlyWon && isLikely(lostZhuJue))
-        return {share < 1 ? "多半赢，主角可能倒下" : "打得赢，主角可能倒下", -1, true};
-    if (share >= 1 && isLikely(lostSomebody)) return {"打得赢，可能有人倒下", -1, true};
+        return {share < 1 ? "多半赢，主角可能倒下" : "打得赢，主角可能倒下", -1, true, share >= 1};
+    if (share >= 1 && isLikely(lostSomebody)) return {"打得赢，可能有人倒下", -1, true, true};
     struct Row {
         float least;  // share of fights won
         Word word;
     };
-    constexpr Row kWords[] = {{1, {"手到擒来", -2, true}},
+    constexpr Row kWords[] = {{1, {"手到擒来", -2, true, true}},
                               {kMostlyWon, {"占据上风", -1, true}},
                               {0.4f, {"旗鼓相当", 0, true}},
                               {0.1f, {"处于下风", 1, true}},

@@ -22,6 +22,7 @@ public:
         std::string_view show;
         int order = 0;         // from -2, easily won, to 2
         bool isKnown = false;  // else it is being found out, or the party can't fight there at all
+        bool isSure = false;   // every one of the fights was won
     };
     Word Get() const;
 

@@ -24,6 +24,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
+#include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/XueMaiJinHuaModel.h"
 
@@ -379,6 +380,21 @@ void Get(const Ref<Goods>& zhuangBei) {
         worn, [&](const auto& gObj) { return gObj->GObj_base->GSort == zhuangBei->GObj_base->GSort; });
     if (same != worn.end() && (*same)->GPinZhi < zhuangBei->GPinZhi) worn.erase(same);
     worn.push_back(GoodsManager::CloneGoodsObj(zhuangBei));
+}
+
+int GetZengJia(const Ref<YiBaoModel>& yiBao) {
+    constexpr std::string_view kMore = "加成";
+    std::string_view name = yiBao->YName;
+    if (!name.ends_with(kMore)) return 0;
+    name.remove_suffix(kMore.size());
+    const auto* named = shuxing::Find(name == "抗性" ? "火抗" : name);
+    if (!named) return 0;
+    const auto value = [=] { return named->In(*CreateHeroObjCurr()->HShuXingObj); };
+    const float before = value();
+    Trial().List_YiBao.push_back(yiBao);
+    const float after = value();
+    Trial().List_YiBao.pop_back();
+    return Round(after - before);
 }
 
 void Get(const Ref<YiBaoModel>& yiBao) {

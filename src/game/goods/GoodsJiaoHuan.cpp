@@ -161,10 +161,12 @@ std::string GoodsJiaoHuan::GetLoss() const {
 Action GoodsJiaoHuan::JiaoHuan() {
     const int money = IsTrade() ? GetMoney() : 0;
     const auto gained = New<Gained>();
-    const auto refusal = [this] {
-        const bool hasRoom = GetSlots(kDown) <= GetMaxSlots(kDown) && (IsTrade() || GetSlots(kUp) <= GetMaxSlots(kUp));
-        return hasRoom ? "" : "背包空间不够!";
+    // What holds too much already may still be emptied.
+    const auto hasRoom = [this](Side side) {
+        const int held = GoodsManager::GetCurrUseingKongJianByPosition(side == kUp ? storage : int(kBaoGuo));
+        return GetSlots(side) <= std::max(GetMaxSlots(side), held - 1);
     };
+    const auto refusal = [=, this] { return hasRoom(kDown) && (IsTrade() || hasRoom(kUp)) ? "" : "背包空间不够!"; };
     const auto act = [=, this] {
         if (money > 0) UserManager::AddMoney(money);
         gained->goods = Moving(kDown);

@@ -40,6 +40,11 @@ std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_
     if (gPosition == "0" && GetShengYuKongJianByPosition(kBaoGuo) < 1) return "空间不够";
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return "找不到指定的物品";
+    MoveGoods(gObj, gPosition);
+    return "";
+}
+
+void GoodsManager::MoveGoods(const Ref<Goods>& gObj, std::string_view gPosition) {
     if (gPosition == "0") {
         const auto set = CurrentSetOf(gObj->GPosition);
         if (set && std::erase(set->FZhuangBeiIds, gObj->GId)) Change<&CunDang::list_HeroZhuangBeiFangAn>();
@@ -52,7 +57,6 @@ std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_
     }
     gObj->GPosition = gPosition;
     Change<&CunDang::list_goods_baoguo>();
-    return "";
 }
 
 void GoodsManager::LockGoodsOrNot(std::string_view gId, int isLock) {

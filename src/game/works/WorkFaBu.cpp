@@ -81,8 +81,18 @@ void WorkManager::GetWorkNameListAllByDiGui(std::string_view workName, List<Text
 
 // --- The notice boards ---
 
+constexpr int kCapital = 2;
+
+Ref<Work> WorkManager::GetXuanShangWork(std::string_view quyuName) {
+    constexpr int kFar = 10;  // levels
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quyuName);
+    const auto offer = currCunDang.list_work_xuanshang.Find(&Work::WFromQuYu, quyuName);
+    const bool isOutgrown = offer && region && region->QCityLevel == kCapital &&
+                            offer->WLevel + kFar < currCunDang.currUserObj->ULevel_jindu;
+    return offer && !isOutgrown ? offer : ShuaXinXuanShangWork(quyuName);
+}
+
 Ref<Work> WorkManager::ShuaXinXuanShangWork(std::string_view quyuName) {
-    constexpr int kCapital = 2;
     const auto region = Map_BaseManager::CreateQuYuObjByName(quyuName);
     if (!region) return {};
     const auto bounty = region->QCityLevel == kCapital ? Work_BaseManager::CreateWorkByXuanShang_world(quyuName)

@@ -20,6 +20,8 @@ Text GetHouseOf(std::string_view quYuName, std::string_view npcName);  // empty:
 void GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName);
 
 // --- Bounties on the notice boards, one a region ---
+// What hangs there. A capital's is for the player's level, and made anew when that has been left behind.
+Ref<Work> GetXuanShangWork(std::string_view quyuName);
 Ref<Work> ShuaXinXuanShangWork(std::string_view quyuName);  // a new one in place of the old; null: there is none
 
 }  // namespace WorkManager

@@ -117,8 +117,8 @@ std::string WorkManager::GetWorkShowName(const Work& wObj) {
                                                                          {"试炼", "#8600FF"},
                                                                          {WorkSort::环任务, "#006000"}};
     const std::string_view color = wObj.WSort.starts_with("分身_") ? "#AE0000" : Lookup(kColors, wObj.WSort);
-    return Str(Tinted(color, wObj.WName), "_",
-               MyTool::GetLevelShowName(wObj.WLevel, currCunDang.currUserObj->UHeroLevel, false));
+    return Str(Tinted(color, wObj.WName), "（",
+               MyTool::GetLevelShowName(wObj.WLevel, currCunDang.currUserObj->UHeroLevel, false), "级）");
 }
 
 WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePerson, const char* indent) {

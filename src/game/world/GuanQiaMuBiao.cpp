@@ -93,14 +93,16 @@ int CountOfWave(int tier, bool isLast) {
 
 std::string Foretold(int waves, const std::string& howMany) { return Str("一连 ", waves, " 拨，每拨 ", howMany); }
 
-// The rare one of a great camp comes last. Whom a work hunts is at home in a small one, too.
+constexpr int kGreat = 5;  // from this size on a camp has rare ones
+
+// The rare one comes last.
 void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
     if (camp.rare.empty()) return;
     std::vector<GuaiDui> hunted = camp.rare;
     const List<Text> wanted = WorkManager::GetGuaiWuNameListFormWork(target.MQuYuName);
     std::erase_if(hunted, [&](const GuaiDui& group) { return !wanted.Contains(group.names.front()); });
     const int tier = target.MNanDu_jujidian;
-    if (hunted.empty() && (tier < 5 || !MyTool::Rolls(tier * 10 + 20))) return;
+    if (hunted.empty() && (tier < kGreat || !MyTool::Rolls(tier * 10 + 20))) return;
     const auto enemy = DrawEnemy(hunted.empty() ? camp.rare : hunted);
     if (!enemy) return;
     constexpr int kHighest = 60;
@@ -200,6 +202,10 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
     for (const auto& [choice, school] : kSkills)
         if (currMuBiao.MDesc == Str(kChosen, choice)) dummy.HSkillNameStr_ZhuDong = Str("#万箭齐发·", school, "_1");
     return guanQia;
+}
+
+bool GuanQiaManager::HasXiYou(const Target& camp, const Text& name) {
+    return camp.MNanDu_jujidian >= kGreat || WorkManager::GetGuaiWuNameListFormWork(camp.MQuYuName).Contains(name);
 }
 
 std::string GuanQiaManager::GetGuiMoShow(int tier) {

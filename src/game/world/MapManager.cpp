@@ -71,7 +71,7 @@ std::string MapManager::GetQuYuNameShowWithMap(std::string_view quYuName) {
 std::string MapManager::GetPositionShowName(std::string_view quYuName, std::string_view hSort) {
     auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     if (!region) region = Map_BaseManager::CreateQuYuObjByName(UserManager::GetChuShiQuYuNameBySort(hSort));
-    return Str(GetMapNameShow(region->QMapName, true, false), "_", GetQuYuShowName(*region, true));
+    return Str(GetMapNameShow(region->QMapName, true, false), " ", GetQuYuShowName(*region, true));
 }
 
 List<Ref<QuYuBeiZhu>>& MapManager::ReadQuYuBeiZhuList() {

@@ -54,6 +54,6 @@ std::string MapManager::CreateQuYuZiYuanShowStrByQuYu(const QuYu& currQuYu) {
     List<Text> shown;
     for (const auto& [name, chance] : GetZiYuanList(currQuYu))
         if (const auto target = CreateMuBiaoObjFor_ziyuan(currQuYu.QName, name, currQuYu.QLevel_avg, true))
-            shown.push_back(Str(target->MName, "_", chance));
+            shown.push_back(Str(target->MName, " ", chance, "%"));
     return MyTool::JoinStr(shown, "、");
 }

@@ -38,7 +38,6 @@ void Draw(int qiangDu) {
 std::string MiShiHuanJing::GetCurr() { return UserManager::GetUserSetByKey(kSetting); }
 
 int MiShiHuanJing::GetMaxQiangDu() {
-    static constexpr std::string_view kLadder[] = {"半吞城", "大灶炉膛", "大灶烟囱", "敲门神庙", "不归院"};
     constexpr int kHighest = std::size(kLadder);
     int strength = 0;
     for (const auto& record : currCunDang.list_FuBenData)

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "game/player/Action.h"
 
@@ -11,6 +12,8 @@ namespace MiShiHuanJing {
 inline constexpr const char* kSetting = "迷失幻境的难度强度以及副本要素";
 std::string GetCurr();
 inline constexpr const char* kNone = "没有任何可用强度，还是先通关常规副本吧";
+// The raids that open it, each for a higher strength.
+inline constexpr std::string_view kLadder[] = {"半吞城", "大灶炉膛", "大灶烟囱", "敲门神庙", "不归院"};
 int GetMaxQiangDu();  // 0: no raid was won yet
 Action ShuaXin(int qiangDu);
 

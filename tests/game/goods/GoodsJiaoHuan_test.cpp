@@ -57,6 +57,13 @@ TEST_F(Exchange, WithoutMoneyOrRoomNothingMoves) {
     full.Move(beer->GId, GoodsJiaoHuan::kUp, 1);
     EXPECT_EQ(full.JiaoHuan().Do(), "背包空间不够!");
     EXPECT_EQ(Money(), 100);
+
+    // What holds more than it can may be emptied.
+    for (int i = 0; i < 4; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
+    GoodsJiaoHuan over({beer}, 5);
+    over.Move(IdOf("麦酒"), GoodsJiaoHuan::kDown, 10);
+    EXPECT_EQ(over.JiaoHuan().Do(), "");
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 0);
 }
 
 TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {

@@ -258,7 +258,7 @@ TEST_F(Bag, PiecesChangePlacesWhenItIsFull) {
     constexpr const char* kHero = "0123456789ab";
     worn->GPosition = kHero, better->GPosition = "0";
     const int free = GoodsManager::GetShengYuKongJianByPosition(0);
-    for (int i = 0; i < free; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
+    for (int i = 0; i < free + 3; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));  // and more than full
     EXPECT_EQ(HeroManager::ChuanDai(*New<Hero>({.HId = kHero, .HZhiYe = ZhiYe::战士, .HLevel = 9}), *better), "");
     EXPECT_EQ(worn->GPosition + better->GPosition, Str("0", kHero));
 }

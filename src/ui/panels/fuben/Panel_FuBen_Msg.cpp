@@ -83,9 +83,10 @@ void Panel_FuBen_Msg::LoadFuBenMsg_curr() {
 
 void Panel_FuBen_Msg::LoadDaMen() {
     text_name->SetText(GuanQiaManager::GetFuBenShowName(gObj->GName));
+    const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName),
                              gObj->GQiangDu > 0 ? "　类型：团队副本　难度：" : "　类型：副本　难度：",
-                             Red(gObj->GNanDu)));
+                             Red(gObj->GNanDu + hardest - 1), " ", GuanQiaManager::GetFuBenNanDuShow(hardest)));
     SetImageShow(*img_changjing, "Ground/" + gObj->GName);
 
     bosses.clear();
@@ -124,16 +125,17 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     if (const int jiaCheng = GuanQiaManager::GetFuBenJiaCheng(*fObj); jiaCheng > 0)
         text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(jiaCheng, "%"), "的伤害减免"));
+    if (forHardest.isKnown && !forHardest.isSure) text += Str("\n", Rust("全队倒下就什么也带不走"));
     text_fuBenMsg->setCurrTextShow(text);
 }
 
 void Panel_FuBen_Msg::LoadTiaoZhan() {
-    LoadFuBenShow();
     const int mine = currCunDang.currUserObj->UHeroLevel;
     text_level->SetText(MyTool::GetLevelShowName(gObj->GLevel, mine, true));
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     class_shengsuan->LoadShengSuan(GetTarget(hardest), [this](const ShengSuan::Word& word) {
         forHardest = word;
+        LoadFuBenShow();
         constexpr float kField = 36;  // degrees of each of the dial's five
         tran_zhen->SetActive(word.isKnown);
         tran_zhen->SetRotation(-kField * float(word.order));

@@ -9,6 +9,7 @@
 #include "game/player/GuaJi.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillZuHe.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MiShiHuanJing.h"
 #include "model/Map.h"
 #include "model/Skill.h"
@@ -72,8 +73,14 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
     const bool isFull = currCunDang.list_skillzuhe.size() >= SkillManager::kMostZuHe;
     const std::string full =
         isFull ? Str(Red("组合技能已经有 ", SkillManager::kMostZuHe, " 个，赢了也得不到新的，先去删掉一个")) : "";
-    text_none->SetText(isDrawn ? "" : Str("刷新以后，才知道副本里等着的是什么", full.empty() ? "" : "\n\n", full));
-    btn_shuaxin->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button" : "look/button_main");
+    const bool isOpen = MiShiHuanJing::GetMaxQiangDu() > 0;
+    const std::string closed = isOpen ? "刷新以后，才知道副本里等着的是什么"
+                                      : Str("先打通一个团队副本，门才会开。最容易的是",
+                                            GuanQiaManager::GetFuBenShowName(MiShiHuanJing::kLadder[0]));
+    text_none->SetText(isDrawn ? "" : Str(closed, full.empty() ? "" : "\n\n", full));
+    btn_shuaxin->GetObject().Get<Image>().SetPicture(isDrawn  ? "look/button"
+                                                     : isOpen ? "look/button_main"
+                                                              : "look/button_off");
     btn_tiaozhan->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button_main" : "look/button_off");
     std::string text = isDrawn ? Str(full, full.empty() ? "" : "\n", "当前副本要素：") : "";
     if (isDrawn)

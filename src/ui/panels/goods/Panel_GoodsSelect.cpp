@@ -55,8 +55,8 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
-    pages.none = Str("没有合适的物品。", choice.isFromBag ? kTakeOff : "战利品和商店里会有");
-    pages.noneFits = choice.isFromBag ? Str("没有符合条件的。", kTakeOff) : "没有符合条件的";
+    pages.none = Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : "战利品和商店里会有");
+    pages.noneFits = Str("没有符合条件的。", choice.asks, choice.isFromBag ? kTakeOff : "");
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);

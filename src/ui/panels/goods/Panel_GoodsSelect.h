@@ -9,6 +9,7 @@ struct GoodsChoice {
     const char* verb = "选 择";                            // on the button
     std::function<std::string(const Ref<Goods>&)> whyNot;  // what can't be chosen yet is pale, and the button tells why
     bool isFromBag = false;                                // what one wears is taken off first
+    const char* asks = "";                                 // a sentence: what is offered, said when there is nothing
 };
 
 class Panel_GoodsSelect : public BaseMonoBehaviour {

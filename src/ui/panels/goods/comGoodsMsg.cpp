@@ -35,6 +35,7 @@ std::string Facts(const Goods& gObj) {
 
 // Who of the company is of a profession that wears it.
 std::string Wearers(const Goods& gObj) {
+    if (currCunDang.currXueMaiJinHua) return "";  // nobody of them is in the trial of blood
     constexpr size_t kNamed = 3;
     const auto& company = currCunDang.list_HeroSave;
     List<Text> names;

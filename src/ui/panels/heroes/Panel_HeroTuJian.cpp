@@ -101,7 +101,7 @@ void Panel_HeroTuJian_ShowMsg::LoadQuYu(const Text& placeStr) {
     FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places,
              [](Object& cell, const Ref<QuYu>& quYu) {
                  cell.Get<Image>("Image").SetPicture(Land(quYu->QName));
-                 cell.Get<Label>("Image_name/comText").SetText(Str(Navy(quYu->QMapName), "_", Brown(quYu->QName)));
+                 cell.Get<Label>("Image_name/comText").SetText(Str(Navy(quYu->QMapName), " ", Brown(quYu->QName)));
              });
 }
 

@@ -168,13 +168,13 @@ bool Panel_Main::IsDiRen(const QuYuMuBiao& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
-    constexpr int kCamp = 4;  // from this size on rare ones are among them
+    constexpr int kCamp = 4;  // from this size on it is gone after the first fight
     std::vector<std::string> models, monsters;
     for (const Text& text : target->GuaiDuiStrList) {
         const GuaiDui group(text);
         for (const auto model : group.models) AddOnce(models, model);
         for (const auto name : group.names)
-            if (!group.isXiYou || target->MNanDu_jujidian >= kCamp) AddOnce(monsters, group.Told(name));
+            if (!group.isXiYou || GuanQiaManager::HasXiYou(*target, Text(name))) AddOnce(monsters, group.Told(name));
     }
     const std::string text = Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu),
                                  "    规模：", Blue(target->MNanDu_jujidian), "\n模型：",
@@ -213,7 +213,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(target->MQuYuName);
     const std::string text = Str(NameLine(target), Level(region ? LevelIn(*region) : 60), "\n难度：",
-                                 Blue(target->MNanDu), Described(target), "\n", Rust("胜算"));
+                                 Blue(target->MNanDu), Described(target));
     auto& dialog = Open<Panel_MuBiaoHuDong>();
     dialog.LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
                             [this, target](const std::string&) {

@@ -304,9 +304,7 @@ void Panel_Main::LoadGaoShi(const Target& target) {
             DoneXinShouZhiYin(21);
         });
     }
-    const auto& offers = currCunDang.list_work_xuanshang;
-    const auto offer = offers.Find(&Work::WFromQuYu, target->MQuYuName);
-    const auto bounty = offer ? offer : WorkManager::ShuaXinXuanShangWork(target->MQuYuName);
+    const auto bounty = WorkManager::GetXuanShangWork(target->MQuYuName);
     if (!bounty) return OpenWaringForm("本地暂无悬赏任务！");
     Open<Panel_WorkMsg>().LoadWorkMsg(bounty, result);
 }

@@ -118,6 +118,10 @@ void Panel_Map_quyu::LoadLineList() {
 void Panel_Map_quyu::LoadCurrQuYuMsg() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
     std::string text = MapManager::GetQuQuShowMsg(*region);
+    const Text &side = region->QZhenYing, &mine = currCunDang.currUserObj->UZhenYing;
+    if (!side.empty())
+        text += Str("\n阵营：", side == mine ? Str(Green(side)) : Str(Red(side)),
+                    side != mine && region->QCityLevel > 0 ? "，旅店和商人不招待您" : "");
     const auto& notes = MapManager::ReadQuYuBeiZhuList();
     if (const auto note = notes.Find(&QuYuBeiZhu::QName, currSelectQuYuName))
         text += Str("\n备注：", Tinted("#BF0060", MyTool::Typed(note->QBeiZhu)));

@@ -1,13 +1,33 @@
 #include "ui/panels/skills/Panel_ZhenFaList.h"
 
+#include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/ZhenFaManager.h"
+#include "model/Map.h"
+#include "model/User.h"
 #include "model/ZhenFa.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
 #include "ui/panels/skills/Panel_ZhenFaChongZhi.h"
 
+namespace {
+
 const Register<Panel_ZhenFaList> registered;
+
+// The capitals of the player's side that have a tower.
+std::string GetTowers() {
+    List<Text> towers;
+    for (const RegionRow& region : tables::regions.Rows())
+        if (region.city == 2 && region.side == currCunDang.currUserObj->UZhenYing &&
+            Map_BaseManager::CreateQuYuObjDetailByName(region.name)->QJianZhuFenBu.find("法师塔") != Text::npos)
+            towers.push_back(region.name);
+    return MyTool::JoinStr(towers, "、");
+}
+
+}  // namespace
 
 void Panel_ZhenFaList::OnCreate() {
     MyOnClick(*btn_queren, [this] {
@@ -27,7 +47,7 @@ void Panel_ZhenFaList::OnCreate() {
 void Panel_ZhenFaList::LoadZhenFaList(std::function<void(const Text&)> callback_, const Text& currId) {
     callback = std::move(callback_);
     currSelectId = ZhenFaManager::GetZhenFaObjById(currId) ? currId : "";
-    pages.none = "还没有阵法。主城的法师塔里能学到，也能自己凝练";
+    pages.none = Str("还没有阵法。30 级起，", GetTowers(), "的法师塔里能学到，也能自己凝练");
     pages.then = [this](const auto&) { LoadCurrZhenFa(); };
     pages.Load([] { return currCunDang.list_zhenfa; }, "Prefabs/Main/one_zhenfa_prefab",
                [this](Object& cell, const Ref<ZhenFa>& zhenFa) {

@@ -42,11 +42,16 @@ namespace {
 // "a,b" as "a、b".
 std::string JoinedNames(std::string_view names) { return MyTool::JoinStr(MyTool::GetStringListByStr(names), "、"); }
 
+// Where it is far too hard for the player, the level stands there, too.
 std::string GetPlaces(std::string_view regions) {
+    constexpr int kFar = 4;  // levels
     List<Text> places;
-    for (const Text& region : MyTool::GetStringListByStr(regions))
-        places.push_back(places.empty() ? MapManager::GetQuYuNameShowWithMap(region)
-                                        : MapManager::GetQuYuShowName(region));
+    for (const Text& name : MyTool::GetStringListByStr(regions)) {
+        places.push_back(places.empty() ? MapManager::GetQuYuNameShowWithMap(name) : MapManager::GetQuYuShowName(name));
+        const auto region = Map_BaseManager::CreateQuYuObjByName(name);
+        if (region && region->QCityLevel < 1 && region->QLevel_avg > currCunDang.currUserObj->UHeroLevel + kFar)
+            places.back() += Str("（", Red(region->QLevel_avg), "级）");
+    }
     return MyTool::JoinStr(places, "、");
 }
 

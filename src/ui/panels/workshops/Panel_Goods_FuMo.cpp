@@ -35,7 +35,7 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
                                                   currPeiFang = nullptr;
                                                   LoadPeiFangList();
                                               },
-                                              true, {.isFromBag = true});
+                                              true, {.isFromBag = true, .asks = "品阶 3 起的装备才能附魔。"});
 }
 
 // --- What is shown ---

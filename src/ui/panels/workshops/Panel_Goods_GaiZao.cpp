@@ -49,7 +49,7 @@ void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
             lastRolled = "";
             Load();
         },
-        true);
+        true, {.asks = "品阶 3 起、没锁也没升过星的装备才能改造。"});
 }
 
 // --- What is shown ---
