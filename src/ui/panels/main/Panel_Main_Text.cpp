@@ -260,8 +260,10 @@ void Panel_Main::WarnOfFullBag() {
     for (const auto& goods : currCunDang.list_goods_baoguo) held.second += goods->GCount;
     for (const auto& letter : currCunDang.list_youjian) held.second += int(letter->YGoodsList.size());  // there, too
     const bool isIdle = GuaJi::IsOn(GuaJi::kMayFight | GuaJi::kTravels);  // a box would halt what plays by itself
-    if (isIdle || IsCovered(*this) || std::exchange(checkedBag, held) == held) return;
-    if (GetBagUse().Percent() >= 98)
+    if (isIdle || IsCovered(*this)) return;
+    const auto [cells, pieces] = std::exchange(checkedBag, held);
+    const bool hasGrown = held.first > cells || held.second > pieces;  // what was spent is no news
+    if (hasGrown && GetBagUse().Percent() >= 98)
         OpenMessageForm_duan(Str(Red("注意，您的背包已经满了！"), "\n装不下的会寄进邮箱，回到城镇里去取"));
 }
 
