@@ -61,7 +61,6 @@ struct CunDang {
     List<Ref<XiaoXi>> list_XiaoXiList;
     List<Ref<DaoJiShi>> list_DaoJiShi;
     Ref<AutoCaiJi> currAutoCaiJiModel;
-    // Null until they are read when first asked for
     List<Ref<FuLuSetModel_FangAn>> currFuLuSetFangAnList;
     List<Ref<QuYuBeiZhu>> list_QuYuBeiZhu;
 

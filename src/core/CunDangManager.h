@@ -17,7 +17,7 @@
 #include "core/Json.h"
 #include "core/SaveFiles.h"
 
-// The lists that all slots share.
+// The lists that all slots share. Each slot has a copy of them among its own files.
 template <auto member>
 inline constexpr bool kIsShared = false;
 template <>
@@ -142,7 +142,7 @@ public:
     // Why the disk did not take what has changed, for the player; the empty text when all is saved.
     static const std::string& Refusal();
 
-    static void MarkUnsaved();  // every member that differs from what was saved
+    static void MarkUnsaved();  // every member that differs from what was saved; an error if nobody has read one
     // A member that differs from what was saved, with both; else the empty text.
     static std::string FindUnsaved();
     static inline std::function<void()> onChange;  // for tests: told of every mark, before it is made

@@ -56,7 +56,7 @@ struct TanSuo {
     int TResult = 0;             // outcome: 0 still running, 1 the last battle was won, 2 left between waves, 3 lost
     Text TJieSuanMsg;            // what the settlement of the last battle reports; null: it isn't settled
     int TSeed = 0;               // of all dice of the run; 0: not drawn yet
-    bool TIsUsingGoods = false;  // while goods are used on the wave screen
+    bool TIsUsingGoods = false;  // the plan's goods have been used
     bool TIsUsingHuanDingFu = false;
     int TXuePing_tot = 0;           // capacity of the potion; 0: there is none
     int TXuePing_curr = 0;          // its charge
