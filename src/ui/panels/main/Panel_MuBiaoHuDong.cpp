@@ -28,6 +28,6 @@ void Panel_MuBiaoHuDong::LoadMuBiaoHuDong(const std::string& currTitle, const st
 void Panel_MuBiaoHuDong::LoadShengSuan(const Ref<QuYuMuBiao>& target) {
     class_shengsuan->LoadShengSuan(target, [this, text = text_content_show->Text()](const ShengSuan::Word& word) {
         const char* loss = word.isKnown && !word.isSure ? "。全队倒下就什么也带不走" : "";
-        text_content_show->SetText(text + Rust("\n现在去打：", word.show, loss));
+        text_content_show->SetText(text + Rust("\n", word.isKnown ? "现在去打：" : "", word.show, loss));
     });
 }
