@@ -73,7 +73,7 @@ void Fail(Clip& clip) {
 
 void StopMusic() {
     State& state = Now();
-    if (state.music && Mix_FadingMusic() != MIX_FADING_OUT) {
+    if (state.music && Mix_PlayingMusic() && Mix_FadingMusic() != MIX_FADING_OUT) {
         state.clips.find(state.musicName)->second.brokenOff = std::max(0., Mix_GetMusicPosition(state.music));
         Mix_FadeOutMusic(kFade);
     }

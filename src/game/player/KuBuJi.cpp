@@ -42,6 +42,12 @@ bool Refill(int& percent, int& pool, int whole) {
     return true;
 }
 
+// A night at an inn raises the fallen, and fills them, too.
+List<Ref<Hero_save>> Living(List<Ref<Hero_save>> heroes) {
+    std::erase_if(heroes, [](const auto& hero) { return hero->HIsSiWang == 1; });
+    return heroes;
+}
+
 bool RefillForFree(const List<Ref<Hero_save>>& party) {
     bool isRefilled = false;
     for (const auto& hero : party) {
@@ -49,7 +55,8 @@ bool RefillForFree(const List<Ref<Hero_save>>& party) {
         hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = kFull;
         isRefilled = true;
     }
-    for (const auto& hero : currCunDang.list_HeroSave) isRefilled |= std::exchange(hero->HJingLi, kFull) < kFull;
+    for (const auto& hero : Living(currCunDang.list_HeroSave))
+        isRefilled |= std::exchange(hero->HJingLi, kFull) < kFull;
     return isRefilled;
 }
 
@@ -62,7 +69,7 @@ bool RefillFromReserves(const List<Ref<Hero_save>>& party, User& user) {
         isRefilled |= Refill(save->HCurrPrecent_Xue, user.UKu_xue, int(own.HXue + extra.HXue));
         isRefilled |= Refill(save->HCurrPrecent_Lan, user.UKu_lan, int(own.HLan + extra.HLan));
     }
-    for (const auto& hero : currCunDang.list_HeroSave) {
+    for (const auto& hero : Living(currCunDang.list_HeroSave)) {
         const int fed = std::clamp(kFull - hero->HJingLi, 0, std::max(user.UKu_jingli, 0));
         hero->HJingLi += fed;
         user.UKu_jingli -= fed;
@@ -81,16 +88,17 @@ const UserManager::Ku& UserManager::GetKu(int kuType) {
 }
 
 bool UserManager::NeedsBuJi() {
-    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    const auto party = Living(HeroManager::GetHeroSaveListCurrFangAn());
     return std::ranges::any_of(
                party,
                [](const auto& hero) { return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) < kFull; }) ||
-           std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HJingLi < kFull; });
+           std::ranges::any_of(Living(currCunDang.list_HeroSave),
+                               [](const auto& hero) { return hero->HJingLi < kFull; });
 }
 
 bool UserManager::BuJi() {
     User& user = *currCunDang.currUserObj;
-    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    const auto party = Living(HeroManager::GetHeroSaveListCurrFangAn());
     if (!(IsFree() ? RefillForFree(party) : RefillFromReserves(party, user))) return false;
     Change<&CunDang::list_HeroSave>();
     Change<&CunDang::currUserObj>();

@@ -56,7 +56,8 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         LoadGoodsMsg();
     };
     pages.none = Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : "战利品和商店里会有");
-    pages.noneFits = Str("没有符合条件的。", choice.asks, choice.isFromBag ? kTakeOff : "");
+    const std::string more = Str(choice.asks, choice.isFromBag ? kTakeOff : "");
+    pages.noneFits = Str("没有符合条件的", more.empty() ? "" : "。", more);
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);

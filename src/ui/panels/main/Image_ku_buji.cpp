@@ -5,6 +5,7 @@
 #include "core/Tints.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 
@@ -18,7 +19,11 @@ void Image_ku_buji::LoadKuBuJi() {
     for (int kuType = 0; Button* button : {&*btn_xue, &*btn_fali, &*btn_jingli})
         MyOnClick(*button, [this, kuType = kuType++] { BuChong(kuType); });
     const auto refill = [this] {
-        if (!UserManager::NeedsBuJi()) OpenWaringForm("人人状态良好；这几条是储备，在城镇里会自己涨满", kDone);
+        if (!UserManager::NeedsBuJi())
+            OpenWaringForm(currCunDang.list_HeroSave.Contains(&Hero_save::HIsSiWang, 1)
+                               ? "倒下的人补不了，要到旅店住一晚；别人状态良好"
+                               : "人人状态良好；这几条是储备，在城镇里会自己涨满",
+                           kDone);
         else if (!UserManager::BuJi()) OpenWaringForm("储备已经空了，请先补充！");
         else OpenWaringForm("一键补给完成", kDone);
         Beside<Panel_Main>().DoneXinShouZhiYin(9);
