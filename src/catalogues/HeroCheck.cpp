@@ -166,7 +166,8 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
         figures.Count(model->HSort, "的模型");
         figures.Count("职业是", model->HZhiYe, "的模型");
         figures.Count(model->HXueMai, "级血脉的模型");
-        if (model->HShuXingObj->HDun > 0) figures.Count("有护盾的模型");
+        for (const shuxing::ShuXing& each : shuxing::kAll)
+            if (each.field && each.In(*model->HShuXingObj) > 0) figures.Count("有", each.name, "的模型");
         if (model->HCanBoPi == 1) figures.Count("能剥皮的模型");
         expect(met.HasModel(name), "heroes", name, "哪儿也遇不到");
         expect(model->HLingDaoLi > 0, "heroes", name, "不占领导力");

@@ -17,6 +17,7 @@
 #include "model/Hero_base.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -38,8 +39,8 @@ TEST(Content, EveryHeroIsReadyToFight) {
         ASSERT_TRUE(hObj) << name;
         const auto& block = *hObj->HShuXingObj;
         EXPECT_GT(block.HXue, 0) << name;
-        EXPECT_GT(block.HLan, 0) << name;
-        EXPECT_GT(block.HGong_wu, 0) << name;
+        EXPECT_TRUE(block.HLan > 0 || !zhiye::PaysWithMana(hObj->HZhiYe)) << name;
+        EXPECT_TRUE(std::ranges::any_of(shuxing::kGong, [&](auto gong) { return block.*gong > 0; })) << name;
         EXPECT_GT(block.HSuDu, 0.5f) << name;
         EXPECT_GT(hObj->HZiZhi_gong_max, 0) << name;
         EXPECT_TRUE(hObj->HZhanWei >= 1 && hObj->HZhanWei <= 4) << name;
