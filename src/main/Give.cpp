@@ -8,6 +8,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Numbers.h"
 #include "engine/Handler.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"
@@ -61,8 +62,11 @@ void GiveGoods(const string& name, int number) {
 
 void GiveLevel(const string& name, int level) {
     const auto hero = HeroOf(name);
-    while (hero->HLevel < std::min(level, UserManager::GetMaxLevel()))
-        HeroManager::AddHeroJingYan(hero->HId, HeroManager::GetMaxJingYan(hero->HLevel) - hero->HJingYan);
+    while (hero->HLevel < level) {
+        const int before = hero->HLevel;
+        HeroManager::AddHeroJingYan(hero->HId, HeroManager::GetMaxJingYan(before) - hero->HJingYan);
+        if (hero->HLevel == before) throw std::runtime_error(Str("nobody can lead ", hero->HName, " at such a level"));
+    }
 }
 
 void GivePlace(const string& region, int) {

@@ -63,6 +63,7 @@ TEST_F(OwnedHero, ExperienceRaisesLevels) {
     EXPECT_EQ(follower->HLevel, 3);
     EXPECT_EQ(follower->HJingYan, 0);
 
+    currCunDang.currUserObj->ULevel_jindu = 60;
     follower->HLevel = 59;
     HeroManager::AddHeroJingYan("狼", 600000);
     EXPECT_EQ(follower->HLevel, 60);
@@ -72,9 +73,11 @@ TEST_F(OwnedHero, ExperienceRaisesLevels) {
 
     currCunDang.currUserObj->ULevel_jindu = 30;
     follower->HLevel = 31;
-    for (int battle = 0; battle < 2; ++battle) HeroManager::AddHeroJingYan("狼", 600000, true);
+    follower->HJingYan = 80;
+    EXPECT_EQ(HeroManager::GetKeXueJingYan(*follower), HeroManager::GetMaxJingYan(31) - 80);
+    HeroManager::AddHeroJingYan("狼", 600000);
     EXPECT_EQ(follower->HLevel, 31) << "the main character couldn't lead it any more";
-    EXPECT_EQ(follower->HJingYan, HeroManager::GetMaxJingYan(31));
+    EXPECT_EQ(HeroManager::GetKeXueJingYan(*follower), 0);
     HeroManager::AddHeroJingYan("主角", 8200);
     EXPECT_EQ(currCunDang.currUserObj->UHeroLevel, 11);
     EXPECT_EQ(currCunDang.currUserObj->ULevel_jindu, 30) << "the best that was ever reached";

@@ -61,10 +61,12 @@ bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
 
 constexpr int kLostByRetreat = 5, kLostByDefeat = 15;  // reputation
 
-// The faction of the region hears of it.
+constexpr std::string_view kXinBing = "新兵试炼";
+
+// The faction of the region hears of it, unless a recruit is still on trial.
 Text GetWitness(const GuanQia& guanQia) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
-    return IsForPractice(guanQia) || !quYu ? Text() : quYu->QShiLi;
+    return IsForPractice(guanQia) || guanQia.GName.starts_with(kXinBing) || !quYu ? Text() : quYu->QShiLi;
 }
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
     const Text shiLi = GetWitness(guanQia);
@@ -99,7 +101,7 @@ void PayWinnings(const TanSuo& run) {
     for (const bool isZhuJue : {true, false})
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan)
             if (HeroManager::CheckIsZhuJue(hId) == isZhuJue)
-                HeroManager::AddHeroJingYan(hId, earned->HJingYan_all, true);
+                HeroManager::AddHeroJingYan(hId, earned->HJingYan_all);
 }
 
 // The escort that this companion of the road belongs to. Null: he is none.
@@ -182,10 +184,9 @@ void SaveFuBenJinDu(const TanSuo& run) {
 }
 
 void ChuLiXinBingShiLian(const TanSuo& run) {
-    constexpr std::string_view kTrial = "新兵试炼";
     const std::string_view gName = run.TGuanQiaObj->GName;
-    if (!IsWon(run) || !gName.starts_with(kTrial)) return;
-    const int number = MyTool::TryConvertToInt(gName.substr(kTrial.size()));
+    if (!IsWon(run) || !gName.starts_with(kXinBing)) return;
+    const int number = MyTool::TryConvertToInt(gName.substr(kXinBing.size()));
     if (UserManager::GetXinShouJinDu() < number) UserManager::SetXinShouJinDu(number);
 }
 

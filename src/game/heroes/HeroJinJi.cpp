@@ -193,7 +193,12 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
     const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
     const auto gained = New<Gained>();
     return {.pieces = {{scroll->GId, count}},
-            .refusal = [=, id = Text(hId)] { return GetHeroSaveById(id) ? GoodsManager::CheckSuo(*scroll) : kNobody; },
+            .refusal = [=, id = Text(hId)]() -> std::string {
+                const auto hObj = GetHeroSaveById(id);
+                if (!hObj) return kNobody;
+                if (GetKeXueJingYan(*hObj) > 0) return GoodsManager::CheckSuo(*scroll);
+                return Str("等", GetHeroSaveZhuJue()->HName, "升级以后，", GetHeroShowName(*hObj, true), "才学得进去");
+            },
             .act =
                 [=, id = Text(hId)] {
                     gained->text = Str(GetHeroShowName(*GetHeroSaveById(id), true), "获得经验 × ", jingYan);

@@ -21,6 +21,12 @@ void ChangeJingLi(const Ref<Hero_save>& hObj, int addVal) {
     hObj->HJingLi = std::clamp(hObj->HJingLi + addVal, 0, 100);
 }
 
+// The level that he can rise to now.
+int GetMostLearned(const Hero_save& hObj) {
+    const int most = UserManager::GetMaxLevel();
+    return HeroManager::CheckIsZhuJue(hObj.HId) ? most : std::min(most, HeroManager::GetMostLevel(hObj));
+}
+
 }  // namespace
 
 // --- Energy ---
@@ -43,12 +49,19 @@ bool HeroManager::CheckNeedBuJiJingLi() {
 
 // --- Experience ---
 
+int HeroManager::GetKeXueJingYan(const Hero_save& hObj) {
+    int room = -hObj.HJingYan;
+    for (int level = hObj.HLevel; level <= std::min(GetMostLearned(hObj), UserManager::GetMaxLevel() - 1); ++level)
+        room += GetMaxJingYan(level);
+    return std::max(room, 0);
+}
+
 int HeroManager::GetMaxJingYan(int currLevel) {
     const int need = 80 * currLevel * currLevel + 200;
     return currLevel >= 55 && currLevel <= 59 ? 2 * need : need;
 }
 
-void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool isShared) {
+void HeroManager::AddHeroJingYan(std::string_view hId, int addVal) {
     const auto hObj = GetHeroSaveById(hId);
     const int maxLevel = UserManager::GetMaxLevel();
     if (!hObj || hObj->HLevel >= maxLevel) return;
@@ -56,7 +69,7 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool isShared
     AudioManager::PlayYinXiao(YinXiao::恢复重);
 
     const int oldLevel = hObj->HLevel;
-    const int mostLevel = isShared && !CheckIsZhuJue(hObj->HId) ? std::min(maxLevel, GetMostLevel(*hObj)) : maxLevel;
+    const int mostLevel = GetMostLearned(*hObj);
     while (hObj->HLevel < mostLevel && hObj->HJingYan >= GetMaxJingYan(hObj->HLevel)) {
         hObj->HJingYan -= GetMaxJingYan(hObj->HLevel);
         ++hObj->HLevel;

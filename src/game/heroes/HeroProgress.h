@@ -12,8 +12,9 @@ void AddJingLi(std::string_view hId, int addVal);  // energy stays within 0 and 
 void AddJingLiForCurrFangAn(int addVal);
 bool CheckNeedBuJiJingLi();        // whether somebody is tired
 int GetMaxJingYan(int currLevel);  // from this level to the next
-// What a party shares makes nobody too strong for its main character to lead.
-void AddHeroJingYan(std::string_view hId, int addVal, bool isShared = false);
+void AddHeroJingYan(std::string_view hId, int addVal);
+// How much he can still take in: nobody grows too strong for the main character to lead.
+int GetKeXueJingYan(const Hero_save& hObj);
 
 // --- Trades ---
 void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);

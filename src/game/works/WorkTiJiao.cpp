@@ -85,7 +85,7 @@ private:
     void PayJingYan() {
         const int sum = WorkManager::GetJingYan(work);
         for (const auto& [hId, jingYan] : WorkManager::GetJingYanList(work))
-            HeroManager::AddHeroJingYan(hId, jingYan, true);
+            HeroManager::AddHeroJingYan(hId, jingYan);
         if (sum > 0) Show("Img_Goods/经验", Teal("经验"), sum);
     }
 

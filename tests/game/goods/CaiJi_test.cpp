@@ -25,7 +25,7 @@ protected:
     CaiJi() {
         Random::Rules().SetSeed(4);
         UserManager::ReadUserSetList();
-        currCunDang.currUserObj->UHeroLevel = 40;
+        currCunDang.currUserObj->UHeroLevel = currCunDang.currUserObj->ULevel_jindu = 40;
         currCunDang.currUserObj->UZhenYing = "联盟";
         hero->HZhuanYe = "采药";
         hero->HZhuanYeLevel = 100;

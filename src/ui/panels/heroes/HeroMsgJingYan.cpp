@@ -10,6 +10,7 @@
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -32,20 +33,13 @@ void Panel_HeroMsg::SelectJingYan() {
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         scrolls,
         [this](const Ref<Goods>& scroll) {
-            if (scroll->GCount < 2) return AddHeroJingYan(scroll, 1);
             const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
-                      needed = PingGuJingYan(hObj->HLevel, hObj->HJingYan, value);
-            OpenCountSetForm(
-                1, std::min(scroll->GCount, needed), [=, this](int count) { AddHeroJingYan(scroll, count); },
-                scroll->GCount);
+                      room = HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hObj->HId)),
+                      most = std::min(scroll->GCount, (room + value - 1) / value);
+            if (most < 2) return AddHeroJingYan(scroll, 1);
+            OpenCountSetForm(1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
         },
         true);
-}
-
-int Panel_HeroMsg::PingGuJingYan(int currLevel, int currJingYan, int val_base) {
-    int total = 0;
-    for (int level = currLevel; level < UserManager::GetMaxLevel(); ++level) total += HeroManager::GetMaxJingYan(level);
-    return total == 0 ? 0 : (total - currJingYan + val_base - 1) / std::max(val_base, 1);
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {

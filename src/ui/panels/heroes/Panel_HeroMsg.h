@@ -79,8 +79,6 @@ private:
     // --- Experience (HeroMsgJingYan.cpp) ---
     void LoadJingYan();
     void SelectJingYan();
-    // How many scrolls of this value lead to the highest level.
-    static int PingGuJingYan(int currLevel, int currJingYan, int val_base);
     void AddHeroJingYan(const Ref<Goods>& scroll, int count);
 
     Ref<Hero> hObj;
