@@ -205,6 +205,11 @@ Ref<GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
     return {};
 }
 
+std::string HeroManager::GetLiDuiMsg(std::string_view hId) {
+    const auto hired = GetGuYongBingByGId(hId);
+    return hired ? Str("临时随从，", Round(hired->GDays_GenSui, 1), " 天后离队，学会的也带走") : "";
+}
+
 Ref<GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
     const auto follower = currCunDang.list_HeroSave.Find(&Hero_save::HIsGuYongBing, 1);
     if (!follower) return {};

@@ -80,7 +80,7 @@ void HeroManager::BaoLiuMengJing(Hero_save& hObj, const Ref<Skill_BeiDong>& plac
 
 bool HeroManager::CheckCanYuYan(const Hero_save& hObj) {
     constexpr int kLevel = 60;
-    return hObj.HLevel >= kLevel && hObj.HIsLock == 0;
+    return hObj.HLevel >= kLevel && hObj.HIsLock == 0 && hObj.HIsGuYongBing != 1;
 }
 
 Action HeroManager::YuYan(const Ref<Hero_save>& hObj) {

@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -35,7 +36,9 @@ void Panel_XueXiQiShu::LoadXueXiQiShu(const std::string& qName_) {
             const size_t known = MyTool::GetStringListByStr(hObj->HQiShuStr).size();
             cell.Get<Label>("comText").SetText(Str(Pale("已掌握 ", Blue(known))));
             MyOnClick(cell.Child("comButton"), [this, hObj] {
-                AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗"),
+                const std::string leaving = HeroManager::GetLiDuiMsg(hObj->HId);
+                AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗？",
+                             leaving.empty() ? "" : Str("\n", Red(leaving))),
                          HeroManager::XueXiQiShu(hObj->HId, qName, kPrice));
             });
         });

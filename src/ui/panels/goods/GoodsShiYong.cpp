@@ -15,6 +15,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"
@@ -104,17 +105,25 @@ void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
 
 // --- What one of the company learns ---
 
+// The empty text: he stays, and what he learns with him.
+std::string AskLesson(const Hero& hero) {
+    const std::string leaving = HeroManager::GetLiDuiMsg(hero.HId);
+    return leaving.empty() ? "" : Str(HeroManager::GetHeroShowName(hero, true), "是", Red(leaving), "，还教他吗？");
+}
+
 void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksIt, [=, &main](const Ref<Hero>& hero) {
-        DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
-            Action lesson = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
-            lesson.pieces[gObj->GId] = 1;
-            main.Do(lesson, [=, &main] {
-                main.OpenWaringForm(
-                    Str(HeroManager::GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
-                    main.kDone);
-                AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
+        main.AskAndDo(AskLesson(*hero), {}, [=, &main] {
+            DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
+                Action lesson = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
+                lesson.pieces[gObj->GId] = 1;
+                main.Do(lesson, [=, &main] {
+                    main.OpenWaringForm(
+                        Str(HeroManager::GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
+                        main.kDone);
+                    AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
+                });
             });
         });
     });
@@ -136,7 +145,7 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
     };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(hasNone, [=, &main](const Ref<Hero>& hero) {
         const Text skill = SkillManager::GetZhiYeWeiYiSkillList(hero->HZhiYe)[0];
-        main.Do(LearnPassive(gObj, hero, skill), [=, &main] {
+        main.AskAndDo(AskLesson(*hero), LearnPassive(gObj, hero, skill), [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"),
                                 main.kDone);
@@ -159,7 +168,7 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
         for (const Text& form : MissingForms(*HeroManager::GetHeroSaveById(hero->HId)))
             forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
         const auto learn = [=, &main](const Ref<Skill_BeiDong>& form) {
-            main.Do(LearnPassive(gObj, hero, form->SName), [=, &main] {
+            main.AskAndDo(AskLesson(*hero), LearnPassive(gObj, hero, form->SName), [=, &main] {
                 main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了被动：",
                                         SkillManager::GetSkill_SkillBeiDongShowName(*form, false)),
                                     main.kDone);

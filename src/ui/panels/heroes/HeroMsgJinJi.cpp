@@ -9,6 +9,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -59,7 +60,8 @@ void Panel_HeroMsg::TiShengZhuanYe() {
         1, std::min(broth->GCount, most),
         [this](int count) {
             const Action lesson = HeroManager::TiShengZhuanYe(hObj->HId, count);
-            Do(lesson, [this, lesson] {
+            const std::string leaving = HeroManager::GetLiDuiMsg(hObj->HId);
+            AskAndDo(leaving.empty() ? "" : leaving + "。确定要喝吗？", lesson, [this, lesson] {
                 AudioManager::PlayYinXiao(YinXiao::打造);
                 OpenWaringForm(lesson.gained->text);
                 Report("随从晋级");

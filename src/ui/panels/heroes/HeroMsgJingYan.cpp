@@ -7,6 +7,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -37,27 +38,24 @@ void Panel_HeroMsg::SelectJingYan() {
                       room = HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hObj->HId)),
                       most = std::min(scroll->GCount, (room + value - 1) / value);
             if (most < 2) return AddHeroJingYan(scroll, 1);
-            OpenCountSetForm(1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
+            OpenCountSetForm(
+                1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
         },
         true);
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
-    const Action lesson = HeroManager::ShiYongJingYan(hObj->HId, scroll, count);
-    const auto learn = [=, this] {
-        Do(lesson, [this, lesson] {
-            OpenWaringForm(lesson.gained->text, kDone);
-            Report("获得经验");
-        });
-    };
     const auto hunter = HeroManager::GetLieRenOf(hObj->HId);
     int needed = -hObj->HJingYan;  // to outgrow him
     for (int level = hObj->HLevel; hunter && level <= hunter->HLevel; ++level)
         needed += HeroManager::GetMaxJingYan(level);
-    if (!hunter || count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base) < needed) return learn();
-    OpenSureForm(Str("它会比猎人《", HeroManager::GetHeroShowName(*hunter, true), "》等级高，", Red("不再跟着他出战"),
-                     "，要等他赶上来。确定要用吗？"),
-                 [learn](bool yes) {
-                     if (yes) learn();
-                 });
+    std::string loss = HeroManager::GetLiDuiMsg(hObj->HId);
+    if (hunter && count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base) >= needed)
+        loss = Str("它会比猎人《", HeroManager::GetHeroShowName(*hunter, true), "》等级高，", Red("不再跟着他出战"),
+                   "，要等他赶上来");
+    const Action lesson = HeroManager::ShiYongJingYan(hObj->HId, scroll, count);
+    AskAndDo(loss.empty() ? "" : loss + "。确定要用吗？", lesson, [this, lesson] {
+        OpenWaringForm(lesson.gained->text, kDone);
+        Report("获得经验");
+    });
 }

@@ -112,8 +112,7 @@ std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) cons
         if (!warning.empty()) text += Str(Red(warning), "\n");
     };
     warn(lesson.warning(hero, name));
-    if (const auto hired = HeroManager::GetGuYongBingByGId(hero.HId))
-        warn(Str("临时随从，", Round(hired->GDays_GenSui, 1), " 天后离队，学会的也带走"));
+    warn(HeroManager::GetLiDuiMsg(hero.HId));
     return text;
 }
 

@@ -120,11 +120,11 @@ void Panel_Main::CheckAndTryOpenWork() {
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
     for (const auto& work : currCunDang.list_work)
-        if (!shown.Contains(work->WName) && WorkManager::CheckWorkIsDone(*work)) news.push_back(work);
+        if (!shown.Contains(work->Id) && WorkManager::CheckWorkIsDone(*work)) news.push_back(work);
     if (news.empty()) return;
     std::string names;
     for (const auto& work : news) {
-        shown.push_back(work->WName);
+        shown.push_back(work->Id);
         names += "\n" + WorkManager::GetWorkShowName(*work);
     }
     if (news.size() > 1) return OpenMessageForm_duan(Str("这些任务都完成了，可以去交了：", names));
