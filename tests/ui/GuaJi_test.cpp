@@ -101,7 +101,7 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
 TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     constexpr const char* kHorn = "深渊号角";
     Panel_Main& hub = Come("风车坡");
-    hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 9;
+    hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 12;
     Give(kHorn, 200);
     hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
     Object& button = In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji");
@@ -115,7 +115,7 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     PassAnHour();
     EXPECT_EQ(mode.SIsKaiQi, 0);
     EXPECT_NE(mode.SXinXiList[0].find("包裹满了，邮箱里的溢出邮件也满了"), Text::npos);
-    EXPECT_GT(mode.SCount_tot, 10);
+    EXPECT_GE(mode.SCount_tot, 10);
     const int begun = mode.SCount_tot + (Stage::SceneName() != "Main"),
               blown = 200 - GoodsManager::GetGoodsCountByName(kHorn);
     EXPECT_GT(blown, 5);

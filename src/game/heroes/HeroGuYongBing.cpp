@@ -207,7 +207,9 @@ Ref<GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
 
 std::string HeroManager::GetLiDuiMsg(std::string_view hId) {
     const auto hired = GetGuYongBingByGId(hId);
-    return hired ? Str("临时随从，", Round(hired->GDays_GenSui, 1), " 天后离队，学会的也带走") : "";
+    if (!hired) return "";
+    const float days = Round(hired->GDays_GenSui, 1);
+    return Str("临时随从，", days > 0 ? Str(days, " 天后") : "今天就", "离队，学会的也带走");
 }
 
 Ref<GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
