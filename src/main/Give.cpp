@@ -22,6 +22,8 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
+#include "game/works/WorkTiJiao.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -32,6 +34,7 @@
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
+#include "model/Work.h"
 
 namespace {
 
@@ -83,10 +86,17 @@ void GiveFallen(const string& name, int) {
     Change<&CunDang::list_HeroSave>();
 }
 
-void GiveHero(const string& model, int level) {
+void GiveHero(const string& who, int level) {  // 科多兽=濒死的科多兽: the model and a name
     constexpr int kRank = 3;
+    const string model = who.substr(0, who.find('=')), name = who.substr(who.find('=') + 1);
     HeroManager::AddHeroSaveByHObj(*Known(
-        HeroManager::CreateHeroObjByHName_base(model, model, kRank, std::max(level, 1), {1.1f, 1, 1.1f, 1}), model));
+        HeroManager::CreateHeroObjByHName_base(model, name, kRank, std::max(level, 1), {1.1f, 1, 1.1f, 1}), model));
+}
+
+void GiveWork(const string& name, int) {
+    if (const string refusal = WorkManager::AddWorkObj(*Known(Work_BaseManager::CreateWorkByName(name), name));
+        !refusal.empty())
+        throw std::runtime_error(refusal);
 }
 
 void GiveMercenary(const string&, int) {
@@ -113,6 +123,7 @@ const std::map<string, void (*)(const string& name, int number), std::less<>> kG
     {"mercenary", GiveMercenary},
     {"days", [](const string&, int days) { UserManager::AddTimeLiuDong(float(days)); }},
     {"won", GiveWon},
+    {"work", GiveWork},
 };
 
 }  // namespace

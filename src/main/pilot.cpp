@@ -49,7 +49,8 @@ Plays the game without a window, by the commands in a file:
     fight ENCOUNTER [SPEED [WAVE]]    (one of content/, with the player's party: fight 半吞城 1 5)
     give WHAT             (brings the slot in use into a state that a player can come to)
         goods NAME [COUNT, or the quality of a piece]    gold COUNT    level N [HERO]    place REGION
-        hero MODEL [LEVEL]    mercenary (of this region)    fallen [HERO]    days COUNT    won DUNGEON [DIFFICULTY]
+        hero MODEL[=NAME] [LEVEL]    mercenary (of this region)    fallen [HERO]    days COUNT
+        won DUNGEON [DIFFICULTY]     work NAME
     fails COMMAND …       (what the command does makes the game log an error)
     roam N [SEED]         (N times whatever a player could do here, by chance. Prints it as commands: a file of them does
                           the same again)
@@ -332,9 +333,10 @@ void Shot(const string& file) {
 void Roam(const string& words);
 
 const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
-    {"tap", Tap},       {"hold", Hold},   {"drag", Drag}, {"type", Type}, {"wait", Wait},   {"expect", Expect},
-    {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot}, {"fight", Fight}, {"frames", MeasureFrames},
-    {"roam", Roam},     {"open", Open},   {"give", GiveAndLook}, {"escape", Escape},
+    {"tap", Tap},   {"hold", Hold},     {"drag", Drag},        {"type", Type},
+    {"wait", Wait}, {"expect", Expect}, {"absent", Absent},    {"scene", Scene},
+    {"tree", Tree}, {"shot", Shot},     {"fight", Fight},      {"frames", MeasureFrames},
+    {"roam", Roam}, {"open", Open},     {"give", GiveAndLook}, {"escape", Escape},
 };
 
 void Do(const string& line) {

@@ -74,8 +74,8 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
         hero->HLevel = 60;
         hero->HZiZhi_xue = hero->HZiZhi_gong = hero->HZiZhi_fang = 9999;
     }
-    currCunDang.currUserObj->UMoney = 1800;
-    Give("副本入场券", 2);
+    currCunDang.currUserObj->UMoney = 2700;
+    Give("副本入场券", 3);
     UserManager::SaveUserSet("最终结算停留", "关闭");
     const auto goIn = [&] {
         Panel_Main& hub = Come("鼓叶坡");
@@ -87,15 +87,23 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     const auto first = goIn();
     for (int i = 0; i < 999 && first->TJinDu_curr < 2; ++i) Pass(1);
     ASSERT_EQ(first->TJinDu_curr, 2);
-    Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton1"));
-    Tap(Stage::Root().Child("TanSuo/Panel_sureForm/Canvas/Image_content/comButton1"));
+    const auto leave = [] {
+        Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton1"));
+        Tap(Stage::Root().Child("TanSuo/Panel_sureForm/Canvas/Image_content/comButton1"));
+    };
+    leave();
     EXPECT_EQ(Record("半吞城")->FTongGuanCount_1, 0);
 
     goIn();
     Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_zhezhao"));  // it asks where to begin: nowhere
-    EXPECT_EQ(Str(Stage::SceneName(), " ", Count("副本入场券")), "Main 1");
+    EXPECT_EQ(Str(Stage::SceneName(), " ", Count("副本入场券")), "Main 2");
     Tap(Step(1));
     Answer(true);
+    Answer(false);  // from the beginning
+    EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 0);
+    leave();
+    EXPECT_EQ(User_OtherManager::GetFuBenJinDu("半吞城", 1, false), 2) << "nothing was fought";
+    goIn();
     Answer(true);
     const auto second = currCunDang.currTanSuoObj;
     EXPECT_EQ(second->TJinDu_curr, 2);

@@ -129,7 +129,11 @@ TEST_F(GaiZaoPanels, ANewAttributeStandsWhereTheOldOneStood) {
     };
     EXPECT_EQ(rows(), (List<Text>{"闪避", "物伤", "蓝量"}));
     EXPECT_FALSE(In(kPanel, kRows).Child("物伤/Image_chongzhi").IsActive());
-    while (rows()[0] != "血量恢复") Tap(In(kPanel, kRows).Children()[0]->Child("Image_chongzhi"));
+    const auto roll = [&] { Tap(In(kPanel, kRows).Children()[0]->Child("Image_chongzhi")); };
+    roll();
+    EXPECT_EQ(rows()[0], "闪避") << "what one has is asked for, what chance gave isn't";
+    Tap(In("Panel_sureForm", "comButton1"));
+    while (rows()[0] != "血量恢复") roll();
     EXPECT_EQ(rows(), (List<Text>{"血量恢复", "物伤", "蓝量"}));
     Tap(In(kPanel, kRows).Child("蓝量/Image_chongzhibytiaojian"));
     EXPECT_EQ(rows(), (List<Text>{"物伤", "蓝量", "血量恢复"})) << "the order of the sheet";

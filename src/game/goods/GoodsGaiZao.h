@@ -1,6 +1,7 @@
 // Reforging: one attribute or one affix of a piece of equipment gives way to another.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "game/goods/CangKu.h"
@@ -14,6 +15,8 @@ GoodsList GetGaiZaoZhuangBeiList();  // what can be reforged, worn or not
 OrderedMap<float> GetGaiZaoShuXing(const Goods& gObj);  // its attributes that can be reset, by name
 // Chance decides what comes in its place; `gained` names it.
 Action ChongZhiShuXing(std::string_view gId, std::string_view shuXingName);
+// The question before an attribute gives way to chance, at the price of an action.
+std::string AskChongZhi(const Action& price, std::string_view shuXingName, int value);
 
 List<Ref<Skill_BeiDong>> GetGaiZaoCiZhui(const Goods& gObj);  // its affixes, each by itself
 bool CanChongZhi(const Skill_BeiDong& ciZhui);

@@ -35,7 +35,5 @@ Ref<Hero_save> HeroManager::GetKeJiaoChu(const std::function<bool(const Hero_sav
 
 std::string HeroManager::AskJiaoChu(const Hero_save& hObj) {
     const std::string binding = GetBangDing(hObj);
-    return binding.empty() ? ""
-                           : Str(GetHeroShowName(hObj, true), "（", Blue(hObj.HLevel), "级）", Red(binding),
-                                 "，交出去就回不来了，确定吗？");
+    return binding.empty() ? "" : Str(GetHeroShowName(hObj, true), Red(binding), "，交出去就回不来了，确定吗？");
 }

@@ -42,14 +42,13 @@ void Panel_Goods_GaiZao::LoadGoodsGaiZao() {
 }
 
 void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetGaiZaoZhuangBeiList(),
-        [this](const Ref<Goods>& gObj) {
-            gObj_select = gObj;
-            lastRolled = "";
-            Load();
-        },
-        true, {.asks = "品阶 3 起、没锁也没升过星的装备才能改造。"});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetGaiZaoZhuangBeiList(),
+                                              [this](const Ref<Goods>& gObj) {
+                                                  gObj_select = gObj;
+                                                  lastRolled = "";
+                                                  Load();
+                                              },
+                                              true, {.asks = "品阶 3 起、没锁也没升过星的装备才能改造。"});
 }
 
 // --- What is shown ---
@@ -113,11 +112,8 @@ void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
         Changed(fresh);
     };
     if (shuXingName == lastRolled) return Do(reset, tell);
-    const OrderedMap<float> now = GoodsManager::GetGaiZaoShuXing(*gObj_select);
-    const float* lost = now.Find(shuXingName);
-    AskAndDo(Str("确定要", Red("花费", Blue(reset.gold), "金币"), "，把", shuXingName, "换成另一种吗？\n原来的 ",
-                 Red(shuXingName, " +", lost ? *lost : 0.f), " 就没有了，换成哪种、有多少，全看运气"),
-             reset, tell);
+    const int now = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_select).Find(shuXingName);
+    AskAndDo(GoodsManager::AskChongZhi(reset, shuXingName, now), reset, tell);
 }
 
 void Panel_Goods_GaiZao::ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui) {

@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
+#include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsShuaXin.h"
@@ -31,6 +32,7 @@ void Panel_ZhuangBeiShuXingChongZhi::OnCreate() {
 
 void Panel_ZhuangBeiShuXingChongZhi::LoadZhuangBeiShuXingChongZhi() {
     gObj_zhuangbei = nullptr;
+    lastRolled = "";
     btn_group->SetBtnActive(kChongZhi);
     Load();
 }
@@ -41,6 +43,7 @@ void Panel_ZhuangBeiShuXingChongZhi::DoSelectZhuangBei() {
         [this](const Ref<Goods>& gObj) {
             AudioManager::PlayYinXiao(YinXiao::翻书轻);
             gObj_zhuangbei = gObj;
+            lastRolled = "";
             list_shuxingName.clear();
             Load();
         },
@@ -95,8 +98,9 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadShuXing(Object& row, const Text& name, 
     row.SetName(name);
     const auto [least, most] = GoodsManager::GetShuaXinFanWei(*gObj_zhuangbei, name);
     const int cap = shuxing::Find(name)->most;
-    row.Get<Label>("comText").SetText(Str(Brown(name), " ", Blue("+", value), "\n",
-                                          Grey("范围[+", least, " 到 +", most, "]", cap > 0 ? Str(" 战斗中上限", cap) : "")));
+    row.Get<Label>("comText").SetText(
+        Str(Brown(name), " ", Blue("+", value), "\n",
+            Grey("范围[+", least, " 到 +", most, "]", cap > 0 ? Str(" 战斗中上限", cap) : "")));
     Object &once = row.Child("Image_chongzhi"), &often = row.Child("Image_chongzhibytiaojian");
     const bool isFixed = GoodsManager::GetZhuangBeiZhuShuXingNameList(*gObj_zhuangbei).Contains(name);
     for (Object* button : {&once, &often}) button->SetActive(!isFixed);
@@ -116,9 +120,10 @@ List<Text> Panel_ZhuangBeiShuXingChongZhi::GetShuXingNameList() const {
 void Panel_ZhuangBeiShuXingChongZhi::DoChongZhi(const Text& name) {
     const auto shuaXin = New<ShuaXin>(
         {.gId = gObj_zhuangbei->GId, .name = name, .candidates = GoodsManager::GetShuaXinShuXingList(*gObj_zhuangbei)});
-    auto names = GetShuXingNameList();
-    Do(GoodsManager::ShuaXinShuXing(shuaXin), [&] {
+    const Action reset = GoodsManager::ShuaXinShuXing(shuaXin);
+    const auto tell = [=, this, names = GetShuXingNameList()]() mutable {
         const auto& [fresh, value] = shuaXin->rolled[0];
+        lastRolled = fresh;
         std::ranges::replace(names, name, fresh);  // it takes its place
         list_shuxingName = names;
         AudioManager::PlayYinXiao(YinXiao::打造);
@@ -127,7 +132,10 @@ void Panel_ZhuangBeiShuXingChongZhi::DoChongZhi(const Text& name) {
         Load();
         Stage::Place();
         comGongZuoTai::PlayChanged(tran_content->Child(fresh));
-    });
+    };
+    if (name == lastRolled) return Do(reset, tell);
+    const int now = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei).Find(name);
+    AskAndDo(GoodsManager::AskChongZhi(GoodsManager::GetShuaXinPrice(*gObj_zhuangbei, 1), name, now), reset, tell);
 }
 
 void Panel_ZhuangBeiShuXingChongZhi::OpenTiaoJian(const Text& name) {

@@ -1,6 +1,9 @@
 #include "ui/panels/workshops/Panel_ZhuangBeiShuXingChongZhi_TiaoJian.h"
 
+#include <algorithm>
+
 #include "core/Tints.h"
+#include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsShuaXin.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
@@ -17,6 +20,7 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::LoadZhuangBeiShuXingChongZhi_TiaoJ
                                                                                     const Text& shuxingName) {
     gObj_zhuangbei = gObj;
     shuxingName_old = shuxingName;
+    isRolled = false;
     list_canget = GoodsManager::GetShuaXinShuXingList(*gObj);
     log.clear();
     List<Text> choices = {kNone};
@@ -27,7 +31,10 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::LoadZhuangBeiShuXingChongZhi_TiaoJ
 }
 
 void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::Load() {
-    for (TiaoJian& each : list_tiaojian) each.text_value->SetText(Str("至少 ", Blue(each.val_min)));
+    for (TiaoJian& each : list_tiaojian) {
+        each.val_min = std::min(each.val_min, GetMost(each));
+        each.text_value->SetText(Str("至少 ", Blue(each.val_min)));
+    }
     const int value = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei).Find(shuxingName_old);
     text_msg->setCurrTextShow(Str("当前装备属性：", Brown(shuxingName_old), "[", Blue(value), "]\n当前拥有",
                                   Purple("烈焰魔石"), " × ",
@@ -36,10 +43,15 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::Load() {
     btn_shuaxin50->LoadAction(GetPrice(50), [this] { DoShuaXin(50); });
 }
 
+int Panel_ZhuangBeiShuXingChongZhi_TiaoJian::GetMost(TiaoJian& tiaoJian) {
+    constexpr int kAny = 999;
+    const std::string name = tiaoJian.drop_name->GetCurrDropdownValue();
+    return name == kNone ? kAny : GoodsManager::GetShuaXinFanWei(*gObj_zhuangbei, name).most;
+}
+
 void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::SetValue(TiaoJian& tiaoJian) {
-    constexpr int kMost = 999;
     OpenCountSetForm(
-        1, kMost,
+        1, GetMost(tiaoJian),
         [this, &tiaoJian](int count) {
             tiaoJian.val_min = count;
             Load();
@@ -61,7 +73,8 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::DoShuaXin(int totCount) {
         {.gId = gObj_zhuangbei->GId, .name = shuxingName_old, .candidates = list_canget, .most = totCount});
     for (TiaoJian& each : list_tiaojian)
         shuaXin->wanted.push_back({each.drop_name->GetCurrDropdownValue(), each.val_min});
-    Do(GoodsManager::ShuaXinShuXing(shuaXin), [&] {
+    const auto tell = [=, this] {
+        isRolled = true;
         log.clear();
         for (int i = 0; const auto& [name, value] : shuaXin->rolled)
             log += Str("\n第", Blue(++i), "次刷新，获得属性", Brown(name), "[", Blue(value), "]");
@@ -69,5 +82,9 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::DoShuaXin(int totCount) {
         shuxingName_old = shuaXin->rolled.back().name;
         AudioManager::PlayYinXiao(YinXiao::打造);
         Load();
-    });
+    };
+    const Action reset = GoodsManager::ShuaXinShuXing(shuaXin);
+    if (isRolled) return Do(reset, tell);
+    const int now = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei).Find(shuxingName_old);
+    AskAndDo(GoodsManager::AskChongZhi(GetPrice(totCount), shuxingName_old, now), reset, tell);
 }
