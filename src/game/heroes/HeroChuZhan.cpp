@@ -12,6 +12,7 @@
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
@@ -151,6 +152,22 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
     }
     const std::string tooStrong = CheckTooStrong(*hObj);
     return tooStrong.empty() ? lines : lines + "\n" + tooStrong;
+}
+
+Ref<Hero_save> HeroManager::GetKeShangZhen() {
+    constexpr size_t kFew = 3;
+    const auto party = GetHeroSaveListCurrFangAn();
+    if (party.size() > kFew) return nullptr;
+    const int left = UserManager::GetMaxLingDaoLi() - UserManager::GetTotLingDaoLi();
+    const auto& heroes = currCunDang.list_HeroSave;
+    const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {
+        const bool isHired = hObj->HIsGuYongBing == 1;
+        return !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) && !GetLieRenOf(hObj->HId) &&
+               CheckTooStrong(*hObj).empty() &&
+               (isHired || (JiSuanLingDaoLi(*hObj) <= left &&
+                            YuYanManager::GetYuYanValue(hObj->HSort) >= GetShangZhenYuYanNeed(hObj->HPinJie)));
+    });
+    return found == heroes.end() ? nullptr : *found;
 }
 
 std::string HeroManager::CheckCanDongShen() {

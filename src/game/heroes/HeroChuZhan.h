@@ -26,7 +26,8 @@ int GetMostLevel(const Hero_save& hObj);            // at which the main charact
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
 // What it takes to lead one who would join, a line each, to stand below the question whether he shall.
 std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
-std::string CheckCanDongShen();  // why the party stays where it is: its leader has fallen. Empty: it may leave
+Ref<Hero_save> GetKeShangZhen();  // while few are in the plan, who could join them at once. Null: nobody
+std::string CheckCanDongShen();   // why the party stays where it is: its leader has fallen. Empty: it may leave
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 std::string CheckCanChuZhanForWork(std::string_view workName);  // how few it lets in; others let in anybody
 std::string CheckCanChuZhanForShenYuan();                       // whom the abyss bears

@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -46,6 +47,7 @@ std::string HeroManager::GetQueShao(int level) {
     const bool isGrown = currCunDang.currUserObj->UHeroLevel >= UserManager::GetMaxLevel();
     const int usual = isGrown ? 4 : level < 12 ? 2 : 3;  // of the quality of equipment
     List<Text> lacks;
+    if (const auto idle = GetKeShangZhen()) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
     if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
     if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
     if (quality < usual * worn)

@@ -78,6 +78,11 @@ std::string OfLeadership() {
                : "";
 }
 
+std::string OfThoseAtHome() {
+    const auto idle = UserManager::IsGuided() ? nullptr : HeroManager::GetKeShangZhen();
+    return idle ? Str(idle->HName, "还没上阵：在", Brown("队伍"), "里点开，选", Brown("上阵")) : "";
+}
+
 // Scrolls that pile up.
 std::string OfScrolls() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
@@ -294,8 +299,9 @@ std::string OfWorksInHand() {
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell : {OfTheFallen, OfLeadership, OfTheFirstFight, OfWorksDone, OfScrolls, OfThePlan,
-                            OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd, OfWorksInHand})
+    for (const auto tell :
+         {OfTheFallen, OfLeadership, OfThoseAtHome, OfTheFirstFight, OfWorksDone, OfScrolls, OfThePlan,
+          OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd, OfWorksInHand})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

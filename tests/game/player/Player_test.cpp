@@ -12,6 +12,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -227,6 +228,22 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
         act();
         EXPECT_TRUE(UserManager::HasDoneXinShouZhiYin()) << step;
     }
+}
+
+TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
+    FireFangAnManager::DoShangZhen(HeroManager::GetHeroSaveZhuJue()->HId, 7, 3);
+    EXPECT_FALSE(HeroManager::GetKeShangZhen());
+    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
+    const auto panda = currCunDang.list_HeroSave.back();
+    EXPECT_EQ(HeroManager::GetKeShangZhen(), panda);
+    for (const auto& [why, value] :
+         {std::pair{&Hero_save::HIsSiWang, 1}, {&Hero_save::HLevel, 60}, {&Hero_save::HLingDaoLi_EWai, 100}}) {
+        const int before = std::exchange((*panda).*why, value);
+        EXPECT_FALSE(HeroManager::GetKeShangZhen()) << value;
+        (*panda).*why = before;
+    }
+    FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
+    EXPECT_FALSE(HeroManager::GetKeShangZhen());
 }
 
 TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {

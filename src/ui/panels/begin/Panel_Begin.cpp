@@ -70,8 +70,9 @@ void Panel_Begin::CloseKaiChang() {
 // --- The slots ---
 
 void Panel_Begin::LoadCunDangList() {
-    bool hasCunDang = false, hasGolden = false;
+    bool hasCunDang = false;
     std::pair<Text, std::string> last;  // when a slot was saved, and which
+    Object* golden = nullptr;           // where one played last
     for (int i = 1; i <= kSlots; ++i) {
         const std::string name = Str("cundang", i);
         Object& cell = tran_content->Child(Str("one_cundang_prefab", i));
@@ -92,13 +93,11 @@ void Panel_Begin::LoadCunDangList() {
         }
         cell.Get<Label>("comText").SetText(message);
         const bool hasHero = cell.Child("Image_heroface").IsActive();
-        cell.Get<Image>("Image_begin")
-            .SetPicture(!hasHero    ? "look/cell_plain"
-                        : hasGolden ? "look/cell"
-                                    : "look/cell_chosen");
-        hasGolden |= hasHero;
+        cell.Get<Image>("Image_begin").SetPicture(hasHero ? "look/cell" : "look/cell_plain");
+        if (hasHero && last.second == name) golden = &cell;
         MyOnClick(cell.Child("Image_begin"), [this, name] { EnterCunDang(name); });
     }
+    if (golden) golden->Get<Image>("Image_begin").SetPicture("look/cell_chosen");
     if (!hasCunDang) return;
     tog_read->SetCurrToggleValue(kAccepted);
     try {  // as loud as where one played last
