@@ -18,11 +18,11 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
+#include "game/world/MapManager.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/ShuXing.h"
-#include "model/User.h"
 
 namespace {
 
@@ -168,8 +168,7 @@ private:
     // Only places that the player's side may enter.
     void TakeScroll(const Goods& scroll) {
         const auto quYu = Map_BaseManager::CreateQuYuObjByName(scroll.GFuJiaMsg);
-        if (quYu && (quYu->QZhenYing.empty() || quYu->QZhenYing == currCunDang.currUserObj->UZhenYing))
-            UserManager::AddChuanSongJuanZhou(scroll.GFuJiaMsg, scroll.GCount);
+        if (quYu && MapManager::IsWelcome(*quYu)) UserManager::AddChuanSongJuanZhou(scroll.GFuJiaMsg, scroll.GCount);
     }
 
     // How many there is no room for.

@@ -259,8 +259,7 @@ std::string OfTheHearthstone() {
     const auto here = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     const bool isFar =
         stone && !stone->GFuJiaMsg.empty() && MapManager::MapOf(stone->GFuJiaMsg) != MapManager::MapHere();
-    const bool isWelcome = here->QZhenYing.empty() || here->QZhenYing == currCunDang.currUserObj->UZhenYing;
-    return isFar && isWelcome && here->QJianZhuFenBu.find("旅店") != Text::npos
+    return isFar && MapManager::IsWelcome(*here) && here->QJianZhuFenBu.find("旅店") != Text::npos
                ? Str("这里的旅店也能", Brown("绑定炉石"), "，以后一步就回得来")
                : "";
 }

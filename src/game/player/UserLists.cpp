@@ -18,6 +18,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
+#include "game/world/MapManager.h"
 #include "model/ComModel.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
@@ -66,8 +67,7 @@ List<Ref<ComModel>> UserManager::CreateChuanSongJuanZhouByQuYuName(std::string_v
     const auto here = Map_BaseManager::CreateQuYuObjByName(quyuName);
     for (const std::string_view name : tables::scrollTargets.Get("")) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(name);
-        const bool isOpen = region->QZhenYing.empty() || region->QZhenYing == currCunDang.currUserObj->UZhenYing;
-        if (here && region->QMapName == here->QMapName && isOpen)
+        if (here && region->QMapName == here->QMapName && MapManager::IsWelcome(*region))
             targets.push_back(New<ComModel>({.Value_string1 = region->QMapName, .Value_string2 = region->QName}));
     }
     return targets;

@@ -13,6 +13,7 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserLists.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapManager.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -67,8 +68,7 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
     std::ranges::stable_partition(scrolls, [](const auto& scroll) { return scroll->Value_string1 == "倒旗湾"; });
     for (const auto& scroll : scrolls) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(scroll->Value_string1);
-        if (scroll->Value_int < 1 || !region) continue;
-        if (!region->QZhenYing.empty() && region->QZhenYing != user.UZhenYing) continue;
+        if (scroll->Value_int < 1 || !region || !MapManager::IsWelcome(*region)) continue;
         add({"卷轴", "", 0, "", region->QName, "Img_Goods/传送卷轴", Str("拥有数量 × ", Blue(scroll->Value_int)),
              true});
     }

@@ -20,6 +20,9 @@ Text MapManager::CapitalOf(std::string_view mapName) {
         if (region.city == kCapital && region.map == mapName) return region.name;
     return {};
 }
+bool MapManager::IsWelcome(const QuYu& region) {
+    return region.QZhenYing.empty() || region.QZhenYing == currCunDang.currUserObj->UZhenYing;
+}
 
 List<Text> MapManager::GetMapNameListAll() {
     List<Text> names;

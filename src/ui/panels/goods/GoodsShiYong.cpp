@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
@@ -35,9 +36,11 @@
 #include "game/works/WorkTiJiao.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapManager.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -235,7 +238,8 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const Text here = currCunDang.currUserObj->UQuYuName;
     const auto& base = currCunDang.currJunTuanZhuDi;
     if (base && base->JQuYuName == here) return main.OpenWaringForm("当前区域已经拥有军团驻地");
-    if (!main.IsWelcome()) return main.OpenWaringForm("这里不欢迎你！！！");  // nobody could enter the base
+    if (!MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(here)))
+        return main.OpenWaringForm("这里不欢迎你！！！");  // nobody could enter the base
     const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
                                             "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
                                       : Str("确定要把军团驻地建在", Blue(here), "吗？");

@@ -82,7 +82,6 @@ public:
     void UsingShenYuanHaoJiao(const std::string& gId);
     void DoKaiBaoXiang(const std::string& gId, int gCount);
     void DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr);  // it sells food until the party leaves
-    bool IsWelcome();                                      // whether the side that holds the region lets the party in
 
 private:
     void LoadShown();   // everything that it shows of the slot

@@ -225,10 +225,6 @@ std::string Panel_Main::GetBiaoJiMsgByNPCName(std::string_view npcName) {
     return std::string(person ? person->mark : "");
 }
 
-bool Panel_Main::IsWelcome() {
-    return currQuYu->QZhenYing.empty() || currQuYu->QZhenYing == currCunDang.currUserObj->UZhenYing;
-}
-
 void Panel_Main::OnMuBiaoClick(const Target& target) {
     // By name, and then by kind. Some refuse those whose side does not hold the region.
     enum Strangers { kMayCome, kRefused };
@@ -266,7 +262,8 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
     for (const Text& key : {target->MName, target->MType})
         for (const auto& rule : kRules) {
             if (rule.key != key) continue;
-            if (rule.strangers == kRefused && !IsWelcome()) return OpenWaringForm("这里不欢迎你！！！");
+            if (rule.strangers == kRefused && !MapManager::IsWelcome(*currQuYu))
+                return OpenWaringForm("这里不欢迎你！！！");
             return (this->*rule.act)(target);
         }
 }

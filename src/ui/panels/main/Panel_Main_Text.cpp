@@ -137,7 +137,8 @@ void Panel_Main::LoadYouJianMsg() {
 
 void Panel_Main::OpenYouJian() {
     const auto& base = currCunDang.currJunTuanZhuDi;
-    const bool hasPost = currQuYu->QCityLevel > 0 ? IsWelcome() : base && base->JQuYuName == currQuYu->QName;
+    const bool hasPost =
+        currQuYu->QCityLevel > 0 ? MapManager::IsWelcome(*currQuYu) : base && base->JQuYuName == currQuYu->QName;
     if (hasPost) Open<Panel_YouJianList>().LoadYouJianList();
     else OpenWaringForm("邮件只能在城镇中读取");
 }
