@@ -71,10 +71,11 @@ void Panel_JianZhu::LoadRoom() {
 void Panel_JianZhu::LoadShuoMingMsg() {
     const WelcomeRow& welcome = *tables::welcomes.Find(MapManager::MapHere());
     std::string text;
-    if (currJName == kInn) {
-        const int price = HeroManager::GetZhuSu().price;
-        text = Str("      ", welcome.inn, price > 0 ? Str("\n", Grey("今晚住宿："), Blue(price), " 金币") : "");
-    }
+    if (currJName == kInn) text = Str("      ", welcome.inn);
+    const auto menu = JianZhuMenu::Of(*this);
+    const bool hasBeds = std::ranges::find(menu, "住宿", &JianZhuMenu::key) != menu.end();
+    if (const int price = HeroManager::GetZhuSu().price; hasBeds && price > 0)
+        text += Str(text.empty() ? "" : "\n", Grey("今晚住宿："), Blue(price), " 金币");
     if (currJName == kChurch) {
         const std::string races = MyTool::JoinStr(YuYanManager::GetYuYanAround(MapManager::MapHere()), "、");
         text = Str("      这一带野地里说得最多的是", races.empty() ? "人话" : Str(Brown(races)),
