@@ -262,6 +262,13 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
     EXPECT_EQ(party[1]->HName, "余婶");
     EXPECT_EQ(party[1]->HPrecent_xue, 80);
     EXPECT_EQ(party[1]->HRowNum, 8);
+
+    Add("自动门机械", 8, 1);
+    for (const char* place : {"一阶深渊虫巢", "血脉试炼"}) {
+        ASSERT_EQ(KaiZhan::DoFire(Target(place, "副本")), "");
+        EXPECT_FALSE(currCunDang.currTanSuoObj->THeroList_wo.Contains(&Hero::HName, person->HName))
+            << "he isn't let in: " << place;
+    }
 }
 
 TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {

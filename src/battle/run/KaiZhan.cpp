@@ -139,9 +139,15 @@ void AddGuest(HeroList& party, std::string_view model, std::string_view name, in
     party.push_back(guest);
 }
 
+// Whom the company escorts waits outside where not everybody may go in.
+bool IsOnlyForSome(const GuanQia& guanQia) {
+    return FindFew(guanQia) || IsShenYuan(guanQia) || guanQia.GName.ends_with(kXueMai) ||
+           !guanQia.GXianDingCanZhanSortStr.empty();
+}
+
 void AddGuests(HeroList& party, const GuanQia& guanQia) {
     for (const auto& work : currCunDang.list_work) {  // one escort at a time
-        if (work->WType != WorkType::护送 || !work->WHuSongObj) continue;
+        if (work->WType != WorkType::护送 || !work->WHuSongObj || IsOnlyForSome(guanQia)) continue;
         const WorkHuSong& person = *work->WHuSongObj;
         if (person.HIsDone != 0 || person.HasFailed()) continue;
         AddGuest(party, person.HName_base, person.HName, 1, work->WLevel, 1, 4, person.HXue_precent, person.HImg_no);
