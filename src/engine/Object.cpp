@@ -82,7 +82,10 @@ void Object::MoveToFront() {
     if (!parent) return;
     auto& siblings = parent->children;
     auto place = std::find_if(siblings.begin(), siblings.end(), [this](auto& each) { return each.get() == this; });
-    for (; std::next(place) != siblings.end() && (*std::next(place))->layer <= layer; ++place)
+    const auto staysAbove = [this](const Object& each) {  // what floats moves by itself once it is shown
+        return each.layer > layer && (each.shown || !each.floats);
+    };
+    for (; std::next(place) != siblings.end() && !staysAbove(**std::next(place)); ++place)
         std::swap(*place, *std::next(place));
     parent->ContentChanged();
 }

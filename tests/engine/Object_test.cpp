@@ -179,6 +179,25 @@ TEST_F(Engine, WhatRisesIsSeenLaterThanItIsThere) {
     Stage::SetMotion(false);
 }
 
+TEST_F(Engine, WhatOpensLiesAboveWhatIsOpen) {
+    const auto add = [](const char* name) {
+        Object& panel = Stage::Root().AddChild(name);
+        panel.SetActive(false);
+        panel.SetFloats(true);
+        return &panel;
+    };
+    const auto front = [] { return Stage::Root().Children().back()->Name(); };
+    Object *later = add("later"), *first = add("first"), *box = add("box"), *toast = add("toast");
+    first->SetActive(true);
+    box->SetLayer(2);  // its layout is read when somebody asks for it, not when it is shown
+    later->SetActive(true);
+    EXPECT_EQ(front(), "later");
+    toast->SetLayer(5);
+    toast->SetActive(true);
+    box->SetActive(true);
+    EXPECT_EQ(front(), "toast");
+}
+
 TEST_F(Engine, WhatIsCoveredIsNotDrawn) {
     struct Drawn : Component {
         void Draw(Canvas&) override { ++times; }
