@@ -69,6 +69,17 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     Stage::Reset();
 }
 
+TEST_F(AtHub, AQuickTapIntoTheNextWaveCostsNoSupplies) {
+    Come("麦溪镇");
+    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    run->TJinDu_curr = 1;
+    run->THeroList_wo[0]->HPrecent_xue = 50;
+    Stage::LoadScene("TanSuo");
+    Pass(0.1);
+    Stage::Root().Get<Button>("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton4").OnTap({});
+    EXPECT_EQ(run->THeroList_wo[0]->HPrecent_xue, 70);
+}
+
 // Its own side stands already when the enemy turns out to be nobody.
 TEST_F(AtHub, TellsWhyABattleCouldNotBeFought) {
     Come("麦溪镇");

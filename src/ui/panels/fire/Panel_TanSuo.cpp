@@ -85,7 +85,7 @@ void Panel_TanSuo::LoadTanSuo() {
         if (!used.empty()) TellUsed(MyTool::JoinStr(used, "、"));
         LoadTanSuoJiaCheng();
     });
-    if (run->TJinDu_curr > 0 && autoBuJi == kOn) Delay(0.8f, [this] { DoBuJi(); });
+    Delay(0.8f, [this] { AutoBuJi(); });
 }
 
 // --- Waves and the countdown ---
@@ -101,7 +101,11 @@ void Panel_TanSuo::OnFrame(float seconds) {
     if (currDaoJiShiChang == 0) DoFire();
 }
 
-void Panel_TanSuo::DoFire() { Stage::LoadScene("Fire"); }
+void Panel_TanSuo::DoFire() {
+    DoAutoUseingGoods(*run);  // a player may be quicker than the screen
+    AutoBuJi();
+    Stage::LoadScene("Fire");
+}
 
 void Panel_TanSuo::LoadJinDu() {
     const int count = int(run->TGuanQiaObj->GRecordList.size());
@@ -293,6 +297,10 @@ void Panel_TanSuo::DoBuJi() {
     LoadKuMessage();
     LoadZhanWeiMessgae();
     OpenWaringForm(Str("已完成补给（", Rust("最高补给20%"), "）！"), kDone);
+}
+
+void Panel_TanSuo::AutoBuJi() {
+    if (run->TJinDu_curr > 0 && autoBuJi == kOn && !bol_isBuJi) DoBuJi();
 }
 
 void Panel_TanSuo::LoadKuMessage() {

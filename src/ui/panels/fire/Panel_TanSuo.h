@@ -42,6 +42,7 @@ private:
     void UseingGoods(const Ref<Goods>& gObj);
     void TellUsed(std::string_view name);
     void DoBuJi();
+    void AutoBuJi();
 
     Ref<TanSuo> run;
     std::string autoBuJi, autoDaoJiShi;  // "开启" or "关闭"
