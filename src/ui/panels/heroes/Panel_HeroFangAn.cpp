@@ -9,6 +9,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroRoster.h"
@@ -148,7 +149,7 @@ void Panel_HeroFangAn::SelectGoods() {
     std::erase_if(offered, [&](const auto& gObj) {
         const Text& type = gObj->GObj_base->GType;
         return (type != GoodsType::卷轴 && type != GoodsType::药剂) || gObj->GName_base.ends_with("经验卷轴") ||
-               chosen.Contains(gObj);
+               !GoodsManager::CanSpend(*gObj) || chosen.Contains(&Goods::GName, gObj->GName);
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         offered,
