@@ -13,6 +13,7 @@
 #include "core/Tints.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroMoXing.h"
@@ -283,14 +284,12 @@ std::string JieSuanTanSuo(ZhongDuan why) {
     const std::string where = Str("《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)), "》");
     std::string report = isError ? Str("队伍从", where, "退了出来，已经打完的战斗都算数：")
                                  : Str("上次游戏关闭时，队伍还在探索", where, "。已经打完的战斗，按中途撤退结算：");
-    int money = run->TMoney_get, jingYan = 0;
-    const auto dic_guolv = UserManager::GetGuoLvDicList();
-    for (const auto& gObj : run->TListZhanLiPin)
-        if (GoodsManager::CheckIsKept(gObj, dic_guolv))
-            report += Str("\n获得", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount));
-        else money += GoodsManager::GetGoodsJiaZhi(*gObj) * gObj->GCount;
+    auto gains = run->TListZhanLiPin;
+    gains.push_back(GoodsManager::CreateGoodsObjByMoney(run->TMoney_get));
+    for (const auto& gObj : GoodsManager::GetGuoLvHou(gains))
+        report += Str("\n获得", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount));
+    int jingYan = 0;
     for (const auto& [hId, earned] : run->TDicList_HeroJingYan) jingYan += earned->HJingYan_all;
-    if (money > 0) report += Str("\n获得金币 × ", Blue(money));
     if (jingYan > 0) report += Str("\n一共获得 ", Blue(jingYan), " 经验");
     return report + run->TJieSuanMsg;
 }

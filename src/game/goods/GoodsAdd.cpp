@@ -126,6 +126,18 @@ bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::str
     return CheckBaoShiCanStore(*gObj) || MakesRations(*gObj, dic_guolv) || CheckGoodsCanGet(gObj, dic_guolv);
 }
 
+GoodsManager::GoodsList GoodsManager::GetGuoLvHou(const GoodsList& loot) {
+    const auto dic_guolv = UserManager::GetGuoLvDicList();
+    GoodsList kept;
+    int money = 0;
+    for (const auto& gObj : loot)
+        if (gObj->GName_base == "金币") money += gObj->GCount;
+        else if (CheckIsKept(gObj, dic_guolv)) kept.push_back(gObj);
+        else money += GetGoodsJiaZhi(*gObj) * gObj->GCount;
+    if (money > 0) kept.insert(kept.begin(), CreateGoodsObjByMoney(money));
+    return kept;
+}
+
 namespace {
 
 // One call of AddGoodsList.

@@ -181,7 +181,7 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
             report += Str("\n", GetHeroShowName(*hero, true), "获得了经验 × ", Blue(spoils.experience));
         }
         goods = spoils.goods;
-        report += Told(goods);
+        report += Told(GoodsManager::GetGuoLvHou(goods));
     }
     GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = isCaiJi});  // only spoils are filtered
     return Moss(report);

@@ -132,10 +132,10 @@ void UserManager::DelCangBaoTu(std::string_view quyuName) {
 }
 
 List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
-    const auto loot = GoodsManager::GetGoodsListByCangBaoTu();
+    const auto loot = GoodsManager::GetGoodsListByCangBaoTu(), kept = GoodsManager::GetGuoLvHou(loot);
     DelCangBaoTu(quyuName);
     GoodsManager::AddGoodsList(loot, {.isHuShiGuoLv = false});
-    return loot;
+    return kept;
 }
 
 bool UserManager::TryOpenXieNengLieXi() {

@@ -208,7 +208,7 @@ TEST_F(JieSuanTest, WhatTheProgramsEndBreaksOffIsSettledAtTheNextStartAsIfLeft) 
     for (int start = 0; start < 2; ++start) {
         ReadCunDangData("cundang1");
         const std::string report = JieSuanZhongDuan();
-        for (const char* part : {"一半的战利品", "金币 × <color=blue>3<", "血脉试炼"})
+        for (const char* part : {"一半的战利品", "金币</color> × <color=blue>3<", "血脉试炼"})
             EXPECT_EQ(report.find(part) != report.npos, start == 0) << part << report;
         EXPECT_EQ(Str(Money(), " ", JingYan()), "3 50");
         EXPECT_LT(currCunDang.list_goods_baoguo.size(), 36u);

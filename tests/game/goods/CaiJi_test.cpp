@@ -2,6 +2,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/Random.h"
+#include "core/Tints.h"
 #include "game/Slot.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
@@ -114,12 +115,18 @@ TEST_F(CaiJi, SomebodySentToGatherIsPaidForTheDaysThatPassed) {
 
 TEST_F(CaiJi, SomebodySentToTrainComesBackWiser) {
     hero->HLevel = 10;
+    currCunDang.currUserObj->UHeroId = hero->HId;
     EXPECT_NE(Send("历练", "碎瓶荒野", 30, 0.4f).find("历练时长过短"), std::string::npos);
     EXPECT_NE(Send("历练", "收刀坪", 30, 30).find("找不到相关怪物"), std::string::npos);  // nobody may fight there
     EXPECT_EQ(hero->HLevel, 10);
     const std::string report = Send("历练", "碎瓶荒野", 90, 90);
     EXPECT_GT(hero->HLevel, 10) << report;
     EXPECT_NE(report.find("获得物品"), std::string::npos) << report;
+
+    UserManager::SaveUserSetMore({{"获取物品的最低等级", "60"}, {"获取装备的最低等级", "60"}, {"是否获取杂物", "否"}});
+    const int before = currCunDang.currUserObj->UMoney;
+    const std::string sold = Send("历练", "碎瓶荒野", 90, 90);
+    EXPECT_NE(sold.find(Str(" × ", Blue(currCunDang.currUserObj->UMoney - before))), std::string::npos) << sold;
 }
 
 TEST_F(CaiJi, AnErrandCostsRationsAndNothingThatTheHeroHas) {
