@@ -10,6 +10,7 @@
 #include "game/SlotLoading.h"
 #include "game/player/UserSettings.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/framework/widgets/SetBackgroundLiangDu.h"
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/framework/widgets/comSlider_widthText.h"
@@ -36,10 +37,20 @@ void Panel_GameSet::OnCreate() {
         if (tab != kZhiDing) FindSettings(*page.object, page.settings);
     btn_group->LoadButtonGroup([this](const std::string& type) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
-        currType = type;
-        LoadPanel_Message();
+        btn_group->SetBtnActive(currType);
+        LeavePage([this, type] {
+            btn_group->SetBtnActive(currType = type);
+            LoadPanel_Message();
+        });
     });
-    MyOnClick(*btn_save, [this] { SaveUserSet(); });
+    MyOnClick(*btn_close, [this] {
+        AudioManager::PlayYinXiao(YinXiao::摩擦);
+        LeavePage([this] { Close(); });
+    });
+    MyOnClick(*btn_save, [this] {
+        SaveUserSet();
+        Close();
+    });
     MyOnClick(*btn_chongzhi, [this] { DeleteCunDang(); });
     MyOnClick(*btn_ziyuanset, [this] { Open<Panel_ZiYuanLuGuoSet>().LoadZiYuanLuGuoSet(); });
     MyOnClick(*btn_errlog, [this] { Open<Panel_ErrorLog>().LoadErrorLog(); });
@@ -71,11 +82,24 @@ void Panel_GameSet::FindSettings(Object& within, std::vector<Setting>& settings)
 
 void Panel_GameSet::LoadGameSet() { LoadPanel_Message(); }
 
-// What was changed on another page and not saved is gone.
 void Panel_GameSet::LoadPanel_Message() {
     for (const auto& [tab, page] : pages) page.object->SetActive(tab == currType);
-    for (const Setting& setting : pages[currType].settings) setting.set(UserManager::GetUserSetByKey(setting.key));
+    for (Setting& setting : pages[currType].settings) {
+        setting.set(UserManager::GetUserSetByKey(setting.key));
+        setting.saved = setting.get();
+    }
     if (currType == kZhiDing) tran_zhiding->LoadZhiDingGoodsList();
+}
+
+void Panel_GameSet::LeavePage(const std::function<void()>& go) {
+    const auto isSaved = [](const Setting& setting) { return setting.get() == setting.saved; };
+    if (std::ranges::all_of(pages[currType].settings, isSaved)) return go();
+    const auto save = [=, this] {
+        SaveUserSet();
+        go();
+    };
+    Open<Panel_sureForm>().openTwoWays(Str(Magenta(currType), "有改动，", Red("还没有保存")), {"保 存", save},
+                                       {"不保存", go});
 }
 
 void Panel_GameSet::SaveUserSet() {
@@ -86,7 +110,6 @@ void Panel_GameSet::SaveUserSet() {
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) OpenWaringForm(refusal);
     else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功"), kDone);
     if (currType == kBase) ApplyBase();
-    Close();
 }
 
 void Panel_GameSet::ApplyBase() {
