@@ -1,10 +1,12 @@
 #include "ui/panels/workshops/Image_content_fenjieguolvset.h"
 
+#include <algorithm>
 #include <set>
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/player/UserSettings.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 
 namespace {
 
@@ -23,7 +25,12 @@ const List<Text> kShuXing = {kNone,  "血量", "血量恢复", "盾量", "盾量
 
 void Image_content_fenjieguolvset::OnCreate() {
     MyOnClick(*btn_save, [this] { Save(); });
-    MyOnClick(*btn_close, [this] { Close(); });
+    MyOnClick(*btn_close, [this] {
+        const auto isSaved = [](const auto& each) { return each.second == UserManager::GetUserSetByKey(each.first); };
+        if (std::ranges::all_of(chosen, isSaved)) return Close();
+        Open<Panel_sureForm>().openTwoWays(Str("分解过滤有改动，", Red("还没有保存")), {"保 存", [this] { Save(); }},
+                                           {"不保存", [this] { Close(); }});
+    });
 }
 
 void Image_content_fenjieguolvset::LoadFenJieGuoLvSet() {
