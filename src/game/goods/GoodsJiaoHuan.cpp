@@ -166,7 +166,9 @@ Action GoodsJiaoHuan::JiaoHuan() {
         const int held = GoodsManager::GetCurrUseingKongJianByPosition(side == kUp ? storage : int(kBaoGuo));
         return GetSlots(side) <= std::max(GetMaxSlots(side), held - 1);
     };
-    const auto refusal = [=, this] { return hasRoom(kDown) && (IsTrade() || hasRoom(kUp)) ? "" : "背包空间不够!"; };
+    const auto refusal = [=, this] {
+        return !hasRoom(kDown) ? "背包空间不够!" : IsTrade() || hasRoom(kUp) ? "" : "仓库空间不够!";
+    };
     const auto act = [=, this] {
         if (money > 0) UserManager::AddMoney(money);
         gained->goods = Moving(kDown);

@@ -64,7 +64,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
     MyOnClick(*btn_sure, [this] {
         const std::string loss = exchange->GetLoss();
-        AskAndDo(loss.empty() ? "" : "确定要一起卖掉吗？" + loss, {}, [this] { DoJiaoYi(true); });
+        AskAndDo(loss.empty() ? "" : "确定要一起卖掉吗？" + loss, {}, [this] { DoJiaoYi(); });
     });
     MyOnClick(*btn_close, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });
@@ -226,13 +226,13 @@ void Panel_GoodsJiaoHuan::TellXiuLi() {
 
 // --- Done ---
 
-bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
+bool Panel_GoodsJiaoHuan::DoJiaoYi() {
     const bool hasMoves = exchange->HasMoves();
     const int money = exchange->IsTrade() ? exchange->GetMoney() : 0;
     const List<Ref<Goods>> left = exchange->GetLeft();
     const Action deal = exchange->JiaoHuan();
     if (const std::string refusal = deal.Do(); !refusal.empty()) {
-        if (isWaring) OpenWaringForm(refusal);
+        OpenWaringForm(refusal);
         return false;
     }
     AudioManager::PlayYinXiao(exchange->IsTrade() ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
@@ -256,11 +256,11 @@ void Panel_GoodsJiaoHuan::DoClose() {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
     if (!exchange->HasMoves()) return Close();
     if (!exchange->IsTrade()) {
-        if (!DoJiaoYi(false)) Close();
+        if (!DoJiaoYi()) Close();
         return;
     }
     const auto deal = [this] {
-        if (DoJiaoYi(true)) Close();
+        if (DoJiaoYi()) Close();
     };
     Open<Panel_sureForm>().openTwoWays(
         Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？", exchange->GetLoss()),

@@ -27,7 +27,7 @@ private:
     void Mark(bool hasAdded, const char* done);
     void TryXiuLi();
     void TellXiuLi();
-    bool DoJiaoYi(bool isWaring);
+    bool DoJiaoYi();
     void DoClose();
 
     Child<Label> text_showTitle{this, kTitle};
