@@ -298,9 +298,8 @@ std::string OfWorksInHand() {
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell :
-         {OfTheFallen, OfLeadership, OfThoseAtHome, OfTheFirstFight, OfWorksDone, OfScrolls, OfThePlan,
-          OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd, OfWorksInHand})
+    for (const auto tell : {OfTheFallen, OfLeadership, OfThoseAtHome, OfTheFirstFight, OfWorksDone, OfWorksInHand,
+                            OfScrolls, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

@@ -109,13 +109,16 @@ bool UserManager::BuJi() {
 
 namespace {
 
+constexpr std::string_view kRations = "军粮";
+bool SparesRations() { return UserManager::GetUserSetByKey("补给时消耗军粮") == "关闭"; }
+
 bool Fits(int kuType, const Goods& goods) {
     const std::string_view name = goods.GName, type = goods.GObj_base->GType;
     if (GoodsManager::GetSpareCount(goods) < 1 || goods.GObj_base->GSort != GoodsSort::制品) return false;
     if (kuType == 0) return type == GoodsType::药水 && name.find("生命药水") != name.npos;
     if (kuType == 1) return type == GoodsType::药水 && name.find("法力药水") != name.npos;
     if (!GoodsManager::CheckIsKouLiang(*goods.GObj_base)) return false;
-    return name != "军粮" || UserManager::GetUserSetByKey("补给时消耗军粮") != "关闭";
+    return name != kRations || !SparesRations();
 }
 
 List<Ref<Goods>> GetSupplies(int kuType, std::string_view currYouXianJi) {
@@ -149,7 +152,11 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi) {
     }
     const auto refusal = [&ku, room, total] {
         if (room <= 0) return Str("当前库存已满，不需要补充！");
-        return total < 1 ? Str("当前无法补充", ku.name, "！") : "";
+        if (total > 0) return Str();
+        const bool hasRations = ku.points == &User::UKu_jingli && SparesRations() &&
+                                currCunDang.list_goods_baoguo.Contains(&Goods::GName, kRations);
+        return Str("当前无法补充", ku.name, "！",
+                   hasRations ? Str("\n包裹里有军粮，要先在设置里开启", Brown("补给时消耗军粮")) : "");
     };
     const auto act = [=, &ku] {
         (*Change<&CunDang::currUserObj>()).*ku.points += total;

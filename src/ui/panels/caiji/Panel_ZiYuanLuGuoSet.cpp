@@ -7,6 +7,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -74,6 +75,9 @@ void Panel_ZiYuanLuGuoSet::AddOne() {
         AudioManager::PlayYinXiao(YinXiao::打造);
         User_OtherManager::AddZiYuanSet(gObj->GName_base);
         LoadGoodsList();
+        const Text& kind = gObj->GObj_base->GType;
+        if (UserManager::GetUserSetByKey("移动遇以下资源停留").find(kind) == std::string::npos)
+            OpenWaringForm(Str("还要在设置里勾上", Brown(kind), "并保存，路过才会停"));
     };
     Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, chosen, true);
 }

@@ -18,10 +18,15 @@
 namespace {
 
 constexpr const char *kAll = "全部", *kFalling = "降序", *kRising = "升序";
-constexpr const char* kNothing = "没有留下任何记录";
 constexpr const char *kDealt = "伤害日志", *kTaken = "受伤日志";
 
 std::string ShowName(const Hero& hero) { return HeroManager::GetHeroShowName(hero, true); }
+
+// The player may have switched the log off.
+std::string Nothing(const TanSuo& run) {
+    const Text* kept = run.TDicList_Msg.Find("战斗日志记录方式");
+    return Str("没有留下任何记录", kept && *kept != "全部记录" ? Str("\n设置里的战斗日志记录方式：", *kept) : "");
+}
 
 // One bar: what a hero did, in one way or in all.
 struct TongJi {
@@ -60,7 +65,7 @@ void Panel_fireJieSuan::LoadPanel_shanghaitongji() {
     const char* colour = currType_shanghaitongji.starts_with("伤害") ? "#FFD2D2" : "#DFFFDF";
     std::erase_if(bars, [&](const TongJi& bar) { return !run->TFireLogObj->FHeroDicList.Contains(bar.hId); });
 
-    tran_tongji->Get<Label>("comText_none").SetText(bars.empty() ? kNothing : "");
+    tran_tongji->Get<Label>("comText_none").SetText(bars.empty() ? Nothing(*run) : "");
     FillList(tran_tongji->Child("Viewport/Content"), "Prefabs/Fire/one_shanghaitongji_prefab", bars,
              [&](Object& cell, const TongJi& bar) {
                  const Hero& hero = **run->TFireLogObj->FHeroDicList.Find(bar.hId);
@@ -156,12 +161,18 @@ void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
             std::string text;
             for (const auto& record : page)
                 text += Str(text.empty() ? "" : "\n", "[", record->FGuanQiaNum, "] ", record->FResult);
-            text_rizhi->setCurrTextShow(text.empty() ? kNothing : text);
+            text_rizhi->setCurrTextShow(text.empty() ? Nothing(*run) : text);
         },
         true);
 }
 
 // --- Who was beaten ---
+
+bool Panel_fireJieSuan::HasFuLu() const {
+    return std::ranges::any_of(run->THeroList_JiSha, [this](const auto& kill) {
+        return !kill->JIsSiWang && CanShouFu(*run, *kill->JHeroObj);
+    });
+}
 
 void Panel_fireJieSuan::LoadPanel_jishajilu() {
     if (bol_isEnd)  // mutants first, then who lives
@@ -171,10 +182,7 @@ void Panel_fireJieSuan::LoadPanel_jishajilu() {
             };
             return rank(*one) < rank(*other);
         };
-    const bool hasCaptives = std::ranges::any_of(run->THeroList_JiSha, [this](const auto& kill) {
-        return !kill->JIsSiWang && CanShouFu(*run, *kill->JHeroObj);
-    });
-    text_fulu->GetObject().SetActive(hasCaptives);
+    text_fulu->GetObject().SetActive(HasFuLu());
     text_fulu->SetText(Str(Rust("活口身上没有战利品。"), bol_isEnd ? "点开一名，就能" : "打完最后一场，点开一名，就能",
                            Blue("收为己用"), "；返回主界面以后，其余的就放走了"));
     pages_jisha.none = "没有击败任何敌人。倒下的敌人会列在这里";

@@ -91,7 +91,7 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
         exchange.emplace(list_up, currBeiLv);
         if (UserManager::GetUserSetByKey("交易时自动添加杂物") == "开启") exchange->AddZaWu();
         const bool isAutomatic = UserManager::GetUserSetByKey("交易时自动修理装备") == "开启";
-        if (isAutomatic && GoodsJiaoHuan::XiuLi().Do().empty()) TellXiuLi();
+        if (const Action repair = GoodsJiaoHuan::XiuLi(); isAutomatic && repair.Do().empty()) TellXiuLi(repair.gold);
     } else {
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
     }
@@ -150,7 +150,7 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
     using Shown = GoodsJiaoHuan::Shown;
     List<Shown> shown;
     for (const Shown& each : exchange->Show(side))
-        if (IsShown(*each.goods)) shown.push_back(each);
+        if (each.isMoving || IsShown(*each.goods)) shown.push_back(each);  // no filter hides what is to be paid
     Object& content = side == GoodsJiaoHuan::kUp ? *tran_content_up : *tran_content_down;
     com_FenYe_prefab& pager = side == GoodsJiaoHuan::kUp ? *class_fenye_up : *class_fenye_down;
     pager.LoadFenYeMessage<Shown>(
@@ -212,16 +212,16 @@ void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done) {
 
 void Panel_GoodsJiaoHuan::TryXiuLi() {
     const Action repair = GoodsJiaoHuan::XiuLi();
-    AskAndDo(Str("确定要", Red("花费", Blue(repair.gold), "金币"), "修理所有装备吗？"), repair, [this] {
-        TellXiuLi();
+    AskAndDo(Str("确定要", Red("花费", Blue(repair.gold), "金币"), "修理所有装备吗？"), repair, [this, repair] {
+        TellXiuLi(repair.gold);
         LoadMoney();
         LoadLists(false);
     });
 }
 
-void Panel_GoodsJiaoHuan::TellXiuLi() {
+void Panel_GoodsJiaoHuan::TellXiuLi(int paid) {
     AudioManager::PlayYinXiao(YinXiao::打造);
-    OpenWaringForm("修理装备成功！", kDone);
+    OpenWaringForm(Str("修理装备成功！花了 ", paid, " 金币"), kDone);
 }
 
 // --- Done ---

@@ -26,7 +26,7 @@ private:
     void LoadPrice(Object& price, const GoodsJiaoHuan::Shown& shown) const;
     void Mark(bool hasAdded, const char* done);
     void TryXiuLi();
-    void TellXiuLi();
+    void TellXiuLi(int paid);
     bool DoJiaoYi();
     void DoClose();
 

@@ -15,7 +15,7 @@ private:
     void BuChong(int kuType);  // fills one from the bag
 
     Child<Button> img_zhezhao{this, "Image_zhezhao"};
-    Child<Button> btn_guanbi{this, "Image_guanbi"};
+    Child<Button> btn_guanbi{this, "Image_close"};
     Child<Slider> slider_xue{this, "comSlider_xue"};
     Child<Slider> slider_fali{this, "comSlider_fali"};
     Child<Slider> slider_jingli{this, "comSlider_jingli"};
