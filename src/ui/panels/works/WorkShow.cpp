@@ -15,6 +15,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroBuild.h"
@@ -182,8 +183,9 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
         if (need->GetWay != "自行准备") place = Str(GetPlaces(need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
         if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
         add("要求提供：",
-            {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), place,
-             WorkManager::GetGoodsCount(*need), need->XGCount_need});
+            {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName),
+             GoodsManager::AskJieSuo(need->XGName, need->XGCount_need, place), WorkManager::GetGoodsCount(*need),
+             need->XGCount_need});
     }
     for (const auto& need : work.WList_SuiCong) {
         std::string place = GetPlaces(need->SQuYuName);
