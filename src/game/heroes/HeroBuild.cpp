@@ -61,12 +61,15 @@ bool IsSetFor(std::string_view desc, std::string_view zhiYe, std::string_view so
 
 bool IsOn(const Ref<Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
 
-// A passive that the hero has already grows by the new one's value. One that a hero may only have once does not.
+// A passive that the hero has already grows by the new one's value. One that a hero may only have once does not. What
+// counts against the undead is another one than what counts against beasts.
 void Merge(BeiDongList& list, const Ref<Skill_BeiDong>& added) {
     if (!added) return;
-    const auto same = list.Find(&Skill_BeiDong::SName, added->SName);
-    if (!same) list.push_back(added);
-    else if (added->SXianZhiType <= 0) same->SValue += added->SValue;
+    const auto same = std::ranges::find_if(list, [&](const Ref<Skill_BeiDong>& each) {
+        return each->SName == added->SName && each->SFuJiaMsg == added->SFuJiaMsg;
+    });
+    if (same == list.end()) list.push_back(added);
+    else if (added->SXianZhiType <= 0) (*same)->SValue += added->SValue;
 }
 
 void AddUnlessThere(BeiDongList& list, const Ref<Skill_BeiDong>& added) {

@@ -166,8 +166,8 @@ int LevelsAdded(const Change& change) {
     int levels = 0;
     for (const auto& passive : change.passives) {
         if (!IsOn(passive)) continue;
-        if (passive->SName.starts_with("主动技能增幅")) levels += Round(passive->SValue);
-        else if (passive->SName == "[主动技能]+1" && passive->SFuJiaMsg == change.skill->SName) ++levels;
+        const bool isForThis = passive->SName == "[主动技能]+1" && passive->SFuJiaMsg == change.skill->SName;
+        if (isForThis || passive->SName.starts_with("主动技能增幅")) levels += Round(passive->SValue);
     }
     return levels;
 }

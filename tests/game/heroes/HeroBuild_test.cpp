@@ -1,5 +1,7 @@
 #include "game/heroes/HeroBuild.h"
 
+#include <map>
+
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
@@ -134,6 +136,21 @@ TEST_F(Build, PassivesComeTogetherFromAllThatAHeroHas) {
     EXPECT_EQ(Show(*hero), "生命增强3 血爆10");
     EXPECT_FLOAT_EQ(hero->HSkillList_BeiDong[0]->SValue,
                     ValueOf("生命增强", 3) + ValueOf("生命增强", 1) + ValueOf("生命增强", 2));
+}
+
+TEST_F(Build, WhatIsAimedAtOneCountsForNoOther) {
+    const List<Ref<Goods>> rings = {Ring("[种族]克制_3_a_野兽,[主动技能]+1_1_b_火球术"),
+                                    Ring("[种族]克制_4_c_亡灵,[主动技能]+1_1_d_寒冰箭"),
+                                    Ring("[种族]克制_2_e_野兽,[主动技能]+1_1_f_火球术")};
+    const auto hero = HeroManager::CreateHeroObjByHeroBase(
+        {.hObj_base = Template("", "火球术_2,寒冰箭_2", ""), .list_zhuangBei = &rings});
+    std::map<std::string, float> against;
+    for (const auto& skill : hero->HSkillList_BeiDong)
+        if (skill->SName == "[种族]克制") against[std::string(skill->SFuJiaMsg)] = skill->SValue;
+    EXPECT_EQ(against, (std::map<std::string, float>{{"野兽", ValueOf("[种族]克制", 3) + ValueOf("[种族]克制", 2)},
+                                                     {"亡灵", ValueOf("[种族]克制", 4)}}));
+    EXPECT_EQ(hero->HSkillList_ZhuDong[0]->SLevel, 4);
+    EXPECT_EQ(hero->HSkillList_ZhuDong[1]->SLevel, 3);
 }
 
 TEST_F(Build, ThreePiecesCompleteASet) {

@@ -114,7 +114,7 @@ TEST(SkillRules, RankUpsActOnTheSkillThatHasThem) {
 TEST(SkillRules, ARaisedSkillIsBuiltAnewAndStaysTheSame) {
     const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr("!火球术_3_id");
     skill->SId_goods = "staff";
-    const auto bound = Passive("[主动技能]+1", 0), other = Passive("[主动技能]+1", 0);
+    const auto bound = Passive("[主动技能]+1", 1), other = Passive("[主动技能]+1", 1);
     bound->SFuJiaMsg = "火球术";
     other->SFuJiaMsg = "治疗术";
     const auto raised = Applied(skill, {bound, other, Passive("主动技能增幅", 1.5), Passive("主动技能增幅Ⅱ", 2.5)});
