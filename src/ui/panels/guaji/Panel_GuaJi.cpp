@@ -27,6 +27,19 @@ constexpr const char *kYes = "是", *kNo = "否";
 GuaJiModel& Mode() { return *currCunDang.currGuaJiModel; }
 int GetWait() { return UserManager::GetUserSetByKey_int("探索等待秒数"); }
 
+// Who comes again and again pays gold from the second difficulty on.
+Action GetEntry() {
+    const QuYuMuBiao& target = *Mode().GMuBiaoObj;
+    const auto dungeon =
+        target.MType == MuBiaoType::副本 ? GuanQiaCatalogue::CreateGuanQiaByName(target.MName, 0) : Ref<GuanQia>();
+    if (!dungeon) return {};
+    Action entry = GuanQiaManager::RuChang(
+        *dungeon, target.MNanDu > 1 ? GuanQiaManager::JiSuanFuBenJinBiNeed(*dungeon, target.MNanDu) : 0);
+    entry.missing = "入场券数量不足！";
+    entry.poor = Str("需要 ", Blue(entry.gold), " 金币！");
+    return entry;
+}
+
 // Five victories make a character; those to come are pale. A board that is full is wiped.
 std::string GetZheng(int count) {
     static constexpr const char* kBegun[] = {"", "一", "丁", "下", "止"};
@@ -93,8 +106,11 @@ void Panel_GuaJi::LoadMuBiaoShow() {
             ? ""
             : Str("\n", Red(MyTool::Replace(Mode().GTingZhi, "！", ""),
                             Mode().GCount_tot == 0 ? "，一场也没打完" : Str("，第", Mode().GCount_tot, "次后停止")));
+    std::string price;
+    for (const Cost& cost : GetEntry().GetCosts())
+        price += Str(price.empty() ? "\n每次花费：" : "、", cost.name, " × ", Red(cost.needed));
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, "\n描述：",
-                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot), why));
+                                      Brown(target.MDesc), price, "\n累计次数：", Blue(Mode().GCount_tot), why));
     text_cishu->SetText(Str(Mode().GCount_tot));
     text_zheng->SetText(GetZheng(Mode().GCount_tot));
 }
@@ -107,14 +123,7 @@ void Panel_GuaJi::LoadKaiQiShow() {
 void Panel_GuaJi::DoFire() {
     currDaoJiShi = GetWait();  // for another try
     const Ref<QuYuMuBiao> target = Mode().GMuBiaoObj;
-    const auto dungeon =
-        target->MType == MuBiaoType::副本 ? GuanQiaCatalogue::CreateGuanQiaByName(target->MName, 0) : Ref<GuanQia>();
-    // Who comes again and again pays gold from the second difficulty on.
-    const int price =
-        dungeon && target->MNanDu > 1 ? GuanQiaManager::JiSuanFuBenJinBiNeed(*dungeon, target->MNanDu) : 0;
-    Action entry = dungeon ? GuanQiaManager::RuChang(*dungeon, price) : Action();
-    entry.missing = "入场券数量不足！";
-    entry.poor = Str("需要 ", Blue(price), " 金币！");
+    const Action entry = GetEntry();
     if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
     if (!Beside<Panel_Main>().DoFire(target)) {
