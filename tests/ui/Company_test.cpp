@@ -3,9 +3,11 @@
 #include "core/Tints.h"
 #include "engine/Search.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "ui/AtHub.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
@@ -41,6 +43,17 @@ TEST_F(AtHub, WhoeverIsPutInFrontCoversTheHeroFirst) {
         Tap(*FindShown("\"上阵\"")->Parent());
         EXPECT_EQ(Str(placed.back()->FRow_num, "_", placed.back()->FCol_num), cell);
     }
+}
+
+TEST_F(AtHub, WhoIsSentAwayIsMarkedAndNotPlaced) {
+    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("人类战士", "护卫", 1, 1, {1, 1, 1, 1}));
+    const Text away = currCunDang.list_HeroSave.back()->HId;
+    HeroManager::AddPaiQianObj(New<PaiQianModel>({.PId = "p", .PHId = away}), 30);
+    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
+    Pass(1);
+    Tap(*FindShown("\"派遣中\"")->Parent()->Parent());
+    Tap(*FindShown("\"上阵\"")->Parent());
+    EXPECT_FALSE(FireFangAnManager::CheckHeroIsInCurrFangAn(away));
 }
 
 }  // namespace

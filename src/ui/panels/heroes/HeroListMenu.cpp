@@ -16,6 +16,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/YuYanManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -104,6 +105,8 @@ void Panel_HeroList::Changed(const std::string& what) {
 }
 
 void Panel_HeroList::DoShangZhen(const Hero& hObj) {
+    if (HeroManager::CheckIsPaiQian(*HeroManager::GetHeroSaveById(hObj.HId)))
+        return OpenWaringForm(Str(HeroManager::GetHeroShowName(hObj, true), "派遣在外，到聚义厅结算了派遣才能上阵"));
     const int need = HeroManager::GetShangZhenYuYanNeed(hObj.HPinJie);
     if (hObj.HIsGuYongBing == 0 && !HeroManager::CheckIsZhuJue(hObj.HId) &&
         YuYanManager::GetYuYanValue(hObj.HSort) < need)
