@@ -138,10 +138,10 @@ bool GoodsJiaoHuan::AddChuShou() {
     });
 }
 
-bool GoodsJiaoHuan::AddCunChu() {
-    return AddAll([this](const Goods& goods) {
-        return !GoodsManager::CheckIsZhuangBei(goods.GObj_base) && goods.GName_base != "灵魂宝珠" &&
-               std::ranges::any_of(up, [&](const auto& stored) {
+bool GoodsJiaoHuan::AddCunChu(bool withLocked) {
+    return AddAll([=, this](const Goods& goods) {
+        return (withLocked || goods.GIsLock == 0) && !GoodsManager::CheckIsZhuangBei(goods.GObj_base) &&
+               goods.GName_base != "灵魂宝珠" && std::ranges::any_of(up, [&](const auto& stored) {
                    return stored->GName == goods.GName && stored->GPinZhi == goods.GPinZhi;
                });
     });

@@ -29,9 +29,9 @@ public:
     int GetMaxSlots(Side side) const;
 
     // Marks pieces of the bag to go; false: there are none.
-    bool AddZaWu();     // junk
-    bool AddChuShou();  // junk and plain equipment
-    bool AddCunChu();   // what the storage holds already
+    bool AddZaWu();                   // junk
+    bool AddChuShou();                // junk and plain equipment
+    bool AddCunChu(bool withLocked);  // what the storage holds already
 
     std::string GetLoss() const;  // what goes along with what is sold, a line for each piece
     Action JiaoHuan();            // all that is marked, at once; what it gains is what comes into the bag

@@ -69,8 +69,12 @@ TEST_F(Exchange, WithoutMoneyOrRoomNothingMoves) {
 TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
     GoodsManager::AddGoodsList({Of("军粮", 2)}, {.cangkuType = kCangKu, .isBaoShiJinCang = false});
     GoodsJiaoHuan storage(kCangKu);
-    EXPECT_TRUE(storage.AddCunChu());
-    EXPECT_FALSE(storage.AddCunChu());  // marked already
+    const auto rations = currCunDang.list_goods_baoguo.Find(&Goods::GName, "军粮");
+    rations->GIsLock = 1;
+    EXPECT_FALSE(GoodsJiaoHuan(kCangKu).AddCunChu(false));
+    rations->GIsLock = 0;
+    EXPECT_TRUE(storage.AddCunChu(true));
+    EXPECT_FALSE(storage.AddCunChu(true));  // marked already
     EXPECT_EQ(storage.JiaoHuan().Do(), "");
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 0);
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 10);

@@ -59,7 +59,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
     });
     MyOnClick(*btn_auto, [this] {
         if (exchange->IsTrade()) Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！");
-        else Mark(exchange->AddCunChu(), "已把仓库中存在的物品添加到存储列表中！");
+        else Mark(exchange->AddCunChu(isLockedShown), "已把仓库中存在的物品添加到存储列表中！");
     });
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
     MyOnClick(*btn_sure, [this] {

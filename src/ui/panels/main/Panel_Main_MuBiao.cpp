@@ -112,10 +112,14 @@ void Panel_Main::ShowMuBiaoList() {
                      takers = WorkManager::GetNpcNameListFormWork(here),
                      givers = WorkManager::GetNpcNameListGiveWork(here);
 
+    const auto markOf = [&](const Target& target) {
+        return MapManager::GetMuBiaoShowImgType(*target, wanted, takers, givers, PeopleIn(*target, *currQuYu));
+    };
+
     std::vector<Target> targets = Sorted(list_mubiao);
-    std::erase_if(targets, [this](const Target& target) {
-        return !IsOfType(target->MType, currMuBiaoType) ||
-               (target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian < currMuBiaoGuoLv);
+    std::erase_if(targets, [this](const Target& target) { return !IsOfType(target->MType, currMuBiaoType); });
+    const size_t filtered = std::erase_if(targets, [&](const Target& target) {  // what a work asks for is shown
+        return target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian < currMuBiaoGuoLv && markOf(target) == 0;
     });
     std::ranges::stable_sort(targets, {}, [](const Target& target) { return one_mubiao_prefab::IsLow(*target); });
 
@@ -135,14 +139,14 @@ void Panel_Main::ShowMuBiaoList() {
         shown.LoadMuBiao(*target, NameOf(*target, *currQuYu),
                          {PlaceInStreet(street, i % inStreet, others, inStreet > kOnScreen), street.y}, street.room);
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
-        shown.ShowMark(
-            kMarks[MapManager::GetMuBiaoShowImgType(*target, wanted, takers, givers, PeopleIn(*target, *currQuYu))]);
+        shown.ShowMark(kMarks[markOf(target)]);
         shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
     }
     tran_content_mubiao->SetActive(true);
     tran_kong->SetActive(targets.empty() && currMuBiaoType != "全部");
-    tran_kong->Get<Label>("comText").SetText("这里现在没有" + currMuBiaoType);
+    tran_kong->Get<Label>("comText").SetText(filtered > 0 ? Str("过滤", currMuBiaoGuoLv, "藏起了 ", filtered, " 处怪堆")
+                                                          : "这里现在没有" + currMuBiaoType);
     MoveFengJing();
 }
 

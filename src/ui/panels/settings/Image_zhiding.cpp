@@ -40,7 +40,7 @@ Ref<GoodsZhiDing> NewRule(const char* type, const Text& name) {
 
 std::string Describe(const GoodsZhiDing& rule) {
     if (rule.ZType == kKey) return Str("物品名称包含关键字：", Tinted("#4B0091", rule.ZName));
-    std::string text = Str("指定名称：", Tinted("#4B0091", rule.ZName));
+    std::string text = Str("指定名称：", Tinted("#4B0091", rule.ZName), "\n只管 4 阶起的装备");
     if (!rule.ZZhuangBeiKey.empty()) text += Str("\n装备名称包含：", Tinted("#750075", rule.ZZhuangBeiKey));
     text += "\n装备属性包含：";
     for (const auto& attribute : rule.ZShuXingList)

@@ -96,7 +96,9 @@ void Panel_GameSet_ZhiDing::LoadShuXingAndCiZhuiList() {
         AddRow(Brown("词缀包含[", Green(affix), "]"), [&rule, affix] { std::erase(rule.ZCiZhuiList, affix); });
     if (rule.ZJiPinZhi_min > 0)
         AddRow(Brown("最低极品值[", Tinted("#BF0060", rule.ZJiPinZhi_min), "]"), [&rule] { rule.ZJiPinZhi_min = 0; });
-    text_none->SetText(tran_content->Children().empty() ? "还没有条件：从上面添加装备要有的属性、词缀或名称" : "");
+    text_none->SetText(tran_content->Children().empty()
+                           ? "还没有条件：从上面添加装备要有的属性、词缀或名称。\n只管 4 阶起的装备"
+                           : "");
 }
 
 void Panel_GameSet_ZhiDing::AddShuXing() {
