@@ -17,6 +17,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -139,15 +140,16 @@ void AddGuest(HeroList& party, std::string_view model, std::string_view name, in
     party.push_back(guest);
 }
 
-// Whom the company escorts waits outside where not everybody may go in.
-bool IsOnlyForSome(const GuanQia& guanQia) {
+// Whom the company escorts waits where not everybody may go in, and while it fights by itself, where nobody would see
+// him fall.
+bool StaysOutside(const GuanQia& guanQia) {
     return FindFew(guanQia) || IsShenYuan(guanQia) || guanQia.GName.ends_with(kXueMai) ||
-           !guanQia.GXianDingCanZhanSortStr.empty();
+           !guanQia.GXianDingCanZhanSortStr.empty() || GuaJi::IsOn(GuaJi::kMayFight);
 }
 
 void AddGuests(HeroList& party, const GuanQia& guanQia) {
     for (const auto& work : currCunDang.list_work) {  // one escort at a time
-        if (work->WType != WorkType::护送 || !work->WHuSongObj || IsOnlyForSome(guanQia)) continue;
+        if (work->WType != WorkType::护送 || !work->WHuSongObj || StaysOutside(guanQia)) continue;
         const WorkHuSong& person = *work->WHuSongObj;
         if (person.HIsDone != 0 || person.HasFailed()) continue;
         AddGuest(party, person.HName_base, person.HName, 1, work->WLevel, 1, 4, person.HXue_precent, person.HImg_no);
