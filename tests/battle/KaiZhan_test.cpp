@@ -11,6 +11,7 @@
 #include "game/Slot.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
@@ -420,4 +421,12 @@ TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
     EXPECT_EQ(main->HJingLi, 100);
     EXPECT_EQ(KaiZhan::DoFire_forPK("切磋", {rival}), "");
     EXPECT_EQ(currCunDang.currJingJiChangMsg, "");
+
+    UserManager::SaveUserSet("自动使用神圣之水", "开启");
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    run.THeroList_wo[0]->HIsSiWang = 1;
+    run.TResult = 3;
+    DoJieSuan(run);
+    EXPECT_TRUE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "whoever falls there gets up by himself";
 }

@@ -160,10 +160,8 @@ std::string ShiYongShenShengZhiShui(TanSuo& run) {
 }  // namespace
 
 std::string ReviveAfterFire(TanSuo& run) {
-    if (!HasTeShuTouXiang(run)) {
-        const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj);
-        return IsRunEnd(run) && !isTrial ? ShiYongShenShengZhiShui(run) : "";
-    }
+    if (!HasTeShuTouXiang(run))  // practice leaves nobody fallen
+        return IsRunEnd(run) && !IsForPractice(*run.TGuanQiaObj) ? ShiYongShenShengZhiShui(run) : "";
     for (const auto& hero : run.THeroList_wo) hero->HPrecent_xue = hero->HPrecent_lan = 100, hero->HIsSiWang = 0;
     return "";
 }
