@@ -4,12 +4,15 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
+#include "model/Hero_ZhiYeXunZhang.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "ui/AtHub.h"
+#include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
 #include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 #include "ui/panels/workshops/Panel_Goods_FuMo.h"
 #include "ui/panels/workshops/Panel_Goods_GaiZao.h"
@@ -137,6 +140,37 @@ TEST_F(GaiZaoPanels, ANewAttributeStandsWhereTheOldOneStood) {
     EXPECT_EQ(rows(), (List<Text>{"血量恢复", "物伤", "蓝量"}));
     Tap(In(kPanel, kRows).Child("蓝量/Image_chongzhibytiaojian"));
     EXPECT_EQ(rows(), (List<Text>{"物伤", "蓝量", "血量恢复"})) << "the order of the sheet";
+}
+
+TEST_F(GaiZaoPanels, TheNextMedalsSkillsAreAskedForAnew) {
+    constexpr const char *kPanel = "Panel_ZhiYeXunZhangList", *kSkill = "护甲增强";
+    List<Ref<Hero_ZhiYeXunZhang>> medals;
+    for (const char* id : {"a", "b"})
+        medals.push_back(New<Hero_ZhiYeXunZhang>({.Id = id,
+                                                  .XType = 1,
+                                                  .XZhiYe = "战士",
+                                                  .XName = id,
+                                                  .XLevel = 1,
+                                                  .XPinJie = 2,
+                                                  .XSkillNameStr = kSkill,
+                                                  .XPosition = "0"}));
+    for (const auto& medal : medals) Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(medal);
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("不稳定的激发器", 9));
+    const auto left = [] { return GoodsManager::GetGoodsCountByName("不稳定的激发器"); };
+    Come("麦溪镇").Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList([] {});
+    const auto choose = [&](const char* name) { Tap(In(kPanel, "Scroll View/Viewport/Content").Child(name)); };
+    const auto change = [&] { Tap(In(kPanel, "Image_chongzhi")); };
+    choose("a");
+    for (int i = 0; i < 2; ++i) {
+        change();
+        Tap(In("Panel_sureForm", "comButton1"));
+    }
+    change();
+    EXPECT_EQ(left(), 6) << "the third time it is done at once";
+    choose("b");
+    change();
+    EXPECT_EQ(left(), 6);
+    EXPECT_EQ(medals[1]->XSkillNameStr, kSkill);
 }
 
 TEST_F(GaiZaoPanels, TheMagicBoxIsOfNoUseWithoutRecipes) {

@@ -34,7 +34,8 @@ private:
     std::function<void()> changed;
     XunZhang currZhiYeXunZhang;
     std::string currCaoZuoType = "精确";  // or "批量": many are deleted, one tap each
-    int count_chongzhi = 0;               // how often it was asked whether to change skills
+    XunZhang medal_chongzhi;              // whose skills were changed last
+    int count_chongzhi = 0;               // how often
 
     Child<Image_xunzhang> img_show{this, "Image_msg/Image_show"};
     Child<comScrollText> class_msg{this, "comScrollText_withborder/comScrollText"};

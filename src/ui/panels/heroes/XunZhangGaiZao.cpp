@@ -105,13 +105,17 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
 
 // --- Others by chance, on medals from the wild ---
 
-// Asked twice, then done at once.
+// For each medal it is asked twice, then done at once.
 void Panel_ZhiYeXunZhangList::ChongZhi() {
     constexpr int kTimes = 2;
+    if (medal_chongzhi != currZhiYeXunZhang) count_chongzhi = 0;
+    medal_chongzhi = currZhiYeXunZhang;
     const Action change = Hero_ZhiYeXunZhangManager::ChongZhi(currZhiYeXunZhang);
-    const auto tell = [this] { Changed("职业勋章技能已重置"); };
+    const auto tell = [this] {
+        ++count_chongzhi;
+        Changed("职业勋章技能已重置");
+    };
     if (count_chongzhi >= kTimes) return Do(change, tell);
-    if (change.GetRefusal().empty()) ++count_chongzhi;
     AskAndDo(Str("确定要花费一颗", GoodsManager::GetGoodsShowName_ByBaseName(change.goods.begin()->first), "重置",
                  Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang), "的技能吗？"),
              change, tell);
