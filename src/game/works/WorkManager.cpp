@@ -13,6 +13,7 @@
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/Work.h"
+#include "model/YouJianModel.h"
 
 namespace {
 
@@ -32,6 +33,11 @@ bool IsMet(const Ref<WorkSuiCong>& follower) {
 template <class T>
 bool AreMet(const List<Ref<T>>& needs) {
     return std::ranges::all_of(needs, [](const Ref<T>& need) { return IsMet(need); });
+}
+
+// What was made for works is something else than goods of the same name.
+bool IsAskedFor(const Goods& gObj, const WorkGoods& need) {
+    return gObj.GName == need.XGName && (need.GetWay == "自行准备") == (gObj.GName_base != "任务品");
 }
 
 }  // namespace
@@ -95,11 +101,9 @@ List<Ref<Hero_save>> WorkManager::GetHeroesFor(const Work& wObj) {
 bool WorkManager::HasGoods(const WorkGoods& need) { return GetGoodsCount(need) >= need.XGCount_need; }
 
 Ref<Goods> WorkManager::GetStackFor(const WorkGoods& need) {
-    const bool isOwn = need.GetWay == "自行准备";
     Ref<Goods> largest;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (gObj->GName == need.XGName && GoodsManager::CanSpend(*gObj) && isOwn == (gObj->GName_base != "任务品") &&
-            (!largest || gObj->GCount > largest->GCount))
+        if (IsAskedFor(*gObj, need) && GoodsManager::CanSpend(*gObj) && (!largest || gObj->GCount > largest->GCount))
             largest = gObj;
     return largest;
 }
@@ -113,6 +117,20 @@ int WorkManager::GetGoodsCount(const WorkGoods& need) {
             for (const auto& other : work->WList_Goods)
                 if (other->XGName == need.XGName && &*other != &need) entrusted += other->XGCount_need;
     return std::max(stack->GCount - entrusted, 0);
+}
+
+std::string WorkManager::WhyNotFree(const WorkGoods& need) {
+    const int missing = need.XGCount_need - GetGoodsCount(need);
+    if (missing <= 0) return "";
+    int sent = 0, locked = 0;
+    for (const auto& letter : currCunDang.list_youjian)
+        for (const auto& gObj : letter->YGoodsList)
+            if (IsAskedFor(*gObj, need)) sent += gObj->GCount;
+    for (const auto& gObj : currCunDang.list_goods_baoguo)
+        if (IsAskedFor(*gObj, need) && gObj->GIsLock != 0) locked += gObj->GCount;
+    return sent >= missing     ? need.XGName + "在邮箱里，先腾出格子去取"
+           : locked >= missing ? need.XGName + "锁着，先解锁"
+                               : "";
 }
 
 bool WorkManager::CheckCanJieShouWork(std::string_view workName) {

@@ -1,6 +1,7 @@
 // The works that the player has taken on.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "model/Fwd.h"
@@ -17,11 +18,13 @@ Ref<Work> CloneWork(const Work& wObj, bool isClearDoneMsg);
 bool CheckWorkIsDone(const Work& wObj);
 // Who a work names, without the "?" that makes somebody a clue.
 inline std::string_view NameOf(std::string_view npcName) { return npcName.substr(npcName.starts_with('?')); }
-// The stack of the bag that it takes from, and how many there aren't entrusted to the player by another work. What was
-// made for works is something else than goods of the same name.
+// The stack of the bag that it takes from, and how many there aren't entrusted to the player by another work.
 Ref<Goods> GetStackFor(const WorkGoods& need);
 int GetGoodsCount(const WorkGoods& need);
 bool HasGoods(const WorkGoods& need);
+// Where the player has it, but can't hand it over: "一封信在邮箱里，先腾出格子去取". The empty text: he can, or lacks
+// it.
+std::string WhyNotFree(const WorkGoods& need);
 bool IsWanted(const Hero_save& hero, const WorkSuiCong& need);
 List<Ref<Hero_save>> GetHeroesFor(const Work& wObj);  // who will be handed over, one for each that is asked for
 

@@ -26,6 +26,7 @@
 #include "model/ShuXing.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "model/YouJianModel.h"
 
 namespace {
 
@@ -168,6 +169,19 @@ TEST_F(Held, AnErrandIsTakenOnceWithItsParcelAndPaidOnce) {
     EXPECT_EQ(shown.size(), 2u);
     EXPECT_EQ(Count("一封信"), 0);
     EXPECT_FALSE(WorkManager::CheckCanJieShouWork("送信"));
+}
+
+TEST_F(Held, AParcelThatCannotBeHandedOverIsNamed) {
+    const auto work = Take(Errand("送信", "运送", "一封信", 1));
+    const WorkGoods& need = *work->WList_Goods[0];
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "");
+    const auto letter = currCunDang.list_goods_baoguo.back();
+    letter->GIsLock = 1;
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信锁着，先解锁");
+    std::erase(currCunDang.list_goods_baoguo, letter);
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "");
+    currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {letter}})};  // for want of room in the bag
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信在邮箱里，先腾出格子去取");
 }
 
 TEST_F(Held, OnlyWhatIsAskedForIsTaken) {

@@ -15,7 +15,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroBuild.h"
@@ -118,6 +117,8 @@ List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
 }
 
 std::string WorkShow::DingWei(const Work& work, std::string& region) {
+    for (const auto& need : work.WList_Goods)
+        if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) return why;
     const std::string regions = WorkManager::GetWorkDingWei(work);
     const auto list = MyTool::GetStringListByStr(regions);
     region = list.empty() ? regions : std::string(list[0]);
@@ -182,10 +183,10 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
         place.resize(std::min(place.size(), place.find("；")));  // one way will do
         if (need->GetWay != "自行准备") place = Str(GetPlaces(need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
         if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
+        if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) place = std::move(why);
         add("要求提供：",
-            {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName),
-             GoodsManager::AskJieSuo(need->XGName, need->XGCount_need, place), WorkManager::GetGoodsCount(*need),
-             need->XGCount_need});
+            {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), place,
+             WorkManager::GetGoodsCount(*need), need->XGCount_need});
     }
     for (const auto& need : work.WList_SuiCong) {
         std::string place = GetPlaces(need->SQuYuName);
