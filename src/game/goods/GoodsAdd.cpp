@@ -104,7 +104,7 @@ bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std
     const Goods_Base& base = *gObj->GObj_base;
     const bool isZhuangBei = CheckIsZhuangBei(gObj->GObj_base);
     if (const Answer answer = AskRules(*gObj); answer != Answer::None) return answer == Answer::Take;
-    if (base.GSort == GoodsSort::特殊) return true;
+    if (base.GSort == GoodsSort::特殊 && IsOn(dic_guolv, "过滤不作用于特殊物品")) return true;
     if (isZhuangBei) return PassesAsZhuangBei(*gObj, dic_guolv);
     return (base.GSort != GoodsSort::杂物 || IsOn(dic_guolv, "是否获取杂物")) &&
            (base.GType != GoodsType::包裹 || IsOn(dic_guolv, "是否拾取包裹")) &&
@@ -123,7 +123,10 @@ bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
 }  // namespace
 
 bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
-    return CheckBaoShiCanStore(*gObj) || MakesRations(*gObj, dic_guolv) || CheckGoodsCanGet(gObj, dic_guolv);
+    const Text& kind = gObj->GName_base;
+    const bool liesApart = kind == "职业勋章" || kind == "词缀" || kind == "传送卷轴";
+    return liesApart || CheckBaoShiCanStore(*gObj) || MakesRations(*gObj, dic_guolv) ||
+           CheckGoodsCanGet(gObj, dic_guolv);
 }
 
 GoodsManager::GoodsList GoodsManager::GetGuoLvHou(const GoodsList& loot) {
