@@ -82,14 +82,14 @@ std::string LoseZhanLiPin(TanSuo& run) {
         run.TMoney_get /= 2;
         std::erase_if(loot, [](const auto& gObj) { return gObj->GName != "腐化之草" && Roll() > 50; });
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_all /= 2;
-        return Str("\n", Rust("仓皇撤退间丢失了一半的战利品！"),
+        return Str("\n", Rust("仓皇撤退间丢失了一半的战利品和经验！"),
                    LoseShengWang(*run.TGuanQiaObj, "战绩不佳", kLostByRetreat));
     }
     run.TMoney_get = 0;
     loot = List<Ref<Goods>>::Empty();
     run.TDicList_HeroJingYan.Clear();
     if (run.TGuanQiaObj->GType == GuanQiaType::PK) return Str("\n", Olive("谁打了多少，看伤害统计"));  // nothing to win
-    return Str("\n", Rust("狼狈逃窜间丢失了全部的战利品！"),
+    return Str("\n", Rust("狼狈逃窜间丢失了全部的战利品和经验！"),
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
 
@@ -354,8 +354,12 @@ std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
     }
     if (guanQia.GName == kMiShiHuanJing) return Str("\n花金币刷新出来的幻境", Red("就没有了"));
     List<Text> losses;
-    if (run.TMoney_get > 0 || !run.TListZhanLiPin.empty())
-        losses.push_back(Str(Red(isFighting ? "失去全部的战利品" : "损失一半的战利品")));
+    const bool hasLoot = run.TMoney_get > 0 || !run.TListZhanLiPin.empty();
+    const bool hasJingYan =
+        std::ranges::any_of(run.TDicList_HeroJingYan, [](const auto& hero) { return hero.second->HJingYan_all > 0; });
+    if (hasLoot || hasJingYan)
+        losses.push_back(Str(Red(isFighting ? "失去全部的" : "损失一半的", hasLoot ? "战利品" : "",
+                                 hasLoot && hasJingYan ? "和" : "", hasJingYan ? "经验" : "")));
     if (const Text shiLi = GetWitness(guanQia); !shiLi.empty())
         losses.push_back(
             Str("在", shiLi, "的声望", Red("降低 ", Blue(isFighting ? kLostByDefeat : kLostByRetreat), " 点")));
