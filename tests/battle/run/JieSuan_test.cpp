@@ -257,6 +257,16 @@ TEST_F(JieSuanTest, WhoHasOnlyTakenSuppliesHasntRetreated) {
     EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
 }
 
+TEST_F(JieSuanTest, ARetreatCostsStandingExceptInARecruitsTrial) {
+    for (const auto& [name, lost] : {std::pair("新兵试炼2", 0), {"路边的营地", -5}}) {
+        Run().TGuanQiaObj->GName = name;
+        Run().TResult = 2;
+        Run().TJieSuanMsg = {};
+        DoJieSuan(Run());
+        EXPECT_EQ(ShiLiManager::GetShiLiBySName("晨钟城")->SShengWang, lost) << name;
+    }
+}
+
 TEST_F(JieSuanTest, ABrokenOffRunThatCantBeSettledDoesntKeepTheSlotFromOpening) {
     Change<&CunDang::currTanSuoObj_zhongduan>() = New<TanSuo>({.THeroList_JiSha = {New<JiShaModel>({})}, .TResult = 2});
     EXPECT_ANY_THROW(JieSuanZhongDuan());
