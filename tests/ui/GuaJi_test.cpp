@@ -9,6 +9,7 @@
 #include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/skills/SkillZuHe.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapMuBiao.h"
 #include "game/world/ShiLiManager.h"
@@ -134,6 +135,18 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmPaysForNoOtherDraw) {
     PassAnHour();
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(player.UMoney, 990000);
+}
+
+TEST_F(GuaJiPanels, WhoCanWinNothingInTheLostRealmPaysForNoDraw) {
+    GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
+    while (SkillManager::AddSkill_ZuHe_SuiJi(1, 1).empty()) {}
+    Panel_Main& hub = Come("晨钟城");
+    player.UMoney = 1000000;
+    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
+    Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
+    Pass(10);
+    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    EXPECT_EQ(player.UMoney, 1000000);
 }
 
 TEST_F(GuaJiPanels, WhoeverClosesTheLostRealmHasEndedItsBattles) {

@@ -23,6 +23,14 @@ const Register<Panel_MiShiHuanJing> registered;
 
 constexpr int kCountdown = 5, kRefreshAt = 3;  // seconds before the next battle
 
+// Why there is nothing to be won. The empty text: there is.
+std::string GetManMsg() {
+    constexpr size_t most = SkillManager::kMostZuHe;
+    return currCunDang.list_skillzuhe.size() < most
+               ? ""
+               : Str(Red("组合技能已经有 ", most, " 个，赢了也得不到新的，先去删掉一个"));
+}
+
 }  // namespace
 
 bool Panel_MiShiHuanJing::IsOn() { return GuaJi::IsOn(GuaJi::kHuanJing); }
@@ -70,9 +78,7 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
     show(*text_nandu, 0);
     show(*text_qiangdu, 1);
     text_jinbi->SetText(Blue(currCunDang.currUserObj->UMoney));
-    const bool isFull = currCunDang.list_skillzuhe.size() >= SkillManager::kMostZuHe;
-    const std::string full =
-        isFull ? Str(Red("组合技能已经有 ", SkillManager::kMostZuHe, " 个，赢了也得不到新的，先去删掉一个")) : "";
+    const std::string full = GetManMsg();
     const bool isOpen = MiShiHuanJing::GetMaxQiangDu() > 0;
     const std::string closed = isOpen ? "刷新以后，才知道副本里等着的是什么"
                                       : Str("先打通一个团队副本，门才会开。最容易的是",
@@ -110,6 +116,7 @@ void Panel_MiShiHuanJing::GoOn() {
     CountDown([this] { DoFire(); });
     Next(kCountdown - kRefreshAt, [this] {
         if (!MiShiHuanJing::GetCurr().empty()) return;
+        if (const std::string full = GetManMsg(); !full.empty()) return Stop(full);  // no gold for nothing
         ShuaXin();
         if (MiShiHuanJing::GetCurr().empty()) Stop();
     });
