@@ -55,6 +55,7 @@ void comButton_withSelect::LoadButtonSelect() {
     MyOnClick(*btn_zhezhao, [this] { ShowList(false); });
     FillList(*tran_content_select, cell.empty() ? layout.cell : cell, list_menu,
              [this](Object& cell, const Text& entry) {
+                 cell.SetName(entry);
                  const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";
                  cell.Get<Label>(layout.cellLabel).SetText(Tinted(color, entry) + (GetNote ? GetNote(entry) : ""));
                  MyOnClick(cell, [this, entry] { Choose(entry); });
