@@ -26,6 +26,7 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/player/YouJianModelManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -110,7 +111,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_work>,
     CunDangManager::ReadList<&CunDang::list_work_xuanshang>,
     CunDangManager::ReadList<&CunDang::list_FuBenData>,
-    CunDangManager::ReadList<&CunDang::list_youjian>,
+    YouJianModelManager::ReadYouJianList,
     CunDangManager::ReadList<&CunDang::list_message>,
     CunDangManager::ReadList<&CunDang::list_zhenfa>,
     LianXieModelManager::ReadLianXieList,

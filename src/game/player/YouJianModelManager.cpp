@@ -34,6 +34,45 @@ constexpr const char* kOpened = "已读邮件";
 List<Text> GetOpened() { return MyTool::GetStringListByStr(UserManager::GetUserSetByKey(kOpened)); }
 
 bool IsOverflow(const Ref<YouJianModel>& letter) { return letter->YTitle == kOverflow; }
+int CountOverflow() { return int(std::ranges::count_if(currCunDang.list_youjian, IsOverflow)); }
+Ref<YouJianModel> GetLastOverflow() {
+    const Letters& letters = currCunDang.list_youjian;
+    return *std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
+}
+bool HasRoom(const YouJianModel& letter) { return letter.YGoodsList.size() < kMostStacks; }
+
+// What is more than six waits, each letter in a file of its own: the mailbox is read and written as a whole, and stays
+// small. The latest comes back first.
+constexpr const char* kWaiting = "等候的溢出邮件";
+int GetWaiting() { return UserManager::GetUserSetByKey_int(kWaiting); }
+
+constexpr const char* kFolder = "youjian";
+std::string KeyOf(int number) { return Str("list_youjian_", number); }
+
+void SendAway() {
+    int waiting = GetWaiting();
+    for (Letters& letters = Change<&CunDang::list_youjian>(); CountOverflow() > kOverflowLetters;) {
+        const auto oldest = std::ranges::find_if(letters, IsOverflow);
+        if (YouJianModelManager::HasFuJian(**oldest))
+            CunDangManager::SaveCunDangData(Letters{*oldest}, KeyOf(++waiting), kFolder);
+        letters.erase(oldest);
+    }
+    UserManager::SaveUserSet(kWaiting, Str(waiting));
+}
+
+// Whether any came.
+bool CallBack() {
+    int waiting = GetWaiting();
+    if (waiting == 0 || CountOverflow() >= kOverflowLetters) return false;
+    for (Letters& letters = Change<&CunDang::list_youjian>(); waiting > 0 && CountOverflow() < kOverflowLetters;) {
+        const std::string key = KeyOf(waiting--);
+        const auto latest = CunDangManager::ReadMsg<Letters>(key, kFolder);
+        letters.insert(letters.begin(), latest.begin(), latest.end());
+        CunDangManager::SaveCunDangData(Letters(), key, kFolder);
+    }
+    UserManager::SaveUserSet(kWaiting, Str(waiting));
+    return true;
+}
 
 // Only goods that are alike in everything but their number lie in one stack.
 bool IsSameStack(const Ref<Goods>& a, const Ref<Goods>& b) {
@@ -68,29 +107,33 @@ Ref<YouJianModel> YouJianModelManager::CreateYouJianObjByTiaoJian(std::string_vi
         {MyTool::CreateGuid(), fromName, title, MyTool::GetTimeStamp(), content, money, list_goods, 0});
 }
 
+void YouJianModelManager::ReadYouJianList() {
+    CunDangManager::ReadList<&CunDang::list_youjian>();
+    if (CountOverflow() > kOverflowLetters) SendAway();  // there once was no end to them
+}
+
 void YouJianModelManager::AddYouJian(const Ref<YouJianModel>& letter) {
     Change<&CunDang::list_youjian>().push_back(letter);
 }
 
 bool YouJianModelManager::IsYiChuFull() {
-    const Letters& letters = currCunDang.list_youjian;
-    const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
-    return std::ranges::count_if(letters, IsOverflow) >= kOverflowLetters &&
-           (*last)->YGoodsList.size() >= kMostStacks && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1;
+    return CountOverflow() >= kOverflowLetters && (GetWaiting() > 0 || !HasRoom(*GetLastOverflow())) &&
+           GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1;
 }
 
 void YouJianModelManager::AddYouJianByGoodsYiChu(const GoodsList& list_goods) {
-    Letters& letters = currCunDang.list_youjian;
     // The last of them takes what comes beyond, and when it is full the next one: nothing that the player has won is
     // lost.
-    const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
-    if (std::ranges::count_if(letters, IsOverflow) < kOverflowLetters || (*last)->YGoodsList.size() >= kMostStacks)
-        return AddYouJian(CreateYouJianObjByTiaoJian("系统邮件", kOverflow, kOverflowText, 0, list_goods));
+    if (CountOverflow() < kOverflowLetters || !HasRoom(*GetLastOverflow())) {
+        AddYouJian(CreateYouJianObjByTiaoJian("系统邮件", kOverflow, kOverflowText, 0, list_goods));
+        return SendAway();
+    }
     // What came last is fetched first, as a work may ask for it.
-    (*last)->YGoodsList.insert((*last)->YGoodsList.begin(), list_goods.begin(), list_goods.end());
-    (*last)->YIsRead = 0;
+    const auto last = GetLastOverflow();
+    last->YGoodsList.insert(last->YGoodsList.begin(), list_goods.begin(), list_goods.end());
+    last->YIsRead = 0;
     List<Text> opened = GetOpened();
-    if (std::erase(opened, (*last)->YId)) UserManager::SaveUserSet(kOpened, MyTool::JoinStr(opened));
+    if (std::erase(opened, last->YId)) UserManager::SaveUserSet(kOpened, MyTool::JoinStr(opened));
     Change<&CunDang::list_youjian>();
 }
 
@@ -165,6 +208,7 @@ int YouJianModelManager::GetYouJianCount_weidu() {
 
 void YouJianModelManager::DelYouJian(std::string_view id) {
     if (currCunDang.list_youjian.Erase(&YouJianModel::YId, id)) Change<&CunDang::list_youjian>();
+    CallBack();
 }
 
 // --- Taking attachments ---
@@ -217,13 +261,15 @@ List<Ref<GoodsMoveModel>> YouJianModelManager::GetYouJianFuJian(std::string_view
 std::string YouJianModelManager::GetYouJianFuJianAll() {
     Letters& letters = currCunDang.list_youjian;
     GoodsList told;
-    for (size_t i = letters.size(); i-- > 0;)
-        if (HasFuJian(*letters[i])) TakeOut(*letters[i], told);
+    do {
+        for (size_t i = letters.size(); i-- > 0;)
+            if (HasFuJian(*letters[i])) TakeOut(*letters[i], told);
+        if (!told.empty()) std::erase_if(letters, [](const auto& letter) { return !HasFuJian(*letter); });
+    } while (CallBack());
     const bool isFull = std::ranges::any_of(letters, [](const auto& letter) { return HasFuJian(*letter); });
     const std::string rest = isFull ? Str("\n", Red("背包空间不足，装不下的还在信里")) : "";
     if (told.empty()) return Red("没提取到任何物品！") + rest;
 
-    std::erase_if(Change<&CunDang::list_youjian>(), [](const auto& letter) { return !HasFuJian(*letter); });
     std::ranges::stable_partition(told, [](const auto& gObj) { return gObj->GName_base == "金币"; });
     return (Tell(told) + rest).substr(1);
 }

@@ -73,11 +73,24 @@ TEST_F(YouJian, AllAreEmptiedWithoutTheFilterAndOnlyEmptyOnesGo) {
     EXPECT_TRUE(currCunDang.list_youjian.empty());
 }
 
-TEST_F(YouJian, WhatOverflowsFillsOneLetterAfterTheOther) {
+TEST_F(YouJian, WhatOverflowsFillsSixLettersAndTheOldestWaitUntilThereIsRoom) {
+    const auto stacks = [] {
+        std::string text;
+        for (const auto& letter : currCunDang.list_youjian) text += Str(letter->YGoodsList.size(), " ");
+        return text;
+    };
     for (int i = 0; i < 130; ++i) YouJianModelManager::AddYouJianByGoodsYiChu({Make("铜矿石"), Make("棉布")});
-    std::string stacks;
-    for (const auto& letter : currCunDang.list_youjian) stacks += Str(letter->YGoodsList.size(), " ");
-    EXPECT_EQ(stacks, "2 2 2 2 2 100 100 50 ");
+    EXPECT_EQ(stacks(), "2 2 2 100 100 50 ");
+    CunDangManager::Commit();
+    ReadCunDangData("cundang1");
+    YouJianModelManager::DelYouJian(Text(currCunDang.list_youjian.back()->YId));
+    EXPECT_EQ(stacks(), "2 2 2 2 100 100 ") << "the latest of those that waited";
+    YouJianModelManager::GetYouJianFuJianAll();
+    EXPECT_EQ(stacks(), "");
+    EXPECT_EQ(Count("铜矿石") + Count("棉布"), 210);
+    CunDangManager::Commit();
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(stacks(), "");
 }
 
 TEST_F(YouJian, OpeningOneDoesNotWriteThemAllAnew) {
