@@ -149,9 +149,10 @@ const Picture& Picture::Scaled(int newWidth, int newHeight) const {
 
 std::jthread Picture::FetchRoom() {
     constexpr size_t kPiece = 1 << 20, kPage = 4096;
+    constexpr size_t kBeside = 50 * kPiece;  // the game's own records, and what is being drawn
     mallopt(M_MMAP_THRESHOLD, 32 * kPiece);  // large pictures lie where all else does,
     mallopt(M_TRIM_THRESHOLD, INT_MAX);      // and what they leave is not given back
-    std::vector<std::unique_ptr<char[]>> pieces(kRoom * 4 / kPiece);
+    std::vector<std::unique_ptr<char[]>> pieces((kRoom * 4 + kBeside) / kPiece);
     for (auto& piece : pieces) piece = std::make_unique_for_overwrite<char[]>(kPiece);
     return std::jthread([pieces = std::move(pieces)] {
         for (const auto& piece : pieces)
