@@ -41,8 +41,8 @@ public:
     Picture Drawn(int newWidth, int newHeight) const;                 // the same, to be had for oneself
     void DrawOnto(Picture& other, Rect area, Color tint = {}) const;  // the area's numbers are whole pixels
 
-    // Fetches the memory that all copies have room in, and all else, and lets the program keep it. New memory can take
-    // longer to come than a picture to be drawn, so it is done beforehand, by a thread of its own.
+    // Fetches the memory that all copies have room in, and lets the program keep it. New memory can take longer to come
+    // than a picture to be drawn, so it is done beforehand, by a thread of its own.
     static std::jthread FetchRoom();
 
     // Raises an error when the file cannot be read or written.

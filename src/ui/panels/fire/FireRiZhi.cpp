@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 
+#include "battle/FireLog.h"
 #include "core/Tints.h"
 
 namespace {
@@ -32,10 +33,11 @@ void FireRiZhi::Hear(const XueChange& hurt) {
     const bool falls = hurt.me.xue <= 0;
     const int weight = falls ? kFall : hurt.Hit();
     if (weight < waiting.weight) return;
-    const std::string who = hurt.hitter && hurt.hitter != &hurt.me ? hurt.hitter->label + "  " : "";
-    waiting = {Str(who, Purple(hurt.name), "  ", falls ? Red("击倒") + "  " : "", hurt.me.label,
-                   falls ? "" : Str("  ", Red(hurt.amount))),
-               weight};
+    waiting = {"", weight};
+    if (hurt.hitter && hurt.hitter != &hurt.me) Write(&waiting.text, *hurt.hitter, "  ");
+    Write(&waiting.text, Purple(hurt.name), "  ");
+    if (falls) Write(&waiting.text, Red("击倒"), "  ", hurt.me);
+    else Write(&waiting.text, hurt.me, "  ", Red(hurt.amount));
 }
 
 const std::string& FireRiZhi::Newest(float seconds) {

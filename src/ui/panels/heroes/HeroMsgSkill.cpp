@@ -82,6 +82,7 @@ void Panel_HeroMsg::OpenPuGong() {
         [this, isJinYong](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::开关);
             HeroManager::SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
+            Report("调整技能");
         },
         "普攻信息");
 }
@@ -225,5 +226,6 @@ void Panel_HeroMsg::TiShengSkill(int skillType, const std::string& sName, const 
         AudioManager::PlayYinXiao(YinXiao::打造);
         constexpr const char* kKinds[] = {"主动", "被动", "军团"};
         OpenWaringForm(Str("提升", kKinds[skillType], "技能等阶成功！"), kDone);
+        Report("调整技能");
     });
 }

@@ -106,7 +106,8 @@ void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string
             if (const std::string refusal = one.GetRefusal(); !refusal.empty()) main.OpenWaringForm(refusal);
             else if (exchange.guaiwuType < 0) GetGoods(main, person.goods, exchange);
             else GetCompanion(main, one, exchange);
-        });
+        },
+        Panel_WorksForNPC::kStayOpen);
 }
 
 void TakeGoodsForGoods(Panel_Main& main, const ServiceRow& person, const std::string&) {
