@@ -325,6 +325,17 @@ TEST_F(KaiZhanTest, ABridgeOfRacesRaisesItsHero) {
     EXPECT_EQ(Party()[1]->HPinJie, 1);
 }
 
+TEST_F(KaiZhanTest, ABeastThatIsHarderToLeadThanItsHunterStaysHome) {
+    const auto hunter = Add("兽人猎人", 8, 2), wolf = Add("狼", 0, 0);
+    hunter->HChongWuId = wolf->HId;
+    HeroManager::SetLingDaoLi_EWai(wolf->HId, 50);
+    for (const auto& [more, party, why] : {std::tuple{99, 3u, ""}, {0, 2u, "领导力比猎人高"}}) {
+        HeroManager::SetLingDaoLi_EWai(hunter->HId, more);
+        EXPECT_EQ(Party().size(), party);
+        EXPECT_EQ(HeroManager::CheckChongWu(*hunter, *wolf), why);
+    }
+}
+
 TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     const auto wolf = Add("狼", 0, 0);
     main->HChongWuId = wolf->HId;

@@ -85,7 +85,7 @@ Ref<Hero> CreateBeastOf(Hero& hunter, const Hero_save& hunterSave) {
         Change<&CunDang::list_HeroSave>();
     }
     const auto beast = HeroManager::CreateHeroObjByHeroSave(save);
-    if (!beast || !HeroManager::CheckCanDaiChongWu(hunter, *beast)) return {};
+    if (!beast) return {};
     if (std::ranges::any_of(kRenShouHeYi, [&](std::string_view name) { return Find(hunter, name); })) {
         for (const auto& skill : beast->HSkillList_BeiDong)
             if (skill->SType == SkillType::特殊 &&

@@ -40,6 +40,13 @@ std::string CheckHasPlaced(const Ref<FireFangAn>& fangAn) {
     return fangAn->FRecordList.empty() ? "找不到可出战的人选！" : CheckIsHome(fangAn);
 }
 
+// By what each of them costs to lead.
+bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
+    constexpr std::string_view kMaster = "爪印猎手";  // whom every beast follows
+    return HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HName_base == kMaster ||
+           HeroManager::JiSuanLingDaoLi(hunter) >= HeroManager::JiSuanLingDaoLi(beast);
+}
+
 }  // namespace
 
 // --- Pets ---
@@ -60,25 +67,19 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     if (beast->HLevel > hunter->HLevel) return refuse(beast, hunter, "等级", beast->HLevel - hunter->HLevel);
     if (const auto owner = GetLieRenOf(beast->HId))
         return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true), "》");
-    const auto hunterNow = CreateHeroObjByHeroSave(hunter, {.isSuiJiSkill = true}),
-               beastNow = CreateHeroObjByHeroSave(beast, {.isSuiJiSkill = true});
-    if (!CheckCanDaiChongWu(*hunterNow, *beastNow))
-        return refuse(beastNow, hunterNow, "领导力", beastNow->HLingDaoLi - hunterNow->HLingDaoLi);
+    if (!CanLead(*hunter, *beast))
+        return refuse(beast, hunter, "领导力", JiSuanLingDaoLi(*beast) - JiSuanLingDaoLi(*hunter));
     hunter->HChongWuId = beast->HId;
     Change<&CunDang::list_HeroSave>();
     return "";
-}
-
-bool HeroManager::CheckCanDaiChongWu(const Hero& hunter, const Hero& beast) {
-    constexpr std::string_view kMaster = "爪印猎手";  // whom every beast follows
-    return CheckIsZhuJue(hunter.HId) || hunter.HName_model == kMaster || hunter.HLingDaoLi >= beast.HLingDaoLi;
 }
 
 std::string HeroManager::CheckChongWu(const Hero_save& hunter, const Hero_save& beast) {
     if (CheckIsPaiQian(beast)) return "派遣在外";
     if (beast.HIsSiWang == 1) return "倒下了";
     if (beast.HPinJie > hunter.HPinJie) return "品阶比猎人高";
-    return beast.HLevel > hunter.HLevel ? "等级比猎人高" : "";
+    if (beast.HLevel > hunter.HLevel) return "等级比猎人高";
+    return CanLead(hunter, beast) ? "" : "领导力比猎人高";
 }
 
 Ref<Hero_save> HeroManager::GetLieRenOf(std::string_view hId) {

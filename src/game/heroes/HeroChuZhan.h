@@ -11,7 +11,6 @@ namespace HeroManager {
 inline constexpr int kChongWuLevel = 40;  // of a hunter who leads a beast
 std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding);
 std::string JieChuLieRenChongWuBangDing(std::string_view hId);
-bool CheckCanDaiChongWu(const Hero& hunter, const Hero& beast);  // whether it follows, by what each costs to lead
 // Why it doesn't: it may have fallen or outgrown its hunter since they were bound. Empty: it does.
 std::string CheckChongWu(const Hero_save& hunter, const Hero_save& beast);
 Ref<Hero_save> GetLieRenOf(std::string_view hId);         // whose beast it is; null: nobody's
