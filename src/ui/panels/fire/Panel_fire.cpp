@@ -198,4 +198,6 @@ void Panel_fire::Ended() {
     Delay(kLastLook, [this] { OpenJieSuan(); });
 }
 
-void Panel_fire::OpenJieSuan() { Open<Panel_fireJieSuan>().LoadFireJieSuan(); }
+void Panel_fire::OpenJieSuan() {
+    OnceUncovered(*this, [this] { Open<Panel_fireJieSuan>().LoadFireJieSuan(); });
+}
