@@ -1,6 +1,8 @@
 // The player's formations: made, looked after, chosen for a plan.
 #include "core/MyTool.h"
+#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -103,6 +105,16 @@ TEST_F(Formations, OnlyFiveSavedEyesReachThePlan) {
     Tap(In(kCells, "comButton_save"));
     EXPECT_NE(Eyes(kMaker).find(free), std::string::npos);
     EXPECT_EQ(Eyes(kMaker).find(first), std::string::npos);
+}
+
+TEST_F(Formations, APlanKeepsWhatIsUsedUp) {
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
+    plan->FGoodsNameList = {"初级攻击药剂_1", "初级防御药剂_1"};
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("初级防御药剂", 1));
+    hub.Open<Panel_HeroFangAn>().LoadHeroFangAn();
+    Object& places = In("Panel_HeroFangAn", "Scroll View_goods/Viewport/Content");
+    Tap(places.Children()[0]->Child("Image_slot"));
+    EXPECT_EQ(plan->FGoodsNameList, (List<Text>{"初级攻击药剂_1"}));
 }
 
 }  // namespace

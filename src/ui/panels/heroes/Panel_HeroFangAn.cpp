@@ -34,12 +34,16 @@ const Register<Panel_HeroFangAn> registered;
 
 constexpr size_t kPlaces = 6;
 
+// Of an entry like "初级魔血药剂_2". Null: the bag has none.
+Ref<Goods> FindGoods(std::string_view entry) {
+    return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_')));
+}
+
 // The goods that the plan names, as far as the bag has them.
 List<Ref<Goods>> GoodsOf(const FireFangAn& fangAn) {
     List<Ref<Goods>> found;
-    for (const Text& entry : fangAn.FGoodsNameList)  // "初级魔血药剂_2"
-        if (const auto gObj = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_'))))
-            found.push_back(gObj);
+    for (const Text& entry : fangAn.FGoodsNameList)
+        if (const auto gObj = FindGoods(entry)) found.push_back(gObj);
     return found;
 }
 
@@ -163,7 +167,10 @@ void Panel_HeroFangAn::SelectGoods() {
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
     auto names = List<Text>::Empty();
     for (const auto& gObj : chosen) names.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
-    FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList = names;
+    List<Text>& planned = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
+    for (const Text& entry : planned)  // what is used up is there again when some is bought
+        if (names.size() < kPlaces && !FindGoods(entry)) names.push_back(entry);
+    planned = names;
     Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
 }
