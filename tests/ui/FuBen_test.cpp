@@ -171,6 +171,8 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     EXPECT_NE(roll().find("_2_副本·"), std::string::npos);
 
     tap("Image_msg/Image_guaji");
+    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing) << "so does the switch";
+    Answer(true);
     Pass(5);
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
     EXPECT_EQ(roll(), "");

@@ -132,6 +132,7 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmPaysForNoOtherDraw) {
     player.UMoney = 1000000;
     hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
     Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
+    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
     PassAnHour();
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(player.UMoney, 990000);
@@ -155,6 +156,7 @@ TEST_F(GuaJiPanels, WhoeverClosesTheLostRealmHasEndedItsBattles) {
     player.UMoney = 1000000;
     hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
     Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
+    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
     EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     Tap(Stage::Root().Child("Main/Panel_MiShiHuanJing/Canvas/com_background_content/Image_close"));
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);

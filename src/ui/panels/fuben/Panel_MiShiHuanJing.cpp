@@ -125,8 +125,14 @@ void Panel_MiShiHuanJing::GoOn() {
 void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
-    currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
-    if (Begin()) GoOn();
+    OpenSureForm(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
+                     "刷新幻境，打输了也接着打。\n确定要开始挂机吗？"),
+                 [this](bool yes) {
+                     if (!yes) return;
+                     currCunDang.currGuaJiModel_mishihuanjing =
+                         New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
+                     if (Begin()) GoOn();
+                 });
 }
 
 void Panel_MiShiHuanJing::ChangeXiPing() {
