@@ -33,7 +33,9 @@ Action GoodsManager::DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>&
             .refusal =
                 [=] {
                     if (!SkillManager::CreateSkill_SkillBeiDongByNameStr(peiFang->PFuJiaMsg)) return "找不到附魔的词缀";
-                    return find() ? "" : "找不到装备对象";
+                    const auto gObj = find();
+                    if (!gObj) return "找不到装备对象";
+                    return gObj->GZhuangBeiMsg->GCiZhuiStr_FuMo == peiFang->PFuJiaMsg ? "它已经有这个附魔了" : "";
                 },
             .act =
                 [=] {

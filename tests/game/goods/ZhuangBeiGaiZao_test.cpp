@@ -193,6 +193,7 @@ TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "格挡增强_2");
     EXPECT_EQ(enchant("暴击增强_1", 0, ""), "");
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "暴击增强_1");
+    EXPECT_NE(enchant("暴击增强_1", 0, ""), "") << "it has that";
 
     GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, 10);
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 100);
