@@ -42,6 +42,11 @@ protected:
     static void PassAnHour() {
         for (int i = 0; i < 7200; ++i) Stage::Frame(0.5);
     }
+    static void FightTheLostRealm(Panel_Main& hub) {
+        hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
+        Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
+        Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
+    }
     static const std::string& Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
     // What has gone from the company's energy, with what it was refilled from.
     int SpentJingLi() const { return UserManager::GetMaxKu_jingli() - player.UKu_jingli + 100 - hero.HJingLi; }
@@ -130,9 +135,7 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmPaysForNoOtherDraw) {
     GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
-    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
-    Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
-    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
+    FightTheLostRealm(hub);
     PassAnHour();
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(player.UMoney, 990000);
@@ -143,8 +146,7 @@ TEST_F(GuaJiPanels, WhoCanWinNothingInTheLostRealmPaysForNoDraw) {
     while (SkillManager::AddSkill_ZuHe_SuiJi(1, 1).empty()) {}
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
-    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
-    Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
+    FightTheLostRealm(hub);
     Pass(10);
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(player.UMoney, 1000000);
@@ -154,9 +156,7 @@ TEST_F(GuaJiPanels, WhoeverClosesTheLostRealmHasEndedItsBattles) {
     GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
-    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
-    Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
-    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
+    FightTheLostRealm(hub);
     EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     Tap(Stage::Root().Child("Main/Panel_MiShiHuanJing/Canvas/com_background_content/Image_close"));
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
