@@ -15,9 +15,11 @@
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
+#include "game/works/WorkTexts.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/goods/GoodsShiYong.h"
@@ -240,7 +242,10 @@ void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     };
     const std::string binding = GoodsManager::GetBangDing(*gObj);
-    const std::string lost = binding.empty() ? "" : Str("\n它", Red(binding));
+    std::string lost = binding.empty() ? "" : Str("\n它", Red(binding));
+    for (const auto& work : currCunDang.list_work)
+        if (work->WList_Goods.Contains(&WorkGoods::XGName, gObj->GName))
+            lost += Str("\n任务《", WorkManager::GetWorkShowName(*work), "》", Red("还要用它"));
     OpenSureForm(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？", lost), [=, this](bool yes) {
         if (yes) Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("请输入“", Red(kCode), "”确认"));
     });
