@@ -20,7 +20,8 @@ const Table<PlaceRow> tables::places("places", {Key<&PlaceRow::region>("region",
 const Table<MonsterRow> tables::camps("camps", {Group<&MonsterRow::camp>("camp"),
                                                 Names<&MonsterRow::models>("models", "heroes|variants"),
                                                 Col<&MonsterRow::names>("names"), Col<&MonsterRow::face>("face"),
-                                                Names<&MonsterRow::region>("region", "regions")});
+                                                Names<&MonsterRow::region>("region", "regions"),
+                                                Number<&MonsterRow::share>("share", 0.1f, 1)});
 const Table<ResidentRow> tables::residents("residents",
                                            {Group<&ResidentRow::region>("region", "regions"),
                                             Col<&ResidentRow::name>("name"), Col<&ResidentRow::face>("face"),

@@ -11,6 +11,7 @@ struct PlaceRow {
 // One kind of monster of a camp; a rare one only where `region` says.
 struct MonsterRow {
     std::string_view camp, models, names, face, region;
+    float share = 1;  // of its models' life and attacks, where it fights for its camp
 };
 struct ResidentRow {
     std::string_view region, name, face, building;

@@ -52,8 +52,8 @@ constexpr Kit kLevels[] = {  // as tools/life tells
     {.name = "30级", .level = 30, .rank = 3, .skill = 3, .taught = 3, .medal = 2, .pieces = 16, .quality = 3},
     {.name = "40级", .level = 40, .rank = 4, .skill = 3, .taught = 3, .medal = 2, .pieces = 27, .quality = 3},
     {.name = "45级", .level = 45, .rank = 4, .skill = 4, .taught = 3, .medal = 2, .pieces = 30, .quality = 3},
-    {.name = "50级", .level = 50, .rank = 4, .skill = 6, .taught = 3, .medal = 3, .pieces = 24, .quality = 3},
-    {.name = "60级", .level = 60, .rank = 4, .skill = 7, .taught = 3, .medal = 3, .pieces = 26, .quality = 3},
+    {.name = "50级", .level = 50, .rank = 3, .skill = 4, .taught = 3, .medal = 3, .pieces = 33, .quality = 3},
+    {.name = "60级", .level = 60, .rank = 4, .skill = 5, .taught = 3, .medal = 3, .pieces = 37, .quality = 3},
 };
 // Each raid pays for the next: its medals and materials for what the armouries make.
 constexpr Kit kRaids[] = {

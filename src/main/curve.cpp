@@ -209,7 +209,7 @@ public:
           report(report) {}
 
     void Walk(const Map& map) {
-        constexpr Bounds kOneCamp[] = {{75}, {60}, {35}, {}};
+        constexpr Bounds kOneCamp[] = {{75}, {60}, {35}, {25}};
         Tally road, tiers[std::size(kTiers)];
         for (const auto& plain : map.MQuYuList) {
             const auto region = Map_BaseManager::CreateQuYuObjDetailByName(plain->QName);
@@ -240,7 +240,7 @@ public:
 
     // Of one map, where a few camps tell nothing of the others, or of all.
     void TellTiers(const std::string& where, const Tally& road, const Tally (&tiers)[4], bool isFew) {
-        constexpr Bounds kRoad = {90}, kCamps[] = {{85}, {85}, {60}, {}};
+        constexpr Bounds kRoad = {90}, kCamps[] = {{85}, {85}, {60}, {50}};
         report.Tell(where + "\t路上", road, isFew ? Bounds() : kRoad);
         for (size_t i = 0; i < std::size(kTiers); ++i)
             report.Tell(Str(where, "\t", kTiers[i]), tiers[i], isFew ? Bounds() : kCamps[i]);

@@ -61,7 +61,7 @@ struct Few {
 };
 constexpr Few kFew[] = {{"大灶煤道", kJiXieWork, 0.08f, 0.08f},
                         {"大灶上层", "暗巷的命令", 0.07f, 0.07f},
-                        {"大灶食堂", "烟囱的烙印", 0.4f, 0.4f}};
+                        {"大灶食堂", "烟囱的烙印", 0.32f, 0.32f}};
 // Who knows the way comes along, as long as the work is open.
 constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
 

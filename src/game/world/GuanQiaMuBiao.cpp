@@ -6,6 +6,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
@@ -52,9 +53,10 @@ std::string Mutated(std::string_view name, int nanDu, int chance) {
 // --- Camps ---
 
 struct Camp {
+    std::string_view region;
     std::vector<GuaiDui> common, rare;
 
-    explicit Camp(const Target& target) {
+    explicit Camp(const Target& target) : region(target.MQuYuName) {
         for (const Text& text : target.GuaiDuiStrList) {
             const GuaiDui group(text);
             (group.isXiYou ? rare : common).push_back(group);
@@ -63,12 +65,19 @@ struct Camp {
 };
 
 // A model that content/ no longer knows stays at home: null.
-Ref<Enemy> DrawEnemy(const std::vector<GuaiDui>& groups) {
+Ref<Enemy> DrawEnemy(const std::vector<GuaiDui>& groups, std::string_view region) {
     if (groups.empty()) return {};
     const GuaiDui& group = groups[size_t(MyTool::RollDianOne(0, int(groups.size()) - 1))];
     const std::string_view model = MyTool::RollOneFromList(group.models), name = MyTool::RollOneFromList(group.names);
     if (model.empty() || name.empty() || !Hero_BaseManager::CreateHero_BaseByXiuZheng(model)) return {};
-    return New<Enemy>({.HName_Base = model, .HName = name, .HCount = 1, .HImg_no = group.portrait});
+    const MonsterRow* row = FindMonster(name, region);
+    const float share = row ? row->share : 1;
+    return New<Enemy>({.HName_Base = model,
+                       .HName = name,
+                       .HCount = 1,
+                       .HImg_no = group.portrait,
+                       .HXue_share = share,
+                       .HGong_share = share});
 }
 
 // In encounters below a level nobody is better than green.
@@ -103,7 +112,7 @@ void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
     std::erase_if(hunted, [&](const GuaiDui& group) { return !wanted.Contains(group.names.front()); });
     const int tier = target.MNanDu_jujidian;
     if (hunted.empty() && (tier < kGreat || !MyTool::Rolls(tier * 10 + 20))) return;
-    const auto enemy = DrawEnemy(hunted.empty() ? camp.rare : hunted);
+    const auto enemy = DrawEnemy(hunted.empty() ? camp.rare : hunted, camp.region);
     if (!enemy) return;
     constexpr int kHighest = 60;
     const int level = guanQia.GLevel + 1;
@@ -233,7 +242,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, i
     for (int order = 1; order <= waves; ++order) {
         Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
         for (int count = CountOfWave(tier, order == waves); count > 0; --count) {
-            const auto enemy = DrawEnemy(camp.common);
+            const auto enemy = DrawEnemy(camp.common, camp.region);
             if (!enemy) continue;
             enemy->HName = Mutated(enemy->HName, nanDu, 25);
             enemy->HPinZhi = DrawPinZhi(nanDu, currLevel, 10);
@@ -252,7 +261,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByYuGuai(const Target& currMuBiao, int
     Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
     const int tier = currMuBiao.MNanDu_jujidian;
     for (int count = MyTool::RollDianOne(tier + 1, tier + 2); count > 0; --count) {
-        const auto enemy = DrawEnemy(camp.common);
+        const auto enemy = DrawEnemy(camp.common, camp.region);
         if (!enemy) continue;
         enemy->HPinZhi = DrawPinZhi(currMuBiao.MNanDu, currLevel, 9);
         enemy->HLevel = GetSuiJiLevelByCurrLevel(currLevel);
