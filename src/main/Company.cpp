@@ -19,6 +19,7 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/HeroSkills.h"
@@ -164,16 +165,11 @@ Hired ByNumber(std::string_view no) {
     return HeroManager::CreateHeroSaveObjByHObj(*HeroManager::CreateHeroObjByHeroNo(no, kRank), false);
 }
 
-bool Heals(const Hero_save& hero) {
-    return std::ranges::any_of(SkillEntry::ParseAll(hero.HSkill_ZhuDongStr), [](const SkillEntry& entry) {
-        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(entry.name, 1);
-        return skill && skill->SSort == SkillSort::治疗;
-    });
-}
-
 // A party asks for somebody in front, somebody who heals, and somebody who strikes.
 enum Role { kFront, kHealer, kStriker };
-Role RoleOf(const Hero_save& hero) { return Company::StandsInFront(hero) ? kFront : Heals(hero) ? kHealer : kStriker; }
+Role RoleOf(const Hero_save& hero) {
+    return Company::StandsInFront(hero) ? kFront : HeroManager::HuiZhiLiao(hero) ? kHealer : kStriker;
+}
 
 Hired Hire(std::string_view type, Role role, int level, int rank) {
     const auto& user = *currCunDang.currUserObj;

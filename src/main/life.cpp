@@ -5,6 +5,7 @@
 #include <array>
 #include <cstdio>
 #include <filesystem>
+#include <functional>
 #include <iostream>
 #include <map>
 #include <set>
@@ -47,6 +48,7 @@
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/HeroShuXing.h"
@@ -144,7 +146,7 @@ public:
             if (idle == kAttempts) return Stop("打不过 " + MyTool::JoinStr(raids, "、"));
             DoErrands();
             DoWorks();
-            if (TryRaids(raids)) idle = -1, mastered.clear();
+            if (Me().UMoney > kPurse && TryRaids(raids)) idle = -1, mastered.clear();
             for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll()) {
                 const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
                 const bool isOpen = found.GRuChangQuanName.empty() && IsCleared(dungeon) && Me().UMoney > kPurse;
@@ -157,10 +159,10 @@ public:
 private:
     static constexpr int kStep = 5;                 // levels that a line tells of
     static constexpr int kMostFights = 400;         // for one level
-    static constexpr int kAttempts = 20;            // at the raids, without winning one
+    static constexpr int kAttempts = 40;            // at the raids, without winning one
     static constexpr int kUsual = 2, kHardest = 5;  // tiers of camps
     static constexpr int kRoom = 20;                // slots that the bag should have free
-    static constexpr int kPurse = 50000;            // kept for the gates of raids
+    static constexpr int kPurse = 50000;            // kept for the gates of raids, and for those who fall there
     struct Leg {
         float seconds = 0;
         int fights = 0, lost = 0, fallen = 0, works = 0;
@@ -496,6 +498,40 @@ private:
             Try(HeroManager::ShiYongJingYan(reader, scroll, scroll->GCount));
     }
 
+    // For the points of dungeons, or from who takes goods for goods.
+    static void Redeem(const Text& goods, int needed) {
+        struct Loot {
+            Ref<GuanQia> dungeon;
+            Ref<DiaoLuoModel> drop;
+        };
+        static const auto known = [] {
+            std::multimap<Text, Loot> found;
+            for (const Text& name : GuanQiaManager::GetFuBenNameListAll()) {
+                const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
+                const auto add = [&](const auto& drops) {
+                    for (const auto& drop : drops)
+                        if (drop->DJiFen_duihuan > 0) found.emplace(drop->DName, Loot{dungeon, drop});
+                };
+                for (const auto& wave : dungeon->GRecordList) add(wave->GDiaoLuoList);
+                add(dungeon->GuanQiaDiaoLuoList);
+            }
+            return found;
+        }();
+        const auto isMissing = [&] { return GoodsManager::GetGoodsCountByName(goods) < needed; };
+        const auto [begin, end] = known.equal_range(goods);
+        for (auto each = begin; each != end; ++each) {
+            const auto& [dungeon, drop] = each->second;
+            const auto shown = GuanQiaManager::CreateDuiHuanGoods(*dungeon, *drop);
+            while (isMissing() && Try(GuanQiaManager::DuiHuanDiaoLuo(dungeon, drop, shown, 1))) {}
+        }
+        constexpr string_view kGoblin = "地精兑换";
+        for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(kGoblin))
+            while (ware->DGObj->GName == goods && isMissing()) {
+                Redeem(ware->DBiZhong, ware->DMoney);
+                if (!Try(ShiLiManager::DoDuiHuan(kGoblin, ware, 1))) break;
+            }
+    }
+
     // Ranks, skills and the relic, the main hero first.
     void Learn() {
         const Text faction = GetFaction();
@@ -595,6 +631,7 @@ private:
                         (!worn.empty() && WorthOf(*worn[0]) >= WorthOf(piece)))
                         continue;
                     const Action order = ShiLiManager::DoDuiHuanZhuangBei(region.faction, ware, 1);
+                    for (const auto& [material, count] : order.goods) Redeem(material, count);
                     if (Try(order)) {
                         Log(Str(hero->HName, " 换到 ", piece.GName));
                         Dress();
@@ -643,7 +680,7 @@ private:
     }
 
     // For good as long as there is leadership, one of each profession, in place of whoever fell behind; and always one
-    // for a while.
+    // for a while. Until two stand in front and two heal, whoever does takes the place of those who only strike.
     void Hire() {
         constexpr int kBehind = 6;  // levels
         const Text here = MapManager::Here();
@@ -651,17 +688,47 @@ private:
             if (!HeroManager::CheckIsZhuJue(hero->HId) && hero->HLevel + kBehind < Level())
                 HeroManager::DelHeroSave(hero->HId);
         for (const auto& offer : HeroManager::GetGuYongBingListByQuYuName(here)) {
-            const bool isGuest = offer->GType == GuYongType::临时;
-            if (offer->GHObj->HLevel + kBehind < Level() || offer->GMoney > Me().UMoney / 2) continue;
-            if (!HeroManager::CheckTooStrong(*offer->GHObj).empty()) continue;
-            if (isGuest ? HeroManager::GetGuYongBingCurrDuiWu() != nullptr
-                        : currCunDang.list_HeroSave.Contains(&Hero_save::HZhiYe, offer->GHObj->HZhiYe))
-                continue;
-            if (!isGuest && UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(*offer->GHObj) >
-                                UserManager::GetMaxLingDaoLi())
-                continue;
-            if (Try(HeroManager::GuYong(offer, here))) Company::Place(*HeroManager::GetHeroSaveById(offer->GHObj->HId));
+            const Hero_save& hero = *offer->GHObj;
+            const auto& roster = currCunDang.list_HeroSave;
+            if (hero.HLevel + kBehind < Level() || offer->GMoney > Me().UMoney / 2) continue;
+            if (!HeroManager::CheckTooStrong(hero).empty()) continue;
+            if (offer->GType == GuYongType::临时) {
+                if (HeroManager::GetGuYongBingCurrDuiWu()) continue;
+            } else {
+                // The last levels take longer than all others: somebody new who has them does better.
+                if (hero.HLevel == UserManager::GetMaxLevel())
+                    Dismiss([&](const auto& known) {
+                        return known->HZhiYe == hero.HZhiYe && known->HLevel < hero.HLevel &&
+                               known->HPinJie <= hero.HPinJie + 1;
+                    });
+                const bool isMissed = IsFewer(Company::StandsInFront, hero) || IsFewer(HeroManager::HuiZhiLiao, hero);
+                if (!isMissed && roster.Contains(&Hero_save::HZhiYe, hero.HZhiYe)) continue;
+                while (isMissed && !CanLead(hero) && Dismiss([](const auto& known) {
+                           return !Company::StandsInFront(*known) && !HeroManager::HuiZhiLiao(*known);
+                       })) {}
+                if (!CanLead(hero)) continue;
+            }
+            if (Try(HeroManager::GuYong(offer, here))) Company::Place(*HeroManager::GetHeroSaveById(hero.HId));
         }
+    }
+    // Whether a company has too few who do what this one does.
+    static bool IsFewer(bool (*does)(const Hero_save&), const Hero_save& hero) {
+        constexpr int kEnough = 2;
+        const auto isOne = [&](const auto& known) { return does(*known); };
+        return does(hero) && std::ranges::count_if(currCunDang.list_HeroSave, isOne) < kEnough;
+    }
+    static bool CanLead(const Hero_save& hero) {
+        return UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(hero) <= UserManager::GetMaxLingDaoLi();
+    }
+    // One of those hired for good. False: nobody is like that.
+    static bool Dismiss(const std::function<bool(const Ref<Hero_save>&)>& isMeant) {
+        const auto& roster = currCunDang.list_HeroSave;
+        const auto found = std::ranges::find_if(roster, [&](const auto& hero) {
+            return !HeroManager::CheckIsZhuJue(hero->HId) && hero->HIsGuYongBing != 1 && isMeant(hero);
+        });
+        if (found == roster.end()) return false;
+        HeroManager::DelHeroSave(Text((*found)->HId));
+        return true;
     }
 
     // --- Works ---

@@ -1,6 +1,10 @@
 #include "game/heroes/HeroQueShao.h"
 
+#include <algorithm>
+
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/SkillEntry.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -13,6 +17,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero_save.h"
+#include "model/Skill.h"
 #include "model/User.h"
 
 namespace {
@@ -32,11 +37,19 @@ Text GetNextSource(bool isGrown) {
 
 }  // namespace
 
+bool HeroManager::HuiZhiLiao(const Hero_save& hero) {
+    return std::ranges::any_of(SkillEntry::ParseAll(hero.HSkill_ZhuDongStr), [](const SkillEntry& entry) {
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(entry.name, 1);
+        return skill && skill->SSort == SkillSort::治疗;
+    });
+}
+
 std::string HeroManager::GetQueShao(int level) {
     constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品};
     constexpr int kNear = 2;  // levels
+    const auto party = GetHeroSaveListCurrFangAn();
     int low = 0, bare = 0, worn = 0, quality = 0;
-    for (const auto& hero : GetHeroSaveListCurrFangAn()) {
+    for (const auto& hero : party) {
         low += hero->HLevel + kNear < level;
         for (const std::string_view place : kPlaces) {
             const auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place});
@@ -52,6 +65,8 @@ std::string HeroManager::GetQueShao(int level) {
     if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
     if (quality < usual * worn)
         lacks.push_back(Str("装备平均只有 ", Red(Round(float(quality) / float(worn), 1)), " 品"));
+    if (std::ranges::none_of(party, [](const auto& hero) { return HuiZhiLiao(*hero); }))
+        lacks.push_back("没有人会治疗");
     if (lacks.empty()) return "";
     std::string text = MyTool::JoinStr(lacks, "，") + "。";
     if (bare == 0 && quality >= usual * worn) return text;

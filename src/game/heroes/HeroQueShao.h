@@ -3,9 +3,13 @@
 
 #include <string>
 
+#include "model/Fwd.h"
+
 namespace HeroManager {
 
-// Against enemies of a level: levels, equipment, and where the next better pieces come from. Empty: nothing.
+bool HuiZhiLiao(const Hero_save& hero);  // whether one of its own skills heals
+
+// Against enemies of a level: levels, equipment, a healer, and where the next better pieces come from. Empty: nothing.
 std::string GetQueShao(int level);
 
 }  // namespace HeroManager

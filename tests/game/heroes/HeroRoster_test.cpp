@@ -10,6 +10,7 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroQueShao.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -191,6 +192,15 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
     Own({"main"});
     Change<&CunDang::list_HeroSave>();
     EXPECT_EQ(load(), "000");
+}
+
+TEST_F(Roster, APartyReadsThatNobodyHeals) {
+    Own({"main"});
+    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
+    for (const auto& [skills, isMissed] : {std::pair("重击_3,劈砍_1", true), std::pair("重击_3,治疗术_1", false)}) {
+        currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = skills;
+        EXPECT_EQ(HeroManager::GetQueShao(1).find("没有人会治疗") != std::string::npos, isMissed) << skills;
+    }
 }
 
 }  // namespace
