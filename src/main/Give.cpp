@@ -93,6 +93,13 @@ void GiveHero(const string& who, int level) {  // 科多兽=濒死的科多兽: 
         HeroManager::CreateHeroObjByHName_base(model, name, kRank, std::max(level, 1), {1.1f, 1, 1.1f, 1}), model));
 }
 
+void GiveTrade(const string& who, int level) {  // 采矿=沈小满: the trade and a name
+    const size_t end = who.find('=');
+    const auto hero = HeroOf(end == string::npos ? "" : who.substr(end + 1));
+    HeroManager::ChangeZhuanYe(hero->HId, who.substr(0, end));
+    HeroManager::AddZhuanYeLevel(hero->HId, level - hero->HZhuanYeLevel);
+}
+
 void GiveWork(const string& name, int) {
     if (const string refusal = WorkManager::AddWorkObj(*Known(Work_BaseManager::CreateWorkByName(name), name));
         !refusal.empty())
@@ -124,6 +131,7 @@ const std::map<string, void (*)(const string& name, int number), std::less<>> kG
     {"days", [](const string&, int days) { UserManager::AddTimeLiuDong(float(days)); }},
     {"won", GiveWon},
     {"work", GiveWork},
+    {"trade", GiveTrade},
 };
 
 }  // namespace

@@ -142,6 +142,7 @@ TEST_F(CaiJiPanels, GatheringStopsAndSaysWhy) {
     UserManager::SaveUserSet("补给时消耗军粮", "关闭");
     player.ULevel_jindu = 20;  // who pays for what is eaten
     player.UKu_jingli = 0;
+    Hire("采矿", 1);  // a beginner has nothing to do there
     EXPECT_THAT(tryIt([&] { hero->HJingLi = 9; }), testing::HasSubstr("没力气了"));
     EXPECT_EQ(Count("军粮"), 10);
 

@@ -18,6 +18,7 @@
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -111,13 +112,40 @@ void Panel_AuToCaiJi::LoadFangAnList() {
 
 std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
-    if (!HasWorkers()) return "没有可执行采集的随从";
+    const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
+    if (!std::ranges::any_of(list_caijiXiang, isRested)) return "没有可执行采集的随从";
+    if (!HasWorkers()) return "这些地图上的，随从的手艺还采不了：先去容易些的地图练手";
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return "";
 }
 
 bool Panel_AuToCaiJi::HasWorkers() const {
-    return std::ranges::any_of(list_caijiXiang, [](const Text& trade) { return GetBest(trade) != nullptr; });
+    const auto hasWork = [this](const Ref<QuYu>& each) {
+        if (each->QCityLevel > 0) return false;
+        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(each->QName);
+        return std::ranges::any_of(MapManager::GetZiYuanList(*region), [&](const auto& kind) {
+            std::string whyNot;
+            const auto usual =
+                MapManager::CreateMuBiaoObjFor_ziyuan(region->QName, kind.first, region->QLevel_avg, true);
+            return usual && GetWorker(*usual, whyNot);
+        });
+    };
+    return std::ranges::any_of(Mode().List_mapname, [&](const Text& map) {
+        return std::ranges::any_of(Map_BaseManager::CreateMapQuYuListByMapName(map), hasWork);
+    });
+}
+
+Ref<Hero_save> Panel_AuToCaiJi::GetWorker(const QuYuMuBiao& target, std::string& whyNot) const {
+    const auto resource =
+        target.MType == MuBiaoType::资源点 ? Goods_BaseManager::CreateGoodsBaseByName_base(target.MName) : nullptr;
+    const auto* trade = resource ? CaiJiManager::FindByType(resource->GType) : nullptr;
+    whyNot.clear();
+    if (!trade || !list_caijiXiang.Contains(trade->name)) return nullptr;
+    const int needed = GoodsManager::GetZhuanYeValueByGoodsName(resource->GName_Base);
+    const auto hero = HeroManager::GetMaxQuanJuFuZhiYeHero(trade->name, whyNot, CaiJiManager::kJingLi, needed);
+    if (!hero && whyNot.empty() && GetBest(trade->name))
+        whyNot = Str("《", target.MName, "》要", trade->name, " ", Blue(needed), " 点，没人够");
+    return hero;
 }
 
 void Panel_AuToCaiJi::TryDoStopCaiJi() {
@@ -147,15 +175,9 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
     const Action fee = CaiJiManager::ZiDongCaiJi();
     if (const std::string refusal = fee.GetRefusal(); !refusal.empty()) return halt(refusal);
     for (const auto& target : currCunDang.list_QuYuMuBiao) {
-        const auto resource = target->MType == MuBiaoType::资源点
-                                  ? Goods_BaseManager::CreateGoodsBaseByName_base(target->MName)
-                                  : nullptr;
-        const auto* trade = resource ? CaiJiManager::FindByType(resource->GType) : nullptr;
-        if (!trade || !list_caijiXiang.Contains(trade->name)) continue;
-        std::string tired;
-        const auto hero = HeroManager::GetMaxQuanJuFuZhiYeHero(
-            trade->name, tired, CaiJiManager::kJingLi, GoodsManager::GetZhuanYeValueByGoodsName(resource->GName_Base));
-        if (!tired.empty()) AddOneXiaoXi(tired);
+        std::string whyNot;
+        const auto hero = GetWorker(*target, whyNot);
+        if (!whyNot.empty()) AddOneXiaoXi(whyNot);
         if (!hero) continue;
         AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
         const auto done = [this] {

@@ -23,7 +23,8 @@ protected:
 private:
     void LoadFangAnList();
     std::string GetRefusal();  // why it can't begin; empty: it can
-    bool HasWorkers() const;   // somebody of a chosen trade who isn't too tired
+    bool HasWorkers() const;   // somebody of a chosen trade can work what the maps have, and isn't too tired
+    Ref<Hero_save> GetWorker(const QuYuMuBiao& target, std::string& whyNot) const;  // null: nobody, or no chosen trade
     void TryDoStopCaiJi();
     void TryDoOneCaiJi();
     bool TryDoOneMuBiao();  // begins to work something here, or stops; false: there is nothing
