@@ -27,8 +27,6 @@ namespace {
 
 using JieDuan = ZuoQiPeiYangModelRecord;
 
-constexpr const char* kEgg = "白色蛀虫卵";
-
 // A beast of either side, what it likes best beside what all of them eat, and the mount that it becomes.
 struct YeShou {
     std::string_view name, zhenYing, food, mount;
@@ -151,15 +149,14 @@ bool HeroManager::CheckPeiYangIsDone() {
     return GetPeiYangYeShou() && Training()->ZList_re.size() == kWeiShi && Training()->ZList_re.back()->RIsDaCheng == 1;
 }
 
-Action HeroManager::DownPeiYang() {
+Action HeroManager::DownPeiYang(bool hasEgg) {
     const auto gained = New<Gained>();
-    return {.refusal = CheckBeast,
+    return {.goods = hasEgg ? OrderedMap<int>{{kEgg, 1}} : OrderedMap<int>{},
+            .refusal = CheckBeast,
             .act =
-                [gained] {
+                [=] {
                     const auto beast = GetPeiYangYeShou();
-                    const auto egg = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kEgg);
-                    gained->goods = {CreateZuoQi(*beast, bool(egg))};
-                    if (egg) GoodsManager::DelGoodsDicList({{egg->GId, 1}});
+                    gained->goods = {CreateZuoQi(*beast, hasEgg)};
                     DelHeroSave(beast->HId);  // what it has put on meanwhile comes back into the bag
                     Change<&CunDang::currZuoQiPeiYangObj>() = nullptr;
                     GoodsManager::AddGoodsList(gained->goods);

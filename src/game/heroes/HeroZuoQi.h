@@ -10,6 +10,7 @@
 namespace HeroManager {
 
 inline constexpr size_t kWeiShi = 7;  // meals
+inline constexpr const char* kEgg = "白色蛀虫卵";
 
 Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
 List<Ref<Hero_save>> GetKePeiYangList();               // who could be: free, naked, no hunter's pet
@@ -18,7 +19,7 @@ Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast want
 Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked
 Action YuanChengDuiHuan();                             // the food that it waits for, for rations and gold
 bool CheckPeiYangIsDone();                             // all meals were eaten
-Action DownPeiYang();                                  // the beast becomes a mount: `gained`
+Action DownPeiYang(bool hasEgg);                       // the beast becomes a mount, a stranger one by an egg: `gained`
 
 // The passives that a beast hands on to the mount, and the undead to others.
 List<Ref<Skill_BeiDong>> GetSkillNameListByHeroSave(const Hero_save& hObj);

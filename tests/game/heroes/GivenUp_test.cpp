@@ -85,7 +85,7 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     ReadCunDangData("cundang1");
     ASSERT_TRUE(CheckPeiYangIsDone()) << "it goes on where it stood";
     const auto ring = Give("制式饰品7", 1, horse->HId);
-    const Action end = DownPeiYang();
+    const Action end = DownPeiYang(false);
     EXPECT_EQ(end.Do(), "");
     const Goods& mount = *end.gained->goods[0];
     EXPECT_EQ(mount.GName_base, "军马");
@@ -105,10 +105,10 @@ TEST_F(GivenUp, AnEggMakesAStrangerMountAndALockedBeastNone) {
     KaiShiPeiYang(bear->HId).Do();
     for (int i = 0; i < 7; ++i) Feed(false);
     bear->HIsLock = 1;
-    EXPECT_EQ(DownPeiYang().Do(), "当前随从已被锁定");
+    EXPECT_EQ(DownPeiYang(false).Do(), "当前随从已被锁定");
     bear->HIsLock = 0;
     Give("白色蛀虫卵", 1);
-    const Action end = DownPeiYang();
+    const Action end = DownPeiYang(true);
     EXPECT_EQ(end.Do(), "");
     EXPECT_EQ(end.gained->goods[0]->GName_base, "通用坐骑Ⅱ");
     EXPECT_TRUE(end.gained->goods[0]->GZhuangBeiMsg->GCiZhuiStr.starts_with("蛀虫气息_"));

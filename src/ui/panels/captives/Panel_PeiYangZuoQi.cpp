@@ -133,10 +133,18 @@ void Panel_PeiYangZuoQi::TryEnd() {
     CancelDelays();
     if (!HeroManager::CheckPeiYangIsDone()) return;
     Delay(kPause, [this] {
-        const Action end = HeroManager::DownPeiYang();
-        Do(end, [this, end] {
-            AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
-            OpenMessageForm_long(GoodsManager::GetZhuangBeiShowMsg(end.gained->goods[0]));
-        });
+        const auto egg = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kEgg);
+        if (!egg) return End(false);
+        OpenSureForm(Str("坐骑养成了。要用掉一颗", GoodsManager::GetGoodsShowName(*egg),
+                         "，让它多带一条蛀虫气息吗？\n不用就留着卵，坐骑照常长成"),
+                     [this](bool yes) { End(yes); });
+    });
+}
+
+void Panel_PeiYangZuoQi::End(bool hasEgg) {
+    const Action end = HeroManager::DownPeiYang(hasEgg);
+    Do(end, [this, end] {
+        AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
+        OpenMessageForm_long(GoodsManager::GetZhuangBeiShowMsg(end.gained->goods[0]));
     });
 }
