@@ -97,6 +97,5 @@ void Panel_RongHeWangLing::Show() {
 std::string Panel_RongHeWangLing::GetPinGu(const Action& fusion) const {
     if (const std::string why = fusion.GetRefusal(); !why.empty())
         return Str("融合评估：\n", Tinted("#750000", why), "\n", Red("不满足融合的条件"));
-    return Str("融合评估：\n", way.foresee(*GetZhu(), *GetFu()), "\n",
-               Rust("融合后随从《", HeroManager::GetHeroShowName(*GetFu(), true), "》将消失"));
+    return Str("融合评估：\n", way.foresee(*GetZhu(), *GetFu()), "\n", GetXiaoShi());
 }

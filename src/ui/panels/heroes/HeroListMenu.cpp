@@ -11,6 +11,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -125,9 +126,11 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     const std::string name = HeroManager::GetHeroShowName(hObj, true);
     if (HeroManager::CheckIsChuanDaiZhuangBei(hObj.HId))
         return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！", GetOtherSets(hObj.HId)));
-    const std::string refusal = HeroManager::CheckCanLiuFang(*HeroManager::GetHeroSaveById(hObj.HId));
+    const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
+    const std::string refusal = HeroManager::CheckCanLiuFang(save), binding = HeroManager::GetBangDing(save);
     if (!refusal.empty()) return OpenWaringForm(refusal + "，无法被流放！");
-    OpenSureForm(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")),
+    OpenSureForm(Str("确定要", Red("流放《", name, "》"), "吗？\n",
+                     binding.empty() ? "" : Str("它", Red(binding), "，"), Rust("你将永远失去它！")),
                  [=, this, id = hObj.HId, isHired = hObj.HIsGuYongBing == 1](bool yes) {
                      if (!yes) return;
                      isHired ? HeroManager::DelGuYongBing(id) : HeroManager::DelHeroSave(id);

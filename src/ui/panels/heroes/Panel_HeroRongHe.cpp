@@ -100,5 +100,5 @@ std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
         text += Str("\n", Rust(isUseingFeiCuiBaoZhu ? "包裹中缺少翡翠宝珠" : "不使用翡翠宝珠", "，融合只有", Red("80%"),
                                "的成功率"));
     if (!isBetter || !hasRongHeJi) return text + Str("\n", Red("不满足融合的条件"));
-    return text + Str("\n", Rust("融合后随从《", HeroManager::GetHeroShowName(*goes, true), "》将消失"));
+    return text + Str("\n", GetXiaoShi());
 }

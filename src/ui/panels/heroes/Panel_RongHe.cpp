@@ -2,6 +2,7 @@
 
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Hero.h"
@@ -51,6 +52,12 @@ void Panel_RongHe::ShowPlace(Place& place, Place& other) {
                                               if (key == "取消选择") Set(place, "");
                                           });
     });
+}
+
+std::string Panel_RongHe::GetXiaoShi() const {
+    const std::string binding = HeroManager::GetBangDing(*GetFu());
+    return Str(Rust("融合后随从《", HeroManager::GetHeroShowName(*GetFu(), true), "》将消失"),
+               binding.empty() ? "" : Str("，它", Red(binding)));
 }
 
 void Panel_RongHe::SelectHero(Place& place, const Place& other) {

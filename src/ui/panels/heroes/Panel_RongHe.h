@@ -20,6 +20,7 @@ protected:
     void ShowSides();
     Ref<Hero_save> GetZhu() const { return zhu.GetHero(); }
     Ref<Hero_save> GetFu() const { return fu.GetHero(); }
+    std::string GetXiaoShi() const;  // that he goes, and what he leaves
 
 private:
     struct Place {
