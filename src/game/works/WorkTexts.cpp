@@ -131,7 +131,7 @@ WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePer
                 .desc = Str("任务描述：", Tinted("#844200", wObj.WDesc))};
     if (wObj.WSort == WorkSort::环任务) sheet.title += Str("  ", Pale("[第", Blue(wObj.WIndex), "环]"));
     if (!wObj.WFromQuYu.empty()) sheet.head = Str("任务位置：", Moss(Region(wObj.WFromQuYu)), "\n");
-    sheet.head += Str("发布势力：", Moss(faction), person("发布人：", wObj.WFromNPC));
+    sheet.head += Str("发布势力：", Moss(faction.empty() ? "无" : faction), person("发布人：", wObj.WFromNPC));
     if (!wObj.WToQuYu.empty()) sheet.head += Str("\n提交位置：", Moss(Region(wObj.WToQuYu)));
     sheet.head += Str(person("提交人：", wObj.WToNPC), "\n任务难度：", Tinted("#820041", wObj.WNanDu));
     if (!wObj.WName_child.empty()) sheet.rest = Str("后续任务：", Olive(wObj.WName_child));

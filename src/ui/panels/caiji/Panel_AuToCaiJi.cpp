@@ -269,9 +269,7 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
 }
 
 void Panel_AuToCaiJi::LoadKaiQiShow() {
-    ShowKaiQi(*btn_caiji, Rust("停止采集"), Blue("开始采集"));
-    if (!IsOn() && !Mode().List_mapname.Contains(MapHere()))
-        btn_caiji->GetObject().Get<Image>().SetPicture("look/button_off");
+    ShowKaiQi(*btn_caiji, Rust("停止采集"), Blue("开始采集"), Mode().List_mapname.Contains(MapHere()));
 }
 
 void Panel_AuToCaiJi::LoadMapList() {

@@ -38,6 +38,12 @@ AutoWaBaoModel& Mode() {
     return *mode;
 }
 
+// Where the rift is that the player wants to fight in; "" without one.
+Text GetLieXi() {
+    const Text quyuName = UserManager::GetUserSetByKey("邪能裂隙所在的区域");
+    return Mode().IsShuaLieXi == kYes && Map_BaseManager::CreateQuYuObjByName(quyuName) ? quyuName : "";
+}
+
 }  // namespace
 
 int& Panel_AutoWaBao::IsKaiQi() { return Mode().SIsKaiQi; }
@@ -45,8 +51,10 @@ List<Text>& Panel_AutoWaBao::GetXiaoXiList() { return Mode().SXinXiList; }
 
 void Panel_AutoWaBao::OnCreate() {
     GuaJiPanel_xiaoxi::OnCreate();
-    tog_isShuaLieXi->LoadToggleGroup_DanXuan(Mode().IsShuaLieXi,
-                                             [](const std::string& chosen) { Mode().IsShuaLieXi = chosen; });
+    tog_isShuaLieXi->LoadToggleGroup_DanXuan(Mode().IsShuaLieXi, [this](const std::string& chosen) {
+        Mode().IsShuaLieXi = chosen;
+        LoadKaiQiShow();
+    });
     tog_lieXiNanDu->LoadToggleGroup_DanXuan(Mode().LieXiNanDu,
                                             [](const std::string& chosen) { Mode().LieXiNanDu = chosen; });
     tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
@@ -80,9 +88,7 @@ void Panel_AutoWaBao::NextStep() {
 
 void Panel_AutoWaBao::AutoDoOneCaoZuo() {
     if (!IsOn()) return;
-    const Text rift = UserManager::GetUserSetByKey("邪能裂隙所在的区域");
-    if (Mode().IsShuaLieXi == kYes && !Mode().IsLieXiShiBai && Map_BaseManager::CreateQuYuObjByName(rift))
-        return DoLieXi(rift);
+    if (const Text rift = GetLieXi(); !rift.empty() && !Mode().IsLieXiShiBai) return DoLieXi(rift);
     const auto& spots = currCunDang.list_cangbaotu;
     if (spots.Contains(Here())) {
         AddOneXiaoXi("检测到有藏宝地点位于此地，开始执行挖宝");
@@ -212,4 +218,8 @@ void Panel_AutoWaBao::LoadMessageShow() {
     if (room < kLeastRoom) Halt("因背包空间不足，停止挖宝");
 }
 
-void Panel_AutoWaBao::LoadKaiQiShow() { ShowKaiQi(*btn_beginGuaJi, Azure("正在挖宝"), Brown("开启挖宝")); }
+void Panel_AutoWaBao::LoadKaiQiShow() {
+    const bool hasGoal = !currCunDang.list_cangbaotu.empty() || !GetLieXi().empty() ||
+                         UserManager::ShiYongCangBaoTu().GetRefusal().empty();
+    ShowKaiQi(*btn_beginGuaJi, Azure("正在挖宝"), Brown("开启挖宝"), hasGoal);
+}

@@ -33,9 +33,11 @@ void GuaJiPanel::Stop(const std::string& why) {
     LoadKaiQiShow();
 }
 
-void GuaJiPanel::ShowKaiQi(Button& button, const std::string& on, const std::string& off) {
+void GuaJiPanel::ShowKaiQi(Button& button, const std::string& on, const std::string& off, bool canBegin) {
     button.GetObject().Get<Label>("Text").SetText(IsOn() ? on : MyTool::RemoveStripHtml(off));  // on gold all is brown
-    button.GetObject().Get<Image>().SetPicture(IsOn() ? "look/button" : "look/button_main");
+    button.GetObject().Get<Image>().SetPicture(IsOn()     ? "look/button"
+                                               : canBegin ? "look/button_main"
+                                                          : "look/button_off");
 }
 
 void GuaJiPanel::Next(float seconds, std::function<void()> step) {

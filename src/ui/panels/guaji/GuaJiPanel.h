@@ -1,6 +1,6 @@
 // What plays by itself, one step after the other, until the player stops it, closes its panel, or it can't go on.
-// Whatever is due is called off then, so nothing is paid afterwards. Its state belongs to the slot: it survives battles, after which
-// Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
+// Whatever is due is called off then, so nothing is paid afterwards. Its state belongs to the slot: it survives
+// battles, after which Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"
@@ -13,7 +13,7 @@ protected:
     virtual bool IsOn() = 0;
     virtual void SetOn(bool on) = 0;
     virtual void LoadKaiQiShow() = 0;  // after it was switched on or off, and at each second
-    void ShowKaiQi(Button& button, const std::string& on, const std::string& off);
+    void ShowKaiQi(Button& button, const std::string& on, const std::string& off, bool canBegin = true);
     virtual void Tell(const std::string& text) { OpenWaringForm(text); }  // what happened, and why it stopped
 
     bool Begin();                            // false: nothing can play by itself now, and why was told

@@ -34,6 +34,11 @@ ShenYuanGuaJiModel& Mode() {
 
 std::string NameOf(const QuYuMuBiao& target) { return Str("《", Crimson(target.MName), "》"); }
 
+List<Ref<Goods>> GetHorns() {
+    return GoodsManager::GetBaoGuoList(
+        [](const Goods& gObj) { return gObj.GName_base == kHorn && GoodsManager::CanSpend(gObj); });
+}
+
 }  // namespace
 
 int& Panel_ShenYuanGuaJi::IsKaiQi() { return Mode().SIsKaiQi; }
@@ -73,7 +78,6 @@ void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     LoadMessageShow();
     LoadSetShow();
     LoadXiaoXi();
-    LoadKaiQiShow();
     if (!IsOn()) return;
     if (const auto& last = currCunDang.currTanSuoObj; last && last->TResult != 1) return Halt("没打赢，停止挂机！");
     Next(kPause, [this] { TryGetOneMuBiao(); });
@@ -105,8 +109,7 @@ void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
 }
 
 void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
-    const auto horns = GoodsManager::GetBaoGuoList(
-        [](const Goods& gObj) { return gObj.GName_base == kHorn && GoodsManager::CanSpend(gObj); });
+    const auto horns = GetHorns();
     if (horns.empty()) return Halt(GoodsManager::AskJieSuo(kHorn, 1, "因缺少深渊号角，停止挂机！"));
     for (const auto& horn : horns) {
         const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
@@ -138,6 +141,7 @@ void Panel_ShenYuanGuaJi::LoadSetShow() {
     text_name->SetText(Mode().SKey.empty() ? std::string(Grey("不限")) : Mode().SKey);
     text_minlevel->SetText(kLevels[Mode().SLevel_min - 1]);
     tog_xiping->SetCurrToggleValue(Mode().SIsXiPing == 1 ? kYes : kNo);
+    LoadKaiQiShow();
 }
 
 void Panel_ShenYuanGuaJi::LoadKaiQiShow() {
@@ -146,5 +150,8 @@ void Panel_ShenYuanGuaJi::LoadKaiQiShow() {
     tran_daojishi->SetActive(IsOn());
     text_daojishi->SetText(
         Str("目标", target ? NameOf(*target) : "《无》", "，", Blue(currDaoJiShi + 1), "秒后进入战斗"));
-    ShowKaiQi(*btn_guaji, Azure("正在挂机"), Brown("开启挂机"));
+    const bool hasGoal =
+        !GetHorns().empty() ||
+        std::ranges::any_of(currCunDang.list_QuYuMuBiao, [this](const auto& each) { return IsWanted(*each); });
+    ShowKaiQi(*btn_guaji, Azure("正在挂机"), Brown("开启挂机"), hasGoal);
 }

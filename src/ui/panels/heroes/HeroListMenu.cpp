@@ -62,7 +62,7 @@ std::string GetOtherSets(std::string_view hId) {
                 return piece && piece->GPosition == hId;
             }))
             names.push_back(set->FName);
-    return names.empty() ? "" : Str("\n装备方案《", Blue(MyTool::JoinStr(names, "、")), "》里也有，换上它再脱");
+    return names.empty() ? "" : Str("\n装备方案《", Blue(MyTool::JoinStr(names, "、")), "》里还有，换上它再脱");
 }
 
 }  // namespace

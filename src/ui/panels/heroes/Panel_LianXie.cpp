@@ -98,25 +98,28 @@ void Panel_LianXie_Create::OnCreate() {
     for (auto* drop : {&drop_sort1, &drop_sort2, &drop_sort3, &drop_sort4}) {
         Image& face = Part(Str("Image_", ++place, "/Image")).Get<Image>();
         const auto show = [&face](const std::string& sort) { face.SetPicture("Hero_Face/" + sort); };
-        (*drop)->LoadDropdownList(HeroManager::GetHeroSortNameAll(false), show);
+        (*drop)->LoadDropdownList(HeroManager::GetHeroSortNameAll(false), [this, show](const std::string& sort) {
+            show(sort);
+            LoadPrice();
+        });
         show((*drop)->GetCurrDropdownValue());
     }
-    MyOnClick(*btn_create, [this] {
+}
+
+void Panel_LianXie_Create::LoadLianXieCreate() {
+    input_name->SetText("默认连携");
+    LoadPrice();
+}
+
+void Panel_LianXie_Create::LoadPrice() {
+    const int money = currCunDang.currUserObj->UMoney, price = LianXieModelManager::kPrice;
+    text_showMoney->SetText(Str(Tinted(money < price ? "#842B00" : "#006000", price), " / ", money));
+    btn_create->LoadAction(LianXieModelManager::ChuangJian("", GetSortList()), [this] {
         Do(LianXieModelManager::ChuangJian(input_name->Text(), GetSortList()), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             Close();
         });
     });
-}
-
-void Panel_LianXie_Create::LoadLianXieCreate() {
-    input_name->SetText("默认连携");
-    LoadMoney();
-}
-
-void Panel_LianXie_Create::LoadMoney() {
-    const int money = currCunDang.currUserObj->UMoney, price = LianXieModelManager::kPrice;
-    text_showMoney->SetText(Str(Tinted(money < price ? "#842B00" : "#006000", price), " / ", money));
 }
 
 List<Text> Panel_LianXie_Create::GetSortList() {

@@ -3,6 +3,7 @@
 
 #include "engine/InputField.h"
 #include "ui/framework/Shows.h"
+#include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/widgets/comDropdown.h"
 
 class Panel_LianXie : public BaseMonoBehaviour {
@@ -30,13 +31,13 @@ public:
     void LoadLianXieCreate();
 
 private:
-    void LoadMoney();
+    void LoadPrice();
     List<Text> GetSortList();
 
     Child<InputField> input_name{this, "comInputField_name"};
     Child<Label> text_showMoney{this, "Image_showMoney/comText"};
     Child<comDropdown> drop_sort1{this, "Image_1/comDropdown_hSort1"}, drop_sort2{this, "Image_2/comDropdown_hSort2"},
         drop_sort3{this, "Image_3/comDropdown_hSort3"}, drop_sort4{this, "Image_4/comDropdown_hSort4"};
-    Child<Button> btn_create{this, "comButton_create"};
-    Shows<&CunDang::currUserObj> purse{this, [this] { LoadMoney(); }};
+    Child<comPriceButton> btn_create{this, "comButton_create"};
+    Shows<&CunDang::currUserObj> purse{this, [this] { LoadPrice(); }};
 };

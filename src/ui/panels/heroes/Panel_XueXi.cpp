@@ -43,7 +43,6 @@ void Panel_XueXi::OnCreate() {
     MyOnClick(img_showHeroFace->GetObject(), [this] {
         if (currHeroObj) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHeroObj->HId));
     });
-    MyOnClick(*tran_btn_xuexi, [this] { TryLearn(); });
 }
 
 void Panel_XueXi::LoadXueXi() {
@@ -103,7 +102,8 @@ void Panel_XueXi::LoadCurrMsg() {
     text_show_skill->setCurrTextShow(isChosen
                                          ? WarningOf(*currHeroObj, currName) + lesson.describe(*currHeroObj, currName)
                                          : Str("未选择", lesson.kind));
-    tran_btn_xuexi->GetObject().SetActive(isChosen);
+    btn_xuexi->GetObject().SetActive(isChosen);
+    if (isChosen) btn_xuexi->LoadAction(lesson.learn(*currHeroObj, currName), [this] { TryLearn(); });
 }
 
 std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) const {

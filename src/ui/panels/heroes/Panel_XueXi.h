@@ -4,6 +4,7 @@
 #include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
+#include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/widgets/comScrollText.h"
 
 class Panel_XueXi : public BaseMonoBehaviour {
@@ -46,7 +47,7 @@ private:
     Child<comScrollText> text_show_skill{this, "comScrollText_withborder/comScrollText"};
     Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};
     Child<Object> tran_content_hero{this, "Scroll View_hero/Viewport/Content"};
-    Child<Button> tran_btn_xuexi{this, "comButton_xuexi"};
+    Child<comPriceButton> btn_xuexi{this, "comButton_xuexi"};
     Shows<&CunDang::currUserObj, &CunDang::list_HeroSave> party{this, [this] {
                                                                     LoadTopMsg();
                                                                     LoadHeroList();

@@ -28,7 +28,7 @@ void Panel_YuYanList::LoadYuYanList() {
         SetImageShow(cell.Get<Image>("Image"), "Hero_Face/" + each->HSortName);
         cell.Get<Image>("Image").SetTint(MyTool::ChangeColor(each->HIsJiHuo ? "#FFFFFF" : "#6A6460"));
         cell.Get<Label>("Image_sort/comText").SetText(each->HSortName);
-        cell.Get<Label>("comText").size = each->HIsJiHuo ? 76 : 44;
+        cell.Get<Label>("comText").size = each->HIsJiHuo ? 64 : 44;
         cell.Get<Label>("comText").SetText(GetStatus(*each));
     });
 }

@@ -42,10 +42,11 @@ std::string Describe(const GoodsZhiDing& rule) {
     if (rule.ZType == kKey) return Str("物品名称包含关键字：", Tinted("#4B0091", rule.ZName));
     std::string text = Str("指定名称：", Tinted("#4B0091", rule.ZName), "\n只管 4 阶起的装备");
     if (!rule.ZZhuangBeiKey.empty()) text += Str("\n装备名称包含：", Tinted("#750075", rule.ZZhuangBeiKey));
-    text += "\n装备属性包含：";
+    const std::string any = Grey("不限");
+    text += "\n装备属性包含：" + (rule.ZShuXingList.empty() ? any : "");
     for (const auto& attribute : rule.ZShuXingList)
         text += Str("\n", Tinted("#820041", attribute->Value_string1), "：", Blue(attribute->Value_int));
-    text += "\n装备词缀包含：";
+    text += "\n装备词缀包含：" + (rule.ZCiZhuiList.empty() ? any : "");
     for (bool isFirst = true; const Text& affix : rule.ZCiZhuiList) {
         text += Str(isFirst ? "" : "、", Brown(affix));
         isFirst = false;
