@@ -656,7 +656,7 @@ private:
                     plan.FJunTuanNameList.size() < kMost && !plan.FJunTuanNameList.Contains(key))
                     plan.FJunTuanNameList.push_back(key);
         for (const char* name : {"高级攻击药剂", "高级防御药剂", "高级魔血药剂", "高级凶暴卷轴"})
-            if (isHard) plan.FGoodsNameList.push_back(Str(name, "_3"));
+            if (isHard) Redeem(name, 1), plan.FGoodsNameList.push_back(Str(name, "_3"));
     }
 
     // --- The company ---
