@@ -121,6 +121,23 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, currCunDang.currUserObj->UQuYuName, Count("军粮")), before);
 }
 
+TEST_F(CaiJiPanels, ACompanyThatEatsRationsLeavesSomeForTheWork) {
+    Hire("采药", 200);
+    Give("军粮", 300);
+    User& player = *currCunDang.currUserObj;
+    player.UMoney = 1000000;
+    player.ULevel_jindu = 20;  // who pays for what is eaten
+    player.UKu_jingli = 0;
+    Panel_Main& hub = Come("借种仓");
+    for (const char* setting : {"探索后自动补给", "补给时消耗军粮"}) UserManager::SaveUserSet(setting, "开启");
+    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
+    currCunDang.currAutoCaiJiModel->List_mapname[0] = "晨钟平原";
+    Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
+    Pass(300);
+    EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 1);
+    EXPECT_GT(player.UKu_jingli, 0);
+}
+
 TEST_F(CaiJiPanels, GatheringStopsAndSaysWhy) {
     const auto hero = Hire("采药", 200);
     User& player = *currCunDang.currUserObj;

@@ -134,9 +134,9 @@ List<Ref<Goods>> GetSupplies(int kuType, std::string_view currYouXianJi) {
 
 }  // namespace
 
-Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi) {
+Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int upTo) {
     const Ku& ku = GetKu(kuType);
-    const int room = ku.most() - (*currCunDang.currUserObj).*ku.points;
+    const int room = std::min(ku.most(), upTo) - (*currCunDang.currUserObj).*ku.points;
     const auto gained = New<Gained>();
     OrderedMap<int> used;
     int total = 0;

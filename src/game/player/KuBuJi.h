@@ -1,6 +1,7 @@
 // The player's reserves: what heals the party between fights, and what fills them.
 #pragma once
 
+#include <limits>
 #include <string_view>
 
 #include "game/player/Action.h"
@@ -19,7 +20,7 @@ inline constexpr int kKuCount = 3;
 bool NeedsBuJi();  // somebody of the party is hurt, or anybody tired
 bool BuJi();       // heals the party and feeds everybody; false: nobody needs it, or there is nothing left
 // Fills a reserve with what the bag has for it, "低品质优先" or the best first.
-Action BuChongKu(int kuType, std::string_view currYouXianJi);
+Action BuChongKu(int kuType, std::string_view currYouXianJi, int upTo = std::numeric_limits<int>::max());
 void BuChongKu();  // all that are low
 
 }  // namespace UserManager

@@ -48,6 +48,11 @@ Ref<Hero_save> GetBest(std::string_view trade) {
     std::string tired;
     return HeroManager::GetMaxQuanJuFuZhiYeHero(trade, tired, CaiJiManager::kJingLi, 0);
 }
+// No more than is needed soon: rations are what the work is paid with, too.
+Action BuChongJingLi() {
+    constexpr int kEnergy = 2;  // of the reserves
+    return UserManager::BuChongKu(kEnergy, "低品质优先", UserManager::GetKu(kEnergy).worthFilling);
+}
 std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
 }  // namespace
@@ -156,7 +161,10 @@ void Panel_AuToCaiJi::TryDoStopCaiJi() {
 
 void Panel_AuToCaiJi::TryDoOneCaiJi() {
     if (!HasWorkers()) TryDoOneBuJi();
-    if (!HasWorkers()) return Stop(Tinted("#AE0000", "会采集的人都没力气了，停止采集"));
+    if (!HasWorkers()) {
+        const std::string why = BuChongJingLi().GetRefusal();
+        return Stop(Str(Tinted("#AE0000", "会采集的人都没力气了，停止采集"), why.empty() ? "" : "\n", why));
+    }
     if (Mode().List_quyuname.Contains(Here())) {
         if (!TryDoOneMuBiao()) MoveOn();
         return;
@@ -233,7 +241,7 @@ void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
 
 void Panel_AuToCaiJi::TryDoOneBuJi() {
     Beside<Panel_Main>().TryAutoBuJi();
-    if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") UserManager::BuChongKu();
+    if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") BuChongJingLi().Do();
     AddOneXiaoXi(Tinted("#616130", "尝试执行了一次自动补给"));
     LoadPeiZhiMsg();
 }
