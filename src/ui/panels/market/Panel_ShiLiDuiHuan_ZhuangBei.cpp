@@ -46,12 +46,17 @@ void Panel_ShiLiDuiHuan_ZhuangBei::LoadOneZhuangBei(Object& cell, const Ref<DuiH
     cell.Get<Label>("comText").SetText(name);
     cell.Get<Label>("comText_msg").SetText(msg);
     MyOnClick(cell.Child("one_goodsshow_prefab"), [this, ware] { OpenGoodsMsg(*this, ware->DGObj); });
+    cell.Get<Image>("Image_duihuan").SetPicture(HasShengWang(*ware) ? "look/button" : "look/button_off");
     MyOnClick(cell.Child("Image_duihuan"), [=, this] { TiJiao(ware, Str(name, "\n", msg)); });
+}
+
+bool Panel_ShiLiDuiHuan_ZhuangBei::HasShengWang(const DuiHuanZhuangBei& ware) const {
+    return ShiLiManager::GetShiLiShengWangBySName(currShiLiName) >= ware.DShengWang;
 }
 
 void Panel_ShiLiDuiHuan_ZhuangBei::TiJiao(const Ref<DuiHuanZhuangBei>& ware, const std::string& text) {
     constexpr int kMost = 20;
-    if (ShiLiManager::GetShiLiShengWangBySName(currShiLiName) < ware->DShengWang)
+    if (!HasShengWang(*ware))
         return OpenWaringForm(ShiLiManager::DoDuiHuanZhuangBei(currShiLiName, ware, 1).GetRefusal());
     Open<Panel_JunTuanJianZhuShengJi>().LoadCaiLiaoTiJiao(
         {.title = "兑换装备",

@@ -13,6 +13,7 @@ public:
 private:
     void LoadShengWang();
     void LoadOneZhuangBei(Object& cell, const Ref<DuiHuanZhuangBei>& ware);
+    bool HasShengWang(const DuiHuanZhuangBei& ware) const;
     void TiJiao(const Ref<DuiHuanZhuangBei>& ware, const std::string& text);  // how many, and what they take
 
     Child<comGuiTai> guitai{this, "Canvas/com_background_content/Image_guitai"};

@@ -1,5 +1,6 @@
 #include "ui/panels/relic/Image_zizhiSet.h"
 
+#include <algorithm>
 #include <numeric>
 
 #include "core/Tints.h"
@@ -61,6 +62,9 @@ void Image_zizhiSet::Show() {
         part.Child("Image_jian").SetAlpha(spread[i] > 0 ? 1 : kDead);
         part.Child("Image_jia").SetAlpha(left > 0 ? 1 : kDead);
     }
+    const bool isSaved = std::ranges::equal(
+        spread, kAptitudes, {}, {}, [](const auto& each) { return UserManager::GetUserSetByKey_int(each.key); });
+    btn_save->GetObject().Get<Image>().SetPicture(isSaved ? "look/button_off" : "look/button_main");
     text_showZiZhiDian->SetText(Str("当前剩余资质点数：", Blue(left)));
     text_showMsg->SetText(Str("当前已激活 ", Blue(fragments), " 块圣器碎片，获得 ", Blue(Points(forAll)), " 全属性加成",
                               free > 0 ? Str("，另外还获得 ", Blue(free), " 个自由资质点数") : Str()));
@@ -75,5 +79,6 @@ void Image_zizhiSet::Change(size_t which, int by) {
 void Image_zizhiSet::Save() {
     if (GetLeft() < 0) return OpenWaringForm("已超出总的自由点数！");
     for (size_t i = 0; i < spread.size(); ++i) UserManager::SaveUserSet(kAptitudes[i].key, Str(spread[i]));
+    Show();
     OpenWaringForm("保存成功！", kDone);
 }

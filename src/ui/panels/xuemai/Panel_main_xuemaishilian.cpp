@@ -64,7 +64,6 @@ std::string CheckPlan(const Text& modelName) {
 void Panel_main_xuemaishilian::LoadXueMaiShiLian() {
     currModelName = "";
     LoadShow();
-    MyOnClick(*btn_xuemaijinhua, [this] { DoJinHua(); });
     MyOnClick(*btn_tiaozhanshilian, [this] { DoShiLian(); });
 }
 
@@ -72,6 +71,7 @@ void Panel_main_xuemaishilian::LoadShow() {
     LoadModelList();
     LoadCurrModelMsg();
     LoadCurrJiFenDuiHuanList();
+    btn_xuemaijinhua->LoadAction(XueMaiShiLian::GouMai(currModelName), [this] { DoJinHua(); });
 }
 
 void Panel_main_xuemaishilian::LoadModelList() {

@@ -3,6 +3,7 @@
 
 #include "model/Fwd.h"
 #include "ui/framework/Shows.h"
+#include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/widgets/comScrollText.h"
 
 class Panel_main_xuemaishilian : public BaseMonoBehaviour {
@@ -28,7 +29,7 @@ private:
     Child<comScrollText> text_showModelMsg{this, "Image_model_msg/comScrollText"};
     Child<Object> tran_content{this, "Scroll View_duihuan/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View_duihuan/comText_none"};
-    Child<Button> btn_xuemaijinhua{this, "comButton_xuemaijinhua"};
+    Child<comPriceButton> btn_xuemaijinhua{this, "comButton_xuemaijinhua"};
     Child<Button> btn_tiaozhanshilian{this, "comButton_tiaozhanshilian"};
     Shows<&CunDang::list_model_jinhua> models{this, [this] { LoadShow(); }};
 };
