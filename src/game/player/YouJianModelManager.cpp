@@ -39,10 +39,11 @@ Ref<YouJianModel> GetLastOverflow() {
     const Letters& letters = currCunDang.list_youjian;
     return *std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
 }
+bool IsForWorks(const YouJianModel& letter) { return letter.YGoodsList.Contains(&Goods::GName_base, "任务品"); }
 bool HasRoom(const YouJianModel& letter) { return letter.YGoodsList.size() < kMostStacks; }
 
 // What is more than six waits, each letter in a file of its own: the mailbox is read and written as a whole, and stays
-// small. The latest comes back first.
+// small. The latest comes back first. What works ask for stays in sight.
 constexpr const char* kWaiting = "等候的溢出邮件";
 int GetWaiting() { return UserManager::GetUserSetByKey_int(kWaiting); }
 
@@ -52,7 +53,9 @@ std::string KeyOf(int number) { return Str("list_youjian_", number); }
 void SendAway() {
     int waiting = GetWaiting();
     for (Letters& letters = Change<&CunDang::list_youjian>(); CountOverflow() > kOverflowLetters;) {
-        const auto oldest = std::ranges::find_if(letters, IsOverflow);
+        const auto oldest = std::ranges::find_if(
+            letters, [](const auto& letter) { return IsOverflow(letter) && !IsForWorks(*letter); });
+        if (oldest == letters.end()) break;
         if (YouJianModelManager::HasFuJian(**oldest))
             CunDangManager::SaveCunDangData(Letters{*oldest}, KeyOf(++waiting), kFolder);
         letters.erase(oldest);

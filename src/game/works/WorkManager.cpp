@@ -12,6 +12,7 @@
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
+#include "model/User.h"
 #include "model/Work.h"
 #include "model/YouJianModel.h"
 
@@ -38,6 +39,12 @@ bool AreMet(const List<Ref<T>>& needs) {
 // What was made for works is something else than goods of the same name.
 bool IsAskedFor(const Goods& gObj, const WorkGoods& need) {
     return gObj.GName == need.XGName && (need.GetWay == "自行准备") == (gObj.GName_base != "任务品");
+}
+
+bool Fits(const Hero_save& hero, const WorkSuiCong& need) {
+    return hero.HName == need.SName && hero.HPinJie >= need.SPinJie && hero.HZiZhi_xue >= need.SZiZhi_xue_min &&
+           hero.HZiZhi_fa >= need.SZiZhi_lan_min && hero.HZiZhi_gong >= need.SZiZhi_gong_min &&
+           hero.HZiZhi_fang >= need.SZiZhi_fang_min;
 }
 
 }  // namespace
@@ -81,9 +88,7 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
 }
 
 bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
-    return hero.HName == need.SName && hero.HPinJie >= need.SPinJie && hero.HZiZhi_xue >= need.SZiZhi_xue_min &&
-           hero.HZiZhi_fa >= need.SZiZhi_lan_min && hero.HZiZhi_gong >= need.SZiZhi_gong_min &&
-           hero.HZiZhi_fang >= need.SZiZhi_fang_min && HeroManager::CheckCanFangQi(hero).empty() &&
+    return Fits(hero, need) && HeroManager::CheckCanFangQi(hero).empty() &&
            !HeroManager::CheckIsChuanDaiZhuangBei(hero.HId);
 }
 
@@ -131,6 +136,20 @@ std::string WorkManager::WhyNotFree(const WorkGoods& need) {
     return sent >= missing     ? need.XGName + "在邮箱里，先腾出格子去取"
            : locked >= missing ? need.XGName + "锁着，先解锁"
                                : "";
+}
+
+std::string WorkManager::WhyNotFree(const WorkSuiCong& need) {
+    std::string why;
+    for (const auto& hero : currCunDang.list_HeroSave) {
+        if (IsWanted(*hero, need)) return "";
+        if (!Fits(*hero, need)) continue;
+        const std::string refusal = HeroManager::CheckCanFangQi(*hero);
+        why = Str(need.SName, "在队伍里：", refusal.empty() ? "身上还穿着装备" : refusal);
+    }
+    const auto& prison = currCunDang.currFuLuSetModel;
+    const bool isCaptive =
+        prison && std::ranges::any_of(prison->list_fulu, [&](const auto& hero) { return Fits(*hero, need); });
+    return why.empty() && isCaptive ? need.SName + "关在俘虏收容所里，先收服" : why;
 }
 
 bool WorkManager::CheckCanJieShouWork(std::string_view workName) {

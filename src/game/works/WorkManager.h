@@ -25,6 +25,7 @@ bool HasGoods(const WorkGoods& need);
 // Where the player has it, but can't hand it over: "一封信在邮箱里，先腾出格子去取". The empty text: he can, or lacks
 // it.
 std::string WhyNotFree(const WorkGoods& need);
+std::string WhyNotFree(const WorkSuiCong& need);
 bool IsWanted(const Hero_save& hero, const WorkSuiCong& need);
 List<Ref<Hero_save>> GetHeroesFor(const Work& wObj);  // who will be handed over, one for each that is asked for
 

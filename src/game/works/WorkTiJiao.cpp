@@ -34,6 +34,7 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "model/YouJianModel.h"
 
 namespace {
 
@@ -84,8 +85,7 @@ private:
 
     void PayJingYan() {
         const int sum = WorkManager::GetJingYan(work);
-        for (const auto& [hId, jingYan] : WorkManager::GetJingYanList(work))
-            HeroManager::AddHeroJingYan(hId, jingYan);
+        for (const auto& [hId, jingYan] : WorkManager::GetJingYanList(work)) HeroManager::AddHeroJingYan(hId, jingYan);
         if (sum > 0) Show("Img_Goods/经验", Teal("经验"), sum);
     }
 
@@ -220,16 +220,16 @@ void DelWorkObjByObj(std::string_view wId) {
     const Ref<Work> work = *held;
     works.erase(held);
 
-    OrderedMap<int> useless;
-    const auto isNeeded = [&](const WorkGoods& goods) {
-        return std::ranges::any_of(
-            works, [&](const auto& other) { return other->WList_Goods.Contains(&WorkGoods::XGName, goods.XGName); });
+    // Nobody could get rid of what was made for works, locked or still in the mailbox, when none asks for it any more.
+    const auto isUseless = [&](const Ref<Goods>& gObj) {
+        const auto asksForIt = [&](const auto& each) {
+            return each->WList_Goods.Contains(&WorkGoods::XGName, gObj->GName);
+        };
+        return gObj->GName_base == kWorkGoods && asksForIt(work) && std::ranges::none_of(works, asksForIt);
     };
-    for (const auto& need : work->WList_Goods)
-        if (const auto stack = WorkManager::GetStackFor(*need);
-            stack && stack->GName_base == kWorkGoods && !isNeeded(*need))
-            useless[stack->GId] = stack->GCount;
-    if (!useless.empty()) GoodsManager::DelGoodsDicList(useless);
+    if (std::erase_if(currCunDang.list_goods_baoguo, isUseless) > 0) Change<&CunDang::list_goods_baoguo>();
+    for (const auto& letter : currCunDang.list_youjian)
+        if (std::erase_if(letter->YGoodsList, isUseless) > 0) Change<&CunDang::list_youjian>();
 }
 
 }  // namespace

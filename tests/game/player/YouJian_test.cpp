@@ -93,6 +93,13 @@ TEST_F(YouJian, WhatOverflowsFillsSixLettersAndTheOldestWaitUntilThereIsRoom) {
     EXPECT_EQ(stacks(), "");
 }
 
+TEST_F(YouJian, WhatWorksAskForStaysInSight) {
+    YouJianModelManager::AddYouJianByGoodsYiChu({GoodsManager::CreateGoodsObjByWork("一封信", "", 1)});
+    for (int i = 0; i < 130; ++i) YouJianModelManager::AddYouJianByGoodsYiChu({Make("铜矿石"), Make("棉布")});
+    EXPECT_EQ(currCunDang.list_youjian.size(), 6u);
+    EXPECT_EQ(currCunDang.list_youjian[0]->YGoodsList[0]->GName, "一封信");
+}
+
 TEST_F(YouJian, OpeningOneDoesNotWriteThemAllAnew) {
     const auto letter = Write(0, {Make("铜矿石")});
     CunDangManager::Commit();

@@ -184,6 +184,18 @@ TEST_F(Held, AParcelThatCannotBeHandedOverIsNamed) {
     EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信在邮箱里，先腾出格子去取");
 }
 
+TEST_F(Held, ABeastThatCannotBeHandedOverIsNamed) {
+    const WorkSuiCong need{.SName = "老熊", .SPinJie = 1};
+    const auto bear = New<Hero_save>({.HId = "熊", .HName = "老熊", .HPinJie = 1});
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "");
+    currCunDang.currFuLuSetModel = New<FuLuSetModel>({.list_fulu = {bear}});
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "老熊关在俘虏收容所里，先收服");
+    currCunDang.list_HeroSave.push_back(bear);
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "");
+    bear->HIsLock = 1;
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "老熊在队伍里：当前随从已被锁定");
+}
+
 TEST_F(Held, OnlyWhatIsAskedForIsTaken) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("木料", 8));
     const auto work = Take(Errand("凑木料", "收集", "木料", 5));
@@ -259,6 +271,16 @@ TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {
     WorkManager::FangQiWork(other->Id);
     EXPECT_EQ(Count("一封信"), 0);
     EXPECT_TRUE(currCunDang.list_work.empty());
+}
+
+TEST_F(Held, GivingUpLeavesNoParcelThatNobodyCanGetRidOf) {
+    Take(Errand("送信", "运送", "一封信", 1));
+    const auto letter = currCunDang.list_goods_baoguo.back();
+    letter->GIsLock = 1;
+    currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {GoodsManager::CloneGoodsObj(letter)}})};
+    WorkManager::FangQiWork(WorkManager::GetWorkObjByWName("送信")->Id);
+    EXPECT_FALSE(currCunDang.list_goods_baoguo.Contains(letter));
+    EXPECT_TRUE(currCunDang.list_youjian[0]->YGoodsList.empty());
 }
 
 TEST_F(Held, TwentyAtMost) {

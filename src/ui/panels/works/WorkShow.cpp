@@ -119,6 +119,8 @@ List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
 std::string WorkShow::DingWei(const Work& work, std::string& region) {
     for (const auto& need : work.WList_Goods)
         if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) return why;
+    for (const auto& need : work.WList_SuiCong)
+        if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) return why;
     const std::string regions = WorkManager::GetWorkDingWei(work);
     const auto list = MyTool::GetStringListByStr(regions);
     region = list.empty() ? regions : std::string(list[0]);
@@ -197,6 +199,8 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
             if (least > 0) place += Str("  ", name, "资质不低于", Crimson(least));
         const bool isThere = std::ranges::any_of(currCunDang.list_HeroSave,
                                                  [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
+        if (!isThere) place += "，打赢后在“击杀记录”里收服";
+        if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) place = std::move(why);
         add("要求提供：", {Str("Portrait/", need->SName), Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName),
                            place, isThere});
     }
