@@ -195,7 +195,8 @@ std::string GoodsManager::CheckTiHuanGongJu(std::string_view gId) {
     return "";
 }
 
-Action GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new) {
+Action GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new,
+                                     std::string_view fuJia_old) {
     const auto refusal = [id = Text(gId), old = Text(cName_old), fresh = Text(cName_new)]() -> std::string {
         const auto gObj = GetZhuangBeiById(id);
         if (!IsFree(gObj)) return "找不到装备对象";
@@ -204,11 +205,11 @@ Action GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view cNam
     };
     return {.goods = GetTiHuanGongJu(GetZhuangBeiById(gId)),
             .refusal = refusal,
-            .act = [id = Text(gId), old = Text(cName_old), fresh = Text(cName_new)] {
+            .act = [id = Text(gId), old = Text(cName_old), fresh = Text(cName_new), fuJia = Text(fuJia_old)] {
                 const auto gObj = GetZhuangBeiById(id);
                 KouChuCiZhui(fresh);
-                ReplaceCiZhui(*gObj, *GetBeiDongListFromZhuangBei(gObj, kOnlyCiZhui).Find(&Skill_BeiDong::SName, old),
-                              fresh);
+                for (const auto& ciZhui : GetBeiDongListFromZhuangBei(gObj, kOnlyCiZhui))
+                    if (ciZhui->SName == old && ciZhui->SFuJiaMsg == fuJia) return ReplaceCiZhui(*gObj, *ciZhui, fresh);
             }};
 }
 

@@ -30,8 +30,9 @@ bool CheckCiZhuiIsGuDing(std::string_view cName);  // what a type of weapon alwa
 // What may take this affix's place, out of the store.
 List<Ref<Skill_BeiDong>> GetCiZhuiListForTiHuan(const Ref<Goods>& gObj, std::string_view cName_old);
 std::string CheckTiHuanGongJu(std::string_view gId);  // which tool is missing; the empty text: none
-// At the same level. It takes the tools and the spare affix.
-Action DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new);
+// At the same level. It takes the tools and the spare affix. Of several old ones of a name, `fuJia_old` tells which.
+Action DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new,
+                       std::string_view fuJia_old = {});
 // Without any price. A piece may bear the same affix twice: only one of them changes.
 void ReplaceCiZhui(Goods& gObj, const Skill_BeiDong& ciZhui, std::string_view cName_new);
 

@@ -308,6 +308,12 @@ TEST_F(GaiZao, AnAffixGivesWayToAnother) {
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 1u);
     EXPECT_TRUE(currCunDang.list_goods_cizhui.empty());
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "暴击增强_3,[主动技能]+1_2_x_火球术,格挡增强_3");
+
+    sword->GZhuangBeiMsg->GCiZhuiStr = "[主动技能]+1_2_x_火球术,[主动技能]+1_2_x_寒冰箭";
+    GoodsManager::AddGoodsCiZhui("暴击增强");
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("魔能替换装置", 1));
+    EXPECT_EQ(GoodsManager::DoReplaceCiZhui(sword->GId, "[主动技能]+1", "暴击增强", "寒冰箭").Do(), "");
+    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "[主动技能]+1_2_x_火球术,暴击增强_2") << "the one that was chosen";
 }
 
 TEST_F(GaiZao, TheGemBoxGivesWhatItHolds) {

@@ -242,7 +242,7 @@ void Panel_Goods_CiZhuiSet::TiHuan(const Ref<Goods>& gObj, const Ref<Skill_BeiDo
     if (const std::string lacking = GoodsManager::CheckTiHuanGongJu(gObj->GId); !lacking.empty())
         return OpenWaringForm(lacking);
     const auto replace = [=, this, &cell](const Ref<Skill_BeiDong>& added) {
-        Do(GoodsManager::DoReplaceCiZhui(gObj->GId, ciZhui->SName, added->SName), [this, &cell] {
+        Do(GoodsManager::DoReplaceCiZhui(gObj->GId, ciZhui->SName, added->SName, ciZhui->SFuJiaMsg), [this, &cell] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             comGongZuoTai::PlayChanged(cell);
         });
