@@ -74,7 +74,7 @@ public:
     float TotFireTime_detail() const { return Seconds(sixtieths); }
     // Two sides that heal more than they strike would fight for ever: in a long battle healing and shields fade to
     // nothing.
-    static constexpr int kHealingFades = 300, kHealingEnds = 500;  // seconds
+    static constexpr int kHealingFades = 120, kHealingEnds = 240;  // seconds
     float HealingLeft() const;                                     // its share, 1 to 0
     // A dungeon's element, "副本·…": its strength as text. Null: this encounter lacks it.
     const Text* FuBen(std::string_view name) const;
