@@ -39,7 +39,7 @@ TEST_F(AddXue, HealsStopAtTheMaximumAndCanBecomeShield) {
 }
 
 TEST_F(AddXue, HealingFadesInALongBattle) {
-    constexpr std::pair<int, int> kHealed[] = {{0, 200}, {300, 200}, {400, 100}, {499, 1}, {500, 0}, {900, 0}};
+    constexpr std::pair<int, int> kHealed[] = {{0, 200}, {120, 200}, {180, 100}, {239, 2}, {240, 0}, {900, 0}};
     for (const auto& [second, healed] : kHealed) {
         to.xue = 5000;
         fire.currTotFireTime = second;

@@ -262,8 +262,13 @@ void Panel_fire::Sounds(YinXiao yinXiao) {
 
 // --- The battle as a whole ---
 
-// It lies in the empty row next to the front, where it hides nobody.
+// It lies in the empty row next to the front, where it hides nobody. What a dungeon does each second is told now and
+// then, so that a boss's phase can be read in between.
 void Panel_fire::Notice(Side side, std::string text) {
+    constexpr int kRest = 8 * 30;  // ticks
+    const auto [last, isNew] = noticed.try_emplace(text, ticks);
+    if (!isNew && ticks - last->second < kRest) return;
+    last->second = ticks;
     text_firetongbao->SetText(Tinted(side == Side::敌 ? "#CE0000" : "#006000", text));
     Object& banner = tran_firetongbao->GetObject();
     Box box = banner.GetBox();
