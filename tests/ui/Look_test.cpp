@@ -6,6 +6,7 @@
 #include <string_view>
 #include <vector>
 
+#include "catalogues/PictureWords.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
 
@@ -25,6 +26,16 @@ TEST(Look, EveryNameHasAPictureOfItsOwn) {
     EXPECT_EQ(logged, "");
     for (const char* path : {"", "/", "Img_Goods/", "Img_Skill/\xff", "nowhere/长剑"}) Pictures::Get(path);
     EXPECT_NE(logged.find("没有图像：nowhere/长剑"), logged.npos);
+    Log::Listen("test", nullptr);
+}
+
+TEST(Look, NothingIsMissingInAHouse) {
+    Look::Start();
+    std::string logged;
+    Log::Listen("test", [&](const Log::Line& line) { logged += line.message; });
+    for (const auto& house : PictureWords::houses.Rows()) Pictures::Get("House/" + std::string(house.name));
+    for (const auto& room : PictureWords::rooms.Rows()) Pictures::Get("Inside/" + std::string(room.building));
+    EXPECT_EQ(logged, "");
     Log::Listen("test", nullptr);
 }
 

@@ -48,7 +48,7 @@ function save(name, w, h, body) {
 const houses = {
   晨钟城: ["ringing-bell", "#2f5fa8", "#f0c860", "stone", "arms", "glass"],
   深砧城: ["anvil", "#8a3a1c", "#f0a040", "stone", "forge", "bars"],
-  银叶城: ["moon", "#1f6a66", "#dfeee8", "wood", "books", "window"],
+  银叶城: ["moon", "#1f6a66", "#dfeee8", "wood", "books", "night"],
   战鼓城: ["drum", "#a8261c", "#f6dca0", "cloth", "arms", "stairs"],
   齿轮学社: ["gears", "#6a5a8a", "#ffd070", "stone", "still", "loom", "人型31007"],
   暮钟城: ["candle-flame", "#5a4c70", "#f2e6c0", "stone", "shrine", "wardrobe"],
@@ -66,12 +66,12 @@ const houses = {
   过桥营: ["arch-bridge", "#8a4a2a", "#f6dca0", "cloth", "hearth", "stairs", "人型51008"],
   关闸队: ["valve", "#2a5a7a", "#cfe8f0", "stone", "still", "bars", "人型11381"],
   开闸队: ["waterfall", "#b0502a", "#ffe0b0", "wood", "still", "day", "人型51072"],
-  山顶团: ["mountaintop", "#5a6a8a", "#f4f0e0", "stone", "arms", "window", "人型11187"],
+  山顶团: ["mountaintop", "#5a6a8a", "#f4f0e0", "stone", "arms", "dusk", "人型11187"],
   山脚团: ["mountain-climbing", "#6a6a34", "#f0e0a0", "cloth", "arms", "day", "人型51025"],
   白牙镇: ["tooth", "#8a3a44", "#fff4e0", "cloth", "stores", "day", "人型7719"],
   分期镇: ["calendar", "#3a6a7a", "#ffe8a0", "wood", "books", "plants", "人型7232"],
   挪窝镇: ["old-wagon", "#b87a2a", "#fff0d0", "cloth", "stores", "day", "人型7172"],
-  拓印镇: ["boot-prints", "#4a6a9a", "#eef4fa", "wood", "books", "window", "人型12325"],
+  拓印镇: ["boot-prints", "#4a6a9a", "#eef4fa", "wood", "books", "dusk", "人型12325"],
   杂货帮: ["swap-bag", "#5a4a3a", "#e8c878", "wood", "stores", "bars", "人型11090"],
   没来过: ["hidden", "#6a6a72", "#d8d8de", "stone", "stores", "wardrobe"],
   三日集: ["basket", "#4a8a4a", "#fff0b0", "cloth", "stores", "day", "人型12326"],
@@ -81,7 +81,7 @@ const houses = {
   灰旗营: ["tattered-banner", "#6e6e6a", "#e8e4d8", "cloth", "arms", "day", "人型71001"],
   六封邮局: ["envelope", "#a8341c", "#fff0d8", "wood", "books", "loom", "人型71042"],
   候补王室: ["crown", "#6a2c7a", "#ffd860", "stone", "strongroom", "glass", "人型11168"],
-  蜂蜜部: ["honeypot", "#c8821c", "#fff0b0", "wood", "books", "window", "熊怪"],
+  蜂蜜部: ["honeypot", "#c8821c", "#fff0b0", "wood", "books", "dusk", "熊怪"],
 };
 for (const [name, [emblem, cloth, thread]] of Object.entries(houses)) {
   const folds = lin([[0, dark(cloth, 0.2)], [20, light(cloth, 0.1)], [50, cloth], [80, light(cloth, 0.08)], [100, dark(cloth, 0.22)]], true);

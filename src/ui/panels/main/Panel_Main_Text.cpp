@@ -280,6 +280,7 @@ void Panel_Main::LoadXiaoXiList() {
         const auto color = Lookup(kNews, each->XType);
         text += Str(text.empty() ? "" : "\n", Moss(each->XTime), "  ", Tinted(color, each->XContent));
     }
+    text_xiaoxi->GetObject().Parent()->SetActive(!text.empty());
     text_xiaoxi->setCurrTextShow(text);
 }
 
