@@ -80,6 +80,22 @@ TEST_F(AtHub, AQuickTapIntoTheNextWaveCostsNoSupplies) {
     EXPECT_EQ(run->THeroList_wo[0]->HPrecent_xue, 70);
 }
 
+TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
+    Come("麦溪镇");
+    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    run->TJinDu_curr = 1;
+    run->THeroList_wo[0]->HPrecent_xue = 50;  // supplies are about to come
+    Stage::LoadScene("TanSuo");
+    for (const char* button : {"Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton1",
+                               "Panel_sureForm/Canvas/Image_content/comButton1"}) {
+        Pass(0.3);
+        Stage::Root().Get<Button>(Str("TanSuo/", button)).OnTap({});
+    }
+    Pass(1);
+    EXPECT_EQ(run->TResult, 2);
+    EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
+}
+
 // Its own side stands already when the enemy turns out to be nobody.
 TEST_F(AtHub, TellsWhyABattleCouldNotBeFought) {
     Come("麦溪镇");

@@ -5,6 +5,7 @@
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
 #include "battle/run/JieSuanSteps.h"
+#include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -76,20 +77,30 @@ std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost
     return Str("\n由于", why, "，您在", Wine(shiLi), "的声望降低了 ", Red(lost), " 点");
 }
 
+// "战利品和经验", as far as the run has brought them.
+std::string GetGains(const TanSuo& run) {
+    List<Text> gains;
+    if (run.TMoney_get > 0 || !run.TListZhanLiPin.empty()) gains.push_back("战利品");
+    if (std::ranges::any_of(run.TDicList_HeroJingYan, [](const auto& hero) { return hero.second->HJingYan_all > 0; }))
+        gains.push_back("经验");
+    return MyTool::JoinStr(gains, "和");
+}
+
 std::string LoseZhanLiPin(TanSuo& run) {
     auto& loot = run.TListZhanLiPin;
+    const std::string gains = GetGains(run);
     if (IsLeft(run)) {
         run.TMoney_get /= 2;
         std::erase_if(loot, [](const auto& gObj) { return gObj->GName != "腐化之草" && Roll() > 50; });
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_all /= 2;
-        return Str("\n", Rust("仓皇撤退间丢失了一半的战利品和经验！"),
+        return Str(gains.empty() ? Str() : Str("\n", Rust("仓皇撤退间丢失了一半的", gains, "！")),
                    LoseShengWang(*run.TGuanQiaObj, "战绩不佳", kLostByRetreat));
     }
     run.TMoney_get = 0;
     loot = List<Ref<Goods>>::Empty();
     run.TDicList_HeroJingYan.Clear();
     if (run.TGuanQiaObj->GType == GuanQiaType::PK) return Str("\n", Olive("谁打了多少，看伤害统计"));  // nothing to win
-    return Str("\n", Rust("狼狈逃窜间丢失了全部的战利品和经验！"),
+    return Str(gains.empty() ? Str() : Str("\n", Rust("狼狈逃窜间丢失了全部的", gains, "！")),
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
 
@@ -146,7 +157,7 @@ void ChuLiGuaJi(const TanSuo& run) {
         if (isWon) ++idle->GCount_tot;
         else {
             idle->GIsGuaJi = false;
-            idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : "战败";
+            idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : IsLeft(run) ? "撤退" : "战败";
         }
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
                huanJing && huanJing->GIsGuaJi && gName == kMiShiHuanJing) {
@@ -354,12 +365,9 @@ std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
     }
     if (guanQia.GName == kMiShiHuanJing) return Str("\n花金币刷新出来的幻境", Red("就没有了"));
     List<Text> losses;
-    const bool hasLoot = run.TMoney_get > 0 || !run.TListZhanLiPin.empty();
-    const bool hasJingYan =
-        std::ranges::any_of(run.TDicList_HeroJingYan, [](const auto& hero) { return hero.second->HJingYan_all > 0; });
-    if (hasLoot || hasJingYan)
-        losses.push_back(Str(Red(isFighting ? "失去全部的" : "损失一半的", hasLoot ? "战利品" : "",
-                                 hasLoot && hasJingYan ? "和" : "", hasJingYan ? "经验" : "")));
+    if (const std::string gains = GetGains(run); !gains.empty())
+        losses.push_back(Str(Red(isFighting ? "失去全部的" : "损失一半的", gains)));
+    if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) losses.push_back(Str("这里的敌人", Red("就不在了")));
     if (const Text shiLi = GetWitness(guanQia); !shiLi.empty())
         losses.push_back(
             Str("在", shiLi, "的声望", Red("降低 ", Blue(isFighting ? kLostByDefeat : kLostByRetreat), " 点")));

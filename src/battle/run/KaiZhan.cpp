@@ -265,7 +265,7 @@ void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
     if (IsForPractice(guanQia)) return;
     HeroManager::AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
     UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
-    if (guanQia.GType == GuanQiaType::聚集点 && target.MNanDu_jujidian >= 4) MapManager::DelQuYuMuBiao(target.Id);
+    if (KaiZhan::IsOnce(target)) MapManager::DelQuYuMuBiao(target.Id);
     if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
 }
 
@@ -367,6 +367,12 @@ void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& par
 bool KaiZhan::MayGo(const GuanQia& guanQia, const Hero_save& hero) {
     if (IsShenYuan(guanQia) && HeroManager::CheckIsZhuJue(hero.HId)) return false;
     return guanQia.GQiangDu < 1 || hero.HIsGuYongBing != 1;
+}
+
+bool KaiZhan::IsOnce(const QuYuMuBiao& target) {
+    constexpr int kGreat = 4;
+    return target.MType == MuBiaoType::稀有 ||
+           (target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= kGreat);
 }
 
 std::string_view KaiZhan::GetScene(const TanSuo& run) {

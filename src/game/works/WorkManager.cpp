@@ -27,14 +27,11 @@ void CloneAll(List<Ref<T>>& list) {
 bool IsMet(const Ref<WorkJiSha>& kill) { return kill->XCount_done >= kill->XCount_need; }
 bool IsMet(const Ref<WorkDuiHua>& talk) { return talk->IsDuiHua != 0; }
 bool IsMet(const Ref<WorkGoods>& goods) { return WorkManager::HasGoods(*goods); }
-bool IsMet(const Ref<WorkSuiCong>& follower) {
-    return std::ranges::any_of(currCunDang.list_HeroSave,
-                               [&](const auto& hero) { return WorkManager::IsWanted(*hero, *follower); });
-}
 template <class T>
 bool AreMet(const List<Ref<T>>& needs) {
     return std::ranges::all_of(needs, [](const Ref<T>& need) { return IsMet(need); });
 }
+bool HasHeroes(const Work& work) { return WorkManager::GetHeroesFor(work).size() == work.WList_SuiCong.size(); }
 
 // What was made for works is something else than goods of the same name.
 bool IsAskedFor(const Goods& gObj, const WorkGoods& need) {
@@ -80,11 +77,11 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
     if (type == WorkType::猎杀) return AreMet(wObj.WList_JiSha);
     if (type == WorkType::清剿) return AreMet(wObj.WList_JiSha) && AreMet(wObj.WList_Goods);
     if (type == WorkType::对话) return AreMet(wObj.WList_DuiHua);
-    if (type == WorkType::捕捉) return AreMet(wObj.WList_SuiCong);
+    if (type == WorkType::捕捉) return HasHeroes(wObj);
     if (type == WorkType::护送) return wObj.WHuSongObj && wObj.WHuSongObj->HIsDone != 0;
     constexpr std::string_view kGoods[] = {WorkType::运送, WorkType::开启, WorkType::夺取, WorkType::收集,
                                            WorkType::索取};
-    return std::ranges::count(kGoods, type) == 0 || (AreMet(wObj.WList_Goods) && AreMet(wObj.WList_SuiCong));
+    return std::ranges::count(kGoods, type) == 0 || (AreMet(wObj.WList_Goods) && HasHeroes(wObj));
 }
 
 bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {

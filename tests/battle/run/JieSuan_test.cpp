@@ -35,6 +35,7 @@
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
+#include "model/Map.h"
 #include "model/ShiLi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -264,6 +265,13 @@ TEST_F(JieSuanTest, ARetreatCostsStandingExceptInARecruitsTrial) {
         Run().TJieSuanMsg = {};
         DoJieSuan(Run());
         EXPECT_EQ(ShiLiManager::GetShiLiBySName("晨钟城")->SShengWang, lost) << name;
+    }
+}
+
+TEST_F(JieSuanTest, ARetreatSaysThatAGreatPackScatters) {
+    for (const int tier : {3, 4}) {
+        Run().TMuBiaoObj = New<QuYuMuBiao>({.MType = "聚集点", .MNanDu_jujidian = tier});
+        EXPECT_EQ(GetCheTuiLoss(Run(), false).find("不在了") != std::string::npos, tier == 4);
     }
 }
 

@@ -258,6 +258,7 @@ void Panel_TanSuo::CheTui() {
             return;
         }
         AudioManager::PlayYinXiao(YinXiao::跑步);
+        CancelDelays();  // nobody is supplied any more
         run->TResult = 2;
         Open<Panel_fireJieSuan>().LoadFireJieSuan();
     });

@@ -59,14 +59,18 @@ List<Text> JunTuanSkillsOf(const Ref<FireFangAn>& fangAn) {
     return keys;
 }
 
-// Those of the plan that somebody still carries, at the level that they have by now.
-List<Text> ChosenJunTuanSkills(const Ref<FireFangAn>& fangAn) {
+// Of the plan's own: those that somebody still carries, at the level that they have by now, and those that nobody does.
+struct Chosen {
+    List<Text> carried, missing;
+};
+Chosen ChosenJunTuanSkills(const Ref<FireFangAn>& fangAn) {
     const auto nameOf = [](std::string_view key) { return key.substr(0, key.find('_')); };
     const List<Text> available = JunTuanSkillsOf(fangAn);
-    List<Text> chosen;
+    Chosen chosen;
     for (const Text& key : fangAn->FJunTuanNameList) {
-        const auto carried = std::ranges::find(available, nameOf(key), nameOf);
-        if (carried != available.end() && !chosen.Contains(*carried)) chosen.push_back(*carried);
+        const auto found = std::ranges::find(available, nameOf(key), nameOf);
+        if (found == available.end()) chosen.missing.push_back(key);
+        else if (!chosen.carried.Contains(*found)) chosen.carried.push_back(*found);
     }
     return chosen;
 }
@@ -178,12 +182,12 @@ void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
 // --- Legion skills ---
 
 void Panel_HeroFangAn::LoadJunTuanSkillList() {
-    List<Text> places = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn());
+    List<Text> places = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn()).carried;
     places.resize(kPlaces);
     FillList(*tran_content_juntuan, "Prefabs/Main/one_juntuanskilltiaozheng_prefab", places,
              [&](Object& cell, const Text& key) {
                  const auto remove = [this, key] {
-                     auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn());
+                     auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn()).carried;
                      std::erase(chosen, key);
                      SaveJunTuanSkills(chosen);
                  };
@@ -195,7 +199,7 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
 }
 
 void Panel_HeroFangAn::SelectJunTuanSkill() {
-    auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn());
+    auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn()).carried;
     List<Ref<Skill_JunTuan>> offered;
     for (const Text& key : JunTuanSkillsOf(FireFangAnManager::GetCurrFireFangAn()))
         if (const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(key); skill && !chosen.Contains(key))
@@ -210,7 +214,11 @@ void Panel_HeroFangAn::SelectJunTuanSkill() {
 }
 
 void Panel_HeroFangAn::SaveJunTuanSkills(const List<Text>& chosen) {
-    FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList = chosen;
+    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
+    auto names = chosen;
+    for (const Text& key : ChosenJunTuanSkills(fangAn).missing)  // who knows it may come back
+        if (names.size() < kPlaces) names.push_back(key);
+    fangAn->FJunTuanNameList = names;
     Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::点击);
 }

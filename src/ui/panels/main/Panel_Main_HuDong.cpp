@@ -1,6 +1,7 @@
 // What can be done with the targets of a region, kind by kind.
 #include <algorithm>
 
+#include "battle/run/KaiZhan.h"
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
@@ -168,7 +169,6 @@ bool Panel_Main::IsDiRen(const QuYuMuBiao& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
-    constexpr int kCamp = 4;  // from this size on it is gone after the first fight
     std::vector<std::string> models, monsters;
     for (const Text& text : target->GuaiDuiStrList) {
         const GuaiDui group(text);
@@ -184,7 +184,7 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
     Menu menu;
     if (IsDiRen(*target)) {
         menu["探索"] = Red("探索");
-        if (target->MNanDu_jujidian < kCamp) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
+        if (!KaiZhan::IsOnce(*target)) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
     }
     auto& dialog = Open<Panel_MuBiaoHuDong>();
     dialog.LoadMuBiaoHuDong("聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
