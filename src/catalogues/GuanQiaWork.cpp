@@ -59,9 +59,7 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
                                                                                  .HPinZhi = quality,
                                                                                  .HCount = count,
                                                                                  .HLevel = work.level,
-                                                                                 .HImg_no = row.face,
-                                                                                 .HXue_share = row.share,
-                                                                                 .HGong_share = row.share}));
+                                                                                 .HImg_no = row.face}));
     };
     for (int wave = 0; wave < waves; ++wave) {
         AddWave(gObj);
@@ -84,5 +82,5 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
     }
     constexpr float kShare = 0.7f;  // whoever is asked for help at his level should be able to give it
     for (const auto& wave : gObj.GRecordList)
-        for (const auto& slot : wave->RGuaiWuFenBuList) slot->HXue_share *= kShare, slot->HGong_share *= kShare;
+        for (const auto& slot : wave->RGuaiWuFenBuList) slot->HXue_share = slot->HGong_share = kShare;
 }

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "catalogues/QuYuTables.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/player/User_OtherManager.h"
@@ -57,6 +58,20 @@ TEST_F(GuanQiaMuBiao, TheRareOneOfAGreatCampComesLast) {
         EXPECT_EQ(last->HLevel, its);
         EXPECT_EQ(last->HImg_no, "人型1");
     }
+}
+
+TEST_F(GuanQiaMuBiao, WhoMutatesKeepsHisCampsShare) {
+    auto camp = Camp(9, 9);
+    camp.MQuYuName = "弃犁荒地";
+    camp.GuaiDuiStrList = {"狼_灰背狼|灰背头狼"};
+    const float share = FindMonster("灰背狼", "弃犁荒地")->share;
+    EXPECT_LT(share, 1);
+    bool hasMutated = false;
+    for (const auto& enemy : EnemiesOf(*GuanQiaManager::CreateGuanQiaByMuBiao(camp))) {
+        EXPECT_EQ(std::pair(enemy->HXue_share, enemy->HGong_share), std::pair(share, share)) << enemy->HName;
+        hasMutated |= enemy->HName.find("_变") != Text::npos;
+    }
+    EXPECT_TRUE(hasMutated);
 }
 
 TEST_F(GuanQiaMuBiao, AnAmbushIsOneWaveOfWhoIsStillKnown) {
