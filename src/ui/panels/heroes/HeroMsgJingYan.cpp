@@ -19,20 +19,30 @@
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
+namespace {
+
+List<Ref<Goods>> GetScrollsFor(const Hero& hero) {
+    auto scrolls = GoodsManager::GetGoodsListByTiaoJian(
+        {.gSort = GoodsSort::制品, .gType = GoodsType::卷轴, .level_end = hero.HLevel});
+    std::erase_if(scrolls, [](const auto& gObj) { return gObj->GName.find("经验卷轴") == Text::npos; });
+    return scrolls;
+}
+
+}  // namespace
+
 void Panel_HeroMsg::LoadJingYan() {
     const int most = HeroManager::GetMaxJingYan(hObj->HLevel);
     slider_jingyan->SetValue(float(Round(float(hObj->HJingYan) * 100 / float(most))));
     text_slider_jingyan->SetText(Str(hObj->HJingYan, " / ", most));
     tran_btn_getjingyan->GetObject().SetActive(bol_canEdit && hObj->HLevel < UserManager::GetMaxLevel());
+    tran_btn_getjingyan->GetObject().Get<Image>().SetPicture(GetScrollsFor(*hObj).empty() ? "look/button_off"
+                                                                                          : "look/button_main");
     MyOnClick(*tran_btn_getjingyan, [this] { SelectJingYan(); });
 }
 
 void Panel_HeroMsg::SelectJingYan() {
-    auto scrolls = GoodsManager::GetGoodsListByTiaoJian(
-        {.gSort = GoodsSort::制品, .gType = GoodsType::卷轴, .level_end = hObj->HLevel});
-    std::erase_if(scrolls, [](const auto& gObj) { return gObj->GName.find("经验卷轴") == Text::npos; });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        scrolls,
+        GetScrollsFor(*hObj),
         [this](const Ref<Goods>& scroll) {
             const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
                       room = HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hObj->HId)),
@@ -41,7 +51,7 @@ void Panel_HeroMsg::SelectJingYan() {
             OpenCountSetForm(
                 1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
         },
-        true);
+        true, {.asks = "要经验卷轴，等级不能比他高。"});
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
