@@ -7,6 +7,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "engine/Log.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
@@ -118,7 +119,9 @@ std::vector<XuePing::DaoJu> XuePing::GetDaoJuList() const {
     for (const auto& goods : currCunDang.list_goods_baoguo) {
         const auto& base = goods->GObj_base;
         const Use* use = base && base->GType == GoodsType::工程 ? FindUse(goods->GName_base) : nullptr;
-        if (!use || GoodsManager::GetZhuanYeValueByGoodsLevel(base->GLevel) > (*gongCheng)->Value_int) continue;
+        if (!use || !GoodsManager::CanSpend(*goods) ||
+            GoodsManager::GetZhuanYeValueByGoodsLevel(base->GLevel) > (*gongCheng)->Value_int)
+            continue;
         list.push_back({.GId = goods->GId,
                         .GName = goods->GName_base,
                         .image = "Img_Goods/" + (goods->GImg_replace.empty() ? base->GImg_No : goods->GImg_replace),

@@ -293,15 +293,21 @@ void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {
 void Panel_TanSuo::TellUsed(std::string_view name) { OpenWaringForm(Str("使用", name, "成功!"), kDone); }
 
 void Panel_TanSuo::DoBuJi() {
-    if (std::exchange(bol_isBuJi, true)) return OpenWaringForm("每次战斗只能执行一次补给！");
-    if (!::DoBuJi(*run)) return;
+    if (bol_isBuJi) return OpenWaringForm("每次战斗只能执行一次补给！");
+    if (!TryBuJi()) OpenWaringForm("没有可补的：人人都满着，或者储备用完了");
+}
+
+bool Panel_TanSuo::TryBuJi() {
+    bol_isBuJi = ::DoBuJi(*run);
+    if (!bol_isBuJi) return false;
     LoadKuMessage();
     LoadZhanWeiMessgae();
     OpenWaringForm(Str("已完成补给（", Rust("最高补给20%"), "）！"), kDone);
+    return true;
 }
 
 void Panel_TanSuo::AutoBuJi() {
-    if (run->TJinDu_curr > 0 && autoBuJi == kOn && !bol_isBuJi) DoBuJi();
+    if (run->TJinDu_curr > 0 && autoBuJi == kOn && !bol_isBuJi) TryBuJi();
 }
 
 void Panel_TanSuo::LoadKuMessage() {

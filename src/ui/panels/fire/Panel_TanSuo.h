@@ -42,6 +42,7 @@ private:
     void UseingGoods(const Ref<Goods>& gObj);
     void TellUsed(std::string_view name);
     void DoBuJi();
+    bool TryBuJi();  // false: nobody got anything
     void AutoBuJi();
 
     Ref<TanSuo> run;
