@@ -1,5 +1,6 @@
 #include "engine/Label.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/Canvas.h"
@@ -49,10 +50,13 @@ std::optional<Vec2> Label::Measure(float width) {
 }
 
 Rect Label::Room() {
-    const Vec2 room = GetObject().Size();
+    const Box box = GetObject().GetBox();
+    const Vec2 size = GetObject().Size(),
+               room = {std::max(0.f, size.x - box.padLeft - box.padRight),
+                       std::max(0.f, size.y - box.padTop - box.padBottom)};
     if (fits) Parsed().Fit(room, wraps);
     else Parsed().Wrap(wraps ? room.x : Box::kUnset);
-    return {0, 0, room.x, room.y};
+    return {box.padLeft, box.padTop, room.x, room.y};
 }
 
 Rect Label::PlaceOf(size_t letter) {

@@ -294,6 +294,16 @@ TEST_F(Layouts, TextThatWrapsHasRoom) {
     }
 }
 
+TEST_F(Layouts, TextKeepsOffItsPadding) {
+    Write("Padded.xml", R"(<Label width="300" height="400" padLeft="40" padRight="60" text="十个字十个字十个字一行"/>)");
+    Label& text = Show("Padded").Get<Label>();
+    for (size_t letter = 0; letter < 11; ++letter) {
+        const Rect place = text.PlaceOf(letter);
+        EXPECT_GE(place.x, 40) << letter;
+        EXPECT_LE(place.x + place.width, 240 + 1) << letter;
+    }
+}
+
 TEST_F(Layouts, TemplatesTakeValuesAndContent) {
     Write("MyTemplates.xml", R"(<templates>
   <template name="frame" title="无题"><object><Recorder name="title" title="《$title》"/><object name="content"><slot/></object></object></template>

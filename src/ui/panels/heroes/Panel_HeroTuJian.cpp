@@ -86,7 +86,7 @@ void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
     std::string who, rest;
     for (const auto& [label, value] : msg.who) who += Str(label, "：", value, "   ");
     for (const auto& [label, value] : msg.rest)
-        if (!value.empty()) rest += Str(label, "：", value, "\n");
+        if (!MyTool::RemoveStripHtml(value).empty()) rest += Str(label, "：", value, "\n");
     text_msg->SetText(who);
     text_show->setCurrTextShow(rest);
     HeroMarks::ShowZiZhi(*tran_zizhi, base.HZiZhi_xue_max, base.HZiZhi_lan_max, base.HZiZhi_gong_max,
