@@ -139,6 +139,7 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmPaysForNoOtherDraw) {
     PassAnHour();
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(player.UMoney, 990000);
+    EXPECT_NE(In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text().find("倒下了"), Text::npos);
 }
 
 TEST_F(GuaJiPanels, WhoCanWinNothingInTheLostRealmPaysForNoDraw) {

@@ -117,8 +117,9 @@ void Panel_MiShiHuanJing::GoOn() {
     Next(kCountdown - kRefreshAt, [this] {
         if (!MiShiHuanJing::GetCurr().empty()) return;
         if (const std::string full = GetManMsg(); !full.empty()) return Stop(full);  // no gold for nothing
-        ShuaXin();
-        if (MiShiHuanJing::GetCurr().empty()) Stop();
+        const std::string refusal = MiShiHuanJing::ShuaXin(currQiangDu_fix).GetRefusal();
+        if (refusal.empty()) ShuaXin();
+        else Stop(refusal);
     });
 }
 
@@ -126,7 +127,7 @@ void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
     OpenSureForm(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
-                     "刷新幻境，打输了也接着打。\n确定要开始挂机吗？"),
+                     "刷新幻境，打输了也接着打，主角倒下才停。\n确定要开始挂机吗？"),
                  [this](bool yes) {
                      if (!yes) return;
                      currCunDang.currGuaJiModel_mishihuanjing =

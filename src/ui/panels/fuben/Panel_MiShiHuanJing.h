@@ -15,6 +15,7 @@ protected:
     bool IsOn() override;
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
+    void Tell(const std::string& text) override { OpenMessageForm_duan(text, "挂机停了"); }  // it stays to be read
 
 private:
     void ShuaXin();

@@ -228,6 +228,7 @@ void Panel_Main::DoZiRanHuiFu() {
 }
 
 void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
+    if (GuaJi::GetOpen() != 0) return;  // a farewell that nobody reads would hold up what plays by itself
     const auto contract = HeroManager::GetGuYongBingCurrDuiWu();
     if (currQuYu->QCityLevel < 1 || !contract || contract->GDays_GenSui > 0) return;
     const auto mercenary = HeroManager::GetHeroSaveById(contract->GHObj->HId);
