@@ -17,11 +17,14 @@
 namespace {
 
 bool IsTeShuOpen(std::string_view wName) {
-    return !wName.empty() && !WorkManager::CheckHasWork(wName) &&
-           DaoJiShiManager::GetDaoJiShiMinutesByKey(Str(wName, "任务刷新")) <= 0;
+    return !wName.empty() && !WorkManager::CheckHasWork(wName) && WorkManager::GetDaysUntilNext(wName) <= 0;
 }
 
 }  // namespace
+
+float WorkManager::GetDaysUntilNext(std::string_view wName) {
+    return DaoJiShiManager::GetDaoJiShiMinutesByKey(Str(wName, "任务刷新"));
+}
 
 bool WorkManager::IsOffered(const Work& work) {
     constexpr int kAhead = 2;

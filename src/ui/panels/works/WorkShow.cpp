@@ -142,6 +142,8 @@ void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::func
         price += Str("\n", Red("亲密度 - ", warmth), "（", work->WFromNPC, "）");
     if (work->WSort == WorkSort::环任务)
         price += Str("\n", Red("这串环任务已经到第 ", work->WIndex, " 环，放弃了要从头来"));
+    if (const float days = WorkManager::GetDaysUntilNext(work->WName); days > 0)
+        price += Str("\n", Red("要过 ", days, " 天才能再接"));
     panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
                        [id = work->Id, then = std::move(then)](bool yes) {
                            if (!yes) return;
