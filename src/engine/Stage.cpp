@@ -10,6 +10,7 @@
 #include "engine/Canvas.h"
 #include "engine/Component.h"
 #include "engine/Handler.h"
+#include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Picture.h"
 #include "engine/Placement.h"
@@ -146,7 +147,7 @@ void Stage::LoadScene(std::string_view name) {
         auto scene = Layout::Build(name);  // a scene that cannot be built leaves the old one in its place
         while (!Root().Children().empty()) Root().Children().back()->Destroy();
         Now().sceneName = name;
-        Root().AddChild(std::move(scene));
+        Input::Opened(Root().AddChild(std::move(scene)));
     });
 }
 

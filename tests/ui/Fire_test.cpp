@@ -10,6 +10,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Random.h"
 #include "engine/Image.h"
+#include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "model/Hero.h"
@@ -78,6 +79,20 @@ TEST_F(AtHub, AQuickTapIntoTheNextWaveCostsNoSupplies) {
     Pass(0.1);
     Stage::Root().Get<Button>("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton4").OnTap({});
     EXPECT_EQ(run->THeroList_wo[0]->HPrecent_xue, 70);
+}
+
+TEST_F(AtHub, ATapMeantForTheRoadBeginsNoBattle) {
+    Come("麦溪镇");
+    CreateRun({.own = "人类战士", .enemies = "狼"});
+    Stage::LoadScene("TanSuo");  // an ambush
+    const Object& begin = Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton4");
+    for (const char* scene : {"TanSuo", "Fire"}) {
+        const Vec2 middle = Stage::ToScreen(begin, begin.Size() * 0.5f);
+        Input::Press(middle);
+        Input::Release(middle);
+        EXPECT_EQ(Stage::SceneName(), scene);
+        Pass(0.6);
+    }
 }
 
 TEST_F(AtHub, AQuickRetreatIsSettledOnce) {

@@ -21,11 +21,15 @@ void Panel_Work_DuiHua::LoadShow(const Work& work, const std::string& npcName, c
                               work.WFromShiLi.empty() ? Str() : Str("\n发布势力：", Moss(work.WFromShiLi))));
     text_desc->SetText(Str("任务描述：", Tinted("#844200", work.WDesc)));
     text_says->setCurrTextShow(Tinted("#0000C6", says));
-    MyOnClick(*btn_done, [this, onDone] {
-        AudioManager::PlayYinXiao(YinXiao::点击);
-        Close();  // first, as what follows may open the next panel
-        onDone();
-    });
+    constexpr float kWait = 1;  // the next work may open with its “定位并前往” in the same place
+    MyOnClick(
+        *btn_done,
+        [this, onDone] {
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            Close();  // first, as what follows may open the next panel
+            onDone();
+        },
+        kWait);
 }
 
 void Panel_Work_DuiHua::LoadWorkDuiHua(const Ref<Work>& wObj, const std::string& currNpcName,
