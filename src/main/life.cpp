@@ -549,9 +549,12 @@ private:
         ChooseTalents();
         const int reserve = Level() < UserManager::GetMaxLevel() ? 5000 : kPurse;
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
-            if (Try(HeroManager::TiShengXueMai(hero->HId))) Log(Str(hero->HName, " 血脉 ", hero->HXueMai));
-            buy("勇气勋章", hero->HPinJie);
-            if (Try(HeroManager::DoHeroJinJi(hero->HId))) Log(Str(hero->HName, " 晋到 ", hero->HPinJie, " 阶"));
+            if (HeroManager::CanTiShengXueMai(*hero) && Try(HeroManager::TiShengXueMai(hero->HId)))
+                Log(Str(hero->HName, " 血脉 ", hero->HXueMai));
+            if (HeroManager::CanTiShengPinJie(*hero)) {
+                buy("勇气勋章", hero->HPinJie);
+                if (Try(HeroManager::DoHeroJinJi(hero->HId))) Log(Str(hero->HName, " 晋到 ", hero->HPinJie, " 阶"));
+            }
             for (const Text& skill : Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业"))
                 if (Skill_BaseManager::CreateSkill_ZhuDongByName(skill, 1)->SXianDingZhiYe == hero->HZhiYe)
                     if (Try(HeroManager::XueXiJiNeng(hero->HId, skill))) break;  // one at a time

@@ -110,6 +110,9 @@ std::string JinJi(const Ref<Hero_save>& hObj) {
 
 }  // namespace
 
+bool HeroManager::CanTiShengPinJie(const Hero_save& hObj) { return hObj.HIsGuYongBing != 1 && hObj.HPinJie < 4; }
+bool HeroManager::CanTiShengXueMai(const Hero_save& hObj) { return hObj.HIsGuYongBing != 1 && hObj.HXueMai < 5; }
+
 Action HeroManager::DoHeroJinJi(std::string_view hId) {
     const auto hObj = GetHeroSaveById(hId);
     const int medals = hObj ? hObj->HPinJie : 0;

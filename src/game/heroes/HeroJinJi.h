@@ -7,6 +7,9 @@
 
 namespace HeroManager {
 
+// Whether a hero's sheet offers it. Some who join stand higher than anybody rises.
+bool CanTiShengPinJie(const Hero_save& hObj);
+bool CanTiShengXueMai(const Hero_save& hObj);
 int GetMaxXueMaiKeTiSheng(const Hero_save& hObj);
 Action TiShengXueMai(std::string_view hId);                              // its bloodline
 inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for

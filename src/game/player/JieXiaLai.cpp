@@ -185,7 +185,7 @@ std::string OfThePlan() {
 Ref<Hero_save> WhoCanBeRaised() {
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     const auto found = std::ranges::find_if(party, [](const auto& hero) {
-        return HeroManager::DoHeroJinJi(hero->HId).refusal().empty() &&
+        return HeroManager::CanTiShengPinJie(*hero) && HeroManager::DoHeroJinJi(hero->HId).refusal().empty() &&
                HeroManager::GetLingDaoLiOfJinJi(*hero) <= UserManager::GetMaxLingDaoLi();
     });
     return found == party.end() ? nullptr : *found;

@@ -36,10 +36,10 @@ std::string Rank(int pinJie) { return Tinted(MyTool::GetColorByPinZhi(pinJie), p
 }  // namespace
 
 std::string Panel_HeroMsg::GetLink(std::string_view what) const {
-    const bool isOffered = what == "提升血脉"   ? hObj->HIsGuYongBing != 1 && hObj->HXueMai <= 4
-                           : what == "提升品阶" ? hObj->HIsGuYongBing != 1 && hObj->HPinJie - lentPinJie <= 3
-                                                : true;
-    if (!bol_canEdit || !isOffered) return "";
+    const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+    if (!saved || (what == "提升血脉" && !HeroManager::CanTiShengXueMai(*saved)) ||
+        (what == "提升品阶" && !HeroManager::CanTiShengPinJie(*saved)))
+        return "";
     const char* color = what == "提升血脉" || what == "提升品阶" ? "#750075" : "#005757";
     return Str(" <link=", what, ">", Tinted(color, " ", what, " "), "</link>");
 }
