@@ -367,6 +367,7 @@ std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
     List<Text> losses;
     if (const std::string gains = GetGains(run); !gains.empty())
         losses.push_back(Str(Red(isFighting ? "失去全部的" : "损失一半的", gains)));
+    if (!guanQia.GRuChangQuanName.empty()) losses.push_back("入场券不退");
     if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) losses.push_back(Str("这里的敌人", Red("就不在了")));
     if (const Text shiLi = GetWitness(guanQia); !shiLi.empty())
         losses.push_back(
