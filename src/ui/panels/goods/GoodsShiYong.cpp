@@ -240,9 +240,11 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     if (base && base->JQuYuName == here) return main.OpenWaringForm("当前区域已经拥有军团驻地");
     if (!MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(here)))
         return main.OpenWaringForm("这里不欢迎你！！！");  // nobody could enter the base
-    const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
-                                            "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
-                                      : Str("确定要把军团驻地建在", Blue(here), "吗？");
+    std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName), "，确定要把军团驻地的位置转移到",
+                                      Blue(here), "吗？")
+                                : Str("确定要把军团驻地建在", Blue(here), "吗？");
+    if (base && base->JChuanSongQuYuList.Contains(here))
+        question += Str("\n", Red("这里的野外传送阵会拆掉"), "，驻地有自己的");
     const Action permit = UseOne(gObj, [=] {
         if (currCunDang.currJunTuanZhuDi) JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(here);
         else JunTuanZhuDiManager::CreateJunTuanZhuDiObj(here);
