@@ -82,9 +82,12 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         if (key == "结算奖励") return DoJieSuanJiangLi(sent, false);
         if (key == "结算并继续") return DoJieSuanJiangLi(sent, true);
         if (key != "提前结束") return;
-        OpenSureForm(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？"), [this, sent](bool yes) {
-            if (yes) DoJieSuanJiangLi(sent, false);
-        });
+        const int days = Round(float(sent->PTotDays) - HeroManager::GetPaiQianDays(*sent));
+        OpenSureForm(
+            Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？\n只有这 ", Blue(days), " 天的收获，军粮不退"),
+            [this, sent](bool yes) {
+                if (yes) DoJieSuanJiangLi(sent, false);
+            });
     };
     MyOnClick(hero, [this, sent, menu, chosen] {
         Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(sent->PHId), menu, chosen);
