@@ -119,7 +119,7 @@ std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
     if (!std::ranges::any_of(list_caijiXiang, isRested)) return "没有可执行采集的随从";
-    if (!HasWorkers()) return "这些地图上的，随从的手艺还采不了：先去容易些的地图练手";
+    if (!HasWorkers()) return "这些地图上没有随从采得了的东西，换容易些的地图";
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return "";
 }
