@@ -93,8 +93,10 @@ void Panel_AuToCaiJi::OnCreate() {
 void Panel_AuToCaiJi::LoadAutoCaiJi() {
     Stop();
     list_caijiXiang = MyTool::GetStringListByStr(kAll);
-    tog_item->LoadToggleGroup_DuoXuan(
-        kAll, [this](const std::string& chosen) { list_caijiXiang = MyTool::GetStringListByStr(chosen); });
+    tog_item->LoadToggleGroup_DuoXuan(kAll, [this](const std::string& chosen) {
+        list_caijiXiang = MyTool::GetStringListByStr(chosen);
+        LoadKaiQiShow();
+    });
     LoadFangAnList();
     LoadPeiZhiMsg();
     LoadMapList();
@@ -277,7 +279,7 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
 }
 
 void Panel_AuToCaiJi::LoadKaiQiShow() {
-    ShowKaiQi(*btn_caiji, Rust("停止采集"), Blue("开始采集"), Mode().List_mapname.Contains(MapHere()));
+    ShowKaiQi(*btn_caiji, Rust("停止采集"), Blue("开始采集"), IsOn() || GetRefusal().empty());
 }
 
 void Panel_AuToCaiJi::LoadMapList() {
