@@ -58,14 +58,14 @@ constexpr Kit kLevels[] = {  // as tools/life tells
 };
 // Each raid pays for the next: its medals and materials for what the armouries make.
 constexpr Kit kRaids[] = {
-    {.name = "团1", .rank = 3, .skill = 7,  .taught = 3, .bloodline = 3,  .medal = 3, .pieces = 30, .quality = 4, .difficulty = 2},
-    {.name = "团2", .rank = 4, .skill = 9,  .taught = 3, .bloodline = 6,  .medal = 4, .pieces = 38, .difficulty = 1, .strength = 2, .excellence = 3, .armoury = "两头锤"},
-    {.name = "团3", .rank = 5, .skill = 10, .taught = 3, .bloodline = 8,  .medal = 5, .pieces = 42, .difficulty = 2, .strength = 3, .excellence = 5, .armoury = "两头锤"},
-    {.name = "团4", .rank = 5, .skill = 11, .taught = 3, .bloodline = 9,  .medal = 5, .pieces = 42, .difficulty = 2, .strength = 3, .excellence = 8, .armoury = "金鳞号"},
-    {.name = "团5", .rank = 6, .skill = 11, .taught = 3, .bloodline = 10, .medal = 6, .pieces = 42, .difficulty = 2, .strength = 4, .excellence = 9, .armoury = "金鳞号"},
-    {.name = "团6", .rank = 6, .skill = 11, .taught = 3, .bloodline = 11, .medal = 6, .pieces = 42, .difficulty = 2, .strength = 5, .excellence = 10, .armoury = "金鳞号"},
-    {.name = "团7", .rank = 6, .skill = 11, .taught = 3, .bloodline = 11, .medal = 6, .pieces = 42, .difficulty = 4, .strength = 5, .excellence = 10, .armoury = "金鳞号"},
-    {.name = "团8", .rank = 6, .skill = 11, .taught = 3, .bloodline = 11, .medal = 6, .pieces = 42, .difficulty = 6, .strength = 5, .excellence = 10, .armoury = "金鳞号"},
+    {.name = "团1", .rank = 3, .skill = 7,  .taught = 3, .bloodline = 3, .medal = 3, .pieces = 30, .quality = 4, .difficulty = 2},
+    {.name = "团2", .rank = 4, .skill = 9,  .taught = 3, .bloodline = 5, .medal = 4, .pieces = 38, .difficulty = 1, .strength = 2, .excellence = 3, .armoury = "两头锤"},
+    {.name = "团3", .rank = 4, .skill = 10, .taught = 3, .bloodline = 5, .medal = 5, .pieces = 42, .difficulty = 2, .strength = 3, .excellence = 5, .armoury = "两头锤"},
+    {.name = "团4", .rank = 4, .skill = 11, .taught = 3, .bloodline = 5, .medal = 5, .pieces = 42, .difficulty = 2, .strength = 3, .excellence = 8, .armoury = "金鳞号"},
+    {.name = "团5", .rank = 4, .skill = 11, .taught = 3, .bloodline = 5, .medal = 6, .pieces = 42, .difficulty = 2, .strength = 4, .excellence = 9, .armoury = "金鳞号"},
+    {.name = "团6", .rank = 4, .skill = 11, .taught = 3, .bloodline = 5, .medal = 6, .pieces = 42, .difficulty = 2, .strength = 5, .excellence = 10, .armoury = "金鳞号"},
+    {.name = "团7", .rank = 4, .skill = 11, .taught = 3, .bloodline = 5, .medal = 6, .pieces = 42, .difficulty = 4, .strength = 5, .excellence = 10, .armoury = "金鳞号"},
+    {.name = "团8", .rank = 4, .skill = 11, .taught = 3, .bloodline = 5, .medal = 6, .pieces = 42, .difficulty = 6, .strength = 5, .excellence = 10, .armoury = "金鳞号"},
 };
 // clang-format on
 
