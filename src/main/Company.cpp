@@ -252,8 +252,9 @@ void Company::Form(std::string_view model, const Kit& kit, int level, std::strin
         if (!Join(Hire(GuYongType::永久, role, level, kit.rank), kit, level)) break;
     for (const auto& hero : currCunDang.list_HeroSave)  // what they can do together
         for (const SkillEntry& entry : SkillEntry::ParseAll(hero->HSkill_JunTuanStr))
-            if (plan.FJunTuanNameList.size() < kLegionSkills)
-                plan.FJunTuanNameList.push_back(Str(entry.name, "_", entry.level));
+            if (const Text key = Str(entry.name, "_", entry.level);
+                plan.FJunTuanNameList.size() < kLegionSkills && !plan.FJunTuanNameList.Contains(key))
+                plan.FJunTuanNameList.push_back(key);
     if (kit.strength > 0) return Pack();
     const auto guest = Hire(GuYongType::临时, kStriker, level, level < 20 ? 2 : level < 40 ? 3 : 4);
     HeroManager::AddHeroSave(guest);
