@@ -7,6 +7,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/player/GuaJi.h"
+#include "game/player/UserSettings.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillZuHe.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -129,8 +130,10 @@ void Panel_MiShiHuanJing::GoOn() {
 void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
+    const bool isRevived = UserManager::GetUserSetByKey("自动使用神圣之水") == "开启";
     OpenSureForm(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
-                     "刷新幻境，打输了也接着打，主角倒下才停。\n确定要开始挂机吗？"),
+                     "刷新幻境，打输了也接着打，", isRevived ? Str(Red("神圣之水用完")) : "",
+                     "主角倒下才停。\n确定要开始挂机吗？"),
                  [this](bool yes) {
                      if (!yes) return;
                      currCunDang.currGuaJiModel_mishihuanjing =
