@@ -1,9 +1,11 @@
 #include "core/MyTool.h"
 #include "game/Slot.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 
 namespace {
@@ -49,6 +51,15 @@ TEST_F(Arena, TakesAsManyHeroesAsTheContestHasRoomFor) {
     EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 600).Do(), "钱不够，需要 <color=blue>600</color> 金币");
     EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 599).Do(), "");
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, " ", Get()->JState), "0 已开赛");
+}
+
+TEST_F(Arena, TakesItsHeroesAsTheyAreWhenItBegins) {
+    const auto wolf = New<Hero_save>({.HId = "狼", .HName = "灰耳", .HName_base = "狼", .HPinJie = 1, .HLevel = 20});
+    currCunDang.list_HeroSave = {wolf};
+    JingJiChangModelManager::AddJingJiHero(kArena, "1V1", HeroManager::GetHeroObjByHId("狼"));
+    wolf->HLevel = 30;
+    EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 0).Do(), "");
+    EXPECT_EQ(Contest(0).JHeroList_wo[0]->HLevel, 30);
 }
 
 TEST_F(Arena, GoesOnFromMatchToMatch) {
