@@ -149,11 +149,11 @@ std::string OfTheRelic() {
     constexpr const char* kWhere = "任务进度";
     const auto& fragments = currCunDang.list_taitansuipian;
     if (std::ranges::any_of(fragments, [](const auto& each) { return TaiTanZhiXinManager::CheckCanJiHuo(*each); }))
-        return Str(Purple("圣器"), "有碎片可以激活了，在", Brown(kWhere), "里");
+        return Str(Purple("圣器"), "碎片能激活了，见", Brown(kWhere));
     if (std::ranges::any_of(fragments, [](const auto& each) {
             return each->TIsJiHuo == 1 && !User_OtherManager::CheckHasLingQuShengQiJiangLi(each->TWorkName);
         }))
-        return Str(Purple("圣器"), "的奖励还没有领，在", Brown(kWhere), "里");
+        return Str(Purple("圣器"), "的奖励还没领，见", Brown(kWhere));
     if (const int points = TaiTanZhiXinManager::GetShengYuTianFuDian(); points > 0)
         return Str("还有 ", Blue(points), " 点天赋没用，在", Purple("圣器"), "的", Brown("天赋"), "里");
     if (UserManager::IsGuided()) return "";

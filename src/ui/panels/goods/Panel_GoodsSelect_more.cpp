@@ -33,6 +33,7 @@ void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_go
     callback = std::move(callback_);
     hasChosenAll = false;
     text_btn_selectall->SetText(kAll);
+    pages.none = "没有合适的物品";
     pages.Load(list_goods, "Prefabs/Main/one_goods_select_more_prefab", [this](Object& row, const Ref<Goods>& goods) {
         Object& shown = row.Child("one_goodsshow_prefab");
         shown.Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
@@ -60,6 +61,7 @@ void Panel_GoodsSelect_more::Toggle(const Ref<Goods>& goods) {
 void Panel_GoodsSelect_more::Choose(List<Ref<Goods>> goods) {
     chosen = std::move(goods);
     pages.Show(kSamePage);
+    btn_tijiao->GetObject().Get<Image>().SetPicture(chosen.empty() ? "look/button_off" : "look/button_main");
     text_showMsg->SetText(Str("操作说明：点图片查看物品信息，点图片以外的地方选择或取消选择当前物品。\n当前一共选择 ",
                               Blue(chosen.size()), " 种物品"));
 }

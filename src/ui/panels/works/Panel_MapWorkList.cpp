@@ -51,6 +51,8 @@ void Panel_MapWorkList::LoadMapWorkList(const std::string& mapName_) {
         return !work->WZhenYing.empty() && work->WZhenYing != currCunDang.currUserObj->UZhenYing;
     });
     Sort(works);
+    pages.none = "这张地图上没有您这个阵营的任务";
+    pages.noneFits = "这一类里没有任务";
     pages.Load(works, "Prefabs/Main/one_npcWork_prefab",
                [this](Object& row, const Ref<Work>& work) { FillRow(row, work); });
 }
