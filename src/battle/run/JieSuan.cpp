@@ -89,18 +89,21 @@ std::string GetGains(const TanSuo& run) {
 std::string LoseZhanLiPin(TanSuo& run) {
     auto& loot = run.TListZhanLiPin;
     const std::string gains = GetGains(run);
+    const auto tell = [&](std::string_view lost, std::string_view learned) {
+        return gains.empty() ? Str() : Str("\n", Rust(lost), gains.ends_with("经验") ? learned : "");
+    };
     if (IsLeft(run)) {
         run.TMoney_get /= 2;
         std::erase_if(loot, [](const auto& gObj) { return gObj->GName != "腐化之草" && Roll() > 50; });
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_all /= 2;
-        return Str(gains.empty() ? Str() : Str("\n", Rust("仓皇撤退间丢失了一半的", gains, "！")),
+        return Str(tell("仓皇撤退间丢失了一半的战利品！", "经验也只剩一半。"),
                    LoseShengWang(*run.TGuanQiaObj, "战绩不佳", kLostByRetreat));
     }
     run.TMoney_get = 0;
     loot = List<Ref<Goods>>::Empty();
     run.TDicList_HeroJingYan.Clear();
     if (run.TGuanQiaObj->GType == GuanQiaType::PK) return Str("\n", Olive("谁打了多少，看伤害统计"));  // nothing to win
-    return Str(gains.empty() ? Str() : Str("\n", Rust("狼狈逃窜间丢失了全部的", gains, "！")),
+    return Str(tell("狼狈逃窜间丢失了全部的战利品！", "经验也没有了。"),
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
 

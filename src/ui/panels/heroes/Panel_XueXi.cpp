@@ -221,7 +221,7 @@ constexpr Panel_XueXi::Lesson kTrade = {
     .warning = [](const Hero_save& hero, const Text&) -> std::string {
         return hero.HZhuanYe.empty()
                    ? ""
-                   : Str("学习新的专业会替换已掌握的", hero.HZhuanYe, "，", hero.HZhuanYeLevel, " 点专业值就没有了！");
+                   : Str("学习新的专业会替换已掌握的专业！", hero.HZhuanYe, "的 ", hero.HZhuanYeLevel, " 点就没有了");
     },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiZhuanYe(hero.HId, name); },
     .praise = [](const Text& name) -> std::string { return Str("成功获得", Rust(name), "专业"); },
