@@ -120,14 +120,6 @@ bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
            AskRules(gObj) == Answer::None && GoodsManager::GetWantedCount(gObj.GName) == 0;
 }
 
-// As many as feed alike.
-Ref<Goods> CreateRationsFor(const Goods& food) {
-    const auto rations = GoodsManager::CreateGoodsObjByGNameBase("军粮", food.GCount);
-    const auto feeds = [](const Goods& gObj) { return GoodsManager::GetXiaoGuoValueByGObj_base(*gObj.GObj_base); };
-    rations->GCount *= std::max(1, feeds(food) / feeds(*rations));
-    return rations;
-}
-
 }  // namespace
 
 bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
@@ -232,7 +224,7 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
             continue;
         }
         Ref<Goods> rest = CloneGoodsObj(gObj);
-        if (adding.BecomesRations(*rest)) rest = CreateRationsFor(*rest);
+        if (adding.BecomesRations(*rest)) rest = CreateGoodsObjByGNameBase("军粮", rest->GCount);
         for (; rest->GCount > kStack; rest->GCount -= kStack) {
             staged.push_back(CloneGoodsObj(rest));
             staged.back()->GCount = kStack;

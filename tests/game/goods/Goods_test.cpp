@@ -97,8 +97,8 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     UserManager::SaveUserSet("食物自动转换为军粮", "是");
     exception->ZName = "啤酒";
     currCunDang.list_goods_baoguo.clear();
-    GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1), Of("远征队拼盘", 2)}, {.isHuShiGuoLv = false});
-    EXPECT_EQ(Show(), "啤酒2 军粮7") << "a feast feeds as three rations do";
+    GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1)}, {.isHuShiGuoLv = false});
+    EXPECT_EQ(Show(), "啤酒2 军粮1");
 }
 
 TEST_F(Bag, SpecialGoodsAreFilteredWhenThePlayerSaysSo) {
