@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <array>
+#include <climits>
 #include <cstdio>
 #include <filesystem>
 #include <functional>
@@ -162,6 +163,7 @@ private:
     static constexpr int kAttempts = 40;            // at the raids, without winning one
     static constexpr int kUsual = 2, kHardest = 5;  // tiers of camps
     static constexpr int kRoom = 20;                // slots that the bag should have free
+    static constexpr int kOfEach = 2;               // who stand in front, and who heal
     static constexpr int kPurse = 50000;            // kept for the gates of raids, and for those who fall there
     struct Leg {
         float seconds = 0;
@@ -532,7 +534,7 @@ private:
             }
     }
 
-    // Ranks, skills and the relic, the main hero first.
+    // Ranks, skills and the relic, the main hero first. No rank is worth somebody who can't be led any more.
     void Learn() {
         const Text faction = GetFaction();
         for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(faction))
@@ -551,7 +553,8 @@ private:
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
             if (HeroManager::CanTiShengXueMai(*hero) && Try(HeroManager::TiShengXueMai(hero->HId)))
                 Log(Str(hero->HName, " 血脉 ", hero->HXueMai));
-            if (HeroManager::CanTiShengPinJie(*hero)) {
+            if (HeroManager::CanTiShengPinJie(*hero) &&
+                HeroManager::GetLingDaoLiOfJinJi(*hero) <= UserManager::GetMaxLingDaoLi()) {
                 buy("勇气勋章", hero->HPinJie);
                 if (Try(HeroManager::DoHeroJinJi(hero->HId))) Log(Str(hero->HName, " 晋到 ", hero->HPinJie, " 阶"));
             }
@@ -669,10 +672,18 @@ private:
         Company::Place(*hero);
     }
 
-    // Whoever can be led comes along: who stands in front before the others, then those who joined first.
+    // Whoever can be led comes along: who stands in front before the others, then two who heal, then those who joined
+    // first.
     static void Muster() {
-        auto roster = currCunDang.list_HeroSave;
-        std::ranges::stable_partition(roster, [](const auto& hero) { return Company::StandsInFront(*hero); });
+        auto roster = List<Ref<Hero_save>>::Empty();
+        const auto call = [&](int most, bool (*does)(const Hero_save&)) {
+            for (const auto& hero : currCunDang.list_HeroSave)
+                if (most > 0 && does(*hero) && !roster.Contains(&Hero_save::HId, hero->HId))
+                    roster.push_back(hero), --most;
+        };
+        call(INT_MAX, Company::StandsInFront);
+        call(kOfEach, HeroManager::HuiZhiLiao);
+        call(INT_MAX, [](const Hero_save&) { return true; });
         for (const auto& hero : roster)
             if (!HeroManager::CheckIsZhuJue(hero->HId)) FireFangAnManager::DoXiaZhen(hero->HId);
         for (const auto& hero : roster) {
@@ -716,9 +727,8 @@ private:
     }
     // Whether a company has too few who do what this one does.
     static bool IsFewer(bool (*does)(const Hero_save&), const Hero_save& hero) {
-        constexpr int kEnough = 2;
         const auto isOne = [&](const auto& known) { return does(*known); };
-        return does(hero) && std::ranges::count_if(currCunDang.list_HeroSave, isOne) < kEnough;
+        return does(hero) && std::ranges::count_if(currCunDang.list_HeroSave, isOne) < kOfEach;
     }
     static bool CanLead(const Hero_save& hero) {
         return UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(hero) <= UserManager::GetMaxLingDaoLi();

@@ -65,8 +65,9 @@ std::string HeroManager::GetQueShao(int level) {
     if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
     if (quality < usual * worn)
         lacks.push_back(Str("装备平均只有 ", Red(Round(float(quality) / float(worn), 1)), " 品"));
-    if (std::ranges::none_of(party, [](const auto& hero) { return HuiZhiLiao(*hero); }))
-        lacks.push_back("没有人会治疗");
+    const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HuiZhiLiao(*hero); });
+    if (healers < (isGrown ? 2 : 1))  // raids ask for more than one
+        lacks.push_back(healers == 0 ? "没有人会治疗" : Str("只有 ", Red(healers), " 人会治疗"));
     if (lacks.empty()) return "";
     std::string text = MyTool::JoinStr(lacks, "，") + "。";
     if (bare == 0 && quality >= usual * worn) return text;

@@ -9,7 +9,7 @@ namespace HeroManager {
 
 bool HuiZhiLiao(const Hero_save& hero);  // whether one of its own skills heals
 
-// Against enemies of a level: levels, equipment, a healer, and where the next better pieces come from. Empty: nothing.
+// Against enemies of a level: levels, equipment, healers, and where the next better pieces come from. Empty: nothing.
 std::string GetQueShao(int level);
 
 }  // namespace HeroManager

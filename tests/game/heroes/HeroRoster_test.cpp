@@ -11,6 +11,7 @@
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroQueShao.h"
+#include "game/player/UserManager.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -20,6 +21,7 @@
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 
@@ -194,12 +196,21 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
     EXPECT_EQ(load(), "000");
 }
 
-TEST_F(Roster, APartyReadsThatNobodyHeals) {
+TEST_F(Roster, APartyReadsThatTooFewHeal) {
     Own({"main"});
     currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
-    for (const auto& [skills, isMissed] : {std::pair("重击_3,劈砍_1", true), std::pair("重击_3,治疗术_1", false)}) {
+    struct Row {
+        const char* skills;
+        int level;
+        const char* word;  // null: none
+    };
+    for (const auto& [skills, level, word] :
+         {Row{"重击_3,劈砍_1", 1, "没有人会治疗"}, Row{"重击_3,治疗术_1", 1, nullptr},
+          Row{"重击_3,治疗术_1", UserManager::GetMaxLevel(), "只有 "}}) {
         currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = skills;
-        EXPECT_EQ(HeroManager::GetQueShao(1).find("没有人会治疗") != std::string::npos, isMissed) << skills;
+        currCunDang.currUserObj->UHeroLevel = level;
+        const std::string lacks = HeroManager::GetQueShao(1);
+        EXPECT_EQ(lacks.find(word ? word : "治疗") != std::string::npos, word != nullptr) << skills << " " << level;
     }
 }
 
