@@ -97,7 +97,7 @@ void Course::Suffers(const Unit& unit, const Unit* from, std::string_view name, 
             if (phases[i] && 100 * (unit.xue - amount) <= kPercents[i] * unit[A::最大血量])
                 one->phases.try_emplace(phases[i]->SName, fire->currTotFireTime + kSoon);
     }
-    if (unit.side == Side::敌 || unit.owner || (from && from->side == Side::我)) return;
+    if (unit.side == Side::敌 || unit.owner || (from && (from->side == Side::我 || from->owner))) return;
     const auto state = unit.TryGetStateObjByName(name);
     Manner::Harm* harm = IsBlow(name)                               ? &seen.blows
                          : IsStrike(name)                           ? &seen.skills

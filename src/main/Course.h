@@ -22,7 +22,7 @@ struct Manner {
     int longest = 0, tooLong = 0;  // seconds of the longest; how many went on for too long
     int held = 0;                  // the most seconds on end in which nobody of a side could act
     int crowded = 0;               // seconds in which a side had called more than had come
-    Harm blows, skills, ticks;     // on the player's heroes
+    Harm blows, skills, ticks;     // on the player's heroes, by those who came, not by whom they called
     // Of enemies who are more than common, "火焰之王《火焰新星》": their own skills, those of a phase, and whether they
     // fell by their own hand.
     std::map<std::string, Chance> cast, phases, fell;
