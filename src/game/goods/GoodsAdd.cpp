@@ -104,7 +104,7 @@ bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std
     const Goods_Base& base = *gObj->GObj_base;
     const bool isZhuangBei = CheckIsZhuangBei(gObj->GObj_base);
     if (const Answer answer = AskRules(*gObj); answer != Answer::None) return answer == Answer::Take;
-    if (base.GSort == GoodsSort::特殊 && IsOn(dic_guolv, "过滤不作用于特殊物品")) return true;
+    if (base.GSort == GoodsSort::特殊) return true;
     if (isZhuangBei) return PassesAsZhuangBei(*gObj, dic_guolv);
     return (base.GSort != GoodsSort::杂物 || IsOn(dic_guolv, "是否获取杂物")) &&
            (base.GType != GoodsType::包裹 || IsOn(dic_guolv, "是否拾取包裹")) &&

@@ -169,11 +169,7 @@ Action JingJiChangModelManager::DoBaoMing(std::string_view jName, int money_need
             .poor = Str("钱不够，需要 ", Blue(money_need), " 金币"),
             .refusal = refusal,
             .act = [name = Text(jName)] {
-                const auto arena = GetJingJiChangModelByJName(name, false);
-                arena->JState = kBegun;
-                for (const auto& contest : arena->JList_ChangCi)  // as they are now, not as they were when chosen
-                    for (auto& hero : contest->JHeroList_wo)
-                        if (const auto now = HeroManager::GetHeroObjByHId(hero->HId)) hero = now;
+                GetJingJiChangModelByJName(name, false)->JState = kBegun;
                 Change<&CunDang::list_jingjichang>();
             }};
 }

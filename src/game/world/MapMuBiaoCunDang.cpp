@@ -95,8 +95,7 @@ Ref<QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) { return tar
 void MapManager::ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu) {
     if (currQuYu.QCityLevel > 0) return;
     TurnTo(currQuYu.QName);
-    std::erase_if(targets, [](const Target& target) { return target->MType != MuBiaoType::NPC; });  // the robot stays
-    AddUnlessThere(CreateMuBiaoListFor_jujidian(currQuYu));
+    targets = CreateMuBiaoListFor_jujidian(currQuYu);
     Change<&CunDang::list_QuYuMuBiao>();
 }
 

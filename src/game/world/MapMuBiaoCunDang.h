@@ -1,5 +1,5 @@
-// Targets that stay: each region keeps its resources, gathering points and the robot that sells there in the save.
-// `list_QuYuMuBiao` holds those of one region.
+// Targets that stay: each region keeps its resources and gathering points in the save. `list_QuYuMuBiao` holds those
+// of one region.
 #pragma once
 
 #include <string_view>

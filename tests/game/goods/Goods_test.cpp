@@ -101,15 +101,10 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     EXPECT_EQ(Show(), "啤酒2 军粮1");
 }
 
-TEST_F(Bag, SpecialGoodsAreFilteredWhenThePlayerSaysSo) {
+TEST_F(Bag, SpecialGoodsPassTheFilter) {
     UserManager::SaveUserSet("获取物品的最低等级", "60");
-    const auto isKept = [](const char* name) {
-        return GoodsManager::CheckIsKept(Of(name, 1), UserManager::GetGuoLvDicList());
-    };
-    EXPECT_TRUE(isKept("缩地符"));
-    UserManager::SaveUserSet("过滤不作用于特殊物品", "否");
-    EXPECT_FALSE(isKept("缩地符"));
-    EXPECT_TRUE(isKept("传送卷轴")) << "they don't lie in the bag";
+    for (const char* name : {"缩地符", "传送卷轴"})
+        EXPECT_TRUE(GoodsManager::CheckIsKept(Of(name, 1), UserManager::GetGuoLvDicList())) << name;
 }
 
 TEST_F(Bag, PiecesGoByIdentity) {

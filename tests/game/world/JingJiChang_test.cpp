@@ -53,13 +53,13 @@ TEST_F(Arena, TakesAsManyHeroesAsTheContestHasRoomFor) {
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, " ", Get()->JState), "0 已开赛");
 }
 
-TEST_F(Arena, TakesItsHeroesAsTheyAreWhenItBegins) {
+TEST_F(Arena, TakesItsHeroesAsTheyWereWhenChosen) {
     const auto wolf = New<Hero_save>({.HId = "狼", .HName = "灰耳", .HName_base = "狼", .HPinJie = 1, .HLevel = 20});
     currCunDang.list_HeroSave = {wolf};
     JingJiChangModelManager::AddJingJiHero(kArena, "1V1", HeroManager::GetHeroObjByHId("狼"));
     wolf->HLevel = 30;
     EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 0).Do(), "");
-    EXPECT_EQ(Contest(0).JHeroList_wo[0]->HLevel, 30);
+    EXPECT_EQ(Contest(0).JHeroList_wo[0]->HLevel, 20);
 }
 
 TEST_F(Arena, GoesOnFromMatchToMatch) {

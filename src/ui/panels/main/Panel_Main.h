@@ -237,8 +237,9 @@ private:
     int currMuBiaoGuoLv = 1;  // smaller packs are not shown
     Ref<QuYu> currQuYu;
     List<Ref<QuYuMuBiao>> list_mubiao;
-    bool isInZhuDi = false;          // inside the legion's base, which stands in the region
-    std::pair<int, int> checkedBag;  // with how many cells and pieces it was last looked at
+    List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stays until the party leaves
+    bool isInZhuDi = false;                    // inside the legion's base, which stands in the region
+    std::pair<int, int> checkedBag;            // with how many cells and pieces it was last looked at
     Shows<> slot{this, [this] { LoadShown(); }};
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

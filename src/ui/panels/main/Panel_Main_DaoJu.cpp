@@ -2,13 +2,11 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/world/MapJuJiDian.h"
-#include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
@@ -50,12 +48,12 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
 void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
     constexpr const char* kName = "贩卖机器人";
     if (currQuYu->QCityLevel >= 1 || isInZhuDi) return OpenWaringForm("不能在城镇中使用！");
-    if (currCunDang.list_QuYuMuBiao.Contains(&QuYuMuBiao::MName, kName)) return OpenWaringForm(Str("已存在", kName));
+    if (list_mubiao_linshi.Contains(&QuYuMuBiao::MName, kName)) return OpenWaringForm(Str("已存在", kName));
     const auto robot = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                         .MQuYuName = currQuYu->QName,
                                         .MType = MuBiaoType::NPC,
                                         .MName = kName,
                                         .MImg_path = "Hero_Face/机械6889"});
-    Do({.pieces = {{gObj_curr->GId, 1}}, .act = [=] { MapManager::AddQuYuMuBiao(robot); }},
+    Do({.pieces = {{gObj_curr->GId, 1}}, .act = [=, this] { list_mubiao_linshi.push_back(robot); }},
        [] { AudioManager::PlayYinXiao(YinXiao::机械); });
 }

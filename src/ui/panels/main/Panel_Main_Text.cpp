@@ -164,6 +164,7 @@ void Panel_Main::LoadQuYuMessage() {
     if (currQuYu && currQuYu->QName != name) {
         scroll_mubiao->SetPosition(0);
         tran_content_mubiao->SetActive(false);  // those who stand in the new place rise into it
+        list_mubiao_linshi.clear();
         isInZhuDi = false;
     }
     currQuYu = Map_BaseManager::CreateQuYuObjDetailByName(name);
@@ -172,6 +173,7 @@ void Panel_Main::LoadQuYuMessage() {
     LoadFengJing();
     list_mubiao = isInZhuDi ? MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi()
                             : MapManager::CreateQuYuMuBiaoListByQObj(*currQuYu);
+    list_mubiao.insert(list_mubiao.end(), list_mubiao_linshi.begin(), list_mubiao_linshi.end());
     ShowMuBiaoList();
     LoadKuaiJieLuKou();
 }

@@ -86,8 +86,8 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
             leftOut > 0 ? Str("还有 ", Red(leftOut), " 项没有安排人，报名后就关了，", Blue(days), " 天以后才重新开\n")
                         : "";
         const std::string last = days < 1 ? Str(Red("这一期今天就结束"), "，没打完的场次明天作废，报名费不退\n") : "";
-        AskAndDo(Str(last, closed, "报名后", Red("将不能再调整参赛人员"), "，等级和装备也按现在的算，确定",
-                     Red("现在就报名"), "吗？\n当前参战人数 ", Blue(entrants), "，共花费报名费 ", Red(fee)),
+        AskAndDo(Str(last, closed, "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"),
+                     "吗？\n当前参战人数 ", Blue(entrants), "，共花费报名费 ", Red(fee), "\n等级和装备按选中时的算"),
                  entry, [this] {
                      AudioManager::PlayYinXiao(YinXiao::打造);
                      OpenWaringForm("报名成功，快去完成挑战吧！", kDone);
