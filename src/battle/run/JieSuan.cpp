@@ -107,6 +107,16 @@ std::string LoseZhanLiPin(TanSuo& run) {
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
 
+// What a run took at its start, and nobody gives back: on a line.
+std::string GetSpent(const TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (guanQia.GName == kMiShiHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
+    List<Text> spent;
+    if (!guanQia.GRuChangQuanName.empty()) spent.push_back("入场券不退");
+    if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这里的敌人", Red("就不在了")));
+    return MyTool::JoinStr(spent, "，");
+}
+
 // --- What comes into the save ---
 
 void PayWinnings(const TanSuo& run) {
@@ -287,15 +297,16 @@ Ref<Hero> InShort(const Hero& hero) {
 std::string JieSuanTanSuo(ZhongDuan why) {
     const auto run = currCunDang.currTanSuoObj_zhongduan;
     if (!run) return "";
-    if (!HasFought(*run)) {  // supplies and holy water were spent, and it is as if the party had never gone
+    const std::string where = Str("《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)), "》");
+    if (!HasFought(*run)) {  // but for what was spent it is as if the party had never gone
         SaveDuiWu(*run);
         Change<&CunDang::list_HeroSave>();
         Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
-        return "";
+        const std::string spent = GetSpent(*run);
+        return spent.empty() ? "" : Str("队伍刚进", where, "，一场也没打完，", spent);
     }
     const bool isError = why == ZhongDuan::出错;
     DoJieSuan(*run, isError);
-    const std::string where = Str("《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)), "》");
     std::string report = isError ? Str("队伍从", where, "退了出来，已经打完的战斗都算数：")
                                  : Str("上次游戏关闭时，队伍还在探索", where, "。已经打完的战斗，按中途撤退结算：");
     auto gains = run->TListZhanLiPin;
@@ -366,12 +377,12 @@ std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
         if (mark == Text::npos || !JingJiChangModelManager::GetJingJiChangModelByJName(arena, false)) return "";
         return Str("\n这一场算输，", arena, "的 ", guanQia.GName.substr(mark + 1), " ", Red("这一季就比完了"));
     }
-    if (guanQia.GName == kMiShiHuanJing) return Str("\n花金币刷新出来的幻境", Red("就没有了"));
+    const std::string spent = GetSpent(run);
+    if (guanQia.GName == kMiShiHuanJing) return "\n" + spent;
     List<Text> losses;
     if (const std::string gains = GetGains(run); !gains.empty())
         losses.push_back(Str(Red(isFighting ? "失去全部的" : "损失一半的", gains)));
-    if (!guanQia.GRuChangQuanName.empty()) losses.push_back("入场券不退");
-    if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) losses.push_back(Str("这里的敌人", Red("就不在了")));
+    if (!spent.empty()) losses.push_back(spent);
     if (const Text shiLi = GetWitness(guanQia); !shiLi.empty())
         losses.push_back(
             Str("在", shiLi, "的声望", Red("降低 ", Blue(isFighting ? kLostByDefeat : kLostByRetreat), " 点")));

@@ -307,9 +307,13 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
 std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
     currCunDang.currJingJiChangMsg = "";
     const std::string refusal = CreateRun(currMuBiao);
-    if (refusal.empty()) Pay(*currCunDang.currTanSuoObj->TGuanQiaObj, *currMuBiao);
-    else StopGuaJi(refusal);
-    return refusal;
+    if (!refusal.empty()) {
+        StopGuaJi(refusal);
+        return refusal;
+    }
+    Pay(*currCunDang.currTanSuoObj->TGuanQiaObj, *currMuBiao);
+    BaoCunZhongDuan(*currCunDang.currTanSuoObj);
+    return "";
 }
 
 std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& list_di, HeroList list_wo) {

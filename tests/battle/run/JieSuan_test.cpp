@@ -258,6 +258,13 @@ TEST_F(JieSuanTest, WhoHasOnlyTakenSuppliesHasntRetreated) {
     EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
 }
 
+TEST_F(JieSuanTest, WhoLeftInTheFirstBattleHearsWhatTheWayInTook) {
+    Run().THeroList_JiSha = List<Ref<JiShaModel>>::Empty();
+    Run().TGuanQiaObj->GRuChangQuanName = "入场券";
+    BaoCunZhongDuan(Run());
+    EXPECT_NE(JieSuanZhongDuan().find("入场券不退"), std::string::npos);
+}
+
 TEST_F(JieSuanTest, ARetreatCostsStandingExceptInARecruitsTrial) {
     for (const auto& [name, lost] : {std::pair("新兵试炼2", 0), {"路边的营地", -5}}) {
         Run().TGuanQiaObj->GName = name;
