@@ -1,4 +1,5 @@
 // Dungeons: the stairs to their gate, what it costs to go in, what their points buy; and the lost realm.
+#include "battle/run/JieSuan.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -178,6 +179,8 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     EXPECT_EQ(roll(), "");
     EXPECT_EQ(currCunDang.currTanSuoObj->TGuanQiaObj->GYaoSuList.size(), 2u);
 
+    currCunDang.currTanSuoObj->TResult = 3;
+    DoJieSuan(*currCunDang.currTanSuoObj);
     open();
     EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     Pass(8);  // no gold for another draw
