@@ -63,11 +63,15 @@ void SendAway() {
     UserManager::SaveUserSet(kWaiting, Str(waiting));
 }
 
-// Whether any came.
+// Whether any came. Those that were emptied make room.
 bool CallBack() {
     int waiting = GetWaiting();
-    if (waiting == 0 || CountOverflow() >= kOverflowLetters) return false;
-    for (Letters& letters = Change<&CunDang::list_youjian>(); waiting > 0 && CountOverflow() < kOverflowLetters;) {
+    if (waiting == 0) return false;
+    Letters& letters = Change<&CunDang::list_youjian>();
+    std::erase_if(letters,
+                  [](const auto& letter) { return IsOverflow(letter) && !YouJianModelManager::HasFuJian(*letter); });
+    if (CountOverflow() >= kOverflowLetters) return false;
+    while (waiting > 0 && CountOverflow() < kOverflowLetters) {
         const std::string key = KeyOf(waiting--);
         const auto latest = CunDangManager::ReadMsg<Letters>(key, kFolder);
         letters.insert(letters.begin(), latest.begin(), latest.end());

@@ -93,6 +93,20 @@ TEST_F(YouJian, WhatOverflowsFillsSixLettersAndTheOldestWaitUntilThereIsRoom) {
     EXPECT_EQ(stacks(), "");
 }
 
+TEST_F(YouJian, WhatWaitsComesWhenTheOthersWereEmptiedOneByOne) {
+    for (int i = 0; i < 8; ++i)
+        YouJianModelManager::AddYouJian(
+            YouJianModelManager::CreateYouJianObjByTiaoJian("系统邮件", "物品溢出补偿", "", 0, {Make("铜矿石")}));
+    CunDangManager::Commit();
+    ReadCunDangData("cundang1");  // written before there was an end to them
+    ASSERT_EQ(currCunDang.list_youjian.size(), 6u);
+    for (size_t i = 0; i < 6; ++i) YouJianModelManager::GetYouJianFuJian(Text(currCunDang.list_youjian[i]->YId));
+    EXPECT_EQ(Count("铜矿石"), 6);
+    YouJianModelManager::GetYouJianFuJianAll();
+    EXPECT_EQ(Count("铜矿石"), 8);
+    EXPECT_TRUE(currCunDang.list_youjian.empty());
+}
+
 TEST_F(YouJian, WhatWorksAskForStaysInSight) {
     YouJianModelManager::AddYouJianByGoodsYiChu({GoodsManager::CreateGoodsObjByWork("一封信", "", 1)});
     for (int i = 0; i < 130; ++i) YouJianModelManager::AddYouJianByGoodsYiChu({Make("铜矿石"), Make("棉布")});
