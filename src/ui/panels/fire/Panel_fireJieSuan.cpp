@@ -33,9 +33,8 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
         GetObject().Parent()->Child("Panel_XiPing").SetActive(false);  // a defeat ends it
     LoadFrame();
 
-    // When it closes, all captives are let go.
     const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),
-               stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) && (Setting("最终结算停留") == kOn || HasFuLu());
+               stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) && Setting("最终结算停留") == kOn;
     autoFire = isTrial || (GuaJi::IsZiDong(*run) && !stays) ? kOn : kOff;
     totSeconds = GuaJi::GetDaoJiShi();
     totSeconds_all = totSeconds;

@@ -35,14 +35,6 @@ void SaveSlots(const List<Text>& slots) {
     UserManager::SaveUserSet(kSlots, text);
 }
 
-// A stack is known by its name: when it is used up, the next one takes its place.
-const Text& KeyOf(const Goods& gObj) { return gObj.GObj_base->GCanDieJia == 1 ? gObj.GName : gObj.GId; }
-Ref<Goods> Find(const Text& key) {
-    if (key.empty()) return nullptr;
-    const auto gObj = GoodsManager::GetGoodsObjById(key);
-    return gObj ? gObj : GoodsManager::GetGoodsObjByGName(key);
-}
-
 }  // namespace
 
 void KuaiJieCaiDan::LoadKuaiJiCaiDan() {
@@ -51,13 +43,13 @@ void KuaiJieCaiDan::LoadKuaiJiCaiDan() {
     if (!isOn) return;
 
     const auto& cells = GetObject().Child("Content").Children();
-    slots = ReadSlots();
-    if (slots.size() != cells.size()) {
-        slots = List<Text>(std::vector<Text>(cells.size()));
-        SaveSlots(slots);
+    list_gId = ReadSlots();
+    if (list_gId.size() != cells.size()) {
+        list_gId = List<Text>(std::vector<Text>(cells.size()));
+        SaveSlots(list_gId);
     }
     for (size_t i = 0; i < cells.size(); ++i) {
-        const auto gObj = Find(slots[i]);
+        const auto gObj = list_gId[i].empty() ? nullptr : GoodsManager::GetGoodsObjById(list_gId[i]);
         Object& shown = cells[i]->Child("one_goodsshow_prefab");
         shown.SetActive(gObj != nullptr);
         MyOnClick(*cells[i], [this, i] { ChooseGoods(i); });
@@ -67,9 +59,9 @@ void KuaiJieCaiDan::LoadKuaiJiCaiDan() {
     }
 }
 
-void KuaiJieCaiDan::SetSlot(size_t slot, const Text& key) {
-    slots[slot] = key;
-    SaveSlots(slots);
+void KuaiJieCaiDan::SetSlot(size_t slot, const Text& gId) {
+    list_gId[slot] = gId;
+    SaveSlots(list_gId);
     LoadKuaiJiCaiDan();
 }
 
@@ -77,11 +69,11 @@ void KuaiJieCaiDan::ChooseGoods(size_t slot) {
     List<Ref<Goods>> offered = List<Ref<Goods>>::Empty();
     for (const auto& gObj : currCunDang.list_goods_baoguo) {
         const auto uses = GoodsShiYong::FindAll(*gObj);
-        const bool liesThere = slots.Contains(gObj->GId) || slots.Contains(KeyOf(*gObj));
-        if (!uses.empty() && uses[0]->isKuaiJie && gObj->GPosition == "0" && !liesThere) offered.push_back(gObj);
+        if (!uses.empty() && uses[0]->isKuaiJie && gObj->GPosition == "0" && !list_gId.Contains(gObj->GId))
+            offered.push_back(gObj);
     }
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        offered, [this, slot](const Ref<Goods>& gObj) { SetSlot(slot, KeyOf(*gObj)); }, true);
+        offered, [this, slot](const Ref<Goods>& gObj) { SetSlot(slot, gObj->GId); }, true);
 }
 
 void KuaiJieCaiDan::OpenGoods(size_t slot, const Ref<Goods>& gObj) {

@@ -10,7 +10,7 @@ public:
 private:
     void ChooseGoods(size_t slot);
     void OpenGoods(size_t slot, const Ref<Goods>& gObj);
-    void SetSlot(size_t slot, const Text& key);
+    void SetSlot(size_t slot, const Text& gId);
 
-    List<Text> slots;  // the name of a stack or a piece's identity; empty: nothing was put there
+    List<Text> list_gId;  // empty: nothing lies there
 };
