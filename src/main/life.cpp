@@ -633,7 +633,7 @@ private:
                     const Goods& piece = *ware->DGObj;
                     const auto worn =
                         GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = piece.GObj_base->GSort});
-                    if (piece.GZhuangBeiMsg->GZhiYeXianDing != hero->HZhiYe ||
+                    if (piece.GZhuangBeiMsg->GZhiYeXianDing != hero->HZhiYe || piece.GObj_base->GLevel > hero->HLevel ||
                         (!worn.empty() && WorthOf(*worn[0]) >= WorthOf(piece)))
                         continue;
                     const Action order = ShiLiManager::DoDuiHuanZhuangBei(region.faction, ware, 1);
