@@ -372,10 +372,12 @@ private:
         if (Level() == UserManager::GetMaxLevel()) OrderSets();
     }
 
-    // What was made for one profession suits it better than its price tells.
-    static int WorthOf(const Goods& piece) {
-        constexpr int kFitting = 3;
-        return GoodsManager::GetGoodsJiaZhi(piece) * (piece.GZhuangBeiMsg->GZhiYeXianDing.empty() ? 1 : kFitting);
+    // Prices tell neither how hard it was to come by, which makes it better, nor for whom it was made.
+    static float WorthOf(const Goods& piece) {
+        constexpr float kFitting = 3, kDifficulty = 0.05f, kStrength = 0.3f;
+        const ZhuangBei_Msg& made = *piece.GZhuangBeiMsg;
+        return float(GoodsManager::GetGoodsJiaZhi(piece)) * (made.GZhiYeXianDing.empty() ? 1 : kFitting) *
+               (1 + kDifficulty * float(made.GNanDu + made.GJiPinValue) + kStrength * float(made.GQiangDu));
     }
     // The best that the bag has for each, the main hero first.
     static void Dress() {

@@ -68,11 +68,12 @@ std::string HeroManager::GetQueShao(int level) {
     const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HuiZhiLiao(*hero); });
     if (healers < (isGrown ? 2 : 1))  // raids ask for more than one
         lacks.push_back(healers == 0 ? "没有人会治疗" : Str("只有 ", Red(healers), " 人会治疗"));
-    if (lacks.empty()) return "";
-    std::string text = MyTool::JoinStr(lacks, "，") + "。";
-    if (bare == 0 && quality >= usual * worn) return text;
+    const std::string text = lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。";
+    if (!isGrown && bare == 0 && quality >= usual * worn) return text;
     const Text next = GetNextSource(isGrown);
     const std::string fuBen = next.empty() ? "" : Str("副本《", GuanQiaManager::GetFuBenShowName(next), "》");
-    if (isGrown) return text + Str("更好的装备找军需官定做", next.empty() ? "" : Str("，材料出在", fuBen), "。");
+    if (isGrown)  // what a harder place yields is better, though its quality is the same
+        return text +
+               Str("更好的装备：难度更高的副本，或者找军需官定做", next.empty() ? "" : Str("，材料出在", fuBen), "。");
     return text + Str("更好的装备：铁匠铺、任务", next.empty() ? "" : Str("、", fuBen), "。");
 }

@@ -4,6 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
@@ -211,6 +212,18 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
         currCunDang.currUserObj->UHeroLevel = level;
         const std::string lacks = HeroManager::GetQueShao(1);
         EXPECT_EQ(lacks.find(word ? word : "治疗") != std::string::npos, word != nullptr) << skills << " " << level;
+    }
+}
+
+TEST_F(Roster, OnlyTheGrownUpWhoWearGoodPiecesReadWhereBetterOnesAre) {
+    Own({"main"});
+    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
+    for (const auto place : {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品})
+        currCunDang.list_goods_baoguo.push_back(
+            New<Goods>({.GObj_base = New<Goods_Base>({.GSort = Text(place)}), .GPinZhi = 4, .GPosition = "main"}));
+    for (const int level : {1, UserManager::GetMaxLevel()}) {
+        currCunDang.currUserObj->UHeroLevel = level;
+        EXPECT_EQ(HeroManager::GetQueShao(1).find("更好的装备") != std::string::npos, level > 1) << level;
     }
 }
 
