@@ -22,17 +22,20 @@ bool IsShortIn(const WorkGoods& goods, std::string_view quYuName) {
 }  // namespace
 
 std::string WorkManager::GetWorkDingWei(const Work& wObj) {
-    if (CheckWorkIsDone(wObj) || (wObj.WType == WorkType::运送 && wObj.WList_SuiCong.empty())) return wObj.WToQuYu;
+    const auto isFree = [](const auto& need) { return WhyNotFree(*need).empty(); };
+    const bool isParcelThere =
+        wObj.WType == WorkType::运送 && wObj.WList_SuiCong.empty() && std::ranges::all_of(wObj.WList_Goods, isFree);
+    if (CheckWorkIsDone(wObj) || isParcelThere) return wObj.WToQuYu;
     if (wObj.WType == WorkType::护送 && wObj.WHuSongObj) return wObj.WHuSongObj->HQuYuName;
     for (const auto& kill : wObj.WList_JiSha)
         if (kill->XCount_done < kill->XCount_need && !kill->XQuYu.empty()) return kill->XQuYu;
     for (const auto& talk : wObj.WList_DuiHua)
         if (!talk->IsDuiHua && !talk->NPCQuYu.empty()) return talk->NPCQuYu;
     for (const auto& goods : wObj.WList_Goods)
-        if (!goods->GetQuYu.empty() && !HasGoods(*goods)) return goods->GetQuYu;
+        if (!goods->GetQuYu.empty() && !HasGoods(*goods) && isFree(goods)) return goods->GetQuYu;
     const auto& heroes = currCunDang.list_HeroSave;
     for (const auto& wanted : wObj.WList_SuiCong)
-        if (std::ranges::none_of(heroes, [&](const auto& hero) { return IsWanted(*hero, *wanted); }))
+        if (std::ranges::none_of(heroes, [&](const auto& hero) { return IsWanted(*hero, *wanted); }) && isFree(wanted))
             return wanted->SQuYuName;
     return "";
 }

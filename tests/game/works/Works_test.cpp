@@ -17,6 +17,7 @@
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/ShiLiManager.h"
@@ -188,6 +189,15 @@ TEST_F(Held, AParcelThatCannotBeHandedOverIsNamed) {
     EXPECT_EQ(WorkManager::WhyNotFree(*wood->WList_Goods[0]), "");
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("木料", 1));
     EXPECT_EQ(WorkManager::WhyNotFree(*wood->WList_Goods[0]), "木料在仓库里，先去取");
+}
+
+TEST_F(Held, TheWayLeadsToWhatIsStillToBeFound) {
+    const auto work = Take(Errand("凑材料", "收集", "木料", 1));
+    for (const char* thing : {"铁锭", "棉布"})
+        work->WList_Goods.push_back(New<WorkGoods>({.XGName = thing, .XGCount_need = 1}));
+    for (const auto& need : work->WList_Goods) need->GetQuYu = need->XGName + "产地";
+    currCunDang.list_goods_cangku.push_back(GoodsManager::CreateGoodsObjByGNameBase("木料", 1));
+    EXPECT_EQ(WorkManager::GetWorkDingWei(*work), "铁锭产地");
 }
 
 TEST_F(Held, ABeastThatCannotBeHandedOverIsNamed) {

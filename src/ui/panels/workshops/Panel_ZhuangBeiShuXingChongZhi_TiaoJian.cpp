@@ -74,7 +74,7 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::DoShuaXin(int totCount) {
     for (TiaoJian& each : list_tiaojian)
         shuaXin->wanted.push_back({each.drop_name->GetCurrDropdownValue(), each.val_min});
     const auto tell = [=, this] {
-        isRolled = true;
+        isRolled = shuaXin->found < 0;
         log.clear();
         for (int i = 0; const auto& [name, value] : shuaXin->rolled)
             log += Str("\n第", Blue(++i), "次刷新，获得属性", Brown(name), "[", Blue(value), "]");

@@ -31,7 +31,7 @@ private:
 
     Ref<Goods> gObj_zhuangbei;
     Text shuxingName_old;   // what would give way
-    bool isRolled = false;  // chance gave it: it is thrown again without a question
+    bool isRolled = false;  // chance gave it, and it wasn't wanted: it is thrown again without a question
     List<Text> list_canget;
     std::string log;  // of the last run
 
