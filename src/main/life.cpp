@@ -147,7 +147,8 @@ public:
             if (idle == kAttempts) return Stop("打不过 " + MyTool::JoinStr(raids, "、"));
             DoErrands();
             DoWorks();
-            if (Me().UMoney > kPurse && TryRaids(raids)) idle = -1, mastered.clear();
+            if (Me().UMoney > kPurse && TryRaids(raids)) idle = 0;
+            if (idle % kGrowth == 0) mastered.clear();
             for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll()) {
                 const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
                 const bool isOpen = found.GRuChangQuanName.empty() && IsCleared(dungeon) && Me().UMoney > kPurse;
@@ -161,6 +162,7 @@ private:
     static constexpr int kStep = 5;                 // levels that a line tells of
     static constexpr int kMostFights = 400;         // for one level
     static constexpr int kAttempts = 40;            // at the raids, without winning one
+    static constexpr int kGrowth = 5;               // of them, until one may master more elsewhere
     static constexpr int kUsual = 2, kHardest = 5;  // tiers of camps
     static constexpr int kRoom = 20;                // slots that the bag should have free
     static constexpr int kOfEach = 2;               // who stand in front, and who heal
@@ -930,7 +932,7 @@ private:
     std::array<Leg, 13> legs;
     std::map<std::string, int> troubles;
     std::set<std::pair<Text, int>> givenUp;  // works, and when
-    std::map<Text, int> mastered;            // difficulties of dungeons, since one last won a new raid
+    std::map<Text, int> mastered;            // difficulties of dungeons, as one tried last
     std::set<Text> offered;                  // what quartermasters would hand over
     Text ground;                             // where one trains
     int caution = 0, tier = kUsual;          // there: levels below one's own, and of the camps
