@@ -50,7 +50,7 @@ std::string HeroManager::GetQueShao(int level) {
     const auto party = GetHeroSaveListCurrFangAn();
     int low = 0, bare = 0, worn = 0, quality = 0;
     for (const auto& hero : party) {
-        low += hero->HLevel + kNear < level;
+        low += hero->HLevel + kNear < std::min(level, UserManager::GetMaxLevel());  // raids lie above
         for (const std::string_view place : kPlaces) {
             const auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place});
             bare += pieces.empty();

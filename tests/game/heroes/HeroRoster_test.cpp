@@ -215,7 +215,7 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
     }
 }
 
-TEST_F(Roster, OnlyTheGrownUpWhoWearGoodPiecesReadWhereBetterOnesAre) {
+TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {
     Own({"main"});
     currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
     for (const auto place : {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品})
@@ -223,7 +223,10 @@ TEST_F(Roster, OnlyTheGrownUpWhoWearGoodPiecesReadWhereBetterOnesAre) {
             New<Goods>({.GObj_base = New<Goods_Base>({.GSort = Text(place)}), .GPinZhi = 4, .GPosition = "main"}));
     for (const int level : {1, UserManager::GetMaxLevel()}) {
         currCunDang.currUserObj->UHeroLevel = level;
-        EXPECT_EQ(HeroManager::GetQueShao(1).find("更好的装备") != std::string::npos, level > 1) << level;
+        currCunDang.list_HeroSave[0]->HLevel = level;
+        const std::string lacks = HeroManager::GetQueShao(level + 3);
+        EXPECT_EQ(lacks.find("等级太低") != std::string::npos, level == 1) << lacks;
+        EXPECT_EQ(lacks.find("更好的装备") != std::string::npos, level > 1) << lacks;
     }
 }
 
