@@ -379,7 +379,7 @@ private:
         constexpr float kFitting = 3, kDifficulty = 0.05f, kStrength = 0.3f;
         const ZhuangBei_Msg& made = *piece.GZhuangBeiMsg;
         return float(GoodsManager::GetGoodsJiaZhi(piece)) * (made.GZhiYeXianDing.empty() ? 1 : kFitting) *
-               (1 + kDifficulty * float(made.GNanDu + made.GJiPinValue) + kStrength * float(made.GQiangDu));
+               (1 + kDifficulty * float(made.GNanDu) + kStrength * float(made.GQiangDu));
     }
     // The best that the bag has for each, the main hero first.
     static void Dress() {
