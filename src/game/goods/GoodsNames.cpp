@@ -107,7 +107,7 @@ std::string BaoZhuLines(const Goods& gObj) {
 }  // namespace
 
 std::string GoodsManager::GetGoodsShowName(const Goods& gObj) {
-    std::string name = Tinted(MyTool::GetColorByPinZhi(gObj.GPinZhi), gObj.GName);
+    std::string name = Tinted(MyTool::GetColorByPinZhi(gObj.GPinZhi), MyTool::Replace(gObj.GName, "_", "·"));
     if (gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCount_xing > 0)
         name += Tinted("#E800E8", "+", gObj.GZhuangBeiMsg->GCount_xing);
     return name + ExtraOf(gObj);
