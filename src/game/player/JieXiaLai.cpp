@@ -288,7 +288,12 @@ std::string OfWorksInHand() {
         if (hasFailed || IsLongBehind(*work) || WorkManager::GetWorkDingWei(*work).empty()) continue;
         if (!next || away(*work) < away(*next)) next = work;
     }
-    if (!next) return "";
+    if (!next) {
+        for (const auto& work : currCunDang.list_work)
+            if (const std::string why = WorkManager::WhyHeldUp(*work); !why.empty())
+                return Str(Tell("手上的任务：", *work), "，", why);
+        return "";
+    }
     const Text region = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*next))[0];
     const std::string ships = MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), region));
     return Tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);

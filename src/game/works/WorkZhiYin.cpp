@@ -40,6 +40,14 @@ std::string WorkManager::GetWorkDingWei(const Work& wObj) {
     return "";
 }
 
+std::string WorkManager::WhyHeldUp(const Work& wObj) {
+    for (const auto& need : wObj.WList_Goods)
+        if (std::string why = WhyNotFree(*need); !why.empty()) return why;
+    for (const auto& need : wObj.WList_SuiCong)
+        if (std::string why = WhyNotFree(*need); !why.empty()) return why;
+    return "";
+}
+
 List<Text> WorkManager::GetGuaiWuNameListFormWork(std::string_view currQuYuName) {
     List<Text> names = List<Text>::Empty();
     for (const auto& work : currCunDang.list_work) {

@@ -198,6 +198,9 @@ TEST_F(Held, TheWayLeadsToWhatIsStillToBeFound) {
     for (const auto& need : work->WList_Goods) need->GetQuYu = need->XGName + "产地";
     currCunDang.list_goods_cangku.push_back(GoodsManager::CreateGoodsObjByGNameBase("木料", 1));
     EXPECT_EQ(WorkManager::GetWorkDingWei(*work), "铁锭产地");
+    work->WList_Goods.resize(1);
+    EXPECT_EQ(WorkManager::GetWorkDingWei(*work), "");
+    EXPECT_EQ(WorkManager::WhyHeldUp(*work), "木料在仓库里，先去取");
 }
 
 TEST_F(Held, ABeastThatCannotBeHandedOverIsNamed) {

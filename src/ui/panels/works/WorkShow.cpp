@@ -121,12 +121,9 @@ std::string WorkShow::DingWei(const Work& work, std::string& region) {
     const auto list = MyTool::GetStringListByStr(regions);
     region = list.empty() ? regions : std::string(list[0]);
     const Text& here = currCunDang.currUserObj->UQuYuName;
-    if (region.empty()) {  // nothing is left to be done but to fetch what one has
-        for (const auto& need : work.WList_Goods)
-            if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) return why;
-        for (const auto& need : work.WList_SuiCong)
-            if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) return why;
-        return "当前任务无法定位！";
+    if (region.empty()) {
+        const std::string why = WorkManager::WhyHeldUp(work);
+        return why.empty() ? "当前任务无法定位！" : why;
     }
     if (region == here) return "当前已经是目标区域！" + WhoIsHere(work, here);
     return MapManager::DingWei(region);
