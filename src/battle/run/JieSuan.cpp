@@ -191,9 +191,14 @@ void ChuLiJuJiDian(const TanSuo& run) {
         MapManager::AddQuYuMuBiao(grown);
 }
 
+// Whoever was beaten is known from then on, also the spared, who leave nothing, and those whom the prison takes.
 void ChuLiHeroTuJian(const TanSuo& run) {
-    for (const auto& kill : run.THeroList_JiSha)
-        HeroManager::AddTuJian(kill->JHeroObj->HName_model, run.TGuanQiaObj->GQuYuName, false);
+    if (IsForPractice(*run.TGuanQiaObj)) return;
+    for (const auto& kill : run.THeroList_JiSha) {
+        const Hero& enemy = *kill->JHeroObj;
+        HeroManager::AddTuJian(enemy.HName_model, run.TGuanQiaObj->GQuYuName, false);
+        if (enemy.HGuaiWuType == GuaiWu::稀有) User_OtherManager::AddXiYouName(GuaiWu::PlainName(enemy.HName));
+    }
     Change<&CunDang::list_tujian>();
 }
 
@@ -242,10 +247,7 @@ std::string Commit(TanSuo& run) {
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) ChuLiXueMaiShiLian(run);
     else if (isPK) ChuLiPK(run);
-    else {
-        ChuLiHeroTuJian(run);
-        YuYanManager::AddYuYanValue_more(run.TDicList_YuYan);
-    }
+    else YuYanManager::AddYuYanValue_more(run.TDicList_YuYan);
     SaveFuBenJinDu(run);
     for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills);
     if (!IsForPractice(guanQia))
@@ -412,6 +414,7 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     if (isEnd && IsWon(run)) Guard("通关奖励", [&] { GetTongGuanJiangLi(run); });
     else if (isEnd && !isFree && run.TGuanQiaObj->GName != kMiShiHuanJing)
         Guard("战败损失", [&] { report = LoseZhanLiPin(run); });
+    if (isEnd && currCunDang.currUserObj) ChuLiHeroTuJian(run);
     report += ChuLiZhanHouShiXiang(run);
     if (isEnd) ChuLiXinBingShiLian(run);
     if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay

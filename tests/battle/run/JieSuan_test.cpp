@@ -25,12 +25,14 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
 #include "game/skills/SkillZuHe.h"
 #include "game/works/WorkManager.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/ShiLiManager.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
@@ -61,6 +63,7 @@ protected:
     void Begin() {
         UserManager::ReadUserSetList();
         UserManager::ReadFuLuSetModel();
+        User_OtherManager::ReadUser_OtherObj();
         GoodsManager::ReadGoodsList(kBaoGuo);
         run = CreateRun({.own = "人类战士,人类牧师", .enemies = "狼,人类盗贼", .level = 20});
         Run().TGuanQiaObj = New<GuanQia>({.GType = "聚集点", .GQuYuName = "麦溪镇", .GName = "路边的营地"});
@@ -339,6 +342,9 @@ TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     currCunDang.currFuLuSetModel->FKey = "狼";
+    JiShaModel& wolf = *Run().THeroList_JiSha[0];
+    wolf.JIsSiWang = 0;
+    wolf.JHeroObj->HGuaiWuType = GuaiWu::稀有;
     const auto sword = GoodsManager::CreateGoodsObjByGNameBase("制式长剑7", 1);
     sword->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GNaiJiu = 100});
     currCunDang.list_goods_baoguo.push_back(sword);
@@ -350,6 +356,8 @@ TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     DoJieSuan(Run());
     EXPECT_EQ(currCunDang.currFuLuSetModel->list_fulu.size(), 1u);
     EXPECT_EQ(Run().THeroList_JiSha.size(), 1u);
+    EXPECT_EQ(currCunDang.list_tujian.size(), 2u) << "he was beaten, too";
+    EXPECT_TRUE(User_OtherManager::CheckXiYouIsJiSha("狼"));
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 94);
     EXPECT_EQ(Own(0).HIsSiWang, 0);
     EXPECT_EQ(Own(1).HIsSiWang, 1) << "there was water for one";
