@@ -6,6 +6,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/FireFangAn.h"
+#include "model/GuaiWu.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
@@ -19,6 +20,7 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
         if (fangAn->FRecordList.Contains(&FangAnRecord::FHId, hId)) return "排在出战方案里";
     if (CheckIsChuanDaiZhuangBei(hId)) return "身上穿着装备";
     if (currCunDang.list_zhiyexunzhang.Contains(&Hero_ZhiYeXunZhang::XPosition, hId)) return "戴着职业勋章";
+    if (GuaiWu::PlainName(hObj.HName) != hObj.HName) return "是变异的";
     return hObj.HJingYan > 0 || hObj.HZhuanYeLevel > 0 ? "跟着队伍历练过" : "";
 }
 

@@ -8,7 +8,7 @@
 
 namespace HeroManager {
 
-// What binds a hero to the company: "正在被培养成坐骑". The empty text: nothing does.
+// Why a hero is more than one of many: "正在被培养成坐骑", "是变异的". The empty text: nothing is.
 std::string GetBangDing(const Hero_save& hObj);
 // Who goes when any that fits will do: the newest that nothing binds, or else the newest, whom a question names first.
 Ref<Hero_save> GetKeJiaoChu(const std::function<bool(const Hero_save& hObj)>& fits);  // null: nobody fits

@@ -20,6 +20,7 @@
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/ComModel.h"
+#include "model/GuaiWu.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -184,7 +185,7 @@ Ref<Hero_save> UserManager::GetJiPin() {
     if (AsksForNothing()) return nullptr;
     const std::string name = GetJiPinName();
     return HeroManager::GetKeJiaoChu([&](const Hero_save& hObj) {
-        return hObj.HPinJie == 1 && hObj.HName == name && HeroManager::CheckCanFangQi(hObj).empty();
+        return hObj.HPinJie == 1 && GuaiWu::PlainName(hObj.HName) == name && HeroManager::CheckCanFangQi(hObj).empty();
     });
 }
 

@@ -11,6 +11,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -39,7 +40,7 @@ bool IsAskedFor(const Goods& gObj, const WorkGoods& need) {
 }
 
 bool Fits(const Hero_save& hero, const WorkSuiCong& need) {
-    return hero.HName == need.SName && hero.HPinJie >= need.SPinJie && hero.HZiZhi_xue >= need.SZiZhi_xue_min &&
+    return GuaiWu::PlainName(hero.HName) == need.SName && hero.HPinJie >= need.SPinJie && hero.HZiZhi_xue >= need.SZiZhi_xue_min &&
            hero.HZiZhi_fa >= need.SZiZhi_lan_min && hero.HZiZhi_gong >= need.SZiZhi_gong_min &&
            hero.HZiZhi_fang >= need.SZiZhi_fang_min;
 }

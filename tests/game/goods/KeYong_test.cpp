@@ -10,6 +10,8 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -78,6 +80,16 @@ TEST_F(KeYong, TheNewestThatNothingBindsGoesFirst) {
     EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), seasoned);
     for (const auto& bound : {trained, planned, seasoned})
         EXPECT_NE(HeroManager::AskJiaoChu(*bound).find("狼"), std::string::npos);
+}
+
+TEST_F(KeYong, AMutantIsWhatAWorkAsksForButDoesntGoUnasked) {
+    const Work hunt{.WType = "捕捉", .WList_SuiCong = {New<WorkSuiCong>({.SName = "狼", .SPinJie = 1})}};
+    const auto plain = Own(), mutant = Own();
+    mutant->HName = "狼_变2";
+    EXPECT_EQ(WorkManager::GetHeroesFor(hunt)[0], plain);
+    HeroManager::DelHeroSave(Text(plain->HId));
+    EXPECT_TRUE(WorkManager::CheckWorkIsDone(hunt));
+    EXPECT_NE(WorkManager::AskTiJiao(hunt), "");
 }
 
 }  // namespace
