@@ -82,7 +82,7 @@ Action GoodsManager::DuiHuanJunLiang(const ShiWuDuiHuanModel& exchange, int coun
 // --- Moon-cloth ---
 
 constexpr const char* kShiWu = "洗月布需要的食物";
-constexpr int kLeastLevel = 2;  // of that food
+constexpr int kLeastLevel = 2, kShiWuCount = 3;  // of that food
 
 void GoodsManager::XuanYueBuShiWu() {
     if (!UserManager::GetUserSetByKey(kShiWu).empty()) return;
@@ -91,10 +91,17 @@ void GoodsManager::XuanYueBuShiWu() {
     UserManager::SaveUserSet(kShiWu, MyTool::RollOneFromList(foods)->GName_Base);
 }
 
+int GoodsManager::GetYueBuShiWuCount(std::string_view gName) {
+    return UserManager::GetUserSetByKey(kShiWu) == gName ? kShiWuCount : 0;
+}
+
 Action GoodsManager::ZhuanHuanYueBu() {
     const auto gained = New<Gained>();
-    const OrderedMap<int> price = {
-        {"恶魔布", 15}, {"幻影之尘", 20}, {"不灭精华", 10}, {"魔光碎片", 5}, {UserManager::GetUserSetByKey(kShiWu), 3}};
+    const OrderedMap<int> price = {{"恶魔布", 15},
+                                   {"幻影之尘", 20},
+                                   {"不灭精华", 10},
+                                   {"魔光碎片", 5},
+                                   {UserManager::GetUserSetByKey(kShiWu), kShiWuCount}};
     return {.goods = price,
             .missing = "所需要的材料不够！",
             .slots = GetSlotsFor({CreateGoodsObjByGNameBase("月布", 10)}, price),

@@ -7,6 +7,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -31,7 +32,7 @@ std::string GoodsManager::CheckSuo(const Goods& gObj) {
 }
 
 int GoodsManager::GetWantedCount(std::string_view gName) {
-    int wanted = 0;
+    int wanted = GetYueBuShiWuCount(gName);
     for (const auto& work : currCunDang.list_work)
         for (const auto& need : work->WList_Goods)
             if (need->GetWay == "自行准备" && need->XGName == gName) wanted += need->XGCount_need;

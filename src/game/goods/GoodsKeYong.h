@@ -17,7 +17,7 @@ std::string AskJieSuo(std::string_view gName, int needed = 1, std::string_view o
 std::string CheckSuo(const Goods& gObj);  // a refusal to use up what is locked
 
 // --- What goes without the player having chosen it ---
-int GetWantedCount(std::string_view gName);  // how many the works in hand and a beast in training wait for
+int GetWantedCount(std::string_view gName);  // how many works in hand, a beast in training and moon-cloth wait for
 // What would be lost with a piece, for the question before it goes: "镶着四阶技能石". The empty text: nothing.
 std::string GetBangDing(const Goods& gObj);
 int GetSpareCount(const Goods& gObj);  // how many pieces of a stack in the bag can go unasked

@@ -10,6 +10,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
 #include "model/FireFangAn.h"
@@ -53,9 +54,11 @@ protected:
 
 TEST_F(KeYong, WhatSomebodyWaitsForStays) {
     const auto most = Put(kPotion, 10), locked = Put(kPotion, 5, 1), few = Put(kPotion, 3), meal = Put("麦酒", 1);
+    const auto feast = Put("磨坊圆饼", 5);
+    UserManager::SaveUserSet("洗月布需要的食物", "磨坊圆饼");
     const auto sword = Put(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {}));
     sword->GPosition = "0";
-    for (const auto& [gObj, spare] : {std::pair{most, 6}, {locked, 0}, {few, 3}, {meal, 0}, {sword, 1}})
+    for (const auto& [gObj, spare] : {std::pair{most, 6}, {locked, 0}, {few, 3}, {meal, 0}, {feast, 2}, {sword, 1}})
         EXPECT_EQ(GoodsManager::GetSpareCount(*gObj), spare) << gObj->GName;
     sword->GZhuangBeiMsg->GKongWeiList = {New<KongWeiModel>({.KBaoShiName = "四阶技能石"})};
     EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 0);

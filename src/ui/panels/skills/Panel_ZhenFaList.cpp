@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/ZhenFaManager.h"
+#include "model/FireFangAn.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
@@ -115,7 +116,11 @@ void Panel_ZhenFaList::ShengJi() {
 
 void Panel_ZhenFaList::ShanChu() {
     const std::string name = ZhenFaManager::GetZhenFaShowName(*ZhenFaManager::GetZhenFaObjById(currSelectId), true);
-    AskAndDo(Str("确定要", Red("删除阵法"), "《", name, "》吗？"),
+    List<Text> plans;
+    for (const auto& fangAn : currCunDang.list_FireFangAn)
+        if (fangAn->FZhenFaId == currSelectId) plans.push_back(fangAn->FName);
+    AskAndDo(Str("确定要", Red("删除阵法"), "《", name, "》吗？",
+                 plans.empty() ? "" : Str("\n出战方案《", MyTool::JoinStr(plans, "、"), "》", Red("正用着它"))),
              {.act = [id = currSelectId] { ZhenFaManager::DelZhenFa(id); }}, [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("删除阵法成功！");
