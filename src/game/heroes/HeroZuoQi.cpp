@@ -13,6 +13,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
@@ -50,7 +51,9 @@ Ref<JieDuan> NextMeal(std::string_view beast) {
 
 std::string CheckBeast() {
     const auto beast = HeroManager::GetPeiYangYeShou();
-    return beast ? HeroManager::CheckCanFangQi(*beast) : "还没选择野兽";
+    if (!beast) return "还没选择野兽";
+    const auto hunter = HeroManager::GetLieRenOf(beast->HId);  // who may have bound it meanwhile
+    return hunter ? Str("它是", hunter->HName, "的宠物，先解除绑定") : HeroManager::CheckCanFangQi(*beast);
 }
 
 void Eat(int points) {

@@ -107,6 +107,10 @@ TEST_F(GivenUp, AnEggMakesAStrangerMountAndALockedBeastNone) {
     bear->HIsLock = 1;
     EXPECT_EQ(DownPeiYang(false).Do(), "当前随从已被锁定");
     bear->HIsLock = 0;
+    const auto hunter = Own("狼");
+    hunter->HChongWuId = bear->HId;
+    EXPECT_EQ(Find(DownPeiYang(false).Do(), "的宠物"), "的宠物") << "bound after its training began";
+    hunter->HChongWuId = "";
     Give("白色蛀虫卵", 1);
     const Action end = DownPeiYang(true);
     EXPECT_EQ(end.Do(), "");
