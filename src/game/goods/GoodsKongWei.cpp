@@ -163,6 +163,14 @@ GoodsManager::GoodsList GoodsManager::GetBaoShiListForKongWei(const Goods& gObj,
     return GetBaoGuoList([&](const Goods& baoShi) { return baoShi.GPosition == "0" && Fits(gObj, kongWei, baoShi); });
 }
 
+int GoodsManager::GetBaoShiCountInCangKu(const Goods& gObj, const KongWei& kongWei) {
+    int count = 0;
+    for (const auto& entry : currCunDang.list_baoshi_cangku)
+        if (const auto baoShi = CreateGoodsObjByBaoShiModel(*entry); baoShi && Fits(gObj, kongWei, *baoShi))
+            count += entry->GCount;
+    return count;
+}
+
 // --- What is done ---
 
 Action GoodsManager::DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi) {

@@ -16,6 +16,7 @@ void SuiJiShengChengKongWei(Goods& gObj);  // those that a new piece has, by cha
 GoodsList GetZhuangBeiListForXiangQian();            // pieces of the bag that sockets can be made in, worn ones too
 int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones that a piece of this level takes
 GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag
+int GetBaoShiCountInCangKu(const Goods& gObj, const KongWeiModel& kongWei);         // those that lie in the gem box
 
 // --- What is done ---
 // Of a piece in the bag, by their place. An opening takes a stone, what goes in and out costs gold.

@@ -146,7 +146,9 @@ void Panel_Goods_XiangQian::LoadFilled() {
 // What the player has to put in.
 void Panel_Goods_XiangQian::LoadEmpty() {
     const auto stones = GoodsManager::GetBaoShiListForKongWei(*currGObj, *currKong);
-    text_baoshi->SetText(Str("拥有", StoneOf(*currKong), "：", Blue(stones.size())));
+    const int stored = GoodsManager::GetBaoShiCountInCangKu(*currGObj, *currKong);
+    text_baoshi->SetText(Str("拥有", StoneOf(*currKong), "：", Blue(stones.size()),
+                             stored > 0 ? Str("    宝石仓库里还有 ", Blue(stored), " 颗，到银行取出") : ""));
     FillList(*list_baoshi, "Prefabs/Main/one_baoshi_xiangqian_prefab", stones,
              [this](Object& cell, const auto& baoShi) {
                  cell.SetName(baoShi->GName_base);
@@ -160,7 +162,8 @@ void Panel_Goods_XiangQian::LoadEmpty() {
         {},
         [=, this] {
             Open<Panel_GoodsSelect>().LoadGoodsSelect(
-                stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true);
+                stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
+                {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : ""});
         },
         "镶嵌宝石");
 }
