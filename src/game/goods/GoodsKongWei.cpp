@@ -15,6 +15,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
@@ -89,7 +90,7 @@ std::string CheckXiangQian(std::string_view gId, int currKongIndex, const Ref<Go
     if (!kong || !Fits(*gObj, *kong, *baoShi)) return "找不到对应的孔位";
     for (const auto& other : gObj->GZhuangBeiMsg->GKongWeiList)
         if (kong->KType != kPuTong && SkillIn(*other) == baoShi->GFuJiaMsg) return "当前技能已存在，不能重复镶嵌";
-    return SkillOf(*baoShi).empty() ? "找不到对应的宝石技能" : "";
+    return SkillOf(*baoShi).empty() ? "找不到对应的宝石技能" : GoodsManager::CheckSuo(*baoShi);
 }
 
 void UpdateZuHeSkill(ZhuangBei_Msg& piece) {

@@ -409,6 +409,9 @@ TEST_F(Sockets, ThePiecesLevelLimitsItsStones) {
     EXPECT_EQ(fitting(1), "三阶技能石 ");
     for (const char* stored : {"初级蓝色宝石", "闪耀红色宝石"}) GoodsManager::AddBaoShi(stored, "", 4);
     EXPECT_EQ(GoodsManager::GetBaoShiCountInCangKu(*piece, At(0)), 4) << "the better ones don't fit";
+    const auto locked = GoodsManager::CreateGoodsObjByGNameBase("高级红色宝石", 1);
+    locked->GIsLock = 1;
+    EXPECT_NE(Set(0, locked), "");
     EXPECT_EQ(Set(0, "高级红色宝石"), "");
     EXPECT_EQ(fitting(0), "") << "it is full";
 }
