@@ -152,9 +152,13 @@ bool GoodsJiaoHuan::AddCunChu(bool withLocked) {
 std::string GoodsJiaoHuan::GetLoss() const {
     std::string loss;
     if (!IsTrade()) return loss;
-    for (const auto& goods : Moving(kUp))
-        if (const std::string binding = GoodsManager::GetBangDing(*goods); !binding.empty())
-            loss += Str("\n", GoodsManager::GetGoodsShowName(*goods), Red(binding));
+    for (const auto& goods : Moving(kUp)) {
+        const std::string name = GoodsManager::GetGoodsShowName(*goods), binding = GoodsManager::GetBangDing(*goods);
+        if (!binding.empty()) loss += Str("\n", name, Red(binding));
+        if (goods->GCount <= GoodsManager::GetSpareCount(*down.Find(&Goods::GId, goods->GId))) continue;
+        if (const std::string works = GoodsManager::GetWantedBy(goods->GName); !works.empty())
+            loss += Str("\n", name, "：", works);
+    }
     return loss;
 }
 

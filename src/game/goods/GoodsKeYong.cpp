@@ -11,6 +11,7 @@
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/works/WorkTexts.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -54,6 +55,14 @@ std::string GoodsManager::GetBangDing(const Goods& gObj) {
         if (set->FZhuangBeiIds.Contains(gObj.GId))
             if (const auto hero = HeroManager::GetHeroSaveById(set->HId)) return Str("在", hero->HName, "的装备方案里");
     return "";
+}
+
+std::string GoodsManager::GetWantedBy(std::string_view gName) {
+    std::string works;
+    for (const auto& work : currCunDang.list_work)
+        if (work->WList_Goods.Contains(&WorkGoods::XGName, gName))
+            works += Str("《", WorkManager::GetWorkShowName(*work), "》");
+    return works.empty() ? "" : Str("任务", works, Red("还要用它"));
 }
 
 int GoodsManager::GetSpareCount(const Goods& gObj) {

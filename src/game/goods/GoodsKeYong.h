@@ -20,6 +20,7 @@ std::string CheckSuo(const Goods& gObj);  // a refusal to use up what is locked
 int GetWantedCount(std::string_view gName);  // how many works in hand, a beast in training and moon-cloth wait for
 // What would be lost with a piece, for the question before it goes: "镶着四阶技能石". The empty text: nothing.
 std::string GetBangDing(const Goods& gObj);
+std::string GetWantedBy(std::string_view gName);  // "任务《…》还要用它". The empty text: no work does
 int GetSpareCount(const Goods& gObj);  // how many pieces of a stack in the bag can go unasked
 
 // --- What there is room for ---

@@ -64,6 +64,10 @@ TEST_F(KeYong, WhatSomebodyWaitsForStays) {
     EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 0);
     GoodsJiaoHuan trade({}, 5);
     EXPECT_FALSE(trade.AddChuShou()) << "a stone isn't sold with the plain piece that holds it";
+    trade.Move(most->GId, GoodsJiaoHuan::kDown, 6);
+    EXPECT_EQ(trade.GetLoss(), "");
+    trade.Move(most->GId, GoodsJiaoHuan::kDown, 1);
+    EXPECT_NE(trade.GetLoss().find("还要用它"), std::string::npos) << "a work's potion isn't sold without a word";
 
     currCunDang.currUserObj->UKu_xue = 0;
     UserManager::BuChongKu(0, "低品质优先").Do();

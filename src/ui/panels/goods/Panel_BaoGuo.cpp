@@ -15,11 +15,9 @@
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
-#include "game/works/WorkTexts.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"
 #include "model/User.h"
-#include "model/Work.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/goods/GoodsShiYong.h"
@@ -243,9 +241,7 @@ void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {
     };
     const std::string binding = GoodsManager::GetBangDing(*gObj);
     std::string lost = binding.empty() ? "" : Str("\n它", Red(binding));
-    for (const auto& work : currCunDang.list_work)
-        if (work->WList_Goods.Contains(&WorkGoods::XGName, gObj->GName))
-            lost += Str("\n任务《", WorkManager::GetWorkShowName(*work), "》", Red("还要用它"));
+    if (const std::string works = GoodsManager::GetWantedBy(gObj->GName); !works.empty()) lost += "\n" + works;
     OpenSureForm(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？", lost), [=, this](bool yes) {
         if (yes) Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("请输入“", Red(kCode), "”确认"));
     });
