@@ -338,7 +338,8 @@ void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
             .text = isMount ? Str("当前坐骑：", name, "\n当前血量：", Blue(gObj->GZhuangBeiMsg->GFuJiaShuXing->HXue))
                             : Str("当前装备：", name, "\n提示：",
                                   Rust("装备腐化后攻、防、血、蓝、盾属性将在", Red("11%"),
-                                       "到25%之间随机，请谨慎操作！！！")),
+                                       "到25%之间随机，请谨慎操作！！！"),
+                                  "\n腐化以后，军团铁匠铺就不能再改造它的属性"),
             .button = "开始腐化",
             .work =
                 [=](int) {
