@@ -1,7 +1,10 @@
 #include "ui/panels/market/Panel_JuanZengWuZi.h"
 
+#include <algorithm>
+
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -47,7 +50,9 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
 }
 
 void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
-    const int held = GoodsManager::GetCaiLiaoCount(gift->DGObj->GName);
+    const Text& gName = gift->DGObj->GName;
+    const int held = GoodsManager::GetCaiLiaoCount(gName), spare = held - GoodsManager::GetWantedCount(gName);
+    const std::string works = GoodsManager::GetWantedBy(gName);
     OpenCountSetForm(
         1, held,
         [this, gift](int count) {
@@ -57,5 +62,8 @@ void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
                 OpenWaringForm(action.gained->text, kDone);
             });
         },
-        held, [this, gift](int count) { return ShiLiManager::JuanZeng(shiLiName, gift, count).gained->text; });
+        std::max(spare, 1), [=, this](int count) {
+            const std::string gained = ShiLiManager::JuanZeng(shiLiName, gift, count).gained->text;
+            return count > spare && !works.empty() ? Str(gained, "\n", works) : gained;
+        });
 }
