@@ -7,6 +7,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsMove.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
@@ -78,6 +79,10 @@ TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {
     EXPECT_EQ(Count("银纹箱"), 12);  // nobody can
 
     const auto hero = Hire("开锁", 200);
+    GoodsManager::LockGoodsOrNot(id, 1);
+    hub.DoKaiBaoXiang(id, 10);
+    EXPECT_EQ(Count("银纹箱"), 12);
+    GoodsManager::LockGoodsOrNot(id, 0);
     hub.DoKaiBaoXiang(id, 10);
     // What is in them is there before the bar is full.
     EXPECT_EQ(Count("银纹箱"), 2);

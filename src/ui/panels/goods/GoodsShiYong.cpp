@@ -115,6 +115,7 @@ std::string AskLesson(const Hero& hero) {
 }
 
 void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
+    if (const std::string locked = GoodsManager::CheckSuo(*gObj); !locked.empty()) return main.OpenWaringForm(locked);
     const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksIt, [=, &main](const Ref<Hero>& hero) {
         main.AskAndDo(AskLesson(*hero), {}, [=, &main] {
