@@ -1,6 +1,7 @@
 // Ways to travel that are panels of their own.
 #include <algorithm>
 
+#include "battle/run/JieSuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
@@ -14,6 +15,7 @@
 #include "model/GuanQia.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "model/TanSuo.h"
 #include "ui/AtHub.h"
 #include "ui/panels/map/Image_map.h"
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
@@ -84,6 +86,8 @@ TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
     EXPECT_NE(Stage::SceneName(), "Main");  // a fight
     EXPECT_FALSE(currCunDang.list_QuYuMuBiao.empty());
     for (const auto& target : currCunDang.list_QuYuMuBiao) EXPECT_NE(target->MType, "遇怪");
+    EXPECT_FALSE(MapManager::GetQuYuMuBiaoById(currCunDang.currTanSuoObj->TMuBiaoObj->Id));
+    EXPECT_NE(GetCheTuiLoss(*currCunDang.currTanSuoObj, false).find("就不在了"), std::string::npos);
 }
 
 TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {

@@ -375,7 +375,7 @@ bool KaiZhan::MayGo(const GuanQia& guanQia, const Hero_save& hero) {
 
 bool KaiZhan::IsOnce(const QuYuMuBiao& target) {
     constexpr int kGreat = 4;
-    return target.MType == MuBiaoType::稀有 ||
+    return target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::遇怪 ||
            (target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= kGreat);
 }
 

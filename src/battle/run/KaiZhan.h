@@ -29,7 +29,7 @@ void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party
 // In the deep the main character can't go: creatures of the deep fight there. Raids let no mercenary in.
 bool MayGo(const GuanQia& guanQia, const Hero_save& hero);
 
-// A great pack scatters after one run, whoever wins it, and a rare foe moves on.
+// A great pack scatters after one run, whoever wins it, as one that waylays the party does, and a rare foe moves on.
 bool IsOnce(const QuYuMuBiao& target);
 
 // The scene that a run begins in: "TanSuo", where supplies are given out, or at once "Fire".

@@ -307,7 +307,5 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
 bool Panel_Main::DoYuGuai(const Target& near) {
     const auto ambush = New<QuYuMuBiao>(QuYuMuBiao(*near));
     ambush->MType = MuBiaoType::遇怪;
-    if (!DoFire(ambush)) return false;
-    MapManager::DelQuYuMuBiao(near->Id);
-    return true;
+    return DoFire(ambush);
 }
