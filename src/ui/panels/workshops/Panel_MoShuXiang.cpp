@@ -2,6 +2,7 @@
 
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
@@ -99,8 +100,16 @@ void Panel_MoShuXiang::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 void Panel_MoShuXiang::ChooseCount() {
     const int most = GoodsManager::GetHeChengMaxCount(currPeiFang);
     if (most < 2) return DoHeCheng(1);
+    const auto tellWorks = [this](int count) {  // which need what so many would take
+        std::string works;
+        for (const auto& [gName, needed, held] : GoodsManager::HeCheng(currPeiFang, count).GetCosts())
+            if (const std::string by = GoodsManager::GetWantedBy(gName);
+                !by.empty() && held - needed < GoodsManager::GetWantedCount(gName))
+                works += Str("\n", gName, "：", by);
+        return works;
+    };
     OpenCountSetForm(
-        1, most, [this](int count) { DoHeCheng(count); }, most);
+        1, most, [this](int count) { DoHeCheng(count); }, most, tellWorks);
 }
 
 void Panel_MoShuXiang::DoHeCheng(int hCount) {
