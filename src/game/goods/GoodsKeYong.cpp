@@ -11,6 +11,7 @@
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/Action.h"
 #include "game/works/WorkTexts.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
@@ -63,6 +64,15 @@ std::string GoodsManager::GetWantedBy(std::string_view gName) {
         if (work->WList_Goods.Contains(&WorkGoods::XGName, gName))
             works += Str("《", WorkManager::GetWorkShowName(*work), "》");
     return works.empty() ? "" : Str("任务", works, Red("还要用它"));
+}
+
+std::string GoodsManager::GetWantedBy(const Action& action) {
+    std::string all;
+    for (const auto& [gName, count] : action.goods)
+        if (const std::string works = GetWantedBy(gName);
+            !works.empty() && GetCaiLiaoCount(gName) - count < GetWantedCount(gName))
+            all += Str("\n", gName, "：", works);
+    return all;
 }
 
 int GoodsManager::GetSpareCount(const Goods& gObj) {

@@ -7,6 +7,8 @@
 #include "game/goods/CangKu.h"
 #include "model/Fwd.h"
 
+struct Action;
+
 namespace GoodsManager {
 
 // What a price, a battle or the game itself may take: it lies free, and the player has not locked it. All that takes,
@@ -21,7 +23,8 @@ int GetWantedCount(std::string_view gName);  // how many works in hand, a beast 
 // What would be lost with a piece, for the question before it goes: "镶着四阶技能石". The empty text: nothing.
 std::string GetBangDing(const Goods& gObj);
 std::string GetWantedBy(std::string_view gName);  // "任务《…》还要用它". The empty text: no work does
-int GetSpareCount(const Goods& gObj);  // how many pieces of a stack in the bag can go unasked
+std::string GetWantedBy(const Action& action);    // a line for each kind of which it doesn't leave works enough
+int GetSpareCount(const Goods& gObj);             // how many pieces of a stack in the bag can go unasked
 
 // --- What there is room for ---
 // How many free places of the bag goods take that come in once a price is paid (by name): none where they join a stack.

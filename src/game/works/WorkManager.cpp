@@ -40,9 +40,9 @@ bool IsAskedFor(const Goods& gObj, const WorkGoods& need) {
 }
 
 bool Fits(const Hero_save& hero, const WorkSuiCong& need) {
-    return GuaiWu::PlainName(hero.HName) == need.SName && hero.HPinJie >= need.SPinJie && hero.HZiZhi_xue >= need.SZiZhi_xue_min &&
-           hero.HZiZhi_fa >= need.SZiZhi_lan_min && hero.HZiZhi_gong >= need.SZiZhi_gong_min &&
-           hero.HZiZhi_fang >= need.SZiZhi_fang_min;
+    return GuaiWu::PlainName(hero.HName) == need.SName && hero.HPinJie >= need.SPinJie &&
+           hero.HZiZhi_xue >= need.SZiZhi_xue_min && hero.HZiZhi_fa >= need.SZiZhi_lan_min &&
+           hero.HZiZhi_gong >= need.SZiZhi_gong_min && hero.HZiZhi_fang >= need.SZiZhi_fang_min;
 }
 
 }  // namespace

@@ -3,7 +3,6 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
@@ -25,16 +24,6 @@ const Register<Panel_GoodsZhiZao> registered;
 
 constexpr int kFull = 100;  // of the bar
 constexpr const char* kAllLevels = "全部";
-
-// What goes on by itself leaves works what they need. The empty text: the next piece takes nothing of it.
-std::string GetWantedOf(const Action& work) {
-    for (const auto& [gName, count] : work.goods) {
-        const std::string works = GoodsManager::GetWantedBy(gName);
-        const int left = GoodsManager::GetCaiLiaoCount(gName) - count;
-        if (!works.empty() && left < GoodsManager::GetWantedCount(gName)) return Str(gName, "不多了：", works);
-    }
-    return "";
-}
 
 }  // namespace
 
@@ -214,9 +203,9 @@ void Panel_GoodsZhiZao::DoZhiZao() {
     if (isXunHuan && !GetWork().GetRefusal().empty()) {
         isXunHuan = false;
         OpenWaringForm("因不满足制造的条件而停止！");
-    } else if (const std::string wanted = isXunHuan ? GetWantedOf(GetWork()) : ""; !wanted.empty()) {
+    } else if (const std::string wanted = isXunHuan ? GoodsManager::GetWantedBy(GetWork()) : ""; !wanted.empty()) {
         isXunHuan = false;
-        OpenWaringForm("停下来了，" + wanted);
+        OpenWaringForm("停下来了" + wanted);
     }
     isZhiZao = isXunHuan;
     LoadCurrPeiFangMsg();

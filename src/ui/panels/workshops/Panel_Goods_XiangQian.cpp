@@ -161,9 +161,8 @@ void Panel_Goods_XiangQian::LoadEmpty() {
     tran_button_xiangqian->LoadAction(
         {},
         [=, this] {
-            Open<Panel_GoodsSelect>().LoadGoodsSelect(
-                stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
-                {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : ""});
+            Open<Panel_GoodsSelect>().LoadGoodsSelect(stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
+                                                      {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : ""});
         },
         "镶嵌宝石");
 }

@@ -100,16 +100,9 @@ void Panel_MoShuXiang::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 void Panel_MoShuXiang::ChooseCount() {
     const int most = GoodsManager::GetHeChengMaxCount(currPeiFang);
     if (most < 2) return DoHeCheng(1);
-    const auto tellWorks = [this](int count) {  // which need what so many would take
-        std::string works;
-        for (const auto& [gName, needed, held] : GoodsManager::HeCheng(currPeiFang, count).GetCosts())
-            if (const std::string by = GoodsManager::GetWantedBy(gName);
-                !by.empty() && held - needed < GoodsManager::GetWantedCount(gName))
-                works += Str("\n", gName, "：", by);
-        return works;
-    };
     OpenCountSetForm(
-        1, most, [this](int count) { DoHeCheng(count); }, most, tellWorks);
+        1, most, [this](int count) { DoHeCheng(count); }, most,
+        [this](int count) { return GoodsManager::GetWantedBy(GoodsManager::HeCheng(currPeiFang, count)); });
 }
 
 void Panel_MoShuXiang::DoHeCheng(int hCount) {
