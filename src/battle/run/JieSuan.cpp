@@ -113,7 +113,7 @@ std::string GetSpent(const TanSuo& run) {
     if (guanQia.GName == kMiShiHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
     List<Text> spent;
     if (!guanQia.GRuChangQuanName.empty()) spent.push_back("入场券不退");
-    if (guanQia.GName.ends_with("深渊虫巢")) spent.push_back("深渊之石不退");
+    if (guanQia.GName.ends_with(kChongChao)) spent.push_back("深渊之石不退");
     if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这些敌人", Red("就不在了")));
     return MyTool::JoinStr(spent, "，");
 }

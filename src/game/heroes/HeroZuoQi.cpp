@@ -98,7 +98,7 @@ List<Ref<Hero_save>> HeroManager::GetKePeiYangList() {
     auto list = currCunDang.list_HeroSave;
     std::erase_if(list, [](const auto& hObj) {
         return hObj->HSort != ZhongZu::野兽 || !CheckCanFangQi(*hObj).empty() || CheckIsChuanDaiZhuangBei(hObj->HId) ||
-               currCunDang.list_HeroSave.Contains(&Hero_save::HChongWuId, hObj->HId);
+               GetLieRenOf(hObj->HId);
     });
     return list;
 }

@@ -52,7 +52,6 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
 void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
     const Text& gName = gift->DGObj->GName;
     const int held = GoodsManager::GetCaiLiaoCount(gName), spare = held - GoodsManager::GetWantedCount(gName);
-    const std::string works = GoodsManager::GetWantedBy(gName);
     OpenCountSetForm(
         1, held,
         [this, gift](int count) {
@@ -62,8 +61,8 @@ void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
                 OpenWaringForm(action.gained->text, kDone);
             });
         },
-        std::max(spare, 1), [=, this](int count) {
-            const std::string gained = ShiLiManager::JuanZeng(shiLiName, gift, count).gained->text;
-            return count > spare && !works.empty() ? Str(gained, "\n", works) : gained;
+        std::max(spare, 1), [this, gift](int count) {
+            const Action action = ShiLiManager::JuanZeng(shiLiName, gift, count);
+            return action.gained->text + GoodsManager::GetWantedBy(action);
         });
 }
