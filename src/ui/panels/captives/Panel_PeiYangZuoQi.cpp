@@ -15,6 +15,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 
@@ -34,6 +35,7 @@ std::string GetYeShouMsg(const Hero_save& beast) {
 void Panel_PeiYangZuoQi::OnCreate() {
     MyOnClick(*btn_hero, [this] {
         if (!HeroManager::GetPeiYangYeShou()) return SelectYeShou();
+        if (HeroManager::CheckPeiYangIsDone()) return TryEnd();
         OpenSureForm(Str("当前坐骑还在培养中，确定要", Red("放弃重来"), "吗？"), [this](bool yes) {
             if (yes) SelectYeShou();
         });
@@ -135,9 +137,9 @@ void Panel_PeiYangZuoQi::TryEnd() {
     Delay(kPause, [this] {
         const auto egg = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kEgg);
         if (!egg) return End(false);
-        OpenSureForm(Str("坐骑养成了。要用掉一颗", GoodsManager::GetGoodsShowName(*egg),
-                         "，让它多带一条蛀虫气息吗？\n不用就留着卵，坐骑照常长成"),
-                     [this](bool yes) { End(yes); });
+        Open<Panel_sureForm>().openTwoWays(Str("坐骑养成了。要用掉一颗", GoodsManager::GetGoodsShowName(*egg),
+                                               "，让它多带一条蛀虫气息吗？\n不用就留着卵，坐骑照常长成"),
+                                           {"用 掉", [this] { End(true); }}, {"留 着", [this] { End(false); }});
     });
 }
 
