@@ -36,6 +36,7 @@ void Panel_GameSet::OnCreate() {
     for (auto& [tab, page] : pages)
         if (tab != kZhiDing) FindSettings(*page.object, page.settings);
     btn_group->LoadButtonGroup([this](const std::string& type) {
+        if (type == currType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         btn_group->SetBtnActive(currType);
         LeavePage([this, type] {
