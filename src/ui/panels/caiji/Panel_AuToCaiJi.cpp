@@ -162,16 +162,19 @@ void Panel_AuToCaiJi::TryDoStopCaiJi() {
 // --- One step ---
 
 void Panel_AuToCaiJi::TryDoOneCaiJi() {
+    const List<Text>& maps = Mode().List_mapname;
+    if (std::ranges::all_of(maps, &Text::empty)) return Stop(Tinted("#AE0000", "地图列表空了，停止采集"));
     if (!HasWorkers()) TryDoOneBuJi();
     if (!HasWorkers()) {
         const std::string why = BuChongJingLi().GetRefusal();
         return Stop(Str(Tinted("#AE0000", "会采集的人都没力气了，停止采集"), why.empty() ? "" : "\n", why));
     }
+    const bool isListed = maps.Contains(MapHere());  // the player may have taken it off meanwhile
     if (Mode().List_quyuname.Contains(Here())) {
-        if (!TryDoOneMuBiao()) MoveOn();
+        if (!isListed || !TryDoOneMuBiao()) MoveOn();
         return;
     }
-    if (Mode().List_mapname.Contains(MapHere())) return LoadQuYuList(MapHere());
+    if (isListed) return LoadQuYuList(MapHere());
     Stop(Tinted("#AE0000", "由于当前所处的位置不在地图列表中，停止采集！"));
 }
 
@@ -204,7 +207,7 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
 void Panel_AuToCaiJi::MoveOn() {
     const List<Text>& regions = Mode().List_quyuname;
     const auto next = std::next(std::ranges::find(regions, Here()));
-    if (next != regions.end()) {
+    if (next != regions.end() && Mode().List_mapname.Contains(MapHere())) {
         AddOneXiaoXi(Str("本地已找不到可执行的采集任务，开始朝区域《", MapManager::GetQuYuShowName(*next), "》移动"));
         return MoveTo(*next);
     }
