@@ -11,6 +11,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
@@ -98,7 +99,7 @@ std::string GoodsManager::AskChongZhi(const Action& price, std::string_view shuX
     List<Text> costs;
     for (const Cost& cost : price.GetCosts()) costs.push_back(Str(cost.name, " × ", Blue(cost.needed)));
     return Str("确定要", Red("花费 ", MyTool::JoinStr(costs, "、")), "，把", shuXingName, "换成另一种吗？\n原来的 ",
-               Red(shuXingName, " +", value), " 就没有了，换成哪种、有多少，全看运气");
+               Red(shuXingName, " +", value), " 就没有了，换成哪种、有多少，全看运气", GetWantedBy(price));
 }
 
 // --- Affixes ---

@@ -2,12 +2,14 @@
 #include "game/Slot.h"
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsJiaoHuan.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/Action.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -68,6 +70,11 @@ TEST_F(KeYong, WhatSomebodyWaitsForStays) {
     EXPECT_EQ(trade.GetLoss(), "");
     trade.Move(most->GId, GoodsJiaoHuan::kDown, 1);
     EXPECT_NE(trade.GetLoss().find("还要用它"), std::string::npos) << "a work's potion isn't sold without a word";
+    for (const auto& [paid, isTold] : {std::pair{6, false}, {7, true}})
+        EXPECT_EQ(GoodsManager::AskChongZhi({.goods = {{kPotion, paid}}}, "血量", 5).find("还要用它") !=
+                      std::string::npos,
+                  isTold)
+            << "nor spent on new rolls";
 
     currCunDang.currUserObj->UKu_xue = 0;
     UserManager::BuChongKu(0, "低品质优先").Do();
