@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 
@@ -46,6 +47,7 @@ std::string Carry(const GoodsList& list, int from, int to, std::string_view head
         taken[gObj->GId] = gObj->GCount;
         lines += Str("\n", GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
     }
+    if (to == kBaoGuo && !HasRoom(list)) lines += Str("\n", Red("包裹满了，装不下的在邮箱里"));
     DelGoodsDicList(taken, from);
     AddGoodsList(list, {.cangkuType = to, .isBaoShiJinCang = false});
     return Moss(heading, lines);

@@ -11,6 +11,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroChuZhan.h"
@@ -139,13 +140,14 @@ Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
 }
 
 Action HeroManager::YuanChengDuiHuan() {
+    const OrderedMap<int> price = {{"军粮", 2}};
+    const auto food = GoodsManager::CreateGoodsObjByGNameBase(Training()->ZList_re.back()->RGoodsName, 1);
     return {.gold = 400,
-            .goods = {{"军粮", 2}},
+            .goods = price,
             .poor = "金币不够！",
             .missing = "军粮不够！",
-            .act = [food = Training()->ZList_re.back()->RGoodsName] {
-                GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(food, 1));
-            }};
+            .slots = GoodsManager::GetSlotsFor({food}, price),  // out of the mailbox nobody is fed
+            .act = [food] { GoodsManager::AddGoodsOne(food); }};
 }
 
 bool HeroManager::CheckPeiYangIsDone() {

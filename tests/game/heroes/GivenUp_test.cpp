@@ -73,6 +73,9 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     EXPECT_EQ(currCunDang.list_goods_cangku.back()->GCount, 1);
 
     Give("军粮", 3);
+    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0) Give("制式饰品7", 1);
+    EXPECT_NE(YuanChengDuiHuan().Do(), "") << "out of the mailbox it can't be fed";
+    currCunDang.list_goods_baoguo.pop_back();
     EXPECT_EQ(YuanChengDuiHuan().Do(), "");
     EXPECT_EQ(DoPeiYangZuoQi(false).Do(), "") << "what was sent for is what it wants";
     Give("翡翠宝珠", 9);
