@@ -52,10 +52,11 @@ Action GoodsManager::DuBo(std::string_view gName_base, int count) {
             .refusal = refusal,
             .act =
                 [=, name = Text(gName_base)] {
-                    for (int i = 0; i < count; ++i) gained->goods.push_back(RollPiece(name));
-                    AddGoodsList(gained->goods,
-                                 {.isHuShiGuoLv = UserManager::GetUserSetByKey("装备购买是否启用物品过滤") != "是",
-                                  .isBaoShiJinCang = false});
+                    GoodsList bought;
+                    for (int i = 0; i < count; ++i) bought.push_back(RollPiece(name));
+                    const bool isGuoLv = UserManager::GetUserSetByKey("装备购买是否启用物品过滤") == "是";
+                    gained->goods = isGuoLv ? GetGuoLvHou(bought) : bought;
+                    AddGoodsList(bought, {.isHuShiGuoLv = !isGuoLv, .isBaoShiJinCang = false});
                 },
             .gained = gained};
 }

@@ -166,12 +166,13 @@ Action GoodsManager::ZhiZaoGoods(const ZhiZao& order) {
                   .act =
                       [=] {
                           const PeiFangModel& peiFang = *order.peiFang;
-                          gained->goods = Make(order, orbs);
+                          const GoodsList made = Make(order, orbs);
+                          const bool isGuoLv = IsZhuangBei(peiFang) && order.isGuoLv;
+                          gained->goods = isGuoLv ? GetGuoLvHou(made) : made;
                           ChengJiuManager::AddChengJiuOne(16, "累计制造物品", order.count, true);
                           if (IsRolled(peiFang))
                               User_OtherManager::AddZhiZaoZhuangBeiCount(peiFang.PGoodsName, order.count);
-                          AddGoodsList(gained->goods, {.isHuShiGuoLv = !IsZhuangBei(peiFang) || !order.isGuoLv,
-                                                       .isBaoShiJinCang = false});
+                          AddGoodsList(made, {.isHuShiGuoLv = !isGuoLv, .isBaoShiJinCang = false});
                           if (CanXueHui(*hero, peiFang)) HeroManager::AddZhuanYeLevel(hero->HId, order.count);
                       },
                   .gained = gained};

@@ -143,8 +143,11 @@ TEST_F(ZhiZaoTest, TheFilterSellsWhatItRefuses) {
     UserManager::SaveUserSet("获取装备的最低品阶", "6");
     ZhiZao order = Order("军用长剑1", 5);
     order.isGuoLv = true;
-    ASSERT_EQ(ZhiZaoGoods(order).Do(), "");
+    const Action forge = ZhiZaoGoods(order);
+    ASSERT_EQ(forge.Do(), "");
     EXPECT_EQ(Count("制式长剑1"), 0);
+    ASSERT_EQ(forge.gained->goods.size(), 1) << "nobody is told of swords that he hasn't got";
+    EXPECT_EQ(forge.gained->goods[0]->GName, "金币");
     EXPECT_GT(currCunDang.currUserObj->UMoney, 100000 - 40);
 }
 
@@ -170,6 +173,11 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
     EXPECT_EQ(carry(TuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
     for (const auto& [name, count] : needs) Give(name.c_str(), 999);
     EXPECT_EQ(carry(BuQiCaiLiao), "当前不需要补充材料！ 999/1100 999/1100");
+    while (GetShengYuKongJianByPosition(kBaoGuo) > 0) Give("炉石", 1);
+    Give("铁矿石", 1, kCangKu);
+    std::erase_if(currCunDang.list_goods_baoguo, [](const auto& gObj) { return gObj->GName == "铁矿石"; });
+    Give("炉石", 1);
+    EXPECT_NE(carry(BuQiCaiLiao).find("在邮箱里"), std::string::npos) << "a full bag takes nothing";
 }
 
 TEST_F(ZhiZaoTest, ChurchesTeachWhatOneIsGoodEnoughFor) {

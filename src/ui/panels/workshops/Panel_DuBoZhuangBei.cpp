@@ -44,7 +44,9 @@ void Panel_DuBoZhuangBei::GouMai(const Ref<Goods>& offer, int count) {
             if (count > kMostShown) return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
             List<Text> sheets;
             for (const auto& gObj : purchase.gained->goods)
-                sheets.push_back(Str(GoodsManager::GetZhuangBeiShowMsg(gObj), "\n---------------------------------"));
+                sheets.push_back(Str(gObj->GZhuangBeiMsg ? GoodsManager::GetZhuangBeiShowMsg(gObj)
+                                                         : Str("没过物品过滤的已经卖掉，得到 ", Blue(gObj->GCount), " 金币"),
+                                     "\n---------------------------------"));
             OpenMessageForm_long(MyTool::JoinStr(sheets, "\n"), "装备信息");
         });
 }
