@@ -64,6 +64,10 @@ bool GuaJi::IsZiDong(const TanSuo& run) {
     return IsOn(kMayFight) || UserManager::GetUserSetByKey(kZiDong) == kOn;
 }
 
+std::string GuaJi::GetFuLuCeLue() {
+    return IsOn(kMayFight) ? "不留活口" : UserManager::GetUserSetByKey("当前俘虏策略");
+}
+
 int* GuaJi::FindXiPing(int modes) {
     for (const State& each : States())
         if (each.isOn && (each.mode & modes) && each.isXiPing && *each.isXiPing == 1) return each.isXiPing;

@@ -244,6 +244,7 @@ void Panel_TanSuo::LoadMenu() {
     bind(*btn_fire, &Panel_TanSuo::DoFire);
     MyOnClick(*btn_celue, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
+        if (GuaJi::IsOn(GuaJi::kMayFight)) return OpenWaringForm("自动打的时候没人收俘虏，一律不留活口");
         const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
         UserManager::SaveUserSet("当前俘虏策略", other);
         LoadCurrCeLue();
@@ -323,7 +324,7 @@ void Panel_TanSuo::LoadKuMessage() {
 }
 
 void Panel_TanSuo::LoadCurrCeLue() {
-    const std::string strategy = Setting("当前俘虏策略");
+    const std::string strategy = GuaJi::GetFuLuCeLue();
     const bool isKill = strategy == kKill;
     text_celue->SetText(Str("当前策略\n", isKill ? Red(strategy) : Navy(strategy)));
     SetImageShow(*img_celue_sign, "Img_Service/" + strategy);
