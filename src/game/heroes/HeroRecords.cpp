@@ -5,6 +5,9 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
@@ -46,6 +49,24 @@ List<Ref<ZhuangBeiFangAn>> HeroManager::GetZhuangBeiFangAnListByHId(std::string_
         Change<&CunDang::list_HeroSave>();
     }
     return list;
+}
+
+bool HeroManager::IsDressed(std::string_view hId) {
+    return !GoodsManager::GetGoodsListByTiaoJian({.gPosition = hId}).empty();
+}
+
+std::string HeroManager::AskTuoXia(const Hero_save& hObj) {
+    if (!CheckIsChuanDaiZhuangBei(hObj.HId)) return "";
+    List<Text> others;
+    for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
+        if (set->HId == hObj.HId && set->FOrder != hObj.HZhuangBeiFangAnOrder &&
+            std::ranges::any_of(set->FZhuangBeiIds, [&](const Text& gId) {
+                const auto piece = GoodsManager::GetGoodsObjById(gId);
+                return piece && piece->GPosition == hObj.HId;
+            }))
+            others.push_back(set->FName);
+    return Str("请先把《", GetHeroShowName(hObj, true), "》身上的装备脱下！",
+               others.empty() ? "" : Str("\n装备方案《", Blue(MyTool::JoinStr(others, "、")), "》里还有，换上它再脱"));
 }
 
 void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new) {

@@ -10,6 +10,10 @@ namespace HeroManager {
 
 Ref<ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
 List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);         // made when first asked for
+bool IsDressed(std::string_view hId);  // whether he wears something at present, in the set that is on
+// What the hero must take off before he can be given up, and in which sets that he doesn't wear at present there is
+// more. The empty text: nothing.
+std::string AskTuoXia(const Hero_save& hObj);
 void UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new);
 // How close the player is to somebody who was called on. Null: never was.
 inline constexpr int kMostQinMiDu = 5000;  // friends for life: nothing changes it any more

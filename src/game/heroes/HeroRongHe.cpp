@@ -8,6 +8,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "model/Goods.h"
@@ -47,7 +48,7 @@ bool HeroManager::CheckCanRongHe_zhu(const Hero_save& hObj, const Ref<Hero_save>
 }
 
 bool HeroManager::CheckCanRongHe_fu(const Hero_save& hObj, const Ref<Hero_save>& partner) {
-    return FitsTo(hObj, partner) && CheckCanFangQi(hObj).empty() && !CheckIsChuanDaiZhuangBei(hObj.HId);
+    return FitsTo(hObj, partner) && CheckCanFangQi(hObj).empty() && !IsDressed(hObj.HId);
 }
 
 std::array<int, 4> HeroManager::GetRongHeTiSheng(const Hero_save& zhu, const Hero_save& fu) {
@@ -66,7 +67,7 @@ Action HeroManager::RongHe(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu, 
     fusion.refusal = [=]() -> std::string {
         const bool can = zhu && fu && CheckCanRongHe_zhu(*zhu, fu) && CheckCanRongHe_fu(*fu, zhu) &&
                          std::ranges::max(GetRongHeTiSheng(*zhu, *fu)) > 0;
-        return can ? "" : kRefusal;
+        return can ? AskTuoXia(*fu) : kRefusal;
     };
     std::string spent = "\n消耗了";
     for (const auto& [name, count] : fusion.goods)

@@ -10,6 +10,7 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroZuoQi.h"
 #include "game/skills/SkillNames.h"
@@ -31,7 +32,9 @@ Action RongHe(const HeroSave& zhu, const HeroSave& fu, const char* potion, std::
             .missing = Str("包裹中缺少", potion),
             .refusal = [=]() -> std::string {
                 if (!zhu) return "还没选择主随从";
-                return fu ? fit() : "还没选择融合随从";
+                if (!fu) return "还没选择融合随从";
+                const std::string dressed = HeroManager::AskTuoXia(*fu);
+                return dressed.empty() ? fit() : dressed;
             },
             .act =
                 [=] {
@@ -50,7 +53,7 @@ bool HeroManager::CheckCanRongHe_beiDong(const Hero_save& hObj) {
     return hObj.HSort != ZhongZu::亡灵 && hObj.HIsLock != 0 && hObj.HIsGuYongBing != 1;
 }
 bool HeroManager::CheckCanRongHe_wangLing(const Hero_save& hObj) {
-    return hObj.HSort == ZhongZu::亡灵 && CheckCanFangQi(hObj).empty() && !CheckIsChuanDaiZhuangBei(hObj.HId);
+    return hObj.HSort == ZhongZu::亡灵 && CheckCanFangQi(hObj).empty() && !IsDressed(hObj.HId);
 }
 
 Action HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {

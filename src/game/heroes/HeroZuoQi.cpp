@@ -16,6 +16,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/SkillStrings.h"
@@ -98,7 +99,7 @@ Ref<Hero_save> HeroManager::GetPeiYangYeShou() { return Training() ? GetHeroSave
 List<Ref<Hero_save>> HeroManager::GetKePeiYangList() {
     auto list = currCunDang.list_HeroSave;
     std::erase_if(list, [](const auto& hObj) {
-        return hObj->HSort != ZhongZu::野兽 || !CheckCanFangQi(*hObj).empty() || CheckIsChuanDaiZhuangBei(hObj->HId) ||
+        return hObj->HSort != ZhongZu::野兽 || !CheckCanFangQi(*hObj).empty() || IsDressed(hObj->HId) ||
                GetLieRenOf(hObj->HId);
     });
     return list;
@@ -106,10 +107,14 @@ List<Ref<Hero_save>> HeroManager::GetKePeiYangList() {
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {
     constexpr int price = GoodsManager::kPeiYangPrice;
-    return {.gold = price, .poor = Str("钱不够，需要", Blue(price), "金币"), .act = [beast = GetHeroSaveById(hId)] {
-                Change<&CunDang::currZuoQiPeiYangObj>() =
-                    New<ZuoQiPeiYangModel>({.HId = beast->HId, .ZList_re = {NextMeal(beast->HName_base)}});
-            }};
+    return {.gold = price,
+            .poor = Str("钱不够，需要", Blue(price), "金币"),
+            .refusal = [beast = GetHeroSaveById(hId)] { return AskTuoXia(*beast); },
+            .act =
+                [beast = GetHeroSaveById(hId)] {
+                    Change<&CunDang::currZuoQiPeiYangObj>() =
+                        New<ZuoQiPeiYangModel>({.HId = beast->HId, .ZList_re = {NextMeal(beast->HName_base)}});
+                }};
 }
 
 Text HeroManager::GetGoodsNameByZuoQiName(std::string_view zName) {

@@ -8,6 +8,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroJiaoChu.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
@@ -145,7 +146,8 @@ std::string WorkManager::WhyNotFree(const WorkSuiCong& need) {
         if (IsWanted(*hero, need)) return "";
         if (!Fits(*hero, need)) continue;
         const std::string refusal = HeroManager::CheckCanFangQi(*hero);
-        why = Str(need.SName, "在队伍里：", refusal.empty() ? "身上还穿着装备" : refusal);
+        const char* dressed = HeroManager::IsDressed(hero->HId) ? "身上还穿着装备" : "没换上的装备方案里还有装备";
+        why = Str(need.SName, "在队伍里：", refusal.empty() ? dressed : refusal);
     }
     const auto& prison = currCunDang.currFuLuSetModel;
     const bool isCaptive =

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroWangLing.h"
 #include "game/heroes/HeroZiZhi.h"
@@ -63,6 +64,13 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     Own("狼", 1);
     Give("制式饰品7", 1, Own("狼")->HId);
     EXPECT_EQ(GetKePeiYangList(), List<Ref<Hero_save>>{horse}) << "neither who is locked nor who wears something";
+
+    const auto other = Own("狼");
+    Give("制式饰品7", 1, other->HId);
+    const auto sets = GetZhuangBeiFangAnListByHId(other->HId);
+    std::swap(sets[0]->FZhuangBeiIds, sets[1]->FZhuangBeiIds);
+    EXPECT_TRUE(GetKePeiYangList().Contains(&Hero_save::HId, other->HId)) << "nothing is seen on it";
+    EXPECT_EQ(Find(KaiShiPeiYang(other->HId).Do(), "方案2"), "方案2") << "it keeps something, and this says where";
 
     EXPECT_EQ(KaiShiPeiYang(horse->HId).Do(), "");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 99000);

@@ -80,7 +80,7 @@ TEST_F(Fusion, TakesNobodyWhoIsNeededAndNothingForNothing) {
         const Hero_save stays_old = *stays, goes_old = *goes;
         if (name != std::string_view("no better")) goes->HZiZhi_xue = 2;
         spoil();
-        EXPECT_EQ(HeroManager::RongHe(stays, goes, false).Do(), "未满足融合的条件");
+        EXPECT_NE(HeroManager::RongHe(stays, goes, false).Do(), "");
         EXPECT_EQ(GoodsManager::GetGoodsCountByName(HeroManager::kRongHeJi), 2);
         EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
         *stays = stays_old;

@@ -7,7 +7,6 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
@@ -20,7 +19,6 @@
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/YuYanManager.h"
 #include "model/FireFangAn.h"
-#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -50,19 +48,6 @@ std::optional<std::pair<int, int>> FreeCell(int zhanWei) {
             if (!FireFangAnManager::CheckZuoBiaoIsZhanYong(fangAn, row, column)) return std::pair{row, column};
     }
     return {};
-}
-
-// What lies in a set that the hero doesn't wear at present can't be taken off before it is put on.
-std::string GetOtherSets(std::string_view hId) {
-    const int worn = HeroManager::GetHeroSaveById(hId)->HZhuangBeiFangAnOrder;
-    List<Text> names;
-    for (const auto& set : HeroManager::GetZhuangBeiFangAnListByHId(hId))
-        if (set->FOrder != worn && std::ranges::any_of(set->FZhuangBeiIds, [=](const Text& gId) {
-                const auto piece = GoodsManager::GetGoodsObjById(gId);
-                return piece && piece->GPosition == hId;
-            }))
-            names.push_back(set->FName);
-    return names.empty() ? "" : Str("\n装备方案《", Blue(MyTool::JoinStr(names, "、")), "》里还有，换上它再脱");
 }
 
 }  // namespace
@@ -124,9 +109,8 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName);
     if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
     const std::string name = HeroManager::GetHeroShowName(hObj, true);
-    if (HeroManager::CheckIsChuanDaiZhuangBei(hObj.HId))
-        return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！", GetOtherSets(hObj.HId)));
     const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
+    if (const std::string dressed = HeroManager::AskTuoXia(save); !dressed.empty()) return OpenWaringForm(dressed);
     const std::string refusal = HeroManager::CheckCanLiuFang(save), binding = HeroManager::GetBangDing(save);
     if (!refusal.empty()) return OpenWaringForm(refusal + "，无法被流放！");
     OpenSureForm(Str("确定要", Red("流放《", name, "》"), "吗？\n",

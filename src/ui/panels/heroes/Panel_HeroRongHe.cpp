@@ -7,6 +7,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRongHe.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -99,6 +100,8 @@ std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
     else
         text += Str("\n", Rust(isUseingFeiCuiBaoZhu ? "包裹中缺少翡翠宝珠" : "不使用翡翠宝珠", "，融合只有", Red("80%"),
                                "的成功率"));
-    if (!isBetter || !hasRongHeJi) return text + Str("\n", Red("不满足融合的条件"));
+    const std::string dressed = goes ? HeroManager::AskTuoXia(*goes) : "";
+    if (!dressed.empty()) text += Str("\n", Tinted(kMissing, dressed));
+    if (!isBetter || !hasRongHeJi || !dressed.empty()) return text + Str("\n", Red("不满足融合的条件"));
     return text + Str("\n", GetXiaoShi());
 }
