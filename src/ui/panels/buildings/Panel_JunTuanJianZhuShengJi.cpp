@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
@@ -35,13 +36,13 @@ void Panel_JunTuanJianZhuShengJi::LoadCaiLiaoTiJiao(const CaiLiaoTiJiao& tiJiao_
     tran_zhudi->SetActive(false);
     text_title->SetText(tiJiao.title);
     SetImageShow(*img_show, tiJiao.picture);
-    text_showMsg->SetText(tiJiao.text);
     tran_countSet->GetObject().SetActive(tiJiao.maxCount > 1);
     LoadPingGuResult();
 }
 
 void Panel_JunTuanJianZhuShengJi::LoadPingGuResult() {
     const Action work = tiJiao.work(currCountSet);
+    text_showMsg->SetText(tiJiao.text + GoodsManager::GetWantedBy(work));
     FillList(*tran_content, "Prefabs/Main/one_tijiao_prefab", work.GetCosts(), [this](Object& cell, const Cost& cost) {
         const bool isShort = cost.held < cost.needed;
         const char* color = isShort ? "#AE0000" : "#006000";
