@@ -229,7 +229,8 @@ void TakeOut(YouJianModel& letter, GoodsList& told) {
         told.push_back(GoodsManager::CreateGoodsObjByMoney(letter.YMoney));
     }
     GoodsAdded added;
-    GoodsManager::AddGoodsList(letter.YGoodsList, {.added = &added});
+    const bool wasForBag = letter.YTitle == kOverflow;  // and no gem box
+    GoodsManager::AddGoodsList(letter.YGoodsList, {.isBaoShiJinCang = !wasForBag, .added = &added});
     letter.YMoney = 0;
     letter.YGoodsList = added.tooMany;
     Change<&CunDang::list_youjian>();

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/player/UserSettings.h"
+#include "game/player/YouJianModelManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "model/YouJianModel.h"
@@ -95,6 +96,9 @@ TEST_F(BaoShi, WhatFindsNoPlaceInTheBagComesByMail) {
     EXPECT_EQ(Bag().size(), size_t(kSlots));
     ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
     EXPECT_EQ(Show(currCunDang.list_youjian[0]->YGoodsList), "二阶技能石·火球术 1");
+    Bag().erase(Bag().begin());
+    YouJianModelManager::GetYouJianFuJianAll();
+    EXPECT_EQ(ShowBox(), "初级红色宝石 5") << "the letter brings it into the bag, too";
 }
 
 TEST_F(BaoShi, TheFurnaceJudgesWhatLiesInIt) {
