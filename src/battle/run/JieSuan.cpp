@@ -262,9 +262,9 @@ std::string Commit(TanSuo& run) {
 // A victory, too, ends at home when the main character fell in it.
 std::string GetHuiCheng() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    if (!hero || hero->HIsSiWang != 1) return "";
-    return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回",
-               MapManager::GetQuYuNameShowWithMap(UserManager::GetHuiChengQuYu()));
+    const Text home = UserManager::GetHuiChengQuYu();
+    if (!hero || hero->HIsSiWang != 1 || home == currCunDang.currUserObj->UQuYuName) return "";
+    return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回", MapManager::GetQuYuNameShowWithMap(home));
 }
 
 // An escort can fail in a fight that is won.

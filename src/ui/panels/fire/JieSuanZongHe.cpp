@@ -137,8 +137,10 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan)
     if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
         SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
+    const bool teaches = !IsForPractice(*run->TGuanQiaObj);  // else nobody learns, and entrants may be long ago's
     const auto save = HeroManager::GetHeroSaveById(hObj.HId);  // none: he only came along
-    const bool hasMissed = jingYan < 1 && run->TResult == 1, isTooFar = hasMissed && IsTooFarForJingYan(*run, hObj);
+    const bool hasMissed = teaches && jingYan < 1 && run->TResult == 1,
+               isTooFar = hasMissed && IsTooFarForJingYan(*run, hObj);
     cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || (hasMissed && (isSiWang || isTooFar || !save)));
     cell.Get<Label>("comSlider_jingyan/comText")
         .SetText(!hasMissed ? Str("+", jingYan, " 经验")
@@ -152,7 +154,7 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan)
     };
     Member member{&cell, share(hObj.HJingYan, hObj.HLevel)};
     member.gained = share(hObj.HJingYan + jingYan, hObj.HLevel) - member.before;
-    member.hasShengJi = bol_isEnd && save && save->HLevel > hObj.HLevel;
+    member.hasShengJi = teaches && bol_isEnd && save && save->HLevel > hObj.HLevel;
     if (member.hasShengJi) member.gained = 100 - member.before + share(save->HJingYan, save->HLevel);
     cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", member.hasShengJi ? save->HLevel : hObj.HLevel));
     members.push_back(member);
