@@ -63,12 +63,13 @@ bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
 
 constexpr int kLostByRetreat = 5, kLostByDefeat = 15;  // reputation
 
-constexpr std::string_view kXinBing = "新兵试炼";
+constexpr std::string_view kXinBing = "新兵试炼", kXueMai = "_血脉试炼";
 
-// The faction of the region hears of it, unless a recruit is still on trial.
+// The faction of the region hears of it, unless somebody is on trial: a recruit, or the blood of a model.
 Text GetWitness(const GuanQia& guanQia) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
-    return IsForPractice(guanQia) || guanQia.GName.starts_with(kXinBing) || !quYu ? Text() : quYu->QShiLi;
+    const bool isTrial = guanQia.GName.starts_with(kXinBing) || guanQia.GName.ends_with(kXueMai);
+    return IsForPractice(guanQia) || isTrial || !quYu ? Text() : quYu->QShiLi;
 }
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
     const Text shiLi = GetWitness(guanQia);
@@ -207,7 +208,7 @@ void SaveFuBenJinDu(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const std::string_view gName = guanQia.GName;
     if (guanQia.GType != GuanQiaType::副本 || guanQia.GQiangDu < 1 || gName == kLieXi || gName == kChongChao ||
-        gName.ends_with("_腐化") || gName.ends_with("_血脉试炼"))
+        gName.ends_with("_腐化") || gName.ends_with(kXueMai))
         return;
     if (IsWon(run)) User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, true);
     else if (run.TJinDu_curr > 0)  // who begins anew and turns back at the gate keeps what was reached before
@@ -235,7 +236,7 @@ std::string Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = GuanQiaManager::IsXueMaiShiLian(guanQia);
     PayWinnings(run);
-    if (IsWon(run) && guanQia.GName.ends_with("_血脉试炼")) HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10);
+    if (IsWon(run) && guanQia.GName.ends_with(kXueMai)) HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10);
     if (!isPK && !isTrial) {
         SaveDuiWu(run);
         ChuLiGuaJi(run);

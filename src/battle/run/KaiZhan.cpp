@@ -142,10 +142,7 @@ void AddGuest(HeroList& party, std::string_view model, std::string_view name, in
 
 // Whom the company escorts waits where not everybody may go in, and while it fights by itself, where nobody would see
 // him fall.
-bool StaysOutside(const GuanQia& guanQia) {
-    return FindFew(guanQia) || IsShenYuan(guanQia) || guanQia.GName.ends_with(kXueMai) ||
-           !guanQia.GXianDingCanZhanSortStr.empty() || GuaJi::IsOn(GuaJi::kMayFight);
-}
+bool StaysOutside(const GuanQia& guanQia) { return !KaiZhan::IsForAll(guanQia) || GuaJi::IsOn(GuaJi::kMayFight); }
 
 void AddGuests(HeroList& party, const GuanQia& guanQia) {
     for (const auto& work : currCunDang.list_work) {  // one escort at a time
@@ -371,6 +368,11 @@ void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& par
 bool KaiZhan::MayGo(const GuanQia& guanQia, const Hero_save& hero) {
     if (IsShenYuan(guanQia) && HeroManager::CheckIsZhuJue(hero.HId)) return false;
     return guanQia.GQiangDu < 1 || hero.HIsGuYongBing != 1;
+}
+
+bool KaiZhan::IsForAll(const GuanQia& guanQia) {
+    return !FindFew(guanQia) && !IsShenYuan(guanQia) && !guanQia.GName.ends_with(kXueMai) &&
+           guanQia.GXianDingCanZhanSortStr.empty();
 }
 
 bool KaiZhan::IsOnce(const QuYuMuBiao& target) {

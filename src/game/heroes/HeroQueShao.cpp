@@ -44,7 +44,7 @@ bool HeroManager::HuiZhiLiao(const Hero_save& hero) {
     });
 }
 
-std::string HeroManager::GetQueShao(int level) {
+std::string HeroManager::GetQueShao(int level, bool isForAll) {
     constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品};
     constexpr int kNear = 2;  // levels
     const auto party = GetHeroSaveListCurrFangAn();
@@ -60,7 +60,7 @@ std::string HeroManager::GetQueShao(int level) {
     const bool isGrown = currCunDang.currUserObj->UHeroLevel >= UserManager::GetMaxLevel();
     const int usual = isGrown ? 4 : level < 12 ? 2 : 3;  // of the quality of equipment
     List<Text> lacks;
-    if (const auto idle = GetKeShangZhen()) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
+    if (const auto idle = isForAll ? GetKeShangZhen() : nullptr) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
     if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
     if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
     if (quality < usual * worn)

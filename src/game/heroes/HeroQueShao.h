@@ -10,6 +10,7 @@ namespace HeroManager {
 bool HuiZhiLiao(const Hero_save& hero);  // whether one of its own skills heals
 
 // Against enemies of a level: levels, equipment, healers, and where the next better pieces come from. Empty: nothing.
-std::string GetQueShao(int level);
+// Where not everybody may go in (isForAll), nobody is named who could join.
+std::string GetQueShao(int level, bool isForAll = true);
 
 }  // namespace HeroManager

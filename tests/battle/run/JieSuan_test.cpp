@@ -268,8 +268,8 @@ TEST_F(JieSuanTest, WhoLeftInTheFirstBattleHearsWhatTheWayInTook) {
     EXPECT_NE(JieSuanZhongDuan().find("入场券不退"), std::string::npos);
 }
 
-TEST_F(JieSuanTest, ARetreatCostsStandingExceptInARecruitsTrial) {
-    for (const auto& [name, lost] : {std::pair("新兵试炼2", 0), {"路边的营地", -5}}) {
+TEST_F(JieSuanTest, ARetreatCostsStandingExceptInATrial) {
+    for (const auto& [name, lost] : {std::pair("新兵试炼2", 0), {"大灶上层_血脉试炼", 0}, {"路边的营地", -5}}) {
         Run().TGuanQiaObj->GName = name;
         Run().TResult = 2;
         Run().TJieSuanMsg = {};

@@ -4,6 +4,7 @@
 
 #include "battle/Fire.h"
 #include "battle/run/JieSuan.h"
+#include "battle/run/KaiZhan.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Slider.h"
@@ -82,8 +83,9 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     };
     if (bol_isEnd && run->TResult == 1 && std::ranges::any_of(run->THeroList_wo, isTooFar))
         text += Str("\n", Olive("和敌人差 ", Blue(kNearForJingYan + 1), " 级以上的人，学不到东西，没有经验"));
-    if (run->TResult == 3 && run->TGuanQiaObj->GType != GuanQiaType::PK)
-        if (const std::string lacks = HeroManager::GetQueShao(run->TGuanQiaObj->GLevel); !lacks.empty())
+    const GuanQia& guanQia = *run->TGuanQiaObj;
+    if (run->TResult == 3 && !IsForPractice(guanQia))
+        if (const auto lacks = HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia)); !lacks.empty())
             text += "\n" + lacks;
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/run/KaiZhan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
@@ -185,7 +186,7 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
         entry.goods.empty() ? "" : Str("和一张", GoodsManager::GetGoodsShowName_ByBaseName(gObj->GRuChangQuanName));
     const std::string higher = above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，") : "";
     const std::string danger = isLost ? Str(higher, "多半打不过", ticket.empty() ? "" : "，入场券也不退", "。\n",
-                                            HeroManager::GetQueShao(gObj->GLevel), "\n")
+                                            HeroManager::GetQueShao(gObj->GLevel, KaiZhan::IsForAll(*gObj)), "\n")
                                       : "";
     OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "",
                      "挑战 ", Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
