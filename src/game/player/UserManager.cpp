@@ -23,7 +23,6 @@
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/player/UserGuide.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
@@ -182,9 +181,6 @@ List<Text> UserManager::GetZhiYeListByHSort(std::string_view hSort) {
 // --- What the player has ---
 
 void UserManager::UpdateUserObj_quyu(std::string_view quYuName) {
-    constexpr const char *kFuLuCeLue = "当前俘虏策略", *kKill = "不留活口";
-    // The guide has a newcomer take a prisoner; later it is a rule of his own.
-    if (IsGuided() && GetUserSetByKey(kFuLuCeLue) != kKill) SaveUserSet(kFuLuCeLue, kKill);
     user->UQuYuName = quYuName;
     Change<&CunDang::currUserObj>();
 }

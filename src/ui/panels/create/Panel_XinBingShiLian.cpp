@@ -21,6 +21,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
+#include "game/player/UserSettings.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -167,6 +168,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
     const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(gifts);
     GoodsManager::AddGoodsList(gifts);
     UserManager::SetXinShouJinDu(UserManager::kGuideBegins);
+    UserManager::SaveUserSet("当前俘虏策略", "不留活口");  // what was tried out here is no rule yet
     PlayGoodsTiaoDong(moves);
     constexpr int kScroll = 500;  // what the first one teaches: with it comes the first level
     const auto hero = HeroManager::GetHeroSaveZhuJue();
