@@ -78,15 +78,6 @@ std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost
     return Str("\n由于", why, "，您在", Wine(shiLi), "的声望降低了 ", Red(lost), " 点");
 }
 
-// "战利品和经验", as far as the run has brought them.
-std::string GetGains(const TanSuo& run) {
-    List<Text> gains;
-    if (run.TMoney_get > 0 || !run.TListZhanLiPin.empty()) gains.push_back("战利品");
-    if (std::ranges::any_of(run.TDicList_HeroJingYan, [](const auto& hero) { return hero.second->HJingYan_all > 0; }))
-        gains.push_back("经验");
-    return MyTool::JoinStr(gains, "和");
-}
-
 std::string LoseZhanLiPin(TanSuo& run) {
     auto& loot = run.TListZhanLiPin;
     const std::string gains = GetGains(run);
@@ -127,8 +118,10 @@ void PayWinnings(const TanSuo& run) {
     // The main character first: the others follow it.
     for (const bool isZhuJue : {true, false})
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan)
-            if (HeroManager::CheckIsZhuJue(hId) == isZhuJue)
+            if (HeroManager::CheckIsZhuJue(hId) == isZhuJue) {
+                earned->HJingYan_all = GetXueDao(hId, earned->HJingYan_all);
                 HeroManager::AddHeroJingYan(hId, earned->HJingYan_all);
+            }
 }
 
 // The escort that this companion of the road belongs to. Null: he is none.
@@ -371,6 +364,15 @@ bool IsRunEnd(const TanSuo& run) {
 
 bool HasFought(const TanSuo& run) { return !run.THeroList_JiSha.empty(); }
 
+std::string GetGains(const TanSuo& run) {
+    if (run.TGuanQiaObj->GName == kMiShiHuanJing) return "";
+    List<Text> gains;
+    if (run.TMoney_get > 0 || !run.TListZhanLiPin.empty()) gains.push_back("战利品");
+    if (std::ranges::any_of(run.TDicList_HeroJingYan, [](const auto& hero) { return hero.second->HJingYan_all > 0; }))
+        gains.push_back("经验");
+    return MyTool::JoinStr(gains, "和");
+}
+
 std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (CeShi::IsCeShi(guanQia)) return "";
@@ -395,6 +397,11 @@ std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
 
 bool IsForPractice(const GuanQia& guanQia) {
     return guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia) || CeShi::IsCeShi(guanQia);
+}
+
+int GetXueDao(std::string_view hId, int jingYan) {
+    const auto hero = HeroManager::GetHeroSaveById(hId);
+    return hero ? std::min(jingYan, HeroManager::GetKeXueJingYan(*hero)) : jingYan;
 }
 
 bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero) {

@@ -17,6 +17,9 @@ bool HasFought(const TanSuo& run);  // a wave of it has been won
 // paid is what the run holds afterwards: nothing after a defeat. The report stands in TJieSuanMsg.
 void DoJieSuan(TanSuo& run, bool isFree = false);  // free: whoever leaves loses nothing by it
 
+// "战利品和经验", as far as the run has brought them and a retreat can cost them.
+std::string GetGains(const TanSuo& run);
+
 // What a retreat costs, out of a battle or between two, as the question before it says: on a line of its own. The empty
 // text: nothing.
 std::string GetCheTuiLoss(const TanSuo& run, bool isFighting);
@@ -26,6 +29,9 @@ bool IsForPractice(const GuanQia& guanQia);  // it brings neither loot, nor expe
 // Only who stands within so many levels of an encounter learns from it.
 inline constexpr int kNearForJingYan = 5;
 bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero);  // never of who has learnt all there is
+
+// What somebody learns of so much experience: nobody grows too strong for the main character to lead.
+int GetXueDao(std::string_view hId, int jingYan);
 
 // The run as it stands between two battles goes into the save: should the program end before the run does, the next
 // start settles it as if the party had left. After an error of ours it is settled at once, and costs nothing.

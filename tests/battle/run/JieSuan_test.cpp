@@ -20,6 +20,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
@@ -65,6 +66,7 @@ protected:
         UserManager::ReadFuLuSetModel();
         User_OtherManager::ReadUser_OtherObj();
         GoodsManager::ReadGoodsList(kBaoGuo);
+        currCunDang.currUserObj->ULevel_jindu = 20;
         run = CreateRun({.own = "人类战士,人类牧师", .enemies = "狼,人类盗贼", .level = 20});
         Run().TGuanQiaObj = New<GuanQia>({.GType = "聚集点", .GQuYuName = "麦溪镇", .GName = "路边的营地"});
         for (int wave = 0; wave < 2; ++wave) Run().TGuanQiaObj->GRecordList.push_back(New<GuanQiaRecordModel>());
@@ -111,6 +113,15 @@ TEST_F(JieSuanTest, ATrialIsWonWithItsLastWave) {
         EXPECT_EQ(UserManager::GetXinShouJinDu(), passed);
         DoBack(Run());
     }
+}
+
+TEST_F(JieSuanTest, WhoCanHardlyLearnMoreIsToldSo) {
+    Hero_save& follower = *currCunDang.list_HeroSave[1];
+    follower.HLevel = 21;
+    follower.HJingYan = HeroManager::GetMaxJingYan(21) - 30;
+    Run().TResult = 1;
+    DoJieSuan(Run());
+    EXPECT_EQ(Run().TDicList_HeroJingYan[Own(1).HId]->HJingYan_all, 30);
 }
 
 TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {

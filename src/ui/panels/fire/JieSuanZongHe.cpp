@@ -16,6 +16,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaMuBiao.h"
@@ -142,13 +143,16 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan)
     const bool teaches = !IsForPractice(*run->TGuanQiaObj);  // else nobody learns, and entrants may be long ago's
     const auto save = HeroManager::GetHeroSaveById(hObj.HId);  // none: he only came along
     const bool hasMissed = teaches && jingYan < 1 && run->TResult == 1,
-               isTooFar = hasMissed && IsTooFarForJingYan(*run, hObj);
-    cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || (hasMissed && (isSiWang || isTooFar || !save)));
+               isTooFar = hasMissed && IsTooFarForJingYan(*run, hObj),
+               isFull = hasMissed && save && save->HLevel < UserManager::GetMaxLevel() &&
+                        HeroManager::GetKeXueJingYan(*save) == 0;
+    cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || (hasMissed && (isSiWang || isTooFar || isFull || !save)));
     cell.Get<Label>("comSlider_jingyan/comText")
         .SetText(!hasMissed ? Str("+", jingYan, " 经验")
                  : isSiWang ? "倒下没有经验"
                  : !save    ? "同行不分经验"
-                            : "等级差太多");
+                 : isTooFar ? "等级差太多"
+                            : "等主角升级");
 
     // At the end the roster has it already.
     const auto share = [](int points, int level) {
@@ -168,7 +172,9 @@ int Panel_fireJieSuan::LoadJingYan() {
     members.clear();
     for (const auto& hObj : run->THeroList_wo) {
         const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
-        const int jingYan = !earned ? 0 : bol_isEnd ? (*earned)->HJingYan_all : (*earned)->HJingYan_single;
+        const int jingYan = !earned     ? 0
+                            : bol_isEnd ? (*earned)->HJingYan_all
+                                        : GetXueDao(hObj->HId, (*earned)->HJingYan_single);
         if (jingYan < 1 && !bol_isEnd) continue;  // at the end one wants to see everybody
         sum += jingYan;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);

@@ -163,7 +163,7 @@ void Panel_TanSuo::LoadZongHeMessage() {
                                                  {"Image_fulu", int(spared)}};
     const int usual = MyTool::TryConvertToInt(Setting("默认战斗速度"));
     const std::string loss = GetCheTuiLoss(*run, false);  // on a line of its own
-    const char* leaving = loss.find("损失一半") == std::string::npos ? "中途撤退，" : "中途撤退将";
+    const char* leaving = GetGains(*run).empty() ? "中途撤退，" : "中途撤退将";
     for (const auto& [part, count] : gains) tran_zonghe->Get<Label>(Str(part, "/comText")).SetText(Blue(count));
     tran_zonghe->Get<Label>("comText").SetText(
         Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "    增益状态：", Green(0), "    减益状态：", Red(0),
@@ -190,11 +190,12 @@ void Panel_TanSuo::LoadHeroJingYan() {
     XiaoHuiAllChildObj_fromPool(content);
     for (const auto& hObj : run->THeroList_wo) {
         const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
-        if (!earned || (*earned)->HJingYan_all < 1) continue;
+        const int jingYan = earned ? GetXueDao(hObj->HId, (*earned)->HJingYan_all) : 0;
+        if (jingYan < 1) continue;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_herojingyan_prefab", content);
         cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
         cell.Get<Label>("comText").SetText(
-            Str(HeroManager::GetHeroShowName(*hObj, true), "\n", Blue("+", (*earned)->HJingYan_all), " 经验"));
+            Str(HeroManager::GetHeroShowName(*hObj, true), "\n", Blue("+", jingYan), " 经验"));
         MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
     }
 }
