@@ -256,8 +256,9 @@ std::string Commit(TanSuo& run) {
 // A victory, too, ends at home when the main character fell in it.
 std::string GetHuiCheng() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
+    if (!hero || hero->HIsSiWang != 1) return "";
     const Text home = UserManager::GetHuiChengQuYu();
-    if (!hero || hero->HIsSiWang != 1 || home == currCunDang.currUserObj->UQuYuName) return "";
+    if (home == currCunDang.currUserObj->UQuYuName) return "";
     return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回", MapManager::GetQuYuNameShowWithMap(home));
 }
 
