@@ -36,6 +36,10 @@ OrderedMap<int> Offer(const std::vector<Ref<Skill>>& pool, int count) {
     return offer;
 }
 
+// What only bosses use stays behind when the hero goes into battle.
+bool IsOffered(const Skill_ZhuDong& skill, std::string_view zhiYe) {
+    return skill.SIsBossZhuanShu != 1 && (skill.SXianDingZhiYe.empty() || skill.SXianDingZhiYe == zhiYe);
+}
 bool IsOffered(const Skill_BeiDong& skill, std::string_view zhiYe) {
     return skill.SIsBossZhuanShu != 1 && skill.SType != SkillType::种族 && skill.SType != SkillType::职业特色 &&
            (skill.SType != SkillType::职业 || skill.SXianDing_other == zhiYe);
@@ -50,7 +54,7 @@ void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
     std::vector<Ref<Skill_BeiDong>> beiDong;
     for (const auto& kill : run.THeroList_JiSha) {
         for (const auto& skill : kill->JHeroObj->HSkillList_ZhuDong)
-            if (skill->SXianDingZhiYe.empty() || skill->SXianDingZhiYe == zhiYe) Pool(zhuDong, skill);
+            if (IsOffered(*skill, zhiYe)) Pool(zhuDong, skill);
         for (const auto& skill : kill->JHeroObj->HSkillList_BeiDong)
             if (IsOffered(*skill, zhiYe)) Pool(beiDong, skill);
         if (!isLuanRu) continue;

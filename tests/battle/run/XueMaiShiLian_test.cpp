@@ -1,6 +1,8 @@
 #include "battle/run/XueMaiShiLian.h"
 
+#include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "catalogues/XueMaiJinHuaModelManager.h"
 #include "core/CunDangManager.h"
 #include "game/Slot.h"
@@ -102,4 +104,18 @@ TEST_F(ShiLian, AWonBattleOffersThreeOfEachKind) {
     EXPECT_EQ(XueMaiShiLian::JieSuan().points, 27);
     EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 27);
     EXPECT_FALSE(currCunDang.currXueMaiJinHua);
+}
+
+TEST_F(ShiLian, WhatOnlyBossesUseIsNotOffered) {
+    ASSERT_EQ(XueMaiShiLian::DoFire(), "");
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    const auto boss = New<Hero>();
+    for (const char* name : {"末日烈焰", "撕咬"})
+        boss->HSkillList_ZhuDong.push_back(Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1));
+    run.THeroList_JiSha = {New<JiShaModel>({.JHeroObj = boss})};
+    run.TResult = 1;
+    Trial().LDicList_TiSheng = {{"增加战后主动技能", 1}};
+    DoJieSuan(run);
+    ASSERT_EQ(Trial().DicList_ZhuDong_Ku.size(), 1u);
+    EXPECT_TRUE(Trial().DicList_ZhuDong_Ku.Contains("撕咬"));
 }
