@@ -7,6 +7,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
+#include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillZuHe.h"
@@ -194,6 +195,7 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     offer();
     Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
     EXPECT_EQ(HeroManager::GetHeroSaveById(spared->HId), nullptr);
+    EXPECT_EQ(UserManager::GetJiPinYaoQiu(), "") << "nobody else is asked for while the rift is open";
     EXPECT_NE(HeroManager::GetHeroSaveById(better->HId), nullptr);
     EXPECT_EQ(FireFangAnManager::GetCurrFireFangAn()->FRecordList.size(), placed - 1);
 

@@ -181,6 +181,10 @@ void UserManager::AddSiWangLog(std::string_view text) {
 
 // --- The abyss ---
 
+std::string UserManager::GetJiPinYaoQiu() {
+    return AsksForNothing() || !GetUserSetByKey(kOpen).empty() ? "" : GetUserSetByKey(kAsked);
+}
+
 Ref<Hero_save> UserManager::GetJiPin() {
     if (AsksForNothing()) return nullptr;
     const std::string name = GetJiPinName();

@@ -48,6 +48,11 @@ void Panel_FuHuaXianJi::LoadFuHuaXianJi() {
 
 void Panel_FuHuaXianJi::LoadXianJi() {
     if (!JiPin().region) UserManager::ChongZhiShenYuanXianJiXuQiu();
+    if (UserManager::GetJiPinYaoQiu().empty()) {
+        img_jipin->SetPicture("");
+        return text_showJiPinMsg->SetText(
+            Str("当前祭品：", Grey("不用了"), "\n提示：做过《过站的车票》，不献随从也能打开裂缝\n打开的副本，", kWhoMayEnter));
+    }
     const JiPin asked;
     img_jipin->SetPicture("Hero_Face/" + asked.name);
     text_showJiPinMsg->SetText(Str("当前祭品：", Grey(Moss("[", asked.region->QMapName, "]"), asked.text),

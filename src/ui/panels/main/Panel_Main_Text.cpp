@@ -207,7 +207,7 @@ void Panel_Main::LoadPanelMessage_main() {
     text_left->SetText(GetText_left());
     text_right->SetText(GetText_right());
     text_top->SetText(GetText_top());
-    text_xianji->SetText(isGrown ? UserManager::GetUserSetByKey("深渊献祭要求的随从名称") : "");
+    text_xianji->SetText(isGrown ? UserManager::GetJiPinYaoQiu() : "");
     LoadXiaoXiList();
     LoadZhuXianWork();
     LoadLuJingMsg();
