@@ -103,9 +103,11 @@ std::string LoseZhanLiPin(TanSuo& run) {
 std::string GetSpent(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (guanQia.GName == kMiShiHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
-    List<Text> spent;
-    if (!guanQia.GRuChangQuanName.empty()) spent.push_back("入场券不退");
-    if (guanQia.GName.ends_with(kChongChao)) spent.push_back("深渊之石不退");
+    List<Text> paid, spent;
+    if (const Text* gold = run.TDicList_Msg.Find(KaiZhan::kRuChangFei)) paid.push_back(Str(Blue(*gold), " 金币"));
+    if (!guanQia.GRuChangQuanName.empty()) paid.push_back("入场券");
+    if (guanQia.GName.ends_with(kChongChao)) paid.push_back("深渊之石");
+    if (!paid.empty()) spent.push_back(MyTool::JoinStr(paid, "和") + "不退");
     if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这些敌人", Red("就不在了")));
     return MyTool::JoinStr(spent, "，");
 }

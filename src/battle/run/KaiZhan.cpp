@@ -17,6 +17,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/Action.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -311,6 +312,13 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
     Pay(*currCunDang.currTanSuoObj->TGuanQiaObj, *currMuBiao);
     BaoCunZhongDuan(*currCunDang.currTanSuoObj);
     return "";
+}
+
+void KaiZhan::RuChang(const Action& entry) {
+    entry.Do();
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    if (entry.gold > 0) run.TDicList_Msg[kRuChangFei] = Str(entry.gold);
+    BaoCunZhongDuan(run);
 }
 
 std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& list_di, HeroList list_wo) {

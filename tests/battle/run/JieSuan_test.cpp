@@ -7,6 +7,7 @@
 #include "battle/Bout.h"
 #include "battle/Fire.h"
 #include "battle/run/BuJi.h"
+#include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
 #include "battle/run/ShouFu.h"
 #include "battle/run/XueMaiShiLian.h"
@@ -22,6 +23,7 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/Action.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
@@ -275,8 +277,10 @@ TEST_F(JieSuanTest, WhoHasOnlyTakenSuppliesHasntRetreated) {
 TEST_F(JieSuanTest, WhoLeftInTheFirstBattleHearsWhatTheWayInTook) {
     Run().THeroList_JiSha = List<Ref<JiShaModel>>::Empty();
     Run().TGuanQiaObj->GRuChangQuanName = "入场券";
-    BaoCunZhongDuan(Run());
-    EXPECT_NE(JieSuanZhongDuan().find("入场券不退"), std::string::npos);
+    currCunDang.currUserObj->UMoney = 220;
+    KaiZhan::RuChang({.gold = 220});
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
+    EXPECT_TRUE(JieSuanZhongDuan().ends_with(Str(Blue(220), " 金币和入场券不退")));
 }
 
 TEST_F(JieSuanTest, ARetreatCostsStandingExceptInATrial) {

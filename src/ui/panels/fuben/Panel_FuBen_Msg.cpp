@@ -215,7 +215,7 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
     const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
     if (!Beside<Panel_Main>().DoFire(GetTarget(nanDu))) return;
     if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
-    entry.Do();
+    KaiZhan::RuChang(entry);
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {

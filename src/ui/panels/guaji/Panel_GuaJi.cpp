@@ -1,5 +1,6 @@
 #include "ui/panels/guaji/Panel_GuaJi.h"
 
+#include "battle/run/KaiZhan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -131,5 +132,5 @@ void Panel_GuaJi::DoFire() {
         Stop();
         return LoadMuBiaoShow();
     }
-    entry.Do();
+    KaiZhan::RuChang(entry);
 }
