@@ -12,6 +12,7 @@ struct XueMaiJinHuaModel {
     int LiLianJinDu = 0;                // battles won; with the last of its dungeons the trial ends
     OrderedMap<int> DicList_FuBenName;  // the trial's dungeons in order, each with its level
     OrderedMap<int> DicList_ZhuDong;    // active skills of the trial hero, name to level
+    bool IsPaiXu = false;               // the player has put them in order: it uses them as they stand
     OrderedMap<int> DicList_BeiDong;    // passive skills of the trial hero, name to level
     List<int> KongWei_ZhuDong;          // places of forgotten active skills: the next one learnt takes the last of them
     List<int> KongWei_BeiDong;          // the same for passive skills

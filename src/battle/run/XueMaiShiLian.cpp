@@ -217,13 +217,16 @@ std::string GetFireCheckResult() {
 
 Ref<Hero> CreateHeroObjCurr() {
     const XueMaiJinHuaModel& trial = Trial();
-    List<Text> zhuDong, beiDong;
+    List<Text> zhuDong, beiDong, order;
     for (const auto& [name, level] : trial.DicList_ZhuDong)
         if (Skill_BaseManager::CreateSkill_ZhuDongByName(name, level))
             zhuDong.push_back(Str(name, "_", level + YiBao("主动技能等级提升"), "_", MyTool::CreateGuid()));
     for (const auto& [name, level] : trial.DicList_BeiDong)
         if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, level, true))
             beiDong.push_back(Str(name, "_", level + YiBao(skill->SType + "类技能等级提升")));
+
+    if (trial.IsPaiXu)
+        for (const auto& [name, level] : trial.DicList_ZhuDong) order.push_back(name);
 
     const auto model = Model();
     const float ziZhi = 1 + 0.02f * float(TiSheng("试炼者资质提升"));
@@ -244,6 +247,7 @@ Ref<Hero> CreateHeroObjCurr() {
                                                              .HCurrPrecent_Lan = 100,
                                                              .HSkill_ZhuDongStr = MyTool::JoinStr(zhuDong),
                                                              .HSkill_BeiDoneStr = MyTool::JoinStr(beiDong),
+                                                             .HSkillOrderStr = MyTool::JoinStr(order),
                                                              .HRowNum = trial.HRowNum,
                                                              .HColNum = trial.HColNum}),
                                              {.isXueMaiLiLian = true, .list_zhuangBei = &trial.List_ZhuangBei});
@@ -338,6 +342,7 @@ void YiDong(const std::string& zhuDong, int by) {
     const auto place = skill - known.begin() + by;
     if (skill == known.end() || place < 0 || place >= std::ssize(known)) return;
     std::swap(*skill, *(known.begin() + place));
+    Trial().IsPaiXu = true;
     FreePlaces(Kind::ZhuDong).clear();
 }
 

@@ -74,6 +74,7 @@ TEST_F(ShiLian, SkillsAreLearntUpToALimit) {
     EXPECT_EQ(order(), "毒针 飞扑 扫尾 ") << "in the place of the forgotten one";
     XueMaiShiLian::YiDong("毒针", 1);
     EXPECT_EQ(order(), "飞扑 毒针 扫尾 ");
+    EXPECT_EQ(XueMaiShiLian::CreateHeroObjCurr()->HSkillOrderStr, "飞扑,毒针,扫尾") << "so it uses them";
 
     Trial().DicList_ZhuDong["冷箭"] = 1;
     EXPECT_EQ(XueMaiShiLian::GetFireCheckResult(), "主动技能不能超过3");
