@@ -98,6 +98,9 @@ void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool
     const Action again = isJiXu ? HeroManager::PaiQian(*pObj_jiesuan) : Action();
     if (const std::string refusal = again.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
-    OpenMessageForm_duan(HeroManager::JieSuanPaiQian(pObj_jiesuan), "派遣结算");
-    again.Do();
+    std::string report = HeroManager::JieSuanPaiQian(pObj_jiesuan);
+    if (again.Do().empty())
+        for (const Cost& cost : again.GetCosts())
+            report += Str("\n带上", cost.name, " × ", Blue(cost.needed), "，又出发了");
+    OpenMessageForm_duan(report, "派遣结算");
 }

@@ -8,6 +8,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -114,10 +115,13 @@ comButtonMenu::Menu Panel_BaoShiCangKu::GetMenu(const GoodsBaoShiModel& baoShi) 
 void Panel_BaoShiCangKu::DoMenu(const std::string& key, const GoodsBaoShiModel& baoShi) {
     if (key == "批量合成") return DoHeCheng(baoShi);
     if (key == "随机合成") return Open<Panel_SKillShiHeCheng>().LoadSkillShiHeCheng(baoShi.GName, baoShi.GSkillName);
-    Do(GoodsManager::DoXieShenJinJie(baoShi), [this] {
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        OpenWaringForm("进阶成功！", kDone);
-    });
+    const Action rise = GoodsManager::DoXieShenJinJie(baoShi);
+    AskAndDo(Str("确定要用 ", Blue(3), " 颗", GoodsManager::GetGoodsShowName_ByBaseName(baoShi.GName), "和一座",
+                 GoodsManager::GetGoodsShowName_ByBaseName(rise.goods.begin()->first), "换一颗高一阶的吗？"),
+             rise, [this] {
+                 AudioManager::PlayYinXiao(YinXiao::打造);
+                 OpenWaringForm("进阶成功！", kDone);
+             });
 }
 
 void Panel_BaoShiCangKu::DoHeCheng(const GoodsBaoShiModel& baoShi) {
