@@ -1,5 +1,6 @@
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
 
+#include "catalogues/PlayerTables.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -77,7 +78,8 @@ void Panel_JunTuanJianZhuShengJi::LoadJunTuanJianZhuShengJi(const std::string& j
         .picture = "Img_JianZhu/" + building.JImgNo,
         .text =
             Str("名称：", Tinted("#5B00AE", jName), "\n等级：", Blue("L", building.JLevel), " [max L",
-                Moss(building.JLevel_max), "]", building.JDesc.empty() ? "" : Str("\n描述：", Brown(building.JDesc))),
+                Moss(building.JLevel_max), "]", building.JDesc.empty() ? "" : Str("\n描述：", Brown(building.JDesc)),
+                "\n用处：", Moss(tables::legionBuildings.Find(jName)->gives)),
         .button = "开始升级",
         .work = [jName](int) { return JunTuanZhuDiManager::ShengJi(jName); },
         .done =
