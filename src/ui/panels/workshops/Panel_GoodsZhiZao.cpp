@@ -137,8 +137,9 @@ std::string Panel_GoodsZhiZao::GetMsg() {
         text += Str("\n", Rust(HeroManager::GetWuRenHui(trade)));
     }
     const auto inTheWay = GoodsManager::GetZhiZaoWenTi(GetOrder());
-    return text + "\n评估结果：" +
-           (inTheWay.empty() ? Str(Green("可以制造")) : Str(Red(MyTool::JoinStr(inTheWay, "、"))));
+    text += "\n评估结果：";
+    if (!inTheWay.empty()) return text + Str(Red(MyTool::JoinStr(inTheWay, "、")));
+    return text + Str(Green("可以制造"), GoodsManager::GetWantedBy(GetWork()).empty() ? "" : "，任务还要用这些材料");
 }
 
 void Panel_GoodsZhiZao::LoadJinDuShow() {

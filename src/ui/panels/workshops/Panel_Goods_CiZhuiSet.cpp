@@ -5,6 +5,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -242,7 +243,9 @@ void Panel_Goods_CiZhuiSet::TiHuan(const Ref<Goods>& gObj, const Ref<Skill_BeiDo
     if (const std::string lacking = GoodsManager::CheckTiHuanGongJu(gObj->GId); !lacking.empty())
         return OpenWaringForm(lacking);
     const auto replace = [=, this, &cell](const Ref<Skill_BeiDong>& added) {
-        Do(GoodsManager::DoReplaceCiZhui(gObj->GId, ciZhui->SName, added->SName, ciZhui->SFuJiaMsg), [this, &cell] {
+        const Action work = GoodsManager::DoReplaceCiZhui(gObj->GId, ciZhui->SName, added->SName, ciZhui->SFuJiaMsg);
+        const std::string works = GoodsManager::GetWantedBy(work);
+        AskAndDo(works.empty() ? "" : Str("确定要", Red("替换词缀"), "吗？", works), work, [this, &cell] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             comGongZuoTai::PlayChanged(cell);
         });

@@ -3,6 +3,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsFuMo.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -100,16 +101,17 @@ void Panel_Goods_FuMo::LoadGoodsNeedList() {
 
 void Panel_Goods_FuMo::DoFuMo() {
     constexpr float kSeconds = 2;
-    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(
-        [this] {
-            Do(GetWork(), [this] {
-                AudioManager::PlayYinXiao(YinXiao::打造);
-                comGongZuoTai::PlaySparks(btn_piece->GetObject());
-                OpenWaringForm(Str("附魔《", Green(currPeiFang->PGoodsName), "》成功！"), kDone);
-                LoadGoodsFuMo();
-            });
-        },
-        "正在执行附魔", kSeconds);
+    const std::string works = GoodsManager::GetWantedBy(GetWork());
+    const auto enchant = [this] {
+        Do(GetWork(), [this] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            comGongZuoTai::PlaySparks(btn_piece->GetObject());
+            OpenWaringForm(Str("附魔《", Green(currPeiFang->PGoodsName), "》成功！"), kDone);
+            LoadGoodsFuMo();
+        });
+    };
+    AskAndDo(works.empty() ? "" : Str("确定要", Red("附魔"), "吗？", works), {},
+             [=, this] { Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(enchant, "正在执行附魔", kSeconds); });
 }
 
 Action Panel_Goods_FuMo::GetWork() const {
