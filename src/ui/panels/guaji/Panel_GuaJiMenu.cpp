@@ -21,7 +21,9 @@ const Register<Panel_GuaJiMenu> registered;
 std::string Need(const std::string& text, int count) {
     return Str("需要", text, "：", count > 0 ? Str(Green("有 ", count)) : Str(Red("没有")));
 }
-std::string NeedGoods(const char* name) { return Need(name, GoodsManager::GetGoodsCountByName(name)); }
+std::string NeedGoods(const char* name, size_t inUse = 0) {
+    return Need(name, GoodsManager::GetGoodsCountByName(name) + int(inUse));
+}
 std::string NeedWorkers() {
     const auto gathers = [](const Ref<Hero_save>& hero) {
         return HeroManager::CheckCanXingDong(*hero) &&
@@ -38,7 +40,8 @@ constexpr struct {
 } kModes[] = {
     {"深渊挂机", "Img_Goods/深渊号角", "吹响号角，一个接一个地打深渊里的怪堆", [] { return NeedGoods("深渊号角"); },
      [](BaseMonoBehaviour& panel) { panel.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(); }},
-    {"自动挖宝", "Img_Goods/藏宝图", "照着藏宝图到处去挖，路费自理", [] { return NeedGoods("藏宝图"); },
+    {"自动挖宝", "Img_Goods/藏宝图", "照着藏宝图到处去挖，路费自理",
+     [] { return NeedGoods("藏宝图", currCunDang.list_cangbaotu.size()); },
      [](BaseMonoBehaviour& panel) { panel.Open<Panel_AutoWaBao>().LoadAutoWaBao(); }},
     {"自动采集", "Img_Goods/银铃草", "在选好的地图之间来回，把资源点采个干净", NeedWorkers,
      [](BaseMonoBehaviour& panel) { panel.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(); }},
