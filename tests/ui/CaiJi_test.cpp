@@ -157,10 +157,14 @@ TEST_F(CaiJiPanels, GatheringStopsAndSaysWhy) {
         EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);
         return std::string(currCunDang.currAutoCaiJiModel->List_xinxi[0]);
     };
-    EXPECT_THAT(tryIt([] {}), testing::HasSubstr("因剩余军粮不足"));
+    Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
+    Pass(20);
+    EXPECT_EQ(player.UQuYuName, "借种仓") << "nobody sets out for nothing";
+    Give("军粮", 10);
+    EXPECT_THAT(tryIt([] { GoodsManager::GetGoodsObjByGName("军粮")->GIsLock = 1; }), testing::HasSubstr("锁着"));
     EXPECT_EQ(player.UMoney, 1000);
 
-    Give("军粮", 10);
+    GoodsManager::GetGoodsObjByGName("军粮")->GIsLock = 0;
     UserManager::SaveUserSet("补给时消耗军粮", "关闭");
     player.ULevel_jindu = 20;  // who pays for what is eaten
     player.UKu_jingli = 0;

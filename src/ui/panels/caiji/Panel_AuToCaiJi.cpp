@@ -12,6 +12,7 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -43,6 +44,11 @@ void Save() { Change<&CunDang::currAutoCaiJiModel>(); }
 using MapManager::Here, MapManager::MapHere;
 
 Ref<Goods> GetJunLiang() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮"); }
+// What each find costs: why it can't be paid.
+std::string CheckFeiYong() {
+    if (!GetJunLiang()) return GoodsManager::AskJieSuo("军粮", 1, "因剩余军粮不足，停止采集");
+    return CaiJiManager::ZiDongCaiJi().GetRefusal();
+}
 // The best of a trade who is not too tired.
 Ref<Hero_save> GetBest(std::string_view trade) {
     std::string tired;
@@ -123,7 +129,7 @@ std::string Panel_AuToCaiJi::GetRefusal() {
     if (!std::ranges::any_of(list_caijiXiang, isRested)) return "没有可执行采集的随从";
     if (!HasWorkers()) return "这些地图上没有随从采得了的东西，换容易些的地图";
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
-    return "";
+    return CheckFeiYong();
 }
 
 bool Panel_AuToCaiJi::HasWorkers() const {
@@ -179,14 +185,10 @@ void Panel_AuToCaiJi::TryDoOneCaiJi() {
 }
 
 bool Panel_AuToCaiJi::TryDoOneMuBiao() {
-    const auto halt = [this](const std::string& why) {
-        Stop(Tinted("#AE0000", why));
+    if (const std::string refusal = CheckFeiYong(); !refusal.empty()) {
+        Stop(Tinted("#AE0000", refusal));
         return true;
-    };
-    const auto rations = GetJunLiang();
-    if (!rations) return halt("因剩余军粮不足，停止采集");
-    const Action fee = CaiJiManager::ZiDongCaiJi();
-    if (const std::string refusal = fee.GetRefusal(); !refusal.empty()) return halt(refusal);
+    }
     for (const auto& target : currCunDang.list_QuYuMuBiao) {
         std::string whyNot;
         const auto hero = GetWorker(*target, whyNot);
@@ -197,7 +199,8 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };
-        if (Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, rations->GId, 1)) fee.Do();
+        if (Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, GetJunLiang()->GId, 1))
+            CaiJiManager::ZiDongCaiJi().Do();
         else TryDoStopCaiJi();
         return true;
     }
