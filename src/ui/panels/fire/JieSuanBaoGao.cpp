@@ -168,6 +168,12 @@ void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
 
 // --- Who was beaten ---
 
+bool Panel_fireJieSuan::HasFuLu() const {
+    return std::ranges::any_of(run->THeroList_JiSha, [this](const auto& kill) {
+        return !kill->JIsSiWang && CanShouFu(*run, *kill->JHeroObj);
+    });
+}
+
 void Panel_fireJieSuan::LoadPanel_jishajilu() {
     if (bol_isEnd)  // mutants first, then who lives
         pages_jisha.before = [](const auto& one, const auto& other) {
@@ -176,10 +182,7 @@ void Panel_fireJieSuan::LoadPanel_jishajilu() {
             };
             return rank(*one) < rank(*other);
         };
-    const bool hasCaptives = std::ranges::any_of(run->THeroList_JiSha, [this](const auto& kill) {
-        return !kill->JIsSiWang && CanShouFu(*run, *kill->JHeroObj);
-    });
-    text_fulu->GetObject().SetActive(hasCaptives);
+    text_fulu->GetObject().SetActive(HasFuLu());
     text_fulu->SetText(Str(Rust("活口身上没有战利品。"), bol_isEnd ? "点开一名，就能" : "打完最后一场，点开一名，就能",
                            Blue("收为己用"), "；返回主界面以后，其余的就放走了"));
     pages_jisha.none = "没有击败任何敌人。倒下的敌人会列在这里";

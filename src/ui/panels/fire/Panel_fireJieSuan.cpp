@@ -129,7 +129,7 @@ void Panel_fireJieSuan::LoadPanel() {
 // Who takes prisoners wants to see them.
 void Panel_fireJieSuan::CheckAndQieHuan() {
     const bool isLastWave = run->TJinDu_curr == int(run->TGuanQiaObj->GRecordList.size()) - 1;
-    if (!isLastWave || GuaJi::GetFuLuCeLue() != "预留活口") return;
+    if (!isLastWave || !HasFuLu()) return;
     currType = kJiSha;
     btn_group_type->SetBtnActive(currType);
     LoadPanel();
