@@ -45,9 +45,9 @@ Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
 void Panel_JingJiChang::LoadJingJiChang(const std::string& jName_, const std::string& jType) {
     jName = jName_;
     currJType = jType.empty() ? "1V1" : jType;
-    const bool wasOpen = IsOpen(*GetJingJiChangModelByJName(jName, false));
-    const bool isOpen = IsOpen(*GetJingJiChangModelByJName(jName, true));  // a new season begins with the first look
-    if (isOpen && !wasOpen) OpenWaringForm("新的一期开始了，重新报名吧", kPlain);
+    const int before = GetBaoMingCount(*GetJingJiChangModelByJName(jName, false));
+    const int entrants = GetBaoMingCount(*GetJingJiChangModelByJName(jName, true));  // a new season begins with a look
+    if (entrants < before) OpenWaringForm("新的一期开始了，重新报名吧", kPlain);
     text_title->SetText(jName);
     class_jType->LoadButtonGroup([this](const std::string& chosen) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);

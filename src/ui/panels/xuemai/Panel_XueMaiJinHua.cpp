@@ -10,6 +10,7 @@
 #include "core/Tints.h"
 #include "engine/Stage.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_base.h"
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
@@ -133,7 +134,8 @@ void Panel_XueMaiJinHua::DoTiaoZhan() {
 
 void Panel_XueMaiJinHua::DoLiKai() {
     if (CheckIsEndOrGetJiangLi()) return;
-    OpenSureForm(Str("确定要", Red("提前结束历练"), "吗？"), [this](bool yes) {
+    const int points = currCunDang.currXueMaiObj_zhongduan->HSocre;  // as when the program ends now
+    OpenSureForm(Str("确定要", Red("提前结束历练"), "吗？\n现在结束获得 ", Blue(points), " 点积分"), [this](bool yes) {
         if (!yes) return;
         currCunDang.currXueMaiJinHua->CurrResult = 2;
         CheckIsEndOrGetJiangLi();
