@@ -167,7 +167,8 @@ void Panel_FuLuShouRongSuo::Show() {
             Tinted("#BF0060",
                    "　　要十分注意的是，当所有条件同时触发时，才会启动收容俘虏功能，所以条件请别设置的过于苛刻。"),
             "\n",
-            Olive("　　当前可收容 ", Blue(UserManager::GetMaxFuLuCount()), " 名俘虏，提升军团监狱等级可容纳更多俘虏")));
+            Olive("　　当前可收容 ", Blue(UserManager::GetMaxFuLuCount()),
+                  " 名俘虏，提升军团监狱等级可容纳更多俘虏。首领和5阶以上的关不住")));
     cells.Show(kSamePage);
     LoadCurrSet();
 }
