@@ -119,7 +119,10 @@ void Image_zhiding::OpenRule(const Rule& rule) {
 
 void Image_zhiding::DoRule(const std::string& key, const Rule& rule) {
     if (key == "修改指定")
-        return Open<Panel_GameSet_ZhiDing>().LoadZhiDingShiQuZhuangBei(rule, [this](const Rule&) { Changed(); });
+        return Open<Panel_GameSet_ZhiDing>().LoadZhiDingShiQuZhuangBei(rule, [this](const Rule&) {
+            Changed();
+            return true;
+        });
     if (key == "删除指定") std::erase(rules, rule);
     else rule->ZIsFanZhuan = 1 - rule->ZIsFanZhuan;
     Changed();
@@ -133,10 +136,14 @@ void Image_zhiding::Changed() {
 
 // --- New ones ---
 
-void Image_zhiding::Add(const Rule& rule, const char* refusal) {
-    if (Find(rule->ZType, rule->ZName)) return OpenWaringForm(refusal);
+bool Image_zhiding::Add(const Rule& rule, const char* refusal) {
+    if (Find(rule->ZType, rule->ZName)) {
+        OpenWaringForm(refusal);
+        return false;
+    }
     rules.push_back(rule);
     Changed();
+    return true;
 }
 
 void Image_zhiding::AddGoods() {
@@ -162,5 +169,5 @@ void Image_zhiding::AddKey() {
 
 void Image_zhiding::AddZhuangBei() {
     Open<Panel_GameSet_ZhiDing>().LoadZhiDingShiQuZhuangBei(
-        nullptr, [this](const Rule& rule) { Add(rule, "当前名称已存在！"); });
+        nullptr, [this](const Rule& rule) { return Add(rule, "当前名称已存在！"); });
 }

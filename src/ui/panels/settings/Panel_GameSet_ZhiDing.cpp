@@ -133,8 +133,7 @@ void Panel_GameSet_ZhiDing::TiJiao() {
     }
     const auto entered = [this](const std::string& name) {
         currZhiDing->ZName = name;
-        callback(currZhiDing);
-        Close();
+        if (callback(currZhiDing)) Close();
     };
     Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, currZhiDing->ZName, "保存的名字", {"中文", "数字"});
 }

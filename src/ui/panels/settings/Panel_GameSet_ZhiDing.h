@@ -7,7 +7,7 @@
 
 class Panel_GameSet_ZhiDing : public BaseMonoBehaviour {
 public:
-    using Callback = std::function<void(const Ref<GoodsZhiDing>&)>;
+    using Callback = std::function<bool(const Ref<GoodsZhiDing>&)>;  // false: it needs another name
 
     void OnCreate() override;
     // Null: a new rule, which gets a name at the end.
