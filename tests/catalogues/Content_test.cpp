@@ -8,6 +8,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
@@ -15,6 +16,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero_base.h"
+#include "model/Map.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/ZhiYe.h"
@@ -116,6 +118,12 @@ TEST(Content, EveryEncounterCanBeFoughtAndPays) {
             return tables::works.Has(drop.substr(0, drop.find('|')));
         }
         if (drop.starts_with("生命契约_")) return !!Hero_BaseManager::GetHeroNo(drop.substr(strlen("生命契约_")));
+        // One without a place leads nowhere, and one for a single side is lost on the other.
+        if (drop.starts_with("传送卷轴")) {
+            drop.remove_prefix(std::min(drop.size(), strlen("传送卷轴_")));
+            const auto region = Map_BaseManager::CreateQuYuObjByName(drop);
+            return region && region->QZhenYing.empty();
+        }
         return Goods_BaseManager::GetZhuangBeiTeShu(drop) || Goods_BaseManager::CreateGoodsBaseByName_base(drop);
     };
     ASSERT_GT(Keys("encounters").size(), 30);
