@@ -114,6 +114,8 @@ protected:
             if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty())
                 return Fail(work->WName, refusal);
             const auto held = WorkManager::GetWorkObjByWName(work->WName);
+            for (const auto& goods : held->WJiangLiObj->WGoods)
+                EXPECT_FALSE(IsBlank(*goods)) << work->WName << ": " << goods->GName;
             if (const std::string why = Finish(*held); !why.empty()) {
                 WorkManager::FangQiWork(std::string(held->Id));
                 return Fail(work->WName, why);
@@ -122,6 +124,13 @@ protected:
             EXPECT_TRUE(WorkManager::TiJiaoWorkObj(std::string(held->Id), gained)) << work->WName;
             work = held->WName_child.empty() ? nullptr : Work_BaseManager::CreateWorkByName(held->WName_child);
         }
+    }
+
+    // What works only with something written on it.
+    static bool IsBlank(const Goods& gObj) {
+        constexpr std::string_view kKinds[] = {"技能石", "辅助石", "传送卷轴", "配方", "生命契约"};
+        return gObj.GFuJiaMsg.empty() &&
+               std::ranges::any_of(kKinds, [&](auto kind) { return gObj.GName_base.ends_with(kind); });
     }
 
     // Goes where the work sends the player. Why it can't be done, or the empty text.

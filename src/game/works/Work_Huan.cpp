@@ -4,6 +4,7 @@
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
@@ -12,6 +13,7 @@
 #include "game/world/MapGuaiWu.h"
 #include "model/Goods.h"
 #include "model/Map.h"
+#include "model/Skill.h"
 #include "model/Work.h"
 
 namespace {
@@ -94,13 +96,26 @@ bool Ask(Work& work, const RingRow& row) {
     return true;
 }
 
+// A stone comes with a skill: a blank one fits into no socket.
+Ref<Goods> Bonus(string_view name) {
+    constexpr int kStones = 2;
+    if (name == "技能石")
+        return GoodsManager::CreateGoodsObjByJiNengShi(
+            MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::普通)), kStones);
+    if (name == "辅助石")
+        return GoodsManager::CreateGoodsObjByFuZhuShi(
+            MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助))->SName,
+            kStones);
+    return GoodsManager::CreateGoodsObjByGNameBase(name, 1);
+}
+
 void Pay(Work& work) {
     JiangLiModel& pay = *work.WJiangLiObj;
     const int money = Work_BaseManager::GetWorkMoney(kLevel, work.WNanDu, 1.5f);
     pay.JMoney = Round((float(work.WIndex) * 0.2f + 1) * float(money));
     pay.WGoods = List<Ref<Goods>>::Empty();
     const auto add = [&](string_view name) {
-        if (const auto goods = GoodsManager::CreateGoodsObjByGNameBase(name, 1)) pay.WGoods.push_back(goods);
+        if (const auto goods = Bonus(name)) pay.WGoods.push_back(goods);
     };
     if (MyTool::Rolls(30)) add("缩地符");
     if (work.WIndex % 4 == 0) {
