@@ -44,7 +44,7 @@ void Panel_SkillZuHe::LoadZuHe(Object& cell, const Skill_ZuHe& zuHe) {
 
     cell.Get<Image>("comButton_peizhi").SetPicture(owner ? "look/button" : "look/button_main");
     MyOnClick(cell.Child("comButton_rename"), [this, zuHe] { GaiMing(zuHe); });
-    MyOnClick(cell.Child("comButton_diuqi"), [this, id = zuHe.ZId] { DiuQi(id); });
+    MyOnClick(cell.Child("comButton_diuqi"), [this, zuHe] { DiuQi(zuHe); });
     MyOnClick(cell.Child("comButton_peizhi"), [this, id = zuHe.ZId] { PeiZhi(id); });
 }
 
@@ -56,8 +56,11 @@ void Panel_SkillZuHe::GaiMing(const Skill_ZuHe& zuHe) {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(rename, zuHe.ZName, "输入组合名称", {"中文", "数字"});
 }
 
-void Panel_SkillZuHe::DiuQi(const Text& zId) {
-    AskAndDo(Str("确定要", Red("删除当前组合"), "吗？"), {.act = [zId] { SkillManager::DelSkill_ZuHe(zId); }},
+void Panel_SkillZuHe::DiuQi(const Skill_ZuHe& zuHe) {
+    const auto owner = HeroManager::GetHeroSaveById(zuHe.HId);
+    AskAndDo(Str("确定要", Red("删除组合《", zuHe.ZName, "》"), "吗？",
+                 owner ? Str("\n", HeroManager::GetHeroShowName(*owner, true), "正用着它") : ""),
+             {.act = [id = zuHe.ZId] { SkillManager::DelSkill_ZuHe(id); }},
              [] { AudioManager::PlayYinXiao(YinXiao::打造); });
 }
 

@@ -10,7 +10,7 @@ public:
 private:
     void LoadZuHe(Object& cell, const Skill_ZuHe& zuHe);
     void GaiMing(const Skill_ZuHe& zuHe);
-    void DiuQi(const Text& zId);
+    void DiuQi(const Skill_ZuHe& zuHe);
     void PeiZhi(const Text& zId);
 
     Child<Label> text_showCount{this, "Image_msg/comText_maxCount"};
