@@ -99,7 +99,10 @@ void Panel_MoShuXiang::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 
 void Panel_MoShuXiang::ChooseCount() {
     const int most = GoodsManager::GetHeChengMaxCount(currPeiFang);
-    if (most < 2) return DoHeCheng(1);
+    if (most < 2) {
+        const std::string works = GoodsManager::GetWantedBy(GoodsManager::HeCheng(currPeiFang));
+        return AskAndDo(works.empty() ? "" : Str("确定要", Red("合成"), "吗？", works), {}, [this] { DoHeCheng(1); });
+    }
     OpenCountSetForm(
         1, most, [this](int count) { DoHeCheng(count); }, most,
         [this](int count) { return GoodsManager::GetWantedBy(GoodsManager::HeCheng(currPeiFang, count)); });
