@@ -111,8 +111,7 @@ bool HeroManager::CheckIsPingBi(std::string_view skillName) {
 }
 
 std::string HeroManager::PingBi(std::string_view skillName) {
-    constexpr int kAlways = 50;
-    if (GetPingBiCount() >= GetPingBiCountByShiYanShi() + kAlways) return "已达到可屏蔽的上限！";
+    if (GetPingBiCount() >= GetPingBiCountByShiYanShi() + kPingBiAlways) return "已达到可屏蔽的上限！";
     Change<&CunDang::currUserOtherObj>()->LockYuYanSkillList.push_back(skillName);
     return "";
 }

@@ -26,7 +26,8 @@ void JieShouYuYan(Hero_save& hObj);                  // the hero dreams of it
 bool CheckIsPingBi(std::string_view skillName);
 std::string PingBi(std::string_view skillName);  // why not; the empty text: it is done
 void QuXiaoPingBi(std::string_view skillName);
+inline constexpr int kPingBiAlways = 50;
 int GetPingBiCount();
-int GetPingBiCountByShiYanShi();  // how many the legion's laboratory adds
+int GetPingBiCountByShiYanShi();  // how many the legion's laboratory adds to those
 
 }  // namespace HeroManager

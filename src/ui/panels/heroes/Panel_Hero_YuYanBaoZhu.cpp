@@ -56,7 +56,8 @@ void Panel_Hero_YuYanBaoZhu::Show() {
     const Action prophecy = HeroManager::YuYan(hero);
     btn_use->LoadAction(prophecy, [=, this] { DoUse(prophecy); });
     text_pingbi->SetText(Str("提示：军团实验室等级决定了可屏蔽数量，当前 ", Blue(HeroManager::GetPingBiCount()), " / ",
-                             Tinted("#642100", HeroManager::GetPingBiCountByShiYanShi())));
+                             Tinted("#642100", HeroManager::GetPingBiCountByShiYanShi()), "，此外总能屏蔽 ",
+                             Blue(HeroManager::kPingBiAlways), " 个"));
     pages.Show(kSamePage);
 }
 
