@@ -17,6 +17,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroJinJi.h"
+#include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroZhuSu.h"
@@ -36,6 +37,7 @@
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/ShiLi.h"
@@ -81,6 +83,15 @@ std::string OfLeadership() {
 std::string OfThoseAtHome() {
     const auto idle = UserManager::IsGuided() ? nullptr : HeroManager::GetKeShangZhen();
     return idle ? Str(idle->HName, "还没上阵：在", Brown("队伍"), "里点开，选", Brown("上阵")) : "";
+}
+
+// Who is back from an errand waits until it is settled.
+std::string OfErrands() {
+    for (const auto& errand : currCunDang.list_paiqian)
+        if (HeroManager::GetPaiQianDays(*errand) <= 0)
+            return Str(HeroManager::GetHeroSaveById(errand->PHId)->HName, "派遣回来了：到军团驻地的", Brown("聚义厅"),
+                       "结算");
+    return "";
 }
 
 // Scrolls that pile up.
@@ -303,8 +314,9 @@ std::string OfWorksInHand() {
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell : {OfTheFallen, OfLeadership, OfThoseAtHome, OfTheFirstFight, OfWorksDone, OfWorksInHand,
-                            OfScrolls, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
+    for (const auto tell :
+         {OfTheFallen, OfLeadership, OfThoseAtHome, OfErrands, OfTheFirstFight, OfWorksDone, OfWorksInHand, OfScrolls,
+          OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }
