@@ -231,14 +231,18 @@ std::string Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = GuanQiaManager::IsXueMaiShiLian(guanQia);
     PayWinnings(run);
-    if (IsWon(run) && guanQia.GName.ends_with(kXueMai)) HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10);
+    std::string lines;
+    if (IsWon(run) && guanQia.GName.ends_with(kXueMai)) {
+        constexpr int kJiFen = 10;
+        HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, kJiFen);
+        lines = Str("\n", Crimson(guanQia.GDesc), "获得 ", Blue(kJiFen), " 点积分");
+    }
     if (!isPK && !isTrial) {
         SaveDuiWu(run);
         ChuLiGuaJi(run);
         GuanQiaManager::CountLianXuTanSuo(guanQia.GName);
     }
     if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
-    std::string lines;
     if (IsWon(run) && guanQia.GName == kMiShiHuanJing) lines = WinZuHe(guanQia);
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) ChuLiXueMaiShiLian(run);
