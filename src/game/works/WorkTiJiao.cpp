@@ -172,9 +172,10 @@ OrderedMap<int> WorkManager::GetJingYanList(const Work& wObj) {
     const auto gap = [&](const auto& hero) { return std::abs(hero->HLevel - wObj.WLevel); };
     std::erase_if(learners, [&](const auto& hero) { return gap(hero) > kNear; });
     if (!wObj.WJiangLiObj || wObj.WJiangLiObj->JJingYan_Hero < 1 || learners.empty()) return lessons;
-    const int share = wObj.WJiangLiObj->JJingYan_Hero / int(learners.size()), mostLevel = UserManager::GetMaxLevel();
+    const int share = wObj.WJiangLiObj->JJingYan_Hero / int(learners.size());
     for (const auto& hero : learners)
-        if (hero->HLevel < mostLevel) lessons[hero->HId] = Round((1 - 0.05f * float(gap(hero))) * float(share));
+        lessons[hero->HId] =
+            std::min(Round((1 - 0.05f * float(gap(hero))) * float(share)), HeroManager::GetKeXueJingYan(*hero));
     return lessons;
 }
 

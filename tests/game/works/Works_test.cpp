@@ -12,6 +12,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"
@@ -246,14 +247,17 @@ TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {
 
 TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
     FireFangAnManager::ReadFireFangAnList();
-    for (const auto& [name, level] : {std::pair{"近", 5}, {"差三级", 8}, {"太远", 30}}) {
-        currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = name, .HPinJie = 1, .HLevel = level}));
+    currCunDang.currUserObj->ULevel_jindu = 8;
+    for (const auto& [name, level] : {std::pair{"近", 5}, {"差三级", 8}, {"学满了", 9}, {"太远", 30}}) {
+        const int jingYan = level == 9 ? HeroManager::GetMaxJingYan(level) : 0;
+        currCunDang.list_HeroSave.push_back(
+            New<Hero_save>({.HId = name, .HPinJie = 1, .HLevel = level, .HJingYan = jingYan}));
         FireFangAnManager::DoShangZhen(name, 5, level % 5 + 1);
     }
     Work work = Errand("教人", "对话", "话", 1);
-    work.WJiangLiObj->JJingYan_Hero = 200;
+    work.WJiangLiObj->JJingYan_Hero = 300;
     const auto held = Take(work);
-    EXPECT_EQ(WorkManager::GetJingYan(*held), 100 + 85);
+    EXPECT_EQ(WorkManager::GetJingYan(*held), 100 + 85 + 0);
     EXPECT_TRUE(WorkManager::TiJiaoWorkObj(held->Id, shown));
     EXPECT_EQ(Str(currCunDang.list_HeroSave.Find(&Hero_save::HId, "近")->HJingYan, " ",
                   currCunDang.list_HeroSave.Find(&Hero_save::HId, "太远")->HJingYan),
