@@ -13,6 +13,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
+#include "game/player/YuYanManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -108,7 +109,8 @@ std::string KeYinBaoZhu(const GuanQia& guanQia) {
 std::string GetYuYanLine(const TanSuo& run) {
     std::string list;
     for (const auto& [race, points] : run.TDicList_YuYan)
-        list += Str(list.empty() ? "" : "、", Tinted("#796400", race), " × ", Blue(points));
+        if (const int learned = std::min(points, YuYanManager::kFluent - YuYanManager::GetYuYanValue(race)); learned > 0)
+            list += Str(list.empty() ? "" : "、", Tinted("#796400", race), " × ", Blue(learned));
     return list.empty() ? "" : "\n获得语言 " + list;
 }
 

@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr int kUnderstood = 1000, kFluent = 10000;
+constexpr int kUnderstood = 1000;
 
 Ref<YuYan> Find(std::string_view hSortName) { return currCunDang.list_yuyan.Find(&YuYan::HSortName, hSortName); }
 

@@ -8,7 +8,8 @@
 
 namespace YuYanManager {
 
-int GetYuYanValue(std::string_view hSortName);  // 0 to 10000
+inline constexpr int kFluent = 10000;
+int GetYuYanValue(std::string_view hSortName);  // up to that
 bool CheckYuYanIsJiHuo(std::string_view hSortName);
 
 // The races that roam on a map and whose language a book teaches, the most common first.
