@@ -184,10 +184,10 @@ Action HeroManager::TiShengZhuanYe(std::string_view hId, int count) {
             .act =
                 [=, id = Text(hId)] {
                     const auto hObj = GetHeroSaveById(id);
-                    const int value = count * ValueOfBroth();
-                    AddZhuanYeLevel(id, value);
+                    const int before = hObj->HZhuanYeLevel;
+                    AddZhuanYeLevel(id, count * ValueOfBroth());
                     gained->text = Str(GetHeroShowName(*hObj, true), " 的 ", Plum(hObj->HZhuanYe), " 专业提升了 ",
-                                       Blue(value), " 点");
+                                       Blue(hObj->HZhuanYeLevel - before), " 点");
                 },
             .gained = gained};
 }
