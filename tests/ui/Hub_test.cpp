@@ -22,6 +22,7 @@
 #include "ui/AtHub.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/goods/GoodsShiYong.h"
+#include "ui/panels/goods/Panel_BaoGuo.h"
 
 namespace {
 
@@ -143,6 +144,15 @@ TEST_F(HubTest, AFullBagSaysSoButHidesNoNews) {
     Stage::Root().Child("Main/Panel_showMessage").SetActive(false);
     Pass(2);
     EXPECT_NE(news().find("满了"), std::string::npos);
+}
+
+TEST_F(HubTest, ABagThatHoldsMoreThanItHasRoomForShowsAllOfIt) {
+    Panel_Main& hub = Come("麦溪镇");
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) >= 0)  // as when a mercenary hands back what he wore
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1));
+    hub.Open<Panel_BaoGuo>().LoadBaoGuo("包裹");
+    EXPECT_EQ(In("Panel_BaoGuo", "Scroll View/Viewport/Content").Children().size(), bag.size());
 }
 
 TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
