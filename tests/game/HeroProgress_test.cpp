@@ -75,6 +75,13 @@ TEST_F(OwnedHero, ExperienceRaisesLevels) {
     follower->HLevel = 31;
     follower->HJingYan = 80;
     EXPECT_EQ(HeroManager::GetKeXueJingYan(*follower), HeroManager::GetMaxJingYan(31) - 80);
+    follower->HJingYan = HeroManager::GetMaxJingYan(31) - 20;
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("初级经验卷轴", 1)};
+    const Action lesson = HeroManager::ShiYongJingYan("狼", currCunDang.list_goods_baoguo[0], 1);
+    EXPECT_EQ(lesson.Do(), "");
+    EXPECT_TRUE(lesson.gained->text.ends_with("获得经验 × 20")) << lesson.gained->text;
+    EXPECT_EQ(follower->HJingYan, HeroManager::GetMaxJingYan(31));
+    follower->HJingYan = 80;
     HeroManager::AddHeroJingYan("狼", 600000);
     EXPECT_EQ(follower->HLevel, 31) << "the main character couldn't lead it any more";
     EXPECT_EQ(HeroManager::GetKeXueJingYan(*follower), 0);

@@ -204,8 +204,10 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
             },
             .act =
                 [=, id = Text(hId)] {
-                    gained->text = Str(GetHeroShowName(*GetHeroSaveById(id), true), "获得经验 × ", jingYan);
-                    AddHeroJingYan(id, jingYan);
+                    const auto hObj = GetHeroSaveById(id);
+                    const int learned = std::min(jingYan, GetKeXueJingYan(*hObj));
+                    gained->text = Str(GetHeroShowName(*hObj, true), "获得经验 × ", learned);
+                    AddHeroJingYan(id, learned);
                 },
             .gained = gained};
 }

@@ -46,7 +46,7 @@ void Panel_HeroMsg::SelectJingYan() {
         [this](const Ref<Goods>& scroll) {
             const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
                       room = HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hObj->HId)),
-                      most = std::min(scroll->GCount, (room + value - 1) / value);
+                      most = std::min(scroll->GCount, room / value);
             if (most < 2) return AddHeroJingYan(scroll, 1);
             OpenCountSetForm(
                 1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
@@ -56,13 +56,17 @@ void Panel_HeroMsg::SelectJingYan() {
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     const auto hunter = HeroManager::GetLieRenOf(hObj->HId);
+    const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
+              room = HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hObj->HId));
     int needed = -hObj->HJingYan;  // to outgrow him
     for (int level = hObj->HLevel; hunter && level <= hunter->HLevel; ++level)
         needed += HeroManager::GetMaxJingYan(level);
     std::string loss = HeroManager::GetLiDuiMsg(hObj->HId);
-    if (hunter && count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base) >= needed)
+    if (hunter && jingYan >= needed)
         loss = Str("它会比猎人《", HeroManager::GetHeroShowName(*hunter, true), "》等级高，", Red("不再跟着他出战"),
                    "，要等他赶上来");
+    if (jingYan > room)
+        loss += Str(loss.empty() ? "" : "。\n", "现在只学得进 ", Blue(room), " 经验，多出来的就", Red("没有了"));
     const Action lesson = HeroManager::ShiYongJingYan(hObj->HId, scroll, count);
     AskAndDo(loss.empty() ? "" : loss + "。确定要用吗？", lesson, [this, lesson] {
         OpenWaringForm(lesson.gained->text, kDone);
