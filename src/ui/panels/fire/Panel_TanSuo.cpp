@@ -245,7 +245,7 @@ void Panel_TanSuo::LoadMenu() {
     bind(*btn_fire, &Panel_TanSuo::DoFire);
     MyOnClick(*btn_celue, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        if (GuaJi::IsOn(GuaJi::kMayFight)) return OpenWaringForm("自动打的时候没人收俘虏，一律不留活口");
+        if (GuaJi::IsOn(GuaJi::kMayFight)) return OpenWaringForm("挂机时不留活口，只按收容方案收俘虏");
         const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
         UserManager::SaveUserSet("当前俘虏策略", other);
         LoadCurrCeLue();
