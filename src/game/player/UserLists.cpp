@@ -152,8 +152,7 @@ bool UserManager::TryOpenXieNengLieXi() {
 }
 
 std::string UserManager::CheckCanJinLieXi() {
-    constexpr int kLevel = 60;
-    if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("主角要到 ", Blue(kLevel), " 级才进得去");
+    if (currCunDang.currUserObj->ULevel_jindu < kLieXiLevel) return Str("主角要到 ", Blue(kLieXiLevel), " 级才进得去");
     return HeroManager::CheckCanChuZhan(GetUserSetByKey("邪能裂隙所限定的种族"));
 }
 
