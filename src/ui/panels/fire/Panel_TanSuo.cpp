@@ -275,7 +275,7 @@ void Panel_TanSuo::SelectGoods() {
         for (const auto& gObj :
              GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = type, .level_end = level})) {
             const bool isListed = choices.Contains(&Goods::GName, gObj->GName);
-            if (!isListed && GoodsManager::CanSpend(*gObj) && gObj->GName.find("经验卷轴") == std::string::npos)
+            if (!isListed && GoodsManager::CanSpend(*gObj) && !GetJiaChengNameByGoodsName(gObj->GName).empty())
                 choices.push_back(gObj);
         }
     if (autoDaoJiShi == kOn) {  // for this visit: the setting stays

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/run/BuJi.h"
 #include "catalogues/SkillEntry.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -155,9 +156,8 @@ void Panel_HeroFangAn::SelectGoods() {
     auto offered = GoodsManager::GetGoodsListByTiaoJian(
         {.gSort = GoodsSort::制品, .level_end = currCunDang.currUserObj->UHeroLevel});
     std::erase_if(offered, [&](const auto& gObj) {
-        const Text& type = gObj->GObj_base->GType;
-        return (type != GoodsType::卷轴 && type != GoodsType::药剂) || gObj->GName_base.ends_with("经验卷轴") ||
-               !GoodsManager::CanSpend(*gObj) || chosen.Contains(&Goods::GName, gObj->GName);
+        return GetJiaChengNameByGoodsName(gObj->GName).empty() || !GoodsManager::CanSpend(*gObj) ||
+               chosen.Contains(&Goods::GName, gObj->GName);
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         offered,
