@@ -244,8 +244,11 @@ void Panel_Goods_CiZhuiSet::TiHuan(const Ref<Goods>& gObj, const Ref<Skill_BeiDo
         return OpenWaringForm(lacking);
     const auto replace = [=, this, &cell](const Ref<Skill_BeiDong>& added) {
         const Action work = GoodsManager::DoReplaceCiZhui(gObj->GId, ciZhui->SName, added->SName, ciZhui->SFuJiaMsg);
-        const std::string works = GoodsManager::GetWantedBy(work);
-        AskAndDo(works.empty() ? "" : Str("确定要", Red("替换词缀"), "吗？", works), work, [this, &cell] {
+        const std::string lost = GoodsManager::CheckCiZhuiCanTiQu(ciZhui->SName)
+                                     ? Str("\n原来的 ", ShowName(*ciZhui), Red(" 就没有了"), "，提取了才留得下")
+                                     : "",
+                          losses = lost + GoodsManager::GetWantedBy(work);
+        AskAndDo(losses.empty() ? "" : Str("确定要", Red("替换词缀"), "吗？", losses), work, [this, &cell] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             comGongZuoTai::PlayChanged(cell);
         });
