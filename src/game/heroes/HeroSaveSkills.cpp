@@ -16,7 +16,6 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
@@ -262,11 +261,7 @@ Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName
                   [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
 }
 Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
-    return Lesson(
-        [id = Text(hId)] {  // what he gathers out there belongs to his trade
-            return CheckIsPaiQian(*GetHeroSaveById(id)) ? "他派遣在外，到聚义厅结算了派遣才能换专业" : "";
-        },
-        [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
+    return Lesson({}, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
 }
 
 // --- The main character's ---
