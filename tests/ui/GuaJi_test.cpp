@@ -113,7 +113,8 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
     Object& button = In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji");
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
-    mode.SLevel_min = 9;  // no horn calls them
+    for (const auto& camp : currCunDang.list_QuYuMuBiao) camp->MNanDu = 9;  // as hard, but not of the abyss
+    mode.SLevel_min = 9;                                                     // no horn calls them
     Tap(button);
     EXPECT_EQ(Str(mode.SIsKaiQi, " ", GoodsManager::GetGoodsCountByName(kHorn)), "0 200");
 

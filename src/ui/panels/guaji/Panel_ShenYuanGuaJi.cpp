@@ -92,7 +92,10 @@ void Panel_ShenYuanGuaJi::Halt(const std::string& why) {
 // --- The next battle ---
 
 bool Panel_ShenYuanGuaJi::IsWanted(const QuYuMuBiao& target) {
-    return target.MType == MuBiaoType::聚集点 && target.MNanDu >= Mode().SLevel_min &&
+    // Some regions' own packs are as hard as those of the abyss, but never as large.
+    constexpr int kShenYuan = 3, kGuiMo = 6;  // the difficulty and the size of "深渊Ⅰ"
+    const bool isDeep = Mode().SLevel_min < kShenYuan || target.MNanDu_jujidian >= kGuiMo;
+    return target.MType == MuBiaoType::聚集点 && target.MNanDu >= Mode().SLevel_min && isDeep &&
            target.MName.find(Mode().SKey) != Text::npos && Beside<Panel_Main>().IsDiRen(target);
 }
 
