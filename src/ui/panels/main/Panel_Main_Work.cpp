@@ -97,8 +97,8 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
         PlayGoodsTiaoDong(gained);
         if (const auto fragment = currCunDang.list_taitansuipian.Find(&SuiPianModel::TWorkName, done->WName);
             fragment && TaiTanZhiXinManager::CheckCanJiHuo(*fragment))
-            Delay(kAfterGoods, [this, order = fragment->TOrder] {
-                OpenMessageForm_duan(Str("圣器第", Blue(order), "块碎片可以激活了"));
+            Delay(kAfterGoods, [this, news = Str("圣器第", Blue(fragment->TOrder), "块碎片可以激活了")] {
+                OnceUncovered(*this, [this, news] { OpenMessageForm_duan(news); });
             });
 
         const auto follow = [&](const Ref<Work>& next) {
