@@ -1,5 +1,8 @@
 #include "ui/panels/heroes/Panel_HeroMsg_ChangeImg.h"
 
+#include <algorithm>
+#include <array>
+
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -36,7 +39,7 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::st
     });
     class_type->SetBtnActive(currType);
     pages.none = "还没有兑换过形象。副本的“BOSS信息”里能换";
-    pages.Load([this] { return GetImgList(); }, "Prefabs/Main/one_img_select_prefab",
+    pages.Load([this] { return GetImgList(currType); }, "Prefabs/Main/one_img_select_prefab",
                [=, this](Object& cell, const Text& name) {
                    SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);
                    MyOnClick(cell.Child("Image_sethanhua"),
@@ -49,9 +52,14 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::st
                kSamePage);
 }
 
-List<Text> Panel_HeroMsg_ChangeImg::GetImgList() const {
-    if (currType == "Q版") return Numbered(1, 48);
-    if (currType == "特殊") return Numbered(50, 69);
+bool Panel_HeroMsg_ChangeImg::Offers(const Text& name) const {
+    return std::ranges::any_of(std::array{"兑换", "Q版", "特殊"},
+                               [&](const char* type) { return GetImgList(type).Contains(name); });
+}
+
+List<Text> Panel_HeroMsg_ChangeImg::GetImgList(std::string_view type) const {
+    if (type == "Q版") return Numbered(1, 48);
+    if (type == "特殊") return Numbered(50, 69);
     List<Text> names;
     if (isZhuJue) {
         const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
