@@ -218,7 +218,7 @@ void HeroManager::YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ew
 
 int HeroManager::JiSuanLingDaoLi(const Hero_base& hObj_base, int hPinZhi) {
     const int cost = hObj_base.HLingDaoLi + Round(float(hObj_base.HLingDaoLi * (hPinZhi - 1)) * 0.2f);
-    const bool speaksIt = YuYanManager::GetYuYanValue(hObj_base.HSort) >= 10000;
+    const bool speaksIt = YuYanManager::GetYuYanValue(hObj_base.HSort) >= YuYanManager::kFluent;
     return speaksIt && cost > 0 ? cost - 1 : cost;
 }
 

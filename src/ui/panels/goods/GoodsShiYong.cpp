@@ -296,7 +296,7 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
         text += Str("消耗", GoodsManager::GetGoodsShowName(*part), "×", Red(count), "\n");
     }
     text += Str("获得", GoodsManager::GetGoodsShowName(*orbs), "×", Blue(orbs->GCount));
-    main.Do(merging, [=, &main] {
+    main.AskAndDo(text + "\n确定要合成吗？", merging, [=, &main] {
         main.OpenMessageForm_duan(text, "合成结果");
         AudioManager::PlayYinXiao(YinXiao::打造);
     });
