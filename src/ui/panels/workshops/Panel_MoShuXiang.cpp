@@ -86,7 +86,7 @@ void Panel_MoShuXiang::LoadCurrPeiFangMsg() {
 
 void Panel_MoShuXiang::DoAddNengLiang() {
     const Action refill = GoodsManager::BuChongNengLiang();
-    Do(refill, [&] {
+    AskAndDo(refill.gained->text + "\n确定要补充吗？", refill, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenMessageForm_duan(refill.gained->text, "添加能量结果");
     });
