@@ -1,6 +1,7 @@
 // Death and vanishing, and what a unit calls for on the way there.
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
+#include "battle/run/ShouFu.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
@@ -12,12 +13,12 @@
 
 namespace {
 
-// An enemy has fallen. Under the strategy that takes prisoners only some of them are dead.
+// An enemy has fallen. Under the strategy that takes prisoners only some of those who can be taken are dead.
 Ref<Hero> RecordJiSha(Unit& me, UnitId killer, float chance) {
     TanSuo& run = me.fire.run;
     const Ref<Hero> known = run.THeroList_di.Find(&Hero::HId, me.HId());
     const Ref<Hero> victim = known ? known : me.hero;
-    const bool isDead = me.fire.player.currFuLuCeLue != "预留活口" || Passes(chance);
+    const bool isDead = me.fire.player.currFuLuCeLue != "预留活口" || Passes(chance) || !CanShouFu(run, *victim);
     for (auto* list : {&run.THeroList_JiSha, &run.THeroList_JiSha_temp})
         list->push_back(New<JiShaModel>({victim, me.fire.board.HIdOf(killer), isDead}));
     return victim;

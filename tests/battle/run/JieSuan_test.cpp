@@ -334,14 +334,25 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     Run().THeroIdList_chushi = {Own(0).HId, escorted};
     Run().TListWorkNeed = {New<JiShaForFire>({.WId = "w", .GuaiWuName = "狼"})};
     for (const auto& wave : Run().TGuanQiaObj->GRecordList)
-        wave->RGuaiWuFenBuList = {New<HeroFenBuModel>(
-            {.HName_Base = "狼", .HName = "狼", .HPinZhi = 1, .HCount = 4, .HLevel = 9, .HGaiLv = 100})};
+        wave->RGuaiWuFenBuList = {
+            New<HeroFenBuModel>(
+                {.HName_Base = "狼", .HName = "狼", .HPinZhi = 1, .HCount = 4, .HLevel = 9, .HGaiLv = 100}),
+            New<HeroFenBuModel>({.HName_Base = "狼",
+                                 .HName = "五阶",
+                                 .HPinZhi = 5,
+                                 .HCount = 3,
+                                 .HLevel = 1,
+                                 .HGaiLv = 100,
+                                 .HXue_share = 0.1f,
+                                 .HGong_share = 0.1f})};
     const HeroFenBuModel rare{.HGaiLv = 20};
     for (int i = 0; i < 4; ++i) GuanQiaManager::CountLianXuTanSuo(Run().TGuanQiaObj->GName);
     EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 28);
     EXPECT_EQ(PlayRun(Run()), "Main");
     EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 20) << "who comes by chance has come";
     EXPECT_TRUE(Run().THeroList_JiSha.Contains(&JiShaModel::JIsSiWang, 0));
+    for (const auto& kill : Run().THeroList_JiSha)
+        EXPECT_TRUE(kill->JIsSiWang == 1 || kill->JHeroObj->HName == "狼") << "nobody spares whom he can't take";
     EXPECT_EQ(Run().TWorkJinDu["w"]["狼"], 8);
     EXPECT_TRUE(Run().TDicList_HeroJingYan.Contains(Own(0).HId));
     EXPECT_FALSE(Run().TDicList_HeroJingYan.Contains(escorted));
