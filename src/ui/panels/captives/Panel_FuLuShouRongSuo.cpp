@@ -294,9 +294,10 @@ void Panel_FuLuShouRongSuo_FangAn::Show() {
     FillList(*tran_content, "Prefabs/Main/one_fulufangan_prefab", list, [this](Object& row, const auto& preset) {
         row.SetName(preset->FName);
         row.Get<Label>("comText").SetText(Str(Rust(preset->FName)));
-        MyOnClick(row.Child("comButton_del"), [preset] {
-            AudioManager::PlayYinXiao(YinXiao::打造);
-            std::erase(Change<&CunDang::currFuLuSetFangAnList>(), preset);
+        MyOnClick(row.Child("comButton_del"), [this, preset] {
+            AskAndDo(Str("确定要", Red("删除方案《", preset->FName, "》"), "吗？"),
+                     {.act = [preset] { std::erase(Change<&CunDang::currFuLuSetFangAnList>(), preset); }},
+                     [] { AudioManager::PlayYinXiao(YinXiao::打造); });
         });
         MyOnClick(row.Child("comButton_select"), [this, preset] {
             AudioManager::PlayYinXiao(YinXiao::翻书轻);
