@@ -198,8 +198,9 @@ void Panel_Main::LoadMainMsg() {
     constexpr int kFew = 10;  // free places that one should know of
     const int left = bag.slots - bag.used;
     tran_content_menu->ShowCount("背包", left >= kFew ? "" : left > 0 ? Str(left) : Red("0"));
-    constexpr int kTreasures = 58;  // the level from which on there are any
-    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
+    constexpr int kTreasures = 58;  // the level from which on there are always some
+    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures ||
+                                         !currCunDang.list_cangbaotu.empty());
 }
 
 void Panel_Main::LoadPanelMessage_main() {
