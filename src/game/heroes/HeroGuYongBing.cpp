@@ -209,7 +209,7 @@ std::string HeroManager::GetLiDuiMsg(std::string_view hId) {
     const auto hired = GetGuYongBingByGId(hId);
     if (!hired) return "";
     const float days = Round(hired->GDays_GenSui, 1);
-    return Str("临时随从，", days > 0 ? Str(days, " 天后") : "今天就", "离队，学会的也带走");
+    return Str("临时随从，", days > 0 ? Str(days, " 天后") : "下次进城就", "离队，学会的也带走");
 }
 
 Ref<GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {

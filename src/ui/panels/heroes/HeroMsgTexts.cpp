@@ -98,7 +98,7 @@ std::string Panel_HeroMsg::GetOtherMsg() const {
         if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId)) {
             const float days = Round(hired->GDays_GenSui, 1);
             text += Str("\n", Tinted("#FF2D2D", "雇佣兵不占领导力，但只能出战一个，",
-                                     days > 0 ? Str(Blue(days), "天后离队") : "今天就离队"));
+                                     days > 0 ? Str(Blue(days), "天后离队") : "下次进城就离队"));
         }
     if (const auto pet = hObj->HChongWuId.empty() ? Ref<Hero_save>() : HeroManager::GetHeroSaveById(hObj->HChongWuId))
         text += Str("\n已绑定宠物《", HeroManager::GetHeroShowName(*pet, true), "》");
