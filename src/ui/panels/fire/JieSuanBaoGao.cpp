@@ -7,6 +7,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
+#include "game/player/Action.h"
 #include "game/player/UserFuLu.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -225,9 +226,11 @@ void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
 void Panel_fireJieSuan::AskJiuZhi(const Ref<JiShaModel>& kill) {
     const Hero& enemy = *kill->JHeroObj;
     if (const std::string refusal = CheckCanJiuZhi(enemy); !refusal.empty()) return OpenWaringForm(refusal);
+    const std::string unpaid = UserManager::ShouFu(UserManager::GetShouFuJiaGe(enemy)).GetRefusal();
     OpenSureForm(
         Str("救治", ShowName(enemy), "需要", Red("花费"), GoodsManager::GetGoodsShowName_ByBaseName("神圣之水"), " × ",
-            Blue(enemy.HPinJie), "\n确定要这么做吗？"),
+            Blue(enemy.HPinJie), unpaid.empty() ? "" : Str("\n", Red("救活了也收服不了"), "：", unpaid),
+            "\n确定要这么做吗？"),
         [this, kill](bool yes) {
             if (!yes) return;
             if (const std::string refusal = JiuZhi(*kill); !refusal.empty()) return OpenWaringForm(refusal);
