@@ -3,7 +3,10 @@
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroNames.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
@@ -97,10 +100,10 @@ void Image_content_xiedai::LoadZhuangBeiList() {
             class_xuemaijinhua->Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(
                 gObj, {{kTakeOff, Red(kTakeOff)}}, [this, &worn, gObj](const std::string& chosen) {
                     if (chosen != kTakeOff) return;
-                    AudioManager::PlayYinXiao(YinXiao::打造);
-                    std::erase(worn, gObj);
-                    LoadZhuangBeiList();
-                    class_xuemaijinhua->LoadHeroMessage();
+                    Remove(GoodsManager::GetGoodsShowName(*gObj), [this, &worn, gObj] {
+                        std::erase(worn, gObj);
+                        LoadZhuangBeiList();
+                    });
                 });
         });
     });
@@ -120,13 +123,22 @@ void Image_content_xiedai::LoadHeroListShow() {
                      class_xuemaijinhua->Open<Panel_HeroMsg>().LoadHeroMsg(
                          hero, {{kSendAway, Red(kSendAway)}}, [this, &followers, save](const std::string& chosen) {
                              if (chosen != kSendAway) return;
-                             AudioManager::PlayYinXiao(YinXiao::打造);
-                             std::erase(followers, save);
-                             LoadHeroListShow();
-                             class_xuemaijinhua->LoadHeroMessage();
+                             Remove(HeroManager::GetHeroShowName(*save, true), [this, &followers, save] {
+                                 std::erase(followers, save);
+                                 LoadHeroListShow();
+                             });
                          });
                  });
              });
+}
+
+// Skills can be learnt again, these can't be had again.
+void Image_content_xiedai::Remove(const std::string& name, const std::function<void()>& remove) {
+    class_xuemaijinhua->AskAndDo(Str("确定要", Red("移除"), name, "吗？移除以后就拿不回来了"), {}, [=, this] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        remove();
+        class_xuemaijinhua->LoadHeroMessage();
+    });
 }
 
 // --- Relics ---
