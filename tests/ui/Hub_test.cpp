@@ -18,11 +18,13 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "model/TaiTanZhiXin.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/goods/GoodsShiYong.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
+#include "ui/panels/relic/Panel_TaiTanZhiXin.h"
 
 namespace {
 
@@ -144,6 +146,17 @@ TEST_F(HubTest, AFullBagSaysSoButHidesNoNews) {
     Stage::Root().Child("Main/Panel_showMessage").SetActive(false);
     Pass(2);
     EXPECT_NE(news().find("满了"), std::string::npos);
+}
+
+TEST_F(HubTest, WhoLeavesTheRelicIsAskedAboutPointsThatAreNotSaved) {
+    Panel_Main& hub = Come("麦溪镇");
+    for (const auto& fragment : Change<&CunDang::list_taitansuipian>()) fragment->TIsJiHuo = 1;
+    hub.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin();
+    Tap(In("Panel_TaiTanZhiXin", "Image_miaoshu/Image_zizhiSet/Image_zizhiSet_gongji/Image_jia"));
+    Tap(Stage::Root().Child("Main/Panel_TaiTanZhiXin/Canvas/com_background_content/Image_close"));
+    Tap(In("Panel_sureForm", "comButton1"));
+    EXPECT_EQ(UserManager::GetUserSetByKey_int("分配的攻击资质点数"), 1);
+    EXPECT_FALSE(Stage::Root().Child("Main/Panel_TaiTanZhiXin").IsActive());
 }
 
 TEST_F(HubTest, ABagThatHoldsMoreThanItHasRoomForShowsAllOfIt) {

@@ -8,6 +8,7 @@
 #include "game/player/UserSettings.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Hero_save.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 
 namespace {
 
@@ -51,6 +52,20 @@ int Image_zizhiSet::GetLeft() const {
     return GetZiYouDian(fragments) - std::accumulate(spread.begin(), spread.end(), 0);
 }
 
+bool Image_zizhiSet::IsSaved() const {
+    return std::ranges::equal(spread, kAptitudes, {}, {},
+                              [](const auto& each) { return UserManager::GetUserSetByKey_int(each.key); });
+}
+
+void Image_zizhiSet::Leave(const std::function<void()>& go) {
+    if (IsSaved()) return go();
+    const auto save = [=, this] {
+        Save();
+        go();
+    };
+    Open<Panel_sureForm>().openTwoWays(Str("资质点有改动，", Red("还没有保存")), {"保 存", save}, {"不保存", go});
+}
+
 void Image_zizhiSet::Show() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     const int forAll = GetJiaCheng(fragments), free = GetZiYouDian(fragments), left = GetLeft();
@@ -62,9 +77,7 @@ void Image_zizhiSet::Show() {
         part.Child("Image_jian").SetAlpha(spread[i] > 0 ? 1 : kDead);
         part.Child("Image_jia").SetAlpha(left > 0 ? 1 : kDead);
     }
-    const bool isSaved = std::ranges::equal(
-        spread, kAptitudes, {}, {}, [](const auto& each) { return UserManager::GetUserSetByKey_int(each.key); });
-    btn_save->GetObject().Get<Image>().SetPicture(isSaved ? "look/button_off" : "look/button_main");
+    btn_save->GetObject().Get<Image>().SetPicture(IsSaved() ? "look/button_off" : "look/button_main");
     text_showZiZhiDian->SetText(Str("当前剩余资质点数：", Blue(left)));
     text_showMsg->SetText(Str("当前已激活 ", Blue(fragments), " 块圣器碎片，获得 ", Blue(Points(forAll)), " 全属性加成",
                               free > 0 ? Str("，另外还获得 ", Blue(free), " 个自由资质点数") : Str()));

@@ -9,6 +9,7 @@ class Image_zizhiSet : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
     void LoadZiZhiSet();  // as it was saved
+    void Leave(const std::function<void()>& go);  // asks first what is to become of what isn't saved
 
     // What so many active fragments give, in hundredths of an aptitude.
     static constexpr int kForAll = 30;  // so many raise all four
@@ -20,6 +21,7 @@ private:
     void Change(size_t which, int by);
     void Save();
     int GetLeft() const;
+    bool IsSaved() const;
 
     std::array<int, 4> spread = {};  // life, mana, attack, defence
     int fragments = 0;

@@ -53,9 +53,17 @@ std::string GetMapMsg(const Text& workName) {
 
 void Panel_TaiTanZhiXin::OnCreate() {
     btn_group_type->LoadButtonGroup([this](const std::string& label) {
+        if (label == currShowType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
-        currShowType = label;
-        LoadContent();
+        btn_group_type->SetBtnActive(currShowType);
+        LeaveContent([this, label] {
+            btn_group_type->SetBtnActive(currShowType = label);
+            LoadContent();
+        });
+    });
+    MyOnClick(*btn_close, [this] {
+        AudioManager::PlayYinXiao(YinXiao::摩擦);
+        LeaveContent([this] { Close(); });
     });
     MyOnClick(*btn_shuoming, [this] { OpenShengQiShuoMing(); });
     for (const ShardLook& look : PictureWords::shards.Rows()) {
@@ -94,6 +102,11 @@ void Panel_TaiTanZhiXin::LoadContent() {
     }
     text_count->GetObject().SetActive(isAbout || isFragments);
     LoadCount();
+}
+
+void Panel_TaiTanZhiXin::LeaveContent(const std::function<void()>& go) {
+    if (currShowType == kAbout) class_zizhi->Leave(go);
+    else go();
 }
 
 void Panel_TaiTanZhiXin::LoadCount() {
