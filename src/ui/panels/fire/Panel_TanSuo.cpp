@@ -278,7 +278,8 @@ void Panel_TanSuo::SelectGoods() {
             if (!isListed && GoodsManager::CanSpend(*gObj) && !GetJiaChengNameByGoodsName(gObj->GName).empty())
                 choices.push_back(gObj);
         }
-    if (autoDaoJiShi == kOn) {  // for this visit: the setting stays
+    // For this visit: the setting stays. What plays by itself goes on once the choice is closed.
+    if (autoDaoJiShi == kOn && !GuaJi::IsOn(GuaJi::kMayFight)) {
         autoDaoJiShi = kOff;
         LoadDaoJiShiShow();
     }
