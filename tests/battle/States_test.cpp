@@ -97,6 +97,12 @@ TEST_F(States, TooManyWoundsOfASchoolBurst) {
     EXPECT_EQ(to.GetStateCountByName(N::中毒), 1);
     EXPECT_EQ(to.GetStateCountByStateType(K::昏迷), 1);
     EXPECT_LT(to.xue, before);
+
+    for (int i = 0; i < 5; ++i) Put(K::生命流失, N::腐蚀, 10, -5, School::暗);
+    to.AddState({.type = K::生命流失, .name = N::凋零, .seconds = 8, .value = -1, .school = School::暗, .duiXiang = "己方"});
+    EXPECT_EQ(to.GetStateCountByStateType(K::封印), 0) << "it came with a heal";
+    Put(K::生命流失, N::腐蚀, 10, -5, School::暗);
+    EXPECT_EQ(to.GetStateCountByStateType(K::封印), 1);
 }
 
 TEST_F(States, TheFourthColdShattersTheOthers) {
