@@ -139,6 +139,12 @@ std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     return hObj.HLevel > most ? Str(name, "已超过", most, "级，无法参战") : "";
 }
 
+Ref<Hero_save> HeroManager::GetDaiBuDong() {
+    const auto party = GetHeroSaveListCurrFangAn();
+    const auto found = std::ranges::find_if(party, [](const auto& hObj) { return !CheckTooStrong(*hObj).empty(); });
+    return found == party.end() ? nullptr : *found;
+}
+
 std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
     std::string lines;
     if (hObj->HIsGuYongBing != 1) {

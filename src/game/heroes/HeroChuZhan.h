@@ -23,6 +23,7 @@ bool HasChongMing(const Hero_save& hObj, int hPinJie);
 int GetDuiWuLevel();                                // the mean level of those whom the current plan sends
 int GetMostLevel(const Hero_save& hObj);            // at which the main character can still lead it
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
+Ref<Hero_save> GetDaiBuDong();  // the first of the plan who is too strong: he keeps all at home. Null: nobody
 // What it takes to lead one who would join, a line each, to stand below the question whether he shall.
 std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
 Ref<Hero_save> GetKeShangZhen();  // while few are in the plan, who could join them at once. Null: nobody

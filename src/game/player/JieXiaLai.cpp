@@ -75,6 +75,8 @@ std::string OfTheFallen() {
 
 // Who is too much to lead keeps all at home.
 std::string OfLeadership() {
+    if (const auto hero = HeroManager::GetDaiBuDong())
+        return Str(hero->HName, "太强，还带不动，队伍出不了门：在", Brown("队伍"), "里让他下阵");
     return FireFangAnManager::CheckLingDaoLiIsYiChu({})
                ? Str("领导力不够，队伍出不了门：在", Brown("队伍"), "里让一位下阵")
                : "";

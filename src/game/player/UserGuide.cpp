@@ -16,6 +16,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -206,6 +207,8 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     if (hero->HIsSiWang == 1) return {"旅店", "住宿"};
     if (step >= kMayLeave && !FireFangAnManager::CheckHeroIsInCurrFangAn(hero->HId))
         return {"tran_content_menu/队伍", WithName("\"{主角}\""), "\"上阵\""};
+    const auto tooStrong = step >= kMayLeave ? HeroManager::GetDaiBuDong() : nullptr;
+    if (tooStrong) return {"tran_content_menu/队伍", Str("\"", tooStrong->HName, "\""), "\"下阵\""};
     const bool hasNobody = HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size();
     if (step == kJoins && hasNobody) row = StepOf(kHires);
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);

@@ -264,7 +264,12 @@ TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
     EXPECT_EQ(begins("银叶城", 30), "Image_move Panel_Map_quyu Content/月井镇 comButton_chufa");
     EXPECT_EQ(begins("月井镇", 30), "飞行点");
 
-    // Nobody marches without the hero.
+    // Nobody marches with whom he can't lead, or without him.
+    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
+    const auto panda = currCunDang.list_HeroSave.back();
+    FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
+    panda->HLevel = 60;
+    EXPECT_THAT(begins("月井镇", 17), testing::EndsWith(Str("\"", panda->HName, "\" \"下阵\"")));
     FireFangAnManager::DoXiaZhen(hero->HId);
     EXPECT_THAT(begins("月井镇", 17), testing::EndsWith("\"上阵\""));
     hero->HIsSiWang = 1;
