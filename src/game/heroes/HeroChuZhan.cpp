@@ -40,6 +40,14 @@ std::string CheckHasPlaced(const Ref<FireFangAn>& fangAn) {
     return fangAn->FRecordList.empty() ? "找不到可出战的人选！" : CheckIsHome(fangAn);
 }
 
+// Whether somebody else of the current plan is as famous by the same name.
+bool HasNamesake(const Hero_save& hObj, int hPinJie) {
+    return hPinJie >= kFamous && std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), [&](const auto& other) {
+               return other->HId != hObj.HId && other->HPinJie >= kFamous &&
+                      GuaiWu::PlainName(other->HName) == GuaiWu::PlainName(hObj.HName);
+           });
+}
+
 // By what each of them costs to lead.
 bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
     constexpr std::string_view kMaster = "爪印猎手";  // whom every beast follows
@@ -121,12 +129,7 @@ int HeroManager::GetMostLevel(const Hero_save& hObj) {
 }
 
 bool HeroManager::HasChongMing(const Hero_save& hObj, int hPinJie) {
-    const auto party = GetHeroSaveListCurrFangAn();
-    return hPinJie >= kFamous && party.Contains(&Hero_save::HId, hObj.HId) &&
-           std::ranges::any_of(party, [&](const auto& other) {
-               return other->HId != hObj.HId && other->HPinJie >= kFamous &&
-                      GuaiWu::PlainName(other->HName) == GuaiWu::PlainName(hObj.HName);
-           });
+    return GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, hObj.HId) && HasNamesake(hObj, hPinJie);
 }
 
 std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
@@ -156,6 +159,8 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
         if (spoken < asked)
             lines +=
                 Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ", Blue(spoken), " / ", asked, " 点");
+        if (HasNamesake(*hObj, hObj->HPinJie))
+            lines += Str("\n", Red("队伍里已有三阶以上的同名随从"), "，不能一起出战");
     }
     const std::string tooStrong = CheckTooStrong(*hObj);
     return tooStrong.empty() ? lines : lines + "\n" + tooStrong;
@@ -171,7 +176,7 @@ Ref<Hero_save> HeroManager::GetKeShangZhen() {
         const bool isHired = hObj->HIsGuYongBing == 1;
         return !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) && !GetLieRenOf(hObj->HId) &&
                CheckTooStrong(*hObj).empty() &&
-               (isHired || (JiSuanLingDaoLi(*hObj) <= left &&
+               (isHired || (!HasNamesake(*hObj, hObj->HPinJie) && JiSuanLingDaoLi(*hObj) <= left &&
                             YuYanManager::GetYuYanValue(hObj->HSort) >= GetShangZhenYuYanNeed(hObj->HPinJie)));
     });
     return found == heroes.end() ? nullptr : *found;

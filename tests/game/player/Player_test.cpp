@@ -244,6 +244,17 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     }
     FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
+
+    const auto other = MyTool::CloneObj(panda);
+    other->HId = MyTool::CreateGuid();
+    other->HName = "别人";
+    HeroManager::AddHeroSave(other);
+    HeroManager::GetHeroSaveZhuJue()->HPinJie = panda->HPinJie = other->HPinJie = 3;
+    YuYanManager::JiHuoYuYanByXueXi(panda->HSort);
+    YuYanManager::AddYuYanValue(panda->HSort, 5000);
+    EXPECT_EQ(HeroManager::GetKeShangZhen(), other);
+    other->HName = panda->HName;  // a party has one famous hero of a name
+    EXPECT_FALSE(HeroManager::GetKeShangZhen());
 }
 
 TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
