@@ -96,7 +96,11 @@ void Panel_Main::LoadChuShiMessage() {
         CheckAndTryOpenWork();
     });
     if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") {
-        Delay(0.3f, [this] { UserManager::BuChongKu(); });
+        Delay(0.3f, [this] {
+            // At home they fill up by themselves, in time for all but who goes straight back into a dungeon.
+            const auto& run = currCunDang.currTanSuoObj;
+            if (!IsHome() || (run && run->TResult == 1)) UserManager::BuChongKu();
+        });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
     Delay(0.7f, [this] { TryDoGuaJi(); });
