@@ -91,11 +91,16 @@ TEST_F(DeathAndOpening, WhomADeathCallsStaysWhenTheOthersFall) {
 TEST_F(DeathAndOpening, AFormationRaisesWhatItsNamesMean) {
     me.hero->HShuXingObj->HXue_add = 1;
     const int life = me[A::最大血量], speed = me[A::血恢复];
-    run->TZhenFa_wo = New<ZhenFaForFire>(
-        {.ZShuXingName_zhu = "血量", .ZShuXingName_fu = "血量恢复", .ZShuXing_zhu = 40, .ZShuXing_fu = 7});
+    run->TZhenFa_wo =
+        New<ZhenFaForFire>({.ZShuXingName_zhu = "血量",
+                            .ZShuXingName_fu = "血量恢复",
+                            .ZShuXing_zhu = 40,
+                            .ZShuXing_fu = 7,
+                            .ZSkillObj1 = Skill_BaseManager::CreateSkill_BeiDongByName("隐秘行动", 1)});
     while (fire.currTotFireTime < 1) fire.Tick();
     EXPECT_EQ(me[A::最大血量], life + 40);
     EXPECT_EQ(me[A::血恢复], speed + 7);
+    EXPECT_EQ(me.GetStateCountByStateType(K::隐身), 1);
 }
 
 TEST_F(DeathAndOpening, AFallMakesSkillsReadyOnceInABattle) {
