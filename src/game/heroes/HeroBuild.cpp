@@ -19,6 +19,7 @@
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillLists.h"
@@ -115,7 +116,9 @@ std::string AddFromZhuangBei(BeiDongList& list, const Hero& hObj) {
 void AddTianFu(BeiDongList& list, std::string_view hId) {
     if (!HeroManager::CheckIsZhuJue(hId) || !currCunDang.currUserOtherObj) return;
     for (const Text& name : currCunDang.currUserOtherObj->TianFuList)
-        if (const auto tianFu = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) list.push_back(tianFu);
+        if (const auto tianFu =
+                Skill_BaseManager::CreateSkill_BeiDongByName(name, UserManager::GetCurrTianFuSKillLevel()))
+            list.push_back(tianFu);
 }
 
 // Takes away incomplete sets, those of others, and what another hero of the party has already.

@@ -240,6 +240,23 @@ TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
               Str("<color=", MyTool::GetColorByPinZhi(2), ">格罗</color><color=blue>L12</color>"));
 }
 
+TEST_F(Build, TalentsAreAsStrongAsTheirPageTells) {
+    const auto druid = New<Hero_save>({.HId = "main",
+                                       .HSort = "暗夜精灵",
+                                       .HZhiYe = "德鲁伊",
+                                       .HName_base = "人类冒险者",
+                                       .HPinJie = 1,
+                                       .HLevel = 60});
+    currCunDang.list_HeroSave = {druid};
+    const char* const grows = "天赋·月怒";
+    currCunDang.currUserOtherObj->TianFuList = {grows};
+    const auto told =
+        Skill_BaseManager::CreateSkill_BeiDongListForTianFu(druid->HZhiYe, UserManager::GetCurrTianFuSKillLevel());
+    const auto hero = HeroManager::CreateHeroObjByHeroSave(druid);
+    EXPECT_FLOAT_EQ(hero->HSkillList_BeiDong.Find(&Skill_BeiDong::SName, grows)->SValue,
+                    told.Find(&Skill_BeiDong::SName, grows)->SValue);
+}
+
 TEST_F(Build, WhatARecruitIsBornWithGrowsOn) {
     const auto recruit = HeroManager::CreateHeroObjByHName_base("熊怪", "阿熊", 1, 10, {1, 1, 1, 1});
     const auto save = HeroManager::CreateHeroSaveObjByHObj(*recruit, false);
