@@ -28,8 +28,8 @@
 #include "game/works/WorkZhiYin.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
-#include "model/Hero_base.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -39,7 +39,8 @@ namespace {
 
 constexpr const char* kProgress = "新手剧情进度";
 constexpr std::string_view kZhuJue = "{主角}", kZhuCheng = "{主城}", kZhaoRen = "{找人}";
-constexpr int kHires = 12, kJoins = 13, kFitsMedal = 25, kFlies = 30;  // steps with something of their own
+// Steps with something of their own.
+constexpr int kHires = 12, kJoins = 13, kBuysMedal = 24, kFitsMedal = 25, kWearsMedal = 26, kFlies = 30;
 
 // Night elves find their first flight point in the village beside their town.
 const std::string kFlightPointOfNightElves =
@@ -67,12 +68,14 @@ bool FitsHero(const Ref<Hero_ZhiYeXunZhang>& medal) {
 constexpr size_t kAtFirst = 2;  // the main hero, and who came along from the trials
 
 bool WearsSomething() {
-    return std::ranges::any_of(Company(), [](const auto& hero) { return HeroManager::CheckIsChuanDaiZhuangBei(hero->HId); });
+    return std::ranges::any_of(Company(),
+                               [](const auto& hero) { return HeroManager::CheckIsChuanDaiZhuangBei(hero->HId); });
 }
 bool HasSomethingToWear() {
     return std::ranges::any_of(Bag(), [](const auto& piece) {
         return piece->GZhuangBeiMsg && std::ranges::any_of(Company(), [&](const auto& hero) {
-                   return hero->HLevel >= piece->GObj_base->GLevel && HeroManager::CheckCanChuanDai(hero->HZhiYe, *piece);
+                   return hero->HLevel >= piece->GObj_base->GLevel &&
+                          HeroManager::CheckCanChuanDai(hero->HZhiYe, *piece);
                });
     });
 }
@@ -108,18 +111,24 @@ constexpr std::pair<int, bool (*)()> kHas[] = {
     {15, [] { return !currCunDang.list_work.empty() || !currCunDang.currUserOtherObj->WorkNameList.empty(); }},
     {17, IsInCapital},
     {18, [] { return std::ranges::any_of(Company(), [](const auto& hero) { return !hero->HZhuanYe.empty(); }); }},
-    {19, [] { return std::ranges::any_of(YuYanManager::kTaught, [](std::string_view race) {
-          return race != ZhongZu::野兽 && YuYanManager::CheckYuYanIsJiHuo(race);  // which everybody speaks
-      }); }},
+    {19,
+     [] {
+         return std::ranges::any_of(YuYanManager::kTaught, [](std::string_view race) {
+             return race != ZhongZu::野兽 && YuYanManager::CheckYuYanIsJiHuo(race);  // which everybody speaks
+         });
+     }},
     {20, [] { return GoodsManager::GetLanWeiCount(kBaoGuo) + GoodsManager::GetLanWeiCount(kCangKu) > 0; }},
     {21, [] { return HasDoneBounty() || Bag().Contains(&Goods::GPosition, "0_包裹"); }},
     {22, [] { return !currCunDang.list_goods_cangku.empty(); }},
     {23, HasNewSkill},
-    {24, [] { return std::ranges::any_of(Medals(), FitsHero); }},
-    {kFitsMedal, [] { return std::ranges::any_of(Medals(), [](const auto& medal) {
-          return FitsHero(medal) && !medal->XSkillNameStr.empty();
-      }); }},
-    {26, [] { return bool(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(currCunDang.currUserObj->UHeroId)); }},
+    {kBuysMedal, [] { return std::ranges::any_of(Medals(), FitsHero); }},
+    {kFitsMedal,
+     [] {
+         return std::ranges::any_of(Medals(),
+                                    [](const auto& medal) { return FitsHero(medal) && !medal->XSkillNameStr.empty(); });
+     }},
+    {kWearsMedal,
+     [] { return bool(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(currCunDang.currUserObj->UHeroId)); }},
     {kFlies, [] { return !currCunDang.currUserOtherObj->FeiXingDianList.empty(); }},
 };
 
@@ -174,7 +183,8 @@ Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
 
     const int progress = GetXinShouJinDu();
     std::string text = WithName(row->text);
-    if (progress == kFlies && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵) text = kFlightPointOfNightElves;
+    if (progress == kFlies && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵)
+        text = kFlightPointOfNightElves;
 
     List<Ref<Goods>> rewards = {GoodsManager::CreateGoodsObjByMoney(row->gold)};
     for (const Text& name : MyTool::GetStringListByStr(row->goods))
@@ -211,10 +221,12 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     if (tooStrong) return {"tran_content_menu/队伍", Str("\"", tooStrong->HName, "\""), "\"下阵\""};
     const bool hasNobody = HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size();
     if (step == kJoins && hasNobody) row = StepOf(kHires);
+    const bool hasMedal = std::ranges::any_of(Medals(), FitsHero);  // the one bought may be gone
+    if ((step == kFitsMedal || step == kWearsMedal) && !hasMedal) row = StepOf(kBuysMedal);
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);
-    std::string way = WithName(isBought                                  ? row->use
-                               : step == kFitsMedal && IsMedalWorn() ? kWayToWornMedal
-                                                                         : row->way);
+    std::string way = WithName(isBought                                          ? row->use
+                               : step == kFitsMedal && hasMedal && IsMedalWorn() ? kWayToWornMedal
+                                                                                 : row->way);
     if (way.starts_with(kZhuCheng)) way = IsWhereItIsDone(step) ? way.substr(kZhuCheng.size()) : WayToCapital(step);
     if (way.find(kZhaoRen) != way.npos) way = Filled(way, kZhaoRen, WayToWork());
     return MyTool::GetStringListByStr(way);
