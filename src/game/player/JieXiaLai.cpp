@@ -119,6 +119,7 @@ std::string OfDungeons() {
         const int above = HeroManager::GetDuiWuLevel() - dungeon->GLevel;
         const auto record = GuanQiaManager::FindFuBenModel(name);
         if (above < kLeast || above > kMost || (record && GuanQiaManager::GetTongGuanCount(*record, 1) > 0)) continue;
+        if (!GuanQiaManager::GetWorkNeeded(name).empty()) continue;
         return Str("有个副本正合适：", MapManager::GetQuYuShowName(dungeon->GQuYuName), "的",
                    Brown(GuanQiaManager::GetFuBenShowName(name)), "（", dungeon->GLevel, "级）");
     }
@@ -256,7 +257,10 @@ std::string OfTheEnd() {
         const auto record = GuanQiaManager::FindFuBenModel(name);
         const GuanQia* raid = GuanQiaCatalogue::Find(name);
         if (record && GuanQiaManager::GetTongGuanCount(*record, 1) > 0) continue;
-        const auto order = [](const GuanQia& each) { return std::pair(each.GLevel, !each.GRuChangQuanName.empty()); };
+        const auto order = [](const GuanQia& each) {
+            const bool isClosed = !GuanQiaManager::GetWorkNeeded(each.GName).empty();
+            return std::tuple(isClosed, each.GLevel, !each.GRuChangQuanName.empty());
+        };
         if (!next || order(*raid) < order(*next)) next = New(*raid);
     }
     if (!next) return "";

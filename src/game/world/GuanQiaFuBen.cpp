@@ -12,6 +12,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
+#include "game/player/User_OtherManager.h"
 #include "game/world/ShownName.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -67,6 +68,11 @@ int GuanQiaManager::GetFuBenJiaCheng(const FuBenModel& fObj) {
     int won = 0;
     for (int nanDu = 1; nanDu <= kHighest; ++nanDu) won += GetTongGuanCount(fObj, nanDu);
     return std::min(won / kVictories, kMost);
+}
+
+Text GuanQiaManager::GetWorkNeeded(std::string_view gName) {
+    const std::string_view work = GuanQiaCatalogue::GetWorkOfFuBen(gName);
+    return work.empty() || User_OtherManager::CheckWorkIsDone(work) ? "" : Text(work);
 }
 
 int GuanQiaManager::JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu) {

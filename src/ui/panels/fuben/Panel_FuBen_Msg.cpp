@@ -119,7 +119,9 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     text_jinbi->SetText(Blue(user.UMoney));
     text_jifen->SetText(Blue(fObj->FSource));
 
-    std::string text = Olive(gObj->GDesc);
+    const std::string work = CheckWorkTiaoJian();
+    std::string text = work.empty() ? "" : Str(Red("先完成任务《", work, "》才能进去"), "\n");
+    text += Olive(gObj->GDesc);
     for (const Text& name : gObj->GYaoSuList)
         if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, true))
             text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
@@ -158,10 +160,7 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     }
 }
 
-std::string Panel_FuBen_Msg::CheckWorkTiaoJian() {
-    const std::string_view work = GuanQiaCatalogue::GetWorkOfFuBen(gObj->GName);
-    return work.empty() || User_OtherManager::CheckWorkIsDone(work) ? "" : std::string(work);
-}
+std::string Panel_FuBen_Msg::CheckWorkTiaoJian() { return GuanQiaManager::GetWorkNeeded(gObj->GName); }
 
 bool Panel_FuBen_Msg::CanGoIn() {
     if (!isAtGate) {
