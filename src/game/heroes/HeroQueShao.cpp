@@ -22,17 +22,12 @@
 
 namespace {
 
-// The hardest dungeon that was won, or, for the grown-up, the first raid that wasn't.
-Text GetNextSource(bool isGrown) {
-    Text next;
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(isGrown ? "团队" : "小型")) {
-        const auto record = GuanQiaManager::FindFuBenModel(name);
-        const bool isWon = record && record->FTongGuanCount_1 > 0;
-        const GuanQia& found = *GuanQiaCatalogue::Find(name);
-        if (isGrown ? !isWon && (next.empty() || found.GQiangDu < GuanQiaCatalogue::Find(next)->GQiangDu) : isWon)
-            next = name;
-    }
-    return next;
+Text GetHardestWon() {
+    Text hardest;
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList("小型"))
+        if (const auto record = GuanQiaManager::FindFuBenModel(name); record && record->FTongGuanCount_1 > 0)
+            hardest = name;
+    return hardest;
 }
 
 }  // namespace
@@ -70,10 +65,9 @@ std::string HeroManager::GetQueShao(int level, bool isForAll) {
         lacks.push_back(healers == 0 ? "没有人会治疗" : Str("只有 ", Red(healers), " 人会治疗"));
     const std::string text = lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。";
     if (!isGrown && bare == 0 && quality >= usual * worn) return text;
-    const Text next = GetNextSource(isGrown);
-    const std::string fuBen = next.empty() ? "" : Str("副本《", GuanQiaManager::GetFuBenShowName(next), "》");
-    if (isGrown)  // what a harder place yields is better, though its quality is the same
-        return text +
-               Str("更好的装备：难度更高的副本，或者找军需官定做", next.empty() ? "" : Str("，材料出在", fuBen), "。");
-    return text + Str("更好的装备：铁匠铺、任务", next.empty() ? "" : Str("、", fuBen), "。");
+    // What a harder place yields is better, though its quality is the same.
+    if (isGrown) return text + "更好的装备：打过的副本升一档难度，或者找军需官定做。";
+    const Text won = GetHardestWon();
+    return text + "更好的装备：铁匠铺、任务" +
+           (won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》")) + "。";
 }
