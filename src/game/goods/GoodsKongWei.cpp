@@ -172,6 +172,17 @@ int GoodsManager::GetBaoShiCountInCangKu(const Goods& gObj, const KongWei& kongW
     return count;
 }
 
+List<Text> GoodsManager::GetJiaQiangSkills(const Goods& gObj, std::string_view fuZhu) {
+    List<Text> names;
+    for (const auto& kong : gObj.GZhuangBeiMsg->GKongWeiList) {
+        const std::string name = kong->KType == kJiNeng ? SkillIn(*kong) : "";
+        if (name.empty()) continue;
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1, Str(fuZhu, "_1"));
+        if (skill && skill->SBeiDongList_ZengQiang.Contains(&Skill_BeiDong::SName, fuZhu)) names.push_back(name);
+    }
+    return names;
+}
+
 // --- What is done ---
 
 Action GoodsManager::DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi) {

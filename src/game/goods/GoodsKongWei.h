@@ -17,6 +17,7 @@ GoodsList GetZhuangBeiListForXiangQian();            // pieces of the bag that s
 int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones that a piece of this level takes
 GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag
 int GetBaoShiCountInCangKu(const Goods& gObj, const KongWeiModel& kongWei);         // those that lie in the gem box
+List<Text> GetJiaQiangSkills(const Goods& gObj, std::string_view fuZhu);  // what an auxiliary stone strengthens there
 
 // --- What is done ---
 // Of a piece in the bag, by their place. An opening takes a stone, what goes in and out costs gold.

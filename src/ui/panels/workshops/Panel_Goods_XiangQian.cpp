@@ -23,7 +23,7 @@ const Register<Panel_Goods_XiangQian> registered;
 
 constexpr const char* kKaiKongShi = "开孔石";
 constexpr const char* kHint =
-    "武器镶技能石，也镶让技能更强的辅助石。\n\n防具和饰品镶各色宝石，相邻的颜色凑对了，还会触发组合。\n\n"
+    "武器镶技能石，也镶辅助石，它让同一件武器上的技能石更强。\n\n防具和饰品镶各色宝石，相邻的颜色凑对了，还会触发组合。\n\n"
     "装备等级越高，能镶的石头品阶也越高。\n\n一个开孔石开一个孔，一件装备最多六个。";
 
 // What goes into it.
@@ -203,8 +203,14 @@ void Panel_Goods_XiangQian::XiangQian(const Ref<Goods>& baoShi) {
     const std::string risk = breaks >= 100 ? Str("\n镶上以后再拆，", Red("一定会碎"))
                              : breaks > 0  ? Str("\n镶上以后再拆，有 ", Red(breaks, "%"), " 会碎")
                                            : "";
+    std::string use;
+    if (currKong->KType == "辅助") {
+        const auto skills = GoodsManager::GetJiaQiangSkills(*currGObj, baoShi->GFuJiaMsg);
+        use = skills.empty() ? Str("\n这件武器上", Red("没有它能加强的技能石"), "\n镶上也不起作用")
+                             : Str("\n它会加强技能石：", Purple(MyTool::JoinStr(skills)));
+    }
     AskAndDo(Str("确定要", Red("花费 ", Blue(inlay.gold), " 金币"), "为装备镶嵌",
-                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", risk),
+                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", use, risk),
              inlay, [this, stone = StoneOf(*currKong)] { Tell(Str("镶嵌", stone, "成功！")); });
 }
 
