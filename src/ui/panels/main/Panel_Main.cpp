@@ -243,6 +243,8 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
     };
     // Gone before the farewell: the march goes on behind it, and the next town would hear it again.
     HeroManager::DelGuYongBing(mercenary->HId);
+    if (mercenary->HIsSiWang == 1 || hero->HIsSiWang == 1)  // the fallen don't talk
+        return OpenMessageForm_duan(Str("约定的时间到了，", mercenary->HName, "离开了队伍"));
     const auto leave = [this, mercenary] {
         OpenWaringForm(HeroManager::GetHeroShowName(*mercenary, true) + "离开了队伍");
     };
