@@ -12,6 +12,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
@@ -63,7 +64,9 @@ std::string HeroManager::GetQueShao(int level, bool isForAll) {
     const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HuiZhiLiao(*hero); });
     if (healers < (isGrown ? 2 : 1))  // raids ask for more than one
         lacks.push_back(healers == 0 ? "没有人会治疗" : Str("只有 ", Red(healers), " 人会治疗"));
-    const std::string text = lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。";
+    const std::string piBei = UserManager::GetPiBei();
+    std::string text = piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚。");
+    if (!lacks.empty()) text += MyTool::JoinStr(lacks, "，") + "。";
     if (!isGrown && bare == 0 && quality >= usual * worn) return text;
     // What a harder place yields is better, though its quality is the same.
     if (isGrown) return text + "更好的装备：打过的副本升一档难度，或者找军需官定做。";

@@ -21,6 +21,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroZhuSu.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -71,6 +72,18 @@ std::string OfTheFallen() {
     return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到",
                Brown("旅店"), "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "",
                "，付不起也让住");
+}
+
+// With more than a tenth in reserve the party is well again in no time.
+std::string OfTheReserves() {
+    const auto isLow = [](int kuType) {
+        const auto& ku = UserManager::GetKu(kuType);
+        return (*currCunDang.currUserObj).*ku.points < ku.most() / 10;
+    };
+    const std::string piBei = UserManager::GetPiBei();
+    return piBei.empty() || !OfTheFallen().empty() || !(isLow(0) || isLow(1) || isLow(2))
+               ? ""
+               : Str(piBei, "：到", Brown("旅店"), "住一晚，在城镇里储备也会自己涨满");
 }
 
 // Who is too much to lead keeps all at home.
@@ -321,8 +334,8 @@ std::string OfWorksInHand() {
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
     for (const auto tell :
-         {OfTheFallen, OfLeadership, OfThoseAtHome, OfErrands, OfTheFirstFight, OfWorksDone, OfWorksInHand, OfScrolls,
-          OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
+         {OfTheFallen, OfTheReserves, OfLeadership, OfThoseAtHome, OfErrands, OfTheFirstFight, OfWorksDone,
+          OfWorksInHand, OfScrolls, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

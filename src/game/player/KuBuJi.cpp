@@ -105,6 +105,16 @@ bool UserManager::BuJi() {
     return true;
 }
 
+std::string UserManager::GetPiBei() {
+    constexpr int kHalf = 50, kTired = 30;
+    const auto isWorn = [](const auto& hero) {
+        return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) <= kHalf || hero->HJingLi < kTired;
+    };
+    if (std::ranges::any_of(Living(HeroManager::GetHeroSaveListCurrFangAn()), isWorn)) return "队伍没歇过来";
+    const User& user = *currCunDang.currUserObj;
+    return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了" : "";
+}
+
 // --- What fills them ---
 
 namespace {

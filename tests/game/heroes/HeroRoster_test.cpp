@@ -215,6 +215,26 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
     }
 }
 
+TEST_F(Roster, WhoeverLostWornOutIsSentToTheInn) {
+    Own({"main"});
+    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
+    struct Row {
+        int level, xue, isFallen, reserve;
+        const char* word;
+    };
+    for (const auto& [level, xue, isFallen, reserve, word] :
+         {Row{25, 100, 0, 9, "装备"}, Row{25, 50, 0, 9, "没歇过来"}, Row{25, 0, 1, 9, "装备"},
+          Row{25, 0, 1, 0, "储备用完了"}, Row{19, 0, 1, 0, "装备"}}) {
+        Hero_save& hero = *currCunDang.list_HeroSave[0];
+        hero.HCurrPrecent_Xue = xue, hero.HCurrPrecent_Lan = hero.HJingLi = 100, hero.HIsSiWang = isFallen;
+        User& user = *currCunDang.currUserObj;
+        user.ULevel_jindu = level, user.UKu_xue = reserve, user.UKu_lan = user.UKu_jingli = 9;
+        const std::string lacks = HeroManager::GetQueShao(1);
+        EXPECT_NE(lacks.find(word), std::string::npos) << lacks;
+        EXPECT_EQ(lacks.find("旅店") == std::string::npos, std::string(word) == "装备") << lacks;
+    }
+}
+
 TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {
     Own({"main"});
     currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
