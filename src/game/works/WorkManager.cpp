@@ -159,9 +159,14 @@ bool WorkManager::CheckCanJieShouWork(std::string_view workName) {
     return !User_OtherManager::CheckWorkIsDone(workName) && !CheckHasWork(workName);
 }
 
+Ref<Goods> WorkManager::FindRenWuJuanZhou(std::string_view workName) {
+    const auto& bag = currCunDang.list_goods_baoguo;
+    const auto found = std::ranges::find_if(bag, [&](const Ref<Goods>& gObj) {
+        return gObj->GName_base == "任务卷轴" && gObj->GFuJiaMsg == workName;
+    });
+    return found == bag.end() ? nullptr : *found;
+}
+
 bool WorkManager::CheckCanGetRenWuJuanZhou(std::string_view workName) {
-    return CheckCanJieShouWork(workName) &&
-           std::ranges::none_of(currCunDang.list_goods_baoguo, [&](const Ref<Goods>& gObj) {
-               return gObj->GName_base == "任务卷轴" && gObj->GFuJiaMsg == workName;
-           });
+    return CheckCanJieShouWork(workName) && !FindRenWuJuanZhou(workName);
 }

@@ -160,13 +160,18 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
         const auto work = Work_BaseManager::CreateWorkByName(name);
         if (!work) continue;
         text += "源头任务为" + title;
+        if (WorkManager::CheckHasWork(name)) text += Str(Green(" 进行中"));
         if (!next) next = work;
         if (const auto region = Map_BaseManager::CreateQuYuObjByName(work->WFromQuYu))
             text += Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
                         Moss(MapManager::GetQuYuShowName(*region, true)));
         if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC), GetCompanyHint(work->WFromNPC));
-        if (const auto scroll = std::ranges::find(tables::scrolls.Rows(), std::string_view(name), &WorkScroll::work);
-            scroll != tables::scrolls.Rows().end())
+        // What lies in the bag isn't found once more.
+        if (const auto held = WorkManager::FindRenWuJuanZhou(name))
+            text += Str("\n起始物品：", Purple(held->GName), "（", Red("已经在包裹里"), "，点开它接受任务）");
+        else if (const auto scroll =
+                     std::ranges::find(tables::scrolls.Rows(), std::string_view(name), &WorkScroll::work);
+                 scroll != tables::scrolls.Rows().end())
             text += Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
                         Moss(scroll->regions.empty() ? "任意区域" : MyTool::Replace(scroll->regions, ",", "、")),
                         "（打赢战斗后可能获得）");
