@@ -2,10 +2,12 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Search.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/FireFangAn.h"
+#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -29,6 +31,40 @@ TEST_F(AtHub, TheSheetShowsTheRankThatThePartyLends) {
     Pass(1);
     EXPECT_TRUE(shows(3)) << "it goes on doing so after a promotion";
     EXPECT_EQ(hero->HPinJie, 2);
+}
+
+// What equipment adds to a skill's level neither takes up the room for stones nor asks for better ones.
+TEST_F(AtHub, StonesRaiseTheHerosOwnLevelOfASkill) {
+    const auto hero = currCunDang.list_HeroSave[0];
+    hero->HXueMai = 1;
+    hero->HSkill_ZhuDongStr = "冲撞_4";
+    hero->HSkill_BeiDoneStr = "生命增强_4";
+    const auto ring = GoodsManager::CreateGoodsObjByGNameBase("制式饰品1", 1);
+    ring->GPosition = hero->HId;
+    ring->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GNaiJiu = 95});
+    ring->GZhuangBeiMsg->GCiZhuiStr = "主动技能增幅_1,被动技能增幅Ⅱ_1";
+    currCunDang.list_goods_baoguo = {ring};
+    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
+    Tap(In("Panel_HeroList", "Image_zhanwei_prefab/one_zhanwei_prefab"));
+    const auto open = [](size_t at) {
+        Tap(*In("Panel_HeroMsg", "Image_msg/Scroll View_skill/Viewport/Content").Children()[at]);
+    };
+    open(1);
+    EXPECT_TRUE(FindShown("\"技能提升\""));
+    open(2);
+    EXPECT_TRUE(FindShown("\"二阶强化石\""));
+    EXPECT_TRUE(FindShown("\"提升等级\""));
+
+    hero->HSkill_ZhuDongStr = "冲撞_6";
+    hero->HSkill_BeiDoneStr = "生命增强_6";
+    Change<&CunDang::list_HeroSave>();
+    Pass(1);
+    open(1);
+    EXPECT_TRUE(FindShown("\"提升血脉以后还能再练\""));
+    EXPECT_FALSE(FindShown("\"技能提升\""));
+    open(2);
+    EXPECT_TRUE(FindShown("\"提升血脉以后还能再练\""));
+    EXPECT_FALSE(FindShown("\"提升等级\""));
 }
 
 TEST_F(AtHub, WhoeverIsPutInFrontCoversTheHeroFirst) {

@@ -14,6 +14,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -98,8 +99,10 @@ void Panel_HeroMsg::TiShengPinJie() {
 
 void Panel_HeroMsg::TiShengXueMai() {
     const Action rise = HeroManager::TiShengXueMai(hObj->HId);
-    AskAndDo(Str("当前随从血脉为 ", Blue(hObj->HXueMai), "，提升血脉会消耗", PriceOf(rise), "，确定要这么做吗？"), rise,
-             [this] {
+    const int level = HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai);
+    AskAndDo(Str("当前随从血脉为 ", Blue(hObj->HXueMai), "，提升血脉会消耗", PriceOf(rise), "，确定要这么做吗？\n",
+                 Grey("以后他的技能最高能练到 ", Blue(level + 1), " 级，现在是 ", Blue(level), " 级")),
+             rise, [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(HeroManager::GetHeroShowName(*hObj, true) + "的血脉提升了", kDone);
                  Report("随从晋级");

@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
@@ -33,6 +34,14 @@ bool IsOwn(const Text& skillStr, std::string_view name) {
     });
 }
 
+// What stones raise: the hero's own level, without what equipment and medals add to it.
+int OwnLevel(const Ref<Hero_save>& saved, Text Hero_save::*skillStr, std::string_view name, int shown) {
+    if (saved)
+        for (const SkillEntry& entry : SkillEntry::ParseAll((*saved).*skillStr))
+            if (entry.name == name && entry.level > 0) return entry.level;
+    return shown;
+}
+
 void AddSwitch(Panel_HeroMsg::Menu& actions, int isJinYong, const std::string& suffix = "") {
     if (isJinYong == 1) actions["启用技能" + suffix] = kQiYong;
     else actions["禁用技能" + suffix] = kJinYong;
@@ -43,6 +52,13 @@ void AddSwitch(Panel_HeroMsg::Menu& actions, int isJinYong, const std::string& s
 int Panel_HeroMsg::GetMaxSkillTiShengLevel() const {
     if (hObj->HIsGuYongBing == 1) return 0;  // he leaves with what was spent on him
     return std::min(HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai), 11);
+}
+
+// Why a skill stays at its level, if there is a way on.
+std::string Panel_HeroMsg::GetXueMaiHint(int ownLevel) const {
+    const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+    if (!saved || !HeroManager::CanTiShengXueMai(*saved) || ownLevel < GetMaxSkillTiShengLevel()) return "";
+    return Str("\n", Grey("已经练到血脉允许的最高等级，"), Wine("提升血脉"), Grey("以后还能再练"));
 }
 
 // The company list offers more than the other screens: it is where heroes are looked after.
@@ -91,18 +107,23 @@ void Panel_HeroMsg::OpenPuGong() {
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
     Menu actions;
+    const bool isRaised = skill->SId_goods.empty() && skill->SName != "群体驱散";
+    const int level =
+        OwnLevel(HeroManager::GetHeroSaveById(hObj->HId), &Hero_save::HSkill_ZhuDongStr, skill->SName, skill->SLevel);
     if (bol_canEdit && IsFromHeroList()) {
         AddSwitch(actions, skill->SIsJinYong);
-        if (skill->SId_goods.empty() && skill->SName != "群体驱散" && skill->SLevel < GetMaxSkillTiShengLevel())
-            actions["技能提升"] = Blue("技能提升");
+        if (isRaised && level < GetMaxSkillTiShengLevel()) actions["技能提升"] = Blue("技能提升");
     }
-    Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill, actions, [=, this](const std::string& key) {
-        if (key == "技能提升")
-            return TiShengSkill(0, skill->SName, SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
-        AudioManager::PlayYinXiao(YinXiao::开关);
-        HeroManager::SwitchSkill(hObj->HId, *skill);
-        Report("调整技能");
-    });
+    Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(
+        *skill, actions,
+        [=, this](const std::string& key) {
+            if (key == "技能提升")
+                return TiShengSkill(0, skill->SName, SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
+            AudioManager::PlayYinXiao(YinXiao::开关);
+            HeroManager::SwitchSkill(hObj->HId, *skill);
+            Report("调整技能");
+        },
+        isRaised ? GetXueMaiHint(level) : "");
 }
 
 // --- Passive and legion skills ---
@@ -112,10 +133,11 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName);
     std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     Menu actions;
-    if (!isOwn || skill->SValue_LevelJiaCheng <= 0 || skill->SLevel >= GetMaxSkillTiShengLevel()) {
-        text += Str("\n", Grey("不可提升"));
-    } else if (const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(skill->SLevel, true);
-               bol_canEdit) {
+    const bool isRaised = isOwn && skill->SValue_LevelJiaCheng > 0;
+    const int level = OwnLevel(saved, &Hero_save::HSkill_BeiDoneStr, skill->SName, skill->SLevel);
+    if (!isRaised || level >= GetMaxSkillTiShengLevel()) {
+        text += Str("\n", Grey("不可提升"), isRaised ? GetXueMaiHint(level) : "");
+    } else if (const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(level, true); bol_canEdit) {
         if (IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
         text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng), "  [需要", stone, "]"));
     }
@@ -154,9 +176,10 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
     Menu actions;
     if (saved) AddSwitch(actions, skill->SIsJinYong);
     if (isOwn && skill->SValue_LevelJiaCheng > 0) {
-        if (bol_canEdit && IsFromHeroList() && skill->SLevel < GetMaxSkillTiShengLevel())
+        const int level = OwnLevel(saved, &Hero_save::HSkill_JunTuanStr, skill->SName, skill->SLevel);
+        if (bol_canEdit && IsFromHeroList() && level < GetMaxSkillTiShengLevel())
             actions["提升等级"] = Navy("提升等级");
-        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng)));
+        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng)), GetXueMaiHint(level));
     } else {
         text += Str("\n", Grey("不可提升"));
     }

@@ -65,6 +65,7 @@ private:
     void DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave);
     void SelectDream(const Ref<Hero_save>& currHeroSave);
     int GetMaxSkillTiShengLevel() const;
+    std::string GetXueMaiHint(int ownLevel) const;
     bool IsFromHeroList() const;
 
     // --- Equipment (HeroMsgZhuangBei.cpp) ---
