@@ -11,6 +11,7 @@
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsMoShuXiang.h"
+#include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/ZhenFaManager.h"
@@ -106,6 +107,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     if (const std::string pieces = GetFenJieLaiYuan(gName); !pieces.empty()) sources.push_back(pieces);
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
         sources.push_back(Str("副本", Some(dungeons)));
+    if (const std::string who = HeroManager::GetWhoLeaves(gName); !who.empty()) sources.push_back(who);
     for (const ArenaRow& arena : tables::arenas.Rows())
         for (const auto& ware : ShiLiCatalogue::GetShop(arena.name))
             if (ware.goods == gName) sources.push_back(Str(arena.name, "的积分"));

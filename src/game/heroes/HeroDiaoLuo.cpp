@@ -53,6 +53,7 @@ constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
     {龙, "巨龙精华"},   {虫, "蜂巢精华"},   {机械, "机械核心"}, {其它, "混沌精华"},
 };
 constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
+constexpr int kCaiLiaoLevel = 55, kXueLevel = 50;  // from these levels on, and so the blood of leaders
 
 int GetZhuangBeiPinZhi(int pinJie, float roll) {
     struct Row {
@@ -81,7 +82,8 @@ public:
     GoodsList Get() {
         AddFromModel();
         if (isRenXing) AddFromRenXing();
-        if (level > 54 && (hObj.HSort == ZhongZu::恶魔 || hObj.HSort == ZhongZu::萨特) && RollsMore(8)) Add("恶魔布");
+        if (level >= kCaiLiaoLevel && (hObj.HSort == ZhongZu::恶魔 || hObj.HSort == ZhongZu::萨特) && RollsMore(8))
+            Add("恶魔布");
         AddZhuangBei();
         if (isBianYi) AddFromBianYi();
         if (type > 1) AddFromQiangDi();
@@ -191,13 +193,13 @@ private:
     }
 
     void AddFromQiangDi() {
-        if (level > 54 && RollsMore(float(level / 10 + 6 * nanDu + 5))) {
+        if (level >= kCaiLiaoLevel && RollsMore(float(level / 10 + 6 * nanDu + 5))) {
             std::string_view name = Lookup(kZhongZuCaiLiao, hObj.HSort);
             if (name.empty()) name = isRenXing ? kRenXingCaiLiao : kQiTaCaiLiao;
             if (const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(name, 1)) Add(gObj);
             else Log::Error(Str("根据材料", name, "生成物品对象失败"));
         }
-        if (level > 49 && RollsMore(float(2 * nanDu + level / 10 + 2))) Add("首领之血");
+        if (level >= kXueLevel && RollsMore(float(2 * nanDu + level / 10 + 2))) Add("首领之血");
         if (type == GuaiWu::稀有) {
             const auto name = std::string_view(hObj.HName).substr(0, isBianYi ? hObj.HName.find('_') : Text::npos);
             if (Rolls(20)) Add("猎王残片");
@@ -250,6 +252,15 @@ int HeroManager::GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai) {
 List<Ref<Goods>> HeroManager::GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
                                                    float val_pinzhi_jiacheng, int qiangDuJiaCheng) {
     return DiaoLuo(hObj, nanDuJiaCheng, val_diaolv_jiacheng, val_pinzhi_jiacheng, qiangDuJiaCheng).Get();
+}
+
+std::string HeroManager::GetWhoLeaves(std::string_view gName) {
+    if (gName == "首领之血") return Str(kXueLevel, "级以上的强敌");
+    if (gName == "异变之石" || gName == "异变之角") return "名字里带“变”的敌人";
+    if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔和萨特");
+    for (const auto& [zhongZu, material] : kZhongZuCaiLiao)
+        if (material == gName) return Str(kCaiLiaoLevel, "级以上的强敌（", zhongZu, "）");
+    return "";
 }
 
 Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng) {

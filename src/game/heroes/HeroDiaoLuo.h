@@ -1,6 +1,9 @@
 // What defeated enemies leave behind.
 #pragma once
 
+#include <string>
+#include <string_view>
+
 #include "model/Fwd.h"
 
 namespace HeroManager {
@@ -10,6 +13,7 @@ int GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai);
 // The bonuses are percents. Records the kill of a rare monster.
 List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
                                       float val_pinzhi_jiacheng, int qiangDuJiaCheng);
+std::string GetWhoLeaves(std::string_view gName);  // "55级以上的强敌（恶魔）"; empty: no kind of its own
 // A stone of one of its skills, an auxiliary stone or a gem. Null: nothing fell.
 enum class BaoShi { 技能石, 辅助石, 宝石 };
 Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng);

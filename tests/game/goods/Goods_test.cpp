@@ -323,6 +323,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"裂隙宝珠", "腐化装备或坐骑"},
                                     {"梦境之尘", "附魔"},
                                     {"梦境之尘", "来源：<color=#5B4B00>分解40到49级的装备"},
+                                    {"机械核心", "来源：<color=#5B4B00>55级以上的强敌（机械）"},
                                     {"封印之石", "；瓜壳斗场的积分"},
                                     {"厚皮", "剥皮，40到49级的野兽和龙"}})
         EXPECT_NE(GoodsManager::GetGoodsMsg(*Of(name, 1)).find(use), std::string::npos)
