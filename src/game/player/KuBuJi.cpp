@@ -110,7 +110,9 @@ std::string UserManager::GetPiBei() {
     const auto isWorn = [](const auto& hero) {
         return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) <= kHalf || hero->HJingLi < kTired;
     };
-    if (std::ranges::any_of(Living(HeroManager::GetHeroSaveListCurrFangAn()), isWorn)) return "队伍没歇过来";
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn(), living = Living(party);
+    if (!living.empty() && living.size() < party.size()) return "有人倒下了";
+    if (std::ranges::any_of(living, isWorn)) return "队伍没歇过来";
     const User& user = *currCunDang.currUserObj;
     return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了" : "";
 }

@@ -215,23 +215,23 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
     }
 }
 
-TEST_F(Roster, WhoeverLostWornOutIsSentToTheInn) {
-    Own({"main"});
-    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
+TEST_F(Roster, AWornOutPartyIsSentToTheInn) {
+    Own({"main", "friend"});
+    currCunDang.list_FireFangAn = {
+        New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7}), New<Placed>({"friend", 4, 7})}})};
     struct Row {
-        int level, xue, isFallen, reserve;
-        const char* word;
+        int level, xue, fallen, reserve;
+        const char* word;  // null: they are rested, or nobody can say any more
     };
-    for (const auto& [level, xue, isFallen, reserve, word] :
-         {Row{25, 100, 0, 9, "装备"}, Row{25, 50, 0, 9, "没歇过来"}, Row{25, 0, 1, 9, "装备"},
-          Row{25, 0, 1, 0, "储备用完了"}, Row{19, 0, 1, 0, "装备"}}) {
-        Hero_save& hero = *currCunDang.list_HeroSave[0];
-        hero.HCurrPrecent_Xue = xue, hero.HCurrPrecent_Lan = hero.HJingLi = 100, hero.HIsSiWang = isFallen;
+    for (const auto& [level, xue, fallen, reserve, word] :
+         {Row{25, 100, 0, 9, nullptr}, Row{25, 50, 0, 9, "没歇过来"}, Row{25, 100, 1, 9, "倒下了"},
+          Row{25, 0, 2, 9, nullptr}, Row{25, 0, 2, 0, "储备用完了"}, Row{19, 0, 2, 0, nullptr}}) {
+        for (int i = 0; const auto& hero : currCunDang.list_HeroSave)
+            hero->HCurrPrecent_Xue = xue, hero->HCurrPrecent_Lan = hero->HJingLi = 100, hero->HIsSiWang = i++ < fallen;
         User& user = *currCunDang.currUserObj;
         user.ULevel_jindu = level, user.UKu_xue = reserve, user.UKu_lan = user.UKu_jingli = 9;
         const std::string lacks = HeroManager::GetQueShao(1);
-        EXPECT_NE(lacks.find(word), std::string::npos) << lacks;
-        EXPECT_EQ(lacks.find("旅店") == std::string::npos, std::string(word) == "装备") << lacks;
+        EXPECT_EQ(lacks.find(word ? word : "旅店") != std::string::npos, word != nullptr) << lacks;
     }
 }
 
