@@ -169,6 +169,7 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
 Ref<Hero_save> HeroManager::GetKeShangZhen() {
     constexpr size_t kFew = 3;
     const auto party = GetHeroSaveListCurrFangAn();
+    if (const auto zhuJue = GetHeroSaveZhuJue(); !party.Contains(zhuJue)) return zhuJue;  // nobody sets out without him
     if (party.size() > kFew) return nullptr;
     const int left = UserManager::GetMaxLingDaoLi() - UserManager::GetTotLingDaoLi();
     const auto& heroes = currCunDang.list_HeroSave;

@@ -26,7 +26,8 @@ std::string CheckTooStrong(const Hero_save& hObj);  // why the main character ca
 Ref<Hero_save> GetDaiBuDong();  // the first of the plan who is too strong: he keeps all at home. Null: nobody
 // What it takes to lead one who would join, a line each, to stand below the question whether he shall.
 std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
-Ref<Hero_save> GetKeShangZhen();  // while few are in the plan, who could join them at once. Null: nobody
+// The main hero when the plan is without him; while it has few, who could join them at once. Null: nobody.
+Ref<Hero_save> GetKeShangZhen();
 std::string CheckCanDongShen();   // why the party stays where it is: its leader has fallen. Empty: it may leave
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 std::string CheckCanChuZhanForWork(std::string_view workName);  // how few it lets in; others let in anybody

@@ -231,7 +231,9 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
 }
 
 TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
-    FireFangAnManager::DoShangZhen(HeroManager::GetHeroSaveZhuJue()->HId, 7, 3);
+    const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
+    EXPECT_EQ(HeroManager::GetKeShangZhen(), zhuJue);
+    FireFangAnManager::DoShangZhen(zhuJue->HId, 7, 3);
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
     const auto panda = currCunDang.list_HeroSave.back();
