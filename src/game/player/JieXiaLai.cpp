@@ -32,6 +32,7 @@
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -40,6 +41,7 @@
 #include "model/GuanQia.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
+#include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/ShiLi.h"
 #include "model/TaiTanZhiXin.h"
@@ -64,14 +66,37 @@ std::string OfTheFirstFight() {
     return Str("想动手的话，", house.empty() ? Brown(work->WFromNPC) : Str(Brown(house), "里有人"), "正找能打的");
 }
 
+bool HasInn(std::string_view quYuName) {
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
+    return MapManager::IsWelcome(*region) && region->QJianZhuFenBu.find("旅店") != Text::npos;
+}
+
+// Where the company may sleep: here, else in the nearest town that lets it, on this map if there is one.
+std::string GetInn() {
+    constexpr const char *kInn = "旅店", *kOwn = "佣兵舍屋";
+    const Text& here = MapManager::Here();
+    if (HasInn(here)) return Brown(kInn);
+    const auto& base = currCunDang.currJunTuanZhuDi;
+    if (base && base->JQuYuName == here && JunTuanZhuDiManager::GetJianZhuModelByJName(kOwn)->JLevel > 0)
+        return Str("驻地的", Brown(kOwn));
+    List<Text> all, onMap;
+    for (const RegionRow& town : tables::regions.Rows()) {
+        if (town.city < 1 || !HasInn(town.name)) continue;
+        all.push_back(town.name);
+        if (town.map == MapManager::MapHere()) onMap.push_back(town.name);
+    }
+    const auto steps = [&](const Text& town) { return MapManager::GetAnQuanLuJing(here, town).size(); };
+    const Text& nearest = *std::ranges::min_element(onMap.empty() ? all : onMap, {}, steps);
+    return Str(MapManager::GetQuYuNameShowWithMap(nearest), "的", Brown(kInn));
+}
+
 std::string OfTheFallen() {
     const auto& heroes = currCunDang.list_HeroSave;
     if (!heroes.Contains(&Hero_save::HIsSiWang, 1)) return "";
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
     const int price = HeroManager::GetZhuSu().price;
-    return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到",
-               Brown("旅店"), "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "",
-               "，付不起也让住");
+    return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", GetInn(),
+               "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "", "，付不起也让住");
 }
 
 // With more than a tenth in reserve the party is well again in no time.
@@ -81,9 +106,10 @@ std::string OfTheReserves() {
         return (*currCunDang.currUserObj).*ku.points < ku.most() / 10;
     };
     const std::string piBei = UserManager::GetPiBei();
-    return piBei.empty() || !OfTheFallen().empty() || !(isLow(0) || isLow(1) || isLow(2))
+    const bool isTold = currCunDang.list_HeroSave.Contains(&Hero_save::HIsSiWang, 1);
+    return piBei.empty() || isTold || !(isLow(0) || isLow(1) || isLow(2))
                ? ""
-               : Str(piBei, "：到", Brown("旅店"), "住一晚，在城镇里储备也会自己涨满");
+               : Str(piBei, "：到", GetInn(), "住一晚，在城镇里储备也会自己涨满");
 }
 
 // Who is too much to lead keeps all at home.
@@ -286,12 +312,9 @@ std::string OfTheEnd() {
 
 std::string OfTheHearthstone() {
     const auto stone = GoodsManager::GetStorage(kBaoGuo)->Find(&Goods::GName_base, "炉石");
-    const auto here = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     const bool isFar =
         stone && !stone->GFuJiaMsg.empty() && MapManager::MapOf(stone->GFuJiaMsg) != MapManager::MapHere();
-    return isFar && MapManager::IsWelcome(*here) && here->QJianZhuFenBu.find("旅店") != Text::npos
-               ? Str("这里的旅店也能", Brown("绑定炉石"), "，以后一步就回得来")
-               : "";
+    return isFar && HasInn(MapManager::Here()) ? Str("这里的旅店也能", Brown("绑定炉石"), "，以后一步就回得来") : "";
 }
 
 std::string Tell(const char* what, const Work& work) { return Str(what, Brown(work.WName), "（", work.WLevel, "级）"); }

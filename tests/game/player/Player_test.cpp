@@ -19,6 +19,7 @@
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/GuaJi.h"
+#include "game/player/JieXiaLai.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -232,6 +233,7 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
 
 TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
+    FireFangAnManager::DoXiaZhen(zhuJue->HId);
     EXPECT_EQ(HeroManager::GetKeShangZhen(), zhuJue);
     FireFangAnManager::DoShangZhen(zhuJue->HId, 7, 3);
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
@@ -257,6 +259,17 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     EXPECT_EQ(HeroManager::GetKeShangZhen(), other);
     other->HName = panda->HName;  // a party has one famous hero of a name
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
+}
+
+TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {
+    HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
+    for (const auto& [here, inn] : {std::pair{"麦溪镇", "：到旅店"},
+                                    {"战鼓城", "镇的旅店"},
+                                    {"立桩镇", "镇的旅店"},
+                                    {"晒麦场", "麦溪镇的旅店"}}) {
+        UserManager::UpdateUserObj_quyu(here);
+        EXPECT_NE(MyTool::RemoveStripHtml(UserManager::GetJieXiaLai()[0]).find(inn), std::string::npos) << here;
+    }
 }
 
 TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
