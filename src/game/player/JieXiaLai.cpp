@@ -287,27 +287,30 @@ std::string OfGold() {
     return offers.empty() ? "" : Str("金币有余：", MyTool::JoinStr(offers, "；"));
 }
 
-// Who has grown up goes for the raids, and to the end of the story.
+// Who has grown up goes for the raids, each difficulty in all of them before the next, and to the end of the story.
 std::string OfTheEnd() {
-    constexpr std::string_view kCapital = "午前都";
+    constexpr std::string_view kCapital = "午前都", kLastWork = "头一个下午";
     if (currCunDang.currUserObj->UHeroLevel < UserManager::GetMaxLevel()) return "";
-    Ref<GuanQia> next;
+    const GuanQia* next = nullptr;
+    std::tuple<int, bool, int, bool> first;
     for (const Text& name : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui)) {
         const auto record = GuanQiaManager::FindFuBenModel(name);
+        const int nanDu = GuanQiaManager::GetCurrMaxNanDuByFObj(record);
+        if (record && GuanQiaManager::GetTongGuanCount(*record, nanDu) > 0) continue;
         const GuanQia* raid = GuanQiaCatalogue::Find(name);
-        if (record && GuanQiaManager::GetTongGuanCount(*record, 1) > 0) continue;
-        const auto order = [](const GuanQia& each) {
-            const bool isClosed = !GuanQiaManager::GetWorkNeeded(each.GName).empty();
-            return std::tuple(isClosed, each.GLevel, !each.GRuChangQuanName.empty());
-        };
-        if (!next || order(*raid) < order(*next)) next = New(*raid);
+        const bool isClosed = !GuanQiaManager::GetWorkNeeded(name).empty();
+        const std::tuple order{nanDu, isClosed, raid->GLevel, !raid->GRuChangQuanName.empty()};
+        if (!next || order < first) next = raid, first = order;
     }
-    if (!next) return "";
-    return Str("满级了，去打团队副本吧，先试", MapManager::GetQuYuNameShowWithMap(next->GQuYuName), "的",
-               Brown(GuanQiaManager::GetFuBenShowName(next->GName)),
-               MapManager::MapHere() == kCapital
-                   ? ""
-                   : Str("；", MapManager::GetMapNameShow(kCapital, true, false), "里，还有人等着问几点了"));
+    List<Text> aims;
+    if (const int nanDu = std::get<0>(first); next)
+        aims.push_back(Str(nanDu == 1 ? "满级了，去打团队副本吧，先试" : "团队副本还有更高的难度，先试",
+                           MapManager::GetQuYuNameShowWithMap(next->GQuYuName), "的",
+                           Brown(GuanQiaManager::GetFuBenShowName(next->GName)),
+                           nanDu == 1 ? "" : Str("（", GuanQiaManager::GetFuBenNanDuShow(nanDu), "）")));
+    if (MapManager::MapHere() != kCapital && !User_OtherManager::CheckWorkIsDone(kLastWork))
+        aims.push_back(Str(MapManager::GetMapNameShow(kCapital, true, false), "里，还有人等着问几点了"));
+    return MyTool::JoinStr(aims, "；");
 }
 
 std::string OfTheHearthstone() {
