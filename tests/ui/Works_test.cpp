@@ -127,9 +127,14 @@ TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
 }
 
 TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {
-    Come("麦溪镇").OpenWorkNeedDetailByName("盖了一半的邮戳", [] {});
-    const auto& text = In("Panel_showMessage_more", "comScrollText/Viewport/Content").Get<Label>().Text();
-    EXPECT_NE(text.find("副本《死信库》"), std::string::npos) << text;
+    const auto look = [this] {
+        Come("麦溪镇").OpenWorkNeedDetailByName("盖了一半的邮戳", [] {});
+        return In("Panel_showMessage_more", "comScrollText/Viewport/Content").Get<Label>().Text();
+    };
+    EXPECT_NE(look().find("副本《死信库》"), std::string::npos) << look();
+    GoodsManager::AddGoodsOne(
+        GoodsManager::CreateGoodsObjByWorkJuanZhou("盖了一半的邮戳", "信件", "一封盖了半个戳的信"));
+    EXPECT_NE(look().find("已经在包裹里"), std::string::npos) << look();
 }
 
 TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {

@@ -186,12 +186,17 @@ bool IsNearer(const Ref<Work>& one, const Ref<Work>& other) {
     return gap(*one) < gap(*other);
 }
 
+// What has to be done next to come to a work. Empty: it is done.
+Text NextOnTheWayTo(const Text& workName) {
+    List<Text> chain = {workName};
+    WorkManager::GetWorkNameListAllByDiGui(workName, chain);
+    while (!chain.empty() && User_OtherManager::CheckWorkIsDone(chain.back())) chain.pop_back();
+    return chain.empty() ? "" : chain.back();
+}
+
 // What is to be done next for a fragment of the relic. Null: nothing, or it begins with a scroll.
 Ref<Work> NextFor(const SuiPianModel& fragment) {
-    List<Text> chain = {fragment.TWorkName};
-    WorkManager::GetWorkNameListAllByDiGui(fragment.TWorkName, chain);
-    while (!chain.empty() && User_OtherManager::CheckWorkIsDone(chain.back())) chain.pop_back();
-    const auto work = chain.empty() ? nullptr : Work_BaseManager::CreateWork_simpleByName(chain.back());
+    const auto work = Work_BaseManager::CreateWork_simpleByName(NextOnTheWayTo(fragment.TWorkName));
     return work && !work->WFromNPC.empty() && (WorkManager::IsOffered(*work) || WorkManager::CheckHasWork(work->WName))
                ? work
                : nullptr;
@@ -308,8 +313,12 @@ std::string OfTheEnd() {
                            MapManager::GetQuYuNameShowWithMap(next->GQuYuName), "的",
                            Brown(GuanQiaManager::GetFuBenShowName(next->GName)),
                            nanDu == 1 ? "" : Str("（", GuanQiaManager::GetFuBenNanDuShow(nanDu), "）")));
-    if (MapManager::MapHere() != kCapital && !User_OtherManager::CheckWorkIsDone(kLastWork))
-        aims.push_back(Str(MapManager::GetMapNameShow(kCapital, true, false), "里，还有人等着问几点了"));
+    const Text work = NextOnTheWayTo(kLastWork);
+    const std::string capital = MapManager::GetMapNameShow(kCapital, true, false);
+    if (const Text fuBen = Work_BaseManager::GetFuBenBefore(work); !fuBen.empty())
+        aims.push_back(Str(capital, "的故事，要打通", Brown(GuanQiaManager::GetFuBenShowName(fuBen)), "才往下走"));
+    else if (MapManager::MapHere() != kCapital && !work.empty())
+        aims.push_back(capital + "里，还有人等着问几点了");
     return MyTool::JoinStr(aims, "；");
 }
 

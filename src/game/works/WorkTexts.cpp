@@ -12,6 +12,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -135,6 +136,8 @@ WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePer
     if (!wObj.WToQuYu.empty()) sheet.head += Str("\n提交位置：", Moss(Region(wObj.WToQuYu)));
     sheet.head += Str(person("提交人：", wObj.WToNPC), "\n任务难度：", Tinted("#820041", wObj.WNanDu));
     if (!wObj.WName_child.empty()) sheet.rest = Str("后续任务：", Olive(wObj.WName_child));
+    else if (const Text fuBen = Work_BaseManager::GetFuBenAfter(wObj.WName); !fuBen.empty())
+        sheet.rest = Str("后续任务：", Red("先打通副本《", fuBen, "》"));
     if (const int fame = GetShengWangOfFangQi(wObj); fame > 0)
         sheet.rest += Str(sheet.rest.empty() ? "" : "\n", indent,
                           Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));

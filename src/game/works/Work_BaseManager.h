@@ -12,6 +12,10 @@ Ref<Work> CreateWork_simpleByName(std::string_view wName);
 // With all that is said, asked for and given.
 Ref<Work> CreateWorkByName(std::string_view wName);
 
+// The dungeon that must still be cleared before a work is offered, or the one that follows it. Empty: none.
+Text GetFuBenBefore(std::string_view wName);
+Text GetFuBenAfter(std::string_view wName);
+
 // The headers of what begins on a map; if asked, without what is done or waits for another work.
 List<Ref<Work>> CreateWorkListByMapName(std::string_view mapName, bool isCheck);
 

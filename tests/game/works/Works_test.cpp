@@ -111,9 +111,11 @@ TEST_F(Works, WaitForTheirDungeon) {
     EXPECT_EQ(Create("念悼词的来了")->WName_child, "");
     EXPECT_EQ(Create("坐着的人")->WName_parent, "念悼词的来了");
     EXPECT_FALSE(isOffered());
+    EXPECT_EQ(Work_BaseManager::GetFuBenAfter("念悼词的来了"), "午钟楼");
     GuanQiaManager::AddFuBenSource("午钟楼", 0, 1);
     EXPECT_EQ(Create("念悼词的来了")->WName_child, "坐着的人");
     EXPECT_TRUE(isOffered());
+    EXPECT_EQ(Work_BaseManager::GetFuBenAfter("念悼词的来了"), "");
 }
 
 // --- In the player's hands ---

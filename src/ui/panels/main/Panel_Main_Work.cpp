@@ -166,6 +166,8 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
             text += Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
                         Moss(MapManager::GetQuYuShowName(*region, true)));
         if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC), GetCompanyHint(work->WFromNPC));
+        if (const Text fuBen = Work_BaseManager::GetFuBenBefore(name); !fuBen.empty())
+            text += Str("\n提示：", Tinted("#AE0000", "先打通副本《", fuBen, "》"));
         // What lies in the bag isn't found once more.
         if (const auto held = WorkManager::FindRenWuJuanZhou(name))
             text += Str("\n起始物品：", Purple(held->GName), "（", Red("已经在包裹里"), "，点开它接受任务）");
