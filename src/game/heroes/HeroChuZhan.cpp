@@ -26,6 +26,7 @@
 namespace {
 
 constexpr int kFamous = 3;  // rank: of a name a party has one
+constexpr size_t kFew = 3;  // of a plan
 const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 
 std::string CheckIsHome(const Ref<FireFangAn>& fangAn) {
@@ -167,7 +168,6 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
 }
 
 Ref<Hero_save> HeroManager::GetKeShangZhen() {
-    constexpr size_t kFew = 3;
     const auto party = GetHeroSaveListCurrFangAn();
     if (const auto zhuJue = GetHeroSaveZhuJue(); !party.Contains(zhuJue)) return zhuJue;  // nobody sets out without him
     if (party.size() > kFew) return nullptr;
@@ -181,6 +181,12 @@ Ref<Hero_save> HeroManager::GetKeShangZhen() {
                             YuYanManager::GetYuYanValue(hObj->HSort) >= GetShangZhenYuYanNeed(hObj->HPinJie)));
     });
     return found == heroes.end() ? nullptr : *found;
+}
+
+bool HeroManager::IsShaoRen() {
+    constexpr int kRecruit = 17;  // leadership that somebody hired takes
+    return GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
+           UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
 }
 
 std::string HeroManager::CheckCanDongShen() {

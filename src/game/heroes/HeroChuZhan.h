@@ -28,7 +28,8 @@ Ref<Hero_save> GetDaiBuDong();  // the first of the plan who is too strong: he k
 std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
 // The main hero when the plan is without him; while it has few, who could join them at once. Null: nobody.
 Ref<Hero_save> GetKeShangZhen();
-std::string CheckCanDongShen();   // why the party stays where it is: its leader has fallen. Empty: it may leave
+bool IsShaoRen();  // the plan has few, and all that could join them, but the main hero could lead one more
+std::string CheckCanDongShen();  // why the party stays where it is: its leader has fallen. Empty: it may leave
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 std::string CheckCanChuZhanForWork(std::string_view workName);  // how few it lets in; others let in anybody
 std::string CheckCanChuZhanForShenYuan();                       // whom the abyss bears

@@ -57,6 +57,7 @@ std::string HeroManager::GetQueShao(int level, bool isForAll) {
     const int usual = isGrown ? 4 : level < 12 ? 2 : 3;  // of the quality of equipment
     List<Text> lacks;
     if (const auto idle = isForAll ? GetKeShangZhen() : nullptr) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
+    if (isForAll && IsShaoRen()) lacks.push_back(Str("只有 ", Red(party.size()), " 人上阵，旅店里雇得到人"));
     if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
     if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
     if (quality < usual * worn)

@@ -87,7 +87,8 @@ std::string GetInn() {
     }
     const auto steps = [&](const Text& town) { return MapManager::GetAnQuanLuJing(here, town).size(); };
     const Text& nearest = *std::ranges::min_element(onMap.empty() ? all : onMap, {}, steps);
-    return Str(MapManager::GetQuYuNameShowWithMap(nearest), "的", Brown(kInn));
+    return Str(onMap.empty() ? MapManager::GetQuYuNameShowWithMap(nearest) : MapManager::GetQuYuShowName(nearest), "的",
+               Brown(kInn));
 }
 
 std::string OfTheFallen() {
@@ -122,8 +123,10 @@ std::string OfLeadership() {
 }
 
 std::string OfThoseAtHome() {
-    const auto idle = UserManager::IsGuided() ? nullptr : HeroManager::GetKeShangZhen();
-    return idle ? Str(idle->HName, "还没上阵：在", Brown("队伍"), "里点开，选", Brown("上阵")) : "";
+    if (UserManager::IsGuided()) return "";
+    if (const auto idle = HeroManager::GetKeShangZhen())
+        return Str(idle->HName, "还没上阵：在", Brown("队伍"), "里点开，选", Brown("上阵"));
+    return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(), "雇人") : "";
 }
 
 // Who is back from an errand waits until it is settled.

@@ -231,7 +231,7 @@ TEST_F(Roster, AWornOutPartyIsSentToTheInn) {
         User& user = *currCunDang.currUserObj;
         user.ULevel_jindu = level, user.UKu_xue = reserve, user.UKu_lan = user.UKu_jingli = 9;
         const std::string lacks = HeroManager::GetQueShao(1);
-        EXPECT_EQ(lacks.find(word ? word : "旅店") != std::string::npos, word != nullptr) << lacks;
+        EXPECT_EQ(lacks.find(word ? word : "先到旅店") != std::string::npos, word != nullptr) << lacks;
     }
 }
 

@@ -237,9 +237,11 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     EXPECT_EQ(HeroManager::GetKeShangZhen(), zhuJue);
     FireFangAnManager::DoShangZhen(zhuJue->HId, 7, 3);
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
+    EXPECT_TRUE(HeroManager::IsShaoRen());
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
     const auto panda = currCunDang.list_HeroSave.back();
     EXPECT_EQ(HeroManager::GetKeShangZhen(), panda);
+    EXPECT_FALSE(HeroManager::IsShaoRen());  // who is there already comes first
     for (const auto& [why, value] :
          {std::pair{&Hero_save::HIsSiWang, 1}, {&Hero_save::HLevel, 60}, {&Hero_save::HLingDaoLi_EWai, 100}}) {
         const int before = std::exchange((*panda).*why, value);
