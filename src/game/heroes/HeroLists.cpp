@@ -11,7 +11,22 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ZhiYe.h"
+
+namespace {
+
+template <class Anybody>
+std::string WhyNot(const Anybody& hObj, const Goods& gObj) {
+    const Goods_Base& base = *gObj.GObj_base;
+    if (hObj.HLevel < base.GLevel) return Str("随从的等级不够，需要", Blue(base.GLevel), "级");
+    if (base.GSort == GoodsSort::马匹 &&
+        !HeroManager::GetZuoQiBaseNameListCanGet(hObj.HQiShuStr).Contains(gObj.GName_base))
+        return "对应的骑术不够！";
+    return "";
+}
+
+}  // namespace
 
 List<Text> HeroManager::GetHeroSortNameAll(bool isGetQuanBu) {
     return MyTool::GetStringListByStr(
@@ -39,10 +54,10 @@ List<Text> HeroManager::GetHeroFaceShowImgList() {
             "人型6713", "人型6712", "人型6984", "人型11270"};
 }
 
-List<Text> HeroManager::GetZuoQiBaseNameListCanGet(const Hero& hObj) {
+List<Text> HeroManager::GetZuoQiBaseNameListCanGet(std::string_view hQiShuStr) {
     List<Text> mounts = {"通用坐骑", "通用坐骑Ⅱ"};
     for (const char* mount : {"军马", "山羊", "陆行鸟", "夜刃豹", "骷髅马", "霜狼", "科多兽", "迅猛龙"})
-        if (hObj.HQiShuStr.find(mount) != Text::npos) mounts.push_back(mount);
+        if (hQiShuStr.find(mount) != Text::npos) mounts.push_back(mount);
     return mounts;
 }
 
@@ -56,13 +71,8 @@ bool HeroManager::CheckCanChuanDai(std::string_view zhiYe, const Goods& gObj) {
     return (type.empty() || GetZhuangBeiTypeListByZhiYe(zhiYe).Contains(type)) && (only.empty() || only == zhiYe);
 }
 
-std::string HeroManager::WhyNotChuanDai(const Hero& hObj, const Goods& gObj) {
-    const Goods_Base& base = *gObj.GObj_base;
-    if (hObj.HLevel < base.GLevel) return Str("随从的等级不够，需要", Blue(base.GLevel), "级");
-    if (base.GSort == GoodsSort::马匹 && !GetZuoQiBaseNameListCanGet(hObj).Contains(gObj.GName_base))
-        return "对应的骑术不够！";
-    return "";
-}
+std::string HeroManager::WhyNotChuanDai(const Hero& hObj, const Goods& gObj) { return WhyNot(hObj, gObj); }
+std::string HeroManager::WhyNotChuanDai(const Hero_save& hObj, const Goods& gObj) { return WhyNot(hObj, gObj); }
 
 std::string HeroManager::ChuanDai(const Hero& hObj, const Goods& gObj) {
     if (std::string refusal = WhyNotChuanDai(hObj, gObj); !refusal.empty()) return refusal;

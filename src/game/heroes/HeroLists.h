@@ -12,10 +12,12 @@ List<Text> GetHeroSortNameAll(bool isGetQuanBu);  // with "全部" first, for fi
 List<Text> GetHeroZhiYeAll(bool isGetQuanBu);
 bool CheckIsRenXing(std::string_view hSort);  // one of the nine peoples
 List<Text> GetHeroFaceShowImgList();          // faces for loading screens
-List<Text> GetZuoQiBaseNameListCanGet(const Hero& hObj);
+List<Text> GetZuoQiBaseNameListCanGet(std::string_view hQiShuStr);
 List<Text> GetZhuangBeiTypeListByZhiYe(std::string_view currZhiYe);
 bool CheckCanChuanDai(std::string_view zhiYe, const Goods& gObj);  // whether a profession ever wears it
-std::string WhyNotChuanDai(const Hero& hObj, const Goods& gObj);   // of what it could wear: its level, its riding
+// Of what it could wear: its level, its riding. Empty: it can.
+std::string WhyNotChuanDai(const Hero& hObj, const Goods& gObj);
+std::string WhyNotChuanDai(const Hero_save& hObj, const Goods& gObj);
 // Puts a piece on, in place of what is worn there. A message, empty on success.
 std::string ChuanDai(const Hero& hObj, const Goods& gObj);
 // A weapon, armour and jewellery of the guilds' make, for generated heroes.

@@ -258,7 +258,7 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
 
 void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto canWear = [=](const Hero_save& hero) {
-        return hero.HLevel >= gObj->GObj_base->GLevel && HeroManager::CheckCanChuanDai(hero.HZhiYe, *gObj);
+        return HeroManager::CheckCanChuanDai(hero.HZhiYe, *gObj) && HeroManager::WhyNotChuanDai(hero, *gObj).empty();
     };
     const auto putOn = [=, &main](const Ref<Hero>& hero) {
         const auto worn =
@@ -275,7 +275,7 @@ void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
     for (const auto& hero : currCunDang.list_HeroSave)
         if (canWear(*hero)) able.push_back(hero);
     if (able.size() == 1) return putOn(HeroManager::CreateHeroObjByHeroSave(able[0]));
-    main.Open<Panel_HeroSelect>().LoadHeroSelect(able, putOn, "现在没有人穿得上它：等级还不够，或者职业不合适");
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(able, putOn, "现在没有人穿得上它：等级还不够，没学过骑术，或者职业不合适");
 }
 
 // --- What becomes something else ---
