@@ -38,7 +38,7 @@ void Panel_XueXiQiShu::LoadXueXiQiShu(const std::string& qName_) {
             MyOnClick(cell.Child("comButton"), [this, hObj] {
                 const std::string leaving = HeroManager::GetLiDuiMsg(hObj->HId);
                 AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗？",
-                             leaving.empty() ? "" : Str("\n", Red(leaving))),
+                             "\n只教怎么骑，", qName, "要另买", leaving.empty() ? "" : Str("\n", Red(leaving))),
                          HeroManager::XueXiQiShu(hObj->HId, qName, kPrice));
             });
         });
