@@ -26,6 +26,7 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/skills/SkillStrings.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
@@ -44,6 +45,7 @@
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/ShiLi.h"
+#include "model/Skill.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -149,6 +151,17 @@ std::string OfScrolls() {
     if (hero->HLevel >= UserManager::GetMaxLevel() || gained < HeroManager::GetMaxJingYan(hero->HLevel)) return "";
     return Str("攒下的", Brown("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1),
                " 级了：在队伍里点开他，用掉卷轴");
+}
+
+// The church gives the main character passives for nothing, which its name doesn't tell.
+std::string OfPassives() {
+    constexpr size_t kPlaces = 5;
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    const size_t known = SkillManager::JieXiSkillBeiDongStr(hero->HSkill_BeiDoneStr).size();
+    return UserManager::IsGuided() || known >= kPlaces
+               ? ""
+               : Str(hero->HName, "还能学 ", Blue(kPlaces - known), " 个被动，不要钱：在主城", Brown("教堂"), "的",
+                     Brown("虔诚忏悔"));
 }
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.
@@ -373,7 +386,8 @@ List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
     for (const auto tell :
          {OfTheFallen, OfTheReserves, OfLeadership, OfThoseAtHome, OfErrands, OfTheFirstFight, OfWorksDone,
-          OfWorksInHand, OfScrolls, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
+          OfWorksInHand, OfScrolls, OfPassives, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold,
+          OfTheEnd})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }
