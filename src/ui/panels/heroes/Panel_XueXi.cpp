@@ -170,13 +170,10 @@ constexpr Panel_XueXi::Lesson kSkill = {
             return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true), "\n",
                        hasMedal ? Str(Olive("职业勋章能再强化它")) : Str(Grey("没有职业勋章能强化它")));
         },
-    .warning = [](const Hero_save& hero, const Text& name) -> std::string {
+    .warning = [](const Hero_save& hero, const Text&) -> std::string {
         const auto known = HeroManager::GetHeroObjByHId(hero.HId)->HSkillList_ZhuDong;
         const bool isFull = HeroManager::GetChuZhanSkills(known).size() >= HeroManager::kChuZhanSkills;
-        List<Text> warnings;
-        if (isFull) warnings.push_back("只有四个主动技能上场，他已经有四个：新学的不上场，要在技能顺序里换上去");
-        if (!WearsWeaponOf(hero, name)) warnings.push_back(Str("现在身上没有", SkillOf(name)->SXianDingWuQi));
-        return MyTool::JoinStr(warnings, "\n");
+        return isFull ? "只有四个主动技能上场，他已经有四个：新学的不上场，要在技能顺序里换上去" : "";
     },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiJiNeng(hero.HId, name); },
     .praise = [](const Text& name) { return "掌握了技能" + ShownSkill(name); },

@@ -1,5 +1,6 @@
 #include "ui/panels/workshops/Panel_Goods_XiangQian.h"
 
+#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
@@ -8,6 +9,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
@@ -23,7 +25,8 @@ const Register<Panel_Goods_XiangQian> registered;
 
 constexpr const char* kKaiKongShi = "开孔石";
 constexpr const char* kHint =
-    "武器镶技能石，也镶辅助石，它让同一件武器上的技能石更强。\n\n防具和饰品镶各色宝石，相邻的颜色凑对了，还会触发组合。\n\n"
+    "武器镶技能石，也镶辅助石，它让同一件武器上的技能石更强。\n\n防具和饰品镶各色宝石，相邻的颜色凑对了，还会触发组合。"
+    "\n\n"
     "装备等级越高，能镶的石头品阶也越高。\n\n一个开孔石开一个孔，一件装备最多六个。";
 
 // What goes into it.
@@ -61,6 +64,21 @@ std::string ZuHeShow(const Goods& gObj) {
         text += Str("\n", MyTool::GetColorZuHeColorShow(skill->SXianDing_other), " ",
                     SkillManager::GetSkill_SkillBeiDongShowName(*skill, true));
     return text;
+}
+
+// Whom or what a stone of a weapon helps there: it may break when it comes out again.
+std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Text& skillName) {
+    if (kong.KType == "辅助") {
+        const auto skills = GoodsManager::GetJiaQiangSkills(weapon, skillName);
+        return skills.empty() ? Str("\n这件武器上", Red("没有它能加强的技能石"), "\n镶上也不起作用")
+                              : Str("\n它会加强技能石：", Purple(MyTool::JoinStr(skills)));
+    }
+    const auto skill = kong.KType == "技能" ? Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, 1) : nullptr;
+    if (!skill || skill->SXianDingZhiYe.empty()) return "";
+    return HeroManager::CheckCanChuanDai(skill->SXianDingZhiYe, weapon)
+               ? Str("\n只有", Purple(skill->SXianDingZhiYe), "拿着它，才会用", Purple(skillName))
+               : Str("\n", Purple(skillName), "只有", skill->SXianDingZhiYe, "会用\n",
+                     Red(skill->SXianDingZhiYe, "拿不了这件武器"), "，镶上也不起作用");
 }
 
 }  // namespace
@@ -203,14 +221,8 @@ void Panel_Goods_XiangQian::XiangQian(const Ref<Goods>& baoShi) {
     const std::string risk = breaks >= 100 ? Str("\n镶上以后再拆，", Red("一定会碎"))
                              : breaks > 0  ? Str("\n镶上以后再拆，有 ", Red(breaks, "%"), " 会碎")
                                            : "";
-    std::string use;
-    if (currKong->KType == "辅助") {
-        const auto skills = GoodsManager::GetJiaQiangSkills(*currGObj, baoShi->GFuJiaMsg);
-        use = skills.empty() ? Str("\n这件武器上", Red("没有它能加强的技能石"), "\n镶上也不起作用")
-                             : Str("\n它会加强技能石：", Purple(MyTool::JoinStr(skills)));
-    }
     AskAndDo(Str("确定要", Red("花费 ", Blue(inlay.gold), " 金币"), "为装备镶嵌",
-                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", use, risk),
+                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", UseOf(*currGObj, *currKong, baoShi->GFuJiaMsg), risk),
              inlay, [this, stone = StoneOf(*currKong)] { Tell(Str("镶嵌", stone, "成功！")); });
 }
 
