@@ -59,11 +59,21 @@ std::string CheckPlan(const Text& modelName) {
     return MyTool::JoinStr(lines, "\n");
 }
 
+Ref<QuYuMuBiao> GetTarget(const Text& modelName) {
+    return New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                            .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                            .MType = MuBiaoType::副本,
+                            .MName = "血脉试炼",
+                            .MNanDu = 6,
+                            .MDesc = modelName});
+}
+
 }  // namespace
 
 void Panel_main_xuemaishilian::LoadXueMaiShiLian() {
     currModelName = "";
     LoadShow();
+    LoadShengSuan();
     MyOnClick(*btn_tiaozhanshilian, [this] { DoShiLian(); });
 }
 
@@ -85,6 +95,7 @@ void Panel_main_xuemaishilian::LoadModelList() {
                      AudioManager::PlayYinXiao(YinXiao::点击);
                      currModelName = name;
                      LoadShow();
+                     LoadShengSuan();
                  });
              });
 }
@@ -98,8 +109,8 @@ void Panel_main_xuemaishilian::LoadCurrModelMsg() {
     ShowTiSheng(*tran_zizhi, model, HeroManager::kZiZhiTiSheng);
     ShowTiSheng(*tran_shuxing, model, HeroManager::kShuXingTiSheng);
     text_showModelMsg->setCurrTextShow(Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：",
-                                           Blue(model.HSocre), "\n挑战试炼只许这个模型的随从上阵，最多 ", Blue(kMost),
-                                           " 名"));
+                                           Blue(model.HSocre), "\n试炼难度最高，只许 ", Blue(kMost),
+                                           " 名以内该模型的随从"));
 }
 
 // --- What its points buy ---
@@ -151,15 +162,20 @@ void Panel_main_xuemaishilian::DuiHuan(const Text& key, int cost) {
 
 // --- Ways to earn them ---
 
+// Each trial is another dungeon: the word is about all of them.
+void Panel_main_xuemaishilian::LoadShengSuan() {
+    const bool canFight = !currModelName.empty() && CheckPlan(currModelName).empty();
+    class_shengsuan->GetObject().SetActive(canFight);
+    if (!canFight) return class_shengsuan->Stop();
+    class_shengsuan->LoadShengSuan(GetTarget(currModelName), [this](const ShengSuan::Word& word) {
+        class_shengsuan->GetObject().Get<Label>().SetText(Rust(word.show));
+    });
+}
+
 void Panel_main_xuemaishilian::DoShiLian() {
     if (const std::string lines = CheckPlan(currModelName); !lines.empty())
         return OpenMessageForm_duan("当前不满足以下要求：\n" + Red(lines));
-    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                                 .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                                 .MType = MuBiaoType::副本,
-                                                 .MName = "血脉试炼",
-                                                 .MNanDu = 6,
-                                                 .MDesc = currModelName}));
+    Beside<Panel_Main>().DoFire(GetTarget(currModelName));
 }
 
 void Panel_main_xuemaishilian::DoJinHua() {
