@@ -9,7 +9,10 @@
 #include "core/Cipher.h"
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
+#include "core/Numbers.h"
 #include "engine/Log.h"
+#include "model/DataSave.h"
+#include "model/User.h"
 
 namespace {
 
@@ -28,7 +31,6 @@ std::string Substituted(std::string_view text, std::string_view from, std::strin
 }
 
 constexpr std::string_view kByteOrderMark = "\xEF\xBB\xBF";
-constexpr const char *kManual = "_save", *kAuto = "_auto", *kAuto2 = "_auto2";
 
 }  // namespace
 
@@ -137,8 +139,18 @@ std::string MyTool::CunDangHuiFu(const std::string& currCunDangName) { return Re
 std::string MyTool::CunDangHuiFu_auto(const std::string& currCunDangName) { return Restore(currCunDangName, kAuto); }
 std::string MyTool::CunDangHuiFu_auto2(const std::string& currCunDangName) { return Restore(currCunDangName, kAuto2); }
 bool MyTool::HasBeiFen(const std::string& currCunDangName) {
-    return fs::exists(Journal::Folder() / (currCunDangName + kManual));
+    const auto exists = [&](const char* kind) { return fs::exists(Journal::Folder() / (currCunDangName + kind)); };
+    return exists(kManual) || exists(kAuto) || exists(kAuto2);
 }
+
+std::string MyTool::GetBeiFenMsg(const std::string& currCunDangName, const char* kind) try {
+    const auto saved =
+        GetObjFromSaveData2<Ref<DataSaveObjModel>>(currCunDangName + kind, GetZhuanHuanDuiYing("currUserObj"));
+    const auto user = saved ? FromJSON<Ref<User>>(saved->JsonStr) : nullptr;
+    return user ? Str(saved->SaveTime.substr(0, std::string_view("2024-03-05 09:07").size()), "，", user->UHeroLevel,
+                      "级")
+                : "";
+} catch (const std::exception&) { return ""; }
 
 std::string MyTool::ClearCurrCunDang() {
     std::string refusal = ClearCurrCunDangByName(CunDangManager::currCunDangName, true);

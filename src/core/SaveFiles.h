@@ -39,7 +39,10 @@ void CunDangBeiFen_auto2();
 std::string CunDangHuiFu(const std::string& currCunDangName);
 std::string CunDangHuiFu_auto(const std::string& currCunDangName);
 std::string CunDangHuiFu_auto2(const std::string& currCunDangName);
-bool HasBeiFen(const std::string& currCunDangName);  // by the player
+inline constexpr const char *kManual = "_save", *kAuto = "_auto", *kAuto2 = "_auto2";
+bool HasBeiFen(const std::string& currCunDangName);
+// When a copy was saved, and the player's level: the latest has the greatest text. Empty: there is none to read.
+std::string GetBeiFenMsg(const std::string& currCunDangName, const char* kind);
 
 // Both tell why they cannot; the empty text when they did.
 std::string ClearCurrCunDang();

@@ -22,6 +22,8 @@ tap "阵亡记录"
 tap Panel_SiWangLog/Canvas/com_background_content/Image_close
 tap Panel_ErrorLog/Canvas/com_background_content/Image_close
 tap "恢复存档"
+expect Image_huifu_shoudong "，6级"
+expect Image_huifu_10 "没有"
 tap "恢复离开时的备份"
 absent Panel_ERROR_DuDang
 wait 1

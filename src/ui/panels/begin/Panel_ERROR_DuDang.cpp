@@ -1,5 +1,7 @@
 #include "ui/panels/begin/Panel_ERROR_DuDang.h"
 
+#include <algorithm>
+
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/SaveFiles.h"
@@ -47,15 +49,30 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
 }
 
 void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::function<void()> callback) {
-    const auto offer = [&](Button& button, std::string (*restore)(const std::string&)) {
-        MyOnClick(button, [=, this] {
+    // Who never leaves by the hub's door has an old one of that kind, or none.
+    const struct Copy {
+        Button& button;
+        const char* name;
+        std::string (*restore)(const std::string&);
+        std::string saved;
+    } copies[] = {
+        {*btn_1, "恢复离开时的备份", MyTool::CunDangHuiFu, MyTool::GetBeiFenMsg(cundangName, MyTool::kManual)},
+        {*btn_2, "恢复 10 分钟内的备份", MyTool::CunDangHuiFu_auto, MyTool::GetBeiFenMsg(cundangName, MyTool::kAuto)},
+        {*btn_3, "恢复 100 分钟内的备份", MyTool::CunDangHuiFu_auto2,
+         MyTool::GetBeiFenMsg(cundangName, MyTool::kAuto2)}};
+    const Copy& latest = *std::ranges::max_element(copies, {}, &Copy::saved);
+    for (const Copy& copy : copies) {
+        Object& button = copy.button.GetObject();
+        button.Get<Label>("Text").SetText(
+            Str(copy.name, "\n<size=46>", copy.saved.empty() ? "没有" : copy.saved, "</size>"));
+        button.Get<Image>().SetPicture(copy.saved.empty() ? "look/button_off"
+                                       : &copy == &latest ? "look/button_main"
+                                                          : "look/button");
+        MyOnClick(copy.button, [=, this, restore = copy.restore] {
             const std::string refusal = restore(cundangName);
             if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
             Close();
             callback();
         });
-    };
-    offer(*btn_1, MyTool::CunDangHuiFu);
-    offer(*btn_2, MyTool::CunDangHuiFu_auto);
-    offer(*btn_3, MyTool::CunDangHuiFu_auto2);
+    }
 }
