@@ -29,12 +29,13 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
         tran_huifu->LoadCunDangHuiFu(cundangName, done);
     });
     MyOnClick(*btn_clear, [=, this] {
-        OpenSureForm(Str("确定要", Red("清除当前存档"), "吗？"), [=, this](bool yes) {
-            if (!yes) return;
-            const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName, true);
-            if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
-            done();
-        });
+        OpenSureForm(Str("确定要", Red("清除当前存档"), "吗？\n它的备份也会一起删掉，再也恢复不了"),
+                     [=, this](bool yes) {
+                         if (!yes) return;
+                         const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName, true);
+                         if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
+                         done();
+                     });
     });
     tran_jixu->SetActive(bool(goOn));
     MyOnClick(*btn_jixu, [=] { goOn(); });
