@@ -180,6 +180,7 @@ void Panel_main_xuemaishilian::DoShiLian() {
 
 void Panel_main_xuemaishilian::DoJinHua() {
     const Action trial = XueMaiShiLian::GouMai(currModelName);
-    AskAndDo(Str("确定要", Red("花费", Blue(trial.gold), "金币"), "开启一场血脉进化吗？"), trial,
-             [] { Stage::LoadScene("XueMaiJinHua"); });
+    AskAndDo(Str("确定要", Red("花费", Blue(trial.gold), "金币"), "开启一场血脉进化吗？\n",
+                 Rust("这一局存不下来：中途关掉游戏，就算提前结束")),
+             trial, [] { Stage::LoadScene("XueMaiJinHua"); });
 }
