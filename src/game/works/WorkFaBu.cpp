@@ -26,11 +26,15 @@ float WorkManager::GetDaysUntilNext(std::string_view wName) {
     return DaoJiShiManager::GetDaoJiShiMinutesByKey(Str(wName, "任务刷新"));
 }
 
-bool WorkManager::IsOffered(const Work& work) {
+int WorkManager::GetLeastLevel(const Work& work) {
     constexpr int kAhead = 2;
+    return work.WName_parent.empty() ? work.WLevel - kAhead : 1;
+}
+
+bool WorkManager::IsOffered(const Work& work) {
     const User& user = *currCunDang.currUserObj;
-    return (work.WZhenYing.empty() || work.WZhenYing == user.UZhenYing) &&
-           (!work.WName_parent.empty() || work.WLevel <= user.ULevel_jindu + kAhead) && !CheckHasWork(work.WName);
+    return (work.WZhenYing.empty() || work.WZhenYing == user.UZhenYing) && GetLeastLevel(work) <= user.ULevel_jindu &&
+           !CheckHasWork(work.WName);
 }
 
 List<Text> WorkManager::GetNpcNameListGiveWork(std::string_view currQuYuName) {

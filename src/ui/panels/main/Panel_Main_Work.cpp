@@ -23,6 +23,7 @@
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/TaiTanZhiXin.h"
+#include "model/User.h"
 #include "model/Work.h"
 #include "ui/framework/Reading.h"
 #include "ui/framework/dialogs/Panel_showMessage_more.h"
@@ -166,6 +167,9 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
             text += Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
                         Moss(MapManager::GetQuYuShowName(*region, true)));
         if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC), GetCompanyHint(work->WFromNPC));
+        const int least = WorkManager::GetLeastLevel(*work);
+        if (!work->WFromNPC.empty() && least > currCunDang.currUserObj->ULevel_jindu)
+            text += Str("\n提示：", Tinted("#AE0000", "升到", least, "级才接得到"));
         if (const Text fuBen = Work_BaseManager::GetFuBenBefore(name); !fuBen.empty())
             text += Str("\n提示：", Tinted("#AE0000", "先打通副本《", fuBen, "》"));
         // What lies in the bag isn't found once more.
