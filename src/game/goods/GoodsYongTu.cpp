@@ -5,6 +5,7 @@
 #include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/ShiLiCatalogue.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
@@ -86,6 +87,18 @@ std::string ByTrade(std::string_view gName) {
     return material->GType == GoodsType::毛皮 ? Str("剥皮，", LevelsOf(*material), "的野兽和龙") : "";
 }
 
+// Who makes them, and, until he knows how, where he learns it.
+std::string ByRecipe(std::string_view gName) {
+    const auto common = PeiFangCatalogue::CreatePeiFangModelObjByName(gName);
+    const auto recipe = common ? common : PeiFangCatalogue::CreatePeiFangModelObjByName(Str("特殊|", gName));
+    if (!recipe) return "";
+    const std::string craft = common ? Str("制作", recipe->PType) : "魔术箱合成";
+    if (currCunDang.currUserOtherObj && User_OtherManager::CheckPeiFangIsXueXi(recipe->PGoodsName)) return craft;
+    if (recipe->PGetWay == "教堂学习") return craft + "，教堂教配方";
+    const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(Str("配方_", recipe->PGoodsName));
+    return Str(craft, "，配方出自", dungeons.empty() ? "战利品" : "副本", Some(dungeons));
+}
+
 }  // namespace
 
 std::string GoodsManager::GetYongTu(std::string_view gName) {
@@ -108,6 +121,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
         sources.push_back(Str("副本", Some(dungeons)));
     if (const std::string who = HeroManager::GetWhoLeaves(gName); !who.empty()) sources.push_back(who);
+    if (const std::string craft = ByRecipe(gName); !craft.empty()) sources.push_back(craft);
     for (const ArenaRow& arena : tables::arenas.Rows())
         for (const auto& ware : ShiLiCatalogue::GetShop(arena.name))
             if (ware.goods == gName) sources.push_back(Str(arena.name, "的积分"));
