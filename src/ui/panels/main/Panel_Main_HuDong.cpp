@@ -3,6 +3,7 @@
 
 #include "battle/run/KaiZhan.h"
 #include "catalogues/GuaiDui.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -253,7 +254,8 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "水晶之柱", target->MImg_path,
         Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的稀有精英身上带着。"), "\n提示：",
-            Rust("只允许虫、机械和元素进入！")),
+            Rust("只允许虫、机械和元素进入！"), "\n虫巢", Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel),
+            "，进一次用掉一块石头"),
         menu, enter);
 }
 
