@@ -107,14 +107,15 @@ bool UserManager::BuJi() {
 
 std::string UserManager::GetPiBei() {
     constexpr int kHalf = 50, kTired = 30;
-    const auto isWorn = [](const auto& hero) {
-        return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) <= kHalf || hero->HJingLi < kTired;
-    };
     const auto party = HeroManager::GetHeroSaveListCurrFangAn(), living = Living(party);
-    if (!living.empty() && living.size() < party.size()) return "有人倒下了";
-    if (std::ranges::any_of(living, isWorn)) return "队伍没歇过来";
     const User& user = *currCunDang.currUserObj;
-    return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了" : "";
+    if (living.empty())  // how they were before nobody knows any more, but for what was left to heal them
+        return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了" : "";
+    if (living.size() < party.size()) return "有人倒下了";
+    const bool isWorn = std::ranges::any_of(living, [](const auto& hero) {
+        return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) <= kHalf || hero->HJingLi < kTired;
+    });
+    return isWorn ? "队伍没歇过来" : "";
 }
 
 // --- What fills them ---
