@@ -160,14 +160,16 @@ void Panel_FeiCuiSkillList::LoadFeiCuiSkillList(const std::string& feicuiSkillSt
 void Panel_FeiCuiSkillList::AskToKeep(BaseMonoBehaviour& panel, const Ref<Hero_save>& hero, std::function<void()> kept,
                                       std::function<void()> notKept) {
     if (HeroManager::CheckMengJingIsBaoLiu(*hero)) return notKept();
-    const auto keep = [=, &panel, kept = std::move(kept)] {
-        panel.Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(hero->HSkill_BeiDongMengJing_Replace,
-                                                                [=](const Ref<Skill_BeiDong>& place) {
-                                                                    HeroManager::BaoLiuMengJing(*hero, place);
-                                                                    kept();
-                                                                });
-    };
     const std::string dream = SkillManager::GetSkill_SkillBeiDongShowName(*HeroManager::GetMengJing(*hero), false);
+    const auto keep = [=, &panel, kept = std::move(kept)] {
+        panel.Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
+            hero->HSkill_BeiDongMengJing_Replace, [=, &panel](const Ref<Skill_BeiDong>& place) {
+                const std::string old = place ? SkillManager::GetSkill_SkillBeiDongShowName(*place, false) : "";
+                panel.AskAndDo(
+                    place ? Str("确定要把 ", dream, " 存在这一格吗？\n原来存着的 ", old, Red(" 就没有了")) : "",
+                    {.act = [=] { HeroManager::BaoLiuMengJing(*hero, place); }}, kept);
+            });
+    };
     panel.Open<Panel_sureForm>().openTwoWays(Str("需要把当前技能（", dream, "）", Amber("保存到预言技能池"), "吗？"),
                                              {"保 存", keep}, {"不保存，直接替换", std::move(notKept)});
 }
