@@ -170,13 +170,14 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
 Ref<Hero_save> HeroManager::GetKeShangZhen() {
     const auto party = GetHeroSaveListCurrFangAn();
     if (const auto zhuJue = GetHeroSaveZhuJue(); !party.Contains(zhuJue)) return zhuJue;  // nobody sets out without him
-    if (party.size() > kFew) return nullptr;
+    const auto level = [](const auto& hObj) { return hObj->HLevel; };
+    const int least = party.size() > kFew ? std::ranges::min(party, {}, level)->HLevel : 1;
     const int left = UserManager::GetMaxLingDaoLi() - UserManager::GetTotLingDaoLi();
     const auto& heroes = currCunDang.list_HeroSave;
     const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {
         const bool isHired = hObj->HIsGuYongBing == 1;
-        return !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) && !GetLieRenOf(hObj->HId) &&
-               CheckTooStrong(*hObj).empty() &&
+        return hObj->HLevel >= least && !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) &&
+               !GetLieRenOf(hObj->HId) && CheckTooStrong(*hObj).empty() &&
                (isHired || (!HasNamesake(*hObj, hObj->HPinJie) && JiSuanLingDaoLi(*hObj) <= left &&
                             YuYanManager::GetYuYanValue(hObj->HSort) >= GetShangZhenYuYanNeed(hObj->HPinJie)));
     });

@@ -26,7 +26,8 @@ std::string CheckTooStrong(const Hero_save& hObj);  // why the main character ca
 Ref<Hero_save> GetDaiBuDong();  // the first of the plan who is too strong: he keeps all at home. Null: nobody
 // What it takes to lead one who would join, a line each, to stand below the question whether he shall.
 std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
-// The main hero when the plan is without him; while it has few, who could join them at once. Null: nobody.
+// The main hero when the plan is without him; who else could join it at once: anybody while it has few, later whoever
+// is no weaker than its weakest. Null: nobody.
 Ref<Hero_save> GetKeShangZhen();
 bool IsShaoRen();  // the plan has few, and all that could join them, but the main hero could lead one more
 std::string CheckCanDongShen();  // why the party stays where it is: its leader has fallen. Empty: it may leave

@@ -8,6 +8,7 @@
 #include "game/Slot.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
@@ -212,6 +213,21 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
         currCunDang.currUserObj->UHeroLevel = level;
         const std::string lacks = HeroManager::GetQueShao(1);
         EXPECT_EQ(lacks.find(word ? word : "治疗") != std::string::npos, word != nullptr) << skills << " " << level;
+    }
+}
+
+TEST_F(Roster, WhoeverIsNoWeakerThanAPartyOfFourIsNamed) {
+    Own({"main", "a", "b", "c", "idle"});
+    List<Ref<Placed>> places;
+    for (int column = 1; const char* name : {"main", "a", "b", "c"}) places.push_back(New<Placed>({name, column++, 7}));
+    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = places})};
+    for (const auto& hero : currCunDang.list_HeroSave) hero->HLevel = 6;
+    currCunDang.currUserObj->ULevel_jindu = 6;
+    const auto& idle = currCunDang.list_HeroSave.back();
+    idle->HIsGuYongBing = 1;
+    for (const int level : {5, 6}) {
+        idle->HLevel = level;
+        EXPECT_EQ(HeroManager::GetKeShangZhen(), level == 6 ? idle : nullptr) << level;
     }
 }
 
