@@ -67,6 +67,14 @@ void LeaveLostRegion() {
         UserManager::UpdateUserObj_quyu(UserManager::GetChuShiQuYuNameBySort(zhuJue->HSort));
 }
 
+// What a model's points have bought: it never falls, so of two records the one with more of it has come further.
+float GrownOf(const ModelJinHua& model) {
+    constexpr int kAptitude = 2000, kAttribute = 5;  // points for a whole one
+    return kAptitude * (model.HZiZhi_xue + model.HZiZhi_gong + model.HZiZhi_fang) +
+           float(kAttribute *
+                 (model.HXue_base_add + model.HGong_base_add + model.HHuJia_base_add + model.HFang_base_add));
+}
+
 // What all slots share. The slot's copy gives what is missing there: a folder from elsewhere, or a backup, brings it
 // along. Nothing is lowered.
 template <auto member, auto key, auto... values>
@@ -80,7 +88,9 @@ void ReadShared(const std::string& fileName, void (*read)() = CunDangManager::Re
     for (const auto& before : copy) {
         const auto same = shared.Find(key, (*before).*key);
         if (!same) shared.push_back(before);
-        else (((*same).*values = std::max((*same).*values, (*before).*values)), ...);
+        else if constexpr (requires { GrownOf(*before); }) {
+            if (GrownOf(*before) > GrownOf(*same)) *same = *before;
+        } else (((*same).*values = std::max((*same).*values, (*before).*values)), ...);
     }
     if (MyTool::ToJSON(copy) != MyTool::ToJSON(shared)) CunDangManager::Mark<member>();
 }
@@ -144,7 +154,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::currFuLuSetFangAnList>,
     UserManager::ReadAutoCaiJi,
     CunDangManager::Read<&CunDang::list_log_siwang>,
-    // A record is filled in as a whole: its points are spent on its values.
+    // A record is taken as a whole: its points are spent on its values.
     [] { ReadShared<&CunDang::list_model_jinhua, &ModelJinHua::HName_base>("list_model_jinhua"); },
     CunDangManager::ReadList<&CunDang::list_touxianghanhua>,
     CunDangManager::ReadList<&CunDang::list_skillzuhe>,
