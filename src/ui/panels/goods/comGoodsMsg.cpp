@@ -33,29 +33,29 @@ std::string Facts(const Goods& gObj) {
     return text;
 }
 
-// Who of the company is of a profession that wears it, and what keeps all of them from it for now.
+// Who of the company is of a profession that wears it, or has learnt to ride it, and whether all are too young for it.
 std::string Wearers(const Goods& gObj) {
     if (currCunDang.currXueMaiJinHua) return "";  // nobody of them is in the trial of blood
     constexpr size_t kNamed = 3;
     const auto& company = currCunDang.list_HeroSave;
     const int level = gObj.GObj_base->GLevel;
+    const bool isMount = gObj.GObj_base->GSort == GoodsSort::马匹;
     List<Text> names;
-    bool isGrown = false, canNow = false;
+    bool isGrown = false;
     for (const auto& hero : company) {
-        if (!HeroManager::CheckCanChuanDai(hero->HZhiYe, gObj)) continue;
+        const bool canRide =
+            !isMount || HeroManager::GetZuoQiBaseNameListCanGet(hero->HQiShuStr).Contains(gObj.GName_base);
+        if (!canRide || !HeroManager::CheckCanChuanDai(hero->HZhiYe, gObj)) continue;
         names.push_back(hero->HName);
         isGrown |= hero->HLevel >= level;
-        canNow |= HeroManager::WhyNotChuanDai(*hero, gObj).empty();
     }
     const size_t count = names.size();
-    if (count == 0) return Str(Red("队里没人能穿"));
-    const std::string first = canNow    ? ""
-                              : isGrown ? Str("，", Red("要先学会骑术"))
-                                        : Str("，", Red("要到 ", level, " 级"));
-    if (count == 1 && company.size() == 1 && canNow) return "";
-    if (count > 1 && count == company.size()) return "人人能穿" + first;
+    if (count == 0) return Str(Red(isMount ? "队里没人会骑，要先学骑术" : "队里没人能穿"));
+    const std::string from = isGrown ? "" : Str("，", Red("要到 ", level, " 级"));
+    if (count == 1 && company.size() == 1 && isGrown) return "";
+    if (count > 1 && count == company.size()) return "人人能穿" + from;
     names.resize(std::min(count, kNamed));
-    return Str(Green(MyTool::JoinStr(names, "、")), count > kNamed ? Str("等 ", count, " 人") : "", "能穿", first);
+    return Str(Green(MyTool::JoinStr(names, "、")), count > kNamed ? Str("等 ", count, " 人") : "", "能穿", from);
 }
 
 List<std::string> Conditions(const Goods& gObj) {
