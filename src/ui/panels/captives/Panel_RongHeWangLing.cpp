@@ -25,7 +25,8 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
     const auto old = SkillManager::CreateSkill_SkillBeiDongByNameStr(zhu.HSkill_BeiDongWangLing);
     std::string text =
         Str("当前主随从：", HeroManager::GetHeroShowName(zhu, true),
-            old ? Str("\n", Rust("当前已融合亡灵被动"), "：", SkillManager::GetSkill_SkillBeiDongShowName(*old, false))
+            old ? Str("\n", Rust("当前已融合亡灵被动"), "：", SkillManager::GetSkill_SkillBeiDongShowName(*old, false),
+                      "，", Red("再融合就换掉它"))
                 : "\n当前还没融合任何亡灵被动",
             "\n当前副随从：", HeroManager::GetHeroShowName(fu, true), "\n可能获得如下被动：");
     for (const auto& passive : HeroManager::GetSkillNameListByHeroSave(fu))
