@@ -73,14 +73,11 @@ bool HasInn(std::string_view quYuName) {
     return MapManager::IsWelcome(*region) && region->QJianZhuFenBu.find("旅店") != Text::npos;
 }
 
-// Where the company may sleep: here, else in the nearest town that lets it, on this map if there is one.
+// The inn here, else that of the nearest town that lets the company in, on this map if there is one.
 std::string GetInn() {
-    constexpr const char *kInn = "旅店", *kOwn = "佣兵舍屋";
+    constexpr const char* kInn = "旅店";
     const Text& here = MapManager::Here();
     if (HasInn(here)) return Brown(kInn);
-    const auto& base = currCunDang.currJunTuanZhuDi;
-    if (base && base->JQuYuName == here && JunTuanZhuDiManager::GetJianZhuModelByJName(kOwn)->JLevel > 0)
-        return Str("驻地的", Brown(kOwn));
     List<Text> all, onMap;
     for (const RegionRow& town : tables::regions.Rows()) {
         if (town.city < 1 || !HasInn(town.name)) continue;
@@ -93,12 +90,21 @@ std::string GetInn() {
                Brown(kInn));
 }
 
+// Where the company may sleep.
+std::string GetBeds() {
+    constexpr const char* kOwn = "佣兵舍屋";
+    const auto& base = currCunDang.currJunTuanZhuDi;
+    const bool isHome = base && base->JQuYuName == MapManager::Here();
+    return isHome && JunTuanZhuDiManager::GetJianZhuModelByJName(kOwn)->JLevel > 0 ? Str("驻地的", Brown(kOwn))
+                                                                                   : GetInn();
+}
+
 std::string OfTheFallen() {
     const auto& heroes = currCunDang.list_HeroSave;
     if (!heroes.Contains(&Hero_save::HIsSiWang, 1)) return "";
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
     const int price = HeroManager::GetZhuSu().price;
-    return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", GetInn(),
+    return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", GetBeds(),
                "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "", "，付不起也让住");
 }
 
@@ -112,7 +118,7 @@ std::string OfTheReserves() {
     const bool isTold = currCunDang.list_HeroSave.Contains(&Hero_save::HIsSiWang, 1);
     return piBei.empty() || isTold || !(isLow(0) || isLow(1) || isLow(2))
                ? ""
-               : Str(piBei, "：到", GetInn(), "住一晚，在城镇里储备也会自己涨满");
+               : Str(piBei, "：到", GetBeds(), "住一晚，在城镇里储备也会自己涨满");
 }
 
 // Who is too much to lead keeps all at home.
@@ -333,8 +339,7 @@ std::string OfTheEnd() {
     const std::string capital = MapManager::GetMapNameShow(kCapital, true, false);
     if (const Text fuBen = Work_BaseManager::GetFuBenBefore(work); !fuBen.empty())
         aims.push_back(Str(capital, "的故事，要打通", Brown(GuanQiaManager::GetFuBenShowName(fuBen)), "才往下走"));
-    else if (MapManager::MapHere() != kCapital && !work.empty())
-        aims.push_back(capital + "里，还有人等着问几点了");
+    else if (MapManager::MapHere() != kCapital && !work.empty()) aims.push_back(capital + "里，还有人等着问几点了");
     return MyTool::JoinStr(aims, "；");
 }
 
@@ -384,10 +389,9 @@ std::string OfWorksInHand() {
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell :
-         {OfTheFallen, OfTheReserves, OfLeadership, OfThoseAtHome, OfErrands, OfTheFirstFight, OfWorksDone,
-          OfWorksInHand, OfScrolls, OfPassives, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold,
-          OfTheEnd})
+    for (const auto tell : {OfTheFallen, OfTheReserves, OfLeadership, OfThoseAtHome, OfErrands, OfTheFirstFight,
+                            OfWorksDone, OfWorksInHand, OfScrolls, OfPassives, OfThePlan, OfTheHearthstone, OfDungeons,
+                            OfTheRelic, OfRanks, OfGold, OfTheEnd})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }
