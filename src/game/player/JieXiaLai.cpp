@@ -166,7 +166,7 @@ std::string OfPassives() {
     const size_t known = SkillManager::JieXiSkillBeiDongStr(hero->HSkill_BeiDoneStr).size();
     return UserManager::IsGuided() || known >= kPlaces
                ? ""
-               : Str(hero->HName, "还能学 ", Blue(kPlaces - known), " 个被动，不要钱：在主城", Brown("教堂"), "的",
+               : Str(hero->HName, "还能学 ", Blue(kPlaces - known), " 个被动，不要钱：在己方主城", Brown("教堂"), "的",
                      Brown("虔诚忏悔"));
 }
 
