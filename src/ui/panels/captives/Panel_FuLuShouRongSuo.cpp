@@ -265,8 +265,7 @@ void Panel_FuLuShouRongSuo::SelectSkill(size_t place) {
 // --- Presets ---
 
 void Panel_FuLuShouRongSuo::SaveFangAn() {
-    if (currCunDang.currFuLuSetFangAnList.size() >= UserManager::kMaxFuLuFangAn)
-        return OpenWaringForm("已达到上限，请删除一些方案！");
+    const bool isFull = currCunDang.currFuLuSetFangAnList.size() >= UserManager::kMaxFuLuFangAn;
     const auto save = [this](const std::string& name) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         UserManager::SaveFuLuSetFangAn(name);
@@ -275,12 +274,13 @@ void Panel_FuLuShouRongSuo::SaveFangAn() {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
         [=, this](const std::string& name) {
             if (name.empty()) return OpenWaringForm("方案名称不能为空！");
-            if (!currCunDang.currFuLuSetFangAnList.Contains(&FuLuSetModel_FangAn::FName, name)) return save(name);
+            if (!currCunDang.currFuLuSetFangAnList.Contains(&FuLuSetModel_FangAn::FName, name))
+                return isFull ? OpenWaringForm("已达到上限，请删除一些方案！") : save(name);
             OpenSureForm(Str("当前", Red("方案名称已存在"), "，是否替换原方案？"), [=](bool yes) {
                 if (yes) save(name);
             });
         },
-        "", "填写方案名称", {"中文", "数字"});
+        "", isFull ? "方案已满，填写要替换的方案" : "填写方案名称", {"中文", "数字"});
 }
 
 void Panel_FuLuShouRongSuo_FangAn::LoadFuLuShouRongSuoFangAn(Callback callback_) {
