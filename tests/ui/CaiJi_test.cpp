@@ -250,6 +250,19 @@ TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndPassesByOneThatCannotBeFought) {
     EXPECT_TRUE(currCunDang.currAutoWaBaoModel->IsLieXiShiBai);  // as long as it is the same rift
 }
 
+TEST_F(CaiJiPanels, ARiftThatOpensNamesTheOneThatClosesForIt) {
+    UserManager::SaveUserSetMore({{"邪能裂隙所在的区域", "借种仓"}, {"邪能裂隙所限定的种族", "龙"}});
+    Panel_Main& hub = Come("麦溪镇");
+    currCunDang.currUserObj->UQuYuName = "风车坡";
+    for (int tries = 0; tries < 50 && UserManager::GetUserSetByKey("邪能裂隙所在的区域") == "借种仓"; ++tries) {
+        currCunDang.list_cangbaotu = {"风车坡"};
+        hub.Open<Panel_CangBaoTuList>().LoadCangBaoTuList();
+        Tap(In("Panel_CangBaoTuList", "Scroll View/Viewport/Content").Children()[0]->Child("comButton"));
+        Pass(1.5);
+    }
+    EXPECT_NE(TextOf("Panel_showMessage", "comScrollText/Viewport/Content").find("的裂隙随之合上了"), Text::npos);
+}
+
 TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {
     currCunDang.list_cangbaotu = {UserManager::AddCangBaoTu()};
     currCunDang.currUserObj->UMoney = 50000;

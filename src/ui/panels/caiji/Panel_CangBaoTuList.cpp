@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserLists.h"
+#include "game/player/UserSettings.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -70,11 +71,15 @@ void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
 }
 
 void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
+    const Text before = UserManager::GetUserSetByKey("邪能裂隙所在的区域");
     if (!UserManager::TryOpenXieNengLieXi()) return;
     AudioManager::PlayYinXiao(YinXiao::爆炸);
-    OpenMessageForm_duan(Tinted("#642100",
-                                "挖宝的时候不小触动了尘封已久的古老阵法，空间裂开了一道豁口，邪能气息感染了周围的生物，"
-                                "必须马上清理掉才行！"),
-                         "糟糕的状况");
+    const bool isMoved = !before.empty() && before != currCunDang.currUserObj->UQuYuName;
+    OpenMessageForm_duan(
+        Tinted("#642100",
+               "挖宝的时候不小心触动了尘封已久的古老阵法，空间裂开了一道豁口，邪能气息感染了周围的生物，"
+               "必须马上清理掉才行！") +
+            (isMoved ? Str("\n", Blue(before), "的裂隙随之合上了") : ""),
+        "糟糕的状况");
     Close();
 }
