@@ -57,8 +57,8 @@ std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
         above = tier.gLevel;
     }
     return from < 0     ? ""
-           : from == to ? Str("分解", to, "级的装备")
-                        : Str("分解", std::max(from, 1), "到", to, "级的装备");
+           : from == to ? Str("用符文棒分解", to, "级的装备")
+                        : Str("用符文棒分解", std::max(from, 1), "到", to, "级的装备");
 }
 
 FenJieGuoLv GoodsManager::GetFenJieGuoLv() {

@@ -8,6 +8,6 @@
 namespace GoodsManager {
 
 std::string GetYongTu(std::string_view gName);  // "制作武器、食物；捐献给势力"; empty: nothing asks for it
-std::string GetLaiYuan(std::string_view gName);  // "分解40到49级的装备；副本半吞城"; empty: none of these
+std::string GetLaiYuan(std::string_view gName);  // "用符文棒分解40到49级的装备；副本半吞城"; empty: none of these
 
 }  // namespace GoodsManager

@@ -182,7 +182,9 @@ void ShouMai(Panel_JianZhu& panel) {
     Trade(panel, stock, 11);
 }
 void GouMaiZaWu(Panel_JianZhu& panel) {
-    Trade(panel, Stock({"香料", "蘑菇", "肥硕的叶片", "亚麻布", "棉布", "符文铜棒", "保险丝", "螺栓"}, "符文铜棒"));
+    constexpr int kSilver = 20;  // a copper rod can't take apart what is worn from this level on
+    const char* rod = currCunDang.currUserObj->ULevel_jindu < kSilver ? "符文铜棒" : "符文银棒";
+    Trade(panel, Stock({"香料", "蘑菇", "肥硕的叶片", "亚麻布", "棉布", rod, "保险丝", "螺栓"}, rod));
 }
 void GouMaiZhuangBei(Panel_JianZhu& panel) {
     List<Ref<Goods>> stock;
