@@ -19,6 +19,7 @@
 #include "game/skills/ZhenFaNingLian.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
+#include "model/User.h"
 
 namespace {
 
@@ -114,8 +115,21 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
     return MyTool::JoinStr(uses, "；");
 }
 
+OrderedMap<int> GoodsManager::GetHuoJia(std::string_view building) {
+    constexpr int kStack = 999;
+    if (building == "旅店")
+        return {{"果汁", kStack}, {"清凉果", kStack},   {"粗制奶酪", kStack}, {"冰镇牛奶", kStack}, {"啤酒", kStack},
+                {"麦酒", kStack}, {"烤野猪肉", kStack}, {"蜂蜜面包", kStack}, {"磨坊圆饼", kStack}, {"灵魂宝珠", 1}};
+    constexpr int kSilver = 20;  // a copper rod can't take apart what is worn from this level on
+    const char* rod = currCunDang.currUserObj->ULevel_jindu < kSilver ? "符文铜棒" : "符文银棒";
+    return {{"香料", kStack}, {"蘑菇", kStack}, {"肥硕的叶片", kStack}, {"亚麻布", kStack},
+            {"棉布", kStack}, {rod, 1},         {"保险丝", kStack},     {"螺栓", kStack}};
+}
+
 std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     List<Text> sources;
+    for (const char* building : {"工匠大厅", "旅店"})
+        if (GetHuoJia(building).Contains(gName)) sources.push_back(Str(building, "有卖"));
     if (const std::string trade = ByTrade(gName); !trade.empty()) sources.push_back(trade);
     if (const std::string pieces = GetFenJieLaiYuan(gName); !pieces.empty()) sources.push_back(pieces);
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())

@@ -325,6 +325,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"梦境之尘", "来源：<color=#5B4B00>用符文棒分解40到49级的装备"},
                                     {"不稳定的激发器", "制作工程，配方出自副本大灶上层"},
                                     {"机械核心", "来源：<color=#5B4B00>55级以上的强敌（机械）"},
+                                    {"香料", "来源：<color=#5B4B00>工匠大厅有卖；副本三里后厨"},
                                     {"封印之石", "；瓜壳斗场的积分"},
                                     {"厚皮", "剥皮，40到49级的野兽和龙"}})
         EXPECT_NE(GoodsManager::GetGoodsMsg(*Of(name, 1)).find(use), std::string::npos)

@@ -16,6 +16,7 @@
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -165,27 +166,20 @@ void Trade(Panel_JianZhu& panel, const List<Ref<Goods>>& stock, int step = -1) {
                                                         [&panel, step] { panel.Main().DoneXinShouZhiYin(step); });
 }
 
-// Of `rare` there is only one.
-List<Ref<Goods>> Stock(std::initializer_list<std::string_view> names, std::string_view rare) {
-    constexpr int kStack = 999;
+List<Ref<Goods>> Stock(const char* building) {
     List<Ref<Goods>> stock;
-    for (const std::string_view name : names)
-        stock.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, name == rare ? 1 : kStack));
+    for (const auto& [name, count] : GoodsManager::GetHuoJia(building))
+        stock.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, count));
     return stock;
 }
 
 void ShouMai(Panel_JianZhu& panel) {
-    constexpr const char* kOrb = "灵魂宝珠";
-    auto stock = Stock(
-        {"果汁", "清凉果", "粗制奶酪", "冰镇牛奶", "啤酒", "麦酒", "烤野猪肉", "蜂蜜面包", "磨坊圆饼", kOrb}, kOrb);
-    if (GoodsManager::GetGoodsObjByGName(kOrb)) stock.pop_back();  // two of them do nothing, locked or not
+    auto stock = Stock("旅店");
+    if (const auto& orb = stock.back(); GoodsManager::GetGoodsObjByGName(orb->GName))
+        stock.pop_back();  // two of them do nothing, locked or not
     Trade(panel, stock, 11);
 }
-void GouMaiZaWu(Panel_JianZhu& panel) {
-    constexpr int kSilver = 20;  // a copper rod can't take apart what is worn from this level on
-    const char* rod = currCunDang.currUserObj->ULevel_jindu < kSilver ? "符文铜棒" : "符文银棒";
-    Trade(panel, Stock({"香料", "蘑菇", "肥硕的叶片", "亚麻布", "棉布", rod, "保险丝", "螺栓"}, rod));
-}
+void GouMaiZaWu(Panel_JianZhu& panel) { Trade(panel, Stock("工匠大厅")); }
 void GouMaiZhuangBei(Panel_JianZhu& panel) {
     List<Ref<Goods>> stock;
     for (const char* base : {"制式长剑1", "制式匕首1", "制式战斧1", "制式战锤1", "制式长柄1", "制式长弓1", "制式法杖1",
