@@ -7,7 +7,6 @@
 #include "battle/Roles.h"
 #include "battle/run/DiaoLuo.h"
 #include "catalogues/Goods_BaseManager.h"
-#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
@@ -23,7 +22,6 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
-#include "model/Hero_base.h"
 #include "model/TanSuo.h"
 
 namespace {
@@ -41,9 +39,8 @@ Bonuses BonusesOf(const Unit* main) {
 // The hide of a beast, for whoever has learnt to take it.
 void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
     Ref<ComModel>* trade = run.TZhuanYeDicList.Find("剥皮");
-    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(victim.HName_model);
-    const int needed = HeroManager::GetMaxZhuanYeLevel(victim.HLevel - 2);
-    if (!trade || !model || model->HCanBoPi != 1 || (*trade)->Value_int < needed) return;
+    const int needed = HeroManager::GetBoPiNeed(victim);
+    if (!trade || needed < 0 || (*trade)->Value_int < needed) return;
     auto hide = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(GoodsSort::材料, GoodsType::毛皮, victim.HLevel);
     if (!hide) return;
     if (hide->GName_Base == "龙皮" && (victim.HSort != ZhongZu::龙 || Roll() <= 69))

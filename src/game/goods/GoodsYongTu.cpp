@@ -85,7 +85,9 @@ std::string ByTrade(std::string_view gName) {
         const bool isFoundByLuck = !best || best->GName_Base != material->GName_Base;
         return Str("野外", trade->name, isFoundByLuck ? "" : Str("，", LevelsOf(*material), "的地方"));
     }
-    return material->GType == GoodsType::毛皮 ? Str("剥皮，", LevelsOf(*material), "的野兽和龙") : "";
+    if (material->GType != GoodsType::毛皮) return "";
+    const int needed = HeroManager::GetBoPiNeed(material->GLevel);
+    return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
 }
 
 // Who makes them, and, until he knows how, where he learns it.

@@ -16,6 +16,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/player/UserLists.h"
 #include "game/player/User_OtherManager.h"
@@ -252,6 +253,12 @@ int HeroManager::GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai) {
 List<Ref<Goods>> HeroManager::GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
                                                    float val_pinzhi_jiacheng, int qiangDuJiaCheng) {
     return DiaoLuo(hObj, nanDuJiaCheng, val_diaolv_jiacheng, val_pinzhi_jiacheng, qiangDuJiaCheng).Get();
+}
+
+int HeroManager::GetBoPiNeed(int level) { return std::max(GetMaxZhuanYeLevel(level - 2), 0); }
+int HeroManager::GetBoPiNeed(const Hero& hObj) {
+    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_model);
+    return model && model->HCanBoPi == 1 ? GetBoPiNeed(hObj.HLevel) : -1;
 }
 
 std::string HeroManager::GetWhoLeaves(std::string_view gName) {

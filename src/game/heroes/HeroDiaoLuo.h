@@ -14,6 +14,9 @@ int GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai);
 List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
                                       float val_pinzhi_jiacheng, int qiangDuJiaCheng);
 std::string GetWhoLeaves(std::string_view gName);  // "55级以上的强敌（恶魔）"; empty: no kind of its own
+// How many points of 剥皮 a hide takes, by its bearer's level; -1: this one has none.
+int GetBoPiNeed(int level);
+int GetBoPiNeed(const Hero& hObj);
 // A stone of one of its skills, an auxiliary stone or a gem. Null: nothing fell.
 enum class BaoShi { 技能石, 辅助石, 宝石 };
 Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng);

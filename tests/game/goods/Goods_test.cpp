@@ -327,7 +327,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"机械核心", "来源：<color=#5B4B00>55级以上的强敌（机械）"},
                                     {"香料", "来源：<color=#5B4B00>工匠大厅有卖；副本三里后厨"},
                                     {"封印之石", "；瓜壳斗场的积分"},
-                                    {"厚皮", "剥皮，40到49级的野兽和龙"}})
+                                    {"厚皮", "剥皮190点，40到49级的野兽和龙"}})
         EXPECT_NE(GoodsManager::GetGoodsMsg(*Of(name, 1)).find(use), std::string::npos)
             << GoodsManager::GetGoodsMsg(*Of(name, 1));
 }

@@ -13,6 +13,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
@@ -20,6 +21,7 @@
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaMuBiao.h"
+#include "model/ComModel.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -67,6 +69,24 @@ std::string GetJieGuo(const TanSuo& run) {
     return Red(result == 2 ? "选择了中途撤退" : "落败了");
 }
 
+// Whoever can take hides hears why he got none.
+std::string GetBoPiMsg(const TanSuo& run) {
+    const auto* trade = run.TZhuanYeDicList.Find("剥皮");
+    if (!trade) return "";
+    const int points = (*trade)->Value_int;
+    int least = -1;
+    bool isBare = false;
+    for (const auto& kill : run.THeroList_JiSha) {
+        const Hero& victim = *kill->JHeroObj;
+        const int needed = HeroManager::GetBoPiNeed(victim);
+        if (needed < 0) isBare |= victim.HSort == ZhongZu::野兽 || victim.HSort == ZhongZu::龙;
+        else if (least < 0 || needed < least) least = needed;
+    }
+    if (least < 0) return isBare ? Str("\n", Olive("这里的野兽没有剥得下来的皮，换一种打")) : "";
+    if (least <= points) return "";
+    return Str("\n", Olive("这里的皮要剥皮 ", Blue(least), " 点才剥得下来，现在是 ", Blue(points), " 点"));
+}
+
 }  // namespace
 
 void Panel_fireJieSuan::LoadPanel_zonghe() {
@@ -85,6 +105,7 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     if (bol_isEnd && run->TResult == 1 && std::ranges::any_of(run->THeroList_wo, isTooFar))
         text += Str("\n", Olive("和敌人差 ", Blue(kNearForJingYan + 1), " 级以上的人，学不到东西，没有经验"));
     const GuanQia& guanQia = *run->TGuanQiaObj;
+    if (bol_isEnd && run->TResult == 1 && !IsForPractice(guanQia)) text += GetBoPiMsg(*run);
     if (run->TResult == 3 && !IsForPractice(guanQia))
         if (const auto lacks = HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia)); !lacks.empty())
             text += "\n" + lacks;
