@@ -18,6 +18,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroLists.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -62,6 +63,15 @@ std::string WhoIsHere(const Work& work, std::string_view here) {
     const Text& who = people[0];
     const Text house = WorkManager::GetHouseOf(here, who);
     return house.empty() ? Str("\n去找", who) : Str("\n", who, "在", house, "里");
+}
+
+// What a captive asks for: nobody should learn it only when the fight is over.
+const char* GetShouFuYaoQiu(const WorkSuiCong& need) {
+    const MonsterRow* monster = FindMonster(need.SName, need.SQuYuName);
+    if (!monster) return "契约卷轴";
+    const auto model =
+        Hero_BaseManager::CreateHero_BaseByXiuZheng(monster->models.substr(0, monster->models.find(',')));
+    return HeroManager::CheckIsRenXing(model->HSort) ? "金币" : "契约卷轴";
 }
 
 // As it looks when one meets it.
@@ -200,7 +210,7 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
             if (least > 0) place += Str("  ", name, "资质不低于", Crimson(least));
         const bool isThere = std::ranges::any_of(currCunDang.list_HeroSave,
                                                  [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
-        if (!isThere) place += "，打赢后在“击杀记录”里收服";
+        if (!isThere) place += Str("，预留活口打赢，在“击杀记录”里收服，要", GetShouFuYaoQiu(*need));
         if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) place = std::move(why);
         add("要求提供：", {Str("Portrait/", need->SName), Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName),
                            place, isThere});
