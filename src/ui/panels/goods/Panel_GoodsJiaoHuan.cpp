@@ -15,6 +15,7 @@
 #include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_Goods_CountSet.h"
+#include "ui/panels/goods/comGoodsMsg.h"
 
 namespace {
 
@@ -190,8 +191,10 @@ void Panel_GoodsJiaoHuan::LoadPrice(Object& price, const GoodsJiaoHuan::Shown& s
 
 void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+    const bool isBought = caoZuoType == kTrade && from == GoodsJiaoHuan::kUp;
+    const std::string why = isBought && goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "";
     text_wupin->SetText(Str(
-        GoodsManager::GetGoodsShowName(*goods), "　",
+        GoodsManager::GetGoodsShowName(*goods), "　", why, why.empty() ? "" : "　",
         goods->GZhuangBeiMsg ? GoodsManager::GetShuXingLine(*goods) : GoodsManager::GetGoodsDesc(*goods->GObj_base)));
     const auto move = [this, goods, from](int count) {
         exchange->Move(goods->GId, from, count);

@@ -17,6 +17,19 @@
 #include "ui/framework/bench/comKongWeiLian.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
+std::string WhyNobodyWears(const Goods& gObj) {
+    const int level = gObj.GObj_base->GLevel;
+    bool isTheirs = false, isGrown = false;
+    for (const auto& hero : currCunDang.list_HeroSave) {
+        if (!HeroManager::CheckCanChuanDai(hero->HZhiYe, gObj)) continue;
+        if (HeroManager::WhyNotChuanDai(*hero, gObj).empty()) return "";
+        isTheirs = true;
+        isGrown |= hero->HLevel >= level;
+    }
+    if (!isTheirs) return Str(Red("队里没人能穿"));
+    return isGrown ? Str(Red("要先学会骑术")) : Str(Red("要到 ", level, " 级"));
+}
+
 namespace {
 
 const Register<comGoodsName> registeredName;

@@ -3,6 +3,8 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
+std::string WhyNobodyWears(const Goods& gObj);  // "要到 40 级"; empty: somebody of the company can
+
 // Their picture and name, and what is known at a glance.
 class comGoodsName : public BaseMonoBehaviour {
 public:
