@@ -128,4 +128,12 @@ TEST_F(Dialogs, AnOlderToastDoesNotHideANewerOne) {
     EXPECT_FALSE(IsOpen("Image_Waring"));
 }
 
+TEST_F(Dialogs, ALongToastStandsUntilItCanHaveBeenRead) {
+    Screen().OpenWaringForm("包裹和邮箱都满了，先卖掉一些，或者存进仓库，再来领取这些东西");
+    Pass(4);
+    EXPECT_TRUE(IsOpen("Image_Waring"));
+    Pass(1);
+    EXPECT_FALSE(IsOpen("Image_Waring"));
+}
+
 }  // namespace

@@ -1,4 +1,4 @@
-// A toast: a line that shows for a moment and lets everything below it be tapped.
+// A toast: a line that shows for a moment, a long one until it can have been read. What lies below it can be tapped.
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"

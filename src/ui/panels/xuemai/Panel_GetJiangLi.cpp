@@ -22,7 +22,6 @@
 namespace {
 const Register<Panel_GetJiangLi> registered;
 constexpr const char* kChoose = "选择";
-constexpr float kRead = 3;  // seconds
 }  // namespace
 
 void Panel_GetJiangLi::LoadGetJiangLi(Panel_XueMaiJinHua& panel) {
@@ -108,7 +107,7 @@ void Panel_GetJiangLi::Show(Choice& choice) {
                 choice.chosen = offer.id;
                 offer.take();
                 if (const std::string refusal = XueMaiShiLian::GetFireCheckResult(); !refusal.empty())
-                    OpenWaringForm(Str("下一战以前先去“携带”里整理：\n", refusal), kRefused, kRead);
+                    OpenWaringForm(Str("下一战以前先去“携带”里整理：\n", refusal));
                 Show(choice);
                 if (IsAllChosen()) LiKai();
             };
