@@ -5,6 +5,7 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
 #include "model/Map.h"
@@ -75,7 +76,10 @@ void Panel_ZhenFaList::LoadZhenFaList2() {
 void Panel_ZhenFaList::LoadCurrZhenFa() {
     const auto curr = ZhenFaManager::GetZhenFaObjById(currSelectId);
     const bool canChange = curr && !callback && curr->ZIsLock == 0, canRise = canChange && curr->ZLevel < 6;
-    text_showMsg->setCurrTextShow(curr ? ZhenFaManager::GetZhenFaShowMsg(curr) : "没选择任何阵法");
+    const bool isIdle = curr && !callback && FireFangAnManager::GetCurrFireFangAn()->FZhenFaId != currSelectId;
+    text_showMsg->setCurrTextShow(!curr ? "没选择任何阵法"
+                                        : Str(isIdle ? Str(Red("还没用上："), "在队伍里点开当前方案，把它选上\n") : "",
+                                              ZhenFaManager::GetZhenFaShowMsg(curr)));
     class_showZhenFa->LoadShowZhenFa(ZhenFaManager::GetZuoBiaoList(curr ? curr->ZPosition_str : ""),
                                      curr ? curr->ZPinJie : 1);
     tran_lock->GetObject().SetActive(bool(curr));
