@@ -9,10 +9,16 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
@@ -66,6 +72,17 @@ std::string ZuHeShow(const Goods& gObj) {
     return text;
 }
 
+// Who has as many skills as can fight uses another one only when he puts it in the place of one of them.
+std::string RoomFor(const Goods& weapon, std::string_view zhiYe) {
+    const auto bearer = HeroManager::GetHeroSaveById(weapon.GPosition);
+    if (!bearer || (!zhiYe.empty() && bearer->HZhiYe != zhiYe)) return "\n每人只有四个主动技能上场";
+    const auto known = HeroManager::CreateHeroObjByHeroSave(bearer)->HSkillList_ZhuDong;
+    return HeroManager::GetChuZhanSkills(known).size() < HeroManager::kChuZhanSkills
+               ? ""
+               : Str("\n", HeroManager::GetHeroShowName(*bearer, true), Red("已有四个主动技能上场"),
+                     "，\n要在技能顺序里把它换上去才会用");
+}
+
 // Whom or what a stone of a weapon helps there: it may break when it comes out again.
 std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Text& skillName) {
     if (kong.KType == "辅助") {
@@ -74,9 +91,11 @@ std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Text& ski
                               : Str("\n它会加强技能石：", Purple(MyTool::JoinStr(skills)));
     }
     const auto skill = kong.KType == "技能" ? Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, 1) : nullptr;
-    if (!skill || skill->SXianDingZhiYe.empty()) return "";
+    if (!skill) return "";
+    if (skill->SXianDingZhiYe.empty()) return RoomFor(weapon, "");
     return HeroManager::CheckCanChuanDai(skill->SXianDingZhiYe, weapon)
-               ? Str("\n只有", Purple(skill->SXianDingZhiYe), "拿着它，才会用", Purple(skillName))
+               ? Str("\n只有", Purple(skill->SXianDingZhiYe), "拿着它，才会用", Purple(skillName),
+                     RoomFor(weapon, skill->SXianDingZhiYe))
                : Str("\n", Purple(skillName), "只有", skill->SXianDingZhiYe, "会用\n",
                      Red(skill->SXianDingZhiYe, "拿不了这件武器"), "，镶上也不起作用");
 }
