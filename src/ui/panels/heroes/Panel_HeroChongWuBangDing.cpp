@@ -2,10 +2,13 @@
 
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserManager.h"
+#include "model/FireFangAn.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "ui/framework/cells/HeroMarks.h"
@@ -27,6 +30,16 @@ void Show(Object& half, const Ref<Hero_save>& hObj) {
     half.Get<Image>("Image").SetPicture(hObj ? HeroMarks::Face(hObj->HImg_face) : "");
     half.Child("Image_none").SetActive(!hObj);
     half.Get<Label>("Image_name/comText").SetText(hObj ? HeroManager::GetHeroShowName(*hObj, true) : "");
+}
+
+// What so much extra leadership brings a hunter, and what it costs.
+std::string TellEWai(const Hero_save& hunter, int count) {
+    if (HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HIsGuYongBing == 1) return "对他没有用";
+    const int used = UserManager::GetTotLingDaoLi() + count - hunter.HLingDaoLi_EWai;
+    const bool isTooMuch =
+        FireFangAnManager::CheckHeroIsInCurrFangAn(hunter.HId) && used > UserManager::GetMaxLingDaoLi();
+    return Str("带得动更强的野兽，自己上阵也多占 ", Blue(count), " 点",
+               isTooMuch ? Str("\n", Red("队伍领导力不够，就出不了门")) : "");
 }
 
 }  // namespace
@@ -70,7 +83,8 @@ void Panel_HeroChongWuBangDing::OpenHunter(const Ref<Hero_save>& hunter) {
     Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(hunter),
                                       {{"额外领导力", Blue("额外领导力")}}, [=, this](const std::string& key) {
                                           if (key == "额外领导力")
-                                              OpenCountSetForm(0, kMost, set, hunter->HLingDaoLi_EWai);
+                                              OpenCountSetForm(0, kMost, set, hunter->HLingDaoLi_EWai,
+                                                               [=](int count) { return TellEWai(*hunter, count); });
                                       });
 }
 
@@ -84,7 +98,10 @@ void Panel_HeroChongWuBangDing::SelectPet(const Ref<Hero_save>& hunter) {
 
 void Panel_HeroChongWuBangDing::ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet) {
     OpenSureForm(Str("确定要", Red("解除"), "《", HeroManager::GetHeroShowName(*hunter, true), "》与《",
-                     HeroManager::GetHeroShowName(*pet, true), "》的绑定关系吗？"),
+                     HeroManager::GetHeroShowName(*pet, true), "》的绑定关系吗？",
+                     hunter->HLingDaoLi_EWai > 0
+                         ? Str("\n他还多占着 ", Red(hunter->HLingDaoLi_EWai), " 点领导力，点开他能改回去")
+                         : ""),
                  [=, this](bool yes) {
                      if (yes) Changed(HeroManager::JieChuLieRenChongWuBangDing(hunter->HId));
                  });
