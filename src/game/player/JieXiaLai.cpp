@@ -170,6 +170,18 @@ std::string OfPassives() {
                      Brown("虔诚忏悔"));
 }
 
+// A hunter's beast costs no leadership, and only the inn gives him one.
+std::string OfPets() {
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    const auto hunter = std::ranges::find_if(party, [](const auto& hero) {
+        return hero->HZhiYe == ZhiYe::猎人 && hero->HLevel >= HeroManager::kChongWuLevel && hero->HChongWuId.empty() &&
+               hero->HIsGuYongBing != 1;
+    });
+    return hunter == party.end() ? ""
+                                 : Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：在", Brown("旅店"), "的",
+                                       Brown("绑定宠物"), "里选");
+}
+
 // A dungeon of this land that the party most likely wins and hasn't won yet.
 std::string OfDungeons() {
     constexpr int kLeast = 1, kMost = 4;  // levels that the party stands above it
@@ -390,8 +402,8 @@ std::string OfWorksInHand() {
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
     for (const auto tell : {OfTheFallen, OfTheReserves, OfLeadership, OfThoseAtHome, OfErrands, OfTheFirstFight,
-                            OfWorksDone, OfWorksInHand, OfScrolls, OfPassives, OfThePlan, OfTheHearthstone, OfDungeons,
-                            OfTheRelic, OfRanks, OfGold, OfTheEnd})
+                            OfWorksDone, OfWorksInHand, OfScrolls, OfPassives, OfPets, OfThePlan, OfTheHearthstone,
+                            OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

@@ -6,6 +6,7 @@
 #include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "game/Slot.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroZuoQi.h"
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserManager.h"
@@ -54,6 +55,7 @@ TEST_F(Questions, NumbersAreThoseOfTheRules) {
     Tells("驯服野兽", {Str(HeroManager::KaiShiPeiYang("").gold, " 金币"), Str(HeroManager::kWeiShi, " 顿")});
     Tells("领导力", {Str("起初是 ", UserManager::GetMaxLingDaoLi())});
     Tells("连携", {Str(LianXieModelManager::kPrice, " 金币，最多 ", LianXieModelManager::kMost, " 个")});
+    Tells("带宠物", {Str(HeroManager::kChongWuLevel, " 级")});
 }
 
 TEST_F(Questions, ShipsAndTicketsAreWhereItSays) {
