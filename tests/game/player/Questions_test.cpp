@@ -46,7 +46,7 @@ TEST_F(Questions, MountsAreSoldWhereItSays) {
     for (const ServiceRow& row : tables::services.Rows()) {
         if (row.service != "卖坐骑") continue;
         const ResidentRow& seller = *std::ranges::find(tables::residents.Rows(), row.name, &ResidentRow::name);
-        Tells("马商", {Str(++sellers, "、", seller.region, "的", row.name, "，卖", row.goods)});
+        Tells("马商", {Str(++sellers, "、", seller.region, seller.building, "的", row.name, "，卖", row.goods)});
     }
     EXPECT_EQ(sellers, 8);
 }
