@@ -4,7 +4,9 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/heroes/HeroRoster.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 
 namespace {
@@ -63,6 +65,17 @@ void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::stri
     if (!lObj) return;
     lObj->LName = lName;
     Change<&CunDang::list_lianxie>();
+}
+
+List<Text> LianXieModelManager::GetQueShao(const List<Text>& list_sort) {
+    List<Text> present;
+    for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
+        present.push_back(hero->HSort);
+        if (const auto beast = HeroManager::GetHeroSaveById(hero->HChongWuId)) present.push_back(beast->HSort);
+    }
+    auto missing = list_sort;
+    std::erase_if(missing, [&](const Text& sort) { return sort.empty() || present.Contains(sort); });
+    return missing;
 }
 
 void LianXieModelManager::JiHuoLianXieModel(std::string_view lId) {

@@ -1,5 +1,6 @@
 #include "ui/panels/heroes/Panel_LianXie.h"
 
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/LianXieModelManager.h"
@@ -59,11 +60,14 @@ void Panel_LianXie::LoadLianXieList() {
 }
 
 void Panel_LianXie::LoadHuoDui(const Ref<LianXieModel>& bond) {
+    const auto missing = bond ? LianXieModelManager::GetQueShao(bond->LHSortName) : List<Text>();
     for (int i = 0; i < kKinds; ++i) {
         Part(Str("Image_", i + 1)).Get<Image>().SetPicture(bond ? "Hero_Face/" + bond->LHSortName[size_t(i)] : "");
         Object& name = Part(Str("Image_name", i + 1));
         name.SetActive(bool(bond));
-        if (bond) name.Get<Label>("comText").SetText(Str(Plum(bond->LHSortName[size_t(i)])));
+        if (!bond) continue;
+        const Text& sort = bond->LHSortName[size_t(i)];
+        name.Get<Label>("comText").SetText(missing.Contains(sort) ? Str(Red("缺", sort)) : Str(Plum(sort)));
     }
     tran_jihuo->SetActive(bool(bond));
     tran_none->SetActive(!bond);
@@ -74,7 +78,9 @@ void Panel_LianXie::LoadHuoDui(const Ref<LianXieModel>& bond) {
 
 void Panel_LianXie::LoadOne(Object& cell, const Ref<LianXieModel>& bond) {
     cell.Get<Label>("comText_name").SetText(bond->LName);
-    cell.Get<Label>("comText").SetText(Str("[", bond->LIsJiHuo ? Str(Green("已激活")) : Str(Grey("未激活")), "]"));
+    const bool isWhole = LianXieModelManager::GetQueShao(bond->LHSortName).empty();
+    cell.Get<Label>("comText").SetText(Str("[", !bond->LIsJiHuo ? Str(Grey("未激活")) : Str(Green("已激活")),
+                                           bond->LIsJiHuo && !isWhole ? Str("，", Red("没凑齐")) : "", "]"));
     cell.Get<Label>("comText_shuxing").SetText(ShuXingOf(*bond));
     MyOnClick(cell.Child("comButton_changename"), [=, this] { GaiMing(bond); });
 }
@@ -115,10 +121,14 @@ void Panel_LianXie_Create::LoadPrice() {
     const int money = currCunDang.currUserObj->UMoney, price = LianXieModelManager::kPrice;
     text_showMoney->SetText(Str(Tinted(money < price ? "#842B00" : "#006000", price), " / ", money));
     btn_create->LoadAction(LianXieModelManager::ChuangJian("", GetSortList()), [this] {
-        Do(LianXieModelManager::ChuangJian(input_name->Text(), GetSortList()), [this] {
-            AudioManager::PlayYinXiao(YinXiao::打造);
-            Close();
-        });
+        const auto missing = LianXieModelManager::GetQueShao(GetSortList());
+        AskAndDo(missing.empty() ? ""
+                                 : Str("现在的队伍里", Red("没有", MyTool::JoinStr(missing, "、")),
+                                       "，四个种族一同出战才有加成。\n确定要结这个连携吗？"),
+                 LianXieModelManager::ChuangJian(input_name->Text(), GetSortList()), [this] {
+                     AudioManager::PlayYinXiao(YinXiao::打造);
+                     Close();
+                 });
     });
 }
 

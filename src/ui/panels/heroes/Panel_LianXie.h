@@ -22,7 +22,8 @@ private:
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Object> tran_none{this, "comText_none"};
     Child<Button> btn_create{this, "comButton_create"};
-    Shows<&CunDang::list_lianxie> bonds{this, [this] { LoadLianXieList(); }};
+    Shows<&CunDang::list_lianxie, &CunDang::list_HeroSave, &CunDang::list_FireFangAn> bonds{
+        this, [this] { LoadLianXieList(); }};
 };
 
 class Panel_LianXie_Create : public BaseMonoBehaviour {
