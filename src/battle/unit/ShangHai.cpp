@@ -295,7 +295,7 @@ void ChuLiBaoJi(Damage& h) {
     if (h.school == School::火) more += adds(B::烈焰焚尽) + adds(B::天赋·毁灭);
     if (a[B::元素绞杀·套] >= 100 && a.Is(ZhongZu::元素))
         for (const int marks : d.counters.yuansuchendian) more += float(2 * marks);
-    h.OUT = Round(float(h.OUT) * (1.5f + (more - float(std::min(d[A::暴抗], 70))) / 100));
+    h.OUT = Round(float(h.OUT) * (1.5f + (more - float(d[A::暴抗])) / 100));
     h.isBaoJi = true;
 
     if (h.IsSkill({Z::暗灭}) && a.GetSkillZengQiangValueBySName(h.skill, B::暗灭·黑暗重塑) > 0)
