@@ -50,14 +50,14 @@ constexpr std::array<Kind, 42> kKinds = {{
     {kNever, 1, "无法行动"},
     {kNever, 1, "随机攻击任意目标"},
     {kNever, 1, "无法使用普攻和物理类技能"},
-    {kNever, 1, "无法使用任何非物理类技能"},
+    {kNever, 1, "无法使用任何技能"},
     {kAlways, 1, "30%的几率吸引敌方火力，且受到的伤害降低20%"},
     {kNever, 1, "治疗或生命恢复效果减少50%"},
     {kNever, 3, "每层技能和普攻CD延长15%"},
     {kAlways, 1, "生命不会被降到1以下"},
     {kNever, 3, "每层提高受到的法术伤害5%"},
     {kNever, 3, "受到的伤害提高&%，叠加上限3"},
-    {kNever, 3, "护甲和元素抗性降低&%，叠加上限3"},
+    {kNever, 3, "护甲和元素抗性降低&点，叠加上限3"},
 }};
 
 const Kind& KindOf(StateType type) {
