@@ -73,21 +73,22 @@ bool HasInn(std::string_view quYuName) {
     return MapManager::IsWelcome(*region) && region->QJianZhuFenBu.find("旅店") != Text::npos;
 }
 
-// The inn here, else that of the nearest town that lets the company in, on this map if there is one.
-std::string GetInn() {
-    constexpr const char* kInn = "旅店";
-    const Text& here = MapManager::Here();
-    if (HasInn(here)) return Brown(kInn);
-    List<Text> all, onMap;
-    for (const RegionRow& town : tables::regions.Rows()) {
-        if (town.city < 1 || !HasInn(town.name)) continue;
-        all.push_back(town.name);
-        if (town.map == MapManager::MapHere()) onMap.push_back(town.name);
-    }
-    const auto steps = [&](const Text& town) { return MapManager::GetAnQuanLuJing(here, town).size(); };
-    const Text& nearest = *std::ranges::min_element(onMap.empty() ? all : onMap, {}, steps);
-    return Str(onMap.empty() ? MapManager::GetQuYuNameShowWithMap(nearest) : MapManager::GetQuYuShowName(nearest), "的",
-               Brown(kInn));
+// Whether those who look for work there are neither too strong for the company nor far behind it.
+bool HasRecruits(std::string_view quYuName) {
+    constexpr int kBehind = 3;  // levels
+    const MapRow& map = *tables::maps.Find(MapManager::MapOf(quYuName));
+    const int level = currCunDang.currUserObj->UHeroLevel;
+    return map.least <= level && map.most + kBehind >= level && HasInn(quYuName);
+}
+
+// The first inn to go to of those that are meant: here, or in a town that lets the company in.
+std::string GetInn(bool (*isMeant)(std::string_view) = HasInn) {
+    const Text town = MapManager::GetZuiJin(MapManager::Here(), isMeant);
+    if (town.empty()) return "";
+    const std::string inn = Brown("旅店");
+    if (town == MapManager::Here()) return inn;
+    const bool isOnMap = MapManager::MapOf(town) == MapManager::MapHere();
+    return Str(isOnMap ? MapManager::GetQuYuShowName(town) : MapManager::GetQuYuNameShowWithMap(town), "的", inn);
 }
 
 // Where the company may sleep.
@@ -134,7 +135,7 @@ std::string OfThoseAtHome() {
     if (UserManager::IsGuided()) return "";
     if (const auto idle = HeroManager::GetKeShangZhen())
         return Str(idle->HName, "还没上阵：在", Brown("队伍"), "里点开，选", Brown("上阵"));
-    return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(), "雇人") : "";
+    return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(HasRecruits), "雇人") : "";
 }
 
 // Who is back from an errand waits until it is settled.
@@ -285,23 +286,17 @@ Ref<Hero_save> WhoCanBeRaised() {
 
 // The nearest town whose counter hands out what a rank costs for what the player has. Empty: none does.
 Text TownOfMedals(const OrderedMap<int>& medals) {
-    Text nearest;
-    size_t steps = 0;
-    for (const RegionRow& town : tables::regions.Rows()) {
-        const auto& known = currCunDang.list_shili;
-        if (town.side != currCunDang.currUserObj->UZhenYing || !known.Contains(&ShiLi::SName, Text(town.faction)))
-            continue;
-        const auto sells = [&](const auto& ware) {
+    return MapManager::GetZuiJin(MapManager::Here(), [&](std::string_view name) {
+        const RegionRow& town = *tables::regions.Find(name);
+        if (town.side != currCunDang.currUserObj->UZhenYing ||
+            !currCunDang.list_shili.Contains(&ShiLi::SName, Text(town.faction)) ||
+            Map_BaseManager::CreateQuYuObjDetailByName(name)->QJianZhuFenBu.find("战备大厅") == Text::npos)
+            return false;
+        return std::ranges::any_of(ShiLiManager::GetShiLiDuiHuanListByShiLiName(town.faction), [&](const auto& ware) {
             const int* count = medals.Find(ware->DGObj->GName);
             return count && ShiLiManager::DoDuiHuan(town.faction, ware, *count).GetRefusal().empty();
-        };
-        if (std::ranges::none_of(ShiLiManager::GetShiLiDuiHuanListByShiLiName(town.faction), sells)) continue;
-        const Text buildings = Map_BaseManager::CreateQuYuObjDetailByName(town.name)->QJianZhuFenBu;
-        const size_t way = MapManager::GetAnQuanLuJing(MapManager::Here(), town.name).size();
-        if (buildings.find("战备大厅") == Text::npos || (way == 0 && town.name != MapManager::Here())) continue;
-        if (nearest.empty() || way < steps) nearest = town.name, steps = way;
-    }
-    return nearest;
+        });
+    });
 }
 
 std::string OfRanks() {

@@ -114,6 +114,41 @@ int TroubleIn(std::string_view name, int partyLevel) {
     return IsAbove(region, level) ? (region.level - level) * kPlaces : 0;
 }
 
+// To the first region that is an end; where the way begins may be one.
+List<Text> SafeWay(std::string_view begin, const std::function<bool(std::string_view)>& isEnd) {
+    constexpr int kSea = 100;  // places that one would rather walk than go aboard
+    struct Step {
+        int price, order;  // up to there; of equally good ways the first one found
+        std::string_view to, from;
+        bool operator>(const Step& other) const {
+            return std::pair(price, order) > std::pair(other.price, other.order);
+        }
+    };
+    List<Text> way = List<Text>::Empty();
+    if (!tables::regions.Has(begin)) return way;
+    const int level = HeroManager::GetDuiWuLevel();
+    std::unordered_map<std::string_view, std::string_view> before;
+    std::priority_queue<Step, std::vector<Step>, std::greater<>> open;
+    open.push({0, 0, begin, ""});
+    for (int order = 1; !open.empty();) {
+        const Step step = open.top();
+        open.pop();
+        if (!before.emplace(step.to, step.from).second) continue;
+        if (isEnd(step.to)) {
+            for (auto place = before.find(step.to); place != before.end(); place = before.find(place->second))
+                way.push_back(place->first);
+            std::ranges::reverse(way);
+            return way;
+        }
+        for (const Neighbour& next : NeighboursOf(step.to))
+            if (!before.contains(next.name))
+                open.push({step.price + 1 + (next.isOverSea ? kSea : 0) +
+                               std::max(0, TroubleIn(next.name, level) - TroubleIn(step.to, level)),
+                           order++, next.name, step.to});
+    }
+    return way;
+}
+
 }  // namespace
 
 List<Ref<MapLianJie>> MapManager::GetMapLianJieListByQuYu(std::string_view quYuName_curr,
@@ -170,34 +205,13 @@ List<Text> MapManager::GetLuJingListByQuYu(std::string_view beginQuYu, std::stri
 }
 
 List<Text> MapManager::GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu) {
-    constexpr int kSea = 100;  // places that one would rather walk than go aboard
-    struct Step {
-        int price, order;  // up to there; of equally good ways the first one found
-        std::string_view to, from;
-        bool operator>(const Step& other) const {
-            return std::pair(price, order) > std::pair(other.price, other.order);
-        }
-    };
-    List<Text> way = List<Text>::Empty();
-    if (beginQuYu == endQuYu || !tables::regions.Has(beginQuYu) || !tables::regions.Has(endQuYu)) return way;
-    const int level = HeroManager::GetDuiWuLevel();
-    std::unordered_map<std::string_view, std::string_view> before;
-    std::priority_queue<Step, std::vector<Step>, std::greater<>> open;
-    open.push({0, 0, beginQuYu, ""});
-    for (int order = 1; !open.empty() && !before.contains(endQuYu);) {
-        const Step step = open.top();
-        open.pop();
-        if (!before.emplace(step.to, step.from).second) continue;
-        for (const Neighbour& next : NeighboursOf(step.to))
-            if (!before.contains(next.name))
-                open.push({step.price + 1 + (next.isOverSea ? kSea : 0) +
-                               std::max(0, TroubleIn(next.name, level) - TroubleIn(step.to, level)),
-                           order++, next.name, step.to});
-    }
-    for (auto place = before.find(endQuYu); place != before.end(); place = before.find(place->second))
-        way.push_back(place->first);
-    std::ranges::reverse(way);
-    return way;
+    if (beginQuYu == endQuYu || !tables::regions.Has(endQuYu)) return List<Text>::Empty();
+    return SafeWay(beginQuYu, [=](std::string_view name) { return name == endQuYu; });
+}
+
+Text MapManager::GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant) {
+    const auto way = SafeWay(beginQuYu, isMeant);
+    return way.empty() ? "" : way.back();
 }
 
 bool MapManager::IsHangXian(std::string_view quYuName1, std::string_view quYuName2) {

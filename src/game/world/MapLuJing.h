@@ -1,6 +1,7 @@
 // Ways from region to region, and the one that the party has planned.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -12,6 +13,8 @@ List<Text> GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQ
 // The one to choose: a few places longer rather than through what is too hard for the party; where nobody can walk, a
 // ship's two harbours follow each other.
 List<Text> GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu);
+// The region to go to of those that are meant, by such ways; perhaps the first one itself. Empty: none.
+Text GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant);
 bool IsHangXian(std::string_view quYuName1, std::string_view quYuName2);  // a ship goes from the one to the other
 std::string GetHangXianMsg(const List<Text>& way);                        // how to cross the sea. Empty: it needn't
 // Between regions of a map, or between maps when none is given.

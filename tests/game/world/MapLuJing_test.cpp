@@ -57,6 +57,12 @@ TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
     };
     EXPECT_TRUE(ofCopper(16).Contains("空钩湾"));
     EXPECT_TRUE(ofCopper(11).Contains("吊臂镇"));  // some places longer
+    const auto inn = [](int level) {
+        currCunDang.currUserObj->UHeroLevel = level;
+        return MapManager::GetZuiJin("停轮枝", [](auto name) { return name == "系云镇" || name == "白牙镇"; });
+    };
+    EXPECT_EQ(inn(60), "系云镇");
+    EXPECT_EQ(inn(20), "白牙镇");  // no inn is near behind what is far too hard
 }
 
 TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
