@@ -20,6 +20,7 @@
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
+#include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
@@ -38,6 +39,14 @@ constexpr size_t kPlaces = 6;
 // Of an entry like "初级魔血药剂_2". Null: the bag has none.
 Ref<Goods> FindGoods(std::string_view entry) {
     return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_')));
+}
+
+// Whether somebody of the plan stands on each eye of its formation: else it gives nothing.
+bool IsFull(const FireFangAn& fangAn, const ZhenFa& zhenFa) {
+    constexpr int kAbove = 4;  // rows, which are the enemy's
+    return std::ranges::all_of(ZhenFaManager::GetZuoBiaoList(zhenFa.ZPosition_str), [&](const auto& eye) {
+        return FireFangAnManager::CheckZuoBiaoIsZhanYong(fangAn, eye->RowNum + kAbove, eye->ColNum);
+    });
 }
 
 // The goods that the plan names, as far as the bag has them.
@@ -112,8 +121,11 @@ void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
 }
 
 void Panel_HeroFangAn::LoadZhenFa() {
-    const auto zhenFa = ZhenFaManager::GetZhenFaObjById(FireFangAnManager::GetCurrFireFangAn()->FZhenFaId);
-    text_btn_zhenfa->SetText(zhenFa ? ZhenFaManager::GetZhenFaShowName(*zhenFa, true) : "还没选择阵法");
+    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
+    const auto zhenFa = ZhenFaManager::GetZhenFaObjById(fangAn->FZhenFaId);
+    text_btn_zhenfa->SetText(!zhenFa ? "还没选择阵法"
+                                     : Str(ZhenFaManager::GetZhenFaShowName(*zhenFa, true),
+                                           IsFull(*fangAn, *zhenFa) ? "" : Str("  ", Red("阵眼没站满，不起作用"))));
     MyOnClick(*btn_zhenfa, [this] {
         Open<Panel_ZhenFaList>().LoadZhenFaList(
             [](const Text& zId) {
