@@ -110,7 +110,7 @@ TEST_F(OwnedHero, ARankMoreTeachesAPassiveAndFreesABeast) {
     currCunDang.list_yuyan = {New<YuYan>({.HSortName = "野兽", .HYuYanValue = 599})};
     EXPECT_EQ(HeroManager::DoHeroJinJi("狼").Do(), "当前随从的品阶不能超过主角的品阶！");
     zhuJue->HPinJie = 6;
-    EXPECT_EQ(HeroManager::DoHeroJinJi("狼").Do(), "需要野兽语言达到<color=blue>600</color>点！");
+    EXPECT_TRUE(HeroManager::DoHeroJinJi("狼").Do().starts_with("需要野兽语言达到<color=blue>600</color>点！"));
     currCunDang.list_yuyan[0]->HYuYanValue = 600;
     const Action promotion = HeroManager::DoHeroJinJi("狼");
     EXPECT_EQ(promotion.Do(), "");

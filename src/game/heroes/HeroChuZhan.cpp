@@ -159,7 +159,8 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
         const int spoken = YuYanManager::GetYuYanValue(hObj->HSort), asked = GetShangZhenYuYanNeed(hObj->HPinJie);
         if (spoken < asked)
             lines +=
-                Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ", Blue(spoken), " / ", asked, " 点");
+                Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ", Blue(spoken), " / ", asked, " 点",
+                    YuYanManager::GetTiShengMsg(hObj->HSort));
         if (HasNamesake(*hObj, hObj->HPinJie))
             lines += Str("\n", Red("队伍里已有三阶以上的同名随从"), "，不能一起出战");
     }

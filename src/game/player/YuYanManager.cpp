@@ -1,12 +1,20 @@
 #include "game/player/YuYanManager.h"
 
 #include <algorithm>
+#include <cstdlib>
+#include <functional>
+#include <map>
+#include <tuple>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/world/MapManager.h"
 #include "model/Hero_base.h"
+#include "model/User.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -19,6 +27,34 @@ Ref<YuYan> FindOrBegin(std::string_view hSortName) {
     auto found = Find(hSortName);
     if (!found) currCunDang.list_yuyan.push_back(found = New<YuYan>({.HSortName = hSortName}));
     return found;
+}
+
+struct Home {
+    const RegionRow* region;
+    Text side;  // whom they leave alone; empty: nobody
+};
+
+// Where a race roams, but for the rare ones.
+const std::vector<Home>& HomesOf(std::string_view hSortName) {
+    static const auto all = [] {
+        std::map<Text, Text, std::less<>> raceOf;  // by model
+        std::map<Text, std::vector<Home>, std::less<>> homes;
+        for (const PlaceRow& place : tables::places.Rows())
+            for (const Text& entry : MyTool::GetStringListByStr(place.camps)) {
+                const Text side = entry.ends_with("联盟") ? "联盟" : entry.ends_with("部落") ? "部落" : "";
+                for (const MonsterRow& monster : tables::camps.FindAll(entry.substr(0, entry.find('_'))))
+                    if (!monster.names.starts_with('!'))
+                        for (const Text& model : MyTool::GetStringListByStr(monster.models)) {
+                            Text& race = raceOf[model];
+                            if (race.empty()) race = Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HSort;
+                            homes[race].push_back({tables::regions.Find(place.region), side});
+                        }
+            }
+        return homes;
+    }();
+    static const std::vector<Home> none;
+    const auto found = all.find(hSortName);
+    return found == all.end() ? none : found->second;
 }
 
 }  // namespace
@@ -48,6 +84,22 @@ List<Text> YuYanManager::GetYuYanAround(std::string_view mapName) {
     for (const auto& [count, race] : spoken)
         if (count > 0 && races.size() < kMost) races.push_back(race);
     return races;
+}
+
+std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
+    constexpr int kAbove = 2;  // levels that one still fights
+    const User& user = *currCunDang.currUserObj;
+    const auto trouble = [&, here = MapManager::MapHere()](const Home& home) {
+        const RegionRow& region = *home.region;
+        return std::tuple(home.side == user.UZhenYing, std::max(region.level - user.UHeroLevel - kAbove, 0),
+                          region.map != here, std::abs(region.level - user.UHeroLevel));
+    };
+    const auto& homes = HomesOf(hSortName);
+    const auto best = std::ranges::min_element(homes, {}, trouble);
+    if (best == homes.end() || best->side == user.UZhenYing) return "";
+    const bool isTaught = std::ranges::find(kTaught, hSortName) != std::end(kTaught);
+    return "\n" + Brown(isTaught ? "" : Str("教堂不教", hSortName, "语，"), "打败", hSortName, "会涨，",
+                        MapManager::GetQuYuNameShowWithMap(best->region->name), "就有");
 }
 
 void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal) {

@@ -18,6 +18,9 @@ inline constexpr std::string_view kTaught[] = {ZhongZu::野兽,   ZhongZu::元�
                                                ZhongZu::亡灵,   ZhongZu::鱼人,  ZhongZu::龙,   ZhongZu::地精,
                                                ZhongZu::狗头人, ZhongZu::豺狼人};
 
+// A line that says where to get better at it: some races live in one or two places of the world. Empty: in none.
+std::string GetTiShengMsg(std::string_view hSortName);
+
 // A language is first understood bit by bit, until it is learned; then its value grows.
 void AddYuYanValue(std::string_view hSortName, int addVal);
 void AddYuYanValue_more(const OrderedMap<int>& values);

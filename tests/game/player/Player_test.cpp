@@ -263,6 +263,17 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
 }
 
+// A companion above the second rank asks for more of his language than a new company knows.
+TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
+    for (const char* side : {"联盟", "部落"}) {
+        user->UZhenYing = side;
+        YuYanManager::CreateChuShiYuYan("", side);
+        for (const auto& language : currCunDang.list_yuyan)
+            EXPECT_NE(YuYanManager::GetTiShengMsg(language->HSortName), "") << side << " " << language->HSortName;
+    }
+    EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("散架弯"), std::string::npos);
+}
+
 TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {
     HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
     for (const auto& [here, inn] : {std::pair{"麦溪镇", "：到旅店"},

@@ -97,7 +97,8 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
     if (hObj.HIsGuYongBing == 0 && !HeroManager::CheckIsZhuJue(hObj.HId) &&
         YuYanManager::GetYuYanValue(hObj.HSort) < need)
         return OpenWaringForm(Str("驾驭当前随从需要《", Indigo(hObj.HSort), "》语言 ", Blue(need), " 点\n",
-                                  Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值")));
+                                  Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值"),
+                                  YuYanManager::GetTiShengMsg(hObj.HSort)));
     const auto cell = FreeCell(hObj.HZhanWei);
     if (!cell) return OpenWaringForm("阵上已经没有空位了");
     FireFangAnManager::DoShangZhen(hObj.HId, cell->first, cell->second);
