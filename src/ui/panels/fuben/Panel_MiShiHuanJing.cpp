@@ -64,6 +64,7 @@ void Panel_MiShiHuanJing::LoadMiShiHuanJing() {
     currQiangDu_fix = IsOn() ? currCunDang.currGuaJiModel_mishihuanjing->GQiangDu : most;
     drop_qiangdu->SetCurrDropdownValue(Str(currQiangDu_fix));
     drop_qiangdu->GetObject().Parent()->SetActive(most > 0);
+    LoadShengSuan();
     LoadCurrMsg();
     if (IsOn()) GoOn();
     else LoadKaiQiShow();
@@ -99,16 +100,29 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
                     Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * MyTool::TryConvertToInt(parts[0]), true))
                 text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
     text_msg->setCurrTextShow(text);
+    if (MiShiHuanJing::GetCurr() != currRoll) LoadShengSuan();
+}
+
+Ref<QuYuMuBiao> Panel_MiShiHuanJing::GetTarget() const {
+    return New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                            .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                            .MType = MuBiaoType::副本,
+                            .MName = "迷失幻境",
+                            .MDesc = MiShiHuanJing::GetCurr()});
+}
+
+void Panel_MiShiHuanJing::LoadShengSuan() {
+    currRoll = MiShiHuanJing::GetCurr();
+    class_shengsuan->GetObject().SetActive(!currRoll.empty());
+    if (currRoll.empty()) return class_shengsuan->Stop();
+    class_shengsuan->LoadShengSuan(GetTarget(), [this](const ShengSuan::Word& word) {
+        class_shengsuan->GetObject().Get<Label>().SetText(std::string(word.show));
+    });
 }
 
 void Panel_MiShiHuanJing::DoFire() {
-    const std::string roll = MiShiHuanJing::GetCurr();
-    if (roll.empty()) return OpenWaringForm("请先刷新幻境");
-    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                                 .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                                 .MType = MuBiaoType::副本,
-                                                 .MName = "迷失幻境",
-                                                 .MDesc = roll}));
+    if (MiShiHuanJing::GetCurr().empty()) return OpenWaringForm("请先刷新幻境");
+    Beside<Panel_Main>().DoFire(GetTarget());
     LoadKaiQiShow();  // a refusal switches it off
 }
 
