@@ -34,8 +34,13 @@ void TryAddSkills(Enemy& enemy, int wave) {
         if (enemy.HPinZhi == 5 && MyTool::Rolls(chance)) enemy.*skill = DrawSkill(wave);
 }
 
+// So many elites of such a level are fought with a share of their life and attacks, or nobody could win.
+constexpr float kLieXi = 0.2f, kFuHua = 0.2f, kHuanJing = 0.005f, kHuanJingShouLing = 0.02f;
+
+void Weaken(Enemy& enemy, float share) { enemy.HXue_share *= share, enemy.HGong_share *= share; }
+
 // A copy of an enemy, alone and as strong as its wave demands.
-Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guaiWuType, int wave) {
+Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guaiWuType, int wave, float share) {
     const auto copy = MyTool::CloneObj(enemy);
     copy->HPinZhi = pinZhi;
     copy->HCount = 1;
@@ -43,6 +48,7 @@ Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guai
     copy->HLevel = level;
     copy->HGuaiWuType = guaiWuType;
     copy->HJiaCheng = float(wave);
+    Weaken(*copy, share);
     return copy;
 }
 
@@ -73,7 +79,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
         const int pinZhi = MyTool::RollDianOne(1, 100) >= 80 ? 5 : 4;
         const int level = MyTool::RollDianOne(qiangdu >= 1 ? 61 : 60, 63);
         const auto enemy = Strengthened(MyTool::RollOneFromList(from), pinZhi, level,
-                                        qiangdu >= 1 ? GuaiWu::副本怪 : GuaiWu::精英, wave);
+                                        qiangdu >= 1 ? GuaiWu::副本怪 : GuaiWu::精英, wave, kLieXi);
         TryAddSkills(*enemy, wave);
         return enemy;
     };
@@ -105,12 +111,12 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
     for (int wave = 0; wave < 20; ++wave) {
         auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
         for (int count = 5 + std::min((wave + 1) / 2, 7); count > 0; --count) {
-            const auto enemy =
-                Strengthened(MyTool::RollOneFromList(elites), 5, MyTool::RollDianOne(61, 63), GuaiWu::副本怪, wave);
+            const auto enemy = Strengthened(MyTool::RollOneFromList(elites), 5, MyTool::RollDianOne(61, 63),
+                                            GuaiWu::副本怪, wave, kHuanJing);
             TryAddSkills(*enemy, wave);
             enemies.push_back(enemy);
         }
-        const auto boss = Strengthened(MyTool::TakeOneFromList(waiting), 6, 64, GuaiWu::首领, wave);
+        const auto boss = Strengthened(MyTool::TakeOneFromList(waiting), 6, 64, GuaiWu::首领, wave, kHuanJingShouLing);
         boss->HSkillZhuDong_one = DrawSkill(wave);
         boss->HSkillZhuDong_two = DrawSkill(wave);
         boss->HSkillZhuDong_three = DrawSkill(wave);
@@ -152,6 +158,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByShenYuanXianJi(std::string_view fube
             enemy->HGuaiWuType = isElite ? GuaiWu::首领 : GuaiWu::副本怪;
             enemy->HPinZhi = isElite ? 6 : 5;
             enemy->HJiaCheng += isElite ? 4 : 2;
+            Weaken(*enemy, kFuHua);
         }
     return guanQia;
 }
