@@ -2,18 +2,25 @@
 // waits.
 #pragma once
 
+#include <vector>
+
 #include "battle/run/ShengSuan.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class comShengSuan : public BaseMonoBehaviour {
 public:
     // `show` gets the word: at once, and whenever the fights bring another.
-    void LoadShengSuan(const Ref<QuYuMuBiao>& target, std::function<void(const ShengSuan::Word&)> show);
-    void Stop() { inAdvance = {}; }
+    using Show = std::function<void(const ShengSuan::Word&)>;
+    void LoadShengSuan(const Ref<QuYuMuBiao>& target, Show show);
+    void AddShengSuan(const Ref<QuYuMuBiao>& target, Show show);  // one more, fought after those before it
+    void Stop() { waiting.clear(); }
     void OnFrame(float) override;
 
 private:
-    std::unique_ptr<ShengSuan> inAdvance;  // null: nothing to find out
-    std::function<void(const ShengSuan::Word&)> show;
-    std::string_view shown;
+    struct InAdvance {
+        std::unique_ptr<ShengSuan> fights;
+        Show show;
+        std::string_view shown;
+    };
+    std::vector<InAdvance> waiting;
 };

@@ -37,6 +37,7 @@ void Panel_FuHuaXianJi::OnCreate() {
 
 void Panel_FuHuaXianJi::LoadFuHuaXianJi() {
     const std::string fuBenName = UserManager::GetUserSetByKey(kOpen);
+    class_shengsuan->Stop();
     tran_jitan->SetActive(fuBenName.empty());
     btn_xianji->GetObject().SetActive(fuBenName.empty());
     btn_chuansongmen->GetObject().SetActive(!fuBenName.empty());
@@ -76,16 +77,16 @@ void Panel_FuHuaXianJi::TryXianJi() {
 // --- The rift ---
 
 void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
-    text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter));
-    MyOnClick(*btn_chuansongmen, [this, fuBenName] { DoFire(fuBenName); });
-}
-
-void Panel_FuHuaXianJi::DoFire(const std::string& fuBenName) {
-    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                                 .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                                 .MType = MuBiaoType::副本,
-                                                 .MName = fuBenName + "_腐化",
-                                                 .MImg_path = "Img_JianZhu/旋涡",
-                                                 .MNanDu = 8,
-                                                 .MDesc = ""}));
+    const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                         .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                                         .MType = MuBiaoType::副本,
+                                         .MName = fuBenName + "_腐化",
+                                         .MImg_path = "Img_JianZhu/旋涡",
+                                         .MNanDu = 8,
+                                         .MDesc = ""});
+    MyOnClick(*btn_chuansongmen, [this, target] { Beside<Panel_Main>().DoFire(target); });
+    class_shengsuan->LoadShengSuan(target, [this, fuBenName](const ShengSuan::Word& word) {
+        text_showJiPinMsg->SetText(
+            Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter, Rust("\n现在去打：", word.show)));
+    });
 }

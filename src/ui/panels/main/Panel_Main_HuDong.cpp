@@ -207,11 +207,15 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
     Menu menu;
     if (isOpen)
         menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("邪能裂隙", target->MImg_path, text, menu,
-                                                [this, target](const std::string& entrance) {
-                                                    target->MName_base = entrance;
-                                                    DoFire(target);
-                                                });
+    OrderedMap<Target> entrances;
+    for (const auto& choice : menu) {
+        const auto& entrance = entrances[choice.first] = New<QuYuMuBiao>(*target);
+        entrance->MName_base = choice.first;
+    }
+    auto& dialog = Open<Panel_MuBiaoHuDong>();
+    dialog.LoadMuBiaoHuDong("邪能裂隙", target->MImg_path, text, menu,
+                            [this, entrances](const std::string& chosen) { DoFire(*entrances.Find(chosen)); });
+    dialog.LoadShengSuan(entrances);
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
@@ -234,29 +238,33 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
                   {"二阶深渊之石", "二阶深渊虫巢", "#842B00", 3},
                   {"三阶深渊之石", "三阶深渊虫巢", "#930000", 5}};
     Menu menu;
-    for (const auto& nest : kNests)
-        if (const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest.stone))
-            menu[nest.nest] =
-                Str(Tinted(nest.color, "进入", nest.nest), " ",
-                    Tinted("#4F4F4F", "[", GoodsManager::GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
-    const auto enter = [this](const std::string& name) {
+    OrderedMap<Target> nests;
+    for (const auto& nest : kNests) {
+        const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest.stone);
+        if (!stone) continue;
+        menu[nest.nest] =
+            Str(Tinted(nest.color, "进入", nest.nest), " ",
+                Tinted("#4F4F4F", "[", GoodsManager::GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
+        nests[nest.nest] = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                            .MQuYuName = currQuYu->QName,
+                                            .MType = MuBiaoType::副本,
+                                            .MName = nest.nest,
+                                            .MImg_path = "Img_JianZhu/旋涡",
+                                            .MNanDu = nest.nanDu});
+    }
+    const auto enter = [this, nests](const std::string& name) {
         const auto nest = std::ranges::find(kNests, name, [](const auto& each) { return each.nest; });
         const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest->stone);
-        if (!stone) return;
-        const auto entrance = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                               .MQuYuName = currQuYu->QName,
-                                               .MType = MuBiaoType::副本,
-                                               .MName = name,
-                                               .MImg_path = "Img_JianZhu/旋涡",
-                                               .MNanDu = nest->nanDu});
-        if (DoFire(entrance)) Action{.pieces = {{stone->GId, 1}}}.Do();
+        if (stone && DoFire(*nests.Find(name))) Action{.pieces = {{stone->GId, 1}}}.Do();
     };
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+    auto& dialog = Open<Panel_MuBiaoHuDong>();
+    dialog.LoadMuBiaoHuDong(
         "水晶之柱", target->MImg_path,
         Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的稀有精英身上带着。"), "\n提示：",
             Rust("只允许虫、机械和元素进入！"), "\n虫巢", Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel),
             "，进一次用掉一块石头"),
         menu, enter);
+    dialog.LoadShengSuan(nests);
 }
 
 // --- What works want ---

@@ -25,9 +25,19 @@ void Panel_MuBiaoHuDong::LoadMuBiaoHuDong(const std::string& currTitle, const st
     }
 }
 
-void Panel_MuBiaoHuDong::LoadShengSuan(const Ref<QuYuMuBiao>& target) {
-    class_shengsuan->LoadShengSuan(target, [this, text = text_content_show->Text()](const ShengSuan::Word& word) {
-        const char* loss = word.isKnown && !word.isSure ? "。全队倒下就什么也带不走" : "";
-        text_content_show->SetText(text + Rust("\n", word.isKnown ? "现在去打：" : "", word.show, loss));
-    });
+void Panel_MuBiaoHuDong::LoadShengSuan(const OrderedMap<Ref<QuYuMuBiao>>& targets) {
+    words.Clear();
+    const std::string text = text_content_show->Text();
+    for (const auto& [name, target] : targets)
+        class_shengsuan->AddShengSuan(target, [this, name, text](const ShengSuan::Word& news) {
+            words[name] = news;
+            std::string lines;
+            bool isRisky = false;
+            for (const auto& [where, word] : words) {
+                lines += Str("\n", where, "：", word.show);
+                isRisky |= word.isKnown && !word.isSure;
+            }
+            if (isRisky) lines += Str(words.size() > 1 ? "\n" : "。", "全队倒下就什么也带不走");
+            text_content_show->SetText(Str(text, Rust(lines)));
+        });
 }

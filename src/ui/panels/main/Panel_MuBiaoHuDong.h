@@ -9,8 +9,9 @@ public:
     void LoadMuBiaoHuDong(const std::string& currTitle, const std::string& img_path, const std::string& text_show,
                           const OrderedMap<std::string>& dic_menu,
                           const std::function<void(const std::string&)>& callback);
-    // After it: behind the text stands how a fight against the target would end.
-    void LoadShengSuan(const Ref<QuYuMuBiao>& target);
+    // After it: behind the text stands how a fight against the target would end, or against each of several by its name.
+    void LoadShengSuan(const Ref<QuYuMuBiao>& target) { LoadShengSuan({{"现在去打", target}}); }
+    void LoadShengSuan(const OrderedMap<Ref<QuYuMuBiao>>& targets);
 
 private:
     Child<Label> text_title{this, kTitle};
@@ -20,4 +21,5 @@ private:
     Child<Button> tran_btn_1{this, "comButton1"};
     Child<Button> tran_btn_2{this, "comButton2"};
     Child<Button> tran_btn_3{this, "comButton3"};
+    OrderedMap<ShengSuan::Word> words;  // by the names of their targets
 };
