@@ -73,7 +73,9 @@ void Panel_SkillOrderSet::Swap(size_t upper) {
 void Panel_SkillOrderSet::ClosePanel() {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
     List<Text> names;
-    for (const auto& skill : list_skill_zhudong) names.push_back(skill->SName);
+    auto next = list_skill_zhudong.begin();
+    for (const auto& skill : hObj->HSkillList_ZhuDong)  // what was switched off keeps its place
+        names.push_back(list_skill_zhudong.Contains(skill) ? (*next++)->SName : skill->SName);
     HeroManager::SetSkillZhuDongOrder(hObj->HId, MyTool::JoinStr(names));
     Close();
 }
