@@ -1,6 +1,7 @@
 #include "game/goods/GoodsZhiZao.h"
 
 #include <algorithm>
+#include <stdexcept>
 
 #include "core/CunDang.h"
 #include "core/Lookup.h"
@@ -34,7 +35,9 @@ constexpr struct Lei {
             {"卷轴", "附魔", false}, {"包裹", "制造", false}, {"工程", "工程", false}, {"宝石", "珠宝", false}};
 
 const Lei& LeiOf(const PeiFangModel& peiFang) {
-    return *std::ranges::find(kLei, std::string_view(peiFang.PType), &Lei::type);
+    const auto lei = std::ranges::find(kLei, std::string_view(peiFang.PType), &Lei::type);
+    if (lei == std::end(kLei)) throw std::out_of_range("no workshop makes " + peiFang.PGoodsName);
+    return *lei;
 }
 bool IsZhuangBei(const PeiFangModel& peiFang) { return LeiOf(peiFang).isZhuangBei; }
 // Those that are rolled piece by piece.
