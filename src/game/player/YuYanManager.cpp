@@ -89,10 +89,11 @@ List<Text> YuYanManager::GetYuYanAround(std::string_view mapName) {
 std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
     constexpr int kAbove = 2;  // levels that one still fights
     const User& user = *currCunDang.currUserObj;
-    const auto trouble = [&, here = MapManager::MapHere()](const Home& home) {
+    const RegionRow* here = tables::regions.Find(user.UQuYuName);
+    const auto trouble = [&](const Home& home) {
         const RegionRow& region = *home.region;
         return std::tuple(home.side == user.UZhenYing, std::max(region.level - user.UHeroLevel - kAbove, 0),
-                          region.map != here, std::abs(region.level - user.UHeroLevel));
+                          !here || region.map != here->map, std::abs(region.level - user.UHeroLevel));
     };
     const auto& homes = HomesOf(hSortName);
     const auto best = std::ranges::min_element(homes, {}, trouble);
