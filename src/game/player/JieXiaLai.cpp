@@ -178,9 +178,13 @@ std::string OfPets() {
         return hero->HZhiYe == ZhiYe::猎人 && hero->HLevel >= HeroManager::kChongWuLevel && hero->HChongWuId.empty() &&
                hero->HIsGuYongBing != 1;
     });
-    return hunter == party.end() ? ""
-                                 : Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：在", Brown("旅店"), "的",
-                                       Brown("绑定宠物"), "里选");
+    if (hunter == party.end()) return "";
+    const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
+        return hero->HSort == ZhongZu::野兽 && !HeroManager::GetLieRenOf(hero->HId) &&
+               HeroManager::CheckChongWu(**hunter, *hero).empty();
+    });
+    return Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：", hasBeast ? "" : "先招募一头等级品阶不比他高的，再",
+               "到", Brown("旅店"), "的", Brown("绑定宠物"), "里选");
 }
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.
