@@ -190,7 +190,8 @@ std::string OfPets() {
 // A dungeon of this land that the party most likely wins and hasn't won yet.
 std::string OfDungeons() {
     constexpr int kLeast = 1, kMost = 4;  // levels that the party stands above it
-    if (UserManager::IsGuided()) return "";
+    constexpr size_t kEnough = 4;         // fewer mostly lose there
+    if (UserManager::IsGuided() || HeroManager::GetHeroSaveListCurrFangAn().size() < kEnough) return "";
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
         const GuanQia* dungeon = GuanQiaCatalogue::Find(name);
         if (!dungeon || MapManager::MapOf(dungeon->GQuYuName) != MapManager::MapHere()) continue;
