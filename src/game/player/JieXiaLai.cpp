@@ -284,6 +284,7 @@ Ref<Hero_save> WhoCanBeRaised() {
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     const auto found = std::ranges::find_if(party, [](const auto& hero) {
         return HeroManager::CanTiShengPinJie(*hero) && HeroManager::DoHeroJinJi(hero->HId).refusal().empty() &&
+               !HeroManager::HasChongMing(*hero, hero->HPinJie + 1) &&
                HeroManager::GetLingDaoLiOfJinJi(*hero) <= UserManager::GetMaxLingDaoLi();
     });
     return found == party.end() ? nullptr : *found;
