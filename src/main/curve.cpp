@@ -54,7 +54,7 @@ many seconds, how many of them fell, and what felled them most.
     --difficulty D  only that one of the raids
     --share P    enemies with P percent of their models' life and attacks, to try what would do
     --quiet      only what is out of bounds
-WHERE is a map, a dungeon, a work or an arena, or 地图, 小型, 团队, 任务 or 擂台 for all of a kind.
+WHERE is a map, a dungeon, a work or an arena, or 地图, 小型, 团队, 任务, 擂台 or 幻境 for all of a kind.
 )";
 
 namespace {
@@ -284,6 +284,28 @@ public:
         }
     }
 
+    // Rifts and the lost realm, whose enemies are drawn anew each time.
+    void Draw() {
+        struct Drawn {
+            const char *name, *entrance, *draw;
+            int step;  // whose company of raids it is for
+            float least;
+        };
+        for (const auto& [name, entrance, draw, step, least] : {Drawn{"邪能裂隙", "普通入口", "", 1, 60},
+                                                                Drawn{"邪能裂隙", "幽暗通道", "", 4, 50},
+                                                                Drawn{"迷失幻境", "", "1_1_副本·入学准则", 5, 15}}) {
+            if (!IsNext()) continue;
+            const auto target = New<QuYuMuBiao>({.MQuYuName = "晶柱厅",
+                                                 .MType = MuBiaoType::副本,
+                                                 .MName = name,
+                                                 .MName_base = entrance,
+                                                 .MDesc = draw});
+            const Kit& kit = Company::OfRaid(step, 1);
+            report.Tell(Str(name, "\t", entrance), Fight(Str(name, entrance), target, 60, &kit, "11,9"),
+                        {least, 100, false});
+        }
+    }
+
     // Who is asked to clear a place comes when he is as far as its work.
     void Help(const WorkRow& work) {
         constexpr Bounds kHelp = {65};
@@ -455,6 +477,7 @@ int main(int count, char** words) try {
     if (where.empty() || where == "任务") curve.HelpWithFew();
     for (const ArenaRow& arena : tables::arenas.Rows())
         if (where.empty() || where == "擂台" || where == arena.name) curve.Contend(arena.name);
+    if (where.empty() || where == "幻境") curve.Draw();
     curve.TellGrowth();
     std::filesystem::remove_all(folder);
     return report.Faults() > 0;
