@@ -16,12 +16,14 @@
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
+#include "game/works/WorkManager.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
+#include "model/Work.h"
 
 namespace {
 
@@ -47,6 +49,11 @@ bool HasNamesake(const Hero_save& hObj, int hPinJie) {
                return other->HId != hObj.HId && other->HPinJie >= kFamous &&
                       GuaiWu::PlainName(other->HName) == GuaiWu::PlainName(hObj.HName);
            });
+}
+
+bool IsToBeHandedOver(const Ref<Hero_save>& hObj) {
+    return std::ranges::any_of(currCunDang.list_work,
+                               [&](const auto& work) { return WorkManager::GetHeroesFor(*work).Contains(hObj); });
 }
 
 // By what each of them costs to lead.
@@ -180,7 +187,8 @@ Ref<Hero_save> HeroManager::GetKeShangZhen() {
         return hObj->HLevel >= least && !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) &&
                !GetLieRenOf(hObj->HId) && CheckTooStrong(*hObj).empty() &&
                (isHired || (!HasNamesake(*hObj, hObj->HPinJie) && JiSuanLingDaoLi(*hObj) <= left &&
-                            YuYanManager::GetYuYanValue(hObj->HSort) >= GetShangZhenYuYanNeed(hObj->HPinJie)));
+                            YuYanManager::GetYuYanValue(hObj->HSort) >= GetShangZhenYuYanNeed(hObj->HPinJie))) &&
+               !IsToBeHandedOver(hObj);
     });
     return found == heroes.end() ? nullptr : *found;
 }

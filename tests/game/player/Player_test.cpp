@@ -248,6 +248,10 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
         EXPECT_FALSE(HeroManager::GetKeShangZhen()) << value;
         (*panda).*why = before;
     }
+    const auto work = New<Work>({.WList_SuiCong = {New<WorkSuiCong>({.SName = panda->HName})}});
+    currCunDang.list_work.push_back(work);  // asks for it
+    EXPECT_FALSE(HeroManager::GetKeShangZhen());
+    currCunDang.list_work.pop_back();
     FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
 
