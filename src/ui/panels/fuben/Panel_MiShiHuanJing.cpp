@@ -93,7 +93,8 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
                                                      : isOpen ? "look/button_main"
                                                               : "look/button_off");
     btn_tiaozhan->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button_main" : "look/button_off");
-    std::string text = isDrawn ? Str(full, full.empty() ? "" : "\n", "当前副本要素：") : "";
+    const std::string prize = full.empty() ? "全部打赢，得一件好装备和一个组合技能。" : full + "。";
+    std::string text = isDrawn ? Str(prize, "打输了，一路拿到的也都归您\n当前副本要素：") : "";
     if (isDrawn)
         for (const Text& name : MyTool::GetStringListByStr(parts[2]))
             if (const auto element =
