@@ -1,9 +1,16 @@
 #include "game/goods/GoodsYongTu.h"
 
+#include <cstdlib>
+#include <map>
+
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/PlayerTables.h"
+#include "catalogues/QuYuTables.h"
 #include "catalogues/ShiLiCatalogue.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -18,7 +25,10 @@
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapGuaiWu.h"
 #include "model/Goods.h"
+#include "model/Hero_base.h"
+#include "model/Map.h"
 #include "model/User.h"
 
 namespace {
@@ -90,6 +100,40 @@ std::string ByTrade(std::string_view gName) {
     return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
 }
 
+// Whoever has it on him in the open, as near to the hero's level as can be: "露水怪（雾后田 浇水坑）等身上".
+std::string ByMonster(std::string_view gName) {
+    const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
+    if (!material || material->GSort != GoodsSort::材料 || !currCunDang.currUserObj) return "";
+    const int least = gName.ends_with(HeroManager::kJingHua) ? HeroManager::kJingHuaLevel : 1;
+    const std::string drop = Str(gName, "_");
+    std::map<std::string_view, bool> known;
+    const auto leavesIt = [&](std::string_view models) {
+        const auto [entry, isNew] = known.try_emplace(models, false);
+        if (isNew)
+            for (const Text& model : MyTool::GetStringListByStr(models))
+                for (const Text& each :
+                     MyTool::GetStringListByStr(Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HDiaoLuo))
+                    entry->second |= each.starts_with(drop);
+        return entry->second;
+    };
+    std::string nearest;
+    int gap = 0;
+    for (const RegionRow& region : tables::regions.Rows()) {
+        const int away = std::abs(region.level - currCunDang.currUserObj->UHeroLevel);
+        if (region.level < least || (!nearest.empty() && away >= gap)) continue;
+        for (const MonsterRow* monster : MonstersOf(region.name)) {
+            const Text name = monster->names.substr(0, monster->names.find(','));
+            if (!leavesIt(monster->models)) continue;
+            const auto place = Map_BaseManager::CreateQuYuObjDetailByName(region.name);
+            if (!MapManager::GetGuaiWuNameListByQuYuObj(*place, false).Contains(name)) continue;  // a friend, or rare
+            nearest = Str(name, "（", region.map, " ", region.name, "）等身上");
+            gap = away;
+            break;
+        }
+    }
+    return nearest;
+}
+
 // Who makes them, and, until he knows how, where he learns it.
 std::string ByRecipe(std::string_view gName) {
     const auto common = PeiFangCatalogue::CreatePeiFangModelObjByName(gName);
@@ -134,9 +178,11 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
         if (GetHuoJia(building).Contains(gName)) sources.push_back(Str(building, "有卖"));
     if (const std::string trade = ByTrade(gName); !trade.empty()) sources.push_back(trade);
     if (const std::string pieces = GetFenJieLaiYuan(gName); !pieces.empty()) sources.push_back(pieces);
+    if (const std::string who = HeroManager::GetWhoLeaves(gName); !who.empty()) sources.push_back(who);
+    if (sources.empty())
+        if (const std::string who = ByMonster(gName); !who.empty()) sources.push_back(who);
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
         sources.push_back(Str("副本", Some(dungeons)));
-    if (const std::string who = HeroManager::GetWhoLeaves(gName); !who.empty()) sources.push_back(who);
     if (const std::string craft = ByRecipe(gName); !craft.empty()) sources.push_back(craft);
     for (const ArenaRow& arena : tables::arenas.Rows())
         for (const auto& ware : ShiLiCatalogue::GetShop(arena.name))

@@ -74,6 +74,30 @@ bool IsHuanJingShenYou() {
     return MyTool::RollDianOne(1, 10000) <= int(chance * 100);
 }
 
+// The best cloth that people of a level wear.
+Ref<Goods_Base> BestCloth(int level) {
+    Ref<Goods_Base> best;
+    for (const auto& cloth : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::材料, GoodsType::布匹))
+        if (cloth->GLevel <= level && cloth->GName_Base != "恶魔布" && cloth->GName_Base != "月布" &&
+            (!best || cloth->GLevel > best->GLevel))
+            best = cloth;
+    return best;
+}
+
+// "32到43级像人的敌人". Empty: nobody wears it.
+std::string WhoWears(std::string_view gName) {
+    constexpr int kMostLevel = 60;
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
+    if (!base || base->GType != GoodsType::布匹) return "";
+    int from = 0, to = 0;
+    for (int level = 1; level <= kMostLevel; ++level) {
+        if (const auto cloth = BestCloth(level); !cloth || cloth->GName_Base != base->GName_Base) continue;
+        if (from == 0) from = level;
+        to = level;
+    }
+    return from == 0 ? "" : Str(from, to < kMostLevel ? Str("到", to, "级") : "级以上", "像人的敌人");
+}
+
 // Everything that one enemy leaves, in the order of the rolls.
 class DiaoLuo {
 public:
@@ -120,7 +144,7 @@ private:
             const size_t mark = entry.find('_');
             if (mark == Text::npos) continue;
             const std::string_view name = std::string_view(entry).substr(0, mark);
-            if (name.ends_with("精华") && level < 50) continue;
+            if (name.ends_with(HeroManager::kJingHua) && level < HeroManager::kJingHuaLevel) continue;
             const int chance = MyTool::TryConvertToInt(std::string_view(entry).substr(mark + 1));
             if (chance >= 1 && RollsMore(float(chance + patience))) {
                 ++counts[Text(name)];
@@ -133,14 +157,8 @@ private:
     }
 
     void AddFromRenXing() {
-        if (RollsMore(12)) {
-            Ref<Goods_Base> best;
-            for (const auto& cloth : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::材料, GoodsType::布匹))
-                if (cloth->GLevel <= level && cloth->GName_Base != "恶魔布" && cloth->GName_Base != "月布" &&
-                    (!best || cloth->GLevel > best->GLevel))
-                    best = cloth;
-            if (best) Add(GoodsManager::CreateGoodsObjByGoodsBase(best, 1));
-        }
+        if (RollsMore(12))
+            if (const auto cloth = BestCloth(level)) Add(GoodsManager::CreateGoodsObjByGoodsBase(cloth, 1));
         if (RollsMore(6)) {
             TemplateList food = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物);
             std::erase_if(food, [&](const auto& each) {
@@ -267,7 +285,7 @@ std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔和萨特");
     for (const auto& [zhongZu, material] : kZhongZuCaiLiao)
         if (material == gName) return Str(kCaiLiaoLevel, "级以上的强敌（", zhongZu, "）");
-    return "";
+    return WhoWears(gName);
 }
 
 Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng) {

@@ -13,6 +13,9 @@ int GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai);
 // The bonuses are percents. Records the kill of a rare monster.
 List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
                                       float val_pinzhi_jiacheng, int qiangDuJiaCheng);
+// Essences are left from this level on.
+inline constexpr std::string_view kJingHua = "精华";
+inline constexpr int kJingHuaLevel = 50;
 std::string GetWhoLeaves(std::string_view gName);  // "55级以上的强敌（恶魔）"; empty: no kind of its own
 // How many points of 剥皮 a hide takes, by its bearer's level; -1: this one has none.
 int GetBoPiNeed(int level);

@@ -327,6 +327,9 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"机械核心", "来源：<color=#5B4B00>55级以上的强敌（机械）"},
                                     {"香料", "来源：<color=#5B4B00>工匠大厅有卖；副本三里后厨"},
                                     {"封印之石", "；瓜壳斗场的积分"},
+                                    {"丝绸", "来源：<color=#5B4B00>32到43级像人的敌人"},
+                                    {"生肉", "等身上；副本大灶食堂"},
+                                    {"水之精华", "等身上；副本最大的那瓶"},
                                     {"厚皮", "剥皮190点，40到49级的野兽和龙"}})
         EXPECT_NE(GoodsManager::GetGoodsMsg(*Of(name, 1)).find(use), std::string::npos)
             << GoodsManager::GetGoodsMsg(*Of(name, 1));
