@@ -73,8 +73,9 @@ bool HasInn(std::string_view quYuName) {
     return MapManager::IsWelcome(*region) && region->QJianZhuFenBu.find("旅店") != Text::npos;
 }
 
-// Whether those who look for work there are neither too strong for the company nor far behind it.
-bool HasRecruits(std::string_view quYuName) {
+// An inn where the company belongs: what lives around it, and whoever looks for work there, is neither too strong for it
+// nor far behind it.
+bool HasInnForThem(std::string_view quYuName) {
     constexpr int kBehind = 3;  // levels
     const MapRow& map = *tables::maps.Find(MapManager::MapOf(quYuName));
     const int level = currCunDang.currUserObj->UHeroLevel;
@@ -135,7 +136,7 @@ std::string OfThoseAtHome() {
     if (UserManager::IsGuided()) return "";
     if (const auto idle = HeroManager::GetKeShangZhen())
         return Str(idle->HName, "还没上阵：在", Brown("队伍"), "里点开，选", Brown("上阵"));
-    return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(HasRecruits), "雇人") : "";
+    return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(HasInnForThem), "雇人") : "";
 }
 
 // Who is back from an errand waits until it is settled.
@@ -360,7 +361,8 @@ std::string OfTheHearthstone() {
     const auto stone = GoodsManager::GetStorage(kBaoGuo)->Find(&Goods::GName_base, "炉石");
     const bool isFar =
         stone && !stone->GFuJiaMsg.empty() && MapManager::MapOf(stone->GFuJiaMsg) != MapManager::MapHere();
-    return isFar && HasInn(MapManager::Here()) ? Str("这里的旅店也能", Brown("绑定炉石"), "，以后一步就回得来") : "";
+    return isFar && HasInnForThem(MapManager::Here()) ? Str("这里的旅店也能", Brown("绑定炉石"), "，以后一步就回得来")
+                                                      : "";
 }
 
 std::string Tell(const char* what, const Work& work) { return Str(what, Brown(work.WName), "（", work.WLevel, "级）"); }

@@ -289,6 +289,17 @@ TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {
     }
 }
 
+TEST_F(Player, OnlyWhereTheCompanyBelongsIsItToldToBindItsHearthstone) {
+    currCunDang.list_goods_baoguo.Find(&Goods::GName_base, "炉石")->GFuJiaMsg = "麦溪镇";
+    for (const auto& [here, level, isTold] :
+         {std::tuple{"豁口镇", 10, false}, {"豁口镇", 28, true}, {"豁口镇", 50, false}, {"麦溪镇", 8, false}}) {
+        UserManager::UpdateUserObj_quyu(here);
+        user->UHeroLevel = level;
+        const std::string hints = MyTool::RemoveStripHtml(MyTool::JoinStr(UserManager::GetJieXiaLai()));
+        EXPECT_EQ(hints.find("绑定炉石") != std::string::npos, isTold) << here << level;
+    }
+}
+
 TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     FireFangAnManager::DoShangZhen(hero->HId, 7, 3);
