@@ -71,7 +71,7 @@ void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) 
 void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
     std::string recipe = peiFang.PType != "附魔"
                              ? GetMakerMsg(peiFang)
-                             : Str("只能附在", Wine(MyTool::Replace(peiFang.PXianDing, ",", "和")), "上，不需要专业");
+                             : Str("只能附在品阶 3 起的", Wine(MyTool::Replace(peiFang.PXianDing, ",", "和")), "上，不需要专业");
     recipe += "\n配方：";
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
         recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount));
