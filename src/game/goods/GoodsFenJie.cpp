@@ -49,16 +49,23 @@ bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
 
 std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
     int from = -1, to = 0, above = kTiers[0].gLevel + 1;
+    size_t material = 0;
     for (const Tier& tier : kTiers) {
-        if (std::ranges::find(tier.names, gName) != tier.names.end()) {
+        if (const auto found = std::ranges::find(tier.names, gName); found != tier.names.end()) {
             if (from < 0) to = above - 1;
             from = tier.gLevel;
+            material = size_t(found - tier.names.begin());
         }
         above = tier.gLevel;
     }
-    return from < 0     ? ""
-           : from == to ? Str("用符文棒分解", to, "级的装备")
-                        : Str("用符文棒分解", std::max(from, 1), "到", to, "级的装备");
+    if (from < 0) return "";
+    const auto least = std::ranges::find_if(kOther, [=](const Chances& each) { return each[material] > 0; });
+    const auto quality = 2 + (least - std::begin(kOther));
+    return Str("用符文棒分解", from == to ? Str(to) : Str(std::max(from, 1), "到", to), "级",
+               quality == 2   ? ""
+               : quality == 5 ? "5阶"
+                              : Str(quality, "阶以上"),
+               "的装备");
 }
 
 FenJieGuoLv GoodsManager::GetFenJieGuoLv() {

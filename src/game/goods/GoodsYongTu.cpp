@@ -3,6 +3,7 @@
 #include <cstdlib>
 #include <map>
 
+#include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
@@ -12,6 +13,7 @@
 #include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/ShiLiCatalogue.h"
+#include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
@@ -19,6 +21,7 @@
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsMoShuXiang.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/User_OtherManager.h"
@@ -26,6 +29,8 @@
 #include "game/skills/ZhenFaNingLian.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapGuaiWu.h"
+#include "game/world/MapJuJiDian.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero_base.h"
 #include "model/Map.h"
@@ -77,23 +82,47 @@ List<Text> Services(std::string_view gName) {
     return uses;
 }
 
-// "1到6级": where there is nothing better of its type yet.
-std::string LevelsOf(const Goods_Base& material) {
-    int better = 0;  // from this level on
+// The last level at which there is nothing better of its type yet.
+constexpr int kNoLimit = 999;
+int LastLevelOf(const Goods_Base& material) {
+    int last = kNoLimit;
     for (const auto& other : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(material.GSort, material.GType))
-        if (other->GLevel > material.GLevel && (better == 0 || other->GLevel < better)) better = other->GLevel;
-    return Str(material.GLevel, better ? Str("到", better - 1, "级") : "级以上");
+        if (other->GLevel > material.GLevel) last = std::min(last, other->GLevel - 1);
+    return last;
+}
+std::string LevelsOf(const Goods_Base& material) {  // "1到6级"
+    const int last = LastLevelOf(material);
+    return Str(material.GLevel, last < kNoLimit ? Str("到", last, "级") : "级以上");
+}
+
+// What one comes upon while gathering something else.
+std::string ByLuck(std::string_view gName) {
+    for (const auto& trade : CaiJiManager::kZhuanYe)
+        for (const GatheringRow& beside : tables::gathering.FindAll(trade.gType))
+            if (beside.goods == gName)
+                return Str("野外", trade.name, beside.from > 0 ? Str("，", beside.from, "级以上的地方") : "", "偶尔有");
+    return "";
 }
 
 // A trade brings them home: of what grows or lies in a place, the best that fits its level, and so of a beast's hide.
+// Where there are few such places, they are named.
 std::string ByTrade(std::string_view gName) {
+    constexpr size_t kFew = 3;
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || material->GSort != GoodsSort::材料) return "";
     if (const auto* trade = CaiJiManager::FindByType(material->GType)) {
+        if (!ByLuck(gName).empty()) return "";
         const auto best =
             Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(material->GSort, material->GType, material->GLevel);
-        const bool isFoundByLuck = !best || best->GName_Base != material->GName_Base;
-        return Str("野外", trade->name, isFoundByLuck ? "" : Str("，", LevelsOf(*material), "的地方"));
+        if (!best || best->GName_Base != material->GName_Base)
+            return Str("野外", trade->name, "，", CaiJiManager::kXiYouLevel, "级以上的地方偶尔有");
+        const std::string how =
+            Str("野外", trade->name, GoodsManager::GetZhuanYeValueByGoodsLevel(material->GLevel), "点，");
+        const auto regions = MapManager::GetQuYuOfZiYuan(material->GType, material->GLevel, LastLevelOf(*material));
+        if (regions.size() > kFew) return Str(how, LevelsOf(*material), "的地方");
+        List<Text> names;
+        for (const auto& region : regions) names.push_back(Str(region->QMapName, "的", region->QName));
+        return how + MyTool::JoinStr(names, "、");
     }
     if (material->GType != GoodsType::毛皮) return "";
     const int needed = HeroManager::GetBoPiNeed(material->GLevel);
@@ -132,6 +161,38 @@ std::string ByMonster(std::string_view gName) {
         }
     }
     return nearest;
+}
+
+// Who sells them, for gold or for other goods, and where; not to the other side.
+List<Text> ByTraders(std::string_view gName) {
+    List<Text> sources, factions, sellers;
+    if (!currCunDang.currUserObj) return sources;
+    int reputation = 0;
+    const auto waresOf = [&](std::string_view shop) {
+        auto wares = ShiLiCatalogue::GetShop(shop);
+        std::erase_if(wares, [&](const auto& ware) { return ware.goods != gName; });
+        return wares;
+    };
+    for (const FactionRow& faction : tables::factions.Rows()) {
+        const bool isOpen = faction.home.empty() || faction.home == currCunDang.currUserObj->UZhenYing;
+        if (!isOpen || !std::ranges::count(tables::services.Rows(), faction.name, &ServiceRow::shop)) continue;
+        for (const auto& ware : waresOf(faction.name)) {
+            factions.push_back(faction.name);
+            reputation = ware.reputation;
+        }
+    }
+    for (const ServiceRow& person : tables::services.Rows()) {
+        const auto region = Map_BaseManager::CreateQuYuObjByName(WorkTables::RegionOfPerson(person.name));
+        if (!region || !MapManager::IsWelcome(*region)) continue;
+        const std::string who = Str(person.name.starts_with(region->QName) ? "" : region->QName + "的", person.name);
+        if (person.service == "卖货物" && MyTool::GetStringListByStr(person.goods).Contains(gName))
+            sellers.push_back(who);
+        for (const auto& ware : waresOf(person.shop))
+            if (!ware.currency.empty()) sources.push_back(Str(who, "收", ware.currency, "换"));
+    }
+    if (!sellers.empty()) sources.insert(sources.begin(), Some(sellers) + "有卖");
+    if (!factions.empty()) sources.insert(sources.begin(), Str(Some(factions), "的军需官有卖，声望", reputation, "起"));
+    return sources;
 }
 
 // Who makes them, and, until he knows how, where he learns it.
@@ -176,6 +237,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     List<Text> sources;
     for (const char* building : {"工匠大厅", "旅店"})
         if (GetHuoJia(building).Contains(gName)) sources.push_back(Str(building, "有卖"));
+    std::ranges::move(ByTraders(gName), std::back_inserter(sources));
     if (const std::string trade = ByTrade(gName); !trade.empty()) sources.push_back(trade);
     if (const std::string pieces = GetFenJieLaiYuan(gName); !pieces.empty()) sources.push_back(pieces);
     if (const std::string who = HeroManager::GetWhoLeaves(gName); !who.empty()) sources.push_back(who);
@@ -183,6 +245,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
         if (const std::string who = ByMonster(gName); !who.empty()) sources.push_back(who);
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
         sources.push_back(Str("副本", Some(dungeons)));
+    if (const std::string luck = ByLuck(gName); !luck.empty()) sources.push_back(luck);
     if (const std::string craft = ByRecipe(gName); !craft.empty()) sources.push_back(craft);
     for (const ArenaRow& arena : tables::arenas.Rows())
         for (const auto& ware : ShiLiCatalogue::GetShop(arena.name))

@@ -6,6 +6,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
@@ -122,6 +123,17 @@ std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const QuYu& currQuYu
         if (const size_t mark = entry.find('_'); mark != 0 && mark != std::string::npos)
             list.emplace_back(entry.substr(0, mark), MyTool::TryConvertToInt(entry.substr(mark + 1)));
     return list;
+}
+
+List<Ref<QuYu>> MapManager::GetQuYuOfZiYuan(std::string_view gType, int least, int most) {
+    auto regions = List<Ref<QuYu>>::Empty();
+    const auto resource = std::ranges::find(kResources, gType, &Resource::gType);
+    if (resource == std::end(kResources)) return regions;
+    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName("全部"))
+        if (region->QLevel_avg >= least && region->QLevel_avg <= most)
+            if (const PlaceRow* place = tables::places.Find(region->QName))
+                if (MyTool::AsksFor(place->resources, resource->name)) regions.push_back(region);
+    return regions;
 }
 
 List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const QuYu& currQuYu) {

@@ -330,6 +330,11 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"丝绸", "来源：<color=#5B4B00>32到43级像人的敌人"},
                                     {"生肉", "等身上；副本大灶食堂"},
                                     {"水之精华", "等身上；副本最大的那瓶"},
+                                    {"契约卷轴", "的军需官有卖，声望200起；"},
+                                    {"状态转换器", "来源：<color=#5B4B00>分期镇的机器商·保三天有卖"},
+                                    {"灵能旋涡", "用符文棒分解60级5阶的装备"},
+                                    {"冰湖王鱼", "来源：<color=#5B4B00>野外钓鱼300点，沼影泽的苇墙镇"},
+                                    {"黑莲花", "来源：<color=#5B4B00>野外采药，50级以上的地方偶尔有"},
                                     {"厚皮", "剥皮190点，40到49级的野兽和龙"}})
         EXPECT_NE(GoodsManager::GetGoodsMsg(*Of(name, 1)).find(use), std::string::npos)
             << GoodsManager::GetGoodsMsg(*Of(name, 1));
