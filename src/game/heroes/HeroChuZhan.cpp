@@ -146,7 +146,7 @@ std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     const std::string name = GetHeroShowName(hObj, true);
     const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
     if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)
-        return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换晋级勋章提升", zhuJueName, "的品阶");
+        return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换勇气勋章提升", zhuJueName, "的品阶");
     return hObj.HLevel > most ? Str(name, "已超过", most, "级，无法参战") : "";
 }
 
