@@ -176,7 +176,8 @@ void AddFallenHeroes(TanSuo& run) {
         currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();  // what the others have already he does without
         for (const auto& other : party)
             for (const auto& skill : other->HSkillList_BeiDong)
-                if (skill->SXianZhiType == 2) currCunDang.list_skill_quanjuweiyi.push_back(skill->SName);
+                if (skill->SXianZhiType == 2 && skill->SIsJinYong != 1)
+                    currCunDang.list_skill_quanjuweiyi.push_back(skill->SName);
         const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
         if (!hero) continue;
         hero->HRowNum = place->FRow_num;

@@ -129,7 +129,7 @@ void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view zhiYe, std::stri
         const Skill_BeiDong& beidong = *list[i];
         const bool isSet = beidong.SName.find("·套") != std::string::npos;
         bool isRemoved = isSet && (beidong.SValue < 100 || !IsSetFor(beidong.SkillDesc, zhiYe, sort));
-        if (isFromFangAn && beidong.SXianZhiType == 2) {
+        if (isFromFangAn && beidong.SXianZhiType == 2 && beidong.SIsJinYong != 1) {
             if (list_weiyi.Contains(beidong.SName)) isRemoved = true;
             else list_weiyi.push_back(beidong.SName);
         }

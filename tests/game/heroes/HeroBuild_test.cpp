@@ -303,6 +303,9 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
     const auto save = New<Hero_save>(
         {.HId = "a", .HName_base = "人类冒险者", .HPinJie = 1, .HLevel = 1, .HSkill_BeiDoneStr = name + "_1"});
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
+    const auto off = MyTool::CloneObj(save);
+    off->HSkill_BeiDoneStr = "!" + save->HSkill_BeiDoneStr;  // leaves it to the next
+    HeroManager::CreateHeroObjByHeroSave(off, {.isFromFangAn = true});
     for (const bool isFirst : {true, false}) {
         const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
         EXPECT_EQ(Show(*hero).find(name) != std::string::npos, isFirst);
