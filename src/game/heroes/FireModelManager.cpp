@@ -82,18 +82,13 @@ void AddFromBaoZhu(Hero& hObj) {
         if (!list.Contains(&Skill_BeiDong::SName, lent->SName)) list.push_back(lent);
 }
 
-bool CountsOncePerSide(const Skill_BeiDong& beidong) {
-    return beidong.SXianZhiType == 2 ||
-           (IsTaoZhuang(beidong.SName) && Skill_BaseManager::CheckTaoZhuangCiZhuiIsWeiYi(beidong.SName));
-}
-
 void SumBeiDong(FireModel& unit, bool huShiTaoZhuangWeiYi) {
     auto& list = unit.HObj->HSkillList_BeiDong;
     for (size_t i = list.size(); i-- > 0;) {
         const Skill_BeiDong& beidong = *list[i];
         if (beidong.SIsJinYong == 1 || beidong.SIsJiaCheng == 1) continue;
         const std::string key = KeyOf(beidong);
-        if (!huShiTaoZhuangWeiYi && CountsOncePerSide(beidong)) {
+        if (!huShiTaoZhuangWeiYi && FireModelManager::CountsOncePerSide(beidong)) {
             List<Text>& taken =
                 currCunDang.currTanSuoObj->TSkillNameDicList_QuanJuWeiYi[unit.HGuanXi == "敌" ? "敌" : "我"];
             if (taken.Contains(key)) {
@@ -107,6 +102,11 @@ void SumBeiDong(FireModel& unit, bool huShiTaoZhuangWeiYi) {
 }
 
 }  // namespace
+
+bool FireModelManager::CountsOncePerSide(const Skill_BeiDong& beidong) {
+    return beidong.SXianZhiType == 2 ||
+           (IsTaoZhuang(beidong.SName) && Skill_BaseManager::CheckTaoZhuangCiZhuiIsWeiYi(beidong.SName));
+}
 
 Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi,
                                                        bool huShiTaoZhuangWeiYi, bool isHeBingShuXing) {

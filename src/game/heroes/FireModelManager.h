@@ -12,6 +12,7 @@ namespace FireModelManager {
 // hero's extra attributes join the base ones.
 Ref<FireModel> CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi, bool huShiTaoZhuangWeiYi,
                                      bool isHeBingShuXing);
+bool CountsOncePerSide(const Skill_BeiDong& beidong);
 // What enemies of a map leave besides their own. No name: of any map.
 List<Ref<MapDiaoLuoModel>> CreateMapDiaoLuoListByMapName(std::string_view mapName);
 

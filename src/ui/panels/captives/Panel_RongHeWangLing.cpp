@@ -3,6 +3,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroWangLing.h"
@@ -29,8 +30,11 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
                       "，", Red("再融合就换掉它"))
                 : "\n当前还没融合任何亡灵被动",
             "\n当前副随从：", HeroManager::GetHeroShowName(fu, true), "\n可能获得如下被动：");
-    for (const auto& passive : HeroManager::GetSkillNameListByHeroSave(fu))
+    for (const auto& passive : HeroManager::GetSkillNameListByHeroSave(fu)) {
         text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*passive, true);
+        if (const std::string why = HeroManager::GetChongFu_xin(zhu, *passive); !why.empty())
+            text += Str("\n", Red("给他", why));
+    }
     return Str(Tinted("#5B5B00", text));
 }
 

@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroRoster.h"
@@ -74,6 +75,7 @@ void Panel_HeroMsg::LoadSkillList() {
         MyOnClick(cell, open);
     };
     add([&](auto& cell) { cell.LoadSkillShow_pugong(hObj->HIsJinYongPuGong == 1); }, [this] { OpenPuGong(); });
+    const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
     const auto fighting = HeroManager::GetChuZhanSkills(hObj->HSkillList_ZhuDong);
     for (const auto& skill : hObj->HSkillList_ZhuDong)
         add(
@@ -83,7 +85,13 @@ void Panel_HeroMsg::LoadSkillList() {
             },
             [=, this] { OpenSkill(skill); });
     for (const auto& skill : hObj->HSkillList_BeiDong)
-        add([&](auto& cell) { cell.LoadSkillShow_beidong(skill); }, [=, this] { OpenSkill(skill); });
+        add(
+            [&](auto& cell) {
+                cell.LoadSkillShow_beidong(skill);
+                if (saved && skill->SIsJinYong != 1 && !HeroManager::GetChongFu(*saved, *skill).empty())
+                    cell.ShowNote(Rust("不起作用"));
+            },
+            [=, this] { OpenSkill(skill); });
     for (const auto& skill : hObj->HSkillList_JunTuan)
         add([&](auto& cell) { cell.LoadSkillShow_juntuan(skill); }, [=, this] { OpenSkill(skill); });
 }
@@ -132,6 +140,8 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName);
     std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
+    if (const std::string why = saved ? HeroManager::GetChongFu(*saved, *skill) : ""; !why.empty())
+        text += Str("\n", Red(why));
     Menu actions;
     const bool isRaised = isOwn && skill->SValue_LevelJiaCheng > 0;
     const int level = OwnLevel(saved, &Hero_save::HSkill_BeiDoneStr, skill->SName, skill->SLevel);

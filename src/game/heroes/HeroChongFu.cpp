@@ -1,0 +1,38 @@
+#include "game/heroes/HeroChongFu.h"
+
+#include <algorithm>
+
+#include "catalogues/SkillEntry.h"
+#include "core/Tints.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/FireModelManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
+#include "model/FireFangAn.h"
+#include "model/Hero.h"
+#include "model/Hero_save.h"
+#include "model/Skill.h"
+
+std::string HeroManager::GetChongFu(const Hero_save& hObj, const Skill_BeiDong& skill) {
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
+    if (!plan || !FireModelManager::CountsOncePerSide(skill) ||
+        !plan->FRecordList.Contains(&FangAnRecord::FHId, hObj.HId))
+        return "";
+    for (const auto& placed : plan->FRecordList) {
+        if (placed->FHId == hObj.HId) break;
+        const auto save = GetHeroSaveById(placed->FHId);
+        if (!save || !CheckCanXingDong(*save)) continue;
+        const auto has = [&](const auto& each) { return each->SName == skill.SName && each->SIsJinYong != 1; };
+        if (std::ranges::any_of(CreateHeroObjByHeroSave(save)->HSkillList_BeiDong, has))
+            return Str("不起作用：全队只算一个，", GetHeroShowName(*save, true), "的先算");
+    }
+    return "";
+}
+
+std::string HeroManager::GetChongFu_xin(const Hero_save& hObj, const Skill_BeiDong& skill) {
+    if (skill.SXianZhiType > 0 && SkillEntry::Has(hObj.HSkill_BeiDoneStr, skill.SName))
+        return "不起作用：他自己已经会了，只算一个";
+    return GetChongFu(hObj, skill);
+}
