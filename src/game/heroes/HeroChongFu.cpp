@@ -4,6 +4,7 @@
 
 #include "catalogues/SkillEntry.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsSkills.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroBuild.h"
@@ -11,6 +12,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
 #include "model/FireFangAn.h"
+#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -35,4 +37,14 @@ std::string HeroManager::GetChongFu_xin(const Hero_save& hObj, const Skill_BeiDo
     if (skill.SXianZhiType > 0 && SkillEntry::Has(hObj.HSkill_BeiDoneStr, skill.SName))
         return "不起作用：他自己已经会了，只算一个";
     return GetChongFu(hObj, skill);
+}
+
+std::string HeroManager::GetChongFu(const Hero& hObj, const Ref<Goods>& worn) {
+    std::string names;
+    for (const auto& skill : GoodsManager::GetBeiDongListFromZhuangBei(worn)) {
+        if (skill->SXianZhiType <= 0) continue;
+        const auto acting = hObj.HSkillList_BeiDong.Find(&Skill_BeiDong::SName, skill->SName);
+        if (acting && acting->SId_goods != worn->GId) names += Str("《", skill->SName, "》");
+    }
+    return names.empty() ? "" : Str(Red(names, "不起作用：他另有一个，只算一个"), "\n");
 }

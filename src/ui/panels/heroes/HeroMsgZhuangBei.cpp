@@ -9,6 +9,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
@@ -52,12 +53,13 @@ void Panel_HeroMsg::OpenZhuangBei(const Ref<Goods>& worn) {
         actions["卸下装备"] = Red("卸下装备");
         actions["更换装备"] = Blue("更换装备");
     }
-    Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(worn, actions, [=, this](const std::string& key) {
+    const auto act = [=, this](const std::string& key) {
         if (key == "卸下装备") return ChangeZhuangBei(worn, nullptr);
         if (key == "更换装备") return SelectZhuangBei(worn->GObj_base->GSort, worn);
         AudioManager::PlayYinXiao(YinXiao::开关);
         GoodsManager::LockGoodsOrNot(worn->GId, key == "锁定物品");
-    });
+    };
+    Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(worn, actions, act, HeroManager::GetChongFu(*hObj, worn));
 }
 
 void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {

@@ -41,7 +41,7 @@ void Panel_SkillZuHe::LoadZuHe(Object& cell, const Skill_ZuHe& zuHe) {
              [&](Object& row, const auto& passive) {
                  const std::string why = owner ? HeroManager::GetChongFu_xin(*owner, *passive) : "";
                  row.Get<Image>("Image").SetPicture("collect/charm_" + std::string(passive->SType));
-                 row.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*passive, true) +
+                 row.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*passive, why.empty()) +
                                                    (why.empty() ? "" : Str("\n", Red(why))));
              });
 
