@@ -18,6 +18,8 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
+#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsMoShuXiang.h"
@@ -195,6 +197,12 @@ List<Text> ByTraders(std::string_view gName) {
     return sources;
 }
 
+// Three of a lower grade make one.
+std::string ByHeCheng(std::string_view gName) {
+    const std::string lower = GoodsManager::GetBaoShiNameByPinJie(gName, -1);
+    return GoodsManager::CheckBaoShiCanHeCheng(lower) ? Str("铁匠铺用", lower, "合成") : "";
+}
+
 // Who makes them, and, until he knows how, where he learns it.
 std::string ByRecipe(std::string_view gName) {
     const auto common = PeiFangCatalogue::CreatePeiFangModelObjByName(gName);
@@ -246,6 +254,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
         sources.push_back(Str("副本", Some(dungeons)));
     if (const std::string luck = ByLuck(gName); !luck.empty()) sources.push_back(luck);
+    if (const std::string stones = ByHeCheng(gName); !stones.empty()) sources.push_back(stones);
     if (const std::string craft = ByRecipe(gName); !craft.empty()) sources.push_back(craft);
     for (const ArenaRow& arena : tables::arenas.Rows())
         for (const auto& ware : ShiLiCatalogue::GetShop(arena.name))

@@ -54,6 +54,7 @@ constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
     {龙, "巨龙精华"},   {虫, "蜂巢精华"},   {机械, "机械核心"}, {其它, "混沌精华"},
 };
 constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
+constexpr int kBaoShiLevel[] = {0, 20, 31, 51};    // of who has gems and stones of these grades
 constexpr int kCaiLiaoLevel = 55, kXueLevel = 50;  // from these levels on, and so the blood of leaders
 
 int GetZhuangBeiPinZhi(int pinJie, float roll) {
@@ -287,6 +288,9 @@ std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔和萨特");
     for (const auto& [zhongZu, material] : kZhongZuCaiLiao)
         if (material == gName) return Str(kCaiLiaoLevel, "级以上的强敌（", zhongZu, "）");
+    if (const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName))
+        if (gName.ends_with("色宝石") && base->GPinZhi < int(std::size(kBaoShiLevel)))
+            return Str(kBaoShiLevel[base->GPinZhi], "级以上的强敌和名字里带“变”的敌人");
     return WhoWears(gName);
 }
 
@@ -294,8 +298,8 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType
     if (!Rolls(gailv)) return nullptr;
     const int level = hObj.HLevel;
     int grade = 1;
-    if (level >= 51 && Rolls(level / 20 + nanDuJiaCheng)) grade = 3;
-    else if (level > 30 && Rolls(level / 10 + 2 * nanDuJiaCheng)) grade = 2;
+    if (level >= kBaoShiLevel[3] && Rolls(level / 20 + nanDuJiaCheng)) grade = 3;
+    else if (level >= kBaoShiLevel[2] && Rolls(level / 10 + 2 * nanDuJiaCheng)) grade = 2;
 
     if (getType == BaoShi::技能石 && level >= 10) {
         List<Ref<Skill_ZhuDong>> skills;
