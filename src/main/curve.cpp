@@ -347,25 +347,28 @@ public:
         }
     }
 
-    // The further one comes, the more it pays, and the less one wins.
+    // The further one comes, the more it pays, and the less one wins. Whoever has won the last raid may win it all.
     void Contend(std::string_view name) {
-        constexpr Bounds kFirst = {80};
+        constexpr Bounds kFirst = {80}, kLast = {20, 100, false};
         const auto arena = JingJiChangModelManager::CreateJingJiChangByJName(name);
         const int matches = int(arena->JList_fubenName.size());
         Kit kit = Company::OfLevel(arena->JLevel);
         kit.quality = 4;
-        for (const auto& contest : arena->JList_ChangCi)
-            for (int match = 1; match <= matches; ++match) {
-                if (!IsNext()) continue;
+        for (const auto& contest : arena->JList_ChangCi) {
+            const auto fight = [&](int match, const Kit& kit, int level, Bounds bounds) {
+                if (!IsNext()) return;
                 const auto begin = [&] {
                     contest->JChangCi = match;
                     JingJiChangModelManager::FenPeiHeroListForChangCi(*arena, contest->JType);
                     Begin(*arena, *contest);
                 };
-                const std::string what = Str(name, "\t", contest->JType, "\t第", match, "场");
-                const Tally tally = Fight(what, begin, arena->JLevel, &kit, "11,9,10,12", 1);
-                report.Tell(what, tally, match == 1 ? kFirst : Bounds());
-            }
+                const std::string what = Str(name, "\t", contest->JType, "\t第", match, "场\t", kit.name);
+                report.Tell(what, Fight(what, begin, level, &kit, "11,9,10,12", 1), bounds);
+            };
+            for (int match = 1; match <= matches; ++match)
+                fight(match, kit, arena->JLevel, match == 1 ? kFirst : Bounds());
+            fight(matches, Company::OfRaid(6, 2), 60, kLast);
+        }
     }
 
     static constexpr int kDifficulties = 6;

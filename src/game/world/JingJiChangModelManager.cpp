@@ -195,11 +195,12 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
     const int count = known == std::end(kContests) ? 0 : known->others;
     // Who stands alone against many meets weaker ones.
     const float share = std::min(float(contest->JCount_xianzhi) / float(count + 1), 1.f);
-    const HeroFenBuModel weaker{.HXue_share = share, .HGong_share = share};
     const auto add = [&](const HeroFenBuModel& slot, float nanDu) {
         const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel);
         if (!hero) return;
-        if (share < 1) HeroManager::Weaken(*hero, weaker);
+        // The bosses are as weak as at home, or nobody would beat the last of them.
+        HeroManager::Weaken(*hero, {.HXue_share = std::min(slot.HXue_share, 1.f) * share,
+                                    .HGong_share = std::min(slot.HGong_share, 1.f) * share});
         contest->JHeroList_di.push_back(hero);
     };
     const float nanDu = float(match) * 0.5f;
