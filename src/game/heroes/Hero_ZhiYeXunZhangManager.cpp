@@ -9,10 +9,13 @@
 #include "core/Random.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -30,6 +33,13 @@ BeiDongList SkillsOf(const Hero_ZhiYeXunZhang& xunZhang) {
         if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, xunZhang.XLevel))
             list.push_back(skill);
     return list;
+}
+
+// Whether a medal's skill has something to strengthen: one that fights, or a druid's forms.
+bool Uses(const Hero& wearer, const Text& enhanced) {
+    constexpr std::string_view kForms = "变形";
+    return enhanced.empty() || enhanced == kForms ||
+           HeroManager::GetChuZhanSkills(wearer.HSkillList_ZhuDong).Contains(&Skill_ZhuDong::SName, enhanced);
 }
 
 template <class Act>
@@ -239,9 +249,14 @@ std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_Zh
         Str("类型：", xunZhang->XType != 0 ? Wine("野外") : Teal("正规"), "      职业：", Rust(xunZhang->XZhiYe),
             "\n名称：", GetZhiYeXunZhangShowName(*xunZhang), "\n等级：", Blue(xunZhang->XLevel), "      品阶：",
             Tinted(MyTool::GetColorByPinZhi(xunZhang->XPinJie), xunZhang->XPinJie));
-    if (xunZhang->XSkillNameStr.empty()) return msg + Str("\n技能：", Grey("还没有"));
+    if (xunZhang->XSkillNameStr.empty())
+        return msg + Str("\n技能：", Grey(skillDetail ? "还没有，在背包的“其它”里给它配置" : "还没有"));
     if (!skillDetail) return msg + Str("\n技能：", Magenta(xunZhang->XSkillNameStr));
-    for (const auto& skill : SkillsOf(*xunZhang))
+    const auto wearer = HeroManager::GetHeroObjByHId(xunZhang->XPosition);
+    for (const auto& skill : SkillsOf(*xunZhang)) {
         msg += "\n技能：" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
+        if (wearer && !Uses(*wearer, skill->SXianDing_skill))
+            msg += Str("\n", Red("不起作用：他不用《", skill->SXianDing_skill, "》"));
+    }
     return msg;
 }
