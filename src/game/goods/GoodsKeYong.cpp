@@ -5,6 +5,7 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuWu.h"
@@ -76,7 +77,8 @@ std::string GoodsManager::GetWantedBy(const Action& action) {
 }
 
 int GoodsManager::GetSpareCount(const Goods& gObj) {
-    if (!CanSpend(gObj) || !GetBangDing(gObj).empty()) return 0;
+    // A mount is dear, however plain: it costs a fortune, or the companion it once was.
+    if (!CanSpend(gObj) || !GetBangDing(gObj).empty() || gObj.GObj_base->GSort == GoodsSort::马匹) return 0;
     const int wanted = GetWantedCount(gObj.GName);
     if (wanted == 0) return gObj.GCount;
     // A work takes all out of one stack, the largest.

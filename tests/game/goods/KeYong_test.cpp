@@ -64,8 +64,9 @@ TEST_F(KeYong, WhatSomebodyWaitsForStays) {
         EXPECT_EQ(GoodsManager::GetSpareCount(*gObj), spare) << gObj->GName;
     sword->GZhuangBeiMsg->GKongWeiList = {New<KongWeiModel>({.KBaoShiName = "四阶技能石"})};
     EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 0);
+    Put(GoodsManager::CreateZhuangBeiByTiaoJian("军马", {}))->GPosition = "0";
     GoodsJiaoHuan trade({}, 5);
-    EXPECT_FALSE(trade.AddChuShou()) << "a stone isn't sold with the plain piece that holds it";
+    EXPECT_FALSE(trade.AddChuShou()) << "a stone isn't sold with the plain piece that holds it, nor a plain horse";
     trade.Move(most->GId, GoodsJiaoHuan::kDown, 6);
     EXPECT_EQ(trade.GetLoss(), "");
     trade.Move(most->GId, GoodsJiaoHuan::kDown, 1);
