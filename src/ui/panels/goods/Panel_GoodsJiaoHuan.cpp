@@ -193,9 +193,11 @@ void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     const bool isBought = caoZuoType == kTrade && from == GoodsJiaoHuan::kUp;
     const std::string why = isBought && goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "";
+    const std::string note = isBought ? GetZuoQiNote(*goods) : "";
     text_wupin->SetText(Str(
         GoodsManager::GetGoodsShowName(*goods), "　", why, why.empty() ? "" : "　",
-        goods->GZhuangBeiMsg ? GoodsManager::GetShuXingLine(*goods) : GoodsManager::GetGoodsDesc(*goods->GObj_base)));
+        goods->GZhuangBeiMsg ? GoodsManager::GetShuXingLine(*goods) : GoodsManager::GetGoodsDesc(*goods->GObj_base),
+        note.empty() ? "" : "\n", note));
     const auto move = [this, goods, from](int count) {
         exchange->Move(goods->GId, from, count);
         LoadLists(false);

@@ -30,6 +30,11 @@ std::string WhyNobodyWears(const Goods& gObj) {
     return isGrown ? Str(Red("要先学会骑术")) : Str(Red("要到 ", level, " 级"));
 }
 
+std::string GetZuoQiNote(const Goods& gObj) {
+    if (gObj.GObj_base->GSort != GoodsSort::马匹) return "";
+    return Str(Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
+}
+
 namespace {
 
 const Register<comGoodsName> registeredName;
@@ -46,29 +51,31 @@ std::string Facts(const Goods& gObj) {
     return text;
 }
 
-// Who of the company is of a profession that wears it, or has learnt to ride it, and whether all are too young for it.
+std::string Named(List<Text> names) {
+    constexpr size_t kNamed = 3;
+    const size_t count = names.size();
+    names.resize(std::min(count, kNamed));
+    return Str(Green(MyTool::JoinStr(names, "、")), count > kNamed ? Str("等 ", count, " 人") : "");
+}
+
+// Who of the company is of a profession that wears it, or has learnt to ride it, and who of them is still too young.
 std::string Wearers(const Goods& gObj) {
     if (currCunDang.currXueMaiJinHua) return "";  // nobody of them is in the trial of blood
-    constexpr size_t kNamed = 3;
     const auto& company = currCunDang.list_HeroSave;
     const int level = gObj.GObj_base->GLevel;
     const bool isMount = gObj.GObj_base->GSort == GoodsSort::马匹;
-    List<Text> names;
-    bool isGrown = false;
+    List<Text> grown, young;
     for (const auto& hero : company) {
         const bool canRide =
             !isMount || HeroManager::GetZuoQiBaseNameListCanGet(hero->HQiShuStr).Contains(gObj.GName_base);
         if (!canRide || !HeroManager::CheckCanChuanDai(hero->HZhiYe, gObj)) continue;
-        names.push_back(hero->HName);
-        isGrown |= hero->HLevel >= level;
+        (hero->HLevel >= level ? grown : young).push_back(hero->HName);
     }
-    const size_t count = names.size();
-    if (count == 0) return Str(Red(isMount ? "队里没人会骑，要先学骑术" : "队里没人能穿"));
-    const std::string from = isGrown ? "" : Str("，", Red("要到 ", level, " 级"));
-    if (count == 1 && company.size() == 1 && isGrown) return "";
-    if (count > 1 && count == company.size()) return "人人能穿" + from;
-    names.resize(std::min(count, kNamed));
-    return Str(Green(MyTool::JoinStr(names, "、")), count > kNamed ? Str("等 ", count, " 人") : "", "能穿", from);
+    if (grown.empty() && young.empty()) return Str(Red(isMount ? "队里没人会骑，要先学骑术" : "队里没人能穿"));
+    if (grown.size() == company.size()) return company.size() == 1 ? "" : "人人能穿";
+    const std::string now = grown.empty() ? "" : Named(grown) + "能穿";
+    const std::string later = young.empty() ? "" : Str(Named(young), Red("要到 ", level, " 级"));
+    return Str(now, now.empty() || later.empty() ? "" : "，", later);
 }
 
 List<std::string> Conditions(const Goods& gObj) {
@@ -126,8 +133,7 @@ void comGoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const std::string& more, 
     LoadLines(*tran_zhudong, GoodsManager::GetZhuDongLines(gObj));
     LoadKongWei(gObj);
     std::string text = more;
-    if (gObj->GObj_base->GSort == GoodsSort::马匹)
-        text = Str(Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"), "\n", more);
+    if (const std::string note = GetZuoQiNote(*gObj); !note.empty()) text = Str(note, "\n", more);
     if (const std::string lost = IsZhuangBei(worn) ? GoodsManager::GetCiZhuiLines(worn) : ""; !lost.empty())
         text += Str(text.empty() ? "" : "\n", Red("换下来的这件带着："), lost);
     text_more->SetText(text);

@@ -4,6 +4,7 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 
 std::string WhyNobodyWears(const Goods& gObj);  // "要到 40 级"; empty: somebody of the company can
+std::string GetZuoQiNote(const Goods& gObj);    // that one horse doesn't make a party faster; empty: it is none
 
 // Their picture and name, and what is known at a glance.
 class comGoodsName : public BaseMonoBehaviour {
