@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroMengJing.h"
@@ -15,6 +16,7 @@
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
+#include "model/FireFangAn.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -41,6 +43,14 @@ int OwnLevel(const Ref<Hero_save>& saved, Text Hero_save::*skillStr, std::string
         for (const SkillEntry& entry : SkillEntry::ParseAll((*saved).*skillStr))
             if (entry.name == name && entry.level > 0) return entry.level;
     return shown;
+}
+
+// Of a plan's legion skills only those that it names are used without a tap.
+bool IsLeftToPlayer(std::string_view hId, std::string_view name) {
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
+    return plan && FireFangAnManager::CheckHeroIsInCurrFangAn(hId, plan) &&
+           std::ranges::none_of(plan->FJunTuanNameList,
+                                [&](std::string_view key) { return key.substr(0, key.find('_')) == name; });
 }
 
 void AddSwitch(Panel_HeroMsg::Menu& actions, int isJinYong, const std::string& suffix = "") {
@@ -183,6 +193,8 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const bool isOwn = saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName);
     std::string text = SkillManager::GetSkill_SkillJunTuanShowName(*skill, true);
+    if (skill->SIsJinYong != 1 && IsLeftToPlayer(hObj->HId, skill->SName))
+        text += Str("\n", Rust("方案里没排它：不会自动释放，战斗中要自己点"));
     Menu actions;
     if (saved) AddSwitch(actions, skill->SIsJinYong);
     if (isOwn && skill->SValue_LevelJiaCheng > 0) {
