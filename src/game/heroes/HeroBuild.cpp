@@ -63,11 +63,12 @@ bool IsSetFor(std::string_view desc, std::string_view zhiYe, std::string_view so
 bool IsOn(const Ref<Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
 
 // A passive that the hero has already grows by the new one's value. One that a hero may only have once does not. What
-// counts against the undead is another one than what counts against beasts.
+// counts against the undead is another one than what counts against beasts. One that is switched off is in nobody's
+// way.
 void Merge(BeiDongList& list, const Ref<Skill_BeiDong>& added) {
     if (!added) return;
     const auto same = std::ranges::find_if(list, [&](const Ref<Skill_BeiDong>& each) {
-        return each->SName == added->SName && each->SFuJiaMsg == added->SFuJiaMsg;
+        return IsOn(each) && each->SName == added->SName && each->SFuJiaMsg == added->SFuJiaMsg;
     });
     if (same == list.end()) list.push_back(added);
     else if (added->SXianZhiType <= 0) (*same)->SValue += added->SValue;
@@ -102,7 +103,8 @@ std::string AddFromZhuangBei(BeiDongList& list, const Hero& hObj) {
     for (const auto& gObj : hObj.HZhuangBeiList) {
         if (!gObj->GZhuangBeiMsg || gObj->GZhuangBeiMsg->GNaiJiu < 1) continue;
         for (const auto& beidong : GoodsManager::GetBeiDongListFromZhuangBei(gObj)) {
-            if (beidong->SXianZhiType > 0 && list.Contains(&Skill_BeiDong::SName, beidong->SName)) continue;
+            const auto isSame = [&](const auto& each) { return IsOn(each) && each->SName == beidong->SName; };
+            if (beidong->SXianZhiType > 0 && std::ranges::any_of(list, isSame)) continue;
             const size_t mark = beidong->SFuJiaMsg.find('|');
             if (beidong->SName == "改头换面" && mark != std::string::npos && mark > 0 &&
                 beidong->SFuJiaMsg.substr(0, mark) == sort)

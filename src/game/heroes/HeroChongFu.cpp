@@ -34,7 +34,8 @@ std::string HeroManager::GetChongFu(const Hero_save& hObj, const Skill_BeiDong& 
 }
 
 std::string HeroManager::GetChongFu_xin(const Hero_save& hObj, const Skill_BeiDong& skill) {
-    if (skill.SXianZhiType > 0 && SkillEntry::Has(hObj.HSkill_BeiDoneStr, skill.SName))
+    const auto isSame = [&](const SkillEntry& own) { return own.name == skill.SName && !own.isJinYong; };
+    if (skill.SXianZhiType > 0 && std::ranges::any_of(SkillEntry::ParseAll(hObj.HSkill_BeiDoneStr), isSame))
         return "不起作用：他自己已经会了，只算一个";
     return GetChongFu(hObj, skill);
 }
@@ -43,8 +44,10 @@ std::string HeroManager::GetChongFu(const Hero& hObj, const Ref<Goods>& worn) {
     std::string names;
     for (const auto& skill : GoodsManager::GetBeiDongListFromZhuangBei(worn)) {
         if (skill->SXianZhiType <= 0) continue;
-        const auto acting = hObj.HSkillList_BeiDong.Find(&Skill_BeiDong::SName, skill->SName);
-        if (acting && acting->SId_goods != worn->GId) names += Str("《", skill->SName, "》");
+        const auto isActing = [&](const auto& each) {
+            return each->SName == skill->SName && each->SIsJinYong != 1 && each->SId_goods != worn->GId;
+        };
+        if (std::ranges::any_of(hObj.HSkillList_BeiDong, isActing)) names += Str("《", skill->SName, "》");
     }
     return names.empty() ? "" : Str(Red(names, "不起作用：他另有一个，只算一个"), "\n");
 }

@@ -312,6 +312,19 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
     }
 }
 
+TEST_F(Build, AnOwnPassiveThatIsSwitchedOffLeavesItsPlaceToAnother) {
+    const auto hero = HeroManager::CreateHeroObjByHeroSave(New<Hero_save>({.HId = "a",
+                                                                           .HName_base = "人类冒险者",
+                                                                           .HPinJie = 1,
+                                                                           .HLevel = 1,
+                                                                           .HSkill_BeiDoneStr = "!食腐_1",
+                                                                           .HSkill_BeiDongWangLing = "食腐_9"}));
+    const auto isActing = [](const auto& each) {
+        return each->SName == "食腐" && each->SIsJinYong != 1 && each->SLevel == 9;
+    };
+    EXPECT_TRUE(std::ranges::any_of(hero->HSkillList_BeiDong, isActing));
+}
+
 TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
     const HeroFenBuModel slot = {
         .HName_Base = "人类冒险者", .HName = "!头目_变3", .HPinZhi = 3, .HLevel = 20, .HGuaiWuType = 4};

@@ -30,10 +30,11 @@ namespace {
 constexpr const char* kCell = "Prefabs/Main/one_skill_show_prefab";
 const std::string kQiYong = Green("启用技能"), kJinYong = Red("禁用技能");
 
-// Whether the hero's own string holds the skill; what equipment, race or medals give is not the hero's to change.
-bool IsOwn(const Text& skillStr, std::string_view name) {
+// Whether the hero's own string holds the skill, switched off or on as it is; what equipment, race or medals give is
+// not the hero's to change.
+bool IsOwn(const Text& skillStr, std::string_view name, int isJinYong) {
     return std::ranges::any_of(SkillEntry::ParseAll(skillStr), [&](const SkillEntry& entry) {
-        return entry.name == name && entry.level > 0 && !entry.isGuDing;
+        return entry.name == name && entry.level > 0 && !entry.isGuDing && entry.isJinYong == (isJinYong == 1);
     });
 }
 
@@ -148,7 +149,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
-    const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName);
+    const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName, skill->SIsJinYong);
     std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     if (const std::string why = saved ? HeroManager::GetChongFu(*saved, *skill) : ""; !why.empty())
         text += Str("\n", Red(why));
@@ -191,7 +192,8 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
-    const bool isOwn = saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName);
+    const bool isOwn =
+        saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName, skill->SIsJinYong);
     std::string text = SkillManager::GetSkill_SkillJunTuanShowName(*skill, true);
     if (skill->SIsJinYong != 1 && IsLeftToPlayer(hObj->HId, skill->SName))
         text += Str("\n", Rust("方案里没排它：不会自动释放，战斗中要自己点"));
