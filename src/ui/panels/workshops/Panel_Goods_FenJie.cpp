@@ -1,5 +1,6 @@
 #include "ui/panels/workshops/Panel_Goods_FenJie.h"
 
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsKeYong.h"
@@ -122,8 +123,14 @@ void Panel_Goods_FenJie::TryFenJieCurr() {
 void Panel_Goods_FenJie::TryFenJieAll() {
     const auto listed = GetMany();
     const Action work = GoodsManager::FenJie(listed);
-    AskAndDo(Str("确定要", Red("分解品阶为", Blue(GetPinZhi()), "的（共", Blue(listed.size()), "件）所有装备"), "吗？"),
-             work, [=, this] { Done(work); });
+    List<Text> sets;  // somebody may be collecting them
+    for (const auto& gObj : listed)
+        if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos && !sets.Contains(gObj->GName))
+            sets.push_back(gObj->GName);
+    AskAndDo(
+        Str("确定要", Red("分解品阶为", Blue(GetPinZhi()), "的（共", Blue(listed.size()), "件）所有装备"), "吗？",
+            sets.empty() ? "" : Str("\n里面有", Red("套装"), "，要留的先锁定：\n", Blue(MyTool::JoinStr(sets, "、")))),
+        work, [=, this] { Done(work); });
 }
 
 void Panel_Goods_FenJie::Done(const Action& work) {
