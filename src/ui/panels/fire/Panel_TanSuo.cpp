@@ -16,6 +16,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/GuaJi.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -249,7 +250,10 @@ void Panel_TanSuo::LoadMenu() {
         const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
         UserManager::SaveUserSet("当前俘虏策略", other);
         LoadCurrCeLue();
-        OpenWaringForm(other == kSpare ? "活口身上没有战利品，打完最后一场能收为己用" : "敌人身上的战利品都归您",
+        if (other == kKill) return OpenWaringForm("敌人身上的战利品都归您", kDone);
+        const JiaGe scrolls{.isMoney = false, .count = 1};  // nobody should learn it only when the fight is over
+        OpenWaringForm(Str("活口身上没有战利品，打完最后一场能收为己用",
+                           scrolls.Held() > 0 ? "" : Str("\n不像人的要", scrolls.Name(), "，", Red("您一张也没有"))),
                        kDone);
     });
 }
