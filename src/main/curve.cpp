@@ -284,25 +284,65 @@ public:
         }
     }
 
-    // Rifts and the lost realm, whose enemies are drawn anew each time.
+    // Rifts and the lost realm, whose enemies are drawn anew each time; who wanders about, and whom bounties are for.
     void Draw() {
         struct Drawn {
-            const char *name, *entrance, *draw;
+            std::string_view type, name, entrance, draw;
             int step;  // whose company of raids it is for
             float least;
         };
-        for (const auto& [name, entrance, draw, step, least] : {Drawn{"邪能裂隙", "普通入口", "", 1, 60},
-                                                                Drawn{"邪能裂隙", "幽暗通道", "", 4, 50},
-                                                                Drawn{"迷失幻境", "", "1_1_副本·入学准则", 5, 15}}) {
+        using namespace MuBiaoType;
+        for (const auto& [type, name, entrance, draw, step, least] :
+             {Drawn{副本, "邪能裂隙", "普通入口", "", 1, 60}, Drawn{副本, "邪能裂隙", "幽暗通道", "", 4, 50},
+              Drawn{副本, "迷失幻境", "", "1_1_副本·入学准则", 5, 15}, Drawn{稀有, "出游的贵公子", "", "", 1, 60},
+              Drawn{任务点_清剿, "任务_追杀倒旗叛徒", "", "", 1, 50},
+              Drawn{任务点_清剿, "任务_通缉旧园丁", "", "", 1, 50}}) {
             if (!IsNext()) continue;
             const auto target = New<QuYuMuBiao>({.MQuYuName = "晶柱厅",
-                                                 .MType = MuBiaoType::副本,
+                                                 .MType = type,
                                                  .MName = name,
                                                  .MName_base = entrance,
+                                                 .MNanDu = 1,
                                                  .MDesc = draw});
             const Kit& kit = Company::OfRaid(step, 1);
             report.Tell(Str(name, "\t", entrance), Fight(Str(name, entrance), target, 60, &kit, "11,9"),
                         {least, 100, false});
+        }
+    }
+
+    // Where only insects, machines and elementals may go: captives, as good as the company that took them.
+    void Descend() {
+        constexpr const char* kCaptives[] = {"沙虫", "疗伤机器人", "露水元素", "战斗机器人", "火元素", "机械守卫"};
+        struct Depth {
+            const char* name;
+            int difficulty, step;
+            float least;
+        };
+        for (const auto& [name, difficulty, step, least] :
+             {Depth{"一阶深渊虫巢", 1, 1, 40}, Depth{"二阶深渊虫巢", 3, 2, 40}, Depth{"三阶深渊虫巢", 5, 3, 30},
+              Depth{"牙医洞_腐化", 1, 1, 40}, Depth{"不毕业书院_腐化", 1, 3, 40}}) {
+            if (!IsNext()) continue;
+            const Kit& kit = Company::OfRaid(step, 1);
+            const auto fight = [&] {
+                for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn())
+                    FireFangAnManager::DoXiaZhen(hero->HId);
+                for (const char* model : kCaptives) {
+                    HeroManager::AddHeroSaveByHObj(
+                        *HeroManager::CreateHeroObjByHName_base(model, model, kit.rank, 60, {1, 1, 1, 1}));
+                    const Hero_save& hero = *currCunDang.list_HeroSave.back();
+                    Company::Place(hero);
+                    if (FireFangAnManager::CheckLingDaoLiIsYiChu()) {
+                        FireFangAnManager::DoXiaZhen(hero.HId);
+                        continue;
+                    }
+                    for (const auto& piece : HeroManager::CreateZhuangBeiListByHero(hero.HZhiYe, 60, 4, 1)) {
+                        piece->GPosition = hero.HId;
+                        Change<&CunDang::list_goods_baoguo>().push_back(piece);
+                    }
+                }
+                Begin({.MQuYuName = "晶柱厅", .MType = MuBiaoType::副本, .MName = name, .MNanDu = difficulty});
+            };
+            report.Tell(name, Fight(name, fight, 60, &kit, {}, 1), {least, 100, false});
         }
     }
 
@@ -480,7 +520,7 @@ int main(int count, char** words) try {
     if (where.empty() || where == "任务") curve.HelpWithFew();
     for (const ArenaRow& arena : tables::arenas.Rows())
         if (where.empty() || where == "擂台" || where == arena.name) curve.Contend(arena.name);
-    if (where.empty() || where == "幻境") curve.Draw();
+    if (where.empty() || where == "幻境") curve.Draw(), curve.Descend();
     curve.TellGrowth();
     std::filesystem::remove_all(folder);
     return report.Faults() > 0;
