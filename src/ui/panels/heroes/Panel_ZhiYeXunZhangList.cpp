@@ -71,8 +71,14 @@ void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
     cell.Child("Image_select").SetActive(medal->Id == currZhiYeXunZhang->Id);
     cell.Child("Image_del").SetActive(currCaoZuoType == kMany && medal->XIsLock == 0);
     MyOnClick(cell.Child("Image_del"), [this, medal] {
-        Del(medal);
-        OpenWaringForm("删除职业勋章成功！", kDone);
+        const auto del = [this, medal] {
+            Del(medal);
+            OpenWaringForm("删除职业勋章成功！", kDone);
+        };
+        if (medal->XLevel < 2) return del();
+        AskAndDo(Str("确定要", Red("删除"), Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "吗？\n它有 ",
+                     Blue(medal->XLevel), " 级，删了就没有了"),
+                 {}, del);
     });
     MyOnClick(
         cell,
