@@ -15,6 +15,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRongHe.h"
@@ -46,6 +47,11 @@ const YeShou* Find(std::string_view name) {
     return found == std::end(kYeShou) ? nullptr : found;
 }
 
+std::string_view MountOf(std::string_view beast) {
+    const YeShou* known = Find(beast);
+    return known ? known->mount : "通用坐骑";
+}
+
 const Ref<ZuoQiPeiYangModel>& Training() { return currCunDang.currZuoQiPeiYangObj; }
 Ref<JieDuan> NextMeal(std::string_view beast) {
     return New<JieDuan>({.RGoodsName = HeroManager::GetGoodsNameByZuoQiName(beast), .RResult = ""});
@@ -73,10 +79,7 @@ void Eat(int points) {
 Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
     constexpr int kMostPinJie = 7, kCiZhui = 2;
     const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kMostPinJie);
-    const YeShou* known = Find(beast.HName_base);
-    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg  ? "通用坐骑Ⅱ"
-                                                               : known ? known->mount
-                                                                       : "通用坐骑",
+    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg ? "通用坐骑Ⅱ" : MountOf(beast.HName_base),
                                                                {.gPinZhi = beast.HPinJie, .nanDu = grade});
     List<Text> ciZhui;
     auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
@@ -103,6 +106,16 @@ List<Ref<Hero_save>> HeroManager::GetKePeiYangList() {
                GetLieRenOf(hObj->HId);
     });
     return list;
+}
+
+std::string HeroManager::WhyNobodyRides(std::string_view hId) {
+    const Text beast = GetHeroSaveById(hId)->HName_base;
+    const std::string_view mount = MountOf(beast);
+    for (const auto& hero : currCunDang.list_HeroSave)
+        if (GetZuoQiBaseNameListCanGet(hero->HQiShuStr).Contains(mount)) return "";
+    const bool isOurs = Find(beast)->zhenYing == currCunDang.currUserObj->UZhenYing;
+    return Str("它会变成", Plum(mount), "，", Red("队里没人会骑"),
+               isOurs ? "，要另找马商学" : "，己方的马商不教，骑术书籍要从这种野兽身上得");
 }
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {
