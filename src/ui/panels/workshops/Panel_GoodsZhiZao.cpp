@@ -50,7 +50,7 @@ void Panel_GoodsZhiZao::OnCreate() {
         LoadCurrPeiFangMsg();
     });
     MyOnClick(*btn_zhizao_more, [this] {
-        if (!isXunHuan) return Begin(true);
+        if (!isXunHuan) return AskBatch();
         isXunHuan = false;  // the one in the making is the last
         LoadCurrPeiFangMsg();
     });
@@ -104,7 +104,8 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
         if (!isZhiZao) OpenGoodsMsg(*this, gObj);
     });
     btn_zhizao_one->LoadAction(work, [this] { Begin(false); });
-    text_btn_zhizao_more->SetText(isXunHuan ? std::string(Tinted("#CE0000", "制造中")) : "批量制造");
+    text_btn_zhizao_more->SetText(isXunHuan ? Str(Tinted("#CE0000", "制造中"), "\n<size=46>再点就停</size>")
+                                            : "批量制造\n<size=46>一批接一批</size>");
 
     const auto hero = currPeiFang ? GoodsManager::GetZhiZaoHero(GetOrder()) : nullptr;
     img_hero->SetPicture(hero ? "Hero_Face/" + hero->HImg_face : "");
@@ -172,6 +173,16 @@ void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 }
 
 // --- The work ---
+
+// Jade orbs are rare, and it goes on for as long as there is ore.
+void Panel_GoodsZhiZao::AskBatch() {
+    const bool takesOrbs = currPeiFang && !isZhiZao && isUseFeiCuiBaoZhu && GetWork().GetRefusal().empty() &&
+                           GoodsManager::GetFeiCuiBaoZhuCount(*currPeiFang) > 0;
+    AskAndDo(takesOrbs ? Str("会一批接一批地做，直到材料、精力或包裹空间用完。", Red("每件都用掉一颗翡翠宝珠"),
+                             "，不想用就先点一下宝珠。\n确定要批量制造吗？")
+                       : "",
+             {}, [this] { Begin(true); });
+}
 
 void Panel_GoodsZhiZao::Begin(bool isBatch) {
     if (isZhiZao) return;

@@ -26,6 +26,7 @@ private:
     void Choose(comButton_withSelect& picker, Text& current, const std::string& choice);
     void SetCount(int count);
     void DoMove(Action (*carry)(const OrderedMap<int>&));
+    void AskBatch();
     void Begin(bool isBatch);
     void DoZhiZao();
 
