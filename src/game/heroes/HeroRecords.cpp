@@ -55,15 +55,18 @@ bool HeroManager::IsDressed(std::string_view hId) {
     return !GoodsManager::GetGoodsListByTiaoJian({.gPosition = hId}).empty();
 }
 
+int HeroManager::CountZhuangBei(const ZhuangBeiFangAn& set) {
+    return int(std::ranges::count_if(set.FZhuangBeiIds, [&](const Text& gId) {
+        const auto piece = GoodsManager::GetGoodsObjById(gId);
+        return piece && piece->GPosition == set.HId;
+    }));
+}
+
 std::string HeroManager::AskTuoXia(const Hero_save& hObj) {
     if (!CheckIsChuanDaiZhuangBei(hObj.HId)) return "";
     List<Text> others;
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
-        if (set->HId == hObj.HId && set->FOrder != hObj.HZhuangBeiFangAnOrder &&
-            std::ranges::any_of(set->FZhuangBeiIds, [&](const Text& gId) {
-                const auto piece = GoodsManager::GetGoodsObjById(gId);
-                return piece && piece->GPosition == hObj.HId;
-            }))
+        if (set->HId == hObj.HId && set->FOrder != hObj.HZhuangBeiFangAnOrder && CountZhuangBei(*set) > 0)
             others.push_back(set->FName);
     return Str("请先把《", GetHeroShowName(hObj, true), "》身上的装备脱下！",
                others.empty() ? "" : Str("\n装备方案《", Blue(MyTool::JoinStr(others, "、")), "》里还有，换上它再脱"));
