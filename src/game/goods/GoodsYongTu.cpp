@@ -134,7 +134,7 @@ std::string ByTrade(std::string_view gName) {
 // Whoever has it on him in the open, as near to the hero's level as can be: "露水怪（雾后田 浇水坑）等身上".
 std::string ByMonster(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
-    if (!material || material->GSort != GoodsSort::材料 || !currCunDang.currUserObj) return "";
+    if (!material || material->GSort != GoodsSort::材料) return "";
     const int least = gName.ends_with(HeroManager::kJingHua) ? HeroManager::kJingHuaLevel : 1;
     const std::string drop = Str(gName, "_");
     std::map<std::string_view, bool> known;
@@ -168,7 +168,6 @@ std::string ByMonster(std::string_view gName) {
 // Who sells them, for gold or for other goods, and where; not to the other side.
 List<Text> ByTraders(std::string_view gName) {
     List<Text> sources, factions, sellers;
-    if (!currCunDang.currUserObj) return sources;
     int reputation = 0;
     const auto waresOf = [&](std::string_view shop) {
         auto wares = ShiLiCatalogue::GetShop(shop);
