@@ -29,8 +29,8 @@ std::string WhyNotFree(const WorkSuiCong& need);
 bool IsWanted(const Hero_save& hero, const WorkSuiCong& need);
 List<Ref<Hero_save>> GetHeroesFor(const Work& wObj);  // who will be handed over, one for each that is asked for
 
-// Whether its scroll may be found: the work is neither done nor in hand, and no scroll of it is in the bag.
 Ref<Goods> FindRenWuJuanZhou(std::string_view workName);  // what begins it, in the bag; null: it isn't there
+// Whether its scroll may be found: the work is neither done nor in hand, and no scroll of it is in the bag.
 bool CheckCanGetRenWuJuanZhou(std::string_view workName);
 bool CheckCanJieShouWork(std::string_view workName);  // neither done nor in hand
 
