@@ -268,6 +268,21 @@ TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
     EXPECT_EQ(WorkManager::GetJingYan(work), 0);
 }
 
+TEST_F(Held, WhoWaitsForTheMainHeroLearnsFromTheWorkThatRaisesHim) {
+    FireFangAnManager::ReadFireFangAnList();
+    currCunDang.currUserObj->ULevel_jindu = 8;
+    for (const auto& [name, level] : {std::pair{"学满了", 9}, {"main", 8}}) {
+        currCunDang.list_HeroSave.push_back(New<Hero_save>(
+            {.HId = name, .HPinJie = 1, .HLevel = level, .HJingYan = HeroManager::GetMaxJingYan(level)}));
+        FireFangAnManager::DoShangZhen(name, 5, level % 5 + 1);
+    }
+    Work work = Errand("教人", "对话", "话", 1);
+    work.WJiangLiObj->JJingYan_Hero = 400;
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(Take(work)->Id, shown));
+    const auto& waited = *currCunDang.list_HeroSave.Find(&Hero_save::HId, "学满了");
+    EXPECT_EQ(Str(waited.HLevel, " ", waited.HJingYan), "10 160");
+}
+
 TEST_F(Held, AParcelIsLeftForWhomItIsMeant) {
     const auto add = [](int count) {
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("锯齿", "", count));
