@@ -1,5 +1,7 @@
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 
+#include <algorithm>
+
 #include "core/Tints.h"
 
 const Register<Panel_MuBiaoHuDong> registered;
@@ -31,13 +33,14 @@ void Panel_MuBiaoHuDong::LoadShengSuan(const OrderedMap<Ref<QuYuMuBiao>>& target
     for (const auto& [name, target] : targets)
         class_shengsuan->AddShengSuan(target, [this, name, text](const ShengSuan::Word& news) {
             words[name] = news;
+            const auto isSame = [&](const auto& each) { return each.second.show == news.show; };
+            const bool isRisky = std::ranges::any_of(
+                words, [](const auto& each) { return each.second.isKnown && !each.second.isSure; });
             std::string lines;
-            bool isRisky = false;
-            for (const auto& [where, word] : words) {
-                lines += Str("\n", where, "：", word.show);
-                isRisky |= word.isKnown && !word.isSure;
-            }
-            if (isRisky) lines += Str(words.size() > 1 ? "\n" : "。", "全队倒下就什么也带不走");
+            if (std::ranges::all_of(words, isSame)) lines = Str("\n", news.isKnown ? "现在去打：" : "", news.show);
+            else
+                for (const auto& [where, word] : words) lines += Str("\n", where, "：", word.show);
+            if (isRisky) lines += "。全队倒下就什么也带不走";
             text_content_show->SetText(Str(text, Rust(lines)));
         });
 }

@@ -10,7 +10,7 @@ public:
                           const OrderedMap<std::string>& dic_menu,
                           const std::function<void(const std::string&)>& callback);
     // After it: behind the text stands how a fight against the target would end, or against each of several by its name.
-    void LoadShengSuan(const Ref<QuYuMuBiao>& target) { LoadShengSuan({{"现在去打", target}}); }
+    void LoadShengSuan(const Ref<QuYuMuBiao>& target) { LoadShengSuan({{"", target}}); }
     void LoadShengSuan(const OrderedMap<Ref<QuYuMuBiao>>& targets);
 
 private:
