@@ -59,12 +59,14 @@ std::string HeroManager::GetQueShao(int level, bool isForAll) {
     if (const auto idle = isForAll ? GetKeShangZhen() : nullptr) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
     if (isForAll && IsShaoRen()) lacks.push_back(Str("只有 ", Red(party.size()), " 人上阵，旅店里雇得到人"));
     if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
-    if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
-    if (quality < usual * worn)
-        lacks.push_back(Str("装备平均只有 ", Red(Round(float(quality) / float(worn), 1)), " 品"));
     const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HuiZhiLiao(*hero); });
     if (healers < (isGrown ? 2 : 1))  // raids ask for more than one
         lacks.push_back(healers == 0 ? "没有人会治疗" : Str("只有 ", Red(healers), " 人会治疗"));
+    if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
+    else if (quality < usual * worn)
+        lacks.push_back(Str("装备平均只有 ", Red(Round(float(quality) / float(worn), 1)), " 品"));
+    constexpr size_t kTold = 3;  // who mends these hears the others
+    lacks.resize(std::min(lacks.size(), kTold));
     const std::string piBei = UserManager::GetPiBei();
     std::string text = piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚。");
     if (!lacks.empty()) text += MyTool::JoinStr(lacks, "，") + "。";
