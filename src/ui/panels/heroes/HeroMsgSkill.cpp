@@ -195,7 +195,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
     const bool isOwn =
         saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName, skill->SIsJinYong);
     std::string text = SkillManager::GetSkill_SkillJunTuanShowName(*skill, true);
-    if (skill->SIsJinYong != 1 && IsLeftToPlayer(hObj->HId, skill->SName))
+    if (saved && skill->SIsJinYong != 1 && IsLeftToPlayer(hObj->HId, skill->SName))
         text += Str("\n", Rust("方案里没排它：不会自动释放，战斗中要自己点"));
     Menu actions;
     if (saved) AddSwitch(actions, skill->SIsJinYong);
