@@ -111,11 +111,22 @@ List<Ref<Hero_save>> HeroManager::GetKePeiYangList() {
 std::string HeroManager::WhyNobodyRides(std::string_view hId) {
     const Text beast = GetHeroSaveById(hId)->HName_base;
     const std::string_view mount = MountOf(beast);
-    for (const auto& hero : currCunDang.list_HeroSave)
-        if (GetZuoQiBaseNameListCanGet(hero->HQiShuStr).Contains(mount)) return "";
-    const bool isOurs = Find(beast)->zhenYing == currCunDang.currUserObj->UZhenYing;
-    return Str("它会变成", Plum(mount), "，", Red("队里没人会骑"),
-               isOurs ? "，要另找马商学" : "，己方的马商不教，骑术书籍要从这种野兽身上得");
+    const int level = Goods_BaseManager::CreateGoodsBaseByName_base(mount)->GLevel;
+    bool isLearned = false, isGrown = false;
+    for (const auto& hero : currCunDang.list_HeroSave) {
+        if (hero->HId == hId) continue;
+        const bool canRide = GetZuoQiBaseNameListCanGet(hero->HQiShuStr).Contains(mount), isOld = hero->HLevel >= level;
+        if (canRide && isOld) return "";
+        isLearned |= canRide;
+        isGrown |= isOld;
+    }
+    std::string why = Str("它会变成", Plum(mount));
+    if (!isLearned) {
+        const bool isOurs = Find(beast)->zhenYing == currCunDang.currUserObj->UZhenYing;
+        why += Str("，", Red("队里没人会骑"),
+                   isOurs ? "，要另找马商学" : "，己方的马商不教，骑术书籍要从这种野兽身上得");
+    }
+    return isLearned || !isGrown ? Str(why, "，", Red("骑它要到 ", level, " 级")) : why;
 }
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {
