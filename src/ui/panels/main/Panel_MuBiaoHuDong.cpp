@@ -34,8 +34,8 @@ void Panel_MuBiaoHuDong::LoadShengSuan(const OrderedMap<Ref<QuYuMuBiao>>& target
         class_shengsuan->AddShengSuan(target, [this, name, text](const ShengSuan::Word& news) {
             words[name] = news;
             const auto isSame = [&](const auto& each) { return each.second.show == news.show; };
-            const bool isRisky = std::ranges::any_of(
-                words, [](const auto& each) { return each.second.isKnown && !each.second.isSure; });
+            const bool isRisky =
+                std::ranges::any_of(words, [](const auto& each) { return each.second.isKnown && !each.second.isSure; });
             std::string lines;
             if (std::ranges::all_of(words, isSame)) lines = Str("\n", news.isKnown ? "现在去打：" : "", news.show);
             else

@@ -1,5 +1,7 @@
 #include "ui/panels/workshops/Panel_Goods_FenJie.h"
 
+#include <algorithm>
+
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsFenJie.h"
@@ -127,10 +129,14 @@ void Panel_Goods_FenJie::TryFenJieAll() {
     for (const auto& gObj : listed)
         if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos && !sets.Contains(gObj->GName))
             sets.push_back(gObj->GName);
-    AskAndDo(
-        Str("确定要", Red("分解品阶为", Blue(GetPinZhi()), "的（共", Blue(listed.size()), "件）所有装备"), "吗？",
-            sets.empty() ? "" : Str("\n里面有", Red("套装"), "，要留的先锁定：\n", Blue(MyTool::JoinStr(sets, "、")))),
-        work, [=, this] { Done(work); });
+    constexpr size_t kNamed = 4;
+    const std::string others = sets.size() > kNamed ? Str("等 ", Blue(sets.size()), " 种") : "";
+    sets.resize(std::min(sets.size(), kNamed));
+    AskAndDo(Str("确定要", Red("分解品阶为", Blue(GetPinZhi()), "的（共", Blue(listed.size()), "件）所有装备"), "吗？",
+                 sets.empty()
+                     ? ""
+                     : Str("\n里面有", Red("套装"), "，要留的先锁定：\n", Blue(MyTool::JoinStr(sets, "、")), others)),
+             work, [=, this] { Done(work); });
 }
 
 void Panel_Goods_FenJie::Done(const Action& work) {
