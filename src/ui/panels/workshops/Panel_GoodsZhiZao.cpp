@@ -178,10 +178,9 @@ void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 void Panel_GoodsZhiZao::AskBatch() {
     const bool takesOrbs = currPeiFang && !isZhiZao && isUseFeiCuiBaoZhu && GetWork().GetRefusal().empty() &&
                            GoodsManager::GetFeiCuiBaoZhuCount(*currPeiFang) > 0;
-    AskAndDo(takesOrbs ? Str("会一批接一批地做，直到材料、精力或包裹空间用完。", Red("每件都用掉一颗翡翠宝珠"),
-                             "，不想用就先点一下宝珠。\n确定要批量制造吗？")
-                       : "",
-             {}, [this] { Begin(true); });
+    AskAndDo(
+        takesOrbs ? Str(Red("每件都用掉一颗翡翠宝珠"), "，做到材料、精力或包裹空间用完为止。\n确定要批量制造吗？") : "",
+        {}, [this] { Begin(true); });
 }
 
 void Panel_GoodsZhiZao::Begin(bool isBatch) {
