@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -20,7 +21,7 @@ constexpr struct {
 } kLevels[] = {{"全部", 0, 1000}, {"1-10", 1, 10},   {"11-20", 11, 20}, {"21-30", 21, 30},
                {"31-40", 31, 40}, {"41-50", 41, 50}, {"51-60", 51, 60}};
 
-// What can be gathered: the best that grows at each region's level.
+// What gatherers find, who pass the towns by: the best that grows at the level of each region that has any.
 std::string ResourcesOf(const List<Ref<QuYu>>& regions) {
     static constexpr struct {
         std::string_view type, sort;
@@ -31,7 +32,9 @@ std::string ResourcesOf(const List<Ref<QuYu>>& regions) {
     std::string text;
     for (const auto& kind : kKinds) {
         auto names = List<Text>::Empty();
+        const auto growing = MapManager::GetQuYuOfZiYuan(kind.type, kLevels[0].least, kLevels[0].most);
         for (const auto& region : regions) {
+            if (region->QCityLevel > 0 || !growing.Contains(&QuYu::QName, region->QName)) continue;
             const auto goods =
                 Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(kind.sort, kind.type, region->QLevel_avg);
             if (goods && !names.Contains(goods->GName_Base)) names.push_back(goods->GName_Base);
