@@ -120,13 +120,10 @@ std::string HeroManager::WhyNobodyRides(std::string_view hId) {
         isLearned |= canRide;
         isGrown |= isOld;
     }
-    std::string why = Str("它会变成", Plum(mount));
-    if (!isLearned) {
-        const bool isOurs = Find(beast)->zhenYing == currCunDang.currUserObj->UZhenYing;
-        why +=
-            Str("，", Red("队里没人会骑"), isOurs ? "，要另找马商学" : "，己方的马商不教，骑术书籍要从这种野兽身上得");
-    }
-    return isLearned || !isGrown ? Str(why, "，", Red("骑它要到 ", level, " 级")) : why;
+    if (isLearned) return Str(Red("骑", mount, "要到 ", level, " 级"));
+    const bool isOurs = Find(beast)->zhenYing == currCunDang.currUserObj->UZhenYing;
+    return Str(Red("队里没人会骑", mount), isOurs ? "，要另找马商学" : "，书要从这种野兽身上得",
+               isGrown ? "" : Str("，还要到 ", Red(level), " 级"));
 }
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {

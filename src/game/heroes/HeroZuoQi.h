@@ -14,7 +14,7 @@ inline constexpr const char* kEgg = "白色蛀虫卵";
 
 Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
 List<Ref<Hero_save>> GetKePeiYangList();               // who could be: free, naked, no hunter's pet
-std::string WhyNobodyRides(std::string_view hId);      // what it would become; empty: somebody can ride that now
+std::string WhyNobodyRides(std::string_view hId);      // the mount it would become; empty: somebody can
 Action KaiShiPeiYang(std::string_view hId);            // in place of a training that was begun
 Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast wants to eat next
 Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked

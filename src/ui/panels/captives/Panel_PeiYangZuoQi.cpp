@@ -101,11 +101,10 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
         const bool isPlaced = HeroManager::GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, beast->HId);
         const std::string why = HeroManager::WhyNobodyRides(beast->HId);
-        AskAndDo(
-            Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
-                HeroManager::GetHeroShowName(*beast, true), isPlaced ? "正在队伍里上阵，" : "", "喂完 ",
-                HeroManager::kWeiShi, " 顿就", Red("变成一件坐骑装备"), "，不再是随从", why.empty() ? "" : "\n", why),
-            training);
+        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
+                     HeroManager::GetHeroShowName(*beast, true), isPlaced ? "正在队伍里上阵，" : "", "喂完 ",
+                     HeroManager::kWeiShi, " 顿就", Red("变成坐骑"), "，不再是随从", why.empty() ? "" : "\n", why),
+                 training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetKePeiYangList(), train,
                                             "没有能培养的野兽：要没锁定、没派遣、没穿装备，也不是猎人的宠物");
