@@ -11,7 +11,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillNames.h"
@@ -73,14 +72,16 @@ std::string ZuHeShow(const Goods& gObj) {
 }
 
 // Who has as many skills as can fight uses another one only when he puts it in the place of one of them.
-std::string RoomFor(const Goods& weapon, std::string_view zhiYe) {
+std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
+    const Text& zhiYe = skill.SXianDingZhiYe;
     const auto bearer = HeroManager::GetHeroSaveById(weapon.GPosition);
-    if (!bearer || (!zhiYe.empty() && bearer->HZhiYe != zhiYe)) return "\n每人只有四个主动技能上场";
+    if (!bearer || (!zhiYe.empty() && bearer->HZhiYe != zhiYe))
+        return Str(zhiYe.empty() ? "" : Str("\n只有", Purple(zhiYe), "拿着它，才会用", Purple(skill.SName)),
+                   "\n每人只有四个主动技能上场");
     const auto known = HeroManager::CreateHeroObjByHeroSave(bearer)->HSkillList_ZhuDong;
     return HeroManager::GetChuZhanSkills(known).size() < HeroManager::kChuZhanSkills
                ? ""
-               : Str("\n", HeroManager::GetHeroShowName(*bearer, true), Red("已有四个主动技能上场"),
-                     "，\n要在技能顺序里把它换上去才会用");
+               : Str("\n", bearer->HName, Red("已有四个主动技能上场"), "，\n在技能顺序里换上去才会用");
 }
 
 // Whom or what a stone of a weapon helps there: it may break when it comes out again.
@@ -92,10 +93,8 @@ std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Text& ski
     }
     const auto skill = kong.KType == "技能" ? Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, 1) : nullptr;
     if (!skill) return "";
-    if (skill->SXianDingZhiYe.empty()) return RoomFor(weapon, "");
-    return HeroManager::CheckCanChuanDai(skill->SXianDingZhiYe, weapon)
-               ? Str("\n只有", Purple(skill->SXianDingZhiYe), "拿着它，才会用", Purple(skillName),
-                     RoomFor(weapon, skill->SXianDingZhiYe))
+    return skill->SXianDingZhiYe.empty() || HeroManager::CheckCanChuanDai(skill->SXianDingZhiYe, weapon)
+               ? WhoUses(weapon, *skill)
                : Str("\n", Purple(skillName), "只有", skill->SXianDingZhiYe, "会用\n",
                      Red(skill->SXianDingZhiYe, "拿不了这件武器"), "，镶上也不起作用");
 }
