@@ -118,13 +118,20 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
     LoadJinDuShow();
 }
 
+// They lie among the materials, as if nothing could be made without them.
+std::string Panel_GoodsZhiZao::GetOrbs() const {
+    int orbs = 0;
+    for (const auto& [gId, count] : GetWork().pieces) orbs += count;
+    return orbs > 0 ? Str("  ", Rust("用掉翡翠宝珠 ", orbs, "，可不用")) : "";
+}
+
 std::string Panel_GoodsZhiZao::GetMsg() {
     const std::string_view trade = GoodsManager::GetZhiZaoZhuanYe(*currPeiFang);
     const int needed = GoodsManager::GetZhiZaoLevelNeed(*currPeiFang);
     const auto hero = GoodsManager::GetZhiZaoHero(GetOrder());
     const bool isGood = hero && hero->HZhuanYeLevel >= needed;
     std::string text =
-        Str("当前制造：", samples.GetShowName(*currPeiFang), "\n拥有金币：", Blue(currCunDang.currUserObj->UMoney),
+        Str("当前制造：", samples.GetShowName(*currPeiFang), GetOrbs(), "\n拥有金币：", Blue(currCunDang.currUserObj->UMoney),
             "    剩余包裹空间：", Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n需要", Plum(trade),
             "专业 ", Tinted(isGood ? "blue" : "red", needed), " 点");
     const std::string who = hero ? HeroManager::GetHeroShowName(*hero, true) : "";

@@ -21,6 +21,7 @@ private:
     void LoadPeiFangList(PageToShow page = kSamePage);
     void LoadCurrPeiFangMsg();
     void LoadJinDuShow();
+    std::string GetOrbs() const;
     std::string GetMsg();
 
     void Choose(comButton_withSelect& picker, Text& current, const std::string& choice);
