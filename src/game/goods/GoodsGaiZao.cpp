@@ -98,8 +98,8 @@ Action GoodsManager::ChongZhiShuXing(std::string_view gId, std::string_view shuX
 std::string GoodsManager::AskChongZhi(const Action& price, std::string_view shuXingName, int value) {
     List<Text> costs;
     for (const Cost& cost : price.GetCosts()) costs.push_back(Str(cost.name, " × ", Blue(cost.needed)));
-    return Str("确定要", Red("花费 ", MyTool::JoinStr(costs, "、")), "，把", shuXingName, "换成另一种吗？\n原来的 ",
-               Red(shuXingName, " +", value), " 就没有了，换成哪种、有多少，全看运气", GetWantedBy(price));
+    return Str("确定要", Red("花费 ", MyTool::JoinStr(costs, "、")), "吗？\n", Red(shuXingName, " +", value),
+               " 就没有了，换成什么全看运气", GetWantedBy(price));
 }
 
 // --- Affixes ---
