@@ -161,18 +161,18 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
     if (hObj->HIsGuYongBing != 1) {
         const int needed = CreateHeroObjByHeroSave(hObj)->HLingDaoLi, used = UserManager::GetTotLingDaoLi(),
                   most = UserManager::GetMaxLingDaoLi();
-        lines = Str("\n上阵要占领导力 ", Blue(needed), "，现在用了 ", Blue(used), " / ", most,
-                    used + needed > most ? Str("，", Red("得先让别人下阵")) : "");
+        lines = Str("\n上阵占领导力 ", Blue(needed), "，已用 ", Blue(used), " / ", most,
+                    used + needed > most ? Str("，", Red("得换人")) : "");
         const int spoken = YuYanManager::GetYuYanValue(hObj->HSort), asked = GetShangZhenYuYanNeed(hObj->HPinJie);
         if (spoken < asked)
-            lines +=
-                Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ", Blue(spoken), " / ", asked, " 点",
-                    YuYanManager::GetTiShengMsg(hObj->HSort));
+            lines += Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ", Blue(spoken), " / ", asked,
+                         " 点", YuYanManager::GetTiShengMsg(hObj->HSort));
         if (HasNamesake(*hObj, hObj->HPinJie))
             lines += Str("\n", Red("队伍里已有三阶以上的同名随从"), "，不能一起出战");
     }
-    const std::string tooStrong = CheckTooStrong(*hObj);
-    return tooStrong.empty() ? lines : lines + "\n" + tooStrong;
+    const std::string tooStrong = CheckTooStrong(*hObj);  // without what to do about it
+    return tooStrong.empty() ? lines
+                             : Str(lines, "\n", Red("还不能上阵"), "：", tooStrong.substr(0, tooStrong.find('\n')));
 }
 
 Ref<Hero_save> HeroManager::GetKeShangZhen() {
