@@ -417,13 +417,15 @@ public:
     }
 
 private:
-    // What speaks of it. Empty: it can't be tapped now, or would end the game.
+    // What speaks of it. Empty: it can't be tapped now or something may still open over it, or it would end the game.
     static string Reach(Object& object) {
         const Button* button = object.FindComponent<Button>();
         if ((button && !button->IsEnabled()) || object.Name() == "Image_likai") return "";
         const string target = TargetOf(object);
+        if (target.empty()) return "";
         try {
-            if (!target.empty() && IsWithin(Input::TapTargetAt(PointOn(target)), object)) return target;
+            const Vec2 point = PointOn(target);
+            if (!Input::IsTooNew(Stage::ObjectAt(point)) && IsWithin(Input::TapTargetAt(point), object)) return target;
         } catch (const Failure&) {}  // it lies under something
         return "";
     }
