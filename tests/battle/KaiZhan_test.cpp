@@ -341,6 +341,8 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     main->HChongWuId = wolf->HId;
     EXPECT_EQ(Party().size(), 2u);
     EXPECT_EQ(wolf->HLevel, 20) << "it learns from its master";
+    wolf->HCurrPrecent_Xue = 50;
+    EXPECT_EQ(Party().back()->HPrecent_xue, 100) << "nobody at home would tend what it brought from the plan";
     const auto at = [&] {
         const auto beast = Party().back();
         EXPECT_EQ(beast->HGuaiWuType, -1);

@@ -86,6 +86,7 @@ Ref<Hero> CreateBeastOf(Hero& hunter, const Hero_save& hunterSave) {
     }
     const auto beast = HeroManager::CreateHeroObjByHeroSave(save);
     if (!beast) return {};
+    beast->HPrecent_xue = beast->HPrecent_lan = 100;  // only who stands in the plan is tended at home
     if (std::ranges::any_of(kRenShouHeYi, [&](std::string_view name) { return Find(hunter, name); })) {
         for (const auto& skill : beast->HSkillList_BeiDong)
             if (skill->SType == SkillType::特殊 &&
