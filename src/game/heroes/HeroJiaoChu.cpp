@@ -1,5 +1,9 @@
 #include "game/heroes/HeroJiaoChu.h"
 
+#include <algorithm>
+#include <ranges>
+#include <tuple>
+
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
@@ -21,18 +25,19 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     if (CheckIsChuanDaiZhuangBei(hId)) return "身上穿着装备";
     if (currCunDang.list_zhiyexunzhang.Contains(&Hero_ZhiYeXunZhang::XPosition, hId)) return "戴着职业勋章";
     if (GuaiWu::PlainName(hObj.HName) != hObj.HName) return "是变异的";
+    if (!hObj.HSkill_BeiDongMengJing.empty()) return "得过翡翠技能";
+    if (!hObj.HSkill_BeiDongWangLing.empty()) return "融合过亡灵的被动";
     return hObj.HJingYan > 0 || hObj.HZhuanYeLevel > 0 ? "跟着队伍历练过" : "";
 }
 
 Ref<Hero_save> HeroManager::GetKeJiaoChu(const std::function<bool(const Hero_save& hObj)>& fits) {
-    Ref<Hero_save> newest;
-    const auto& roster = currCunDang.list_HeroSave;
-    for (size_t i = roster.size(); i-- > 0;) {
-        if (!fits(*roster[i])) continue;
-        if (GetBangDing(*roster[i]).empty()) return roster[i];
-        if (!newest) newest = roster[i];
-    }
-    return newest;
+    List<Ref<Hero_save>> able;
+    std::ranges::copy_if(currCunDang.list_HeroSave | std::views::reverse, std::back_inserter(able),
+                         [&](const auto& hObj) { return fits(*hObj); });
+    const auto least = std::ranges::min_element(able, {}, [](const auto& hObj) {
+        return std::tuple(!GetBangDing(*hObj).empty(), hObj->HPinJie, hObj->HLevel);
+    });
+    return least == able.end() ? nullptr : *least;
 }
 
 std::string HeroManager::AskJiaoChu(const Hero_save& hObj) {

@@ -84,16 +84,21 @@ TEST_F(KeYong, WhatSomebodyWaitsForStays) {
     EXPECT_EQ(locked->GCount, 5);
 }
 
-TEST_F(KeYong, TheNewestThatNothingBindsGoesFirst) {
+TEST_F(KeYong, TheLeastThatNothingBindsGoesFirst) {
     const auto isWolf = [](const Hero_save& hObj) { return hObj.HName == "狼"; };
-    const auto old = Own(), fresh = Own(), trained = Own(), planned = Own(), seasoned = Own(7);
+    const auto old = Own(), fresh = Own(), dreams = Own(), trained = Own(), planned = Own(), seasoned = Own(7),
+               better = Own();
+    better->HPinJie = 2;
+    dreams->HSkill_BeiDongMengJing = "生命增强_3";
     currCunDang.currZuoQiPeiYangObj->HId = trained->HId;
     currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<FangAnRecord>({.FHId = planned->HId})}})};
     EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), fresh);
     EXPECT_EQ(HeroManager::AskJiaoChu(*fresh), "");
     for (const auto& gone : {old, fresh}) HeroManager::DelHeroSave(Text(gone->HId));
+    EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), better);
+    HeroManager::DelHeroSave(Text(better->HId));
     EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), seasoned);
-    for (const auto& bound : {trained, planned, seasoned})
+    for (const auto& bound : {dreams, trained, planned, seasoned})
         EXPECT_NE(HeroManager::AskJiaoChu(*bound).find("狼"), std::string::npos);
 }
 
