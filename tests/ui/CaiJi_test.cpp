@@ -27,6 +27,7 @@
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
+#include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
 #include "ui/panels/paiqian/Panel_PaiQian.h"
 
 namespace {
@@ -69,6 +70,10 @@ TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
     EXPECT_FALSE(IsShown("Panel_ZiYuanCaiJi"));
     EXPECT_EQ(Str(hero->HJingLi, " ", hero->HZhuanYeLevel, " ", better->HJingLi), "90 62 100");
     EXPECT_GE(Count(herb->MName.c_str()), 4);
+
+    hero->HJingLi = better->HJingLi = 9;
+    Stage::Root().Get<Panel_ZiYuanCaiJi>("Main/Panel_ZiYuanCaiJi").LoadZiYuanCaiJi(herb, {});
+    EXPECT_THAT(TextOf("Panel_ZiYuanCaiJi", "comButton/Text"), testing::HasSubstr("精力不够"));  // and not his skill
 }
 
 TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {

@@ -73,7 +73,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     if (!tired.empty()) AddMessage(tired + "\n");
     AddMessage(currHObj_caiji
                    ? Str(NameOf(*currHObj_caiji), Olive("成为执行", Plum(currzhuanyeneed), "的最佳人选"), "\n")
-                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n", WhereToLearn()));
+                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n", WhatHelps()));
     LoadCurrCaiJiHeroMsg();
 
     MyOnClick(*btn_caiji, [this] { DoCaiJi(); });
@@ -96,7 +96,10 @@ int Panel_ZiYuanCaiJi::GetBestLevel() const {
     return best ? best->HZhuanYeLevel : 0;
 }
 
-std::string Panel_ZiYuanCaiJi::WhereToLearn() const {
+bool Panel_ZiYuanCaiJi::IsTired() const { return !currHObj_caiji && GetBestLevel() >= std::max(val_zhuanyeneed, 1); }
+
+std::string Panel_ZiYuanCaiJi::WhatHelps() const {
+    if (IsTired()) return "用食物补充精力储备再一键补给，或者到旅店住一晚\n";
     if (GetBestLevel() > 0) return Str("先拿容易些的练手，", currzhuanyeneed, "会越练越高\n");
     return Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
 }
@@ -108,8 +111,9 @@ void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
     img_heroFace->SetTint(currHObj_caiji ? Color() : Color{0.1f, 0.1f, 0.12f, 0.45f});
     text_heroName->SetText(currHObj_caiji ? NameOf(*currHObj_caiji) : "没有人选");
     if (const int best = GetBestLevel(); !currHObj_caiji)
-        text_btn_caiji->SetText(best > 0 ? Str(Grey(currzhuanyeneed, "只有 ", best, " 点"))
-                                         : Str(Grey(HeroManager::GetWuRenHui(currzhuanyeneed))));
+        text_btn_caiji->SetText(IsTired()  ? Str(Grey("精力不够"))
+                                : best > 0 ? Str(Grey(currzhuanyeneed, "只有 ", best, " 点"))
+                                           : Str(Grey(HeroManager::GetWuRenHui(currzhuanyeneed))));
     btn_caiji->GetObject().Get<Image>().SetPicture(currHObj_caiji ? "look/button_main" : "look/button_off");
     MyOnClick(*btn_heroFace, [this] {
         if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHObj_caiji->HId));
