@@ -333,7 +333,7 @@ void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
             .picture = "Img_JianZhu/祭坛",
             .text = isMount ? Str("当前坐骑：", name, "\n当前血量：", Blue(gObj->GZhuangBeiMsg->GFuJiaShuXing->HXue))
                             : Str("当前装备：", name, "\n提示：",
-                                  Rust("装备腐化后攻、防、血、蓝、盾属性将在", Red("11%"),
+                                  Rust("装备腐化后攻、防、血、蓝、盾属性将在", Red("15%"),
                                        "到25%之间随机，请谨慎操作！！！"),
                                   "\n这是提高的幅度，不会降低。腐化以后，军团铁匠铺就不能再改造它的属性"),
             .button = "开始腐化",
