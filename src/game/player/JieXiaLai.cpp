@@ -73,8 +73,8 @@ bool HasInn(std::string_view quYuName) {
     return MapManager::IsWelcome(*region) && region->QJianZhuFenBu.find("旅店") != Text::npos;
 }
 
-// An inn where the company belongs: what lives around it, and whoever looks for work there, is neither too strong for it
-// nor far behind it.
+// An inn where the company belongs: what lives around it, and whoever looks for work there, is neither too strong for
+// it nor far behind it.
 bool HasInnForThem(std::string_view quYuName) {
     constexpr int kBehind = 3;  // levels
     const MapRow& map = *tables::maps.Find(MapManager::MapOf(quYuName));
@@ -184,8 +184,9 @@ std::string OfPets() {
         return hero->HSort == ZhongZu::野兽 && !HeroManager::GetLieRenOf(hero->HId) &&
                HeroManager::CheckChongWu(**hunter, *hero).empty();
     });
-    return Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：", hasBeast ? "" : "先招募一头等级品阶不比他高的，再",
-               "到", Brown("旅店"), "的", Brown("绑定宠物"), "里选");
+    return Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：",
+               hasBeast ? "" : "先在野外收服一头等级品阶不比他高的，再", "到", Brown("旅店"), "的", Brown("绑定宠物"),
+               "里选");
 }
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.

@@ -72,9 +72,9 @@ TEST_F(KeYong, WhatSomebodyWaitsForStays) {
     trade.Move(most->GId, GoodsJiaoHuan::kDown, 1);
     EXPECT_NE(trade.GetLoss().find("还要用它"), std::string::npos) << "a work's potion isn't sold without a word";
     for (const auto& [paid, isTold] : {std::pair{6, false}, {7, true}})
-        EXPECT_EQ(GoodsManager::AskChongZhi({.goods = {{kPotion, paid}}}, "血量", 5).find("还要用它") !=
-                      std::string::npos,
-                  isTold)
+        EXPECT_EQ(
+            GoodsManager::AskChongZhi({.goods = {{kPotion, paid}}}, "血量", 5).find("还要用它") != std::string::npos,
+            isTold)
             << "nor spent on new rolls";
 
     currCunDang.currUserObj->UKu_xue = 0;
