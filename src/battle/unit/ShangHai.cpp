@@ -347,8 +347,8 @@ int GetBeiShu(const Damage& h) {
     }
     if (h.IsSkill({Z::灼热之痛})) {
         const auto variant = [&](BeiDong name) { return h.a.GetSkillZengQiangValueBySName(h.skill, name); };
-        if (Passes(variant(B::灼热之痛·暴躁Ⅰ))) times += 1;
-        if (Passes(variant(B::灼热之痛·暴躁Ⅱ))) times += 2;
+        if (Passes(variant(B::灼热之痛·暴躁Ⅰ))) times += 2;
+        if (Passes(variant(B::灼热之痛·暴躁Ⅱ))) times += 3;
     }
     return times;
 }
