@@ -61,25 +61,32 @@ std::string TargetCount(const Skill_ZhuDong& s) {
     return hasShape ? Str("及", s.SManYan, "的", count) : count;
 }
 
+// Whoever helps picks who needs it most.
+std::string Whom(const Skill_ZhuDong& s) {
+    constexpr std::pair<std::string_view, std::string_view> kNeedy[] = {
+        {SkillSort::治疗, "生命最低的"}, {SkillSort::护盾, "护盾最少的"}, {SkillSort::法力, "法力最少的"}};
+    if (s.SDuiXiang == "自身") return s.SMuBiaoCount_max > 1 ? Str("自身", TargetCount(s), "个目标") : "自身";
+    const std::string_view needy = Lookup(kNeedy, s.SSort);
+    return Str(needy.empty() ? Str(s.SWay, TargetCount(s)) : Str(needy, Span(s, " 到 ")), "个目标");
+}
+
 std::string Effect(const Skill_ZhuDong& s) {
-    const std::string count = TargetCount(s);
+    // The factor counts twice for shields.
+    const float factor = s.SSort == SkillSort::护盾 ? s.SJiaCheng_ShuXing : 1;
     std::string bonus;
     if (s.SJiaCheng_ShuXing > 0)
-        bonus = Str("[+当前", s.SType_shanghai, "伤", Round(s.SJiaCheng_ShuXing * 100, 2), "%伤害]");
+        bonus = Str("[+当前", s.SType_shanghai, "伤", Round(factor * s.SJiaCheng_ShuXing * 100, 2), "%伤害]");
 
     if (s.SSort == SkillSort::伤害 && s.SValue >= 0)
-        return Str("，对", s.SWay, count, "个目标造成", Blue(s.SValue), Pale(bonus), "点",
-                   Tinted("#003E3E", s.SType_shanghai), "伤");
-    if (s.SSort == SkillSort::治疗 && s.SValue > 0) {
-        const std::string others = s.SMuBiaoCount_max > 1 ? Str(count, "个目标") : "";
-        const std::string whom = s.SDuiXiang == "自身" ? Str("自身", others) : Str(s.SWay, count, "个目标");
-        return Str("，对", whom, "施加", Blue(s.SValue, Pale(bonus)), "点治疗");
-    }
-    if (s.SSort == SkillSort::法力) return Str("，为", s.SWay, count, "个目标恢复", Blue(s.SValue), "点法力");
+        return Str("，对", Whom(s), "造成", Blue(s.SValue), Pale(bonus), "点", Tinted("#003E3E", s.SType_shanghai),
+                   "伤");
+    if (s.SSort == SkillSort::治疗 && s.SValue > 0)
+        return Str("，对", Whom(s), "施加", Blue(s.SValue, Pale(bonus)), "点治疗");
+    if (s.SSort == SkillSort::法力) return Str("，为", Whom(s), "恢复", Blue(s.SValue), "点法力");
     if (s.SSort == SkillSort::护盾)
-        return Str("，为", s.SWay, count, "个目标施加", Blue(s.SValue), Pale(bonus), "点护盾");
+        return Str("，为", Whom(s), "施加", Blue(Round(factor * s.SValue)), Pale(bonus), "点护盾");
     if (s.SSort == SkillSort::增益 || s.SSort == SkillSort::减益)
-        return Str("，对", s.SWay, count, "个目标施加", s.SSort, "状态");
+        return Str("，对", Whom(s), "施加", s.SSort, "状态");
     return "";
 }
 
