@@ -134,7 +134,7 @@ std::string ByTrade(std::string_view gName) {
 // Whoever has it on him in the open, as near to the hero's level as can be: "露水怪（雾后田 浇水坑）等身上".
 std::string ByMonster(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
-    if (!material || material->GSort != GoodsSort::材料) return "";
+    if (!material || (material->GSort != GoodsSort::材料 && material->GSort != GoodsSort::特殊)) return "";
     const int least = gName.ends_with(HeroManager::kJingHua) ? HeroManager::kJingHuaLevel : 1;
     const std::string drop = Str(gName, "_");
     std::map<std::string_view, bool> known;
@@ -199,7 +199,26 @@ List<Text> ByTraders(std::string_view gName) {
 // Three of a lower grade make one.
 std::string ByHeCheng(std::string_view gName) {
     const std::string lower = GoodsManager::GetBaoShiNameByPinJie(gName, -1);
+    if (GoodsManager::CheckBaoShiCanJinJie(lower)) return Str("宝石仓库用", lower, "和邪神雕塑炼成");
     return GoodsManager::CheckBaoShiCanHeCheng(lower) ? Str("铁匠铺用", lower, "合成") : "";
+}
+
+// Moon-cloth is washed there.
+std::string ByTreeHouse(std::string_view gName) {
+    if (gName != "月布") return "";
+    List<Text> towns;
+    for (const PlaceRow& place : tables::places.Rows())
+        if (MyTool::GetStringListByStr(place.buildings).Contains("树屋") &&
+            MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(place.region)))
+            towns.push_back(place.region);
+    return Str(Some(towns), "的树屋用恶魔布转换");
+}
+
+// "热汤谷的战利品": a map's own dish is learnt from what is won there.
+std::string WinningsWith(const Text& recipe) {
+    for (const Text& map : MapManager::GetMapNameListAll())
+        if (Map_BaseManager::GetShiWuPeiFangNameListByMapName(map).Contains(recipe)) return map + "的战利品";
+    return "战利品";
 }
 
 // Who makes them, and, until he knows how, where he learns it.
@@ -211,7 +230,7 @@ std::string ByRecipe(std::string_view gName) {
     if (currCunDang.currUserOtherObj && User_OtherManager::CheckPeiFangIsXueXi(recipe->PGoodsName)) return craft;
     if (recipe->PGetWay == "教堂学习") return craft + "，教堂教配方";
     const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(Str("配方_", recipe->PGoodsName));
-    return Str(craft, "，配方出自", dungeons.empty() ? "战利品" : "副本", Some(dungeons));
+    return Str(craft, "，配方出自", dungeons.empty() ? WinningsWith(recipe->PGoodsName) : Str("副本", Some(dungeons)));
 }
 
 }  // namespace
@@ -245,6 +264,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     for (const char* building : {"工匠大厅", "旅店"})
         if (GetHuoJia(building).Contains(gName)) sources.push_back(Str(building, "有卖"));
     std::ranges::move(ByTraders(gName), std::back_inserter(sources));
+    if (const std::string washed = ByTreeHouse(gName); !washed.empty()) sources.push_back(washed);
     if (const std::string trade = ByTrade(gName); !trade.empty()) sources.push_back(trade);
     if (const std::string pieces = GetFenJieLaiYuan(gName); !pieces.empty()) sources.push_back(pieces);
     if (const std::string who = HeroManager::GetWhoLeaves(gName); !who.empty()) sources.push_back(who);
@@ -258,5 +278,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     for (const ArenaRow& arena : tables::arenas.Rows())
         for (const auto& ware : ShiLiCatalogue::GetShop(arena.name))
             if (ware.goods == gName) sources.push_back(Str(arena.name, "的积分"));
+    if (sources.empty())
+        if (const std::string who = HeroManager::GetWhoEats(gName); !who.empty()) sources.push_back(who);
     return MyTool::JoinStr(sources, "；");
 }

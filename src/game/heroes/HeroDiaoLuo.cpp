@@ -54,7 +54,9 @@ constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
     {龙, "巨龙精华"},   {虫, "蜂巢精华"},   {机械, "机械核心"}, {其它, "混沌精华"},
 };
 constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
-constexpr int kBaoShiLevel[] = {0, 20, 31, 51};    // of who has gems and stones of these grades
+constexpr int kBaoShiLevel[] = {0, 1, 31, 51};  // of who has gems and stones of these grades
+constexpr std::pair<std::string_view, int> kBaoShi[] = {{"技能石", 10}, {"辅助石", 30}, {"色宝石", 20}};  // and kinds
+constexpr int kFoodLevels = 10;                    // below his own: what somebody has to eat
 constexpr int kCaiLiaoLevel = 55, kXueLevel = 50;  // from these levels on, and so the blood of leaders
 
 int GetZhuangBeiPinZhi(int pinJie, float roll) {
@@ -163,7 +165,8 @@ private:
         if (RollsMore(6)) {
             TemplateList food = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物);
             std::erase_if(food, [&](const auto& each) {
-                return !GoodsManager::CheckIsKouLiang(*each) || each->GLevel > level || each->GLevel < level - 10;
+                return !GoodsManager::CheckIsKouLiang(*each) || each->GLevel > level ||
+                       each->GLevel < level - kFoodLevels;
             });
             if (const auto one = MyTool::RollOneFromList(food)) Add(GoodsManager::CreateGoodsObjByGoodsBase(one, 1));
         }
@@ -288,10 +291,20 @@ std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔和萨特");
     for (const auto& [zhongZu, material] : kZhongZuCaiLiao)
         if (material == gName) return Str(kCaiLiaoLevel, "级以上的强敌（", zhongZu, "）");
-    if (const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName))
-        if (gName.ends_with("色宝石") && base->GPinZhi < int(std::size(kBaoShiLevel)))
-            return Str(kBaoShiLevel[base->GPinZhi], "级以上的强敌和名字里带“变”的敌人");
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
+    if (!base) return "";
+    if (base->GType == GoodsType::宝石 && base->GPinZhi < int(std::size(kBaoShiLevel)))
+        for (const auto& [kind, from] : kBaoShi)
+            if (gName.ends_with(kind))
+                return Str(std::max(from, kBaoShiLevel[base->GPinZhi]), "级以上的强敌和名字里带“变”的敌人",
+                           kind == "技能石" ? "，封着他们会的技能" : "");
     return WhoWears(gName);
+}
+
+std::string HeroManager::GetWhoEats(std::string_view gName) {
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
+    if (!base || !GoodsManager::CheckIsKouLiang(*base)) return "";
+    return Str(base->GLevel, "到", base->GLevel + kFoodLevels, "级像人的敌人");
 }
 
 Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng) {
@@ -300,8 +313,9 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType
     int grade = 1;
     if (level >= kBaoShiLevel[3] && Rolls(level / 20 + nanDuJiaCheng)) grade = 3;
     else if (level >= kBaoShiLevel[2] && Rolls(level / 10 + 2 * nanDuJiaCheng)) grade = 2;
+    if (level < kBaoShi[size_t(getType)].second) return nullptr;
 
-    if (getType == BaoShi::技能石 && level >= 10) {
+    if (getType == BaoShi::技能石) {
         List<Ref<Skill_ZhuDong>> skills;
         for (const auto& skill : hObj.HSkillList_ZhuDong) {
             const int kept = skill->SType == SkillType::特殊 ? 60 : skill->SType == SkillType::职业 ? 40 : 0;
@@ -310,11 +324,11 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType
         if (const auto one = MyTool::RollOneFromList(skills))
             return GoodsManager::CreateGoodsObjByJiNengShi(one->SName, grade);
     }
-    if (getType == BaoShi::辅助石 && level >= 30)
+    if (getType == BaoShi::辅助石)
         if (const auto one =
                 MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助)))
             return GoodsManager::CreateGoodsObjByFuZhuShi(one->SName, grade);
-    if (getType == BaoShi::宝石 && level >= 20) {
+    if (getType == BaoShi::宝石) {
         TemplateList gems = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::宝石);
         std::erase_if(gems, [&](const auto& gem) {
             return gem->GPinZhi != grade || !std::string_view(gem->GName_Base).ends_with("色宝石");

@@ -17,6 +17,7 @@ List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float
 inline constexpr std::string_view kJingHua = "精华";
 inline constexpr int kJingHuaLevel = 50;
 std::string GetWhoLeaves(std::string_view gName);  // "55级以上的强敌（恶魔）"; empty: no kind of its own
+std::string GetWhoEats(std::string_view gName);    // "35到45级像人的敌人"; empty: it is no food
 // How many points of 剥皮 a hide takes, by its bearer's level; -1: this one has none.
 int GetBoPiNeed(int level);
 int GetBoPiNeed(const Hero& hObj);
