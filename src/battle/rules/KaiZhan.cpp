@@ -393,8 +393,11 @@ const Rules<Opening> enemies(Opening::开战, [](auto& on) {
 // A pet is its master's.
 void FindZhuRen(Unit& me) {
     if (me.GuaiWuType() != GuaiWu::编外) return;
-    for (const Unit* unit : me.fire.board.Getone_hero_prefabListByGuanXi(me.side))
-        if (unit->hero->HChongWuId == me.HId()) me.owner = unit->id;
+    for (Unit* unit : me.fire.board.Getone_hero_prefabListByGuanXi(me.side)) {
+        if (unit->hero->HChongWuId != me.HId()) continue;
+        me.owner = unit->id;
+        if (me.model[B::护主] > 0) unit->counters.bol_hashuzhuchongwu = true;
+    }
 }
 
 }  // namespace
