@@ -10,16 +10,22 @@
 #include "model/Hero_save.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
+namespace {
+
 const Register<Panel_GoodsSelect> registered;
 
-constexpr const char* kTakeOff = "穿在身上的，先脱下来放进包裹";
+bool IsWorn(const Ref<Goods>& gObj) { return bool(HeroManager::GetHeroSaveById(gObj->GPosition)); }
+
+constexpr const char* kTakeOff = "穿在身上的，先脱下来放进包裹；锁着的，先解锁";
+
+}  // namespace
 
 void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                                         std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
                                         GoodsChoice choice_) {
     choice = std::move(choice_);
     gObj_select = nullptr;
-    isWorn = false;
+    isWorn = !list_all.empty() && std::ranges::all_of(list_all, IsWorn);  // the bag would look as if nothing fitted
 
     LoadFilters();
     MyOnClick(*btn_from, [this] {
@@ -80,9 +86,7 @@ void Panel_GoodsSelect::LoadFilters() {
         [](const Ref<Goods>& gObj, const Text& gSort) { return gSort == gObj->GObj_base->GSort; }, pages.kAll,
         [this](const Text& gSort) { LoadTypeFilter(gSort); });
     LoadTypeFilter(pages.kAll);
-    pages.only = [this](const Ref<Goods>& gObj) {
-        return isWorn == bool(HeroManager::GetHeroSaveById(gObj->GPosition));
-    };
+    pages.only = [this](const Ref<Goods>& gObj) { return isWorn == IsWorn(gObj); };
 }
 
 // Each sort has types of its own.

@@ -8,7 +8,7 @@ struct GoodsChoice {
     Ref<Goods> replaced;                                   // the piece of equipment that would be; null: none
     const char* verb = "选 择";                            // on the button
     std::function<std::string(const Ref<Goods>&)> whyNot;  // what can't be chosen yet is pale, and the button tells why
-    bool isFromBag = false;                                // what one wears is taken off first
+    bool isFromBag = false;                                // not what one wears or has locked
     const char* asks = "";                                 // a sentence: what is offered, said when there is nothing
 };
 

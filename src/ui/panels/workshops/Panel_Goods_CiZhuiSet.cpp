@@ -145,8 +145,9 @@ void Panel_Goods_CiZhuiSet::SuiJi(const Text& cName) {
 
 void Panel_Goods_CiZhuiSet::TiQu() {
     if (isSeeOnly) return OpenWaringForm(kOnlySee);
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetZhuangBeiListForTiQu(), [this](const Ref<Goods>& gObj) { TiQuFrom(gObj); }, true);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetZhuangBeiListForTiQu(),
+                                              [this](const Ref<Goods>& gObj) { TiQuFrom(gObj); }, true,
+                                              {.isFromBag = true});
 }
 
 void Panel_Goods_CiZhuiSet::TiQuFrom(const Ref<Goods>& gObj) {
@@ -198,7 +199,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
     isTiHuan = true;
     btn_group_caozuo->SetBtnActive(kTiHuan);
     pieces.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
-    pieces.none = "包裹里没有4阶以上的装备";
+    pieces.none = "包裹里没有4阶以上的装备。穿在身上的先脱下来，锁着的先解锁";
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {
                     if (gId_select.empty()) gId_select = gObj->GId;

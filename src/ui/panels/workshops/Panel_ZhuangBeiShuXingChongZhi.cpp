@@ -38,16 +38,15 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadZhuangBeiShuXingChongZhi() {
 }
 
 void Panel_ZhuangBeiShuXingChongZhi::DoSelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetShuaXinZhuangBeiList(),
-        [this](const Ref<Goods>& gObj) {
-            AudioManager::PlayYinXiao(YinXiao::翻书轻);
-            gObj_zhuangbei = gObj;
-            lastRolled = "";
-            list_shuxingName.clear();
-            Load();
-        },
-        true);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetShuaXinZhuangBeiList(),
+                                              [this](const Ref<Goods>& gObj) {
+                                                  AudioManager::PlayYinXiao(YinXiao::翻书轻);
+                                                  gObj_zhuangbei = gObj;
+                                                  lastRolled = "";
+                                                  list_shuxingName.clear();
+                                                  Load();
+                                              },
+                                              true, {.isFromBag = true});
 }
 
 // --- What is shown ---
