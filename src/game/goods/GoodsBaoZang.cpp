@@ -1,6 +1,7 @@
 #include "game/goods/GoodsBaoZang.h"
 
 #include <algorithm>
+#include <array>
 #include <span>
 
 #include "catalogues/GoodsTables.h"
@@ -84,7 +85,16 @@ void AddSome(GoodsList& list, Templates& pool) {
     for (const auto& each : MyTool::RollDianFromList(pool, MyTool::RollDianOne(5, 10)))
         Add(list, GoodsManager::CreateGoodsObjByGoodsBase(each, 1));
 }
-void AddLucky(GoodsList& list, std::initializer_list<std::pair<const char*, int>> lucky) {
+
+using Luck = std::initializer_list<std::pair<const char*, int>>;  // each in percent
+
+// Where a map leads, besides what everybody knows.
+constexpr const char* kSeal = "封印之石";
+constexpr Luck kBuried = {{"梦境之石", 30}, {"翡翠宝珠", 3}, {"黄色芯片", 60}, {"节日礼盒", 30}, {"藏宝图", 60}};
+constexpr auto kSets = std::to_array<std::string_view>(
+    {"潜藏者之甲", "潜藏者之戒", "潜藏者匕首", "独眼狼战甲", "独眼狼项圈", "独眼狼战刃"});
+
+void AddLucky(GoodsList& list, Luck lucky) {
     for (const auto& [name, percent] : lucky)
         if (Rolls(percent)) Add(list, name);
 }
@@ -119,7 +129,7 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByKaiBaoXiang(int gLevel, int 
 
 GoodsManager::GoodsList GoodsManager::GetGoodsListByCangBaoTu() {
     GoodsList list = {CreateGoodsObjByMoney(MyTool::RollDianOne(600, 3000))};
-    Add(list, "封印之石");
+    Add(list, kSeal);
     if (Rolls(40)) {
         auto names = GetZhuangBeiCiZhuiList();
         std::erase_if(names, [](const Text& name) {
@@ -130,21 +140,24 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByCangBaoTu() {
     }
     Templates pool = GetCaiLiao(kBaoCang, Rolls(80), std::span(kNever).first(kNotBuried));
     AddSome(list, pool);
-    AddLucky(list, {{"梦境之石", 30}, {"翡翠宝珠", 3}, {"黄色芯片", 60}, {"节日礼盒", 30}, {"藏宝图", 60}});
+    AddLucky(list, kBuried);
     Templates pieces;
     AddWithin(pieces, {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品}, kBaoCang);
     Add(list, CreateZhuangBei(pieces, 2));
-    if (Rolls(20)) {
-        const List<Text> sets = {"潜藏者之甲", "潜藏者之戒", "潜藏者匕首", "独眼狼战甲", "独眼狼项圈", "独眼狼战刃"};
-        Add(list, CreateZhuangBeiByGName_special(MyTool::RollOneFromList(sets), 5, 3, 0));
-    }
+    if (Rolls(20)) Add(list, CreateZhuangBeiByGName_special(MyTool::RollOneFromList(kSets), 5, 3, 0));
     return list;
+}
+
+bool GoodsManager::IsInBaoZang(std::string_view gName) {
+    const auto isMeant = [=](std::string_view name) { return name == gName; };
+    return gName == kSeal || std::ranges::any_of(kSets, isMeant) ||
+           std::ranges::any_of(kBuried, isMeant, [](const auto& each) { return each.first; });
 }
 
 GoodsManager::GoodsList GoodsManager::GetGoodsListByFuHuaLieXie(int currQiangDu) {
     auto list = GoodsList::Empty();
     if (currQiangDu == 0) return list;
-    AddLucky(list, {{"封印之石", 80}});
+    AddLucky(list, {{kSeal, 80}});
     Templates pool, pieces;
     AddWithin(pool, {GoodsSort::制品}, kBaoCang);
     DropNever(pool, std::span(kNever).first(kNotBuried));

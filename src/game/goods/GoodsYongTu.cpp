@@ -20,6 +20,7 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoShiHeCheng.h"
+#include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsMoShuXiang.h"
@@ -34,6 +35,7 @@
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
+#include "model/GuanQia.h"
 #include "model/Hero_base.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -196,6 +198,21 @@ List<Text> ByTraders(std::string_view gName) {
     return sources;
 }
 
+// Equipment that a faction makes to order.
+std::string ByArmoury(std::string_view gName) {
+    for (const FactionRow& faction : tables::factions.Rows())
+        for (const auto& piece : ShiLiCatalogue::GetArmoury(faction.name))
+            if (piece.name == gName) return Str(faction.name, "打造，声望", piece.reputation, "起");
+    return "";
+}
+
+// Where a map leads, or behind the rift that opens there.
+std::string ByTreasure(std::string_view gName) {
+    if (GoodsManager::IsInBaoZang(gName)) return "挖宝";
+    return GuanQiaCatalogue::CreateDiaoLuoList("邪能裂隙").Contains(&DiaoLuoModel::DName, gName) ? "挖宝挖出的邪能裂隙"
+                                                                                                 : "";
+}
+
 // Three of a lower grade make one.
 std::string ByHeCheng(std::string_view gName) {
     const std::string lower = GoodsManager::GetBaoShiNameByPinJie(gName, -1);
@@ -272,6 +289,8 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
         if (const std::string who = ByMonster(gName); !who.empty()) sources.push_back(who);
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
         sources.push_back(Str("副本", Some(dungeons)));
+    if (const std::string made = ByArmoury(gName); !made.empty()) sources.push_back(made);
+    if (const std::string treasure = ByTreasure(gName); !treasure.empty()) sources.push_back(treasure);
     if (const std::string luck = ByLuck(gName); !luck.empty()) sources.push_back(luck);
     if (const std::string stones = ByHeCheng(gName); !stones.empty()) sources.push_back(stones);
     if (const std::string craft = ByRecipe(gName); !craft.empty()) sources.push_back(craft);
