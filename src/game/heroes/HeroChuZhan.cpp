@@ -102,6 +102,13 @@ Ref<Hero_save> HeroManager::GetLieRenOf(std::string_view hId) {
     return currCunDang.list_HeroSave.Find(&Hero_save::HChongWuId, hId);
 }
 
+Ref<Hero_save> HeroManager::GetGenSuiDe(const Hero_save& beast) {
+    const auto hunter = GetLieRenOf(beast.HId);
+    const bool leadsIt =
+        hunter && FireFangAnManager::CheckHeroIsInCurrFangAn(hunter->HId) && CheckChongWu(*hunter, beast).empty();
+    return leadsIt ? hunter : nullptr;
+}
+
 std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
     const auto hunter = GetHeroSaveById(hId);
     if (!hunter) return "找不到猎人对象";

@@ -13,7 +13,8 @@ std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_
 std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 // Why it doesn't: it may have fallen or outgrown its hunter since they were bound. Empty: it does.
 std::string CheckChongWu(const Hero_save& hunter, const Hero_save& beast);
-Ref<Hero_save> GetLieRenOf(std::string_view hId);         // whose beast it is; null: nobody's
+Ref<Hero_save> GetLieRenOf(std::string_view hId);    // whose beast it is; null: nobody's
+Ref<Hero_save> GetGenSuiDe(const Hero_save& beast);  // with whom of the plan it could fight for nothing; null: nobody
 void SetLingDaoLi_EWai(std::string_view hId, int count);  // what the player makes it cost beyond that
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 // Its bridge names races. With all of them in the party, each as often as it is named, it fights a rank higher.

@@ -9,6 +9,7 @@
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroJinJi.h"
@@ -101,9 +102,14 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
                                   YuYanManager::GetTiShengMsg(hObj.HSort)));
     const auto cell = FreeCell(hObj.HZhanWei);
     if (!cell) return OpenWaringForm("阵上已经没有空位了");
-    FireFangAnManager::DoShangZhen(hObj.HId, cell->first, cell->second);
-    AudioManager::PlayYinXiao(YinXiao::号令);
-    Changed("上阵");
+    const auto hunter = HeroManager::GetGenSuiDe(*HeroManager::GetHeroSaveById(hObj.HId));
+    AskAndDo(hunter ? Str(HeroManager::GetHeroShowName(hObj, true), "已经跟着猎人《", hunter->HName,
+                          "》出战，不占领导力。自己上阵要占 ", Blue(hObj.HLingDaoLi), " 点，还要", Red("上阵"), "吗？")
+                    : "",
+             {.act = [id = hObj.HId, at = *cell] { FireFangAnManager::DoShangZhen(id, at.first, at.second); }}, [this] {
+                 AudioManager::PlayYinXiao(YinXiao::号令);
+                 Changed("上阵");
+             });
 }
 
 void Panel_HeroList::DoLiuFang(const Hero& hObj) {

@@ -7,6 +7,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShuXing.h"
 #include "game/player/UserManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
@@ -55,7 +56,8 @@ void Panel_HeroChongWuBangDing::LoadOne(Object& row, const Ref<Hero_save>& hunte
     row.SetName(hunter->HName);
     Show(row.Child("Image_left"), hunter);
     Show(row.Child("Image_right"), pet);
-    const std::string staysHome = pet ? HeroManager::CheckChongWu(*hunter, *pet) : "";
+    const bool isPlaced = pet && FireFangAnManager::CheckHeroIsInCurrFangAn(pet->HId);
+    const std::string staysHome = isPlaced ? "自己在上阵" : pet ? HeroManager::CheckChongWu(*hunter, *pet) : "";
     row.Child("Image_bugen").SetActive(!staysHome.empty());
     row.Get<Label>("Image_bugen/comText").SetText(Str(Red(staysHome)));
     row.Child("Image_select").SetActive(!pet);
@@ -91,9 +93,19 @@ void Panel_HeroChongWuBangDing::OpenHunter(const Ref<Hero_save>& hunter) {
 void Panel_HeroChongWuBangDing::SelectPet(const Ref<Hero_save>& hunter) {
     const auto isBeast = [](const Hero_save& hObj) { return hObj.HSort == ZhongZu::野兽; };
     const auto bind = [=, this](const Ref<Hero>& beast) {
-        Changed(HeroManager::SetLieRenChongWuBangDing(hunter->HId, beast->HId));
+        const std::string refusal = HeroManager::SetLieRenChongWuBangDing(hunter->HId, beast->HId);
+        Changed(refusal);
+        if (refusal.empty()) AskXiaZhen(*HeroManager::GetHeroSaveById(beast->HId));
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(isBeast, bind, "队伍里还没有野兽");
+}
+
+// In the plan it would go on to cost leadership, as if nobody led it.
+void Panel_HeroChongWuBangDing::AskXiaZhen(const Hero_save& pet) {
+    if (!FireFangAnManager::CheckHeroIsInCurrFangAn(pet.HId) || !HeroManager::GetGenSuiDe(pet)) return;
+    AskAndDo(Str(HeroManager::GetHeroShowName(pet, true), "正自己上阵，占着 ", Blue(HeroManager::JiSuanLingDaoLi(pet)),
+                 " 点领导力。要让它", Red("下阵"), "，改跟猎人出战吗？"),
+             {.act = [id = pet.HId] { FireFangAnManager::DoXiaZhen(id); }});
 }
 
 void Panel_HeroChongWuBangDing::ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet) {

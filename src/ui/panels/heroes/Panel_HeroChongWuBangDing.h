@@ -12,9 +12,10 @@ private:
     void LoadOne(Object& row, const Ref<Hero_save>& hunter);
     void OpenHunter(const Ref<Hero_save>& hunter);
     void SelectPet(const Ref<Hero_save>& hunter);
+    void AskXiaZhen(const Hero_save& pet);
     void ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet);
     void Changed(const std::string& refusal);
 
     Pages<Ref<Hero_save>> pages{this};
-    Shows<&CunDang::list_HeroSave> heroes{this, [this] { pages.Show(kSamePage); }};
+    Shows<&CunDang::list_HeroSave, &CunDang::list_FireFangAn> heroes{this, [this] { pages.Show(kSamePage); }};
 };
