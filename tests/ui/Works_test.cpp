@@ -152,4 +152,14 @@ TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {
     EXPECT_EQ(refusal(), "当前已经是目标区域！\n黄半亩在军政大厅里");
 }
 
+TEST_F(WorksAtHub, WhoHidesInADungeonIsToldToBeThere) {
+    const Ref<Work> work = Work_BaseManager::CreateWorkByName("烟囱的烙印");
+    const auto needs = WorkShow::GetNeeds(*work);
+    ASSERT_EQ(needs.list.size(), 1u);
+    EXPECT_NE(needs.list[0].place.find("大灶食堂"), std::string::npos) << needs.list[0].place;
+    Come("大灶口");
+    std::string region;
+    EXPECT_NE(WorkShow::DingWei(*work, region).find("大灶食堂"), std::string::npos);
+}
+
 }  // namespace

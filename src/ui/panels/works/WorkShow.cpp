@@ -24,6 +24,7 @@
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
@@ -56,10 +57,31 @@ std::string GetPlaces(std::string_view regions) {
     return MyTool::JoinStr(places, "、");
 }
 
-// Whom to look for where one stands, if the work leads to somebody.
+// "副本大灶煤道", for an enemy who isn't in the open.
+std::string GetFuBenOf(std::string_view enemy, std::string_view region) {
+    if (FindMonster(enemy, region)) return "";
+    for (const GuanQia* dungeon : GuanQiaCatalogue::FindFuBen(region))
+        if (GuanQiaCatalogue::FindEnemy(dungeon->GName, enemy))
+            return Str("副本", GuanQiaManager::GetFuBenShowName(dungeon->GName));
+    return "";
+}
+
+std::string GetPlacesOf(std::string_view enemy, std::string_view regions) {
+    const std::string dungeon = GetFuBenOf(enemy, regions);
+    return GetPlaces(regions) + (dungeon.empty() ? "" : " " + dungeon);
+}
+
+// Whom to look for where one stands, if the work leads to somebody, or else in which dungeon.
 std::string WhoIsHere(const Work& work, std::string_view here) {
     const auto people = WorkManager::GetNpcNameList(work, here);
-    if (people.empty() || people[0].empty()) return "";
+    if (people.empty() || people[0].empty()) {
+        std::string dungeon;
+        for (const auto& kill : work.WList_JiSha)
+            if (dungeon.empty()) dungeon = GetFuBenOf(kill->XName, here);
+        for (const auto& need : work.WList_Goods)
+            if (dungeon.empty()) dungeon = GetFuBenOf(need->JiShaGuaiWuName, here);
+        return dungeon.empty() ? "" : Str("\n在", dungeon, "里");
+    }
     const Text& who = people[0];
     const Text house = WorkManager::GetHouseOf(here, who);
     return house.empty() ? Str("\n去找", who) : Str("\n", who, "在", house, "里");
@@ -189,12 +211,13 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
         needs.list.push_back(std::move(need));
     };
     for (const auto& kill : work.WList_JiSha)
-        add("要求击杀：", {GetPortrait(*kill), Tinted("#750000", kill->XName), GetPlaces(kill->XQuYu),
+        add("要求击杀：", {GetPortrait(*kill), Tinted("#750000", kill->XName), GetPlacesOf(kill->XName, kill->XQuYu),
                            kill->XCount_done, kill->XCount_need});
     for (const auto& need : work.WList_Goods) {
         std::string place = GoodsManager::GetLaiYuan(need->XGName);
         place.resize(std::min(place.size(), place.find("；")));  // one way will do
-        if (need->GetWay != "自行准备") place = Str(GetPlaces(need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
+        if (need->GetWay != "自行准备")
+            place = Str(GetPlacesOf(need->JiShaGuaiWuName, need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
         if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
         if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) place = std::move(why);
         add("要求提供：",
