@@ -9,6 +9,7 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
+#include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
 #include "game/world/MapManager.h"
@@ -20,7 +21,6 @@
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
-#include "model/ZhiYe.h"
 
 namespace {
 
@@ -56,14 +56,13 @@ void LimitZhuDong(Hero& hObj) {
     if (list.size() > HeroManager::kChuZhanSkills) list = HeroManager::GetChuZhanSkills(list);
 }
 
-// A skill that passives made instant is marked so, and costs fighters what it does at first.
+// A skill that passives made instant is marked so.
 void MarkInstant(const Hero& hObj) {
-    const bool isFighter = !zhiye::PaysWithMana(hObj.HZhiYe);
     for (const auto& skill : hObj.HSkillList_ZhuDong) {
         if (skill->SSort == SkillSort::召唤 || skill->STime_shifa != 0) continue;
         const auto known = Skill_BaseManager::CreateSkill_ZhuDongByName(skill->SName, 1);
         if (!known) continue;
-        if (isFighter) skill->SXiaoHao = known->SXiaoHao;
+        SkillManager::KeepFirstCost(*skill, hObj.HZhiYe);
         if (known->STime_shifa > 0) skill->SFuJiaMsg = "伪瞬发";
     }
 }

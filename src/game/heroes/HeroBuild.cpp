@@ -215,7 +215,10 @@ List<Ref<Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_view po
                         known = skill;
             }
         }
-    for (auto& skill : list) skill = SkillManager::YingYongSkillBeiDongJiaCheng(skill, list_beidong, hObj.HZhiYe);
+    for (auto& skill : list) {
+        skill = SkillManager::YingYongSkillBeiDongJiaCheng(skill, list_beidong, hObj.HZhiYe);
+        SkillManager::KeepFirstCost(*skill, hObj.HZhiYe);
+    }
     return list;
 }
 

@@ -12,6 +12,7 @@
 #include "game/skills/SkillStrings.h"
 #include "model/EnumNames.h"
 #include "model/Skill.h"
+#include "model/ZhiYe.h"
 
 namespace skill_rules {
 
@@ -247,4 +248,12 @@ Ref<Skill_ZhuDong> SkillManager::YingYongSkillBeiDongJiaCheng(Ref<Skill_ZhuDong>
     ApplyLast(change);
     ApplySums(change);
     return change.skill;
+}
+
+void SkillManager::KeepFirstCost(Skill_ZhuDong& skill, std::string_view zhiYe) {
+    if (zhiye::PaysWithMana(zhiYe) || skill.SSort == SkillSort::召唤 || skill.STime_shifa != 0) return;
+    const auto first = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, 1);
+    if (!first) return;
+    first->SBeiDongList_ZengQiang = skill.SBeiDongList_ZengQiang;
+    skill.SXiaoHao = YingYongSkillBeiDongJiaCheng(first, BeiDongList::Empty(), zhiYe)->SXiaoHao;
 }

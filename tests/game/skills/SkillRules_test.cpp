@@ -123,6 +123,13 @@ TEST(SkillRules, ARaisedSkillIsBuiltAnewAndStaysTheSame) {
     EXPECT_EQ(skill->SLevel, 3);
 }
 
+TEST(SkillRules, AtAnyLevelFightersPayTheFirstCostLessWhatRankUpsSave) {
+    const auto first = SkillManager::CreateSkill_SkillZhuDongByNameStr("背刺_1");
+    const auto later = SkillManager::CreateSkill_SkillZhuDongByNameStr("背刺_9", "背刺·卑鄙_4");
+    SkillManager::KeepFirstCost(*later, "盗贼");
+    EXPECT_EQ(later->SXiaoHao, first->SXiaoHao - Round(later->SBeiDongList_ZengQiang[0]->SValue));
+}
+
 TEST(SkillRules, TheirNamesAreThoseOfTheCatalogues) {
     for (const auto& rules : {skill_rules::ShengJieRules(), skill_rules::TianFuRules(), skill_rules::BeiDongRules()})
         for (const skill_rules::Rule& rule : rules) {
