@@ -112,7 +112,7 @@ void Image_tianfu::LoadCurrSkillMsg() {
     const bool isReleasing =
         chosen.SkillDesc.find("释放") != Text::npos && chosen.SkillDesc.find("级的") != Text::npos;
     text_showMsg->SetText(Str(SkillManager::GetSkill_SkillBeiDongShowName(chosen, true), "\n",
-                              isReleasing ? "已经学会的主动技能按学到的等级释放。\n" : "",
+                              isReleasing ? "带着这个技能上场时，按学到的等级释放。\n" : "",
                               Tinted("#820041", "天赋技能只对主角生效！")));
 
     const Place place = PlaceOf(chosen);
