@@ -54,6 +54,10 @@ Ref<Hero_save> GetBest(std::string_view trade) {
     std::string tired;
     return HeroManager::GetMaxQuanJuFuZhiYeHero(trade, tired, CaiJiManager::kJingLi, 0);
 }
+bool IsSomeoneTired(const Text& trade) {
+    return HeroManager::GetQuanJuFuZhiYeHeroList(trade, 0).size() >
+           HeroManager::GetQuanJuFuZhiYeHeroList(trade, CaiJiManager::kJingLi).size();
+}
 // No more than is needed soon: rations are what the work is paid with, too.
 Action BuChongJingLi() {
     constexpr int kEnergy = 2;  // of the reserves
@@ -126,8 +130,9 @@ void Panel_AuToCaiJi::LoadFangAnList() {
 std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
-    if (!std::ranges::any_of(list_caijiXiang, isRested)) return "没有可执行采集的随从";
-    if (!HasWorkers()) return "这些地图上没有随从采得了的东西，换容易些的地图";
+    const char* tired = std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? "。有人精力不够，先一键补给" : "";
+    if (!std::ranges::any_of(list_caijiXiang, isRested)) return Str("没有可执行采集的随从", tired);
+    if (!HasWorkers()) return Str("这些地图上没有随从采得了的东西，换容易些的地图", tired);
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return CheckFeiYong();
 }
@@ -280,7 +285,7 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
         card.Get<Image>("Image").SetPicture(hero ? HeroMarks::Face(hero->HImg_face) : "look/pocket");
         card.Get<Label>("comText").SetText(
             hero ? Str(NameOf(*hero), "\n专业[", Blue(hero->HZhuanYeLevel), "]\n精力[", Blue(hero->HJingLi), "]")
-                 : Str(Grey("没有能做的人")));
+                 : Str(Grey(IsSomeoneTired(trade.name) ? "精力不够" : "没有能做的人")));
     }
 }
 
