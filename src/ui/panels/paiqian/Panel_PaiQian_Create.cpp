@@ -81,7 +81,9 @@ void Panel_PaiQian_Create::SetHero(const Ref<Hero>& hero) {
 }
 
 void Panel_PaiQian_Create::SelectHero() {
-    Open<Panel_HeroSelect>().LoadHeroSelect(IsOffered, [this](const Ref<Hero>& hero) { SetHero(hero); });
+    Open<Panel_HeroSelect>().LoadHeroSelect(
+        IsOffered, [this](const Ref<Hero>& hero) { SetHero(hero); },
+        "没有走得开的随从：上阵的先下阵；会采药、采矿、钓鱼，或者等级比主角低，才有事做");
 }
 
 void Panel_PaiQian_Create::LoadSuiCongMsg() {
