@@ -152,6 +152,14 @@ TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {
     EXPECT_EQ(refusal(), "当前已经是目标区域！\n黄半亩在军政大厅里");
 }
 
+TEST_F(WorksAtHub, OnlyWhereMonstersRoamAPlaceIsToldToBeTooHard) {
+    const auto placeOf = [](const char* work) {
+        return WorkShow::GetNeeds(*Work_BaseManager::CreateWorkByName(work)).list.at(0).place;
+    };
+    EXPECT_EQ(placeOf("两杯茶的药").find("级）"), std::string::npos) << placeOf("两杯茶的药");  // to a fair
+    EXPECT_NE(placeOf("羊舔掉的章").find("级）"), std::string::npos) << placeOf("羊舔掉的章");
+}
+
 TEST_F(WorksAtHub, WhoHidesInADungeonIsToldToBeThere) {
     const Ref<Work> work = Work_BaseManager::CreateWorkByName("烟囱的烙印");
     const auto needs = WorkShow::GetNeeds(*work);

@@ -4,6 +4,7 @@
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
@@ -44,15 +45,16 @@ namespace {
 // "a,b" as "a、b".
 std::string JoinedNames(std::string_view names) { return MyTool::JoinStr(MyTool::GetStringListByStr(names), "、"); }
 
-// Where it is far too hard for the player, the level stands there, too.
+// Where monsters roam that are far too hard for the player, their level stands there, too.
 std::string GetPlaces(std::string_view regions) {
     constexpr int kFar = 4;  // levels
     List<Text> places;
     for (const Text& name : MyTool::GetStringListByStr(regions)) {
         places.push_back(places.empty() ? MapManager::GetQuYuNameShowWithMap(name) : MapManager::GetQuYuShowName(name));
-        const auto region = Map_BaseManager::CreateQuYuObjByName(name);
-        if (region && region->QCityLevel < 1 && region->QLevel_avg > currCunDang.currUserObj->UHeroLevel + kFar)
-            places.back() += Str("（", Red(region->QLevel_avg), "级）");
+        const RegionRow* region = tables::regions.Find(name);
+        if (region && region->city < 1 && region->level > currCunDang.currUserObj->UHeroLevel + kFar &&
+            !MonstersOf(name).empty())
+            places.back() += Str("（", Red(region->level), "级）");
     }
     return MyTool::JoinStr(places, "、");
 }
