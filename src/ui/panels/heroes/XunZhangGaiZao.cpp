@@ -1,6 +1,7 @@
 // What can be made of a medal: a higher level, and other skills.
 #include <algorithm>
 
+#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -10,6 +11,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
@@ -25,15 +27,19 @@ namespace {
 
 constexpr std::string_view kBianXing = "变形";  // a druid's forms, in place of one skill
 
-// A medal's skill enhances another, which somebody must have.
+// A medal's skill enhances another, or a form, which somebody must have.
 std::string WhyUseless(const Skill_BeiDong& skill) {
     const Text& enhanced = skill.SXianDing_skill;
+    const bool isForForms = enhanced == kBianXing;
+    const List<Text> forms = isForForms ? SkillManager::GetZhiYeWeiYiSkillList(ZhiYe::德鲁伊) : List<Text>();
     const auto knows = [&](const auto& hero) {
-        return HeroManager::GetSkillZhuDongBySkillName(hero->HId, enhanced) != nullptr;
+        if (!isForForms) return HeroManager::GetSkillZhuDongBySkillName(hero->HId, enhanced) != nullptr;
+        return std::ranges::any_of(
+            forms, [&](const Text& form) { return SkillEntry::Has(hero->HSkill_BeiDoneStr, form); });
     };
-    return enhanced == kBianXing || std::ranges::any_of(currCunDang.list_HeroSave, knows)
-               ? ""
-               : Str("队里还没有人会《", enhanced, "》，装上也不起作用");
+    if (std::ranges::any_of(currCunDang.list_HeroSave, knows)) return "";
+    return isForForms ? "队里还没有人学会猎豹、巨熊这样的形态，不变身就不起作用"
+                      : Str("队里还没有人会《", enhanced, "》，装上也不起作用");
 }
 
 }  // namespace
