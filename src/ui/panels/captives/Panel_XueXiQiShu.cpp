@@ -1,10 +1,12 @@
 #include "ui/panels/captives/Panel_XueXiQiShu.h"
 
+#include "catalogues/Goods_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
@@ -37,8 +39,11 @@ void Panel_XueXiQiShu::LoadXueXiQiShu(const std::string& qName_) {
             cell.Get<Label>("comText").SetText(Str(Pale("已掌握 ", Blue(known))));
             MyOnClick(cell.Child("comButton"), [this, hObj] {
                 const std::string leaving = HeroManager::GetLiDuiMsg(hObj->HId);
+                const int level = Goods_BaseManager::CreateGoodsBaseByName_base(qName)->GLevel;
                 AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗？",
-                             "\n只教怎么骑，", qName, "要另买", leaving.empty() ? "" : Str("\n", Red(leaving))),
+                             "\n只教怎么骑，", qName, "要另买",
+                             hObj->HLevel < level ? Str("，", Red("他到 ", level, " 级才骑得上")) : "",
+                             leaving.empty() ? "" : Str("\n", Red(leaving))),
                          HeroManager::XueXiQiShu(hObj->HId, qName, kPrice));
             });
         });
