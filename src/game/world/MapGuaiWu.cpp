@@ -2,7 +2,9 @@
 
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/world/MapManager.h"
@@ -28,6 +30,11 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getX
                 for (const auto name : group.names) AddOnce(names, group.Told(name));
     }
     return names;
+}
+
+bool MapManager::HasYuGuai(const RegionRow& region) {
+    const bool isOwn = !region.side.empty() && region.side == currCunDang.currUserObj->UZhenYing;
+    return region.city < 1 && !isOwn && !MonstersOf(region.name).empty();
 }
 
 List<Ref<HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(const QuYu& quYuObj) {

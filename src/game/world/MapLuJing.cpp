@@ -12,6 +12,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -101,10 +102,7 @@ const std::vector<Neighbour>& NeighboursOf(std::string_view region) {
     return all.at(region);
 }
 
-// Those who roam in the wild attack whoever passes.
-bool IsAbove(const RegionRow& region, int level) {
-    return region.level > level && region.city < 1 && !MonstersOf(region.name).empty();
-}
+bool IsAbove(const RegionRow& region, int level) { return region.level > level && MapManager::HasYuGuai(region); }
 
 // How many places more one would rather walk than go there. Whoever is in as much danger already minds it no more.
 int TroubleIn(std::string_view name, int partyLevel) {

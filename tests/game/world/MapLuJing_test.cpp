@@ -65,6 +65,16 @@ TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
     EXPECT_EQ(inn(20), "白牙镇");  // no inn is near behind what is far too hard
 }
 
+TEST_F(Ways, OfOnesOwnSideNobodyWaylaysTheParty) {
+    const auto warning = [](const char* side) {
+        currCunDang.currUserObj->UZhenYing = side;
+        MapManager::SetLuJing({"最远哨", "补饷台"});
+        return bool(MapManager::GetHardestOfLuJing());
+    };
+    EXPECT_TRUE(warning("部落"));
+    EXPECT_FALSE(warning("联盟"));
+}
+
 TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
     currCunDang.currUserObj->UZhenYing = "联盟";
     const auto way = MapManager::GetAnQuanLuJing("麦溪镇", "月井镇");

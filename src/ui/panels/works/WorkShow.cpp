@@ -45,15 +45,14 @@ namespace {
 // "a,b" as "a、b".
 std::string JoinedNames(std::string_view names) { return MyTool::JoinStr(MyTool::GetStringListByStr(names), "、"); }
 
-// Where monsters roam that are far too hard for the player, their level stands there, too.
+// Where whoever roams is far too hard for the player, the level stands there, too.
 std::string GetPlaces(std::string_view regions) {
     constexpr int kFar = 4;  // levels
     List<Text> places;
     for (const Text& name : MyTool::GetStringListByStr(regions)) {
         places.push_back(places.empty() ? MapManager::GetQuYuNameShowWithMap(name) : MapManager::GetQuYuShowName(name));
         const RegionRow* region = tables::regions.Find(name);
-        if (region && region->city < 1 && region->level > currCunDang.currUserObj->UHeroLevel + kFar &&
-            !MonstersOf(name).empty())
+        if (region && region->level > currCunDang.currUserObj->UHeroLevel + kFar && MapManager::HasYuGuai(*region))
             places.back() += Str("（", Red(region->level), "级）");
     }
     return MyTool::JoinStr(places, "、");
