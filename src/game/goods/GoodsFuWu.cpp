@@ -15,18 +15,6 @@
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 
-namespace {
-
-void AddCompanion(const FuWuDuiHuan& exchange) {
-    constexpr int kGrade = 4, kLevel = 60;
-    constexpr float kAptitude = 1.25f;
-    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(
-        exchange.target, exchange.target, kGrade, kLevel, {kAptitude, kAptitude, kAptitude, kAptitude}, {}, {},
-        exchange.guaiwuType));
-}
-
-}  // namespace
-
 std::span<const FuWuDuiHuan> GoodsManager::GetFuWuDuiHuanList(std::string_view service) {
     static constexpr FuWuDuiHuan kBoxes[] = {
         {"腐化之草", 10}, {"灵气水晶", 10}, {"黄色芯片", 5}, {"凋亡犬", 100, 2}, {"多彩龙兽", 200, 2}};
@@ -34,6 +22,16 @@ std::span<const FuWuDuiHuan> GoodsManager::GetFuWuDuiHuanList(std::string_view s
     if (service == "收礼盒") return kBoxes;
     if (service == "收芯片") return kChips;
     return {};
+}
+
+Ref<Hero_save> GoodsManager::CreateSuiCong(const FuWuDuiHuan& exchange) {
+    constexpr int kGrade = 4, kLevel = 60;
+    constexpr float kAptitude = 1.25f;
+    return HeroManager::CreateHeroSaveObjByHObj(
+        *HeroManager::CreateHeroObjByHName_base(exchange.target, exchange.target, kGrade, kLevel,
+                                                {kAptitude, kAptitude, kAptitude, kAptitude}, {}, {},
+                                                exchange.guaiwuType),
+        false);
 }
 
 Action GoodsManager::DuiHuanFuWu(const Text& goods, const FuWuDuiHuan& exchange, int count) {
@@ -44,7 +42,7 @@ Action GoodsManager::DuiHuanFuWu(const Text& goods, const FuWuDuiHuan& exchange,
         return isCompanion && isFull ? "已达到可拥有的随从上限！" : "";
     };
     const auto act = [=] {
-        if (isCompanion) return AddCompanion(exchange);
+        if (isCompanion) return HeroManager::AddHeroSave(CreateSuiCong(exchange));
         gained->goods = {CreateGoodsObjByGNameBase(exchange.target, count)};
         AddGoodsList(gained->goods);
     };

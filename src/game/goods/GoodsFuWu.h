@@ -15,6 +15,7 @@ struct FuWuDuiHuan {
 namespace GoodsManager {
 
 std::span<const FuWuDuiHuan> GetFuWuDuiHuanList(std::string_view service);  // "收礼盒" or "收芯片"
+Ref<Hero_save> CreateSuiCong(const FuWuDuiHuan& exchange);                  // the companion who would come
 // For so many times the price in `goods`. A companion is the roster's last one then.
 Action DuiHuanFuWu(const Text& goods, const FuWuDuiHuan& exchange, int count);
 

@@ -16,6 +16,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroMengJing.h"
@@ -197,7 +198,8 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
     if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
     const std::string name = HeroManager::GetHeroShowName(*hero, true);
-    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？"),
+    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？",
+                      HeroManager::GetShangZhenYaoQiu(HeroManager::CreateHeroSaveObjByHObj(*hero, false))),
                   UseOne(
                       gObj, [=] { HeroManager::AddHeroSaveByHObj(*hero); }, UserManager::CheckCanShouFu),
                   [=, &main] {
@@ -275,7 +277,8 @@ void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
     for (const auto& hero : currCunDang.list_HeroSave)
         if (canWear(*hero)) able.push_back(hero);
     if (able.size() == 1) return putOn(HeroManager::CreateHeroObjByHeroSave(able[0]));
-    main.Open<Panel_HeroSelect>().LoadHeroSelect(able, putOn, "现在没有人穿得上它：等级还不够，没学过骑术，或者职业不合适");
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(able, putOn,
+                                                 "现在没有人穿得上它：等级还不够，没学过骑术，或者职业不合适");
 }
 
 // --- What becomes something else ---

@@ -12,6 +12,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/player/UserGuide.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -72,7 +73,7 @@ void GetCompanion(Panel_Main& main, const Action& deal, const FuWuDuiHuan& excha
     const auto& [name, count] = *deal.goods.begin();
     main.AskAndDo(
         Str("确定要", Red("花费", Blue(count), "个"), GoodsManager::GetGoodsShowName_ByBaseName(name), "兑换《",
-            Purple(exchange.target), "》吗？"),
+            Purple(exchange.target), "》吗？", HeroManager::GetShangZhenYaoQiu(GoodsManager::CreateSuiCong(exchange))),
         deal, [&main] {
             AudioManager::PlayYinXiao(YinXiao::组队);
             main.Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currCunDang.list_HeroSave.back()->HId));
@@ -100,7 +101,8 @@ void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string
     OrderedMap<std::string> menu;
     for (const auto& each : exchanges) menu[each.target] = Brown("兑换", each.target, "（", each.price, "比1）");
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
-        std::string(person.name), npcNo, menu, [&main, &person, exchanges](const std::string& chosen) {
+        std::string(person.name), npcNo, menu,
+        [&main, &person, exchanges](const std::string& chosen) {
             const FuWuDuiHuan& exchange = *std::ranges::find(exchanges, chosen, &FuWuDuiHuan::target);
             const Action one = GoodsManager::DuiHuanFuWu(person.goods, exchange, 1);
             if (const std::string refusal = one.GetRefusal(); !refusal.empty()) main.OpenWaringForm(refusal);
