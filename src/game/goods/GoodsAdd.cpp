@@ -100,7 +100,8 @@ bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guo
 
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
     if (!gObj) return false;
-    if (gObj->GName == "军粮" || gObj->GName_base == "任务品" || GetWantedCount(gObj->GName) > 0) return true;
+    const bool isForWork = gObj->GName_base == "任务品" || gObj->GName_base == "任务卷轴";
+    if (gObj->GName == "军粮" || isForWork || GetWantedCount(gObj->GName) > 0) return true;
     const Goods_Base& base = *gObj->GObj_base;
     const bool isZhuangBei = CheckIsZhuangBei(gObj->GObj_base);
     if (const Answer answer = AskRules(*gObj); answer != Answer::None) return answer == Answer::Take;

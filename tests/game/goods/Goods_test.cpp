@@ -105,6 +105,9 @@ TEST_F(Bag, SpecialGoodsPassTheFilter) {
     UserManager::SaveUserSet("获取物品的最低等级", "60");
     for (const char* name : {"缩地符", "传送卷轴"})
         EXPECT_TRUE(GoodsManager::CheckIsKept(Of(name, 1), UserManager::GetGuoLvDicList())) << name;
+    SetRule("关键字", "布", 1);  // of cloth, not of what a work begins with
+    const auto found = GoodsManager::CreateGoodsObjByWorkJuanZhou("过站的车票", "书册", "桌布底下的礼单");
+    EXPECT_TRUE(GoodsManager::CheckGoodsCanGet(found, UserManager::GetGuoLvDicList()));
 }
 
 TEST_F(Bag, PiecesGoByIdentity) {
