@@ -208,6 +208,7 @@ List<Text> Panel_AutoWaBao::GetMapListForChuanSong(const Text& quyuName) {
 // --- What it shows ---
 
 void Panel_AutoWaBao::LoadMessageShow() {
+    tog_xiping->SetCurrToggleValue(Mode().SIsXiPing == 1 ? kYes : kNo);
     SetImageShow(*img_changjing, "Img_Background/" + Here());
     const int room = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo);
     const auto maps = GetCangBaoTu();

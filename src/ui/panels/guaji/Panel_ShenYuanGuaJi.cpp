@@ -143,11 +143,11 @@ void Panel_ShenYuanGuaJi::LoadMessageShow() {
 void Panel_ShenYuanGuaJi::LoadSetShow() {
     text_name->SetText(Mode().SKey.empty() ? std::string(Grey("不限")) : Mode().SKey);
     text_minlevel->SetText(kLevels[Mode().SLevel_min - 1]);
-    tog_xiping->SetCurrToggleValue(Mode().SIsXiPing == 1 ? kYes : kNo);
     LoadKaiQiShow();
 }
 
 void Panel_ShenYuanGuaJi::LoadKaiQiShow() {
+    tog_xiping->SetCurrToggleValue(Mode().SIsXiPing == 1 ? kYes : kNo);
     const auto& target = currMuBiao_guaji;
     SetImageShow(*img_mubiao, target ? std::string(target->MImg_path) : "places/body/rift");
     tran_daojishi->SetActive(IsOn());
