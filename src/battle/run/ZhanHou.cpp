@@ -10,6 +10,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsFuMo.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
@@ -94,8 +95,10 @@ std::vector<Text> GetShouLingBeiDong(const GuanQia& guanQia) {
 std::string KeYinBaoZhu(const GuanQia& guanQia) {
     const auto orbs = [](const auto& goods) { return goods->GName_base == "灵魂宝珠"; };
     const auto& bag = currCunDang.list_goods_baoguo;
-    if (std::ranges::count_if(bag, orbs) != 1) return "";  // of two nobody knows which
-    Goods& orb = **std::ranges::find_if(bag, orbs);
+    const auto found = std::ranges::find_if(bag, orbs);
+    if (found == bag.end()) return "";
+    Goods& orb = **found;
+    if (const std::string note = GoodsManager::CheckBaoZhu(orb); !note.empty()) return Str("\n灵魂宝珠：", note);
     const auto names = GetShouLingBeiDong(guanQia);
     if (names.empty()) return "";
     if (orb.GFuJiaMsg.empty()) {

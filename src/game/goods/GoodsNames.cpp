@@ -99,12 +99,17 @@ std::string BaoZhuLines(const Goods& gObj) {
     for (const auto& skill : SkillManager::JieXiSkillBeiDongStr(gObj.GFuJiaMsg))
         lines += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     lines = lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
-    if (std::ranges::count(currCunDang.list_goods_baoguo, gObj.GName, [](const auto& each) { return each->GName; }) > 1)
-        lines += Str("\n", Red("包裹里不止一颗，都不起作用，只带一颗才行"));
+    if (const std::string note = GoodsManager::CheckBaoZhu(gObj); !note.empty()) lines += "\n" + note;
     return lines;
 }
 
 }  // namespace
+
+std::string GoodsManager::CheckBaoZhu(const Goods& gObj) {
+    const auto isOther = [&](const auto& each) { return each->GName_base == gObj.GName_base && each->GId != gObj.GId; };
+    const bool isOnly = std::ranges::none_of(currCunDang.list_goods_baoguo, isOther);
+    return gObj.GName_base != "灵魂宝珠" || isOnly ? "" : Str(Red("包裹里只能带一颗，多了都不起作用"));
+}
 
 std::string GoodsManager::GetGoodsShowName(const Goods& gObj) {
     std::string name = Tinted(MyTool::GetColorByPinZhi(gObj.GPinZhi), MyTool::Replace(gObj.GName, "_", "·"));

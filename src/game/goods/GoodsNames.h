@@ -17,6 +17,7 @@ std::string GetGoodsOwned(const Goods& gObj);               // how many the play
 bool CheckIsKouLiang(const Goods_Base& gObj_base);          // food against hunger: a certain soup only teaches
 List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();   // food for rations, on the player's side
 std::string GetJunLiangDuiHuanShow(std::string_view food);  // a line: where, and for how many. Empty: nowhere
+std::string CheckBaoZhu(const Goods& gObj);                 // of soul orbs only one helps. Empty: there is no other
 // The skill in a stone, at the level that it gives. Empty: none that is known.
 std::string GetBaoShiSkillShow(const Goods& gObj, bool showDesc = false);
 inline constexpr int kPeiYangPrice = 1000;  // to begin to train a beast, and the most that the mount sells for
