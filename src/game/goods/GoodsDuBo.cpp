@@ -32,6 +32,7 @@ GoodsManager::GoodsList GoodsManager::GetDuBoList() {
     for (const char* name : {"制式轻盾7", "制式魔杖", "制式圣契", "制式神像", "防身短刃", "制式箭袋", "制式魔典"}) {
         offers.push_back(CreateGoodsObjByGNameBase(name, 1));
         offers.back()->GPinZhi = kPinZhi;
+        offers.back()->GZhuangBeiMsg = New<ZhuangBei_Msg>();  // for who asks whether anybody could wear it
     }
     return offers;
 }

@@ -10,6 +10,7 @@
 #include "model/User.h"
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/panels/goods/comGoodsMsg.h"
 
 const Register<Panel_DuBoZhuangBei> registered;
 
@@ -37,8 +38,11 @@ void Panel_DuBoZhuangBei::TryGouMai(const Ref<Goods>& offer) {
 void Panel_DuBoZhuangBei::GouMai(const Ref<Goods>& offer, int count) {
     constexpr int kMostShown = 5;
     const Action purchase = GoodsManager::DuBo(offer->GName_base, count);
+    const std::string why = WhyNobodyWears(*offer);
     AskAndDo(
-        Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？"), purchase,
+        Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？", why.empty() ? "" : "\n",
+            why),
+        purchase,
         [=, this] {
             AudioManager::PlayYinXiao(YinXiao::拍卖成功);
             if (count > kMostShown) return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
