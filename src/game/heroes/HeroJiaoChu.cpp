@@ -41,6 +41,8 @@ Ref<Hero_save> HeroManager::GetKeJiaoChu(const std::function<bool(const Hero_sav
 }
 
 std::string HeroManager::AskJiaoChu(const Hero_save& hObj) {
-    const std::string binding = GetBangDing(hObj);
+    constexpr int kDear = 3;  // ranks: each costs a scroll, or a medal
+    std::string binding = GetBangDing(hObj);
+    if (binding.empty() && hObj.HPinJie >= kDear) binding = Str("有 ", hObj.HPinJie, " 阶");
     return binding.empty() ? "" : Str(GetHeroShowName(hObj, true), Red(binding), "，交出去就回不来了，确定吗？");
 }

@@ -96,6 +96,9 @@ TEST_F(KeYong, TheLeastThatNothingBindsGoesFirst) {
     EXPECT_EQ(HeroManager::AskJiaoChu(*fresh), "");
     for (const auto& gone : {old, fresh}) HeroManager::DelHeroSave(Text(gone->HId));
     EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), better);
+    EXPECT_EQ(HeroManager::AskJiaoChu(*better), "");
+    better->HPinJie = 4;
+    EXPECT_NE(HeroManager::AskJiaoChu(*better), "");
     HeroManager::DelHeroSave(Text(better->HId));
     EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), seasoned);
     for (const auto& bound : {dreams, trained, planned, seasoned})
