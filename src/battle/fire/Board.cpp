@@ -46,7 +46,9 @@ Unit* Board::TryLoad(FireModel& model) {
 
 Unit* Board::CreateOne_hero_PrefabByZhaoHuan(FireModel& model) {
     if (model.HObj->HName != "影子战士") model.HObj->HGuaiWuType = GuaiWu::普通;
-    return TryLoad(model);
+    Unit* summon = TryLoad(model);
+    if (summon) fire.sides.ZhaiLuGongGongBeiDongList(summon->side);  // it may carry an aura
+    return summon;
 }
 
 void Board::Delone_hero_prefab(Unit& unit) {
