@@ -9,6 +9,7 @@
 #include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -16,14 +17,12 @@
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
-#include "game/works/WorkManager.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
-#include "model/Work.h"
 
 namespace {
 
@@ -49,11 +48,6 @@ bool HasNamesake(const Hero_save& hObj, int hPinJie) {
                return other->HId != hObj.HId && other->HPinJie >= kFamous &&
                       GuaiWu::PlainName(other->HName) == GuaiWu::PlainName(hObj.HName);
            });
-}
-
-bool IsToBeHandedOver(const Ref<Hero_save>& hObj) {
-    return std::ranges::any_of(currCunDang.list_work,
-                               [&](const auto& work) { return WorkManager::GetHeroesFor(*work).Contains(hObj); });
 }
 
 // By what each of them costs to lead.
@@ -195,7 +189,7 @@ Ref<Hero_save> HeroManager::GetKeShangZhen() {
                !GetLieRenOf(hObj->HId) && CheckTooStrong(*hObj).empty() &&
                (isHired || (!HasNamesake(*hObj, hObj->HPinJie) && JiSuanLingDaoLi(*hObj) <= left &&
                             YuYanManager::GetYuYanValue(hObj->HSort) >= GetShangZhenYuYanNeed(hObj->HPinJie))) &&
-               !IsToBeHandedOver(hObj);
+               GetWantedBy(*hObj).empty();
     });
     return found == heroes.end() ? nullptr : *found;
 }

@@ -9,11 +9,14 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
+#include "model/Work.h"
 
 std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     const Text& hId = hObj.HId;
@@ -28,6 +31,13 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     if (!hObj.HSkill_BeiDongMengJing.empty()) return "得过翡翠技能";
     if (!hObj.HSkill_BeiDongWangLing.empty()) return "融合过亡灵的被动";
     return hObj.HJingYan > 0 || hObj.HZhuanYeLevel > 0 ? "跟着队伍历练过" : "";
+}
+
+std::string HeroManager::GetWantedBy(const Hero_save& hObj) {
+    for (const auto& work : currCunDang.list_work)
+        if (WorkManager::GetHeroesFor(*work).Contains(&Hero_save::HId, hObj.HId))
+            return Str("任务《", WorkManager::GetWorkShowName(*work), "》", Red("还要用它"));
+    return "";
 }
 
 Ref<Hero_save> HeroManager::GetKeJiaoChu(const std::function<bool(const Hero_save& hObj)>& fits) {

@@ -10,6 +10,8 @@ namespace HeroManager {
 
 // Why a hero is more than one of many: "正在被培养成坐骑", "是变异的". The empty text: nothing is.
 std::string GetBangDing(const Hero_save& hObj);
+// The work in hand that would take him: "任务《诱捕科多兽》还要用它". The empty text: none would.
+std::string GetWantedBy(const Hero_save& hObj);
 // Who goes when any that fits will do: whom nothing binds, or else somebody whom a question names first; of them the
 // lowest in rank and level, and of equals the newest.
 Ref<Hero_save> GetKeJiaoChu(const std::function<bool(const Hero_save& hObj)>& fits);  // null: nobody fits

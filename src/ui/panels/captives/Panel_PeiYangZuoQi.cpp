@@ -6,6 +6,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
@@ -100,10 +101,12 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
     const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
         const bool isPlaced = HeroManager::GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, beast->HId);
-        const std::string why = HeroManager::WhyNobodyRides(beast->HId);
+        const std::string why = HeroManager::WhyNobodyRides(beast->HId),
+                          wanted = HeroManager::GetWantedBy(*HeroManager::GetHeroSaveById(beast->HId));
         AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
                      HeroManager::GetHeroShowName(*beast, true), isPlaced ? "正在队伍里上阵，" : "", "喂完 ",
-                     HeroManager::kWeiShi, " 顿就", Red("变成坐骑"), "，不再是随从", why.empty() ? "" : "\n", why),
+                     HeroManager::kWeiShi, " 顿就", Red("变成坐骑"), "，不再是随从", why.empty() ? "" : "\n", why,
+                     wanted.empty() ? "" : "\n", wanted),
                  training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetKePeiYangList(), train,

@@ -51,8 +51,9 @@ void Panel_FuHuaXianJi::LoadXianJi() {
     if (!JiPin().region) UserManager::ChongZhiShenYuanXianJiXuQiu();
     if (UserManager::GetJiPinYaoQiu().empty()) {
         img_jipin->SetPicture("");
-        return text_showJiPinMsg->SetText(
-            Str("当前祭品：", Grey("不用了"), "\n提示：做过《过站的车票》，不献随从也能打开裂缝\n打开的副本，", kWhoMayEnter));
+        return text_showJiPinMsg->SetText(Str("当前祭品：", Grey("不用了"),
+                                              "\n提示：做过《过站的车票》，不献随从也能打开裂缝\n打开的副本，",
+                                              kWhoMayEnter));
     }
     const JiPin asked;
     img_jipin->SetPicture("Hero_Face/" + asked.name);
@@ -68,9 +69,10 @@ void Panel_FuHuaXianJi::TryXianJi() {
         LoadFuHuaXianJi();
     };
     if (!hero) return Do(offering, done);
-    const std::string binding = HeroManager::GetBangDing(*hero);
+    const std::string binding = HeroManager::GetBangDing(*hero), wanted = HeroManager::GetWantedBy(*hero);
     AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？",
-                 binding.empty() ? "" : Str("\n他", Red(binding)), "\n打开的副本，", kWhoMayEnter),
+                 binding.empty() ? "" : Str("\n他", Red(binding)), wanted.empty() ? "" : "\n" + wanted,
+                 "\n打开的副本，", kWhoMayEnter),
              offering, done);
 }
 
@@ -86,7 +88,7 @@ void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
                                          .MDesc = ""});
     MyOnClick(*btn_chuansongmen, [this, target] { Beside<Panel_Main>().DoFire(target); });
     class_shengsuan->LoadShengSuan(target, [this, fuBenName](const ShengSuan::Word& word) {
-        text_showJiPinMsg->SetText(
-            Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter, Rust("\n", word.isKnown ? "现在去打：" : "", word.show)));
+        text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter,
+                                       Rust("\n", word.isKnown ? "现在去打：" : "", word.show)));
     });
 }
