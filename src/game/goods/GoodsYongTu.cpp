@@ -262,6 +262,7 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
     std::ranges::move(Services(gName), std::back_inserter(uses));
     if (IsForFuHua(gName)) uses.push_back("腐化装备或坐骑");
     if (GetNengLiangOf(gName) > 0) uses.push_back("给魔术箱补充能量");
+    if (tables::ringMaterials.Has(gName)) uses.push_back("环任务常收");
     return MyTool::JoinStr(uses, "；");
 }
 
