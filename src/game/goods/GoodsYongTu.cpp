@@ -260,7 +260,7 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
     if (const auto wares = ShiLiCatalogue::GetWaresFor(gName); !wares.empty()) uses.push_back(Str("换", Some(wares)));
     if (ShiLiCatalogue::IsGift(gName)) uses.push_back("捐献给势力");
     std::ranges::move(Services(gName), std::back_inserter(uses));
-    if (IsForFuHua(gName)) uses.push_back("腐化装备或坐骑");
+    if (IsForFuHua(gName)) uses.push_back("在军团祭坛腐化装备或坐骑");
     if (GetNengLiangOf(gName) > 0) uses.push_back("给魔术箱补充能量");
     if (tables::ringMaterials.Has(gName)) uses.push_back("环任务常收");
     return MyTool::JoinStr(uses, "；");
