@@ -118,8 +118,12 @@ std::string ByTrade(std::string_view gName) {
         if (!ByLuck(gName).empty()) return "";
         const auto best =
             Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(material->GSort, material->GType, material->GLevel);
-        if (!best || best->GName_Base != material->GName_Base)
-            return Str("野外", trade->name, "，", CaiJiManager::kXiYouLevel, "级以上的地方偶尔有");
+        if (best->GName_Base != material->GName_Base) {
+            const auto deepest = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(best->GSort, best->GType, kNoLimit);
+            return CaiJiManager::GetXiYouCaiLiao(*deepest) != gName
+                       ? ""
+                       : Str("野外", trade->name, "，", CaiJiManager::kXiYouLevel, "级以上的地方偶尔有");
+        }
         const std::string how =
             Str("野外", trade->name, GoodsManager::GetZhuanYeValueByGoodsLevel(material->GLevel), "点，");
         const auto regions = MapManager::GetQuYuOfZiYuan(material->GType, material->GLevel, LastLevelOf(*material));
