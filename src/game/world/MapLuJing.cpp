@@ -223,17 +223,31 @@ Text ContinentOf(std::string_view quYuName) {
     return Map_BaseManager::CreateMapObjByMName(MapManager::MapOf(quYuName), false)->MDaLu;
 }
 
-// Mages send whoever is at one capital of the side to the others. Here: the one from which there is least to walk.
-Text CapitalNear(std::string_view quYuName) {
+constexpr int kFar = 4;  // levels
+
+Ref<QuYu> HardestOf(const List<Text>& way) {
+    Ref<QuYu> hardest;
+    const int level = HeroManager::GetDuiWuLevel() + kFar;
+    for (const Text& name : way | std::views::drop(1)) {
+        const RegionRow& region = *tables::regions.Find(name);
+        if (IsAbove(region, level) && (!hardest || region.level > hardest->QLevel_avg))
+            hardest = Map_BaseManager::CreateQuYuObjByName(name);
+    }
+    return hardest;
+}
+
+// Mages send whoever is at one capital of the side to the others. Here: of those that are meant, the one from which
+// there is least to walk.
+Text CapitalNear(std::string_view quYuName,
+                 const std::function<bool(std::string_view capital, const List<Text>& way)>& isMeant) {
     constexpr int kCapital = 2;
     Text nearest;
     size_t steps = 0;
     for (const RegionRow& region : tables::regions.Rows()) {
-        if (region.city != kCapital || region.side != currCunDang.currUserObj->UZhenYing ||
-            ContinentOf(region.name) != ContinentOf(quYuName))
-            continue;
-        const size_t way = MapManager::GetAnQuanLuJing(region.name, quYuName).size();
-        if (nearest.empty() || way < steps) nearest = region.name, steps = way;
+        if (region.city != kCapital || region.side != currCunDang.currUserObj->UZhenYing) continue;
+        const auto way = MapManager::GetAnQuanLuJing(region.name, quYuName);
+        if (isMeant(region.name, way) && (nearest.empty() || way.size() < steps))
+            nearest = region.name, steps = way.size();
     }
     return nearest;
 }
@@ -246,7 +260,9 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
         if (IsHangXian(way[i - 1], way[i]))
             ships.push_back(Str("在", GetQuYuShowName(way[i - 1]), "坐船到", GetQuYuShowName(way[i])));
     if (ships.empty()) return "";
-    const Text capital = ContinentOf(way.front()) == ContinentOf(way.back()) ? "" : CapitalNear(way.back());
+    const Text continent = ContinentOf(way.back());
+    const auto isThere = [&](std::string_view name, const auto&) { return ContinentOf(name) == continent; };
+    const Text capital = ContinentOf(way.front()) == continent ? "" : CapitalNear(way.back(), isThere);
     return MyTool::JoinStr(ships, "，") +
            (capital.empty() ? "" : Str("，主城的法师塔、树屋也能传送到", GetQuYuShowName(capital)));
 }
@@ -255,16 +271,15 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
 
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
-Ref<QuYu> MapManager::GetHardestOfLuJing() {
-    constexpr int kFar = 4;  // levels
-    Ref<QuYu> hardest;
-    const int level = HeroManager::GetDuiWuLevel() + kFar;
-    for (const Text& name : currCunDang.list_lujing_move | std::views::drop(1)) {
-        const RegionRow& region = *tables::regions.Find(name);
-        if (IsAbove(region, level) && (!hardest || region.level > hardest->QLevel_avg))
-            hardest = Map_BaseManager::CreateQuYuObjByName(name);
-    }
-    return hardest;
+Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_lujing_move); }
+
+Text MapManager::GetZhuChengOfLuJing() {
+    const auto hardest = GetHardestOfLuJing();
+    const auto isEasier = [&](const auto&, const List<Text>& way) {
+        const auto other = HardestOf(way);
+        return !other || other->QLevel_avg + kFar < hardest->QLevel_avg;
+    };
+    return hardest ? CapitalNear(currCunDang.list_lujing_move.back(), isEasier) : "";
 }
 
 std::string MapManager::GetDingWeiMsg() {

@@ -75,6 +75,14 @@ TEST_F(Ways, OfOnesOwnSideNobodyWaylaysTheParty) {
     EXPECT_FALSE(warning("联盟"));
 }
 
+TEST_F(Ways, ThatAreTooHardMayBeginAtAnotherCapital) {
+    currCunDang.currUserObj->UZhenYing = "部落";
+    currCunDang.currUserObj->UHeroLevel = 12;
+    MapManager::SetLuJing(MapManager::GetAnQuanLuJing("风蹄镇", "肋梁镇"));
+    EXPECT_TRUE(MapManager::GetHardestOfLuJing());
+    EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "战鼓城");
+}
+
 TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
     currCunDang.currUserObj->UZhenYing = "联盟";
     const auto way = MapManager::GetAnQuanLuJing("麦溪镇", "月井镇");

@@ -77,9 +77,14 @@ void Panel_Main::SetOut() {
     const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest) return go();
-    const std::string sea = MapManager::GetHangXianMsg(currCunDang.list_lujing_move);
+    const Text capital = MapManager::GetZhuChengOfLuJing();
+    std::string other = MapManager::GetHangXianMsg(currCunDang.list_lujing_move);
+    if (!other.empty()) other = "过海：" + other;
+    if (!capital.empty())
+        other = Str("主城的法师塔、树屋能传送到", MapManager::GetQuYuShowName(capital),
+                    capital == currCunDang.list_lujing_move.back() ? "" : "，从那边走好走些");
     OpenSureForm(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
-                     " 级），那里的人会拦路。", sea.empty() ? "" : "\n过海：" + sea + "。\n", "还走吗？"),
+                     " 级），那里的人会拦路。", other.empty() ? "" : "\n" + other + "。\n", "还走吗？"),
                  [=](bool yes) {
                      if (yes) go();
                  });
