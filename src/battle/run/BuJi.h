@@ -9,6 +9,7 @@
 
 // What a consumable adds to the run. Empty: it is none for this.
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
+inline constexpr const char* kAsksYaoJi = "要药剂或卷轴，等级不能比您高。";  // for who chooses one
 // Spends one piece. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);
 // What the battle plan names, once a run. What was used, as players read it.

@@ -288,7 +288,7 @@ void Panel_TanSuo::SelectGoods() {
         LoadDaoJiShiShow();
     }
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true);
+        choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true, {.asks = kAsksYaoJi});
 }
 
 void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {

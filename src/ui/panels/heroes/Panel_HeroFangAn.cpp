@@ -177,7 +177,7 @@ void Panel_HeroFangAn::SelectGoods() {
             chosen.push_back(gObj);
             SaveGoods(chosen);
         },
-        true);
+        true, {.asks = kAsksYaoJi});
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
