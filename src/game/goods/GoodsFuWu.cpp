@@ -17,7 +17,7 @@
 
 std::span<const FuWuDuiHuan> GoodsManager::GetFuWuDuiHuanList(std::string_view service) {
     static constexpr FuWuDuiHuan kBoxes[] = {
-        {"腐化之草", 10}, {"灵气水晶", 10}, {"黄色芯片", 5}, {"凋亡犬", 100, 2}, {"多彩龙兽", 200, 2}};
+        {"黑莲花", 10}, {"灵气水晶", 10}, {"黄色芯片", 5}, {"凋亡犬", 100, 2}, {"多彩龙兽", 200, 2}};
     static constexpr FuWuDuiHuan kChips[] = {{"机械守卫", 10, 0}};
     if (service == "收礼盒") return kBoxes;
     if (service == "收芯片") return kChips;

@@ -23,6 +23,7 @@
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
+#include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroDiaoLuo.h"
@@ -202,6 +203,15 @@ List<Text> ByTraders(std::string_view gName) {
     return sources;
 }
 
+// Who takes so many of something else for it.
+std::string ByCollector(std::string_view gName) {
+    for (const ServiceRow& person : tables::services.Rows())
+        for (const FuWuDuiHuan& exchange : GoodsManager::GetFuWuDuiHuanList(person.service))
+            if (exchange.target == gName)
+                return Str(WorkTables::RegionOfPerson(person.name), "用", exchange.price, "个", person.goods, "换");
+    return "";
+}
+
 // Equipment that a faction makes to order.
 std::string ByArmoury(std::string_view gName) {
     for (const FactionRow& faction : tables::factions.Rows())
@@ -302,6 +312,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     for (const ArenaRow& arena : tables::arenas.Rows())
         for (const auto& ware : ShiLiCatalogue::GetShop(arena.name))
             if (ware.goods == gName) sources.push_back(Str(arena.name, "的积分"));
+    if (const std::string boxes = ByCollector(gName); !boxes.empty()) sources.push_back(boxes);
     if (sources.empty())
         if (const std::string who = HeroManager::GetWhoEats(gName); !who.empty()) sources.push_back(who);
     return MyTool::JoinStr(sources, "；");

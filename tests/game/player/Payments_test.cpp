@@ -309,7 +309,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          }},
         {"a festival's herb",
          [&] {
-             return GoodsManager::DuiHuanFuWu("节日礼盒", {"腐化之草", 10}, 2);
+             return GoodsManager::DuiHuanFuWu("节日礼盒", {"黑莲花", 10}, 2);
          }},
         {"a festival's beast",
          [&] {
