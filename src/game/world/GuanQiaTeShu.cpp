@@ -39,6 +39,12 @@ constexpr float kLieXi = 0.2f, kFuHua = 0.2f, kHuanJing = 0.005f, kHuanJingShouL
 
 void Weaken(Enemy& enemy, float share) { enemy.HXue_share *= share, enemy.HGong_share *= share; }
 
+// Three fight for a model, in any of the small dungeons at their hardest. From this level on they are too few for it.
+float ShareForThree(int level) {
+    constexpr float kAlone = 20;
+    return std::min(1.f, kAlone * kAlone / float(level * level));
+}
+
 // A copy of an enemy, alone and as strong as its wave demands.
 Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guaiWuType, int wave, float share) {
     const auto copy = MyTool::CloneObj(enemy);
@@ -131,6 +137,8 @@ Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view mo
     while (!dungeons.empty()) {
         const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(MyTool::TakeOneFromList(dungeons), 6);
         if (!guanQia) continue;
+        for (const auto& wave : guanQia->GRecordList)
+            for (const auto& enemy : wave->RGuaiWuFenBuList) Weaken(*enemy, ShareForThree(guanQia->GLevel));
         guanQia->GName = Str(guanQia->GName, "_血脉试炼");
         guanQia->GLevel = 61;
         guanQia->GNanDu_real = 6;
