@@ -149,6 +149,17 @@ TEST_F(States, SomeLeaveOnlyByForceAndSetOffMoreAtTheirEnd) {
     EXPECT_EQ(fire.sides.GetChaoFeng(Side::敌), nullptr);
 }
 
+TEST_F(States, WhatAnEndSetsOffDoesntEndItAgain) {
+    run->TDicList_Msg["副本·瘟疫肆虐"] = "1";
+    Give(to, B::再生, 9);  // a hard blow brings one more, in the place of the next to end
+    const int blow = to.xue / 5;
+    for (int i = 0; i < 5; ++i) Put(K::生命流失, "再生", 9, 1);
+    Put(K::生命流失, N::中毒, 8, -float(blow) / 4, School::自然);
+    const int before = to.xue;
+    End(N::中毒);
+    EXPECT_GT(to.xue, before - 2 * blow);
+}
+
 TEST_F(States, TheSourceAddsToWhatItPuts) {
     me.held.push_back({B::毒性麻痹, New<Skill_BeiDong>({.SValue = 1})});
     me.held.push_back({B::毒化反应, New<Skill_BeiDong>({.SValue = 4})});

@@ -97,6 +97,8 @@ void Unit::DelState(const Ref<State>& currState, bool isQiangZhi) {
     if (type == K::嘲讽 && fire.sides.IsChaoFeng(*this)) fire.sides.SetChaoFeng(side, {});
     if (type == K::隐身 && registry[B::天赋·预谋] > 0) AddLianJiDian(Round(registry[B::天赋·预谋]));
 
+    std::erase(states, state);  // before its end sets anything off: that may ask for its place, and end it again
+    ZhaiLuStateDicList();
     for (const Row& row : kRows)
         if (const float* v = state->SFuJiaMsgList.Find(NameOf(row.name)))
             Guard(NameOf(row.name), [&] { row.act(*this, *state, *v); });
@@ -105,8 +107,5 @@ void Unit::DelState(const Ref<State>& currState, bool isQiangZhi) {
     if (plague != 0 && side == Side::敌 && state->school == School::自然 && state->StateVal < 0)
         AddXue(Round(state->StateVal * state->StateSeconds_curr * 0.5f) * Round(plague),
                {.name = "副本·瘟疫肆虐", .school = School::自然, .from = state->from, .isShown = false});
-
-    std::erase(states, state);
-    ZhaiLuStateDicList();
     Changed();
 }
