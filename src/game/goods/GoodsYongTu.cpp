@@ -317,3 +317,9 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
         if (const std::string who = HeroManager::GetWhoEats(gName); !who.empty()) sources.push_back(who);
     return MyTool::JoinStr(sources, "；");
 }
+
+std::string GoodsManager::GetTaoZhuangLaiYuan(const Goods& gObj) {
+    const Text name = gObj.GName.substr(0, gObj.GName.find('_'));  // as it was before its corruption
+    const ZhuangBeiTeShu* row = Goods_BaseManager::GetZhuangBeiTeShu(name);
+    return row && row->ciZhui.find("·套") != row->ciZhui.npos ? GetLaiYuan(name) : "";
+}

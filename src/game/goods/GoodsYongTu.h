@@ -6,11 +6,15 @@
 #include <string_view>
 
 #include "model/Base.h"
+#include "model/Fwd.h"
 
 namespace GoodsManager {
 
 std::string GetYongTu(std::string_view gName);  // "制作武器、食物；捐献给势力"; empty: nothing asks for it
 std::string GetLaiYuan(std::string_view gName);  // "用符文棒分解40到49级的装备；副本半吞城"; empty: none of these
+
+// Of a piece and the rest of its set. Empty: nobody has more, or its affixes were put on it.
+std::string GetTaoZhuangLaiYuan(const Goods& gObj);
 
 // What every "旅店" or "工匠大厅" sells, and how many of each.
 OrderedMap<int> GetHuoJia(std::string_view building);

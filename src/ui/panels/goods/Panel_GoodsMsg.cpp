@@ -27,7 +27,7 @@ void Panel_ZhuangBeiMsg::LoadZhuangBeiMsg(const Ref<Goods>& gObj, const comButto
     if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos) {
         more = Str(Tinted("#820041", "套装词缀需要在同一个随从身上凑够100套装值才会生效！"), "\n",
                    Tinted("#820041", "除携带随从的套装词缀外，其它所有套装词缀都是全局唯一"), "\n");
-        const std::string from = GoodsManager::GetLaiYuan(gObj->GName.substr(0, gObj->GName.find('_')));
+        const std::string from = GoodsManager::GetTaoZhuangLaiYuan(*gObj);
         if (!from.empty()) more += Str("这一套的来源：", Olive(from), "\n");
     }
     LoadGoodsMsg(gObj, dic_menu, std::move(callback), more + fujiaMsg);
