@@ -5,6 +5,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/JunLiangCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -12,10 +13,16 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsYongTu.h"
+#include "game/goods/GoodsZhiZao.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -90,7 +97,12 @@ std::string FuJiaLine(const Goods& gObj) {
         const std::string skill = GoodsManager::GetBaoShiSkillShow(gObj, true);
         return skill.empty() ? "" : "\n" + skill;
     }
-    return FuJia(fuJia);
+    const auto recipe = kind == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(fuJia) : Ref<PeiFangModel>();
+    if (!recipe) return FuJia(fuJia);
+    List<Text> materials;
+    for (const auto& [name, count] : GoodsManager::GetPeiFangCaiLiao(*recipe))
+        materials.push_back(Str(name, " × ", count));
+    return FuJia(fuJia) + Str("\n材料：", Olive(MyTool::JoinStr(materials, "、")));
 }
 
 std::string BaoZhuLines(const Goods& gObj) {
@@ -168,8 +180,22 @@ std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
     return text;
 }
 
+std::string GoodsManager::GetYaoQiu(const Goods& gObj) {
+    if (gObj.GName_base == "生命契约") {
+        const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj.GFuJiaMsg, 1);
+        return hero ? HeroManager::GetShangZhenYaoQiu(HeroManager::CreateHeroSaveObjByHObj(*hero, false)) : "";
+    }
+    if (gObj.GObj_base->GType == GoodsType::宝箱)
+        return "\n" + HeroManager::GetZhuanYeYaoQiu("开锁", GetZhuanYeValueByGoodsLevel(gObj.GObj_base->GLevel));
+    const auto recipe =
+        gObj.GName_base == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(gObj.GFuJiaMsg) : Ref<PeiFangModel>();
+    if (!recipe) return "";
+    return "\n" + (User_OtherManager::CheckPeiFangIsXueXi(recipe->PGoodsName) ? Str(Red("已掌握此配方"))
+                                                                              : GetZhiZaoYaoQiu(*recipe));
+}
+
 std::string GoodsManager::GetGoodsMore(const Goods& gObj) {
-    std::string text = FuJiaLine(gObj) + BaoZhuLines(gObj);
+    std::string text = FuJiaLine(gObj) + BaoZhuLines(gObj) + GetYaoQiu(gObj);
     if (const std::string uses = GetYongTu(gObj.GName_base); !uses.empty()) text += Str("\n用途：", Olive(uses));
     if (const std::string from = GetLaiYuan(gObj.GName_base); !from.empty()) text += Str("\n来源：", Olive(from));
     if (!gObj.GObj_base->GDesc.empty()) text += Str("\n描述：", Olive(GetGoodsDesc(*gObj.GObj_base)));

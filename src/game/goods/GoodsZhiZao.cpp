@@ -6,6 +6,7 @@
 #include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
@@ -125,6 +126,13 @@ std::string_view GoodsManager::GetZhiZaoZhuanYe(const PeiFangModel& peiFang) { r
 
 int GoodsManager::GetZhiZaoLevelNeed(const PeiFangModel& peiFang) {
     return GetZhuanYeValueByGoodsLevel(GetGoodsBaseByPeiFang(peiFang)->GLevel);
+}
+
+std::string GoodsManager::GetZhiZaoYaoQiu(const PeiFangModel& peiFang) {
+    if (peiFang.PType == "附魔")
+        return Str("只能附在品阶 3 起的", Wine(MyTool::Replace(peiFang.PXianDing, ",", "和")), "上，不需要专业");
+    if (peiFang.PType == "合成配方") return "放进魔术箱合成";
+    return HeroManager::GetZhuanYeYaoQiu(GetZhiZaoZhuanYe(peiFang), GetZhiZaoLevelNeed(peiFang));
 }
 
 Ref<Hero_save> GoodsManager::GetZhiZaoHero(const ZhiZao& order) {

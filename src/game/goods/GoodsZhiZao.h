@@ -1,6 +1,7 @@
 // The crafting workshops: who makes something, what it takes, and how well it turns out.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "game/player/Action.h"
@@ -24,6 +25,7 @@ int GetMaxZhiZaoCount(const PeiFangModel& peiFang);     // made in one go
 int GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang);  // the jade orbs that can be spent on it
 std::string_view GetZhiZaoZhuanYe(const PeiFangModel& peiFang);
 int GetZhiZaoLevelNeed(const PeiFangModel& peiFang);                 // of the trade
+std::string GetZhiZaoYaoQiu(const PeiFangModel& peiFang);            // a line: who or what makes it
 Ref<Hero_save> GetZhiZaoHero(const ZhiZao& order);                   // who does it best; null: nobody can
 bool CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang);  // whether it teaches them something
 

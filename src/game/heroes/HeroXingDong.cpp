@@ -5,6 +5,7 @@
 
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroProgress.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -26,4 +27,14 @@ std::string HeroManager::GetWuRenHui(std::string_view zhuanyeName) {
     return currCunDang.list_HeroSave.Contains(&Hero_save::HZhuanYe, zhuanyeName)
                ? Str("会", zhuanyeName, "的人倒下了或派遣在外")
                : Str("没有人会", zhuanyeName);
+}
+
+std::string HeroManager::GetZhuanYeYaoQiu(std::string_view zhuanyeName, int level) {
+    const auto hero = GetZhiZaoRen(zhuanyeName, level, 0);
+    const bool isGood = hero && hero->HZhuanYeLevel >= level;
+    const std::string lacking = !hero    ? GetWuRenHui(zhuanyeName)
+                                : isGood ? ""
+                                         : Str(hero->HName, "只有 ", hero->HZhuanYeLevel, " 点");
+    return Str("需要", Plum(zhuanyeName), "专业 ", Tinted(isGood ? "blue" : "red", level), " 点",
+               lacking.empty() ? "" : Str("，", Rust(lacking)));
 }

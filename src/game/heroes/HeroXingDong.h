@@ -13,5 +13,7 @@ bool CheckIsPaiQian(const Hero_save& hObj);    // sent away
 // The most skilled of those who have the level and the energy, else of all. Null: nobody, and why.
 Ref<Hero_save> GetZhiZaoRen(std::string_view zhuanyeName, int level, int jingLi);
 std::string GetWuRenHui(std::string_view zhuanyeName);
+// "需要炼金专业 300 点", and whom the company lacks for it.
+std::string GetZhuanYeYaoQiu(std::string_view zhuanyeName, int level);
 
 }  // namespace HeroManager

@@ -122,20 +122,21 @@ void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std
     });
 }
 
-void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::function<Action(int count)>& action,
-                                      int most, const std::function<void(const Action&, int)>& done) {
+void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::string& note,
+                                      const std::function<Action(int count)>& action, int most,
+                                      const std::function<void(const Action&, int)>& done) {
     const auto counts = std::views::iota(2, std::max(most, 1) + 1);
     const auto canBe = [&](int count) { return action(count).GetRefusal().empty(); };
     const int can = 1 + int(std::ranges::partition_point(counts, canBe) - counts.begin());
     const Action one = action(1);
-    if (can == 1) return AskAndDo(question + "\n" + HuaFeiShow(one), one, [=] { done(one, 1); });
+    if (can == 1) return AskAndDo(Str(question, note, "\n", HuaFeiShow(one)), one, [=] { done(one, 1); });
     OpenCountSetForm(
         1, can,
         [=, this](int count) {
             const Action chosen = action(count);
             Do(chosen, [&] { done(chosen, count); });
         },
-        1, [=](int count) { return HuaFeiShow(action(count)); });
+        1, [=](int count) { return HuaFeiShow(action(count)) + note; });
 }
 
 // --- Effects ---

@@ -16,7 +16,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroMengJing.h"
@@ -198,8 +197,7 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
     if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
     const std::string name = HeroManager::GetHeroShowName(*hero, true);
-    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？",
-                      HeroManager::GetShangZhenYaoQiu(HeroManager::CreateHeroSaveObjByHObj(*hero, false))),
+    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？", GoodsManager::GetYaoQiu(*gObj)),
                   UseOne(
                       gObj, [=] { HeroManager::AddHeroSaveByHObj(*hero); }, UserManager::CheckCanShouFu),
                   [=, &main] {

@@ -35,6 +35,14 @@ std::string GetZuoQiNote(const Goods& gObj) {
     return Str(Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
 }
 
+std::string GetGouMaiTiShi(const Goods& gObj) {
+    if (!gObj.GZhuangBeiMsg) return GoodsManager::GetYaoQiu(gObj);
+    std::string text;
+    for (const std::string& line : {WhyNobodyWears(gObj), GetZuoQiNote(gObj)})
+        if (!line.empty()) text += "\n" + line;
+    return text;
+}
+
 namespace {
 
 const Register<comGoodsName> registeredName;

@@ -5,6 +5,8 @@
 
 std::string WhyNobodyWears(const Goods& gObj);  // "要到 40 级"; empty: somebody of the company can
 std::string GetZuoQiNote(const Goods& gObj);    // that one horse doesn't make a party faster; empty: it is none
+// What one should know before one pays for it: a line each, to stand below the question.
+std::string GetGouMaiTiShi(const Goods& gObj);
 
 // Their picture and name, and what is known at a glance.
 class comGoodsName : public BaseMonoBehaviour {

@@ -63,7 +63,7 @@ void DuiHuanPanel::AskDuiHuan(const Ref<DuiHuanModel>& ware) {
     const std::string shown = GoodsManager::GetGoodsShowName(*ware->DGObj);
     const std::string once = base.GCanDieJia == 1 ? "" : Str("\n", Brown(base.GDesc.substr(0, base.GDesc.find("。"))));
     AskCountAndDo(
-        Str("确定要兑换 ", shown, " 吗？", once),
+        Str("确定要兑换 ", shown, " 吗？"), once,
         [=, this](int count) { return ShiLiManager::DoDuiHuan(name, ware, count); }, base.GCanDieJia == 1 ? kStack : 1,
         [=, this](const Action& done, int count) {
             AudioManager::PlayYinXiao(YinXiao::拍卖成功);

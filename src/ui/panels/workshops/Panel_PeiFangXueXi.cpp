@@ -8,32 +8,13 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsZhiZao.h"
-#include "game/heroes/HeroXingDong.h"
 #include "model/Goods.h"
-#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 const Register<Panel_PeiFangXueXi> registered;
-
-namespace {
-
-// What its maker has to know, and whether the company has such a one.
-std::string GetMakerMsg(const PeiFangModel& peiFang) {
-    const std::string_view trade = GoodsManager::GetZhiZaoZhuanYe(peiFang);
-    const int needed = GoodsManager::GetZhiZaoLevelNeed(peiFang);
-    const auto hero = HeroManager::GetZhiZaoRen(trade, needed, 0);
-    const bool isGood = hero && hero->HZhuanYeLevel >= needed;
-    const std::string lacking = !hero    ? HeroManager::GetWuRenHui(trade)
-                                : isGood ? ""
-                                         : Str(hero->HName, "只有 ", hero->HZhuanYeLevel, " 点");
-    return Str("需要", Plum(trade), "专业 ", Tinted(isGood ? "blue" : "red", needed), " 点",
-               lacking.empty() ? "" : Str("，", Rust(lacking)));
-}
-
-}  // namespace
 
 void Panel_PeiFangXueXi::OnCreate() {
     class_type->LoadButtonGroup([this](const std::string&) {
@@ -69,10 +50,7 @@ void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) 
 }
 
 void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
-    std::string recipe = peiFang.PType != "附魔"
-                             ? GetMakerMsg(peiFang)
-                             : Str("只能附在品阶 3 起的", Wine(MyTool::Replace(peiFang.PXianDing, ",", "和")), "上，不需要专业");
-    recipe += "\n配方：";
+    std::string recipe = GoodsManager::GetZhiZaoYaoQiu(peiFang) + "\n配方：";
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
         recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount));
     const auto learn = [this, peiFang](const std::string&) {
