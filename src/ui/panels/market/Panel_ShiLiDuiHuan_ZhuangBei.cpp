@@ -8,6 +8,7 @@
 #include "model/ShiLi.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
+#include "ui/panels/goods/comGoodsMsg.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 namespace {
@@ -61,7 +62,7 @@ void Panel_ShiLiDuiHuan_ZhuangBei::TiJiao(const Ref<DuiHuanZhuangBei>& ware, con
     Open<Panel_JunTuanJianZhuShengJi>().LoadCaiLiaoTiJiao(
         {.title = "兑换装备",
          .picture = comGuiTai::GetHostFace(currShiLiName),
-         .text = text,
+         .text = text + GetGouMaiTiShi(*ware->DGObj),
          .button = "确认兑换",
          .work = [=, this](int count) { return ShiLiManager::DoDuiHuanZhuangBei(currShiLiName, ware, count); },
          .done =
