@@ -123,13 +123,16 @@ std::string OfTheReserves() {
                : Str(piBei, "：到", GetBeds(), "住一晚，在城镇里储备也会自己涨满");
 }
 
-// Who is too much to lead keeps all at home.
+// Who is too much to lead keeps all at home, and so does whoever is away, or has a namesake there.
 std::string OfLeadership() {
     if (const auto hero = HeroManager::GetDaiBuDong())
         return Str(hero->HName, "太强，还带不动，队伍出不了门：在", Brown("队伍"), "里让他下阵");
-    return FireFangAnManager::CheckLingDaoLiIsYiChu({})
-               ? Str("领导力不够，队伍出不了门：在", Brown("队伍"), "里让一位下阵")
-               : "";
+    if (FireFangAnManager::CheckLingDaoLiIsYiChu({}))
+        return Str("领导力不够，队伍出不了门：在", Brown("队伍"), "里让一位下阵");
+    const auto zhuJue = HeroManager::GetHeroSaveZhuJue();  // without him another line says what to do
+    const bool isLed = zhuJue->HIsSiWang != 1 && FireFangAnManager::CheckHeroIsInCurrFangAn(zhuJue->HId);
+    const std::string why = isLed ? HeroManager::CheckCanChuZhan("") : "";
+    return why.empty() ? "" : "队伍出不了门：" + why;
 }
 
 std::string OfThoseAtHome() {
