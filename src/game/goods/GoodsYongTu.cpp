@@ -252,12 +252,22 @@ std::string WinningsWith(const Text& recipe) {
     return "战利品";
 }
 
+// Until the player has the box itself, whose work brings it.
+std::string ByMagicBox() {
+    constexpr const char *kCraft = "魔术箱合成", *kBox = "咚克的魔术箱T200型";
+    if (GoodsManager::CheckGoodsIsExitsByName(kBox)) return kCraft;
+    for (const WorkRow& work : tables::works.Rows())
+        if (work.reward == kBox && (work.side.empty() || work.side == currCunDang.currUserObj->UZhenYing))
+            return Str(kCraft, "（", WorkTables::Map(work), "的任务《", work.name, "》送魔术箱）");
+    return kCraft;
+}
+
 // Who makes them, and, until he knows how, where he learns it.
 std::string ByRecipe(std::string_view gName) {
     const auto common = PeiFangCatalogue::CreatePeiFangModelObjByName(gName);
     const auto recipe = common ? common : PeiFangCatalogue::CreatePeiFangModelObjByName(Str("特殊|", gName));
     if (!recipe) return "";
-    const std::string craft = common ? Str("制作", recipe->PType) : "魔术箱合成";
+    const std::string craft = common ? Str("制作", recipe->PType) : ByMagicBox();
     if (currCunDang.currUserOtherObj && User_OtherManager::CheckPeiFangIsXueXi(recipe->PGoodsName)) return craft;
     if (recipe->PGetWay == "教堂学习") return craft + "，教堂教配方";
     const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(Str("配方_", recipe->PGoodsName));
