@@ -320,7 +320,7 @@ public:
         };
         for (const auto& [name, difficulty, step, least] :
              {Depth{"一阶深渊虫巢", 1, 1, 40}, Depth{"二阶深渊虫巢", 3, 2, 40}, Depth{"三阶深渊虫巢", 5, 3, 30},
-              Depth{"牙医洞_腐化", 1, 1, 40}, Depth{"不毕业书院_腐化", 1, 3, 40}}) {
+              Depth{"牙医洞_腐化", 1, 1, 40}, Depth{"观星台北门_腐化", 1, 1, 30}}) {
             if (!IsNext()) continue;
             const Kit& kit = Company::OfRaid(step, 1);
             const auto fight = [&] {

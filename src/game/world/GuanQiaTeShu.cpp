@@ -35,7 +35,7 @@ void TryAddSkills(Enemy& enemy, int wave) {
 }
 
 // So many elites of such a level are fought with a share of their life and attacks, or nobody could win.
-constexpr float kLieXi = 0.2f, kFuHua = 0.2f, kHuanJing = 0.005f, kHuanJingShouLing = 0.02f;
+constexpr float kLieXi = 0.2f, kFuHua = 0.15f, kHuanJing = 0.005f, kHuanJingShouLing = 0.02f;
 
 void Weaken(Enemy& enemy, float share) { enemy.HXue_share *= share, enemy.HGong_share *= share; }
 
