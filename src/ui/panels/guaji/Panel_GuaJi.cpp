@@ -85,7 +85,9 @@ void Panel_GuaJi::OnCreate() {
 
 void Panel_GuaJi::LoadGuaJi() {
     currDaoJiShi = GetWait();
-    Mode().GIsXiPing = currCunDang.currGuaJiXiPng_save == kYes;  // as at the last battle
+    const bool isDark = currCunDang.currGuaJiXiPng_save == kYes;  // as at the last battle
+    Mode().GIsXiPing = isDark;
+    tog_isXiPing->SetCurrToggleValue(isDark ? kYes : kNo);
     Panel_Main::LoadDuiWuShow(*tran_duiwu);
     LoadMuBiaoShow();
     LoadKaiQiShow();
@@ -118,7 +120,6 @@ void Panel_GuaJi::LoadMuBiaoShow() {
 }
 
 void Panel_GuaJi::LoadKaiQiShow() {
-    tog_isXiPing->SetCurrToggleValue(Mode().GIsXiPing == 1 ? kYes : kNo);  // who wakes the screen switches it off
     ShowKaiQi(*btn_begin, Rust("停止挂机"), Blue("开始挂机"));
     class_daojishi->Show(currDaoJiShi, GetWait(), IsOn());
 }

@@ -1,7 +1,5 @@
 #include "ui/panels/guaji/Panel_XiPing.h"
 
-#include "core/CunDang.h"
-
 namespace {
 
 const Register<Panel_XiPing> registered;
@@ -28,7 +26,6 @@ void Panel_XiPing::LoadButtonShow() {
 
 void Panel_XiPing::DoLeave() {
     if (int* wanted = GuaJi::FindXiPing()) *wanted = 0;
-    currCunDang.currGuaJiXiPng_save = "";  // the next battle stays bright, too
     CancelDelays();
     Close();
 }
