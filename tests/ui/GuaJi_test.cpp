@@ -108,15 +108,20 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
 TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     constexpr const char* kHorn = "深渊号角";
     Panel_Main& hub = Come("风车坡");
-    hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 12;
     Give(kHorn, 200);
     hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
     Object& button = In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji");
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
+    const auto seen = [&] { return Str(mode.SIsKaiQi, " ", GoodsManager::GetGoodsCountByName(kHorn)); };
+    Tap(button);
+    PassAnHour();
+    EXPECT_EQ(seen(), "0 200") << "nobody is called whom the party can't beat";
+
+    hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 12;
     for (const auto& camp : currCunDang.list_QuYuMuBiao) camp->MNanDu = 9;  // as hard, but not of the abyss
     mode.SLevel_min = 9;                                                     // no horn calls them
     Tap(button);
-    EXPECT_EQ(Str(mode.SIsKaiQi, " ", GoodsManager::GetGoodsCountByName(kHorn)), "0 200");
+    EXPECT_EQ(seen(), "0 200");
 
     mode.SLevel_min = 8;
     Tap(button);

@@ -124,7 +124,10 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
         .MNanDu = 5,
         .MDesc = races,
     });
-    if (!Beside<Panel_Main>().DoFire(rift)) giveUp("未达成开战的条件");
+    Weigh(rift, [=, this](bool isHopeless) {
+        if (isHopeless) giveUp("凶多吉少");
+        else if (!Beside<Panel_Main>().DoFire(rift)) giveUp("未达成开战的条件");
+    });
 }
 
 void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {

@@ -100,27 +100,49 @@ bool Panel_ShenYuanGuaJi::IsWanted(const QuYuMuBiao& target) {
 }
 
 void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
-    for (const auto& target : currCunDang.list_QuYuMuBiao)
-        if (IsWanted(*target)) currMuBiao_guaji = target;  // the newest
-    if (!currMuBiao_guaji) {
+    auto wanted = currCunDang.list_QuYuMuBiao;
+    std::erase_if(wanted, [this](const auto& target) { return !IsWanted(*target); });
+    TryGetOneMuBiao(wanted);
+}
+
+void Panel_ShenYuanGuaJi::TryGetOneMuBiao(List<Ref<QuYuMuBiao>> wanted) {
+    if (wanted.empty()) {
         AddOneXiaoXi("因找不到合适的目标，开始尝试使用深渊号角");
         return Next(kPause, [this] { TryUseShenYuanHaoJiao(); });
     }
-    AddOneXiaoXi(Str("确定目标", NameOf(*currMuBiao_guaji), "，开始进入倒计时"));
+    const auto newest = wanted.back();
+    wanted.pop_back();
+    Weigh(newest, [=, this](bool isHopeless) {
+        if (!isHopeless) return GoFor(newest);
+        AddOneXiaoXi(Str(NameOf(*newest), "凶多吉少，绕过去"));
+        TryGetOneMuBiao(wanted);
+    });
+}
+
+void Panel_ShenYuanGuaJi::GoFor(const Ref<QuYuMuBiao>& target) {
+    currMuBiao_guaji = target;
+    AddOneXiaoXi(Str("确定目标", NameOf(*target), "，开始进入倒计时"));
     LoadKaiQiShow();
     CountDown([this] { DoFire(); });
 }
 
-void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
+void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(size_t place) {
     const auto horns = GetHorns();
     if (horns.empty()) return Halt(GoodsManager::AskJieSuo(kHorn, 1, "因缺少深渊号角，停止挂机！"));
-    for (const auto& horn : horns) {
+    for (; place < horns.size(); ++place) {
+        const auto horn = horns[place];
         const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
         if (!target || !IsWanted(*target)) continue;
-        MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
-        AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
-        LoadMessageShow();
-        return Next(kPause, [this] { TryGetOneMuBiao(); });
+        return Weigh(target, [=, this](bool isHopeless) {
+            if (isHopeless) {
+                AddOneXiaoXi(Str("号角会叫来", NameOf(*target), "，凶多吉少，先不吹"));
+                return TryUseShenYuanHaoJiao(place + 1);
+            }
+            MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
+            AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
+            LoadMessageShow();
+            Next(kPause, [=, this] { GoFor(target); });
+        });
     }
     Halt("因生成怪堆目标失败而停止挂机！");
 }

@@ -1,4 +1,5 @@
 // Clears one pack of the region after the other. When none is left that is strong enough, it blows a horn of the abyss.
+// What the party can't beat it passes by, and calls none of them.
 #pragma once
 
 #include "ui/framework/widgets/comToggle.h"
@@ -20,7 +21,9 @@ private:
     void Halt(const std::string& why);
     bool IsWanted(const QuYuMuBiao& target);
     void TryGetOneMuBiao();
-    void TryUseShenYuanHaoJiao();
+    void TryGetOneMuBiao(List<Ref<QuYuMuBiao>> wanted);
+    void GoFor(const Ref<QuYuMuBiao>& target);
+    void TryUseShenYuanHaoJiao(size_t place = 0);  // among the horns
     void DoFire();
     void LoadMessageShow();
     void LoadSetShow();
