@@ -11,6 +11,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
@@ -22,6 +23,8 @@
 #include "model/User.h"
 
 namespace {
+
+constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品};
 
 Text GetHardestWon() {
     Text hardest;
@@ -40,8 +43,21 @@ bool HeroManager::HuiZhiLiao(const Hero_save& hero) {
     });
 }
 
+Ref<Hero_save> HeroManager::GetKeChuanDai() {
+    const auto party = GetHeroSaveListCurrFangAn();
+    const auto found = std::ranges::find_if(party, [](const auto& hero) {
+        return std::ranges::any_of(kPlaces, [&](std::string_view place) {
+            const auto isForHim = [&](const auto& piece) {
+                return CheckCanChuanDai(hero->HZhiYe, *piece) && WhyNotChuanDai(*hero, *piece).empty();
+            };
+            return GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place}).empty() &&
+                   std::ranges::any_of(GoodsManager::GetGoodsListByTiaoJian({.gSort = place}), isForHim);
+        });
+    });
+    return found == party.end() ? nullptr : *found;
+}
+
 std::string HeroManager::GetQueShao(int level, bool isForAll) {
-    constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品};
     constexpr int kNear = 2;  // levels
     const auto party = GetHeroSaveListCurrFangAn();
     int low = 0, bare = 0, worn = 0, quality = 0;
@@ -57,6 +73,8 @@ std::string HeroManager::GetQueShao(int level, bool isForAll) {
     const int usual = isGrown ? 4 : level < 12 ? 2 : 3;  // of the quality of equipment
     List<Text> lacks;
     if (const auto idle = isForAll ? GetKeShangZhen() : nullptr) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
+    if (const auto bareHanded = GetKeChuanDai())
+        lacks.push_back(Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备"));
     if (isForAll && IsShaoRen()) lacks.push_back(Str("只有 ", Red(party.size()), " 人上阵，旅店里雇得到人"));
     if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
     const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HuiZhiLiao(*hero); });

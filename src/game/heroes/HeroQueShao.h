@@ -9,6 +9,9 @@ namespace HeroManager {
 
 bool HuiZhiLiao(const Hero_save& hero);  // whether one of its own skills heals
 
+// Who of the party leaves a place empty although the bag holds something for it. Null: nobody.
+Ref<Hero_save> GetKeChuanDai();
+
 // Against enemies of a level: levels, equipment, healers, and where the next better pieces come from. Empty: nothing.
 // Where not everybody may go in (isForAll), nobody is named who could join.
 std::string GetQueShao(int level, bool isForAll = true);

@@ -19,6 +19,7 @@
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroZhuSu.h"
 #include "game/player/KuBuJi.h"
@@ -140,6 +141,11 @@ std::string OfThoseAtHome() {
     if (const auto idle = HeroManager::GetKeShangZhen())
         return Str(idle->HName, "还没上阵：在", Brown("队伍"), "里点开，选", Brown("上阵"));
     return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(HasInnForThem), "雇人") : "";
+}
+
+std::string OfEquipment() {
+    const auto hero = UserManager::IsGuided() ? nullptr : HeroManager::GetKeChuanDai();
+    return hero ? Str("包裹里有", hero->HName, "能穿的装备：在", Brown("队伍"), "里点开他，点空着的那一格") : "";
 }
 
 // Who is back from an errand waits until it is settled.
@@ -408,9 +414,9 @@ std::string OfWorksInHand() {
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell : {OfTheFallen, OfTheReserves, OfLeadership, OfThoseAtHome, OfErrands, OfTheFirstFight,
-                            OfWorksDone, OfWorksInHand, OfScrolls, OfPassives, OfPets, OfThePlan, OfTheHearthstone,
-                            OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
+    for (const auto tell : {OfTheFallen, OfTheReserves, OfLeadership, OfThoseAtHome, OfEquipment, OfErrands,
+                            OfTheFirstFight, OfWorksDone, OfWorksInHand, OfScrolls, OfPassives, OfPets, OfThePlan,
+                            OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }
