@@ -94,9 +94,11 @@ Ref<Work> WorkManager::GetXuanShangWork(std::string_view quyuName) {
     constexpr int kFar = 10;  // levels
     const auto region = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const auto offer = currCunDang.list_work_xuanshang.Find(&Work::WFromQuYu, quyuName);
-    const bool isOutgrown = offer && region && region->QCityLevel == kCapital &&
-                            offer->WLevel + kFar < currCunDang.currUserObj->ULevel_jindu;
-    return offer && !isOutgrown ? offer : ShuaXinXuanShangWork(quyuName);
+    if (!offer || !region) return ShuaXinXuanShangWork(quyuName);
+    const bool suits = region->QCityLevel == kCapital
+                           ? offer->WLevel + kFar >= currCunDang.currUserObj->ULevel_jindu
+                           : offer->WLevel <= Work_BaseManager::GetMostLevelOfXuanShang(region->QMapName);
+    return suits ? offer : ShuaXinXuanShangWork(quyuName);
 }
 
 Ref<Work> WorkManager::ShuaXinXuanShangWork(std::string_view quyuName) {

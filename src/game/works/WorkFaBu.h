@@ -12,8 +12,8 @@ List<Text> GetNpcNameListGiveWork(std::string_view currQuYuName);
 List<Ref<Work>> GetWorkListFromNPCName(std::string_view mapName, std::string_view npcName);
 // Whether its giver has it for the player by now: the first of a chain waits until he has come near its level.
 bool IsOffered(const Work& work);
-int GetLeastLevel(const Work& work);  // the player's by then
-bool IsFight(const Work& work);  // whether it leads into battles
+int GetLeastLevel(const Work& work);             // the player's by then
+bool IsFight(const Work& work);                  // whether it leads into battles
 float GetDaysUntilNext(std::string_view wName);  // of a bounty that one person gives: it is there again then
 // What a newcomer can fight for: the easiest such work that a region offers. Null: there is none.
 Ref<Work> GetFirstFight(std::string_view quYuName);
@@ -22,7 +22,8 @@ Text GetHouseOf(std::string_view quYuName, std::string_view npcName);  // empty:
 void GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName);
 
 // --- Bounties on the notice boards, one a region ---
-// What hangs there. A capital's is for the player's level, and made anew when that has been left behind.
+// What hangs there. A capital's is for the player's level, and made anew when that has been left behind; so is a town's
+// that is far too hard.
 Ref<Work> GetXuanShangWork(std::string_view quyuName);
 Ref<Work> ShuaXinXuanShangWork(std::string_view quyuName);  // a new one in place of the old; null: there is none
 

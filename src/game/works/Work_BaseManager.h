@@ -21,6 +21,7 @@ List<Ref<Work>> CreateWorkListByMapName(std::string_view mapName, bool isCheck);
 
 // --- Bounties (Work_XuanShang.cpp). Null: there is nothing to hunt ---
 Ref<Work> CreateWorkByXuanShang(std::string_view quyuName);        // on the region's map
+int GetMostLevelOfXuanShang(std::string_view mapName);             // of those: some places there are far above the map
 Ref<Work> CreateWorkByXuanShang_world(std::string_view quyuName);  // anywhere
 // Two that one person gives each, with a leader who hides somewhere else every time.
 Ref<Work> CreateWorkByXuanShang_teshu(std::string_view wName);

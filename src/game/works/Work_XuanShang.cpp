@@ -10,6 +10,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapGuaiWu.h"
+#include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -76,6 +77,15 @@ Ref<QuYu> Ground(string_view mapName, const List<Text>& others = {}) {
     return drawn ? Map_BaseManager::CreateQuYuObjDetailByName(drawn->QName) : nullptr;
 }
 
+constexpr int kNear = 5;  // levels
+
+List<Text> RegionsBeyond(int least, int most) {
+    List<Text> names;
+    for (const RegionRow& region : tables::regions.Rows())
+        if (region.level < least || region.level > most) names.push_back(region.name);
+    return names;
+}
+
 // "藏宝图_9,传送卷轴_倒旗湾": how many, or which.
 List<Ref<Goods>> RewardOf(const BountyRow& row) {
     auto list = List<Ref<Goods>>::Empty();
@@ -91,9 +101,14 @@ List<Ref<Goods>> RewardOf(const BountyRow& row) {
 
 }  // namespace
 
+int Work_BaseManager::GetMostLevelOfXuanShang(string_view mapName) {
+    return std::max(MapManager::GetMapLevels(mapName).second, currCunDang.currUserObj->ULevel_jindu) + kNear;
+}
+
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
     const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
-    const auto ground = board ? Ground(board->QMapName) : nullptr;
+    const auto ground =
+        board ? Ground(board->QMapName, RegionsBeyond(0, GetMostLevelOfXuanShang(board->QMapName))) : nullptr;
     if (!ground) return {};
     return Hunt(
         *board, *ground,
@@ -101,13 +116,10 @@ Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
 }
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang_world(string_view quyuName) {
-    constexpr int kVeteran = 50, kNear = 5;  // levels
+    constexpr int kVeteran = 50;  // a player who is still growing fights what is near him
     const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const int level = currCunDang.currUserObj->ULevel_jindu;
-    List<Text> tooFar;  // from what a player who is still growing can fight
-    if (level < kVeteran)
-        for (const RegionRow& region : tables::regions.Rows())
-            if (std::abs(region.level - level) > kNear) tooFar.push_back(region.name);
+    const List<Text> tooFar = level < kVeteran ? RegionsBeyond(level - kNear, level + kNear) : List<Text>();
     const auto ground = board ? Ground("", tooFar) : nullptr;
     if (!ground) return {};
     const int pay = level < kVeteran ? ground->QLevel_avg : 60;
