@@ -7,6 +7,7 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/player/User_OtherManager.h"
+#include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
@@ -66,8 +67,11 @@ void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
             work->WFromQuYu.empty() ? Grey("藏在战利品里") : MapManager::GetQuYuShowName(work->WFromQuYu)));
     row.Child("Image_down").SetActive(isFinished);
     row.Child("Image_dingwei").SetActive(!isFinished && !work->WFromQuYu.empty());
-    MyOnClick(row, [this, work] { Beside<Panel_Main>().OpenWorkNeedDetailByName(work->WName, [this] { Close(); }); });
-    MyOnClick(row.Child("Image_dingwei"), [this, work] {
+    const auto tell = [this, work] { Beside<Panel_Main>().OpenWorkNeedDetailByName(work->WName, [this] { Close(); }); };
+    MyOnClick(row, tell);
+    MyOnClick(row.Child("Image_dingwei"), [this, work, tell] {
+        if (!WorkManager::CheckHasWork(work->WName) && !WorkManager::IsGiven(*work))
+            return tell();  // nobody speaks of it
         Beside<Panel_Main>().DoDingWeiAndMove(work->WFromQuYu);
         Close();
     });
