@@ -1,13 +1,18 @@
 #include "ui/panels/captives/Panel_RongHeWangLing.h"
 
+#include <algorithm>
+
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroWangLing.h"
 #include "game/heroes/HeroZuoQi.h"
+#include "game/player/UserManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Hero.h"
@@ -21,6 +26,17 @@ const Register<Panel_RongHeWangLing> registered;
 const Register<Panel_RongHeWangLing103> registered103;
 
 Ref<Hero_base> ModelOf(const Hero_save& hObj) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_base); }
+
+// Whether he may cost so much to lead then that the party stays at home, though the other one has left it.
+bool MayBeTooMuch(const Hero_save& zhu, const Hero_save& fu) {
+    using FireFangAnManager::CheckHeroIsInCurrFangAn, HeroManager::JiSuanLingDaoLi;
+    Hero_base dearest = *ModelOf(zhu);
+    dearest.HLingDaoLi = std::max(dearest.HLingDaoLi, ModelOf(fu)->HLingDaoLi) + 1;
+    const int more = JiSuanLingDaoLi(dearest, zhu.HPinJie) + zhu.HLingDaoLi_EWai - JiSuanLingDaoLi(zhu),
+              freed = CheckHeroIsInCurrFangAn(fu.HId) ? JiSuanLingDaoLi(fu) : 0;
+    return CheckHeroIsInCurrFangAn(zhu.HId) &&
+           UserManager::GetTotLingDaoLi() + more - freed > UserManager::GetMaxLingDaoLi();
+}
 
 std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
     const auto old = SkillManager::CreateSkill_SkillBeiDongByNameStr(zhu.HSkill_BeiDongWangLing);
@@ -47,6 +63,7 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
     [](const Hero_save& zhu, const Hero_save& fu) {
         const int born = ModelOf(zhu)->HXueMai;
         return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu)) +
+               (MayBeTooMuch(zhu, fu) ? Str("\n", Red("领导力可能不够，队伍就出不了门")) : "") +
                (zhu.HXueMai > born ? Str("\n", Red("喝药剂提升的 ", zhu.HXueMai - born, " 点血脉会丢掉")) : "");
     },
     [](const Hero& hObj) {
