@@ -136,5 +136,5 @@ void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
         [=, this](const Ref<Skill_BeiDong>& chosen) {
             Do(into(chosen->SName), [this] { Changed("职业勋章技能已重置"); });
         },
-        Str("花费一颗", into("").goods.begin()->first, "，换成"));
+        Str("花费一颗", into("").goods.begin()->first, "，换成"), WhyUseless);
 }

@@ -5,9 +5,10 @@
 
 class Panel_Goods_CiZhuiSelect : public BaseMonoBehaviour {
 public:
-    // Closed without a choice, it calls nobody back.
+    // Closed without a choice, it calls nobody back. warning: what speaks against one of them.
     void LoadCiZhuiSelect(const List<Ref<Skill_BeiDong>>& list_cizhui,
-                          std::function<void(const Ref<Skill_BeiDong>&)> callback, const std::string& currTitle);
+                          std::function<void(const Ref<Skill_BeiDong>&)> callback, const std::string& currTitle,
+                          std::string (*warning)(const Skill_BeiDong&) = nullptr);
 
 private:
     Child<Label> text_title{this, kTitle};
