@@ -165,6 +165,16 @@ List<Text> MissingForms(const Hero_save& hero) {
     std::erase_if(forms, [&](const Text& form) { return SkillEntry::Has(hero.HSkill_BeiDoneStr, form); });
     return forms;
 }
+// In a battle he keeps one of them, and his sheet changes it into any other for nothing.
+std::string AskForm(const Hero& hero, const Text& form) {
+    std::string question = AskLesson(hero);
+    const auto saved = HeroManager::GetHeroSaveById(hero.HId);
+    for (const Text& own : SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe))
+        if (SkillEntry::Has(saved->HSkill_BeiDoneStr, own))
+            return Str(question, question.empty() ? "" : "\n", "开战时", Red("只保持一种"), "。点他的《", own,
+                       "》选“切换技能”，就换成《", form, "》，不花钱。\n还要多学一种吗？");
+    return question;
+}
 void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksOne = [](const Hero_save& hero) { return !MissingForms(hero).empty(); };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksOne, [=, &main](const Ref<Hero>& hero) {
@@ -172,7 +182,7 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
         for (const Text& form : MissingForms(*HeroManager::GetHeroSaveById(hero->HId)))
             forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
         const auto learn = [=, &main](const Ref<Skill_BeiDong>& form) {
-            main.AskAndDo(AskLesson(*hero), LearnPassive(gObj, hero, form->SName), [=, &main] {
+            main.AskAndDo(AskForm(*hero, form->SName), LearnPassive(gObj, hero, form->SName), [=, &main] {
                 main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了被动：",
                                         SkillManager::GetSkill_SkillBeiDongShowName(*form, false)),
                                     main.kDone);
