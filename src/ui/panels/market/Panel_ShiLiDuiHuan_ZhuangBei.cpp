@@ -8,8 +8,8 @@
 #include "model/ShiLi.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
-#include "ui/panels/goods/comGoodsMsg.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/goods/comGoodsMsg.h"
 
 namespace {
 
