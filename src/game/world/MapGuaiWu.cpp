@@ -1,5 +1,7 @@
 #include "game/world/MapGuaiWu.h"
 
+#include <algorithm>
+
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
@@ -33,8 +35,10 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getX
 }
 
 bool MapManager::HasYuGuai(const RegionRow& region) {
-    const bool isOwn = !region.side.empty() && region.side == currCunDang.currUserObj->UZhenYing;
-    return region.city < 1 && !isOwn && !MonstersOf(region.name).empty();
+    const Text& side = currCunDang.currUserObj->UZhenYing;
+    const auto isOther = [&](std::string_view who) { return side.empty() || !who.ends_with(side); };
+    const auto camps = MyTool::GetStringListByStr(tables::places.Find(region.name)->camps);  // "守桥营补桥兵_3联盟"
+    return region.city < 1 && isOther(region.side) && std::ranges::any_of(camps, isOther);
 }
 
 List<Ref<HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(const QuYu& quYuObj) {

@@ -66,13 +66,15 @@ TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
 }
 
 TEST_F(Ways, OfOnesOwnSideNobodyWaylaysTheParty) {
-    const auto warning = [](const char* side) {
+    const auto warning = [](const char* side, const char* goal) {
         currCunDang.currUserObj->UZhenYing = side;
-        MapManager::SetLuJing({"最远哨", "补饷台"});
+        MapManager::SetLuJing({"", goal});
         return bool(MapManager::GetHardestOfLuJing());
     };
-    EXPECT_TRUE(warning("部落"));
-    EXPECT_FALSE(warning("联盟"));
+    for (const char* goal : {"补饷台", "红漆栏"}) {  // its land; nobody's, where only its soldiers camp
+        EXPECT_TRUE(warning("部落", goal));
+        EXPECT_FALSE(warning("联盟", goal));
+    }
 }
 
 TEST_F(Ways, ThatAreTooHardMayBeginAtAnotherCapital) {
