@@ -100,11 +100,11 @@ std::string LevelsOf(const Goods_Base& material) {  // "1到6级"
     return Str(material.GLevel, last < kNoLimit ? Str("到", last, "级") : "级以上");
 }
 
-// What one comes upon while gathering something else.
-std::string ByLuck(std::string_view gName) {
+// What one comes upon while gathering something else, often or (isForEach) once in a hundred pieces.
+std::string ByLuck(std::string_view gName, bool isForEach) {
     for (const auto& trade : CaiJiManager::kZhuanYe)
         for (const GatheringRow& beside : tables::gathering.FindAll(trade.gType))
-            if (beside.goods == gName)
+            if (beside.goods == gName && beside.isForEach == isForEach)
                 return Str("野外", trade.name, beside.from > 0 ? Str("，", beside.from, "级以上的地方") : "", "偶尔有");
     return "";
 }
@@ -116,7 +116,7 @@ std::string ByTrade(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || material->GSort != GoodsSort::材料) return "";
     if (const auto* trade = CaiJiManager::FindByType(material->GType)) {
-        if (!ByLuck(gName).empty()) return "";
+        if (!ByLuck(gName, false).empty()) return "";
         const auto best =
             Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(material->GSort, material->GType, material->GLevel);
         if (best->GName_Base != material->GName_Base) {
@@ -309,6 +309,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     std::ranges::move(ByTraders(gName), std::back_inserter(sources));
     if (const std::string washed = ByTreeHouse(gName); !washed.empty()) sources.push_back(washed);
     if (const std::string trade = ByTrade(gName); !trade.empty()) sources.push_back(trade);
+    if (const std::string luck = ByLuck(gName, false); !luck.empty()) sources.push_back(luck);
     if (const std::string pieces = GetFenJieLaiYuan(gName); !pieces.empty()) sources.push_back(pieces);
     if (const std::string who = HeroManager::GetWhoLeaves(gName); !who.empty()) sources.push_back(who);
     if (sources.empty())
@@ -317,7 +318,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
         sources.push_back(Str("副本", Some(dungeons)));
     if (const std::string made = ByArmoury(gName); !made.empty()) sources.push_back(made);
     if (const std::string treasure = ByTreasure(gName); !treasure.empty()) sources.push_back(treasure);
-    if (const std::string luck = ByLuck(gName); !luck.empty()) sources.push_back(luck);
+    if (const std::string luck = ByLuck(gName, true); !luck.empty()) sources.push_back(luck);
     if (const std::string stones = ByHeCheng(gName); !stones.empty()) sources.push_back(stones);
     if (const std::string craft = ByRecipe(gName); !craft.empty()) sources.push_back(craft);
     for (const ArenaRow& arena : tables::arenas.Rows())
@@ -327,6 +328,11 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     if (sources.empty())
         if (const std::string who = HeroManager::GetWhoEats(gName); !who.empty()) sources.push_back(who);
     return MyTool::JoinStr(sources, "；");
+}
+
+std::string GoodsManager::GetLaiYuan_one(std::string_view gName) {
+    const std::string all = GetLaiYuan(gName);
+    return all.substr(0, all.find("；"));
 }
 
 std::string GoodsManager::GetTaoZhuangLaiYuan(const Goods& gObj) {

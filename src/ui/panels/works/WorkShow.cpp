@@ -215,8 +215,7 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
         add("要求击杀：", {GetPortrait(*kill), Tinted("#750000", kill->XName), GetPlacesOf(kill->XName, kill->XQuYu),
                            kill->XCount_done, kill->XCount_need});
     for (const auto& need : work.WList_Goods) {
-        std::string place = GoodsManager::GetLaiYuan(need->XGName);
-        place.resize(std::min(place.size(), place.find("；")));  // one way will do
+        std::string place = GoodsManager::GetLaiYuan_one(need->XGName);
         if (need->GetWay != "自行准备")
             place = Str(GetPlacesOf(need->JiShaGuaiWuName, need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
         if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");

@@ -7,6 +7,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/goods/GoodsZhiZao.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -52,7 +53,8 @@ void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) 
 void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
     std::string recipe = GoodsManager::GetZhiZaoYaoQiu(peiFang) + "\n配方：";
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
-        recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount));
+        recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount), "  ",
+                      Grey(GoodsManager::GetLaiYuan_one(need->GName)));
     const auto learn = [this, peiFang](const std::string&) {
         Do(GoodsManager::XueXiPeiFang(peiFang), [&] {
             AudioManager::PlayYinXiao(YinXiao::打造);
