@@ -130,13 +130,17 @@ bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::str
            CheckGoodsCanGet(gObj, dic_guolv);
 }
 
+Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv) {
+    return MakesRations(*kept, dic_guolv) ? CreateGoodsObjByGNameBase("军粮", kept->GCount) : kept;
+}
+
 GoodsManager::GoodsList GoodsManager::GetGuoLvHou(const GoodsList& loot) {
     const auto dic_guolv = UserManager::GetGuoLvDicList();
     GoodsList kept;
     int money = 0;
     for (const auto& gObj : loot)
         if (gObj->GName_base == "金币") money += gObj->GCount;
-        else if (CheckIsKept(gObj, dic_guolv)) kept.push_back(gObj);
+        else if (CheckIsKept(gObj, dic_guolv)) kept.push_back(GetShouXia(gObj, dic_guolv));
         else money += GetGoodsJiaZhi(*gObj) * gObj->GCount;
     if (money > 0) kept.insert(kept.begin(), CreateGoodsObjByMoney(money));
     return kept;
@@ -174,7 +178,9 @@ public:
         else if (!tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(tooMany);
     }
 
-    bool BecomesRations(const Goods& gObj) const { return !how.isHuShiGuoLv && MakesRations(gObj, dic_guolv); }
+    Ref<Goods> GetShouXia(const Ref<Goods>& gObj) const {
+        return GoodsManager::CloneGoodsObj(how.isHuShiGuoLv ? gObj : GoodsManager::GetShouXia(gObj, dic_guolv));
+    }
 
 private:
     static void TakeXunZhang(const Goods& gObj) {
@@ -224,8 +230,7 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
             if (how.added) how.added->taken.push_back(CloneGoodsObj(gObj));
             continue;
         }
-        Ref<Goods> rest = CloneGoodsObj(gObj);
-        if (adding.BecomesRations(*rest)) rest = CreateGoodsObjByGNameBase("军粮", rest->GCount);
+        const Ref<Goods> rest = adding.GetShouXia(gObj);
         for (; rest->GCount > kStack; rest->GCount -= kStack) {
             staged.push_back(CloneGoodsObj(rest));
             staged.back()->GCount = kStack;

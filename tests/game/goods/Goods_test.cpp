@@ -99,6 +99,7 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     currCunDang.list_goods_baoguo.clear();
     GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1)}, {.isHuShiGuoLv = false});
     EXPECT_EQ(Show(), "啤酒2 军粮1");
+    EXPECT_EQ(GoodsManager::GetGuoLvHou({Of("麦酒", 1)})[0]->GName, "军粮") << "reports tell the same";
 }
 
 TEST_F(Bag, SpecialGoodsPassTheFilter) {

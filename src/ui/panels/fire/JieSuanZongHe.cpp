@@ -220,7 +220,8 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
         const bool isTaken = GoodsManager::CheckIsKept(gObj, dic_guolv);
         if (!isTaken && bol_isEnd) sold += GoodsManager::GetGoodsJiaZhi(*gObj) * gObj->GCount;
-        if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
+        if (isTaken) AddZhanLiPin(GoodsManager::GetShouXia(gObj, dic_guolv), true);
+        else if (isAllShown) AddZhanLiPin(gObj, false);
     }
     Arrange(*tran_content_zhanlipin);
     tran_zhanlipin->SetActive(!tran_content_zhanlipin->Children().empty());
