@@ -170,8 +170,9 @@ constexpr Panel_XueXi::Lesson kSkill = {
             return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true), "\n",
                        hasMedal ? Str(Olive("职业勋章能再强化它")) : Str(Grey("没有职业勋章能强化它")));
         },
-    .warning = [](const Hero_save& hero, const Text&) -> std::string {
+    .warning = [](const Hero_save& hero, const Text& name) -> std::string {
         const auto known = HeroManager::GetHeroObjByHId(hero.HId)->HSkillList_ZhuDong;
+        if (known.Contains(&Skill_ZhuDong::SName, name)) return "他的武器上已经镶着它，等级更高，学了也用武器上的";
         const bool isFull = HeroManager::GetChuZhanSkills(known).size() >= HeroManager::kChuZhanSkills;
         return isFull ? "只有四个主动技能上场，他已经有四个：新学的不上场，要在技能顺序里换上去" : "";
     },

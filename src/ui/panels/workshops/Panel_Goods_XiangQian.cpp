@@ -12,6 +12,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -78,20 +79,29 @@ std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
     if (!bearer || (!zhiYe.empty() && bearer->HZhiYe != zhiYe))
         return Str(zhiYe.empty() ? "" : Str("\n只有", Purple(zhiYe), "拿着它，才会用", Purple(skill.SName)),
                    "\n每人只有四个主动技能上场");
-    const auto known = HeroManager::CreateHeroObjByHeroSave(bearer)->HSkillList_ZhuDong;
-    return HeroManager::GetChuZhanSkills(known).size() < HeroManager::kChuZhanSkills
+    // Of two of a name the higher one acts.
+    const auto own = HeroManager::GetSkillZhuDongBySkillName(bearer->HId, skill.SName);
+    if (own && own->SLevel >= skill.SLevel)
+        return Str("\n", bearer->HName, "自己会", Purple(skill.SName), "，", Red("等级不比它低"), "，镶上也不起作用");
+    const auto fighting =
+        HeroManager::GetChuZhanSkills(HeroManager::CreateHeroObjByHeroSave(bearer)->HSkillList_ZhuDong);
+    const bool takesItsPlace = fighting.Contains(&Skill_ZhuDong::SName, skill.SName);
+    return fighting.size() < HeroManager::kChuZhanSkills || takesItsPlace
                ? ""
                : Str("\n", bearer->HName, Red("已有四个主动技能上场"), "，\n在技能顺序里换上去才会用");
 }
 
 // Whom or what a stone of a weapon helps there: it may break when it comes out again.
-std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Text& skillName) {
+std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Goods& stone) {
+    const Text& skillName = stone.GFuJiaMsg;
     if (kong.KType == "辅助") {
         const auto skills = GoodsManager::GetJiaQiangSkills(weapon, skillName);
         return skills.empty() ? Str("\n这件武器上", Red("没有它能加强的技能石"), "\n镶上也不起作用")
                               : Str("\n它会加强技能石：", Purple(MyTool::JoinStr(skills)));
     }
-    const auto skill = kong.KType == "技能" ? Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, 1) : nullptr;
+    const auto skill = kong.KType == "技能" ? Skill_BaseManager::CreateSkill_ZhuDongByName(
+                                                  skillName, GoodsManager::GetSkilShiLevelByPinJie(stone.GPinZhi))
+                                            : nullptr;
     if (!skill) return "";
     return skill->SXianDingZhiYe.empty() || HeroManager::CheckCanChuanDai(skill->SXianDingZhiYe, weapon)
                ? WhoUses(weapon, *skill)
@@ -240,7 +250,7 @@ void Panel_Goods_XiangQian::XiangQian(const Ref<Goods>& baoShi) {
                              : breaks > 0  ? Str("\n镶上以后再拆，有 ", Red(breaks, "%"), " 会碎")
                                            : "";
     AskAndDo(Str("确定要", Red("花费 ", Blue(inlay.gold), " 金币"), "为装备镶嵌",
-                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", UseOf(*currGObj, *currKong, baoShi->GFuJiaMsg), risk),
+                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", UseOf(*currGObj, *currKong, *baoShi), risk),
              inlay, [this, stone = StoneOf(*currKong)] { Tell(Str("镶嵌", stone, "成功！")); });
 }
 
