@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <queue>
-#include <ranges>
 #include <unordered_map>
 
 #include "catalogues/MapTables.h"
@@ -85,6 +84,11 @@ struct Neighbour {
     bool isOverSea;
 };
 
+// Those who roam a region waylay whoever comes along its map's roads, and nobody who comes over the border or the sea.
+bool IsByRoad(std::string_view from, std::string_view to) {
+    return tables::regions.Find(from)->map == tables::regions.Find(to)->map;
+}
+
 const std::vector<Neighbour>& NeighboursOf(std::string_view region) {
     static const auto all = [] {
         std::unordered_map<std::string_view, std::vector<Neighbour>> neighbours;
@@ -117,6 +121,7 @@ List<Text> SafeWay(std::string_view begin, const std::function<bool(std::string_
     constexpr int kSea = 100;  // places that one would rather walk than go aboard
     struct Step {
         int price, order;  // up to there; of equally good ways the first one found
+        int trouble;       // that one is in by then
         std::string_view to, from;
         bool operator>(const Step& other) const {
             return std::pair(price, order) > std::pair(other.price, other.order);
@@ -127,7 +132,7 @@ List<Text> SafeWay(std::string_view begin, const std::function<bool(std::string_
     const int level = HeroManager::GetDuiWuLevel();
     std::unordered_map<std::string_view, std::string_view> before;
     std::priority_queue<Step, std::vector<Step>, std::greater<>> open;
-    open.push({0, 0, begin, ""});
+    open.push({0, 0, TroubleIn(begin, level), begin, ""});
     for (int order = 1; !open.empty();) {
         const Step step = open.top();
         open.pop();
@@ -138,11 +143,13 @@ List<Text> SafeWay(std::string_view begin, const std::function<bool(std::string_
             std::ranges::reverse(way);
             return way;
         }
-        for (const Neighbour& next : NeighboursOf(step.to))
-            if (!before.contains(next.name))
-                open.push({step.price + 1 + (next.isOverSea ? kSea : 0) +
-                               std::max(0, TroubleIn(next.name, level) - TroubleIn(step.to, level)),
-                           order++, next.name, step.to});
+        for (const Neighbour& next : NeighboursOf(step.to)) {
+            if (before.contains(next.name)) continue;
+            const int there = TroubleIn(next.name, level),
+                      trouble = IsByRoad(step.to, next.name) ? there : std::min(there, step.trouble);
+            open.push({step.price + 1 + (next.isOverSea ? kSea : 0) + std::max(0, trouble - step.trouble), order++,
+                       trouble, next.name, step.to});
+        }
     }
     return way;
 }
@@ -228,10 +235,10 @@ constexpr int kFar = 4;  // levels
 Ref<QuYu> HardestOf(const List<Text>& way) {
     Ref<QuYu> hardest;
     const int level = HeroManager::GetDuiWuLevel() + kFar;
-    for (const Text& name : way | std::views::drop(1)) {
-        const RegionRow& region = *tables::regions.Find(name);
-        if (IsAbove(region, level) && (!hardest || region.level > hardest->QLevel_avg))
-            hardest = Map_BaseManager::CreateQuYuObjByName(name);
+    for (size_t i = 1; i < way.size(); ++i) {
+        const RegionRow& region = *tables::regions.Find(way[i]);
+        if (IsByRoad(way[i - 1], way[i]) && IsAbove(region, level) && (!hardest || region.level > hardest->QLevel_avg))
+            hardest = Map_BaseManager::CreateQuYuObjByName(way[i]);
     }
     return hardest;
 }

@@ -65,16 +65,18 @@ TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
     EXPECT_EQ(inn(20), "白牙镇");  // no inn is near behind what is far too hard
 }
 
-TEST_F(Ways, OfOnesOwnSideNobodyWaylaysTheParty) {
-    const auto warning = [](const char* side, const char* goal) {
+TEST_F(Ways, TellWhereThePartyIsWaylaid) {
+    const auto warning = [](const char* side, const List<Text>& way) {
         currCunDang.currUserObj->UZhenYing = side;
-        MapManager::SetLuJing({"", goal});
+        MapManager::SetLuJing(way);
         return bool(MapManager::GetHardestOfLuJing());
     };
-    for (const char* goal : {"补饷台", "红漆栏"}) {  // its land; nobody's, where only its soldiers camp
-        EXPECT_TRUE(warning("部落", goal));
-        EXPECT_FALSE(warning("联盟", goal));
+    // Not on one's own land, nor where only one's own soldiers camp.
+    for (const List<Text>& way : {List<Text>{"旗杆坡", "补饷台"}, {"断拱", "红漆栏"}}) {
+        EXPECT_TRUE(warning("部落", way));
+        EXPECT_FALSE(warning("联盟", way));
     }
+    EXPECT_FALSE(warning("部落", {"捎信岔", "死信库"}));  // nor on the border
 }
 
 TEST_F(Ways, ThatAreTooHardMayBeginAtAnotherCapital) {
