@@ -85,7 +85,7 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
     text_jinbi->SetText(Blue(currCunDang.currUserObj->UMoney));
     const std::string full = GetManMsg();
     const bool isOpen = MiShiHuanJing::GetMaxQiangDu() > 0;
-    const std::string closed = isOpen ? "刷新以后，才知道副本里等着的是什么"
+    const std::string closed = isOpen ? "刷新以后，才知道副本里等着的是什么。\n雇佣兵进不去"
                                       : Str("先打通一个团队副本，门才会开。最容易的是",
                                             GuanQiaManager::GetFuBenShowName(MiShiHuanJing::kLadder[0]));
     text_none->SetText(isDrawn ? "" : Str(closed, full.empty() ? "" : "\n\n", full));
@@ -94,7 +94,7 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
                                                               : "look/button_off");
     btn_tiaozhan->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button_main" : "look/button_off");
     const std::string prize = full.empty() ? "全部打赢，得一件好装备和一个组合技能。" : full + "。";
-    std::string text = isDrawn ? Str(prize, "打输了，一路拿到的也都归您\n当前副本要素：") : "";
+    std::string text = isDrawn ? Str(prize, "打输了，一路拿到的也都归您。雇佣兵进不去\n当前副本要素：") : "";
     if (isDrawn)
         for (const Text& name : MyTool::GetStringListByStr(parts[2]))
             if (const auto element =
