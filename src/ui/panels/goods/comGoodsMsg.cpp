@@ -36,9 +36,9 @@ std::string GetZuoQiNote(const Goods& gObj) {
 }
 
 std::string GetGouMaiTiShi(const Goods& gObj) {
-    if (!gObj.GZhuangBeiMsg) return GoodsManager::GetYaoQiu(gObj);
-    std::string text;
-    for (const std::string& line : {WhyNobodyWears(gObj), GetZuoQiNote(gObj)})
+    std::string text = GoodsManager::GetYaoQiu(gObj);
+    for (const std::string& line :
+         {gObj.GZhuangBeiMsg ? WhyNobodyWears(gObj) : GoodsManager::CheckBaoZhu(gObj), GetZuoQiNote(gObj)})
         if (!line.empty()) text += "\n" + line;
     return text;
 }
