@@ -11,12 +11,10 @@
 #include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/Action.h"
 #include "game/works/WorkTexts.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
-#include "model/Hero_save.h"
 #include "model/Work.h"
 
 bool GoodsManager::CanSpend(const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock == 0; }
@@ -52,11 +50,7 @@ std::string GoodsManager::GetBangDing(const Goods& gObj) {
     List<Text> stones;
     for (const auto& kongWei : gObj.GZhuangBeiMsg->GKongWeiList)
         if (!kongWei->KBaoShiName.empty()) stones.push_back(kongWei->KBaoShiName);
-    if (!stones.empty()) return Str("镶着", MyTool::JoinStr(stones, "、"));
-    for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
-        if (set->FZhuangBeiIds.Contains(gObj.GId))
-            if (const auto hero = HeroManager::GetHeroSaveById(set->HId)) return Str("在", hero->HName, "的装备方案里");
-    return "";
+    return stones.empty() ? "" : Str("镶着", MyTool::JoinStr(stones, "、"));
 }
 
 std::string GoodsManager::GetWantedBy(std::string_view gName) {

@@ -9,10 +9,13 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
+#include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -82,11 +85,16 @@ TEST_F(Player, CanBecomeSomebodyElse) {
     currCunDang.currUserOtherObj->TianFuList = {"天赋·坚韧"};
     Make("炉石");
     currCunDang.list_goods_baoguo[0]->GPosition = user->UHeroId;
+    GoodsManager::AddGoodsOne(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑7", {.gPinZhi = 2}));
+    const auto sword = currCunDang.list_goods_baoguo.back();
+    HeroManager::GetZhuangBeiFangAnListByHId(hero->HId);
+    GoodsManager::ChangeGoodsPosition(sword->GId, hero->HId);
     UserManager::ChangeZhiYe("人类", "人类法师", "人型3348", "石小山");
     EXPECT_EQ(Str(hero->HSort, hero->HZhiYe, hero->HName, user->UHeroName, hero->HLevel, hero->HPinJie, hero->HZhuanYe),
               "人类法师石小山石小山303");
     EXPECT_FLOAT_EQ(hero->HZiZhi_xue, 1.02f);
     EXPECT_EQ(currCunDang.list_goods_baoguo[0]->GPosition, "0");
+    EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 1) << "what he wore can be sold with the rest";
     EXPECT_TRUE(currCunDang.currUserOtherObj->TianFuList.empty());
 }
 
