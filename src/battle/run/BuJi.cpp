@@ -94,27 +94,34 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     return "";
 }
 
-List<Text> DoAutoUseingGoods(TanSuo& run) {
-    List<Text> used;
-    if (std::exchange(run.TIsUsingGoods, true)) return used;
+List<Ref<Goods>> GetGoodsOfFangAn() {
+    List<Ref<Goods>> planned, used;
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan) return used;
-    List<Ref<Goods>> planned;
     for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
         const size_t end = entry.find('_');
         const auto goods =
             end == entry.npos ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
         if (goods) planned.push_back(goods);
     }
-    // Of two that do the same the stronger is used.
     const auto worth = [](const Goods& goods) { return GoodsManager::GetXiaoGuoValueByGObj_base(*goods.GObj_base); };
     for (const auto& goods : planned) {
         const bool isBeaten = std::ranges::any_of(planned, [&](const auto& other) {
-            return worth(*other) > worth(*goods) &&
+            const int more = worth(*other) - worth(*goods);
+            return (more > 0 || (more == 0 && &other < &goods)) &&
                    GetJiaChengNameByGoodsName(other->GName) == GetJiaChengNameByGoodsName(goods->GName);
         });
+        if (!isBeaten && int(used.size()) < kMostUsed) used.push_back(goods);
+    }
+    return used;
+}
+
+List<Text> DoAutoUseingGoods(TanSuo& run) {
+    List<Text> used;
+    if (std::exchange(run.TIsUsingGoods, true)) return used;
+    for (const auto& goods : GetGoodsOfFangAn()) {
         const std::string name = GoodsManager::GetGoodsShowName(*goods);
-        if (!isBeaten && UseingGoods(run, *goods).empty()) used.push_back(name);
+        if (UseingGoods(run, *goods).empty()) used.push_back(name);
     }
     return used;
 }

@@ -12,7 +12,9 @@ std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
 inline constexpr const char* kAsksYaoJi = "要药剂或卷轴，等级不能比您高。";  // for who chooses one
 // Spends one piece. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);
-// What the battle plan names, once a run. What was used, as players read it.
+// What each run uses of what the battle plan names. Of two that do the same it is the stronger.
+List<Ref<Goods>> GetGoodsOfFangAn();
+// Uses it, once a run. What was used, as players read it.
 List<Text> DoAutoUseingGoods(TanSuo& run);
 
 // Up to 20 percent of life and mana for everyone who stands, from level 20 on out of the reserve pools. Whether anybody
