@@ -172,21 +172,25 @@ bool Panel_FuBen_Msg::CanGoIn() {
     return work.empty();
 }
 
-void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
-    if (!CanGoIn()) return;
-    const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
-    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+std::string Panel_FuBen_Msg::GetDanger(int nanDu) const {
     constexpr int kTooHigh = 5;
     const int above = gObj->GLevel - currCunDang.currUserObj->UHeroLevel;
     const bool isHardest = nanDu == GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     const bool isLost = forHardest.isKnown ? forHardest.order > 0 && isHardest : above > kTooHigh;
-    if (entry.gold < 1 && !isLost) return DoFire(nanDu);
+    if (!isLost) return "";
+    return Str(above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，") : "", "多半打不过",
+               gObj->GRuChangQuanName.empty() ? "" : "，入场券也不退", "。\n",
+               HeroManager::GetQueShao(gObj->GLevel, KaiZhan::IsForAll(*gObj)), "\n");
+}
+
+void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
+    if (!CanGoIn()) return;
+    const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    const std::string danger = GetDanger(nanDu);
+    if (entry.gold < 1 && danger.empty()) return DoFire(nanDu);
     const std::string ticket =
         entry.goods.empty() ? "" : Str("和一张", GoodsManager::GetGoodsShowName_ByBaseName(gObj->GRuChangQuanName));
-    const std::string higher = above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，") : "";
-    const std::string danger = isLost ? Str(higher, "多半打不过", ticket.empty() ? "" : "，入场券也不退", "。\n",
-                                            HeroManager::GetQueShao(gObj->GLevel, KaiZhan::IsForAll(*gObj)), "\n")
-                                      : "";
     OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "",
                      "挑战 ", Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {
@@ -219,10 +223,13 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
     if (!CanGoIn()) return;
-    const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
-    target->MNanDu = nanDu;
-    currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});
-    Open<Panel_GuaJi>().LoadGuaJi();
+    const std::string danger = GetDanger(nanDu);
+    AskAndDo(danger.empty() ? "" : danger + "确定要在这里挂机吗？", {}, [this, nanDu] {
+        const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
+        target->MNanDu = nanDu;
+        currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});
+        Open<Panel_GuaJi>().LoadGuaJi();
+    });
 }
 
 // --- Who waits there ---

@@ -23,6 +23,7 @@ private:
     std::string CheckWorkTiaoJian();  // the work that must be done first; empty: none
     bool CanGoIn();                   // else it says why not
     Ref<QuYuMuBiao> GetTarget(int nanDu) const;
+    std::string GetDanger(int nanDu) const;  // why the party will probably lose there, to be asked about
     void TiaoZhan(int nanDu);
     void DoFire(int nanDu);  // asks whether to go on where a raid was broken off
     void DoFire_real(int nanDu, bool isAnew = false);
