@@ -310,23 +310,26 @@ public:
         }
     }
 
-    // Where only insects, machines and elementals may go: captives, as good as the company that took them.
+    // Where only insects, machines and elementals may go, or three of a model: captives, as good as the company that
+    // took them.
     void Descend() {
-        constexpr const char* kCaptives[] = {"沙虫", "疗伤机器人", "露水元素", "战斗机器人", "火元素", "机械守卫"};
+        const std::vector<const char*> deep = {"沙虫", "疗伤机器人", "露水元素", "战斗机器人", "火元素", "机械守卫"};
         struct Depth {
             const char* name;
             int difficulty, step;
             float least;
+            std::vector<const char*> captives;
         };
-        for (const auto& [name, difficulty, step, least] :
-             {Depth{"一阶深渊虫巢", 1, 1, 40}, Depth{"二阶深渊虫巢", 3, 2, 40}, Depth{"三阶深渊虫巢", 5, 3, 30},
-              Depth{"牙医洞_腐化", 1, 1, 40}, Depth{"观星台北门_腐化", 1, 1, 30}}) {
+        for (const auto& [name, difficulty, step, least, captives] :
+             {Depth{"一阶深渊虫巢", 1, 1, 40, deep}, Depth{"二阶深渊虫巢", 3, 2, 40, deep},
+              Depth{"三阶深渊虫巢", 5, 3, 30, deep}, Depth{"牙医洞_腐化", 1, 1, 40, deep},
+              Depth{"观星台北门_腐化", 1, 1, 30, deep}, Depth{"血脉试炼", 6, 3, 60, {"半人马", "半人马", "半人马"}}}) {
             if (!IsNext()) continue;
             const Kit& kit = Company::OfRaid(step, 1);
             const auto fight = [&] {
                 for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn())
                     FireFangAnManager::DoXiaZhen(hero->HId);
-                for (const char* model : kCaptives) {
+                for (const char* model : captives) {
                     HeroManager::AddHeroSaveByHObj(
                         *HeroManager::CreateHeroObjByHName_base(model, model, kit.rank, 60, {1, 1, 1, 1}));
                     const Hero_save& hero = *currCunDang.list_HeroSave.back();
@@ -340,7 +343,11 @@ public:
                         Change<&CunDang::list_goods_baoguo>().push_back(piece);
                     }
                 }
-                Begin({.MQuYuName = "晶柱厅", .MType = MuBiaoType::副本, .MName = name, .MNanDu = difficulty});
+                Begin({.MQuYuName = "晶柱厅",
+                       .MType = MuBiaoType::副本,
+                       .MName = name,
+                       .MNanDu = difficulty,
+                       .MDesc = captives.front()});
             };
             report.Tell(name, Fight(name, fight, 60, &kit, {}, 1), {least, 100, false});
         }
