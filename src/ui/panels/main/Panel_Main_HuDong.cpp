@@ -54,6 +54,11 @@ std::string Described(const Target& target) { return Str("\n描述：", Moss(tar
 int LevelIn(const QuYu& region) { return region.QLevel_avg == 0 ? 60 : region.QLevel_avg; }
 std::string Level(int level) { return MyTool::GetLevelShowName(level, currCunDang.currUserObj->UHeroLevel, true); }
 
+// On a line of its own, where nobody gets a second try.
+std::string GetOnce(const QuYuMuBiao& target) {
+    return KaiZhan::IsOnce(target) ? Str("\n", Red("只能打一次"), "，输赢都一样，打完就不在了") : "";
+}
+
 // Regions to go to: their names, and what they are called.
 void AddRegion(Menu& menu, std::string_view name) {
     if (const auto region = Map_BaseManager::CreateQuYuObjByName(name))
@@ -181,7 +186,8 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
     const std::string text = Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu),
                                  "    规模：", Blue(target->MNanDu_jujidian), "\n模型：",
                                  Tinted("#467500", Joined(models)), "\n怪物：", Olive(Joined(monsters)),
-                                 Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)));
+                                 Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)),
+                                 IsDiRen(*target) ? GetOnce(*target) : "");
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (IsDiRen(*target)) {
@@ -221,7 +227,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(target->MQuYuName);
     const std::string text = Str(NameLine(target), Level(region ? LevelIn(*region) : 60), "\n难度：",
-                                 Blue(target->MNanDu), Described(target));
+                                 Blue(target->MNanDu), Described(target), GetOnce(*target));
     auto& dialog = Open<Panel_MuBiaoHuDong>();
     dialog.LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
                             [this, target](const std::string&) {
