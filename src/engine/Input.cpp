@@ -12,11 +12,11 @@
 namespace {
 
 // A finger speaks to two objects: what it may tap, and what it may drag (often the list that holds the tapped cell).
-constexpr double kSurprise = 0.5;  // seconds
+constexpr double kSurprise = 0.5, kDoubleTap = 0.3;  // seconds
 
 struct State {
     double touched = 0;
-    bool pressed = false, dragging = false, left = false;
+    bool pressed = false, dragging = false, left = false, hasTapped = false;
     Vec2 start;
     Handle<Object> tapped, dragged;
     Handle<Component> focus;
@@ -110,6 +110,14 @@ void TellTypist(Call call) {
     if (TextTarget* typist = Typist()) Handler::Run("typing", Now().focus->GetObject(), [&] { call(*typist); });
 }
 
+// The second half of a double tap whose first has opened, closed or moved something: it isn't meant for what lies there
+// now.
+bool IsEcho(const State& last, Vec2 point) {
+    const Vec2 way = point - last.start;
+    return last.hasTapped && Stage::RealTime() - last.touched < kDoubleTap &&
+           std::hypot(way.x, way.y) * 2 < Input::kFinger && Input::TapTargetAt(last.start) != last.tapped.Get();
+}
+
 }  // namespace
 
 Object* Input::TapTargetAt(Vec2 point) {
@@ -138,13 +146,14 @@ void Input::Press(Vec2 point) {
     Stage::EndMotion();
     State& state = Now();
     if (state.pressed || IsTooNew(Stage::ObjectAt(point))) return;
+    const bool isEcho = IsEcho(state, point);
     state = {.touched = Stage::RealTime(),
              .pressed = true,
              .start = point,
-             .tapped = TapTargetAt(point),
+             .tapped = isEcho ? nullptr : TapTargetAt(point),
              .dragged = FirstAt(point, TakesDrags),
              .focus = state.focus};
-    if (state.focus && &state.focus->GetObject() != state.tapped.Get()) SetFocus(nullptr);
+    if (state.focus && !isEcho && &state.focus->GetObject() != state.tapped.Get()) SetFocus(nullptr);
     Tell(state.tapped, &Component::OnPress, point);
     if (state.dragged.Get() != state.tapped.Get()) Tell(state.dragged, &Component::OnPress, point);
 }
@@ -173,6 +182,7 @@ void Input::Release(Vec2 point) {
     const bool tap = !state.dragging && tapped && TapTargetAt(point) == tapped.Get();
     if (state.dragging) Tell(state.dragged, &Component::OnDragEnd, point);
     Tell(tapped, &Component::OnRelease, point);
+    state.hasTapped = tap;
     if (tap) Tell(tapped, &Component::OnTap, point);
 }
 

@@ -37,6 +37,7 @@ class Fingers : public testing::Test {
 protected:
     Fingers() {
         Stage::Reset();
+        Stage::Frame(1);  // since the taps of the test before
         told.clear();
     }
     ~Fingers() override { Stage::Reset(); }
@@ -168,6 +169,21 @@ TEST_F(Fingers, ADoubleTapCountsOnceThoughWhatItTappedIsDrawnAnew) {
     EXPECT_EQ(tapAfter(0.3, {200, 200}), 0);
     EXPECT_EQ(tapAfter(0, {200, 400}), 1);  // its neighbour is another one
     EXPECT_EQ(tapAfter(1, {200, 200}), 1);
+}
+
+TEST_F(Fingers, ADoubleTapOpensOrClosesOneThing) {
+    Object& page = Put(Stage::Root(), "page", {0, 0, 1000, 1000});
+    Object& box = Put(Stage::Root(), "box", {0, 0, 1000, 1000});
+    box.SetActive(false);
+    page.Add<Button>().SetHandler([&] { box.SetActive(true); });
+    box.Add<Button>().SetHandler([&] { box.SetActive(false); });
+    for (const bool opens : {true, false}) {
+        Stage::Frame(1);
+        Tap({500, 500});
+        Stage::Frame(0.15);
+        Tap({510, 490});
+        EXPECT_EQ(box.IsActive(), opens);
+    }
 }
 
 TEST_F(Fingers, ScrollViewsFollowTheFingerRollOnAndStopAtTheEnd) {
