@@ -395,8 +395,7 @@ std::string OfWorksInHand() {
     };
     Ref<Work> next;
     for (const auto& work : currCunDang.list_work) {
-        const bool hasFailed = work->WHuSongObj && work->WHuSongObj->HasFailed();
-        if (hasFailed || IsLongBehind(*work) || WorkManager::GetWorkDingWei(*work).empty()) continue;
+        if (IsLongBehind(*work) || WorkManager::GetWorkDingWei(*work).empty()) continue;
         if (!next || away(*work) < away(*next)) next = work;
     }
     if (!next) {

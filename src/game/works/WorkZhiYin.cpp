@@ -26,7 +26,8 @@ std::string WorkManager::GetWorkDingWei(const Work& wObj) {
     const bool isParcelThere =
         wObj.WType == WorkType::运送 && wObj.WList_SuiCong.empty() && std::ranges::all_of(wObj.WList_Goods, isFree);
     if (CheckWorkIsDone(wObj) || isParcelThere) return wObj.WToQuYu;
-    if (wObj.WType == WorkType::护送 && wObj.WHuSongObj) return wObj.WHuSongObj->HQuYuName;
+    if (wObj.WType == WorkType::护送 && wObj.WHuSongObj)
+        return wObj.WHuSongObj->HasFailed() ? "" : std::string(wObj.WHuSongObj->HQuYuName);
     for (const auto& kill : wObj.WList_JiSha)
         if (kill->XCount_done < kill->XCount_need && !kill->XQuYu.empty()) return kill->XQuYu;
     for (const auto& talk : wObj.WList_DuiHua)
@@ -41,6 +42,7 @@ std::string WorkManager::GetWorkDingWei(const Work& wObj) {
 }
 
 std::string WorkManager::WhyHeldUp(const Work& wObj) {
+    if (wObj.WHuSongObj && wObj.WHuSongObj->HasFailed()) return "护送失败了，放弃以后可以再接";
     for (const auto& need : wObj.WList_Goods)
         if (std::string why = WhyNotFree(*need); !why.empty()) return why;
     for (const auto& need : wObj.WList_SuiCong)
@@ -124,7 +126,7 @@ OrderedMap<int> WorkManager::GetQuYuBiaoJiListFromWork(std::string_view mapName)
                 for (const Text& name : MyTool::GetStringListByStr(goods->GetQuYu)) mark(name, 0);
         for (const auto& talk : work->WList_DuiHua)
             if (!talk->IsDuiHua) mark(talk->NPCQuYu, 0);
-        if (work->WHuSongObj && !work->WHuSongObj->HIsDone) mark(work->WHuSongObj->HQuYuName, 0);
+        if (work->WHuSongObj && !work->WHuSongObj->HasFailed()) mark(work->WHuSongObj->HQuYuName, 0);
     }
     return marks;
 }

@@ -245,6 +245,7 @@ TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {
     currCunDang.currUserObj->UQuYuName = "晨钟城";
     EXPECT_EQ(WorkManager::WanChengHuSong(), (List<Ref<Work>>{away}));
     EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hurt));
+    EXPECT_EQ(WorkManager::GetWorkDingWei(*hurt), "");  // nobody travels for it
 }
 
 TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
