@@ -137,12 +137,14 @@ Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std
 GoodsManager::GoodsList GoodsManager::GetGuoLvHou(const GoodsList& loot) {
     const auto dic_guolv = UserManager::GetGuoLvDicList();
     GoodsList kept;
-    int money = 0;
+    int money = 0, rations = 0;
     for (const auto& gObj : loot)
         if (gObj->GName_base == "金币") money += gObj->GCount;
-        else if (CheckIsKept(gObj, dic_guolv)) kept.push_back(GetShouXia(gObj, dic_guolv));
+        else if (MakesRations(*gObj, dic_guolv)) rations += gObj->GCount;
+        else if (CheckIsKept(gObj, dic_guolv)) kept.push_back(gObj);
         else money += GetGoodsJiaZhi(*gObj) * gObj->GCount;
     if (money > 0) kept.insert(kept.begin(), CreateGoodsObjByMoney(money));
+    if (rations > 0) kept.push_back(CreateGoodsObjByGNameBase("军粮", rations));
     return kept;
 }
 
