@@ -17,21 +17,6 @@
 
 namespace {
 
-struct Use {
-    std::string_view name;
-    bool (Unit::*act)(std::string_view daojuName);
-    bool isJiQiRen = false;
-};
-constexpr Use kDaoJu[] = {{"T型手雷", &Unit::DoUseShouLei},          {"O型炸弹", &Unit::DoUseZhaDan},
-                          {"T型手雷改良版", &Unit::DoUseShouLei},    {"O型炸弹改良版", &Unit::DoUseZhaDan},
-                          {"按摩机器人", &Unit::DoUseJiQiRen, true}, {"疗伤机器人", &Unit::DoUseJiQiRen, true},
-                          {"战斗机器人", &Unit::DoUseJiQiRen, true}};
-
-const Use* FindUse(std::string_view name) {
-    const auto use = std::ranges::find(kDaoJu, name, &Use::name);
-    return use == std::end(kDaoJu) ? nullptr : use;
-}
-
 void TakeAwayJianYi(Unit& unit) {
     for (size_t i = unit.states.size(); i-- > 0;) {
         const Ref<State>& state = unit.states[i];
@@ -118,15 +103,14 @@ std::vector<XuePing::DaoJu> XuePing::GetDaoJuList() const {
     if (!gongCheng) return list;
     for (const auto& goods : currCunDang.list_goods_baoguo) {
         const auto& base = goods->GObj_base;
-        const Use* use = base && base->GType == GoodsType::工程 ? FindUse(goods->GName_base) : nullptr;
-        if (!use || !GoodsManager::CanSpend(*goods) ||
+        if (!GoodsManager::CheckIsDaoJu(goods->GName_base) || !GoodsManager::CanSpend(*goods) ||
             GoodsManager::GetZhuanYeValueByGoodsLevel(base->GLevel) > (*gongCheng)->Value_int)
             continue;
         list.push_back({.GId = goods->GId,
                         .GName = goods->GName_base,
                         .image = "Img_Goods/" + (goods->GImg_replace.empty() ? base->GImg_No : goods->GImg_replace),
                         .count = goods->GCount,
-                        .isJiQiRen = use->isJiQiRen});
+                        .isJiQiRen = goods->GName_base.ends_with("机器人")});
     }
     return list;
 }
@@ -139,7 +123,10 @@ std::string XuePing::UseDaoJu(std::string_view gId) {
     if (cooldown > 0) return {};
     Unit* user = fire.board.Getone_hero_prefabById((*fire.run.TZhuanYeDicList.Find("工程"))->Value_string1);
     if (!user) return "找不到可使用此道具的人员对象";
-    if (!(user->*FindUse(item->GName)->act)(item->GName)) return {};
+    const auto use = item->isJiQiRen                      ? &Unit::DoUseJiQiRen
+                     : item->GName.starts_with("O型炸弹") ? &Unit::DoUseZhaDan
+                                                          : &Unit::DoUseShouLei;
+    if (!(user->*use)(item->GName)) return {};
     cooldown = item->isJiQiRen ? 10 : 3;
     fire.view.SidesChanged();
     return {};

@@ -20,6 +20,7 @@ bool CheckIsKouLiang(const Goods_Base& gObj_base);          // food against hung
 List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();   // food for rations, on the player's side
 std::string GetJunLiangDuiHuanShow(std::string_view food);  // a line: where, and for how many. Empty: nowhere
 std::string CheckBaoZhu(const Goods& gObj);                 // of soul orbs only one helps. Empty: there is no other
+bool CheckIsDaoJu(std::string_view gName_base);             // what an engineer uses in a battle
 // The skill in a stone, at the level that it gives. Empty: none that is known.
 std::string GetBaoShiSkillShow(const Goods& gObj, bool showDesc = false);
 inline constexpr int kPeiYangPrice = 1000;  // to begin to train a beast, and the most that the mount sells for
