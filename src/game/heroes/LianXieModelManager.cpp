@@ -4,6 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -71,7 +72,8 @@ List<Text> LianXieModelManager::GetQueShao(const List<Text>& list_sort) {
     List<Text> present;
     for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
         present.push_back(hero->HSort);
-        if (const auto beast = HeroManager::GetHeroSaveById(hero->HChongWuId)) present.push_back(beast->HSort);
+        const auto beast = HeroManager::GetHeroSaveById(hero->HChongWuId);
+        if (beast && HeroManager::CheckChongWu(*hero, *beast).empty()) present.push_back(beast->HSort);
     }
     auto missing = list_sort;
     std::erase_if(missing, [&](const Text& sort) { return sort.empty() || present.Contains(sort); });
