@@ -289,6 +289,14 @@ Text MapManager::GetZhuChengOfLuJing() {
     return hardest ? CapitalNear(currCunDang.list_lujing_move.back(), isEasier) : "";
 }
 
+Text MapManager::GetDiDaoTo(std::string_view quYuName) {
+    for (const auto& tunnel : Map_BaseManager::CreateMapDiJingChuanSongListAll()) {
+        if (tunnel->QuYuName1 == quYuName) return tunnel->QuYuName2;
+        if (tunnel->QuYuName2 == quYuName) return tunnel->QuYuName1;
+    }
+    return "";
+}
+
 std::string MapManager::GetDingWeiMsg() {
     const auto& way = currCunDang.list_lujing_move;
     if (!HasLuJing()) return "";

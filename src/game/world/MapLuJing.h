@@ -16,7 +16,8 @@ List<Text> GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu)
 // The region to go to of those that are meant, by such ways; perhaps the first one itself. Empty: none.
 Text GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant);
 bool IsHangXian(std::string_view quYuName1, std::string_view quYuName2);  // a ship goes from the one to the other
-std::string GetHangXianMsg(const List<Text>& way);                        // how to cross the sea. Empty: it needn't
+Text GetDiDaoTo(std::string_view quYuName);         // where a tunnel to it begins. Empty: there is none
+std::string GetHangXianMsg(const List<Text>& way);  // how to cross the sea. Empty: it needn't
 // Between regions of a map, or between maps when none is given.
 List<Text> GetZuoBiaoListMoveByAStar(std::string_view quYuName_begin, std::string_view quYuName_end,
                                      std::string_view currMapName);

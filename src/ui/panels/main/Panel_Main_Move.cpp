@@ -18,6 +18,7 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -77,12 +78,17 @@ void Panel_Main::SetOut() {
     const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest) return go();
-    const Text capital = MapManager::GetZhuChengOfLuJing();
-    std::string other = MapManager::GetHangXianMsg(currCunDang.list_lujing_move);
+    const auto& way = currCunDang.list_lujing_move;
+    const Text capital = MapManager::GetZhuChengOfLuJing(),
+               tunnel = hardest->QName == way.back() ? MapManager::GetDiDaoTo(way.back()) : "";
+    std::string other = MapManager::GetHangXianMsg(way);
     if (!other.empty()) other = "过海：" + other;
     if (!capital.empty())
         other = Str("主城的法师塔、树屋能传送到", MapManager::GetQuYuShowName(capital),
-                    capital == currCunDang.list_lujing_move.back() ? "" : "，从那边走好走些");
+                    capital == way.back() ? "" : "，从那边走好走些");
+    if (!tunnel.empty())
+        other = Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到，",
+                    ChuanSongManager::ChePiao("地精传送装置").gold, " 金币");
     OpenSureForm(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
                      " 级），那里的人会拦路。", other.empty() ? "" : "\n" + other + "。\n", "还走吗？"),
                  [=](bool yes) {
