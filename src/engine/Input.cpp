@@ -182,7 +182,7 @@ void Input::Release(Vec2 point) {
     const bool tap = !state.dragging && tapped && TapTargetAt(point) == tapped.Get();
     if (state.dragging) Tell(state.dragged, &Component::OnDragEnd, point);
     Tell(tapped, &Component::OnRelease, point);
-    state.hasTapped = tap;
+    state.hasTapped = tapped && !state.dragging;  // though something may have opened under the finger meanwhile
     if (tap) Tell(tapped, &Component::OnTap, point);
 }
 

@@ -184,6 +184,13 @@ TEST_F(Fingers, ADoubleTapOpensOrClosesOneThing) {
         Tap({510, 490});
         EXPECT_EQ(box.IsActive(), opens);
     }
+    Stage::Frame(1);
+    Input::Press({500, 500});
+    box.SetActive(true);  // by itself
+    Input::Release({500, 500});
+    Stage::Frame(0.15);
+    Tap({500, 500});
+    EXPECT_TRUE(box.IsActive());
 }
 
 TEST_F(Fingers, ScrollViewsFollowTheFingerRollOnAndStopAtTheEnd) {
