@@ -51,6 +51,7 @@ Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::st
                                               .hLevel = level,
                                               .isSuiJiSkill = true});
     hero->HImg_face = imgNo;
+    hero->HLingDaoLi = 0;  // he leads himself
     return hero;
 }
 
@@ -58,22 +59,28 @@ Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::st
 
 // --- A new game ---
 
+Ref<Hero> UserManager::CreateZhuJue(std::string_view modelName, std::string_view name, std::string_view imgNo) {
+    constexpr int kLevel = 6;
+    return BuildZhuJue(modelName, name, imgNo, kLevel);
+}
+
 void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu,
                                 std::string_view currModelName, std::string_view currImgNo,
                                 std::string_view zhuJueName) {
-    constexpr int kLevel = 6;
+    CreateUserObj(currZhenYing, currZhongZu, CreateZhuJue(currModelName, zhuJueName, currImgNo));
+}
+
+void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu, const Ref<Hero>& hero) {
     const std::string town = GetChuShiQuYuNameBySort(currZhongZu);
-    // First: it fails when there is no such model.
-    const auto hero = BuildZhuJue(currModelName, zhuJueName, currImgNo, kLevel);
     hero->HId = MyTool::CreateGuid();
     user = New<User>({.UId = MyTool::CreateGuid(),
                       .UMoney = 100,
                       .UQuYuName = town,
                       .UZhenYing = currZhenYing,
                       .UHeroId = hero->HId,
-                      .UHeroName = zhuJueName,
-                      .UHeroLevel = kLevel,
-                      .ULevel_jindu = kLevel,
+                      .UHeroName = hero->HName,
+                      .UHeroLevel = hero->HLevel,
+                      .ULevel_jindu = hero->HLevel,
                       .UFangAnName = "方案1",
                       .UKu_xue = GetMaxKu_xue(),  // still without a record: the reserves are not quite full
                       .UKu_lan = GetMaxKu_lan(),

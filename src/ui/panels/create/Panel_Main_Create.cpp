@@ -7,7 +7,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
-#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/UserManager.h"
 #include "model/Hero.h"
@@ -142,12 +141,17 @@ void Panel_Main_Create::LoadBtn() {
     MyOnClick(*btn_create, [this] { Create(); });
 }
 
-// Somebody of this kind, as he might be in a while. Nothing is saved.
+Ref<Hero> Panel_Main_Create::GetHero() {
+    auto& hero = heroes[GetHeroModelName()];
+    if (!hero) hero = UserManager::CreateZhuJue(GetHeroModelName(), currZhuJueName, GetHeroFace());
+    hero->HName = currZhuJueName;
+    hero->HImg_face = GetHeroFace();
+    return hero;
+}
+
 void Panel_Main_Create::ShowPreview() {
-    const auto hObj = HeroManager::CreateHeroObjByHName_base(GetHeroModelName(), currZhuJueName, 1, 6, {1, 1, 1, 1});
-    if (!hObj) return OpenWaringForm("获取不到模型对象");
-    hObj->HImg_face = GetHeroFace();
-    Open<Panel_HeroMsg>().LoadHeroMsg(hObj);
+    if (GetHeroModelName().empty()) return OpenWaringForm("获取不到模型对象");
+    Open<Panel_HeroMsg>().LoadHeroMsg(GetHero());
 }
 
 std::string Panel_Main_Create::GetRefusal() const {
@@ -166,7 +170,7 @@ void Panel_Main_Create::Create() {
     if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
     if (isZhuanZhi) UserManager::ChangeZhiYe(currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
-    else UserManager::CreateUserObj(currZhenYing, currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
+    else UserManager::CreateUserObj(currZhenYing, currZhongZu, GetHero());
     if (callback) callback();
     Close();
 }
