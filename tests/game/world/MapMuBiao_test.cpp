@@ -101,6 +101,9 @@ TEST_F(World, AHornCallsTheEnemysMonsters) {
     EXPECT_EQ(called->MName, called->MName_base + "深渊Ⅴ");
     EXPECT_EQ(Str(called->MNanDu, " ", called->MNanDu_jujidian, " ", called->MQuYuName), "7 10 风车坡");
     EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, "没有这种怪"));
+    MapManager::AddQuYuMuBiao(called);
+    const Target second = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, called->MName_base);
+    EXPECT_FALSE(second) << "it would take the place of the first";
     currCunDang.currUserObj->UQuYuName = "麦溪镇";
     EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, ""));
 }

@@ -38,7 +38,7 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
         if (!horn) return OpenWaringForm("物品对象不存在");
         if (horn->GPinZhi > kHighest) return OpenWaringForm("当前物品品阶过高");
         const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
-        if (!target) return OpenWaringForm("创建目标对象失败！");
+        if (!target) return OpenWaringForm("创建目标对象失败！\n这里没有敌人，或者号角叫得来的已经在这里了");
 
         Do(MapManager::ChuiShenYuanHaoJiao(horn, target), [this] {
             AudioManager::PlayYinXiao(YinXiao::号角);
