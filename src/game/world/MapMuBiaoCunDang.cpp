@@ -103,6 +103,10 @@ Action MapManager::GouMaiChongZhi(const Ref<QuYu>& currQuYu) {
     constexpr int kPrice = 1000;
     return {.gold = kPrice,
             .poor = Str("需要 ", Blue(kPrice), " 金币"),
-            .refusal = [=] { return currQuYu->QCityLevel > 0 ? "无法重置此地的怪堆" : ""; },
+            .refusal =
+                [=] {
+                    const bool hasAny = currQuYu->QCityLevel <= 0 && !currQuYu->QGuaiWuFenBuList.empty();
+                    return hasAny ? "" : "无法重置此地的怪堆";
+                },
             .act = [=] { ChongZhiMuBiaoListAllForQuYu(*currQuYu); }};
 }

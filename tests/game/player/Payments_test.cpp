@@ -403,7 +403,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              return GoodsManager::ZhuanHuanYueBu();
          }},
         {"a region's packs anew",
-         [&] { return MapManager::GouMaiChongZhi(Map_BaseManager::CreateQuYuObjByName("风车坡")); }},
+         [&] { return MapManager::GouMaiChongZhi(Map_BaseManager::CreateQuYuObjDetailByName("风车坡")); }},
         {"a flight", [&] { return ChuanSongManager::FeiXingPiao(2); }},
         {"a treasure map", [&] { return UserManager::ShiYongCangBaoTu(); }},
     };
