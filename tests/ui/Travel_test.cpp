@@ -3,6 +3,7 @@
 
 #include "battle/run/JieSuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
+#include "engine/Search.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -17,6 +18,7 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"
+#include "ui/framework/dialogs/Image_content_background.h"
 #include "ui/panels/map/Image_map.h"
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
 #include "ui/panels/map/Panel_Map.h"
@@ -174,6 +176,11 @@ TEST_F(TravelTest, AMapIsPickedAmongThoseOfALevel) {
     EXPECT_EQ(shown[0]->Name(), "晾船滩");  // 10 to 17
     const size_t count = shown.size();
     EXPECT_LT(count, 20u);
+    In("Panel_MapSelect", "comDropdown").Get<Dropdown>().OnTap({});
+    EXPECT_TRUE(FindShown("dropdown_list"));
+    CloseTopmost();
+    EXPECT_FALSE(FindShown("dropdown_list"));
+    EXPECT_TRUE(picker.GetObject().IsShown());
     Tap(shown[1]->Child("Image_btn"));
     EXPECT_EQ(picked, "茶阶山");
     load();

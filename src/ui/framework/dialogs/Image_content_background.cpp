@@ -36,6 +36,7 @@ void Image_close::doCloseEvent(const std::function<void()>& action) {
 }
 
 void CloseTopmost() {
+    if (Object* unfolded = FindShown("dropdown_list")) return unfolded->Get<Button>().OnTap({});
     AnyShown(Stage::Root(), [](Object& each) {
         Button* const cross = each.Name() == "Image_close" ? each.FindComponent<Button>() : nullptr;
         if (!cross || Input::TapTargetAt(Stage::ToScreen(each, each.Size() * 0.5f)) != &each) return false;
