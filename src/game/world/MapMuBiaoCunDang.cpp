@@ -92,6 +92,15 @@ void MapManager::DelQuYuMuBiao(std::string_view mId) {
 
 Ref<QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) { return targets.Find(&QuYuMuBiao::Id, mId); }
 
+Ref<QuYuMuBiao> MapManager::DrawYuGuai() {
+    constexpr int kRoams = 5;  // sizes up to this
+    if (targets.empty()) return {};
+    const Target& drawn = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
+    const bool waylays = !drawn->GuaiDuiStrList.IsNull() && drawn->MNanDu_jujidian <= kRoams &&
+                         drawn->MZhenYing != currCunDang.currUserObj->UZhenYing;
+    return waylays ? drawn : nullptr;
+}
+
 void MapManager::ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu) {
     if (currQuYu.QCityLevel > 0) return;
     TurnTo(currQuYu.QName);

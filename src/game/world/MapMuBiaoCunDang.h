@@ -14,6 +14,9 @@ void TryShuaXinQuYuMuBiaoList(const QuYu& qObj);           // adds what has come
 void AddQuYuMuBiao(const Ref<QuYuMuBiao>& currMuBiaoObj);  // in place of one with the same name
 void DelQuYuMuBiao(std::string_view mId);
 Ref<QuYuMuBiao> GetQuYuMuBiaoById(std::string_view mId);  // null: not there
+// Who of the region waylays the party, by chance. Null: nobody. What has grown to the abyss, or came to a horn, waits for
+// those who seek it: a dozen of them at once would beat any party.
+Ref<QuYuMuBiao> DrawYuGuai();
 void ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu);  // new gathering points only; not in settlements
 Action GouMaiChongZhi(const Ref<QuYu>& currQuYu);         // the same, for gold
 

@@ -104,6 +104,7 @@ TEST_F(World, AHornCallsTheEnemysMonsters) {
     MapManager::AddQuYuMuBiao(called);
     const Target second = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, called->MName_base);
     EXPECT_FALSE(second) << "it would take the place of the first";
+    for (int i = 0; i < 100; ++i) ASSERT_NE(MapManager::DrawYuGuai(), called) << "it waits for those who called it";
     currCunDang.currUserObj->UQuYuName = "麦溪镇";
     EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, ""));
 }

@@ -310,10 +310,8 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
 
 void Panel_Main::TryDoYuGuai_KaiQi() {
     constexpr int kChance = 80;  // percent
-    const auto& targets = currCunDang.list_QuYuMuBiao;
-    if (targets.empty() || !MyTool::Rolls(kChance)) return CheckAndTryOpenWork();
-    const Target& near = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
-    if (near->GuaiDuiStrList.IsNull() || !IsDiRen(*near)) return CheckAndTryOpenWork();
+    const Target near = MyTool::Rolls(kChance) ? MapManager::DrawYuGuai() : nullptr;
+    if (!near || !IsDiRen(*near)) return CheckAndTryOpenWork();
     constexpr float kRead = 2;  // seconds
     OpenWaringForm(Str("动静惊动了", near->MName, "，他们围上来了！"), kRefused, kRead);
     Delay(kRead, [this, near] {

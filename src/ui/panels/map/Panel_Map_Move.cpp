@@ -16,6 +16,7 @@
 #include "game/player/UserSettings.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -158,7 +159,7 @@ void Panel_Map_Move::DaoDa() {
 
     if (!GetObject().IsActive()) return;  // something here holds the party up: it isn't waylaid as well
     const auto met = TryGetYuGuaiMuBiao();
-    if (met && !met->GuaiDuiStrList.IsNull()) {
+    if (met) {
         currCunDang.currMoveJinDu = currJinDu;
         ChengJiuManager::AddChengJiuOne(24, "移动中遇怪次数", 1, true);
         Beside<Panel_Main>().DoYuGuai(met);
@@ -192,8 +193,5 @@ Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {
     if (isHeld) chance += 50;
     for (const auto& work : currCunDang.list_work)
         if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HIsDone == 0) chance += 20;
-    const auto& targets = currCunDang.list_QuYuMuBiao;
-    if (!MyTool::Rolls(chance) || targets.empty()) return nullptr;
-    const auto& met = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
-    return met->MZhenYing == user.UZhenYing ? nullptr : met;  // his own side greets him
+    return MyTool::Rolls(chance) ? MapManager::DrawYuGuai() : nullptr;
 }
