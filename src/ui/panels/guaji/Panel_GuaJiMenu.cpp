@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
 #include "model/Hero_save.h"
@@ -22,7 +23,8 @@ std::string Need(const std::string& text, int count) {
     return Str("需要", text, "：", count > 0 ? Str(Green("有 ", count)) : Str(Red("没有")));
 }
 std::string NeedGoods(const char* name, size_t inUse = 0) {
-    return Need(name, GoodsManager::GetGoodsCountByName(name) + int(inUse));
+    const int count = GoodsManager::GetGoodsCountByName(name) + int(inUse);
+    return Str(Need(name, count), count > 0 ? "" : Str("。来源：", GoodsManager::GetLaiYuan_one(name)));
 }
 std::string NeedWorkers() {
     const auto gathers = [](const Ref<Hero_save>& hero) {
