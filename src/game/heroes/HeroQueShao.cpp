@@ -61,11 +61,13 @@ std::string HeroManager::GetQueShao(int level, bool isForAll) {
     constexpr int kNear = 2;  // levels
     const auto party = GetHeroSaveListCurrFangAn();
     int low = 0, bare = 0, worn = 0, quality = 0;
+    bool isSmithOfUse = false;  // he sells the plainest weapons and armour, no more
     for (const auto& hero : party) {
         low += hero->HLevel + kNear < std::min(level, UserManager::GetMaxLevel());  // raids lie above
         for (const std::string_view place : kPlaces) {
             const auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place});
             bare += pieces.empty();
+            isSmithOfUse |= pieces.empty() && place != GoodsSort::饰品;
             if (!pieces.empty()) ++worn, quality += pieces[0]->GPinZhi;
         }
     }
@@ -92,6 +94,6 @@ std::string HeroManager::GetQueShao(int level, bool isForAll) {
     // What a harder place yields is better, though its quality is the same.
     if (isGrown) return text + "更好的装备：打过的副本升一档难度，或者找军需官定做。";
     const Text won = GetHardestWon();
-    return text + "更好的装备：铁匠铺、任务" +
+    return text + "更好的装备：" + (isSmithOfUse ? "铁匠铺、" : "") + "任务" +
            (won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》")) + "。";
 }
