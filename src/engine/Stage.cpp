@@ -401,7 +401,9 @@ Object* Stage::Under(Object& object, Vec2 point, Vec2 world) {
         if (Object* found = object.children[i]->pops ? nullptr : Under(*object.children[i], local, world)) return found;
     if (!inside) return nullptr;
     const Pointer pointer{local, world};
-    const bool solid = std::ranges::any_of(object.components, [&](const auto& each) { return each->IsSolid(pointer); });
+    // What covers the screen has no holes, though some of its pictures take no fingers.
+    const bool solid = object.covers ||
+                       std::ranges::any_of(object.components, [&](const auto& each) { return each->IsSolid(pointer); });
     return solid ? &object : nullptr;
 }
 

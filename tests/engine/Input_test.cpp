@@ -91,6 +91,8 @@ TEST_F(Fingers, ATapGoesToTheTopmostObjectOrUpToTheFirstThatTakesTaps) {
     Tap({170, 170});
     button.SetEnabled(false);
     Tap({300, 300});  // swallowed
+    Put(Stage::Root(), "panel", {0, 0, 500, 500}).SetCovers(true);
+    Tap({50, 50});  // nobody sees what lies there
     EXPECT_EQ(tapped, "below above ");
 }
 
