@@ -363,7 +363,10 @@ std::string OfTheEnd() {
     const std::string capital = MapManager::GetMapNameShow(kCapital, true, false);
     if (const Text fuBen = Work_BaseManager::GetFuBenBefore(work); !fuBen.empty())
         aims.push_back(Str(capital, "的故事，要打通", Brown(GuanQiaManager::GetFuBenShowName(fuBen)), "才往下走"));
-    else if (MapManager::MapHere() != kCapital && !work.empty()) aims.push_back(capital + "里，还有人等着问几点了");
+    else if (const auto next = Work_BaseManager::CreateWork_simpleByName(work))
+        aims.push_back(Str("故事接下去是",
+                           next->WFromQuYu.empty() ? "" : MapManager::GetQuYuNameShowWithMap(next->WFromQuYu) + "的",
+                           "任务《", Brown(work), "》"));
     return MyTool::JoinStr(aims, "；");
 }
 
