@@ -16,6 +16,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
+#include "model/User.h"
 #include "model/Work.h"
 
 std::string HeroManager::GetBangDing(const Hero_save& hObj) {
@@ -48,6 +49,13 @@ Ref<Hero_save> HeroManager::GetKeJiaoChu(const std::function<bool(const Hero_sav
         return std::tuple(!GetBangDing(*hObj).empty(), hObj->HPinJie, hObj->HLevel);
     });
     return least == able.end() ? nullptr : *least;
+}
+
+std::string HeroManager::AskShouFu(std::string_view name, const std::function<bool(const Hero_save& hObj)>& fits) {
+    const auto& prison = currCunDang.currFuLuSetModel;
+    const bool isCaptive =
+        prison && std::ranges::any_of(prison->list_fulu, [&](const auto& hObj) { return fits(*hObj); });
+    return isCaptive ? Str(name, "关在俘虏收容所里，先收服") : "";
 }
 
 std::string HeroManager::AskJiaoChu(const Hero_save& hObj) {

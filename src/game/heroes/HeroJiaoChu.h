@@ -3,6 +3,7 @@
 
 #include <functional>
 #include <string>
+#include <string_view>
 
 #include "model/Fwd.h"
 
@@ -15,6 +16,8 @@ std::string GetWantedBy(const Hero_save& hObj);
 // Who goes when any that fits will do: whom nothing binds, or else somebody whom a question names first; of them the
 // lowest in rank and level, and of equals the newest.
 Ref<Hero_save> GetKeJiaoChu(const std::function<bool(const Hero_save& hObj)>& fits);  // null: nobody fits
+// "灰狼关在俘虏收容所里，先收服", if somebody there fits. The empty text: nobody does.
+std::string AskShouFu(std::string_view name, const std::function<bool(const Hero_save& hObj)>& fits);
 std::string AskJiaoChu(const Hero_save& hObj);  // that question. The empty text: none is needed
 
 }  // namespace HeroManager

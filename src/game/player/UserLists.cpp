@@ -41,6 +41,7 @@ std::string GetJiPinName() {
     const std::string asked = UserManager::GetUserSetByKey(kAsked);
     return asked.substr(asked.find('_') + 1);
 }
+bool IsJiPin(const Hero_save& hObj) { return hObj.HPinJie == 1 && GuaiWu::PlainName(hObj.HName) == GetJiPinName(); }
 
 }  // namespace
 
@@ -186,18 +187,18 @@ std::string UserManager::GetJiPinYaoQiu() {
 
 Ref<Hero_save> UserManager::GetJiPin() {
     if (AsksForNothing()) return nullptr;
-    const std::string name = GetJiPinName();
-    return HeroManager::GetKeJiaoChu([&](const Hero_save& hObj) {
-        return hObj.HPinJie == 1 && GuaiWu::PlainName(hObj.HName) == name && HeroManager::CheckCanFangQi(hObj).empty();
-    });
+    return HeroManager::GetKeJiaoChu(
+        [](const Hero_save& hObj) { return IsJiPin(hObj) && HeroManager::CheckCanFangQi(hObj).empty(); });
 }
 
 Action UserManager::XianJi(const Ref<Hero_save>& hObj) {
     return {.refusal =
                 [=] {
-                    return hObj || AsksForNothing()
-                               ? ""
-                               : Str("找不到随从", Tinted(MyTool::GetColorByPinZhi(1), GetJiPinName()));
+                    if (hObj || AsksForNothing()) return Str();
+                    const std::string name = GetJiPinName(), captive = HeroManager::AskShouFu(name, IsJiPin);
+                    if (const auto held = HeroManager::GetKeJiaoChu(IsJiPin))
+                        return Str(name, "在队伍里：", HeroManager::CheckCanFangQi(*held));
+                    return captive.empty() ? Str("找不到随从", Tinted(MyTool::GetColorByPinZhi(1), name)) : captive;
                 },
             .act =
                 [=] {

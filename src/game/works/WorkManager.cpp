@@ -149,10 +149,7 @@ std::string WorkManager::WhyNotFree(const WorkSuiCong& need) {
         const char* dressed = HeroManager::IsDressed(hero->HId) ? "身上还穿着装备" : "没换上的装备方案里还有装备";
         why = Str(need.SName, "在队伍里：", refusal.empty() ? dressed : refusal);
     }
-    const auto& prison = currCunDang.currFuLuSetModel;
-    const bool isCaptive =
-        prison && std::ranges::any_of(prison->list_fulu, [&](const auto& hero) { return Fits(*hero, need); });
-    return why.empty() && isCaptive ? need.SName + "关在俘虏收容所里，先收服" : why;
+    return why.empty() ? HeroManager::AskShouFu(need.SName, [&](const auto& hero) { return Fits(hero, need); }) : why;
 }
 
 bool WorkManager::CheckCanJieShouWork(std::string_view workName) {
