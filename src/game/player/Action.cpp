@@ -8,6 +8,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -35,6 +36,13 @@ Taken GetTaken(const Action& action) {
     return taken;
 }
 
+// The first of the goods of which too few are free; empty: none.
+std::string GetLacking(const Action& action) {
+    for (const auto& [name, count] : GetTaken(action).box)
+        if (GoodsManager::GetBaoShiCount(name) < count) return std::string(name);
+    return "";
+}
+
 }  // namespace
 
 std::string Action::GetRefusal() const {
@@ -44,14 +52,21 @@ std::string Action::GetRefusal() const {
         const auto piece = GoodsManager::GetGoodsObjById(gId);
         if (!piece || piece->GCount < count) return missing.empty() ? "找不到指定的物品" : missing;
     }
-    for (const auto& [name, count] : GetTaken(*this).box) {
-        if (GoodsManager::GetBaoShiCount(name) >= count) continue;
+    if (const std::string name = GetLacking(*this); !name.empty()) {
         const int needed = *goods.Find(name);
         return GoodsManager::AskJieSuo(name, needed, missing.empty() ? Str(name, "不足，需要", Blue(needed)) : missing);
     }
     if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
     if (currCunDang.currUserObj->UMoney < gold) return poor;
     return slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包空间不足！" : "";
+}
+
+std::string Action::GetRefusalShow() const {
+    const std::string why = GetRefusal(), name = GetLacking(*this);
+    if (why.empty() || name.empty() || (refusal && !refusal().empty())) return why;
+    if (!GoodsManager::AskJieSuo(name, *goods.Find(name)).empty()) return why;
+    const std::string from = GoodsManager::GetLaiYuan(name);
+    return from.empty() ? why : Str(why, "\n", name, "：", Olive(from));
 }
 
 std::string Action::Do() const {

@@ -111,12 +111,12 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
 }
 
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
-    if (const std::string refusal = action.Do(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (!action.Do().empty()) return OpenWaringForm(action.GetRefusalShow());
     if (done) done();
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
     if (question.empty()) return Do(action, std::move(done));
-    if (const std::string refusal = action.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (const std::string refusal = action.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
     OpenSureForm(question, [this, action = std::move(action), done = std::move(done)](bool yes) {
         if (yes) Do(action, done);
     });
