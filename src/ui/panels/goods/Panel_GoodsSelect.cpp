@@ -61,7 +61,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
-    pages.none = Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : "战利品和商店里会有");
+    pages.none = Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : choice.from);
     const std::string more = Str(choice.asks, choice.isFromBag ? kTakeOff : "");
     pages.noneFits = Str("没有符合条件的", more.empty() ? "" : "。", more);
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {

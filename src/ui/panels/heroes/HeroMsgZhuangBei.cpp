@@ -81,9 +81,10 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false,
-        {.replaced = worn, .verb = worn ? "换 上" : "穿 上", .whyNot = [hObj = hObj](const Ref<Goods>& gObj) {
-             return HeroManager::WhyNotChuanDai(*hObj, *gObj);
-         }});
+        {.replaced = worn,
+         .verb = worn ? "换 上" : "穿 上",
+         .whyNot = [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); },
+         .from = sort == GoodsSort::马匹 ? "主城的马商有卖，40 级起能骑" : GoodsChoice().from});
 }
 
 // Puts on what was chosen, or only takes off what is worn. A refusal changes nothing.

@@ -25,7 +25,7 @@ void Panel_ZhiYeXunZhangMsg::LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>&
 
 void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const List<XunZhang>& list_zhiyexunzhang,
                                                          std::function<void(const XunZhang&)> callback) {
-    pages.none = "没有可以佩戴的勋章";
+    pages.none = "没有可以佩戴的勋章。职业勋章在主城的战备大厅买，通用勋章自己制作";
     pages.Load(
         list_zhiyexunzhang, "Prefabs/Main/one_zhiyexunzhang_prefab",
         [=, this](Object& cell, const XunZhang& medal) {
