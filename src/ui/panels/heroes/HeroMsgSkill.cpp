@@ -66,9 +66,11 @@ int Panel_HeroMsg::GetMaxSkillTiShengLevel() const {
     return std::min(HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai), 11);
 }
 
-// Why a skill stays at its level, if there is a way on.
-std::string Panel_HeroMsg::GetXueMaiHint(int ownLevel) const {
+// Why a skill can't be raised here, if there is a way on.
+std::string Panel_HeroMsg::GetTiShengHint(int ownLevel) const {
     const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+    if (saved && !IsFromHeroList() && ownLevel < GetMaxSkillTiShengLevel())
+        return Str("\n", Grey("要提升它，从最下面一排的"), Wine("队伍"), Grey("点开他"));
     if (!saved || !HeroManager::CanTiShengXueMai(*saved) || ownLevel < GetMaxSkillTiShengLevel()) return "";
     return Str("\n", Grey("已经练到血脉允许的最高等级，"), Wine("提升血脉"), Grey("以后还能再练"));
 }
@@ -142,7 +144,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
             HeroManager::SwitchSkill(hObj->HId, *skill);
             Report("调整技能");
         },
-        isRaised ? GetXueMaiHint(level) : "");
+        isRaised ? GetTiShengHint(level) : "");
 }
 
 // --- Passive and legion skills ---
@@ -157,10 +159,11 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const bool isRaised = isOwn && skill->SValue_LevelJiaCheng > 0;
     const int level = OwnLevel(saved, &Hero_save::HSkill_BeiDoneStr, skill->SName, skill->SLevel);
     if (!isRaised || level >= GetMaxSkillTiShengLevel()) {
-        text += Str("\n", Grey("不可提升"), isRaised ? GetXueMaiHint(level) : "");
+        text += Str("\n", Grey("不可提升"), isRaised ? GetTiShengHint(level) : "");
     } else if (const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(level, true); bol_canEdit) {
         if (IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
-        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng), "  [需要", stone, "]"));
+        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng), "  [需要", stone, "]"),
+                    GetTiShengHint(level));
     }
     if (bol_canEdit) {
         if (SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName))
@@ -203,7 +206,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
         const int level = OwnLevel(saved, &Hero_save::HSkill_JunTuanStr, skill->SName, skill->SLevel);
         if (bol_canEdit && IsFromHeroList() && level < GetMaxSkillTiShengLevel())
             actions["提升等级"] = Navy("提升等级");
-        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng)), GetXueMaiHint(level));
+        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng)), GetTiShengHint(level));
     } else {
         text += Str("\n", Grey("不可提升"));
     }

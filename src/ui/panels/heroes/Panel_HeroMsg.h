@@ -65,7 +65,7 @@ private:
     void DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave);
     void SelectDream(const Ref<Hero_save>& currHeroSave);
     int GetMaxSkillTiShengLevel() const;
-    std::string GetXueMaiHint(int ownLevel) const;
+    std::string GetTiShengHint(int ownLevel) const;
     bool IsFromHeroList() const;
 
     // --- Equipment (HeroMsgZhuangBei.cpp) ---
