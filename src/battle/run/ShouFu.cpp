@@ -42,7 +42,7 @@ std::string CheckCanJiuZhi(const Hero& enemy) {
     if (held >= enemy.HPinJie) return "";
     if (std::string locked = GoodsManager::AskJieSuo(kHolyWater, enemy.HPinJie); !locked.empty()) return locked;
     return Str("需要", Tinted(MyTool::GetColorByPinZhi(2), kHolyWater), " × ", Blue(enemy.HPinJie), "，您只有 ",
-               Blue(held), " 个");
+               Blue(held), " 个\n开战前把“不留活口”点成“预留活口”，打完就有活着的");
 }
 
 std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
