@@ -78,7 +78,8 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     if (const auto owner = GetLieRenOf(beast->HId))
         return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true), "》");
     if (!CanLead(*hunter, *beast))
-        return refuse(beast, hunter, "领导力", JiSuanLingDaoLi(*beast) - JiSuanLingDaoLi(*hunter));
+        return refuse(beast, hunter, "领导力", JiSuanLingDaoLi(*beast) - JiSuanLingDaoLi(*hunter)) +
+               "\n点开猎人，给他加上额外领导力就行";
     hunter->HChongWuId = beast->HId;
     Change<&CunDang::list_HeroSave>();
     return "";

@@ -194,8 +194,10 @@ std::string OfPets() {
                HeroManager::CheckChongWu(**hunter, *hero).empty();
     });
     return Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：",
-               hasBeast ? "" : "先在野外收服一头等级品阶不比他高的，再", "到", Brown("旅店"), "的", Brown("绑定宠物"),
-               "里选");
+               hasBeast                                     ? ""
+               : HeroManager::CheckIsZhuJue((*hunter)->HId) ? "先在野外收服一头等级、品阶不比他高的，再"
+                                                            : "先在野外收服一头等级、品阶、领导力都不比他高的，再",
+               "到", Brown("旅店"), "的", Brown("绑定宠物"), "里选");
 }
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.
