@@ -131,7 +131,8 @@ std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
     const char* tired = std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? "。有人精力不够，先一键补给" : "";
-    if (!std::ranges::any_of(list_caijiXiang, isRested)) return Str("没有可执行采集的随从", tired);
+    if (!std::ranges::any_of(list_caijiXiang, isRested))
+        return Str("没有可执行采集的随从", *tired ? tired : "，主城的工匠大厅教人采集");
     if (!HasWorkers()) return Str("这些地图上没有随从采得了的东西，换容易些的地图", tired);
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return CheckFeiYong();
