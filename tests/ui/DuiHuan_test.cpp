@@ -183,7 +183,7 @@ TEST_F(DuiHuan, RationsAreGivenForWarmFood) {
         Tap(Ware(panel, "烤野猪肉").Child("comButton"));
     };
     trade();
-    EXPECT_EQ(Toast(), "军粮不够！");
+    EXPECT_EQ(Toast(), "军粮不够！\n军粮：制作食物，教堂教配方");
     Give("军粮", 5);
     trade();
     EXPECT_EQ(Str(Held("军粮"), " ", Held("烤野猪肉")), "3 1");
@@ -206,7 +206,7 @@ TEST_F(DuiHuan, MoonClothTakesAnotherFoodEachTime) {
          {std::pair{"恶魔布", 15}, {"幻影之尘", 20}, {"不灭精华", 10}, {"魔光碎片", 5}, {food.c_str(), 2}})
         Give(name, count);
     wash();
-    EXPECT_EQ(Toast(), "所需要的材料不够！");
+    EXPECT_TRUE(Toast().starts_with("所需要的材料不够！"));
     EXPECT_EQ(UserManager::GetUserSetByKey(setting), food);
     Give(food.c_str(), 1);
     Pass(1);
