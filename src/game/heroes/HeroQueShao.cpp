@@ -3,8 +3,11 @@
 #include <algorithm>
 
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/QuYuTables.h"
+#include "catalogues/ShiLiCatalogue.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -16,6 +19,7 @@
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero_save.h"
@@ -32,6 +36,15 @@ Text GetHardestWon() {
         if (const auto record = GuanQiaManager::FindFuBenModel(name); record && record->FTongGuanCount_1 > 0)
             hardest = name;
     return hardest;
+}
+
+// Who makes equipment to order: "大灶山 大灶口、金鳞坳 柜台镇的军需官". Those of the capitals don't.
+std::string GetZhuangBeiJiang() {
+    List<Text> places;
+    for (const ServiceRow& person : tables::services.Rows())
+        if (!ShiLiCatalogue::GetArmoury(person.shop).empty())
+            places.push_back(MapManager::GetQuYuNameShowWithMap(WorkTables::RegionOfPerson(person.name)));
+    return MyTool::JoinStr(places, "、") + "的军需官";
 }
 
 }  // namespace
@@ -92,7 +105,7 @@ std::string HeroManager::GetQueShao(int level, bool isForAll) {
     if (!lacks.empty()) text += MyTool::JoinStr(lacks, "，") + "。";
     if (!isGrown && bare == 0 && quality >= usual * worn) return text;
     // What a harder place yields is better, though its quality is the same.
-    if (isGrown) return text + "更好的装备：打过的副本升一档难度，或者找军需官定做。";
+    if (isGrown) return text + Str("更好的装备：打过的副本升一档难度，或者找", GetZhuangBeiJiang(), "定做。");
     const Text won = GetHardestWon();
     return text + "更好的装备：" + (isSmithOfUse ? "铁匠铺、" : "") + "任务" +
            (won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》")) + "。";
