@@ -97,11 +97,12 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadShuXing(Object& row, const Text& name, 
     row.SetName(name);
     const auto [least, most] = GoodsManager::GetShuaXinFanWei(*gObj_zhuangbei, name);
     const int cap = shuxing::Find(name)->most;
+    const bool isFixed = GoodsManager::GetZhuangBeiZhuShuXingNameList(*gObj_zhuangbei).Contains(name);
     row.Get<Label>("comText").SetText(
         Str(Brown(name), " ", Blue("+", value), "\n",
-            Grey("范围[+", least, " 到 +", most, "]", cap > 0 ? Str(" 战斗中上限", cap) : "")));
+            Grey(isFixed ? Str("固定属性，不能重置") : Str("范围[+", least, " 到 +", most, "]"),
+                 cap > 0 ? Str(" 战斗中上限", cap) : "")));
     Object &once = row.Child("Image_chongzhi"), &often = row.Child("Image_chongzhibytiaojian");
-    const bool isFixed = GoodsManager::GetZhuangBeiZhuShuXingNameList(*gObj_zhuangbei).Contains(name);
     for (Object* button : {&once, &often}) button->SetActive(!isFixed);
     comPriceButton::LoadCost(once, GoodsManager::GetShuaXinPrice(*gObj_zhuangbei, 1), [=, this] { DoChongZhi(name); });
     MyOnClick(often, [=, this] { OpenTiaoJian(name); });
