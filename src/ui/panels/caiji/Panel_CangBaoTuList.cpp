@@ -5,6 +5,7 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapLuJing.h"
@@ -17,7 +18,9 @@ namespace {
 
 const Register<Panel_CangBaoTuList> registered;
 
-Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
+constexpr const char* kMap = "藏宝图";
+
+Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kMap); }
 
 }  // namespace
 
@@ -28,8 +31,10 @@ void Panel_CangBaoTuList::LoadCangBaoTuList() {
                  cell.Get<Label>("Image_order/comText").SetText(Str(++order));
                  LoadOne(cell, quyuName);
              });
-    text_none->SetText(currCunDang.list_cangbaotu.empty() ? "每张藏宝图都指着一处宝藏" : "");
     const auto maps = GetCangBaoTu();
+    text_none->SetText(!currCunDang.list_cangbaotu.empty() ? ""
+                       : maps                              ? "每张藏宝图都指着一处宝藏"
+                              : Str("藏宝图的来源：", GoodsManager::GetLaiYuan(kMap)));
     text_showCount->SetText(Str("背包中剩余藏宝图数量：", Blue(maps ? maps->GCount : 0)));
     btn_use->LoadAction(UserManager::ShiYongCangBaoTu(), [this] { UseCangBaoTu(); });
 }
