@@ -199,7 +199,8 @@ List<Text> ByTraders(std::string_view gName) {
             if (!ware.currency.empty()) sources.push_back(Str(who, "收", ware.currency, "换"));
     }
     if (!sellers.empty()) sources.insert(sources.begin(), Some(sellers) + "有卖");
-    if (!factions.empty()) sources.insert(sources.begin(), Str(Some(factions), "的军需官有卖，声望", reputation, "起"));
+    if (!factions.empty())  // whoever speaks to those of the capitals is only offered rations
+        sources.insert(sources.begin(), Str(Some(factions), "的军需官在势力兑换里卖，声望", reputation, "起"));
     return sources;
 }
 
