@@ -187,6 +187,8 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
     }
     if (!next || next->WFromQuYu.empty() || currCunDang.list_work.Contains(&Work::WName, next->WName))
         return OpenMessageForm_long(text, "任务线详情");
+    if (const std::string refusal = WorkManager::CheckAddWork(*next); !refusal.empty())
+        text += Str("\n提示：", Tinted("#AE0000", refusal, "，先交掉或放弃一个"));
     const auto go = [=, this] {
         Beside<Panel_showMessage_more>().CloseForm();
         leave();

@@ -10,6 +10,7 @@
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
@@ -70,8 +71,9 @@ void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
     const auto tell = [this, work] { Beside<Panel_Main>().OpenWorkNeedDetailByName(work->WName, [this] { Close(); }); };
     MyOnClick(row, tell);
     MyOnClick(row.Child("Image_dingwei"), [this, work, tell] {
-        if (!WorkManager::CheckHasWork(work->WName) && !WorkManager::IsGiven(*work))
-            return tell();  // nobody speaks of it
+        if (!WorkManager::CheckHasWork(work->WName) &&
+            (!WorkManager::IsGiven(*work) || !WorkManager::CheckAddWork(*work).empty()))
+            return tell();  // nobody speaks of it, or it couldn't be taken
         Beside<Panel_Main>().DoDingWeiAndMove(work->WFromQuYu);
         Close();
     });
