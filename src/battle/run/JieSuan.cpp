@@ -198,7 +198,7 @@ void ChuLiHeroTuJian(const TanSuo& run) {
     Change<&CunDang::list_tujian>();
 }
 
-// The next attempt at a dungeon begins where this one ended, after a victory at its gate.
+// The next attempt at a dungeon begins at the furthest wave that was reached, after a victory at its gate.
 void SaveFuBenJinDu(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const std::string_view gName = guanQia.GName;
@@ -206,7 +206,7 @@ void SaveFuBenJinDu(const TanSuo& run) {
         gName.ends_with("_腐化") || gName.ends_with(kXueMai))
         return;
     if (IsWon(run)) User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, true);
-    else if (run.TJinDu_curr > 0)  // who begins anew and turns back at the gate keeps what was reached before
+    else if (run.TJinDu_curr > User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, false))
         User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
 }
 
