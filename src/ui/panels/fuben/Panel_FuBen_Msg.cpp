@@ -128,7 +128,8 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     if (const int jiaCheng = GuanQiaManager::GetFuBenJiaCheng(*fObj); jiaCheng > 0)
         text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(jiaCheng, "%"), "的伤害减免"));
-    if (forHardest.isKnown && !forHardest.isSure) text += Str("\n", Rust("全队倒下就什么也带不走"));
+    const ShengSuan::Word& word = words.at(GuanQiaManager::GetCurrMaxNanDuByFObj(fObj));
+    if (word.isKnown && !word.isSure) text += Str("\n", Rust("全队倒下就什么也带不走"));
     text_fuBenMsg->setCurrTextShow(text);
 }
 
@@ -136,8 +137,9 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     const int mine = currCunDang.currUserObj->UHeroLevel;
     text_level->SetText(MyTool::GetLevelShowName(gObj->GLevel, mine, true));
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
-    class_shengsuan->LoadShengSuan(GetTarget(hardest), [this](const ShengSuan::Word& word) {
-        forHardest = word;
+    words = {};
+    class_shengsuan->LoadShengSuan(GetTarget(hardest), [this, hardest](const ShengSuan::Word& word) {
+        words.at(hardest) = word;
         LoadFuBenShow();
         constexpr float kField = 36;  // degrees of each of the dial's five
         tran_zhen->SetActive(word.isKnown);
@@ -147,6 +149,9 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
         const size_t comma = word.show.find(kComma);
         text_pingjia->SetText(std::string(word.show.substr(comma == word.show.npos ? 0 : comma + kComma.size())));
     });
+    for (int nanDu = hardest - 1; nanDu > 0; --nanDu)
+        class_shengsuan->AddShengSuan(GetTarget(nanDu),
+                                      [this, nanDu](const ShengSuan::Word& word) { words.at(nanDu) = word; });
     for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {
         Object& step = tran_panel_tiaozhan->Child(Str("comButton", nanDu));
         step.SetActive(nanDu <= hardest);
@@ -175,9 +180,10 @@ bool Panel_FuBen_Msg::CanGoIn() {
 std::string Panel_FuBen_Msg::GetDanger(int nanDu) const {
     constexpr int kTooHigh = 5;
     const int above = gObj->GLevel - currCunDang.currUserObj->UHeroLevel;
-    const bool isHardest = nanDu == GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
-    const bool isLost = forHardest.isKnown ? forHardest.order > 0 && isHardest : above > kTooHigh;
-    if (!isLost) return "";
+    // Whoever wins at a harder one wins here, too.
+    const bool isWon = std::any_of(words.begin() + nanDu, words.end(),
+                                   [](const ShengSuan::Word& word) { return word.isKnown && word.order <= 0; });
+    if (isWon || (!words.at(nanDu).isKnown && above <= kTooHigh)) return "";
     return Str(above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，") : "", "多半打不过",
                gObj->GRuChangQuanName.empty() ? "" : "，入场券也不退", "。\n",
                HeroManager::GetQueShao(gObj->GLevel, KaiZhan::IsForAll(*gObj)), "\n");

@@ -2,6 +2,8 @@
 // the points that victories bring. Opened away from the hub it only informs.
 #pragma once
 
+#include <array>
+
 #include "model/GuanQia.h"
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
@@ -58,7 +60,7 @@ private:
     Child<Object> tran_panel_diaoluomsg{this, "Image_panel/GameObject_diaoluomsg"};
     Child<Label> text_level{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText"};
     Child<Label> text_pingjia{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
-    ShengSuan::Word forHardest;  // how the hardest open difficulty would end
+    std::array<ShengSuan::Word, kSteps + 1> words;  // by difficulty: how it would end
     Child<comShengSuan> class_shengsuan{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
     Child<Object> tran_zhen{this, "Image_panel/GameObject_tiaozhan/Image_dengji/Image_zhen"};
     Child<Object> tran_ruchangquan{this, "Image_panel/Image_yongyou/Image_ruchangquan"};
