@@ -92,7 +92,8 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage) {
-    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0) return OpenWaringForm("背包空间不够！");
+    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0)
+        return OpenWaringForm("背包空间不够！先存起或卖掉一样东西，腾出一格再换包裹");
     const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
     auto better = GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = GoodsType::包裹});
     if (container) std::erase_if(better, [&](const auto& goods) { return cells(goods) <= cells(container); });
