@@ -5,6 +5,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
@@ -12,6 +13,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/player/ChengJiuManager.h"
+#include "game/world/MapGuaiWu.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Hero_base.h"
@@ -180,7 +182,7 @@ Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByMuBiaoOld(const Target& oldMuBiao, 
 
 Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey) {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
-    if (!region) return {};
+    if (!region || !HasYuGuai(*tables::regions.Find(region->QName))) return {};
     const bool isKnown = gPinJie >= 1 && gPinJie <= 4;
     const Step step = isKnown ? kLadder[kHorn + gPinJie] : Step{{}, 3, 0};
     auto list = CreateMuBiaoListFor_jujidian(*region);

@@ -1,12 +1,14 @@
 #include "game/world/MapMuBiaoCunDang.h"
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/world/MapGuaiWu.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -112,10 +114,6 @@ Action MapManager::GouMaiChongZhi(const Ref<QuYu>& currQuYu) {
     constexpr int kPrice = 1000;
     return {.gold = kPrice,
             .poor = Str("需要 ", Blue(kPrice), " 金币"),
-            .refusal =
-                [=] {
-                    const bool hasAny = currQuYu->QCityLevel <= 0 && !currQuYu->QGuaiWuFenBuList.empty();
-                    return hasAny ? "" : "无法重置此地的怪堆";
-                },
+            .refusal = [=] { return HasYuGuai(*tables::regions.Find(currQuYu->QName)) ? "" : "无法重置此地的怪堆"; },
             .act = [=] { ChongZhiMuBiaoListAllForQuYu(*currQuYu); }};
 }

@@ -105,8 +105,10 @@ TEST_F(World, AHornCallsTheEnemysMonsters) {
     const Target second = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, called->MName_base);
     EXPECT_FALSE(second) << "it would take the place of the first";
     for (int i = 0; i < 100; ++i) ASSERT_NE(MapManager::DrawYuGuai(), called) << "it waits for those who called it";
-    currCunDang.currUserObj->UQuYuName = "麦溪镇";
-    EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, ""));
+    for (const char* peaceful : {"麦溪镇", "催款营"}) {
+        currCunDang.currUserObj->UQuYuName = peaceful;
+        EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, "")) << peaceful;
+    }
 }
 
 TEST_F(World, ResourcesGrowByChanceAndLevel) {
