@@ -41,13 +41,16 @@ const std::vector<Home>& HomesOf(std::string_view hSortName) {
         std::map<Text, std::vector<Home>, std::less<>> homes;
         for (const PlaceRow& place : tables::places.Rows())
             for (const Text& entry : MyTool::GetStringListByStr(place.camps)) {
-                const Text side = entry.ends_with("联盟") ? "联盟" : entry.ends_with("部落") ? "部落" : "";
+                const RegionRow* region = tables::regions.Find(place.region);
+                const Text side = entry.ends_with("联盟")   ? "联盟"
+                                  : entry.ends_with("部落") ? "部落"
+                                                            : region->side;
                 for (const MonsterRow& monster : tables::camps.FindAll(entry.substr(0, entry.find('_'))))
                     if (!monster.names.starts_with('!'))
                         for (const Text& model : MyTool::GetStringListByStr(monster.models)) {
                             Text& race = raceOf[model];
                             if (race.empty()) race = Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HSort;
-                            homes[race].push_back({tables::regions.Find(place.region), side});
+                            homes[race].push_back({region, side});
                         }
             }
         return homes;

@@ -25,8 +25,10 @@ void AddOnce(List<Text>& names, const Text& name) {
 
 List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getXiYou) {
     List<Text> names = List<Text>::Empty();
+    const auto isOwn = [](const Text& side) { return !side.empty() && side == currCunDang.currUserObj->UZhenYing; };
+    if (isOwn(quYuObj.QZhenYing)) return names;
     for (const auto& fenBu : quYuObj.QGuaiWuFenBuList) {
-        if (!fenBu->ZhenYing.empty() && fenBu->ZhenYing == currCunDang.currUserObj->UZhenYing) continue;
+        if (isOwn(fenBu->ZhenYing)) continue;
         for (const Text& text : fenBu->GuaiDuiStrList)
             if (const GuaiDui group(text); getXiYou || !group.isXiYou)
                 for (const auto name : group.names) AddOnce(names, group.Told(name));
