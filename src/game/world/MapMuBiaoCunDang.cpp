@@ -75,7 +75,12 @@ void MapManager::TryShuaXinQuYuMuBiaoList(const QuYu& qObj) {
         std::erase_if(targets, IsChest);
         AddUnlessThere(CreateMuBiaoListFor_ziyuan(qObj));
     }
-    if (isForMonsters) AddUnlessThere(CreateMuBiaoListFor_jujidian(qObj));
+    if (isForMonsters) {
+        AddUnlessThere(CreateMuBiaoListFor_jujidian(qObj));
+        for (const auto& fenBu : qObj.QGuaiWuFenBuList)  // packs that have stood there for long know the newcomers, too
+            for (const Target& target : targets)
+                if (target->MName_base == fenBu->JuJiDianName) target->GuaiDuiStrList = fenBu->GuaiDuiStrList;
+    }
     if (isForResources || isForMonsters) Change<&CunDang::list_QuYuMuBiao>();
 }
 

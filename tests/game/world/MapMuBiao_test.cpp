@@ -150,7 +150,9 @@ TEST_F(World, WhatStaysIsKeptByItsRegion) {
     MapManager::TryShuaXinQuYuMuBiaoList(region);
     EXPECT_EQ(Stored(), "麦脚草 散乱的狼群 聚集的狼群 狼群营地 狼群老巢");
     DaoJiShiManager::AddDaoJiShi_mintues(-2);
+    region.QGuaiWuFenBuList[0]->GuaiDuiStrList.push_back("狼_新来的狼");
     MapManager::TryShuaXinQuYuMuBiaoList(region);
+    EXPECT_TRUE(lair->GuaiDuiStrList.Contains("狼_新来的狼"));
     EXPECT_EQ(Stored(), "麦脚草 散乱的狼群 聚集的狼群 狼群营地 狼群老巢 游荡的狼群");
     EXPECT_EQ(MapManager::GetQuYuMuBiaoById(herb->Id), herb);
     EXPECT_EQ(MapManager::GetQuYuMuBiaoById(lair->Id), lair);
