@@ -29,7 +29,7 @@ std::string GetManMsg() {
     constexpr size_t most = SkillManager::kMostZuHe;
     return currCunDang.list_skillzuhe.size() < most
                ? ""
-               : Str(Red("组合技能已经有 ", most, " 个，赢了也得不到新的，先去删掉一个"));
+               : Str(Red("组合技能已经有 ", most, " 个，赢了也得不到新的，先到综合的技能组合里删掉一个"));
 }
 
 }  // namespace
