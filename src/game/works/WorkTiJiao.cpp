@@ -21,7 +21,6 @@
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
@@ -244,7 +243,6 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     ChuLiTiJiaoWorkLianDong(*work);
     DelWorkObjByObj(work->Id);
     if (work->WJiangLiObj) Payment(*work, list_re).PayAll();
-    if (work->WSort == WorkSort::主线) UserManager::SaveUserSet("主线剧情进度", Str(work->WIndex));
     HeroManager::AddQinMiDu(work->WToNPC, 5);
     AudioManager::PlayYinXiao(YinXiao::任务完成);
     return true;

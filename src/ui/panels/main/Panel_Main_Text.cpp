@@ -23,7 +23,7 @@
 #include "game/player/JieXiaLai.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -37,6 +37,7 @@
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
+#include "model/TaiTanZhiXin.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -234,7 +235,10 @@ void Panel_Main::OpenHero(const Ref<Hero_save>& hero) {
 
 std::string Panel_Main::GetText_left() {
     const BagUse bag = GetBagUse();
-    return Str("主线：", Tinted("#D200D2", UserManager::GetUserSetByKey_int("主线剧情进度")), "\n金钱：",
+    const auto& story = currCunDang.list_taitansuipian;
+    const auto told = std::ranges::count_if(
+        story, [](const auto& line) { return User_OtherManager::CheckWorkIsDone(line->TWorkName); });
+    return Str("主线：", Tinted("#D200D2", told), " / ", story.size(), "\n金钱：",
                Green(currCunDang.currUserObj->UMoney), "\n包裹：", Tinted(bag.Color(), bag.used), " / ", bag.slots,
                "\n移速：", Blue(UserManager::GetMoveSuDu()));
 }
