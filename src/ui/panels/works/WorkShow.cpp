@@ -150,10 +150,9 @@ List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
 }
 
 std::string WorkShow::DingWei(const Work& work, std::string& region) {
-    const std::string regions = WorkManager::GetWorkDingWei(work);
-    const auto list = MyTool::GetStringListByStr(regions);
-    region = list.empty() ? regions : std::string(list[0]);
     const Text& here = currCunDang.currUserObj->UQuYuName;
+    const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
+    region = MapManager::GetZuiJin(here, [&](std::string_view name) { return regions.Contains(name); });
     if (region.empty()) {
         const std::string why = WorkManager::WhyHeldUp(work);
         return why.empty() ? "当前任务无法定位！" : why;
