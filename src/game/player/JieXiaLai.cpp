@@ -33,6 +33,7 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapLuJing.h"
@@ -83,14 +84,17 @@ bool HasInnForThem(std::string_view quYuName) {
     return map.least <= level && map.most + kBehind >= level && HasInn(quYuName);
 }
 
-// The first inn to go to of those that are meant: here, or in a town that lets the company in.
+// The first inn to go to of those that are meant: here, in a town that lets the company in, or, before it walks to
+// another map, where the hearthstone takes it.
 std::string GetInn(bool (*isMeant)(std::string_view) = HasInn) {
     const Text town = MapManager::GetZuiJin(MapManager::Here(), isMeant);
-    if (town.empty()) return "";
     const std::string inn = Brown("旅店");
     if (town == MapManager::Here()) return inn;
-    const bool isOnMap = MapManager::MapOf(town) == MapManager::MapHere();
-    return Str(isOnMap ? MapManager::GetQuYuShowName(town) : MapManager::GetQuYuNameShowWithMap(town), "的", inn);
+    if (!town.empty() && MapManager::MapOf(town) == MapManager::MapHere())
+        return Str(MapManager::GetQuYuShowName(town), "的", inn);
+    if (const Text home = ChuanSongManager::GetLuShiDi(); !home.empty() && isMeant(home))
+        return Str(MapManager::GetQuYuNameShowWithMap(home), "的", inn, "（", Brown("炉石"), "能送到）");
+    return town.empty() ? "" : Str(MapManager::GetQuYuNameShowWithMap(town), "的", inn);
 }
 
 // Where the company may sleep.

@@ -12,6 +12,7 @@
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserLists.h"
+#include "game/player/UserManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "model/ComModel.h"
@@ -73,6 +74,11 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
              true});
     }
     return ways;
+}
+
+Text ChuanSongManager::GetLuShiDi() {
+    const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
+    return stone && UserManager::GetLuShiCD() <= 0 ? stone->GFuJiaMsg : "";
 }
 
 std::string ChuanSongManager::UseChuanSong(const ChuanSongModel& way) {

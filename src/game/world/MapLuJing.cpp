@@ -11,6 +11,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
@@ -280,13 +281,21 @@ bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
 Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_lujing_move); }
 
+namespace {
+bool IsEasier(const List<Text>& way) {
+    const auto hardest = MapManager::GetHardestOfLuJing(), other = HardestOf(way);
+    return hardest && (!other || other->QLevel_avg + kFar < hardest->QLevel_avg);
+}
+}  // namespace
+
 Text MapManager::GetZhuChengOfLuJing() {
-    const auto hardest = GetHardestOfLuJing();
-    const auto isEasier = [&](const auto&, const List<Text>& way) {
-        const auto other = HardestOf(way);
-        return !other || other->QLevel_avg + kFar < hardest->QLevel_avg;
-    };
-    return hardest ? CapitalNear(currCunDang.list_lujing_move.back(), isEasier) : "";
+    if (!GetHardestOfLuJing()) return "";
+    return CapitalNear(currCunDang.list_lujing_move.back(), [](const auto&, const auto& way) { return IsEasier(way); });
+}
+
+Text MapManager::GetLuShiOfLuJing() {
+    const Text home = ChuanSongManager::GetLuShiDi();
+    return !home.empty() && IsEasier(GetAnQuanLuJing(home, currCunDang.list_lujing_move.back())) ? home : "";
 }
 
 Text MapManager::GetDiDaoTo(std::string_view quYuName) {

@@ -79,13 +79,16 @@ void Panel_Main::SetOut() {
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest) return go();
     const auto& way = currCunDang.list_lujing_move;
-    const Text capital = MapManager::GetZhuChengOfLuJing(),
+    const Text capital = MapManager::GetZhuChengOfLuJing(), home = MapManager::GetLuShiOfLuJing(),
                tunnel = hardest->QName == way.back() ? MapManager::GetDiDaoTo(way.back()) : "";
     std::string other = MapManager::GetHangXianMsg(way);
     if (!other.empty()) other = "过海：" + other;
     if (!capital.empty())
         other = Str("主城的法师塔、树屋能传送到", MapManager::GetQuYuShowName(capital),
                     capital == way.back() ? "" : "，从那边走好走些");
+    if (!home.empty())
+        other = home == way.back() ? "炉石能直接送到"
+                                   : Str("炉石能送到", MapManager::GetQuYuShowName(home), "，从那边走好走些");
     if (!tunnel.empty())
         other = Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到，",
                     ChuanSongManager::ChePiao("地精传送装置").gold, " 金币");
