@@ -1,5 +1,7 @@
 #include "game/goods/GoodsPeiFang.h"
 
+#include <algorithm>
+
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/PeiFangCatalogue.h"
 #include "core/CunDang.h"
@@ -77,17 +79,39 @@ OrderedMap<int> GoodsManager::GetPeiFangCaiLiao(const PeiFangModel& peiFang, int
 
 // --- What churches teach ---
 
-List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListForXueXi(std::string_view currType) {
-    auto offer = PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(currType);
-    std::erase_if(offer, [](const auto& peiFang) {
-        if (peiFang->PGetWay != "教堂学习" || User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName)) return true;
-        const auto base = GetGoodsBaseByPeiFang(*peiFang);
-        return !base || base->GLevel > currCunDang.currUserObj->ULevel_jindu;
+namespace {
+// What the player doesn't know yet, now or one day.
+List<Ref<PeiFangModel>> TaughtOf(std::string_view type) {
+    auto all = PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(type);
+    std::erase_if(all, [](const auto& peiFang) {
+        return peiFang->PGetWay != "教堂学习" || User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName) ||
+               !GoodsManager::GetGoodsBaseByPeiFang(*peiFang);
     });
+    return all;
+}
+}  // namespace
+
+List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListForXueXi(std::string_view currType) {
+    auto offer = TaughtOf(currType);
+    std::erase_if(offer,
+                  [](const auto& peiFang) { return GetXueXiDengJi(*peiFang) > currCunDang.currUserObj->ULevel_jindu; });
     return offer;
 }
 
-int GoodsManager::GetXueFei(const PeiFangModel& peiFang) { return GetGoodsBaseByPeiFang(peiFang)->GLevel * 40 + 100; }
+int GoodsManager::GetXueXiDengJi(const PeiFangModel& peiFang) {
+    const auto base = GetGoodsBaseByPeiFang(peiFang);
+    return base ? base->GLevel : 0;
+}
+
+int GoodsManager::GetXueXiDengJi_next(std::string_view currType) {
+    int next = 0;
+    for (const auto& peiFang : TaughtOf(currType))
+        if (const int level = GetXueXiDengJi(*peiFang); level > currCunDang.currUserObj->ULevel_jindu)
+            next = next == 0 ? level : std::min(next, level);
+    return next;
+}
+
+int GoodsManager::GetXueFei(const PeiFangModel& peiFang) { return GetXueXiDengJi(peiFang) * 40 + 100; }
 
 Action GoodsManager::XueXiPeiFang(const PeiFangModel& peiFang) {
     const Text name = peiFang.PGoodsName;

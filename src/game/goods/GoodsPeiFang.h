@@ -22,6 +22,8 @@ OrderedMap<int> GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count = 1);
 // --- What churches teach ---
 // Those of a type that the player is good enough for and hasn't learned.
 List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
+int GetXueXiDengJi(const PeiFangModel& peiFang);     // the player's level from which it is taught
+int GetXueXiDengJi_next(std::string_view currType);  // when they next teach something of it. 0: never
 int GetXueFei(const PeiFangModel& peiFang);
 Action XueXiPeiFang(const PeiFangModel& peiFang);
 

@@ -26,6 +26,7 @@
 #include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/User_OtherManager.h"
@@ -270,7 +271,11 @@ std::string ByRecipe(std::string_view gName) {
     if (!recipe) return "";
     const std::string craft = common ? Str("制作", recipe->PType) : ByMagicBox();
     if (currCunDang.currUserOtherObj && User_OtherManager::CheckPeiFangIsXueXi(recipe->PGoodsName)) return craft;
-    if (recipe->PGetWay == "教堂学习") return craft + "，教堂教配方";
+    if (recipe->PGetWay == "教堂学习") {
+        const int least = GoodsManager::GetXueXiDengJi(*recipe);
+        const bool isEarly = currCunDang.currUserObj && currCunDang.currUserObj->ULevel_jindu < least;
+        return Str(craft, "，", isEarly ? Str(least, "级起") : "", "教堂教配方");
+    }
     const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(Str("配方_", recipe->PGoodsName));
     return Str(craft, "，配方出自", dungeons.empty() ? WinningsWith(recipe->PGoodsName) : Str("副本", Some(dungeons)));
 }

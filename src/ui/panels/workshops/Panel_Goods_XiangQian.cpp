@@ -9,6 +9,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
@@ -237,7 +238,9 @@ void Panel_Goods_XiangQian::OpenZhuangBei() {
 void Panel_Goods_XiangQian::DoKaiKong() {
     if (!currGObj) return OpenWaringForm("还没选择装备！");
     const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kKaiKongShi);
-    if (!stone) return OpenWaringForm(GoodsManager::AskJieSuo(kKaiKongShi, 1, "缺少开孔石！"));
+    if (!stone)
+        return OpenWaringForm(GoodsManager::AskJieSuo(
+            kKaiKongShi, 1, Str("缺少开孔石！\n来源：", GoodsManager::GetLaiYuan_one(kKaiKongShi))));
     AskAndDo(Str("确定要为当前装备开孔吗？\n需要", Red("花费"), Tinted(MyTool::GetColorByPinZhi(2), kKaiKongShi), " × ",
                  Blue(1), "\n", Olive("开孔石的配方可以在教堂学到")),
              GoodsManager::DoKaiKong(gId, stone->GId), [this] { Tell("装备开孔成功！"); });
