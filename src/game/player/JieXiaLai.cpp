@@ -54,6 +54,9 @@
 
 namespace {
 
+// The list of all in the bottom menu: the hub's own tab of that name neither adds anybody to the party nor takes him out.
+const std::string kDuiWu = Str("最下面一排的", Brown("队伍"));
+
 // Beside the guide a newcomer is told where there is something to fight, once the guide lets him leave the town.
 std::string OfTheFirstFight() {
     const bool isInTown = Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QCityLevel > 0;
@@ -131,9 +134,9 @@ std::string OfTheReserves() {
 // Who is too much to lead keeps all at home, and so does whoever is away, or has a namesake there.
 std::string OfLeadership() {
     if (const auto hero = HeroManager::GetDaiBuDong())
-        return Str(hero->HName, "太强，还带不动，队伍出不了门：在", Brown("队伍"), "里让他下阵");
+        return Str(hero->HName, "太强，还带不动，队伍出不了门：在", kDuiWu, "里让他下阵");
     if (FireFangAnManager::CheckLingDaoLiIsYiChu({}))
-        return Str("领导力不够，队伍出不了门：在", Brown("队伍"), "里让一位下阵");
+        return Str("领导力不够，队伍出不了门：在", kDuiWu, "里让一位下阵");
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();  // without him another line says what to do
     const bool isLed = zhuJue->HIsSiWang != 1 && FireFangAnManager::CheckHeroIsInCurrFangAn(zhuJue->HId);
     const std::string why = isLed ? HeroManager::CheckCanChuZhan("") : "";
@@ -143,7 +146,7 @@ std::string OfLeadership() {
 std::string OfThoseAtHome() {
     if (UserManager::IsGuided()) return "";
     if (const auto idle = HeroManager::GetKeShangZhen())
-        return Str(idle->HName, "还没上阵：在", Brown("队伍"), "里点开，选", Brown("上阵"));
+        return Str(idle->HName, "还没上阵：在", kDuiWu, "里点开，选", Brown("上阵"));
     return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(HasInnForThem), "雇人") : "";
 }
 
@@ -293,7 +296,7 @@ std::string OfThePlan() {
     return UserManager::IsGuided() || !plan || !plan->FJunTuanNameList.empty() ||
                    std::ranges::none_of(HeroManager::GetHeroSaveListFromFangAn(plan), hasSkill)
                ? ""
-               : Str("军团技能能自动释放了：在", Brown("队伍"), "里点开“", Brown("当前：", plan->FName), "”，把它排上");
+               : Str("军团技能能自动释放了：在", kDuiWu, "里点开“", Brown("当前：", plan->FName), "”，把它排上");
 }
 
 // Who can stand a rank higher without keeping the party at home. Null: nobody.
