@@ -104,8 +104,7 @@ void XiangQian(ZhuangBei_Msg& piece, KongWei& kong, const Goods& baoShi) {
     const bool isStone = kong.KType != kPuTong;
     kong.KBaoShiName = baoShi.GName;
     kong.KBaoShiPinJie = baoShi.GPinZhi;
-    kong.KSkillName =
-        Str(SkillOf(baoShi), "_", isStone ? GoodsManager::GetSkilShiLevelByPinJie(baoShi.GPinZhi) : baoShi.GPinZhi);
+    kong.KSkillName = GoodsManager::GetXiangQianSkill(baoShi);
     if (isStone) return;
     kong.KColor = ColorOfBaoShi(baoShi.GName);
     UpdateZuHeSkill(piece);
@@ -170,6 +169,11 @@ int GoodsManager::GetBaoShiCountInCangKu(const Goods& gObj, const KongWei& kongW
         if (const auto baoShi = CreateGoodsObjByBaoShiModel(*entry); baoShi && Fits(gObj, kongWei, *baoShi))
             count += entry->GCount;
     return count;
+}
+
+std::string GoodsManager::GetXiangQianSkill(const Goods& baoShi) {
+    const bool isStone = TypeOf(baoShi.GName_base) != kPuTong;
+    return Str(SkillOf(baoShi), "_", isStone ? GetSkilShiLevelByPinJie(baoShi.GPinZhi) : baoShi.GPinZhi);
 }
 
 List<Text> GoodsManager::GetJiaQiangSkills(const Goods& gObj, std::string_view fuZhu) {

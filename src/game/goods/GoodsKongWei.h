@@ -17,6 +17,7 @@ GoodsList GetZhuangBeiListForXiangQian();            // pieces of the bag that s
 int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones that a piece of this level takes
 GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag
 int GetBaoShiCountInCangKu(const Goods& gObj, const KongWeiModel& kongWei);         // those that lie in the gem box
+std::string GetXiangQianSkill(const Goods& baoShi);  // what it gives in a socket: "宝石·生命_3"
 List<Text> GetJiaQiangSkills(const Goods& gObj, std::string_view fuZhu);  // what an auxiliary stone strengthens there
 
 // --- What is done ---

@@ -11,8 +11,10 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/goods/GoodsZhiZao.h"
@@ -211,6 +213,9 @@ std::string GoodsManager::GetGoodsMore(const Goods& gObj) {
     if (!gObj.GObj_base->GDesc.empty()) text += Str("\n描述：", Olive(GetGoodsDesc(*gObj.GObj_base)));
     if (IsStone(gObj))
         text += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
+    if (GetBaoShiType(gObj.GName_base) == "各色宝石")
+        if (const auto skill = SkillManager::CreateSkill_SkillBeiDongByNameStr(GetXiangQianSkill(gObj)))
+            text += Str("\n", Brown("镶在防具和饰品上："), SkillManager::GetSkill_SkillBeiDongShowName(*skill, true));
     if (const int cells = GetBeiBaoKongJianByName(gObj.GName_base))
         text += Str("\n", Brown("放进城里银行的", Blue("扩展栏位"), "，就能多装", Blue(cells), "样东西"));
     if (gObj.GName_base == "传送卷轴") text += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));

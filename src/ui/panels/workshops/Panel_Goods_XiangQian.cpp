@@ -92,9 +92,11 @@ std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
                : Str("\n", bearer->HName, Red("已有四个主动技能上场"), "，\n在技能顺序里换上去才会用");
 }
 
-// Whom or what a stone of a weapon helps there: it may break when it comes out again.
+// What a gem gives, and whom or what a stone of a weapon helps there: it may break when it comes out again.
 std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Goods& stone) {
     const Text& skillName = stone.GFuJiaMsg;
+    if (kong.KType == "普通")
+        return SkillShow({.KType = kong.KType, .KSkillName = GoodsManager::GetXiangQianSkill(stone)});
     if (kong.KType == "辅助") {
         const auto skills = GoodsManager::GetJiaQiangSkills(weapon, skillName);
         return skills.empty() ? Str("\n这件武器上", Red("没有它能加强的技能石"), "\n镶上也不起作用")
