@@ -54,7 +54,7 @@
 
 namespace {
 
-// The list of all in the bottom menu: the hub's own tab of that name neither adds anybody to the party nor takes him out.
+// The list in the bottom menu: the hub's own tab of that name neither adds anybody to the party nor takes him out.
 const std::string kDuiWu = Str("最下面一排的", Brown("队伍"));
 
 // Beside the guide a newcomer is told where there is something to fight, once the guide lets him leave the town.
@@ -182,10 +182,14 @@ std::string OfPassives() {
     constexpr size_t kPlaces = 5;
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     const size_t known = SkillManager::JieXiSkillBeiDongStr(hero->HSkill_BeiDoneStr).size();
-    return UserManager::IsGuided() || known >= kPlaces
-               ? ""
-               : Str(hero->HName, "还能学 ", Blue(kPlaces - known), " 个被动，不要钱：在己方主城", Brown("教堂"), "的",
-                     Brown("虔诚忏悔"));
+    if (UserManager::IsGuided() || known >= kPlaces) return "";
+    const Text city = MapManager::GetZuiJin(MapManager::Here(), [](std::string_view name) {
+        constexpr int kCapital = 2;
+        const RegionRow& region = *tables::regions.Find(name);
+        return region.city == kCapital && region.side == currCunDang.currUserObj->UZhenYing;
+    });
+    return Str(hero->HName, "还能学 ", Blue(kPlaces - known), " 个被动，不要钱：在", MapManager::GetQuYuShowName(city),
+               Brown("教堂"), "的", Brown("虔诚忏悔"));
 }
 
 // A hunter's beast costs no leadership, and only the inn gives him one.
