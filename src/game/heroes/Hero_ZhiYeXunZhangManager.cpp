@@ -250,8 +250,7 @@ std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_Zh
         Str("类型：", xunZhang->XType != 0 ? Wine("野外") : Teal("正规"), "      职业：", Rust(xunZhang->XZhiYe),
             "\n名称：", GetZhiYeXunZhangShowName(*xunZhang), "\n等级：", Blue(xunZhang->XLevel), "      品阶：",
             Tinted(MyTool::GetColorByPinZhi(xunZhang->XPinJie), xunZhang->XPinJie));
-    if (xunZhang->XSkillNameStr.empty())
-        return msg + Str("\n技能：", Grey(skillDetail ? "还没有，在背包的“其它”里给它配置" : "还没有"));
+    if (xunZhang->XSkillNameStr.empty()) return msg + Str("\n技能：", Grey("还没有"));
     if (!skillDetail) return msg + Str("\n技能：", Magenta(xunZhang->XSkillNameStr));
     const auto wearer = HeroManager::GetHeroObjByHId(xunZhang->XPosition);
     for (const auto& skill : SkillsOf(*xunZhang)) {

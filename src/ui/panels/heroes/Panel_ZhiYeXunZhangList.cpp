@@ -25,6 +25,10 @@ const Register<Panel_ZhiYeXunZhangList> registered;
 constexpr const char *kOne = "精确", *kMany = "批量";
 constexpr int kWild = 1;
 
+const char* NoneHere() {
+    return currCunDang.list_zhiyexunzhang.empty() ? "还没有获得职业勋章" : "职业勋章都有人戴着，卸下来才能配置";
+}
+
 }  // namespace
 
 void Panel_ZhiYeXunZhangList::OnCreate() {
@@ -33,7 +37,6 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
         currCaoZuoType = mode;
         pages.Show(kSamePage);
     });
-    pages.none = "还没有获得职业勋章";
     pages.then = [this](const List<XunZhang>& listed) {
         if (!KeepChosen(currZhiYeXunZhang, listed) && !listed.empty()) return pages.Show(kSamePage);
         LoadShowCurrMsg();
@@ -50,9 +53,12 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> change
     currZhiYeXunZhang = medal_chongzhi = nullptr;
     pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),
                  [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
-    pages.Load([] { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); },
-               "Prefabs/Main/one_xunzhangshow_prefab",
-               [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
+    pages.Load(
+        [this] {
+            pages.none = NoneHere();
+            return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0");
+        },
+        "Prefabs/Main/one_xunzhangshow_prefab", [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
 }
 
 void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
@@ -103,7 +109,7 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
     tran_del->GetObject().SetActive(isFree);
     tran_lock->GetObject().SetActive(isChosen);
     LoadSkills();
-    if (!isChosen) return class_msg->setCurrTextShow("还没有获得职业勋章");
+    if (!isChosen) return class_msg->setCurrTextShow(NoneHere());
 
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     img_show->LoadXunZhang(medal);
