@@ -7,8 +7,11 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Lookup.h"
+#include "core/MyTool.h"
 #include "core/Numbers.h"
+#include "core/Random.h"
 #include "engine/Log.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -28,6 +31,8 @@
 #include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
@@ -38,6 +43,7 @@
 #include "model/Hero_save.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -178,11 +184,42 @@ void FreeGoodsOfLostHeroes() {
     Change<&CunDang::list_goods_baoguo>();
 }
 
+// Pieces from before the suits of the wolf turned their wearer into one make no whole suit with newer ones.
+void RenewWolfSuits() {
+    constexpr std::string_view kWolf = "狼人形态·套";
+    constexpr std::pair<std::string_view, std::string_view> kBefore[] = {{"报数的狼", "尖牙之怒·套"},
+                                                                         {"独眼狼", "尖牙嘶吼·套"}};
+    for (const auto* storage :
+         {&currCunDang.list_goods_baoguo, &currCunDang.list_goods_cangku, &currCunDang.list_goods_juntuancangku})
+        for (const auto& gObj : *storage)
+            for (const auto& [name, before] : kBefore) {
+                if (!gObj->GName.starts_with(name) || !gObj->GZhuangBeiMsg) continue;
+                Text& affixes = gObj->GZhuangBeiMsg->GCiZhuiStr;
+                if (affixes.find(kWolf) == Text::npos) affixes = MyTool::Replace(affixes, before, kWolf);
+            }
+}
+
+// A work in hand tells, and asks for, what it does today, unless one has together what it asked for.
+void RenewWorks() {
+    Random dice;  // for the new reward, which nobody gets: the old one was promised
+    const Random::Instead apart(dice);
+    for (const auto& work : currCunDang.list_work) {
+        const auto today = work->WSort == WorkSort::支线 ? Work_BaseManager::CreateWorkByName(work->WName) : nullptr;
+        if (!today || today->WType != work->WType || WorkManager::CheckWorkIsDone(*work)) continue;
+        work->WDesc = today->WDesc;
+        work->WDialog_done = today->WDialog_done;
+        if (work->WType == WorkType::收集) work->WList_Goods = today->WList_Goods;
+    }
+}
+
 void BringUpToDate() {
+    constexpr int kToday = 118;
     const auto& user = currCunDang.currUserObj;
-    if (!user || user->UGengXinJinDu >= 117) return;
+    if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
-    user->UGengXinJinDu = 117;
+    RenewWolfSuits();
+    RenewWorks();
+    user->UGengXinJinDu = kToday;
     Change<&CunDang::currUserObj>();
 }
 

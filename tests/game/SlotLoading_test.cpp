@@ -9,12 +9,14 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
+#include "game/works/Work_BaseManager.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -89,11 +91,29 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     Wear("lost", "somebody unknown");
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 117);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 118);
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
     EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");
     EXPECT_EQ(PositionOf("lost"), "0");
+}
+
+TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
+    const auto held = Work_BaseManager::CreateWorkByName("二十团热乎气");
+    held->WDesc = "从前的话";
+    held->WList_Goods[0]->XGName = "灵能旋涡";
+    currCunDang.list_work.push_back(held);
+    Wear("suit", "0");
+    Goods& piece = *currCunDang.list_goods_baoguo.back();
+    piece.GName = "独眼狼战甲";
+    piece.GZhuangBeiMsg->GCiZhuiStr = "尖牙之怒·套_42,尖牙嘶吼·套_40";
+    Change<&CunDang::list_work>();
+    CunDangManager::Commit();
+    ReadCunDangData("cundang1");
+    const Work& work = *currCunDang.list_work[0];
+    EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");
+    EXPECT_NE(work.WDesc, "从前的话");
+    EXPECT_EQ(GoodsManager::GetGoodsObjById("suit", 0)->GZhuangBeiMsg->GCiZhuiStr, "尖牙之怒·套_42,狼人形态·套_40");
 }
 
 TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {
