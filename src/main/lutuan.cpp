@@ -5,6 +5,7 @@
 #include <string>
 
 #include "core/CunDangManager.h"
+#include "core/Journal.h"
 #include "engine/Log.h"
 #include "engine/Sound.h"
 #include "engine/Stage.h"
@@ -38,6 +39,7 @@ int main(int count, char** words) {
         Window::Run("旅团", *Pictures::Get("start/emblem_small"));
         // What the disk had refused is tried a last time.
         if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
+        Journal::Settle();  // or it would do again, in a folder that the player copies back, what came after the copy
     } catch (const std::exception& error) {
         Log::Error(error.what());
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "旅团", error.what(), nullptr);
