@@ -295,11 +295,11 @@ void Panel_Main::LoadAllCD() {
     MyOnClick(*tran_allCD, [this] {
         auto countdowns = currCunDang.list_DaoJiShi;
         std::ranges::stable_sort(countdowns, {}, [](const Ref<DaoJiShi>& each) { return std::string(each->DType); });
-        std::string text;
+        std::string text = Grey(DaoJiShiManager::kTian);
         for (const auto& each : countdowns) {
             if (each->DMinutes <= 0) continue;
             const auto color = Lookup(kCountdowns, each->DType, "#5B4B00");
-            text += Str(text.empty() ? "" : "\n", Tinted(color, each->DType), "  ", Brown(SubjectOf(*each)), "：",
+            text += Str("\n", Tinted(color, each->DType), "  ", Brown(SubjectOf(*each)), "：",
                         Red(Round(each->DMinutes, 2)), "天");
         }
         OpenMessageForm_long(text, "所有CD");
