@@ -10,7 +10,7 @@ struct GoodsChoice {
     std::function<std::string(const Ref<Goods>&)> whyNot;  // what can't be chosen yet is pale, and the button tells why
     bool isFromBag = false;                                // not what one wears or has locked
     const char* asks = "";                                 // a sentence: what is offered, said when there is nothing
-    const char* from = "战利品和商店里会有";               // and where one gets it
+    std::string from = "战利品和商店里会有";               // and where one gets it
 };
 
 class Panel_GoodsSelect : public BaseMonoBehaviour {

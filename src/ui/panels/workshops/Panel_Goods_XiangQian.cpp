@@ -207,11 +207,13 @@ void Panel_Goods_XiangQian::LoadEmpty() {
                             baoShi->GFuJiaMsg.empty() ? GradeOf(baoShi->GName_base) : std::string(baoShi->GFuJiaMsg)));
                  MyOnClick(cell.Child("one_goodsshow_prefab"), [this, baoShi] { XiangQian(baoShi); });
              });
+    const std::string plainest = currKong->KType == "普通" ? "初级红色宝石" : "一阶" + StoneOf(*currKong);
     tran_button_xiangqian->LoadAction(
         {},
         [=, this] {
             Open<Panel_GoodsSelect>().LoadGoodsSelect(stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
-                                                      {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : ""});
+                                                      {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : "",
+                                                       .from = "来源：" + GoodsManager::GetLaiYuan(plainest)});
         },
         "镶嵌宝石");
 }
