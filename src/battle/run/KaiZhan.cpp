@@ -11,6 +11,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
 #include "game/heroes/HeroBuild.h"
@@ -105,7 +106,7 @@ std::string CheckOnlyOne(const HeroList& party) {
     bool isThere = false;
     for (const auto& hero : party) {
         for (const auto& gObj : hero->HZhuangBeiList) {
-            if (gObj->GPinZhi < 5 || gObj->GName.find("制式") != Text::npos) continue;
+            if (!GoodsManager::IsWeiYi(*gObj)) continue;
             if (worn.Contains(gObj->GName)) return Str("装备", GoodsManager::GetGoodsShowName(*gObj), "不能出现多个");
             worn.push_back(gObj->GName);
         }

@@ -279,6 +279,11 @@ int GoodsManager::GetMaxCiZhuiLevel(const Goods& gObj) {
     return gObj.GObj_base->GLevel / 10 + std::max(gObj.GZhuangBeiMsg->GJiPinValue, 0) / 2 + 1;
 }
 
+bool GoodsManager::IsWeiYi(const Goods& gObj) {
+    constexpr int kLegend = 5;
+    return gObj.GPinZhi >= kLegend && !(gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GIsSuiJi == 1);
+}
+
 bool GoodsManager::NeedsXuanWo(const Goods& gObj) { return gObj.GPinZhi == 5 && Has(gObj.GName, "制式"); }
 
 List<Text> GoodsManager::GetZhuangBeiZhuShuXingNameList(const Goods& gObj) {

@@ -9,6 +9,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroLists.h"
 #include "model/Goods.h"
@@ -35,10 +36,14 @@ std::string GetZuoQiNote(const Goods& gObj) {
     return Str(Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
 }
 
+std::string GetWeiYiNote(const Goods& gObj) {
+    return gObj.GZhuangBeiMsg && GoodsManager::IsWeiYi(gObj) ? Str(Amber("一队只能用一件")) : "";
+}
+
 std::string GetGouMaiTiShi(const Goods& gObj) {
     std::string text = GoodsManager::GetYaoQiu(gObj);
-    for (const std::string& line :
-         {gObj.GZhuangBeiMsg ? WhyNobodyWears(gObj) : GoodsManager::CheckBaoZhu(gObj), GetZuoQiNote(gObj)})
+    for (const std::string& line : {gObj.GZhuangBeiMsg ? WhyNobodyWears(gObj) : GoodsManager::CheckBaoZhu(gObj),
+                                    GetZuoQiNote(gObj), GetWeiYiNote(gObj)})
         if (!line.empty()) text += "\n" + line;
     return text;
 }
@@ -91,6 +96,7 @@ List<std::string> Conditions(const Goods& gObj) {
     if (!gObj.GZhuangBeiMsg) return texts;
     const ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
     if (!msg.GZhiYeXianDing.empty()) texts.push_back(Pink("限定", msg.GZhiYeXianDing));
+    if (const std::string note = GetWeiYiNote(gObj); !note.empty()) texts.push_back(note);
     if (msg.GJiPinValue > 0) texts.push_back(Str("极品值 ", Magenta(msg.GJiPinValue), "  影响词缀等级出现的上限"));
     if (GoodsManager::CheckZhuangBeiHasNaiJiuDu(gObj))
         texts.push_back(Str("耐久度 ", msg.GNaiJiu < 10 ? Str(Red(msg.GNaiJiu)) : Str(Blue(msg.GNaiJiu)), " / 100  ",
