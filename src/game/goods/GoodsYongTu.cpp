@@ -82,9 +82,8 @@ List<Text> Services(std::string_view gName) {
     List<Text> uses;
     for (const auto& [use, price] : services)
         if (price.goods.Contains(Text(gName)) && !uses.Contains(use)) uses.push_back(use);
-    if (std::ranges::any_of(User_OtherManager::kXingXiangTokens,
-                            [&](const auto& each) { return each.second == gName; }))
-        uses.push_back("换首领的形象");
+    for (const auto& [fuBen, token] : User_OtherManager::kXingXiangTokens)
+        if (token == gName) uses.push_back(Str("换", fuBen, "首领的形象"));
     return uses;
 }
 

@@ -68,7 +68,7 @@ bool User_OtherManager::CheckHasXingXiang(std::string_view name) { return Has(&U
 Action User_OtherManager::DuiHuanXingXiang(std::string_view name, const std::string& token) {
     constexpr int kPrice = 200;
     return {.goods = {{token, kPrice}},
-            .missing = Str("背包中只有", Blue(GoodsManager::GetCaiLiaoCount(token)), "个", token),
+            .missing = Str("背包中只有", Blue(GoodsManager::GetCaiLiaoCount(token)), "个", token, "，需要", Blue(kPrice)),
             .act = [name = Text(name)] { AddUnLockImg(name); }};
 }
 void User_OtherManager::AddBiaoJiShengQiJiangLi(std::string_view name) {

@@ -5,6 +5,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/player/UserSettings.h"
 #include "model/GuanQia.h"
@@ -51,7 +52,7 @@ int MiShiHuanJing::GetMaxQiangDu() {
 
 Action MiShiHuanJing::ShuaXin(int qiangDu) {
     return {.gold = qiangDu * 10000,
-            .poor = "钱不够",
+            .poor = Str("钱不够，需要", Blue(qiangDu * 10000), "金币"),
             .refusal = [=] { return qiangDu < 1 ? kNone : ""; },
             .act = [=] { Draw(qiangDu); }};
 }

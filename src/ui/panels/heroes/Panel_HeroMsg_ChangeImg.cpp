@@ -9,6 +9,7 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -38,7 +39,9 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::st
         pages.Show(kSamePage);
     });
     class_type->SetBtnActive(currType);
-    pages.none = "还没有兑换过形象。副本的“BOSS信息”里能换";
+    List<Text> dungeons;
+    for (const auto& each : User_OtherManager::kXingXiangTokens) dungeons.push_back(each.first);
+    pages.none = Str("还没有兑换过形象。", MyTool::JoinStr(dungeons, "、"), "的“BOSS信息”里能换");
     pages.Load([this] { return GetImgList(currType); }, "Prefabs/Main/one_img_select_prefab",
                [=, this](Object& cell, const Text& name) {
                    SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);
