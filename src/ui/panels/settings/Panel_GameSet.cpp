@@ -128,5 +128,5 @@ void Panel_GameSet::DeleteCunDang() {
         if (!refusal.empty()) return OpenMessageForm_duan(refusal);
         MyTool::QuitGame();
     };
-    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Blue("DELETE"), " 删除"));
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Blue("DELETE"), " 删除，连备份一起"));
 }
