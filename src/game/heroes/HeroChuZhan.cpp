@@ -64,6 +64,7 @@ bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
 std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding) {
     const auto hunter = GetHeroSaveById(hId);
     if (!hunter) return "找不到猎人对象";
+    if (hunter->HIsGuYongBing == 1) return "雇佣兵带不了宠物，换个自己的猎人吧";
     if (hunter->HLevel < kChongWuLevel) return Str("猎人等级必须大于或等于 ", Blue(kChongWuLevel), " 级");
     const auto beast = GetHeroSaveById(hId_bangding);
     if (!beast) return "找不到宠物对象";
