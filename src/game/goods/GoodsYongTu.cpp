@@ -2,6 +2,7 @@
 
 #include <cstdlib>
 #include <map>
+#include <tuple>
 
 #include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
@@ -35,6 +36,7 @@
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapJuJiDian.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -138,7 +140,8 @@ std::string ByTrade(std::string_view gName) {
     return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
 }
 
-// Whoever has it on him in the open, as near to the hero's level as can be: "露水怪（雾后田 浇水坑）等身上".
+// Whoever has it on him in the open, near to the hero's level, and of those that are alike not in the other side's land
+// nor beyond the sea: "露水怪（雾后田 浇水坑）等身上".
 std::string ByMonster(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || (material->GSort != GoodsSort::材料 && material->GSort != GoodsSort::特殊)) return "";
@@ -154,10 +157,17 @@ std::string ByMonster(std::string_view gName) {
                     entry->second |= each.starts_with(drop);
         return entry->second;
     };
+    const auto gapTo = [](const RegionRow& region) {
+        constexpr int kAlike = 3;  // levels
+        const int levels = std::abs(region.level - currCunDang.currUserObj->UHeroLevel);
+        const std::string_view side = tables::maps.Find(region.map)->side;
+        const bool isHostile = !side.empty() && side != currCunDang.currUserObj->UZhenYing;
+        return std::tuple(levels / kAlike, isHostile, MapManager::GetYuanJin(region.map), levels);
+    };
     std::string nearest;
-    int gap = 0;
+    std::tuple<int, bool, int, int> gap;
     for (const RegionRow& region : tables::regions.Rows()) {
-        const int away = std::abs(region.level - currCunDang.currUserObj->UHeroLevel);
+        const auto away = gapTo(region);
         if (region.level < least || (!nearest.empty() && away >= gap)) continue;
         for (const MonsterRow* monster : MonstersOf(region.name)) {
             const Text name = monster->names.substr(0, monster->names.find(','));

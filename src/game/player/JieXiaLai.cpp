@@ -240,12 +240,7 @@ bool IsNearer(const Ref<Work>& one, const Ref<Work>& other) {
     const auto gap = [](const Work& work) {
         constexpr int kAlike = 4;  // levels
         const int levels = LevelsAway(work);
-        const Text map = MapManager::MapOf(work.WFromQuYu), here = MapManager::MapHere();
-        const auto continent = [](const Text& name) {
-            return Map_BaseManager::CreateMapObjByMName(name, false)->MDaLu;
-        };
-        const int steps = map == here ? 0 : continent(map) == continent(here) ? 1 : 2;
-        return std::tuple(levels / kAlike, steps, levels);
+        return std::tuple(levels / kAlike, MapManager::GetYuanJin(MapManager::MapOf(work.WFromQuYu)), levels);
     };
     return gap(*one) < gap(*other);
 }

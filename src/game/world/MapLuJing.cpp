@@ -215,6 +215,12 @@ List<Text> MapManager::GetAnQuanLuJing(std::string_view beginQuYu, std::string_v
     return SafeWay(beginQuYu, [=](std::string_view name) { return name == endQuYu; });
 }
 
+int MapManager::GetYuanJin(std::string_view mapName) {
+    const RegionRow* here = tables::regions.Find(Here());
+    if (!here || here->map == mapName) return 0;
+    return tables::maps.Find(here->map)->continent == tables::maps.Find(mapName)->continent ? 1 : 2;
+}
+
 Text MapManager::GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant) {
     const auto way = SafeWay(beginQuYu, isMeant);
     return way.empty() ? "" : way.back();

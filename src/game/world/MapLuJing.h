@@ -13,6 +13,7 @@ List<Text> GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQ
 // The one to choose: a few places longer rather than through what is too hard for the party; where nobody can walk, a
 // ship's two harbours follow each other.
 List<Text> GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu);
+int GetYuanJin(std::string_view mapName);  // 0: the party is on this map, 1: on its continent, 2: beyond the sea
 // The region to go to of those that are meant, by such ways; perhaps the first one itself. Empty: none.
 Text GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant);
 bool IsHangXian(std::string_view quYuName1, std::string_view quYuName2);  // a ship goes from the one to the other
