@@ -182,10 +182,21 @@ std::string ByMonster(std::string_view gName) {
     return nearest;
 }
 
+// "大灶口的两头锤": where its quartermaster stands who lets the player in.
+std::string GetWithTown(std::string_view faction) {
+    for (const ServiceRow& person : tables::services.Rows()) {
+        const std::string_view town = WorkTables::RegionOfPerson(person.name);
+        if (person.shop == faction && MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(town)))
+            return Str(town, "的", faction);
+    }
+    return std::string(faction);
+}
+
 // Who sells them, for gold or for other goods, and where; not to the other side.
 List<Text> ByTraders(std::string_view gName) {
     List<Text> sources, factions, sellers;
     int reputation = 0;
+    bool isInCapitals = false;
     const auto waresOf = [&](std::string_view shop) {
         auto wares = ShiLiCatalogue::GetShop(shop);
         std::erase_if(wares, [&](const auto& ware) { return ware.goods != gName; });
@@ -195,8 +206,9 @@ List<Text> ByTraders(std::string_view gName) {
         const bool isOpen = faction.home.empty() || faction.home == currCunDang.currUserObj->UZhenYing;
         if (!isOpen || !std::ranges::count(tables::services.Rows(), faction.name, &ServiceRow::shop)) continue;
         for (const auto& ware : waresOf(faction.name)) {
-            factions.push_back(faction.name);
+            factions.push_back(GetWithTown(faction.name));
             reputation = ware.reputation;
+            isInCapitals |= !faction.home.empty();
         }
     }
     for (const ServiceRow& person : tables::services.Rows()) {
@@ -209,8 +221,9 @@ List<Text> ByTraders(std::string_view gName) {
             if (!ware.currency.empty()) sources.push_back(Str(who, "收", ware.currency, "换"));
     }
     if (!sellers.empty()) sources.insert(sources.begin(), Some(sellers) + "有卖");
-    if (!factions.empty())  // whoever speaks to those of the capitals is only offered rations
-        sources.insert(sources.begin(), Str(Some(factions), "的军需官在势力兑换里卖，声望", reputation, "起"));
+    if (!factions.empty())  // whoever speaks to the quartermasters of the capitals is only offered rations
+        sources.insert(sources.begin(), Str(isInCapitals ? "主城战备大厅的" : Some(factions) + "的军需官在",
+                                            "势力兑换里卖，声望", reputation, "起"));
     return sources;
 }
 
