@@ -111,6 +111,15 @@ int GoodsManager::GetXueXiDengJi_next(std::string_view currType) {
     return next;
 }
 
+std::string GoodsManager::GetXueXiMsg(std::string_view currType, int level) {
+    int least = 0;
+    for (const auto& peiFang : TaughtOf(currType))
+        if (const int from = GetXueXiDengJi(*peiFang); level == 0 || from == level)
+            least = least == 0 ? from : std::min(least, from);
+    if (least == 0) return "教堂也不教";
+    return least <= currCunDang.currUserObj->ULevel_jindu ? "教堂里有人教" : Str("教堂到 ", least, " 级才教");
+}
+
 int GoodsManager::GetXueFei(const PeiFangModel& peiFang) { return GetXueXiDengJi(peiFang) * 40 + 100; }
 
 Action GoodsManager::XueXiPeiFang(const PeiFangModel& peiFang) {

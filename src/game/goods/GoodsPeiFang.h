@@ -1,6 +1,7 @@
 // Recipes: those that the player has learned or can learn, and what they make. By name and by type: PeiFangCatalogue.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "game/goods/GoodsZhuangBei.h"
@@ -24,6 +25,8 @@ OrderedMap<int> GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count = 1);
 List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
 int GetXueXiDengJi(const PeiFangModel& peiFang);     // the player's level from which it is taught
 int GetXueXiDengJi_next(std::string_view currType);  // when they next teach something of it. 0: never
+// Where one learns more of a type, of a level or (0) of any: "教堂里有人教". They don't teach all that a workshop lists.
+std::string GetXueXiMsg(std::string_view currType, int level = 0);
 int GetXueFei(const PeiFangModel& peiFang);
 Action XueXiPeiFang(const PeiFangModel& peiFang);
 

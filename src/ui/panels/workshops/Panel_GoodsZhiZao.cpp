@@ -28,7 +28,6 @@ constexpr const char* kAllLevels = "全部";
 }  // namespace
 
 void Panel_GoodsZhiZao::OnCreate() {
-    pages.none = "还没有学会这一类的配方，教堂里有人教";
     class_goodsLevel->LoadButtonGroup(
         {kAllLevels, "10级", "20级", "30级", "40级", "50级", "60级"},
         [this](const std::string& choice) { Choose(*class_goodsLevel, currGoodsLevel, choice); });
@@ -76,8 +75,9 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
 // --- What is shown ---
 
 void Panel_GoodsZhiZao::LoadPeiFangList(PageToShow page) {
-    const auto listed =
-        GoodsManager::GetZhiZaoPeiFangList(currGoodsType, MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2)));
+    const int level = MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2));
+    const auto listed = GoodsManager::GetZhiZaoPeiFangList(currGoodsType, level);
+    pages.none = Str("还没有学会这一类的配方，", GoodsManager::GetXueXiMsg(currGoodsType, level));
     const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
     if (!KeepChosen(currPeiFang, listed, nameOf)) currCount = 1;  // so many were wanted of something else
     pages.Load(

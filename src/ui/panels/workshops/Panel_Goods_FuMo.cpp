@@ -3,6 +3,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsFuMo.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/skills/SkillNames.h"
@@ -42,7 +43,7 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
 // --- What is shown ---
 
 void Panel_Goods_FuMo::LoadPeiFangList(PageToShow page) {
-    pages.none = gObj_zhuangbei ? "学会的配方里没有适合它的。教堂里教附魔" : "先选一件装备";
+    pages.none = gObj_zhuangbei ? "学会的配方里没有适合它的，" + GoodsManager::GetXueXiMsg("附魔") : "先选一件装备";
     pages.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
     pages.Load(
         gObj_zhuangbei ? GoodsManager::GetFuMoPeiFangList(*gObj_zhuangbei) : List<Ref<PeiFangModel>>::Empty(),
