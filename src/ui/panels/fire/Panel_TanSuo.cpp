@@ -288,7 +288,7 @@ void Panel_TanSuo::SelectGoods() {
         LoadDaoJiShiShow();
     }
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true, {.asks = kAsksYaoJi});
+        choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true, {.asks = kAsksYaoJi, .from = kYaoJiFrom});
 }
 
 void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {

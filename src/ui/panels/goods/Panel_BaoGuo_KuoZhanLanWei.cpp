@@ -107,5 +107,5 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
             OpenWaringForm("更换背包成功！", kDone);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
         },
-        true);
+        true, {.asks = container ? "要比现在的大。" : "", .from = "背包要自己制作，配方教堂里教"});
 }

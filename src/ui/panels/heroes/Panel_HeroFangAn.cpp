@@ -177,7 +177,7 @@ void Panel_HeroFangAn::SelectGoods() {
             chosen.push_back(gObj);
             SaveGoods(chosen);
         },
-        true, {.asks = kAsksYaoJi});
+        true, {.asks = kAsksYaoJi, .from = kYaoJiFrom});
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
