@@ -25,7 +25,7 @@ OrderedMap<int> GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count = 1);
 List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
 int GetXueXiDengJi(const PeiFangModel& peiFang);     // the player's level from which it is taught
 int GetXueXiDengJi_next(std::string_view currType);  // when they next teach something of it. 0: never
-// Where one learns more of a type, of a level or (0) of any: "教堂里有人教". They don't teach all that a workshop lists.
+// Where one learns more of a type, of a level or (0) of any: "教堂里有人教". Some are taught nowhere.
 std::string GetXueXiMsg(std::string_view currType, int level = 0);
 int GetXueFei(const PeiFangModel& peiFang);
 Action XueXiPeiFang(const PeiFangModel& peiFang);

@@ -287,8 +287,8 @@ void Panel_TanSuo::SelectGoods() {
         autoDaoJiShi = kOff;
         LoadDaoJiShiShow();
     }
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true, {.asks = kAsksYaoJi, .from = kYaoJiFrom});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true,
+                                              {.asks = kAsksYaoJi, .from = kYaoJiFrom});
 }
 
 void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {

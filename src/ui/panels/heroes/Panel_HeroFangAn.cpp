@@ -171,13 +171,12 @@ void Panel_HeroFangAn::SelectGoods() {
         return GetJiaChengNameByGoodsName(gObj->GName).empty() || !GoodsManager::CanSpend(*gObj) ||
                chosen.Contains(&Goods::GName, gObj->GName);
     });
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        offered,
-        [this, chosen](const Ref<Goods>& gObj) mutable {
-            chosen.push_back(gObj);
-            SaveGoods(chosen);
-        },
-        true, {.asks = kAsksYaoJi, .from = kYaoJiFrom});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(offered,
+                                              [this, chosen](const Ref<Goods>& gObj) mutable {
+                                                  chosen.push_back(gObj);
+                                                  SaveGoods(chosen);
+                                              },
+                                              true, {.asks = kAsksYaoJi, .from = kYaoJiFrom});
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
