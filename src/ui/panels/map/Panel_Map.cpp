@@ -34,6 +34,15 @@ constexpr const char *kRegions = "区域信息", *kNoDungeon = "未选择";
 std::string NameOf(std::string_view map) { return MapManager::GetMapNameShow(map, true, false); }
 using MapManager::Here, MapManager::MapHere;
 
+// The nearest place with such a building that lets the party in. Empty: there is none.
+Text NearestWith(const std::string& building) {
+    return MapManager::GetZuiJin(Here(), [&](std::string_view name) {
+        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(name);
+        return MapManager::IsWelcome(*region) && (region->QJianZhuFenBu.find(building) != Text::npos ||
+                                                  (building == "码头" && Map_BaseManager::CheckQuYuHasMaTou(name)));
+    });
+}
+
 }  // namespace
 
 void Panel_Map::OnCreate() {
@@ -209,8 +218,14 @@ void Panel_Map::DoSouSuo(const std::string& word) {
                 if (count++ == 0) first = region->QName;
                 text += line(*map) + Str("    ", Tinted("#6F00D2", MapManager::GetQuYuShowName(*region, true)));
             }
-    if (count > 0) LocateQuYu(first);
-    else text += "\n\n没有叫这个名字的地方。找建筑的话，主城里最齐全";
+    if (count > 0) {
+        LocateQuYu(first);
+    } else if (const Text near = NearestWith(word); !near.empty()) {
+        text += Str("\n\n", Magenta(word), "最近在", MapManager::GetQuYuNameShowWithMap(near));
+        LocateQuYu(near);
+    } else {
+        text += "\n\n没有叫这个名字的地方。找建筑的话，主城里最齐全";
+    }
     if (count != 1) OpenMessageForm_long(text, "地图查询结果");
 }
 
