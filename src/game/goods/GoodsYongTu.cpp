@@ -240,7 +240,7 @@ std::string ByCollector(std::string_view gName) {
 std::string ByArmoury(std::string_view gName) {
     for (const FactionRow& faction : tables::factions.Rows())
         for (const auto& piece : ShiLiCatalogue::GetArmoury(faction.name))
-            if (piece.name == gName) return Str(faction.name, "打造，声望", piece.reputation, "起");
+            if (piece.name == gName) return Str(GetWithTown(faction.name), "打造，声望", piece.reputation, "起");
     return "";
 }
 
