@@ -186,6 +186,12 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     Pass(8);  // no gold for another draw
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(Money(), 5000);
+
+    currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = true;
+    currCunDang.currTanSuoObj->TResult = 2;
+    currCunDang.currTanSuoObj->TJieSuanMsg = {};
+    DoJieSuan(*currCunDang.currTanSuoObj);
+    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi) << "who walks out wants no other draw";
 }
 
 TEST_F(FuBenPanels, OnlyGatesThatWereSeenAreListed) {

@@ -172,6 +172,7 @@ void ChuLiGuaJi(const TanSuo& run) {
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
                huanJing && huanJing->GIsGuaJi && gName == kMiShiHuanJing) {
         huanJing->GCount_tot += isWon;
+        huanJing->GIsGuaJi = !IsLeft(run);  // a defeat doesn't end it
     } else if (const auto& abyss = currCunDang.currShenYuanGuaJiModel; abyss && abyss->SIsKaiQi == 1) {
         abyss->SCount_tot += isWon;
     } else if (const auto& digging = currCunDang.currAutoWaBaoModel; digging && digging->SIsKaiQi == 1 && !isWon) {
