@@ -76,7 +76,7 @@ std::string FuHuaPiece(Goods& gObj) {
     return Moss(report);
 }
 
-bool CanFuHua(const Goods& gObj) { return GoodsManager::IsFreeZhuangBei(gObj) && !gObj.GName.ends_with(kFuHua); }
+bool CanFuHua(const Goods& gObj) { return GoodsManager::IsFreeZhuangBei(gObj) && !GoodsManager::IsFuHua(gObj); }
 
 // --- What it takes ---
 
@@ -124,6 +124,8 @@ Action FuHua(std::string_view gId, std::string (*corrupt)(Goods&), std::function
 
 }  // namespace
 
+bool GoodsManager::IsFuHua(const Goods& gObj) { return gObj.GName.ends_with(kFuHua); }
+
 GoodsManager::GoodsList GoodsManager::GetFuHuaList(std::string_view gSort) {
     return GetBaoGuoList([=](const Goods& gObj) { return gObj.GObj_base->GSort == gSort && CanFuHua(gObj); });
 }
@@ -133,7 +135,7 @@ Action GoodsManager::FuHuaZuoQi(std::string_view gId) {
         const auto gObj = GoodsManager::GetZhuangBeiById(id);
         if (!gObj) return "错误：找不到坐骑对象！";
         if (gObj->GObj_base->GSort != GoodsSort::马匹) return "错误：只能对坐骑执行腐化操作！";
-        if (gObj->GName.ends_with(kFuHua)) return "错误：当前坐骑已经被腐化！";
+        if (IsFuHua(*gObj)) return "错误：当前坐骑已经被腐化！";
         return CanFuHua(*gObj) ? "" : "错误：找不到坐骑对象！";
     });
 }
@@ -142,7 +144,7 @@ Action GoodsManager::FuHuaZhuangBei(std::string_view gId) {
     return FuHua(gId, FuHuaPiece, [id = Text(gId)] {
         const auto gObj = GoodsManager::GetZhuangBeiById(id);
         if (!gObj) return "错误：找不到装备对象！";
-        if (gObj->GName.ends_with(kFuHua)) return "错误：当前装备已经被腐化！";
+        if (IsFuHua(*gObj)) return "错误：当前装备已经被腐化！";
         return CanFuHua(*gObj) ? "" : "错误：找不到装备对象！";
     });
 }

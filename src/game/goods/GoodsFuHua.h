@@ -9,6 +9,7 @@
 
 namespace GoodsManager {
 
+bool IsFuHua(const Goods& gObj);                 // whether it has been corrupted
 GoodsList GetFuHuaList(std::string_view gSort);  // what of a sort can be corrupted: it lies free in the bag
 Action FuHuaZuoQi(std::string_view gId);
 Action FuHuaZhuangBei(std::string_view gId);

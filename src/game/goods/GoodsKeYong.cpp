@@ -8,6 +8,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
@@ -47,10 +48,13 @@ int GoodsManager::GetWantedCount(std::string_view gName) {
 
 std::string GoodsManager::GetBangDing(const Goods& gObj) {
     if (!gObj.GZhuangBeiMsg) return "";
-    List<Text> stones;
+    List<Text> stones, bound;
     for (const auto& kongWei : gObj.GZhuangBeiMsg->GKongWeiList)
         if (!kongWei->KBaoShiName.empty()) stones.push_back(kongWei->KBaoShiName);
-    return stones.empty() ? "" : Str("镶着", MyTool::JoinStr(stones, "、"));
+    if (IsFuHua(gObj)) bound.push_back("腐化过");
+    if (!gObj.GZhuangBeiMsg->GCiZhuiStr_FuMo.empty()) bound.push_back("附过魔");
+    if (!stones.empty()) bound.push_back(Str("镶着", MyTool::JoinStr(stones, "、")));
+    return MyTool::JoinStr(bound, "，");
 }
 
 std::string GoodsManager::GetWantedBy(std::string_view gName) {

@@ -20,7 +20,7 @@ std::string CheckSuo(const Goods& gObj);  // a refusal to use up what is locked
 
 // --- What goes without the player having chosen it ---
 int GetWantedCount(std::string_view gName);  // how many works in hand, a beast in training and moon-cloth wait for
-// What would be lost with a piece, for the question before it goes: "镶着四阶技能石". The empty text: nothing.
+// What would be lost with a piece, for the question before it goes: "附过魔，镶着四阶技能石". The empty text: nothing.
 std::string GetBangDing(const Goods& gObj);
 std::string GetWantedBy(std::string_view gName);  // "任务《…》还要用它". The empty text: no work does
 std::string GetWantedBy(const Action& action);    // a line for each kind of which it doesn't leave works enough

@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -21,7 +22,7 @@ using namespace GoodsManager;
 
 bool CanShuaXin(const Goods& gObj) {
     return IsFreeZhuangBei(gObj) && gObj.GObj_base->GSort != GoodsSort::马匹 &&
-           gObj.GObj_base->GSort != GoodsSort::副手 && !gObj.GName.ends_with("_腐化");
+           gObj.GObj_base->GSort != GoodsSort::副手 && !IsFuHua(gObj);
 }
 
 Ref<Goods> FindPiece(std::string_view gId) { return GetZhuangBeiById(gId, CanShuaXin); }

@@ -62,6 +62,9 @@ TEST_F(KeYong, WhatSomebodyWaitsForStays) {
     sword->GPosition = "0";
     for (const auto& [gObj, spare] : {std::pair{most, 6}, {locked, 0}, {few, 3}, {meal, 0}, {feast, 2}, {sword, 1}})
         EXPECT_EQ(GoodsManager::GetSpareCount(*gObj), spare) << gObj->GName;
+    sword->GZhuangBeiMsg->GCiZhuiStr_FuMo = "附魔·物伤增强_1";
+    EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 0) << "an enchantment doesn't go unasked";
+    sword->GZhuangBeiMsg->GCiZhuiStr_FuMo = "";
     sword->GZhuangBeiMsg->GKongWeiList = {New<KongWeiModel>({.KBaoShiName = "四阶技能石"})};
     EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 0);
     Put(GoodsManager::CreateZhuangBeiByTiaoJian("军马", {}))->GPosition = "0";
