@@ -2,11 +2,13 @@
 
 #include <algorithm>
 
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
@@ -313,12 +315,23 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     });
 }
 
-Ref<Goods> FindOtherSword() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kOtherSword); }
+// The plainest. Corruption changes a sword's name, not what it is.
+Ref<Goods> FindOtherSword() {
+    const auto swords = GoodsManager::GetBaoGuoList(
+        [](const Goods& gObj) { return gObj.GImg_replace == kOtherSword && GoodsManager::CanSpend(gObj); });
+    const auto plainest =
+        std::ranges::min_element(swords, {}, [](const auto& gObj) { return GoodsManager::GetBangDing(*gObj).size(); });
+    return plainest == swords.end() ? nullptr : *plainest;
+}
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
     std::string question = Str("确定要把《", kSword, "》和《", kOtherSword, "》", Red("熔成一把"), "吗？");
     for (const auto& sword : {gObj, FindOtherSword()})
         if (const std::string binding = GoodsManager::GetBangDing(*sword); !binding.empty())
-            question += Str("\n《", sword->GName, "》", Red(binding), "，熔了就没有了");
+            question += Str("\n《", GoodsManager::GetGoodsShowName(*sword), "》", Red(binding), "，熔了就没有了");
+    question += Str("\n《", kBothSwords, "》带着这些，等级看运气：");
+    for (const Text& name : MyTool::GetStringListByStr(Goods_BaseManager::GetZhuangBeiTeShu(kBothSwords)->ciZhui))
+        question += Str("\n", SkillManager::GetSkill_SkillBeiDongShowName(
+                                  *Skill_BaseManager::CreateSkill_BeiDongByName(name, 1), true));
     const auto smelt = [=, &main] {
         const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
         Action smelting = UseOne(gObj, [=] { GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false}); });
@@ -384,7 +397,7 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "梦境卡牌之二", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之三", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
-    {&Goods::GName, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
+    {&Goods::GImg_replace, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
      [](const Goods& gObj) { return GoodsManager::CanSpend(gObj) && FindOtherSword(); }},
     {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, true, true},
     {&Goods::GName, "符文铜棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
