@@ -137,7 +137,9 @@ void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view zhiYe, std::stri
         }
         if (isRemoved) list.erase(list.begin() + ptrdiff_t(i));
     }
-    if (hadFeiYu) AddUnlessThere(list, Skill_BaseManager::CreateSkill_BeiDongByName("血爆", 10));
+    // One fish set brings the burst, the other sets it off.
+    if (hadFeiYu || list.Contains(&Skill_BeiDong::SName, "先登鱼人·套"))
+        AddUnlessThere(list, Skill_BaseManager::CreateSkill_BeiDongByName("血爆", 10));
 }
 
 BeiDongList AssembleBeiDong(const HeroManager::Plan& plan, const Hero& hObj) {
