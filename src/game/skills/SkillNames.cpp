@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/heroes/FireModelManager.h"
 #include "game/skills/SkillStates.h"
 #include "model/Skill.h"
 
@@ -85,8 +86,7 @@ std::string Effect(const Skill_ZhuDong& s) {
     if (s.SSort == SkillSort::法力) return Str("，为", Whom(s), "恢复", Blue(s.SValue), "点法力");
     if (s.SSort == SkillSort::护盾)
         return Str("，为", Whom(s), "施加", Blue(Round(factor * s.SValue)), Pale(bonus), "点护盾");
-    if (s.SSort == SkillSort::增益 || s.SSort == SkillSort::减益)
-        return Str("，对", Whom(s), "施加", s.SSort, "状态");
+    if (s.SSort == SkillSort::增益 || s.SSort == SkillSort::减益) return Str("，对", Whom(s), "施加", s.SSort, "状态");
     return "";
 }
 
@@ -167,7 +167,7 @@ std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sOb
 
 std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& sObj) {
     std::string text = WithValue(sObj.SkillDesc, sObj.SValue);
-    if (sObj.SXianZhiType == 2 || sObj.SName.ends_with("·套")) text += Olive("[全局唯一]");
+    if (FireModelManager::CountsOncePerSide(sObj)) text += Olive("[全局唯一]");
     else if (sObj.SXianZhiType == 1) text += Olive("[随从唯一]");
     if (sObj.SIsBossZhuanShu == 1) text += Crimson("[不可获取]");
     if (sObj.SCount_XianDing == 1) text += Crimson("[限制次数]");
