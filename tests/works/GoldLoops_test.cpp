@@ -5,18 +5,23 @@
 #include <map>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "catalogues/ShiLiCatalogue.h"
+#include "core/MyTool.h"
 #include "core/Random.h"
+#include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
+#include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsTeShu.h"
+#include "game/goods/GoodsYongTu.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "works/Recipes.h"
@@ -31,6 +36,8 @@ constexpr int kMerchant = 5,
 // The auction asks for the bare value, and the fifth quality sells for thirteen times that. There are three at most,
 // now and then: whoever finds one may have the gain.
 constexpr std::string_view kBargain = "灵能旋涡";
+
+constexpr const char* kRation = "军粮";  // all food becomes that, piece for piece, if the player likes
 
 struct Thing {
     double cost = kNever;  // gold, at the best price
@@ -55,21 +62,42 @@ protected:
                 if (const auto& base = *lot->PGoodsObj->GObj_base; base.GName_Base != kBargain)
                     Lower(things[std::string(base.GName_Base)].cost, kAuction * base.GJiaZhi);
 
+        for (const ServiceRow& person : tables::services.Rows())
+            if (person.service == "卖货物")
+                for (const Text& name : MyTool::GetStringListByStr(person.goods)) Sell(name, person.price);
+        for (const char* building : {"旅店", "工匠大厅"})
+            for (const auto& [name, count] : GoodsManager::GetHuoJia(building)) Sell(name, kMerchant);
+
         for (const auto& recipe : GetAllRecipes())
             if (recipe->PType != "附魔") Learn(*recipe);
         for (const auto& [name, thing] : std::map(things))
             if (GoodsManager::CheckBaoShiCanHeCheng(name))
                 makings.push_back({GoodsManager::GetBaoShiNameByPinJie(name), 0, {{name, 3}}});
         for (const std::string_view faction : KeysOf("factions")) Deal(faction);
+        for (const ServiceRow& person : tables::services.Rows()) {
+            for (const auto& ware : ShiLiCatalogue::GetShop(person.shop))
+                if (!ware.currency.empty()) Exchange(std::string(ware.currency), ware.price, ware.goods);
+            for (const FuWuDuiHuan& exchange : GoodsManager::GetFuWuDuiHuanList(person.service))
+                if (exchange.guaiwuType < 0) Exchange(std::string(person.goods), exchange.price, exchange.target);
+        }
         for (const auto& meal : GoodsManager::CreateJunLiangDuiHuanList())
-            Add({"", 0, {{"军粮", meal->JunLiang_need}}}, *GoodsManager::CreateGoodsObjByGNameBase(meal->ShiWuName, 1));
+            Exchange(kRation, meal->JunLiang_need, meal->ShiWuName);
+        for (const auto& [name, thing] : std::map(things))
+            if (const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
+                base && GoodsManager::CheckIsKouLiang(*base))
+                Exchange(name, 1, kRation);
         while (Cheapen()) {}
     }
 
+    // What is special nobody sells but these.
+    void Sell(const std::string& name, int price) {
+        Lower(things[name].cost,
+              price * GoodsManager::GetGoodsJiaZhi(*GoodsManager::CreateGoodsObjByGNameBase(name, 1)));
+    }
     void Offer(const Goods& gObj) {
         Thing& thing = things[std::string(gObj.GName)];
         thing.worth = GoodsManager::GetGoodsJiaZhi(gObj);
-        Lower(thing.cost, kMerchant * thing.worth);
+        if (gObj.GObj_base->GSort != GoodsSort::特殊) Lower(thing.cost, kMerchant * thing.worth);
     }
     void Add(Making making, const Goods& product) {
         making.product = product.GName;
@@ -77,6 +105,11 @@ protected:
         thing.worth = std::max<double>(thing.worth, GoodsManager::GetGoodsJiaZhi(product));
         if (GoodsManager::CheckIsZhuangBei(product.GObj_base)) apart[making.product] = TakeApart(product);
         makings.push_back(std::move(making));
+    }
+
+    // People take so many of one thing for another.
+    void Exchange(const std::string& given, int count, std::string_view taken) {
+        Add({"", 0, {{given, count}}}, *GoodsManager::CreateGoodsObjByGNameBase(taken, 1));
     }
 
     void Learn(const PeiFangModel& recipe) {
