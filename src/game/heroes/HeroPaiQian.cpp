@@ -160,7 +160,7 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
     GoodsList goods;
     std::string report = Str("本次", pObj->PType, "共用时 ", Blue(days), " 天");
     if (isCaiJi) {
-        const int most = days / 3, rounds = MyTool::RollDianOne(Round(0.8f * float(most)), most);
+        const int most = days / kCaiJiDays, rounds = MyTool::RollDianOne(Round(0.8f * float(most)), most);
         if (rounds == 0) return Rust("由于采集时长过短，没有获得任何物品！");
         goods = Gather(*hero, pObj->PMuBiao, rounds);
         report += Told(goods);

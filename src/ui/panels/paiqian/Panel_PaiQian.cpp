@@ -78,16 +78,18 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     if (left > 0) menu["提前结束"] = Brown("提前结束");
     else menu["结算奖励"] = Green("结算奖励");
     if (left <= 0 && isCaiJi) menu["结算并继续"] = Navy("结算并继续");
-    const auto chosen = [this, sent](const std::string& key) {
+    const auto chosen = [this, sent, isCaiJi](const std::string& key) {
         if (key == "结算奖励") return DoJieSuanJiangLi(sent, false);
         if (key == "结算并继续") return DoJieSuanJiangLi(sent, true);
         if (key != "提前结束") return;
         const int days = Round(float(sent->PTotDays) - HeroManager::GetPaiQianDays(*sent));
-        OpenSureForm(
-            Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？\n只有这 ", Blue(days), " 天的收获，军粮不退"),
-            [this, sent](bool yes) {
-                if (yes) DoJieSuanJiangLi(sent, false);
-            });
+        const std::string yield = isCaiJi && days < HeroManager::kCaiJiDays
+                                      ? Str("采集不满 ", Blue(HeroManager::kCaiJiDays), " 天，什么也得不到")
+                                      : Str("只有这 ", Blue(days), " 天的收获");
+        OpenSureForm(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？\n", yield, "，军粮不退"),
+                     [this, sent](bool yes) {
+                         if (yes) DoJieSuanJiangLi(sent, false);
+                     });
     };
     MyOnClick(hero, [this, sent, menu, chosen] {
         Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(sent->PHId), menu, chosen);
