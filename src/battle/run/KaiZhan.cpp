@@ -339,7 +339,7 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
                                   list_wo);
     run->THeroList_di = list_di;
     currCunDang.currTanSuoObj = run;
-    UserManager::AddTimeLiuDong(0.5f);
+    UserManager::AddTimeLiuDong(JingJiChangModelManager::kMatchDays);
     return "";
 }
 

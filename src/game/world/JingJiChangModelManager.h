@@ -24,6 +24,7 @@ void AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Her
 void DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId);
 bool CheckHeroIsInJingJiChang(const JingJiChangModel& jObj, std::string_view hId);
 int GetBaoMingCount(const JingJiChangModel& jObj);
+inline constexpr float kMatchDays = 0.5f;                                       // that a match takes
 inline constexpr int kBaoMingFei = 200;                                         // for each of them
 Action DoBaoMing(std::string_view jName, int money_need);                       // enters them for the contests
 void FenPeiHeroListForChangCi(JingJiChangModel& jObj, std::string_view jType);  // new enemies for its match

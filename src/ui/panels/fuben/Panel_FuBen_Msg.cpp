@@ -207,7 +207,8 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
 void Panel_FuBen_Msg::DoFire(int nanDu) {
     const int wave = User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false);
     if (wave < 1) return DoFire_real(nanDu);
-    Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
+    Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？\n",
+                                           Rust("胜算是按继续推进算的，从头开始要多打 ", Blue(wave), " 关")),
                                        {"继续推进", [this, nanDu] { DoFire_real(nanDu); }},
                                        {"从头开始", [this, nanDu] { DoFire_real(nanDu, true); }});
 }

@@ -1,6 +1,7 @@
 #include "ui/panels/market/Panel_JingJiChang.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/MyTool.h"
 #include "core/Numbers.h"
@@ -85,7 +86,13 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
         const std::string closed =
             leftOut > 0 ? Str("还有 ", Red(leftOut), " 项没有安排人，报名后就关了，", Blue(days), " 天以后才重新开\n")
                         : "";
-        const std::string last = days < 1 ? Str(Red("这一期今天就结束"), "，没打完的场次明天作废，报名费不退\n") : "";
+        // Who enters late has no time for all of them.
+        const int time = int(std::ceil(DaoJiShiManager::GetDaoJiShiMinutesByKey(jName + "_竞技场") / kMatchDays));
+        const auto contests = std::ssize(arena.JList_ChangCi) - leftOut;
+        const std::string last = time < contests * std::ssize(arena.JList_fubenName)
+                                     ? Str("一场要半天，这一期", Red("最多还能打 ", time, " 场"),
+                                           "，打不完的作废，报名费不退\n")
+                                     : "";
         AskAndDo(Str(last, closed, "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"),
                      "吗？\n当前参战人数 ", Blue(entrants), "，共花费报名费 ", Red(fee), "\n等级和装备按选中时的算"),
                  entry, [this] {
