@@ -218,15 +218,14 @@ void Panel_Map::DoSouSuo(const std::string& word) {
                 if (count++ == 0) first = region->QName;
                 text += line(*map) + Str("    ", Tinted("#6F00D2", MapManager::GetQuYuShowName(*region, true)));
             }
-    if (count > 0) {
-        LocateQuYu(first);
-    } else if (const Text near = NearestWith(word); !near.empty()) {
+    const Text near = NearestWith(word);  // places are named after buildings, too: no ship calls at each "码头"
+    if (!near.empty()) {
         text += Str("\n\n", Magenta(word), "最近在", MapManager::GetQuYuNameShowWithMap(near));
-        LocateQuYu(near);
-    } else {
-        text += "\n\n没有叫这个名字的地方。找建筑的话，主城里最齐全";
+        first = near;
     }
-    if (count != 1) OpenMessageForm_long(text, "地图查询结果");
+    if (first.empty()) text += "\n\n没有叫这个名字的地方，您进得去的地方也没有这种建筑";
+    else LocateQuYu(first);
+    if (!near.empty() || count != 1) OpenMessageForm_long(text, "地图查询结果");
 }
 
 void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {
