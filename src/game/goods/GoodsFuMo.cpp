@@ -16,11 +16,13 @@ bool CanFuMo(const Goods& gObj) { return gObj.GPinZhi >= 3 && GoodsManager::IsFr
 
 GoodsManager::GoodsList GoodsManager::GetFuMoZhuangBeiList() { return GetBaoGuoList(CanFuMo); }
 
+bool GoodsManager::CheckCanFuMo(const Goods& gObj, const PeiFangModel& peiFang) {
+    return peiFang.PXianDing.empty() || peiFang.PXianDing.find(gObj.GObj_base->GSort) != Text::npos;
+}
+
 List<Ref<PeiFangModel>> GoodsManager::GetFuMoPeiFangList(const Goods& gObj) {
     auto list = GetPeiFangListByTiaoJian("附魔");
-    std::erase_if(list, [&](const auto& peiFang) {
-        return !peiFang->PXianDing.empty() && peiFang->PXianDing.find(gObj.GObj_base->GSort) == Text::npos;
-    });
+    std::erase_if(list, [&](const auto& peiFang) { return !CheckCanFuMo(gObj, *peiFang); });
     return list;
 }
 

@@ -103,21 +103,20 @@ int GoodsManager::GetXueXiDengJi(const PeiFangModel& peiFang) {
     return base ? base->GLevel : 0;
 }
 
-int GoodsManager::GetXueXiDengJi_next(std::string_view currType) {
+int GoodsManager::GetXueXiDengJi_next(std::string_view currType, const IsMeant& isMeant) {
     int next = 0;
-    for (const auto& peiFang : TaughtOf(currType))
-        if (const int level = GetXueXiDengJi(*peiFang); level > currCunDang.currUserObj->ULevel_jindu)
-            next = next == 0 ? level : std::min(next, level);
+    for (const auto& peiFang : TaughtOf(currType)) {
+        if (isMeant && !isMeant(*peiFang)) continue;
+        const int level = GetXueXiDengJi(*peiFang);
+        next = next == 0 ? level : std::min(next, level);
+    }
     return next;
 }
 
-std::string GoodsManager::GetXueXiMsg(std::string_view currType, int level) {
-    int least = 0;
-    for (const auto& peiFang : TaughtOf(currType))
-        if (const int from = GetXueXiDengJi(*peiFang); level == 0 || from == level)
-            least = least == 0 ? from : std::min(least, from);
-    if (least == 0) return "教堂也不教";
-    return least <= currCunDang.currUserObj->ULevel_jindu ? "教堂里有人教" : Str("教堂到 ", least, " 级才教");
+std::string GoodsManager::GetXueXiMsg(std::string_view currType, const IsMeant& isMeant) {
+    const int next = GetXueXiDengJi_next(currType, isMeant);
+    if (next == 0) return "教堂也不教";
+    return next <= currCunDang.currUserObj->ULevel_jindu ? "教堂里有人教" : Str("教堂到 ", next, " 级才教");
 }
 
 int GoodsManager::GetXueFei(const PeiFangModel& peiFang) { return GetXueXiDengJi(peiFang) * 40 + 100; }

@@ -1,6 +1,7 @@
 // Recipes: those that the player has learned or can learn, and what they make. By name and by type: PeiFangCatalogue.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -23,10 +24,11 @@ OrderedMap<int> GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count = 1);
 // --- What churches teach ---
 // Those of a type that the player is good enough for and hasn't learned.
 List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
-int GetXueXiDengJi(const PeiFangModel& peiFang);     // the player's level from which it is taught
-int GetXueXiDengJi_next(std::string_view currType);  // when they next teach something of it. 0: never
-// Where one learns more of a type, of a level or (0) of any: "教堂里有人教". Some are taught nowhere.
-std::string GetXueXiMsg(std::string_view currType, int level = 0);
+int GetXueXiDengJi(const PeiFangModel& peiFang);  // the player's level from which it is taught
+// And from which they teach the first that he hasn't learned, of those of a type that are meant. 0: they teach none.
+using IsMeant = std::function<bool(const PeiFangModel& peiFang)>;
+int GetXueXiDengJi_next(std::string_view currType, const IsMeant& isMeant = {});
+std::string GetXueXiMsg(std::string_view currType, const IsMeant& isMeant = {});  // "教堂里有人教"
 int GetXueFei(const PeiFangModel& peiFang);
 Action XueXiPeiFang(const PeiFangModel& peiFang);
 

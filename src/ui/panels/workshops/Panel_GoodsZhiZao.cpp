@@ -77,7 +77,10 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
 void Panel_GoodsZhiZao::LoadPeiFangList(PageToShow page) {
     const int level = MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2));
     const auto listed = GoodsManager::GetZhiZaoPeiFangList(currGoodsType, level);
-    pages.none = Str("还没有学会这一类的配方，", GoodsManager::GetXueXiMsg(currGoodsType, level));
+    const auto isMeant = [=](const PeiFangModel& peiFang) {
+        return level == 0 || GoodsManager::GetXueXiDengJi(peiFang) == level;
+    };
+    pages.none = Str("还没有学会这一类的配方，", GoodsManager::GetXueXiMsg(currGoodsType, isMeant));
     const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
     if (!KeepChosen(currPeiFang, listed, nameOf)) currCount = 1;  // so many were wanted of something else
     pages.Load(

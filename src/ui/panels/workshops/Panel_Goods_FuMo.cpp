@@ -3,8 +3,8 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsFuMo.h"
-#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsKeYong.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -43,7 +43,10 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
 // --- What is shown ---
 
 void Panel_Goods_FuMo::LoadPeiFangList(PageToShow page) {
-    pages.none = gObj_zhuangbei ? "学会的配方里没有适合它的，" + GoodsManager::GetXueXiMsg("附魔") : "先选一件装备";
+    const auto isForIt = [this](const PeiFangModel& peiFang) {
+        return GoodsManager::CheckCanFuMo(*gObj_zhuangbei, peiFang);
+    };
+    pages.none = gObj_zhuangbei ? "学会的配方里没有适合它的，" + GoodsManager::GetXueXiMsg("附魔", isForIt) : "先选一件装备";
     pages.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
     pages.Load(
         gObj_zhuangbei ? GoodsManager::GetFuMoPeiFangList(*gObj_zhuangbei) : List<Ref<PeiFangModel>>::Empty(),
