@@ -25,9 +25,7 @@ const Register<Panel_ZhiYeXunZhangList> registered;
 constexpr const char *kOne = "精确", *kMany = "批量";
 constexpr int kWild = 1;
 
-const char* NoneHere() {
-    return currCunDang.list_zhiyexunzhang.empty() ? "还没有获得职业勋章" : "职业勋章都有人戴着，卸下来才能配置";
-}
+List<Ref<Hero_ZhiYeXunZhang>> GetFree() { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); }
 
 }  // namespace
 
@@ -55,8 +53,9 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> change
                  [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
     pages.Load(
         [this] {
-            pages.none = NoneHere();
-            return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0");
+            pages.none = currCunDang.list_zhiyexunzhang.empty() ? "还没有获得职业勋章"
+                                                                : "职业勋章都有人戴着，卸下来才能配置";
+            return GetFree();
         },
         "Prefabs/Main/one_xunzhangshow_prefab", [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
 }
@@ -109,7 +108,7 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
     tran_del->GetObject().SetActive(isFree);
     tran_lock->GetObject().SetActive(isChosen);
     LoadSkills();
-    if (!isChosen) return class_msg->setCurrTextShow(NoneHere());
+    if (!isChosen) return class_msg->setCurrTextShow(GetFree().empty() ? pages.none : pages.noneFits);
 
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     img_show->LoadXunZhang(medal);
