@@ -61,11 +61,8 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
      "还未选择主随从", "取消选择", "主随从是亡灵，要先在队伍里锁定"},
     HeroManager::RongHeMoXing,
     [](const Hero_save& zhu, const Hero_save& fu) {
-        using HeroManager::GetRongHePingGuResult;
-        const auto one = ModelOf(zhu), other = ModelOf(fu);
-        const int born = one->HXueMai;
-        const std::string ranges = GetRongHePingGuResult(*one, *other);
-        return ranges + (ranges == GetRongHePingGuResult(*one, *one) ? Str("\n", Red("两名属性一样，融了也不会变强")) : "") +
+        const int born = ModelOf(zhu)->HXueMai;
+        return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu)) +
                (MayBeTooMuch(zhu, fu) ? Str("\n", Red("领导力可能不够，队伍就出不了门")) : "") +
                (zhu.HXueMai > born ? Str("\n", Red("喝药剂提升的 ", zhu.HXueMai - born, " 点血脉会丢掉")) : "");
     },
