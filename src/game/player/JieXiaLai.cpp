@@ -415,8 +415,8 @@ std::string OfWorksInHand() {
                 return Str(Tell("手上的任务：", *work), "，", why);
         return "";
     }
-    const Text region = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*next))[0];
-    const std::string ships = MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), region));
+    const std::string ships =
+        MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), WorkManager::GetWorkQuYu(*next)));
     return Tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);
 }
 

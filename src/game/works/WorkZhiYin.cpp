@@ -8,6 +8,8 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
+#include "game/world/MapLuJing.h"
+#include "game/world/MapManager.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/Work.h"
@@ -39,6 +41,11 @@ std::string WorkManager::GetWorkDingWei(const Work& wObj) {
         if (std::ranges::none_of(heroes, [&](const auto& hero) { return IsWanted(*hero, *wanted); }) && isFree(wanted))
             return wanted->SQuYuName;
     return "";
+}
+
+Text WorkManager::GetWorkQuYu(const Work& wObj) {
+    const auto regions = MyTool::GetStringListByStr(GetWorkDingWei(wObj));
+    return MapManager::GetZuiJin(MapManager::Here(), [&](std::string_view name) { return regions.Contains(name); });
 }
 
 std::string WorkManager::WhyHeldUp(const Work& wObj) {

@@ -151,8 +151,7 @@ List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
 
 std::string WorkShow::DingWei(const Work& work, std::string& region) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
-    const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
-    region = MapManager::GetZuiJin(here, [&](std::string_view name) { return regions.Contains(name); });
+    region = WorkManager::GetWorkQuYu(work);
     if (region.empty()) {
         const std::string why = WorkManager::WhyHeldUp(work);
         return why.empty() ? "当前任务无法定位！" : why;
