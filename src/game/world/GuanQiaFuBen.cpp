@@ -84,8 +84,7 @@ Action GuanQiaManager::RuChang(const GuanQia& gObj, int jinBi) {
     Action entry{.gold = jinBi, .poor = Str("钱不够，需要", Blue(jinBi), "金币")};
     if (ticket.empty()) return entry;
     entry.goods[ticket] = 1;
-    entry.missing = Str("缺少入场券：", GoodsManager::GetGoodsShowName_ByBaseName(ticket), "，通关",
-                        MyTool::JoinStr(GuanQiaCatalogue::GetFuBenOfDrop(ticket), "、"), "能得到");
+    entry.missing = "缺少入场券：" + GoodsManager::GetGoodsShowName_ByBaseName(ticket);
     return entry;
 }
 
