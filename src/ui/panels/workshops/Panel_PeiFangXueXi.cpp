@@ -53,7 +53,10 @@ void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) 
 }
 
 void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
-    std::string recipe = GoodsManager::GetZhiZaoYaoQiu(peiFang) + "\n配方：";
+    const auto sample = samples.Get(peiFang);
+    // Who makes a bandage also applies it, which its own sheet tells.
+    std::string recipe = GoodsManager::GetYaoQiu(*sample).empty() ? GoodsManager::GetZhiZaoYaoQiu(peiFang) + "\n" : "";
+    recipe += "配方：";
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
         recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount), "  ",
                       Grey(GoodsManager::GetLaiYuan_one(need->GName)));
@@ -63,5 +66,5 @@ void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
             OpenWaringForm(Str("成功掌握配方：", Rust(peiFang.PGoodsName)), kDone);
         });
     };
-    OpenGoodsMsg(*this, samples.Get(peiFang), {{"学习", Blue("学 习")}}, learn, recipe);
+    OpenGoodsMsg(*this, sample, {{"学习", Blue("学 习")}}, learn, recipe);
 }
