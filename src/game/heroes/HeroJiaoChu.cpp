@@ -41,6 +41,11 @@ std::string HeroManager::GetWantedBy(const Hero_save& hObj) {
     return "";
 }
 
+std::string HeroManager::GetSunShi(const Hero_save& hObj) {
+    const std::string binding = GetBangDing(hObj), wanted = GetWantedBy(hObj);
+    return Str(binding.empty() ? "" : Str("\n它", Red(binding)), wanted.empty() ? "" : "\n" + wanted);
+}
+
 Ref<Hero_save> HeroManager::GetKeJiaoChu(const std::function<bool(const Hero_save& hObj)>& fits) {
     List<Ref<Hero_save>> able;
     std::ranges::copy_if(currCunDang.list_HeroSave | std::views::reverse, std::back_inserter(able),

@@ -13,6 +13,8 @@ namespace HeroManager {
 std::string GetBangDing(const Hero_save& hObj);
 // The work in hand that would take him: "任务《诱捕科多兽》还要用它". The empty text: none would.
 std::string GetWantedBy(const Hero_save& hObj);
+// Both, a line each, to stand below the question whether he should go.
+std::string GetSunShi(const Hero_save& hObj);
 // Who goes when any that fits will do: whom nothing binds, or else somebody whom a question names first; of them the
 // lowest in rank and level, and of equals the newest.
 Ref<Hero_save> GetKeJiaoChu(const std::function<bool(const Hero_save& hObj)>& fits);  // null: nobody fits

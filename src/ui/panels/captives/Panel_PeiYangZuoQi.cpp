@@ -100,13 +100,11 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
 void Panel_PeiYangZuoQi::SelectYeShou() {
     const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
-        const bool isPlaced = HeroManager::GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, beast->HId);
-        const std::string why = HeroManager::WhyNobodyRides(beast->HId),
-                          wanted = HeroManager::GetWantedBy(*HeroManager::GetHeroSaveById(beast->HId));
+        const std::string why = HeroManager::WhyNobodyRides(beast->HId);
         AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
-                     HeroManager::GetHeroShowName(*beast, true), isPlaced ? "正在队伍里上阵，" : "", "喂完 ",
-                     HeroManager::kWeiShi, " 顿就", Red("变成坐骑"), "，不再是随从", why.empty() ? "" : "\n", why,
-                     wanted.empty() ? "" : "\n", wanted),
+                     HeroManager::GetHeroShowName(*beast, true), "喂完 ", HeroManager::kWeiShi, " 顿就",
+                     Red("变成坐骑"), "，不再是随从", why.empty() ? "" : "\n", why,
+                     HeroManager::GetSunShi(*HeroManager::GetHeroSaveById(beast->HId))),
                  training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetKePeiYangList(), train,

@@ -69,10 +69,8 @@ void Panel_FuHuaXianJi::TryXianJi() {
         LoadFuHuaXianJi();
     };
     if (!hero) return Do(offering, done);
-    const std::string binding = HeroManager::GetBangDing(*hero), wanted = HeroManager::GetWantedBy(*hero);
     AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？",
-                 binding.empty() ? "" : Str("\n他", Red(binding)), wanted.empty() ? "" : "\n" + wanted,
-                 "\n打开的副本，", kWhoMayEnter),
+                 HeroManager::GetSunShi(*hero), "\n打开的副本，", kWhoMayEnter),
              offering, done);
 }
 

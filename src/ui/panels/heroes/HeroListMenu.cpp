@@ -118,12 +118,10 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     const std::string name = HeroManager::GetHeroShowName(hObj, true);
     const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
     if (const std::string dressed = HeroManager::AskTuoXia(save); !dressed.empty()) return OpenWaringForm(dressed);
-    const std::string refusal = HeroManager::CheckCanLiuFang(save), binding = HeroManager::GetBangDing(save),
-                      wanted = HeroManager::GetWantedBy(save);
-    if (!refusal.empty()) return OpenWaringForm(refusal + "，无法被流放！");
+    if (const std::string refusal = HeroManager::CheckCanLiuFang(save); !refusal.empty())
+        return OpenWaringForm(refusal + "，无法被流放！");
     OpenSureForm(
-        Str("确定要", Red("流放《", name, "》"), "吗？\n", binding.empty() ? "" : Str("它", Red(binding), "，"),
-            Rust("你将永远失去它！"), wanted.empty() ? "" : "\n" + wanted),
+        Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！"), HeroManager::GetSunShi(save)),
         [=, this, id = hObj.HId, isHired = hObj.HIsGuYongBing == 1](bool yes) {
             if (!yes) return;
             isHired ? HeroManager::DelGuYongBing(id) : HeroManager::DelHeroSave(id);

@@ -55,9 +55,8 @@ void Panel_RongHe::ShowPlace(Place& place, Place& other) {
 }
 
 std::string Panel_RongHe::GetXiaoShi() const {
-    const std::string binding = HeroManager::GetBangDing(*GetFu()), wanted = HeroManager::GetWantedBy(*GetFu());
     return Str(Rust("融合后随从《", HeroManager::GetHeroShowName(*GetFu(), true), "》将消失"),
-               binding.empty() ? "" : Str("，它", Red(binding)), wanted.empty() ? "" : "，" + wanted);
+               HeroManager::GetSunShi(*GetFu()));
 }
 
 void Panel_RongHe::SelectHero(Place& place, const Place& other) {
