@@ -233,8 +233,8 @@ bool MapManager::IsHangXian(std::string_view quYuName1, std::string_view quYuNam
 
 namespace {
 
-Text ContinentOf(std::string_view quYuName) {
-    return Map_BaseManager::CreateMapObjByMName(MapManager::MapOf(quYuName), false)->MDaLu;
+std::string_view ContinentOf(std::string_view quYuName) {
+    return tables::maps.Find(tables::regions.Find(quYuName)->map)->continent;
 }
 
 constexpr int kFar = 4;  // levels
@@ -266,6 +266,12 @@ Text CapitalNear(std::string_view quYuName,
     return nearest;
 }
 
+// Than the way that is planned.
+bool IsEasier(const List<Text>& way) {
+    const auto hardest = MapManager::GetHardestOfLuJing(), other = HardestOf(way);
+    return hardest && (!other || other->QLevel_avg + kFar < hardest->QLevel_avg);
+}
+
 }  // namespace
 
 std::string MapManager::GetHangXianMsg(const List<Text>& way) {
@@ -274,7 +280,7 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
         if (IsHangXian(way[i - 1], way[i]))
             ships.push_back(Str("在", GetQuYuShowName(way[i - 1]), "坐船到", GetQuYuShowName(way[i])));
     if (ships.empty()) return "";
-    const Text continent = ContinentOf(way.back());
+    const std::string_view continent = ContinentOf(way.back());
     const auto isThere = [&](std::string_view name, const auto&) { return ContinentOf(name) == continent; };
     const Text capital = ContinentOf(way.front()) == continent ? "" : CapitalNear(way.back(), isThere);
     return MyTool::JoinStr(ships, "，") +
@@ -286,13 +292,6 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
 Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_lujing_move); }
-
-namespace {
-bool IsEasier(const List<Text>& way) {
-    const auto hardest = MapManager::GetHardestOfLuJing(), other = HardestOf(way);
-    return hardest && (!other || other->QLevel_avg + kFar < hardest->QLevel_avg);
-}
-}  // namespace
 
 Text MapManager::GetZhuChengOfLuJing() {
     if (!GetHardestOfLuJing()) return "";

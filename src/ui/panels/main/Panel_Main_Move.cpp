@@ -31,6 +31,26 @@
 #include "ui/panels/map/Panel_Map_Move.h"
 #include "ui/panels/map/Panel_Map_quyu.h"
 
+namespace {
+
+// How else one comes to where the planned way ends, or nearer to it: what takes one there in an instant first.
+std::string OtherWay(const QuYu& hardest) {
+    const auto& way = currCunDang.list_lujing_move;
+    const auto takesTo = [&](const char* means, const Text& place) {
+        return Str(means, "能送到", MapManager::GetQuYuShowName(place), place == way.back() ? "" : "，从那边走好走些");
+    };
+    if (const Text tunnel = hardest.QName == way.back() ? MapManager::GetDiDaoTo(way.back()) : ""; !tunnel.empty())
+        return Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到，",
+                   ChuanSongManager::ChePiao("地精传送装置").gold, " 金币");
+    if (const Text home = MapManager::GetLuShiOfLuJing(); !home.empty()) return takesTo("炉石", home);
+    if (const Text capital = MapManager::GetZhuChengOfLuJing(); !capital.empty())
+        return takesTo("主城的法师塔、树屋", capital);
+    const std::string ships = MapManager::GetHangXianMsg(way);
+    return ships.empty() ? "" : "过海：" + ships;
+}
+
+}  // namespace
+
 // --- The way that is planned ---
 
 void Panel_Main::LoadLuJingMsg() {
@@ -78,20 +98,7 @@ void Panel_Main::SetOut() {
     const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest) return go();
-    const auto& way = currCunDang.list_lujing_move;
-    const Text capital = MapManager::GetZhuChengOfLuJing(), home = MapManager::GetLuShiOfLuJing(),
-               tunnel = hardest->QName == way.back() ? MapManager::GetDiDaoTo(way.back()) : "";
-    std::string other = MapManager::GetHangXianMsg(way);
-    if (!other.empty()) other = "过海：" + other;
-    if (!capital.empty())
-        other = Str("主城的法师塔、树屋能传送到", MapManager::GetQuYuShowName(capital),
-                    capital == way.back() ? "" : "，从那边走好走些");
-    if (!home.empty())
-        other = home == way.back() ? "炉石能直接送到"
-                                   : Str("炉石能送到", MapManager::GetQuYuShowName(home), "，从那边走好走些");
-    if (!tunnel.empty())
-        other = Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到，",
-                    ChuanSongManager::ChePiao("地精传送装置").gold, " 金币");
+    const std::string other = OtherWay(*hardest);
     OpenSureForm(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
                      " 级），那里的人会拦路。", other.empty() ? "" : "\n" + other + "。\n", "还走吗？"),
                  [=](bool yes) {
