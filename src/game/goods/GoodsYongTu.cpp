@@ -332,29 +332,30 @@ OrderedMap<int> GoodsManager::GetHuoJia(std::string_view building) {
 
 std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     List<Text> sources;
+    const auto add = [&](const std::string& source) {
+        if (!source.empty()) sources.push_back(source);
+    };
     for (const char* building : {"工匠大厅", "旅店"})
-        if (GetHuoJia(building).Contains(gName)) sources.push_back(Str(building, "有卖"));
+        if (GetHuoJia(building).Contains(gName)) add(Str(building, "有卖"));
     std::ranges::move(ByTraders(gName), std::back_inserter(sources));
-    if (const std::string washed = ByTreeHouse(gName); !washed.empty()) sources.push_back(washed);
-    if (const std::string trade = ByTrade(gName); !trade.empty()) sources.push_back(trade);
-    if (const std::string luck = ByLuck(gName, false); !luck.empty()) sources.push_back(luck);
-    if (const std::string pieces = GetFenJieLaiYuan(gName); !pieces.empty()) sources.push_back(pieces);
-    if (const std::string who = HeroManager::GetWhoLeaves(gName); !who.empty()) sources.push_back(who);
-    if (sources.empty())
-        if (const std::string who = ByMonster(gName); !who.empty()) sources.push_back(who);
+    add(ByTreeHouse(gName));
+    add(ByTrade(gName));
+    add(ByLuck(gName, false));
+    add(GetFenJieLaiYuan(gName));
+    add(HeroManager::GetWhoLeaves(gName));
+    if (sources.empty()) add(ByMonster(gName));
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
-        sources.push_back(Str("副本", Some(dungeons)));
-    if (const std::string made = ByArmoury(gName); !made.empty()) sources.push_back(made);
-    if (const std::string treasure = ByTreasure(gName); !treasure.empty()) sources.push_back(treasure);
-    if (const std::string luck = ByLuck(gName, true); !luck.empty()) sources.push_back(luck);
-    if (const std::string stones = ByHeCheng(gName); !stones.empty()) sources.push_back(stones);
-    if (const std::string craft = ByRecipe(gName); !craft.empty()) sources.push_back(craft);
+        add(Str("副本", Some(dungeons)));
+    add(ByArmoury(gName));
+    add(ByTreasure(gName));
+    add(ByLuck(gName, true));
+    add(ByHeCheng(gName));
+    add(ByRecipe(gName));
     for (const ArenaRow& arena : tables::arenas.Rows())
-        for (const auto& ware : ShiLiCatalogue::GetShop(arena.name))
-            if (ware.goods == gName) sources.push_back(Str(arena.name, "的积分"));
-    if (const std::string boxes = ByCollector(gName); !boxes.empty()) sources.push_back(boxes);
-    if (sources.empty())
-        if (const std::string who = HeroManager::GetWhoEats(gName); !who.empty()) sources.push_back(who);
+        if (std::ranges::count(ShiLiCatalogue::GetShop(arena.name), gName, &ShiLiCatalogue::Ware::goods) > 0)
+            add(Str(arena.name, "的积分"));
+    add(ByCollector(gName));
+    if (sources.empty()) add(HeroManager::GetWhoEats(gName));
     return MyTool::JoinStr(sources, "；");
 }
 

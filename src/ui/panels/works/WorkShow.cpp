@@ -76,12 +76,14 @@ std::string GetPlacesOf(std::string_view enemy, std::string_view regions) {
 std::string WhoIsHere(const Work& work, std::string_view here) {
     const auto people = WorkManager::GetNpcNameList(work, here);
     if (people.empty() || people[0].empty()) {
-        std::string dungeon;
+        List<Text> enemies;
         for (const auto& kill : work.WList_JiSha)
-            if (dungeon.empty()) dungeon = GetFuBenOf(kill->XName, here);
-        for (const auto& need : work.WList_Goods)
-            if (dungeon.empty()) dungeon = GetFuBenOf(need->JiShaGuaiWuName, here);
-        return dungeon.empty() ? "" : Str("\n在", dungeon, "里");
+            if (kill->XCount_done < kill->XCount_need) enemies.push_back(kill->XName);
+        for (const auto& need : work.WList_Goods) enemies.push_back(need->JiShaGuaiWuName);
+        for (const Text& enemy : enemies)
+            if (const std::string dungeon = GetFuBenOf(enemy, here); !dungeon.empty())
+                return Str("\n在", dungeon, "里");
+        return "";
     }
     const Text& who = people[0];
     const Text house = WorkManager::GetHouseOf(here, who);
