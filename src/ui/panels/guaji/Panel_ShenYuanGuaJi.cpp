@@ -126,17 +126,20 @@ void Panel_ShenYuanGuaJi::GoFor(const Ref<QuYuMuBiao>& target) {
     CountDown([this] { DoFire(); });
 }
 
-void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(size_t place) {
+// A horn calls one of the region's kinds by chance, but only one whom the party can beat.
+void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
+    constexpr int kTries = 20;
     const auto horns = GetHorns();
     if (horns.empty()) return Halt(GoodsManager::AskJieSuo(kHorn, 1, "因缺少深渊号角，停止挂机！"));
-    for (; place < horns.size(); ++place) {
-        const auto horn = horns[place];
+    for (size_t i = 0; i < kTries * horns.size(); ++i) {
+        const auto horn = horns[i / kTries];
         const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
-        if (!target || !IsWanted(*target)) continue;
-        return Weigh(target, [=, this](bool isHopeless) {
+        if (!target || !IsWanted(*target) || hopeless.Contains(target->MName)) continue;
+        return Weigh(target, [=, this](bool isHopeless) mutable {
             if (isHopeless) {
                 AddOneXiaoXi(Str("号角会叫来", NameOf(*target), "，凶多吉少，先不吹"));
-                return TryUseShenYuanHaoJiao(place + 1);
+                hopeless.push_back(target->MName);
+                return TryUseShenYuanHaoJiao(hopeless);
             }
             MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
             AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));

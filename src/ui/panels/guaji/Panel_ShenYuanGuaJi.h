@@ -23,7 +23,7 @@ private:
     void TryGetOneMuBiao();
     void TryGetOneMuBiao(List<Ref<QuYuMuBiao>> wanted);
     void GoFor(const Ref<QuYuMuBiao>& target);
-    void TryUseShenYuanHaoJiao(size_t place = 0);  // among the horns
+    void TryUseShenYuanHaoJiao(List<Text> hopeless = {});  // of those whom the horns may call
     void DoFire();
     void LoadMessageShow();
     void LoadSetShow();
