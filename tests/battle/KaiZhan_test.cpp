@@ -117,7 +117,7 @@ TEST_F(KaiZhanTest, SomeWorksSayWhoMayGoIn) {
         const char* refusal;
     } kCases[] = {
         {"让机器先下去", "大灶煤道", {machine}, ""},
-        {"让机器先下去", "大灶煤道", {zhuJue, machine}, "只允许一台机械随从进入！"},
+        {"让机器先下去", "大灶煤道", {zhuJue, machine}, "任务《让机器先下去》没做完，只允许一台机械随从进入！"},
         {"让机器先下去", "大灶食堂", {zhuJue, machine}, ""},
         {"暗巷的命令", "大灶上层", {mage}, ""},
         {"暗巷的命令", "大灶上层", {zhuJue, mage}, "暗巷的命令任务要求，只能派一名随从出战！"},

@@ -55,6 +55,7 @@ constexpr std::string_view kMiShi = "迷失幻境", kChaoXue = "深渊虫巢", k
 // --- Works that say who may go in, until their goal is reached ---
 
 constexpr std::string_view kJiXieWork = "让机器先下去";  // one machine, alone
+const std::string kJiXieOnly = Str("任务《", kJiXieWork, "》没做完，只允许一台机械随从进入！");
 // Of the others HeroManager::CheckCanChuZhanForWork tells how many may follow. Who comes with so few meets enemies that
 // have a share of their life and of what they deal.
 struct Few {
@@ -96,7 +97,9 @@ std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
         return HeroManager::CheckCanChuZhanForWork(few->work);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
     if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
-    return HeroManager::CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text(ZhongZu::机械) : guanQia.GXianDingCanZhanSortStr);
+    if (!IsJiXieOnly(guanQia)) return HeroManager::CheckCanChuZhan(guanQia.GXianDingCanZhanSortStr);
+    const std::string refusal = HeroManager::CheckCanChuZhan(ZhongZu::机械);
+    return refusal.empty() ? "" : Str(refusal, "\n", kJiXieOnly);
 }
 
 // What a party can have only once.
@@ -119,8 +122,7 @@ std::string CheckOnlyOne(const HeroList& party) {
 bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编外 && hero->HPrecent_xue >= 1; }
 
 std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
-    if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械))
-        return "只允许一台机械随从进入！";
+    if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械)) return kJiXieOnly;
     if (party.empty() && IsShenYuan(guanQia)) return "没有可以出战的随从：只有虫、机械和元素进得去，先让它们上阵！";
     if (std::ranges::none_of(party, CanFight)) return "没有可以出战的随从，先去旅店住一晚！";
     const bool hasEnemies =
