@@ -230,7 +230,9 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
     if (!CanGoIn()) return;
-    const std::string danger = GetDanger(nanDu);
+    std::string danger = GetDanger(nanDu);
+    if (User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false) > 0)
+        danger += Str(Rust("胜算是按继续推进算的，打通一次以后，每次都从头打"), "\n");
     AskAndDo(danger.empty() ? "" : danger + "确定要在这里挂机吗？", {}, [this, nanDu] {
         const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
         target->MNanDu = nanDu;
