@@ -2,12 +2,14 @@
 
 #include <algorithm>
 
+#include "catalogues/Goods_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
@@ -28,6 +30,14 @@ constexpr struct {
                  {"Image_cangku", "仓库", "女/看仓库的宋箱"},
                  {"Image_juntuancangku", "军团仓库", "男/看金库的黑锁"}};
 constexpr float kFaint = 0.35f;  // the place of a bag that is still to come
+
+// The next one that holds more, and where it comes from: churches don't teach the biggest.
+std::string GetGengDa(int cells) {
+    for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::包裹))
+        if (GoodsManager::GetBeiBaoKongJianByName(base->GName_Base) > cells)
+            return Str(base->GName_Base, "的来源：", GoodsManager::GetLaiYuan(base->GName_Base));
+    return "没有更大的了";
+}
 
 }  // namespace
 
@@ -107,5 +117,5 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
             OpenWaringForm("更换背包成功！", kDone);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
         },
-        true, {.asks = container ? "要比现在的大。" : "", .from = "背包要自己制作，配方教堂里教"});
+        true, {.asks = container ? "要比现在的大。" : "", .from = GetGengDa(container ? cells(container) : 0)});
 }
