@@ -114,9 +114,7 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
 void Panel_PeiYangZuoQi::Feed() {
     const auto beast = HeroManager::GetPeiYangYeShou();
     const auto pearl = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kFeiCui);
-    const std::string refusal = HeroManager::DoPeiYangZuoQi(false).GetRefusal();
-    if (!refusal.empty()) return OpenWaringForm(refusal);
-    if (!pearl) return Feed(false);
+    if (!pearl || !HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
     const std::string name = GoodsManager::GetGoodsShowName(*pearl);
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("培养方式", "Hero_Face/" + beast->HImg_face,
                                                 Str("普通培养只消耗食物，而高级培养则需要消耗包裹中的", name,
