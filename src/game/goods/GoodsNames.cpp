@@ -222,16 +222,6 @@ std::string GoodsManager::GetGoodsMore(const Goods& gObj) {
     return text + GetJunLiangDuiHuanShow(gObj.GName);
 }
 
-std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
-    const Goods_Base& base = *gObj.GObj_base;
-    std::string msg = Str("类别：", Rust(base.GSort));
-    if (gObj.GName_base == "任务品") msg += Str("\n类型：", Indigo("任务品"));
-    else if (!base.GType.empty()) msg += Str("\n类型：", Rust(base.GType));
-    return msg + Str("\n名称：", GetGoodsShowName(gObj), "\n品阶：", Blue(gObj.GPinZhi), "\n价值：",
-                     Green(GetGoodsJiaZhi(gObj)), "\n数量：", Blue(gObj.GCount), GetGoodsOwned(gObj), "\n等级：",
-                     Blue(base.GLevel), GetGoodsMore(gObj));
-}
-
 // Braces mark the number that the goods work with; "&" stands for it elsewhere.
 std::string GoodsManager::GetGoodsDesc(const Goods_Base& gObj_base) {
     std::string desc = gObj_base.GDesc;

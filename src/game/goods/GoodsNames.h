@@ -11,8 +11,8 @@ namespace GoodsManager {
 
 std::string GetGoodsShowName(const Goods& gObj);
 std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);  // empty: no such goods
-std::string GetGoodsMsg(const Goods& gObj);                            // all that there is to tell, in lines
-std::string GetGoodsMore(const Goods& gObj);  // what follows there after its kind, name and numbers
+// What there is to tell beside its kind, name and numbers: what it is for, where it comes from … in lines.
+std::string GetGoodsMore(const Goods& gObj);
 // What it takes beside having it, or that it is learnt already: a line each, to stand below a question.
 std::string GetYaoQiu(const Goods& gObj);
 std::string GetGoodsOwned(const Goods& gObj);               // how many the player has, of what isn't his yet

@@ -315,10 +315,8 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
     const auto food = Of("烤野猪肉", 2);
     food->GPinZhi = 5;
     EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
-    const std::string msg = GoodsManager::GetGoodsMsg(*food);
-    for (const char* part :
-         {"类别：", "可用军粮兑换，位置：", "数量：<color=blue>2</color> [拥有<color=blue>0</color>]"})
-        EXPECT_NE(msg.find(part), std::string::npos) << part << " in " << msg;
+    EXPECT_NE(GoodsManager::GetGoodsMore(*food).find("可用军粮兑换，位置："), std::string::npos);
+    EXPECT_EQ(GoodsManager::GetGoodsOwned(*food), " [拥有<color=blue>0</color>]");
     EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
 
     for (const auto& [name, use] : {std::pair{"首领之血", "修建聚义厅、军团传送阵"},
@@ -342,8 +340,8 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"黑莲花", "来源：<color=#5B4B00>野外采药，50级以上的地方偶尔有"},
                                     {"陨铁", "收巨龙勋章换</color>"},
                                     {"厚皮", "剥皮190点，40到49级的野兽和龙"}})
-        EXPECT_NE(GoodsManager::GetGoodsMsg(*Of(name, 1)).find(use), std::string::npos)
-            << GoodsManager::GetGoodsMsg(*Of(name, 1));
+        EXPECT_NE(GoodsManager::GetGoodsMore(*Of(name, 1)).find(use), std::string::npos)
+            << GoodsManager::GetGoodsMore(*Of(name, 1));
 }
 
 }  // namespace
