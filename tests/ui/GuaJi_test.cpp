@@ -113,9 +113,11 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     Object& button = In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji");
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
     const auto seen = [&] { return Str(mode.SIsKaiQi, " ", GoodsManager::GetGoodsCountByName(kHorn)); };
+    mode.SKey = "寒鸦";
     Tap(button);
     PassAnHour();
     EXPECT_EQ(seen(), "0 200") << "nobody is called whom the party can't beat";
+    mode.SKey = "";
 
     hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 12;
     for (const auto& camp : currCunDang.list_QuYuMuBiao) camp->MNanDu = 9;  // as hard, but not of the abyss
