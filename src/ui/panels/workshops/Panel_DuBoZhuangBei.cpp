@@ -38,19 +38,17 @@ void Panel_DuBoZhuangBei::TryGouMai(const Ref<Goods>& offer) {
 void Panel_DuBoZhuangBei::GouMai(const Ref<Goods>& offer, int count) {
     constexpr int kMostShown = 5;
     const Action purchase = GoodsManager::DuBo(offer->GName_base, count);
-    const std::string why = WhyNobodyWears(*offer);
-    AskAndDo(
-        Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？", why.empty() ? "" : "\n",
-            why),
-        purchase,
-        [=, this] {
-            AudioManager::PlayYinXiao(YinXiao::拍卖成功);
-            if (count > kMostShown) return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
-            List<Text> sheets;
-            for (const auto& gObj : purchase.gained->goods)
-                sheets.push_back(Str(gObj->GZhuangBeiMsg ? GoodsManager::GetZhuangBeiShowMsg(gObj)
-                                                         : Str("没过物品过滤的已经卖掉，得到 ", Blue(gObj->GCount), " 金币"),
-                                     "\n---------------------------------"));
-            OpenMessageForm_long(MyTool::JoinStr(sheets, "\n"), "装备信息");
-        });
+    AskAndDo(Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？",
+                 GetGouMaiTiShi(*offer)),
+             purchase, [=, this] {
+                 AudioManager::PlayYinXiao(YinXiao::拍卖成功);
+                 if (count > kMostShown) return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
+                 List<Text> sheets;
+                 for (const auto& gObj : purchase.gained->goods)
+                     sheets.push_back(Str(gObj->GZhuangBeiMsg
+                                              ? GoodsManager::GetZhuangBeiShowMsg(gObj)
+                                              : Str("没过物品过滤的已经卖掉，得到 ", Blue(gObj->GCount), " 金币"),
+                                          "\n---------------------------------"));
+                 OpenMessageForm_long(MyTool::JoinStr(sheets, "\n"), "装备信息");
+             });
 }
