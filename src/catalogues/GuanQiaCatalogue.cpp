@@ -135,14 +135,35 @@ List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
     return names;
 }
 
-List<Text> GuanQiaCatalogue::GetFuBenOfDrop(std::string_view goods) {
-    List<Text> names;
+namespace {
+
+int NanDuOf(const Drop* drop) { return std::max(drop->DNanDu_min, 1); }
+
+// Where something falls on the easiest difficulty.
+std::vector<const Drop*> FindInFuBen(std::string_view goods) {
+    std::vector<const Drop*> found;
     const std::string scroll = Str(goods, "|");
     for (const Drop& drop : drops.Rows())
-        if ((drop.DName == goods || drop.DName.starts_with(scroll)) && dungeons.Has(drop.encounter) &&
-            !names.Contains(drop.encounter))
-            names.push_back(drop.encounter);
+        if ((drop.DName == goods || drop.DName.starts_with(scroll)) && dungeons.Has(drop.encounter))
+            found.push_back(&drop);
+    if (found.empty()) return found;
+    const int least = NanDuOf(*std::ranges::min_element(found, {}, NanDuOf));
+    std::erase_if(found, [=](const Drop* drop) { return NanDuOf(drop) > least; });
+    return found;
+}
+
+}  // namespace
+
+List<Text> GuanQiaCatalogue::GetFuBenOfDrop(std::string_view goods) {
+    List<Text> names;
+    for (const Drop* drop : FindInFuBen(goods))
+        if (!names.Contains(drop->encounter)) names.push_back(drop->encounter);
     return names;
+}
+
+int GuanQiaCatalogue::GetNanDuOfDrop(std::string_view goods) {
+    const auto found = FindInFuBen(goods);
+    return found.empty() ? 0 : NanDuOf(found[0]);
 }
 
 std::string_view GuanQiaCatalogue::GetWorkOfFuBen(std::string_view gName) {

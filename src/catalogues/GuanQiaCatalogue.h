@@ -19,8 +19,10 @@ namespace GuanQiaCatalogue {
 Ref<GuanQia> CreateGuanQiaByName(std::string_view gName, int nanDuJiaCheng);
 // The dungeons of a sort, "小型" or "团队", or all.
 List<Text> GetFuBenNameList(std::string_view sort = {});
-// The dungeons that something falls in: goods, or what a work begins with, by "任务|" and the work.
+// The dungeons that something falls in on the easiest difficulty: goods, or what a work begins with, by "任务|" and the
+// work.
 List<Text> GetFuBenOfDrop(std::string_view goods);
+int GetNanDuOfDrop(std::string_view goods);               // and which that is; 0: none has it
 std::string_view GetWorkOfFuBen(std::string_view gName);  // to be done before one may go in; none: empty
 const XinBingShiLian* GetXinBingShiLian(std::string_view town, int order);  // null: no such trial
 

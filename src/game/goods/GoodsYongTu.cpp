@@ -33,6 +33,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapJuJiDian.h"
@@ -286,6 +287,14 @@ std::string ByMagicBox() {
     return kCraft;
 }
 
+// "副本大灶上层，普通难度起": nobody finds it there on an easier one.
+std::string ByDungeon(std::string_view drop) {
+    const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(drop);
+    const int least = GuanQiaCatalogue::GetNanDuOfDrop(drop);
+    if (dungeons.empty()) return "";
+    return Str("副本", Some(dungeons), least > 1 ? Str("，", GuanQiaManager::GetFuBenNanDu(least), "难度起") : "");
+}
+
 // Who makes them, and, until he knows how, where he learns it.
 std::string ByRecipe(std::string_view gName) {
     const auto common = PeiFangCatalogue::CreatePeiFangModelObjByName(gName);
@@ -298,8 +307,8 @@ std::string ByRecipe(std::string_view gName) {
         const bool isEarly = currCunDang.currUserObj && currCunDang.currUserObj->ULevel_jindu < least;
         return Str(craft, "，", isEarly ? Str(least, "级起") : "", "教堂教配方");
     }
-    const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(Str("配方_", recipe->PGoodsName));
-    return Str(craft, "，配方出自", dungeons.empty() ? WinningsWith(recipe->PGoodsName) : Str("副本", Some(dungeons)));
+    const std::string dungeons = ByDungeon(Str("配方_", recipe->PGoodsName));
+    return Str(craft, "，配方出自", dungeons.empty() ? WinningsWith(recipe->PGoodsName) : dungeons);
 }
 
 }  // namespace
@@ -344,8 +353,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     add(GetFenJieLaiYuan(gName));
     add(HeroManager::GetWhoLeaves(gName));
     if (sources.empty()) add(ByMonster(gName));
-    if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
-        add(Str("副本", Some(dungeons)));
+    add(ByDungeon(gName));
     add(ByArmoury(gName));
     add(ByTreasure(gName));
     add(ByLuck(gName, true));

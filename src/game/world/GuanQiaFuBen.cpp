@@ -140,9 +140,13 @@ int GuanQiaManager::GetEWaiNanDuByGName(std::string_view gName, int gNanDu) {
     return guanQia ? gNanDu - guanQia->GNanDu : gNanDu;
 }
 
-std::string GuanQiaManager::GetFuBenNanDuShow(int nanDu) {
+std::string_view GuanQiaManager::GetFuBenNanDu(int nanDu) {
     const NanDu* known = NanDuOf(nanDu);
-    return Tinted(nanDu <= kHighest ? MyTool::GetColorByPinZhi(nanDu) : "red", known ? known->name : "");
+    return known ? known->name : "";
+}
+
+std::string GuanQiaManager::GetFuBenNanDuShow(int nanDu) {
+    return Tinted(nanDu <= kHighest ? MyTool::GetColorByPinZhi(nanDu) : "red", GetFuBenNanDu(nanDu));
 }
 
 std::string GuanQiaManager::GetFuBenShowName(std::string_view fubenName) {

@@ -24,7 +24,8 @@ Ref<Goods> CreateDuiHuanGoods(const GuanQia& gObj, const DiaoLuoModel& dObj);
 Action DuiHuanDiaoLuo(const Ref<GuanQia>& gObj, const Ref<DiaoLuoModel>& dObj, const Ref<Goods>& shown, int count);
 // How far a difficulty lies above the encounter's own.
 int GetEWaiNanDuByGName(std::string_view gName, int gNanDu);
-std::string GetFuBenNanDuShow(int nanDu);
+std::string_view GetFuBenNanDu(int nanDu);  // "简单" to "地狱"
+std::string GetFuBenNanDuShow(int nanDu);   // in colour
 std::string GetFuBenShowName(std::string_view fubenName);
 std::string GetGuanQiaShowName(const GuanQia& guanQia);  // of any encounter, a dungeon with its difficulty
 std::string GetGuanQiaPlace(const GuanQia& guanQia);     // whose ground it is fought on
