@@ -125,7 +125,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
         .MDesc = races,
     });
     Weigh(rift, [=, this](bool isHopeless) {
-        if (isHopeless) giveUp("凶多吉少");
+        if (isHopeless) giveUp("多半打不过");
         else if (!Beside<Panel_Main>().DoFire(rift)) giveUp("未达成开战的条件");
     });
 }

@@ -24,7 +24,7 @@ protected:
     virtual void Leave() { Stop(); }         // its cross was tapped
     void Next(float seconds, std::function<void()> step);
     void CountDown(std::function<void()> then);  // from currDaoJiShi on
-    // Fights it in advance, a little in each frame. Hopeless: nearly every one of these fights was lost.
+    // Fights it in advance, a little in each frame. Hopeless: most of these fights were lost.
     void Weigh(const Ref<QuYuMuBiao>& target, std::function<void(bool isHopeless)> then);
 
     int currDaoJiShi = 0;  // seconds

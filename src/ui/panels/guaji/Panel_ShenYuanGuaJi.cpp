@@ -114,7 +114,7 @@ void Panel_ShenYuanGuaJi::TryGetOneMuBiao(List<Ref<QuYuMuBiao>> wanted) {
     wanted.pop_back();
     Weigh(newest, [=, this](bool isHopeless) {
         if (!isHopeless) return GoFor(newest);
-        AddOneXiaoXi(Str(NameOf(*newest), "凶多吉少，绕过去"));
+        AddOneXiaoXi(Str(NameOf(*newest), "多半打不过，绕过去"));
         TryGetOneMuBiao(wanted);
     });
 }
@@ -137,7 +137,7 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
         if (!target || !IsWanted(*target) || hopeless.Contains(target->MName)) continue;
         return Weigh(target, [=, this](bool isHopeless) mutable {
             if (isHopeless) {
-                AddOneXiaoXi(Str("号角会叫来", NameOf(*target), "，凶多吉少，先不吹"));
+                AddOneXiaoXi(Str("号角会叫来", NameOf(*target), "，多半打不过，先不吹"));
                 hopeless.push_back(target->MName);
                 return TryUseShenYuanHaoJiao(hopeless);
             }
