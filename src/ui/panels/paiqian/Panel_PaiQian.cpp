@@ -9,6 +9,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"
+#include "game/player/DaoJiShiManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -30,7 +31,8 @@ void Panel_PaiQian::LoadPaiQian() {
 
 void Panel_PaiQian::LoadJunLiangShow() {
     const auto rations = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮");
-    text_showJunLiang->SetText(Str("当前拥有军粮：", Blue(rations ? rations->GCount : 0)));
+    text_showJunLiang->SetText(
+        Str("当前拥有军粮：", Blue(rations ? rations->GCount : 0), "　", Grey(DaoJiShiManager::kTian)));
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {
