@@ -13,6 +13,8 @@
 #include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
+#include "game/SlotLoading.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
@@ -109,6 +111,25 @@ TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
     Pass(1);
     EXPECT_EQ(run->TResult, 2);
     EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
+}
+
+TEST_F(AtHub, CaptivesWaitForWhoClosesTheGame) {
+    Come("麦溪镇");
+    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    run->TGuanQiaObj->GType = "聚集点";
+    run->TResult = 1;
+    run->TJieSuanMsg = "";
+    run->THeroList_JiSha = {New<JiShaModel>({.JHeroObj = run->THeroList_wo[0]})};
+    Stage::LoadScene("TanSuo");
+    for (const char* scene : {"TanSuo", "Main"}) {
+        Pass(0.5);
+        ReadCunDangData("cundang1");
+        Stage::LoadScene("Main");
+        Pass(0.5);
+        ASSERT_EQ(Stage::SceneName(), scene);
+        if (Object* back = Stage::Root().Find("TanSuo/Panel_fireJieSuan/Canvas/Image_content/comButton_back"))
+            Tap(*back);
+    }
 }
 
 // Its own side stands already when the enemy turns out to be nobody.

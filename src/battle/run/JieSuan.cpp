@@ -302,7 +302,7 @@ Ref<Hero> InShort(const Hero& hero) {
 
 std::string JieSuanTanSuo(ZhongDuan why) {
     const auto run = currCunDang.currTanSuoObj_zhongduan;
-    if (!run) return "";
+    if (!run || !run->TJieSuanMsg.IsNull()) return "";
     const std::string where = Str("《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)), "》");
     if (!HasFought(*run)) {  // but for what was spent it is as if the party had never gone
         SaveDuiWu(*run);
@@ -452,6 +452,7 @@ std::string_view DoBack(TanSuo& run) {
         run.TJieSuanMsg = {};
         return "TanSuo";
     }
+    if (currCunDang.currTanSuoObj_zhongduan) Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
     // Without a slot things are tried out in a scene of their own.
     if (CeShi::IsCeShi(*run.TGuanQiaObj) && !currCunDang.currUserObj) return "Proving";
     return GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj) ? "XueMaiJinHua"

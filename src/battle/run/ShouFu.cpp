@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/run/JieSuan.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -37,6 +38,22 @@ bool CanShouFu(const TanSuo& run, const Hero& enemy) {
            enemy.HName_model != "测试模型" && enemy.HName_model != "训练假人";
 }
 
+bool HasFuLu(const TanSuo& run) {
+    return std::ranges::any_of(run.THeroList_JiSha,
+                               [&](const auto& kill) { return !kill->JIsSiWang && CanShouFu(run, *kill->JHeroObj); });
+}
+
+void BaoCunFuLu(const TanSuo& run) {
+    Ref<TanSuo> left;
+    if (HasFuLu(run)) {
+        left = New<TanSuo>(run);
+        left->TFireLogObj = New<TanSuo::FireLog>();
+        left->THeroList_di = {};
+        std::erase_if(left->THeroList_JiSha, [](const auto& kill) { return kill->JIsSiWang == 1; });
+    }
+    if (left || currCunDang.currTanSuoObj_zhongduan) Change<&CunDang::currTanSuoObj_zhongduan>() = left;
+}
+
 std::string CheckCanJiuZhi(const Hero& enemy) {
     const int held = GoodsManager::GetCaiLiaoCount(kHolyWater);
     if (held >= enemy.HPinJie) return "";
@@ -55,14 +72,19 @@ std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
         if (price.isMoney) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);
         else TellGuide(*kill->JHeroObj);
         std::erase(captives, kill);
+        BaoCunFuLu(run);
     };
     return capture.Do();
 }
 
-std::string JiuZhi(JiShaModel& kill) {
+std::string JiuZhi(const TanSuo& run, JiShaModel& kill) {
     if (kill.JIsSiWang == 0) return "";
     return Action{.goods = {{kHolyWater, kill.JHeroObj->HPinJie}},
                   .refusal = [&] { return CheckCanJiuZhi(*kill.JHeroObj); },
-                  .act = [&] { kill.JIsSiWang = 0; }}
+                  .act =
+                      [&] {
+                          kill.JIsSiWang = 0;
+                          BaoCunFuLu(run);
+                      }}
         .Do();
 }

@@ -419,10 +419,10 @@ TEST_F(JieSuanTest, ARankOrABloodlineAloneIsARuleForPrisoners) {
 
 TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {
     const auto wolf = Run().THeroList_JiSha[0], thief = Run().THeroList_JiSha[1];
-    EXPECT_NE(JiuZhi(*wolf), "");
+    EXPECT_NE(JiuZhi(Run(), *wolf), "");
     EXPECT_EQ(wolf->JIsSiWang, 1);
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9));
-    EXPECT_EQ(JiuZhi(*wolf), "");
+    EXPECT_EQ(JiuZhi(Run(), *wolf), "");
     EXPECT_EQ(wolf->JIsSiWang, 0);
 
     EXPECT_NE(ShouFu(Run(), wolf).find("契约卷轴"), std::string::npos);

@@ -169,12 +169,6 @@ void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
 
 // --- Who was beaten ---
 
-bool Panel_fireJieSuan::HasFuLu() const {
-    return std::ranges::any_of(run->THeroList_JiSha, [this](const auto& kill) {
-        return !kill->JIsSiWang && CanShouFu(*run, *kill->JHeroObj);
-    });
-}
-
 void Panel_fireJieSuan::LoadPanel_jishajilu() {
     if (bol_isEnd)  // mutants first, then who lives
         pages_jisha.before = [](const auto& one, const auto& other) {
@@ -183,7 +177,7 @@ void Panel_fireJieSuan::LoadPanel_jishajilu() {
             };
             return rank(*one) < rank(*other);
         };
-    text_fulu->GetObject().SetActive(HasFuLu());
+    text_fulu->GetObject().SetActive(HasFuLu(*run));
     text_fulu->SetText(Str(Rust("活口身上没有战利品。"), bol_isEnd ? "点开一名，就能" : "打完最后一场，点开一名，就能",
                            Blue("收为己用"), "；返回主界面以后，其余的就放走了"));
     pages_jisha.none = "没有击败任何敌人。倒下的敌人会列在这里";
@@ -233,7 +227,7 @@ void Panel_fireJieSuan::AskJiuZhi(const Ref<JiShaModel>& kill) {
             "\n确定要这么做吗？"),
         [this, kill](bool yes) {
             if (!yes) return;
-            if (const std::string refusal = JiuZhi(*kill); !refusal.empty()) return OpenWaringForm(refusal);
+            if (const std::string refusal = JiuZhi(*run, *kill); !refusal.empty()) return OpenWaringForm(refusal);
             OpenMessageForm_duan(Str(ShowName(*kill->JHeroObj), "已被复活，", Red("但还没有收服"), "，请点击并收服！"),
                                  "提示");
             LoadPanel_jishajilu();

@@ -1,6 +1,7 @@
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 
 #include "battle/run/JieSuan.h"
+#include "battle/run/ShouFu.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -29,6 +30,7 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     run = currCunDang.currTanSuoObj;
     DoJieSuan(*run);
     bol_isEnd = IsRunEnd(*run);
+    if (bol_isEnd && currCunDang.currUserObj) BaoCunFuLu(*run);
     if (!GuaJi::IsOn(GuaJi::kMayFight))
         GetObject().Parent()->Child("Panel_XiPing").SetActive(false);  // a defeat ends it
     LoadFrame();
@@ -129,7 +131,7 @@ void Panel_fireJieSuan::LoadPanel() {
 // Who takes prisoners wants to see them.
 void Panel_fireJieSuan::CheckAndQieHuan() {
     const bool isLastWave = run->TJinDu_curr == int(run->TGuanQiaObj->GRecordList.size()) - 1;
-    if (!isLastWave || !HasFuLu()) return;
+    if (!isLastWave || !HasFuLu(*run)) return;
     currType = kJiSha;
     btn_group_type->SetBtnActive(currType);
     LoadPanel();

@@ -34,7 +34,6 @@ private:
     void LoadChoices_shanghaitongji();
     void LoadPanel_shanghairizhi();
     void LoadShangHaiTongJi_shanghairizhi();
-    bool HasFuLu() const;  // somebody lives who can be taken in
     void LoadPanel_jishajilu();
     void OpenJiSha(const Ref<JiShaModel>& kill);
     void AskShouFu(const Ref<JiShaModel>& kill);

@@ -78,6 +78,11 @@ void Panel_Main::LoadChuShiMessage() {
         };
         return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
+    if (const auto run = currCunDang.currTanSuoObj_zhongduan; run && !run->TJieSuanMsg.IsNull()) {
+        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;  // should it fail, the hub opens next time
+        currCunDang.currTanSuoObj = run;
+        return Stage::LoadScene("TanSuo");
+    }
     if (const std::string report = JieSuanZhongDuan(); !report.empty())
         Delay(0.1f, [=, this] { OpenMessageForm_long(report, "上次没有打完"); });
     if (TryOpenXinBingShiLian()) return;
