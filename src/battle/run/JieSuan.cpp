@@ -7,6 +7,7 @@
 #include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
+#include "battle/run/ShouFu.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Json.h"
@@ -313,6 +314,13 @@ std::string JieSuanTanSuo(ZhongDuan why) {
     }
     const bool isError = why == ZhongDuan::出错;
     DoJieSuan(*run, isError);
+    if (HasFuLu(*run)) {  // the settlement tells all else
+        run->TJieSuanMsg =
+            Str("\n", isError ? "队伍退了出来，已经打完的战斗都算数" : "上次游戏关闭时，队伍还在里面，按中途撤退结算",
+                run->TJieSuanMsg);
+        BaoCunFuLu(*run);
+        return "";
+    }
     std::string report = isError ? Str("队伍从", where, "退了出来，已经打完的战斗都算数：")
                                  : Str("上次游戏关闭时，队伍还在探索", where, "。已经打完的战斗，按中途撤退结算：");
     auto gains = run->TListZhanLiPin;
@@ -347,8 +355,13 @@ void BaoCunZhongDuan(const TanSuo& run) {
     left.THeroList_di = {};
     left.THeroList_JiSha_temp = {};
     left.TZhenFa_wo = left.TZhenFa_di = {};
-    for (auto& hero : left.THeroList_wo) hero = InShort(*hero);
-    for (auto& kill : left.THeroList_JiSha) kill = New<JiShaModel>({.JHeroObj = InShort(*kill->JHeroObj)});
+    if (!HasFuLu(run))  // else the settlement is shown
+        for (auto& hero : left.THeroList_wo) hero = InShort(*hero);
+    for (auto& kill : left.THeroList_JiSha) {
+        const bool isSiWang = kill->JIsSiWang == 1;
+        kill =
+            New<JiShaModel>({.JHeroObj = isSiWang ? InShort(*kill->JHeroObj) : kill->JHeroObj, .JIsSiWang = isSiWang});
+    }
     // A copy through and through: the run goes on changing its records.
     Change<&CunDang::currTanSuoObj_zhongduan>() = MyTool::FromJSON<Ref<TanSuo>>(MyTool::ToJSON(New<TanSuo>(left)));
 }

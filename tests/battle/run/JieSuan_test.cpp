@@ -250,6 +250,20 @@ TEST_F(JieSuanTest, WhatAnErrorBreaksOffCostsNothing) {
     EXPECT_EQ(JieSuanZhongDuan(), "");
 }
 
+TEST_F(JieSuanTest, TheSparedWaitWhenTheProgramEndsBetweenTwoWaves) {
+    currCunDang.currUserObj->UHeroId = Own(0).HId;
+    Change<&CunDang::currUserObj>();
+    Change<&CunDang::list_HeroSave>();
+    Run().THeroList_JiSha[0]->JIsSiWang = 0;
+    Run().TResult = 1;
+    Run().TJinDu_curr = 0;
+    DoJieSuan(Run());
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(JieSuanZhongDuan(), "");
+    EXPECT_EQ(currCunDang.currTanSuoObj_zhongduan->THeroList_JiSha.size(), 1u);
+    EXPECT_NE(currCunDang.currTanSuoObj_zhongduan->TJieSuanMsg.find("中途撤退"), Text::npos);
+}
+
 TEST_F(JieSuanTest, TheLostRealmTellsWhatItGives) {
     CunDangManager::ReadList<&CunDang::list_skillzuhe>();
     Run().TGuanQiaObj->GName = "迷失幻境";

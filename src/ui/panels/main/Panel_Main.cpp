@@ -78,13 +78,13 @@ void Panel_Main::LoadChuShiMessage() {
         };
         return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
-    if (const auto run = currCunDang.currTanSuoObj_zhongduan; run && !run->TJieSuanMsg.IsNull()) {
-        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;  // should it fail, the hub opens next time
+    const std::string report = JieSuanZhongDuan();
+    if (const auto run = currCunDang.currTanSuoObj_zhongduan) {  // captives wait
+        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;   // should it fail, the hub opens next time
         currCunDang.currTanSuoObj = run;
         return Stage::LoadScene("TanSuo");
     }
-    if (const std::string report = JieSuanZhongDuan(); !report.empty())
-        Delay(0.1f, [=, this] { OpenMessageForm_long(report, "上次没有打完"); });
+    if (!report.empty()) Delay(0.1f, [=, this] { OpenMessageForm_long(report, "上次没有打完"); });
     if (TryOpenXinBingShiLian()) return;
     currMuBiaoType = "全部";
     currMuBiaoGuoLv = UserManager::GetUserSetByKey_int("聚集点过滤");
