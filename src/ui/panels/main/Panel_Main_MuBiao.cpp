@@ -296,18 +296,17 @@ void Panel_Main::LoadYouXiang(const Target&) { Open<Panel_YouJianList>().LoadYou
 void Panel_Main::LoadGaoShi(const Target& target) {
     constexpr int kBounties = 20;  // the guide's step that speaks of them
     if (currXinShouJuQingIndex < kBounties) return OpenWaringForm("还是先完成前面的新手指引吧");
-    const auto result = [this](int done) { WorkCallBack(done); };
     for (const auto& held : currCunDang.list_work) {
         if (held->WSort != WorkSort::悬赏 || held->WFromQuYu != target->MQuYuName) continue;
-        if (!WorkManager::CheckWorkIsDone(*held)) return Open<Panel_WorkMsg>().LoadWorkMsg(held, result);
-        return Open<Panel_WorkMsg>().LoadWorkMsg(held, result, [this](const List<Ref<GoodsMoveModel>>& gained) {
+        if (!WorkManager::CheckWorkIsDone(*held)) return Open<Panel_WorkMsg>().LoadWorkMsg(held);
+        return Open<Panel_WorkMsg>().LoadWorkMsg(held, [this](const List<Ref<GoodsMoveModel>>& gained) {
             PlayGoodsTiaoDong(gained);
             DoneXinShouZhiYin(21);
         });
     }
     const auto bounty = WorkManager::GetXuanShangWork(target->MQuYuName);
     if (!bounty) return OpenWaringForm("本地暂无悬赏任务！");
-    Open<Panel_WorkMsg>().LoadWorkMsg(bounty, result);
+    Open<Panel_WorkMsg>().LoadWorkMsg(bounty);
 }
 
 void Panel_Main::OpenJunTuanZhuDi(const Target&) {

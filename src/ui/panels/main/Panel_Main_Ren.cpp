@@ -129,14 +129,13 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
 
 void Panel_Main::OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo) {
     const auto handIn = [this, work] { DoTiJiaoWork(work); };
-    const auto result = [this](int done) { WorkCallBack(done); };
     if (!WorkManager::CheckHasWork(work->WName)) {
         const auto fresh = Work_BaseManager::IsTeShuXuanShang(work->WName)
                                ? Work_BaseManager::CreateWorkByXuanShang_teshu(work->WName)
                                : Work_BaseManager::CreateWorkByName(work->WName);
-        return Open<Panel_WorkMsg>().LoadWorkMsg(fresh, result);
+        return Open<Panel_WorkMsg>().LoadWorkMsg(fresh);
     }
-    if (!WorkManager::CheckWorkIsDone(*work)) return Open<Panel_WorkMsg>().LoadWorkMsg(work, result);
+    if (!WorkManager::CheckWorkIsDone(*work)) return Open<Panel_WorkMsg>().LoadWorkMsg(work);
     if (!work->WDialog_done.empty()) return Open<Panel_Work_DuiHua>().LoadWorkDown(work, npcName, npcNo, handIn);
     const Speaker player = Player(),
                   other = Somebody(*currQuYu, std::string(WorkManager::NameOf(work->WToNPC)), work->WToNPC);

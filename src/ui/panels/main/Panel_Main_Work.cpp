@@ -46,10 +46,6 @@ std::string GetCompanyHint(std::string_view npcName) {
 
 }  // namespace
 
-void Panel_Main::WorkCallBack(int numTemp) {
-    if (numTemp == Panel_WorkMsg::kDingWeiAndMove) DoMove();
-}
-
 void Panel_Main::LoadMapWorkList() {
     constexpr int kAlone = 30;  // until this step the guide says what to do
     btn_mapwork->GetObject().SetActive(currXinShouJuQingIndex >= kAlone);
@@ -64,9 +60,7 @@ void Panel_Main::LoadPanelMessage_work() {
                  cell.Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*work));
                  cell.Get<Image>("Image_wenhao")
                      .SetPicture(WorkManager::CheckWorkIsDone(*work) ? "look/task_ready" : "look/task_running");
-                 MyOnClick(cell, [this, work] {
-                     Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](int done) { WorkCallBack(done); });
-                 });
+                 MyOnClick(cell, [this, work] { Open<Panel_WorkMsg>().LoadWorkMsg(work); });
              });
 }
 
@@ -75,9 +69,7 @@ void Panel_Main::LoadZhuXianWork() {
     tran_zhuxian->SetActive(bool(main));
     if (!main) return;
     tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*main));
-    MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, work = main] {
-        Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](int done) { WorkCallBack(done); });
-    });
+    MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, main] { Open<Panel_WorkMsg>().LoadWorkMsg(main); });
     MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, work = main] {
         std::string region;
         const std::string refusal = WorkShow::DingWei(*work, region);
@@ -112,7 +104,7 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
             follow(Work_BaseManager::CreateWorkBySuiJi_Huan(done));
         if (!done->WName_child.empty())
             if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
-                Open<Panel_WorkMsg>().LoadWorkMsg(next, [this](int what) { WorkCallBack(what); });
+                Open<Panel_WorkMsg>().LoadWorkMsg(next);
     };
     AskAndDo(WorkManager::AskTiJiao(*wObj_temp), {}, handIn);
 }
@@ -135,7 +127,7 @@ void Panel_Main::CheckAndTryOpenWork() {
         names += "\n" + WorkManager::GetWorkShowName(*work);
     }
     if (news.size() > 1) return OpenMessageForm_duan(Str("这些任务都完成了，可以去交了：", names));
-    Open<Panel_WorkMsg>().LoadWorkMsg(news[0], [this](int done) { WorkCallBack(done); });
+    Open<Panel_WorkMsg>().LoadWorkMsg(news[0]);
 }
 
 void Panel_Main::TryDoWanChengHuSongWork() {

@@ -10,7 +10,7 @@
 #include "game/world/MapLuJing.h"
 #include "model/Work.h"
 #include "ui/framework/widgets/KeepChosen.h"
-#include "ui/panels/works/Panel_WorkMsg.h"
+#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
@@ -32,27 +32,21 @@ void Panel_WorkList::OnCreate() {
         currSort = sort;
         LoadWorkListMessage();
     });
-    MyOnClick(*tran_btn_fangqi, [this] {
-        WorkShow::FangQi(*this, wObj_curr, [this] {
-            callback(Panel_WorkMsg::kFangQi);
-            LoadWorkList(callback);
-        });
-    });
-    const auto locate = [this](int done) {
+    MyOnClick(*tran_btn_fangqi, [this] { WorkShow::FangQi(*this, wObj_curr, [this] { LoadWorkList(); }); });
+    const auto locate = [this](bool isMove) {
         std::string region;
         const std::string refusal = WorkShow::DingWei(*wObj_curr, region);
         if (!refusal.empty()) return OpenWaringForm(refusal);
         AudioManager::PlayYinXiao(YinXiao::梆子);
-        if (done == Panel_WorkMsg::kDingWeiAndMove) Close();
-        else OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
-        callback(done);
+        if (!isMove) return OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
+        Close();
+        Beside<Panel_Main>().DoMove();
     };
-    MyOnClick(*tran_btn_dingwei, [locate] { locate(Panel_WorkMsg::kDingWei); });
-    MyOnClick(*tran_btn_dingweiandmove, [locate] { locate(Panel_WorkMsg::kDingWeiAndMove); });
+    MyOnClick(*tran_btn_dingwei, [locate] { locate(false); });
+    MyOnClick(*tran_btn_dingweiandmove, [locate] { locate(true); });
 }
 
-void Panel_WorkList::LoadWorkList(std::function<void(int)> callback_) {
-    callback = std::move(callback_);
+void Panel_WorkList::LoadWorkList() {
     btn_group_sort->SetBtnActive(currSort = kAll);
     wObj_curr = nullptr;
     LoadWorkListMessage();

@@ -8,13 +8,12 @@ class Panel_WorkList : public WorkPanel {
 public:
     Panel_WorkList() : WorkPanel(true) {}
     void OnCreate() override;
-    void LoadWorkList(std::function<void(int)> callback_);  // told as by Panel_WorkMsg
+    void LoadWorkList();
 
 private:
     void LoadWorkListMessage();
     void LoadCurrWorkMessage();
 
-    std::function<void(int)> callback;
     std::string currSort;
     Ref<Work> wObj_curr;
 

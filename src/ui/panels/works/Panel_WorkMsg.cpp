@@ -11,6 +11,7 @@
 #include "model/Goods.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
@@ -21,7 +22,7 @@ constexpr float kWait = 1;  // after a tap that changes the works in hand
 
 }  // namespace
 
-void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given, const std::function<void(int)>& callback,
+void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given,
                                 const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback_tijiao) {
     const auto held = WorkManager::GetWorkObjById(given->Id);  // who takes a work gets a copy of it
     const Ref<Work> wObj = held ? held : given;
@@ -36,31 +37,30 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given, const std::function<void
     MyOnClick(
         *btn_tijiao, [this, wObj, callback_tijiao] { DoTiJiao(wObj, callback_tijiao); }, kWait);
     MyOnClick(
-        *btn_jieshou, [this, wObj, callback] { DoJieShou(wObj, callback); }, kWait);
+        *btn_jieshou, [this, wObj] { DoJieShou(wObj); }, kWait);
     MyOnClick(
-        *btn_fangqi, [this, wObj, callback] { DoFangQi(wObj, callback); }, kWait);
-    const auto locate = [this, wObj, callback](bool isMove) {
+        *btn_fangqi, [this, wObj] { WorkShow::FangQi(*this, wObj, [this] { Close(); }); }, kWait);
+    const auto locate = [this, wObj](bool isMove) {
         std::string region;
         if (const std::string refusal = WorkShow::DingWei(*wObj, region); !refusal.empty()) {
             if (region == currCunDang.currUserObj->UQuYuName) Close();
             return OpenWaringForm(refusal);
         }
         AudioManager::PlayYinXiao(YinXiao::梆子);
-        if (isMove) Close();
-        else OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
-        callback(isMove ? kDingWeiAndMove : kDingWei);
+        if (!isMove) return OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
+        Close();
+        Beside<Panel_Main>().DoMove();
     };
     MyOnClick(*btn_dingwei, [locate] { locate(false); });
     MyOnClick(*btn_dingweiandmove, [locate] { locate(true); });
 }
 
-void Panel_WorkMsg::DoJieShou(const Ref<Work>& work, const std::function<void(int)>& callback) {
+void Panel_WorkMsg::DoJieShou(const Ref<Work>& work) {
     const std::string title = WorkManager::GetWorkShowName(*work);
     if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty()) return OpenWaringForm(refusal);
     PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
     OpenWaringForm(Str("成功接受任务《", title, "》"), kDone);
-    callback(kJieShou);
-    LoadWorkMsg(work, callback);
+    LoadWorkMsg(work);
     if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") Close();
 }
 
@@ -72,12 +72,5 @@ void Panel_WorkMsg::DoTiJiao(const Ref<Work>& work,
         AudioManager::PlayYinXiao(YinXiao::任务完成);
         Close();
         callback(gained);
-    });
-}
-
-void Panel_WorkMsg::DoFangQi(const Ref<Work>& work, const std::function<void(int)>& callback) {
-    WorkShow::FangQi(*this, work, [this, callback] {
-        Close();
-        callback(kFangQi);
     });
 }

@@ -5,16 +5,13 @@
 
 class Panel_WorkMsg : public WorkPanel {
 public:
-    enum Done { kDingWei, kDingWeiAndMove, kFangQi, kJieShou };  // what the callback is told
-
     // With a hand-in action it can only be handed in; the action gets what came into the bag.
-    void LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(int)>& callback,
+    void LoadWorkMsg(const Ref<Work>& wObj,
                      const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback_tijiao = {});
 
 private:
-    void DoJieShou(const Ref<Work>& work, const std::function<void(int)>& callback);
+    void DoJieShou(const Ref<Work>& work);
     void DoTiJiao(const Ref<Work>& work, const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback);
-    void DoFangQi(const Ref<Work>& work, const std::function<void(int)>& callback);
 
     Child<Button> btn_dingwei{this, "comButton_dingwei"};
     Child<Button> btn_dingweiandmove{this, "comButton_dingweiandmove"};

@@ -32,7 +32,7 @@ void Panel_Work_XuanShang_TiJiao::LoadList() {
         row.Child("Image_select").SetActive(false);
         MyOnClick(row, [this, work] {
             Open<Panel_WorkMsg>().LoadWorkMsg(
-                work, [](int) {}, [this](const List<Ref<GoodsMoveModel>>& gained) { PlayGoodsTiaoDong(gained); });
+                work, [this](const List<Ref<GoodsMoveModel>>& gained) { PlayGoodsTiaoDong(gained); });
         });
     });
 }
