@@ -35,13 +35,38 @@
 
 namespace {
 
-// Some only talk to whoever comes with the right company.
-std::string GetCompanyHint(std::string_view npcName) {
+// What is in the way, on a line.
+template <class... Parts>
+std::string Hint(const Parts&... parts) {
+    return Str("\n提示：", Tinted("#AE0000", parts...));
+}
+
+// The scroll that begins it. What lies in the bag isn't found once more.
+std::string GetScrollLines(std::string_view workName) {
+    if (const auto held = WorkManager::FindRenWuJuanZhou(workName))
+        return Str("\n起始物品：", Purple(held->GName), "（", Red("已经在包裹里"), "，点开它接受任务）");
+    const auto& scrolls = tables::scrolls.Rows();
+    const auto scroll = std::ranges::find(scrolls, workName, &WorkScroll::work);
+    if (scroll == scrolls.end()) return "";
+    return Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
+               Moss(scroll->regions.empty() ? "任意区域" : MyTool::Replace(scroll->regions, ",", "、")),
+               "（打赢战斗后可能获得）");
+}
+
+// Who gives it, and where.
+std::string GetGiverLines(const Work& work) {
+    std::string lines;
+    if (const auto region = Map_BaseManager::CreateQuYuObjByName(work.WFromQuYu))
+        lines = Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
+                    Moss(MapManager::GetQuYuShowName(*region, true)));
+    if (work.WFromNPC.empty()) return lines;
+    lines += Str("\n来源NPC：", Purple(work.WFromNPC));
     const auto& visitors = tables::visitors.Rows();
-    const auto visitor = std::ranges::find(visitors, npcName, &VisitorRow::name);
-    if (visitor == visitors.end() || visitor->company.empty()) return "";
-    return Str("\n提示：", Tinted("#AE0000", "队伍中有", visitor->company == "倒下" ? "阵亡的队友" : visitor->company,
-                                  "时才能看到NPC"));
+    const auto visitor = std::ranges::find(visitors, std::string_view(work.WFromNPC), &VisitorRow::name);
+    if (visitor != visitors.end() && !visitor->company.empty())
+        lines += Hint("队伍中有", visitor->company == "倒下" ? "阵亡的队友" : visitor->company, "时才能看到NPC");
+    const int least = WorkManager::GetLeastLevel(work);
+    return lines + (least > currCunDang.currUserObj->ULevel_jindu ? Hint("升到", least, "级才接得到") : "");
 }
 
 }  // namespace
@@ -152,27 +177,12 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
         if (!text.empty()) text += Str("\n", std::string(36, '-'), "\n");
         const auto work = Work_BaseManager::CreateWorkByName(name);
         if (!work) continue;
-        text += "源头任务为" + title;
-        if (WorkManager::CheckHasWork(name)) text += Str(Green(" 进行中"));
         if (!next) next = work;
-        if (const auto region = Map_BaseManager::CreateQuYuObjByName(work->WFromQuYu))
-            text += Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
-                        Moss(MapManager::GetQuYuShowName(*region, true)));
-        if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC), GetCompanyHint(work->WFromNPC));
-        const int least = WorkManager::GetLeastLevel(*work);
-        if (!work->WFromNPC.empty() && least > currCunDang.currUserObj->ULevel_jindu)
-            text += Str("\n提示：", Tinted("#AE0000", "升到", least, "级才接得到"));
+        text += Str("源头任务为", title, WorkManager::CheckHasWork(name) ? Str(Green(" 进行中")) : "",
+                    GetGiverLines(*work));
         if (const Text fuBen = Work_BaseManager::GetFuBenBefore(name); !fuBen.empty())
-            text += Str("\n提示：", Tinted("#AE0000", "先打通副本《", fuBen, "》"));
-        // What lies in the bag isn't found once more.
-        if (const auto held = WorkManager::FindRenWuJuanZhou(name))
-            text += Str("\n起始物品：", Purple(held->GName), "（", Red("已经在包裹里"), "，点开它接受任务）");
-        else if (const auto scroll =
-                     std::ranges::find(tables::scrolls.Rows(), std::string_view(name), &WorkScroll::work);
-                 scroll != tables::scrolls.Rows().end())
-            text += Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
-                        Moss(scroll->regions.empty() ? "任意区域" : MyTool::Replace(scroll->regions, ",", "、")),
-                        "（打赢战斗后可能获得）");
+            text += Hint("先打通副本《", fuBen, "》");
+        text += GetScrollLines(name);
         for (const Text& dungeon : GuanQiaCatalogue::GetFuBenOfDrop(Str("任务|", name)))
             text += Str("\n来源NPC：", Purple("副本《", dungeon, "》掉落任务品"));
         text += Str("\n任务类型：", Olive(work->WType), "\n任务等级：", Blue(work->WLevel));
@@ -180,7 +190,7 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
     if (!next || next->WFromQuYu.empty() || currCunDang.list_work.Contains(&Work::WName, next->WName))
         return OpenMessageForm_long(text, "任务线详情");
     if (const std::string refusal = WorkManager::CheckAddWork(*next); !refusal.empty())
-        text += Str("\n提示：", Tinted("#AE0000", refusal, "，先交掉或放弃一个"));
+        text += Hint(refusal, "，先交掉或放弃一个");
     const auto go = [=, this] {
         Beside<Panel_showMessage_more>().CloseForm();
         leave();
