@@ -30,13 +30,23 @@ namespace {
 
 constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品};
 
-Text GetHardestWon() {
-    Text hardest;
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList("小型"))
-        if (const auto record = GuanQiaManager::FindFuBenModel(name); record && record->FTongGuanCount_1 > 0)
-            hardest = name;
-    return hardest;
-}
+bool IsGrown() { return currCunDang.currUserObj->UHeroLevel >= UserManager::GetMaxLevel(); }
+
+// What a party wears.
+struct Worn {
+    int bare = 0, pieces = 0, quality = 0;
+    bool isSmithOfUse = false;  // he sells the plainest weapons and armour, no more
+
+    explicit Worn(const List<Ref<Hero_save>>& party) {
+        for (const auto& hero : party)
+            for (const std::string_view place : kPlaces) {
+                const auto there = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place});
+                if (there.empty()) ++bare, isSmithOfUse |= place != GoodsSort::饰品;
+                else ++pieces, quality += there[0]->GPinZhi;
+            }
+    }
+    bool IsPoor(int level) const { return quality < pieces * (IsGrown() ? 4 : level < 12 ? 2 : 3); }
+};
 
 // Who makes equipment to order: "大灶山 大灶口、金鳞坳 柜台镇的军需官". Those of the capitals don't.
 std::string GetZhuangBeiJiang() {
@@ -45,6 +55,38 @@ std::string GetZhuangBeiJiang() {
         if (!ShiLiCatalogue::GetArmoury(person.shop).empty())
             places.push_back(MapManager::GetQuYuNameShowWithMap(WorkTables::RegionOfPerson(person.name)));
     return MyTool::JoinStr(places, "、") + "的军需官";
+}
+
+// What a harder place yields is better, though its quality is the same.
+std::string WhereBetterLies(const Worn& worn) {
+    if (IsGrown()) return Str("打过的副本升一档难度，或者找", GetZhuangBeiJiang(), "定做");
+    Text won;  // the hardest of them
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList("小型"))
+        if (const auto record = GuanQiaManager::FindFuBenModel(name); record && record->FTongGuanCount_1 > 0)
+            won = name;
+    return Str(worn.isSmithOfUse ? "铁匠铺、" : "", "任务",
+               won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》"));
+}
+
+List<Text> GetLacks(int level, bool isForAll, const Worn& worn) {
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    const int least = std::min(level, UserManager::GetMaxLevel()) - 2;  // raids lie above
+    const auto low = std::ranges::count_if(party, [&](const auto& hero) { return hero->HLevel < least; });
+    const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
+    List<Text> lacks;
+    if (const auto idle = isForAll ? HeroManager::GetKeShangZhen() : nullptr)
+        lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
+    if (const auto bareHanded = HeroManager::GetKeChuanDai())
+        lacks.push_back(Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备"));
+    if (isForAll && HeroManager::IsShaoRen())
+        lacks.push_back(Str("只有 ", Red(party.size()), " 人上阵，旅店里雇得到人"));
+    if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
+    if (healers == 0) lacks.push_back("没有人会治疗");
+    else if (healers == 1 && IsGrown()) lacks.push_back(Str("只有 ", Red(1), " 人会治疗"));  // raids ask for more
+    if (worn.bare > 0) lacks.push_back(Str("还空着 ", Red(worn.bare), " 处没穿装备"));
+    else if (worn.IsPoor(level))
+        lacks.push_back(Str("装备平均只有 ", Red(Round(float(worn.quality) / float(worn.pieces), 1)), " 品"));
+    return lacks;
 }
 
 }  // namespace
@@ -71,42 +113,13 @@ Ref<Hero_save> HeroManager::GetKeChuanDai() {
 }
 
 std::string HeroManager::GetQueShao(int level, bool isForAll) {
-    constexpr int kNear = 2;  // levels
-    const auto party = GetHeroSaveListCurrFangAn();
-    int low = 0, bare = 0, worn = 0, quality = 0;
-    bool isSmithOfUse = false;  // he sells the plainest weapons and armour, no more
-    for (const auto& hero : party) {
-        low += hero->HLevel + kNear < std::min(level, UserManager::GetMaxLevel());  // raids lie above
-        for (const std::string_view place : kPlaces) {
-            const auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place});
-            bare += pieces.empty();
-            isSmithOfUse |= pieces.empty() && place != GoodsSort::饰品;
-            if (!pieces.empty()) ++worn, quality += pieces[0]->GPinZhi;
-        }
-    }
-    const bool isGrown = currCunDang.currUserObj->UHeroLevel >= UserManager::GetMaxLevel();
-    const int usual = isGrown ? 4 : level < 12 ? 2 : 3;  // of the quality of equipment
-    List<Text> lacks;
-    if (const auto idle = isForAll ? GetKeShangZhen() : nullptr) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
-    if (const auto bareHanded = GetKeChuanDai())
-        lacks.push_back(Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备"));
-    if (isForAll && IsShaoRen()) lacks.push_back(Str("只有 ", Red(party.size()), " 人上阵，旅店里雇得到人"));
-    if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
-    const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HuiZhiLiao(*hero); });
-    if (healers < (isGrown ? 2 : 1))  // raids ask for more than one
-        lacks.push_back(healers == 0 ? "没有人会治疗" : Str("只有 ", Red(healers), " 人会治疗"));
-    if (bare > 0) lacks.push_back(Str("还空着 ", Red(bare), " 处没穿装备"));
-    else if (quality < usual * worn)
-        lacks.push_back(Str("装备平均只有 ", Red(Round(float(quality) / float(worn), 1)), " 品"));
+    const Worn worn(GetHeroSaveListCurrFangAn());
+    List<Text> lacks = GetLacks(level, isForAll, worn);
     constexpr size_t kTold = 3;  // who mends these hears the others
     lacks.resize(std::min(lacks.size(), kTold));
     const std::string piBei = UserManager::GetPiBei();
-    std::string text = piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚。");
-    if (!lacks.empty()) text += MyTool::JoinStr(lacks, "，") + "。";
-    if (!isGrown && bare == 0 && quality >= usual * worn) return text;
-    // What a harder place yields is better, though its quality is the same.
-    if (isGrown) return text + Str("更好的装备：打过的副本升一档难度，或者找", GetZhuangBeiJiang(), "定做。");
-    const Text won = GetHardestWon();
-    return text + "更好的装备：" + (isSmithOfUse ? "铁匠铺、" : "") + "任务" +
-           (won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》")) + "。";
+    return Str(
+        piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚。"),
+        lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。",
+        IsGrown() || worn.bare > 0 || worn.IsPoor(level) ? Str("更好的装备：", WhereBetterLies(worn), "。") : "");
 }
