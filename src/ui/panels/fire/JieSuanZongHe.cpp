@@ -87,6 +87,33 @@ std::string GetBoPiMsg(const TanSuo& run) {
     return Str("\n", Olive("这里的皮要剥皮 ", Blue(least), " 点才剥得下来，现在是 ", Blue(points), " 点"));
 }
 
+// What would have brought more, or another end: a line for each.
+std::string GetJianYi(const TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (IsForPractice(guanQia) || run.TResult == 2) return "";
+    if (run.TResult == 3) {
+        const std::string lacks = HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia));
+        return lacks.empty() ? "" : "\n" + lacks;
+    }
+    const bool isAnyTooFar = std::ranges::any_of(run.THeroList_wo, [&](const auto& hObj) {
+        return HeroManager::GetHeroSaveById(hObj->HId) && IsTooFarForJingYan(run, *hObj);
+    });
+    const std::string hides = GetBoPiMsg(run);
+    return isAnyTooFar
+               ? Str("\n", Olive("和敌人差 ", Blue(kNearForJingYan + 1), " 级以上的人，学不到东西，没有经验"), hides)
+               : hides;
+}
+
+// Of somebody who learnt nothing. Empty: there is nothing to tell.
+std::string_view WhyNoJingYan(const TanSuo& run, const Hero& hObj) {
+    if (run.TResult != 1 || IsForPractice(*run.TGuanQiaObj)) return "";
+    if (hObj.HIsSiWang == 1) return "倒下没有经验";
+    const auto save = HeroManager::GetHeroSaveById(hObj.HId);
+    if (!save) return "同行不分经验";
+    if (IsTooFarForJingYan(run, hObj)) return "等级差太多";
+    return save->HLevel < UserManager::GetMaxLevel() && HeroManager::GetKeXueJingYan(*save) == 0 ? "等主角升级" : "";
+}
+
 }  // namespace
 
 void Panel_fireJieSuan::LoadPanel_zonghe() {
@@ -99,16 +126,7 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     Guard("加载英雄经验", [&] { jingYan = LoadJingYan(); });
     Guard("加载战利品", [&] { sold = LoadZhanLiPin(); });
     if (jingYan > 0) text += Str("\n", Olive("一共获得 ", Blue(jingYan), " 经验"));
-    const auto isTooFar = [this](const auto& hObj) {
-        return HeroManager::GetHeroSaveById(hObj->HId) && IsTooFarForJingYan(*run, *hObj);
-    };
-    if (bol_isEnd && run->TResult == 1 && std::ranges::any_of(run->THeroList_wo, isTooFar))
-        text += Str("\n", Olive("和敌人差 ", Blue(kNearForJingYan + 1), " 级以上的人，学不到东西，没有经验"));
-    const GuanQia& guanQia = *run->TGuanQiaObj;
-    if (bol_isEnd && run->TResult == 1 && !IsForPractice(guanQia)) text += GetBoPiMsg(*run);
-    if (run->TResult == 3 && !IsForPractice(guanQia))
-        if (const auto lacks = HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia)); !lacks.empty())
-            text += "\n" + lacks;
+    if (bol_isEnd) text += GetJianYi(*run);
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
 
@@ -161,27 +179,18 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan)
     if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
         SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
-    const bool teaches = !IsForPractice(*run->TGuanQiaObj);  // else nobody learns, and entrants may be long ago's
-    const auto save = HeroManager::GetHeroSaveById(hObj.HId);  // none: he only came along
-    const bool hasMissed = teaches && jingYan < 1 && run->TResult == 1,
-               isTooFar = hasMissed && IsTooFarForJingYan(*run, hObj),
-               isFull = hasMissed && save && save->HLevel < UserManager::GetMaxLevel() &&
-                        HeroManager::GetKeXueJingYan(*save) == 0;
-    cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || (hasMissed && (isSiWang || isTooFar || isFull || !save)));
-    cell.Get<Label>("comSlider_jingyan/comText")
-        .SetText(!hasMissed ? Str("+", jingYan, " 经验")
-                 : isSiWang ? "倒下没有经验"
-                 : !save    ? "同行不分经验"
-                 : isTooFar ? "等级差太多"
-                            : "等主角升级");
+    const std::string_view why = jingYan > 0 ? "" : WhyNoJingYan(*run, hObj);
+    cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || !why.empty());
+    cell.Get<Label>("comSlider_jingyan/comText").SetText(why.empty() ? Str("+", jingYan, " 经验") : std::string(why));
 
-    // At the end the roster has it already.
+    // At the end the roster has it already. Who fought for practice may be an entrant of long ago.
+    const auto save = bol_isEnd && !IsForPractice(*run->TGuanQiaObj) ? HeroManager::GetHeroSaveById(hObj.HId) : nullptr;
     const auto share = [](int points, int level) {
         return std::min(100.f, 100 * float(points) / float(HeroManager::GetMaxJingYan(level)));
     };
     Member member{&cell, share(hObj.HJingYan, hObj.HLevel)};
     member.gained = share(hObj.HJingYan + jingYan, hObj.HLevel) - member.before;
-    member.hasShengJi = teaches && bol_isEnd && save && save->HLevel > hObj.HLevel;
+    member.hasShengJi = save && save->HLevel > hObj.HLevel;
     if (member.hasShengJi) member.gained = 100 - member.before + share(save->HJingYan, save->HLevel);
     cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", member.hasShengJi ? save->HLevel : hObj.HLevel));
     members.push_back(member);
