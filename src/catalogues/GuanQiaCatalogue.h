@@ -17,7 +17,8 @@ namespace GuanQiaCatalogue {
 
 // Built anew with its waves, enemies and drops; the difficulty is the row's and the bonus. Null: no such encounter.
 Ref<GuanQia> CreateGuanQiaByName(std::string_view gName, int nanDuJiaCheng);
-// The dungeons of a sort, "小型" or "团队", or all.
+// The dungeons of a sort, or all: small ones and raids.
+inline constexpr std::string_view kXiaoXing = "小型", kTuanDui = "团队";
 List<Text> GetFuBenNameList(std::string_view sort = {});
 // The dungeons that something falls in on the easiest difficulty: goods, or what a work begins with, by "任务|" and the
 // work.

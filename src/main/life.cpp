@@ -132,7 +132,7 @@ public:
             const int level = Level();
             DoErrands();
             DoWorks();
-            for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)) Clear(dungeon);
+            for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing)) Clear(dungeon);
             for (int fights = 0; Level() == level; ++fights)
                 if (fights == kMostFights || !Train()) return Stop(Str(level, " 级升不上去"));
             if (Level() / kStep == level / kStep) continue;
@@ -140,7 +140,7 @@ public:
             if (!saves.empty()) Save(saves + std::to_string(Level() / kStep * kStep));
         }
         if (until < UserManager::GetMaxLevel()) return Stop("");
-        auto raids = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui);
+        auto raids = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kTuanDui);
         std::ranges::stable_sort(raids, {}, [](const Text& name) { return GuanQiaCatalogue::Find(name)->GQiangDu; });
         const Text last = raids.back();
         for (int idle = 0; !IsCleared(last); ++idle) {
@@ -149,7 +149,7 @@ public:
             DoWorks();
             if (Me().UMoney > kPurse && TryRaids(raids)) idle = 0;
             if (idle % kGrowth == 0) mastered.clear();
-            for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll()) {
+            for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameList()) {
                 const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
                 const bool isOpen = found.GRuChangQuanName.empty() && IsCleared(dungeon) && Me().UMoney > kPurse;
                 if (found.GQiangDu == 0 || isOpen) Clear(dungeon, true);
@@ -512,7 +512,7 @@ private:
         };
         static const auto known = [] {
             std::multimap<Text, Loot> found;
-            for (const Text& name : GuanQiaManager::GetFuBenNameListAll()) {
+            for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
                 const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
                 const auto add = [&](const auto& drops) {
                     for (const auto& drop : drops)

@@ -17,7 +17,6 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/SkillLists.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -164,7 +163,7 @@ void KaiShi(std::string_view modelName) {
         New<XueMaiJinHuaModel>({.HId = MyTool::CreateGuid(),
                                 .HeroModelName = modelName,
                                 .List_XianDingZhongZu = MyTool::RollDianFromList(races, 5)});
-    const auto dungeons = GuanQiaManager::GetFuBenNameListAll();
+    const auto dungeons = GuanQiaCatalogue::GetFuBenNameList();
     for (size_t i = 0; i < std::size(kLevels) && i < dungeons.size(); ++i)
         trial->DicList_FuBenName[dungeons[i]] = kLevels[i];
     ChuShiHua();

@@ -61,7 +61,7 @@ std::string GetZhuangBeiJiang() {
 std::string WhereBetterLies(const Worn& worn) {
     if (IsGrown()) return Str("打过的副本升一档难度，或者找", GetZhuangBeiJiang(), "定做");
     Text won;  // the hardest of them
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList("小型"))
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing))
         if (const auto record = GuanQiaManager::FindFuBenModel(name); record && record->FTongGuanCount_1 > 0)
             won = name;
     return Str(worn.isSmithOfUse ? "铁匠铺、" : "", "任务",

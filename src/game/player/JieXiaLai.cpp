@@ -352,7 +352,7 @@ std::string OfTheEnd() {
     if (currCunDang.currUserObj->UHeroLevel < UserManager::GetMaxLevel()) return "";
     const GuanQia* next = nullptr;
     std::tuple<int, bool, int, bool> first;
-    for (const Text& name : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui)) {
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kTuanDui)) {
         const auto record = GuanQiaManager::FindFuBenModel(name);
         const int nanDu = GuanQiaManager::GetCurrMaxNanDuByFObj(record);
         if (record && GuanQiaManager::GetTongGuanCount(*record, nanDu) > 0) continue;

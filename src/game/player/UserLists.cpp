@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
@@ -16,7 +17,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/ComModel.h"
@@ -203,7 +203,7 @@ Action UserManager::XianJi(const Ref<Hero_save>& hObj) {
             .act =
                 [=] {
                     if (hObj) HeroManager::DelHeroSave(hObj->HId);
-                    const auto dungeons = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing);
+                    const auto dungeons = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing);
                     SaveUserSet(kOpen, MyTool::RollOneFromList(dungeons));
                 }};
 }

@@ -8,7 +8,6 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero_base.h"
@@ -72,7 +71,7 @@ SkillManager::ChuChuList SkillManager::ZhaiLuSkillChuChuAll() {
         for (const auto& monster : MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*detail))
             index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
     }
-    for (const Text& name : GuanQiaManager::GetFuBenNameListAll()) {
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
         const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
         for (const auto& wave : dungeon->GRecordList)
             for (const auto& monster : wave->RGuaiWuFenBuList) index.Add(*monster, "副本", name, monster->HLevel);

@@ -168,7 +168,3 @@ std::string GuanQiaManager::GetGuanQiaPlace(const GuanQia& guanQia) {
 }
 
 bool GuanQiaManager::IsXueMaiShiLian(const GuanQia& guanQia) { return guanQia.GName.starts_with("血脉试炼_"); }
-
-List<Text> GuanQiaManager::GetFuBenNameListAll(int getType) {
-    return GuanQiaCatalogue::GetFuBenNameList(getType == kQuanBu ? "" : getType == kXiaoXing ? "小型" : "团队");
-}

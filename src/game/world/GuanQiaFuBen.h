@@ -30,7 +30,5 @@ std::string GetFuBenShowName(std::string_view fubenName);
 std::string GetGuanQiaShowName(const GuanQia& guanQia);  // of any encounter, a dungeon with its difficulty
 std::string GetGuanQiaPlace(const GuanQia& guanQia);     // whose ground it is fought on
 bool IsXueMaiShiLian(const GuanQia& guanQia);            // a battle of the bloodline trial
-enum { kQuanBu, kXiaoXing, kTuanDui };                   // all dungeons, the small ones, the raids
-List<Text> GetFuBenNameListAll(int getType = kQuanBu);   // in the order of lists
 
 }  // namespace GuanQiaManager

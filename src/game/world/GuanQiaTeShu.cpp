@@ -111,8 +111,8 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
         .GDesc = "",
         .GYaoSuList = MyTool::GetStringListByStr(yaosuStr),
     });
-    const auto elites = GuanQiaCatalogue::CreateHeroFenBuList("小型", GuaiWu::强敌);
-    const auto bosses = GuanQiaCatalogue::CreateHeroFenBuList("团队", GuaiWu::首领);
+    const auto elites = GuanQiaCatalogue::CreateHeroFenBuList(GuanQiaCatalogue::kXiaoXing, GuaiWu::强敌);
+    const auto bosses = GuanQiaCatalogue::CreateHeroFenBuList(GuanQiaCatalogue::kTuanDui, GuaiWu::首领);
     auto waiting = bosses;
     for (int wave = 0; wave < 20; ++wave) {
         auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
@@ -132,7 +132,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
 }
 
 Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view modelName) {
-    List<Text> dungeons = GetFuBenNameListAll(kXiaoXing);
+    List<Text> dungeons = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing);
     for (const char* closed : {"地窖下的地窖", "大灶食堂"}) std::erase(dungeons, closed);
     while (!dungeons.empty()) {
         const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(MyTool::TakeOneFromList(dungeons), 6);

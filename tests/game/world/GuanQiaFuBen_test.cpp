@@ -1,5 +1,6 @@
 #include "game/world/GuanQiaFuBen.h"
 
+#include "catalogues/GuanQiaCatalogue.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
@@ -51,9 +52,9 @@ TEST_F(FuBen, WhatEntryCostsAndWhatItIsCalled) {
 }
 
 TEST_F(FuBen, AllAreSmallOnesAndRaidsAndOneMore) {
-    const auto all = GuanQiaManager::GetFuBenNameListAll();
-    const auto small = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing);
-    const auto raids = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui);
+    const auto all = GuanQiaCatalogue::GetFuBenNameList();
+    const auto small = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing);
+    const auto raids = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kTuanDui);
     EXPECT_EQ(Str(all.size(), " ", small.size(), " ", raids.size()), "40 22 17");
     for (const auto& part : {small, raids})
         for (const Text& name : part) EXPECT_TRUE(all.Contains(name)) << name;

@@ -9,7 +9,6 @@
 #include "engine/Utf8.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/FireModelManager.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapQuYuMsg.h"
@@ -47,7 +46,7 @@ Text NearestWith(const std::string& building) {
 
 void Panel_Map::OnCreate() {
     List<Text> dungeons = {kNoDungeon};
-    for (const Text& name : GuanQiaManager::GetFuBenNameListAll()) dungeons.push_back(name);
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) dungeons.push_back(name);
     btn_fuben->GetNote = AboutFuBen;
     btn_fuben->LoadButtonGroup(
         dungeons, [this](const std::string& name) { LocateFuBen(name); }, kNoDungeon);
