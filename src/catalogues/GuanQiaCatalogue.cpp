@@ -135,6 +135,11 @@ List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
     return names;
 }
 
+bool GuanQiaCatalogue::IsTuanDui(std::string_view gName) {
+    const Dungeon* row = dungeons.Find(gName);
+    return row && row->sort == kTuanDui;
+}
+
 namespace {
 
 int NanDuOf(const Drop* drop) { return std::max(drop->DNanDu_min, 1); }

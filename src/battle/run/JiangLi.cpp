@@ -20,6 +20,7 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "game/world/MapJuanZhou.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
@@ -57,13 +58,13 @@ void GetFuBenTongGuanJiangLi(TanSuo& run) {
     GoodsList loot = GoodsList::Empty();
     AddDiaoLuo(guanQia, guanQia.GuanQiaDiaoLuoList, float(20 * above + 15) / 100 + 1, std::max(guanQia.GQiangDu - 1, 0),
                loot);
-    if (guanQia.GName == kLieXi) {
+    if (guanQia.GName == GuanQiaManager::kLieXi) {
         GoodsManager::HeBingGoodsList(loot, GoodsManager::GetGoodsListByFuHuaLieXie(guanQia.GQiangDu));
         FenPeiShengJieQiaoJian();
         UserManager::SaveUserSetMore({{"邪能裂隙所在的区域", ""}, {"邪能裂隙所限定的种族", ""}});
-    } else if (guanQia.GName.ends_with("_腐化")) {
+    } else if (guanQia.GName.ends_with(GuanQiaManager::kFuHua)) {
         UserManager::ChongZhiShenYuanXianJiXuQiu();
-    } else if (guanQia.GName != kChongChao) {
+    } else {
         GuanQiaManager::AddFuBenSource(guanQia.GName, CountShouLing(guanQia) * (above + 1), above + 1);
     }
     AddZhanLiPin(run, loot);
@@ -119,7 +120,7 @@ void GetHuanJingZhuangBei(TanSuo& run) {
 void GetTongGuanJiangLi(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (run.TListZhanLiPin.IsNull()) run.TListZhanLiPin = GoodsList::Empty();
-    if (guanQia.GName == kMiShiHuanJing) GetHuanJingZhuangBei(run);
+    if (guanQia.GName == GuanQiaManager::kHuanJing) GetHuanJingZhuangBei(run);
     else if (guanQia.GType == GuanQiaType::副本) GetFuBenTongGuanJiangLi(run);
     else if (guanQia.GType == GuanQiaType::聚集点) GetMapZhuangBeiDiaoLuo(run);
 }

@@ -8,6 +8,7 @@
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
 #include "battle/run/ShouFu.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Json.h"
@@ -35,6 +36,7 @@
 #include "game/works/WorkTiJiao.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaGuaiWu.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
@@ -57,6 +59,8 @@
 
 namespace {
 
+using GuanQiaManager::kChaoXue, GuanQiaManager::kHuanJing, GuanQiaManager::kXueMai;
+
 bool IsWon(const TanSuo& run) { return run.TResult == 1; }
 bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
 
@@ -64,7 +68,7 @@ bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
 
 constexpr int kLostByRetreat = 5, kLostByDefeat = 15;  // reputation
 
-constexpr std::string_view kXinBing = "新兵试炼", kXueMai = "_血脉试炼";
+constexpr std::string_view kXinBing = "新兵试炼";
 
 // The faction of the region hears of it, unless somebody is on trial: a recruit, or the blood of a model.
 Text GetWitness(const GuanQia& guanQia) {
@@ -103,11 +107,11 @@ std::string LoseZhanLiPin(TanSuo& run) {
 // What a run took at its start, and nobody gives back: on a line.
 std::string GetSpent(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (guanQia.GName == kMiShiHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
+    if (guanQia.GName == kHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
     List<Text> paid, spent;
     if (const Text* gold = run.TDicList_Msg.Find(KaiZhan::kRuChangFei)) paid.push_back(Str(Blue(*gold), " 金币"));
     if (!guanQia.GRuChangQuanName.empty()) paid.push_back("入场券");
-    if (guanQia.GName.ends_with(kChongChao)) paid.push_back("深渊之石");
+    if (guanQia.GName.ends_with(kChaoXue)) paid.push_back("深渊之石");
     if (!paid.empty()) spent.push_back(MyTool::JoinStr(paid, "和") + "不退");
     if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这些敌人", Red("就不在了")));
     return MyTool::JoinStr(spent, "，");
@@ -171,7 +175,7 @@ void ChuLiGuaJi(const TanSuo& run) {
             idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : IsLeft(run) ? "撤退" : "战败";
         }
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
-               huanJing && huanJing->GIsGuaJi && gName == kMiShiHuanJing) {
+               huanJing && huanJing->GIsGuaJi && gName == kHuanJing) {
         huanJing->GCount_tot += isWon;
         huanJing->GIsGuaJi = !IsLeft(run);  // a defeat doesn't end it
     } else if (const auto& abyss = currCunDang.currShenYuanGuaJiModel; abyss && abyss->SIsKaiQi == 1) {
@@ -204,9 +208,7 @@ void ChuLiHeroTuJian(const TanSuo& run) {
 void SaveFuBenJinDu(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const std::string_view gName = guanQia.GName;
-    if (guanQia.GType != GuanQiaType::副本 || guanQia.GQiangDu < 1 || gName == kLieXi || gName == kChongChao ||
-        gName.ends_with("_腐化") || gName.ends_with(kXueMai))
-        return;
+    if (!GuanQiaCatalogue::IsTuanDui(gName)) return;
     if (IsWon(run)) User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, true);
     else if (run.TJinDu_curr > User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, false))
         User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
@@ -246,7 +248,7 @@ std::string Commit(TanSuo& run) {
         GuanQiaManager::CountLianXuTanSuo(guanQia.GName);
     }
     if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
-    if (IsWon(run) && guanQia.GName == kMiShiHuanJing) lines = WinZuHe(guanQia);
+    if (IsWon(run) && guanQia.GName == kHuanJing) lines = WinZuHe(guanQia);
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) ChuLiXueMaiShiLian(run);
     else if (isPK) ChuLiPK(run);
@@ -387,7 +389,7 @@ bool IsRunEnd(const TanSuo& run) {
 bool HasFought(const TanSuo& run) { return !run.THeroList_JiSha.empty(); }
 
 std::string GetGains(const TanSuo& run) {
-    if (run.TGuanQiaObj->GName == kMiShiHuanJing) return "";
+    if (run.TGuanQiaObj->GName == kHuanJing) return "";
     List<Text> gains;
     if (run.TMoney_get > 0 || !run.TListZhanLiPin.empty()) gains.push_back("战利品");
     if (std::ranges::any_of(run.TDicList_HeroJingYan, [](const auto& hero) { return hero.second->HJingYan_all > 0; }))
@@ -406,7 +408,7 @@ std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
         return Str("\n这一场算输，", arena, "的 ", guanQia.GName.substr(mark + 1), " ", Red("这一季就比完了"));
     }
     const std::string spent = GetSpent(run);
-    if (guanQia.GName == kMiShiHuanJing) return "\n" + spent;
+    if (guanQia.GName == kHuanJing) return "\n" + spent;
     List<Text> losses;
     if (const std::string gains = GetGains(run); !gains.empty())
         losses.push_back(Str(Red(isFighting ? "失去全部的" : "损失一半的", gains)));
@@ -442,7 +444,7 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     const bool isEnd = IsRunEnd(run);
     std::string report;
     if (isEnd && IsWon(run)) Guard("通关奖励", [&] { GetTongGuanJiangLi(run); });
-    else if (isEnd && !isFree && run.TGuanQiaObj->GName != kMiShiHuanJing)
+    else if (isEnd && !isFree && run.TGuanQiaObj->GName != kHuanJing)  // which pays the defeated, too
         Guard("战败损失", [&] { report = LoseZhanLiPin(run); });
     if (isEnd && currCunDang.currUserObj) ChuLiHeroTuJian(run);
     report += ChuLiZhanHouShiXiang(run);

@@ -2,12 +2,8 @@
 #pragma once
 
 #include <string>
-#include <string_view>
 
 struct TanSuo;
-
-inline constexpr std::string_view kMiShiHuanJing = "迷失幻境",  // its battles pay also when they are lost
-    kLieXi = "邪能裂隙", kChongChao = "深渊虫巢";
 
 // --- What a victory at the end brings into the loot (JiangLi.cpp) ---
 void GetTongGuanJiangLi(TanSuo& run);

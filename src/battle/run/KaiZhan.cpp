@@ -29,6 +29,7 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaMuBiao.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -48,9 +49,8 @@
 
 namespace {
 
+using GuanQiaManager::IsShenYuan, GuanQiaManager::kHuanJing, GuanQiaManager::kXueMai;
 using HeroList = List<Ref<Hero>>;
-
-constexpr std::string_view kMiShi = "迷失幻境", kChaoXue = "深渊虫巢", kFuHua = "_腐化", kXueMai = "血脉试炼";
 
 // --- Works that say who may go in, until their goal is reached ---
 
@@ -87,8 +87,6 @@ void WeakenForFew(const GuanQia& guanQia) {
             for (const auto& slot : wave->RGuaiWuFenBuList)
                 slot->HXue_share *= few->xue, slot->HGong_share *= few->gong;
 }
-
-bool IsShenYuan(const GuanQia& guanQia) { return guanQia.GName.ends_with(kChaoXue) || guanQia.GName.ends_with(kFuHua); }
 
 // --- Whether the party may fight ---
 
@@ -236,7 +234,7 @@ void AddJunTuanSkills(const FireFangAn& plan, TanSuo& run) {
 void AddYaoSu(TanSuo& run) {
     constexpr std::string_view kPaiChu = "副本·排除异己";
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const int level = guanQia.GName == kMiShi ? guanQia.GNanDu * 2 : guanQia.GNanDu_real;
+    const int level = guanQia.GName == kHuanJing ? guanQia.GNanDu * 2 : guanQia.GNanDu_real;
     for (const Text& name : guanQia.GYaoSuList) {
         const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, level);
         if (!element) continue;
@@ -248,15 +246,14 @@ void AddYaoSu(TanSuo& run) {
 }
 
 int GetFuBenJiaCheng(const GuanQia& guanQia) {
-    if (guanQia.GType != GuanQiaType::副本 || guanQia.GName == kMiShi) return 0;
+    if (guanQia.GType != GuanQiaType::副本 || guanQia.GName == kHuanJing) return 0;
     const auto record = GuanQiaManager::FindFuBenModel(guanQia.GName);
     return record ? GuanQiaManager::GetFuBenJiaCheng(*record) : 0;
 }
 
-// A raid that was broken off goes on at its wave. What is saved stays until this run has ended.
+// What is saved stays until this run has ended.
 int GetJinDu(const GuanQia& guanQia) {
-    if (guanQia.GType != GuanQiaType::副本 || guanQia.GQiangDu < 1 || guanQia.GName == kMiShi || IsShenYuan(guanQia))
-        return 0;
+    if (!GuanQiaCatalogue::IsTuanDui(guanQia.GName)) return 0;
     const int wave = User_OtherManager::GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, false);
     return std::clamp(wave, 0, int(guanQia.GRecordList.size()) - 1);
 }
@@ -267,7 +264,7 @@ void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
     HeroManager::AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
     UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
     if (KaiZhan::IsOnce(target)) MapManager::DelQuYuMuBiao(target.Id);
-    if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
+    if (guanQia.GName == kHuanJing) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
 }
 
 // Nobody goes on fighting by himself what he may not fight.

@@ -6,6 +6,7 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -112,7 +113,7 @@ void ChuLiChuJing(Damage& h) {
     if (a.counters.val_sudi_temp > 0 && a.counters.currHId_sudi)
         (a.counters.currHId_sudi == d.id ? h.UP : h.DOWN) += a.counters.val_sudi_temp;
     if (d.side == Side::我) h.DOWN += 8;
-    if (guanQia.GName != "迷失幻境") return;
+    if (guanQia.GName != GuanQiaManager::kHuanJing) return;
     if (a.side == Side::敌) h.UP += float(10 * guanQia.GQiangDu + 2 * fire.run.TJinDu_curr + 10);
     if (d.side == Side::敌) h.DOWN += float(5 * guanQia.GQiangDu + fire.run.TJinDu_curr + 10);
 }

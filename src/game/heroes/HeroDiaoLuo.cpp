@@ -20,6 +20,7 @@
 #include "game/heroes/HeroSkills.h"
 #include "game/player/UserLists.h"
 #include "game/player/User_OtherManager.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -42,7 +43,6 @@ struct TypeBonus {
 };
 constexpr TypeBonus kByType[] = {{}, {}, {20, 20, 3}, {25, 50, 5}, {20, 20, 6}, {0, 15, 0}};
 
-constexpr std::string_view kHuanJing = "迷失幻境";
 constexpr std::string_view kBaoZangGuai = "搬宝小鬼";
 constexpr std::string_view kYuJinBoss = "火焰之王";
 
@@ -71,7 +71,7 @@ int GetZhuangBeiPinZhi(int pinJie, float roll) {
 // Deep in the illusions even the best equipment can be better.
 bool IsHuanJingShenYou() {
     const auto& run = currCunDang.currTanSuoObj;
-    if (!run || !run->TGuanQiaObj || run->TGuanQiaObj->GName != kHuanJing) return false;
+    if (!run || !run->TGuanQiaObj || run->TGuanQiaObj->GName != GuanQiaManager::kHuanJing) return false;
     const GuanQia& guanQia = *run->TGuanQiaObj;
     const double chance = run->TJinDu_curr * 0.1 + guanQia.GNanDu * 0.4 + guanQia.GQiangDu * 2;
     return MyTool::RollDianOne(1, 10000) <= int(chance * 100);

@@ -30,7 +30,7 @@ using Target = QuYuMuBiao;
 using Wave = GuanQiaRecordModel;
 using Enemy = HeroFenBuModel;
 
-constexpr std::string_view kXinBing = "新兵试炼", kFangYu = "防御测试", kChaoXue = "深渊虫巢";
+constexpr std::string_view kXinBing = "新兵试炼", kFangYu = "防御测试";
 constexpr int kMostEnemies = 8, kMostWaves = 8;
 
 // Without waves yet.
@@ -127,7 +127,7 @@ void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
 // --- Dungeons ---
 
 Ref<GuanQia> CreateChaoXue(const Target& target) {
-    const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(kChaoXue, target.MNanDu);
+    const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(GuanQiaManager::kChaoXue, target.MNanDu);
     if (!guanQia) return {};
     guanQia->GName = target.MName;
     guanQia->GNanDu_real = guanQia->GNanDu;
@@ -149,17 +149,17 @@ Ref<GuanQia> CreateHuanJing(const Target& target) {
 }
 
 Ref<GuanQia> CreateFuBen(const Target& target) {
+    using namespace GuanQiaManager;
     const std::string_view name = target.MName;
-    if (name == "邪能裂隙")
-        return GuanQiaManager::CreateGuanQiaByLieXi(target.MQuYuName, target.MDesc, 3, target.MName_base == "幽暗通道");
-    if (name == "迷失幻境") return CreateHuanJing(target);
-    if (name == "血脉试炼") return GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(target.MDesc);
-    if (name.ends_with("_腐化")) return GuanQiaManager::CreateGuanQiaByShenYuanXianJi(name.substr(0, name.find('_')));
-    if (target.MName.ends_with(kChaoXue)) return CreateChaoXue(target);
+    if (name == kLieXi) return CreateGuanQiaByLieXi(target.MQuYuName, target.MDesc, 3, target.MName_base == "幽暗通道");
+    if (name == kHuanJing) return CreateHuanJing(target);
+    if (name == kXueMai) return CreateXueMaiShiLianFuBenBySuiJi(target.MDesc);
+    if (name.ends_with(kFuHua)) return CreateGuanQiaByShenYuanXianJi(name.substr(0, name.find('_')));
+    if (name.ends_with(kChaoXue)) return CreateChaoXue(target);
     const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(target.MName, target.MNanDu - 1);
     if (!guanQia) return {};
     guanQia->GNanDu_real = target.MNanDu;
-    if (target.MNanDu > 1) GuanQiaManager::ChuLiGuanQiaBossBianYi(*guanQia);
+    if (target.MNanDu > 1) ChuLiGuanQiaBossBianYi(*guanQia);
     return guanQia;
 }
 

@@ -35,7 +35,7 @@ void TryAddSkills(Enemy& enemy, int wave) {
 }
 
 // So many elites of such a level are fought with a share of their life and attacks, or nobody could win.
-constexpr float kLieXi = 0.2f, kFuHua = 0.15f, kHuanJing = 0.005f, kHuanJingShouLing = 0.02f;
+constexpr float kOfLieXi = 0.2f, kOfFuHua = 0.15f, kOfHuanJing = 0.005f, kOfHuanJingShouLing = 0.02f;
 
 void Weaken(Enemy& enemy, float share) { enemy.HXue_share *= share, enemy.HGong_share *= share; }
 
@@ -60,6 +60,10 @@ Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guai
 
 }  // namespace
 
+bool GuanQiaManager::IsShenYuan(const GuanQia& guanQia) {
+    return guanQia.GName.ends_with(kChaoXue) || guanQia.GName.ends_with(kFuHua);
+}
+
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std::string_view xiandingSortStr,
                                                   int nanDu, int qiangdu) {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quyuName);
@@ -73,11 +77,11 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
         .GId = MyTool::CreateGuid(),
         .GType = GuanQiaType::副本,
         .GQuYuName = quyuName,
-        .GName = "邪能裂隙",
+        .GName = kLieXi,
         .GLevel = 60,
         .GNanDu = nanDu,
         .GQiangDu = qiangdu,
-        .GuanQiaDiaoLuoList = GuanQiaCatalogue::CreateDiaoLuoList("邪能裂隙"),
+        .GuanQiaDiaoLuoList = GuanQiaCatalogue::CreateDiaoLuoList(kLieXi),
         .GDesc = "地上裂开一道绿光，本地的怪物喝饱了从里面漏出来的东西，正在排队出来。",
         .GXianDingCanZhanSortStr = xiandingSortStr,
     });
@@ -85,7 +89,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
         const int pinZhi = MyTool::RollDianOne(1, 100) >= 80 ? 5 : 4;
         const int level = MyTool::RollDianOne(qiangdu >= 1 ? 61 : 60, 63);
         const auto enemy = Strengthened(MyTool::RollOneFromList(from), pinZhi, level,
-                                        qiangdu >= 1 ? GuaiWu::副本怪 : GuaiWu::精英, wave, kLieXi);
+                                        qiangdu >= 1 ? GuaiWu::副本怪 : GuaiWu::精英, wave, kOfLieXi);
         TryAddSkills(*enemy, wave);
         return enemy;
     };
@@ -103,7 +107,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
         .GId = MyTool::CreateGuid(),
         .GType = GuanQiaType::副本,
         .GQuYuName = currCunDang.currUserObj->UQuYuName,
-        .GName = "迷失幻境",
+        .GName = kHuanJing,
         .GLevel = 60,
         .GNanDu = nanDu,
         .GQiangDu = qiangdu,
@@ -118,11 +122,12 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
         auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
         for (int count = 5 + std::min((wave + 1) / 2, 7); count > 0; --count) {
             const auto enemy = Strengthened(MyTool::RollOneFromList(elites), 5, MyTool::RollDianOne(61, 63),
-                                            GuaiWu::副本怪, wave, kHuanJing);
+                                            GuaiWu::副本怪, wave, kOfHuanJing);
             TryAddSkills(*enemy, wave);
             enemies.push_back(enemy);
         }
-        const auto boss = Strengthened(MyTool::TakeOneFromList(waiting), 6, 64, GuaiWu::首领, wave, kHuanJingShouLing);
+        const auto boss =
+            Strengthened(MyTool::TakeOneFromList(waiting), 6, 64, GuaiWu::首领, wave, kOfHuanJingShouLing);
         boss->HSkillZhuDong_one = DrawSkill(wave);
         boss->HSkillZhuDong_two = DrawSkill(wave);
         boss->HSkillZhuDong_three = DrawSkill(wave);
@@ -139,7 +144,7 @@ Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view mo
         if (!guanQia) continue;
         for (const auto& wave : guanQia->GRecordList)
             for (const auto& enemy : wave->RGuaiWuFenBuList) Weaken(*enemy, ShareForThree(guanQia->GLevel));
-        guanQia->GName = Str(guanQia->GName, "_血脉试炼");
+        guanQia->GName = Str(guanQia->GName, "_", kXueMai);
         guanQia->GLevel = 61;
         guanQia->GNanDu_real = 6;
         guanQia->GQiangDu = 1;
@@ -153,7 +158,7 @@ Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view mo
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByShenYuanXianJi(std::string_view fubenName) {
     const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(fubenName, 0);
     if (!guanQia) return {};
-    guanQia->GName = Str(guanQia->GName, "_腐化");
+    guanQia->GName = Str(guanQia->GName, kFuHua);
     guanQia->GLevel = 61;
     guanQia->GNanDu = guanQia->GNanDu_real = 1;
     guanQia->GQiangDu = 0;
@@ -166,7 +171,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByShenYuanXianJi(std::string_view fube
             enemy->HGuaiWuType = isElite ? GuaiWu::首领 : GuaiWu::副本怪;
             enemy->HPinZhi = isElite ? 6 : 5;
             enemy->HJiaCheng += isElite ? 4 : 2;
-            Weaken(*enemy, kFuHua);
+            Weaken(*enemy, kOfFuHua);
         }
     return guanQia;
 }

@@ -15,8 +15,8 @@ std::string AboutFuBen(const Text& name) {
     const auto record = GuanQiaManager::FindFuBenModel(name);
     int won = record ? GuanQiaManager::GetCurrMaxNanDuByFObj(record) : 0;
     if (won > 0 && GuanQiaManager::GetTongGuanCount(*record, won) < 1) --won;  // open, but not won yet
-    const bool isRaid = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kTuanDui).Contains(name);
-    return Str(" ", Blue(dungeon->GLevel), isRaid ? Str(Plum(" 团")) : "", won > 0 ? Str(Green(" 胜", won)) : "");
+    return Str(" ", Blue(dungeon->GLevel), GuanQiaCatalogue::IsTuanDui(name) ? Str(Plum(" 团")) : "",
+               won > 0 ? Str(Green(" 胜", won)) : "");
 }
 
 void Panel_FuBen_ruchangquan::LoadFuBenRuChangQuan() {
