@@ -3,7 +3,6 @@
 #include "core/Numbers.h"
 #include "game/player/UserSettings.h"
 #include "game/world/JunTuanZhuDiManager.h"
-#include "model/JunTuanZhuDi.h"
 
 namespace {
 
@@ -16,8 +15,7 @@ constexpr struct {
 
 int GoodsManager::GetLanWeiCount(int cangkuType) {
     if (cangkuType != kJunTuanCangKu) return UserManager::GetUserSetByKey_int(kForSale[cangkuType].setting);
-    const auto building = JunTuanZhuDiManager::GetJianZhuModelByJName("军团仓库");
-    return building ? building->JLevel : 0;
+    return JunTuanZhuDiManager::GetJianZhuLevel("军团仓库");
 }
 
 bool GoodsManager::CanGouMaiLanWei(int cangkuType) {

@@ -11,7 +11,6 @@
 #include "game/skills/SkillStrings.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Hero_save.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/Skill.h"
 #include "model/User.h"
 
@@ -122,7 +121,4 @@ void HeroManager::QuXiaoPingBi(std::string_view skillName) {
 
 int HeroManager::GetPingBiCount() { return int(currCunDang.currUserOtherObj->LockYuYanSkillList.size()); }
 
-int HeroManager::GetPingBiCountByShiYanShi() {
-    const auto laboratory = JunTuanZhuDiManager::GetJianZhuModelByJName("军团实验室");
-    return laboratory ? 2 * laboratory->JLevel : 0;
-}
+int HeroManager::GetPingBiCountByShiYanShi() { return 2 * JunTuanZhuDiManager::GetJianZhuLevel("军团实验室"); }

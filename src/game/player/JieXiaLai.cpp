@@ -44,7 +44,6 @@
 #include "model/GuanQia.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/ShiLi.h"
 #include "model/Skill.h"
@@ -103,10 +102,8 @@ std::string GetInn(bool (*isMeant)(std::string_view) = HasInn) {
 // Where the company may sleep.
 std::string GetBeds() {
     constexpr const char* kOwn = "佣兵舍屋";
-    const auto& base = currCunDang.currJunTuanZhuDi;
-    const bool isHome = base && base->JQuYuName == MapManager::Here();
-    return isHome && JunTuanZhuDiManager::GetJianZhuModelByJName(kOwn)->JLevel > 0 ? Str("驻地的", Brown(kOwn))
-                                                                                   : GetInn();
+    const bool isHome = JunTuanZhuDiManager::HasZhuDi(MapManager::Here());
+    return isHome && JunTuanZhuDiManager::GetJianZhuLevel(kOwn) > 0 ? Str("驻地的", Brown(kOwn)) : GetInn();
 }
 
 std::string OfTheFallen() {

@@ -15,7 +15,6 @@
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/ShuXing.h"
 #include "model/User.h"
 
@@ -60,10 +59,7 @@ void UserManager::ClearFuLuSetModel() {
     TiaoJian(*Change<&CunDang::currFuLuSetModel>()) = TiaoJian(empty);
 }
 
-int UserManager::GetMaxFuLuCount() {
-    const auto jail = JunTuanZhuDiManager::GetJianZhuModelByJName("军团监狱");
-    return (jail ? jail->JLevel : 0) + 4;
-}
+int UserManager::GetMaxFuLuCount() { return JunTuanZhuDiManager::GetJianZhuLevel("军团监狱") + 4; }
 
 void UserManager::AddFuLu(const Ref<Hero>& hObj) {
     if (!hObj || int(currCunDang.currFuLuSetModel->list_fulu.size()) >= GetMaxFuLuCount()) return;

@@ -13,7 +13,6 @@
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/Skill.h"
 #include "model/User.h"
 
@@ -135,8 +134,7 @@ std::string GetNewXuePingSkill() {
 Action User_OtherManager::JiHuoXuePing() {
     const int level = int(record->XuePingList.size()) + 1;
     const auto refusal = [=] {
-        const auto laboratory = JunTuanZhuDiManager::GetJianZhuModelByJName("军团实验室");
-        return laboratory && laboratory->JLevel >= level ? "" : "军团实验室的等级不够！";
+        return JunTuanZhuDiManager::GetJianZhuLevel("军团实验室") >= level ? "" : "军团实验室的等级不够！";
     };
     return {.gold = level * level * 200 + 1000, .poor = "钱不够！", .refusal = refusal, .act = [] {
                 AddXuePingSkill(GetNewXuePingSkill());

@@ -50,8 +50,7 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
 
     if (const auto& base = currCunDang.currJunTuanZhuDi) {
         constexpr const char *kCircle = "军团传送阵", *kImage = "Img_JianZhu/传送阵";
-        const auto circle = JunTuanZhuDiManager::GetJianZhuModelByJName(kCircle);
-        const int level = circle ? circle->JLevel : 0, days = 60 - 5 * level;
+        const int level = JunTuanZhuDiManager::GetJianZhuLevel(kCircle), days = 60 - 5 * level;
         if (level > 0) addWithCD("其它", kCircle, days, base->JQuYuName, kImage);
         for (const Text& region : base->JChuanSongQuYuList)
             addWithCD("其它", Str(kCircle, "_", region), days, region, kImage);

@@ -68,6 +68,13 @@ Ref<JianZhuModel> JunTuanZhuDiManager::GetJianZhuModelByJName(std::string_view j
     return base ? base->JList_jianzhu.Find(&JianZhuModel::JName, jName) : nullptr;
 }
 
+int JunTuanZhuDiManager::GetJianZhuLevel(std::string_view jName) {
+    const auto building = GetJianZhuModelByJName(jName);
+    return building ? building->JLevel : 0;
+}
+
+bool JunTuanZhuDiManager::HasZhuDi(std::string_view quYuName) { return base && base->JQuYuName == quYuName; }
+
 List<Ref<Goods>> JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel) {
     const LegionBillRow* bill = tables::legionBills.Find(jName);
     if (!bill) return List<Ref<Goods>>::Empty();
@@ -77,8 +84,7 @@ List<Ref<Goods>> JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(std::string_vie
 }
 
 Action JunTuanZhuDiManager::ShengJi(std::string_view jName) {
-    const auto building = GetJianZhuModelByJName(jName);
-    const int level = building ? building->JLevel : 0;
+    const int level = GetJianZhuLevel(jName);
     Action work = PriceOf(jName, level);
     work.refusal = [=, name = Text(jName)] {
         const auto now = GetJianZhuModelByJName(name);
@@ -102,8 +108,8 @@ Action JunTuanZhuDiManager::GaiLiangGongYi() {
             .missing = kShort,
             .refusal =
                 [=] {
-                    const auto smithy = GetJianZhuModelByJName("军团铁匠铺");
-                    return smithy && next <= smithy->JLevel && next == GetGongYi() + 1 ? "" : "先升级军团铁匠铺吧！";
+                    const bool isNext = next == GetGongYi() + 1;
+                    return isNext && next <= GetJianZhuLevel("军团铁匠铺") ? "" : "先升级军团铁匠铺吧！";
                 },
             .act = [=] { UserManager::SaveUserSet(kGongYi, Str(next)); }};
 }
@@ -112,14 +118,13 @@ Action JunTuanZhuDiManager::GaiLiangGongYi() {
 
 int JunTuanZhuDiManager::GetChuanSongZhenMax() {
     constexpr int kLevels = 2;  // of the array at the base, for each of them
-    const auto circle = GetJianZhuModelByJName("军团传送阵");
-    return circle ? circle->JLevel / kLevels : 0;
+    return GetJianZhuLevel("军团传送阵") / kLevels;
 }
 
 std::string JunTuanZhuDiManager::CheckChuanSongZhen(std::string_view quYuName) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     if (!base || !region || region->QCityLevel > 0) return "不能在城镇中建立传送点！";
-    const bool isTaken = base->JQuYuName == quYuName || base->JChuanSongQuYuList.Contains(quYuName);
+    const bool isTaken = HasZhuDi(quYuName) || base->JChuanSongQuYuList.Contains(quYuName);
     return isTaken ? "所建立的区域已经拥有传送点！" : "";
 }
 
@@ -131,7 +136,7 @@ Action JunTuanZhuDiManager::JianChuanSongZhen(std::string_view quYuName) {
 }
 
 void JunTuanZhuDiManager::AddNewChuanSongZhen(std::string_view quYuName) {
-    if (!base || base->JQuYuName == quYuName || base->JChuanSongQuYuList.Contains(quYuName)) return;
+    if (!base || HasZhuDi(quYuName) || base->JChuanSongQuYuList.Contains(quYuName)) return;
     base->JChuanSongQuYuList.push_back(quYuName);
     Change<&CunDang::currJunTuanZhuDi>();
 }

@@ -15,6 +15,8 @@ void CreateJunTuanZhuDiObj(std::string_view quYuName);
 void ChangeJunTuanZHuDiQuYu(std::string_view quYuName);
 void AddJunTuanZhuDiJianZhuLevel(std::string_view jName);
 Ref<JianZhuModel> GetJianZhuModelByJName(std::string_view jName);  // null: no base or no such building
+int GetJianZhuLevel(std::string_view jName);                       // 0: it isn't built yet
+bool HasZhuDi(std::string_view quYuName);                          // whether the base stands in a region
 // What it takes to raise one from this level, or to build an array in the open ("野外传送阵", from level 1). Empty:
 // it cannot be raised.
 List<Ref<Goods>> GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel);

@@ -10,6 +10,7 @@
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/GuanQia.h"
@@ -113,7 +114,6 @@ std::string Destinations(const QuYu& qObj, const List<Ref<FeiXingDianModel>>& ro
 void AddFacilities(const QuYu& qObj, Targets& list) {
     const std::string ships = Destinations(qObj, Map_BaseManager::CreateMapHangXianListAll());
     const std::string tunnels = Destinations(qObj, Map_BaseManager::CreateMapDiJingChuanSongListAll());
-    const auto& base = currCunDang.currJunTuanZhuDi;
     const struct {
         bool isThere;
         std::string_view name, picture;
@@ -125,7 +125,8 @@ void AddFacilities(const QuYu& qObj, Targets& list) {
         {!ships.empty(), "码头", "码头", Str("船老大拍着胸口说，这几条航线从没丢过客人：", ships)},
         {!tunnels.empty(), "地精传送装置", "传送阵",
          Str("到今天为止没有出过事故，保修卡还没人用过。每趟收", Blue(500), "金币：", tunnels)},
-        {base && base->JQuYuName == qObj.QName, "军团驻地", "城堡", "高墙，吊桥，日夜有人站岗。整个军团都住在里面。"},
+        {JunTuanZhuDiManager::HasZhuDi(qObj.QName), "军团驻地", "城堡",
+         "高墙，吊桥，日夜有人站岗。整个军团都住在里面。"},
         {!qObj.QShiLi.empty(), "告示", "告示", ""},
         {qObj.QCityLevel > 0, "邮箱", "邮箱", ""},
     };

@@ -424,10 +424,6 @@ constexpr struct {
 }  // namespace
 
 std::vector<JianZhuMenu> JianZhuMenu::Of(Panel_JianZhu& panel) {
-    const auto levelOf = [](std::string_view building) {
-        const auto own = JunTuanZhuDiManager::GetJianZhuModelByJName(building);
-        return own ? own->JLevel : 0;
-    };
     const Where here = MapHere() == kPeaceful ? kInPeace : kOutside;
     std::vector<JianZhuMenu> menu;
     const auto own = JunTuanZhuDiManager::GetJianZhuModelByJName(panel.Name());
@@ -437,7 +433,7 @@ std::vector<JianZhuMenu> JianZhuMenu::Of(Panel_JianZhu& panel) {
                         }});
     for (const auto& row : kMenu)
         if (row.building == panel.Name() && (row.where == kAnywhere || row.where == here) &&
-            (row.least == 0 || levelOf(row.of.empty() ? row.building : row.of) >= row.least))
+            JunTuanZhuDiManager::GetJianZhuLevel(row.of.empty() ? row.building : row.of) >= row.least)
             menu.push_back({std::string(row.key), Tinted(row.color, row.label), std::string(row.picture),
                             [&panel, act = row.act] { act(panel); }});
     return menu;

@@ -8,7 +8,6 @@
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/JunTuanZhuDiManager.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "ui/framework/bench/comPriceButton.h"
@@ -24,9 +23,8 @@ constexpr const char* kFengXian = "\n范围强化和滋养会分薄血瓶：每�
 
 void Panel_JianZhu_XuePing::LoadJianZhuXuePing() {
     text_rongliang->SetText(Str("血瓶容量：", Blue(User_OtherManager::GetXuePingTotValue())));
-    const auto laboratory = JunTuanZhuDiManager::GetJianZhuModelByJName("军团实验室");
     FillList(*tran_content, "Prefabs/Main/one_xueping_prefab",
-             std::views::iota(1, (laboratory ? laboratory->JLevel : 0) + 1),
+             std::views::iota(1, JunTuanZhuDiManager::GetJianZhuLevel("军团实验室") + 1),
              [this](Object& cell, int level) { LoadUpgrade(cell, level); });
 }
 

@@ -250,7 +250,7 @@ void BeginRing(Panel_Main& main, const Ref<Goods>& gObj) {
 void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const Text here = currCunDang.currUserObj->UQuYuName;
     const auto& base = currCunDang.currJunTuanZhuDi;
-    if (base && base->JQuYuName == here) return main.OpenWaringForm("当前区域已经拥有军团驻地");
+    if (JunTuanZhuDiManager::HasZhuDi(here)) return main.OpenWaringForm("当前区域已经拥有军团驻地");
     if (!MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(here)))
         return main.OpenWaringForm("这里不欢迎你！！！");  // nobody could enter the base
     std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName), "，确定要把军团驻地的位置转移到",

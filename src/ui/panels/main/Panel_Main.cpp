@@ -19,11 +19,11 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/GuanQia.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -222,8 +222,7 @@ void Panel_Main::OnFrame(float seconds) {
 }
 
 bool Panel_Main::IsHome() const {
-    const auto& base = currCunDang.currJunTuanZhuDi;
-    return currQuYu && (currQuYu->QCityLevel > 0 || (base && base->JQuYuName == currQuYu->QName));
+    return currQuYu && (currQuYu->QCityLevel > 0 || JunTuanZhuDiManager::HasZhuDi(currQuYu->QName));
 }
 
 void Panel_Main::DoZiRanHuiFu() {

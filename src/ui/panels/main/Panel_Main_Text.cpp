@@ -35,7 +35,6 @@
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/TanSuo.h"
@@ -137,16 +136,14 @@ void Panel_Main::LoadYouJianMsg() {
 }
 
 void Panel_Main::OpenYouJian() {
-    const auto& base = currCunDang.currJunTuanZhuDi;
     const bool hasPost =
-        currQuYu->QCityLevel > 0 ? MapManager::IsWelcome(*currQuYu) : base && base->JQuYuName == currQuYu->QName;
+        currQuYu->QCityLevel > 0 ? MapManager::IsWelcome(*currQuYu) : JunTuanZhuDiManager::HasZhuDi(currQuYu->QName);
     if (hasPost) Open<Panel_YouJianList>().LoadYouJianList();
     else OpenWaringForm("邮件只能在城镇中读取");
 }
 
 void Panel_Main::LoadPaiQanShow() {
-    const auto barracks = JunTuanZhuDiManager::GetJianZhuModelByJName("佣兵舍屋");
-    const int places = barracks ? barracks->JLevel : 0;
+    const int places = JunTuanZhuDiManager::GetJianZhuLevel("佣兵舍屋");
     const auto& sent = currCunDang.list_paiqian;
     if (places <= 0 || sent.empty()) return text_showPaiQian->SetText("派遣：无");
     if (int(sent.size()) < places) return text_showPaiQian->SetText(Str("派遣：", Blue(sent.size()), " / ", places));

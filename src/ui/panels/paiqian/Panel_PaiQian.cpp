@@ -14,7 +14,6 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
-#include "model/JunTuanZhuDi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/paiqian/Panel_PaiQian_Create.h"
 
@@ -36,9 +35,8 @@ void Panel_PaiQian::LoadJunLiangShow() {
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {
-    const auto barracks = JunTuanZhuDiManager::GetJianZhuModelByJName("佣兵舍屋");
     List<Ref<PaiQianModel>> places = currCunDang.list_paiqian;
-    places.resize(size_t(barracks ? barracks->JLevel : 0));
+    places.resize(size_t(JunTuanZhuDiManager::GetJianZhuLevel("佣兵舍屋")));
     text_none->SetText(places.empty() ? "佣兵舍屋建好以后，才能派人出门" : "");
     FillList(*tran_content, "Prefabs/Main/one_paiqian_prefab", places,
              [this](Object& cell, const Ref<PaiQianModel>& sent) { LoadOne(cell, sent); });
