@@ -264,9 +264,7 @@ std::string ByTreeHouse(std::string_view gName) {
     if (gName != "月布") return "";
     List<Text> towns;
     for (const PlaceRow& place : tables::places.Rows())
-        if (MyTool::GetStringListByStr(place.buildings).Contains("树屋") &&
-            MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(place.region)))
-            towns.push_back(place.region);
+        if (MapManager::HasJianZhu(place.region, "树屋")) towns.push_back(place.region);
     return Str(Some(towns), "的树屋用恶魔布转换");
 }
 

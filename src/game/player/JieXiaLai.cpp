@@ -72,10 +72,7 @@ std::string OfTheFirstFight() {
     return Str("想动手的话，", house.empty() ? Brown(work->WFromNPC) : Str(Brown(house), "里有人"), "正找能打的");
 }
 
-bool HasInn(std::string_view quYuName) {
-    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
-    return MapManager::IsWelcome(*region) && region->QJianZhuFenBu.find("旅店") != Text::npos;
-}
+bool HasInn(std::string_view quYuName) { return MapManager::HasJianZhu(quYuName, "旅店"); }
 
 // An inn where the company belongs: what lives around it, and whoever looks for work there, is neither too strong for
 // it nor far behind it.
@@ -312,7 +309,7 @@ Text TownOfMedals(const OrderedMap<int>& medals) {
         const RegionRow& town = *tables::regions.Find(name);
         if (town.side != currCunDang.currUserObj->UZhenYing ||
             !currCunDang.list_shili.Contains(&ShiLi::SName, Text(town.faction)) ||
-            Map_BaseManager::CreateQuYuObjDetailByName(name)->QJianZhuFenBu.find("战备大厅") == Text::npos)
+            !MapManager::HasJianZhu(name, "战备大厅"))
             return false;
         return std::ranges::any_of(ShiLiManager::GetShiLiDuiHuanListByShiLiName(town.faction), [&](const auto& ware) {
             const int* count = medals.Find(ware->DGObj->GName);

@@ -5,6 +5,7 @@
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/player/UserManager.h"
@@ -22,6 +23,11 @@ Text MapManager::CapitalOf(std::string_view mapName) {
 }
 bool MapManager::IsWelcome(const QuYu& region) {
     return region.QZhenYing.empty() || region.QZhenYing == currCunDang.currUserObj->UZhenYing;
+}
+bool MapManager::HasJianZhu(std::string_view quYuName, std::string_view building) {
+    const bool isThere = tables::places.Find(quYuName)->buildings.find(building) != building.npos ||
+                         (building == "码头" && Map_BaseManager::CheckQuYuHasMaTou(quYuName));
+    return isThere && IsWelcome(*Map_BaseManager::CreateQuYuObjByName(quYuName));
 }
 
 List<Text> MapManager::GetMapNameListAll() {

@@ -35,11 +35,7 @@ using MapManager::Here, MapManager::MapHere;
 
 // The nearest place with such a building that lets the party in. Empty: there is none.
 Text NearestWith(const std::string& building) {
-    return MapManager::GetZuiJin(Here(), [&](std::string_view name) {
-        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(name);
-        return MapManager::IsWelcome(*region) && (region->QJianZhuFenBu.find(building) != Text::npos ||
-                                                  (building == "码头" && Map_BaseManager::CheckQuYuHasMaTou(name)));
-    });
+    return MapManager::GetZuiJin(Here(), [&](std::string_view name) { return MapManager::HasJianZhu(name, building); });
 }
 
 }  // namespace

@@ -1,14 +1,13 @@
 #include "ui/panels/skills/Panel_ZhenFaList.h"
 
 #include "catalogues/MapTables.h"
-#include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/skills/ZhenFaManager.h"
+#include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
-#include "model/Map.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -24,7 +23,7 @@ std::string GetTowers() {
     List<Text> towers;
     for (const RegionRow& region : tables::regions.Rows())
         if (region.city == 2 && region.side == currCunDang.currUserObj->UZhenYing &&
-            Map_BaseManager::CreateQuYuObjDetailByName(region.name)->QJianZhuFenBu.find("法师塔") != Text::npos)
+            MapManager::HasJianZhu(region.name, "法师塔"))
             towers.push_back(region.name);
     return MyTool::JoinStr(towers, "、");
 }
