@@ -32,6 +32,26 @@ std::string GetManMsg() {
                : Str(Red("组合技能已经有 ", most, " 个，赢了也得不到新的，先到综合的技能组合里删掉一个"));
 }
 
+// Before a place is drawn.
+std::string GetMenMsg() {
+    const std::string full = GetManMsg();
+    return Str(MiShiHuanJing::GetMaxQiangDu() > 0 ? "刷新以后，才知道副本里等着的是什么。\n雇佣兵进不去"
+                                                  : Str("先打通一个团队副本，门才会开。最容易的是",
+                                                        GuanQiaManager::GetFuBenShowName(MiShiHuanJing::kLadder[0])),
+               full.empty() ? "" : "\n\n", full);
+}
+
+// What is fought for there, and what makes it harder.
+std::string GetFuBenMsg(int nanDu, const Text& elements) {
+    const std::string full = GetManMsg();
+    std::string text = Str(full.empty() ? "全部打赢，得一件好装备和一个组合技能" : full,
+                           "。打输了，一路拿到的也都归您。雇佣兵进不去\n当前副本要素：");
+    for (const Text& name : MyTool::GetStringListByStr(elements))
+        if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * nanDu, true))
+            text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
+    return text;
+}
+
 }  // namespace
 
 bool Panel_MiShiHuanJing::IsOn() { return GuaJi::IsOn(GuaJi::kHuanJing); }
@@ -83,24 +103,12 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
     show(*text_nandu, 0);
     show(*text_qiangdu, 1);
     text_jinbi->SetText(Blue(currCunDang.currUserObj->UMoney));
-    const std::string full = GetManMsg();
-    const bool isOpen = MiShiHuanJing::GetMaxQiangDu() > 0;
-    const std::string closed = isOpen ? "刷新以后，才知道副本里等着的是什么。\n雇佣兵进不去"
-                                      : Str("先打通一个团队副本，门才会开。最容易的是",
-                                            GuanQiaManager::GetFuBenShowName(MiShiHuanJing::kLadder[0]));
-    text_none->SetText(isDrawn ? "" : Str(closed, full.empty() ? "" : "\n\n", full));
-    btn_shuaxin->GetObject().Get<Image>().SetPicture(isDrawn  ? "look/button"
-                                                     : isOpen ? "look/button_main"
-                                                              : "look/button_off");
+    text_none->SetText(isDrawn ? "" : GetMenMsg());
+    text_msg->setCurrTextShow(isDrawn ? GetFuBenMsg(MyTool::TryConvertToInt(parts[0]), parts[2]) : "");
+    btn_shuaxin->GetObject().Get<Image>().SetPicture(isDrawn                              ? "look/button"
+                                                     : MiShiHuanJing::GetMaxQiangDu() > 0 ? "look/button_main"
+                                                                                          : "look/button_off");
     btn_tiaozhan->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button_main" : "look/button_off");
-    const std::string prize = full.empty() ? "全部打赢，得一件好装备和一个组合技能。" : full + "。";
-    std::string text = isDrawn ? Str(prize, "打输了，一路拿到的也都归您。雇佣兵进不去\n当前副本要素：") : "";
-    if (isDrawn)
-        for (const Text& name : MyTool::GetStringListByStr(parts[2]))
-            if (const auto element =
-                    Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * MyTool::TryConvertToInt(parts[0]), true))
-                text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
-    text_msg->setCurrTextShow(text);
     if (MiShiHuanJing::GetCurr() != currRoll) LoadShengSuan();
 }
 
