@@ -177,11 +177,7 @@ std::string OfPassives() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     const size_t known = SkillManager::JieXiSkillBeiDongStr(hero->HSkill_BeiDoneStr).size();
     if (UserManager::IsGuided() || known >= kPlaces) return "";
-    const Text city = MapManager::GetZuiJin(MapManager::Here(), [](std::string_view name) {
-        constexpr int kCapital = 2;
-        const RegionRow& region = *tables::regions.Find(name);
-        return region.city == kCapital && region.side == currCunDang.currUserObj->UZhenYing;
-    });
+    const Text city = MapManager::GetZuiJin(MapManager::Here(), MapManager::IsZhuCheng);
     return Str(hero->HName, "还能学 ", Blue(kPlaces - known), " 个被动，不要钱：在", MapManager::GetQuYuShowName(city),
                Brown("教堂"), "的", Brown("虔诚忏悔"));
 }

@@ -96,11 +96,7 @@ bool HasDoneBounty() {
     });
 }
 
-bool IsInCapital() {
-    constexpr int kCapital = 2;
-    const auto here = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
-    return here->QCityLevel == kCapital && here->QZhenYing == currCunDang.currUserObj->UZhenYing;
-}
+bool IsInCapital() { return MapManager::IsZhuCheng(MapManager::Here()); }
 
 // By step. Who has sold what a step needs has nothing to do there, either.
 constexpr std::pair<int, bool (*)()> kHas[] = {

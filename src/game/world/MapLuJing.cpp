@@ -254,11 +254,10 @@ Ref<QuYu> HardestOf(const List<Text>& way) {
 // there is least to walk.
 Text CapitalNear(std::string_view quYuName,
                  const std::function<bool(std::string_view capital, const List<Text>& way)>& isMeant) {
-    constexpr int kCapital = 2;
     Text nearest;
     size_t steps = 0;
     for (const RegionRow& region : tables::regions.Rows()) {
-        if (region.city != kCapital || region.side != currCunDang.currUserObj->UZhenYing) continue;
+        if (!MapManager::IsZhuCheng(region.name)) continue;
         const auto way = MapManager::GetAnQuanLuJing(region.name, quYuName);
         if (isMeant(region.name, way) && (nearest.empty() || way.size() < steps))
             nearest = region.name, steps = way.size();

@@ -13,13 +13,18 @@
 #include "model/Map.h"
 #include "model/User.h"
 
+constexpr int kCapital = 2;
+
 const Text& MapManager::Here() { return currCunDang.currUserObj->UQuYuName; }
 Text MapManager::MapOf(std::string_view quYuName) { return Map_BaseManager::CreateQuYuObjByName(quYuName)->QMapName; }
 Text MapManager::CapitalOf(std::string_view mapName) {
-    constexpr int kCapital = 2;
     for (const RegionRow& region : tables::regions.Rows())
         if (region.city == kCapital && region.map == mapName) return region.name;
     return {};
+}
+bool MapManager::IsZhuCheng(std::string_view quYuName) {
+    const RegionRow& region = *tables::regions.Find(quYuName);
+    return region.city == kCapital && region.side == currCunDang.currUserObj->UZhenYing;
 }
 bool MapManager::IsWelcome(const QuYu& region) {
     return region.QZhenYing.empty() || region.QZhenYing == currCunDang.currUserObj->UZhenYing;

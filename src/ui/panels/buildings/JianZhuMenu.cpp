@@ -95,11 +95,9 @@ void TravelTo(Panel_JianZhu& panel, const std::string& region) {
 
 void ChuanSong(Panel_JianZhu& panel) {
     if (!panel.Main().MayLeave()) return;
-    constexpr int kCapital = 2;
     OrderedMap<std::string> menu;
-    const User& user = *currCunDang.currUserObj;
     for (const RegionRow& region : tables::regions.Rows())
-        if (region.city == kCapital && region.side == user.UZhenYing && region.name != user.UQuYuName)
+        if (MapManager::IsZhuCheng(region.name) && region.name != MapManager::Here())
             menu[region.name] = "传送到" + MapManager::GetQuYuShowName(region.name);
     panel.Open<Panel_WorksForNPC>().LoadMenuForNPC(panel.Name(), "Img_JianZhu/" + panel.Name(), menu,
                                                    [&panel](const std::string& region) { TravelTo(panel, region); });

@@ -22,8 +22,7 @@ const Register<Panel_ZhenFaList> registered;
 std::string GetTowers() {
     List<Text> towers;
     for (const RegionRow& region : tables::regions.Rows())
-        if (region.city == 2 && region.side == currCunDang.currUserObj->UZhenYing &&
-            MapManager::HasJianZhu(region.name, "法师塔"))
+        if (MapManager::IsZhuCheng(region.name) && MapManager::HasJianZhu(region.name, "法师塔"))
             towers.push_back(region.name);
     return MyTool::JoinStr(towers, "、");
 }
