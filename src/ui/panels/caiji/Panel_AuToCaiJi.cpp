@@ -11,6 +11,7 @@
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/CangKu.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
@@ -272,12 +273,11 @@ void Panel_AuToCaiJi::ShowCurrQuYuMessage() {
 // --- What it shows ---
 
 void Panel_AuToCaiJi::LoadPeiZhiMsg() {
-    const auto rations = GetJunLiang();
     const auto show = [this](const char* where, int count) {
         Part(Str("Image_peizhi/", where)).Get<Label>("comText").SetText(Blue(count));
     };
     show("Image_beibao", GoodsManager::GetShengYuKongJianByPosition(kBaoGuo));
-    show("Image_junliang", rations ? rations->GCount : 0);
+    show("Image_junliang", GoodsManager::GetCaiLiaoCount("军粮"));
     show("Image_jinbi", currCunDang.currUserObj->UMoney);
     text_feiyong->SetText(Str("每采集一次消耗一份军粮和 ", CaiJiManager::ZiDongCaiJi().gold, " 金币"));
     for (const auto& trade : CaiJiManager::kZhuanYe) {

@@ -8,6 +8,7 @@
 #include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -30,7 +31,6 @@ constexpr int kLeastRoom = 3;  // slots of the bag
 constexpr const char *kYes = "是", *kNo = "否", *kEasy = "普通";
 
 using MapManager::Here, MapManager::MapOf;
-Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
 
 AutoWaBaoModel& Mode() {
     auto& mode = currCunDang.currAutoWaBaoModel;
@@ -214,10 +214,9 @@ void Panel_AutoWaBao::LoadMessageShow() {
     tog_xiping->SetCurrToggleValue(Mode().SIsXiPing == 1 ? kYes : kNo);
     SetImageShow(*img_changjing, "Img_Background/" + Here());
     const int room = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo);
-    const auto maps = GetCangBaoTu();
     text_showMsg->SetText(Str("已完成次数：", Blue(Mode().SCount_tot), "\n当前包裹剩余空间：", Blue(room),
-                              "\n当前剩余藏宝图数量：", Blue(maps ? maps->GCount : 0), "\n当前剩余金币数量：",
-                              Blue(currCunDang.currUserObj->UMoney), "\n",
+                              "\n当前剩余藏宝图数量：", Blue(GoodsManager::GetCaiLiaoCount("藏宝图")),
+                              "\n当前剩余金币数量：", Blue(currCunDang.currUserObj->UMoney), "\n",
                               Tinted("#930093", "裂隙配置不对或战斗失败会跳过")));
     if (room < kLeastRoom) Halt("因背包空间不足，停止挖宝");
 }

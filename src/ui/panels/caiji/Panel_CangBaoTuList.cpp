@@ -4,7 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
@@ -20,8 +20,6 @@ const Register<Panel_CangBaoTuList> registered;
 
 constexpr const char* kMap = "藏宝图";
 
-Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kMap); }
-
 }  // namespace
 
 void Panel_CangBaoTuList::LoadCangBaoTuList() {
@@ -31,11 +29,11 @@ void Panel_CangBaoTuList::LoadCangBaoTuList() {
                  cell.Get<Label>("Image_order/comText").SetText(Str(++order));
                  LoadOne(cell, quyuName);
              });
-    const auto maps = GetCangBaoTu();
+    const int maps = GoodsManager::GetCaiLiaoCount(kMap);
     text_none->SetText(!currCunDang.list_cangbaotu.empty() ? ""
-                       : maps                              ? "每张藏宝图都指着一处宝藏"
-                              : Str("藏宝图的来源：", GoodsManager::GetLaiYuan(kMap)));
-    text_showCount->SetText(Str("背包中剩余藏宝图数量：", Blue(maps ? maps->GCount : 0)));
+                       : maps > 0                          ? "每张藏宝图都指着一处宝藏"
+                                  : Str("藏宝图的来源：", GoodsManager::GetLaiYuan(kMap)));
+    text_showCount->SetText(Str("背包中剩余藏宝图数量：", Blue(maps)));
     btn_use->LoadAction(UserManager::ShiYongCangBaoTu(), [this] { UseCangBaoTu(); });
 }
 

@@ -4,7 +4,7 @@
 
 #include "core/Tints.h"
 #include "engine/Slider.h"
-#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRecords.h"
@@ -79,8 +79,7 @@ void Panel_HeroRongHe::ShowZiZhi() {
 }
 
 int Panel_HeroRongHe::ShowCount(const char* path, const char* goods) const {
-    const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(goods);
-    const int count = stack ? stack->GCount : 0;
+    const int count = GoodsManager::GetCaiLiaoCount(goods);
     Part(path).Get<Label>("Image_count/comText").SetText(Str(Blue(count)));
     return count;
 }

@@ -5,7 +5,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Slider.h"
-#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"
@@ -29,9 +29,8 @@ void Panel_PaiQian::LoadPaiQian() {
 }
 
 void Panel_PaiQian::LoadJunLiangShow() {
-    const auto rations = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮");
     text_showJunLiang->SetText(
-        Str("当前拥有军粮：", Blue(rations ? rations->GCount : 0), "　", Grey(DaoJiShiManager::kTian)));
+        Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮")), "　", Grey(DaoJiShiManager::kTian)));
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {
