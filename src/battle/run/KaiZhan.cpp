@@ -384,9 +384,8 @@ bool KaiZhan::IsForAll(const GuanQia& guanQia) {
 }
 
 bool KaiZhan::IsOnce(const QuYuMuBiao& target) {
-    constexpr int kGreat = 4;
     return target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::遇怪 ||
-           (target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= kGreat);
+           (target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= MapManager::kGreat);
 }
 
 std::string_view KaiZhan::GetScene(const TanSuo& run) {

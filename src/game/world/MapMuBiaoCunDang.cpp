@@ -1,5 +1,7 @@
 #include "game/world/MapMuBiaoCunDang.h"
 
+#include <algorithm>
+
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -103,8 +105,11 @@ Ref<QuYuMuBiao> MapManager::DrawYuGuai() {
     constexpr int kRoams = 5;  // sizes up to this
     if (targets.empty()) return {};
     const Target& drawn = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
+    const auto isKin = [&](const Target& other) {
+        return other != drawn && other->MName_base == drawn->MName_base && other->MNanDu_jujidian < kGreat;
+    };
     const bool waylays = !drawn->GuaiDuiStrList.IsNull() && drawn->MNanDu_jujidian <= kRoams &&
-                         drawn->MZhenYing != currCunDang.currUserObj->UZhenYing;
+                         drawn->MZhenYing != currCunDang.currUserObj->UZhenYing && std::ranges::any_of(targets, isKin);
     return waylays ? drawn : nullptr;
 }
 

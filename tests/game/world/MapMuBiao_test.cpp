@@ -96,6 +96,22 @@ TEST_F(World, ABeatenCampGrows) {
     EXPECT_FALSE(MapManager::TryCreateMuBiaoByMuBiaoOld(nullptr, 100));
 }
 
+TEST_F(World, HoweverManyAttackSomeOfEachKindStay) {
+    MapManager::ReadQuYuMuBiaoList();
+    const auto kinds = [] {
+        std::set<std::string> names;
+        for (const Target& target : currCunDang.list_QuYuMuBiao)
+            if (target->MType == "聚集点" && target->MNanDu_jujidian < MapManager::kGreat)
+                names.insert(std::string(target->MName_base));
+        return names;
+    };
+    const auto before = kinds();
+    EXPECT_FALSE(before.empty());
+    for (int i = 0; i < 200; ++i)
+        if (const Target near = MapManager::DrawYuGuai()) MapManager::DelQuYuMuBiao(near->Id);
+    EXPECT_EQ(kinds(), before);
+}
+
 TEST_F(World, AHornCallsTheEnemysMonsters) {
     const Target called = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, "");
     EXPECT_EQ(called->MName, called->MName_base + "深渊Ⅴ");
