@@ -9,6 +9,7 @@
 #include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroWangLing.h"
 #include "game/heroes/HeroZuoQi.h"
@@ -64,6 +65,8 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
         const int born = ModelOf(zhu)->HXueMai;
         return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu)) +
                (MayBeTooMuch(zhu, fu) ? Str("\n", Red("领导力可能不够，队伍就出不了门")) : "") +
+               // Nobody else is of the new model.
+               (ModelOf(zhu)->HRongHeCount > 0 ? "" : Str("\n", Red("以后用不了"), Brown(HeroManager::kRongHeJi))) +
                (zhu.HXueMai > born ? Str("\n", Red("喝药剂提升的 ", zhu.HXueMai - born, " 点血脉会丢掉")) : "");
     },
     [](const Hero& hObj) {
