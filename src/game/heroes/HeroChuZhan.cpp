@@ -100,9 +100,17 @@ Ref<Hero_save> HeroManager::GetLieRenOf(std::string_view hId) {
 
 Ref<Hero_save> HeroManager::GetGenSuiDe(const Hero_save& beast) {
     const auto hunter = GetLieRenOf(beast.HId);
-    const bool leadsIt =
-        hunter && FireFangAnManager::CheckHeroIsInCurrFangAn(hunter->HId) && CheckChongWu(*hunter, beast).empty();
+    const bool leadsIt = hunter && CheckCanXingDong(*hunter) &&
+                         FireFangAnManager::CheckHeroIsInCurrFangAn(hunter->HId) &&
+                         CheckChongWu(*hunter, beast).empty();
     return leadsIt ? hunter : nullptr;
+}
+
+std::string HeroManager::GetDuoZhan(const Hero_save& beast) {
+    const auto hunter = GetLieRenOf(beast.HId);
+    if (!hunter || hunter->HLingDaoLi_EWai < 1) return "";
+    return Str("\n猎人《", GetHeroShowName(*hunter, true), "》还多占着 ", Red(hunter->HLingDaoLi_EWai),
+               " 点领导力，在旅店的", Brown("绑定宠物"), "里点开他能改回去");
 }
 
 std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {

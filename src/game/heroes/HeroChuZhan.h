@@ -15,6 +15,8 @@ std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 std::string CheckChongWu(const Hero_save& hunter, const Hero_save& beast);
 Ref<Hero_save> GetLieRenOf(std::string_view hId);    // whose beast it is; null: nobody's
 Ref<Hero_save> GetGenSuiDe(const Hero_save& beast);  // with whom of the plan it could fight for nothing; null: nobody
+// A line for whoever takes it from its hunter, who goes on costing more to lead. The empty text: he doesn't.
+std::string GetDuoZhan(const Hero_save& beast);
 void SetLingDaoLi_EWai(std::string_view hId, int count);  // what the player makes it cost beyond that
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 // Its bridge names races. With all of them in the party, each as often as it is named, it fights a rank higher.

@@ -111,10 +111,7 @@ void Panel_HeroChongWuBangDing::AskXiaZhen(const Hero_save& pet) {
 
 void Panel_HeroChongWuBangDing::ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet) {
     OpenSureForm(Str("确定要", Red("解除"), "《", HeroManager::GetHeroShowName(*hunter, true), "》与《",
-                     HeroManager::GetHeroShowName(*pet, true), "》的绑定关系吗？",
-                     hunter->HLingDaoLi_EWai > 0
-                         ? Str("\n他还多占着 ", Red(hunter->HLingDaoLi_EWai), " 点领导力，点开他能改回去")
-                         : ""),
+                     HeroManager::GetHeroShowName(*pet, true), "》的绑定关系吗？", HeroManager::GetDuoZhan(*pet)),
                  [=, this](bool yes) {
                      if (yes) Changed(HeroManager::JieChuLieRenChongWuBangDing(hunter->HId));
                  });
