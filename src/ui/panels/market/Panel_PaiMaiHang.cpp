@@ -7,6 +7,7 @@
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPaiMaiManager.h"
+#include "game/player/DaoJiShiManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
@@ -47,6 +48,7 @@ void Panel_PaiMaiHang::LoadPaiMaiHang() {
     pages.none = "今天没有人送东西来拍卖，过几天再来看看";
     pages.Load([] { return currCunDang.list_paimai; }, "Prefabs/Main/one_paimai_prefab",
                [this](Object& row, const Lot& lot) { LoadPaiMai(row, lot); });
+    text_tian->SetText(DaoJiShiManager::kTian);
     LoadMoneyShow();
 }
 
