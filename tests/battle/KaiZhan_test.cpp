@@ -271,6 +271,7 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
     Add("自动门机械", 8, 1);
     EXPECT_TRUE(waits("一阶深渊虫巢", "副本"));
     EXPECT_TRUE(waits("血脉试炼", "副本"));
+    EXPECT_TRUE(waits("半吞城", "副本")) << "he would fall in a raid";
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});
     EXPECT_TRUE(waits("任务_磨坊里的影子", "任务点_清剿")) << "nobody would see him fall";
 }

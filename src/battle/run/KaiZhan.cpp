@@ -142,9 +142,11 @@ void AddGuest(HeroList& party, std::string_view model, std::string_view name, in
     party.push_back(guest);
 }
 
-// Whom the company escorts waits where not everybody may go in, and while it fights by itself, where nobody would see
-// him fall.
-bool StaysOutside(const GuanQia& guanQia) { return !KaiZhan::IsForAll(guanQia) || GuaJi::IsOn(GuaJi::kMayFight); }
+// Whom the company escorts fights along on the road. He waits at the gate of a dungeon and where not everybody may go
+// in, and while it fights by itself, where nobody would see him fall.
+bool StaysOutside(const GuanQia& guanQia) {
+    return guanQia.GType == GuanQiaType::副本 || !KaiZhan::IsForAll(guanQia) || GuaJi::IsOn(GuaJi::kMayFight);
+}
 
 void AddGuests(HeroList& party, const GuanQia& guanQia) {
     for (const auto& work : currCunDang.list_work) {  // one escort at a time
