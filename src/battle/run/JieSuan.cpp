@@ -270,7 +270,8 @@ std::string GetHuiCheng() {
     if (!hero || hero->HIsSiWang != 1) return "";
     const Text home = UserManager::GetHuiChengQuYu();
     if (home == currCunDang.currUserObj->UQuYuName) return "";
-    return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回", MapManager::GetQuYuNameShowWithMap(home));
+    return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回", MapManager::GetQuYuNameShowWithMap(home),
+               GoodsManager::GetGoodsObjByGName("炉石") ? "，炉石算用过一次" : "");
 }
 
 // An escort can fail in a fight that is won.
