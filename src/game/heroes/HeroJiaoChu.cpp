@@ -5,6 +5,7 @@
 #include <tuple>
 
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
@@ -21,17 +22,23 @@
 
 std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     const Text& hId = hObj.HId;
-    if (const auto& training = currCunDang.currZuoQiPeiYangObj; training && training->HId == hId)
-        return "正在被培养成坐骑";
-    if (const auto hunter = GetLieRenOf(hId)) return Str("是", hunter->HName, "的宠物");
-    for (const auto& fangAn : currCunDang.list_FireFangAn)
-        if (fangAn->FRecordList.Contains(&FangAnRecord::FHId, hId)) return "排在出战方案里";
-    if (CheckIsChuanDaiZhuangBei(hId)) return "身上穿着装备";
-    if (currCunDang.list_zhiyexunzhang.Contains(&Hero_ZhiYeXunZhang::XPosition, hId)) return "戴着职业勋章";
-    if (GuaiWu::PlainName(hObj.HName) != hObj.HName) return "是变异的";
-    if (!hObj.HSkill_BeiDongMengJing.empty()) return "得过翡翠技能";
-    if (!hObj.HSkill_BeiDongWangLing.empty()) return "融合过亡灵的被动";
-    return hObj.HJingYan > 0 || hObj.HZhuanYeLevel > 0 ? "跟着队伍历练过" : "";
+    const auto& training = currCunDang.currZuoQiPeiYangObj;
+    const auto hunter = GetLieRenOf(hId);
+    const auto isPlaced = [&](const auto& fangAn) { return fangAn->FRecordList.Contains(&FangAnRecord::FHId, hId); };
+    List<Text> bound;
+    const auto tell = [&](bool isSo, const std::string& what) {
+        if (isSo) bound.push_back(what);
+    };
+    tell(training && training->HId == hId, "正在被培养成坐骑");
+    if (hunter) bound.push_back(Str("是", hunter->HName, "的宠物"));
+    tell(std::ranges::any_of(currCunDang.list_FireFangAn, isPlaced), "排在出战方案里");
+    tell(CheckIsChuanDaiZhuangBei(hId), "身上穿着装备");
+    tell(currCunDang.list_zhiyexunzhang.Contains(&Hero_ZhiYeXunZhang::XPosition, hId), "戴着职业勋章");
+    tell(GuaiWu::PlainName(hObj.HName) != hObj.HName, "是变异的");
+    tell(!hObj.HSkill_BeiDongMengJing.empty(), "得过翡翠技能");
+    tell(!hObj.HSkill_BeiDongWangLing.empty(), "融合过亡灵的被动");
+    tell(bound.empty() && (hObj.HJingYan > 0 || hObj.HZhuanYeLevel > 0), "跟着队伍历练过");
+    return MyTool::JoinStr(bound, "，");
 }
 
 std::string HeroManager::GetWantedBy(const Hero_save& hObj) {

@@ -9,7 +9,7 @@
 
 namespace HeroManager {
 
-// Why a hero is more than one of many: "正在被培养成坐骑", "是变异的". The empty text: nothing is.
+// All that makes a hero more than one of many: "排在出战方案里，是变异的". The empty text: nothing does.
 std::string GetBangDing(const Hero_save& hObj);
 // The work in hand that would take him: "任务《诱捕科多兽》还要用它". The empty text: none would.
 std::string GetWantedBy(const Hero_save& hObj);

@@ -106,6 +106,8 @@ TEST_F(KeYong, TheLeastThatNothingBindsGoesFirst) {
     EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), seasoned);
     for (const auto& bound : {dreams, trained, planned, seasoned})
         EXPECT_NE(HeroManager::AskJiaoChu(*bound).find("狼"), std::string::npos);
+    planned->HSkill_BeiDongMengJing = "生命增强_3";
+    EXPECT_NE(HeroManager::AskJiaoChu(*planned).find("翡翠技能"), std::string::npos) << "what is dear is told, too";
 }
 
 TEST_F(KeYong, AMutantIsWhatAWorkAsksForButDoesntGoUnasked) {
