@@ -136,7 +136,7 @@ std::string ByTrade(std::string_view gName) {
         for (const auto& region : regions) names.push_back(Str(region->QMapName, "的", region->QName));
         return how + MyTool::JoinStr(names, "、");
     }
-    if (material->GType != GoodsType::毛皮) return "";
+    if (material->GType != GoodsType::毛皮 || gName == HeroManager::kLongPi) return "";
     const int needed = HeroManager::GetBoPiNeed(material->GLevel);
     return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
 }

@@ -21,6 +21,7 @@ std::string GetWhoEats(std::string_view gName);    // "35到45级像人的敌人
 // How many points of 剥皮 a hide takes, by its bearer's level; -1: this one has none.
 int GetBoPiNeed(int level);
 int GetBoPiNeed(const Hero& hObj);
+inline constexpr std::string_view kLongPi = "龙皮";  // no other beast has it, and dragons leave it to anybody
 // A stone of one of its skills, an auxiliary stone or a gem. Null: nothing fell.
 enum class BaoShi { 技能石, 辅助石, 宝石 };
 Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng);
