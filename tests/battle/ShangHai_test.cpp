@@ -144,7 +144,7 @@ TEST_F(ShangHai, VariantsOfASkillCountForIt) {
 }
 
 // Skills ask for attack by their own scaling.
-TEST_F(ShangHai, TalentsLendSkillsAttack) {
+TEST_F(ShangHai, PassivesLendSkillsAttack) {
     struct Case {
         BeiDong name;
         float value;
@@ -153,11 +153,14 @@ TEST_F(ShangHai, TalentsLendSkillsAttack) {
         int more;
     };
     to.hero->HShuXingObj->HGong_an = 300;
+    me.hero->HShuXingObj->HGong_ao = me.hero->HShuXingObj->HGong_shensheng = 1000;
     for (const auto& [name, value, skill, school, more] : {Case{B::天赋·先祖知识, 20, "火球术", School::火, 100},
                                                            {B::天赋·先祖知识, 20, "审判", School::神圣, 0},
                                                            {B::天赋·神圣之力, 20, "审判", School::神圣, 100},
                                                            {B::天赋·光明审判, 1, "审判", School::神圣, 150},
-                                                           {B::天赋·光明审判, 1, "火球术", School::火, 0}}) {
+                                                           {B::天赋·光明审判, 1, "火球术", School::火, 0},
+                                                           {B::奥术心智, 20, "火球术", School::火, 100},
+                                                           {B::扭曲信仰, 20, "暗影箭", School::暗, 100}}) {
         Forget();
         const auto with = Create(skill);
         with->SValue = 1000;

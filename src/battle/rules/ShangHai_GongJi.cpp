@@ -118,6 +118,13 @@ const Rules<Damage> attacks(Damage::攻击者, [](auto& on) {
         if (h.IsShangHaiSkill() && h.school != School::物 && h.school != School::神圣)
             AddAttack(h, h.Percent(h.a[A::物伤]));
     };
+    on[B::奥术心智] = [](Damage& h) {
+        if (h.IsShangHaiSkill() && (h.school == School::冰 || h.school == School::火))
+            AddAttack(h, h.Percent(h.a[A::奥伤]));
+    };
+    on[B::扭曲信仰] = [](Damage& h) {
+        if (h.IsShangHaiSkill() && h.school == School::暗) AddAttack(h, h.Percent(h.a[A::神圣伤]));
+    };
     on[B::天赋·光明审判] = [](Damage& h) {
         if (h.IsSkill({Z::审判})) AddAttack(h, h.d[A::暗伤]);
     };
