@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/CunDang.h"
+#include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroJinJi.h"
@@ -164,11 +165,10 @@ TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
     for (auto [id, level, energy] : {std::tuple{"a", 40, 50}, {"b", 80, 50}, {"c", 60, 50}, {"d", 55, 3}})
         currCunDang.list_HeroSave.push_back(
             New<Hero_save>({.HId = id, .HName = id, .HZhuanYe = "采矿", .HZhuanYeLevel = level, .HJingLi = energy}));
-    std::string tired;
-    EXPECT_EQ(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 50)->HId, "c");
-    EXPECT_NE(tired.find(">d<"), tired.npos);
-    EXPECT_EQ(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 0)->HId, "b");
-    EXPECT_FALSE(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 90));
+    EXPECT_EQ(CaiJiManager::GetCaiJiRen("采矿", 50)->HId, "c");
+    EXPECT_NE(CaiJiManager::GetPiLao("采矿").find(">d<"), std::string::npos);
+    EXPECT_EQ(CaiJiManager::GetCaiJiRen("采矿", 0)->HId, "b");
+    EXPECT_FALSE(CaiJiManager::GetCaiJiRen("采矿", 90));
 
     // Who makes things: the best, unless he is too tired and another one is good enough.
     EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿", 50, 10)->HId, "b");
@@ -179,8 +179,7 @@ TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
     // Neither the fallen nor those who are away do anything.
     HeroManager::GetHeroSaveById("b")->HIsSiWang = 1;
     currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = "c"})};
-    EXPECT_EQ(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 0, 0)->HId, "d");
-    EXPECT_EQ(HeroManager::GetBestZhuanYeHero("采矿")->HId, "d");
+    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿")->HId, "d");
 }
 
 TEST_F(OwnedHero, ALessonDoesntPushOutWhatFights) {

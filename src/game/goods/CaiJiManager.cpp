@@ -6,11 +6,15 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/works/WorkManager.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "model/Work.h"
 
@@ -41,6 +45,25 @@ const CaiJiManager::ZhuanYe* Find(std::string_view key) {
 
 const CaiJiManager::ZhuanYe* CaiJiManager::FindByType(std::string_view gType) { return Find<&ZhuanYe::gType>(gType); }
 const CaiJiManager::ZhuanYe* CaiJiManager::FindByName(std::string_view name) { return Find<&ZhuanYe::name>(name); }
+
+Ref<Hero_save> CaiJiManager::GetCaiJiRen(std::string_view zhuanYe, int level) {
+    Ref<Hero_save> best;
+    for (const auto& hero : HeroManager::GetZhuanYeRenList(zhuanYe, kJingLi)) {
+        if (hero->HZhuanYeLevel < level) continue;
+        const bool isBetter = !best || (level > 0 ? hero->HZhuanYeLevel < best->HZhuanYeLevel
+                                                  : hero->HZhuanYeLevel > best->HZhuanYeLevel);
+        if (isBetter) best = hero;
+    }
+    return best;
+}
+
+std::string CaiJiManager::GetPiLao(std::string_view zhuanYe) {
+    std::string names;
+    for (const auto& hero : HeroManager::GetZhuanYeRenList(zhuanYe))
+        if (hero->HJingLi < kJingLi)
+            names += HeroManager::GetHeroShowName(*hero, true) + Crimson("因精力值不够无法执行采集");
+    return names;
+}
 
 List<Ref<Goods>> CaiJiManager::GetCaiJiList(const Ref<Goods_Base>& resource, int zhuanYeLevel, int chests) {
     const int level = resource->GLevel;

@@ -1,6 +1,7 @@
 // What the company gathers: which trade works what, and what comes of it.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "game/Kinds.h"
@@ -24,6 +25,11 @@ inline constexpr int kXiYouLevel = 50;  // the rarest herb grows, and crystals l
 // Null: none does.
 const ZhuanYe* FindByType(std::string_view gType);
 const ZhuanYe* FindByName(std::string_view zhuanYe);
+
+// Who works a place that takes so many trade points: the least skilled who is good enough, or the best where it takes
+// none. Null: nobody, and the second one names those who are too tired.
+Ref<Hero_save> GetCaiJiRen(std::string_view zhuanYe, int level);
+std::string GetPiLao(std::string_view zhuanYe);
 
 // What somebody with so many trade points brings home from one place, or out of so many chests.
 List<Ref<Goods>> GetCaiJiList(const Ref<Goods_Base>& resource, int zhuanYeLevel, int chests = 1);

@@ -13,6 +13,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -127,7 +128,7 @@ Action GoodsManager::FenJie(const GoodsList& pieces) {
                 for (const auto& line : GetGoodsMoveListByGoodsList(gained->goods))
                     gained->text += Str("\n    ", line->Content);
                 AddGoodsList(gained->goods);
-                if (const auto hero = HeroManager::GetBestZhuanYeHero("附魔"))
+                if (const auto hero = HeroManager::GetZhiZaoRen("附魔"))
                     HeroManager::AddZhuanYeLevel(hero->HId, int(pieces.size()));
             },
         .gained = gained};

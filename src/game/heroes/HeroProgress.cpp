@@ -5,12 +5,8 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
-#include "core/MyTool.h"
-#include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
-#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/player/UserManager.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
@@ -102,36 +98,4 @@ void HeroManager::AddZhuanYeLevel(std::string_view hId, int addLevel) {
     const int most = std::max(hObj->HZhuanYeLevel, GetMaxZhuanYeLevel(hObj->HLevel));
     hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + addLevel, most);
     Change<&CunDang::list_HeroSave>();
-}
-
-List<Ref<Hero_save>> HeroManager::GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed) {
-    auto list = List<Ref<Hero_save>>::Empty();
-    for (const auto& hObj : currCunDang.list_HeroSave)
-        if (hObj->HZhuanYe == zhuanyeName && CheckCanXingDong(*hObj) &&
-            (jinglineed <= 0 || hObj->HJingLi >= jinglineed))
-            list.push_back(hObj);
-    return list;
-}
-
-Ref<Hero_save> HeroManager::GetBestZhuanYeHero(std::string_view zhuanyeName) {
-    const auto able = GetQuanJuFuZhiYeHeroList(zhuanyeName, 0);
-    const auto best = std::ranges::max_element(able, {}, [](const auto& hObj) { return hObj->HZhuanYeLevel; });
-    return best == able.end() || (*best)->HZhuanYeLevel < 1 ? nullptr : *best;
-}
-
-Ref<Hero_save> HeroManager::GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
-                                                    int val_zhuanye_min) {
-    msg.clear();
-    Ref<Hero_save> best;
-    for (const auto& hObj : GetQuanJuFuZhiYeHeroList(zhuanyeName, 0)) {
-        if (jinglineed >= 1 && hObj->HJingLi < jinglineed) {
-            msg += GetHeroShowName(*hObj, true) + Crimson("因精力值不够无法执行采集");
-            continue;
-        }
-        if (hObj->HZhuanYeLevel < val_zhuanye_min) continue;
-        const bool isBetter = !best || (val_zhuanye_min > 0 ? hObj->HZhuanYeLevel < best->HZhuanYeLevel
-                                                            : hObj->HZhuanYeLevel > best->HZhuanYeLevel);
-        if (isBetter) best = hObj;
-    }
-    return best;
 }

@@ -1,7 +1,6 @@
 // What owned heroes gain on their way: energy, experience and trades. What they gain for goods: HeroJinJi.h.
 #pragma once
 
-#include <string>
 #include <string_view>
 
 #include "model/Fwd.h"
@@ -20,11 +19,5 @@ int GetKeXueJingYan(const Hero_save& hObj);
 void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);
 inline int GetMaxZhuanYeLevel(int currLevel) { return currLevel * 5; }
 void AddZhuanYeLevel(std::string_view hId, int addLevel);
-List<Ref<Hero_save>> GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed);
-Ref<Hero_save> GetBestZhuanYeHero(std::string_view zhuanyeName);  // null: nobody who is there knows the trade
-// Who goes out to gather: with a minimum the least skilled who is good enough, else the most skilled. Null: nobody. The
-// message names those who are too tired.
-Ref<Hero_save> GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
-                                       int val_zhuanye_min);
 
 }  // namespace HeroManager

@@ -6,7 +6,6 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroProgress.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 
@@ -15,8 +14,15 @@ bool HeroManager::CheckIsPaiQian(const Hero_save& hObj) {
     return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId);
 }
 
+List<Ref<Hero_save>> HeroManager::GetZhuanYeRenList(std::string_view zhuanyeName, int jingLi) {
+    auto list = List<Ref<Hero_save>>::Empty();
+    for (const auto& hObj : currCunDang.list_HeroSave)
+        if (hObj->HZhuanYe == zhuanyeName && hObj->HJingLi >= jingLi && CheckCanXingDong(*hObj)) list.push_back(hObj);
+    return list;
+}
+
 Ref<Hero_save> HeroManager::GetZhiZaoRen(std::string_view zhuanyeName, int level, int jingLi) {
-    const auto able = GetQuanJuFuZhiYeHeroList(zhuanyeName, 0);
+    const auto able = GetZhuanYeRenList(zhuanyeName);
     const auto best = std::ranges::max_element(able, {}, [&](const auto& hObj) {
         return std::tuple(hObj->HZhuanYeLevel >= level, hObj->HJingLi >= jingLi, hObj->HZhuanYeLevel);
     });
@@ -30,7 +36,7 @@ std::string HeroManager::GetWuRenHui(std::string_view zhuanyeName) {
 }
 
 std::string HeroManager::GetZhuanYeYaoQiu(std::string_view zhuanyeName, int level) {
-    const auto hero = GetZhiZaoRen(zhuanyeName, level, 0);
+    const auto hero = GetZhiZaoRen(zhuanyeName, level);
     const bool isGood = hero && hero->HZhuanYeLevel >= level;
     const std::string lacking = !hero    ? GetWuRenHui(zhuanyeName)
                                 : isGood ? ""

@@ -50,15 +50,8 @@ std::string CheckFeiYong() {
     if (!GetJunLiang()) return GoodsManager::AskJieSuo("军粮", 1, "因剩余军粮不足，停止采集");
     return CaiJiManager::ZiDongCaiJi().GetRefusal();
 }
-// The best of a trade who is not too tired.
-Ref<Hero_save> GetBest(std::string_view trade) {
-    std::string tired;
-    return HeroManager::GetMaxQuanJuFuZhiYeHero(trade, tired, CaiJiManager::kJingLi, 0);
-}
-bool IsSomeoneTired(const Text& trade) {
-    return HeroManager::GetQuanJuFuZhiYeHeroList(trade, 0).size() >
-           HeroManager::GetQuanJuFuZhiYeHeroList(trade, CaiJiManager::kJingLi).size();
-}
+Ref<Hero_save> GetBest(std::string_view trade) { return CaiJiManager::GetCaiJiRen(trade, 0); }
+bool IsSomeoneTired(std::string_view trade) { return !CaiJiManager::GetPiLao(trade).empty(); }
 // No more than is needed soon: rations are what the work is paid with, too.
 Action BuChongJingLi() {
     constexpr int kEnergy = 2;  // of the reserves
@@ -162,7 +155,8 @@ Ref<Hero_save> Panel_AuToCaiJi::GetWorker(const QuYuMuBiao& target, std::string&
     whyNot.clear();
     if (!trade || !list_caijiXiang.Contains(trade->name)) return nullptr;
     const int needed = GoodsManager::GetZhuanYeValueByGoodsName(resource->GName_Base);
-    const auto hero = HeroManager::GetMaxQuanJuFuZhiYeHero(trade->name, whyNot, CaiJiManager::kJingLi, needed);
+    const auto hero = CaiJiManager::GetCaiJiRen(trade->name, needed);
+    whyNot = CaiJiManager::GetPiLao(trade->name);
     if (!hero && whyNot.empty() && GetBest(trade->name))
         whyNot = Str("《", target.MName, "》要", trade->name, " ", Blue(needed), " 点，没人够");
     return hero;

@@ -53,9 +53,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     const auto& trade = *CaiJiManager::FindByType(resource->GType);
     currzhuanyeneed = trade.name;
     val_zhuanyeneed = GoodsManager::GetZhuanYeValueByGoodsName(resource->GName_Base);
-    std::string tired;
-    currHObj_caiji =
-        HeroManager::GetMaxQuanJuFuZhiYeHero(currzhuanyeneed, tired, CaiJiManager::kJingLi, val_zhuanyeneed);
+    currHObj_caiji = CaiJiManager::GetCaiJiRen(currzhuanyeneed, val_zhuanyeneed);
 
     text_title->SetText(std::string(trade.title));
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
@@ -70,7 +68,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
                            "\n提示：", Amber(currzhuanyeneed, "将消耗 ", Red(CaiJiManager::kJingLi), " 点精力")));
     text_btn_caiji->SetText(Tinted("#0731DD", "执 行"));
     sb_message.clear();
-    if (!tired.empty()) AddMessage(tired + "\n");
+    if (const std::string tired = CaiJiManager::GetPiLao(currzhuanyeneed); !tired.empty()) AddMessage(tired + "\n");
     AddMessage(currHObj_caiji
                    ? Str(NameOf(*currHObj_caiji), Olive("成为执行", Plum(currzhuanyeneed), "的最佳人选"), "\n")
                    : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n", WhatHelps()));
@@ -91,8 +89,7 @@ void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
 }
 
 int Panel_ZiYuanCaiJi::GetBestLevel() const {
-    std::string tired;
-    const auto best = HeroManager::GetMaxQuanJuFuZhiYeHero(currzhuanyeneed, tired, 0, 0);
+    const auto best = HeroManager::GetZhiZaoRen(currzhuanyeneed);
     return best ? best->HZhuanYeLevel : 0;
 }
 
@@ -200,7 +197,7 @@ void Panel_ZiYuanCaiJi::DoClose() {
 // --- Who does it ---
 
 void Panel_ZiYuanCaiJi::ChangeHero() {
-    auto able = HeroManager::GetQuanJuFuZhiYeHeroList(currzhuanyeneed, CaiJiManager::kJingLi);
+    auto able = HeroManager::GetZhuanYeRenList(currzhuanyeneed, CaiJiManager::kJingLi);
     if (able.size() < 2) return OpenWaringForm("找不到可供替换的随从");
     if (able.size() == 2) return SetHero(able[able[0] == currHObj_caiji]);
     Open<Panel_HeroSelect>().LoadHeroSelect(
