@@ -46,7 +46,7 @@ std::string TellEWai(const Hero_save& hunter, int count) {
 }  // namespace
 
 void Panel_HeroChongWuBangDing::LoadHeroChongWuBangDing() {
-    pages.none = "队伍里还没有猎人。旅店里招得到";
+    pages.none = Str("队伍里还没有猎人。旅店里招得到，到 ", HeroManager::kChongWuLevel, " 级才带得了野兽");
     pages.Load(GetHunters, "Prefabs/Main/one_chongwubangding_prefab",
                [this](Object& row, const Ref<Hero_save>& hunter) { LoadOne(row, hunter); });
 }
