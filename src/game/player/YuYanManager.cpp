@@ -42,9 +42,7 @@ const std::vector<Home>& HomesOf(std::string_view hSortName) {
         for (const PlaceRow& place : tables::places.Rows())
             for (const Text& entry : MyTool::GetStringListByStr(place.camps)) {
                 const RegionRow* region = tables::regions.Find(place.region);
-                const Text side = entry.ends_with("联盟")   ? "联盟"
-                                  : entry.ends_with("部落") ? "部落"
-                                                            : region->side;
+                const Text side = entry.ends_with("联盟") ? "联盟" : entry.ends_with("部落") ? "部落" : region->side;
                 for (const MonsterRow& monster : tables::camps.FindAll(entry.substr(0, entry.find('_'))))
                     if (!monster.names.starts_with('!'))
                         for (const Text& model : MyTool::GetStringListByStr(monster.models)) {
@@ -102,8 +100,11 @@ std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
     const auto best = std::ranges::min_element(homes, {}, trouble);
     if (best == homes.end() || best->side == user.UZhenYing) return "";
     const bool isTaught = std::ranges::find(kTaught, hSortName) != std::end(kTaught);
-    return "\n" + Brown(isTaught ? "" : Str("教堂不教", hSortName, "语，"), "打败", hSortName, "会涨，",
-                        MapManager::GetQuYuNameShowWithMap(best->region->name), "就有");
+    const std::string church = !isTaught                      ? Str("教堂不教", hSortName, "语，")
+                               : CheckYuYanIsJiHuo(hSortName) ? "教堂的书已经学过了，"
+                                                              : "";
+    return "\n" +
+           Brown(church, "打败", hSortName, "会涨，", MapManager::GetQuYuNameShowWithMap(best->region->name), "就有");
 }
 
 void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal) {
