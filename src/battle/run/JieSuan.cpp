@@ -226,8 +226,9 @@ std::string WinZuHe(const GuanQia& guanQia) {
     if (!SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu).empty())
         return Str("\n", Red("组合技能已经有 ", SkillManager::kMostZuHe, " 个，这一个没能留下"));
     const Skill_ZuHe& won = *currCunDang.list_skillzuhe.back();
-    return Str("\n获得组合技能：", Purple(won.ZSkillName_jiacheng, " ", won.ZSkillLevel_jiacheng, "阶 + ",
-                                          won.ZSkillName_zhandou, " ", won.ZSkillLevel_zhandou, "阶"),
+    return Str("\n获得组合技能：",
+               Purple(won.ZSkillName_jiacheng, " ", won.ZSkillLevel_jiacheng, "阶 + ", won.ZSkillName_zhandou, " ",
+                      won.ZSkillLevel_zhandou, "阶"),
                "，到", Brown("综合"), "的", Brown("技能组合"), "里配给随从才起作用");
 }
 
