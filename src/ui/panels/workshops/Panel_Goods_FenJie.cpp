@@ -116,7 +116,7 @@ void Panel_Goods_FenJie::TryFenJieCurr() {
     const Action work = GoodsManager::FenJie({gObj_curr});
     const auto done = [=, this] { Done(work); };
     const std::string binding = GoodsManager::GetBangDing(*gObj_curr);
-    if (gObj_curr->GPinZhi < kPrecious && binding.empty()) return Do(work, done);
+    if (gObj_curr->GPinZhi < kPrecious && GoodsManager::GetSpareCount(*gObj_curr) > 0) return Do(work, done);
     AskAndDo(Str("确定要", Red("分解"), "《", GoodsManager::GetGoodsShowName(*gObj_curr), "》吗？",
                  binding.empty() ? "" : Str("\n它", Red(binding), "，分解了就没有了")),
              work, done);
