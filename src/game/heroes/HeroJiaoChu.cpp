@@ -31,6 +31,7 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     };
     tell(training && training->HId == hId, "正在被培养成坐骑");
     if (hunter) bound.push_back(Str("是", hunter->HName, "的宠物"));
+    tell(!hObj.HChongWuId.empty(), "带着宠物");
     tell(std::ranges::any_of(currCunDang.list_FireFangAn, isPlaced), "排在出战方案里");
     tell(CheckIsChuanDaiZhuangBei(hId), "身上穿着装备");
     tell(currCunDang.list_zhiyexunzhang.Contains(&Hero_ZhiYeXunZhang::XPosition, hId), "戴着职业勋章");
