@@ -26,6 +26,7 @@
 #include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapLuJing.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -108,7 +109,7 @@ void GiveWork(const string& name, int) {
 }
 
 void GiveMercenary(const string&, int) {
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     const auto offers = HeroManager::GetGuYongBingListByQuYuName(here);
     HeroManager::TryGuYongOneGuYongBing(
         Known(offers.Find(&GuYongBing::GType, GuYongType::临时), "mercenary here")->GHObj->HId, here);

@@ -178,7 +178,7 @@ void MakeFriends() {
 
 // A base of the legion, all but finished, and what its array and one in the open take.
 void FoundBase() {
-    JunTuanZhuDiManager::CreateJunTuanZhuDiObj(currCunDang.currUserObj->UQuYuName);
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj(MapManager::Here());
     for (const auto& building : currCunDang.currJunTuanZhuDi->JList_jianzhu)
         building->JLevel =
             building->JLevel_max - (building->JName == "聚义厅" || building->JName == "军团传送阵" ? 1 : 0);

@@ -270,7 +270,7 @@ std::string GetHuiCheng() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     if (!hero || hero->HIsSiWang != 1) return "";
     const Text home = UserManager::GetHuiChengQuYu();
-    if (home == currCunDang.currUserObj->UQuYuName) return "";
+    if (home == MapManager::Here()) return "";
     return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回", MapManager::GetQuYuNameShowWithMap(home),
                GoodsManager::GetGoodsObjByGName("炉石") ? "，炉石算用过一次" : "");
 }

@@ -332,7 +332,7 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
 
     const auto run = CreateTanSuo(New<GuanQia>({.GId = MyTool::CreateGuid(),
                                                 .GType = GuanQiaType::PK,
-                                                .GQuYuName = currCunDang.currUserObj->UQuYuName,
+                                                .GQuYuName = MapManager::Here(),
                                                 .GName = guanQiaName,
                                                 .GLevel = currCunDang.currUserObj->ULevel_jindu,
                                                 .GNanDu = 1,

@@ -4,7 +4,6 @@
 
 #include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -13,9 +12,9 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
-#include "model/User.h"
 #include "model/Work.h"
 
 namespace {
@@ -30,7 +29,7 @@ Ref<Goods> CatchForWork() {
     const auto work = WorkManager::GetWorkObjByWName(kFishWork);
     if (!work || WorkManager::CheckWorkIsDone(*work)) return {};
     const WorkGoods& wanted = *work->WList_Goods.at(0);
-    if (!MyTool::GetStringListByStr(wanted.GetQuYu).Contains(currCunDang.currUserObj->UQuYuName)) return {};
+    if (!MyTool::GetStringListByStr(wanted.GetQuYu).Contains(MapManager::Here())) return {};
     return GoodsManager::CreateGoodsObjByWork(wanted.XGName, wanted.XGImgNo, 1);
 }
 

@@ -142,7 +142,7 @@ List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
 
 bool UserManager::TryOpenXieNengLieXi() {
     constexpr int kChance = 40, kRaces = 5;
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     if (!MyTool::Rolls(kChance)) return false;
     if (Map_BaseManager::CreateQuYuObjDetailByName(here)->QGuaiWuFenBuList.empty()) return false;
     auto races = HeroManager::GetHeroSortNameAll(false);

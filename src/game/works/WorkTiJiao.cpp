@@ -25,6 +25,7 @@
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -151,7 +152,7 @@ List<Ref<Work>> WorkManager::WanChengHuSong() {
     for (const auto& work : currCunDang.list_work) {
         const auto& escort = work->WHuSongObj;
         if (work->WType != WorkType::护送 || !escort || escort->HIsDone || escort->HasFailed() ||
-            escort->HQuYuName != currCunDang.currUserObj->UQuYuName)
+            escort->HQuYuName != MapManager::Here())
             continue;
         escort->HIsDone = 1;
         done.push_back(work);

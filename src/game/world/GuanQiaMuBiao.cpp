@@ -17,6 +17,7 @@
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "game/world/MapGuaiWu.h"
+#include "game/world/MapManager.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/HeroRelated.h"
@@ -294,7 +295,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXiYou_move(const Target& currMuBiao)
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXinShouShiLian(int currOrder) {
-    const Text& town = currCunDang.currUserObj->UQuYuName;
+    const Text& town = MapManager::Here();
     const auto guanQia = New<GuanQia>({.GType = GuanQiaType::聚集点,
                                        .GQuYuName = town,
                                        .GName = Str(kXinBing, currOrder),

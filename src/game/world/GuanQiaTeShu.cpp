@@ -5,15 +5,14 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
+#include "game/world/MapManager.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
-#include "model/User.h"
 
 namespace {
 
@@ -106,7 +105,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
     const auto guanQia = New<GuanQia>({
         .GId = MyTool::CreateGuid(),
         .GType = GuanQiaType::副本,
-        .GQuYuName = currCunDang.currUserObj->UQuYuName,
+        .GQuYuName = MapManager::Here(),
         .GName = kHuanJing,
         .GLevel = 60,
         .GNanDu = nanDu,

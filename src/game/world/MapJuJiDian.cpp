@@ -14,6 +14,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/world/MapGuaiWu.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Hero_base.h"
@@ -181,7 +182,7 @@ Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByMuBiaoOld(const Target& oldMuBiao, 
 }
 
 Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey) {
-    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     if (!region || !HasYuGuai(*tables::regions.Find(region->QName))) return {};
     const bool isKnown = gPinJie >= 1 && gPinJie <= 4;
     const Step step = isKnown ? kLadder[kHorn + gPinJie] : Step{{}, 3, 0};

@@ -17,7 +17,6 @@
 #include "model/HeroRelated.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "model/Work.h"
 
 namespace {
@@ -155,7 +154,7 @@ List<Ref<QuYuMuBiao>> MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi() {
     if (!currCunDang.currJunTuanZhuDi) return list;
     const auto add = [&](std::string_view name, std::string_view picture, int level, int level_max,
                          std::string_view desc) {
-        const Target target = Building(currCunDang.currUserObj->UQuYuName, name, picture, desc);
+        const Target target = Building(MapManager::Here(), name, picture, desc);
         target->MNanDu = level;
         target->MNanDu_jujidian = level_max;
         list.push_back(target);

@@ -12,6 +12,7 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapJuJiDian.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -68,7 +69,7 @@ bool IsChest(const Target& target) {
 
 }  // namespace
 
-void MapManager::ReadQuYuMuBiaoList() { Load(currCunDang.currUserObj->UQuYuName); }
+void MapManager::ReadQuYuMuBiaoList() { Load(Here()); }
 
 void MapManager::TryShuaXinQuYuMuBiaoList(const QuYu& qObj) {
     TurnTo(qObj.QName);

@@ -16,6 +16,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -24,7 +25,6 @@
 #include "model/QiJuModel.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
-#include "model/User.h"
 
 namespace {
 
@@ -191,7 +191,7 @@ Ref<GuanQia> QiJuManager::CreateGuanQiaByBOSS() {
     return New<GuanQia>({
         .GId = MyTool::CreateGuid(),
         .GType = GuanQiaType::棋局,
-        .GQuYuName = currCunDang.currUserObj->UQuYuName,
+        .GQuYuName = MapManager::Here(),
         .GName = "挑战BOSS",
         .GLevel = dungeon->GLevel,
         .GNanDu = dungeon->GNanDu,

@@ -8,9 +8,9 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/world/MapGuaiWu.h"
+#include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
-#include "model/User.h"
 
 namespace {
 
@@ -139,7 +139,7 @@ Ref<TanSuoYiJi> TanSuoYiJiManager::CreateTanSuoYiJiByLevel(int currLevel, std::s
         }
     const int energy = names.Contains("精力充沛") ? 140 : 120;
     const auto run = New<TanSuoYiJi>({
-        .YQuYuName = currCunDang.currUserObj->UQuYuName,
+        .YQuYuName = MapManager::Here(),
         .YName = "古老的遗迹",
         .YLevel = currLevel,
         .YCurrRowNum = 1,

@@ -164,7 +164,7 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
 // Long enough to read what the picture says. A tap is enough of it.
 void Panel_Begin::LeaveLoading() {
     if (!Stage::HasMotion()) return EnterMain();
-    if (currCunDang.currUserObj) Panel_Main::DrawFengJingAhead(currCunDang.currUserObj->UQuYuName);
+    if (currCunDang.currUserObj) Panel_Main::DrawFengJingAhead(MapManager::Here());
     MyOnClick(*tran_loading, [this] {
         CancelDelays();
         EnterMain();

@@ -126,7 +126,7 @@ List<Ref<Goods>> GetLostGoods() {
     const auto add = [&](const char* gName) { lost.push_back(GoodsManager::CreateGoodsObjByGNameBase(gName, 1)); };
     if (!FindOwned("炉石")) {
         add("炉石");
-        lost[0]->GFuJiaMsg = currCunDang.currUserObj->UQuYuName;
+        lost[0]->GFuJiaMsg = MapManager::Here();
         for (int i = 0; i < kBags && UserManager::GetUserSetByKey(kGifts).empty(); ++i) add("20格背包");
     }
     for (const char* gName : {"咚克的魔术箱T200型", "界树节杖"})
@@ -143,7 +143,7 @@ void BangDingLuShi(Panel_JianZhu& panel) {
         UserManager::SaveUserSet(kGifts, "已领取");
         return panel.OpenWaringForm("补齐了所丢失的重要物品", Panel_JianZhu::kDone);
     }
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     const auto stone = FindOwned("炉石");
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
     const std::string question = Str("确定要把炉石所在地绑定为", Brown(here), "吗？\n打输了，队伍也会被送回这里");

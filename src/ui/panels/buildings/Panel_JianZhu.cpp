@@ -65,7 +65,7 @@ void Panel_JianZhu::LoadRoom() {
     put("Image_right", "right_", room.right == "window" ? Lookup(kLight, sky, "day") : room.right);
     tran_room->Get<Image>("Image_roof").SetTint(MyTool::ChangeColor(room.roof));
     tran_laoban->Get<Image>("Image_counter").SetPicture(Str("places/room/counter_", room.counter));
-    img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    img_changjing->SetPicture("Img_Background/" + MapManager::Here());
 }
 
 void Panel_JianZhu::LoadShuoMingMsg() {
@@ -96,7 +96,7 @@ void Panel_JianZhu::LoadZhiYin() {
 // --- People: the first is the host, behind the counter ---
 
 void Panel_JianZhu::LoadNPCList() {
-    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     XiaoHuiAllChildObj_fromPool(*tran_content_npc);
     bool hasHost = false;
     for (const auto& npc : region->QNPCList) {
@@ -111,7 +111,7 @@ void Panel_JianZhu::LoadNPCList() {
 }
 
 void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo) {
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     if (&cell != &*tran_laoban) cell.SetName(npcName);
     cell.Get<Image>("Image_face").SetPicture("Hero_Face/" + npcImgNo);
     Object* cloak = cell.Find("Image_pifeng");  // the host has none, and a wider plate

@@ -12,7 +12,6 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
-#include "model/User.h"
 
 namespace {
 
@@ -46,7 +45,7 @@ void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
                                            MapManager::GetQuYuShowName(*region, true)));
     Object& button = cell.Child("comButton");
     Label& label = button.Get<Label>("Text");
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     if (quyuName == here) {
         button.SetActive(true);
         label.SetText(Green("挖 宝"));
@@ -77,7 +76,7 @@ void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
     const Text before = UserManager::GetUserSetByKey("邪能裂隙所在的区域");
     if (!UserManager::TryOpenXieNengLieXi()) return;
     AudioManager::PlayYinXiao(YinXiao::爆炸);
-    const bool isMoved = !before.empty() && before != currCunDang.currUserObj->UQuYuName;
+    const bool isMoved = !before.empty() && before != MapManager::Here();
     OpenMessageForm_duan(
         Tinted("#642100",
                "挖宝的时候不小心触动了尘封已久的古老阵法，空间裂开了一道豁口，邪能气息感染了周围的生物，"

@@ -4,7 +4,6 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
@@ -16,12 +15,12 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -56,7 +55,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     currHObj_caiji = CaiJiManager::GetCaiJiRen(currzhuanyeneed, val_zhuanyeneed);
 
     text_title->SetText(std::string(trade.title));
-    img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    img_changjing->SetPicture("Img_Background/" + MapManager::Here());
     SetImageShow(*img_show, currMuBiao->MImg_path);
     img_di->SetPicture(Str("places/body/", one_mubiao_prefab::BodyOfFind(resource->GName_Base)));
     img_gongju->SetPicture("Img_Service/" + currzhuanyeneed);

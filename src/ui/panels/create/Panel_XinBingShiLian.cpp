@@ -23,6 +23,7 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaMuBiao.h"
+#include "game/world/MapManager.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
@@ -69,7 +70,7 @@ std::string FaceOf(const GuanQia& trial) {
 void Panel_XinBingShiLian::LoadXinBingShiLian() {
     AudioManager::PlayBackground("BG_Begin");
     currIndex_xinshou = UserManager::GetXinShouJinDu();
-    SetImageShow(*img_scene, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    SetImageShow(*img_scene, "Img_Background/" + MapManager::Here());
     text_msg->SetText(Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",
                           Brown("点亮着的那一处开打，赢了才轮到下一处。\n打过两场，教官会派一个伙伴跟着您走。\n"
                                 "四场都赢了，他有东西给您带着上路。")));
@@ -122,7 +123,7 @@ void Panel_XinBingShiLian::LoadJuQing() {
     if (!IsInFront(GetObject())) return Delay(0.2f, [this] { LoadJuQing(); });  // the player reads or is asked
     AudioManager::PlayYinXiao(YinXiao::梆子);
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    const Text instructor = Lookup(kInstructors, currCunDang.currUserObj->UQuYuName);
+    const Text instructor = Lookup(kInstructors, MapManager::Here());
     List<Ref<DialogModel>> lines;
     for (const TrialTalkRow& row : tables::trialTalk.FindAll(Str(currIndex_xinshou)))
         lines.push_back(lines.size() % 2 == 0 ? New<DialogModel>({"右", "新兵教官", instructor, row.text})
@@ -179,7 +180,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
     LoadCompany();
     for (Object* hidden : {&*tran_msg, &*tran_list, &tran_tiaoguo->GetObject()}) hidden->SetActive(false);
     tran_begin->SetActive(true);
-    text_begin->SetText("前往" + currCunDang.currUserObj->UQuYuName);
+    text_begin->SetText("前往" + MapManager::Here());
     MyOnClick(*btn_begin, [this] {
         Beside<Panel_Main>().LoadChuShiMessage();
         Close();

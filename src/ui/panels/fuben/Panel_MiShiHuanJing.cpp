@@ -11,6 +11,7 @@
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillZuHe.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapManager.h"
 #include "game/world/MiShiHuanJing.h"
 #include "model/Map.h"
 #include "model/Skill.h"
@@ -114,7 +115,7 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
 
 Ref<QuYuMuBiao> Panel_MiShiHuanJing::GetTarget() const {
     return New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                            .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                            .MQuYuName = MapManager::Here(),
                             .MType = MuBiaoType::副本,
                             .MName = "迷失幻境",
                             .MDesc = MiShiHuanJing::GetCurr()});

@@ -44,7 +44,6 @@
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/Skill.h"
-#include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/captives/Panel_ChongZhiZiZhi.h"
@@ -248,7 +247,7 @@ void BeginRing(Panel_Main& main, const Ref<Goods>& gObj) {
 }
 
 void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
-    const Text here = currCunDang.currUserObj->UQuYuName;
+    const Text here = MapManager::Here();
     const auto& base = currCunDang.currJunTuanZhuDi;
     if (JunTuanZhuDiManager::HasZhuDi(here)) return main.OpenWaringForm("当前区域已经拥有军团驻地");
     if (!MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(here)))

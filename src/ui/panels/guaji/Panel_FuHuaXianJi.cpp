@@ -1,7 +1,6 @@
 #include "ui/panels/guaji/Panel_FuHuaXianJi.h"
 
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -10,9 +9,9 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
+#include "game/world/MapManager.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -78,7 +77,7 @@ void Panel_FuHuaXianJi::TryXianJi() {
 
 void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
     const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                         .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                                         .MQuYuName = MapManager::Here(),
                                          .MType = MuBiaoType::副本,
                                          .MName = fuBenName + "_腐化",
                                          .MImg_path = "Img_JianZhu/旋涡",

@@ -9,8 +9,8 @@
 #include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/world/MapManager.h"
 #include "model/Hero_save.h"
-#include "model/User.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
@@ -52,7 +52,7 @@ constexpr struct {
 }  // namespace
 
 void Panel_GuaJiMenu::LoadGuaJiMenu() {
-    img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    img_changjing->SetPicture("Img_Background/" + MapManager::Here());
     FillList(*tran_content, "Prefabs/Main/one_guajimenu_prefab", kModes, [this](Object& cell, const auto& mode) {
         cell.Get<Image>("Image").SetPicture(mode.picture);
         cell.Get<Label>("comText_name").SetText(Blue(mode.name));

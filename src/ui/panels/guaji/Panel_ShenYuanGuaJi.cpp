@@ -8,6 +8,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/player/UserFuLu.h"
 #include "game/world/MapJuJiDian.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
@@ -74,7 +75,7 @@ void Panel_ShenYuanGuaJi::OnCreate() {
 void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     currMuBiao_guaji = nullptr;
     currDaoJiShi = kWait;
-    SetImageShow(*img_changjing, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    SetImageShow(*img_changjing, "Img_Background/" + MapManager::Here());
     LoadMessageShow();
     LoadSetShow();
     LoadXiaoXi();

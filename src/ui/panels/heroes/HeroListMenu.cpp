@@ -4,7 +4,6 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -19,12 +18,12 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/YuYanManager.h"
+#include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
 
 namespace {
@@ -113,7 +112,7 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
 }
 
 void Panel_HeroList::DoLiuFang(const Hero& hObj) {
-    const auto quYu = Map_BaseManager::CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName);
+    const auto quYu = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
     if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
     const std::string name = HeroManager::GetHeroShowName(hObj, true);
     const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);

@@ -12,7 +12,6 @@
 #include "model/Hero_base.h"
 #include "model/Map.h"
 #include "model/Skill.h"
-#include "model/User.h"
 #include "ui/framework/cells/HeroMarks.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"
@@ -63,7 +62,7 @@ void Panel_HeroTuJian::LoadChangJing() {
     size_t left = met.size();
     for (auto* image : {&img_hero1, &img_hero2, &img_hero3})
         (*image)->SetPicture(left > 0 ? "Hero_Face/" + FaceOf(met[--left]->MName) : "");
-    const Text here = currCunDang.currUserObj->UQuYuName;
+    const Text here = MapManager::Here();
     img_changjing->SetPicture(
         Land(met.empty() ? here : MyTool::GetStringListByStr(met.back()->MPlaceStr + "," + here)[0]));
 }
@@ -97,7 +96,7 @@ void Panel_HeroTuJian_ShowMsg::LoadQuYu(const Text& placeStr) {
     List<Ref<QuYu>> places;
     for (const Text& name : MyTool::GetStringListByStr(placeStr))
         if (const auto quYu = Map_BaseManager::CreateQuYuObjByName(name)) places.push_back(quYu);
-    img_changjing->SetPicture(Land(places.empty() ? currCunDang.currUserObj->UQuYuName : places[0]->QName));
+    img_changjing->SetPicture(Land(places.empty() ? MapManager::Here() : places[0]->QName));
     FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places,
              [](Object& cell, const Ref<QuYu>& quYu) {
                  cell.Get<Image>("Image").SetPicture(Land(quYu->QName));

@@ -12,6 +12,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
+#include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
@@ -49,7 +50,7 @@ void Panel_ZhiYeXunZhang_Get::OnCreate() {
 }
 
 void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get() {
-    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     currShiLi = region->QShiLi;
     const auto host = region->QNPCList.Find(&Map::NPCModel::NPCJianZhuName, "战备大厅");
     img_laoban->SetPicture(host ? "Hero_Face/" + host->NPCImg_no : "");

@@ -2,12 +2,11 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/player/UserSettings.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Map.h"
-#include "model/User.h"
 
 namespace {
 const Register<Image_jujidianguolv> registered;
@@ -48,7 +47,7 @@ void Image_jujidianguolv::Choose(int size) {
 }
 
 void Image_jujidianguolv::ChongZhi() {
-    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     const Action reset = MapManager::GouMaiChongZhi(region);
     if (reset.GetRefusal().empty()) tran_menu->SetActive(false);  // it would lie over the question
     AskAndDo(Str("确定要花费 ", Blue(reset.gold), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",

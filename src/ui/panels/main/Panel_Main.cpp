@@ -20,6 +20,7 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/GuanQia.h"
 #include "model/HeroRelated.h"
@@ -146,7 +147,7 @@ bool Panel_Main::TryOpenXinBingShiLian() {
     if (UserManager::GetXinShouJinDu() >= UserManager::kGuideBegins) return false;
     const auto& races = tables::races.Rows();
     const bool isAtHome =
-        std::ranges::any_of(races, [](const RaceRow& race) { return race.town == currCunDang.currUserObj->UQuYuName; });
+        std::ranges::any_of(races, [](const RaceRow& race) { return race.town == MapManager::Here(); });
     if (isAtHome) Open<Panel_XinBingShiLian>().LoadXinBingShiLian();
     else UserManager::SetXinShouJinDu(UserManager::kGuideEnds);  // nobody is taught on the road
     return isAtHome;

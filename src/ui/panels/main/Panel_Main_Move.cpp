@@ -107,7 +107,7 @@ void Panel_Main::SetOut() {
 }
 
 void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
     if (const std::string refusal = MapManager::DingWei(mubiaoQuYuName); !refusal.empty())
@@ -212,7 +212,7 @@ bool Panel_Main::CheckYuDaoZiYuanDian() {
 void Panel_Main::CheckAndChuanSongHuiCheng() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     const std::string home = UserManager::GetHuiChengQuYu();
-    if (hero->HIsSiWang != 1 || home == currCunDang.currUserObj->UQuYuName) return;
+    if (hero->HIsSiWang != 1 || home == MapManager::Here()) return;
     UserManager::SetLuShiCD();
     AudioManager::PlayYinXiao(YinXiao::传送);
     DoChuanSong(home, true, 0);

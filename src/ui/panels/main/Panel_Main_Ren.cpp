@@ -14,6 +14,7 @@
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapGuaiWu.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -68,8 +69,7 @@ void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npc
             npcName, kDummy, menu,
             [this, npcName, npcNo](const std::string& kind) { StartFireTest(npcName, npcNo, kind); });
     }
-    if (npcNo.starts_with("人型"))
-        HeroManager::AddNPCQinMiDuModel(npcName, npcNo, currCunDang.currUserObj->UQuYuName, 0);
+    if (npcNo.starts_with("人型")) HeroManager::AddNPCQinMiDuModel(npcName, npcNo, MapManager::Here(), 0);
     for (const auto& work : currCunDang.list_work)
         if (DoWorkOfNPC(work, npcName, npcNo)) return;
 

@@ -156,7 +156,7 @@ void Panel_Main::LoadPaiQanShow() {
 // --- The region ---
 
 void Panel_Main::LoadQuYuMessage() {
-    const std::string& name = currCunDang.currUserObj->UQuYuName;
+    const std::string& name = MapManager::Here();
     const auto& targets = currCunDang.list_QuYuMuBiao;
     if (targets.empty() || targets[0]->MQuYuName != name) MapManager::ReadQuYuMuBiaoList();
     if (currQuYu && currQuYu->QName != name) {

@@ -38,7 +38,7 @@ void Panel_ChaoJiLuShi::LoadDiDian() {
                            [this, index] { AskForChange(Str("确定要", Red("清除当前地点"), "吗？"), index, ""); });
                  MyOnClick(cell.Child("Image_select"), [this, index, region] {
                      if (!region.empty()) return DoChuanSong(region);
-                     const Text& here = currCunDang.currUserObj->UQuYuName;
+                     const Text& here = MapManager::Here();
                      AskForChange(Str("确定要", Red("记录地点"), "为", MapManager::GetQuYuShowName(here), "吗？"),
                                   index, here);
                  });

@@ -2,7 +2,6 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/player/UserSettings.h"
@@ -11,7 +10,6 @@
 #include "game/world/MapManager.h"
 #include "game/world/MapQuYuMsg.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/map/Panel_Map.h"
 
@@ -80,7 +78,7 @@ void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::strin
                 list_feixingdian.push_back(region);
     text_msg->SetText(Str("所有飞行路线需要先跑到飞行点，然后手动激活才能使用！\n",
                           Amber("东陆和西陆之间没有飞行路线，只能坐船或者传送。"), "\n当前所在位置：",
-                          MapManager::GetPositionShowName(currCunDang.currUserObj->UQuYuName, "")));
+                          MapManager::GetPositionShowName(MapManager::Here(), "")));
     input_search->SetText("");
     MyOnClick(*btn_search, [this] { pages.Show(); });
     MyOnClick(*btn_worldmap, [this] {

@@ -73,7 +73,7 @@ void Panel_Map_Move::LoadMapMove() {
     }
     if (const std::string why = HeroManager::CheckCanChuZhan(""); !why.empty()) return refuse(why);
 
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     const auto& way = currCunDang.list_lujing_move;
     currMuBiaoQuYu = way[1];
     Beside<Panel_Main>().DrawFengJingAhead(IsOneByOne() ? currMuBiaoQuYu : way.back());
@@ -112,7 +112,7 @@ void Panel_Map_Move::ShowDuiWu() {
 void Panel_Map_Move::ShowMoveWay() { text_moveWay->SetText(IsOneByOne() ? Blue(kOneByOne) : Plum(kOnAndOn)); }
 
 void Panel_Map_Move::ShowDiTu() {
-    const Text map = MapOf(currCunDang.currUserObj->UQuYuName);
+    const Text map = MapOf(MapManager::Here());
     const auto& way = currCunDang.list_lujing_move;
     text_title->SetText(MapManager::GetMapNameShow(map, true, false));
     tran_map->LoadMap(map, [](const Text&) {});
@@ -145,8 +145,7 @@ void Panel_Map_Move::OnFrame(float seconds) {
         if (currJinDu >= totLuCheng) return DaoDa();
     }
     const float sinceStep = float(oneStepMove) * currTime_tot / kStepSeconds;
-    tran_map->MoveQiZhi(currCunDang.currUserObj->UQuYuName, currMuBiaoQuYu,
-                        (float(currJinDu) + sinceStep) / float(totLuCheng));
+    tran_map->MoveQiZhi(MapManager::Here(), currMuBiaoQuYu, (float(currJinDu) + sinceStep) / float(totLuCheng));
 }
 
 void Panel_Map_Move::DaoDa() {

@@ -16,6 +16,7 @@
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -153,7 +154,7 @@ List<Text> Panel_PaiQian_Create::GetMuBiaoList() const {
 void Panel_PaiQian_Create::LoadPaiQianMuBiao() {
     text_none->SetText(!hObj_curr ? "先选一位随从" : paiqianMuBiao.empty() ? "还没有能去的地方" : "");
     btn_paiqian->GetObject().Get<Image>().SetPicture(paiqianMuBiao.empty() ? "look/button_off" : "look/button_main");
-    img_changjing->SetPicture(paiqianMuBiao.empty() ? Str("Img_Background/", currCunDang.currUserObj->UQuYuName)
+    img_changjing->SetPicture(paiqianMuBiao.empty() ? Str("Img_Background/", MapManager::Here())
                                                     : GetFengJing(paiqianType, paiqianMuBiao));
     const bool isCaiJi = paiqianType == kCaiJi && !paiqianMuBiao.empty();
     tran_mubiao->SetActive(isCaiJi);

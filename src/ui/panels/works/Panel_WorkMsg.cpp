@@ -1,15 +1,14 @@
 #include "ui/panels/works/Panel_WorkMsg.h"
 
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/Numbers.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/world/MapLuJing.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
-#include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/WorkShow.h"
@@ -43,7 +42,7 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given,
     const auto locate = [this, wObj](bool isMove) {
         std::string region;
         if (const std::string refusal = WorkShow::DingWei(*wObj, region); !refusal.empty()) {
-            if (region == currCunDang.currUserObj->UQuYuName) Close();
+            if (region == MapManager::Here()) Close();
             return OpenWaringForm(refusal);
         }
         AudioManager::PlayYinXiao(YinXiao::梆子);

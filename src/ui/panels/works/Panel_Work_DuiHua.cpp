@@ -1,12 +1,11 @@
 #include "ui/panels/works/Panel_Work_DuiHua.h"
 
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
-#include "model/User.h"
+#include "game/world/MapManager.h"
 #include "model/Work.h"
 #include "ui/panels/works/WorkShow.h"
 
@@ -15,7 +14,7 @@ const Register<Panel_Work_DuiHua> registered;
 void Panel_Work_DuiHua::LoadShow(const Work& work, const std::string& npcName, const std::string& npcNo,
                                  const std::string& says, const std::function<void()>& onDone) {
     text_title->SetText(npcName);
-    img_changjing->SetPicture(WorkShow::GetScenePath(currCunDang.currUserObj->UQuYuName, npcName));
+    img_changjing->SetPicture(WorkShow::GetScenePath(MapManager::Here(), npcName));
     img_show->SetPicture(WorkShow::GetSpeakerPath(npcNo));
     text_showMsg->SetText(Str("任务类别：", Moss(work.WSort), "\n", WorkManager::GetWorkShowName(work),
                               work.WFromShiLi.empty() ? Str() : Str("\n发布势力：", Moss(work.WFromShiLi))));

@@ -1,11 +1,10 @@
 #include "ui/panels/works/Panel_WorksForNPC.h"
 
-#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
-#include "model/User.h"
+#include "game/world/MapManager.h"
 #include "model/Work.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/WorkShow.h"
@@ -23,7 +22,7 @@ bool IsInHand(const Work& work) {
 }  // namespace
 
 void Panel_WorksForNPC::LoadHead(const std::string& npcName, const std::string& npcImgNo, const std::string& currDesc) {
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     text_title->SetText(npcName);
     img_changjing->SetPicture(WorkShow::GetScenePath(here, npcName));
     img_show->SetPicture(WorkShow::GetSpeakerPath(npcImgNo));

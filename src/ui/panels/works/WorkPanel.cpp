@@ -2,12 +2,11 @@
 
 #include <algorithm>
 
-#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
-#include "model/User.h"
+#include "game/world/MapManager.h"
 #include "model/Work.h"
 #include "ui/panels/works/WorkShow.h"
 
@@ -15,7 +14,7 @@ void WorkPanel::ShowWork(const Ref<Work>& work) {
     for (Object* part : {&*tran_msg, &*tran_page}) part->SetActive(bool(work));
     tran_board->SetActive(!work);
     tran_done->SetActive(work && WorkManager::CheckWorkIsDone(*work));
-    const Text& place = work && !work->WFromQuYu.empty() ? work->WFromQuYu : currCunDang.currUserObj->UQuYuName;
+    const Text& place = work && !work->WFromQuYu.empty() ? work->WFromQuYu : MapManager::Here();
     img_changjing->SetPicture(WorkShow::GetScenePath(place, work ? work->WFromNPC : Text()));
     if (!work) {
         text_sort->SetText("");

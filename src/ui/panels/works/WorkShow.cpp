@@ -152,7 +152,7 @@ List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
 }
 
 std::string WorkShow::DingWei(const Work& work, std::string& region) {
-    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const Text& here = MapManager::Here();
     region = WorkManager::GetWorkQuYu(work);
     if (region.empty()) {
         const std::string why = WorkManager::WhyHeldUp(work);

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/goods/GoodsZhiZao.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -25,7 +26,7 @@ void Panel_PeiFangXueXi::OnCreate() {
 }
 
 void Panel_PeiFangXueXi::LoadPeiFangXueXi() {
-    const auto here = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto here = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     const auto host = here ? here->QNPCList.Find(&Map::NPCModel::NPCJianZhuName, "教堂") : nullptr;
     img_host->SetPicture(host ? "Hero_Face/" + host->NPCImg_no : "");
     class_type->SetBtnActive("武器");

@@ -5,7 +5,6 @@
 #include "battle/run/XueMaiShiLian.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Slider.h"
@@ -19,12 +18,12 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 
@@ -61,7 +60,7 @@ std::string CheckPlan(const Text& modelName) {
 
 Ref<QuYuMuBiao> GetTarget(const Text& modelName) {
     return New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                            .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                            .MQuYuName = MapManager::Here(),
                             .MType = MuBiaoType::副本,
                             .MName = "血脉试炼",
                             .MNanDu = 6,
