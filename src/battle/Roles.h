@@ -15,7 +15,7 @@ inline constexpr std::string_view kDiYuHuo = "地狱火_地狱火_100";         
 inline constexpr std::string_view kWenYiZhiZhu = "蜘蛛_瘟疫蜘蛛_100";       // what creeps out of 蛛网裹体
 
 // The lands whose lords fight better there.
-inline constexpr std::string_view kBaLuoFu = "旧墓园", kSiTanSuoMu = "空钟架";
+inline constexpr std::string_view kBaLuoFu = "本王帐", kSiTanSuoMu = "空钟架";
 
 inline constexpr std::string_view kXueYi = "半吞城";  // a city where 腐化之血 spreads
 
