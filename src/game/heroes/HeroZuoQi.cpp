@@ -197,9 +197,11 @@ Action HeroManager::DownPeiYang(bool hasEgg) {
 
 List<Ref<Skill_BeiDong>> HeroManager::GetSkillNameListByHeroSave(const Hero_save& hObj) {
     constexpr std::string_view kTypes[] = {SkillType::加成, SkillType::光环, SkillType::战斗};
+    constexpr std::string_view kOfServants = "护主";  // idle in whoever has no master: riders, for one
     auto passives = SkillManager::JieXiSkillBeiDongStr(hObj.HSkill_BeiDoneStr);
     std::erase_if(passives, [&](const auto& passive) {
-        return std::ranges::find(kTypes, std::string_view(passive->SType)) == std::end(kTypes);
+        return passive->SName == kOfServants ||
+               std::ranges::find(kTypes, std::string_view(passive->SType)) == std::end(kTypes);
     });
     return passives;
 }
