@@ -101,7 +101,7 @@ std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
     if (best == homes.end() || best->side == user.UZhenYing) return "";
     const bool isTaught = std::ranges::find(kTaught, hSortName) != std::end(kTaught);
     const std::string church = !isTaught                      ? Str("教堂不教", hSortName, "语，")
-                               : CheckYuYanIsJiHuo(hSortName) ? "教堂的书已经学过了，"
+                               : CheckYuYanIsJiHuo(hSortName) ? "教堂教不了更多，"
                                                               : "";
     return "\n" +
            Brown(church, "打败", hSortName, "会涨，", MapManager::GetQuYuNameShowWithMap(best->region->name), "就有");

@@ -188,11 +188,8 @@ void Panel_HeroMsg::LoadZhiYeXunZhang() {
 }
 
 void Panel_HeroMsg::SelectZhiYeXunZhang() {
-    auto fitting = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0");
     const auto wearer = HeroManager::GetHeroSaveById(hObj->HId);
-    std::erase_if(fitting,
-                  [&](const auto& medal) { return !Hero_ZhiYeXunZhangManager::CheckCanPeiDai(*wearer, *medal); });
-    Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(fitting, [this](const auto& medal) {
+    Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(*wearer, [this](const auto& medal) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);
         Report("更换职业勋章");

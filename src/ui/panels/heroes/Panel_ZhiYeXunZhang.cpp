@@ -5,6 +5,7 @@
 #include "core/Tints.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Hero_save.h"
 
 namespace {
 const Register<Panel_ZhiYeXunZhangMsg> registeredMsg;
@@ -24,11 +25,16 @@ void Panel_ZhiYeXunZhangMsg::LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>&
     });
 }
 
-void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const List<XunZhang>& list_zhiyexunzhang,
+void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero_save& hero,
                                                          std::function<void(const XunZhang&)> callback) {
-    pages.none = "没有可以佩戴的勋章。职业勋章在主城的战备大厅买，通用勋章自己制作";
+    using namespace Hero_ZhiYeXunZhangManager;
+    auto fitting = GetHero_ZhiYeXunZhangListByPosition("0");
+    std::erase_if(fitting, [&](const auto& medal) { return !CheckCanPeiDai(hero, *medal); });
+    const bool isOfThePeoples = GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort) == 0;
+    pages.none = Str("没有可以佩戴的勋章。", isOfThePeoples ? "职业勋章在主城的战备大厅买，通用勋章自己制作"
+                                                            : "野外随从只戴得上通用勋章，要自己制作");
     pages.Load(
-        list_zhiyexunzhang, "Prefabs/Main/one_zhiyexunzhang_prefab",
+        fitting, "Prefabs/Main/one_zhiyexunzhang_prefab",
         [=, this](Object& cell, const XunZhang& medal) {
             cell.Get<Label>("Image_show/comText").SetText(MyTool::GetZhiYeShow(medal->XZhiYe, true));
             cell.Get<Label>("comText").SetText(

@@ -18,8 +18,8 @@ private:
 class Panel_ZhiYeXunZhang_Select : public BaseMonoBehaviour {
 public:
     using XunZhang = Ref<Hero_ZhiYeXunZhang>;
-    void LoadZhiYeXunZhangSelect(const List<XunZhang>& list_zhiyexunzhang,
-                                 std::function<void(const XunZhang&)> callback);
+    // What the hero can wear of those that nobody has on.
+    void LoadZhiYeXunZhangSelect(const Hero_save& hero, std::function<void(const XunZhang&)> callback);
 
 private:
     Pages<XunZhang> pages{this};
