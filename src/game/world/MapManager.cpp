@@ -9,6 +9,7 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/player/UserManager.h"
+#include "game/world/MapMuBiao.h"
 #include "game/world/ShownName.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -30,9 +31,9 @@ bool MapManager::IsWelcome(const QuYu& region) {
     return region.QZhenYing.empty() || region.QZhenYing == currCunDang.currUserObj->UZhenYing;
 }
 bool MapManager::HasJianZhu(std::string_view quYuName, std::string_view building) {
-    const bool isThere = tables::places.Find(quYuName)->buildings.find(building) != building.npos ||
-                         (building == "码头" && Map_BaseManager::CheckQuYuHasMaTou(quYuName));
-    return isThere && IsWelcome(*Map_BaseManager::CreateQuYuObjByName(quYuName));
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
+    return IsWelcome(*region) && (tables::places.Find(quYuName)->buildings.find(building) != building.npos ||
+                                  HasSheShi(*region, building));
 }
 
 List<Text> MapManager::GetMapNameListAll() {

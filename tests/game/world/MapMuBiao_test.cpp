@@ -268,6 +268,7 @@ TEST_F(World, RoutesBeginAtTheirEnds) {
     EXPECT_EQ(facility("晨钟城", "码头"), "-");
     EXPECT_NE(facility("晨钟城", "飞行点"), "-");
     EXPECT_EQ(facility("战鼓城", "飞行点"), "-") << "the other side's";
+    EXPECT_TRUE(MapManager::HasJianZhu("晨钟城", "飞行点")) << "whoever looks for one finds it";
 }
 
 TEST_F(World, TheLegionsBaseEndsWithItsLastBuilding) {
