@@ -195,10 +195,13 @@ void ChuLiJuJiDian(const TanSuo& run) {
 
 // Whoever was beaten is known from then on, also the spared, who leave nothing, and those whom the prison takes.
 void ChuLiHeroTuJian(const TanSuo& run) {
-    if (IsForPractice(*run.TGuanQiaObj)) return;
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (IsForPractice(guanQia)) return;
+    // Nobody lives in the town whose tower or instructor called them.
+    const bool isCalled = guanQia.GName == kHuanJing || guanQia.GName.starts_with(kXinBing);
     for (const auto& kill : run.THeroList_JiSha) {
         const Hero& enemy = *kill->JHeroObj;
-        HeroManager::AddTuJian(enemy.HName_model, run.TGuanQiaObj->GQuYuName, false);
+        HeroManager::AddTuJian(enemy.HName_model, isCalled ? guanQia.GName : guanQia.GQuYuName, false);
         if (enemy.HGuaiWuType == GuaiWu::稀有) User_OtherManager::AddXiYouName(GuaiWu::PlainName(enemy.HName));
     }
     Change<&CunDang::list_tujian>();

@@ -275,6 +275,7 @@ TEST_F(JieSuanTest, TheLostRealmTellsWhatItGives) {
         DoJieSuan(Run());
         EXPECT_TRUE(Tells(isFull ? "没能留下" : "获得组合技能")) << Run().TJieSuanMsg;
     }
+    EXPECT_EQ(currCunDang.list_tujian[0]->MPlaceStr, "迷失幻境") << "nobody lives in the tower's town";
 }
 
 TEST_F(JieSuanTest, WhoHasOnlyTakenSuppliesHasntRetreated) {

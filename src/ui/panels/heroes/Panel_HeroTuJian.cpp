@@ -29,7 +29,10 @@ std::string FaceOf(const Text& modelName) {
     return base ? std::string(base->HImg_face) : std::string(modelName);
 }
 
-std::string Land(const Text& quYuName) { return "Img_Background/" + quYuName; }
+// A region, or what is on no map: "迷失幻境".
+std::string Land(const Text& place) {
+    return (Map_BaseManager::CreateQuYuObjByName(place) ? "Img_Background/" : "Ground/") + place;
+}
 
 }  // namespace
 
@@ -93,15 +96,13 @@ void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
 }
 
 void Panel_HeroTuJian_ShowMsg::LoadQuYu(const Text& placeStr) {
-    List<Ref<QuYu>> places;
-    for (const Text& name : MyTool::GetStringListByStr(placeStr))
-        if (const auto quYu = Map_BaseManager::CreateQuYuObjByName(name)) places.push_back(quYu);
-    img_changjing->SetPicture(Land(places.empty() ? MapManager::Here() : places[0]->QName));
-    FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places,
-             [](Object& cell, const Ref<QuYu>& quYu) {
-                 cell.Get<Image>("Image").SetPicture(Land(quYu->QName));
-                 cell.Get<Label>("Image_name/comText").SetText(Str(Navy(quYu->QMapName), " ", Brown(quYu->QName)));
-             });
+    const List<Text> places = MyTool::GetStringListByStr(placeStr);
+    img_changjing->SetPicture(Land(places.empty() ? MapManager::Here() : places[0]));
+    FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places, [](Object& cell, const Text& place) {
+        const auto quYu = Map_BaseManager::CreateQuYuObjByName(place);
+        cell.Get<Image>("Image").SetPicture(Land(place));
+        cell.Get<Label>("Image_name/comText").SetText(Str(quYu ? Str(Navy(quYu->QMapName), " ") : "", Brown(place)));
+    });
 }
 
 void Panel_HeroTuJian_ShowMsg::LoadSkill(const Hero_base& base) {
