@@ -213,6 +213,12 @@ void Panel_Map::DoSouSuo(const std::string& word) {
                 if (count++ == 0) first = region->QName;
                 text += line(*map) + Str("    ", Tinted("#6F00D2", MapManager::GetQuYuShowName(*region, true)));
             }
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
+        const Text& region = GuanQiaCatalogue::Find(name)->GQuYuName;
+        if (name.find(word) == std::string::npos || region.find(word) != std::string::npos) continue;
+        if (count++ == 0) first = region;
+        text += Str("\n副本", Brown(name), "在", MapManager::GetQuYuNameShowWithMap(region));
+    }
     const Text near = NearestWith(word);  // places are named after buildings, too: no ship calls at each "码头"
     if (!near.empty()) {
         text += Str("\n\n", Magenta(word), "最近在", MapManager::GetQuYuNameShowWithMap(near));
