@@ -5,6 +5,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
 #include "game/goods/GoodsTeShu.h"
@@ -16,6 +17,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
+#include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
@@ -112,6 +114,15 @@ bool Panel_Map::IsOffered(const QuYu& region) const {
                                 Map_BaseManager::CheckCanDaoDaFeiXingDian(region.QName));
 }
 
+// For whoever looks at a land that he can't fly to.
+std::string Panel_Map::GetFeiXingMsg() const {
+    std::string places;
+    for (const Text& name : currCunDang.currUserOtherObj->FeiXingDianList)
+        if (const auto region = Map_BaseManager::CreateQuYuObjByName(name); region && IsOffered(*region))
+            places += "\n" + MapManager::GetQuYuNameShowWithMap(name);
+    return places.empty() ? "这片大陆上还没有开通别的飞行点" : "飞不到这里。现在能飞到：" + places;
+}
+
 void Panel_Map::LoadQuYuMessage() {
     text_currMap->SetText(Str("当前选中的地图：", Tinted("#930093", NameOf(currSelectMapName))));
     List<Ref<QuYu>> regions;
@@ -144,7 +155,7 @@ void Panel_Map::LoadQuYuMessage() {
 
 void Panel_Map::LoadQuYuMessageShow() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
-    if (!region) return text_quyu->setCurrTextShow("没选中任何区域！");
+    if (!region) return text_quyu->setCurrTextShow(isFeiXingSelect ? GetFeiXingMsg() : "没选中任何区域！");
     const std::string ships = MapManager::GetHangXianMsg(WayThere());
     text_quyu->setCurrTextShow(MapManager::GetQuQuShowMsg(*region) + (ships.empty() ? "" : "\n过海：" + ships));
 }

@@ -26,6 +26,7 @@ private:
     void LocateQuYu(const Text& region);
     void DoSouSuo(const std::string& word);
     bool IsOffered(const QuYu& region) const;
+    std::string GetFeiXingMsg() const;
 
     Child<Image_map> tran_map{this, "Canvas/com_background_content/Image_map"};
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
