@@ -313,6 +313,12 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo[0]->HId, mage->HId);
     EXPECT_EQ(run.THeroList_wo[0]->HRowNum, 8);
     EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
+
+    const auto hunter = Add("兽人猎人", 7, 1), wolf = Add("狼", 0, 0);
+    hunter->HChongWuId = wolf->HId;
+    hunter->HIsSiWang = 1;
+    AddFallenHeroes(run);
+    EXPECT_EQ(run.THeroList_wo.back()->HId, wolf->HId) << "it waits for its hunter to be revived";
 }
 
 TEST_F(KaiZhanTest, ABridgeOfRacesRaisesItsHero) {

@@ -194,7 +194,8 @@ void AddFallenHeroes(TanSuo& run) {
         });
         if (isTaken) HeroManager::ShenQingZuoBiao(*hero, party);  // by a beast that joined its hunter
         party.push_back(hero);
-        run.TFireLogObj->FHeroDicList[hero->HId] = hero;
+        KaiZhan::AddBeastOf(*hero, *save, party);  // it fights once its hunter can
+        for (const auto& each : party) run.TFireLogObj->FHeroDicList[each->HId] = each;
     }
 }
 

@@ -131,9 +131,17 @@ bool Place(const HeroList& party, Hero& beast) {
 
 }  // namespace
 
+void KaiZhan::AddBeastOf(Hero& hunter, const Hero_save& hunterSave, HeroList& party) {
+    const auto beast = CreateBeastOf(hunter, hunterSave);
+    if (!beast || party.Contains(&Hero::HId, beast->HId) || !Place(party, *beast)) return;
+    beast->HGuaiWuType = GuaiWu::编外;
+    party.push_back(beast);
+}
+
 HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn,
                                         const std::function<bool(const Hero_save&)>& mayGo) {
-    auto party = HeroList::Empty(), beasts = HeroList::Empty();
+    auto party = HeroList::Empty();
+    std::vector<Ref<Hero_save>> saves;
     if (!currFangAn) return party;
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
     auto going = HeroManager::GetHeroSaveListFromFangAn(currFangAn);
@@ -147,14 +155,8 @@ HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn,
         hero->HRowNum = placed->FRow_num;
         hero->HColNum = placed->FCol_num;
         party.push_back(hero);
-        if (const auto beast = CreateBeastOf(*hero, *save)) beasts.push_back(beast);
+        saves.push_back(save);
     }
-    const HeroList planned = party;
-    for (const auto& beast : beasts) {
-        const bool isPlanned = planned.Contains(&Hero::HId, beast->HId);
-        if (isPlanned || !Place(party, *beast)) continue;
-        beast->HGuaiWuType = GuaiWu::编外;
-        party.push_back(beast);
-    }
+    for (size_t i = 0; i < saves.size(); ++i) AddBeastOf(*party[i], *saves[i], party);
     return party;
 }

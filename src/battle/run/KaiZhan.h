@@ -50,5 +50,7 @@ Ref<TanSuo> CreateRun(std::string_view gName);
 List<Ref<Hero>> GetHeroListFromFangAn(
     const Ref<FireFangAn>& currFangAn,
     const std::function<bool(const Hero_save&)>& mayGo = [](const Hero_save&) { return true; });
+// The beast that follows a hunter, if one does and there is room.
+void AddBeastOf(Hero& hunter, const Hero_save& hunterSave, List<Ref<Hero>>& party);
 
 }  // namespace KaiZhan
