@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/skills/SkillNames.h"
@@ -71,6 +72,15 @@ Ref<Skill_ZhuDong> ZhuDong(const Text& name) { return Skill_BaseManager::CreateS
 Ref<Skill_BeiDong> BeiDong(const Text& name) { return Skill_BaseManager::CreateSkill_BeiDongByName(name, 1); }
 Ref<Skill_JunTuan> JunTuan(const Text& name) { return Skill_BaseManager::CreateSkill_JunTuanByName(name, 1); }
 
+// What comes from equipment, stones or the potion is never a captive's own. A rule that asks for it takes nobody.
+std::string WhyNoFuLu(const Skill_BeiDong& skill) {
+    using namespace SkillType;
+    constexpr std::string_view kOwn[] = {加成, 变异, 光环, 战斗, 特殊, 种族, 职业, 职业特色};
+    if (std::ranges::find(kOwn, std::string_view(skill.SType)) == std::end(kOwn))
+        return Str("这是", skill.SType, "，俘虏身上不会有");
+    return skill.SIsBossZhuanShu == 1 ? "抓回来的人会丢掉它" : "";
+}
+
 void OpenText(BaseMonoBehaviour& panel, const std::string& text, const Menu& menu,
               const comButtonMenu::Callback& callback) {
     panel.Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(text, menu, callback, "技能信息");
@@ -107,7 +117,7 @@ constexpr Panel_FuLuShouRongSuo::Kind kKinds[] = {
      [](auto& panel, const List<Text>& wanted, const Chosen& chosen) {
          const auto all = Skill_BaseManager::CreateSkill_BeiDongListBySType_OnlyShow("全部", 1, 0);
          panel.LoadSkillSelect_beidong(Others(all, wanted, [](const auto& skill) { return skill; }), kTellName(chosen),
-                                       "技能选择");
+                                       "技能选择", "全部", WhyNoFuLu);
      }},
     {"军团", &FuLuSetModel::FList_juntuan,
      [](auto& cell, const Text& name) { cell.LoadSkillShow_juntuan(name.empty() ? nullptr : JunTuan(name)); },
