@@ -1,6 +1,7 @@
 // The hub of a new company, for tests of what is played there.
 #pragma once
 
+#include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "core/Random.h"
 #include "engine/Layout.h"
@@ -49,6 +50,9 @@ protected:
         return Stage::Root().Child(Str("Main/", panel, "/Canvas/Image_content/", part));
     }
     static Object& Dialog(const char* part) { return In("Panel_MuBiaoHuDong", part); }
+    static std::string Toast() {
+        return MyTool::RemoveStripHtml(Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text());
+    }
     static std::string Standing() {
         std::string names;
         for (const auto& cell : Street().Children()) names += cell->Name() + " ";

@@ -29,9 +29,6 @@ protected:
         while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
             GoodsManager::AddGoodsOne(GoodsManager::CreateZhuangBeiByGName_special("那就一起动手", 1, 0, 0));
     }
-    static std::string Toast() {
-        return MyTool::RemoveStripHtml(Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text());
-    }
     static bool IsAsked(const char* dialog) {
         Object& asked = Stage::Root().Child(Str("Main/", dialog));
         const bool wasOpen = asked.IsActive();

@@ -139,17 +139,15 @@ TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {
 
 TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {
     const Ref<Work> work = Work_BaseManager::CreateWorkByName("往外挪的桩子");
-    const auto refusal = [&] {
-        std::string region;
-        return WorkShow::DingWei(*work, region);
+    const auto toldAt = [&](const char* region) {
+        WorkShow::DingWei(Come(region), *work, false);
+        return Toast();
     };
-    Come("麦溪镇");
-    EXPECT_EQ(refusal(), "当前已经是目标区域！\n去找篱笆匠·孔歪桩");
+    EXPECT_EQ(toldAt("麦溪镇"), "当前已经是目标区域！\n去找篱笆匠·孔歪桩");
     work->WList_DuiHua[0]->IsDuiHua = true;
     work->WToQuYu = "晨钟城";
     work->WToNPC = "黄半亩";
-    Come("晨钟城");
-    EXPECT_EQ(refusal(), "当前已经是目标区域！\n黄半亩在军政大厅里");
+    EXPECT_EQ(toldAt("晨钟城"), "当前已经是目标区域！\n黄半亩在军政大厅里");
 }
 
 TEST_F(WorksAtHub, OnlyWhereMonstersRoamAPlaceIsToldToBeTooHard) {
@@ -165,9 +163,8 @@ TEST_F(WorksAtHub, WhoHidesInADungeonIsToldToBeThere) {
     const auto needs = WorkShow::GetNeeds(*work);
     ASSERT_EQ(needs.list.size(), 1u);
     EXPECT_NE(needs.list[0].place.find("大灶食堂"), std::string::npos) << needs.list[0].place;
-    Come("大灶口");
-    std::string region;
-    EXPECT_NE(WorkShow::DingWei(*work, region).find("大灶食堂"), std::string::npos);
+    WorkShow::DingWei(Come("大灶口"), *work, false);
+    EXPECT_NE(Toast().find("大灶食堂"), std::string::npos) << Toast();
 }
 
 }  // namespace

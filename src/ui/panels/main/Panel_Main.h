@@ -63,7 +63,7 @@ public:
     void SetOut();
     void OpenMaTou();     // the harbour where the party stands
     bool IsHome() const;  // in a town, or at the legion's base
-    // Plans the way to where a work leads, and sets out if told so.
+    // Plans the way to a region and sets out.
     void DoDingWeiAndMove(const std::string& mubiaoQuYuName);
     bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // a pack of the region attacks, and is gone then
 

@@ -18,7 +18,6 @@
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/works/Work_BaseManager.h"
-#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -95,12 +94,7 @@ void Panel_Main::LoadZhuXianWork() {
     if (!main) return;
     tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*main));
     MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, main] { Open<Panel_WorkMsg>().LoadWorkMsg(main); });
-    MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, work = main] {
-        std::string region;
-        const std::string refusal = WorkShow::DingWei(*work, region);
-        if (!refusal.empty()) return OpenWaringForm(refusal);
-        OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
-    });
+    MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, main] { WorkShow::DingWei(*this, *main, false); });
 }
 
 // --- Handing in ---

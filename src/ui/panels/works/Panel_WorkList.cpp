@@ -7,10 +7,8 @@
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
-#include "game/world/MapLuJing.h"
 #include "model/Work.h"
 #include "ui/framework/widgets/KeepChosen.h"
-#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
@@ -33,17 +31,8 @@ void Panel_WorkList::OnCreate() {
         LoadWorkListMessage();
     });
     MyOnClick(*tran_btn_fangqi, [this] { WorkShow::FangQi(*this, wObj_curr, [this] { LoadWorkList(); }); });
-    const auto locate = [this](bool isMove) {
-        std::string region;
-        const std::string refusal = WorkShow::DingWei(*wObj_curr, region);
-        if (!refusal.empty()) return OpenWaringForm(refusal);
-        AudioManager::PlayYinXiao(YinXiao::梆子);
-        if (!isMove) return OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
-        Close();
-        Beside<Panel_Main>().DoMove();
-    };
-    MyOnClick(*tran_btn_dingwei, [locate] { locate(false); });
-    MyOnClick(*tran_btn_dingweiandmove, [locate] { locate(true); });
+    MyOnClick(*tran_btn_dingwei, [this] { WorkShow::DingWei(*this, *wObj_curr, false); });
+    MyOnClick(*tran_btn_dingweiandmove, [this] { WorkShow::DingWei(*this, *wObj_curr, true); });
 }
 
 void Panel_WorkList::LoadWorkList() {

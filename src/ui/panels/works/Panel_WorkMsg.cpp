@@ -6,11 +6,10 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
-#include "game/world/MapLuJing.h"
+#include "game/works/WorkZhiYin.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Work.h"
-#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
@@ -40,15 +39,8 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given,
     MyOnClick(
         *btn_fangqi, [this, wObj] { WorkShow::FangQi(*this, wObj, [this] { Close(); }); }, kWait);
     const auto locate = [this, wObj](bool isMove) {
-        std::string region;
-        if (const std::string refusal = WorkShow::DingWei(*wObj, region); !refusal.empty()) {
-            if (region == MapManager::Here()) Close();
-            return OpenWaringForm(refusal);
-        }
-        AudioManager::PlayYinXiao(YinXiao::梆子);
-        if (!isMove) return OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
-        Close();
-        Beside<Panel_Main>().DoMove();
+        if (WorkManager::GetWorkQuYu(*wObj) == MapManager::Here()) Close();  // it covers whom to look for
+        WorkShow::DingWei(*this, *wObj, isMove);
     };
     MyOnClick(*btn_dingwei, [locate] { locate(false); });
     MyOnClick(*btn_dingweiandmove, [locate] { locate(true); });

@@ -39,6 +39,7 @@
 #include "model/Work.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -151,15 +152,18 @@ List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
     return goods;
 }
 
-std::string WorkShow::DingWei(const Work& work, std::string& region) {
-    const Text& here = MapManager::Here();
-    region = WorkManager::GetWorkQuYu(work);
+void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
+    const Text region = WorkManager::GetWorkQuYu(work);
     if (region.empty()) {
         const std::string why = WorkManager::WhyHeldUp(work);
-        return why.empty() ? "当前任务无法定位！" : why;
+        return panel.OpenWaringForm(why.empty() ? "当前任务无法定位！" : why);
     }
-    if (region == here) return "当前已经是目标区域！" + WhoIsHere(work, here);
-    return MapManager::DingWei(region);
+    if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！" + WhoIsHere(work, region));
+    if (const std::string refusal = MapManager::DingWei(region); !refusal.empty()) return panel.OpenWaringForm(refusal);
+    AudioManager::PlayYinXiao(YinXiao::梆子);
+    if (!isMove) return panel.OpenWaringForm(MapManager::GetDingWeiMsg(), BaseMonoBehaviour::kDone);
+    panel.Close();
+    panel.Beside<Panel_Main>().DoMove();
 }
 
 bool WorkShow::CanFangQi(const Work& work) {

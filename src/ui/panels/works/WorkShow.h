@@ -22,7 +22,8 @@ std::string GetFaceOfGiver(const Work& work);          // the notice board, when
 List<Ref<Goods>> GetYunSongGoods(const Work& work);    // what the player is handed to deliver
 
 // --- What can be done with a work in hand ---
-std::string DingWei(const Work& work, std::string& region);  // plans the way to where it goes on, or says why not
+// Plans the way to where it goes on and says so, or sets out at once. Or says why not, or whom to look for here.
+void DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove);
 bool CanFangQi(const Work& work);
 void FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then);  // after asking
 
