@@ -75,11 +75,12 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
     if (meal.RIsDaCheng == 1) return row.Get<Label>("comText").SetText(meal.RResult);
 
     const std::string name = GoodsManager::GetGoodsShowName(*food);
-    const auto held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(meal.RGoodsName);
+    const auto inBag = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(meal.RGoodsName),
+               held = inBag ? inBag : GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(meal.RGoodsName);
     const std::string exchange = held ? "" : GoodsManager::GetJunLiangDuiHuanShow(meal.RGoodsName);
     row.Get<Label>("comText").SetText(
         Str("当前阶段的培养需要提供物品：", name,
-            held ? Str("\n", Green("包裹中拥有 ", name, " × ", Blue(held->GCount))) : exchange));
+            held ? Str("\n", Green(inBag ? "包裹" : "仓库", "中拥有 ", name, " × ", Blue(held->GCount))) : exchange));
     MyOnClick(row.Child("Image_show"), [this] { Feed(); });
     Object& remote = row.Child("Image_yuanchengduihuan");
     remote.SetActive(!exchange.empty());
