@@ -17,16 +17,33 @@
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Work.h"
+#include "model/YouJianModel.h"
 
 bool GoodsManager::CanSpend(const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock == 0; }
 
+std::string GoodsManager::GetZaiNa(const std::function<bool(const Goods& gObj)>& isMeant, int missing) {
+    const auto count = [&](const GoodsList& list) {
+        int sum = 0;
+        for (const auto& gObj : list)
+            if (isMeant(*gObj)) sum += gObj->GCount;
+        return sum;
+    };
+    if (count(currCunDang.list_goods_cangku) >= missing) return "在仓库里，先去取";
+    if (count(currCunDang.list_goods_juntuancangku) >= missing) return "在军团仓库里，先去取";
+    int sent = 0;
+    for (const auto& letter : currCunDang.list_youjian) sent += count(letter->YGoodsList);
+    return sent >= missing ? "在邮箱里，先去取" : "";
+}
+
 std::string GoodsManager::AskJieSuo(std::string_view gName, int needed, std::string_view otherwise) {
+    const int missing = needed - GetCaiLiaoCount(gName);
+    if (missing <= 0) return std::string(otherwise);
     int locked = 0;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GPosition == "0" && gObj->GIsLock != 0 && gObj->GName == gName) locked += gObj->GCount;
-    const int free = GetCaiLiaoCount(gName);
-    if (locked == 0 || free >= needed || free + locked < needed) return std::string(otherwise);
-    return Str(gName, "有 ", Blue(locked), " 个锁着，先解锁");
+    if (locked >= missing) return Str(gName, "有 ", Blue(locked), " 个锁着，先解锁");
+    const std::string where = GetZaiNa([&](const Goods& gObj) { return gObj.GName == gName; }, missing);
+    return where.empty() ? std::string(otherwise) : Str(gName, where);
 }
 
 std::string GoodsManager::CheckSuo(const Goods& gObj) {

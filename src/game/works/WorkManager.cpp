@@ -16,7 +16,6 @@
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "model/Work.h"
-#include "model/YouJianModel.h"
 
 namespace {
 
@@ -126,18 +125,13 @@ int WorkManager::GetGoodsCount(const WorkGoods& need) {
 std::string WorkManager::WhyNotFree(const WorkGoods& need) {
     const int missing = need.XGCount_need - GetGoodsCount(need);
     if (missing <= 0) return "";
-    const auto count = [&](const List<Ref<Goods>>& list, bool onlyLocked = false) {
-        int sum = 0;
-        for (const auto& gObj : list)
-            if (IsAskedFor(*gObj, need) && (!onlyLocked || gObj->GIsLock != 0)) sum += gObj->GCount;
-        return sum;
-    };
-    int sent = 0;
-    for (const auto& letter : currCunDang.list_youjian) sent += count(letter->YGoodsList);
-    if (sent >= missing) return need.XGName + "在邮箱里，先腾出格子去取";
-    if (count(currCunDang.list_goods_baoguo, true) >= missing) return need.XGName + "锁着，先解锁";
-    if (count(currCunDang.list_goods_cangku) >= missing) return need.XGName + "在仓库里，先去取";
-    return count(currCunDang.list_goods_juntuancangku) >= missing ? need.XGName + "在军团仓库里，先去取" : "";
+    int locked = 0;
+    for (const auto& gObj : currCunDang.list_goods_baoguo)
+        if (gObj->GIsLock != 0 && IsAskedFor(*gObj, need)) locked += gObj->GCount;
+    const std::string why =
+        locked >= missing ? "锁着，先解锁"
+                          : GoodsManager::GetZaiNa([&](const Goods& gObj) { return IsAskedFor(gObj, need); }, missing);
+    return why.empty() ? "" : need.XGName + why;
 }
 
 std::string WorkManager::WhyNotFree(const WorkSuiCong& need) {

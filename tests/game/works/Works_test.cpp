@@ -185,7 +185,7 @@ TEST_F(Held, AParcelThatCannotBeHandedOverIsNamed) {
     std::erase(currCunDang.list_goods_baoguo, letter);
     EXPECT_EQ(WorkManager::WhyNotFree(need), "");
     currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {letter}})};  // for want of room in the bag
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信在邮箱里，先腾出格子去取");
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信在邮箱里，先去取");
 
     const auto wood = Take(Errand("凑木料", "收集", "木料", 5));
     currCunDang.list_goods_cangku.push_back(GoodsManager::CreateGoodsObjByGNameBase("木料", 4));
