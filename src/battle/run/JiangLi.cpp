@@ -17,10 +17,10 @@
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaTeShu.h"
+#include "game/world/LieXi.h"
 #include "game/world/MapJuanZhou.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
@@ -61,7 +61,7 @@ void GetFuBenTongGuanJiangLi(TanSuo& run) {
     if (guanQia.GName == GuanQiaManager::kLieXi) {
         GoodsManager::HeBingGoodsList(loot, GoodsManager::GetGoodsListByFuHuaLieXie(guanQia.GQiangDu));
         FenPeiShengJieQiaoJian();
-        UserManager::SaveUserSetMore({{"邪能裂隙所在的区域", ""}, {"邪能裂隙所限定的种族", ""}});
+        LieXi::Close();
     } else if (guanQia.GName.ends_with(GuanQiaManager::kFuHua)) {
         UserManager::ChongZhiShenYuanXianJiXuQiu();
     } else {

@@ -8,12 +8,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroJiaoChu.h"
-#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -138,23 +135,6 @@ List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
     DelCangBaoTu(quyuName);
     GoodsManager::AddGoodsList(loot, {.isHuShiGuoLv = false});
     return kept;
-}
-
-bool UserManager::TryOpenXieNengLieXi() {
-    constexpr int kChance = 40, kRaces = 5;
-    const Text& here = MapManager::Here();
-    if (!MyTool::Rolls(kChance)) return false;
-    if (Map_BaseManager::CreateQuYuObjDetailByName(here)->QGuaiWuFenBuList.empty()) return false;
-    auto races = HeroManager::GetHeroSortNameAll(false);
-    std::erase(races, ZhongZu::其它);
-    SaveUserSetMore({{"邪能裂隙所在的区域", std::string(here)},
-                     {"邪能裂隙所限定的种族", MyTool::JoinStr(MyTool::RollDianFromList(races, kRaces))}});
-    return true;
-}
-
-std::string UserManager::CheckCanJinLieXi() {
-    if (currCunDang.currUserObj->ULevel_jindu < kLieXiLevel) return Str("主角要到 ", Blue(kLieXiLevel), " 级才进得去");
-    return HeroManager::CheckCanChuZhan(GetUserSetByKey("邪能裂隙所限定的种族"));
 }
 
 // --- Automatic gathering ---

@@ -24,9 +24,6 @@ Action ShiYongCangBaoTu();   // the same for a map
 void DelCangBaoTu(std::string_view quyuName);
 inline int GetMaxCangBaoTuPosition() { return 7; }
 List<Ref<Goods>> WaBao(std::string_view quyuName);  // digs out what lies there
-bool TryOpenXieNengLieXi();                         // whether digging here has torn a rift open
-inline constexpr int kLieXiLevel = 60;              // the main hero's, to enter it
-std::string CheckCanJinLieXi();                     // why the party can't enter it; empty: it can
 
 void ReadAutoCaiJi();
 

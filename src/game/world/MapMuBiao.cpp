@@ -9,10 +9,10 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -91,16 +91,7 @@ void AddDangers(const QuYu& qObj, Targets& list) {
     for (const auto& dungeon : qObj.QTanSuoObjList)
         if (const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(dungeon->TName, MuBiaoType::副本))
             list.push_back(target);
-    if (UserManager::GetUserSetByKey("邪能裂隙所在的区域") == qObj.QName)
-        list.push_back(New<QuYuMuBiao>({
-            .Id = MyTool::CreateGuid(),
-            .MQuYuName = qObj.QName,
-            .MType = MuBiaoType::副本,
-            .MName = "邪能裂隙",
-            .MImg_path = Str(kBuildings, "旋涡"),
-            .MNanDu = 5,
-            .MDesc = UserManager::GetUserSetByKey("邪能裂隙所限定的种族"),
-        }));
+    if (LieXi::GetQuYu() == qObj.QName) list.push_back(LieXi::CreateMuBiao());
 }
 
 // Where the routes that touch a region lead, a line each.

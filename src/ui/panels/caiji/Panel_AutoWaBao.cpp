@@ -5,15 +5,14 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/world/ChuanSongManager.h"
+#include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -40,7 +39,7 @@ AutoWaBaoModel& Mode() {
 
 // Where the rift is that the player wants to fight in; "" without one.
 Text GetLieXi() {
-    const Text quyuName = UserManager::GetUserSetByKey("邪能裂隙所在的区域");
+    const Text quyuName = LieXi::GetQuYu();
     return Mode().IsShuaLieXi == kYes && Map_BaseManager::CreateQuYuObjByName(quyuName) ? quyuName : "";
 }
 
@@ -101,29 +100,20 @@ void Panel_AutoWaBao::AutoDoOneCaoZuo() {
 // --- Rifts ---
 
 void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
-    const std::string races = UserManager::GetUserSetByKey("邪能裂隙所限定的种族");
     const auto giveUp = [this](const std::string& why) {
         Mode().IsLieXiShiBai = true;
         AddOneXiaoXi(Str(Red("跳过裂隙："), why));
         NextStep();
     };
-    if (const std::string refusal = UserManager::CheckCanJinLieXi(); !refusal.empty()) return giveUp(refusal);
+    if (const std::string refusal = LieXi::CheckCanJin(); !refusal.empty()) return giveUp(refusal);
     if (quyuName != Here()) {
         AddOneXiaoXi(Str("检测到裂隙位于《", Brown(quyuName), "》，开始执行传送"));
         Beside<Panel_Main>().DoChuanSong(quyuName, false, 0);
         return NextStep();
     }
     AddOneXiaoXi(Str("检测到裂隙位于当前地图，开始难度为《", Red(Mode().LieXiNanDu), "》的挑战"));
-    const auto rift = New<QuYuMuBiao>({
-        .Id = MyTool::CreateGuid(),
-        .MQuYuName = quyuName,
-        .MType = MuBiaoType::副本,
-        .MName = "邪能裂隙",
-        .MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道",
-        .MImg_path = "Img_JianZhu/旋涡",
-        .MNanDu = 5,
-        .MDesc = races,
-    });
+    const auto rift = LieXi::CreateMuBiao();
+    rift->MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道";
     Weigh(rift, [=, this](bool isHopeless) {
         if (isHopeless) giveUp("多半打不过");
         else if (!Beside<Panel_Main>().DoFire(rift)) giveUp("未达成开战的条件");
@@ -131,7 +121,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
 }
 
 void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
-    if (!UserManager::TryOpenXieNengLieXi()) return;
+    if (!LieXi::TryOpen()) return;
     Mode().IsLieXiShiBai = false;
     AddOneXiaoXi("挖宝触发了邪能裂隙");
     AudioManager::PlayYinXiao(YinXiao::爆炸);

@@ -7,7 +7,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/player/UserLists.h"
-#include "game/player/UserSettings.h"
+#include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -73,8 +73,8 @@ void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
 }
 
 void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
-    const Text before = UserManager::GetUserSetByKey("邪能裂隙所在的区域");
-    if (!UserManager::TryOpenXieNengLieXi()) return;
+    const std::string before = LieXi::GetQuYu();
+    if (!LieXi::TryOpen()) return;
     AudioManager::PlayYinXiao(YinXiao::爆炸);
     const bool isMoved = !before.empty() && before != MapManager::Here();
     OpenMessageForm_duan(

@@ -18,12 +18,12 @@
 #include "game/heroes/HeroXiYou.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
@@ -204,12 +204,11 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
-    const bool isOpen = currCunDang.currUserObj->ULevel_jindu >= UserManager::kLieXiLevel;
-    const std::string text =
-        Str(NameLine(target), "\n描述：", Rust(target->MDesc), "\n注意：",
-            isOpen ? Str() : Str(Red("主角要到 ", UserManager::kLieXiLevel, " 级才进得去"), "\n注意："),
-            Olive("此裂隙仅允许【", Tinted("#AE0000", UserManager::GetUserSetByKey("邪能裂隙所限定的种族")), "】出战"),
-            "\n注意：", Tinted("#750000", "选择幽暗通道会大幅度地增加关卡强度，请量力而行！雇佣兵进不去"));
+    const bool isOpen = currCunDang.currUserObj->ULevel_jindu >= LieXi::kLevel;
+    const std::string text = Str(NameLine(target), "\n描述：", Rust(target->MDesc), "\n注意：",
+                                 isOpen ? Str() : Str(Red("主角要到 ", LieXi::kLevel, " 级才进得去"), "\n注意："),
+                                 Olive("此裂隙仅允许【", Tinted("#AE0000", target->MDesc), "】出战"), "\n注意：",
+                                 Tinted("#750000", "选择幽暗通道会大幅度地增加关卡强度，请量力而行！雇佣兵进不去"));
     Menu menu;
     if (isOpen)
         menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};

@@ -1,0 +1,55 @@
+#include "game/world/LieXi.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDang.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/Kinds.h"
+#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroLists.h"
+#include "game/player/UserSettings.h"
+#include "game/world/GuanQiaTeShu.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+
+namespace {
+
+constexpr const char *kQuYu = "邪能裂隙所在的区域", *kZhongZu = "邪能裂隙所限定的种族";
+
+void Save(std::string_view region, const std::string& races) {
+    UserManager::SaveUserSetMore({{kQuYu, std::string(region)}, {kZhongZu, races}});
+}
+
+}  // namespace
+
+std::string LieXi::GetQuYu() { return UserManager::GetUserSetByKey(kQuYu); }
+
+Ref<QuYuMuBiao> LieXi::CreateMuBiao() {
+    return New<QuYuMuBiao>({
+        .Id = MyTool::CreateGuid(),
+        .MQuYuName = GetQuYu(),
+        .MType = MuBiaoType::副本,
+        .MName = GuanQiaManager::kLieXi,
+        .MImg_path = "Img_JianZhu/旋涡",
+        .MNanDu = 5,
+        .MDesc = UserManager::GetUserSetByKey(kZhongZu),
+    });
+}
+
+std::string LieXi::CheckCanJin() {
+    if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("主角要到 ", Blue(kLevel), " 级才进得去");
+    return HeroManager::CheckCanChuZhan(UserManager::GetUserSetByKey(kZhongZu));
+}
+
+bool LieXi::TryOpen() {
+    constexpr int kChance = 40, kRaces = 5;
+    if (!MyTool::Rolls(kChance)) return false;
+    if (Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here())->QGuaiWuFenBuList.empty()) return false;
+    auto races = HeroManager::GetHeroSortNameAll(false);
+    std::erase(races, ZhongZu::其它);
+    Save(MapManager::Here(), MyTool::JoinStr(MyTool::RollDianFromList(races, kRaces)));
+    return true;
+}
+
+void LieXi::Close() { Save("", ""); }
