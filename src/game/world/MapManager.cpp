@@ -5,8 +5,10 @@
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapMuBiao.h"
@@ -32,8 +34,12 @@ bool MapManager::IsWelcome(const QuYu& region) {
 }
 bool MapManager::HasJianZhu(std::string_view quYuName, std::string_view building) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
-    return IsWelcome(*region) && (tables::places.Find(quYuName)->buildings.find(building) != building.npos ||
-                                  HasSheShi(*region, building));
+    const auto isOpen = [&](std::string_view name) {  // one arena has never let anybody in
+        return name.find(building) != name.npos && (name != "竞技场" || tables::arenas.Has(quYuName));
+    };
+    return IsWelcome(*region) &&
+           (std::ranges::any_of(MyTool::GetStringListByStr(tables::places.Find(quYuName)->buildings), isOpen) ||
+            HasSheShi(*region, building));
 }
 
 List<Text> MapManager::GetMapNameListAll() {
