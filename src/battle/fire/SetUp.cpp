@@ -4,6 +4,7 @@
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
 #include "battle/run/JieSuan.h"
+#include "battle/run/KaiZhan.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
@@ -27,14 +28,6 @@
 #include "model/User.h"
 
 namespace {
-
-bool CanFight(const Hero& hero) { return hero.HPrecent_xue >= 1 && hero.HIsSiWang != 1; }
-
-// A pet fights beside its owner, or not at all.
-bool ComesWithOwner(const Hero& pet, const List<Ref<Hero>>& party) {
-    const auto owner = party.Find(&Hero::HChongWuId, pet.HId);
-    return owner && CanFight(*owner);
-}
 
 Ref<FireModel> CreateModel(const Ref<Hero>& hero, Side side) {
     return FireModelManager::CreateFireModelByHObj(hero, NameOf(side), false, true);
@@ -123,8 +116,7 @@ void Fire::SetUp_wo() {
     const bool isPK = guanQia.GType == GuanQiaType::PK;
     KeepLessons(run.TZhuanYeDicList);
     for (const auto& known : run.THeroList_wo) {
-        if (!CanFight(*known)) continue;
-        if (known->HGuaiWuType == GuaiWu::编外 && !ComesWithOwner(*known, run.THeroList_wo)) continue;
+        if (!KaiZhan::Fights(*known, run.THeroList_wo)) continue;
         const auto hero = HeroManager::CloneHeroObj(known);
         if (hero->HIsGuYongBing == 0) hero->HSkillList_ZhuDong.Erase(&Skill_ZhuDong::SIsBossZhuanShu, 1);
         if (isPK && hero->HGuaiWuType == GuaiWu::编外) hero->HPrecent_xue = hero->HPrecent_lan = 100;

@@ -131,6 +131,13 @@ bool Place(const HeroList& party, Hero& beast) {
 
 }  // namespace
 
+bool KaiZhan::Fights(const Hero& hero, const HeroList& party) {
+    const auto stands = [](const Hero& each) { return each.HPrecent_xue >= 1 && each.HIsSiWang != 1; };
+    if (!stands(hero) || hero.HGuaiWuType != GuaiWu::编外) return stands(hero);
+    const auto hunter = party.Find(&Hero::HChongWuId, hero.HId);
+    return hunter && stands(*hunter);
+}
+
 void KaiZhan::AddBeastOf(Hero& hunter, const Hero_save& hunterSave, HeroList& party) {
     const auto beast = CreateBeastOf(hunter, hunterSave);
     if (!beast || party.Contains(&Hero::HId, beast->HId) || !Place(party, *beast)) return;

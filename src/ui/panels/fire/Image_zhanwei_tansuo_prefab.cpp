@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/run/KaiZhan.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
@@ -22,14 +23,16 @@ constexpr int kLowPercent = 25;
 
 }  // namespace
 
-void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj) {
+void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj, const List<Ref<Hero>>& party) {
+    const bool isFallen = hObj.HIsSiWang == 1;
+    const bool isWaiting = hObj.HGuaiWuType == GuaiWu::编外 && !isFallen && !KaiZhan::Fights(hObj, party);
     const bool hasMana = zhiye::PaysWithMana(hObj.HZhiYe);
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
-    text_hName->SetText(HeroManager::GetHeroShowName(hObj, true));
+    text_hName->SetText(isWaiting ? "主人倒下了" : HeroManager::GetHeroShowName(hObj, true));
     tran_guanghuan->SetActive(hObj.HSkillList_BeiDong.Contains(&Skill_BeiDong::SType, SkillType::光环));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
-    tran_siwang->SetActive(hObj.HIsSiWang == 1);
-    GetObject().Get<Image>().SetPicture(hObj.HIsSiWang == 1                ? "look/slab_dead"
+    tran_siwang->SetActive(isFallen);
+    GetObject().Get<Image>().SetPicture(isFallen || isWaiting              ? "look/slab_dead"
                                         : hObj.HPrecent_xue <= kLowPercent ? "look/slab_danger"
                                                                            : "look/slab_own");
     slider_xue->SetValue(hObj.HPrecent_xue);
@@ -47,7 +50,7 @@ void Image_zhanwei_tansuo_prefab::LoadZhanWei(const Ref<TanSuo>& run_,
     for (const auto& hObj : run->THeroList_wo) {
         auto& token = CreateGameObj_fromPool("Prefabs/TanSuo/one_zhanwei_tansuo_prefab", GetObject())
                           .Get<one_zhanwei_tansuo_prefab>();
-        token.LoadOneZhanWei(*hObj);
+        token.LoadOneZhanWei(*hObj, run->THeroList_wo);
         MyOnClick(token.GetObject(), [=] { callback_click(hObj); });
         AddToken(token, hObj->HId, hObj->HRowNum, hObj->HColNum);
     }

@@ -7,7 +7,7 @@
 
 class one_zhanwei_tansuo_prefab : public ZhanWeiToken {
 public:
-    void LoadOneZhanWei(const Hero& hObj);
+    void LoadOneZhanWei(const Hero& hObj, const List<Ref<Hero>>& party);
 
 private:
     Child<Image> img_heroFace{this, "Image_heroFace/Image"};
