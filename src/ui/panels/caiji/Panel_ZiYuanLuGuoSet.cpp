@@ -62,9 +62,12 @@ void Panel_ZiYuanLuGuoSet::DelOne(const Text& name) {
 
 void Panel_ZiYuanLuGuoSet::AddOne() {
     List<Ref<Goods>> offered;
+    // Places hold the best that fits their level. What is only found beside it would stop nobody.
     const auto offer = [&](std::string_view sort, std::string_view type) {
         for (const auto& each : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(sort, type))
-            offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(each, 1));
+            if (Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(sort, type, each->GLevel)->GName_Base ==
+                each->GName_Base)
+                offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(each, 1));
     };
     offer(GoodsSort::材料, GoodsType::草药);
     offered.push_back(GoodsManager::CreateGoodsObjByGNameBase("黑莲花", 1));
