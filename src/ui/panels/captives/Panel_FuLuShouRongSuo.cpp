@@ -146,7 +146,8 @@ void Panel_FuLuShouRongSuo::OnCreate() {
     for (const auto& [part, value] : kZiZhi)
         MyOnClick(Part(part), [this, value = value] {
             OpenCountSetForm(
-                0, 500, [value](int count) { ChangeRule().*value = float(count) / 100; }, Round(Rule().*value * 100));
+                0, 500, [value](int count) { ChangeRule().*value = float(count) / 100; }, Round(Rule().*value * 100),
+                [](int count) { return Str("资质至少 ", Blue(float(count) / 100)); });
         });
     for (const auto& [part, value, most] : kNumbers)
         MyOnClick(Part(part), [this, value = value, most = most] {

@@ -40,17 +40,18 @@ void Panel_ZhenFaChongZhi::LoadTiaoJian(const TiaoJian& tiaoJian) {
     Object& button = tran_bottom->Child(tiaoJian.button);
     const std::string own = tiaoJian.shuXingName ? std::string(curr.*tiaoJian.shuXingName) : "";
     const std::string name = own.empty() ? tiaoJian.name : own;
-    const float value = float(*tiaoJian.least) / (tiaoJian.least == &qianli_min ? 100 : 1);
+    const float unit = tiaoJian.least == &qianli_min ? 100 : 1, value = float(*tiaoJian.least) / unit;
     const bool isSet = value > 0;
     button.Get<Image>().SetPicture(isSet ? "look/button_main" : "look/button");
     if (tiaoJian.shuXingName) button.Get<Image>("Image").SetPicture(own.empty() ? "" : "Img_Skill/" + own);
     button.Get<Label>("comText").SetText(isSet ? Str(Olive(name), "：", Blue(value)) : Str(Pale("未配置")));
-    MyOnClick(button, [this, &tiaoJian] {
+    MyOnClick(button, [=, this, &tiaoJian] {
         const auto set = [this, &tiaoJian](int count) {
             *tiaoJian.least = count;
             LoadShuXingSet();
         };
-        OpenCountSetForm(0, tiaoJian.most, set, *tiaoJian.least);
+        OpenCountSetForm(0, tiaoJian.most, set, *tiaoJian.least,
+                         [=](int count) { return Str(name, "：", Blue(float(count) / unit)); });
     });
 }
 
