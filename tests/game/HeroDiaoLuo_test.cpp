@@ -2,15 +2,21 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <map>
 
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/MapTables.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Random.h"
 #include "engine/Log.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/User.h"
 
 namespace {
@@ -70,6 +76,22 @@ TEST(Loot, FitsWhoLeftIt) {
     Log::Listen("loot", nullptr);
     EXPECT_EQ(errors, 0);
     currCunDang = {};
+}
+
+TEST(Loot, ComesFromThoseWhoLiveAtThatLevel) {
+    std::map<Text, int> highest;  // by race
+    for (const RegionRow& region : tables::regions.Rows())
+        for (const MonsterRow* monster : MonstersOf(region.name))
+            for (const Text& model : MyTool::GetStringListByStr(monster->models)) {
+                int& level = highest[Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HSort];
+                level = std::max(level, region.level);
+            }
+    for (const char* name : {"元素结晶", "恶魔精华", "野兽精华", "死灵精华", "巨龙精华", "蜂巢精华", "机械核心",
+                             "混沌精华", "荒野精华", "恶魔布"}) {
+        const std::string who = HeroManager::GetWhoLeaves(name);  // "55级以上的强敌（…）"
+        for (const Text& race : HeroManager::GetHeroSortNameAll(false))
+            EXPECT_TRUE(who.find(race) == who.npos || highest[race] >= std::stoi(who)) << name << " " << race;
+    }
 }
 
 TEST(HeroLists, WhatProfessionsWear) {

@@ -288,8 +288,8 @@ std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     if (gName == "节日礼盒") return "强敌和名字里带“变”的敌人偶尔有";
     if (gName == "异变之石" || gName == "异变之角") return "名字里带“变”的敌人";
     if (gName == kRenXingCaiLiao) return Str(kCaiLiaoLevel, "级以上像人的强敌");
-    if (gName == kQiTaCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", 鱼人, "、", 娜迦, "、", 狼人, "等）");
-    if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔和萨特");
+    if (gName == kQiTaCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", 娜迦, "、", 鹰身人, "、", 雪人, "等）");
+    if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔");
     for (const auto& [zhongZu, material] : kZhongZuCaiLiao)
         if (material == gName) return Str(kCaiLiaoLevel, "级以上的强敌（", zhongZu, "）");
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
