@@ -52,6 +52,7 @@
 #include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroZhuSu.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"

@@ -16,6 +16,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"

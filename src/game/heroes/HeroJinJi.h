@@ -12,7 +12,6 @@ bool CanTiShengPinJie(const Hero_save& hObj);
 bool CanTiShengXueMai(const Hero_save& hObj);
 int GetMaxXueMaiKeTiSheng(const Hero_save& hObj);
 Action TiShengXueMai(std::string_view hId);                              // its bloodline
-inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
 Action DoHeroJinJi(std::string_view hId);                                // a rank more, and what that brings
 int GetLingDaoLiOfJinJi(const Hero_save& hObj);                          // what the party takes of it afterwards
 Action TiShengZhuanYe(std::string_view hId, int count);                  // its trade, by so many broths

@@ -5,8 +5,8 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShangZhen.h"
 #include "game/player/UserManager.h"
 #include "model/Hero_save.h"
 #include "model/User.h"

@@ -14,7 +14,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
-#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRecords.h"

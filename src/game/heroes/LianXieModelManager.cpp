@@ -4,7 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
 #include "model/HeroRelated.h"

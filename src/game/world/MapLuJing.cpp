@@ -10,7 +10,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroShangZhen.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"

@@ -6,7 +6,7 @@
 #include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "game/Slot.h"
-#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroZuoQi.h"
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserManager.h"

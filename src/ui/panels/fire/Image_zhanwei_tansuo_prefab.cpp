@@ -4,7 +4,7 @@
 
 #include "battle/run/KaiZhan.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroNames.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"

@@ -4,7 +4,7 @@
 #include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"

@@ -12,7 +12,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroShangZhen.h"
 #include "game/player/UserGuide.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"

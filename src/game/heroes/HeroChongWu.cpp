@@ -1,0 +1,96 @@
+#include "game/heroes/HeroChongWu.h"
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/Kinds.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShuXing.h"
+#include "game/heroes/HeroXingDong.h"
+#include "model/Hero_save.h"
+
+namespace {
+
+// By what each of them costs to lead.
+bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
+    constexpr std::string_view kMaster = "爪印猎手";  // whom every beast follows
+    return HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HName_base == kMaster ||
+           HeroManager::JiSuanLingDaoLi(hunter) >= HeroManager::JiSuanLingDaoLi(beast);
+}
+
+}  // namespace
+
+std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding) {
+    const auto hunter = GetHeroSaveById(hId);
+    if (!hunter) return "找不到猎人对象";
+    if (hunter->HIsGuYongBing == 1) return "雇佣兵带不了宠物，换个自己的猎人吧";
+    if (hunter->HLevel < kChongWuLevel) return Str("猎人等级必须大于或等于 ", Blue(kChongWuLevel), " 级");
+    const auto beast = GetHeroSaveById(hId_bangding);
+    if (!beast) return "找不到宠物对象";
+    if (beast->HSort != ZhongZu::野兽) return "被绑定的宠物只能是野兽";
+
+    const auto refuse = [](const auto& tooMuch, const auto& ofHunter, const char* what, int difference) {
+        return Str("野兽《", HeroManager::GetHeroShowName(*tooMuch, true), "》的", what, "已超过猎人《",
+                   HeroManager::GetHeroShowName(*ofHunter, true), "》的", what, Red(difference), "点");
+    };
+    if (beast->HPinJie > hunter->HPinJie) return refuse(beast, hunter, "品阶", beast->HPinJie - hunter->HPinJie);
+    if (beast->HLevel > hunter->HLevel) return refuse(beast, hunter, "等级", beast->HLevel - hunter->HLevel);
+    if (const auto owner = GetLieRenOf(beast->HId))
+        return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true), "》");
+    if (!CanLead(*hunter, *beast))
+        return refuse(beast, hunter, "领导力", JiSuanLingDaoLi(*beast) - JiSuanLingDaoLi(*hunter)) +
+               "\n点开猎人，给他加上额外领导力就行";
+    hunter->HChongWuId = beast->HId;
+    Change<&CunDang::list_HeroSave>();
+    return "";
+}
+
+std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
+    const auto hunter = GetHeroSaveById(hId);
+    if (!hunter) return "找不到猎人对象";
+    hunter->HChongWuId = "";
+    Change<&CunDang::list_HeroSave>();
+    return "";
+}
+
+std::string HeroManager::CheckChongWu(const Hero_save& hunter, const Hero_save& beast) {
+    if (CheckIsPaiQian(beast)) return "派遣在外";
+    if (beast.HIsSiWang == 1) return "倒下了";
+    if (beast.HPinJie > hunter.HPinJie) return "品阶比猎人高";
+    if (beast.HLevel > hunter.HLevel) return "等级比猎人高";
+    return CanLead(hunter, beast) ? "" : "领导力比猎人高";
+}
+
+Ref<Hero_save> HeroManager::GetLieRenOf(std::string_view hId) {
+    return currCunDang.list_HeroSave.Find(&Hero_save::HChongWuId, hId);
+}
+
+Ref<Hero_save> HeroManager::GetGenSuiDe(const Hero_save& beast) {
+    const auto hunter = GetLieRenOf(beast.HId);
+    const bool leadsIt = hunter && CheckCanXingDong(*hunter) &&
+                         FireFangAnManager::CheckHeroIsInCurrFangAn(hunter->HId) &&
+                         CheckChongWu(*hunter, beast).empty();
+    return leadsIt ? hunter : nullptr;
+}
+
+std::string HeroManager::GetDuoZhan(const Hero_save& beast) {
+    const auto hunter = GetLieRenOf(beast.HId);
+    if (!hunter || hunter->HLingDaoLi_EWai < 1) return "";
+    return Str("\n猎人《", GetHeroShowName(*hunter, true), "》还多占着 ", Red(hunter->HLingDaoLi_EWai),
+               " 点领导力，在旅店的", Brown("绑定宠物"), "里点开他能改回去");
+}
+
+void HeroManager::SetLingDaoLi_EWai(std::string_view hId, int count) {
+    GetHeroSaveById(hId)->HLingDaoLi_EWai = count;
+    Change<&CunDang::list_HeroSave>();
+}
+
+void HeroManager::SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum) {
+    const auto beast = GetHeroSaveById(hId);
+    if (!beast) return;
+    beast->HRowNum = hRowNum;
+    beast->HColNum = hColNum;
+    Change<&CunDang::list_HeroSave>();
+}

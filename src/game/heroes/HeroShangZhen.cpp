@@ -1,0 +1,108 @@
+#include "game/heroes/HeroShangZhen.h"
+
+#include <algorithm>
+
+#include "core/CunDang.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChongWu.h"
+#include "game/heroes/HeroJiaoChu.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShuXing.h"
+#include "game/heroes/HeroXingDong.h"
+#include "game/player/UserManager.h"
+#include "game/player/YuYanManager.h"
+#include "model/GuaiWu.h"
+#include "model/Hero.h"
+#include "model/Hero_save.h"
+#include "model/User.h"
+
+namespace {
+
+constexpr size_t kFew = 3;  // of a plan
+
+// Whether somebody else of the current plan is as famous by the same name.
+bool HasNamesake(const Hero_save& hObj, int hPinJie) {
+    using HeroManager::kFamous;
+    return hPinJie >= kFamous && std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), [&](const auto& other) {
+               return other->HId != hObj.HId && other->HPinJie >= kFamous &&
+                      GuaiWu::PlainName(other->HName) == GuaiWu::PlainName(hObj.HName);
+           });
+}
+
+// Whether the player speaks enough of its language to lead one of its rank.
+bool IsSpoken(const Hero_save& hObj) {
+    return YuYanManager::GetYuYanValue(hObj.HSort) >= HeroManager::GetShangZhenYuYanNeed(hObj.HPinJie);
+}
+
+}  // namespace
+
+bool HeroManager::HasChongMing(const Hero_save& hObj, int hPinJie) {
+    return GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, hObj.HId) && HasNamesake(hObj, hPinJie);
+}
+
+int HeroManager::GetDuiWuLevel() {
+    const auto party = GetHeroSaveListCurrFangAn();
+    int sum = 0;
+    for (const auto& hero : party) sum += hero->HLevel;
+    return party.empty() ? currCunDang.currUserObj->UHeroLevel : sum / int(party.size());
+}
+
+int HeroManager::GetMostLevel(const Hero_save& hObj) {
+    return currCunDang.currUserObj->ULevel_jindu + (hObj.HIsGuYongBing == 1 ? 5 : 1);
+}
+
+std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
+    const int most = GetMostLevel(hObj);
+    if (hObj.HIsGuYongBing == 1) return hObj.HLevel > most ? Str("当前雇佣兵等级不能超过", Blue(most), "级") : "";
+    const std::string name = GetHeroShowName(hObj, true);
+    const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
+    if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)
+        return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换勇气勋章提升", zhuJueName, "的品阶");
+    return hObj.HLevel > most ? Str(name, "已超过", most, "级，无法参战") : "";
+}
+
+std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
+    std::string lines;
+    if (hObj->HIsGuYongBing != 1) {
+        const int needed = CreateHeroObjByHeroSave(hObj)->HLingDaoLi, used = UserManager::GetTotLingDaoLi(),
+                  most = UserManager::GetMaxLingDaoLi();
+        lines = Str("\n上阵占领导力 ", Blue(needed), "，已用 ", Blue(used), " / ", most,
+                    used + needed > most ? Str("，", Red("得换人")) : "");
+        if (!IsSpoken(*hObj))
+            lines += Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ",
+                         Blue(YuYanManager::GetYuYanValue(hObj->HSort)), " / ", GetShangZhenYuYanNeed(hObj->HPinJie),
+                         " 点", YuYanManager::GetTiShengMsg(hObj->HSort));
+        if (HasNamesake(*hObj, hObj->HPinJie))
+            lines += Str("\n", Red("队伍里已有三阶以上的同名随从"), "，不能一起出战");
+    }
+    const std::string tooStrong = CheckTooStrong(*hObj);  // without what to do about it
+    return tooStrong.empty() ? lines
+                             : Str(lines, "\n", Red("还不能上阵"), "：", tooStrong.substr(0, tooStrong.find('\n')));
+}
+
+Ref<Hero_save> HeroManager::GetKeShangZhen() {
+    const auto party = GetHeroSaveListCurrFangAn();
+    if (const auto zhuJue = GetHeroSaveZhuJue(); !party.Contains(zhuJue)) return zhuJue;  // nobody sets out without him
+    const auto level = [](const auto& hObj) { return hObj->HLevel; };
+    const int least = party.size() > kFew ? std::ranges::min(party, {}, level)->HLevel : 1;
+    const int left = UserManager::GetMaxLingDaoLi() - UserManager::GetTotLingDaoLi();
+    const auto canLead = [left](const Hero_save& hObj) {
+        return hObj.HIsGuYongBing == 1 ||
+               (!HasNamesake(hObj, hObj.HPinJie) && JiSuanLingDaoLi(hObj) <= left && IsSpoken(hObj));
+    };
+    const auto& heroes = currCunDang.list_HeroSave;
+    const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {
+        return hObj->HLevel >= least && !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) &&
+               !GetLieRenOf(hObj->HId) && CheckTooStrong(*hObj).empty() && canLead(*hObj) && GetWantedBy(*hObj).empty();
+    });
+    return found == heroes.end() ? nullptr : *found;
+}
+
+bool HeroManager::IsShaoRen() {
+    constexpr int kRecruit = 17;  // leadership that somebody hired takes
+    return GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
+           UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
+}

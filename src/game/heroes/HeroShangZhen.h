@@ -1,0 +1,24 @@
+// Who may join the current plan, and what it takes to lead him.
+#pragma once
+
+#include <string>
+
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+inline constexpr int kFamous = 3;                                        // rank: of a name a party has one
+inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
+// Whether the plan, with him at this rank, holds two of a name who are too famous for one party.
+bool HasChongMing(const Hero_save& hObj, int hPinJie);
+int GetDuiWuLevel();                                // the mean level of those whom the plan sends
+int GetMostLevel(const Hero_save& hObj);            // at which the main character can still lead it
+std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
+// What it takes to lead one who would join, a line each, to stand below the question whether he shall.
+std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
+// The main hero when the plan is without him; who else could join it at once: anybody while it has few, later whoever
+// is no weaker than its weakest. Null: nobody.
+Ref<Hero_save> GetKeShangZhen();
+bool IsShaoRen();  // the plan has few, and all that could join them, but the main hero could lead one more
+
+}  // namespace HeroManager
