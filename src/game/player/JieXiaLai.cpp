@@ -140,14 +140,13 @@ std::string OfLeadership() {
 }
 
 std::string OfThoseAtHome() {
-    if (UserManager::IsGuided()) return "";
     if (const auto idle = HeroManager::GetKeShangZhen())
         return Str(idle->HName, "还没上阵：在", kDuiWu, "里点开，选", Brown("上阵"));
     return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(HasInnForThem), "雇人") : "";
 }
 
 std::string OfEquipment() {
-    const auto hero = UserManager::IsGuided() ? nullptr : HeroManager::GetKeChuanDai();
+    const auto hero = HeroManager::GetKeChuanDai();
     return hero ? Str("包裹里有", hero->HName, "能穿的装备：在", Brown("队伍"), "里点开他，点空着的那一格") : "";
 }
 
@@ -178,7 +177,7 @@ std::string OfPassives() {
     constexpr size_t kPlaces = 5;
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     const size_t known = SkillManager::JieXiSkillBeiDongStr(hero->HSkill_BeiDoneStr).size();
-    if (UserManager::IsGuided() || known >= kPlaces) return "";
+    if (known >= kPlaces) return "";
     const Text city = MapManager::GetZuiJin(MapManager::Here(), MapManager::IsZhuCheng);
     return Str(hero->HName, "还能学 ", Blue(kPlaces - known), " 个被动，不要钱：在", MapManager::GetQuYuShowName(city),
                Brown("教堂"), "的", Brown("虔诚忏悔"));
@@ -207,7 +206,7 @@ std::string OfPets() {
 std::string OfDungeons() {
     constexpr int kLeast = 1, kMost = 4;  // levels that the party stands above it
     constexpr size_t kEnough = 4;         // fewer mostly lose there
-    if (UserManager::IsGuided() || HeroManager::GetHeroSaveListCurrFangAn().size() < kEnough) return "";
+    if (HeroManager::GetHeroSaveListCurrFangAn().size() < kEnough) return "";
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
         const GuanQia* dungeon = GuanQiaCatalogue::Find(name);
         if (!dungeon || MapManager::MapOf(dungeon->GQuYuName) != MapManager::MapHere()) continue;
@@ -284,7 +283,7 @@ std::string OfTheRelic() {
 std::string OfThePlan() {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     const auto hasSkill = [](const auto& hero) { return !hero->HSkill_JunTuanStr.empty(); };
-    return UserManager::IsGuided() || !plan || !plan->FJunTuanNameList.empty() ||
+    return !plan || !plan->FJunTuanNameList.empty() ||
                    std::ranges::none_of(HeroManager::GetHeroSaveListFromFangAn(plan), hasSkill)
                ? ""
                : Str("军团技能能自动释放了：在", kDuiWu, "里点开“", Brown("当前：", plan->FName), "”，把它排上");
@@ -317,7 +316,7 @@ Text TownOfMedals(const OrderedMap<int>& medals) {
 }
 
 std::string OfRanks() {
-    const auto hero = UserManager::IsGuided() ? nullptr : WhoCanBeRaised();
+    const auto hero = WhoCanBeRaised();
     return hero && HeroManager::DoHeroJinJi(hero->HId).GetRefusal().empty()
                ? Str("勇气勋章够", hero->HName, "升一阶了：在", Brown("队伍"), "里点开他，提升品阶")
                : "";
@@ -326,7 +325,7 @@ std::string OfRanks() {
 std::string OfGold() {
     constexpr int kMuch = 5000, kLevel = 20;  // later it is spent by itself
     const User& user = *currCunDang.currUserObj;
-    if (UserManager::IsGuided() || user.UMoney < kMuch || user.UHeroLevel > kLevel) return "";
+    if (user.UMoney < kMuch || user.UHeroLevel > kLevel) return "";
     const bool hasScroll = std::ranges::any_of(
         currCunDang.list_paimai, [](const auto& lot) { return lot->PGoodsObj->GName_base.ends_with("经验卷轴"); });
     List<Text> offers;
@@ -412,13 +411,21 @@ std::string OfWorksInHand() {
     return Tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);
 }
 
+// In this order. What only improves the company waits until the guide is over.
+constexpr struct {
+    std::string (*tell)();
+    bool isLater = false;
+} kLines[] = {{OfTheFallen},       {OfTheReserves},    {OfLeadership},     {OfThoseAtHome, true},
+              {OfEquipment, true}, {OfErrands},        {OfTheFirstFight},  {OfWorksDone},
+              {OfWorksInHand},     {OfScrolls},        {OfPassives, true}, {OfPets},
+              {OfThePlan, true},   {OfTheHearthstone}, {OfDungeons, true}, {OfTheRelic},
+              {OfRanks, true},     {OfGold, true},     {OfTheEnd}};
+
 }  // namespace
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell : {OfTheFallen, OfTheReserves, OfLeadership, OfThoseAtHome, OfEquipment, OfErrands,
-                            OfTheFirstFight, OfWorksDone, OfWorksInHand, OfScrolls, OfPassives, OfPets, OfThePlan,
-                            OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd})
-        if (const std::string line = tell(); !line.empty()) lines.push_back(line);
+    for (const auto& [tell, isLater] : kLines)
+        if (const std::string line = isLater && IsGuided() ? "" : tell(); !line.empty()) lines.push_back(line);
     return lines;
 }
