@@ -305,8 +305,10 @@ std::string ByRecipe(std::string_view gName) {
         const bool isEarly = currCunDang.currUserObj && currCunDang.currUserObj->ULevel_jindu < least;
         return Str(craft, "，", isEarly ? Str(least, "级起") : "", "教堂教配方");
     }
-    const std::string dungeons = ByDungeon(Str("配方_", recipe->PGoodsName));
-    return Str(craft, "，配方出自", dungeons.empty() ? WinningsWith(recipe->PGoodsName) : dungeons);
+    const std::string scroll = Str("配方_", recipe->PGoodsName);
+    std::string from = ByDungeon(scroll);
+    if (from.empty()) from = ByTreasure(scroll);
+    return Str(craft, "，配方出自", from.empty() ? WinningsWith(recipe->PGoodsName) : from);
 }
 
 }  // namespace
