@@ -286,6 +286,7 @@ int HeroManager::GetBoPiNeed(const Hero& hObj) {
 std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     if (gName == "首领之血") return Str(kXueLevel, "级以上的强敌");
     if (gName == "节日礼盒") return "强敌和名字里带“变”的敌人偶尔有";
+    if (gName == "军粮") return "像人的敌人带的食物，由设置里的“食物自动转换为军粮”变来";
     if (gName == "异变之石" || gName == "异变之角") return "名字里带“变”的敌人";
     if (gName == kRenXingCaiLiao) return Str(kCaiLiaoLevel, "级以上像人的强敌");
     if (gName == kQiTaCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", 娜迦, "、", 鹰身人, "、", 雪人, "等）");
