@@ -1,6 +1,7 @@
 #include "game/heroes/HeroQueShao.h"
 
 #include <algorithm>
+#include <tuple>
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/QuYuTables.h"
@@ -19,6 +20,7 @@
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -59,11 +61,19 @@ std::string GetZhuangBeiJiang() {
 
 // What a harder place yields is better, though its quality is the same.
 std::string WhereBetterLies(const Worn& worn) {
-    if (IsGrown()) return Str("打过的副本升一档难度，或者找", GetZhuangBeiJiang(), "定做");
-    Text won;  // the hardest of them
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing))
-        if (const auto record = GuanQiaManager::FindFuBenModel(name); record && record->FTongGuanCount_1 > 0)
-            won = name;
+    if (IsGrown())
+        return Str("打过的副本升一档难度，或者拿团队副本里掉的勋章，找", GetZhuangBeiJiang(), "定做");
+    Text won;  // the hardest of them, and of those that are alike the nearest
+    std::tuple<int, int, int> best;
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing)) {
+        const auto record = GuanQiaManager::FindFuBenModel(name);
+        if (!record || record->FTongGuanCount_1 == 0) continue;
+        constexpr int kAlike = 4;  // levels
+        const GuanQia& dungeon = *GuanQiaCatalogue::Find(name);
+        const int away = MapManager::GetYuanJin(MapManager::MapOf(dungeon.GQuYuName));
+        const std::tuple worth{dungeon.GLevel / kAlike, -away, dungeon.GLevel};
+        if (won.empty() || worth > best) won = name, best = worth;
+    }
     return Str(worn.isSmithOfUse ? "铁匠铺、" : "", "任务",
                won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》"));
 }
