@@ -181,7 +181,7 @@ Action HeroManager::TiShengZhuanYe(std::string_view hId, int count) {
     };
     const auto gained = New<Gained>();
     return {.goods = {{kBroth, count}},
-            .missing = Str("需要", Green(kBroth), "：", Navy("来自烹饪制作")),
+            .missing = Str("需要", Green(kBroth), "：", Navy("来自烹饪制作"), "。不喝汤，多干这一行也会涨"),
             .refusal = refusal,
             .act =
                 [=, id = Text(hId)] {

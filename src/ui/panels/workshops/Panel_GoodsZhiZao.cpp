@@ -143,7 +143,7 @@ std::string Panel_GoodsZhiZao::GetMsg() {
         text += Str("    [", isLearning ? Str(Green("可获得专业提升")) : Str(Crimson("无法获得专业提升")), "]\n",
                     Green(who, "足以胜任此工作！[", Blue(hero->HZhuanYeLevel), "]"));
     } else if (hero) {
-        text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)));
+        text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)), "，先做容易的来练");
     } else {
         text += Str("\n", Rust(HeroManager::GetWuRenHui(trade)));
     }
