@@ -170,10 +170,11 @@ void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
 // --- Who was beaten ---
 
 void Panel_fireJieSuan::LoadPanel_jishajilu() {
-    if (bol_isEnd)  // mutants first, then who lives
+    if (bol_isEnd)  // mutants first, then who lives, the best of them before the others
         pages_jisha.before = [](const auto& one, const auto& other) {
             const auto rank = [](const JiShaModel& kill) {
-                return kill.JHeroObj->HName.find("_变") != Text::npos ? -1 : kill.JIsSiWang;
+                const bool isMutant = kill.JHeroObj->HName.find("_变") != Text::npos;
+                return std::pair(isMutant ? -1 : kill.JIsSiWang, -kill.JHeroObj->HPinJie);
             };
             return rank(*one) < rank(*other);
         };
