@@ -10,7 +10,6 @@
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillZuHe.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapManager.h"
 #include "game/world/MiShiHuanJing.h"
 #include "model/Map.h"
@@ -36,9 +35,11 @@ std::string GetManMsg() {
 // Before a place is drawn.
 std::string GetMenMsg() {
     const std::string full = GetManMsg();
-    return Str(MiShiHuanJing::GetMaxQiangDu() > 0 ? "刷新以后，才知道副本里等着的是什么。\n雇佣兵进不去"
-                                                  : Str("先打通一个团队副本，门才会开。最容易的是",
-                                                        GuanQiaManager::GetFuBenShowName(MiShiHuanJing::kLadder[0])),
+    List<Text> raids;
+    for (const std::string_view name : MiShiHuanJing::kLadder) raids.push_back(name);
+    return Str(MiShiHuanJing::GetMaxQiangDu() > 0
+                   ? "刷新以后，才知道副本里等着的是什么。\n雇佣兵进不去"
+                   : Str("先打通这些团队副本里的一个，门才会开：\n", Red(MyTool::JoinStr(raids, "、"))),
                full.empty() ? "" : "\n\n", full);
 }
 
