@@ -2,7 +2,7 @@
 
 #include <memory>
 
-#include "battle/run/JieSuan.h"
+#include "battle/run/ZhongDuan.h"
 #include "core/AppPauseHandler.h"
 #include "core/CunDangManager.h"
 #include "core/ErrorLog.h"

@@ -4,6 +4,7 @@
 
 #include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
+#include "battle/run/ZhongDuan.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"

@@ -7,18 +7,14 @@
 #include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
-#include "battle/run/ShouFu.h"
+#include "battle/run/ZhongDuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
-#include "core/Json.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
@@ -27,7 +23,6 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillZuHe.h"
@@ -104,19 +99,6 @@ std::string LoseZhanLiPin(TanSuo& run) {
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
 
-// What a run took at its start, and nobody gives back: on a line.
-std::string GetSpent(const TanSuo& run) {
-    const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (guanQia.GName == kHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
-    List<Text> paid, spent;
-    if (const Text* gold = run.TDicList_Msg.Find(KaiZhan::kRuChangFei)) paid.push_back(Str(Blue(*gold), " 金币"));
-    if (!guanQia.GRuChangQuanName.empty()) paid.push_back("入场券");
-    if (guanQia.GName.ends_with(kChaoXue)) paid.push_back("深渊之石");
-    if (!paid.empty()) spent.push_back(MyTool::JoinStr(paid, "和") + "不退");
-    if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这些敌人", Red("就不在了")));
-    return MyTool::JoinStr(spent, "，");
-}
-
 // --- What comes into the save ---
 
 void PayWinnings(const TanSuo& run) {
@@ -138,29 +120,6 @@ Ref<Work> FindHuSong(const Hero& hero) {
             work->WHuSongObj->HName_base == hero.HName_model)
             return work;
     return nullptr;
-}
-
-// As the heroes came out of it. The living recover to half their life.
-void SaveDuiWu(const TanSuo& run) {
-    constexpr int kLeast = 50;
-    for (const auto& hero : run.THeroList_wo) {
-        const bool isSiWang = hero->HIsSiWang == 1;
-        const int xue = isSiWang ? 0 : std::max(hero->HPrecent_xue, kLeast);
-        if (const auto save = HeroManager::GetHeroSaveById(hero->HId)) {
-            if (hero->HGuaiWuType != GuaiWu::普通) continue;
-            save->HIsSiWang = isSiWang;
-            save->HCurrPrecent_Xue = xue;
-            save->HCurrPrecent_Lan = isSiWang ? 0 : hero->HPrecent_lan;
-            if (isSiWang) save->HJingLi = 0;
-            continue;
-        }
-        if (const auto work = FindHuSong(*hero)) {
-            work->WHuSongObj->HXue_precent = xue;
-            Change<&CunDang::list_work>();
-        }
-    }
-    for (const auto& [name, trade] : run.TZhuanYeDicList)
-        if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2);
 }
 
 // Who sent the company out again and again hears how it went.
@@ -290,101 +249,40 @@ std::string GetHuSongShiBai(const TanSuo& run) {
     return lines;
 }
 
-// --- What the program's end breaks off ---
-
-// Without what only battles ask for.
-Ref<Hero> InShort(const Hero& hero) {
-    return New<Hero>({.HId = hero.HId,
-                      .HSort = hero.HSort,
-                      .HZhiYe = hero.HZhiYe,
-                      .HName = hero.HName,
-                      .HName_model = hero.HName_model,
-                      .HIsSiWang = hero.HIsSiWang,
-                      .HPinJie = hero.HPinJie,
-                      .HLevel = hero.HLevel,
-                      .HZhuangBeiList = hero.HZhuangBeiList,
-                      .HPrecent_xue = hero.HPrecent_xue,
-                      .HPrecent_lan = hero.HPrecent_lan,
-                      .HGuaiWuType = hero.HGuaiWuType});
-}
-
-std::string JieSuanTanSuo(ZhongDuan why) {
-    const auto run = currCunDang.currTanSuoObj_zhongduan;
-    if (!run || !run->TJieSuanMsg.IsNull()) return "";
-    const std::string where = Str("《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)), "》");
-    if (!HasFought(*run)) {  // but for what was spent it is as if the party had never gone
-        SaveDuiWu(*run);
-        Change<&CunDang::list_HeroSave>();
-        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
-        const std::string spent = GetSpent(*run);
-        return spent.empty() ? "" : Str("队伍刚进", where, "，一场也没打完，", spent);
-    }
-    const bool isError = why == ZhongDuan::出错;
-    DoJieSuan(*run, isError);
-    if (HasFuLu(*run)) {  // the settlement tells all else
-        run->TJieSuanMsg =
-            Str("\n", isError ? "队伍退了出来，已经打完的战斗都算数" : "上次游戏关闭时，队伍还在里面，按中途撤退结算",
-                run->TJieSuanMsg);
-        BaoCunFuLu(*run);
-        return "";
-    }
-    std::string report = isError ? Str("队伍从", where, "退了出来，已经打完的战斗都算数：")
-                                 : Str("上次游戏关闭时，队伍还在探索", where, "。已经打完的战斗，按中途撤退结算：");
-    auto gains = run->TListZhanLiPin;
-    gains.push_back(GoodsManager::CreateGoodsObjByMoney(run->TMoney_get));
-    for (const auto& gObj : GoodsManager::GetGuoLvHou(gains))
-        report += Str("\n获得", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount));
-    int jingYan = 0;
-    for (const auto& [hId, earned] : run->TDicList_HeroJingYan) jingYan += earned->HJingYan_all;
-    if (jingYan > 0) report += Str("\n一共获得 ", Blue(jingYan), " 经验");
-    return report + run->TJieSuanMsg;
-}
-
-std::string JieSuanXueMai(ZhongDuan why) {
-    const auto earned = currCunDang.currXueMaiObj_zhongduan;
-    if (!earned) return "";
-    Change<&CunDang::currXueMaiObj_zhongduan>() = nullptr;
-    HeroManager::AddModelJinHuaJiFen(earned->HName_base, earned->HSocre);
-    const std::string when = why == ZhongDuan::关闭 ? "上次游戏关闭时，" : "";
-    return Str(when, Crimson(earned->HName_base), "的血脉试炼还没有结束。按提前结束算，获得 ", Blue(earned->HSocre),
-               " 点积分");
-}
-
 }  // namespace
 
-void BaoCunZhongDuan(const TanSuo& run) {
-    if (!currCunDang.currUserObj || CeShi::IsCeShi(*run.TGuanQiaObj)) return;
-    TanSuo left = run;
-    if (run.TResult == 1) ++left.TJinDu_curr;
-    left.TResult = 2;
-    left.TJieSuanMsg = {};
-    left.TFireLogObj = {};
-    left.THeroList_di = {};
-    left.THeroList_JiSha_temp = {};
-    left.TZhenFa_wo = left.TZhenFa_di = {};
-    if (!HasFuLu(run))  // else the settlement is shown
-        for (auto& hero : left.THeroList_wo) hero = InShort(*hero);
-    for (auto& kill : left.THeroList_JiSha) {
-        const bool isSiWang = kill->JIsSiWang == 1;
-        kill =
-            New<JiShaModel>({.JHeroObj = isSiWang ? InShort(*kill->JHeroObj) : kill->JHeroObj, .JIsSiWang = isSiWang});
-    }
-    // A copy through and through: the run goes on changing its records.
-    Change<&CunDang::currTanSuoObj_zhongduan>() = MyTool::FromJSON<Ref<TanSuo>>(MyTool::ToJSON(New<TanSuo>(left)));
+std::string GetSpent(const TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (guanQia.GName == kHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
+    List<Text> paid, spent;
+    if (const Text* gold = run.TDicList_Msg.Find(KaiZhan::kRuChangFei)) paid.push_back(Str(Blue(*gold), " 金币"));
+    if (!guanQia.GRuChangQuanName.empty()) paid.push_back("入场券");
+    if (guanQia.GName.ends_with(kChaoXue)) paid.push_back("深渊之石");
+    if (!paid.empty()) spent.push_back(MyTool::JoinStr(paid, "和") + "不退");
+    if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这些敌人", Red("就不在了")));
+    return MyTool::JoinStr(spent, "，");
 }
 
-std::string JieSuanZhongDuan(ZhongDuan why) {
-    // What fails here would do so at each start: the second time it is given up, and the slot opens.
-    static std::string failed;
-    if (!failed.empty() && std::exchange(failed, "") == CunDangManager::currCunDangName) {
-        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
-        Change<&CunDang::currXueMaiObj_zhongduan>() = nullptr;
-        return "上次游戏关闭时还没打完的战斗，记录已经损坏，没法结算了。";
+void SaveDuiWu(const TanSuo& run) {
+    constexpr int kLeast = 50;
+    for (const auto& hero : run.THeroList_wo) {
+        const bool isSiWang = hero->HIsSiWang == 1;
+        const int xue = isSiWang ? 0 : std::max(hero->HPrecent_xue, kLeast);
+        if (const auto save = HeroManager::GetHeroSaveById(hero->HId)) {
+            if (hero->HGuaiWuType != GuaiWu::普通) continue;
+            save->HIsSiWang = isSiWang;
+            save->HCurrPrecent_Xue = xue;
+            save->HCurrPrecent_Lan = isSiWang ? 0 : hero->HPrecent_lan;
+            if (isSiWang) save->HJingLi = 0;
+            continue;
+        }
+        if (const auto work = FindHuSong(*hero)) {
+            work->WHuSongObj->HXue_precent = xue;
+            Change<&CunDang::list_work>();
+        }
     }
-    failed = CunDangManager::currCunDangName;
-    const std::string run = JieSuanTanSuo(why), trial = JieSuanXueMai(why);
-    failed.clear();
-    return Str(run, run.empty() || trial.empty() ? "" : "\n\n", trial);
+    for (const auto& [name, trade] : run.TZhuanYeDicList)
+        if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2);
 }
 
 bool IsRunEnd(const TanSuo& run) {

@@ -33,13 +33,5 @@ bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero);  // never of who h
 // What somebody learns of so much experience: nobody grows too strong for the main character to lead.
 int GetXueDao(std::string_view hId, int jingYan);
 
-// The run as it stands between two battles goes into the save: should the program end before the run does, the next
-// start settles it as if the party had left. After an error of ours it is settled at once, and costs nothing.
-void BaoCunZhongDuan(const TanSuo& run);
-enum class ZhongDuan { 关闭, 出错 };  // the program was closed; a step of it failed
-// Settles what was broken off, a run or a bloodline trial. What came of it, for the player; the empty text: there was
-// nothing.
-std::string JieSuanZhongDuan(ZhongDuan why = ZhongDuan::关闭);
-
 // Goes on to the next wave, or back to where the run came from. The name of the scene to load.
 std::string_view DoBack(TanSuo& run);

@@ -5,6 +5,9 @@
 
 struct TanSuo;
 
+std::string GetSpent(const TanSuo& run);  // what it took at its start, and nobody gives back: on a line
+void SaveDuiWu(const TanSuo& run);        // as the heroes came out of it; the living recover to half their life
+
 // --- What a victory at the end brings into the loot (JiangLi.cpp) ---
 void GetTongGuanJiangLi(TanSuo& run);
 

@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "battle/run/JieSuan.h"
+#include "battle/run/ZhongDuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"

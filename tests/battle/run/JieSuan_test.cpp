@@ -11,6 +11,7 @@
 #include "battle/run/PlayRun.h"
 #include "battle/run/ShouFu.h"
 #include "battle/run/XueMaiShiLian.h"
+#include "battle/run/ZhongDuan.h"
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
 #include "core/MyTool.h"

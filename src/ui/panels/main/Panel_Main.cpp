@@ -1,8 +1,8 @@
 #include "ui/panels/main/Panel_Main.h"
 
 #include "battle/CeShi.h"
-#include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
+#include "battle/run/ZhongDuan.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
