@@ -43,8 +43,7 @@ bool HasAll(const Skills& skills, const List<Text>& names) {
 }
 
 bool IsWanted(const Hero& enemy, const FuLuSetModel& rule) {
-    constexpr int kMostPinJie = 4, kMostLevel = 60;
-    return enemy.HGuaiWuType != GuaiWu::首领 && enemy.HPinJie <= kMostPinJie && enemy.HLevel <= kMostLevel &&
+    return UserManager::CanShouRong(enemy.HGuaiWuType, enemy.HPinJie, enemy.HLevel) &&
            enemy.HName.find(rule.FKey) != Text::npos && enemy.HZiZhi_xue >= rule.FZiZhi_xue &&
            enemy.HZiZhi_fa >= rule.FZiZhi_lan && enemy.HZiZhi_gong >= rule.FZiZhi_gong &&
            enemy.HZiZhi_fang >= rule.FZiZhi_fang && enemy.HPinJie >= rule.FPinJie && enemy.HXueMai >= rule.FXueMai &&
@@ -112,7 +111,8 @@ std::string KeYinBaoZhu(const GuanQia& guanQia) {
 std::string GetYuYanLine(const TanSuo& run) {
     std::string list;
     for (const auto& [race, points] : run.TDicList_YuYan)
-        if (const int learned = std::min(points, YuYanManager::kFluent - YuYanManager::GetYuYanValue(race)); learned > 0)
+        if (const int learned = std::min(points, YuYanManager::kFluent - YuYanManager::GetYuYanValue(race));
+            learned > 0)
             list += Str(list.empty() ? "" : "、", Tinted("#796400", race), " × ", Blue(learned));
     return list.empty() ? "" : "\n获得语言 " + list;
 }

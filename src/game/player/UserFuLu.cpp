@@ -13,6 +13,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "model/GuaiWu.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
@@ -60,6 +61,11 @@ void UserManager::ClearFuLuSetModel() {
 }
 
 int UserManager::GetMaxFuLuCount() { return JunTuanZhuDiManager::GetJianZhuLevel("军团监狱") + 4; }
+
+bool UserManager::CanShouRong(int guaiWuType, int pinJie, int level) {
+    constexpr int kMostLevel = 60;
+    return guaiWuType != GuaiWu::首领 && pinJie <= kMostPinJie_fulu && level <= kMostLevel;
+}
 
 void UserManager::AddFuLu(const Ref<Hero>& hObj) {
     if (!hObj || int(currCunDang.currFuLuSetModel->list_fulu.size()) >= GetMaxFuLuCount()) return;

@@ -22,11 +22,12 @@ class Index {
 public:
     void Add(const HeroFenBuModel& monster, const char* kind, const Text& place, int level) {
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(monster.HName_Base);
-        const auto record = New<Skill_ChuChu_Record>({.CType = kind,
-                                                      .TQuYuName = place,
-                                                      .TGuaiWuName = monster.HName.substr(monster.HName.starts_with('!')),
-                                                      .TGuaiWuName_model = monster.HName_Base,
-                                                      .TGuaiLevel = level});
+        const auto record =
+            New<Skill_ChuChu_Record>({.CType = kind,
+                                      .TQuYuName = place,
+                                      .TGuaiWuName = monster.HName.substr(monster.HName.starts_with('!')),
+                                      .TGuaiWuName_model = monster.HName_Base,
+                                      .TGuaiLevel = level});
         const auto add = [&](const char* type, const Text& own, Text Hero_base::*ofModel) {
             AddSkills(type, !own.empty() ? own : model ? (*model).*ofModel : Text(), record);
         };
@@ -64,17 +65,18 @@ private:
 SkillManager::ChuChuList SkillManager::ReadSkillChuChuList() { return CunDangManager::ReadMsg<ChuChuList>(kFile); }
 void SkillManager::SaveSkillChuChuList(const ChuChuList& list_all) { CunDangManager::SaveCunDangData(list_all, kFile); }
 
-SkillManager::ChuChuList SkillManager::ZhaiLuSkillChuChuAll() {
+SkillManager::ChuChuList SkillManager::ZhaiLuSkillChuChuAll(bool (*counts)(const HeroFenBuModel& monster)) {
     Index index;
     for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName("全部")) {
         const auto detail = Map_BaseManager::CreateQuYuObjDetailByName(region->QName);
         for (const auto& monster : MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*detail))
-            index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
+            if (counts(*monster)) index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
     }
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
         const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
         for (const auto& wave : dungeon->GRecordList)
-            for (const auto& monster : wave->RGuaiWuFenBuList) index.Add(*monster, "副本", name, monster->HLevel);
+            for (const auto& monster : wave->RGuaiWuFenBuList)
+                if (counts(*monster)) index.Add(*monster, "副本", name, monster->HLevel);
     }
     return index.list;
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -10,8 +11,11 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroZiZhi.h"
 #include "game/skills/SkillNames.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -45,7 +49,7 @@ constexpr struct {
     const char* part;
     int FuLuSetModel::*value;
     int most;
-} kNumbers[] = {{"Image_tiaojian/Image_zizhi_pinjie", &FuLuSetModel::FPinJie, 6},
+} kNumbers[] = {{"Image_tiaojian/Image_zizhi_pinjie", &FuLuSetModel::FPinJie, UserManager::kMostPinJie_fulu},
                 {"Image_tiaojian/Image_zizhi_xuemai", &FuLuSetModel::FXueMai, 15}};
 
 template <class Number>
@@ -72,13 +76,22 @@ Ref<Skill_ZhuDong> ZhuDong(const Text& name) { return Skill_BaseManager::CreateS
 Ref<Skill_BeiDong> BeiDong(const Text& name) { return Skill_BaseManager::CreateSkill_BeiDongByName(name, 1); }
 Ref<Skill_JunTuan> JunTuan(const Text& name) { return Skill_BaseManager::CreateSkill_JunTuanByName(name, 1); }
 
-// What comes from equipment, stones or the potion is never a captive's own. A rule that asks for it takes nobody.
-std::string WhyNoFuLu(const Skill_BeiDong& skill) {
-    using namespace SkillType;
-    constexpr std::string_view kOwn[] = {加成, 变异, 光环, 战斗, 特殊, 种族, 职业, 职业特色};
-    if (std::ranges::find(kOwn, std::string_view(skill.SType)) == std::end(kOwn))
-        return Str("这是", skill.SType, "，俘虏身上不会有");
-    return skill.SIsBossZhuanShu == 1 ? "抓回来的人会丢掉它" : "";
+// Why no captive has a skill: a rule that asks for it takes nobody. known: by those who can be kept.
+using SkillManager::ChuChuList;
+auto WhyNoFuLu(const ChuChuList& known, std::string_view kind) {
+    return [=](const auto& skill) -> std::string {
+        const bool isKnown = std::ranges::any_of(
+            known, [&](const auto& each) { return each->SType == kind && each->SName == skill.SName; });
+        return isKnown ? "" : "野外和副本里关得住的，没有谁会它";
+    };
+}
+auto WhyNoFuLu_beidong(const ChuChuList& known, std::string_view kind) {
+    return [why = WhyNoFuLu(known, kind)](const Skill_BeiDong& skill) -> std::string {
+        using namespace SkillType;
+        constexpr std::string_view kBorn[] = {变异, 种族, 职业, 职业特色};  // with these one is born
+        if (skill.SIsBossZhuanShu == 1) return "抓回来的人会丢掉它";
+        return std::ranges::count(kBorn, std::string_view(skill.SType)) > 0 ? "" : why(skill);
+    };
 }
 
 void OpenText(BaseMonoBehaviour& panel, const std::string& text, const Menu& menu,
@@ -94,7 +107,7 @@ struct Panel_FuLuShouRongSuo::Kind {
     List<Text> FuLuSetModel::*wanted;
     void (*show)(one_skill_show_prefab& cell, const Text& name);
     void (*open)(BaseMonoBehaviour& panel, const Text& name, const Menu& menu, const comButtonMenu::Callback& callback);
-    void (*select)(Panel_SkillSelect& panel, const List<Text>& wanted, const Chosen& chosen);
+    void (*select)(Panel_SkillSelect& panel, const List<Text>& wanted, const Chosen& chosen, const ChuChuList& known);
 };
 
 namespace {
@@ -105,28 +118,30 @@ constexpr Panel_FuLuShouRongSuo::Kind kKinds[] = {
      [](auto& panel, const Text& name, const Menu& menu, const auto& callback) {
          panel.template Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*ZhuDong(name), menu, callback);
      },
-     [](auto& panel, const List<Text>& wanted, const Chosen& chosen) {
+     [](auto& panel, const List<Text>& wanted, const Chosen& chosen, const ChuChuList& known) {
          const auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType_OnlyShow("全部");
-         panel.LoadSkillSelect_zhudong(Others(names, wanted, ZhuDong), kTellName(chosen), "技能选择");
+         panel.LoadSkillSelect_zhudong(Others(names, wanted, ZhuDong), kTellName(chosen), "技能选择",
+                                       WhyNoFuLu(known, "主动"));
      }},
     {"被动", &FuLuSetModel::FList_beidong,
      [](auto& cell, const Text& name) { cell.LoadSkillShow_beidong(name.empty() ? nullptr : BeiDong(name)); },
      [](auto& panel, const Text& name, const Menu& menu, const auto& callback) {
          OpenText(panel, SkillManager::GetSkill_SkillBeiDongShowName(*BeiDong(name), true), menu, callback);
      },
-     [](auto& panel, const List<Text>& wanted, const Chosen& chosen) {
+     [](auto& panel, const List<Text>& wanted, const Chosen& chosen, const ChuChuList& known) {
          const auto all = Skill_BaseManager::CreateSkill_BeiDongListBySType_OnlyShow("全部", 1, 0);
          panel.LoadSkillSelect_beidong(Others(all, wanted, [](const auto& skill) { return skill; }), kTellName(chosen),
-                                       "技能选择", "全部", WhyNoFuLu);
+                                       "技能选择", "全部", WhyNoFuLu_beidong(known, "被动"));
      }},
     {"军团", &FuLuSetModel::FList_juntuan,
      [](auto& cell, const Text& name) { cell.LoadSkillShow_juntuan(name.empty() ? nullptr : JunTuan(name)); },
      [](auto& panel, const Text& name, const Menu& menu, const auto& callback) {
          OpenText(panel, SkillManager::GetSkill_SkillJunTuanShowName(*JunTuan(name), true), menu, callback);
      },
-     [](auto& panel, const List<Text>& wanted, const Chosen& chosen) {
+     [](auto& panel, const List<Text>& wanted, const Chosen& chosen, const ChuChuList& known) {
          const auto names = Skill_BaseManager::CreateSkill_JunTuanNameList();
-         panel.LoadSkillSelect_juntuan(Others(names, wanted, JunTuan), kTellName(chosen), "技能选择");
+         panel.LoadSkillSelect_juntuan(Others(names, wanted, JunTuan), kTellName(chosen), "技能选择",
+                                       WhyNoFuLu(known, "军团"));
      }},
 };
 
@@ -143,11 +158,11 @@ void Panel_FuLuShouRongSuo::OnCreate() {
         Open<Panel_GetInputMsg>().LoadGetInputMsg([](const std::string& key) { ChangeRule().FKey = key; }, Rule().FKey,
                                                   "输入关键字");
     });
-    for (const auto& [part, value] : kZiZhi)
-        MyOnClick(Part(part), [this, value = value] {
+    for (int type = 0; const auto& [part, value] : kZiZhi)
+        MyOnClick(Part(part), [this, value = value, type = type++] {
             OpenCountSetForm(
-                0, 500, [value](int count) { ChangeRule().*value = float(count) / 100; }, Round(Rule().*value * 100),
-                [](int count) { return Str("资质至少 ", Blue(float(count) / 100)); });
+                0, GetMostZiZhi(type), [value](int count) { ChangeRule().*value = float(count) / 100; },
+                Round(Rule().*value * 100), [](int count) { return Str("资质至少 ", Blue(float(count) / 100)); });
         });
     for (const auto& [part, value, most] : kNumbers)
         MyOnClick(Part(part), [this, value = value, most = most] {
@@ -266,11 +281,32 @@ void Panel_FuLuShouRongSuo::LoadSkillShow() {
 }
 
 void Panel_FuLuShouRongSuo::SelectSkill(size_t place) {
-    kind->select(Open<Panel_SkillSelect>(), Rule().*kind->wanted, [=, wanted = kind->wanted](const Text& name) {
+    const auto chosen = [=, wanted = kind->wanted](const Text& name) {
         List<Text>& names = ChangeRule().*wanted;
         if (place < names.size()) names[place] = name;
         else names.push_back(name);
-    });
+    };
+    kind->select(Open<Panel_SkillSelect>(), Rule().*kind->wanted, chosen, GetKnown());
+}
+
+const ChuChuList& Panel_FuLuShouRongSuo::GetKnown() {
+    if (known.empty())
+        known = SkillManager::ZhaiLuSkillChuChuAll([](const HeroFenBuModel& monster) {
+            return UserManager::CanShouRong(monster.HGuaiWuType, monster.HPinZhi, monster.HLevel);
+        });
+    return known;
+}
+
+int Panel_FuLuShouRongSuo::GetMostZiZhi(int ziZhiType) {
+    constexpr int kHardest = 8;
+    std::set<Text> models;
+    for (const auto& skill : GetKnown())
+        for (const auto& place : skill->SList_record) models.insert(place->TGuaiWuName_model);
+    float most = 0;
+    for (const Text& name : models)
+        if (const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(name))
+            most = std::max(most, HeroManager::GetMaxZiZhiByHeroBase(*model, kHardest, ziZhiType, 0));
+    return Round(most * 100);
 }
 
 // --- Presets ---

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "game/player/UserFuLu.h"
+#include "game/skills/SkillChuChu.h"
 #include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
 
@@ -26,8 +27,11 @@ private:
     void LoadSkillShow();
     void SelectSkill(size_t place);
     void SaveFangAn();
+    const SkillManager::ChuChuList& GetKnown();
+    int GetMostZiZhi(int ziZhiType);  // in hundredths
 
-    const Kind* kind = nullptr;  // whose skills are shown
+    const Kind* kind = nullptr;      // whose skills are shown
+    SkillManager::ChuChuList known;  // by those who can be kept; gathered when it is asked for first
 
     Pages<int> cells{this, "Scroll View_fulu"};
     Child<Label> text_msg{this, "Image_msg/comText"};

@@ -62,26 +62,29 @@ bool IsFor(const Text&, const Skill_JunTuan&) { return true; }
 }  // namespace
 
 void Panel_SkillSelect::LoadSkillSelect_zhudong(const List<Ref<Skill_ZhuDong>>& list_skill_,
-                                                Callback<Skill_ZhuDong> callback_, const std::string& currTitle) {
+                                                Callback<Skill_ZhuDong> callback_, const std::string& currTitle,
+                                                Warning<Skill_ZhuDong> warning) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    Load(zhuDong, list_skill_, std::move(callback_), currTitle, "全部,伤害,治疗,增益,减益,召唤,护盾,法力,特殊", kAll);
+    Load(zhuDong, list_skill_, std::move(callback_), currTitle, "全部,伤害,治疗,增益,减益,召唤,护盾,法力,特殊", kAll,
+         std::move(warning));
 }
 
 void Panel_SkillSelect::LoadSkillSelect_beidong(const List<Ref<Skill_BeiDong>>& list_skill_,
                                                 Callback<Skill_BeiDong> callback_, const std::string& currTitle,
-                                                const std::string& currSkillType_, Warning warning_) {
-    warning = std::move(warning_);
-    Load(beiDong, list_skill_, std::move(callback_), currTitle, kBeiDongTypes, currSkillType_);
+                                                const std::string& currSkillType_, Warning<Skill_BeiDong> warning) {
+    Load(beiDong, list_skill_, std::move(callback_), currTitle, kBeiDongTypes, currSkillType_, std::move(warning));
 }
 
 void Panel_SkillSelect::LoadSkillSelect_juntuan(const List<Ref<Skill_JunTuan>>& list_skill_,
-                                                Callback<Skill_JunTuan> callback_, const std::string& currTitle) {
-    Load(junTuan, list_skill_, std::move(callback_), currTitle, kAll, kAll);
+                                                Callback<Skill_JunTuan> callback_, const std::string& currTitle,
+                                                Warning<Skill_JunTuan> warning) {
+    Load(junTuan, list_skill_, std::move(callback_), currTitle, kAll, kAll, std::move(warning));
 }
 
 template <class Skill>
 void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& list, Callback<Skill> callback,
-                             const std::string& title, const char* types, const std::string& type) {
+                             const std::string& title, const char* types, const std::string& type,
+                             Warning<Skill> warning) {
     text_title->SetText(title);
     currKey = currSelectId = "";
     LoadFilters(pages, types, type);
@@ -97,7 +100,7 @@ void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& l
         if (currSelectId.empty()) currSelectId = skill->SId;
         const bool isSelect = skill->SId == currSelectId;
         show.Child("Image_select").SetActive(isSelect);
-        const std::string useless = WarningOf(*skill);
+        const std::string useless = warning ? warning(*skill) : "";
         cell.SetAlpha(useless.empty() ? 1 : kFaint);
         if (isSelect) text_show->setCurrTextShow(Str(Describe(*skill), "\n", Red(useless)));
         MyOnClick(show, [this, &pages, id = skill->SId] {
