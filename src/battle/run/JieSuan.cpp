@@ -54,7 +54,7 @@
 
 namespace {
 
-using GuanQiaManager::kChaoXue, GuanQiaManager::kHuanJing, GuanQiaManager::kXueMai;
+using GuanQiaManager::kChaoXue, GuanQiaManager::kHuanJing;
 
 bool IsWon(const TanSuo& run) { return run.TResult == 1; }
 bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
@@ -68,7 +68,7 @@ constexpr std::string_view kXinBing = "新兵试炼";
 // The faction of the region hears of it, unless somebody is on trial: a recruit, or the blood of a model.
 Text GetWitness(const GuanQia& guanQia) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
-    const bool isTrial = guanQia.GName.starts_with(kXinBing) || guanQia.GName.ends_with(kXueMai);
+    const bool isTrial = guanQia.GName.starts_with(kXinBing) || GuanQiaManager::IsXueMaiFuBen(guanQia);
     return IsForPractice(guanQia) || isTrial || !quYu ? Text() : quYu->QShiLi;
 }
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
@@ -200,7 +200,7 @@ std::string Commit(TanSuo& run) {
     const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = GuanQiaManager::IsXueMaiShiLian(guanQia);
     PayWinnings(run);
     std::string lines;
-    if (IsWon(run) && guanQia.GName.ends_with(kXueMai)) {
+    if (IsWon(run) && GuanQiaManager::IsXueMaiFuBen(guanQia)) {
         constexpr int kJiFen = 10;
         HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, kJiFen);
         lines = Str("\n", Crimson(guanQia.GDesc), "获得 ", Blue(kJiFen), " 点积分");

@@ -382,7 +382,7 @@ bool KaiZhan::MayGo(const GuanQia& guanQia, const Hero_save& hero) {
 }
 
 bool KaiZhan::IsForAll(const GuanQia& guanQia) {
-    return !FindFew(guanQia) && !IsShenYuan(guanQia) && !guanQia.GName.ends_with(kXueMai) &&
+    return !FindFew(guanQia) && !IsShenYuan(guanQia) && !GuanQiaManager::IsXueMaiFuBen(guanQia) &&
            guanQia.GXianDingCanZhanSortStr.empty();
 }
 

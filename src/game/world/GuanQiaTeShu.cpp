@@ -59,6 +59,7 @@ Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guai
 
 }  // namespace
 
+bool GuanQiaManager::IsXueMaiFuBen(const GuanQia& guanQia) { return guanQia.GName.ends_with(kXueMai); }
 bool GuanQiaManager::IsShenYuan(const GuanQia& guanQia) {
     return guanQia.GName.ends_with(kChaoXue) || guanQia.GName.ends_with(kFuHua);
 }

@@ -10,7 +10,8 @@ namespace GuanQiaManager {
 // What they are called: a nest has its size before it ("一阶深渊虫巢"), the last two their dungeon ("牙医洞_腐化").
 inline constexpr std::string_view kLieXi = "邪能裂隙", kHuanJing = "迷失幻境", kChaoXue = "深渊虫巢", kFuHua = "_腐化",
                                   kXueMai = "血脉试炼";
-bool IsShenYuan(const GuanQia& guanQia);  // a nest or a corrupted dungeon: creatures of the deep fight there
+bool IsShenYuan(const GuanQia& guanQia);     // a nest or a corrupted dungeon: creatures of the deep fight there
+bool IsXueMaiFuBen(const GuanQia& guanQia);  // a dungeon for the blood of a model, unlike the trial's own battles
 
 // The rift, with the monsters of its region. Null: there are none.
 Ref<GuanQia> CreateGuanQiaByLieXi(std::string_view quyuName, std::string_view xiandingSortStr, int nanDu, int qiangdu);
