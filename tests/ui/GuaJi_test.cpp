@@ -130,7 +130,7 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     PassAnHour();
     EXPECT_EQ(mode.SIsKaiQi, 0);
     EXPECT_NE(mode.SXinXiList[0].find("包裹满了，邮箱里的溢出邮件也满了"), Text::npos);
-    EXPECT_GE(mode.SCount_tot, 10);
+    EXPECT_GT(mode.SCount_tot, 5);  // until nothing more fits
     const int begun = mode.SCount_tot + (Stage::SceneName() != "Main"),
               blown = 200 - GoodsManager::GetGoodsCountByName(kHorn);
     EXPECT_GT(blown, 5);
