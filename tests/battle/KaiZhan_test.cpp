@@ -303,6 +303,7 @@ TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
 TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     const auto mage = Add("人类法师", 8, 2);
     mage->HIsSiWang = 1;
+    mage->HShengJieQiaoJian = "人类";
     ASSERT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
     TanSuo& run = *currCunDang.currTanSuoObj;
     ASSERT_EQ(run.THeroList_wo.size(), 1u);
@@ -313,6 +314,7 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo[0]->HId, mage->HId);
     EXPECT_EQ(run.THeroList_wo[0]->HRowNum, 8);
     EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
+    EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie + 1) << "by his bridge, like the others";
 
     const auto hunter = Add("兽人猎人", 7, 1), wolf = Add("狼", 0, 0);
     hunter->HChongWuId = wolf->HId;
@@ -325,8 +327,11 @@ TEST_F(KaiZhanTest, ABridgeOfRacesRaisesItsHero) {
     const auto mage = Add("人类法师", 8, 2);
     mage->HShengJieQiaoJian = "人类,兽人";
     EXPECT_EQ(Party()[1]->HPinJie, 1);
-    Add("兽人战士", 5, 1);
-    EXPECT_EQ(Party()[1]->HPinJie, 2);
+    const auto orc = Add("兽人战士", 5, 1);
+    for (const int isFallen : {1, 0}) {
+        orc->HIsSiWang = isFallen;
+        EXPECT_EQ(Party()[1]->HPinJie, 2);
+    }
     EXPECT_EQ(mage->HPinJie, 1) << "for this battle only";
     mage->HShengJieQiaoJian = "人类,兽人,兽人";
     EXPECT_EQ(Party()[1]->HPinJie, 1);

@@ -14,6 +14,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -178,7 +179,7 @@ void AddFallenHeroes(TanSuo& run) {
     auto& party = run.THeroList_wo;
     for (const auto& place : plan->FRecordList) {
         if (party.Contains(&Hero::HId, place->FHId)) continue;
-        const auto save = HeroManager::GetHeroSaveById(place->FHId);
+        const auto save = HeroManager::CloneForFangAn(place->FHId, plan);
         if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || !KaiZhan::MayGo(*run.TGuanQiaObj, *save))
             continue;
         currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();  // what the others have already he does without

@@ -152,12 +152,9 @@ HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn,
     std::vector<Ref<Hero_save>> saves;
     if (!currFangAn) return party;
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
-    auto going = HeroManager::GetHeroSaveListFromFangAn(currFangAn);
-    std::erase_if(going, [&](const auto& save) { return !HeroManager::CheckCanXingDong(*save) || !mayGo(*save); });
     for (const auto& placed : currFangAn->FRecordList) {
-        const auto save = MyTool::CloneObj(going.Find(&Hero_save::HId, placed->FHId));
-        if (!save) continue;
-        if (HeroManager::IsQiaoJianWhole(*save, going)) ++save->HPinJie;
+        const auto save = HeroManager::CloneForFangAn(placed->FHId, currFangAn);
+        if (!save || !HeroManager::CheckCanXingDong(*save) || !mayGo(*save)) continue;
         const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
         if (!hero) continue;
         hero->HRowNum = placed->FRow_num;

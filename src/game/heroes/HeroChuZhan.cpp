@@ -116,10 +116,12 @@ std::string HeroManager::CheckCanChuZhanForShenYuan() {
     return FireFangAnManager::CheckLingDaoLiIsYiChu(fangAn) ? "当前方案的领导力溢出！" : "";
 }
 
-bool HeroManager::IsQiaoJianWhole(const Hero_save& hero, const List<Ref<Hero_save>>& party) {
-    List<Text> missing = MyTool::GetStringListByStr(hero.HShengJieQiaoJian);
-    if (missing.empty()) return false;
-    for (const auto& other : party)
+Ref<Hero_save> HeroManager::CloneForFangAn(std::string_view hId, const Ref<FireFangAn>& fangAn) {
+    const auto hero = MyTool::CloneObj(GetHeroSaveById(hId));
+    if (!hero || hero->HShengJieQiaoJian.empty()) return hero;
+    List<Text> missing = MyTool::GetStringListByStr(hero->HShengJieQiaoJian);
+    for (const auto& other : GetHeroSaveListFromFangAn(fangAn))
         if (const auto sort = std::ranges::find(missing, other->HSort); sort != missing.end()) missing.erase(sort);
-    return missing.empty();
+    if (missing.empty()) ++hero->HPinJie;
+    return hero;
 }

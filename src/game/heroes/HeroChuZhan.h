@@ -13,7 +13,8 @@ std::string CheckCanDongShen();  // why the party stays where it is: its leader 
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 std::string CheckCanChuZhanForWork(std::string_view workName);  // how few it lets in; others let in anybody
 std::string CheckCanChuZhanForShenYuan();                       // whom the abyss bears
-// Its bridge names races. With all of them in the party, each as often as it is named, it fights a rank higher.
-bool IsQiaoJianWhole(const Hero_save& hObj, const List<Ref<Hero_save>>& party);
+// As it fights with this plan: a copy. Its bridge names races; with all of them in the plan, the fallen, too, each as
+// often as it is named, it stands a rank higher. Null: there is nobody of this id.
+Ref<Hero_save> CloneForFangAn(std::string_view hId, const Ref<FireFangAn>& fangAn);
 
 }  // namespace HeroManager

@@ -6,7 +6,6 @@
 #include "core/MyTool.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroXingDong.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
@@ -72,7 +71,6 @@ void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::stri
 List<Text> LianXieModelManager::GetQueShao(const List<Text>& list_sort) {
     List<Text> present;
     for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
-        if (!HeroManager::CheckCanXingDong(*hero)) continue;
         present.push_back(hero->HSort);
         const auto beast = HeroManager::GetHeroSaveById(hero->HChongWuId);
         if (beast && HeroManager::CheckChongWu(*hero, *beast).empty()) present.push_back(beast->HSort);

@@ -28,21 +28,15 @@ void Image_zhanwei_prefab::LoadZhanWei(TapHandler callback_click_) {
 }
 
 void Image_zhanwei_prefab::LoadTokens() {
-    List<Ref<Hero_save>> party;  // copies: what the grid changes is for show
-    List<Ref<FangAnRecord>> places;
+    List<Text> shown;
     for (const auto& place : currFangAn->FRecordList) {
-        const auto hObj = HeroManager::GetHeroSaveById(place->FHId);
-        if (!hObj || party.Contains(&Hero_save::HId, hObj->HId)) continue;
-        party.push_back(MyTool::CloneObj(hObj));
-        places.push_back(place);
-    }
-    for (size_t i = 0; i < party.size(); ++i) {
-        const auto& hObj = party[i];
-        if (HeroManager::IsQiaoJianWhole(*hObj, party)) ++hObj->HPinJie;
+        const auto hObj = HeroManager::CloneForFangAn(place->FHId, currFangAn);
+        if (!hObj || shown.Contains(hObj->HId)) continue;
+        shown.push_back(hObj->HId);
         auto& token = CreateGameObj_fromPool("Prefabs/Main/one_zhanwei_prefab", GetObject()).Get<one_zhanwei_prefab>();
         token.LoadOneZhanWei(hObj);
         MyOnClick(token.GetObject(), [this, hObj] { callback_click(hObj); });
-        AddToken(token, hObj->HId, places[i]->FRow_num, places[i]->FCol_num);
+        AddToken(token, hObj->HId, place->FRow_num, place->FCol_num);
     }
 }
 
