@@ -5,6 +5,7 @@
 
 #include "core/CunDang.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
 #include "model/TanSuo.h"
@@ -65,7 +66,8 @@ bool GuaJi::IsZiDong(const TanSuo& run) {
 }
 
 std::string GuaJi::GetFuLuCeLue() {
-    return IsOn(kMayFight) ? "不留活口" : UserManager::GetUserSetByKey("当前俘虏策略");
+    const bool isInVain = IsOn(kMayFight) || !UserManager::CheckCanShouFu().empty();
+    return isInVain ? "不留活口" : UserManager::GetUserSetByKey("当前俘虏策略");
 }
 
 int* GuaJi::FindXiPing(int modes) {

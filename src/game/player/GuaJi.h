@@ -24,7 +24,8 @@ int GetDaoJiShi();  // seconds until the next battle begins by itself
 inline constexpr const char* kZiDong = "探索自动战斗";
 bool IsZiDong(const TanSuo& run);
 
-// Whether enemies are taken alive: as the player chose, but nobody picks prisoners for him while all goes by itself.
+// Whether enemies are taken alive: as the player chose, but nobody picks prisoners for him while all goes by itself,
+// and a company that is full has no room for them.
 std::string GetFuLuCeLue();
 
 // The switch of the first of these that is on and wants the screen dark; null: none does.

@@ -25,6 +25,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/Action.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
@@ -378,6 +379,10 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     Own(1).HIsSiWang = 1;
     DoJieSuan(Run());
     EXPECT_TRUE(Tells("送他一程")) << "he can fall in a fight that is won";
+
+    auto& company = currCunDang.list_HeroSave;
+    company.resize(size_t(HeroManager::GetMaxHeroCount()), company[0]);
+    EXPECT_EQ(GuaJi::GetFuLuCeLue(), "不留活口") << "nobody spares whom he has no room for";
 }
 
 TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {

@@ -249,6 +249,8 @@ void Panel_TanSuo::LoadMenu() {
     MyOnClick(*btn_celue, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         if (GuaJi::IsOn(GuaJi::kMayFight)) return OpenWaringForm("挂机时不留活口，只按收容方案收俘虏");
+        if (const std::string full = UserManager::CheckCanShouFu(); !full.empty())
+            return OpenWaringForm(Str("留了活口也收不下，所以不留：", full));
         const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
         UserManager::SaveUserSet("当前俘虏策略", other);
         LoadCurrCeLue();
