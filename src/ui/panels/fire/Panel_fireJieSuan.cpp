@@ -128,10 +128,9 @@ void Panel_fireJieSuan::LoadPanel() {
     tran_budui->SetActive(currType == kZongHe);  // a paper would cut through the company
 }
 
-// Who takes prisoners wants to see them.
+// Who takes prisoners wants to see them, also after a retreat: they are gone once he leaves.
 void Panel_fireJieSuan::CheckAndQieHuan() {
-    const bool isLastWave = run->TJinDu_curr == int(run->TGuanQiaObj->GRecordList.size()) - 1;
-    if (!isLastWave || !HasFuLu(*run)) return;
+    if (!bol_isEnd || !HasFuLu(*run)) return;
     currType = kJiSha;
     btn_group_type->SetBtnActive(currType);
     LoadPanel();
