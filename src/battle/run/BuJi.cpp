@@ -32,7 +32,6 @@
 namespace {
 
 constexpr std::string_view kUsingGoods = "使用物品";
-constexpr const char* kHolyWater = "神圣之水";
 constexpr int kMostUsed = 4;  // potions and scrolls that act at the same time
 
 struct Effect {
@@ -163,7 +162,9 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
     if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
-    for (const auto& hero : run.THeroList_wo) {
+    auto party = run.THeroList_wo;  // the main character first: while he lies there, all go home
+    std::ranges::stable_partition(party, [](const auto& hero) { return HeroManager::CheckIsZhuJue(hero->HId); });
+    for (const auto& hero : party) {
         // A hunter's beast is well again after the run by itself.
         const bool isOver = run.TResult != 0 && IsRunEnd(run);
         if (hero->HIsSiWang != 1 || (isOver && hero->HGuaiWuType != GuaiWu::普通)) continue;

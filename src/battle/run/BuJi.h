@@ -22,6 +22,7 @@ List<Text> DoAutoUseingGoods(TanSuo& run);
 // needed it.
 bool DoBuJi(TanSuo& run);
 
+inline constexpr const char* kHolyWater = "神圣之水";
 bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj);  // false: no holy water left
 // All of the fallen, where the player has it so. Who got up again.
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run);

@@ -4,6 +4,7 @@
 
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
+#include "battle/run/BuJi.h"
 #include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
@@ -234,7 +235,10 @@ std::string GetHuiCheng() {
     const Text home = UserManager::GetHuiChengQuYu();
     if (home == MapManager::Here()) return "";
     return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回", MapManager::GetQuYuNameShowWithMap(home),
-               GoodsManager::GetGoodsObjByGName("炉石") ? "，炉石算用过一次" : "");
+               GoodsManager::GetGoodsObjByGName("炉石") ? "，炉石算用过一次" : "",
+               GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kHolyWater)  // whoever has it so has been revived
+                   ? Str("\n包裹里有", kHolyWater, "：在", Brown("设置"), "里打开“自动使用神圣之水”，打完就能救起来")
+                   : "");
 }
 
 // An escort can fail in a fight that is won.

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -21,8 +22,6 @@
 #include "model/TanSuo.h"
 
 namespace {
-
-constexpr const char* kHolyWater = "神圣之水";
 
 // The guide waits for a first beast.
 void TellGuide(const Hero& enemy) {

@@ -10,6 +10,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -91,4 +92,10 @@ TEST_F(Waves, HolyWaterRaisesTheFallenAsLongAsThereIsSome) {
     EXPECT_EQ(ReviveWithShenShengZhiShui(*run).size(), 1u);
     EXPECT_EQ(hero.HPrecent_xue, 100);
     EXPECT_FALSE(TryUseShenShengZhiShui(*run, hero));
+
+    const auto zhuJue = run->THeroList_wo.emplace_back(HeroManager::CloneHeroObj(run->THeroList_wo[0]));
+    zhuJue->HId = user.UHeroId = "主角";
+    hero.HIsSiWang = zhuJue->HIsSiWang = 1;
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
+    EXPECT_EQ(ReviveWithShenShengZhiShui(*run), List<Ref<Hero>>{zhuJue}) << "else all would go home";
 }
