@@ -24,6 +24,7 @@
 #include "model/ComModel.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -110,6 +111,7 @@ std::string_view WhyNoJingYan(const TanSuo& run, const Hero& hObj) {
     if (hObj.HIsSiWang == 1) return "倒下没有经验";
     const auto save = HeroManager::GetHeroSaveById(hObj.HId);
     if (!save) return "同行不分经验";
+    if (hObj.HGuaiWuType == GuaiWu::普通 && !run.THeroIdList_chushi.Contains(hObj.HId)) return "没从头打起";
     if (IsTooFarForJingYan(run, hObj)) return "等级差太多";
     return save->HLevel < UserManager::GetMaxLevel() && HeroManager::GetKeXueJingYan(*save) == 0 ? "等主角升级" : "";
 }
