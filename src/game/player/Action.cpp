@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
@@ -36,11 +37,31 @@ Taken GetTaken(const Action& action) {
     return taken;
 }
 
-// The first of the goods of which too few are free; empty: none.
-std::string GetLacking(const Action& action) {
-    for (const auto& [name, count] : GetTaken(action).box)
-        if (GoodsManager::GetBaoShiCount(name) < count) return std::string(name);
-    return "";
+// What it takes and the player lacks, a text each.
+List<Text> GetLacking(const Action& action, bool withSources = false) {
+    List<Text> lacking;
+    const auto add = [&](const std::string& text) {
+        if (!lacking.Contains(text)) lacking.push_back(text);
+    };
+    for (const auto& [gId, count] : action.pieces) {
+        const auto piece = GoodsManager::GetGoodsObjById(gId);
+        if (!piece || piece->GCount < count) add(action.missing.empty() ? "找不到指定的物品" : action.missing);
+    }
+    for (const auto& [name, count] : GetTaken(action).box) {
+        if (GoodsManager::GetBaoShiCount(name) >= count) continue;
+        const int needed = *action.goods.Find(name);
+        const std::string elsewhere = GoodsManager::AskJieSuo(name, needed);
+        add(!elsewhere.empty()       ? elsewhere
+            : action.missing.empty() ? Str(name, "不足，需要", Blue(needed))
+                                     : action.missing);
+        const std::string from = withSources && elsewhere.empty() ? GoodsManager::GetLaiYuan(name) : "";
+        if (!from.empty()) add(Str(name, "：", Olive(from)));
+    }
+    const JiFen& jiFen = action.jiFen;
+    if (jiFen.price > 0 && jiFen.held() < jiFen.price) add(jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor);
+    if (currCunDang.currUserObj->UMoney < action.gold) add(action.poor);
+    if (action.slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < action.slots) add("背包空间不足！");
+    return lacking;
 }
 
 }  // namespace
@@ -48,25 +69,14 @@ std::string GetLacking(const Action& action) {
 std::string Action::GetRefusal() const {
     if (refusal)
         if (std::string why = refusal(); !why.empty()) return why;
-    for (const auto& [gId, count] : pieces) {
-        const auto piece = GoodsManager::GetGoodsObjById(gId);
-        if (!piece || piece->GCount < count) return missing.empty() ? "找不到指定的物品" : missing;
-    }
-    if (const std::string name = GetLacking(*this); !name.empty()) {
-        const int needed = *goods.Find(name);
-        return GoodsManager::AskJieSuo(name, needed, missing.empty() ? Str(name, "不足，需要", Blue(needed)) : missing);
-    }
-    if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
-    if (currCunDang.currUserObj->UMoney < gold) return poor;
-    return slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包空间不足！" : "";
+    const auto lacking = GetLacking(*this);
+    return lacking.empty() ? "" : std::string(lacking[0]);
 }
 
 std::string Action::GetRefusalShow() const {
-    const std::string why = GetRefusal(), name = GetLacking(*this);
-    if (why.empty() || name.empty() || (refusal && !refusal().empty())) return why;
-    if (!GoodsManager::AskJieSuo(name, *goods.Find(name)).empty()) return why;
-    const std::string from = GoodsManager::GetLaiYuan(name);
-    return from.empty() ? why : Str(why, "\n", name, "：", Olive(from));
+    if (refusal)
+        if (std::string why = refusal(); !why.empty()) return why;
+    return MyTool::JoinStr(GetLacking(*this, true), "\n");
 }
 
 std::string Action::Do() const {
