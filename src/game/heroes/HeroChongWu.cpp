@@ -31,17 +31,22 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     if (!beast) return "找不到宠物对象";
     if (beast->HSort != ZhongZu::野兽) return "被绑定的宠物只能是野兽";
 
-    const auto refuse = [](const auto& tooMuch, const auto& ofHunter, const char* what, int difference) {
-        return Str("野兽《", HeroManager::GetHeroShowName(*tooMuch, true), "》的", what, "已超过猎人《",
-                   HeroManager::GetHeroShowName(*ofHunter, true), "》的", what, Red(difference), "点");
-    };
-    if (beast->HPinJie > hunter->HPinJie) return refuse(beast, hunter, "品阶", beast->HPinJie - hunter->HPinJie);
-    if (beast->HLevel > hunter->HLevel) return refuse(beast, hunter, "等级", beast->HLevel - hunter->HLevel);
     if (const auto owner = GetLieRenOf(beast->HId))
         return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true), "》");
-    if (!CanLead(*hunter, *beast))
-        return refuse(beast, hunter, "领导力", JiSuanLingDaoLi(*beast) - JiSuanLingDaoLi(*hunter)) +
-               "\n点开猎人，给他加上额外领导力就行";
+
+    std::string tooMuch;
+    const auto compare = [&](const char* what, int difference) {
+        if (difference > 0)
+            tooMuch += Str(tooMuch.empty() ? "" : "\n", "野兽《", GetHeroShowName(*beast, true), "》的", what,
+                           "已超过猎人《", GetHeroShowName(*hunter, true), "》的", what, Red(difference), "点");
+    };
+    compare("品阶", beast->HPinJie - hunter->HPinJie);
+    compare("等级", beast->HLevel - hunter->HLevel);
+    if (!CanLead(*hunter, *beast)) {
+        compare("领导力", JiSuanLingDaoLi(*beast) - JiSuanLingDaoLi(*hunter));
+        tooMuch += "\n点开猎人，给他加上额外领导力就行";
+    }
+    if (!tooMuch.empty()) return tooMuch;
     hunter->HChongWuId = beast->HId;
     Change<&CunDang::list_HeroSave>();
     return "";

@@ -59,9 +59,11 @@ std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     if (hObj.HIsGuYongBing == 1) return hObj.HLevel > most ? Str("当前雇佣兵等级不能超过", Blue(most), "级") : "";
     const std::string name = GetHeroShowName(hObj, true);
     const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
-    if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)
-        return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换勇气勋章提升", zhuJueName, "的品阶");
-    return hObj.HLevel > most ? Str(name, "已超过", most, "级，无法参战") : "";
+    const std::string tooOld = hObj.HLevel > most ? Str("已超过", most, "级，无法参战") : "";
+    if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)  // medals are of no use while he is too old, too
+        return Str(name, "的品阶已超过", zhuJueName, "的品阶",
+                   tooOld.empty() ? Str("\n各大势力可兑换勇气勋章提升", zhuJueName, "的品阶") : "，也" + tooOld);
+    return tooOld.empty() ? "" : name + tooOld;
 }
 
 std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {

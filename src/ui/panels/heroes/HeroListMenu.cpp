@@ -112,13 +112,14 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
 }
 
 void Panel_HeroList::DoLiuFang(const Hero& hObj) {
-    const auto quYu = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
-    if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
     const std::string name = HeroManager::GetHeroShowName(hObj, true);
     const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
     if (const std::string dressed = HeroManager::AskTuoXia(save); !dressed.empty()) return OpenWaringForm(dressed);
     if (const std::string refusal = HeroManager::CheckCanLiuFang(save); !refusal.empty())
         return OpenWaringForm(refusal + "，无法被流放！");
+    // Last: whoever goes to a town for it finds nothing else in the way.
+    const auto quYu = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
+    if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
     OpenSureForm(
         Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！"), HeroManager::GetSunShi(save)),
         [=, this, id = hObj.HId, isHired = hObj.HIsGuYongBing == 1](bool yes) {
