@@ -60,6 +60,12 @@ void UserManager::ClearFuLuSetModel() {
     TiaoJian(*Change<&CunDang::currFuLuSetModel>()) = TiaoJian(empty);
 }
 
+bool UserManager::HasUnsavedFuLuSet() {
+    const FuLuSetModel &rule = *currCunDang.currFuLuSetModel, empty = EmptyRule();
+    const auto keepsIt = [&](const auto& preset) { return TiaoJian(*preset) == TiaoJian(rule); };
+    return TiaoJian(rule) != TiaoJian(empty) && std::ranges::none_of(currCunDang.currFuLuSetFangAnList, keepsIt);
+}
+
 int UserManager::GetMaxFuLuCount() { return JunTuanZhuDiManager::GetJianZhuLevel("军团监狱") + 4; }
 
 bool UserManager::CanShouRong(int guaiWuType, int pinJie, int level) {

@@ -169,15 +169,20 @@ void Panel_FuLuShouRongSuo::OnCreate() {
             OpenCountSetForm(
                 0, most, [value](int count) { ChangeRule().*value = count; }, Rule().*value);
         });
-    MyOnClick(*btn_clear, [] {
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        UserManager::ClearFuLuSetModel();
+    const auto ask = [](const char* what) {
+        return UserManager::HasUnsavedFuLuSet()
+                   ? Str("确定要", Red(what), "吗？\n现在的条件没有保存成方案，", Red("换掉就没有了"))
+                   : "";
+    };
+    MyOnClick(*btn_clear, [=, this] {
+        AskAndDo(ask("清空条件"), {.act = UserManager::ClearFuLuSetModel},
+                 [] { AudioManager::PlayYinXiao(YinXiao::打造); });
     });
     MyOnClick(*btn_save, [this] { SaveFangAn(); });
-    MyOnClick(*btn_load, [this] {
-        Open<Panel_FuLuShouRongSuo_FangAn>().LoadFuLuShouRongSuoFangAn([this](const FuLuSetModel_FangAn& preset) {
-            UserManager::LoadFuLuSetFangAn(preset);
-            OpenWaringForm("加载方案成功！", kDone);
+    MyOnClick(*btn_load, [=, this] {
+        Open<Panel_FuLuShouRongSuo_FangAn>().LoadFuLuShouRongSuoFangAn([=, this](const FuLuSetModel_FangAn& preset) {
+            AskAndDo(ask("加载方案"), {.act = [preset] { UserManager::LoadFuLuSetFangAn(preset); }},
+                     [this] { OpenWaringForm("加载方案成功！", kDone); });
         });
     });
 }
