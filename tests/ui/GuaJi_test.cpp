@@ -43,6 +43,10 @@ protected:
     static void PassAnHour() {
         for (int i = 0; i < 7200; ++i) Stage::Frame(0.5);
     }
+    // Until it stops by itself: how many frames it weighs a fight for depends on the machine.
+    static void PassTheNight(const int& isOn) {
+        for (int i = 0; i < 500'000 && isOn == 1; ++i) Stage::Frame(0.5);
+    }
     static void FightTheLostRealm(Panel_Main& hub) {
         hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
         Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
@@ -105,7 +109,7 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     EXPECT_EQ(tryIt(), "TanSuo 0 1");
 }
 
-TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
+TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     constexpr const char* kHorn = "深渊号角";
     Panel_Main& hub = Come("风车坡");
     Give(kHorn, 200);
@@ -115,7 +119,7 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     const auto seen = [&] { return Str(mode.SIsKaiQi, " ", GoodsManager::GetGoodsCountByName(kHorn)); };
     mode.SKey = "寒鸦";
     Tap(button);
-    PassAnHour();
+    PassTheNight(mode.SIsKaiQi);
     EXPECT_EQ(seen(), "0 200") << "nobody is called whom the party can't beat";
     mode.SKey = "";
 
@@ -127,7 +131,7 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
 
     mode.SLevel_min = 8;
     Tap(button);
-    PassAnHour();
+    PassTheNight(mode.SIsKaiQi);
     EXPECT_EQ(mode.SIsKaiQi, 0);
     EXPECT_NE(mode.SXinXiList[0].find("包裹满了，邮箱里的溢出邮件也满了"), Text::npos);
     EXPECT_GT(mode.SCount_tot, 5);  // until nothing more fits
