@@ -125,7 +125,7 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeft) {
 
     hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 12;
     for (const auto& camp : currCunDang.list_QuYuMuBiao) camp->MNanDu = 9;  // as hard, but not of the abyss
-    mode.SLevel_min = 9;                                                     // no horn calls them
+    mode.SLevel_min = 9;                                                    // no horn calls them
     Tap(button);
     EXPECT_EQ(seen(), "0 200");
 

@@ -10,7 +10,7 @@
 
 namespace GoodsManager {
 
-GoodsList GetFuMoZhuangBeiList();                               // what can be enchanted
+GoodsList GetFuMoZhuangBeiList();  // what can be enchanted
 bool CheckCanFuMo(const Goods& gObj, const PeiFangModel& peiFang);
 List<Ref<PeiFangModel>> GetFuMoPeiFangList(const Goods& gObj);  // what the player has learned for it
 // In place of the enchantment that it has.

@@ -183,7 +183,7 @@ std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
 }
 
 bool GoodsManager::CheckIsDaoJu(std::string_view gName_base) {
-    constexpr std::string_view kAll[] = {"T型手雷",    "O型炸弹",   "T型手雷改良版", "O型炸弹改良版",
+    constexpr std::string_view kAll[] = {"T型手雷",    "O型炸弹",    "T型手雷改良版", "O型炸弹改良版",
                                          "按摩机器人", "疗伤机器人", "战斗机器人"};
     return std::ranges::find(kAll, gName_base) != std::end(kAll);
 }
@@ -194,10 +194,10 @@ std::string GoodsManager::GetYaoQiu(const Goods& gObj) {
         return hero ? HeroManager::GetShangZhenYaoQiu(HeroManager::CreateHeroSaveObjByHObj(*hero, false)) : "";
     }
     const Text& type = gObj.GObj_base->GType;
-    if (const char* trade = type == GoodsType::宝箱           ? "开锁"
-                            : type == GoodsType::绷带         ? "急救"
+    if (const char* trade = type == GoodsType::宝箱         ? "开锁"
+                            : type == GoodsType::绷带       ? "急救"
                             : CheckIsDaoJu(gObj.GName_base) ? "工程"
-                                                              : nullptr)
+                                                            : nullptr)
         return "\n" + HeroManager::GetZhuanYeYaoQiu(trade, GetZhuanYeValueByGoodsLevel(gObj.GObj_base->GLevel));
     const auto recipe =
         gObj.GName_base == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(gObj.GFuJiaMsg) : Ref<PeiFangModel>();

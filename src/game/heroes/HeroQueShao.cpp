@@ -61,8 +61,7 @@ std::string GetZhuangBeiJiang() {
 
 // What a harder place yields is better, though its quality is the same.
 std::string WhereBetterLies(const Worn& worn) {
-    if (IsGrown())
-        return Str("打过的副本升一档难度，或者拿团队副本里掉的勋章，找", GetZhuangBeiJiang(), "定做");
+    if (IsGrown()) return Str("打过的副本升一档难度，或者拿团队副本里掉的勋章，找", GetZhuangBeiJiang(), "定做");
     Text won;  // the hardest of them, and of those that are alike the nearest
     std::tuple<int, int, int> best;
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing)) {

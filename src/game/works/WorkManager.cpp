@@ -152,9 +152,8 @@ bool WorkManager::CheckCanJieShouWork(std::string_view workName) {
 
 Ref<Goods> WorkManager::FindRenWuJuanZhou(std::string_view workName) {
     const auto& bag = currCunDang.list_goods_baoguo;
-    const auto found = std::ranges::find_if(bag, [&](const Ref<Goods>& gObj) {
-        return gObj->GName_base == "任务卷轴" && gObj->GFuJiaMsg == workName;
-    });
+    const auto found = std::ranges::find_if(
+        bag, [&](const Ref<Goods>& gObj) { return gObj->GName_base == "任务卷轴" && gObj->GFuJiaMsg == workName; });
     return found == bag.end() ? nullptr : *found;
 }
 

@@ -39,9 +39,9 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
     const auto addWithCD = [&](std::string_view type, const Text& key, int days, const Text& to,
                                const std::string& image) {
         const float left = DaoJiShiManager::GetDaoJiShiMinutesByKey(key);
-        const std::string mark =
-            left > 0 ? Str(Red("不可传送，剩余CD ", Blue(left), " 天"), "\n", DaoJiShiManager::kTian)
-                     : Str(Green("可传送，消耗", type == "炉石" ? type : "传送", "CD"));
+        const std::string mark = left > 0
+                                     ? Str(Red("不可传送，剩余CD ", Blue(left), " 天"), "\n", DaoJiShiManager::kTian)
+                                     : Str(Green("可传送，消耗", type == "炉石" ? type : "传送", "CD"));
         add({type, key, days, "", to, image, mark, left <= 0});
     };
 
@@ -106,9 +106,10 @@ Action ChuanSongManager::ChePiao(std::string_view way) {
 }
 
 Action ChuanSongManager::FeiXingPiao(int stages) {
-    return {.gold = 300 * stages, .poor = "没钱就老老实实的跑路！", .refusal = HeroManager::CheckCanDongShen, .act = [=] {
-                HeroManager::AddJingLiForCurrFangAn(-kFeiXingJingLi * stages);
-            }};
+    return {
+        .gold = 300 * stages, .poor = "没钱就老老实实的跑路！", .refusal = HeroManager::CheckCanDongShen, .act = [=] {
+            HeroManager::AddJingLiForCurrFangAn(-kFeiXingJingLi * stages);
+        }};
 }
 
 Action ChuanSongManager::WaBaoChePiao(int borders) {

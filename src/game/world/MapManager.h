@@ -13,9 +13,9 @@ namespace MapManager {
 const Text& Here();                     // the region
 Text MapOf(std::string_view quYuName);  // the map on which a region lies
 inline Text MapHere() { return MapOf(Here()); }
-Text CapitalOf(std::string_view mapName);  // empty: there is none
+Text CapitalOf(std::string_view mapName);    // empty: there is none
 bool IsZhuCheng(std::string_view quYuName);  // a capital of the player's side
-bool IsWelcome(const QuYu& region);        // nobody holds it, or the player's own side
+bool IsWelcome(const QuYu& region);          // nobody holds it, or the player's own side
 // Whether such a building, or a harbour, stands there and lets the company in.
 bool HasJianZhu(std::string_view quYuName, std::string_view building);
 

@@ -14,7 +14,7 @@ void TryShuaXinQuYuMuBiaoList(const QuYu& qObj);           // adds what has come
 void AddQuYuMuBiao(const Ref<QuYuMuBiao>& currMuBiaoObj);  // in place of one with the same name
 void DelQuYuMuBiao(std::string_view mId);
 Ref<QuYuMuBiao> GetQuYuMuBiaoById(std::string_view mId);  // null: not there
-constexpr int kGreat = 4;  // packs of this size and above are fought once
+constexpr int kGreat = 4;                                 // packs of this size and above are fought once
 // Who of the region waylays the party, by chance, and is gone afterwards. Null: nobody. What has grown to the abyss, or
 // came to a horn, waits for those who seek it: a dozen of them at once would beat any party. The last pack of its kind
 // stays, for those whom a work sends there.

@@ -53,8 +53,7 @@ void Panel_JianZhu_XuePing::LoadUpgrade(Object& cell, int level) {
 void Panel_JianZhu_XuePing::DoJiHuo(int level) {
     const Action upgrade = User_OtherManager::JiHuoXuePing();
     AskAndDo(Str("确定要", Red("花费", Blue(upgrade.gold), "金币"), "激活等级 ", Blue(level), " 的血瓶吗？", kFengXian),
-             upgrade,
-             [this] {
+             upgrade, [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("升级血瓶成功！", kDone);
              });

@@ -72,7 +72,7 @@ void GuaJiPanel::Weigh(const Ref<QuYuMuBiao>& target, std::function<void(bool is
 
 void GuaJiPanel::Weigh(const std::shared_ptr<ShengSuan>& fights, const std::function<void(bool isHopeless)>& then) {
     constexpr float kFrame = 1.f / 30;  // seconds
-    constexpr int kHopeless = 1;  // "处于下风": a lost battle would end the night
+    constexpr int kHopeless = 1;        // "处于下风": a lost battle would end the night
     if (!fights->Think(kFrame / 4)) return then(fights->Get().order >= kHopeless);
     Next(kFrame, [=, this] { Weigh(fights, then); });
 }

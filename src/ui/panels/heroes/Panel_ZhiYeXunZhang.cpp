@@ -14,8 +14,9 @@ const Register<Panel_ZhiYeXunZhang_Select> registeredSelect;
 }  // namespace
 
 void Panel_ZhiYeXunZhangMsg::LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>& xObj, std::function<void()> callback) {
-    text_msg->setCurrTextShow(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(xObj, true),
-                                  callback ? "\n" + Grey("要配置技能、提升等级，先卸下，再到包裹的“其它”里找职业勋章") : ""));
+    text_msg->setCurrTextShow(
+        Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(xObj, true),
+            callback ? "\n" + Grey("要配置技能、提升等级，先卸下，再到包裹的“其它”里找职业勋章") : ""));
     tran_del->GetObject().SetActive(callback != nullptr);
     MyOnClick(*tran_del, [this, id = xObj->Id, callback] {
         AudioManager::PlayYinXiao(YinXiao::打造);

@@ -53,8 +53,8 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> change
                  [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
     pages.Load(
         [this] {
-            pages.none = currCunDang.list_zhiyexunzhang.empty() ? "还没有获得职业勋章"
-                                                                : "职业勋章都有人戴着，卸下来才能配置";
+            pages.none =
+                currCunDang.list_zhiyexunzhang.empty() ? "还没有获得职业勋章" : "职业勋章都有人戴着，卸下来才能配置";
             return GetFree();
         },
         "Prefabs/Main/one_xunzhangshow_prefab", [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });

@@ -183,11 +183,11 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         for (const auto name : group.names)
             if (!group.isXiYou || GuanQiaManager::HasXiYou(*target, Text(name))) AddOnce(monsters, group.Told(name));
     }
-    const std::string text = Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu),
-                                 "    规模：", Blue(target->MNanDu_jujidian), "\n模型：",
-                                 Tinted("#467500", Joined(models)), "\n怪物：", Olive(Joined(monsters)),
-                                 Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)),
-                                 IsDiRen(*target) ? GetOnce(*target) : "");
+    const std::string text =
+        Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu), "    规模：",
+            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", Joined(models)), "\n怪物：",
+            Olive(Joined(monsters)), Described(target), "\n",
+            Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)), IsDiRen(*target) ? GetOnce(*target) : "");
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (IsDiRen(*target)) {
@@ -210,8 +210,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
                                  Olive("此裂隙仅允许【", Tinted("#AE0000", target->MDesc), "】出战"), "\n注意：",
                                  Tinted("#750000", "选择幽暗通道会大幅度地增加关卡强度，请量力而行！雇佣兵进不去"));
     Menu menu;
-    if (isOpen)
-        menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
+    if (isOpen) menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
     OrderedMap<Target> entrances;
     for (const auto& choice : menu) {
         const auto& entrance = entrances[choice.first] = New<QuYuMuBiao>(*target);
@@ -263,12 +262,11 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
         if (stone && DoFire(*nests.Find(name))) Action{.pieces = {{stone->GId, 1}}}.Do();
     };
     auto& dialog = Open<Panel_MuBiaoHuDong>();
-    dialog.LoadMuBiaoHuDong(
-        "水晶之柱", target->MImg_path,
-        Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的稀有精英身上带着。"), "\n提示：",
-            Rust("只允许虫、机械和元素进入！"), "\n虫巢", Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel),
-            "，进一次用掉一块石头"),
-        menu, enter);
+    dialog.LoadMuBiaoHuDong("水晶之柱", target->MImg_path,
+                            Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的稀有精英身上带着。"),
+                                "\n提示：", Rust("只允许虫、机械和元素进入！"), "\n虫巢",
+                                Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel), "，进一次用掉一块石头"),
+                            menu, enter);
     dialog.LoadShengSuan(nests);
 }
 

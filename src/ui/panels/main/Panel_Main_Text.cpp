@@ -104,11 +104,16 @@ void Panel_Main::LoadKuangJiaMessage() {
 
 void Panel_Main::TryDoGuaJi() {
     switch (GuaJi::GetOpen()) {
-        case GuaJi::kMuBiao: return Open<Panel_GuaJi>().LoadGuaJi();
-        case GuaJi::kHuanJing: return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
-        case GuaJi::kShenYuan: return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
-        case GuaJi::kWaBao: return Open<Panel_AutoWaBao>().LoadAutoWaBao();
-        case GuaJi::kCaiJi: return Open<Panel_AuToCaiJi>().LoadAutoCaiJi();  // a battle has ended it
+        case GuaJi::kMuBiao:
+            return Open<Panel_GuaJi>().LoadGuaJi();
+        case GuaJi::kHuanJing:
+            return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
+        case GuaJi::kShenYuan:
+            return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
+        case GuaJi::kWaBao:
+            return Open<Panel_AutoWaBao>().LoadAutoWaBao();
+        case GuaJi::kCaiJi:
+            return Open<Panel_AuToCaiJi>().LoadAutoCaiJi();  // a battle has ended it
     }
 }
 

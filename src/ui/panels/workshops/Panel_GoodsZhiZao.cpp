@@ -133,10 +133,10 @@ std::string Panel_GoodsZhiZao::GetMsg() {
     const int needed = GoodsManager::GetZhiZaoLevelNeed(*currPeiFang);
     const auto hero = GoodsManager::GetZhiZaoHero(GetOrder());
     const bool isGood = hero && hero->HZhuanYeLevel >= needed;
-    std::string text =
-        Str("当前制造：", samples.GetShowName(*currPeiFang), GetOrbs(), "\n拥有金币：", Blue(currCunDang.currUserObj->UMoney),
-            "    剩余包裹空间：", Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n需要", Plum(trade),
-            "专业 ", Tinted(isGood ? "blue" : "red", needed), " 点");
+    std::string text = Str("当前制造：", samples.GetShowName(*currPeiFang), GetOrbs(), "\n拥有金币：",
+                           Blue(currCunDang.currUserObj->UMoney), "    剩余包裹空间：",
+                           Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n需要", Plum(trade), "专业 ",
+                           Tinted(isGood ? "blue" : "red", needed), " 点");
     const std::string who = hero ? HeroManager::GetHeroShowName(*hero, true) : "";
     if (isGood) {
         const bool isLearning = GoodsManager::CanXueHui(*hero, *currPeiFang);
