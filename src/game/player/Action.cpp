@@ -47,14 +47,18 @@ List<Text> GetLacking(const Action& action, bool withSources = false) {
         const auto piece = GoodsManager::GetGoodsObjById(gId);
         if (!piece || piece->GCount < count) add(action.missing.empty() ? "找不到指定的物品" : action.missing);
     }
-    for (const auto& [name, count] : GetTaken(action).box) {
-        if (GoodsManager::GetBaoShiCount(name) >= count) continue;
+    std::vector<std::string> names;
+    for (const auto& [name, count] : GetTaken(action).box)
+        if (GoodsManager::GetBaoShiCount(name) < count) names.push_back(name);
+    // A toast has room for all the ways to one of them, or for one way to each.
+    const auto getLaiYuan = names.size() > 1 ? GoodsManager::GetLaiYuan_one : GoodsManager::GetLaiYuan;
+    for (const std::string& name : names) {
         const int needed = *action.goods.Find(name);
         const std::string elsewhere = GoodsManager::AskJieSuo(name, needed);
         add(!elsewhere.empty()       ? elsewhere
             : action.missing.empty() ? Str(name, "不足，需要", Blue(needed))
                                      : action.missing);
-        const std::string from = withSources && elsewhere.empty() ? GoodsManager::GetLaiYuan(name) : "";
+        const std::string from = withSources && elsewhere.empty() ? getLaiYuan(name) : "";
         if (!from.empty()) add(Str(name, "：", Olive(from)));
     }
     const JiFen& jiFen = action.jiFen;
