@@ -71,6 +71,7 @@ void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::stri
 List<Text> LianXieModelManager::GetQueShao(const List<Text>& list_sort) {
     List<Text> present;
     for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
+        if (hero->HIsSiWang == 1 && hero->HIsGuYongBing == 1) continue;  // of the fallen only he stays behind
         present.push_back(hero->HSort);
         const auto beast = HeroManager::GetHeroSaveById(hero->HChongWuId);
         if (beast && HeroManager::CheckChongWu(*hero, *beast).empty()) present.push_back(beast->HSort);
