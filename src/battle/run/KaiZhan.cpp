@@ -378,8 +378,10 @@ void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& par
 
 bool KaiZhan::MayGo(const GuanQia& guanQia, const Hero_save& hero) {
     if (IsShenYuan(guanQia) && HeroManager::CheckIsZhuJue(hero.HId)) return false;
-    return guanQia.GQiangDu < 1 || hero.HIsGuYongBing != 1;
+    return IsForHired(guanQia) || hero.HIsGuYongBing != 1;
 }
+
+bool KaiZhan::IsForHired(const GuanQia& guanQia) { return guanQia.GQiangDu < 1; }
 
 bool KaiZhan::IsForAll(const GuanQia& guanQia) {
     return !FindFew(guanQia) && !IsShenYuan(guanQia) && !GuanQiaManager::IsXueMaiFuBen(guanQia) &&

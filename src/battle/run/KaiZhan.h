@@ -34,7 +34,8 @@ void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party
 // In the deep the main character can't go: creatures of the deep fight there. Raids let no mercenary in.
 bool MayGo(const GuanQia& guanQia, const Hero_save& hero);
 
-bool IsForAll(const GuanQia& guanQia);  // neither a work nor the place itself lets only some in
+bool IsForAll(const GuanQia& guanQia);    // neither a work nor the place itself lets only some in
+bool IsForHired(const GuanQia& guanQia);  // it lets mercenaries in
 
 // A great pack scatters after one run, whoever wins it, as one that waylays the party does, and a rare foe moves on.
 bool IsOnce(const QuYuMuBiao& target);

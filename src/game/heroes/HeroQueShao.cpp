@@ -77,13 +77,13 @@ std::string WhereBetterLies(const Worn& worn) {
                won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》"));
 }
 
-List<Text> GetLacks(int level, bool isForAll, const Worn& worn) {
+List<Text> GetLacks(int level, bool isForAll, bool isForHired, const Worn& worn) {
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     const int least = std::min(level, UserManager::GetMaxLevel()) - 2;  // raids lie above
     const auto low = std::ranges::count_if(party, [&](const auto& hero) { return hero->HLevel < least; });
     const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
     List<Text> lacks;
-    if (const auto idle = isForAll ? HeroManager::GetKeShangZhen() : nullptr)
+    if (const auto idle = isForAll ? HeroManager::GetKeShangZhen(isForHired) : nullptr)
         lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
     if (const auto bareHanded = HeroManager::GetKeChuanDai())
         lacks.push_back(Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备"));
@@ -121,9 +121,9 @@ Ref<Hero_save> HeroManager::GetKeChuanDai() {
     return found == party.end() ? nullptr : *found;
 }
 
-std::string HeroManager::GetQueShao(int level, bool isForAll) {
+std::string HeroManager::GetQueShao(int level, bool isForAll, bool isForHired) {
     const Worn worn(GetHeroSaveListCurrFangAn());
-    List<Text> lacks = GetLacks(level, isForAll, worn);
+    List<Text> lacks = GetLacks(level, isForAll, isForHired, worn);
     constexpr size_t kTold = 3;  // who mends these hears the others
     lacks.resize(std::min(lacks.size(), kTold));
     const std::string piBei = UserManager::GetPiBei();

@@ -13,7 +13,8 @@ bool HuiZhiLiao(const Hero_save& hero);  // whether one of its own skills heals
 Ref<Hero_save> GetKeChuanDai();
 
 // Against enemies of a level: levels, equipment, healers, and where the next better pieces come from. Empty: nothing.
-// Where not everybody may go in (isForAll), nobody is named who could join.
-std::string GetQueShao(int level, bool isForAll = true);
+// Where not everybody may go in (isForAll), nobody is named who could join; where mercenaries may not
+// (isForHired), none of them.
+std::string GetQueShao(int level, bool isForAll = true, bool isForHired = true);
 
 }  // namespace HeroManager

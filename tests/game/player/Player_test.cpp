@@ -250,6 +250,9 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     const auto panda = currCunDang.list_HeroSave.back();
     EXPECT_EQ(HeroManager::GetKeShangZhen(), panda);
     EXPECT_FALSE(HeroManager::IsShaoRen());  // who is there already comes first
+    panda->HIsGuYongBing = 1;
+    EXPECT_FALSE(HeroManager::GetKeShangZhen(false)) << "before a raid, which lets no mercenary in";
+    panda->HIsGuYongBing = 0;
     for (const auto& [why, value] :
          {std::pair{&Hero_save::HIsSiWang, 1}, {&Hero_save::HLevel, 60}, {&Hero_save::HLingDaoLi_EWai, 100}}) {
         const int before = std::exchange((*panda).*why, value);

@@ -93,7 +93,8 @@ std::string GetJianYi(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (IsForPractice(guanQia) || run.TResult == 2) return "";
     if (run.TResult == 3) {
-        const std::string lacks = HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia));
+        const std::string lacks =
+            HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia), KaiZhan::IsForHired(guanQia));
         return lacks.empty() ? "" : "\n" + lacks;
     }
     const bool isAnyTooFar = std::ranges::any_of(run.THeroList_wo, [&](const auto& hObj) {
