@@ -90,7 +90,8 @@ auto WhyNoFuLu_beidong(const ChuChuList& known, std::string_view kind) {
         using namespace SkillType;
         constexpr std::string_view kBorn[] = {变异, 种族, 职业, 职业特色};  // with these one is born
         if (skill.SIsBossZhuanShu == 1) return "抓回来的人会丢掉它";
-        return std::ranges::count(kBorn, std::string_view(skill.SType)) > 0 ? "" : why(skill);
+        const bool isLearnt = skill.SType == 职业 && skill.SXianDing_other.empty();  // of no profession: by players
+        return !isLearnt && std::ranges::count(kBorn, std::string_view(skill.SType)) > 0 ? "" : why(skill);
     };
 }
 
