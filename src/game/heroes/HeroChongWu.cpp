@@ -36,15 +36,16 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
 
     std::string tooMuch;
     const auto compare = [&](const char* what, int difference) {
-        if (difference > 0)
-            tooMuch += Str(tooMuch.empty() ? "" : "\n", "野兽《", GetHeroShowName(*beast, true), "》的", what,
-                           "已超过猎人《", GetHeroShowName(*hunter, true), "》的", what, Red(difference), "点");
+        if (difference <= 0) return;
+        tooMuch += !tooMuch.empty() ? Str("，", what, "也超过", Red(difference), "点")
+                                    : Str("野兽《", GetHeroShowName(*beast, true), "》的", what, "已超过猎人《",
+                                          GetHeroShowName(*hunter, true), "》的", what, Red(difference), "点");
     };
     compare("品阶", beast->HPinJie - hunter->HPinJie);
     compare("等级", beast->HLevel - hunter->HLevel);
     if (!CanLead(*hunter, *beast)) {
         compare("领导力", JiSuanLingDaoLi(*beast) - JiSuanLingDaoLi(*hunter));
-        tooMuch += "\n点开猎人，给他加上额外领导力就行";
+        tooMuch += "\n领导力不够，点开猎人，给他加上额外领导力就行";
     }
     if (!tooMuch.empty()) return tooMuch;
     hunter->HChongWuId = beast->HId;
