@@ -16,6 +16,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -315,6 +316,15 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo[0]->HRowNum, 8);
     EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
     EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie + 1) << "by his bridge, like the others";
+
+    const auto orc = Add("兽人战士", 6, 1);
+    orc->HIsSiWang = 1;
+    for (const int isHired : {1, 0}) {
+        orc->HIsGuYongBing = isHired;
+        AddFallenHeroes(run);
+        EXPECT_EQ(run.THeroList_wo.Contains(&Hero::HId, orc->HId), !isHired);
+        EXPECT_EQ(LianXieModelManager::GetQueShao({orc->HSort}).empty(), !isHired) << "a bond counts who is there";
+    }
 
     const auto hunter = Add("兽人猎人", 7, 1), wolf = Add("狼", 0, 0);
     hunter->HChongWuId = wolf->HId;
