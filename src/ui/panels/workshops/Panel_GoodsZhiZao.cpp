@@ -8,6 +8,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
@@ -143,7 +144,9 @@ std::string Panel_GoodsZhiZao::GetMsg() {
         text += Str("    [", isLearning ? Str(Green("可获得专业提升")) : Str(Crimson("无法获得专业提升")), "]\n",
                     Green(who, "足以胜任此工作！[", Blue(hero->HZhuanYeLevel), "]"));
     } else if (hero) {
-        text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)), "，先做容易的来练");
+        const bool isMost = hero->HZhuanYeLevel >= HeroManager::GetMaxZhuanYeLevel(hero->HLevel);
+        text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)),
+                    isMost ? "，升了级才能再练" : "，先做容易的来练");
     } else {
         text += Str("\n", Rust(HeroManager::GetWuRenHui(trade)));
     }
