@@ -59,8 +59,7 @@ std::string CheckCanJiuZhi(const Hero& enemy) {
     if (std::string locked = GoodsManager::AskJieSuo(kHolyWater, enemy.HPinJie); !locked.empty()) return locked;
     const std::string full = UserManager::CheckCanShouFu();
     return Str("需要", Tinted(MyTool::GetColorByPinZhi(2), kHolyWater), " × ", Blue(enemy.HPinJie), "，您只有 ",
-               Blue(held), " 个\n",
-               full.empty() ? "开战前把“不留活口”点成“预留活口”，打完就有活着的" : full);
+               Blue(held), " 个\n", full.empty() ? "开战前把“不留活口”点成“预留活口”，打完就有活着的" : full);
 }
 
 std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
