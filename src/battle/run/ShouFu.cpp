@@ -4,6 +4,7 @@
 
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
+#include "battle/run/ZhongDuan.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -43,14 +44,15 @@ bool HasFuLu(const TanSuo& run) {
 }
 
 void BaoCunFuLu(const TanSuo& run) {
-    Ref<TanSuo> left;
     if (HasFuLu(run)) {
-        left = New<TanSuo>(run);
-        left->TFireLogObj = New<TanSuo::FireLog>();
-        left->THeroList_di = {};
-        std::erase_if(left->THeroList_JiSha, [](const auto& kill) { return kill->JIsSiWang == 1; });
+        TanSuo left = run;
+        left.TFireLogObj = New<TanSuo::FireLog>();
+        left.THeroList_di = {};
+        std::erase_if(left.THeroList_JiSha, [](const auto& kill) { return kill->JIsSiWang == 1; });
+        BaoCunCopy(left);
+    } else if (currCunDang.currTanSuoObj_zhongduan) {
+        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
     }
-    if (left || currCunDang.currTanSuoObj_zhongduan) Change<&CunDang::currTanSuoObj_zhongduan>() = left;
 }
 
 std::string CheckCanJiuZhi(const Hero& enemy) {

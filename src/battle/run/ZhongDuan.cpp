@@ -101,7 +101,10 @@ void BaoCunZhongDuan(const TanSuo& run) {
         kill =
             New<JiShaModel>({.JHeroObj = isSiWang ? InShort(*kill->JHeroObj) : kill->JHeroObj, .JIsSiWang = isSiWang});
     }
-    // A copy through and through: the run goes on changing its records.
+    BaoCunCopy(left);
+}
+
+void BaoCunCopy(const TanSuo& left) {
     Change<&CunDang::currTanSuoObj_zhongduan>() = MyTool::FromJSON<Ref<TanSuo>>(MyTool::ToJSON(New<TanSuo>(left)));
 }
 

@@ -264,6 +264,11 @@ TEST_F(JieSuanTest, TheSparedWaitWhenTheProgramEndsBetweenTwoWaves) {
     EXPECT_EQ(JieSuanZhongDuan(), "");
     EXPECT_EQ(currCunDang.currTanSuoObj_zhongduan->THeroList_JiSha.size(), 1u);
     EXPECT_NE(currCunDang.currTanSuoObj_zhongduan->TJieSuanMsg.find("中途撤退"), Text::npos);
+
+    const auto shown = currCunDang.currTanSuoObj_zhongduan;
+    BaoCunFuLu(*shown);
+    shown->THeroList_wo[0]->HLevel = 99;
+    EXPECT_NE(currCunDang.currTanSuoObj_zhongduan->THeroList_wo[0]->HLevel, 99) << "only what was saved is kept";
 }
 
 TEST_F(JieSuanTest, TheLostRealmTellsWhatItGives) {
