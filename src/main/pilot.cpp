@@ -410,7 +410,8 @@ public:
             if (!least || touched[each->Path()] < touched[least->Path()]) least = each, target = found;
             if (++seen == 3) break;
         }
-        if (!least || dice() % 20 == 0) return "wait 5";
+        // To look at the others may have scrolled an edge's arrow away.
+        if (!least || dice() % 20 == 0 || !FindShown(target)) return "wait 5";
         ++touched[least->Path()];
         if (least->FindComponent<InputField>()) return "type " + target + " " + std::to_string(dice() % 40);
         return (dice() % 20 == 0 ? "hold " : "tap ") + target;
