@@ -265,10 +265,9 @@ Text CapitalNear(std::string_view quYuName,
     return nearest;
 }
 
-// Than the way that is planned.
-bool IsEasier(const List<Text>& way) {
-    const auto hardest = MapManager::GetHardestOfLuJing(), other = HardestOf(way);
-    return hardest && (!other || other->QLevel_avg + kFar < hardest->QLevel_avg);
+bool IsEasier(const List<Text>& way, const List<Text>& than) {
+    const auto hardest = HardestOf(way), other = HardestOf(than);
+    return other && (!hardest || hardest->QLevel_avg + kFar < other->QLevel_avg);
 }
 
 }  // namespace
@@ -280,8 +279,10 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
             ships.push_back(Str("在", GetQuYuShowName(way[i - 1]), "坐船到", GetQuYuShowName(way[i])));
     if (ships.empty()) return "";
     const std::string_view continent = ContinentOf(way.back());
-    const auto isThere = [&](std::string_view name, const auto&) { return ContinentOf(name) == continent; };
-    const Text capital = ContinentOf(way.front()) == continent ? "" : CapitalNear(way.back(), isThere);
+    const auto isBetter = [&](std::string_view name, const List<Text>& other) {
+        return ContinentOf(name) == continent && (other.size() < way.size() || IsEasier(other, way));
+    };
+    const Text capital = ContinentOf(way.front()) == continent ? "" : CapitalNear(way.back(), isBetter);
     return MyTool::JoinStr(ships, "，") +
            (capital.empty() ? "" : Str("，主城的法师塔、树屋也能传送到", GetQuYuShowName(capital)));
 }
@@ -293,13 +294,15 @@ bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_lujing_move); }
 
 Text MapManager::GetZhuChengOfLuJing() {
+    const auto& planned = currCunDang.list_lujing_move;
     if (!GetHardestOfLuJing()) return "";
-    return CapitalNear(currCunDang.list_lujing_move.back(), [](const auto&, const auto& way) { return IsEasier(way); });
+    return CapitalNear(planned.back(), [&](const auto&, const auto& way) { return IsEasier(way, planned); });
 }
 
 Text MapManager::GetLuShiOfLuJing() {
+    const auto& planned = currCunDang.list_lujing_move;
     const Text home = ChuanSongManager::GetLuShiDi();
-    return !home.empty() && IsEasier(GetAnQuanLuJing(home, currCunDang.list_lujing_move.back())) ? home : "";
+    return !home.empty() && IsEasier(GetAnQuanLuJing(home, planned.back()), planned) ? home : "";
 }
 
 Text MapManager::GetDiDaoTo(std::string_view quYuName) {

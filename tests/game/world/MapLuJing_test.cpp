@@ -97,6 +97,15 @@ TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
     EXPECT_NE(MapManager::GetHangXianMsg(way).find("坐船到"), std::string::npos);
     EXPECT_NE(MapManager::GetHangXianMsg(way).find("银叶城"), std::string::npos);  // or through the mages' gate
     EXPECT_EQ(MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("麦溪镇", "大灶口")), "");  // one can walk
+    // The gate isn't told of where it leads farther away than the ship.
+    currCunDang.currUserObj->UZhenYing = "部落";
+    currCunDang.currUserObj->UHeroLevel = 45;
+    const auto hasGate = [](const char* to) {
+        return MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("图腾城", to)).find("暮钟城") !=
+               std::string::npos;
+    };
+    EXPECT_TRUE(hasGate("枯井田"));
+    EXPECT_FALSE(hasGate("翻底船"));
 }
 
 TEST_F(Ways, ThroughTheAirStayOnTheContinent) {
