@@ -13,6 +13,7 @@
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
+#include "model/User.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/goods/GoodsShiYong.h"
@@ -148,6 +149,15 @@ TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {
     work->WToQuYu = "晨钟城";
     work->WToNPC = "黄半亩";
     EXPECT_EQ(toldAt("晨钟城"), "当前已经是目标区域！\n黄半亩在军政大厅里");
+}
+
+TEST_F(WorksAtHub, NewWorkThatIsGivenHereComesFirst) {
+    Come("麦溪镇");
+    currCunDang.currUserObj->UHeroLevel = 10;
+    Tap(In("Panel_Main", "Image_panel_main/comButton_mapwork"));
+    const std::string first =
+        In("Panel_MapWorkList", "Scroll View/Viewport/Content").Children()[0]->Get<Label>("comText").Text();
+    EXPECT_NE(first.find("麦溪镇"), std::string::npos) << first;
 }
 
 TEST_F(WorksAtHub, OnlyWhereMonstersRoamAPlaceIsToldToBeTooHard) {

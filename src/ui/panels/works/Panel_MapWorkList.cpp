@@ -30,7 +30,8 @@ void Sort(List<Ref<Work>>& works) {
     std::unordered_map<std::string_view, size_t> ways;
     const auto wayTo = [&](const Text& region) {
         const auto [way, isNew] = ways.try_emplace(region);
-        if (isNew) way->second = MapManager::GetLuJingListByQuYu(MapManager::Here(), region).size() - 1;  // none: far
+        if (isNew && region != MapManager::Here())
+            way->second = MapManager::GetLuJingListByQuYu(MapManager::Here(), region).size() - 1;  // none: far
         return way->second;
     };
     std::ranges::stable_sort(works, {}, [&](const Ref<Work>& work) {
