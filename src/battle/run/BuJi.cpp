@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/run/JieSuan.h"
+#include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/ZhongDuan.h"
 #include "core/CunDangManager.h"
@@ -164,10 +165,12 @@ List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
     auto party = run.THeroList_wo;  // the main character first: while he lies there, all go home
     std::ranges::stable_partition(party, [](const auto& hero) { return HeroManager::CheckIsZhuJue(hero->HId); });
+    const bool isOver = run.TResult != 0 && IsRunEnd(run);
     for (const auto& hero : party) {
-        // A hunter's beast is well again after the run by itself.
-        const bool isOver = run.TResult != 0 && IsRunEnd(run);
-        if (hero->HIsSiWang != 1 || (isOver && hero->HGuaiWuType != GuaiWu::普通)) continue;
+        // A hunter's beast is well again after the run by itself, and who only fought along goes his own way.
+        const bool stays =
+            hero->HGuaiWuType == GuaiWu::普通 && (HeroManager::GetHeroSaveById(hero->HId) || FindHuSong(*hero));
+        if (hero->HIsSiWang != 1 || (isOver && !stays)) continue;
         if (!TryUseShenShengZhiShui(run, *hero)) break;
         revived.push_back(hero);
     }

@@ -114,15 +114,6 @@ void PayWinnings(const TanSuo& run) {
             }
 }
 
-// The escort that this companion of the road belongs to. Null: he is none.
-Ref<Work> FindHuSong(const Hero& hero) {
-    for (const auto& work : currCunDang.list_work)
-        if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HName == hero.HName &&
-            work->WHuSongObj->HName_base == hero.HName_model)
-            return work;
-    return nullptr;
-}
-
 // Who sent the company out again and again hears how it went.
 void ChuLiGuaJi(const TanSuo& run) {
     const Text& gName = run.TGuanQiaObj->GName;
@@ -254,6 +245,14 @@ std::string GetHuSongShiBai(const TanSuo& run) {
 }
 
 }  // namespace
+
+Ref<Work> FindHuSong(const Hero& hero) {
+    for (const auto& work : currCunDang.list_work)
+        if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HName == hero.HName &&
+            work->WHuSongObj->HName_base == hero.HName_model)
+            return work;
+    return nullptr;
+}
 
 std::string GetSpent(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;

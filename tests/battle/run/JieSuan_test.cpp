@@ -385,6 +385,13 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     DoJieSuan(Run());
     EXPECT_TRUE(Tells("送他一程")) << "he can fall in a fight that is won";
 
+    UserManager::SaveUserSet("自动使用神圣之水", "开启");
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 2)};
+    Own(1).HName = "带路的";
+    EXPECT_TRUE(ReviveWithShenShengZhiShui(Run()).empty()) << "who only showed the way is gone when it is over";
+    Own(1).HName = currCunDang.list_work[0]->WHuSongObj->HName;
+    EXPECT_EQ(ReviveWithShenShengZhiShui(Run()).size(), 1u);
+
     auto& company = currCunDang.list_HeroSave;
     company.resize(size_t(HeroManager::GetMaxHeroCount()), company[0]);
     EXPECT_EQ(GuaJi::GetFuLuCeLue(), "不留活口") << "nobody spares whom he has no room for";
