@@ -226,10 +226,7 @@ std::string GetHuiCheng() {
     const Text home = UserManager::GetHuiChengQuYu();
     if (home == MapManager::Here()) return "";
     return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回", MapManager::GetQuYuNameShowWithMap(home),
-               GoodsManager::GetGoodsObjByGName("炉石") ? "，炉石算用过一次" : "",
-               GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kHolyWater)  // whoever has it so has been revived
-                   ? Str("\n包裹里有", kHolyWater, "：在", Brown("设置"), "里打开“自动使用神圣之水”，打完就能救起来")
-                   : "");
+               GoodsManager::GetGoodsObjByGName("炉石") ? "，炉石算用过一次" : "");
 }
 
 // An escort can fail in a fight that is won.
@@ -242,6 +239,13 @@ std::string GetHuSongShiBai(const TanSuo& run) {
                      WorkManager::GetWorkShowName(*work), "》失败，放弃以后可以再接");
     }
     return lines;
+}
+
+// What a fall in the last battle costs, and what would have raised them: whoever has it so has been revived.
+std::string GetDaiJia(const TanSuo& run) {
+    const std::string lines = GetHuSongShiBai(run) + GetHuiCheng();
+    if (lines.empty() || !GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kHolyWater)) return lines;
+    return Str(lines, "\n包裹里有", kHolyWater, "：在", Brown("设置"), "里打开“自动使用神圣之水”，打完就能救起来");
 }
 
 }  // namespace
@@ -357,7 +361,7 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     if (isEnd) ChuLiXinBingShiLian(run);
     if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay
         report += Commit(run);
-        report += GetHuSongShiBai(run) + GetHuiCheng();
+        report += GetDaiJia(run);
     }
     if (!isEnd) BaoCunZhongDuan(run);
     LianXieModelManager::GetLianXieShuXing();  // of a bond that is new in force

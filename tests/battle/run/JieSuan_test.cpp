@@ -380,13 +380,14 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     EXPECT_FALSE(Run().TDicList_HeroJingYan.Contains(escorted));
     EXPECT_FALSE(Tells("送他一程"));
 
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 2)};
     Run().TJieSuanMsg = {};
     Own(1).HIsSiWang = 1;
     DoJieSuan(Run());
     EXPECT_TRUE(Tells("送他一程")) << "he can fall in a fight that is won";
+    EXPECT_TRUE(Tells("打完就能救起来"));
 
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
-    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 2)};
     Own(1).HName = "带路的";
     EXPECT_TRUE(ReviveWithShenShengZhiShui(Run()).empty()) << "who only showed the way is gone when it is over";
     Own(1).HName = currCunDang.list_work[0]->WHuSongObj->HName;
