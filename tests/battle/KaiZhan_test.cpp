@@ -333,6 +333,15 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo.back()->HId, wolf->HId) << "it waits for its hunter to be revived";
 }
 
+TEST_F(KaiZhanTest, AllThatKeepsAPartyAtHomeIsTold) {
+    const auto mage = Add("人类法师", 8, 2), orc = Add("兽人战士", 6, 1);
+    mage->HLevel = 62;
+    currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = orc->HId})};
+    main->HCurrPrecent_Xue = 5;
+    const std::string why = HeroManager::CheckCanChuZhan("");
+    for (const char* part : {"人类法师", "兽人战士", "主角必须参战"}) EXPECT_NE(why.find(part), why.npos) << why;
+}
+
 TEST_F(KaiZhanTest, ABridgeOfRacesRaisesItsHero) {
     const auto mage = Add("人类法师", 8, 2);
     mage->HShengJieQiaoJian = "人类,兽人";

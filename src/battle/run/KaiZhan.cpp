@@ -57,15 +57,17 @@ using HeroList = List<Ref<Hero>>;
 
 constexpr std::string_view kJiXieWork = "让机器先下去";  // one machine, alone
 const std::string kJiXieOnly = Str("任务《", kJiXieWork, "》没做完，只允许一台机械随从进入！");
-// Of the others HeroManager::CheckCanChuZhanForWork tells how many may follow. Who comes with so few meets enemies that
-// have a share of their life and of what they deal.
+// How many may follow, with the main character among them or without. Who comes with so few meets enemies that have a
+// share of their life and of what they deal.
 struct Few {
     std::string_view fuBen, work;
-    float xue, gong;
+    size_t most;
+    bool isLed;
+    float share;
 };
-constexpr Few kFew[] = {{"大灶煤道", kJiXieWork, 0.08f, 0.08f},
-                        {"大灶上层", "暗巷的命令", 0.07f, 0.07f},
-                        {"大灶食堂", "烟囱的烙印", 0.32f, 0.32f}};
+constexpr Few kFew[] = {{"大灶煤道", kJiXieWork, 1, false, 0.08f},
+                        {"大灶上层", "暗巷的命令", 1, false, 0.07f},
+                        {"大灶食堂", "烟囱的烙印", 2, true, 0.32f}};
 // Who knows the way comes along, as long as the work is open.
 constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
 
@@ -86,16 +88,17 @@ void WeakenForFew(const GuanQia& guanQia) {
     if (const Few* few = FindFew(guanQia))
         for (const auto& wave : guanQia.GRecordList)
             for (const auto& slot : wave->RGuaiWuFenBuList)
-                slot->HXue_share *= few->xue, slot->HGong_share *= few->gong;
+                slot->HXue_share *= few->share, slot->HGong_share *= few->share;
 }
 
 // --- Whether the party may fight ---
 
 std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
     if (const Few* few = FindFew(guanQia); few && few->work != kJiXieWork)
-        return HeroManager::CheckCanChuZhanForWork(few->work);
+        return HeroManager::CheckCanChuZhanForFew(few->work, few->most, few->isLed);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
-    if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
+    if (guanQia.GType == GuanQiaType::PK) return "";
+    if (target.MName == kXueMai) return HeroManager::CheckIsHome();
     if (!IsJiXieOnly(guanQia)) return HeroManager::CheckCanChuZhan(guanQia.GXianDingCanZhanSortStr);
     const std::string refusal = HeroManager::CheckCanChuZhan(ZhongZu::机械);
     return refusal.empty() ? "" : Str(refusal, "\n", kJiXieOnly);

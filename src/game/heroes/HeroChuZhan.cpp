@@ -1,6 +1,7 @@
 #include "game/heroes/HeroChuZhan.h"
 
 #include <algorithm>
+#include <functional>
 #include <set>
 
 #include "core/MyTool.h"
@@ -10,7 +11,9 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
+#include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/player/UserManager.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero_save.h"
@@ -19,16 +22,12 @@ namespace {
 
 const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 
-std::string CheckIsHome(const Ref<FireFangAn>& fangAn) {
-    for (const auto& hObj : HeroManager::GetHeroSaveListFromFangAn(fangAn))
-        if (HeroManager::CheckIsPaiQian(*hObj))
-            return HeroManager::GetHeroShowName(*hObj, true) + "已经被派遣出去，无法参加战斗！";
-    return "";
-}
+using Party = List<Ref<Hero_save>>;
 
-std::string CheckHasPlaced(const Ref<FireFangAn>& fangAn) {
-    if (!fangAn) return "找不到方案！";
-    return fangAn->FRecordList.empty() ? "找不到可出战的人选！" : CheckIsHome(fangAn);
+std::string CheckPaiQian(const Hero_save& hObj) {
+    return HeroManager::CheckIsPaiQian(hObj)
+               ? HeroManager::GetHeroShowName(hObj, true) + "已经被派遣出去，无法参加战斗！"
+               : "";
 }
 
 // Of a famous name a party has one. The empty text: he may go.
@@ -38,12 +37,31 @@ std::string CheckChongMing(const Hero_save& hObj, std::set<std::string_view>& fa
                : "队伍中不允许出现两个3阶或以上同名随从：" + HeroManager::GetHeroShowName(hObj, true);
 }
 
+std::string CheckHasPlaced(std::string_view nobody) {
+    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
+    return !fangAn ? "找不到方案！" : std::string(fangAn->FRecordList.empty() ? nobody : "");
+}
+
+// What is wrong with them, a line each, and whether those who are left can be led.
+List<Text> CheckEach(const Party& party, const std::function<std::string(const Hero_save&)>& check) {
+    List<Text> why;
+    int lingDaoLi = 0;
+    for (const auto& hObj : party) {
+        const std::string fault = check(*hObj);
+        if (fault.empty()) lingDaoLi += HeroManager::JiSuanLingDaoLi(*hObj);
+        for (const Text& line : MyTool::GetStringListByStr(fault, false, '\n'))
+            if (!why.Contains(line)) why.push_back(line);
+    }
+    if (lingDaoLi > UserManager::GetMaxLingDaoLi()) why.push_back("当前方案的领导力溢出！");
+    return why;
+}
+
 }  // namespace
 
-Ref<Hero_save> HeroManager::GetDaiBuDong() {
-    const auto party = GetHeroSaveListCurrFangAn();
-    const auto found = std::ranges::find_if(party, [](const auto& hObj) { return !CheckTooStrong(*hObj).empty(); });
-    return found == party.end() ? nullptr : *found;
+List<Ref<Hero_save>> HeroManager::GetDaiBuDong() {
+    Party party = GetHeroSaveListCurrFangAn();
+    std::erase_if(party, [](const auto& hObj) { return CheckTooStrong(*hObj).empty(); });
+    return party;
 }
 
 std::string HeroManager::CheckCanDongShen() {
@@ -51,69 +69,63 @@ std::string HeroManager::CheckCanDongShen() {
     return zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，先去旅店住一晚！") : "";
 }
 
-std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
-    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
-    if (!fangAn) return "找不到方案！";
-    if (fangAn->FRecordList.empty()) return kNoFighter;
-    if (const std::string away = CheckIsHome(fangAn); !away.empty()) return away;
+std::string HeroManager::CheckIsHome() {
+    return MyTool::JoinStr(CheckEach(GetHeroSaveListCurrFangAn(), CheckPaiQian), "\n");
+}
 
+std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
+    if (std::string none = CheckHasPlaced(kNoFighter); !none.empty()) return none;
     List<Text> allowed = MyTool::GetStringListByStr(xianDingSortStr);
     if (!allowed.empty()) allowed.push_back(ZhongZu::其它);
+    const auto party = GetHeroSaveListCurrFangAn();
     const auto zhuJue = GetHeroSaveZhuJue();
 
     std::set<std::string_view> famous;
-    int fighters = 0, mercenaries = 0;
-    bool isZhuJueThere = false;
-    for (const auto& hObj : GetHeroSaveListFromFangAn(fangAn)) {
-        if (hObj->HIsGuYongBing == 1) {
-            if (const std::string tooStrong = CheckTooStrong(*hObj); !tooStrong.empty()) return tooStrong;
-            ++mercenaries;
-            continue;
-        }
-        const bool isZhuJue = hObj == zhuJue;
-        if (!allowed.empty() && !isZhuJue && !allowed.Contains(hObj->HSort))
+    List<Text> why = CheckEach(party, [&](const Hero_save& hObj) -> std::string {
+        if (std::string away = CheckPaiQian(hObj); !away.empty()) return away;
+        if (hObj.HIsGuYongBing == 1) return CheckTooStrong(hObj);
+        if (!allowed.empty() && &hObj != &*zhuJue && !allowed.Contains(hObj.HSort))
             return Str("关卡限定《", Blue(xianDingSortStr), "》出战");
-        if (const std::string twice = CheckChongMing(*hObj, famous); !twice.empty()) return twice;
-        if (hObj->HName_base == "测试模型" || hObj->HName_base == "训练假人") return "队伍中有不可参战的模型！";
-        if (const std::string tooStrong = CheckTooStrong(*hObj); !tooStrong.empty()) return tooStrong;
-        if (hObj->HCurrPrecent_Xue < 21 || hObj->HIsSiWang == 1) continue;
-        ++fighters;
-        isZhuJueThere |= isZhuJue;
-    }
-    if (!isZhuJueThere && allowed.empty()) return Str("主角必须参战！", Olive("(如果主角在阵，可能是血量不足)"));
-    if (mercenaries > 1) return "最多只能有一名雇佣兵参战";
-    if (fighters == 0) return kNoFighter;
-    if (FireFangAnManager::CheckLingDaoLiIsYiChu(fangAn)) return "当前方案的领导力溢出！";
-    return "";
+        if (std::string twice = CheckChongMing(hObj, famous); !twice.empty()) return twice;
+        if (hObj.HName_base == "测试模型" || hObj.HName_base == "训练假人") return "队伍中有不可参战的模型！";
+        return CheckTooStrong(hObj);
+    });
+
+    Party fighters = party;
+    std::erase_if(fighters, [](const auto& hObj) {
+        return hObj->HIsGuYongBing == 1 || hObj->HCurrPrecent_Xue < 21 || hObj->HIsSiWang == 1;
+    });
+    if (allowed.empty() && !fighters.Contains(zhuJue))
+        why.push_back(Str("主角必须参战！", Olive("(如果主角在阵，可能是血量不足)")));
+    else if (fighters.empty()) why.push_back(kNoFighter);
+    if (std::ranges::count(party, 1, [](const auto& hObj) { return hObj->HIsGuYongBing; }) > 1)
+        why.push_back("最多只能有一名雇佣兵参战");
+    return MyTool::JoinStr(why, "\n");
 }
 
-std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
-    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
-    if (const std::string refusal = CheckHasPlaced(fangAn); !refusal.empty()) return refusal;
-    const size_t placed = fangAn->FRecordList.size();
-    if (workName == "暗巷的命令" && placed > 1) return "暗巷的命令任务要求，只能派一名随从出战！";
-    if (workName != "烟囱的烙印") return "";
-    if (placed > 2) return "烟囱的烙印任务要求，只能派主角和一名随从出战！";
-    const auto party = GetHeroSaveListFromFangAn(fangAn);
-    const bool isZhuJueThere = std::ranges::any_of(party, [](const auto& hObj) { return CheckIsZhuJue(hObj->HId); });
-    return isZhuJueThere ? "" : "烟囱的烙印任务要求，主角必须参战！";
+std::string HeroManager::CheckCanChuZhanForFew(std::string_view workName, size_t most, bool isLed) {
+    if (std::string none = CheckHasPlaced("找不到可出战的人选！"); !none.empty()) return none;
+    const auto party = GetHeroSaveListCurrFangAn();
+    List<Text> why = CheckEach(party, CheckPaiQian);
+    if (party.size() > most) why.push_back(Str(workName, "任务要求，只能派", isLed ? "主角和" : "", "一名随从出战！"));
+    if (isLed && !party.Contains(GetHeroSaveZhuJue())) why.push_back(Str(workName, "任务要求，主角必须参战！"));
+    return MyTool::JoinStr(why, "\n");
 }
 
 std::string HeroManager::CheckCanChuZhanForShenYuan() {
-    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
-    if (const std::string refusal = CheckHasPlaced(fangAn); !refusal.empty()) return refusal;
+    if (std::string none = CheckHasPlaced("找不到可出战的人选！"); !none.empty()) return none;
     std::set<std::string_view> famous;
-    for (const auto& hObj : GetHeroSaveListFromFangAn(fangAn)) {
-        if (CheckIsZhuJue(hObj->HId)) continue;
-        if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
-        if (const std::string twice = CheckChongMing(*hObj, famous); !twice.empty()) return twice;
+    const auto why = CheckEach(GetHeroSaveListCurrFangAn(), [&](const Hero_save& hObj) -> std::string {
+        if (std::string away = CheckPaiQian(hObj); !away.empty()) return away;
+        if (CheckIsZhuJue(hObj.HId)) return "";
+        if (hObj.HIsGuYongBing == 1) return "不允许雇佣兵出战";
         const bool isAllowed =
-            hObj->HName_base == "黄昏之王无眠"
-                ? hObj->HSkill_BeiDoneStr.find("古神赐福") != Text::npos
-                : hObj->HSort == ZhongZu::虫 || hObj->HSort == ZhongZu::机械 || hObj->HSort == ZhongZu::元素;
-        if (!isAllowed) return "限定种族 虫、机械、元素 出战！";
-    }
-    return FireFangAnManager::CheckLingDaoLiIsYiChu(fangAn) ? "当前方案的领导力溢出！" : "";
+            hObj.HName_base == "黄昏之王无眠"
+                ? hObj.HSkill_BeiDoneStr.find("古神赐福") != Text::npos
+                : hObj.HSort == ZhongZu::虫 || hObj.HSort == ZhongZu::机械 || hObj.HSort == ZhongZu::元素;
+        return isAllowed ? CheckChongMing(hObj, famous) : "限定种族 虫、机械、元素 出战！";
+    });
+    return MyTool::JoinStr(why, "\n");
 }
 
 Ref<Hero_save> HeroManager::CloneForFangAn(std::string_view hId, const Ref<FireFangAn>& fangAn) {

@@ -8,11 +8,14 @@
 
 namespace HeroManager {
 
-Ref<Hero_save> GetDaiBuDong();   // the first of the plan who is too strong: he keeps all at home. Null: nobody
-std::string CheckCanDongShen();  // why the party stays where it is: its leader has fallen. Empty: it may leave
+List<Ref<Hero_save>> GetDaiBuDong();  // who of the plan is too strong: they keep all at home
+std::string CheckCanDongShen();       // why the party stays where it is: its leader has fallen. Empty: it may leave
+// All that keeps the plan from fighting, a line each.
+std::string CheckIsHome();                                      // who is away
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
-std::string CheckCanChuZhanForWork(std::string_view workName);  // how few it lets in; others let in anybody
-std::string CheckCanChuZhanForShenYuan();                       // whom the abyss bears
+// A work lets few in; isLed: the main character has to be one of them.
+std::string CheckCanChuZhanForFew(std::string_view workName, size_t most, bool isLed);
+std::string CheckCanChuZhanForShenYuan();  // whom the abyss bears
 // As it fights with this plan: a copy. Its bridge names races; with all of them in the plan, the fallen, too, each as
 // often as it is named, it stands a rank higher. Null: there is nobody of this id.
 Ref<Hero_save> CloneForFangAn(std::string_view hId, const Ref<FireFangAn>& fangAn);

@@ -129,8 +129,11 @@ std::string OfTheReserves() {
 
 // Who is too much to lead keeps all at home, and so does whoever is away, or has a namesake there.
 std::string OfLeadership() {
-    if (const auto hero = HeroManager::GetDaiBuDong())
-        return Str(hero->HName, "太强，还带不动，队伍出不了门：在", kDuiWu, "里让他下阵");
+    List<Text> tooStrong;
+    for (const auto& hero : HeroManager::GetDaiBuDong()) tooStrong.push_back(hero->HName);
+    if (!tooStrong.empty())
+        return Str(MyTool::JoinStr(tooStrong, "、"), "太强，还带不动，队伍出不了门：在", kDuiWu, "里让",
+                   tooStrong.size() > 1 ? "他们" : "他", "下阵");
     if (FireFangAnManager::CheckLingDaoLiIsYiChu({}))
         return Str("领导力不够，队伍出不了门：在", kDuiWu, "里让一位下阵");
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();  // without him another line says what to do

@@ -213,8 +213,8 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     if (hero->HIsSiWang == 1) return {"旅店", "住宿"};
     if (step >= kMayLeave && !FireFangAnManager::CheckHeroIsInCurrFangAn(hero->HId))
         return {"tran_content_menu/队伍", WithName("\"{主角}\""), "\"上阵\""};
-    const auto tooStrong = step >= kMayLeave ? HeroManager::GetDaiBuDong() : nullptr;
-    if (tooStrong) return {"tran_content_menu/队伍", Str("\"", tooStrong->HName, "\""), "\"下阵\""};
+    if (const auto tooStrong = HeroManager::GetDaiBuDong(); step >= kMayLeave && !tooStrong.empty())
+        return {"tran_content_menu/队伍", Str("\"", tooStrong[0]->HName, "\""), "\"下阵\""};
     const bool hasNobody = HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size();
     if (step == kJoins && hasNobody) row = StepOf(kHires);
     const bool hasMedal = std::ranges::any_of(Medals(), FitsHero);  // the one bought may be gone
