@@ -63,7 +63,8 @@ std::string GetGiverLines(const Work& work) {
     const auto& visitors = tables::visitors.Rows();
     const auto visitor = std::ranges::find(visitors, std::string_view(work.WFromNPC), &VisitorRow::name);
     if (visitor != visitors.end() && !visitor->company.empty())
-        lines += Hint("队伍中有", visitor->company == "倒下" ? "阵亡的队友" : visitor->company, "时才能看到NPC");
+        lines += Hint("队伍中有", visitor->company == "倒下" ? "阵亡的队友" : visitor->company,
+                      "时才能看到NPC，要上阵的才算");
     const int least = WorkManager::GetLeastLevel(work);
     return lines + (least > currCunDang.currUserObj->ULevel_jindu ? Hint("升到", least, "级才接得到") : "");
 }
