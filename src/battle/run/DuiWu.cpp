@@ -146,15 +146,14 @@ void KaiZhan::AddBeastOf(Hero& hunter, const Hero_save& hunterSave, HeroList& pa
     party.push_back(beast);
 }
 
-HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn,
-                                        const std::function<bool(const Hero_save&)>& mayGo) {
+HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, const HeroManager::Gate& gate) {
     auto party = HeroList::Empty();
     std::vector<Ref<Hero_save>> saves;
     if (!currFangAn) return party;
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
     for (const auto& placed : currFangAn->FRecordList) {
         const auto save = HeroManager::CloneForFangAn(placed->FHId, currFangAn);
-        if (!save || !HeroManager::CheckCanXingDong(*save) || !mayGo(*save)) continue;
+        if (!save || !HeroManager::CheckCanXingDong(*save) || !gate(*save)) continue;
         const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
         if (!hero) continue;
         hero->HRowNum = placed->FRow_num;

@@ -289,7 +289,7 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
     if (!refusal.empty()) return refusal;
 
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    HeroList party = GetHeroListFromFangAn(plan, [&](const auto& hero) { return MayGo(*guanQia, hero); });
+    HeroList party = GetHeroListFromFangAn(plan, GateOf(*guanQia));
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
@@ -381,10 +381,12 @@ void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& par
 
 bool KaiZhan::MayGo(const GuanQia& guanQia, const Hero_save& hero) {
     if (IsShenYuan(guanQia) && HeroManager::CheckIsZhuJue(hero.HId)) return false;
-    return IsForHired(guanQia) || hero.HIsGuYongBing != 1;
+    return guanQia.GQiangDu < 1 || hero.HIsGuYongBing != 1;
 }
 
-bool KaiZhan::IsForHired(const GuanQia& guanQia) { return guanQia.GQiangDu < 1; }
+HeroManager::Gate KaiZhan::GateOf(const GuanQia& guanQia) {
+    return [&guanQia](const Hero_save& hero) { return MayGo(guanQia, hero); };
+}
 
 bool KaiZhan::IsForAll(const GuanQia& guanQia) {
     return !FindFew(guanQia) && !IsShenYuan(guanQia) && !GuanQiaManager::IsXueMaiFuBen(guanQia) &&

@@ -3,11 +3,11 @@
 // The run lives in currCunDang.currTanSuoObj until the next one takes its place: its screens read everything there.
 #pragma once
 
-#include <functional>
 #include <string>
 #include <string_view>
 
 #include "battle/Names.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "model/Fwd.h"
 
 struct Action;
@@ -33,9 +33,9 @@ void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party
 
 // In the deep the main character can't go: creatures of the deep fight there. Raids let no mercenary in.
 bool MayGo(const GuanQia& guanQia, const Hero_save& hero);
+HeroManager::Gate GateOf(const GuanQia& guanQia);  // the same for many
 
-bool IsForAll(const GuanQia& guanQia);    // neither a work nor the place itself lets only some in
-bool IsForHired(const GuanQia& guanQia);  // it lets mercenaries in
+bool IsForAll(const GuanQia& guanQia);  // neither a work nor the place itself lets only some in
 
 // A great pack scatters after one run, whoever wins it, as one that waylays the party does, and a rare foe moves on.
 bool IsOnce(const QuYuMuBiao& target);
@@ -48,9 +48,8 @@ std::string_view GetScene(const TanSuo& run);
 Ref<TanSuo> CreateRun(std::string_view gName);
 
 // Those of a plan's heroes who can and may go, on their cells, with the beasts that follow their hunters (DuiWu.cpp).
-List<Ref<Hero>> GetHeroListFromFangAn(
-    const Ref<FireFangAn>& currFangAn,
-    const std::function<bool(const Hero_save&)>& mayGo = [](const Hero_save&) { return true; });
+List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn,
+                                      const HeroManager::Gate& gate = HeroManager::kOpen);
 // Who stands in the next battle: a beast beside its hunter, or not at all.
 bool Fights(const Hero& hero, const List<Ref<Hero>>& party);
 // The beast that follows a hunter, if one does and there is room.

@@ -1,12 +1,16 @@
 // Whether the party may set out, and fight.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
 #include "model/Fwd.h"
 
 namespace HeroManager {
+
+using Gate = std::function<bool(const Hero_save&)>;  // whom a place lets in
+inline const Gate kOpen = [](const Hero_save&) { return true; };
 
 List<Ref<Hero_save>> GetDaiBuDong();  // who of the plan is too strong: they keep all at home
 std::string CheckCanDongShen();       // why the party stays where it is: its leader has fallen. Empty: it may leave

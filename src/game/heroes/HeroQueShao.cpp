@@ -77,15 +77,21 @@ std::string WhereBetterLies(const Worn& worn) {
                won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》"));
 }
 
-List<Text> GetLacks(int level, bool isForAll, bool isForHired, const Worn& worn) {
-    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+List<Ref<Hero_save>> LetIn(const HeroManager::Gate& gate) {
+    auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    std::erase_if(party, [&](const auto& hero) { return !gate(*hero); });
+    return party;
+}
+
+List<Text> GetLacks(int level, bool isForAll, const HeroManager::Gate& gate, const Worn& worn) {
+    const auto party = LetIn(gate);
     const int least = std::min(level, UserManager::GetMaxLevel()) - 2;  // raids lie above
     const auto low = std::ranges::count_if(party, [&](const auto& hero) { return hero->HLevel < least; });
     const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
     List<Text> lacks;
-    if (const auto idle = isForAll ? HeroManager::GetKeShangZhen(isForHired) : nullptr)
+    if (const auto idle = isForAll ? HeroManager::GetKeShangZhen(gate) : nullptr)
         lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
-    if (const auto bareHanded = HeroManager::GetKeChuanDai())
+    if (const auto bareHanded = HeroManager::GetKeChuanDai(gate))
         lacks.push_back(Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备"));
     if (isForAll && HeroManager::IsShaoRen())
         lacks.push_back(Str("只有 ", Red(party.size()), " 人上阵，旅店里雇得到人"));
@@ -107,8 +113,8 @@ bool HeroManager::HuiZhiLiao(const Hero_save& hero) {
     });
 }
 
-Ref<Hero_save> HeroManager::GetKeChuanDai() {
-    const auto party = GetHeroSaveListCurrFangAn();
+Ref<Hero_save> HeroManager::GetKeChuanDai(const Gate& gate) {
+    const auto party = LetIn(gate);
     const auto found = std::ranges::find_if(party, [](const auto& hero) {
         return std::ranges::any_of(kPlaces, [&](std::string_view place) {
             const auto isForHim = [&](const auto& piece) {
@@ -121,9 +127,9 @@ Ref<Hero_save> HeroManager::GetKeChuanDai() {
     return found == party.end() ? nullptr : *found;
 }
 
-std::string HeroManager::GetQueShao(int level, bool isForAll, bool isForHired) {
-    const Worn worn(GetHeroSaveListCurrFangAn());
-    List<Text> lacks = GetLacks(level, isForAll, isForHired, worn);
+std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate) {
+    const Worn worn(LetIn(gate));
+    List<Text> lacks = GetLacks(level, isForAll, gate, worn);
     constexpr size_t kTold = 3;  // who mends these hears the others
     lacks.resize(std::min(lacks.size(), kTold));
     const std::string piBei = UserManager::GetPiBei();

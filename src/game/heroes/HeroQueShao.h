@@ -3,18 +3,19 @@
 
 #include <string>
 
+#include "game/heroes/HeroChuZhan.h"
 #include "model/Fwd.h"
 
 namespace HeroManager {
 
 bool HuiZhiLiao(const Hero_save& hero);  // whether one of its own skills heals
 
-// Who of the party leaves a place empty although the bag holds something for it. Null: nobody.
-Ref<Hero_save> GetKeChuanDai();
+// Who of those who are let in leaves a place empty although the bag holds something for it. Null: nobody.
+Ref<Hero_save> GetKeChuanDai(const Gate& gate = kOpen);
 
 // Against enemies of a level: levels, equipment, healers, and where the next better pieces come from. Empty: nothing.
-// Where not everybody may go in (isForAll), nobody is named who could join; where mercenaries may not
-// (isForHired), none of them.
-std::string GetQueShao(int level, bool isForAll = true, bool isForHired = true);
+// Whoever isn't let in doesn't count; where a work or the place lets only some in (isForAll), nobody is named who
+// could join.
+std::string GetQueShao(int level, bool isForAll = true, const Gate& gate = kOpen);
 
 }  // namespace HeroManager

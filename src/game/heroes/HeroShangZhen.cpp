@@ -85,21 +85,21 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
                              : Str(lines, "\n", Red("还不能上阵"), "：", tooStrong.substr(0, tooStrong.find('\n')));
 }
 
-Ref<Hero_save> HeroManager::GetKeShangZhen(bool isForHired) {
+Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
     const auto party = GetHeroSaveListCurrFangAn();
     if (const auto zhuJue = GetHeroSaveZhuJue(); !party.Contains(zhuJue)) return zhuJue;  // nobody sets out without him
     const auto level = [](const auto& hObj) { return hObj->HLevel; };
     const int least = party.size() > kFew ? std::ranges::min(party, {}, level)->HLevel : 1;
     const int left = UserManager::GetMaxLingDaoLi() - UserManager::GetTotLingDaoLi();
     const auto canLead = [=](const Hero_save& hObj) {
-        return hObj.HIsGuYongBing == 1
-                   ? isForHired
-                   : !HasNamesake(hObj, hObj.HPinJie) && JiSuanLingDaoLi(hObj) <= left && IsSpoken(hObj);
+        return hObj.HIsGuYongBing == 1 ||
+               (!HasNamesake(hObj, hObj.HPinJie) && JiSuanLingDaoLi(hObj) <= left && IsSpoken(hObj));
     };
     const auto& heroes = currCunDang.list_HeroSave;
     const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {
         return hObj->HLevel >= least && !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) &&
-               !GetLieRenOf(hObj->HId) && CheckTooStrong(*hObj).empty() && canLead(*hObj) && GetWantedBy(*hObj).empty();
+               gate(*hObj) && !GetLieRenOf(hObj->HId) && CheckTooStrong(*hObj).empty() && canLead(*hObj) &&
+               GetWantedBy(*hObj).empty();
     });
     return found == heroes.end() ? nullptr : *found;
 }

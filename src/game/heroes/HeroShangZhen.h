@@ -3,6 +3,7 @@
 
 #include <string>
 
+#include "game/heroes/HeroChuZhan.h"
 #include "model/Fwd.h"
 
 namespace HeroManager {
@@ -18,7 +19,7 @@ std::string CheckTooStrong(const Hero_save& hObj);  // why the main character ca
 std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
 // The main hero when the plan is without him; who else could join it at once: anybody while it has few, later whoever
 // is no weaker than its weakest. Null: nobody.
-Ref<Hero_save> GetKeShangZhen(bool isForHired = true);  // false: mercenaries aren't let in
+Ref<Hero_save> GetKeShangZhen(const Gate& gate = kOpen);
 bool IsShaoRen();  // the plan has few, and all that could join them, but the main hero could lead one more
 
 }  // namespace HeroManager

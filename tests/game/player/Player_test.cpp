@@ -251,7 +251,8 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     EXPECT_EQ(HeroManager::GetKeShangZhen(), panda);
     EXPECT_FALSE(HeroManager::IsShaoRen());  // who is there already comes first
     panda->HIsGuYongBing = 1;
-    EXPECT_FALSE(HeroManager::GetKeShangZhen(false)) << "before a raid, which lets no mercenary in";
+    EXPECT_FALSE(HeroManager::GetKeShangZhen([](const Hero_save& hObj) { return hObj.HIsGuYongBing != 1; }))
+        << "before a raid, which lets no mercenary in";
     panda->HIsGuYongBing = 0;
     for (const auto& [why, value] :
          {std::pair{&Hero_save::HIsSiWang, 1}, {&Hero_save::HLevel, 60}, {&Hero_save::HLingDaoLi_EWai, 100}}) {

@@ -94,7 +94,7 @@ std::string GetJianYi(const TanSuo& run) {
     if (IsForPractice(guanQia) || run.TResult == 2) return "";
     if (run.TResult == 3) {
         const std::string lacks =
-            HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia), KaiZhan::IsForHired(guanQia));
+            HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia));
         return lacks.empty() ? "" : "\n" + lacks;
     }
     const bool isAnyTooFar = std::ranges::any_of(run.THeroList_wo, [&](const auto& hObj) {

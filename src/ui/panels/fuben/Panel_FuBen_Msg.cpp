@@ -186,7 +186,7 @@ std::string Panel_FuBen_Msg::GetDanger(int nanDu) const {
     if (isWon || (!words.at(nanDu).isKnown && above <= kTooHigh)) return "";
     return Str(above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，") : "", "多半打不过",
                gObj->GRuChangQuanName.empty() ? "" : "，入场券也不退", "。\n",
-               HeroManager::GetQueShao(gObj->GLevel, KaiZhan::IsForAll(*gObj), KaiZhan::IsForHired(*gObj)), "\n");
+               HeroManager::GetQueShao(gObj->GLevel, KaiZhan::IsForAll(*gObj), KaiZhan::GateOf(*gObj)), "\n");
 }
 
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
