@@ -317,20 +317,37 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
     EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie + 1) << "by his bridge, like the others";
 
-    const auto orc = Add("兽人战士", 6, 1);
-    orc->HIsSiWang = 1;
-    for (const int isHired : {1, 0}) {
-        orc->HIsGuYongBing = isHired;
-        AddFallenHeroes(run);
-        EXPECT_EQ(run.THeroList_wo.Contains(&Hero::HId, orc->HId), !isHired);
-        EXPECT_EQ(LianXieModelManager::GetQueShao({orc->HSort}).empty(), !isHired) << "a bond counts who is there";
-    }
-
     const auto hunter = Add("兽人猎人", 7, 1), wolf = Add("狼", 0, 0);
     hunter->HChongWuId = wolf->HId;
     hunter->HIsSiWang = 1;
     AddFallenHeroes(run);
     EXPECT_EQ(run.THeroList_wo.back()->HId, wolf->HId) << "it waits for its hunter to be revived";
+}
+
+TEST_F(KaiZhanTest, WhoIsSaidToComeAlongDoes) {
+    const auto mage = Add("人类法师", 8, 2), orc = Add("兽人战士", 6, 1), wolf = Add("狼", 0, 0);
+    wolf->HPinJie = 1;
+    main->HChongWuId = wolf->HId;
+    TanSuo run{.TFireLogObj = New<TanSuo::FireLog>()};
+    for (const auto& place : {New<GuanQia>(), New<GuanQia>({.GQiangDu = 1}), New<GuanQia>({.GName = "一阶深渊虫巢"})})
+        for (const int isFallen : {0, 1})
+            for (const int isHired : {0, 1})
+                for (const char* passive : {"", "人兽合一_1"}) {
+                    orc->HIsSiWang = isFallen;
+                    orc->HIsGuYongBing = isHired;
+                    main->HSkill_BeiDoneStr = passive;
+                    const auto gate = KaiZhan::GateOf(*place);
+                    run.TGuanQiaObj = place;
+                    run.THeroList_wo = KaiZhan::GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn(), gate);
+                    AddFallenHeroes(run);
+                    const auto told = HeroManager::GetTongXing(gate);
+                    for (const auto& hero : {main, mage, orc, wolf}) {
+                        const bool comes = run.THeroList_wo.Contains(&Hero::HId, hero->HId);
+                        EXPECT_EQ(told.Contains(hero), comes)
+                            << hero->HName << place->GName << place->GQiangDu << isFallen << isHired << passive;
+                        EXPECT_EQ(LianXieModelManager::GetQueShao({hero->HSort}, gate).empty(), comes);
+                    }
+                }
 }
 
 TEST_F(KaiZhanTest, AllThatKeepsAPartyAtHomeIsTold) {

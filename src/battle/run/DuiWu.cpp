@@ -23,8 +23,6 @@ using HeroList = List<Ref<Hero>>;
 
 // --- Beasts ---
 
-constexpr std::string_view kRenShouHeYi[] = {"天赋·人兽合一", "人兽合一"};  // hunter and beast become one
-
 float Whole(const Hero& hero, int S::*field) {
     return float((*hero.HShuXingObj).*field + (*hero.HShuXingObj_EWai).*field);
 }
@@ -88,7 +86,7 @@ Ref<Hero> CreateBeastOf(Hero& hunter, const Hero_save& hunterSave) {
     const auto beast = HeroManager::CreateHeroObjByHeroSave(save);
     if (!beast) return {};
     beast->HPrecent_xue = beast->HPrecent_lan = 100;  // only who stands in the plan is tended at home
-    if (std::ranges::any_of(kRenShouHeYi, [&](std::string_view name) { return Find(hunter, name); })) {
+    if (HeroManager::IsRenShouHeYi(hunter)) {
         for (const auto& skill : beast->HSkillList_BeiDong)
             if (skill->SType == SkillType::特殊 &&
                 !hunter.HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, skill->SName))

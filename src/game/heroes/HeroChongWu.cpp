@@ -1,15 +1,20 @@
 #include "game/heroes/HeroChongWu.h"
 
+#include <algorithm>
+
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroXingDong.h"
+#include "model/Hero.h"
 #include "model/Hero_save.h"
+#include "model/Skill.h"
 
 namespace {
 
@@ -73,11 +78,22 @@ Ref<Hero_save> HeroManager::GetLieRenOf(std::string_view hId) {
     return currCunDang.list_HeroSave.Find(&Hero_save::HChongWuId, hId);
 }
 
+bool HeroManager::IsRenShouHeYi(const Hero& hunter) {
+    return std::ranges::any_of(hunter.HSkillList_BeiDong, [](const auto& skill) {
+        return (skill->SName == "天赋·人兽合一" || skill->SName == "人兽合一") && skill->SIsJinYong != 1;
+    });
+}
+
+Ref<Hero_save> HeroManager::GetGenSuiZhe(const Hero_save& hunter) {
+    const auto beast = hunter.HZhiYe == ZhiYe::猎人 ? GetHeroSaveById(hunter.HChongWuId) : nullptr;
+    const bool follows = beast && CheckChongWu(hunter, *beast).empty() && !IsRenShouHeYi(*GetHeroObjByHId(hunter.HId));
+    return follows ? beast : nullptr;
+}
+
 Ref<Hero_save> HeroManager::GetGenSuiDe(const Hero_save& beast) {
     const auto hunter = GetLieRenOf(beast.HId);
     const bool leadsIt = hunter && CheckCanXingDong(*hunter) &&
-                         FireFangAnManager::CheckHeroIsInCurrFangAn(hunter->HId) &&
-                         CheckChongWu(*hunter, beast).empty();
+                         FireFangAnManager::CheckHeroIsInCurrFangAn(hunter->HId) && GetGenSuiZhe(*hunter);
     return leadsIt ? hunter : nullptr;
 }
 

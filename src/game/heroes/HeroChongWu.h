@@ -13,8 +13,10 @@ std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_
 std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 // Why it doesn't follow: it may have fallen or outgrown its hunter since they were bound. Empty: it does.
 std::string CheckChongWu(const Hero_save& hunter, const Hero_save& beast);
-Ref<Hero_save> GetLieRenOf(std::string_view hId);    // whose beast it is; null: nobody's
-Ref<Hero_save> GetGenSuiDe(const Hero_save& beast);  // with whom of the plan it could fight for nothing; null: nobody
+bool IsRenShouHeYi(const Hero& hunter);                // the beast lends him its passives, and stays at home
+Ref<Hero_save> GetLieRenOf(std::string_view hId);      // whose beast it is; null: nobody's
+Ref<Hero_save> GetGenSuiZhe(const Hero_save& hunter);  // the beast that fights beside him; null: none
+Ref<Hero_save> GetGenSuiDe(const Hero_save& beast);    // with whom of the plan it could fight for nothing; null: nobody
 // A line for whoever takes it from its hunter, who goes on costing more to lead. The empty text: he doesn't.
 std::string GetDuoZhan(const Hero_save& beast);
 void SetLingDaoLi_EWai(std::string_view hId, int count);  // what the player makes a hunter cost beyond his own

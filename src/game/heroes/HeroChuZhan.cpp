@@ -8,6 +8,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
@@ -57,6 +58,16 @@ List<Text> CheckEach(const Party& party, const std::function<std::string(const H
 }
 
 }  // namespace
+
+List<Ref<Hero_save>> HeroManager::GetTongXing(const Gate& gate) {
+    Party party = GetHeroSaveListCurrFangAn();
+    std::erase_if(party, [&](const auto& hObj) {
+        return !gate(*hObj) || CheckIsPaiQian(*hObj) || (hObj->HIsSiWang == 1 && hObj->HIsGuYongBing == 1);
+    });
+    for (const auto& hunter : Party(party))
+        if (const auto beast = GetGenSuiZhe(*hunter); beast && !party.Contains(beast)) party.push_back(beast);
+    return party;
+}
 
 List<Ref<Hero_save>> HeroManager::GetDaiBuDong() {
     Party party = GetHeroSaveListCurrFangAn();

@@ -4,8 +4,6 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroChongWu.h"
-#include "game/heroes/HeroRoster.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
@@ -68,16 +66,10 @@ void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::stri
     Change<&CunDang::list_lianxie>();
 }
 
-List<Text> LianXieModelManager::GetQueShao(const List<Text>& list_sort) {
-    List<Text> present;
-    for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
-        if (hero->HIsSiWang == 1 && hero->HIsGuYongBing == 1) continue;  // of the fallen only he stays behind
-        present.push_back(hero->HSort);
-        const auto beast = HeroManager::GetHeroSaveById(hero->HChongWuId);
-        if (beast && HeroManager::CheckChongWu(*hero, *beast).empty()) present.push_back(beast->HSort);
-    }
+List<Text> LianXieModelManager::GetQueShao(const List<Text>& list_sort, const HeroManager::Gate& gate) {
+    const auto party = HeroManager::GetTongXing(gate);
     auto missing = list_sort;
-    std::erase_if(missing, [&](const Text& sort) { return sort.empty() || present.Contains(sort); });
+    std::erase_if(missing, [&](const Text& sort) { return sort.empty() || party.Contains(&Hero_save::HSort, sort); });
     return missing;
 }
 

@@ -286,8 +286,7 @@ std::string OfTheRelic() {
 std::string OfThePlan() {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     const auto hasSkill = [](const auto& hero) { return !hero->HSkill_JunTuanStr.empty(); };
-    return !plan || !plan->FJunTuanNameList.empty() ||
-                   std::ranges::none_of(HeroManager::GetHeroSaveListFromFangAn(plan), hasSkill)
+    return !plan || !plan->FJunTuanNameList.empty() || std::ranges::none_of(HeroManager::GetTongXing(), hasSkill)
                ? ""
                : Str("军团技能能自动释放了：在", kDuiWu, "里点开“", Brown("当前：", plan->FName), "”，把它排上");
 }

@@ -8,6 +8,7 @@
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChongFu.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroRoster.h"
@@ -49,7 +50,7 @@ int OwnLevel(const Ref<Hero_save>& saved, Text Hero_save::*skillStr, std::string
 // Of a plan's legion skills only those that it names are used without a tap.
 bool IsLeftToPlayer(std::string_view hId, std::string_view name) {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    return plan && FireFangAnManager::CheckHeroIsInCurrFangAn(hId, plan) &&
+    return plan && HeroManager::GetTongXing().Contains(&Hero_save::HId, hId) &&
            std::ranges::none_of(plan->FJunTuanNameList,
                                 [&](std::string_view key) { return key.substr(0, key.find('_')) == name; });
 }

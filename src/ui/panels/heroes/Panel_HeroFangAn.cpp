@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/run/BuJi.h"
+#include "battle/run/KaiZhan.h"
 #include "catalogues/SkillEntry.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -13,12 +14,13 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/Skill.h"
@@ -41,11 +43,14 @@ Ref<Goods> FindGoods(std::string_view entry) {
     return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_')));
 }
 
-// Whether somebody of the plan stands on each eye of its formation: else it gives nothing.
-bool IsFull(const FireFangAn& fangAn, const ZhenFa& zhenFa) {
+// Whether somebody will stand on each eye of the plan's formation, be it a hunter's beast: else it gives nothing.
+bool IsFull(const Ref<FireFangAn>& fangAn, const ZhenFa& zhenFa) {
     constexpr int kAbove = 4;  // rows, which are the enemy's
+    const auto party = KaiZhan::GetHeroListFromFangAn(fangAn);
     return std::ranges::all_of(ZhenFaManager::GetZuoBiaoList(zhenFa.ZPosition_str), [&](const auto& eye) {
-        return FireFangAnManager::CheckZuoBiaoIsZhanYong(fangAn, eye->RowNum + kAbove, eye->ColNum);
+        return std::ranges::any_of(party, [&](const auto& hObj) {
+            return hObj->HRowNum == eye->RowNum + kAbove && hObj->HColNum == eye->ColNum;
+        });
     });
 }
 
@@ -57,11 +62,11 @@ List<Ref<Goods>> GoodsOf(const FireFangAn& fangAn) {
     return found;
 }
 
-// What the plan's heroes can call: "团·增强护甲_3". Skills that are switched off are not offered, and what several have
-// is called by whoever has it at the highest level.
-List<Text> JunTuanSkillsOf(const Ref<FireFangAn>& fangAn) {
+// What those who come along can call: "团·增强护甲_3". Skills that are switched off are not offered, and what several
+// have is called by whoever has it at the highest level.
+List<Text> JunTuanSkills() {
     OrderedMap<int> levels;
-    for (const auto& hObj : HeroManager::GetHeroSaveListFromFangAn(fangAn))
+    for (const auto& hObj : HeroManager::GetTongXing())
         for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_JunTuanStr))
             if (!entry.isJinYong) levels[entry.name] = std::max(levels[entry.name], entry.level);
     List<Text> keys;
@@ -73,11 +78,11 @@ List<Text> JunTuanSkillsOf(const Ref<FireFangAn>& fangAn) {
 struct Chosen {
     List<Text> carried, missing;
 };
-Chosen ChosenJunTuanSkills(const Ref<FireFangAn>& fangAn) {
+Chosen ChosenJunTuanSkills() {
     const auto nameOf = [](std::string_view key) { return key.substr(0, key.find('_')); };
-    const List<Text> available = JunTuanSkillsOf(fangAn);
+    const List<Text> available = JunTuanSkills();
     Chosen chosen;
-    for (const Text& key : fangAn->FJunTuanNameList) {
+    for (const Text& key : FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList) {
         const auto found = std::ranges::find(available, nameOf(key), nameOf);
         if (found == available.end()) chosen.missing.push_back(key);
         else if (!chosen.carried.Contains(*found)) chosen.carried.push_back(*found);
@@ -125,7 +130,7 @@ void Panel_HeroFangAn::LoadZhenFa() {
     const auto zhenFa = ZhenFaManager::GetZhenFaObjById(fangAn->FZhenFaId);
     text_btn_zhenfa->SetText(!zhenFa ? "还没选择阵法"
                                      : Str(ZhenFaManager::GetZhenFaShowName(*zhenFa, true),
-                                           IsFull(*fangAn, *zhenFa) ? "" : Str("  ", Red("阵眼没站满，不起作用"))));
+                                           IsFull(fangAn, *zhenFa) ? "" : Str("  ", Red("阵眼没站满，不起作用"))));
     MyOnClick(*btn_zhenfa, [this] {
         Open<Panel_ZhenFaList>().LoadZhenFaList(
             [](const Text& zId) {
@@ -193,12 +198,12 @@ void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
 // --- Legion skills ---
 
 void Panel_HeroFangAn::LoadJunTuanSkillList() {
-    List<Text> places = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn()).carried;
+    List<Text> places = ChosenJunTuanSkills().carried;
     places.resize(kPlaces);
     FillList(*tran_content_juntuan, "Prefabs/Main/one_juntuanskilltiaozheng_prefab", places,
              [&](Object& cell, const Text& key) {
                  const auto remove = [this, key] {
-                     auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn()).carried;
+                     auto chosen = ChosenJunTuanSkills().carried;
                      std::erase(chosen, key);
                      SaveJunTuanSkills(chosen);
                  };
@@ -210,9 +215,9 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
 }
 
 void Panel_HeroFangAn::SelectJunTuanSkill() {
-    auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn()).carried;
+    auto chosen = ChosenJunTuanSkills().carried;
     List<Ref<Skill_JunTuan>> offered;
-    for (const Text& key : JunTuanSkillsOf(FireFangAnManager::GetCurrFireFangAn()))
+    for (const Text& key : JunTuanSkills())
         if (const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(key); skill && !chosen.Contains(key))
             offered.push_back(skill);
     Open<Panel_SkillSelect>().LoadSkillSelect_juntuan(
@@ -227,7 +232,7 @@ void Panel_HeroFangAn::SelectJunTuanSkill() {
 void Panel_HeroFangAn::SaveJunTuanSkills(const List<Text>& chosen) {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     auto names = chosen;
-    for (const Text& key : ChosenJunTuanSkills(fangAn).missing)  // who knows it may come back
+    for (const Text& key : ChosenJunTuanSkills().missing)  // who knows it may come back
         if (names.size() < kPlaces) names.push_back(key);
     fangAn->FJunTuanNameList = names;
     Change<&CunDang::list_FireFangAn>();

@@ -5,6 +5,7 @@
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/LianXieModelManager.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/cells/HeroMarks.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -23,6 +24,14 @@ std::string ShuXingOf(const LianXieModel& bond) {
     return show("主：", bond.LShuXing_Name_zhu, bond.LShuXing_Value_zhu) +
            show("  辅：", bond.LShuXing_Name_fu, bond.LShuXing_Value_fu) +
            show("  次：", bond.LShuXing_Name_ci, bond.LShuXing_Value_ci);
+}
+
+// What the bond in force lacks. Empty: nothing.
+std::string QueShaoOf(const LianXieModel& bond) {
+    const auto isOwn = [](const Hero_save& hObj) { return hObj.HIsGuYongBing != 1; };
+    if (!bond.LIsJiHuo) return "";
+    if (!LianXieModelManager::GetQueShao(bond.LHSortName).empty()) return Str("，", Red("没凑齐"));
+    return LianXieModelManager::GetQueShao(bond.LHSortName, isOwn).empty() ? "" : Str("，", Amber("团本里没凑齐"));
 }
 
 }  // namespace
@@ -78,9 +87,8 @@ void Panel_LianXie::LoadHuoDui(const Ref<LianXieModel>& bond) {
 
 void Panel_LianXie::LoadOne(Object& cell, const Ref<LianXieModel>& bond) {
     cell.Get<Label>("comText_name").SetText(bond->LName);
-    const bool isWhole = LianXieModelManager::GetQueShao(bond->LHSortName).empty();
-    cell.Get<Label>("comText").SetText(Str("[", !bond->LIsJiHuo ? Str(Grey("未激活")) : Str(Green("已激活")),
-                                           bond->LIsJiHuo && !isWhole ? Str("，", Red("没凑齐")) : "", "]"));
+    cell.Get<Label>("comText").SetText(
+        Str("[", bond->LIsJiHuo ? Str(Green("已激活")) : Str(Grey("未激活")), QueShaoOf(*bond), "]"));
     cell.Get<Label>("comText_shuxing").SetText(ShuXingOf(*bond));
     MyOnClick(cell.Child("comButton_changename"), [=, this] { GaiMing(bond); });
 }
