@@ -88,6 +88,13 @@ std::string GetBoPiMsg(const TanSuo& run) {
     return Str("\n", Olive("这里的皮要剥皮 ", Blue(least), " 点才剥得下来，现在是 ", Blue(points), " 点"));
 }
 
+// The potion waits for a tap: who lets his battles go on by themselves loses them with a full one.
+std::string GetXuePingMsg(const TanSuo& run) {
+    if (run.TXuePing_tot < 1 || 2 * run.TXuePing_curr < run.TXuePing_tot) return "";
+    return Str("\n血瓶还有 ", Red(100 * run.TXuePing_curr / run.TXuePing_tot),
+               "% 没用：战斗里点它就能加血。队里有人会急救时，", Brown("设置"), "里的“自动使用血瓶”会替您点");
+}
+
 // What would have brought more, or another end: a line for each.
 std::string GetJianYi(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
@@ -95,7 +102,7 @@ std::string GetJianYi(const TanSuo& run) {
     if (run.TResult == 3) {
         const std::string lacks =
             HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia));
-        return lacks.empty() ? "" : "\n" + lacks;
+        return Str(GetXuePingMsg(run), lacks.empty() ? "" : "\n", lacks);
     }
     const bool isAnyTooFar = std::ranges::any_of(run.THeroList_wo, [&](const auto& hObj) {
         return HeroManager::GetHeroSaveById(hObj->HId) && IsTooFarForJingYan(run, *hObj);
