@@ -14,6 +14,9 @@
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "game/SlotLoading.h"
+#include "game/goods/GoodsCreate.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
@@ -111,6 +114,25 @@ TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
     Pass(1);
     EXPECT_EQ(run->TResult, 2);
     EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
+}
+
+TEST_F(AtHub, ABeastIsRaisedOnceItsHunterStands) {
+    Come("麦溪镇");
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9)};
+    const auto run = CreateRun({.own = "兽人猎人,狼", .enemies = "狼"});
+    Hero &hunter = *run->THeroList_wo[0], &beast = *run->THeroList_wo[1];
+    hunter.HChongWuId = beast.HId;
+    beast.HGuaiWuType = GuaiWu::编外;
+    hunter.HIsSiWang = beast.HIsSiWang = 1;
+    Stage::LoadScene("TanSuo");
+    Pass(1);
+    for (const auto& [place, left] : {std::pair{1, 9}, {0, 8}, {1, 7}}) {
+        const auto& cells =
+            Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_zhanwei_tansuo_prefab").Children();
+        Tap(*cells[cells.size() - 2 + size_t(place)]);
+        Tap(*Stage::Root().Child("TanSuo/Panel_HeroMsg/Canvas/Image_content/Image_menu").Children()[0]);
+        EXPECT_EQ(currCunDang.list_goods_baoguo[0]->GCount, left);
+    }
 }
 
 TEST_F(AtHub, CaptivesWaitForWhoClosesTheGame) {

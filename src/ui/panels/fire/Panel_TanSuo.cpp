@@ -366,6 +366,9 @@ void Panel_TanSuo::OpenHero(const Ref<Hero>& hObj) {
 }
 
 void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
+    // A beast fights beside its hunter, or not at all.
+    if (const auto hunter = run->THeroList_wo.Find(&Hero::HChongWuId, hObj->HId); hunter && hunter->HIsSiWang == 1)
+        return OpenWaringForm(Str("它只跟着主人出战，先救", HeroManager::GetHeroShowName(*hunter, true)));
     if (!TryUseShenShengZhiShui(*run, *hObj))
         return OpenWaringForm(GoodsManager::AskJieSuo("神圣之水", 1, "没有神圣之水了"));
     TellFuHuo({hObj});
