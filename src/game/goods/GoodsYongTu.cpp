@@ -39,6 +39,7 @@
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
+#include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero_base.h"
@@ -200,7 +201,9 @@ List<Text> ByTraders(std::string_view gName) {
     bool isInCapitals = false;
     const auto waresOf = [&](std::string_view shop) {
         auto wares = ShiLiCatalogue::GetShop(shop);
-        std::erase_if(wares, [&](const auto& ware) { return ware.goods != gName; });
+        std::erase_if(wares, [&](const auto& ware) {
+            return ware.goods != gName || (ware.limit > 0 && ShiLiManager::GetDuiHuanShengYu(gName, ware.limit) < 1);
+        });
         return wares;
     };
     for (const FactionRow& faction : tables::factions.Rows()) {

@@ -85,19 +85,20 @@ JiFen GetZhongChengDian(const Text& sName, int64_t price) {
 int Pieces(int64_t count) { return int(std::min<int64_t>(count, std::numeric_limits<int>::max())); }
 
 // How many of a ware the player has had so far, where there is a limit.
-std::string CounterOf(const DuiHuanModel& ware) { return "shiLiName_" + ware.DGObj->GName; }
+std::string CounterOf(std::string_view gName) { return Str("shiLiName_", gName); }
 
 std::string CheckDuiHuan(const Text& sName, const DuiHuanModel& ware, int count) {
     if (ware.DShengWang > 0 && ShiLiManager::GetShiLiShengWangBySName(sName) < ware.DShengWang)
         return "所需要的声望不足";
-    const bool isTooMany = ware.DCount_Max > 0 && count > ShiLiManager::GetDuiHuanShengYu(ware);
+    const bool isTooMany =
+        ware.DCount_Max > 0 && count > ShiLiManager::GetDuiHuanShengYu(ware.DGObj->GName, ware.DCount_Max);
     return count < 1 || isTooMany ? "已经不能再兑换！" : "";
 }
 
 }  // namespace
 
-int ShiLiManager::GetDuiHuanShengYu(const DuiHuanModel& ware) {
-    return ware.DCount_Max - User_OtherManager::GetDuiHuanCountByDuiHuanName(CounterOf(ware));
+int ShiLiManager::GetDuiHuanShengYu(std::string_view gName, int most) {
+    return most - User_OtherManager::GetDuiHuanCountByDuiHuanName(CounterOf(gName));
 }
 
 Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& ware, int count) {
@@ -112,7 +113,8 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
                         [=] {
                             gained->goods = {bought};
                             GoodsManager::AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
-                            if (ware->DCount_Max > 0) User_OtherManager::AddDuiHuanCount(CounterOf(*ware), count);
+                            if (ware->DCount_Max > 0)
+                                User_OtherManager::AddDuiHuanCount(CounterOf(ware->DGObj->GName), count);
                         },
                     .gained = gained};
     if (ware->DBiZhong.empty()) exchange.gold = price;

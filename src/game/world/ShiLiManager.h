@@ -38,7 +38,7 @@ Action DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& ware, int coun
 Action DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHuanZhuangBei>& ware, int count);
 // So many of what a faction is glad to be given. Its text tells what the player's standing gains.
 Action JuanZeng(std::string_view sName, const Ref<DuiHuanModel>& gift, int count);
-int GetDuiHuanShengYu(const DuiHuanModel& ware);  // how many more one gets of a limited ware
+int GetDuiHuanShengYu(std::string_view gName, int most);  // how many more one gets of a limited ware
 // What the player lacks for a piece, or that nothing is lacking.
 inline constexpr std::string_view kCanDuiHuan = "可以兑换";
 std::string_view CheckDuiHuanResult(std::string_view sName, const Ref<DuiHuanZhuangBei>& ware);

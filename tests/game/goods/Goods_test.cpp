@@ -20,15 +20,18 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/goods/GoodsTeShu.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/Action.h"
 #include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 
@@ -314,6 +317,7 @@ TEST_F(Bag, WhatIsPaidMakesRoom) {
 }
 
 TEST_F(Bag, GoodsTellWhatTheyAre) {
+    currCunDang.currUserOtherObj = New<User_Other>();
     const auto food = Of("烤野猪肉", 2);
     food->GPinZhi = 5;
     EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
@@ -346,6 +350,14 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"龙皮", "等身上"}})
         EXPECT_NE(GoodsManager::GetGoodsMore(*Of(name, 1)).find(use), std::string::npos)
             << GoodsManager::GetGoodsMore(*Of(name, 1));
+}
+
+TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
+    currCunDang.currUserOtherObj = New<User_Other>();
+    const auto isSold = [] { return GoodsManager::GetLaiYuan("封印之石").find("守园令牌") != std::string::npos; };
+    EXPECT_TRUE(isSold());
+    User_OtherManager::AddDuiHuanCount("shiLiName_封印之石", 5);
+    EXPECT_FALSE(isSold()) << "he has had all of them";
 }
 
 }  // namespace

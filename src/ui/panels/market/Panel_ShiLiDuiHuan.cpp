@@ -5,6 +5,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/ShiLiManager.h"
+#include "model/Goods.h"
 #include "model/JingJiChangModel.h"
 #include "model/ShiLi.h"
 #include "model/User.h"
@@ -62,7 +63,7 @@ std::string Panel_ShiLiDuiHuan_otherJiangLi::GetNeedShow(const DuiHuanModel& war
     std::string text = Str("需要 ", GoodsManager::GetGoodsShowName_ByBaseName(ware.DBiZhong), " × ", Blue(ware.DMoney),
                            " [ ", Tinted(held < ware.DMoney ? "red" : "#006000", held), " ]");
     if (ware.DCount_Max > 0)
-        text +=
-            Str("  限定：", Rust(ware.DCount_Max), "\n剩余可兑换数量：", Teal(ShiLiManager::GetDuiHuanShengYu(ware)));
+        text += Str("  限定：", Rust(ware.DCount_Max), "\n剩余可兑换数量：",
+                    Teal(ShiLiManager::GetDuiHuanShengYu(ware.DGObj->GName, ware.DCount_Max)));
     return text;
 }
