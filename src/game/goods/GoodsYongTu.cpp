@@ -17,11 +17,15 @@
 #include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
+#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsBaoZang.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsFuWu.h"
@@ -30,6 +34,7 @@
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
@@ -113,31 +118,35 @@ std::string ByLuck(std::string_view gName, bool isForEach) {
     return "";
 }
 
-// A trade brings them home: of what grows or lies in a place, the best that fits its level, and so of a beast's hide.
-// Where there are few such places, they are named.
+// A trade brings them home: of what grows or lies in a place, the best that fits its level. Where there are few such
+// places, they are named.
 std::string ByTrade(std::string_view gName) {
     constexpr size_t kFew = 3;
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
-    if (!material || material->GSort != GoodsSort::材料) return "";
-    if (const auto* trade = CaiJiManager::FindByType(material->GType)) {
-        if (!ByLuck(gName, false).empty()) return "";
-        const auto best =
-            Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(material->GSort, material->GType, material->GLevel);
-        if (best->GName_Base != material->GName_Base) {
-            const auto deepest = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(best->GSort, best->GType, kNoLimit);
-            return CaiJiManager::GetXiYouCaiLiao(*deepest) != gName
-                       ? ""
-                       : Str("野外", trade->name, "，", CaiJiManager::kXiYouLevel, "级以上的地方偶尔有");
-        }
-        const std::string how =
-            Str("野外", trade->name, GoodsManager::GetZhuanYeValueByGoodsLevel(material->GLevel), "点，");
-        const auto regions = MapManager::GetQuYuOfZiYuan(material->GType, material->GLevel, LastLevelOf(*material));
-        if (regions.size() > kFew) return Str(how, LevelsOf(*material), "的地方");
-        List<Text> names;
-        for (const auto& region : regions) names.push_back(Str(region->QMapName, "的", region->QName));
-        return how + MyTool::JoinStr(names, "、");
+    const auto* trade =
+        material && material->GSort == GoodsSort::材料 ? CaiJiManager::FindByType(material->GType) : nullptr;
+    if (!trade || !ByLuck(gName, false).empty()) return "";
+    const auto best =
+        Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(material->GSort, material->GType, material->GLevel);
+    if (best->GName_Base != material->GName_Base) {
+        const auto deepest = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(best->GSort, best->GType, kNoLimit);
+        return CaiJiManager::GetXiYouCaiLiao(*deepest) != gName
+                   ? ""
+                   : Str("野外", trade->name, "，", CaiJiManager::kXiYouLevel, "级以上的地方偶尔有");
     }
-    if (material->GType != GoodsType::毛皮 || gName == HeroManager::kLongPi) return "";
+    const std::string how =
+        Str("野外", trade->name, GoodsManager::GetZhuanYeValueByGoodsLevel(material->GLevel), "点，");
+    const auto regions = MapManager::GetQuYuOfZiYuan(material->GType, material->GLevel, LastLevelOf(*material));
+    if (regions.size() > kFew) return Str(how, LevelsOf(*material), "的地方");
+    List<Text> names;
+    for (const auto& region : regions) names.push_back(Str(region->QMapName, "的", region->QName));
+    return how + MyTool::JoinStr(names, "、");
+}
+
+// Whoever skins beasts has of hides the best that fits their level, among the loot.
+std::string ByHide(std::string_view gName) {
+    const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
+    if (!material || material->GType != GoodsType::毛皮 || gName == HeroManager::kLongPi) return "";
     const int needed = HeroManager::GetBoPiNeed(material->GLevel);
     return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
 }
@@ -342,23 +351,40 @@ OrderedMap<int> GoodsManager::GetHuoJia(std::string_view building) {
             {"棉布", kStack}, {rod, 1},         {"保险丝", kStack},     {"螺栓", kStack}};
 }
 
+namespace {
+
+// What the player's own filter makes of it when an enemy leaves it. The empty text: it is kept.
+std::string GetGuoLvMsg(std::string_view gName) {
+    const auto loot = GoodsManager::CreateGoodsObjByGNameBase(gName, 1);
+    const bool isKept = !loot || GoodsManager::CheckIsZhuangBei(loot->GObj_base) ||
+                        GoodsManager::CheckIsKept(loot, UserManager::GetGuoLvDicList());
+    return isKept ? "" : Str("，", Red("打到了也会被拾取过滤卖掉"));
+}
+
+}  // namespace
+
 std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     List<Text> sources;
     const auto add = [&](const std::string& source) {
         if (!source.empty()) sources.push_back(source);
+    };
+    std::string sold = GetGuoLvMsg(gName);  // told once
+    const auto addLoot = [&](const std::string& source) {
+        if (!source.empty()) sources.push_back(source + std::exchange(sold, ""));
     };
     for (const char* building : {"工匠大厅", "旅店"})
         if (GetHuoJia(building).Contains(gName)) add(Str(building, "有卖"));
     std::ranges::move(ByTraders(gName), std::back_inserter(sources));
     add(ByTreeHouse(gName));
     add(ByTrade(gName));
+    addLoot(ByHide(gName));
     add(ByLuck(gName, false));
     add(GetFenJieLaiYuan(gName));
-    add(HeroManager::GetWhoLeaves(gName));
-    if (sources.empty()) add(ByMonster(gName));
-    add(ByDungeon(gName));
+    addLoot(HeroManager::GetWhoLeaves(gName));
+    if (sources.empty()) addLoot(ByMonster(gName));
+    addLoot(ByDungeon(gName));
     add(ByArmoury(gName));
-    add(ByTreasure(gName));
+    addLoot(ByTreasure(gName));
     add(ByLuck(gName, true));
     add(ByHeCheng(gName));
     add(ByRecipe(gName));

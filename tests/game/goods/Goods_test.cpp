@@ -8,6 +8,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
@@ -358,6 +359,11 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
     EXPECT_TRUE(isSold());
     User_OtherManager::AddDuiHuanCount("shiLiName_封印之石", 5);
     EXPECT_FALSE(isSold()) << "he has had all of them";
+
+    EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮"), "剥皮90点，20到29级的野兽和龙");
+    UserManager::SaveUserSet("获取物品的最低品阶", "3");
+    EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮"),
+              Str("剥皮90点，20到29级的野兽和龙，", Red("打到了也会被拾取过滤卖掉")));
 }
 
 }  // namespace
