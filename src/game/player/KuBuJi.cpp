@@ -166,8 +166,12 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
     const auto refusal = [&ku, room, total] {
         if (room <= 0) return Str("当前库存已满，不需要补充！");
         if (total > 0) return Str();
+        const auto wouldDo = [=](const auto& goods) {
+            return goods->GName == kRations && GoodsManager::GetSpareCount(*goods) > 0 &&
+                   GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base) <= room;
+        };
         const bool hasRations = ku.points == &User::UKu_jingli && SparesRations() &&
-                                currCunDang.list_goods_baoguo.Contains(&Goods::GName, kRations);
+                                std::ranges::any_of(currCunDang.list_goods_baoguo, wouldDo);
         return Str("当前无法补充", ku.name, "！",
                    hasRations ? Str("\n包裹里有军粮，要先在设置里开启", Brown("补给时消耗军粮")) : "");
     };

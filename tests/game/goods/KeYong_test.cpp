@@ -87,6 +87,16 @@ TEST_F(KeYong, WhatSomebodyWaitsForStays) {
     EXPECT_EQ(locked->GCount, 5);
 }
 
+TEST_F(KeYong, RationsAreOfferedWhereTheyWouldFillSomething) {
+    Put("军粮", 5);
+    const auto isOffered = [](int room) {
+        currCunDang.currUserObj->UKu_jingli = UserManager::GetMaxKu_jingli() - room;
+        return UserManager::BuChongKu(2, "低品质优先").GetRefusal().find("军粮") != std::string::npos;
+    };
+    EXPECT_TRUE(isOffered(10));
+    EXPECT_FALSE(isOffered(9));
+}
+
 TEST_F(KeYong, TheLeastThatNothingBindsGoesFirst) {
     const auto isWolf = [](const Hero_save& hObj) { return hObj.HName == "狼"; };
     const auto old = Own(), fresh = Own(), dreams = Own(), trained = Own(), planned = Own(), seasoned = Own(7),
