@@ -6,6 +6,7 @@
 #include "battle/run/PlayRun.h"
 #include "battle/run/ShengSuan.h"
 #include "catalogues/PlayerTables.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
@@ -14,6 +15,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/LianXieModelManager.h"
@@ -278,8 +280,16 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
 }
 
 TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
-    const auto first = Add("人类法师", 8, 1), second = Add("人类牧师", 8, 2);
-    for (const auto& hero : {first, second}) hero->HSkill_BeiDoneStr = "回春光环_3";
+    const auto first = Add("人类法师", 8, 1), second = Add("人类牧师", 8, 2), wolf = Add("狼", 0, 0);
+    for (const auto& hero : {first, second, wolf}) hero->HSkill_BeiDoneStr = "回春光环_3";
+    const auto aura = Skill_BaseManager::CreateSkill_BeiDongByName("回春光环", 3);
+    const auto isInVain = [&](const Ref<Hero_save>& hero) { return !HeroManager::GetChongFu(*hero, *aura).empty(); };
+    EXPECT_FALSE(isInVain(first));
+    EXPECT_TRUE(isInVain(second));
+    EXPECT_FALSE(isInVain(wolf));
+    main->HChongWuId = wolf->HId;
+    EXPECT_TRUE(isInVain(wolf)) << "it comes along, and last";
+    main->HChongWuId = "";
     const auto whose = [&](const char* target, const char* type, int nanDu) {
         std::string ids;
         EXPECT_EQ(KaiZhan::CreateRun(Target(target, type, nanDu)), "");

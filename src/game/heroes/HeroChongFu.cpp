@@ -5,27 +5,23 @@
 #include "catalogues/SkillEntry.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsSkills.h"
-#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
-#include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 
 std::string HeroManager::GetChongFu(const Hero_save& hObj, const Skill_BeiDong& skill) {
-    const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    if (!plan || !FireModelManager::CountsOncePerSide(skill) ||
-        !plan->FRecordList.Contains(&FangAnRecord::FHId, hObj.HId))
-        return "";
-    for (const auto& placed : plan->FRecordList) {
-        if (placed->FHId == hObj.HId) break;
-        const auto save = GetHeroSaveById(placed->FHId);
-        if (!save || !CheckCanXingDong(*save)) continue;
+    if (!FireModelManager::CountsOncePerSide(skill)) return "";
+    const auto party = GetTongXing();
+    if (!party.Contains(&Hero_save::HId, hObj.HId)) return "";
+    for (const auto& save : party) {
+        if (save->HId == hObj.HId) break;
+        if (!CheckCanXingDong(*save)) continue;
         const auto has = [&](const auto& each) { return each->SName == skill.SName && each->SIsJinYong != 1; };
         if (std::ranges::any_of(CreateHeroObjByHeroSave(save)->HSkillList_BeiDong, has))
             return Str("不起作用：全队只算一个，", GetHeroShowName(*save, true), "的先算");
