@@ -211,7 +211,7 @@ TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
         ring->GPosition = main->HId;
         currCunDang.list_goods_baoguo.push_back(ring);
     }
-    refuses(Target("任务_磨坊里的影子"), "不能出现多个");
+    refuses(Target("任务_磨坊里的影子"), "都穿着");
     currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GIsSuiJi = 1});  // "传说的军马"
     main->HCurrPrecent_Xue = 5;
     refuses(Target("任务_磨坊里的影子"), "主角必须参战");

@@ -107,18 +107,22 @@ std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
 // What a party can have only once.
 std::string CheckOnlyOne(const HeroList& party) {
     constexpr std::string_view kOnce = "改头换面";
-    List<Text> worn;
-    bool isThere = false;
+    OrderedMap<Text> worn;  // by whom
+    List<Text> why, masked;
     for (const auto& hero : party) {
         for (const auto& gObj : hero->HZhuangBeiList) {
             if (!GoodsManager::IsWeiYi(*gObj)) continue;
-            if (worn.Contains(gObj->GName)) return Str("装备", GoodsManager::GetGoodsShowName(*gObj), "不能出现多个");
-            worn.push_back(gObj->GName);
+            Text& first = worn[gObj->GName];
+            if (first.empty()) first = hero->HName;
+            else
+                why.push_back(Str("装备", GoodsManager::GetGoodsShowName(*gObj), "不能出现多个：", first, "、",
+                                  hero->HName, "都穿着"));
         }
-        for (const auto& skill : hero->HSkillList_BeiDong)
-            if (skill->SName == kOnce && std::exchange(isThere, true)) return Str("技能《", kOnce, "》重复出现多次！");
+        if (hero->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, kOnce)) masked.push_back(hero->HName);
     }
-    return "";
+    if (masked.size() > 1)
+        why.push_back(Str("技能《", kOnce, "》重复出现多次！", MyTool::JoinStr(masked, "、"), "都有"));
+    return MyTool::JoinStr(why, "\n");
 }
 
 bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编外 && hero->HPrecent_xue >= 1; }
