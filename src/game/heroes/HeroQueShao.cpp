@@ -108,6 +108,7 @@ List<Text> GetLacks(int level, bool isForAll, const HeroManager::Gate& gate, con
 
 bool HeroManager::HuiZhiLiao(const Hero_save& hero) {
     return std::ranges::any_of(SkillEntry::ParseAll(hero.HSkill_ZhuDongStr), [](const SkillEntry& entry) {
+        if (entry.isJinYong) return false;
         const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(entry.name, 1);
         return skill && skill->SSort == SkillSort::治疗;
     });

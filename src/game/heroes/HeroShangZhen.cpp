@@ -12,6 +12,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/heroes/HeroZuoQi.h"
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
 #include "model/GuaiWu.h"
@@ -98,8 +99,8 @@ Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
     const auto& heroes = currCunDang.list_HeroSave;
     const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {
         return hObj->HLevel >= least && !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) &&
-               gate(*hObj) && !GetLieRenOf(hObj->HId) && CheckTooStrong(*hObj).empty() && canLead(*hObj) &&
-               GetWantedBy(*hObj).empty();
+               gate(*hObj) && !GetLieRenOf(hObj->HId) && hObj != GetPeiYangYeShou() && CheckTooStrong(*hObj).empty() &&
+               canLead(*hObj) && GetWantedBy(*hObj).empty();
     });
     return found == heroes.end() ? nullptr : *found;
 }
