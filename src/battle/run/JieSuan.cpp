@@ -8,6 +8,7 @@
 #include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
+#include "battle/run/ShouFu.h"
 #include "battle/run/ZhongDuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
@@ -366,6 +367,7 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     if (!isEnd) BaoCunZhongDuan(run);
     LianXieModelManager::GetLianXieShuXing();  // of a bond that is new in force
     run.TJieSuanMsg = report;
+    if (isEnd && currCunDang.currUserObj) BaoCunFuLu(run);
 }
 
 std::string_view DoBack(TanSuo& run) {

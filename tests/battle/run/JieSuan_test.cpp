@@ -265,6 +265,14 @@ TEST_F(JieSuanTest, TheSparedWaitWhenTheProgramEndsBetweenTwoWaves) {
     EXPECT_EQ(currCunDang.currTanSuoObj_zhongduan->THeroList_JiSha.size(), 1u);
     EXPECT_NE(currCunDang.currTanSuoObj_zhongduan->TJieSuanMsg.find("中途撤退"), Text::npos);
 
+    Run().TJinDu_curr = 1;
+    Run().TJieSuanMsg = {};
+    DoJieSuan(Run());
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(JieSuanZhongDuan(), "");
+    ASSERT_TRUE(currCunDang.currTanSuoObj_zhongduan) << "it ended during the last look at the field";
+    EXPECT_EQ(currCunDang.currTanSuoObj_zhongduan->TResult, 1);
+
     const auto shown = currCunDang.currTanSuoObj_zhongduan;
     BaoCunFuLu(*shown);
     shown->THeroList_wo[0]->HLevel = 99;
