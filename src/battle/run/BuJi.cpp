@@ -93,6 +93,7 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     bonuses.push_back(New<TanSuo::JiaChengModel>(
         {.JType = kUsingGoods, .JName = name, .JValue = value, .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
     GoodsManager::DelGoodsDicList({{gObj.GId, 1}});
+    BaoCunZhongDuan(run);
     return "";
 }
 

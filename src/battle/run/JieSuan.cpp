@@ -266,6 +266,7 @@ std::string GetSpent(const TanSuo& run) {
     if (const Text* gold = run.TDicList_Msg.Find(KaiZhan::kRuChangFei)) paid.push_back(Str(Blue(*gold), " 金币"));
     if (!guanQia.GRuChangQuanName.empty()) paid.push_back("入场券");
     if (guanQia.GName.ends_with(kChaoXue)) paid.push_back("深渊之石");
+    if (!HasFought(run) && !run.TJiaChengList.empty()) paid.push_back("用掉的道具");
     if (!paid.empty()) spent.push_back(MyTool::JoinStr(paid, "和") + "不退");
     if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这些敌人", Red("就不在了")));
     return MyTool::JoinStr(spent, "，");

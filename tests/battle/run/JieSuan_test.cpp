@@ -310,7 +310,10 @@ TEST_F(JieSuanTest, WhoLeftInTheFirstBattleHearsWhatTheWayInTook) {
     currCunDang.currUserObj->UMoney = 220;
     KaiZhan::RuChang({.gold = 220});
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
-    EXPECT_TRUE(JieSuanZhongDuan().ends_with(Str(Blue(220), " 金币和入场券不退")));
+    const auto potion = GoodsManager::CreateGoodsObjByGNameBase("火抗药剂", 1);
+    currCunDang.list_goods_baoguo = {potion};
+    EXPECT_EQ(UseingGoods(Run(), *potion), "");
+    EXPECT_TRUE(JieSuanZhongDuan().ends_with(Str(Blue(220), " 金币和入场券和用掉的道具不退")));
 }
 
 TEST_F(JieSuanTest, ARetreatCostsStandingExceptInATrial) {
