@@ -106,9 +106,12 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     std::erase_if(fighters, [](const auto& hObj) {
         return hObj->HIsGuYongBing == 1 || hObj->HCurrPrecent_Xue < 21 || hObj->HIsSiWang == 1;
     });
-    if (allowed.empty() && !fighters.Contains(zhuJue))
+    if (allowed.empty() && !fighters.Contains(zhuJue)) {
         why.push_back(Str("主角必须参战！", Olive("(如果主角在阵，可能是血量不足)")));
-    else if (fighters.empty()) why.push_back(kNoFighter);
+        if (std::string fallen = CheckCanDongShen(); !fallen.empty()) why.push_back(fallen);
+    } else if (fighters.empty()) {
+        why.push_back(kNoFighter);
+    }
     if (std::ranges::count(party, 1, [](const auto& hObj) { return hObj->HIsGuYongBing; }) > 1)
         why.push_back("最多只能有一名雇佣兵参战");
     return MyTool::JoinStr(why, "\n");
