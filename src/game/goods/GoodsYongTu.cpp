@@ -203,40 +203,53 @@ std::string GetWithTown(std::string_view faction) {
     return std::string(faction);
 }
 
-// Who sells them, for gold or for other goods, and where; not to the other side.
+// "白牙镇的牙行经纪·先看货". Empty: the player isn't let in there.
+std::string GetWithTown(const ServiceRow& person) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(WorkTables::RegionOfPerson(person.name));
+    if (!region || !MapManager::IsWelcome(*region)) return "";
+    return Str(person.name.starts_with(region->QName) ? "" : region->QName + "的", person.name);
+}
+
+// While he has any left for the player.
+std::vector<ShiLiCatalogue::Ware> WaresOf(std::string_view shop, std::string_view gName) {
+    auto wares = ShiLiCatalogue::GetShop(shop);
+    std::erase_if(wares, [&](const auto& ware) {
+        return ware.goods != gName || (ware.limit > 0 && ShiLiManager::GetDuiHuanShengYu(gName, ware.limit) < 1);
+    });
+    return wares;
+}
+
+// Who sells them for gold, and where; not to the other side.
 List<Text> ByTraders(std::string_view gName) {
     List<Text> sources, factions, sellers;
     int reputation = 0;
     bool isInCapitals = false;
-    const auto waresOf = [&](std::string_view shop) {
-        auto wares = ShiLiCatalogue::GetShop(shop);
-        std::erase_if(wares, [&](const auto& ware) {
-            return ware.goods != gName || (ware.limit > 0 && ShiLiManager::GetDuiHuanShengYu(gName, ware.limit) < 1);
-        });
-        return wares;
-    };
     for (const FactionRow& faction : tables::factions.Rows()) {
         const bool isOpen = faction.home.empty() || faction.home == currCunDang.currUserObj->UZhenYing;
         if (!isOpen || !std::ranges::count(tables::services.Rows(), faction.name, &ServiceRow::shop)) continue;
-        for (const auto& ware : waresOf(faction.name)) {
+        for (const auto& ware : WaresOf(faction.name, gName)) {
             factions.push_back(GetWithTown(faction.name));
             reputation = ware.reputation;
             isInCapitals |= !faction.home.empty();
         }
     }
-    for (const ServiceRow& person : tables::services.Rows()) {
-        const auto region = Map_BaseManager::CreateQuYuObjByName(WorkTables::RegionOfPerson(person.name));
-        if (!region || !MapManager::IsWelcome(*region)) continue;
-        const std::string who = Str(person.name.starts_with(region->QName) ? "" : region->QName + "的", person.name);
+    for (const ServiceRow& person : tables::services.Rows())
         if (person.service == "卖货物" && MyTool::GetStringListByStr(person.goods).Contains(gName))
-            sellers.push_back(who);
-        for (const auto& ware : waresOf(person.shop))
-            if (!ware.currency.empty()) sources.push_back(Str(who, "收", ware.currency, "换"));
-    }
+            if (const std::string who = GetWithTown(person); !who.empty()) sellers.push_back(who);
     if (!sellers.empty()) sources.insert(sources.begin(), Some(sellers) + "有卖");
     if (!factions.empty())  // whoever speaks to the quartermasters of the capitals is only offered rations
         sources.insert(sources.begin(), Str(isInCapitals ? "主城战备大厅的" : Some(factions) + "的军需官在",
                                             "势力兑换里卖，声望", reputation, "起"));
+    return sources;
+}
+
+// Who takes for it what only another fight brings, often a harder one.
+List<Text> ByBarter(std::string_view gName) {
+    List<Text> sources;
+    for (const ServiceRow& person : tables::services.Rows())
+        for (const auto& ware : WaresOf(person.shop, gName))
+            if (const std::string who = GetWithTown(person); !ware.currency.empty() && !who.empty())
+                sources.push_back(Str(who, "收", ware.currency, "换"));
     return sources;
 }
 
@@ -391,6 +404,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     for (const ArenaRow& arena : tables::arenas.Rows())
         if (std::ranges::count(ShiLiCatalogue::GetShop(arena.name), gName, &ShiLiCatalogue::Ware::goods) > 0)
             add(Str(arena.name, "的积分"));
+    std::ranges::move(ByBarter(gName), std::back_inserter(sources));
     add(ByCollector(gName));
     if (sources.empty()) add(HeroManager::GetWhoEats(gName));
     return MyTool::JoinStr(sources, "；");
