@@ -36,6 +36,16 @@ Status StatusOf(const SuiPianModel& fragment) {
 }
 const auto& LookOf(const SuiPianModel& fragment) { return kStatus[int(StatusOf(fragment))]; }
 
+bool IsClaimed(const SuiPianModel& fragment) {
+    return User_OtherManager::CheckHasLingQuShengQiJiangLi(fragment.TWorkName);
+}
+
+// What can be done here stands first, wherever in the bell its fragment belongs.
+int OrderOf(const SuiPianModel& fragment) {
+    const Status status = StatusOf(fragment);
+    return status == Status::可激活 ? 0 : status == Status::已激活 && !IsClaimed(fragment) ? 1 : 2;
+}
+
 // What is cast into it.
 std::string LetterOf(const SuiPianModel& fragment) {
     return std::string(tables::relic.Rows()[fragment.TOrder - 1].letter);
@@ -66,6 +76,7 @@ void Panel_TaiTanZhiXin::OnCreate() {
         LeaveContent([this] { Close(); });
     });
     MyOnClick(*btn_shuoming, [this] { OpenShengQiShuoMing(); });
+    pages.before = [](const SuiPian& one, const SuiPian& other) { return OrderOf(*one) < OrderOf(*other); };
     for (const ShardLook& look : PictureWords::shards.Rows()) {
         constexpr float kScale = 1153.f / 1320;  // as the layout shows the bell
         Object& shard = CreateGameObj_fromPool("Prefabs/Main/one_shengqisuipian_prefab", *tran_bell);
@@ -172,8 +183,7 @@ void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
     activate.Get<Label>("Text").SetText(Str("激 活  ", TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder).gold));
     MyOnClick(activate, [this, fragment] { JiHuo(fragment); });
 
-    const bool isClaimed = User_OtherManager::CheckHasLingQuShengQiJiangLi(fragment->TWorkName);
-    other.SetActive(status == Status::未达成 || (status == Status::已激活 && !isClaimed));
+    other.SetActive(status == Status::未达成 || (status == Status::已激活 && !IsClaimed(*fragment)));
     if (status == Status::未达成) {
         other.Get<Label>("Text").SetText("任务详情");
         MyOnClick(other, [this, fragment] {
