@@ -203,7 +203,7 @@ void Panel_Map::LocateQuYu(const Text& region) {
 }
 
 void Panel_Map::DoSouSuo(const std::string& word) {
-    if (Letters(word).size() < 2) return;
+    if (Letters(word).size() < 2) return OpenWaringForm("关键字至少要两个字");
     const auto heading = [&](const char* what) {
         return Str(Brown("根据关键字", Magenta(word), "查询到以下", what, "："));
     };
