@@ -38,6 +38,14 @@ std::string CheckChongMing(const Hero_save& hObj, std::set<std::string_view>& fa
                : "队伍中不允许出现两个3阶或以上同名随从：" + HeroManager::GetHeroShowName(hObj, true);
 }
 
+// Whom a place wants, and who of them isn't let in.
+std::string TellXianDing(const std::string& wanted, const Party& party, const HeroManager::Gate& gate) {
+    List<Text> names;
+    for (const auto& hObj : party)
+        if (!gate(*hObj)) names.push_back(hObj->HName);
+    return Str(wanted, "\n", MyTool::JoinStr(names, "、"), "进不去，要先下阵");
+}
+
 std::string CheckHasPlaced(std::string_view nobody) {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     return !fangAn ? "找不到方案！" : std::string(fangAn->FRecordList.empty() ? nobody : "");
@@ -90,13 +98,15 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     if (!allowed.empty()) allowed.push_back(ZhongZu::其它);
     const auto party = GetHeroSaveListCurrFangAn();
     const auto zhuJue = GetHeroSaveZhuJue();
+    const auto isAllowed = [&](const Hero_save& hObj) {
+        return allowed.empty() || hObj.HIsGuYongBing == 1 || &hObj == &*zhuJue || allowed.Contains(hObj.HSort);
+    };
 
     std::set<std::string_view> famous;
     List<Text> why = CheckEach(party, [&](const Hero_save& hObj) -> std::string {
         if (std::string away = CheckPaiQian(hObj); !away.empty()) return away;
         if (hObj.HIsGuYongBing == 1) return CheckTooStrong(hObj);
-        if (!allowed.empty() && &hObj != &*zhuJue && !allowed.Contains(hObj.HSort))
-            return Str("关卡限定《", Blue(xianDingSortStr), "》出战");
+        if (!isAllowed(hObj)) return TellXianDing(Str("关卡限定《", Blue(xianDingSortStr), "》出战"), party, isAllowed);
         if (std::string twice = CheckChongMing(hObj, famous); !twice.empty()) return twice;
         if (hObj.HName_base == "测试模型" || hObj.HName_base == "训练假人") return "队伍中有不可参战的模型！";
         return CheckTooStrong(hObj);
@@ -128,16 +138,20 @@ std::string HeroManager::CheckCanChuZhanForFew(std::string_view workName, size_t
 
 std::string HeroManager::CheckCanChuZhanForShenYuan() {
     if (std::string none = CheckHasPlaced("找不到可出战的人选！"); !none.empty()) return none;
+    const auto party = GetHeroSaveListCurrFangAn();
+    const auto isAllowed = [](const Hero_save& hObj) {
+        if (CheckIsZhuJue(hObj.HId)) return true;
+        return hObj.HName_base == "黄昏之王无眠"
+                   ? hObj.HSkill_BeiDoneStr.find("古神赐福") != Text::npos
+                   : hObj.HSort == ZhongZu::虫 || hObj.HSort == ZhongZu::机械 || hObj.HSort == ZhongZu::元素;
+    };
     std::set<std::string_view> famous;
-    const auto why = CheckEach(GetHeroSaveListCurrFangAn(), [&](const Hero_save& hObj) -> std::string {
+    const auto why = CheckEach(party, [&](const Hero_save& hObj) -> std::string {
         if (std::string away = CheckPaiQian(hObj); !away.empty()) return away;
         if (CheckIsZhuJue(hObj.HId)) return "";
         if (hObj.HIsGuYongBing == 1) return "不允许雇佣兵出战";
-        const bool isAllowed =
-            hObj.HName_base == "黄昏之王无眠"
-                ? hObj.HSkill_BeiDoneStr.find("古神赐福") != Text::npos
-                : hObj.HSort == ZhongZu::虫 || hObj.HSort == ZhongZu::机械 || hObj.HSort == ZhongZu::元素;
-        return isAllowed ? CheckChongMing(hObj, famous) : "限定种族 虫、机械、元素 出战！";
+        if (!isAllowed(hObj)) return TellXianDing("限定种族 虫、机械、元素 出战！", party, isAllowed);
+        return CheckChongMing(hObj, famous);
     });
     return MyTool::JoinStr(why, "\n");
 }
