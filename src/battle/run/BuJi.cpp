@@ -164,9 +164,15 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
     if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
-    auto party = run.THeroList_wo;  // the main character first: while he lies there, all go home
-    std::ranges::stable_partition(party, [](const auto& hero) { return HeroManager::CheckIsZhuJue(hero->HId); });
     const bool isOver = run.TResult != 0 && IsRunEnd(run);
+    const auto isEscorted = [](const Hero& hero) {
+        return !HeroManager::GetHeroSaveById(hero.HId) && FindHuSong(hero);
+    };
+    // The main character first: while he lies there, all go home. When it is over then whose work would fail.
+    auto party = run.THeroList_wo;
+    std::ranges::stable_sort(party, {}, [&](const auto& hero) {
+        return HeroManager::CheckIsZhuJue(hero->HId) ? 0 : isOver && isEscorted(*hero) ? 1 : 2;
+    });
     for (const auto& hero : party) {
         // A hunter's beast is well again after the run by itself, and who only fought along goes his own way.
         const bool stays =

@@ -402,7 +402,9 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     Own(1).HName = "带路的";
     EXPECT_TRUE(ReviveWithShenShengZhiShui(Run()).empty()) << "who only showed the way is gone when it is over";
     Own(1).HName = currCunDang.list_work[0]->WHuSongObj->HName;
-    EXPECT_EQ(ReviveWithShenShengZhiShui(Run()).size(), 1u);
+    currCunDang.list_goods_baoguo[0]->GCount = 1;
+    Own(0).HIsSiWang = 1;
+    EXPECT_EQ(ReviveWithShenShengZhiShui(Run()), List<Ref<Hero>>{Run().THeroList_wo[1]}) << "or his work fails";
 
     auto& company = currCunDang.list_HeroSave;
     company.resize(size_t(HeroManager::GetMaxHeroCount()), company[0]);
