@@ -135,7 +135,7 @@ std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate) 
     lacks.resize(std::min(lacks.size(), kTold));
     const std::string piBei = UserManager::GetPiBei();
     return Str(
-        piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚。"),
+        piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚，储备在城镇里会自己涨满。"),
         lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。",
         IsGrown() || worn.bare > 0 || worn.IsPoor(level) ? Str("更好的装备：", WhereBetterLies(worn), "。") : "");
 }
