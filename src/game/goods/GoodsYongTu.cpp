@@ -300,12 +300,12 @@ std::string WinningsWith(const Text& recipe) {
     return "战利品";
 }
 
-// Until the player has the box itself, whose work brings it.
+// Until the player has earned the box itself.
 std::string ByMagicBox() {
     constexpr const char *kCraft = "魔术箱合成", *kBox = "咚克的魔术箱T200型";
-    if (GoodsManager::CheckGoodsIsExitsByName(kBox)) return kCraft;
     for (const WorkRow& work : tables::works.Rows())
-        if (work.reward == kBox && (work.side.empty() || work.side == currCunDang.currUserObj->UZhenYing))
+        if (work.reward == kBox && (work.side.empty() || work.side == currCunDang.currUserObj->UZhenYing) &&
+            !User_OtherManager::CheckWorkIsDone(work.name))
             return Str(kCraft, "（", WorkTables::Map(work), "的任务《", work.name, "》送魔术箱）");
     return kCraft;
 }
