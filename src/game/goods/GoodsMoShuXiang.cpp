@@ -80,6 +80,8 @@ Action GoodsManager::BuChongNengLiang() {
         gained->text += Str(gained->text.empty() ? "" : "\n", "消耗", GetGoodsShowName(*gObj), " × ", Blue(pieces),
                             "，获得能量 × ", Blue(pieces * each));
     }
+    if (total > room && room > 0)
+        gained->text += Str("\n只装得下 ", Blue(room), "，", Red("多出来的 ", total - room, " 点就没有了"));
     refill.refusal = [=] {
         return room <= 0 ? "当前能量已满" : total == 0 ? "包裹中没有附魔用的粉尘、精华、碎片或水晶！" : "";
     };

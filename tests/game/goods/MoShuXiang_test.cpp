@@ -30,6 +30,7 @@ TEST_F(MoShuXiang, ItBurnsTheLowestMaterialsUntilItIsFull) {
     const Action refill = GoodsManager::BuChongNengLiang();
     EXPECT_EQ(refill.Do(), "");
     EXPECT_NE(refill.gained->text.find("<color=blue>12<"), std::string::npos);
+    EXPECT_NE(refill.gained->text.find("多出来的 9 点"), std::string::npos);
     EXPECT_EQ(Energy(), 100);
     EXPECT_EQ(Bag(), "魔光碎片3 ");
     EXPECT_EQ(GoodsManager::BuChongNengLiang().Do(), "当前能量已满");
