@@ -24,11 +24,11 @@ namespace {
 
 constexpr size_t kFew = 3;  // of a plan
 
-// Whether somebody else of the current plan is as famous by the same name.
+// Whether somebody else of the current plan, who isn't hired, is as famous by the same name.
 bool HasNamesake(const Hero_save& hObj, int hPinJie) {
     using HeroManager::kFamous;
     return hPinJie >= kFamous && std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), [&](const auto& other) {
-               return other->HId != hObj.HId && other->HPinJie >= kFamous &&
+               return other->HId != hObj.HId && other->HIsGuYongBing != 1 && other->HPinJie >= kFamous &&
                       GuaiWu::PlainName(other->HName) == GuaiWu::PlainName(hObj.HName);
            });
 }

@@ -133,7 +133,7 @@ void Panel_LianXie_Create::LoadPrice() {
     btn_create->LoadAction(LianXieModelManager::ChuangJian("", GetSortList()), [this] {
         const auto missing = LianXieModelManager::GetQueShao(GetSortList());
         AskAndDo(missing.empty() ? ""
-                                 : Str("现在的队伍里", Red("没有", MyTool::JoinStr(missing, "、")),
+                                 : Str("上阵的人里", Red("没有", MyTool::JoinStr(missing, "、")),
                                        "，四个种族一同出战才有加成。\n确定要结这个连携吗？"),
                  LianXieModelManager::ChuangJian(input_name->Text(), GetSortList()), [this] {
                      AudioManager::PlayYinXiao(YinXiao::打造);
