@@ -22,6 +22,8 @@ Ref<NPCQinMiDuModel> GetNPCQinMiDuModel(std::string_view npcName);
 void AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
                         int npcQinMiDu);
 void AddQinMiDu(std::string_view npcName, int addVal);
+// Where he is to be found now: some come and go.
+std::string GetNPCDiDian(const NPCQinMiDuModel& npc);
 // Enters where a model was beaten. What is new, or the empty text.
 std::string AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save);
 Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none

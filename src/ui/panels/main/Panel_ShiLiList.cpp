@@ -4,6 +4,7 @@
 
 #include "core/CunDang.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/world/ShiLiManager.h"
 #include "model/HeroRelated.h"
 #include "model/ShiLi.h"
@@ -34,7 +35,8 @@ void Panel_NPCGuanXi::LoadNPCGuanXi() {
         [](Object& row, const auto& person) {
             row.Get<Image>("Image").SetPicture(WorkShow::GetFacePath(person->NPCImgNo));
             row.Get<Label>("comText").SetText(Str("名称：", Tinted("#8600FF", person->NPCName), "\n地点：",
-                                                  Rust(person->NPCPostion), "\n亲密度：", Blue(person->NPCQinMiDu)));
+                                                  Rust(HeroManager::GetNPCDiDian(*person)), "\n亲密度：",
+                                                  Blue(person->NPCQinMiDu)));
         },
         kSamePage);
 }
