@@ -60,8 +60,9 @@ std::string JieSuanTanSuo(ZhongDuan why) {
         BaoCunFuLu(*run);
         return "";
     }
-    std::string report = isError ? Str("队伍从", where, "退了出来，已经打完的战斗都算数：")
-                                 : Str("上次游戏关闭时，队伍还在探索", where, "。已经打完的战斗，按中途撤退结算：");
+    const std::string how = isError ? Str("队伍从", where, "退了出来，已经打完的战斗都算数：")
+                                    : Str("上次游戏关闭时，队伍还在探索", where, "。已经打完的战斗，按中途撤退结算：");
+    std::string report;
     auto gains = run->TListZhanLiPin;
     gains.push_back(GoodsManager::CreateGoodsObjByMoney(run->TMoney_get));
     for (const auto& gObj : GoodsManager::GetGuoLvHou(gains))
@@ -69,7 +70,8 @@ std::string JieSuanTanSuo(ZhongDuan why) {
     int jingYan = 0;
     for (const auto& [hId, earned] : run->TDicList_HeroJingYan) jingYan += earned->HJingYan_all;
     if (jingYan > 0) report += Str("\n一共获得 ", Blue(jingYan), " 经验");
-    return report + run->TJieSuanMsg;
+    report += run->TJieSuanMsg;
+    return Str(how, report.empty() ? "没有收获" : report);
 }
 
 std::string JieSuanXueMai(ZhongDuan why) {
