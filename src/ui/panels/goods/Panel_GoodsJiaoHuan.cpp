@@ -59,8 +59,9 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         LoadLists(true);
     });
     MyOnClick(*btn_auto, [this] {
-        if (exchange->IsTrade()) Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！");
-        else Mark(exchange->AddCunChu(isLockedShown), "已把仓库中存在的物品添加到存储列表中！");
+        if (exchange->IsTrade())
+            Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！", "没锁定的杂物和 1 阶装备");
+        else Mark(exchange->AddCunChu(isLockedShown), "已把仓库中存在的物品添加到存储列表中！", "仓库里已经有的");
     });
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
     MyOnClick(*btn_sure, [this] {
@@ -206,8 +207,8 @@ void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     else move(goods->GCount);
 }
 
-void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done) {
-    if (!hasAdded) return OpenWaringForm("没找到符合条件的物品！", kDone);
+void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done, const char* meant) {
+    if (!hasAdded) return OpenWaringForm(Str("没找到符合条件的物品！\n只挑", meant), kDone);
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     LoadLists(true);
     OpenWaringForm(done, kDone);

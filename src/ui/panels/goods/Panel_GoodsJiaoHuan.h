@@ -24,7 +24,7 @@ private:
     bool IsShown(const Goods& goods);
     void Move(const Ref<Goods>& goods, GoodsJiaoHuan::Side from);
     void LoadPrice(Object& price, const GoodsJiaoHuan::Shown& shown) const;
-    void Mark(bool hasAdded, const char* done);
+    void Mark(bool hasAdded, const char* done, const char* meant);
     void TryXiuLi();
     void TellXiuLi(int paid);
     bool DoJiaoYi();
