@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -18,6 +19,7 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
+#include "game/skills/SkillNames.h"
 #include "game/world/MapManager.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
@@ -43,12 +45,19 @@ bool IsOn(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
 
 // --- Rules of the player's own, for goods that are wanted or not ---
 
+// By the names that a piece shows: "人类克制" is kept as "[种族]克制" with a text.
+bool HasCiZhui(std::string_view ciZhuiStr, std::string_view key) {
+    return std::ranges::any_of(SkillEntry::ParseAll(ciZhuiStr), [key](const SkillEntry& entry) {
+        return SkillManager::GetChuLiSkillTiHuan(entry.name, entry.fuJia).find(key) != std::string::npos;
+    });
+}
+
 bool IsWantedZhuangBei(const Goods& gObj, const GoodsZhiDing& rule) {
     if (!gObj.GZhuangBeiMsg || gObj.GPinZhi < 4 || gObj.GName.find(rule.ZZhuangBeiKey) == std::string::npos)
         return false;
     const ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
     for (const Text& ciZhui : rule.ZCiZhuiList)
-        if (msg.GCiZhuiStr.find(ciZhui) == std::string::npos) return false;
+        if (!HasCiZhui(msg.GCiZhuiStr, ciZhui)) return false;
     for (const auto& least : rule.ZShuXingList)
         if (const auto* shuXing = shuxing::Find(least->Value_string1))
             if (shuXing->In(*msg.GFuJiaShuXing) < float(least->Value_int)) return false;

@@ -106,6 +106,18 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     EXPECT_EQ(GoodsManager::GetGuoLvHou({Of("麦酒", 1)})[0]->GName, "军粮") << "reports tell the same";
 }
 
+TEST_F(Bag, ARuleKnowsAnAffixByTheNameThatItsPieceShows) {
+    const auto sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 4});
+    sword->GZhuangBeiMsg->GCiZhuiStr = "武器·增幅_1_a,[种族]克制_3_b_人类,[主动技能]+1_1_c_重击";
+    UserManager::SaveUserSet("获取装备的最低等级", "60");
+    for (const auto& [key, isWanted] :
+         {std::pair{"人类克制", true}, {"重击", true}, {"增幅", true}, {"亡灵克制", false}}) {
+        SetRule("装备", "装备过滤", 0);
+        currCunDang.list_goodsZhiDingGet[0]->ZCiZhuiList = {key};
+        EXPECT_EQ(GoodsManager::CheckGoodsCanGet(sword, UserManager::GetGuoLvDicList()), isWanted) << key;
+    }
+}
+
 TEST_F(Bag, SpecialGoodsPassTheFilter) {
     UserManager::SaveUserSet("获取物品的最低等级", "60");
     for (const char* name : {"缩地符", "传送卷轴"})
