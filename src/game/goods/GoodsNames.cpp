@@ -56,6 +56,9 @@ std::string ExtraOf(const Goods& gObj) {
     return "";
 }
 
+// A magic box's recipe is kept with its kind: "特殊|预言宝珠".
+std::string_view WithoutKind(std::string_view peiFang) { return peiFang.substr(peiFang.find('|') + 1); }
+
 bool Has(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
 
 bool IsStone(const Goods& gObj) { return Has(gObj.GName_base, "技能石") || Has(gObj.GName_base, "辅助石"); }
@@ -104,7 +107,7 @@ std::string FuJiaLine(const Goods& gObj) {
     List<Text> materials;
     for (const auto& [name, count] : GoodsManager::GetPeiFangCaiLiao(*recipe))
         materials.push_back(Str(name, " × ", count));
-    return FuJia(fuJia) + Str("\n材料：", Olive(MyTool::JoinStr(materials, "、")));
+    return FuJia(WithoutKind(fuJia)) + Str("\n材料：", Olive(MyTool::JoinStr(materials, "、")));
 }
 
 std::string BaoZhuLines(const Goods& gObj) {
@@ -126,7 +129,9 @@ std::string GoodsManager::CheckBaoZhu(const Goods& gObj) {
 }
 
 std::string GoodsManager::GetGoodsShowName(const Goods& gObj) {
-    std::string name = Tinted(MyTool::GetColorByPinZhi(gObj.GPinZhi), MyTool::Replace(gObj.GName, "_", "·"));
+    const std::string plain =
+        gObj.GName_base == "配方" ? Str("配方：", WithoutKind(gObj.GFuJiaMsg)) : MyTool::Replace(gObj.GName, "_", "·");
+    std::string name = Tinted(MyTool::GetColorByPinZhi(gObj.GPinZhi), plain);
     if (gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCount_xing > 0)
         name += Tinted("#E800E8", "+", gObj.GZhuangBeiMsg->GCount_xing);
     return name + ExtraOf(gObj);

@@ -102,7 +102,7 @@ void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
     DoInTwoSeconds(main, "正在学习配方", [=, &main] {
         main.Do(UseOne(gObj, [=] { User_OtherManager::AddPeiFang(gObj->GFuJiaMsg); }), [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
-            main.OpenWaringForm("已成功掌握配方：" + gObj->GFuJiaMsg, main.kDone);
+            main.OpenWaringForm(Str("已成功掌握", GoodsManager::GetGoodsShowName(*gObj)), main.kDone);
         });
     });
 }
