@@ -69,12 +69,12 @@ Action HeroManager::RongHe(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu, 
                          std::ranges::max(GetRongHeTiSheng(*zhu, *fu)) > 0;
         return can ? AskTuoXia(*fu) : kRefusal;
     };
-    std::string spent = "\n消耗了";
+    List<Text> spent;
     for (const auto& [name, count] : fusion.goods)
         if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name))
-            spent += Str(GoodsManager::GetGoodsShowName(*stack), " × ", Blue(count));
+            spent.push_back(Str(GoodsManager::GetGoodsShowName(*stack), " × ", Blue(count)));
     fusion.act = [=, told = fusion.gained] {
-        told->text = spent + Change(*zhu, *fu, isSure);
+        told->text = Str("\n消耗了", MyTool::JoinStr(spent, "、"), Change(*zhu, *fu, isSure));
         DelHeroSave(fu->HId);
     };
     return fusion;

@@ -79,11 +79,11 @@ std::string Effect(const Skill_ZhuDong& s) {
         bonus = Str("[+当前", s.SType_shanghai, "伤", Round(factor * s.SJiaCheng_ShuXing * 100, 2), "%伤害]");
 
     if (s.SSort == SkillSort::伤害 && s.SValue >= 0)
-        return Str("，对", Whom(s), "造成", Blue(s.SValue), Pale(bonus), "点", Tinted("#003E3E", s.SType_shanghai),
-                   "伤");
+        return Str("，对", Whom(s), "造成", Blue(Round(s.SValue, 2)), Pale(bonus), "点",
+                   Tinted("#003E3E", s.SType_shanghai), "伤");
     if (s.SSort == SkillSort::治疗 && s.SValue > 0)
-        return Str("，对", Whom(s), "施加", Blue(s.SValue, Pale(bonus)), "点治疗");
-    if (s.SSort == SkillSort::法力) return Str("，为", Whom(s), "恢复", Blue(s.SValue), "点法力");
+        return Str("，对", Whom(s), "施加", Blue(Round(s.SValue, 2), Pale(bonus)), "点治疗");
+    if (s.SSort == SkillSort::法力) return Str("，为", Whom(s), "恢复", Blue(Round(s.SValue, 2)), "点法力");
     if (s.SSort == SkillSort::护盾)
         return Str("，为", Whom(s), "施加", Blue(Round(factor * s.SValue)), Pale(bonus), "点护盾");
     if (s.SSort == SkillSort::增益 || s.SSort == SkillSort::减益) return Str("，对", Whom(s), "施加", s.SSort, "状态");
