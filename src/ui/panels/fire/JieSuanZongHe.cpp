@@ -17,6 +17,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -100,6 +101,8 @@ std::string GetJianYi(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (IsForPractice(guanQia) || run.TResult == 2) return "";
     if (run.TResult == 3) {
+        if (UserManager::GetXinShouJinDu() < UserManager::kGuideBegins)  // nobody leaves for an inn or a smith yet
+            return "\n教官会把人扶起来，再打一次就行";
         const std::string lacks =
             HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia));
         return Str(GetXuePingMsg(run), lacks.empty() ? "" : "\n", lacks);
