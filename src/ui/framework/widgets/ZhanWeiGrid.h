@@ -29,7 +29,7 @@ protected:
     // Empties the grid and lays its cells out.
     void LoadCells(std::string_view prefabPath, const std::function<bool(int row, int column)>& isZhenYan);
     void AddToken(ZhanWeiToken& token, std::string_view hId, int rowNum, int colNum);
-    virtual void Keep(const ZhanWeiToken& token) = 0;  // its new place, wherever that is written down
+    virtual void Keep(ZhanWeiToken& token) = 0;  // its new place, wherever that is written down
 
     std::vector<ZhanWeiToken*> dic_hero;
 

@@ -21,14 +21,23 @@ const Register<one_zhanwei_tansuo_prefab> registeredToken;
 
 constexpr int kLowPercent = 25;
 
+bool IsZhenYan(const TanSuo& run, int row, int column) {
+    return run.TZhenFa_wo && std::ranges::any_of(run.TZhenFa_wo->ZList_ZuoBiao, [&](const auto& eye) {
+               return eye->RowNum == row && eye->ColNum == column;
+           });
+}
+
 }  // namespace
 
-void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj, const List<Ref<Hero>>& party) {
+void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj, const TanSuo& run) {
     const bool isFallen = hObj.HIsSiWang == 1;
-    const bool isWaiting = hObj.HGuaiWuType == GuaiWu::编外 && !isFallen && !KaiZhan::Fights(hObj, party);
+    const bool isWaiting = hObj.HGuaiWuType == GuaiWu::编外 && !isFallen && !KaiZhan::Fights(hObj, run.THeroList_wo);
     const bool hasMana = zhiye::PaysWithMana(hObj.HZhiYe);
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
-    text_hName->SetText(isWaiting ? "主人倒下了" : HeroManager::GetHeroShowName(hObj, true));
+    text_hName->SetText(isWaiting ? "主人倒下了"
+                        : isFallen && IsZhenYan(run, hObj.HRowNum, hObj.HColNum)
+                            ? "阵法失效"
+                            : HeroManager::GetHeroShowName(hObj, true));
     tran_guanghuan->SetActive(hObj.HSkillList_BeiDong.Contains(&Skill_BeiDong::SType, SkillType::光环));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
     tran_siwang->SetActive(isFallen);
@@ -42,25 +51,23 @@ void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj, const List<Ref<
 void Image_zhanwei_tansuo_prefab::LoadZhanWei(const Ref<TanSuo>& run_,
                                               const std::function<void(const Ref<Hero>&)>& callback_click) {
     run = run_;
-    LoadCells("Prefabs/TanSuo/one_zhanwei_map_tansuo_prefab", [this](int row, int column) {
-        return run->TZhenFa_wo && std::ranges::any_of(run->TZhenFa_wo->ZList_ZuoBiao, [&](const auto& eye) {
-                   return eye->RowNum == row && eye->ColNum == column;
-               });
-    });
+    LoadCells("Prefabs/TanSuo/one_zhanwei_map_tansuo_prefab",
+              [this](int row, int column) { return IsZhenYan(*run, row, column); });
     for (const auto& hObj : run->THeroList_wo) {
         auto& token = CreateGameObj_fromPool("Prefabs/TanSuo/one_zhanwei_tansuo_prefab", GetObject())
                           .Get<one_zhanwei_tansuo_prefab>();
-        token.LoadOneZhanWei(*hObj, run->THeroList_wo);
+        token.LoadOneZhanWei(*hObj, *run);
         MyOnClick(token.GetObject(), [=] { callback_click(hObj); });
         AddToken(token, hObj->HId, hObj->HRowNum, hObj->HColNum);
     }
 }
 
-void Image_zhanwei_tansuo_prefab::Keep(const ZhanWeiToken& token) {
+void Image_zhanwei_tansuo_prefab::Keep(ZhanWeiToken& token) {
     for (const auto& hObj : run->THeroList_wo) {
         if (hObj->HId != token.currHId) continue;
         hObj->HRowNum = token.currRowNum;
         hObj->HColNum = token.currColNum;
+        static_cast<one_zhanwei_tansuo_prefab&>(token).LoadOneZhanWei(*hObj, *run);
         if (hObj->HGuaiWuType == GuaiWu::编外)
             HeroManager::SaveChongWuPosition(hObj->HId, hObj->HRowNum, hObj->HColNum);
     }

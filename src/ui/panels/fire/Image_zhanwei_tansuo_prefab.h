@@ -7,7 +7,7 @@
 
 class one_zhanwei_tansuo_prefab : public ZhanWeiToken {
 public:
-    void LoadOneZhanWei(const Hero& hObj, const List<Ref<Hero>>& party);
+    void LoadOneZhanWei(const Hero& hObj, const TanSuo& run);
 
 private:
     Child<Image> img_heroFace{this, "Image_heroFace/Image"};
@@ -25,7 +25,7 @@ public:
     void LoadZhanWei(const Ref<TanSuo>& run_, const std::function<void(const Ref<Hero>&)>& callback_click);
 
 private:
-    void Keep(const ZhanWeiToken& token) override;  // for the run; a pet remembers it
+    void Keep(ZhanWeiToken& token) override;  // for the run; a pet remembers it
 
     Ref<TanSuo> run;
 };

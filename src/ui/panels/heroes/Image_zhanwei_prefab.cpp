@@ -40,7 +40,7 @@ void Image_zhanwei_prefab::LoadTokens() {
     }
 }
 
-void Image_zhanwei_prefab::Keep(const ZhanWeiToken& token) {
+void Image_zhanwei_prefab::Keep(ZhanWeiToken& token) {
     const auto& places = currFangAn->FRecordList;
     const auto place = std::ranges::find(places, token.currHId, [](const auto& each) { return each->FHId; });
     if (place == places.end()) return;

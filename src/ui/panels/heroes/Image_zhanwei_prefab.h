@@ -13,7 +13,7 @@ public:
 
 private:
     void LoadTokens();
-    void Keep(const ZhanWeiToken& token) override;  // in the plan
+    void Keep(ZhanWeiToken& token) override;  // in the plan
 
     TapHandler callback_click;
     Ref<FireFangAn> currFangAn;
