@@ -1,6 +1,7 @@
 #include "ui/framework/dialogs/Image_content_background.h"
 
 #include "core/AudioManager.h"
+#include "engine/Image.h"
 #include "engine/Input.h"
 #include "engine/Search.h"
 #include "engine/Stage.h"
@@ -38,6 +39,11 @@ void Image_close::doCloseEvent(const std::function<void()>& action) {
 void CloseTopmost() {
     if (Object* unfolded = FindShown("dropdown_list")) return unfolded->Get<Button>().OnTap({});
     AnyShown(Stage::Root(), [](Object& each) {
+        const bool isAround = each.Name() == "Image_zhezhao" && each.Get<Image>().PicturePath().empty();
+        if (Button* const around = isAround ? each.FindComponent<Button>() : nullptr) {  // of a list, to fold it
+            around->OnTap({});
+            return true;
+        }
         Button* const cross = each.Name() == "Image_close" ? each.FindComponent<Button>() : nullptr;
         if (!cross || Input::TapTargetAt(Stage::ToScreen(each, each.Size() * 0.5f)) != &each) return false;
         if (!Input::IsTooNew(&each)) cross->OnTap({});
