@@ -96,7 +96,15 @@ bool Panel_ZiYuanCaiJi::IsTired() const { return !currHObj_caiji && GetBestLevel
 
 std::string Panel_ZiYuanCaiJi::WhatHelps() const {
     if (IsTired()) return "用食物补充精力储备再一键补给，或者到旅店住一晚\n";
-    if (GetBestLevel() > 0) return Str("先拿容易些的练手，", currzhuanyeneed, "会越练越高\n");
+    if (const int best = GetBestLevel(); best > 0) {
+        int tooHard = resource->GLevel;  // what a place holds goes by its level
+        while (const auto easier =
+                   Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(resource->GSort, resource->GType, tooHard - 1)) {
+            if (GoodsManager::GetZhuanYeValueByGoodsLevel(easier->GLevel) <= best) break;
+            tooHard = easier->GLevel;
+        }
+        return Str("先到 ", Blue(tooHard), " 级以下的地方拿容易些的练手，", currzhuanyeneed, "会越练越高\n");
+    }
     return Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
 }
 
