@@ -110,10 +110,11 @@ public:
     int Percent(int amount) const { return Round(v * float(amount) / 100); }  // v% of it
     JiaXueResult Deal(Unit& target, int amount, School of, Shown shown = kQuiet);
     JiaXueResult Heal(Unit& target, int amount, School of, Shown shown = kQuiet);
-    void Put(K type, std::string_view stateName, int seconds, School of, float value = 0);  // on `to`
+    std::string_view Put(K type, std::string_view stateName, int seconds, School of, float value = 0);  // on `to`
     void PutOnMe(K type, std::string_view stateName, int seconds, School of, float value = 0,
                  std::string_view icon = {});
-    void PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon = {});
+    std::string_view PutShiXue(std::string_view stateName, int seconds, float ratio, School of,
+                               std::string_view icon = {});
     Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }     // who stands around `to`, on its side
     void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);  // with what the skill's variants add
     void Call(std::string_view zhaoHuanStr, int seconds, int dieJia);    // without

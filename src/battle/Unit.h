@@ -260,9 +260,10 @@ public:
     void QuXiaoBianXing();
 
     // --- States (unit/AddState.cpp, unit/DelState.cpp) ---
-    void AddState(const NewState&);
-    void AddState_ShiXue(Unit& from, std::string_view name, int seconds, float ratio, School school,
-                         std::string_view icon = {}, std::string_view duiXiang = "敌方");
+    // Both return a piece for the log: a state can be refused.
+    std::string_view AddState(const NewState&);
+    std::string_view AddState_ShiXue(Unit& from, std::string_view name, int seconds, float ratio, School school,
+                                     std::string_view icon = {}, std::string_view duiXiang = "敌方");
     void DelState(const Ref<State>&, bool isQiangZhi);
     void ZhaiLuStateDicList();
     int GetStateShuXingValByType(K type) const { return stateSums[size_t(type)]; }

@@ -7,8 +7,9 @@
 class States : public Duel {
 protected:
     // From `me` on `to`.
-    void Put(K type, std::string_view name, int seconds, float value = 0, School school = School::物) {
-        to.AddState({.type = type, .name = name, .seconds = seconds, .value = value, .school = school, .from = me.id});
+    std::string_view Put(K type, std::string_view name, int seconds, float value = 0, School school = School::物) {
+        return to.AddState(
+            {.type = type, .name = name, .seconds = seconds, .value = value, .school = school, .from = me.id});
     }
     int SecondsOf(std::string_view name) const {  // 0: it isn't there
         const auto state = to.TryGetStateObjByName(name);
@@ -41,8 +42,8 @@ TEST_F(States, ResistanceShortensControlAndStrengthLengthensIt) {
 
 TEST_F(States, WhoComesOutOfAControlIsSafeFromItForAWhile) {
     Set(to, A::昏迷抗性, 0);
-    Put(K::昏迷, "晕", 3);
-    Put(K::昏迷, "再晕", 3);
+    EXPECT_EQ(Put(K::昏迷, "晕", 3), "");
+    EXPECT_NE(Put(K::昏迷, "再晕", 3), "") << "the log tells it";
     EXPECT_EQ(SecondsOf("再晕"), 0);
     End("晕");
     to.SetNeiZhiCD("昏迷", 0);
@@ -99,7 +100,8 @@ TEST_F(States, TooManyWoundsOfASchoolBurst) {
     EXPECT_LT(to.xue, before);
 
     for (int i = 0; i < 5; ++i) Put(K::生命流失, N::腐蚀, 10, -5, School::暗);
-    to.AddState({.type = K::生命流失, .name = N::凋零, .seconds = 8, .value = -1, .school = School::暗, .duiXiang = "己方"});
+    to.AddState(
+        {.type = K::生命流失, .name = N::凋零, .seconds = 8, .value = -1, .school = School::暗, .duiXiang = "己方"});
     EXPECT_EQ(to.GetStateCountByStateType(K::封印), 0) << "it came with a heal";
     Put(K::生命流失, N::腐蚀, 10, -5, School::暗);
     EXPECT_EQ(to.GetStateCountByStateType(K::封印), 1);

@@ -208,8 +208,9 @@ void HengChongZhiZhuang(Hit& h) {
     if (!h.Fires(h.v)) return;
     for (Unit* unit : h.ZhouWei()) {
         if (!h.me.GetPanDingResult(K::昏迷, 100, *unit)) continue;
-        unit->AddState({.type = K::昏迷, .name = N::昏迷, .seconds = 3, .school = School::物, .from = h.me.id});
-        h.Log(",因横冲直撞为", *unit, "施加了昏迷状态");
+        const std::string_view refused =
+            unit->AddState({.type = K::昏迷, .name = N::昏迷, .seconds = 3, .school = School::物, .from = h.me.id});
+        h.Log(",因横冲直撞为", *unit, "施加了昏迷状态", refused);
     }
 }
 

@@ -82,8 +82,8 @@ void XueZhiKuangBao(Hit& h) {
 }
 
 void BingDongDaJi(Hit& h) {
-    if (h.to.GetStateCountByName(N::寒冷) < 1) return h.Put(K::寒冷, N::寒冷, 10, School::冰);
-    h.Deal(h.to, h.Fa(h.to, School::冰, h.Percent(h.me[A::冰伤])), School::冰);
+    if (h.to.GetStateCountByName(N::寒冷) < 1) h.Put(K::寒冷, N::寒冷, 10, School::冰);
+    else h.Deal(h.to, h.Fa(h.to, School::冰, h.Percent(h.me[A::冰伤])), School::冰);
 }
 
 void SiShi(Hit& h) {
@@ -171,8 +171,8 @@ const Rules<Hit> around(Hit::命中, [](auto& on) {
     on[B::天赋·琥珀风暴] = [](Hit& h) {
         if (!h.IsSkill({Z::献祭}) || !h.Fires(h.v)) return;
         for (Unit* unit : h.ZhouWei() | std::views::reverse) {
-            unit->AddState_ShiXue(h.me, N::献祭, 10, -0.6f, School::火, "献祭");
-            h.Log("，因天赋·琥珀风暴为", *unit, "附加了献祭状态");
+            const std::string_view refused = unit->AddState_ShiXue(h.me, N::献祭, 10, -0.6f, School::火, "献祭");
+            h.Log("，因天赋·琥珀风暴为", *unit, "附加了献祭状态", refused);
         }
     };
 });

@@ -45,8 +45,8 @@ const Rules<Hit> controls(Hit::命中, [](auto& on) {
     };
     on[B::附魔·屠魔] = [](Hit& h) {
         if (!h.to.Is(ZhongZu::恶魔) || !h.Fires(10)) return;
-        h.Put(K::封印, N::封印, 6, School::自然);
-        h.Log("，因触发附魔·屠魔给", h.to, "施加了封印状态");
+        const std::string_view refused = h.Put(K::封印, N::封印, 6, School::自然);
+        h.Log("，因触发附魔·屠魔给", h.to, "施加了封印状态", refused);
     };
     on[B::灭绝生机] = [](Hit& h) {
         if (h.isBaoJi && h.Counts()) h.Put(K::抗拒, "抗拒", 10, School::暗);
@@ -54,13 +54,13 @@ const Rules<Hit> controls(Hit::命中, [](auto& on) {
     on[B::天赋·猎人印记] = [](Hit& h) {
         if (h.skill || h.me.wuQiType != GoodsType::弓) return;
         h.Counts();
-        h.Put(K::脆弱, "脆弱", 5, School::物, 10);
-        h.Log("，因天赋·猎人印记为", h.to, "附加了脆弱状态");
+        const std::string_view refused = h.Put(K::脆弱, "脆弱", 5, School::物, 10);
+        h.Log("，因天赋·猎人印记为", h.to, "附加了脆弱状态", refused);
     };
     on[B::海盗] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.Put(K::寒冷, N::寒冷, 8, School::冰);
-        h.Log("，因触发海盗给目标施加了寒冷状态");
+        const std::string_view refused = h.Put(K::寒冷, N::寒冷, 8, School::冰);
+        h.Log("，因触发海盗给目标施加了寒冷状态", refused);
     };
 });
 
@@ -76,8 +76,8 @@ const Rules<Hit> wounds(Hit::命中, [](auto& on) {
     };
     on[B::复仇圣印] = [](Hit& h) {
         if (!h.IsSkill({Z::奉献}) || !h.Fires(50)) return;
-        h.PutShiXue("神圣灼烧", 10, -0.6f, School::神圣, h.skill->SImg_no);
-        h.Log("，因复仇圣印为", h.to, "施加了神圣灼烧状态");
+        const std::string_view refused = h.PutShiXue("神圣灼烧", 10, -0.6f, School::神圣, h.skill->SImg_no);
+        h.Log("，因复仇圣印为", h.to, "施加了神圣灼烧状态", refused);
     };
 });
 

@@ -223,8 +223,8 @@ void BengSui(Hit& h) {
     }
 }
 
-void Stun(const Hit& h, Unit& unit, School school) {
-    unit.AddState({.type = K::昏迷, .name = N::昏迷, .seconds = 3, .school = school, .from = h.me.id});
+std::string_view Stun(const Hit& h, Unit& unit, School school) {
+    return unit.AddState({.type = K::昏迷, .name = N::昏迷, .seconds = 3, .school = school, .from = h.me.id});
 }
 
 const Rules<Hit> around(Hit::命中变体, [](auto& on) {
@@ -242,8 +242,8 @@ const Rules<Hit> around(Hit::命中变体, [](auto& on) {
         h.Counts();
         for (Unit* unit : h.ZhouWei()) {
             if (!h.me.GetPanDingResult(K::昏迷, h.v, *unit)) continue;
-            Stun(h, *unit, School::奥);
-            h.Log("，因星火术·震荡对", *unit, "的附加了昏迷状态");
+            const std::string_view refused = Stun(h, *unit, School::奥);
+            h.Log("，因星火术·震荡对", *unit, "的附加了昏迷状态", refused);
         }
     };
     // Of the fire that the hit's end brings

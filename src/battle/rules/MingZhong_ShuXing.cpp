@@ -10,8 +10,8 @@ void MiLuanFenChen(Hit& h) {
     h.to.AddShuXingValueByName(A::命中, -1);
     h.LogFired();
     if (h.me[B::毒性粉尘] > 0) {
-        h.PutShiXue(N::中毒, 10, -0.8f, School::自然);
-        h.Log("，因毒性粉尘附加了中毒状态");
+        const std::string_view refused = h.PutShiXue(N::中毒, 10, -0.8f, School::自然);
+        h.Log("，因毒性粉尘附加了中毒状态", refused);
     }
     if (h.me[B::爆裂粉尘] > 0)
         for (Unit* unit : h.ZhouWei()) {

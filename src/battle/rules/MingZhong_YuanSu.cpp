@@ -64,8 +64,8 @@ constexpr std::string_view kColor = "#D200D2";
 
 void AfterIce(Hit& h, int /*damage*/) {
     if (h.me[B::武器赋能·冰封] <= 0 || !h.Chance(30)) return;
-    h.Put(K::寒冷, N::寒冷, 10, School::冰);
-    h.Log("，因武器赋能·冰封为", h.to, "施加了寒冷状态");
+    const std::string_view refused = h.Put(K::寒冷, N::寒冷, 10, School::冰);
+    h.Log("，因武器赋能·冰封为", h.to, "施加了寒冷状态", refused);
 }
 
 void AfterFire(Hit& h, int damage) {

@@ -36,18 +36,18 @@ const Rules<Hit> control(Hit::命中, [](auto& on) {
     on[B::天赋·锤精通] = [](Hit& h) {
         if (!h.skill || !h.Chance(h.v) || h.me.wuQiType != GoodsType::锤 || !h.IsReady(1)) return;
         h.Counts();
-        h.Put(K::昏迷, N::昏迷, 3, School::物);
-        h.Log("，因天赋·锤精通为", h.to, "附加了昏迷状态");
+        const std::string_view refused = h.Put(K::昏迷, N::昏迷, 3, School::物);
+        h.Log("，因天赋·锤精通为", h.to, "附加了昏迷状态", refused);
     };
     on[B::附魔·屠龙] = [](Hit& h) {
         if (!h.to.Is(ZhongZu::龙) || !h.Fires(10)) return;
-        h.Put(K::禁锢, N::禁锢, 6, School::自然);
-        h.Log("，因触发附魔·屠龙给", h.to, "施加了禁锢状态");
+        const std::string_view refused = h.Put(K::禁锢, N::禁锢, 6, School::自然);
+        h.Log("，因触发附魔·屠龙给", h.to, "施加了禁锢状态", refused);
     };
     on[B::天赋·抗拒] = [](Hit& h) {
         if (!h.skill || !h.Fires(h.v)) return;
-        h.Put(K::抗拒, "抗拒", 5, School::物);
-        h.Log("，因天赋·抗拒为", h.to, "附加了抗拒状态");
+        const std::string_view refused = h.Put(K::抗拒, "抗拒", 5, School::物);
+        h.Log("，因天赋·抗拒为", h.to, "附加了抗拒状态", refused);
     };
     on[B::附魔·十字军] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
@@ -74,13 +74,14 @@ const Rules<Hit> wounds(Hit::命中, [](auto& on) {
     };
     on[B::附魔·瘟疫] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.PutShiXue("瘟疫", 10, -0.8f, School::暗, "瘟疫");
-        h.Log("，因触发附魔·瘟疫给", h.to, "施加了瘟疫状态");
+        const std::string_view refused = h.PutShiXue("瘟疫", 10, -0.8f, School::暗, "瘟疫");
+        h.Log("，因触发附魔·瘟疫给", h.to, "施加了瘟疫状态", refused);
     };
     on[B::暴虐] = [](Hit& h) {
         if (!h.isBaoJi || !h.Fires(h.v)) return;
-        h.Put(K::生命流失, N::流血, 10, School::物, -float(Round(0.4f * float(h.me[A::物伤]))));
-        h.Log("，因暴虐对", h.to, "施加了10秒的流血状态");
+        const std::string_view refused =
+            h.Put(K::生命流失, N::流血, 10, School::物, -float(Round(0.4f * float(h.me[A::物伤]))));
+        h.Log("，因暴虐对", h.to, "施加了10秒的流血状态", refused);
     };
 });
 

@@ -64,8 +64,9 @@ JiaXueResult Hit::Deal(Unit& target, int amount, School of, Shown shown) {
 }
 JiaXueResult Hit::Heal(Unit& target, int amount, School of, Shown shown) { return Deal(target, -amount, of, shown); }
 
-void Hit::Put(K type, std::string_view stateName, int seconds, School of, float value) {
-    to.AddState({.type = type, .name = stateName, .seconds = seconds, .value = value, .school = of, .from = me.id});
+std::string_view Hit::Put(K type, std::string_view stateName, int seconds, School of, float value) {
+    return to.AddState(
+        {.type = type, .name = stateName, .seconds = seconds, .value = value, .school = of, .from = me.id});
 }
 void Hit::PutOnMe(K type, std::string_view stateName, int seconds, School of, float value, std::string_view icon) {
     me.AddState({.type = type,
@@ -77,8 +78,9 @@ void Hit::PutOnMe(K type, std::string_view stateName, int seconds, School of, fl
                  .duiXiang = "自身",
                  .icon = icon});
 }
-void Hit::PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon) {
-    to.AddState_ShiXue(me, stateName, seconds, ratio, of, icon);
+std::string_view Hit::PutShiXue(std::string_view stateName, int seconds, float ratio, School of,
+                                std::string_view icon) {
+    return to.AddState_ShiXue(me, stateName, seconds, ratio, of, icon);
 }
 
 void Hit::Summon(std::string_view zhaoHuanStr, int seconds, int dieJia) {

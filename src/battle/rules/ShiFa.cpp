@@ -66,8 +66,8 @@ void HuoDu(Hit& h) {
     if (h.school != School::火 || h.skill->SSort != SkillSort::伤害 || !h.me.registry.Has(B::火毒)) return;
     for (const float chance : {h.me[B::火毒], 100.f})
         if (!h.me.GetPanDingResult(K::昏迷, chance, h.to)) return;
-    h.Put(K::昏迷, N::昏迷, 5, School::火);
-    h.Log("，因火毒为", h.to, "施加了昏迷状态");
+    const std::string_view refused = h.Put(K::昏迷, N::昏迷, 5, School::火);
+    h.Log("，因火毒为", h.to, "施加了昏迷状态", refused);
 }
 
 void LianJi(Hit& h) {

@@ -53,6 +53,8 @@ constexpr Extra kExtras[] = {
     {B::蚀骨毒株, School::无, N::中毒},
 };
 
+constexpr std::string_view kRefused = "[未附上]";
+
 constexpr std::string_view kWoundIcons[] = {"", "流血", "中毒", "寒冷", "燃烧", "", "腐蚀术", "", "闪电链"};
 
 constexpr std::pair<K, int> kGlows[] = {{K::生命护盾, 5}, {K::闪电之盾, 6}, {K::火盾, 7}, {K::无敌, 8}};
@@ -80,7 +82,8 @@ public:
         if (coming.name == N::凋零 && me.Is(ZhongZu::亡灵)) coming.value = -coming.value;
     }
 
-    void Run() {
+    // Whether the unit carries it now.
+    bool Run() {
         struct Step {
             std::string_view name;
             bool (Onset::*act)();
@@ -95,13 +98,14 @@ public:
         for (const Step& step : kSteps) {
             bool stillComes = true;
             Guard(step.name, [&] { stillComes = (this->*step.act)(); });
-            if (!stillComes) return;
+            if (!stillComes) return false;
         }
-        if (!state) return;
+        if (!state) return false;
         me.states.push_back(state);
         if (control) me.SetNeiZhiCD(coming.name, 1);
         me.ZhaiLuStateDicList();
         me.Changed();
+        return true;
     }
 
 private:
@@ -349,25 +353,25 @@ private:
     Ref<State> state;
 };
 
-void Unit::AddState(const NewState& asked) {
+std::string_view Unit::AddState(const NewState& asked) {
     const Fire::Nesting nesting(fire);
     const bool needsValue = IsBetween(asked.type, K::生命流失, K::伤害) || IsBetween(asked.type, K::护甲, K::生命护盾);
-    if (needsValue && asked.value == 0) return;
-    if (IsBetween(asked.type, K::昏迷, K::封印) && CheckNeiZhiCD(asked.name)) return;
-    if (!nesting.IsTooDeep()) Onset(*this, asked).Run();
+    if (needsValue && asked.value == 0) return kRefused;
+    if (IsBetween(asked.type, K::昏迷, K::封印) && CheckNeiZhiCD(asked.name)) return kRefused;
+    return !nesting.IsTooDeep() && Onset(*this, asked).Run() ? "" : kRefused;
 }
 
-void Unit::AddState_ShiXue(Unit& from, std::string_view name, int seconds, float ratio, School school,
-                           std::string_view icon, std::string_view duiXiang) {
-    if (ratio == 0) return;
-    AddState({.type = K::生命流失,
-              .name = name,
-              .seconds = seconds,
-              .value = float(GetShiXueValueByShangHaiType(from, ratio, school)),
-              .school = school,
-              .from = from.id,
-              .duiXiang = duiXiang,
-              .icon = icon});
+std::string_view Unit::AddState_ShiXue(Unit& from, std::string_view name, int seconds, float ratio, School school,
+                                       std::string_view icon, std::string_view duiXiang) {
+    if (ratio == 0) return kRefused;
+    return AddState({.type = K::生命流失,
+                     .name = name,
+                     .seconds = seconds,
+                     .value = float(GetShiXueValueByShangHaiType(from, ratio, school)),
+                     .school = school,
+                     .from = from.id,
+                     .duiXiang = duiXiang,
+                     .icon = icon});
 }
 
 bool Unit::CheckMianYiKongZhi() const {

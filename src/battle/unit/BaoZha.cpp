@@ -36,10 +36,10 @@ public:
         Write(line, "，对", to, "造成", Red(damage), "点", NameOf(school), "伤");
     }
     void PutShiXue(Unit& to, std::string_view state) {
-        to.AddState_ShiXue(me, state, 12, -0.6f, school);
-        Write(line, "，并附加了", state, "状态");
+        const std::string_view refused = to.AddState_ShiXue(me, state, 12, -0.6f, school);
+        Write(line, "，并附加了", state, "状态", refused);
     }
-    void Log(std::string_view text) { Write(line, text); }
+    void Log(std::string_view text, std::string_view refused) { Write(line, text, refused); }
     // After everything that it has set off.
     void End() {
         if (Unit* holder = me.fire.sides.GetReadyTeShuLeiObj(B::应急反应, me.side, 0.5f))
@@ -142,8 +142,9 @@ void Unit::DoXueBao(float baiFenBi, UnitId from) {
         if (damage < 1) return;
         blast.Hurt(to, damage + own);
         if (curse > 0 && GetPanDingResult(K::混乱, curse, to)) {
-            to.AddState({.type = K::混乱, .name = N::混乱, .seconds = 5, .school = School::自然, .from = id});
-            blast.Log("，因鲜血诅咒附加了混乱状态");
+            const std::string_view refused =
+                to.AddState({.type = K::混乱, .name = N::混乱, .seconds = 5, .school = School::自然, .from = id});
+            blast.Log("，因鲜血诅咒附加了混乱状态", refused);
         }
         if (!fed) return;
         for (const auto& skill : fed->Skills())

@@ -126,12 +126,13 @@ void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log)
                        .duiXiang = state.SDuiXiang,
                        .icon = state.SImage_Name,
                        .fuJia = &state.SFuJiaMsgList};
-    bearer.AddState(put);
+    const std::string_view refused = bearer.AddState(put);
     if (put.type == K::生命流失 && value < 0 && school == School::自然 && Passes(me[B::天赋·致命毒药]))
         bearer.AddState(put);
     Write(log, ",", bearer, "获得了状态", Olive(state.StateName));
     if (value > 0) Write(log, Green("+", value));
     if (value < 0) Write(log, Red(value));
+    Write(log, refused);
 }
 
 void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result) {
