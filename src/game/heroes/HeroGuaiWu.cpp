@@ -149,6 +149,7 @@ void HeroManager::Weaken(Hero& hObj, const HeroFenBuModel& fenbuObj) {
         block->HXue = Round(float(block->HXue) * fenbuObj.HXue_share);
         for (const Field field : kGong) block->*field = Round(float(block->*field) * fenbuObj.HGong_share);
     }
+    hObj.HShuXingObj->HXue = std::max(hObj.HShuXingObj->HXue, 1);  // or it would stand there for ever, unhurt and idle
     const auto weaken = [&](const Ref<Skill_ZhuDong>& skill) {
         constexpr std::string_view kByAttack[] = {SkillSort::伤害, SkillSort::治疗, SkillSort::护盾};
         if (skill && std::ranges::count(kByAttack, std::string_view(skill->SSort)) > 0)
