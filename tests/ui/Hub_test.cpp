@@ -218,9 +218,6 @@ TEST_F(HubTest, WhoStandsInTheStreetIsKnownOnceCalledOn) {
     ASSERT_TRUE(known);
     EXPECT_EQ(known->NPCImgNo, "人型11003");
     EXPECT_EQ(WorkManager::GetQinMiDuOfFangQi(work), 20);
-    known->NPCPostion = "晨钟城";  // where a visitor stood before
-    Tap(Street().Child(std::string(work.WFromNPC)));
-    EXPECT_EQ(known->NPCPostion, "麦溪镇");
 }
 
 TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {

@@ -88,13 +88,9 @@ Ref<NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcName) {
 
 void HeroManager::AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
                                      int npcQinMiDu) {
-    const auto known = GetNPCQinMiDuModel(npcName);
-    if (known && known->NPCPostion == npcPosition) return;
-    auto& people = Change<&CunDang::list_npcqinmidu>();
-    if (known) known->NPCPostion = npcPosition;  // visitors move on
-    else
-        people.push_back(New<NPCQinMiDuModel>(
-            {.NPCName = npcName, .NPCQinMiDu = npcQinMiDu, .NPCPostion = npcPosition, .NPCImgNo = npcImgNo}));
+    if (GetNPCQinMiDuModel(npcName)) return;
+    Change<&CunDang::list_npcqinmidu>().push_back(New<NPCQinMiDuModel>(
+        {.NPCName = npcName, .NPCQinMiDu = npcQinMiDu, .NPCPostion = npcPosition, .NPCImgNo = npcImgNo}));
 }
 
 void HeroManager::AddQinMiDu(std::string_view npcName, int addVal) {

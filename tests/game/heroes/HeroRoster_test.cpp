@@ -12,6 +12,7 @@
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroQueShao.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/player/UserManager.h"
 #include "model/DaoJiShi.h"
@@ -266,6 +267,17 @@ TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {
         const std::string lacks = HeroManager::GetQueShao(level + 3);
         EXPECT_EQ(lacks.find("等级太低") != std::string::npos, level == 1) << lacks;
         EXPECT_EQ(lacks.find("更好的装备") != std::string::npos, level > 1) << lacks;
+    }
+}
+
+TEST_F(Roster, AnAcquaintanceWhoMovesOnIsSoughtWhereHeIsNow) {
+    currCunDang.currUserOtherObj = New<User_Other>();
+    const NPCQinMiDuModel collector{.NPCName = "收暖气费的袁暖手", .NPCPostion = "大灶口"};
+    const std::pair<const char*, const char*> cases[] = {
+        {"拆走的铁管", "大灶口"}, {"暖气账单", "晨钟城"}, {"暖气费的回执", "大灶口，现在不在"}};
+    for (const auto& [work, place] : cases) {
+        currCunDang.currUserOtherObj->WorkNameList.push_back(work);
+        EXPECT_EQ(HeroManager::GetNPCDiDian(collector), place);
     }
 }
 
