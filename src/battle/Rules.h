@@ -129,7 +129,7 @@ public:
     // What the target's armour or resistance leaves of an attack. Nothing stays nothing.
     int Wu(Unit& target, int attack) const { return attack < 1 ? 0 : me.GetJiSuanResult_wu(target, true, attack); }
     int Fa(Unit& target, School of, int attack) const {
-        return attack < 1 ? 0 : me.GetJiSuanResult_fa(target, of, true, attack);
+        return attack < 1 ? 0 : me.GetJiSuanResult_fa(target, of, attack);
     }
 
     // What the passives of one hit gather for its end (rules/MingZhong_YuanSu.cpp).

@@ -162,12 +162,10 @@ public:
     int JiSuanFaLiBaiFenBi() const;
 
     // --- Targets (unit/MuBiao.cpp); all lists are new ---
-    Units GetKeGongJiHeroClassList(Way way, int count = 1, ManYan spread = ManYan::四周, bool isDiFang = true,
-                                   bool isHuShiChaoFeng = false);
+    Units GetKeGongJiHeroClassList(Way way, int count = 1, ManYan spread = ManYan::四周, bool isDiFang = true);
     Units GetClassListByTiaoJian_Di(const TiaoJian&) const;  // of the other side
     Units GetClassListByTiaoJian_Wo(const TiaoJian&) const;  // of its own
-    enum class Whose { 全部, 友军, 敌军 };                   // of the one in the middle
-    Units GetHeroClassListZhouWei(const Unit& middle, ManYan spread = ManYan::四周, Whose whose = Whose::友军) const;
+    Units GetHeroClassListZhouWei(const Unit& middle, ManYan spread = ManYan::四周) const;  // of its side
     Units GetClassHeroListBySkillZhuDong(const Skill_ZhuDong&);
     Units GetHeroList_ShenQian() const;  // allies before it in its column
     int GetYuRenCountShenHou() const;
@@ -221,8 +219,8 @@ public:
     ShangHai GetShangHaiVal(Unit& class_beidong, School school, int baoJi_ewai, int baoShang_ewai, float beiLv,
                             const Skill_ZhuDong* skill);
     // What is left of an attack after the target's defence. Fixed 0: of this unit's own attack.
-    int GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed = 0, int huShiFangYu = 0);
-    int GetJiSuanResult_fa(Unit& target, School school, bool canGeDang, int fixed = 0);
+    int GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed = 0);
+    int GetJiSuanResult_fa(Unit& target, School school, int fixed);
     int GetJiSuanResult_wu_self(int fixed);  // against this unit, of nobody
     int GetJiSuanResult_fa_self(School school, int fixed);
     int ChuLiGeDangVal(int damage, School school, Unit& target, bool& isGeDang);

@@ -62,7 +62,7 @@ void Do(const Strike& strike, const Cast& cast) {
     for (Unit* unit : cast.from.GetClassListByTiaoJian_Di(
              {.pick = Pick::最低血量百分比, .count = strike.count, .isPaiChuZhaoHuanWu = true})) {
         const int left = strike.school == School::物 ? cast.from.GetJiSuanResult_wu(*unit, true, attack)
-                                                     : cast.from.GetJiSuanResult_fa(*unit, strike.school, true, attack);
+                                                     : cast.from.GetJiSuanResult_fa(*unit, strike.school, attack);
         const int damage = Round(cast.strength * float(left));
         if (damage <= 0) continue;
         unit->AddXue(-damage, {.name = strike.name, .school = strike.school, .from = cast.from.id});

@@ -34,7 +34,7 @@ void Strike(const Event& e, int count, School school) {
     for (Unit* unit : targets | std::views::reverse)
         e.Deal(*unit,
                school == School::物 ? actor->GetJiSuanResult_wu(*unit, true, e.v)
-                                    : actor->GetJiSuanResult_fa(*unit, school, true, e.v),
+                                    : actor->GetJiSuanResult_fa(*unit, school, e.v),
                school);
     if (!targets.empty() && e.fire.view.IsWatching())
         e.fire.view.Notice(Side::敌, Str("发动了副本要素：", Crimson(e.name)));

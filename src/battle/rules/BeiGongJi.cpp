@@ -193,7 +193,7 @@ void AoShuBaoZha(Unit& me) {
     if (me[B::奥术爆炸] <= 0) return;
     const int attack = Round(me[B::奥术爆炸] * float(me[A::奥伤]) / 100);
     for (Unit* unit : RandomEnemies(me, 6))
-        unit->AddXue(-me.GetJiSuanResult_fa(*unit, School::奥, true, attack),
+        unit->AddXue(-me.GetJiSuanResult_fa(*unit, School::奥, attack),
                      {.name = "奥术爆炸", .school = School::奥, .from = me.id});
     if (me[B::奥术滋养] <= 0) return;
     me.AddXue(Round(me[B::奥术滋养] * float(me[A::最大血量]) / 100),
@@ -322,7 +322,7 @@ void HuoDun(Unit& me, Unit& attacker) {
     const int strength = me.GetStateShuXingValByType(K::火盾);
     if (strength <= 0) return;
     const Sides& sides = me.fire.sides;
-    int damage = me.GetJiSuanResult_fa(attacker, School::火, true, strength);
+    int damage = me.GetJiSuanResult_fa(attacker, School::火, strength);
     if (const Unit* holder = sides.GetTeShuLeiObj(B::黑寡妇守护·套, me.side))
         damage += Round(0.35f * float((*holder)[A::自然伤]));
     if (damage >= 1) attacker.AddXue(-damage, {.name = "火盾", .school = School::火, .from = me.id});

@@ -127,7 +127,7 @@ void LiChangGongMing(Hit& h) {
     for (Unit* target : h.me.GetKeGongJiHeroClassList(Way::随机, 4))
         h.me.fire.Fly(h.me, *target, School::自然, [&me = h.me](Unit* to) {
             if (!to) return;
-            const int damage = me.GetJiSuanResult_fa(*to, School::自然, true, kAttack);
+            const int damage = me.GetJiSuanResult_fa(*to, School::自然, kAttack);
             to->AddXue(-damage, {.name = "灰尘力场", .school = School::自然, .from = me.id});
         });
 }

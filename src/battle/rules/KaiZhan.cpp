@@ -347,7 +347,7 @@ void LiuXingYunShi(Opening& o) {
     const Units enemies = Enemies(o);
     if (enemies.empty() || o.v < 1) return;
     Unit& target = **std::ranges::max_element(enemies, {}, [](const Unit* each) { return (*each)[A::最大血量]; });
-    const int damage = o.me.GetJiSuanResult_fa(target, School::火, true, Round(o.v));
+    const int damage = o.me.GetJiSuanResult_fa(target, School::火, Round(o.v));
     target.AddXue(-damage, {.name = NameOf(o.name), .school = School::火, .from = o.me.id});
     if (o.me.model[B::队尾印记] > 0)
         target.AddState({.type = K::混乱, .name = N::混乱, .seconds = 8, .school = School::暗, .from = o.me.id});

@@ -61,7 +61,7 @@ struct SiWang {
     }
     // Elemental damage of a fixed strength. What is left of it.
     int Strike(Unit& to, School school, int amount, std::string_view label) const {
-        const int damage = amount < 1 ? 0 : who->GetJiSuanResult_fa(to, school, true, amount);
+        const int damage = amount < 1 ? 0 : who->GetJiSuanResult_fa(to, school, amount);
         if (damage > 0) to.AddXue(-damage, {.name = label, .school = school, .from = who->id});
         return damage;
     }

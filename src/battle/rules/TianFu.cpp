@@ -49,7 +49,7 @@ Struck Hurt(Unit& me, Unit& to, std::string_view name, School school, int amount
 }
 Struck Strike(Unit& me, Unit& to, std::string_view name, School school, int attack) {
     const int damage = school == School::物 ? me.GetJiSuanResult_wu(to, true, attack)
-                                            : me.GetJiSuanResult_fa(to, school, true, attack);
+                                            : me.GetJiSuanResult_fa(to, school, attack);
     return Hurt(me, to, name, school, damage);
 }
 void Heal(Unit& me, Unit& to, std::string_view name, School school, int amount, bool isShown) {

@@ -22,7 +22,7 @@ void ShanDianZhiDun(Unit& me, float) {
     const int shield = me.GetStateShuXingValByType(K::闪电之盾);
     if (shield <= 0) return;
     for (Unit* to : me.GetKeGongJiHeroClassList(Way::顺位, 5, ManYan::叉状)) {
-        Hurt(me, *to, "闪电之盾", School::电, me.GetJiSuanResult_fa(*to, School::自然, true, shield));
+        Hurt(me, *to, "闪电之盾", School::电, me.GetJiSuanResult_fa(*to, School::自然, shield));
         if (Passes(me[B::天赋·闪电麻痹])) Put(me, *to, K::电感, "闪电麻痹", 10, School::自然);
     }
 }

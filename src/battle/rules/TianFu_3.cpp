@@ -15,7 +15,7 @@ void XuDianChi(Unit& me, float) {
     const int charge = me.counters.currVal_xudianchi;
     if (charge < 1) return;
     if (Unit* to = Target(me)) {
-        const int damage = me.GetJiSuanResult_fa(*to, School::自然, true, charge);
+        const int damage = me.GetJiSuanResult_fa(*to, School::自然, charge);
         Hurt(me, *to, "蓄电池", School::自然, std::min(damage, 2000));
     }
     if (me[B::力场护盾] > 0) me.AddDun(Percent(me[B::力场护盾], me[A::最大盾量]), "力场护盾", true);
@@ -99,7 +99,7 @@ void TunShiXueRou(Unit& me, float v) {
 template <BeiDong name, int count>
 void YangChen(Unit& me, float v) {
     for (Unit* to : Foes(me, count)) {
-        const int damage = me.GetJiSuanResult_fa(*to, School::自然, true, Round(v));
+        const int damage = me.GetJiSuanResult_fa(*to, School::自然, Round(v));
         me.fire.Fly(me, *to, School::自然, [&me, damage](Unit* hit) {
             if (hit) Hurt(me, *hit, NameOf(name), School::自然, damage);
         });

@@ -30,10 +30,10 @@ constexpr std::string_view kRenXing[] = {亡灵, 人类, 侏儒,   矮人,     �
 
 }  // namespace
 
-int Unit::GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed, int huShiFangYu) {
+int Unit::GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed) {
     const int armour = &target == this ? 0 : target[A::护甲];
     const int attack = fixed >= 1 ? fixed : (*this)[A::物伤];
-    int damage = formulas::Wu(attack, armour - huShiFangYu, target.Level());
+    int damage = formulas::Wu(attack, armour, target.Level());
     if (const int geDang = target[A::格挡]; canGeDang && geDang >= 1 && Roll() <= geDang) {
         bool isGeDang;
         damage = ChuLiGeDangVal(damage, School::物, target, isGeDang);
@@ -41,12 +41,12 @@ int Unit::GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed, int huShiF
     return target.CheckIsChuFaZeiWoBiHuo() ? 1 : damage;
 }
 
-int Unit::GetJiSuanResult_fa(Unit& target, School school, bool canGeDang, int fixed) {
+int Unit::GetJiSuanResult_fa(Unit& target, School school, int fixed) {
     const School source = school == School::神圣 && registry[B::堕入黑暗] > 0 ? School::暗 : school;
     const int attack = fixed >= 1 ? fixed : fixed == 0 ? GetGong(source) : 0;
     const int resistance = &target == this || !IsFaShang(school) ? 0 : target.GetFang(school);
     int damage = formulas::Fa(attack, resistance, (*this)[A::法穿], (*this)[A::法穿百分比]);
-    if (const int geDang = target[A::法术格挡]; canGeDang && geDang >= 1 && Roll() <= geDang) {
+    if (const int geDang = target[A::法术格挡]; geDang >= 1 && Roll() <= geDang) {
         bool isGeDang;
         damage = ChuLiGeDangVal(damage, school, target, isGeDang);
     }

@@ -310,7 +310,7 @@ Tag LieYanShouHu(XueChange& hurt, float) {
     Unit& me = hurt.me;
     if (!FillsUp(me.counters.currLeiJiShouShang_lieyanshouhu, hurt, 0.2f)) return {};
     for (Unit* target : me.GetKeGongJiHeroClassList(Way::顺位)) {
-        const int damage = me.GetJiSuanResult_fa(*target, School::火, true, Round(0.5f * float(me[A::火伤])));
+        const int damage = me.GetJiSuanResult_fa(*target, School::火, Round(0.5f * float(me[A::火伤])));
         if (damage > 0)
             target->AddState({.type = K::生命流失,
                               .name = N::燃烧,

@@ -32,7 +32,7 @@ float ChaoFengJiLv(const Unit& taunter) {
 
 }  // namespace
 
-Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isDiFang, bool isHuShiChaoFeng) {
+Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isDiFang) {
     if (registry[B::庞然大物] > 0) count += 1;
     if (registry[B::恐怖巨物] > 0) count += 2;
     if (count <= 0) return {};
@@ -44,14 +44,14 @@ Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isD
             for (int r = 1; r <= 8; ++r) {
                 Unit* unit = fire.board.Getone_hero_prefabByZuoBiao(r, c);
                 if (!unit) continue;
-                if (isConfused ? unit != this : unit->side == targets && (isHuShiChaoFeng || !HidesFromAttacks(*unit)))
+                if (isConfused ? unit != this : unit->side == targets && !HidesFromAttacks(*unit))
                     found.push_back(unit);
             }
         return Draw(std::move(found), count);
     }
 
     Unit* first = nullptr;
-    if (isDiFang && !isHuShiChaoFeng) {
+    if (isDiFang) {
         if (counters.hId_juedou && !fire.bol_hasjuedou) {
             first = fire.board.FindActive(counters.hId_juedou);
             if (first && first->side == side) first = nullptr;
@@ -62,7 +62,7 @@ Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isD
     }
     const auto& rows = (targets == Side::敌 ? kRows_di : kRows_wo)[size_t(way)];
     for (const bool takesAll : {false, true}) {  // those who hide come last
-        if (first || (takesAll && isHuShiChaoFeng)) break;
+        if (first) break;
         Unit* summon = nullptr;
         for (int away = 0; away <= 8 && !first; ++away) {  // its own column, then left and right in turn
             const int c = column + (away % 2 ? -(away + 1) / 2 : away / 2);
@@ -70,7 +70,7 @@ Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isD
             Unit* seen = nullptr;
             for (const int r : rows) {
                 Unit* unit = fire.board.Getone_hero_prefabByZuoBiao(r, c);
-                if (!unit || (!takesAll && !isHuShiChaoFeng && HidesFromAttacks(*unit))) continue;
+                if (!unit || (!takesAll && HidesFromAttacks(*unit))) continue;
                 seen = unit;
                 break;
             }
@@ -87,13 +87,12 @@ Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isD
     return found;
 }
 
-Units Unit::GetHeroClassListZhouWei(const Unit& middle, ManYan spread, Whose whose) const {
+Units Unit::GetHeroClassListZhouWei(const Unit& middle, ManYan spread) const {
     Units found;
     for (const auto& [c, r] : kZhouWei[size_t(spread)]) {
         if (c == 0 && r == 0) break;
         Unit* unit = fire.board.Getone_hero_prefabByZuoBiao(middle.row + r, middle.column + c);
-        if (unit && (whose == Whose::全部 || (whose == Whose::友军) == (unit->side == middle.side)))
-            found.push_back(unit);
+        if (unit && unit->side == middle.side) found.push_back(unit);
     }
     return found;
 }

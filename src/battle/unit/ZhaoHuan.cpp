@@ -221,7 +221,7 @@ private:
         const Units targets = me.GetClassListByTiaoJian_Di({.pick = Pick::随机});
         if (targets.empty()) return;
         me.SetNeiZhiCD(B::恶魔之鞭, 0.5f);
-        const int damage = me.GetJiSuanResult_fa(*targets.front(), School::暗, true, me[A::暗伤]);
+        const int damage = me.GetJiSuanResult_fa(*targets.front(), School::暗, me[A::暗伤]);
         targets.front()->AddXue(-damage, {.name = NameOf(B::恶魔之鞭), .school = School::暗, .from = me.id});
     }
 
