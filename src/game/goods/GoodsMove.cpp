@@ -1,10 +1,7 @@
 #include "game/goods/GoodsMove.h"
 
-#include <map>
-
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroRecords.h"
@@ -111,28 +108,4 @@ void GoodsManager::AuToZhengLi(int cangkuType) {
         *storage = tidy;
     }
     SaveGoodsList(cangkuType);
-}
-
-// --- What the filters of goods screens offer ---
-
-List<Text> GoodsManager::GetGoodsSortList(bool getQuanBu) {
-    using namespace GoodsSort;
-    List<Text> sorts = {武器, 副手, 防具, 饰品, 马匹, 材料, 杂物, 制品, 特殊};
-    if (getQuanBu) sorts.insert(sorts.begin(), "全部");
-    return sorts;
-}
-
-List<Text> GoodsManager::GetGoodsTypeListByGoodsSort(std::string_view gSort, bool getQuanBu) {
-    using namespace GoodsSort;
-    using namespace GoodsType;
-    static const std::map<std::string_view, List<Text>> types = {
-        {武器, {剑, 匕首, 斧, 锤, 长柄, 弓, 法杖}},
-        {副手, {盾, 魔杖, 圣契, 神像, 短刃, 箭袋, 魔典}},
-        {防具, {布甲, 皮甲, 锁甲, 板甲}},
-        {材料, {草药, 矿物, 毛皮, 布匹, 食材, 鱼货, 附魔}},
-        {制品, {宝石, 食物, 药水, 药剂, 卷轴, 包裹, 绷带, 工程, 宝箱}}};
-    const auto found = types.find(gSort);
-    List<Text> list = found == types.end() ? List<Text>::Empty() : found->second;
-    if (getQuanBu) list.insert(list.begin(), "全部");
-    return list;
 }

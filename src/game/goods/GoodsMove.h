@@ -19,7 +19,5 @@ std::string ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_v
 int GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, const GoodsList& list_goods_add,
                                      const OrderedMap<int>& dic_goods_del);
 void AuToZhengLi(int cangkuType);  // joins stacks
-List<Text> GetGoodsSortList(bool getQuanBu);
-List<Text> GetGoodsTypeListByGoodsSort(std::string_view gSort, bool getQuanBu);
 
 }  // namespace GoodsManager

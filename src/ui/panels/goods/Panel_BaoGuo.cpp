@@ -11,6 +11,7 @@
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFenLei.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
@@ -43,7 +44,6 @@ const Register<Panel_BaoGuo> registered;
 
 constexpr const char *kAll = "全部", *kWorks = "任务";
 
-const List<Text> kPinJie = {kAll, "1阶", "2阶", "3阶", "4阶", "5阶", "6阶"};
 const List<Text> kShuXing = {
     kAll,       "血量",     "血量恢复", "盾量",     "盾量恢复", "蓝量",     "蓝量恢复",     "物伤", "冰伤",
     "火伤",     "奥伤",     "暗伤",     "自然伤",   "神圣伤",   "护甲",     "冰抗",         "火抗", "奥抗",
@@ -60,7 +60,7 @@ bool CanBeDeleted(const Goods& gObj) {
 }  // namespace
 
 void Panel_BaoGuo::OnCreate() {
-    List<Text> sorts = GoodsManager::GetGoodsSortList(true);
+    List<Text> sorts = GoodsManager::GetGoodsSortList();
     sorts.push_back(kWorks);
     const auto load = [this](comButton_withSelect2& picker, const List<Text>& choices) {
         picker.LoadButtonGroup(
@@ -72,7 +72,7 @@ void Panel_BaoGuo::OnCreate() {
             },
             kAll);
     };
-    load(*btnGroup_gPinJie, kPinJie);
+    load(*btnGroup_gPinJie, GoodsManager::GetGoodsPinJieList());
     load(*btnGroup_gShuXing, kShuXing);
     load(*btnGroup_gSort, sorts);
 
@@ -141,7 +141,7 @@ void Panel_BaoGuo::ResetFilters() {
 // Each sort has types of its own.
 void Panel_BaoGuo::LoadCurrTypeByGSort() {
     btnGroup_gType->LoadButtonGroup(
-        GoodsManager::GetGoodsTypeListByGoodsSort(btnGroup_gSort->GetCurrValue(), true),
+        GoodsManager::GetGoodsTypeListByGoodsSort(btnGroup_gSort->GetCurrValue()),
         [this](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::翻书重);
             LoadGoodsList(false);
@@ -153,10 +153,11 @@ List<Ref<Goods>> Panel_BaoGuo::GetGoodsList() {
     const auto chosen = [](const std::string& choice) { return choice == kAll ? "" : choice; };
     const std::string sort = chosen(btnGroup_gSort->GetCurrValue()), type = chosen(btnGroup_gType->GetCurrValue()),
                       attribute = chosen(btnGroup_gShuXing->GetCurrValue()), grade = btnGroup_gPinJie->GetCurrValue();
+    const List<Text> grades = GoodsManager::GetGoodsPinJieList();
     auto goods =
         GoodsManager::GetGoodsListByTiaoJian({.gSort = sort == kWorks ? GoodsSort::特殊 : sort,
                                               .gType = type,
-                                              .gPinZhi = int(std::ranges::find(kPinJie, grade) - kPinJie.begin()),
+                                              .gPinZhi = int(std::ranges::find(grades, grade) - grades.begin()),
                                               .gName_base = sort == kWorks ? "任务品" : "",
                                               .cangkuType = view->storage});
     if (const auto* wanted = shuxing::Find(attribute))

@@ -4,7 +4,7 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/CangKu.h"
-#include "game/goods/GoodsMove.h"
+#include "game/goods/GoodsFenLei.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/player/UserSettings.h"
@@ -24,7 +24,6 @@ const Register<Panel_GoodsJiaoHuan> registered;
 using Side = GoodsJiaoHuan::Side;
 constexpr const char *kAll = "全部", *kTrade = "物品交易", *kLegion = "军团物品存取";
 constexpr size_t kCells[] = {28, 35};  // above and below
-const List<Text> kPinJie = {kAll, "1阶", "2阶", "3阶", "4阶", "5阶", "6阶"};
 
 }  // namespace
 
@@ -33,9 +32,9 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         LoadLists(true);
     };
-    btn_gPinJie->LoadButtonGroup(kPinJie, heard, kAll);
+    btn_gPinJie->LoadButtonGroup(GoodsManager::GetGoodsPinJieList(), heard, kAll);
     btn_gSort->LoadButtonGroup(
-        GoodsManager::GetGoodsSortList(true),
+        GoodsManager::GetGoodsSortList(),
         [this, heard](const std::string& sort) {
             LoadTypes();
             heard(sort);
@@ -74,7 +73,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
 
 void Panel_GoodsJiaoHuan::LoadTypes() {
     btn_gType->LoadButtonGroup(
-        GoodsManager::GetGoodsTypeListByGoodsSort(btn_gSort->GetCurrValue(), true),
+        GoodsManager::GetGoodsTypeListByGoodsSort(btn_gSort->GetCurrValue()),
         [this](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
             LoadLists(true);

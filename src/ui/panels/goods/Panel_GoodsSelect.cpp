@@ -4,11 +4,11 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsMove.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/panels/goods/GoodsGuoLv.h"
 
 namespace {
 
@@ -79,20 +79,10 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
 }
 
 void Panel_GoodsSelect::LoadFilters() {
-    pages.Filter(*btnGroup_gPinJie, {pages.kAll, "1阶", "2阶", "3阶", "4阶", "5阶", "6阶"},
+    pages.Filter(*btnGroup_gPinJie, GoodsManager::GetGoodsPinJieList(),
                  [](const Ref<Goods>& gObj, const Text& pinJie) { return pinJie == Str(gObj->GPinZhi, "阶"); });
-    pages.Filter(
-        *btnGroup_gSort, GoodsManager::GetGoodsSortList(true),
-        [](const Ref<Goods>& gObj, const Text& gSort) { return gSort == gObj->GObj_base->GSort; }, pages.kAll,
-        [this](const Text& gSort) { LoadTypeFilter(gSort); });
-    LoadTypeFilter(pages.kAll);
+    FilterBySort(pages, *btnGroup_gSort, *btnGroup_gType);
     pages.only = [this](const Ref<Goods>& gObj) { return isWorn == IsWorn(gObj); };
-}
-
-// Each sort has types of its own.
-void Panel_GoodsSelect::LoadTypeFilter(const std::string& gSort) {
-    pages.Filter(*btnGroup_gType, GoodsManager::GetGoodsTypeListByGoodsSort(gSort, true),
-                 [](const Ref<Goods>& gObj, const Text& gType) { return gType == gObj->GObj_base->GType; });
 }
 
 void Panel_GoodsSelect::LoadGoodsMsg() {

@@ -22,7 +22,6 @@ public:
 
 private:
     void LoadFilters();
-    void LoadTypeFilter(const std::string& gSort);
     void LoadGoodsMsg();  // of the chosen one
     std::string GetRefusal(const Ref<Goods>& gObj) const { return choice.whyNot ? choice.whyNot(gObj) : ""; }
 

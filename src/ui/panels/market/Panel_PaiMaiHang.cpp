@@ -4,13 +4,13 @@
 
 #include "core/Numbers.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/panels/goods/GoodsGuoLv.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 namespace {
@@ -39,11 +39,7 @@ void LoadCandle(Object& candle, float days) {
 
 void Panel_PaiMaiHang::LoadPaiMaiHang() {
     GoodsPaiMaiManager::TryShuaXinPaiMaiGoods();
-    pages.Filter(
-        *class_sort, GoodsManager::GetGoodsSortList(true),
-        [](const Lot& lot, const Text& gSort) { return gSort == lot->PGoodsObj->GObj_base->GSort; }, pages.kAll,
-        [this](const Text& gSort) { LoadTypeFilter(gSort); });
-    LoadTypeFilter(pages.kAll);
+    FilterBySort(pages, *class_sort, *class_type, [](const Lot& lot) { return lot->PGoodsObj; });
     pages.before = [](const Lot& a, const Lot& b) { return a->PPrice < b->PPrice; };
     pages.none = "今天没有人送东西来拍卖，过几天再来看看";
     pages.noneFits = "没有符合条件的。装备、坐骑、宝石、包裹、宝箱和特殊物品从不在这里拍卖";
@@ -51,12 +47,6 @@ void Panel_PaiMaiHang::LoadPaiMaiHang() {
                [this](Object& row, const Lot& lot) { LoadPaiMai(row, lot); });
     text_tian->SetText(DaoJiShiManager::kTian);
     LoadMoneyShow();
-}
-
-// Each sort has types of its own.
-void Panel_PaiMaiHang::LoadTypeFilter(const std::string& gSort) {
-    pages.Filter(*class_type, GoodsManager::GetGoodsTypeListByGoodsSort(gSort, true),
-                 [](const Lot& lot, const Text& gType) { return gType == lot->PGoodsObj->GObj_base->GType; });
 }
 
 void Panel_PaiMaiHang::LoadPaiMai(Object& row, const Lot& lot) {

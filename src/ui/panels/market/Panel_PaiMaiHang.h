@@ -10,7 +10,6 @@ public:
     void LoadPaiMaiHang();
 
 private:
-    void LoadTypeFilter(const std::string& gSort);
     void LoadPaiMai(Object& row, const Ref<GoodsPaiMai>& lot);
     void AskPaiMai(const GoodsPaiMai& lot);
     void LoadMoneyShow();

@@ -4,13 +4,13 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsMove.h"
 #include "game/player/UserManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/panels/goods/GoodsGuoLv.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 namespace {
@@ -39,11 +39,7 @@ void Panel_YouJian_Create::LoadYouJianCreate() {
     dic_goods.Clear();
     totMoney = 0;
     currTitle = "无标题";
-    pages.Filter(
-        *btn_gSort, GoodsManager::GetGoodsSortList(true),
-        [](const Ref<Goods>& gObj, const Text& gSort) { return gSort == gObj->GObj_base->GSort; }, pages.kAll,
-        [this](const Text& gSort) { LoadTypeFilter(gSort); });
-    LoadTypeFilter(pages.kAll);
+    FilterBySort(pages, *btn_gSort, *btn_gType);
     LoadYouJianMessage();
     LoadGoodsListUp();
     LoadGoodsListDown(kFirstPage);
@@ -53,11 +49,6 @@ void Panel_YouJian_Create::Redraw() {
     LoadYouJianMessage();
     LoadGoodsListUp();
     LoadGoodsListDown();
-}
-
-void Panel_YouJian_Create::LoadTypeFilter(const std::string& gSort) {
-    pages.Filter(*btn_gType, GoodsManager::GetGoodsTypeListByGoodsSort(gSort, true),
-                 [](const Ref<Goods>& gObj, const Text& gType) { return gType == gObj->GObj_base->GType; });
 }
 
 // --- To whom, and what it says ---

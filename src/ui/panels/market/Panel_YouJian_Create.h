@@ -13,7 +13,6 @@ private:
     void LoadYouJianMessage();
     void LoadGoodsListUp();
     void LoadGoodsListDown(PageToShow page = kSamePage);
-    void LoadTypeFilter(const std::string& gSort);
     void GetNextJieShouRen();
     void ChooseTitle();
     void ChooseMoney();
