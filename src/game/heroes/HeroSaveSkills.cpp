@@ -1,7 +1,6 @@
 #include "game/heroes/HeroSaveSkills.h"
 
 #include <algorithm>
-#include <optional>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/SkillEntry.h"
@@ -68,7 +67,6 @@ void Replace(Text& skillStr, std::string_view skillName_old, std::string_view sk
     });
 }
 
-// Nothing for a skill that the hero doesn't have, or has switched off.
 std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::string_view skillName) {
     if (!hObj) return {};
     for (const SkillEntry& entry : SkillEntry::ParseAll(*hObj.*kind.skillStr))
@@ -189,19 +187,13 @@ Action HeroManager::DoHeroSkillTiSheng(std::string_view hId, std::string_view sk
 
 // --- Reading ---
 
+std::optional<int> HeroManager::GetSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType) {
+    return GetLevel(GetHeroSaveById(hId), KindOf(skillType), skillName);
+}
+
 Ref<Skill_ZhuDong> HeroManager::GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName) {
-    const auto level = GetLevel(GetHeroSaveById(hId), kZhuDong, skillName);
+    const auto level = GetSkillLevel(hId, skillName, JiNeng::主动);
     return level ? Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, *level) : nullptr;
-}
-
-Ref<Skill_BeiDong> HeroManager::GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName) {
-    const auto level = GetLevel(GetHeroSaveById(hId), kBeiDong, skillName);
-    return level ? Skill_BaseManager::CreateSkill_BeiDongByName(skillName, *level) : nullptr;
-}
-
-Ref<Skill_JunTuan> HeroManager::GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName) {
-    const auto level = GetLevel(GetHeroSaveById(hId), kJunTuan, skillName);
-    return level ? Skill_BaseManager::CreateSkill_JunTuanByName(skillName, *level) : nullptr;
 }
 
 // --- Order, on and off ---

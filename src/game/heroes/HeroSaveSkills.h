@@ -1,6 +1,7 @@
 // The skills that an owned hero keeps in its record.
 #pragma once
 
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -17,10 +18,9 @@ std::string ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillNam
 Action DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
 Action DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
 std::string GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isGetColor);
-// As the hero has them. Null: it doesn't, or has them switched off.
+// Nothing for a skill that the hero doesn't have, or has switched off.
+std::optional<int> GetSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType);
 Ref<Skill_ZhuDong> GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName);
-Ref<Skill_BeiDong> GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName);
-Ref<Skill_JunTuan> GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName);
 void SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr);
 // Switch off (1) and on (0): the plain attack, a skill of each kind, the dream passive.
 void SetPuGongJinYongOrNot(std::string_view hId, int isJinYong);

@@ -11,6 +11,7 @@
 #include "ui/framework/cells/HeroMarks.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/fire/Panel_showStatList.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {
 
@@ -45,13 +46,7 @@ std::string ShuXingOf(const Unit& unit) {
             text += Panel_HeroMsg_fire::GetShuXingStrByTiaoJian(name, base, float(unit[*shuXing.inBattle]) - base);
         }
     }
-    const std::pair<int, const Ref<Skill_ZhuDong>&> phases[] = {
-        {70, hero.HSkillZhuDong_one}, {50, hero.HSkillZhuDong_two}, {30, hero.HSkillZhuDong_three}};
-    for (const auto& [percent, skill] : phases)
-        if (skill)
-            text += Str("\n", Tinted("#FF0000", "血量低于", percent, "%时释放"), "{",
-                        SkillManager::GetSkill_SkillZhuDongShowName(*skill, true), "}");
-    return text;
+    return text + Panel_HeroMsg::GetJieDuanMsg(hero);
 }
 
 std::string PuGongOf(const Unit& unit) {

@@ -38,7 +38,7 @@ std::string Rank(int pinJie) { return Tinted(MyTool::GetColorByPinZhi(pinJie), p
 }  // namespace
 
 std::string Panel_HeroMsg::GetLink(std::string_view what) const {
-    const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+    const auto saved = GetSaved();
     if (!saved || (what == "提升血脉" && !HeroManager::CanTiShengXueMai(*saved)) ||
         (what == "提升品阶" && !HeroManager::CanTiShengPinJie(*saved)))
         return "";

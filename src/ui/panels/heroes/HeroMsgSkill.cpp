@@ -26,6 +26,8 @@
 #include "ui/panels/skills/Panel_SkillMsg.h"
 #include "ui/panels/skills/Panel_SkillSelect.h"
 
+using HeroManager::JiNeng;
+
 namespace {
 
 constexpr const char* kCell = "Prefabs/Main/one_skill_show_prefab";
@@ -69,7 +71,7 @@ int Panel_HeroMsg::GetMaxSkillTiShengLevel() const {
 
 // Why a skill can't be raised here, if there is a way on.
 std::string Panel_HeroMsg::GetTiShengHint(int ownLevel) const {
-    const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+    const auto saved = GetSaved();
     if (saved && !IsFromHeroList() && ownLevel < GetMaxSkillTiShengLevel())
         return Str("\n", Grey("要提升它，从最下面一排的"), Wine("队伍"), Grey("点开他"));
     if (!saved || !HeroManager::CanTiShengXueMai(*saved) || ownLevel < GetMaxSkillTiShengLevel()) return "";
@@ -89,7 +91,7 @@ void Panel_HeroMsg::LoadSkillList() {
         MyOnClick(cell, open);
     };
     add([&](auto& cell) { cell.LoadSkillShow_pugong(hObj->HIsJinYongPuGong == 1); }, [this] { OpenPuGong(); });
-    const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+    const auto saved = GetSaved();
     const auto fighting = HeroManager::GetChuZhanSkills(hObj->HSkillList_ZhuDong);
     for (const auto& skill : hObj->HSkillList_ZhuDong)
         add(
@@ -140,7 +142,8 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
         *skill, actions,
         [=, this](const std::string& key) {
             if (key == "技能提升")
-                return TiShengSkill(0, skill->SName, SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
+                return TiShengSkill(JiNeng::主动, skill->SName,
+                                    SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
             AudioManager::PlayYinXiao(YinXiao::开关);
             HeroManager::SwitchSkill(hObj->HId, *skill);
             Report("调整技能");
@@ -182,7 +185,8 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
         text, actions,
         [=, this](const std::string& key) {
             if (key == "提升等级")
-                return TiShengSkill(1, skill->SName, SkillManager::GetSkill_SkillBeiDongShowName(*skill, false));
+                return TiShengSkill(JiNeng::被动, skill->SName,
+                                    SkillManager::GetSkill_SkillBeiDongShowName(*skill, false));
             if (key == "切换技能") return QieHuanSkill(*skill);
             if (key == "切换翡翠技能") return DoQieHuaFeiCuiSkill(saved);
             AudioManager::PlayYinXiao(YinXiao::开关);
@@ -215,7 +219,8 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
         text, actions,
         [=, this](const std::string& key) {
             if (key == "提升等级")
-                return TiShengSkill(2, skill->SName, SkillManager::GetSkill_SkillJunTuanShowName(*skill, false));
+                return TiShengSkill(JiNeng::军团, skill->SName,
+                                    SkillManager::GetSkill_SkillJunTuanShowName(*skill, false));
             AudioManager::PlayYinXiao(YinXiao::开关);
             skill->SIsJinYong = key == "禁用技能";
             HeroManager::SetJunTuanJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
@@ -263,20 +268,17 @@ void Panel_HeroMsg::SelectDream(const Ref<Hero_save>& currHeroSave) {
 
 // --- One level more, for a stone ---
 
-void Panel_HeroMsg::TiShengSkill(int skillType, const std::string& sName, const std::string& showName) {
-    const auto levelOf = [](const auto& skill) { return skill ? skill->SLevel : -1; };
-    const int level = skillType == 0   ? levelOf(HeroManager::GetSkillZhuDongBySkillName(hObj->HId, sName))
-                      : skillType == 1 ? levelOf(HeroManager::GetSkillBeiDongBySkillName(hObj->HId, sName))
-                                       : levelOf(HeroManager::GetSkillJunTuanBySkillName(hObj->HId, sName));
-    if (level < 0) return OpenWaringForm("技能状态异常");
-    const Action rise = skillType == 0 ? HeroManager::DoHeroSkillTiSheng_zhudong(hObj->HId, sName, true)
-                                       : HeroManager::DoHeroSkillTiSheng(hObj->HId, sName, true);
-    const std::string question = Str("确定要花费一颗《", HeroManager::GetNeedSkillShiNameBySkillLevel(level, true),
+void Panel_HeroMsg::TiShengSkill(JiNeng skillType, const std::string& sName, const std::string& showName) {
+    const auto level = HeroManager::GetSkillLevel(hObj->HId, sName, skillType);
+    if (!level) return OpenWaringForm("技能状态异常");
+    const Action rise = skillType == JiNeng::主动 ? HeroManager::DoHeroSkillTiSheng_zhudong(hObj->HId, sName, true)
+                                                  : HeroManager::DoHeroSkillTiSheng(hObj->HId, sName, true);
+    const std::string question = Str("确定要花费一颗《", HeroManager::GetNeedSkillShiNameBySkillLevel(*level, true),
                                      "》提升《", showName, "》的技能等阶吗？");
     AskAndDo(question, rise, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         constexpr const char* kKinds[] = {"主动", "被动", "军团"};
-        OpenWaringForm(Str("提升", kKinds[skillType], "技能等阶成功！"), kDone);
+        OpenWaringForm(Str("提升", kKinds[int(skillType)], "技能等阶成功！"), kDone);
         Report("调整技能");
     });
 }

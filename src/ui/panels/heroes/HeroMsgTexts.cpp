@@ -23,6 +23,14 @@ namespace {
 
 using Block = HShuXing;
 
+// His own, and what is added to it.
+std::string Sum(int base, int ewai) {
+    const std::string more = Tinted("#006030", ewai);
+    if (base <= 0 && ewai > 0) return more;
+    const std::string own = Navy(std::max(base, 0));
+    return ewai > 0 ? own + " + " + more : own;
+}
+
 // A warning before equipment breaks. The empty text while all is well.
 std::string GetNaiJiuMsg(const Hero& hObj) {
     int least = 100;
@@ -34,18 +42,21 @@ std::string GetNaiJiuMsg(const Hero& hObj) {
 
 }  // namespace
 
-std::string Panel_HeroMsg::GetShuXingShowStrTemp(int val_base, int val_ewai) {
-    const std::string ewai = Tinted("#006030", val_ewai);
-    if (val_base <= 0 && val_ewai > 0) return ewai;
-    const std::string base = Navy(std::max(val_base, 0));
-    return val_ewai > 0 ? base + " + " + ewai : base;
+std::string Panel_HeroMsg::GetJieDuanMsg(const Hero& hObj) {
+    const std::pair<int, const Ref<Skill_ZhuDong>&> phases[] = {
+        {70, hObj.HSkillZhuDong_one}, {50, hObj.HSkillZhuDong_two}, {30, hObj.HSkillZhuDong_three}};
+    std::string text;
+    for (const auto& [percent, skill] : phases)
+        if (skill)
+            text += Str("\n", Tinted("#FF0000", "血量低于", percent, "%时释放"), "{",
+                        SkillManager::GetSkill_SkillZhuDongShowName(*skill, true), "}");
+    return text;
 }
 
 std::string Panel_HeroMsg::GetShowMsg() const {
     const Block &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
     const auto pair = [&](int Block::*most, int Block::*add) {
-        return GetShuXingShowStrTemp(base.*most, ewai.*most) + "   恢复：" +
-               GetShuXingShowStrTemp(base.*add, ewai.*add);
+        return Sum(base.*most, ewai.*most) + "   恢复：" + Sum(base.*add, ewai.*add);
     };
     return Str("等级：", Navy(hObj->HLevel), "\n生命：", pair(&Block::HXue, &Block::HXue_add), "\n护盾：",
                pair(&Block::HDun, &Block::HDun_add), "\n法力：", pair(&Block::HLan, &Block::HLan_add));
@@ -87,13 +98,7 @@ std::string Panel_HeroMsg::GetSkillMsg() const {
 }
 
 std::string Panel_HeroMsg::GetOtherMsg() const {
-    std::string text = GetNaiJiuMsg(*hObj);
-    const std::pair<int, const Ref<Skill_ZhuDong>&> phases[] = {
-        {70, hObj->HSkillZhuDong_one}, {50, hObj->HSkillZhuDong_two}, {30, hObj->HSkillZhuDong_three}};
-    for (const auto& [percent, skill] : phases)
-        if (skill)
-            text += Str("\n", Tinted("#FF0000", "血量低于", percent, "%时释放"), "{",
-                        SkillManager::GetSkill_SkillZhuDongShowName(*skill, true), "}");
+    std::string text = GetNaiJiuMsg(*hObj) + GetJieDuanMsg(*hObj);
     if (hObj->HIsGuYongBing == 1)
         if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId)) {
             const float days = Round(hired->GDays_GenSui, 1);

@@ -70,7 +70,7 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
         if (callback_) callback_(what);
     };
     bol_canEdit = bol_canEdit_;
-    const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+    const auto saved = GetSaved();
     lentPinJie = saved ? hObj->HPinJie - saved->HPinJie : 0;
     currShowType = kShuXing;
     tran_bigImg->SetActive(false);
@@ -109,6 +109,10 @@ void Panel_HeroMsg::LoadHeroMsg() {
 }
 
 // --- What changes is told ---
+
+Ref<Hero_save> Panel_HeroMsg::GetSaved() const {
+    return bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+}
 
 void Panel_HeroMsg::Report(const std::string& what) const {
     if (callback) callback(what);

@@ -10,6 +10,10 @@
 #include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/heroes/Image_shuxingbiao.h"
 
+namespace HeroManager {
+enum class JiNeng;
+}
+
 // What somebody of this rank wears.
 Color RankColor(int pinJie);
 
@@ -25,9 +29,10 @@ public:
     void LoadHeroMsg();  // texts and figures alone
 
     // --- Texts (HeroMsgTexts.cpp) ---
-    static std::string GetShuXingShowStrTemp(int val_base, int val_ewai);
+    static std::string GetJieDuanMsg(const Hero& hObj);  // what he does when he is hurt, a line each
 
 private:
+    Ref<Hero_save> GetSaved() const;  // null: he can't be changed here
     void Report(const std::string& what) const;
     void LoadAgain();  // the hero as it is now
 
@@ -58,8 +63,7 @@ private:
     void OpenSkill(const Ref<Skill_ZhuDong>& skill);
     void OpenSkill(const Ref<Skill_BeiDong>& skill);
     void OpenSkill(const Ref<Skill_JunTuan>& skill);
-    // Types: 0 active, 1 passive, 2 legion.
-    void TiShengSkill(int skillType, const std::string& sName, const std::string& showName);
+    void TiShengSkill(HeroManager::JiNeng skillType, const std::string& sName, const std::string& showName);
     void QieHuanSkill(const Skill_BeiDong& skill);
     void ShowSwitched();
     void DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave);
