@@ -105,6 +105,22 @@ bool UserManager::BuJi() {
     return true;
 }
 
+void UserManager::ZiRanHuiFu(bool isHome) {
+    constexpr int kHalf = 50, kBlood = 2, kShare = 5;  // percent
+    if (const auto hero = HeroManager::GetHeroSaveZhuJue(); hero->HCurrPrecent_Xue < kHalf) {
+        hero->HCurrPrecent_Xue += kBlood;
+        Change<&CunDang::list_HeroSave>();
+    }
+    if (!isHome) return;
+    User& user = *Change<&CunDang::currUserObj>();
+    for (int kuType = 0; kuType < kKuCount; ++kuType) {
+        const Ku& ku = GetKu(kuType);
+        const int most = ku.most();
+        if (int& points = user.*ku.points; points < most)
+            points = std::min(most, points + Round(float(most) * 0.01f * kShare));
+    }
+}
+
 std::string UserManager::GetPiBei() {
     constexpr int kHalf = 50, kTired = 30;
     const auto party = HeroManager::GetHeroSaveListCurrFangAn(), living = Living(party);

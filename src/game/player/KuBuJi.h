@@ -24,5 +24,8 @@ std::string GetPiBei();  // why the party would do better after a night at an in
 // Fills a reserve with what the bag has for it, "低品质优先" or the best first.
 Action BuChongKu(int kuType, std::string_view currYouXianJi, int upTo = std::numeric_limits<int>::max());
 void BuChongKu();  // all that are low
+// What comes back by itself, every ten seconds between battles: the main character's blood, up to a half, and at home
+// the reserves.
+void ZiRanHuiFu(bool isHome);
 
 }  // namespace UserManager

@@ -32,6 +32,10 @@ bool MapManager::IsZhuCheng(std::string_view quYuName) {
 bool MapManager::IsWelcome(const QuYu& region) {
     return region.QZhenYing.empty() || region.QZhenYing == currCunDang.currUserObj->UZhenYing;
 }
+bool MapManager::IsDiRen(const QuYuMuBiao& target) {
+    const std::string_view own = currCunDang.currUserObj->UZhenYing;
+    return tables::regions.Find(Here())->side != own && target.MZhenYing != own;
+}
 bool MapManager::HasJianZhu(std::string_view quYuName, std::string_view building) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     const auto isOpen = [&](std::string_view name) {  // one arena has never let anybody in
@@ -87,6 +91,12 @@ std::string MapManager::GetQuYuShowName(std::string_view quyuName) {
 std::string MapManager::GetQuYuNameShowWithMap(std::string_view quYuName) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     return region ? Str(GetMapNameShow(region->QMapName, true, false), " ", GetQuYuShowName(*region, true)) : "";
+}
+
+std::string MapManager::GetQuYuLevelShow(const QuYu& currQuYu) {
+    constexpr int kHighest = 60;  // where no level is given
+    return MyTool::GetLevelShowName(currQuYu.QLevel_avg == 0 ? kHighest : currQuYu.QLevel_avg,
+                                    currCunDang.currUserObj->UHeroLevel, true);
 }
 
 std::string MapManager::GetPositionShowName(std::string_view quYuName, std::string_view hSort) {

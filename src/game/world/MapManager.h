@@ -16,6 +16,7 @@ inline Text MapHere() { return MapOf(Here()); }
 Text CapitalOf(std::string_view mapName);    // empty: there is none
 bool IsZhuCheng(std::string_view quYuName);  // a capital of the player's side
 bool IsWelcome(const QuYu& region);          // nobody holds it, or the player's own side
+bool IsDiRen(const QuYuMuBiao& target);      // whether a pack that stands here may be attacked
 // Whether such a building, or a harbour, stands there and lets the company in.
 bool HasJianZhu(std::string_view quYuName, std::string_view building);
 
@@ -28,6 +29,7 @@ std::string GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowL
 std::string GetQuYuShowName(const QuYu& currQuYu, bool isGetColor);
 std::string GetQuYuShowName(std::string_view quyuName);         // in colour; empty: no such region
 std::string GetQuYuNameShowWithMap(std::string_view quYuName);  // likewise, after its map
+std::string GetQuYuLevelShow(const QuYu& currQuYu);             // of its packs, in the colour of how hard they are
 // "map_region", in colour. A region that is no more gives the place where its race begins.
 std::string GetPositionShowName(std::string_view quYuName, std::string_view hSort);
 

@@ -97,7 +97,7 @@ bool Panel_ShenYuanGuaJi::IsWanted(const QuYuMuBiao& target) {
     constexpr int kShenYuan = 3, kGuiMo = 6;  // the difficulty and the size of "深渊Ⅰ"
     const bool isDeep = Mode().SLevel_min < kShenYuan || target.MNanDu_jujidian >= kGuiMo;
     return target.MType == MuBiaoType::聚集点 && target.MNanDu >= Mode().SLevel_min && isDeep &&
-           target.MName.find(Mode().SKey) != Text::npos && Beside<Panel_Main>().IsDiRen(target);
+           target.MName.find(Mode().SKey) != Text::npos && MapManager::IsDiRen(target);
 }
 
 void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {

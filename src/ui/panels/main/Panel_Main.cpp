@@ -49,8 +49,6 @@ bool Ticks(float& time, float length) {
     return true;
 }
 
-int Refilled(int pool, int most) { return pool < most ? std::min(most, pool + Round(float(most) * 0.01f * 5)) : pool; }
-
 }  // namespace
 
 void Panel_Main::OnCreate() {
@@ -211,29 +209,14 @@ void Panel_Main::OnFrame(float seconds) {
         WarnOfFullBag();
     }
     if (Ticks(currTotTime_10seconds, 10)) {
-        const auto hero = HeroManager::GetHeroSaveZhuJue();
-        if (hero->HCurrPrecent_Xue <= 49) {
-            hero->HCurrPrecent_Xue += 2;
-            Change<&CunDang::list_HeroSave>();
-        }
+        UserManager::ZiRanHuiFu(IsHome());
         UserManager::AddTimeLiuDong(0.15f);
         LoadCurrTime();
-        DoZiRanHuiFu();
     }
 }
 
 bool Panel_Main::IsHome() const {
     return currQuYu && (currQuYu->QCityLevel > 0 || JunTuanZhuDiManager::HasZhuDi(currQuYu->QName));
-}
-
-void Panel_Main::DoZiRanHuiFu() {
-    if (!IsHome()) return;
-
-    User& user = *currCunDang.currUserObj;
-    user.UKu_xue = Refilled(user.UKu_xue, UserManager::GetMaxKu_xue());
-    user.UKu_lan = Refilled(user.UKu_lan, UserManager::GetMaxKu_lan());
-    user.UKu_jingli = Refilled(user.UKu_jingli, UserManager::GetMaxKu_jingli());
-    Change<&CunDang::currUserObj>();
 }
 
 void Panel_Main::TryDoGuYongBingLiKaiShiJian() {

@@ -23,14 +23,12 @@ public:
 
     // Fights what stands on the map, or shows why not. True: the next scene is on its way.
     bool DoFire(const Ref<QuYuMuBiao>& currMuBiao);
-    bool IsDiRen(const QuYuMuBiao& target);  // whether a pack may be attacked
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
     bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                       const List<Ref<Hero>>& list_wo = {});
     bool DoFire_forJingJiChang(const std::string& jName, const std::string& jType);  // a contest's next match
 
     // --- What other panels call ---
-    void AddOneXiaoXi(const std::string& xType, const std::string& xContent);  // a line of the news
     void DoPlayBackMusic();
     static void LoadDuiWuShow(Object& places);  // the party, side by side
     void OpenWaringForm_main(const std::string& currText) { tran_waring->LoadWaringText(currText); }
@@ -172,8 +170,6 @@ private:
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();
-
-    void DoZiRanHuiFu();  // in towns the reserves fill up by themselves
 
     Child<Label> text_showTitle{this, "Image_title/comText"};
     Child<Label> text_showTime{this, "comText_time"};

@@ -51,7 +51,6 @@ using Menu = OrderedMap<std::string>;
 
 std::string NameLine(const Target& target) { return "名称：" + MapManager::GetMuBiaoNameShow(*target, ""); }
 std::string Described(const Target& target) { return Str("\n描述：", Moss(target->MDesc)); }
-int LevelIn(const QuYu& region) { return region.QLevel_avg == 0 ? 60 : region.QLevel_avg; }
 std::string Level(int level) { return MyTool::GetLevelShowName(level, currCunDang.currUserObj->UHeroLevel, true); }
 
 // On a line of its own, where nobody gets a second try.
@@ -72,13 +71,8 @@ Menu OtherEnds(const List<Ref<FeiXingDianModel>>& routes, std::string_view here)
     return menu;
 }
 
-void AddOnce(std::vector<std::string>& list, std::string_view name) {
-    if (std::ranges::find(list, name) == list.end()) list.emplace_back(name);
-}
-std::string Joined(const std::vector<std::string>& list) {
-    std::string text;
-    for (const std::string& each : list) text += (text.empty() ? "" : "、") + each;
-    return text;
+void AddOnce(List<Text>& list, std::string_view name) {
+    if (!list.Contains(name)) list.push_back(name);
 }
 
 }  // namespace
@@ -170,13 +164,9 @@ void Panel_Main::LoadLine(const Target& target, const Line& line) {
 
 // --- Fights ---
 
-bool Panel_Main::IsDiRen(const QuYuMuBiao& target) {
-    const std::string_view side = currCunDang.currUserObj->UZhenYing;
-    return currQuYu->QZhenYing != side && target.MZhenYing != side;
-}
-
 void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
-    std::vector<std::string> models, monsters;
+    const bool isDiRen = MapManager::IsDiRen(*target);
+    List<Text> models, monsters;
     for (const Text& text : target->GuaiDuiStrList) {
         const GuaiDui group(text);
         for (const auto model : group.models) AddOnce(models, model);
@@ -184,13 +174,13 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
             if (!group.isXiYou || GuanQiaManager::HasXiYou(*target, Text(name))) AddOnce(monsters, group.Told(name));
     }
     const std::string text =
-        Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu), "    规模：",
-            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", Joined(models)), "\n怪物：",
-            Olive(Joined(monsters)), Described(target), "\n",
-            Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)), IsDiRen(*target) ? GetOnce(*target) : "");
+        Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：", Blue(target->MNanDu), "    规模：",
+            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", MyTool::JoinStr(models, "、")), "\n怪物：",
+            Olive(MyTool::JoinStr(monsters, "、")), Described(target), "\n",
+            Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)), isDiRen ? GetOnce(*target) : "");
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
-    if (IsDiRen(*target)) {
+    if (isDiRen) {
         menu["探索"] = Red("探索");
         if (!KaiZhan::IsOnce(*target)) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
     }
@@ -200,7 +190,7 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
         Open<Panel_GuaJi>().LoadGuaJi();
     });
-    if (IsDiRen(*target)) dialog.LoadShengSuan(target);
+    if (isDiRen) dialog.LoadShengSuan(target);
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
@@ -223,8 +213,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
-    const auto region = Map_BaseManager::CreateQuYuObjByName(target->MQuYuName);
-    const std::string text = Str(NameLine(target), Level(region ? LevelIn(*region) : 60), "\n难度：",
+    const std::string text = Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：",
                                  Blue(target->MNanDu), Described(target), GetOnce(*target));
     auto& dialog = Open<Panel_MuBiaoHuDong>();
     dialog.LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
@@ -308,7 +297,7 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
 void Panel_Main::TryDoYuGuai_KaiQi() {
     constexpr int kChance = 80;  // percent
     const Target near = MyTool::Rolls(kChance) ? MapManager::DrawYuGuai() : nullptr;
-    if (!near || !IsDiRen(*near)) return CheckAndTryOpenWork();
+    if (!near || !MapManager::IsDiRen(*near)) return CheckAndTryOpenWork();
     constexpr float kRead = 2;  // seconds
     OpenWaringForm(Str("动静惊动了", near->MName, "，他们围上来了！"), kRefused, kRead);
     Delay(kRead, [this, near] {

@@ -16,6 +16,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserGuide.h"
+#include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/ChuanSongManager.h"
@@ -161,7 +162,7 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
     TryDoWanChengHuSongWork();
     if (isClearXunLu) MapManager::SetLuJing({});
     else MapManager::DaoDaQuYu(toQuYuName);
-    AddOneXiaoXi("移动", "队伍到达了" + MapManager::GetQuYuNameShowWithMap(toQuYuName));
+    UserManager::AddXiaoXiOne("移动", "队伍到达了" + MapManager::GetQuYuNameShowWithMap(toQuYuName));
     if (seconds_yanchi <= 0) return LoadChuanSongResult();
     DrawFengJingAhead(toQuYuName);
     OpenLoadingForm();

@@ -67,17 +67,15 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
 }
 
 std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
-    const User& user = *currCunDang.currUserObj;
     if (target.MType != MuBiaoType::聚集点)
         return MyTool::Replace(MapManager::GetMuBiaoNameShow(target, ""), target.MName,
                                Townsfolk::NameInLines(target.MName));
-    const bool isFriend = region.QZhenYing == user.UZhenYing || target.MZhenYing == user.UZhenYing;
-    std::string name = MapManager::GetMuBiaoNameShow(target, isFriend ? "#006000" : "");
+    std::string name = MapManager::GetMuBiaoNameShow(target, MapManager::IsDiRen(target) ? "" : "#006000");
     // The family stands on a line of its own: "游荡的" above it, "营地" below.
     const std::string_view family = target.MName_base;
     if (const size_t at = name.find(family); at != name.npos)
         name.insert(target.MName.starts_with(family) ? at + family.size() : at, "\n");
-    return name + MyTool::GetLevelShowName(region.QLevel_avg == 0 ? 60 : region.QLevel_avg, user.UHeroLevel, true);
+    return name + MapManager::GetQuYuLevelShow(region);
 }
 
 List<Text> PeopleIn(const QuYuMuBiao& building, const QuYu& region) {

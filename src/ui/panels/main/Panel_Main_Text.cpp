@@ -277,10 +277,6 @@ void Panel_Main::WarnOfFullBag() {
 
 // --- News and countdowns ---
 
-void Panel_Main::AddOneXiaoXi(const std::string& xType, const std::string& xContent) {
-    UserManager::AddXiaoXiOne(xType, xContent);
-}
-
 void Panel_Main::LoadXiaoXiList() {
     // What one could do next, and the news.
     std::string text;
