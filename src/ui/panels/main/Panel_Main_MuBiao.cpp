@@ -78,15 +78,6 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
     return name + MapManager::GetQuYuLevelShow(region);
 }
 
-List<Text> PeopleIn(const QuYuMuBiao& building, const QuYu& region) {
-    auto people = List<Text>::Empty();
-    for (const auto& npc : region.QNPCList)
-        if (building.MType == MuBiaoType::建筑 && npc->NPCJianZhuName == building.MName &&
-            !people.Contains(npc->NPCName))
-            people.push_back(npc->NPCName);
-    return people;
-}
-
 // Three streets, one behind the other. What is in front must not hide the names behind it.
 struct Street {
     float y, room, begin;
@@ -111,7 +102,7 @@ void Panel_Main::ShowMuBiaoList() {
                      givers = WorkManager::GetNpcNameListGiveWork(here);
 
     const auto markOf = [&](const Target& target) {
-        return MapManager::GetMuBiaoShowImgType(*target, wanted, takers, givers, PeopleIn(*target, *currQuYu));
+        return MapManager::GetMuBiaoShowImgType(*target, wanted, takers, givers);
     };
 
     std::vector<Target> targets = Sorted(list_mubiao);
