@@ -1,7 +1,6 @@
 #include "catalogues/Table.h"
 
 #include <algorithm>
-#include <charconv>
 #include <cmath>
 #include <fstream>
 #include <sstream>
@@ -9,6 +8,7 @@
 #include <utility>
 
 #include "core/Numbers.h"
+#include "engine/ParseNumber.h"
 #include "engine/Utf8.h"
 
 // The files, one behind the other, each with a line of its name: put in by the build.
@@ -30,12 +30,6 @@ std::vector<std::string_view> Split(std::string_view text, char mark) {
         parts.push_back(text.substr(0, end));
     parts.push_back(text);
     return parts;
-}
-
-template <class Number>
-bool ParseNumber(std::string_view text, Number& value) {
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-    return error == std::errc() && end == text.data() + text.size();
 }
 
 bool IsHeldBy(std::string_view tables, std::string_view name) {

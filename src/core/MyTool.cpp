@@ -1,13 +1,13 @@
 #include "core/MyTool.h"
 
 #include <algorithm>
-#include <charconv>
 #include <climits>
 #include <ctime>
 
 #include "core/Lookup.h"
 #include "core/Random.h"
 #include "core/Tints.h"
+#include "engine/ParseNumber.h"
 #include "engine/System.h"
 #include "engine/Utf8.h"
 #include "model/ZhiYe.h"
@@ -74,8 +74,7 @@ Number Parsed(std::string_view text) {
     while (text.ends_with(' ')) text.remove_suffix(1);
     if (text.starts_with('+')) text.remove_prefix(1);
     Number value = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-    return error == std::errc() && end == text.data() + text.size() ? value : 0;
+    return ParseNumber(text, value) ? value : 0;
 }
 }  // namespace
 

@@ -1,9 +1,10 @@
 #include "core/Options.h"
 
-#include <charconv>
 #include <cstdlib>
 #include <iostream>
 #include <sstream>
+
+#include "engine/ParseNumber.h"
 
 Options::Options(std::string_view help, int count, const char* const* given) : usage(help.substr(0, help.find('\n'))) {
     std::map<std::string, bool, std::less<>> takesValue;
@@ -48,9 +49,7 @@ std::optional<uint32_t> Options::Number(std::string_view option) const {
     const auto text = Value(option);
     if (!text) return std::nullopt;
     uint32_t number = 0;
-    const char* end = text->data() + text->size();
-    if (const auto read = std::from_chars(text->data(), end, number); read.ec != std::errc() || read.ptr != end)
-        Refuse(std::string(option) + " needs a whole number, not \"" + *text + "\"");
+    if (!ParseNumber(*text, number)) Refuse(std::string(option) + " needs a whole number, not \"" + *text + "\"");
     return number;
 }
 

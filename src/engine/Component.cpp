@@ -3,10 +3,10 @@
 #include <cxxabi.h>
 
 #include <algorithm>
-#include <charconv>
 #include <cstdlib>
 #include <unordered_map>
 
+#include "engine/ParseNumber.h"
 #include "engine/Utf8.h"
 
 Component::~Component() = default;
@@ -16,12 +16,6 @@ namespace {
 std::unordered_map<std::string_view, std::unique_ptr<ComponentType>>& Types() {
     static std::unordered_map<std::string_view, std::unique_ptr<ComponentType>> types;
     return types;
-}
-
-template <class Number>
-bool ParseNumber(std::string_view text, Number& value) {
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-    return error == std::errc() && end == text.data() + text.size();
 }
 }  // namespace
 
