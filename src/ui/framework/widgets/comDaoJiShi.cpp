@@ -6,23 +6,49 @@
 #include "engine/Input.h"
 #include "engine/Stage.h"
 #include "game/player/GuaJi.h"
+#include "model/TanSuo.h"
 #include "ui/framework/Reading.h"
 
 const Register<comDaoJiShi> registered;
 
 void comDaoJiShi::OnFrame(float seconds) {
     standsFor += seconds;
-    if (isHeld || Input::IsTouched() || Input::SinceTouch() >= standsFor || GuaJi::IsOn(GuaJi::kMayFight)) return;
-    isHeld = true;
-    ShowLock();
+    if (!isHeld && !Input::IsTouched() && Input::SinceTouch() < standsFor && !GuaJi::IsOn(GuaJi::kMayFight)) {
+        isHeld = true;
+        ShowLock();
+    }
+    if (!then || !isRunning || secondsLeft < 1 || IsHeld()) return;
+    passed += seconds;
+    if (passed < 1) return;
+    passed = 0;
+    --secondsLeft;
+    ShowLeft();
+    if (secondsLeft == 0) then();
 }
 
-bool comDaoJiShi::GoOn() {
+void comDaoJiShi::CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<void()> then_) {
+    run = run_;
+    then = std::move(then_);
+    secondsLeft = secondsInAll = GuaJi::GetDaoJiShi();
+    isRunning = isOn;
+    ShowLeft();
+}
+
+void comDaoJiShi::Switch() {
     const bool hasHeld = isRunning && isHeld;
     isHeld = false;
     standsFor = 0;
-    ShowLock();
-    return hasHeld;
+    if (!hasHeld) {
+        isRunning = !isRunning;
+        run->TDicList_Msg[GuaJi::kZiDong] = isRunning ? "开启" : "关闭";
+    }
+    ShowLeft();
+    OpenWaringForm(isRunning ? "接着倒数，数完自己往下走" : "停下了，等您来点", kDone);
+}
+
+void comDaoJiShi::Stop() {
+    isRunning = false;
+    ShowLeft();
 }
 
 void comDaoJiShi::ShowLock() {
@@ -40,10 +66,6 @@ void comDaoJiShi::Show(int seconds, int total, bool isRunning_) {
     const float turned = 180 - 360 * float(seconds) / float(std::max(total, 1));
     left->SetRotation(std::min(turned, 0.0f));
     right->SetRotation(std::max(turned, 0.0f));
-}
-
-void comDaoJiShi::TellSwitched(bool isRunning) {
-    OpenWaringForm(isRunning ? "接着倒数，数完自己往下走" : "停下了，等您来点", kDone);
 }
 
 bool comDaoJiShi::IsHeld() const { return isHeld || Input::IsTouched() || IsCovered(*this); }

@@ -7,13 +7,17 @@
 class comDaoJiShi : public BaseMonoBehaviour {
 public:
     void OnFrame(float seconds) override;
-    void Show(int seconds, int total, bool isRunning);
-    void TellSwitched(bool isRunning);  // what the player's tap on it did
-    bool IsHeld() const;                // while the player reads
-    bool GoOn();                        // after a tap on it. False: nothing held it
+    void Show(int seconds, int total, bool isRunning);  // as somebody else counts
+
+    // --- Between the battles of a run ---
+    void CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<void()> then_);
+    void Switch();  // the player has tapped on it: it stands for the rest of the run, or goes on
+    void Stop();    // for this time
 
 private:
     void ShowLock();
+    void ShowLeft() { Show(secondsLeft, secondsInAll, isRunning); }
+    bool IsHeld() const;  // while the player reads
 
     Child<Object> left{this, "left/ring"};
     Child<Object> right{this, "right/ring"};
@@ -22,4 +26,8 @@ private:
 
     float standsFor = 0;  // seconds
     bool isRunning = false, isHeld = false;
+    Ref<TanSuo> run;
+    std::function<void()> then;  // none: somebody else counts
+    int secondsLeft = 0, secondsInAll = 0;
+    float passed = 0;  // of the present second
 };

@@ -38,7 +38,7 @@ namespace {
 
 const Register<Panel_TanSuo> registered;
 
-constexpr const char *kOn = "开启", *kOff = "关闭";
+constexpr const char* kOn = "开启";
 constexpr const char *kKill = "不留活口", *kSpare = "预留活口";
 
 std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
@@ -63,18 +63,18 @@ void Panel_TanSuo::LoadTanSuo() {
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = Setting("探索自动补给");
-    autoDaoJiShi = GuaJi::IsZiDong(*run) ? kOn : kOff;
-    totDaoJiShiChang = GuaJi::GetDaoJiShi();
-    currDaoJiShiChang = totDaoJiShiChang;
     btnGroup->LoadButtonGroup([this](const std::string& page) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currBtnType = page;
         LoadMiddleMessage();
     });
-    MyOnClick(class_daojishi->GetObject(), [this] { SwitchDaoJiShi(); });
+    class_daojishi->CountDown(run, GuaJi::IsZiDong(*run), [this] { DoFire(); });
+    MyOnClick(class_daojishi->GetObject(), [this] {
+        AudioManager::PlayYinXiao(YinXiao::开关);
+        class_daojishi->Switch();
+    });
 
     LoadJinDu();
-    LoadDaoJiShiShow();
     LoadMiddleMessage();
     LoadKuMessage();
     LoadTanSuoJiaCheng();
@@ -91,17 +91,13 @@ void Panel_TanSuo::LoadTanSuo() {
     Delay(0.8f, [this] { AutoBuJi(); });
 }
 
-// --- Waves and the countdown ---
+// --- Waves ---
 
 void Panel_TanSuo::OnFrame(float seconds) {
     currTotTime_1second += seconds;
     if (currTotTime_1second < 1) return;
     currTotTime_1second = 0;
     CunDangManager::AddBeiFenTime(1);
-    if (isDaoJiShi_zanting || class_daojishi->IsHeld() || autoDaoJiShi != kOn || currDaoJiShiChang < 1) return;
-    --currDaoJiShiChang;
-    LoadDaoJiShiShow();
-    if (currDaoJiShiChang == 0) DoFire();
 }
 
 void Panel_TanSuo::DoFire() {
@@ -122,19 +118,6 @@ void Panel_TanSuo::LoadJinDu() {
         cell.Child("Image_ahead").SetActive(!isWon && !isNext);
         if (isNext) scroll_guanqia->Reveal(cell);
     }
-}
-
-void Panel_TanSuo::LoadDaoJiShiShow() {
-    class_daojishi->Show(currDaoJiShiChang, totDaoJiShiChang, autoDaoJiShi == kOn);
-}
-
-void Panel_TanSuo::SwitchDaoJiShi() {
-    AudioManager::PlayYinXiao(YinXiao::开关);
-    if (class_daojishi->GoOn()) return class_daojishi->TellSwitched(true);
-    autoDaoJiShi = autoDaoJiShi == kOn ? kOff : kOn;
-    run->TDicList_Msg[GuaJi::kZiDong] = autoDaoJiShi;
-    class_daojishi->TellSwitched(autoDaoJiShi == kOn);
-    LoadDaoJiShiShow();
 }
 
 // --- The pages ---
@@ -263,14 +246,11 @@ void Panel_TanSuo::LoadMenu() {
 }
 
 void Panel_TanSuo::CheTui() {
-    isDaoJiShi_zanting = true;
     OpenSureForm(Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this](bool yes) {
-        if (!yes) {
-            isDaoJiShi_zanting = false;
-            return;
-        }
+        if (!yes) return;
         AudioManager::PlayYinXiao(YinXiao::跑步);
         CancelDelays();  // nobody is supplied any more
+        class_daojishi->Stop();
         run->TResult = 2;
         Open<Panel_fireJieSuan>().LoadFireJieSuan();
     });
@@ -287,10 +267,7 @@ void Panel_TanSuo::SelectGoods() {
                 choices.push_back(gObj);
         }
     // For this visit: the setting stays. What plays by itself goes on once the choice is closed.
-    if (autoDaoJiShi == kOn && !GuaJi::IsOn(GuaJi::kMayFight)) {
-        autoDaoJiShi = kOff;
-        LoadDaoJiShiShow();
-    }
+    if (!GuaJi::IsOn(GuaJi::kMayFight)) class_daojishi->Stop();
     Open<Panel_GoodsSelect>().LoadGoodsSelect(choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true,
                                               {.asks = kAsksYaoJi, .from = kYaoJiFrom});
 }

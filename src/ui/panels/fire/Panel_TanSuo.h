@@ -18,8 +18,6 @@ public:
 private:
     void LoadTanSuo();
     void LoadJinDu();
-    void LoadDaoJiShiShow();
-    void SwitchDaoJiShi();
     // The pages
     void LoadMiddleMessage();
     void LoadZongHeMessage();
@@ -46,9 +44,7 @@ private:
     void AutoBuJi();
 
     Ref<TanSuo> run;
-    std::string autoBuJi, autoDaoJiShi;  // "开启" or "关闭"
-    bool isDaoJiShi_zanting = false;     // while the player is asked about leaving
-    int currDaoJiShiChang = 0, totDaoJiShiChang = 0;
+    std::string autoBuJi;  // "开启" or "关闭"
     float currTotTime_1second = 0;
     std::string currBtnType = "综 合";
     bool bol_isBuJi = false;

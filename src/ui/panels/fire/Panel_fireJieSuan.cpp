@@ -19,7 +19,7 @@ namespace {
 
 const Register<Panel_fireJieSuan> registered;
 
-constexpr const char *kOn = "开启", *kOff = "关闭", *kZongHe = "综合信息", *kTongJi = "伤害统计", *kJiSha = "击杀记录";
+constexpr const char *kZongHe = "综合信息", *kTongJi = "伤害统计", *kJiSha = "击杀记录";
 
 std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
 
@@ -36,12 +36,12 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     LoadFrame();
 
     const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),
-               stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) && Setting("最终结算停留") == kOn;
-    autoFire = isTrial || (GuaJi::IsZiDong(*run) && !stays) ? kOn : kOff;
-    totSeconds = GuaJi::GetDaoJiShi();
-    totSeconds_all = totSeconds;
-    MyOnClick(class_daojishi->GetObject(), [this] { SwitchAutoFire(); });
-    LoadCurrTimeShow();
+               stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) && Setting("最终结算停留") == "开启";
+    class_daojishi->CountDown(run, isTrial || (GuaJi::IsZiDong(*run) && !stays), [this] { DoBack(); });
+    MyOnClick(class_daojishi->GetObject(), [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        class_daojishi->Switch();
+    });
 
     // Against the dummies nobody wins: what counts is how hard they were hit.
     currType = run->TGuanQiaObj->GName == GuanQiaManager::kShangHaiCeShi ? kTongJi : kZongHe;
@@ -84,28 +84,8 @@ void Panel_fireJieSuan::LoadFrame() {
 
 void Panel_fireJieSuan::DoBack() { Stage::LoadScene(::DoBack(*run)); }
 
-// --- It goes on by itself, unless the player wants to look ---
-
 void Panel_fireJieSuan::OnFrame(float seconds) {
     if (shownFor < kLasts) ShowAt(Input::SinceTouch() < shownFor ? kLasts : shownFor + seconds);  // a tap ends it
-    if (autoFire != kOn || totSeconds < 1 || class_daojishi->IsHeld()) return;
-    totTime_1seconds += seconds;
-    if (totTime_1seconds < 1) return;
-    totTime_1seconds = 0;
-    --totSeconds;
-    LoadCurrTimeShow();
-    if (totSeconds < 1) DoBack();
-}
-
-void Panel_fireJieSuan::LoadCurrTimeShow() { class_daojishi->Show(totSeconds, totSeconds_all, autoFire == kOn); }
-
-void Panel_fireJieSuan::SwitchAutoFire() {
-    AudioManager::PlayYinXiao(YinXiao::点击);
-    if (class_daojishi->GoOn()) return class_daojishi->TellSwitched(true);
-    autoFire = autoFire == kOn ? kOff : kOn;
-    run->TDicList_Msg[GuaJi::kZiDong] = autoFire;
-    class_daojishi->TellSwitched(autoFire == kOn);
-    LoadCurrTimeShow();
 }
 
 // --- The pages: papers that rise over the summary ---

@@ -16,8 +16,6 @@ public:
 private:
     void LoadFrame();
     void LoadPanel();  // the page of currType
-    void LoadCurrTimeShow();
-    void SwitchAutoFire();
     void CheckAndQieHuan();
     void DoBack();
 
@@ -41,9 +39,7 @@ private:
 
     Ref<TanSuo> run;
     bool bol_isEnd = false;  // the run is over: all shows its sums
-    std::string currType, autoFire;
-    int totSeconds = 0, totSeconds_all = 0;  // until it goes on by itself
-    float totTime_1seconds = 0;
+    std::string currType;
 
     static constexpr float kLasts = 1.2f;  // seconds until all is where it belongs
     float shownFor = kLasts;
