@@ -44,6 +44,7 @@
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/Skill.h"
+#include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/captives/Panel_ChongZhiZiZhi.h"
@@ -224,6 +225,9 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto work =
         !name.empty() && WorkManager::CheckCanJieShouWork(name) ? Work_BaseManager::CreateWorkByName(name) : nullptr;
     if (!work) return main.OpenWaringForm("当前任务不可接受");
+    const Text &side = work->WZhenYing, &own = currCunDang.currUserObj->UZhenYing;
+    if (!side.empty() && side != own)  // it came by mail
+        return main.OpenWaringForm(Str("这是", side, "的任务，", own, "的人接不了"));
     const Action paper = UseOne(
         gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
     main.AskAndDo(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), paper, [=, &main] {
