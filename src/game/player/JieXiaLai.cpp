@@ -408,8 +408,7 @@ std::string OfWorksInHand() {
                 return Str(Tell("手上的任务：", *work), "，", why);
         return "";
     }
-    const std::string ships =
-        MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), WorkManager::GetWorkQuYu(*next)));
+    const std::string ships = WorkManager::GetGuoHai(*next);
     return Tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);
 }
 

@@ -12,6 +12,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -138,9 +139,10 @@ WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePer
     if (!wObj.WName_child.empty()) sheet.rest = Str("后续任务：", Olive(wObj.WName_child));
     else if (const Text fuBen = Work_BaseManager::GetFuBenAfter(wObj.WName); !fuBen.empty())
         sheet.rest = Str("后续任务：", Red("先打通副本《", fuBen, "》"));
+    const auto add = [&](const std::string& line) { sheet.rest += Str(sheet.rest.empty() ? "" : "\n", indent, line); };
+    if (const std::string ships = GetGuoHai(wObj); !ships.empty()) add(Str("过海：", ships));
     if (const int fame = GetShengWangOfFangQi(wObj); fame > 0)
-        sheet.rest += Str(sheet.rest.empty() ? "" : "\n", indent,
-                          Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));
+        add(Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));
     return sheet;
 }
 

@@ -48,6 +48,11 @@ Text WorkManager::GetWorkQuYu(const Work& wObj) {
     return MapManager::GetZuiJin(MapManager::Here(), [&](std::string_view name) { return regions.Contains(name); });
 }
 
+std::string WorkManager::GetGuoHai(const Work& wObj) {
+    const Text there = GetWorkQuYu(wObj);
+    return there.empty() ? "" : MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), there));
+}
+
 std::string WorkManager::WhyHeldUp(const Work& wObj) {
     if (wObj.WHuSongObj && wObj.WHuSongObj->HasFailed()) return "护送失败了，放弃以后可以再接";
     for (const auto& need : wObj.WList_Goods)
