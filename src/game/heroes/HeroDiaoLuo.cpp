@@ -9,6 +9,7 @@
 #include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
@@ -19,6 +20,8 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/player/UserLists.h"
+#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "model/ComModel.h"
@@ -29,8 +32,12 @@
 #include "model/Hero_base.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
+#include "model/User.h"
 
 namespace {
+
+// Of what an enemy of this level wears.
+int GetMostPinZhi(int level) { return level < 20 ? 2 : level < 40 ? 3 : 4; }
 
 using MyTool::Rolls;
 using GoodsList = List<Ref<Goods>>;
@@ -177,7 +184,7 @@ private:
         if (!RollsMore(float(chance))) return;
 
         const float roll = pinZhi * float(MyTool::RollDianOne(1, 1000)) + float(5 * nanDu + bonus.pinZhi);
-        int quality = std::min(GetZhuangBeiPinZhi(pinJie, roll), level < 20 ? 2 : level < 40 ? 3 : 4);
+        int quality = std::min(GetZhuangBeiPinZhi(pinJie, roll), GetMostPinZhi(level));
         if (quality == 4 && IsHuanJingShenYou()) quality = 5;
 
         const auto base = Goods_BaseManager::CreateGoodsBaseBySuiJi("", std::max(level - 10, 1), level);
@@ -256,6 +263,15 @@ private:
 };
 
 }  // namespace
+
+std::string HeroManager::GetZhuangBeiGuoLvMsg() {
+    const int level = currCunDang.currUserObj->UHeroLevel, most = GetMostPinZhi(level),
+              leastLevel = UserManager::GetUserSetByKey_int("获取装备的最低等级"),
+              least = UserManager::GetUserSetByKey_int("获取装备的最低品阶");
+    if (level >= UserManager::GetMaxLevel()) return "";  // who seeks the best knows where it is
+    if (leastLevel > level) return Str("拾取过滤", Red("不留 ", leastLevel, " 级以下的装备"), "，您还穿不上别的");
+    return least > most ? Str("现在的敌人身上，装备最多 ", Blue(most), " 阶，拾取过滤", Red("一件也不留")) : "";
+}
 
 int HeroManager::GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int guaiWuType, int currNanDu) {
     if (currPinJie > 4) return 0;

@@ -14,6 +14,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
@@ -134,8 +135,10 @@ std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate) 
     constexpr size_t kTold = 3;  // who mends these hears the others
     lacks.resize(std::min(lacks.size(), kTold));
     const std::string piBei = UserManager::GetPiBei();
-    return Str(
-        piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚，储备在城镇里会自己涨满。"),
-        lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。",
-        IsGrown() || worn.bare > 0 || worn.IsPoor(level) ? Str("更好的装备：", WhereBetterLies(worn), "。") : "");
+    const std::string sold = GetZhuangBeiGuoLvMsg();
+    return Str(piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚，储备在城镇里会自己涨满。"),
+               lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。",
+               IsGrown() || worn.bare > 0 || worn.IsPoor(level)
+                   ? Str("更好的装备：", WhereBetterLies(worn), "。", sold.empty() ? "" : sold + "。")
+                   : "");
 }

@@ -8,6 +8,7 @@
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
 #include "game/SlotLoading.h"
+#include "game/heroes/HeroDiaoLuo.h"
 #include "game/player/UserSettings.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/dialogs/Panel_sureForm.h"
@@ -24,14 +25,14 @@ namespace {
 
 const Register<Panel_GameSet> registered;
 
-constexpr const char *kBase = "基础设定", *kZhiDing = "指定拾取";
+constexpr const char *kBase = "基础设定", *kGuoLv = "拾取过滤", *kZhiDing = "指定拾取";
 
 }  // namespace
 
 void Panel_GameSet::OnCreate() {
     pages = {{kBase, {&*tran_base, {}}},
              {"战斗设定", {&*tran_fire, {}}},
-             {"拾取过滤", {&*tran_guolv, {}}},
+             {kGuoLv, {&*tran_guolv, {}}},
              {kZhiDing, {&tran_zhiding->GetObject(), {}}}};
     for (auto& [tab, page] : pages)
         if (tab != kZhiDing) FindSettings(*page.object, page.settings);
@@ -108,8 +109,9 @@ void Panel_GameSet::SaveUserSet() {
     OrderedMap<std::string> values;
     for (const Setting& setting : pages[currType].settings) values[setting.key] = setting.get();
     UserManager::SaveUserSetMore(values);
+    const std::string sold = currType == kGuoLv ? HeroManager::GetZhuangBeiGuoLvMsg() : "";
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) OpenWaringForm(refusal);
-    else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功"), kDone);
+    else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功", sold.empty() ? "" : "\n" + sold), kDone);
     if (currType == kBase) ApplyBase();
 }
 
