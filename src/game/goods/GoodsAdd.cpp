@@ -139,6 +139,16 @@ bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::str
            CheckGoodsCanGet(gObj, dic_guolv);
 }
 
+bool GoodsManager::IsSoldAnyway(const Goods& sample, int mostPinZhi) {
+    constexpr int kBest = 10;
+    if (currCunDang.list_goodsZhiDingGet.Contains(&GoodsZhiDing::ZType, "装备")) return false;  // by what it will bear
+    const auto best = New<Goods>(sample);
+    best->GPinZhi = std::max(sample.GPinZhi, mostPinZhi);
+    best->GZhuangBeiMsg = New<ZhuangBei_Msg>(*sample.GZhuangBeiMsg);
+    best->GZhuangBeiMsg->GJiPinValue = kBest;
+    return !CheckGoodsCanGet(best, UserManager::GetGuoLvDicList());
+}
+
 Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv) {
     return MakesRations(*kept, dic_guolv) ? CreateGoodsObjByGNameBase("军粮", kept->GCount) : kept;
 }

@@ -31,6 +31,8 @@ void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare 
 bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
 // Whether it stays the player's, as a gem in the box or as rations, too. The rest is sold.
 bool CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
+// Whether the player's filter sells every such piece of equipment, however good it turns out: up to this quality.
+bool IsSoldAnyway(const Goods& sample, int mostPinZhi);
 Ref<Goods> GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv);  // rations for food
 GoodsList GetGuoLvHou(const GoodsList& loot);  // what the player has of it in the end, for reports: gold for the rest
 // Merges the second list into the first.

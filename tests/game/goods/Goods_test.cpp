@@ -16,6 +16,7 @@
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsDuBo.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
@@ -376,6 +377,22 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
     UserManager::SaveUserSet("获取物品的最低品阶", "3");
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮"),
               Str("剥皮90点，20到29级的野兽和龙，", Red("打到了也会被拾取过滤卖掉")));
+}
+
+TEST_F(Bag, WhatTheFilterSellsHoweverGoodIsKnownBefore) {
+    const auto offer = GoodsManager::GetDuBoList()[0];  // of the fourth quality
+    struct Row {
+        const char *setting, *value, *rule;
+        bool isSold;
+    };
+    for (const auto& [setting, value, rule, isSold] :
+         {Row{"获取装备的最低品阶", "4", "", false}, Row{"获取装备的最低品阶", "5", "", true},
+          Row{"获取装备的最低品阶", "5", "装备", false}, Row{"获取装备的最低极品值", "10", "", false}}) {
+        currCunDang.list_UserSet = UserManager::CreateUserSetListAll();
+        UserManager::SaveUserSet(setting, value);
+        currCunDang.list_goodsZhiDingGet = {New<GoodsZhiDing>({.ZType = rule, .ZName = "-"})};
+        EXPECT_EQ(GoodsManager::IsSoldAnyway(*offer, offer->GPinZhi), isSold) << setting << value << rule;
+    }
 }
 
 }  // namespace
