@@ -51,7 +51,8 @@ ShengSuan::ShengSuan(const Ref<QuYuMuBiao>& target) : target(target) {}
 ShengSuan::~ShengSuan() = default;
 
 void ShengSuan::Begin() {
-    isRefused = !KaiZhan::CreateRun(target).empty();
+    why = KaiZhan::CreateRun(target);
+    isRefused = !why.empty();
     if (isRefused) return;
     run = currCunDang.currTanSuoObj;
     run->TDicList_Msg["战斗日志记录方式"] = "不记录";
@@ -92,7 +93,7 @@ bool ShengSuan::Think(double seconds) try {
 }
 
 ShengSuan::Word ShengSuan::Get() const {
-    if (isRefused) return {"眼下打不了"};
+    if (isRefused) return {.show = "眼下打不了", .why = why};
     if (fought < kEnough) return {"正在估量"};
     constexpr float kMostlyWon = 0.7f, kRisk = 0.2f;
     const float share = float(won) / float(fought);
@@ -104,10 +105,10 @@ ShengSuan::Word ShengSuan::Get() const {
         float least;  // share of fights won
         Word word;
     };
-    constexpr Row kWords[] = {{1, {"手到擒来", -2, true, true}},
-                              {kMostlyWon, {"占据上风", -1, true}},
-                              {0.4f, {"旗鼓相当", 0, true}},
-                              {0.1f, {"处于下风", 1, true}},
-                              {0, {"凶多吉少", 2, true}}};
+    static const Row kWords[] = {{1, {"手到擒来", -2, true, true}},
+                                 {kMostlyWon, {"占据上风", -1, true}},
+                                 {0.4f, {"旗鼓相当", 0, true}},
+                                 {0.1f, {"处于下风", 1, true}},
+                                 {0, {"凶多吉少", 2, true}}};
     return std::ranges::find_if(kWords, [&](const Row& row) { return share >= row.least; })->word;
 }

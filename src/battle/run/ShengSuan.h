@@ -3,6 +3,7 @@
 #pragma once
 
 #include <memory>
+#include <string>
 #include <string_view>
 
 #include "core/CunDang.h"
@@ -23,6 +24,7 @@ public:
         int order = 0;         // from -2, easily won, to 2
         bool isKnown = false;  // else it is being found out, or the party can't fight there at all
         bool isSure = false;   // every one of the fights was won
+        std::string why;       // the party can't fight there
     };
     Word Get() const;
 
@@ -38,4 +40,5 @@ private:
     int fought = 0, won = 0;
     int lostZhuJue = 0, lostSomebody = 0;  // won, but the main character fell, or anybody
     bool isRefused = false;
+    std::string why;
 };

@@ -121,6 +121,8 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
 
     const std::string work = CheckWorkTiaoJian();
     std::string text = work.empty() ? "" : Str(Red("先完成任务《", work, "》才能进去"), "\n");
+    const ShengSuan::Word& word = words.at(GuanQiaManager::GetCurrMaxNanDuByFObj(fObj));
+    if (!word.why.empty()) text += Str(Red(word.why), "\n");
     text += Olive(gObj->GDesc);
     for (const Text& name : gObj->GYaoSuList)
         if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, true))
@@ -128,7 +130,6 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     if (const int jiaCheng = GuanQiaManager::GetFuBenJiaCheng(*fObj); jiaCheng > 0)
         text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(jiaCheng, "%"), "的伤害减免"));
-    const ShengSuan::Word& word = words.at(GuanQiaManager::GetCurrMaxNanDuByFObj(fObj));
     if (word.isKnown && !word.isSure) text += Str("\n", Rust("全队倒下就什么也带不走"));
     text_fuBenMsg->setCurrTextShow(text);
 }
