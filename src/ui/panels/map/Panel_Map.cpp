@@ -6,6 +6,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
 #include "game/goods/GoodsTeShu.h"
@@ -184,7 +185,7 @@ void Panel_Map::LoadMapDiaoLuo() {
         for (const auto& drop : drops)
             if (const auto one = GoodsManager::CreateZhuangBeiByGName_special(drop->MGoodsName, 1, 0, 0))
                 goods.push_back(one);
-        Open<Panel_MapDiaoLuo>().LoadDiaoLuoList(goods);
+        Open<Panel_MapDiaoLuo>().LoadDiaoLuoList(currSelectMapName, goods);
     });
 }
 
@@ -240,8 +241,12 @@ void Panel_Map::DoSouSuo(const std::string& word) {
     if (!near.empty() || count != 1) OpenMessageForm_long(text, "地图查询结果");
 }
 
-void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {
-    text_none->SetText(list_goods.empty() ? "这张地图上没有什么可捡的" : "");
+void Panel_MapDiaoLuo::LoadDiaoLuoList(const Text& mapName, const List<Ref<Goods>>& list_goods) {
+    const auto recipes = Map_BaseManager::GetShiWuPeiFangNameListByMapName(mapName);
+    text_none->SetText(!list_goods.empty()
+                           ? ""
+                           : Str("这里没有独有的装备。",
+                                 recipes.empty() ? "" : "打赢聚集点，可能得到配方：" + MyTool::JoinStr(recipes, "、")));
     FillList(*tran_content, "Prefabs/Main/one_goodsshow_prefab", list_goods, [this](Object& cell, const auto& goods) {
         cell.template Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
         MyOnClick(cell, [this, goods] { Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(goods); });
