@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/HeroBuild.h"
@@ -141,6 +142,22 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
     EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "冲撞", false).Do(), "当前技能已达到最大可升级的等级！");
     EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "撕咬", true).Do(),
               "缺少<color=#006000>二阶强化石</color>");
+}
+
+TEST(SkillLevels, ThoseThatOnlyRaiseTheCostAreNamedBeforeTheyArePaidFor) {
+    struct Case {
+        const char* skill;
+        int level;
+        const char* told;
+    };
+    for (const auto& [skill, level, told] : {Case{"火球术", 1, ""},
+                                             {"战吼", 1, ""},
+                                             {"召唤小鬼", 1, ""},
+                                             {"剔骨", 1, ""},
+                                             {"咒·封印", 1, ""},
+                                             {"咒·封印", 2, "它要到 4 级才会变强，这一级只会消耗更多"},
+                                             {"变羊术", 1, "升多少级它都不会变强，这一级只会消耗更多"}})
+        EXPECT_EQ(MyTool::RemoveStripHtml(HeroManager::GetTiShengWuYi(skill, level)), told) << skill << level;
 }
 
 TEST_F(OwnedHero, TheChurchExchangesOnePassiveAndLeavesTheOthers) {

@@ -146,6 +146,23 @@ std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isG
     return Tinted(isNone ? "" : MyTool::GetColorByPinZhi(grade), stone);
 }
 
+std::string HeroManager::GetTiShengWuYi(std::string_view skillName, int level) {
+    constexpr int kHighest = 11;
+    const auto create = [&](int at) { return Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, at); };
+    const auto now = create(level);
+    if (now->SZhaoHuanObj || skillName == "剔骨") return "";  // summons and this blow go by the level itself
+    const auto isSame = [](const Ref<Skill_Stat>& one, const Ref<Skill_Stat>& other) {
+        return one->StateVal == other->StateVal && one->StateSeconds_tot == other->StateSeconds_tot;
+    };
+    int better = level + 1;
+    while (better <= kHighest && create(better)->SValue == now->SValue &&
+           std::ranges::equal(create(better)->SState_list, now->SState_list, isSame))
+        ++better;
+    if (better == level + 1) return "";
+    return Str(better > kHighest ? "升多少级它都不会变强" : Str("它要到 ", better, " 级才会变强"),
+               create(level + 1)->SXiaoHao > now->SXiaoHao ? "，这一级只会消耗更多" : "");
+}
+
 namespace {
 
 std::string CheckTiSheng(std::string_view hId, std::string_view skillName, const SkillKind& kind) {

@@ -138,6 +138,10 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
         AddSwitch(actions, skill->SIsJinYong);
         if (isRaised && level < GetMaxSkillTiShengLevel()) actions["技能提升"] = Blue("技能提升");
     }
+    std::string hint = isRaised ? GetTiShengHint(level) : "";
+    if (actions.Contains("技能提升"))
+        if (const std::string wuYi = HeroManager::GetTiShengWuYi(skill->SName, level); !wuYi.empty())
+            hint = Str("\n", Red(wuYi));
     Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(
         *skill, actions,
         [=, this](const std::string& key) {
@@ -148,7 +152,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
             HeroManager::SwitchSkill(hObj->HId, *skill);
             Report("调整技能");
         },
-        isRaised ? GetTiShengHint(level) : "");
+        hint);
 }
 
 // --- Passive and legion skills ---
