@@ -24,6 +24,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "ui/panels/heroes/Panel_HeroChongWuBangDing.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
 
 namespace {
@@ -105,9 +106,11 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
     AskAndDo(hunter ? Str(HeroManager::GetHeroShowName(hObj, true), "已经跟着猎人《", hunter->HName,
                           "》出战，不占领导力。自己上阵要占 ", Blue(hObj.HLingDaoLi), " 点，还要", Red("上阵"), "吗？")
                     : "",
-             {.act = [id = hObj.HId, at = *cell] { FireFangAnManager::DoShangZhen(id, at.first, at.second); }}, [this] {
+             {.act = [id = hObj.HId, at = *cell] { FireFangAnManager::DoShangZhen(id, at.first, at.second); }},
+             [this, pet = HeroManager::GetHeroSaveById(hObj.HChongWuId)] {
                  AudioManager::PlayYinXiao(YinXiao::号令);
                  Changed("上阵");
+                 if (pet) Beside<Panel_HeroChongWuBangDing>().AskXiaZhen(*pet);
              });
 }
 

@@ -7,12 +7,12 @@
 class Panel_HeroChongWuBangDing : public BaseMonoBehaviour {
 public:
     void LoadHeroChongWuBangDing();
+    void AskXiaZhen(const Hero_save& pet);  // when it stands in the plan beside its hunter
 
 private:
     void LoadOne(Object& row, const Ref<Hero_save>& hunter);
     void OpenHunter(const Ref<Hero_save>& hunter);
     void SelectPet(const Ref<Hero_save>& hunter);
-    void AskXiaZhen(const Hero_save& pet);
     void ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet);
     void Changed(const std::string& refusal);
 
