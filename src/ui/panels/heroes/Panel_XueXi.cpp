@@ -77,6 +77,9 @@ void Panel_XueXi::LoadHeroList() {
 void Panel_XueXi::LoadOffer() {
     const auto offer = currHeroObj ? lesson.offerTo(*currHeroObj) : List<Text>::Empty();
     if (!offer.Contains(currName)) currName = offer.empty() ? "" : offer[0];
+    text_none->SetText(!currHeroObj    ? "队伍里没有能学的随从"
+                       : offer.empty() ? Str(HeroManager::GetHeroShowName(*currHeroObj, true), "全都学会了")
+                                       : "");
     XiaoHuiAllChildObj_fromPool(*tran_content_skill);
     for (const Text& name : offer) {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_skill_show_prefab", *tran_content_skill);

@@ -46,6 +46,7 @@ private:
     Child<Image> img_show{this, "Image_show"};
     Child<comScrollText> text_show_skill{this, "comScrollText_withborder/comScrollText"};
     Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View_skill/comText_none"};
     Child<Object> tran_content_hero{this, "Scroll View_hero/Viewport/Content"};
     Child<comPriceButton> btn_xuexi{this, "comButton_xuexi"};
     Shows<&CunDang::currUserObj, &CunDang::list_HeroSave> party{this, [this] {
