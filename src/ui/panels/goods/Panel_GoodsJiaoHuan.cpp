@@ -64,8 +64,8 @@ void Panel_GoodsJiaoHuan::OnCreate() {
     });
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
     MyOnClick(*btn_sure, [this] {
-        const std::string loss = exchange->GetLoss();
-        AskAndDo(loss.empty() ? "" : "确定要一起卖掉吗？" + loss, {}, [this] { DoJiaoYi(); });
+        const std::string doubts = GetDoubts();
+        AskAndDo(doubts.empty() ? "" : "确定要这样成交吗？" + doubts, {}, [this] { DoJiaoYi(); });
     });
     MyOnClick(*btn_close, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });
@@ -231,6 +231,15 @@ void Panel_GoodsJiaoHuan::TellXiuLi(int paid) {
 
 // --- Done ---
 
+std::string Panel_GoodsJiaoHuan::GetDoubts() const {
+    std::string doubts = exchange->GetLoss();
+    if (!exchange->IsTrade()) return doubts;
+    for (const auto& [goods, isBought] : exchange->Show(GoodsJiaoHuan::kDown))
+        if (const std::string why = isBought && goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : ""; !why.empty())
+            doubts += Str("\n", GoodsManager::GetGoodsShowName(*goods), "买来没人用得上：", why);
+    return doubts;
+}
+
 bool Panel_GoodsJiaoHuan::DoJiaoYi() {
     const bool hasMoves = exchange->HasMoves();
     const int money = exchange->IsTrade() ? exchange->GetMoney() : 0;
@@ -268,6 +277,6 @@ void Panel_GoodsJiaoHuan::DoClose() {
         if (DoJiaoYi()) Close();
     };
     Open<Panel_sureForm>().openTwoWays(
-        Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？", exchange->GetLoss()),
+        Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？", GetDoubts()),
         {"成 交", deal}, {"不交易", [this] { Close(); }});
 }

@@ -27,6 +27,7 @@ private:
     void Mark(bool hasAdded, const char* done, const char* meant);
     void TryXiuLi();
     void TellXiuLi(int paid);
+    std::string GetDoubts() const;  // what goes with what is sold, and what is bought for nobody
     bool DoJiaoYi();
     void DoClose();
 
