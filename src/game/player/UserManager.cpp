@@ -219,12 +219,12 @@ int UserManager::GetMoveSuDu() {
     constexpr int kOnFoot = 5;
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan || plan->FRecordList.empty()) return kOnFoot;
-    const auto rides = [&](const Text& position) { return plan->FRecordList.Contains(&FangAnRecord::FHId, position); };
     int speed = 0;
-    for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (gObj->GObj_base && gObj->GObj_base->GSort == GoodsSort::马匹 && gObj->GZhuangBeiMsg &&
-            gObj->GZhuangBeiMsg->GFuJiaShuXing && rides(gObj->GPosition))
-            speed += gObj->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move;
+    for (const auto& placed : plan->FRecordList)
+        for (const auto& mount :
+             GoodsManager::GetGoodsListByTiaoJian({.gPosition = placed->FHId, .gSort = GoodsSort::马匹}))
+            if (mount->GZhuangBeiMsg && mount->GZhuangBeiMsg->GFuJiaShuXing)
+                speed += mount->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move;
     return speed < 1 ? kOnFoot : kOnFoot + speed / int(plan->FRecordList.size());
 }
 
