@@ -203,16 +203,18 @@ TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
 }
 
 TEST_F(Build, OfASkillThatHeKnowsAndWearsTheHigherOneActs) {
-    for (const auto& [worn, acts] : {std::pair{9, 9}, {1, 2}}) {
+    for (const auto& [worn, shown] : {std::pair{"火球术_9", "9"}, {"火球术_1", "2"}, {"!火球术_9", "2 !9"}}) {
         const auto staff = Ring("");
         staff->GZhuangBeiMsg->GKongWeiList = {
-            New<KongWeiModel>({.KType = "技能", .KBaoShiName = "技能石", .KSkillName = Str("火球术_", worn)})};
+            New<KongWeiModel>({.KType = "技能", .KBaoShiName = "技能石", .KSkillName = worn})};
         const List<Ref<Goods>> pieces = {staff};
         const auto base = Template("", "火球术_2", "");
         base->HZhiYe = "法师";
         const auto hero = HeroManager::CreateHeroObjByHeroBase({.hObj_base = base, .list_zhuangBei = &pieces});
-        ASSERT_EQ(hero->HSkillList_ZhuDong.size(), 1u);
-        EXPECT_EQ(hero->HSkillList_ZhuDong[0]->SLevel, acts);
+        std::string levels;
+        for (const auto& skill : hero->HSkillList_ZhuDong)
+            levels += Str(levels.empty() ? "" : " ", skill->SIsJinYong ? "!" : "", skill->SLevel);
+        EXPECT_EQ(levels, shown) << "what is switched off can be switched on again";
     }
 }
 
