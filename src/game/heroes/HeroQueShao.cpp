@@ -25,6 +25,7 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -35,6 +36,22 @@ constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, Go
 
 bool IsGrown() { return currCunDang.currUserObj->UHeroLevel >= UserManager::GetMaxLevel(); }
 
+bool IsEmpty(const Hero_save& hero, std::string_view place) {
+    return GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId, .gSort = place}).empty();
+}
+// Another of his sets, which has something for a place that the one he wears leaves empty. Null: none has.
+Ref<ZhuangBeiFangAn> GetOtherSet(const Hero_save& hero, std::string_view place) {
+    const auto fills = [&](const Text& gId) {
+        const auto piece = GoodsManager::GetGoodsObjById(gId);
+        return piece && piece->GPosition == hero.HId && piece->GObj_base->GSort == place;
+    };
+    if (IsEmpty(hero, place))
+        for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
+            if (set->HId == hero.HId && std::ranges::any_of(set->FZhuangBeiIds, fills)) return set;
+    return {};
+}
+bool IsBare(const Hero_save& hero, std::string_view place) { return IsEmpty(hero, place) && !GetOtherSet(hero, place); }
+
 // What a party wears.
 struct Worn {
     int bare = 0, pieces = 0, quality = 0;
@@ -44,8 +61,8 @@ struct Worn {
         for (const auto& hero : party)
             for (const std::string_view place : kPlaces) {
                 const auto there = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place});
-                if (there.empty()) ++bare, isSmithOfUse |= place != GoodsSort::饰品;
-                else ++pieces, quality += there[0]->GPinZhi;
+                if (!there.empty()) ++pieces, quality += there[0]->GPinZhi;
+                else if (IsBare(*hero, place)) ++bare, isSmithOfUse |= place != GoodsSort::饰品;
             }
     }
     bool IsPoor(int level) const { return quality < pieces * (IsGrown() ? 4 : level < 12 ? 2 : 3); }
@@ -92,6 +109,8 @@ List<Text> GetLacks(int level, bool isForAll, const HeroManager::Gate& gate, con
     List<Text> lacks;
     if (const auto idle = isForAll ? HeroManager::GetKeShangZhen(gate) : nullptr)
         lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
+    if (const std::string undressed = HeroManager::GetMeiHuanShang(gate); !undressed.empty())
+        lacks.push_back(undressed);
     if (const auto bareHanded = HeroManager::GetKeChuanDai(gate))
         lacks.push_back(Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备"));
     if (isForAll && HeroManager::IsShaoRen())
@@ -122,11 +141,19 @@ Ref<Hero_save> HeroManager::GetKeChuanDai(const Gate& gate) {
             const auto isForHim = [&](const auto& piece) {
                 return CheckCanChuanDai(hero->HZhiYe, *piece) && WhyNotChuanDai(*hero, *piece).empty();
             };
-            return GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = place}).empty() &&
+            return IsBare(*hero, place) &&
                    std::ranges::any_of(GoodsManager::GetGoodsListByTiaoJian({.gSort = place}), isForHim);
         });
     });
     return found == party.end() ? nullptr : *found;
+}
+
+std::string HeroManager::GetMeiHuanShang(const Gate& gate) {
+    for (const auto& hero : LetIn(gate))
+        for (const std::string_view place : kPlaces)
+            if (const auto set = GetOtherSet(*hero, place))
+                return Str(Red(hero->HName), " 的装备在装备方案《", Brown(set->FName), "》里");
+    return "";
 }
 
 std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate) {

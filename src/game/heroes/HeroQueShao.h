@@ -12,6 +12,8 @@ bool HuiZhiLiao(const Hero_save& hero);  // whether one of its own skills heals
 
 // Who of those who are let in leaves a place empty although the bag holds something for it. Null: nobody.
 Ref<Hero_save> GetKeChuanDai(const Gate& gate = kOpen);
+// Who wears one set of equipment, and has what it lacks in another: "沈小满 的装备在装备方案《方案1》里". Empty: nobody.
+std::string GetMeiHuanShang(const Gate& gate = kOpen);
 
 // Against enemies of a level: levels, equipment, healers, and where the next better pieces come from. Empty: nothing.
 // Whoever isn't let in doesn't count; where a work or the place lets only some in (isForAll), nobody is named who

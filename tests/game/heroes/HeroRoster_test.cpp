@@ -270,6 +270,24 @@ TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {
     }
 }
 
+TEST_F(Roster, WhoeverWearsAnEmptySetIsNotSentToTheSmith) {
+    constexpr const char* kId = "0123456789ab";
+    Own({kId});
+    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({kId, 3, 7})}})};
+    for (const auto place : {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品})
+        currCunDang.list_goods_baoguo.push_back(New<Goods>({.GId = Text(place),
+                                                            .GObj_base = New<Goods_Base>({.GSort = Text(place)}),
+                                                            .GPinZhi = 4,
+                                                            .GPosition = kId}));
+    HeroManager::GetZhuangBeiFangAnListByHId(kId);
+    for (const int worn : {1, 2}) {
+        currCunDang.list_HeroSave[0]->HZhuangBeiFangAnOrder = worn;
+        const std::string lacks = HeroManager::GetQueShao(1);
+        EXPECT_EQ(lacks.find("方案1") != std::string::npos, worn == 2) << lacks;
+        EXPECT_EQ(lacks.find("没穿装备"), std::string::npos) << lacks;
+    }
+}
+
 TEST_F(Roster, AnAcquaintanceWhoMovesOnIsSoughtWhereHeIsNow) {
     currCunDang.currUserOtherObj = New<User_Other>();
     const NPCQinMiDuModel collector{.NPCName = "收暖气费的袁暖手", .NPCPostion = "大灶口"};
