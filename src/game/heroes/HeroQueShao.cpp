@@ -6,18 +6,18 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/ShiLiCatalogue.h"
-#include "catalogues/SkillEntry.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -25,6 +25,7 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -127,11 +128,8 @@ List<Text> GetLacks(int level, bool isForAll, const HeroManager::Gate& gate, con
 }  // namespace
 
 bool HeroManager::HuiZhiLiao(const Hero_save& hero) {
-    return std::ranges::any_of(SkillEntry::ParseAll(hero.HSkill_ZhuDongStr), [](const SkillEntry& entry) {
-        if (entry.isJinYong) return false;
-        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(entry.name, 1);
-        return skill && skill->SSort == SkillSort::治疗;
-    });
+    const auto fighter = CreateHeroObjByHeroSave(New(hero));
+    return fighter && GetChuZhanSkills(fighter->HSkillList_ZhuDong).Contains(&Skill_ZhuDong::SSort, SkillSort::治疗);
 }
 
 Ref<Hero_save> HeroManager::GetKeChuanDai(const Gate& gate) {
