@@ -8,6 +8,7 @@
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
+#include "catalogues/SkillEntry.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -287,7 +288,10 @@ std::string OfTheRelic() {
 // A plan may name legion skills and scrolls that are used without a tap.
 std::string OfThePlan() {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    const auto hasSkill = [](const auto& hero) { return !hero->HSkill_JunTuanStr.empty(); };
+    const auto hasSkill = [](const auto& hero) {
+        return std::ranges::any_of(SkillEntry::ParseAll(hero->HSkill_JunTuanStr),
+                                   [](const SkillEntry& entry) { return !entry.isJinYong; });
+    };
     return !plan || !plan->FJunTuanNameList.empty() || std::ranges::none_of(HeroManager::GetTongXing(), hasSkill)
                ? ""
                : Str("军团技能能自动释放了：在", kDuiWu, "里点开“", Brown("当前：", plan->FName), "”，把它排上");
