@@ -28,6 +28,8 @@ std::string GoodsManager::GetZaiNa(const std::function<bool(const Goods& gObj)>&
             if (isMeant(*gObj)) sum += gObj->GCount;
         return sum;
     };
+    const auto isLocked = [](const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock != 0; };
+    if (count(GetBaoGuoList(isLocked)) >= missing) return "锁着，先解锁";
     if (count(currCunDang.list_goods_cangku) >= missing) return "在仓库里，先去取";
     if (count(currCunDang.list_goods_juntuancangku) >= missing) return "在军团仓库里，先去取";
     int sent = 0;

@@ -15,8 +15,8 @@ namespace GoodsManager {
 // What a price, a battle or the game itself may take: it lies free, and the player has not locked it. All that takes,
 // counts or offers goods asks this.
 bool CanSpend(const Goods& gObj);
-// Where what the bag lacks lies, and how to get at it: "在仓库里，先去取". The empty text: nowhere.
-std::string GetZaiNa(const std::function<bool(const Goods& gObj)>& isMeant, int missing);
+// Where what nobody can spend lies, and how to get at it: "在仓库里，先去取", "锁着，先解锁". The empty text: nowhere.
+std::string GetZaiNa(const std::function<bool(const Goods& gObj)>& isMeant, int missing = 1);
 // "开孔石有 90 个锁着，先解锁", when so many pieces are there only with these, or where else they lie; else what is
 // said otherwise.
 std::string AskJieSuo(std::string_view gName, int needed = 1, std::string_view otherwise = "");

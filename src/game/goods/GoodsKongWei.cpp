@@ -41,10 +41,6 @@ std::string_view TypeOf(std::string_view gName) {
         {"技能石", kJiNeng}, {"辅助石", kFuZhu}, {"各色宝石", kPuTong}};
     return Lookup(kTypes, GoodsManager::GetBaoShiType(gName), "");
 }
-bool Fits(const Goods& gObj, const KongWei& kong, const Goods& baoShi) {
-    return kong.KBaoShiName.empty() && kong.KType == TypeOf(baoShi.GName_base) &&
-           baoShi.GPinZhi <= GoodsManager::GetBaoShiPinJieByZhuangBeiLevel(gObj.GObj_base->GLevel);
-}
 
 std::string SkillIn(const KongWei& kong) {
     SkillEntry entry;
@@ -87,7 +83,7 @@ std::string CheckXiangQian(std::string_view gId, int currKongIndex, const Ref<Go
     if (!gObj) return "找不到装备对象";
     if (!baoShi) return "找不到宝石对象";
     const auto kong = FindKong(*gObj, currKongIndex);
-    if (!kong || !Fits(*gObj, *kong, *baoShi)) return "找不到对应的孔位";
+    if (!kong || !GoodsManager::Fits(*gObj, *kong, *baoShi)) return "找不到对应的孔位";
     for (const auto& other : gObj->GZhuangBeiMsg->GKongWeiList)
         if (kong->KType != kPuTong && SkillIn(*other) == baoShi->GFuJiaMsg) return "当前技能已存在，不能重复镶嵌";
     return SkillOf(*baoShi).empty() ? "找不到对应的宝石技能" : GoodsManager::CheckSuo(*baoShi);
@@ -155,6 +151,11 @@ GoodsManager::GoodsList GoodsManager::GetZhuangBeiListForXiangQian() {
         return CheckIsZhuangBei(gObj.GObj_base) && gObj.GPinZhi >= 2 && gObj.GObj_base->GSort != GoodsSort::马匹 &&
                gObj.GObj_base->GSort != GoodsSort::副手;
     });
+}
+
+bool GoodsManager::Fits(const Goods& gObj, const KongWei& kongWei, const Goods& baoShi) {
+    return kongWei.KBaoShiName.empty() && kongWei.KType == TypeOf(baoShi.GName_base) &&
+           baoShi.GPinZhi <= GetBaoShiPinJieByZhuangBeiLevel(gObj.GObj_base->GLevel);
 }
 
 int GoodsManager::GetBaoShiPinJieByZhuangBeiLevel(int currLevel) { return std::clamp(currLevel / 10, 2, 6); }

@@ -125,12 +125,7 @@ int WorkManager::GetGoodsCount(const WorkGoods& need) {
 std::string WorkManager::WhyNotFree(const WorkGoods& need) {
     const int missing = need.XGCount_need - GetGoodsCount(need);
     if (missing <= 0) return "";
-    int locked = 0;
-    for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (gObj->GIsLock != 0 && IsAskedFor(*gObj, need)) locked += gObj->GCount;
-    const std::string why =
-        locked >= missing ? "锁着，先解锁"
-                          : GoodsManager::GetZaiNa([&](const Goods& gObj) { return IsAskedFor(gObj, need); }, missing);
+    const std::string why = GoodsManager::GetZaiNa([&](const Goods& gObj) { return IsAskedFor(gObj, need); }, missing);
     return why.empty() ? "" : need.XGName + why;
 }
 

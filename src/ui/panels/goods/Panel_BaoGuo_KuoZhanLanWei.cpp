@@ -105,8 +105,12 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0)
         return OpenWaringForm("背包空间不够！先存起或卖掉一样东西，腾出一格再换包裹");
     const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
-    auto better = GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = GoodsType::包裹});
-    if (container) std::erase_if(better, [&](const auto& goods) { return cells(goods) <= cells(container); });
+    const int held = container ? cells(container) : 0;
+    const auto isMeant = [held](const Goods& goods) {
+        return GoodsManager::GetBeiBaoKongJianByName(goods.GName_base) > held;
+    };
+    auto better = GoodsManager::GetGoodsListByTiaoJian({.gType = GoodsType::包裹});
+    std::erase_if(better, [&](const auto& goods) { return !isMeant(*goods); });
     std::ranges::stable_sort(better, std::greater(), cells);
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         better,
@@ -117,5 +121,5 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
             OpenWaringForm("更换背包成功！", kDone);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
         },
-        true, {.asks = container ? "要比现在的大。" : "", .from = GetGengDa(container ? cells(container) : 0)});
+        true, {.asks = container ? "要比现在的大。" : "", .from = GetGengDa(held), .isMeant = isMeant});
 }

@@ -4,6 +4,7 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -61,7 +62,9 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
-    pages.none = Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : choice.from);
+    const std::string elsewhere = choice.isMeant ? GoodsManager::GetZaiNa(choice.isMeant) : "";
+    pages.none = !elsewhere.empty() ? Str(choice.asks, "合适的", elsewhere)
+                                    : Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : choice.from);
     const std::string more = Str(choice.asks, choice.isFromBag ? kTakeOff : "");
     pages.noneFits = Str("没有符合条件的", more.empty() ? "" : "。", more);
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {

@@ -11,6 +11,7 @@ struct GoodsChoice {
     bool isFromBag = false;                                // not what one wears or has locked
     const char* asks = "";                                 // a sentence: what is offered, said when there is nothing
     std::string from = "战利品和商店里会有";               // and where one gets it
+    std::function<bool(const Goods&)> isMeant = nullptr;   // unless the player has such a thing, but not at hand
 };
 
 class Panel_GoodsSelect : public BaseMonoBehaviour {

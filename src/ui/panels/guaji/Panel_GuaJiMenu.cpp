@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
@@ -24,7 +25,8 @@ std::string Need(const std::string& text, int count) {
 }
 std::string NeedGoods(const char* name, size_t inUse = 0) {
     const int count = GoodsManager::GetGoodsCountByName(name) + int(inUse);
-    return Str(Need(name, count), count > 0 ? "" : Str("。来源：", GoodsManager::GetLaiYuan_one(name)));
+    return Str(Need(name, count),
+               count > 0 ? "" : "。" + GoodsManager::AskJieSuo(name, 1, "来源：" + GoodsManager::GetLaiYuan_one(name)));
 }
 std::string NeedWorkers() {
     const auto gathers = [](const Ref<Hero_save>& hero) {

@@ -84,7 +84,12 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
         {.replaced = worn,
          .verb = worn ? "换 上" : "穿 上",
          .whyNot = [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); },
-         .from = sort == GoodsSort::马匹 ? "主城的马商有卖，40 级起能骑" : GoodsChoice().from});
+         .from = sort == GoodsSort::马匹 ? "主城的马商有卖，40 级起能骑" : GoodsChoice().from,
+         .isMeant =
+             [sort, hObj = hObj](const Goods& gObj) {
+                 return gObj.GObj_base->GSort == sort && HeroManager::CheckCanChuanDai(hObj->HZhiYe, gObj) &&
+                        HeroManager::WhyNotChuanDai(*hObj, gObj).empty();
+             }});
 }
 
 // Puts on what was chosen, or only takes off what is worn. A refusal changes nothing.

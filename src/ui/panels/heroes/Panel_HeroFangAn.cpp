@@ -170,18 +170,19 @@ void Panel_HeroFangAn::LoadGoodsList() {
 
 void Panel_HeroFangAn::SelectGoods() {
     auto chosen = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
-    auto offered = GoodsManager::GetGoodsListByTiaoJian(
-        {.gSort = GoodsSort::制品, .level_end = currCunDang.currUserObj->UHeroLevel});
-    std::erase_if(offered, [&](const auto& gObj) {
-        return GetJiaChengNameByGoodsName(gObj->GName).empty() || !GoodsManager::CanSpend(*gObj) ||
-               chosen.Contains(&Goods::GName, gObj->GName);
-    });
+    const auto isMeant = [chosen](const Goods& gObj) {
+        return !GetJiaChengNameByGoodsName(gObj.GName).empty() &&
+               gObj.GObj_base->GLevel <= currCunDang.currUserObj->UHeroLevel &&
+               !chosen.Contains(&Goods::GName, gObj.GName);
+    };
+    auto offered = GoodsManager::GetGoodsListByTiaoJian({});
+    std::erase_if(offered, [&](const auto& gObj) { return !isMeant(*gObj) || !GoodsManager::CanSpend(*gObj); });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(offered,
                                               [this, chosen](const Ref<Goods>& gObj) mutable {
                                                   chosen.push_back(gObj);
                                                   SaveGoods(chosen);
                                               },
-                                              true, {.asks = kAsksYaoJi, .from = kYaoJiFrom});
+                                              true, {.asks = kAsksYaoJi, .from = kYaoJiFrom, .isMeant = isMeant});
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {

@@ -213,7 +213,10 @@ void Panel_Goods_XiangQian::LoadEmpty() {
         [=, this] {
             Open<Panel_GoodsSelect>().LoadGoodsSelect(stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
                                                       {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : "",
-                                                       .from = "来源：" + GoodsManager::GetLaiYuan(plainest)});
+                                                       .from = "来源：" + GoodsManager::GetLaiYuan(plainest),
+                                                       .isMeant = [=, this](const Goods& baoShi) {
+                                                           return GoodsManager::Fits(*currGObj, *currKong, baoShi);
+                                                       }});
         },
         "镶嵌宝石");
 }
