@@ -4,6 +4,7 @@
 #include <array>
 
 #include "core/CunDang.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserSettings.h"
@@ -68,6 +69,14 @@ bool GuaJi::IsZiDong(const TanSuo& run) {
 std::string GuaJi::GetFuLuCeLue() {
     const bool isInVain = IsOn(kMayFight) || !UserManager::CheckCanShouFu().empty();
     return isInVain ? "不留活口" : UserManager::GetUserSetByKey("当前俘虏策略");
+}
+
+std::string GuaJi::GetFangZou() {
+    const auto is = [](const char* setting, std::string_view value) {
+        return UserManager::GetUserSetByKey(setting) == value;
+    };
+    const bool goesOn = GetFuLuCeLue() == "预留活口" && is("最终结算停留", "关闭") && is(kZiDong, "开启");
+    return goesOn ? Str(Brown("最终结算停留"), "关着：打完不点一下屏幕，", Red("活口就放走了")) : "";
 }
 
 int* GuaJi::FindXiPing(int modes) {

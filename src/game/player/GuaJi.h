@@ -27,6 +27,9 @@ bool IsZiDong(const TanSuo& run);
 // Whether enemies are taken alive: as the player chose, but nobody picks prisoners for him while all goes by itself,
 // and a company that is full has no room for them.
 std::string GetFuLuCeLue();
+// Whether spared enemies go free because nothing waits for the player at the end: told where either is chosen. The
+// empty text: they don't.
+std::string GetFangZou();
 
 // The switch of the first of these that is on and wants the screen dark; null: none does.
 int* FindXiPing(int modes = kMayFight);

@@ -9,6 +9,7 @@
 #include "core/Tints.h"
 #include "game/SlotLoading.h"
 #include "game/heroes/HeroDiaoLuo.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/dialogs/Panel_sureForm.h"
@@ -25,13 +26,13 @@ namespace {
 
 const Register<Panel_GameSet> registered;
 
-constexpr const char *kBase = "基础设定", *kGuoLv = "拾取过滤", *kZhiDing = "指定拾取";
+constexpr const char *kBase = "基础设定", *kZhanDou = "战斗设定", *kGuoLv = "拾取过滤", *kZhiDing = "指定拾取";
 
 }  // namespace
 
 void Panel_GameSet::OnCreate() {
     pages = {{kBase, {&*tran_base, {}}},
-             {"战斗设定", {&*tran_fire, {}}},
+             {kZhanDou, {&*tran_fire, {}}},
              {kGuoLv, {&*tran_guolv, {}}},
              {kZhiDing, {&tran_zhiding->GetObject(), {}}}};
     for (auto& [tab, page] : pages)
@@ -109,9 +110,11 @@ void Panel_GameSet::SaveUserSet() {
     OrderedMap<std::string> values;
     for (const Setting& setting : pages[currType].settings) values[setting.key] = setting.get();
     UserManager::SaveUserSetMore(values);
-    const std::string sold = currType == kGuoLv ? HeroManager::GetZhuangBeiGuoLvMsg() : "";
+    const std::string lost = currType == kGuoLv     ? HeroManager::GetZhuangBeiGuoLvMsg()
+                             : currType == kZhanDou ? GuaJi::GetFangZou()
+                                                    : "";
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) OpenWaringForm(refusal);
-    else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功", sold.empty() ? "" : "\n" + sold), kDone);
+    else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功", lost.empty() ? "" : "\n" + lost), kDone);
     if (currType == kBase) ApplyBase();
 }
 
