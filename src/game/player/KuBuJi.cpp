@@ -107,7 +107,7 @@ bool UserManager::BuJi() {
 
 void UserManager::ZiRanHuiFu(bool isHome) {
     constexpr int kHalf = 50, kBlood = 2, kShare = 5;  // percent
-    if (const auto hero = HeroManager::GetHeroSaveZhuJue(); hero->HCurrPrecent_Xue < kHalf) {
+    if (const auto hero = HeroManager::GetHeroSaveZhuJue(); !hero->HIsSiWang && hero->HCurrPrecent_Xue < kHalf) {
         hero->HCurrPrecent_Xue += kBlood;
         Change<&CunDang::list_HeroSave>();
     }

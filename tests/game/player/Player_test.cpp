@@ -23,6 +23,7 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/GuaJi.h"
 #include "game/player/JieXiaLai.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -142,6 +143,16 @@ TEST_F(Player, TimeRunsDownAllThatWaits) {
     EXPECT_EQ(currCunDang.list_DaoJiShi.size(), 1u);
     EXPECT_FLOAT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("甲"), 19.8f);  // 19.75: halves to the even digit
     EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("丙"), 0);
+}
+
+TEST_F(Player, WoundsHealByThemselvesButNobodyRises) {
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    for (const auto& [isFallen, healed] : {std::pair(0, 2), std::pair(1, 0)}) {
+        hero->HIsSiWang = isFallen;
+        hero->HCurrPrecent_Xue = 0;
+        UserManager::ZiRanHuiFu(true);
+        EXPECT_EQ(hero->HCurrPrecent_Xue, healed);
+    }
 }
 
 TEST_F(Player, MailLosesNothing) {
