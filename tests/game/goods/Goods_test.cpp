@@ -295,6 +295,11 @@ TEST_F(Bag, StacksOfAKindAreJoined) {
     EXPECT_EQ(GoodsManager::GetPingGuGoodsKongJianByTiaoJian(currCunDang.list_goods_baoguo, {Of("棉布", 300)}, {}), 4);
     GoodsManager::AuToZhengLi(0);
     EXPECT_EQ(Show(), "棉布999 炉石1 棉布301");
+    for (const char* left : {"棉布900 炉石1", "棉布500 炉石1", "棉布100 炉石1"}) {  // a price takes one stack
+        const Action price{.goods = {{"棉布", 400}}};
+        EXPECT_EQ(price.Do(), "");
+        EXPECT_EQ(Show(), left);
+    }
 
     GoodsManager::GoodsList loot;
     for (const char* place : {"倒旗湾", "守园殿"})
