@@ -97,8 +97,7 @@ std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
     if (const Few* few = FindFew(guanQia); few && few->work != kJiXieWork)
         return HeroManager::CheckCanChuZhanForFew(few->work, few->most, few->isLed);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
-    if (guanQia.GType == GuanQiaType::PK) return "";
-    if (target.MName == kXueMai) return HeroManager::CheckIsHome();
+    if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
     if (!IsJiXieOnly(guanQia)) return HeroManager::CheckCanChuZhan(guanQia.GXianDingCanZhanSortStr);
     const std::string refusal = HeroManager::CheckCanChuZhan(ZhongZu::机械);
     return refusal.empty() ? "" : Str(refusal, "\n", kJiXieOnly);

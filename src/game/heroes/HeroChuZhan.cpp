@@ -88,10 +88,6 @@ std::string HeroManager::CheckCanDongShen() {
     return zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，先去旅店住一晚！") : "";
 }
 
-std::string HeroManager::CheckIsHome() {
-    return MyTool::JoinStr(CheckEach(GetHeroSaveListCurrFangAn(), CheckPaiQian), "\n");
-}
-
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     if (std::string none = CheckHasPlaced(kNoFighter); !none.empty()) return none;
     List<Text> allowed = MyTool::GetStringListByStr(xianDingSortStr);
