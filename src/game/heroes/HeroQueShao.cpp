@@ -161,7 +161,7 @@ std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate) 
     lacks.resize(std::min(lacks.size(), kTold));
     const std::string piBei = UserManager::GetPiBei();
     const std::string sold = GetZhuangBeiGuoLvMsg();
-    return Str(piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚，储备在城镇里会自己涨满。"),
+    return Str(piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚。"),
                lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。",
                IsGrown() || worn.bare > 0 || worn.IsPoor(level)
                    ? Str("更好的装备：", WhereBetterLies(worn), "。", sold.empty() ? "" : sold + "。")
