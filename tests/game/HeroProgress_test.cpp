@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/goods/CaiJiManager.h"
@@ -144,7 +145,7 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
               "缺少<color=#006000>二阶强化石</color>");
 }
 
-TEST(SkillLevels, ThoseThatOnlyRaiseTheCostAreNamedBeforeTheyArePaidFor) {
+TEST(SkillLevels, ThoseThatChangeNothingAreNamedBeforeTheyArePaidFor) {
     struct Case {
         const char* skill;
         int level;
@@ -155,9 +156,18 @@ TEST(SkillLevels, ThoseThatOnlyRaiseTheCostAreNamedBeforeTheyArePaidFor) {
                                              {"召唤小鬼", 1, ""},
                                              {"剔骨", 1, ""},
                                              {"咒·封印", 1, ""},
-                                             {"咒·封印", 2, "它要到 4 级才会变强，这一级只会消耗更多"},
-                                             {"变羊术", 1, "升多少级它都不会变强，这一级只会消耗更多"}})
-        EXPECT_EQ(MyTool::RemoveStripHtml(HeroManager::GetTiShengWuYi(skill, level)), told) << skill << level;
+                                             {"咒·封印", 2, "它要到 4 级才会变强"},
+                                             {"变羊术", 1, "再升它也不会变强"}})
+        EXPECT_EQ(HeroManager::GetTiShengWuYi(*Skill_BaseManager::CreateSkill_ZhuDongByName(skill, level)), told)
+            << skill << level;
+    for (const auto& [skill, level, told] : {Case{"诅咒速递", 1, "它要到 3 级才会变强"},  // at one enemy more
+                                             {"诅咒速递", 2, ""},
+                                             {"极寒破碎", 2, "它要到 5 级才会变强"},
+                                             {"生命之力", 1, ""},   // a share
+                                             {"殉难", 1, ""},       // a cooldown
+                                             {"勇士之威", 1, ""}})  // multiplied
+        EXPECT_EQ(HeroManager::GetTiShengWuYi(*Skill_BaseManager::CreateSkill_BeiDongByName(skill, level)), told)
+            << skill << level;
 }
 
 TEST_F(OwnedHero, TheChurchExchangesOnePassiveAndLeavesTheOthers) {

@@ -69,12 +69,14 @@ int Panel_HeroMsg::GetMaxSkillTiShengLevel() const {
     return std::min(HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai), 11);
 }
 
-// Why a skill can't be raised here, if there is a way on.
-std::string Panel_HeroMsg::GetTiShengHint(int ownLevel) const {
+// Why a skill can't be raised here, if there is a way on, or why it had better not be.
+std::string Panel_HeroMsg::GetTiShengHint(int ownLevel, const std::string& wuYi) const {
     const auto saved = GetSaved();
-    if (saved && !IsFromHeroList() && ownLevel < GetMaxSkillTiShengLevel())
-        return Str("\n", Grey("要提升它，从最下面一排的"), Wine("队伍"), Grey("点开他"));
-    if (!saved || !HeroManager::CanTiShengXueMai(*saved) || ownLevel < GetMaxSkillTiShengLevel()) return "";
+    if (saved && ownLevel < GetMaxSkillTiShengLevel())
+        return !IsFromHeroList() ? Str("\n", Grey("要提升它，从最下面一排的"), Wine("队伍"), Grey("点开他"))
+               : wuYi.empty() ? ""
+                              : Str("\n", Red(wuYi));
+    if (!saved || !HeroManager::CanTiShengXueMai(*saved)) return "";
     return Str("\n", Grey("已经练到血脉允许的最高等级，"), Wine("提升血脉"), Grey("以后还能再练"));
 }
 
@@ -138,10 +140,6 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
         AddSwitch(actions, skill->SIsJinYong);
         if (isRaised && level < GetMaxSkillTiShengLevel()) actions["技能提升"] = Blue("技能提升");
     }
-    std::string hint = isRaised ? GetTiShengHint(level) : "";
-    if (actions.Contains("技能提升"))
-        if (const std::string wuYi = HeroManager::GetTiShengWuYi(skill->SName, level); !wuYi.empty())
-            hint = Str("\n", Red(wuYi));
     Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(
         *skill, actions,
         [=, this](const std::string& key) {
@@ -152,7 +150,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
             HeroManager::SwitchSkill(hObj->HId, *skill);
             Report("调整技能");
         },
-        hint);
+        isRaised ? GetTiShengHint(level, HeroManager::GetTiShengWuYi(*skill)) : "");
 }
 
 // --- Passive and legion skills ---
@@ -171,7 +169,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     } else if (const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(level, true); bol_canEdit) {
         if (IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
         text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng), "  [需要", stone, "]"),
-                    GetTiShengHint(level));
+                    GetTiShengHint(level, HeroManager::GetTiShengWuYi(*skill)));
     }
     if (bol_canEdit) {
         if (SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName))
