@@ -215,6 +215,11 @@ Action Hero_ZhiYeXunZhangManager::TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xu
             .act = [=] { UpdateHero_ZhiYeXunZhangLevel(xunZhang->Id, xunZhang->XLevel + 1); }};
 }
 
+bool Hero_ZhiYeXunZhangManager::IsTiShengWuYi(const Hero_ZhiYeXunZhang& xunZhang) {
+    return std::ranges::none_of(SkillsOf(xunZhang),
+                                [](const auto& skill) { return HeroManager::GetTiShengWuYi(*skill).empty(); });
+}
+
 Action Hero_ZhiYeXunZhangManager::YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName) {
     constexpr int kPrice = 1000;
     return {.gold = kPrice, .poor = Str("钱不够，需要", Blue(kPrice), "金币"), .act = [=] {

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
@@ -89,6 +90,19 @@ Action ZhenFaManager::ShengJi(std::string_view zId) {
     Action raise = GetShengJiPrice(owned ? owned->ZLevel : 0);
     raise.act = [id = Text(zId)] { Update(id, [](ZhenFa& raised) { ++raised.ZLevel; }); };
     return raise;
+}
+
+bool ZhenFaManager::IsShengJiWuYi(const ZhenFa& zObj) {
+    const auto isSame = [&](int base) {
+        return JiSuanZhenFaShuXing(base, zObj.ZLevel, zObj.ZQianLi) ==
+               JiSuanZhenFaShuXing(base, zObj.ZLevel + 1, zObj.ZQianLi);
+    };
+    const auto stays = [&](const Text& name) {
+        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, zObj.ZLevel);
+        return !skill || !HeroManager::GetTiShengWuYi(*skill).empty();
+    };
+    return isSame(zObj.ZShuXing_zhu) && isSame(zObj.ZShuXing_fu) && isSame(zObj.ZShuXing_ciyao) &&
+           stays(zObj.ZSkillName1) && stays(zObj.ZSkillName2) && stays(zObj.ZSkillName3);
 }
 
 std::string ZhenFaManager::CheckName(std::string_view zName) {

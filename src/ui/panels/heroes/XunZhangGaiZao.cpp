@@ -55,10 +55,13 @@ void Panel_ZhiYeXunZhangList::TiShengLevel() {
     std::string price;
     for (const auto& [stone, count] : rise.goods)
         price = Str(GoodsManager::GetGoodsShowName_ByBaseName(stone), " × ", Blue(count));
-    AskAndDo(Str("确定要花费 ", price, " 来提升当前职业勋章的等级吗？"), rise, [this, medal = currZhiYeXunZhang] {
-        Changed(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "的等级提升到 ", Brown(medal->XLevel),
-                    " 级"));
-    });
+    const bool isWuYi = Hero_ZhiYeXunZhangManager::IsTiShengWuYi(*currZhiYeXunZhang);
+    AskAndDo(Str("确定要花费 ", price, " 来提升当前职业勋章的等级吗？",
+                 isWuYi ? Str("\n", Red("它现在升这一级，什么也不会变强")) : ""),
+             rise, [this, medal = currZhiYeXunZhang] {
+                 Changed(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "的等级提升到 ",
+                             Brown(medal->XLevel), " 级"));
+             });
 }
 
 // --- One of its skills ---

@@ -106,10 +106,12 @@ void Panel_ZhenFaList::GaiMing() {
 }
 
 void Panel_ZhenFaList::ShengJi() {
+    const ZhenFa& zhenFa = *ZhenFaManager::GetZhenFaObjById(currSelectId);
     Open<Panel_JunTuanJianZhuShengJi>().LoadCaiLiaoTiJiao({
         .title = "升级阵法",
         .picture = "Img_Service/阵法",
-        .text = "升级阵法：" + ZhenFaManager::GetZhenFaShowName(*ZhenFaManager::GetZhenFaObjById(currSelectId), true),
+        .text = Str("升级阵法：", ZhenFaManager::GetZhenFaShowName(zhenFa, true),
+                    ZhenFaManager::IsShengJiWuYi(zhenFa) ? Str("\n", Red("它升这一级，什么也不会变强")) : ""),
         .button = "开始升级",
         .work = [id = currSelectId](int) { return ZhenFaManager::ShengJi(id); },
         .done = [](const Action&) { AudioManager::PlayYinXiao(YinXiao::打造); },
