@@ -73,7 +73,27 @@ std::string ZuHeShow(const Goods& gObj) {
     return text;
 }
 
-// Who has as many skills as can fight uses another one only when he puts it in the place of one of them.
+Ref<Goods> WithSkill(const Goods& weapon, const Skill_ZhuDong& skill) {
+    const auto copy = GoodsManager::CloneGoodsObj(New(weapon));
+    copy->GZhuangBeiMsg->GKongWeiList.push_back(New<KongWeiModel>(
+        {.KType = "技能", .KBaoShiName = skill.SName, .KSkillName = Str(skill.SName, "_", skill.SLevel)}));
+    return copy;
+}
+
+// By name, with this weapon in place of the one in his hand. Null: with what he wears.
+List<Text> FightingSkills(const Ref<Hero_save>& hero, const Ref<Goods>& weapon) {
+    auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId});
+    if (weapon) {
+        std::erase_if(pieces, [&](const auto& piece) { return piece->GObj_base->GSort == weapon->GObj_base->GSort; });
+        pieces.push_back(weapon);
+    }
+    const auto fighter = HeroManager::CreateHeroObjByHeroSave(hero, {.list_zhuangBei = &pieces});
+    List<Text> names;
+    for (const auto& skill : HeroManager::GetChuZhanSkills(fighter->HSkillList_ZhuDong)) names.push_back(skill->SName);
+    return names;
+}
+
+// Four fight: what a stone brings waits for the player to line it up, or takes the place of another.
 std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
     const Text& zhiYe = skill.SXianDingZhiYe;
     const auto bearer = HeroManager::GetHeroSaveById(weapon.GPosition);
@@ -84,12 +104,12 @@ std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
     const auto own = HeroManager::GetSkillZhuDongBySkillName(bearer->HId, skill.SName);
     if (own && own->SLevel >= skill.SLevel)
         return Str("\n", bearer->HName, "自己会", Purple(skill.SName), "，", Red("等级不比它低"), "，镶上也不起作用");
-    const auto fighting =
-        HeroManager::GetChuZhanSkills(HeroManager::CreateHeroObjByHeroSave(bearer)->HSkillList_ZhuDong);
-    const bool takesItsPlace = fighting.Contains(&Skill_ZhuDong::SName, skill.SName);
-    return fighting.size() < HeroManager::kChuZhanSkills || takesItsPlace
-               ? ""
-               : Str("\n", bearer->HName, Red("已有四个主动技能上场"), "，\n在技能顺序里换上去才会用");
+    const auto fighting = FightingSkills(bearer, nullptr), then = FightingSkills(bearer, WithSkill(weapon, skill));
+    if (!then.Contains(skill.SName))
+        return Str("\n", bearer->HName, Red("已有四个主动技能上场"), "，\n在技能顺序里换上去才会用");
+    for (const Text& each : fighting)
+        if (!then.Contains(each)) return Str("\n", bearer->HName, "会用它，", Red("《", each, "》就不上场了"));
+    return "";
 }
 
 // What a gem gives, and whom or what a stone of a weapon helps there: it may break when it comes out again.
