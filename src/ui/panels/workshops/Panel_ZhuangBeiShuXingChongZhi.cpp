@@ -140,6 +140,7 @@ void Panel_ZhuangBeiShuXingChongZhi::DoChongZhi(const Text& name) {
 
 void Panel_ZhuangBeiShuXingChongZhi::OpenTiaoJian(const Text& name) {
     list_shuxingName.clear();
+    lastRolled = "";  // what comes of it was wished for
     Load();
     Open<Panel_ZhuangBeiShuXingChongZhi_TiaoJian>().LoadZhuangBeiShuXingChongZhi_TiaoJian(gObj_zhuangbei, name);
 }
