@@ -74,6 +74,9 @@ void Panel_ZiYuanLuGuoSet::AddOne() {
     offer(GoodsSort::材料, GoodsType::矿物);
     offer(GoodsSort::材料, GoodsType::鱼货);
     offer(GoodsSort::制品, GoodsType::宝箱);
+    std::erase_if(offered, [](const auto& gObj) {
+        return currCunDang.currUserOtherObj->ZiYuanSetList.Contains(gObj->GName_base);
+    });
     const auto chosen = [this](const Ref<Goods>& gObj) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         User_OtherManager::AddZiYuanSet(gObj->GName_base);
