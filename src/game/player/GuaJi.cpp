@@ -71,12 +71,11 @@ std::string GuaJi::GetFuLuCeLue() {
     return isInVain ? "不留活口" : UserManager::GetUserSetByKey("当前俘虏策略");
 }
 
-std::string GuaJi::GetFangZou() {
-    const auto is = [](const char* setting, std::string_view value) {
-        return UserManager::GetUserSetByKey(setting) == value;
-    };
-    const bool goesOn = GetFuLuCeLue() == "预留活口" && is("最终结算停留", "关闭") && is(kZiDong, "开启");
-    return goesOn ? Str(Brown("最终结算停留"), "关着：打完不点一下屏幕，", Red("活口就放走了")) : "";
+std::string GuaJi::GetFangZou(bool isZiDong) {
+    const bool stays = !isZiDong || UserManager::GetUserSetByKey("最终结算停留") == "开启";
+    return stays || GetFuLuCeLue() != "预留活口"
+               ? ""
+               : Str(Brown("最终结算停留"), "关着：打完不点一下屏幕，", Red("活口就放走了"));
 }
 
 int* GuaJi::FindXiPing(int modes) {

@@ -111,7 +111,7 @@ void Panel_GameSet::SaveUserSet() {
     for (const Setting& setting : pages[currType].settings) values[setting.key] = setting.get();
     UserManager::SaveUserSetMore(values);
     const std::string lost = currType == kGuoLv     ? HeroManager::GetZhuangBeiGuoLvMsg()
-                             : currType == kZhanDou ? GuaJi::GetFangZou()
+                             : currType == kZhanDou ? GuaJi::GetFangZou(values[GuaJi::kZiDong] == "开启")
                                                     : "";
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) OpenWaringForm(refusal);
     else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功", lost.empty() ? "" : "\n" + lost), kDone);
