@@ -15,6 +15,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroSkills.h"
@@ -37,21 +38,11 @@ constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, Go
 
 bool IsGrown() { return currCunDang.currUserObj->UHeroLevel >= UserManager::GetMaxLevel(); }
 
-bool IsEmpty(const Hero_save& hero, std::string_view place) {
-    return GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId, .gSort = place}).empty();
+// Nor has he anything for this place in another of his sets.
+bool IsBare(const Hero_save& hero, std::string_view place) {
+    return GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId, .gSort = place}).empty() &&
+           !HeroManager::GetFangAnWith(hero, place);
 }
-// Another of his sets, which has something for a place that the one he wears leaves empty. Null: none has.
-Ref<ZhuangBeiFangAn> GetOtherSet(const Hero_save& hero, std::string_view place) {
-    const auto fills = [&](const Text& gId) {
-        const auto piece = GoodsManager::GetGoodsObjById(gId);
-        return piece && piece->GPosition == hero.HId && piece->GObj_base->GSort == place;
-    };
-    if (IsEmpty(hero, place))
-        for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
-            if (set->HId == hero.HId && std::ranges::any_of(set->FZhuangBeiIds, fills)) return set;
-    return {};
-}
-bool IsBare(const Hero_save& hero, std::string_view place) { return IsEmpty(hero, place) && !GetOtherSet(hero, place); }
 
 // What a party wears.
 struct Worn {
@@ -149,7 +140,7 @@ Ref<Hero_save> HeroManager::GetKeChuanDai(const Gate& gate) {
 std::string HeroManager::GetMeiHuanShang(const Gate& gate) {
     for (const auto& hero : LetIn(gate))
         for (const std::string_view place : kPlaces)
-            if (const auto set = GetOtherSet(*hero, place))
+            if (const auto set = GetFangAnWith(*hero, place))
                 return Str(Red(hero->HName), " 的装备在装备方案《", Brown(set->FName), "》里");
     return "";
 }

@@ -11,7 +11,9 @@ namespace HeroManager {
 Ref<ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
 List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);         // made when first asked for
 int CountZhuangBei(const ZhuangBeiFangAn& set);  // the pieces in it, which stay with the hero whichever set is on
-bool IsDressed(std::string_view hId);            // whether he wears something at present, in the set that is on
+// Another of his sets, which has equipment of a sort that the one he wears lacks. Null: none has.
+Ref<ZhuangBeiFangAn> GetFangAnWith(const Hero_save& hObj, std::string_view gSort);
+bool IsDressed(std::string_view hId);  // whether he wears something at present, in the set that is on
 // What the hero must take off before he can be given up, and in which sets that he doesn't wear at present there is
 // more. The empty text: nothing.
 std::string AskTuoXia(const Hero_save& hObj);

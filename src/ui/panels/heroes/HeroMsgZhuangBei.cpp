@@ -11,9 +11,13 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRecords.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
@@ -79,12 +83,16 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
         const int worth = GoodsManager::GetGoodsJiaZhi({.GObj_base = gObj->GObj_base, .GPinZhi = gObj->GPinZhi});
         return std::tuple(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), worth, added);
     });
+    const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
+    const auto set = saved ? HeroManager::GetFangAnWith(*saved, sort) : nullptr;
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false,
         {.replaced = worn,
          .verb = worn ? "换 上" : "穿 上",
          .whyNot = [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); },
-         .from = sort == GoodsSort::马匹 ? "主城的马商有卖，40 级起能骑" : GoodsChoice().from,
+         .from = set                       ? Str("他的装备方案《", set->FName, "》里有一件")
+                 : sort == GoodsSort::马匹 ? "主城的马商有卖，40 级起能骑"
+                                           : GoodsChoice().from,
          .isMeant =
              [sort, hObj = hObj](const Goods& gObj) {
                  return gObj.GObj_base->GSort == sort && HeroManager::CheckCanChuanDai(hObj->HZhiYe, gObj) &&
