@@ -28,13 +28,21 @@ std::string GoodsManager::GetZaiNa(const std::function<bool(const Goods& gObj)>&
             if (isMeant(*gObj)) sum += gObj->GCount;
         return sum;
     };
-    const auto isLocked = [](const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock != 0; };
-    if (count(GetBaoGuoList(isLocked)) >= missing) return "锁着，先解锁";
-    if (count(currCunDang.list_goods_cangku) >= missing) return "在仓库里，先去取";
-    if (count(currCunDang.list_goods_juntuancangku) >= missing) return "在军团仓库里，先去取";
-    int sent = 0;
+    const int locked =
+        count(GetBaoGuoList([](const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock != 0; }));
+    if (locked >= missing) return "锁着，先解锁";
+    int sent = 0, all = locked;
     for (const auto& letter : currCunDang.list_youjian) sent += count(letter->YGoodsList);
-    return sent >= missing ? "在邮箱里，先去取" : "";
+    List<Text> places;
+    for (const auto& [place, held] : {std::pair{"仓库", count(currCunDang.list_goods_cangku)},
+                                      {"军团仓库", count(currCunDang.list_goods_juntuancangku)},
+                                      {"邮箱", sent}}) {
+        if (held >= missing) return Str("在", place, "里，先去取");
+        if (held > 0) places.push_back(place);
+        all += held;
+    }
+    if (all < missing) return "";
+    return Str(locked > 0 ? "有的锁着，有的在" : "分在", MyTool::JoinStr(places, "、"), "里，先拿齐");
 }
 
 std::string GoodsManager::AskJieSuo(std::string_view gName, int needed, std::string_view otherwise) {

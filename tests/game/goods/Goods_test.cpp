@@ -316,6 +316,8 @@ TEST_F(Bag, WhatIsLockedIsNeitherSpentNorCounted) {
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("棉布"), 3);
     EXPECT_EQ(paying(4).Do(), "棉布有 <color=blue>5</color> 个锁着，先解锁");
     EXPECT_EQ(paying(9).Do(), "没有布");
+    currCunDang.list_goods_cangku = {Of("棉布", 1)};
+    EXPECT_EQ(paying(9).Do(), "棉布有的锁着，有的在仓库里，先拿齐");
     currCunDang.list_goods_cangku = {Of("棉布", 6)};
     EXPECT_EQ(paying(9).Do(), "棉布在仓库里，先去取");
     GoodsManager::LockGoodsOrNot(locked->GId, 0);
