@@ -17,6 +17,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -125,8 +126,13 @@ std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
     const char* tired = std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? "。有人精力不够，先一键补给" : "";
-    if (!std::ranges::any_of(list_caijiXiang, isRested))
-        return Str("没有可执行采集的随从", *tired ? tired : "，主城的工匠大厅教人采集");
+    if (!std::ranges::any_of(list_caijiXiang, isRested)) {
+        std::string absent;
+        for (const Text& trade : list_caijiXiang)
+            if (absent.empty()) absent = HeroManager::GetBuZaiDe(trade);
+        return Str("没有可执行采集的随从",
+                   *tired ? tired : "，" + (absent.empty() ? "主城的工匠大厅教人采集" : absent));
+    }
     if (!HasWorkers()) return Str("这些地图上没有随从采得了的东西，换容易些的地图", tired);
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return CheckFeiYong();

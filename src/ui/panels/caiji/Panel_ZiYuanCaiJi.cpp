@@ -96,6 +96,8 @@ bool Panel_ZiYuanCaiJi::IsTired() const { return !currHObj_caiji && GetBestLevel
 
 std::string Panel_ZiYuanCaiJi::WhatHelps() const {
     if (IsTired()) return "用食物补充精力储备再一键补给，或者到旅店住一晚\n";
+    if (const std::string absent = HeroManager::GetBuZaiDe(currzhuanyeneed, val_zhuanyeneed); !absent.empty())
+        return Str("有本事的", absent, "\n");
     if (const int best = GetBestLevel(); best > 0) {
         int tooHard = resource->GLevel;  // what a place holds goes by its level
         while (const auto easier =
