@@ -197,9 +197,10 @@ std::string OfPets() {
                hero->HIsGuYongBing != 1;
     });
     if (hunter == party.end()) return "";
+    // The fallen stands up again, and the inn tells how he leads one that costs more than he does.
     const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
         return hero->HSort == ZhongZu::野兽 && !HeroManager::GetLieRenOf(hero->HId) &&
-               HeroManager::CheckChongWu(**hunter, *hero).empty();
+               hero->HPinJie <= (*hunter)->HPinJie && hero->HLevel <= (*hunter)->HLevel;
     });
     return Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：",
                hasBeast                                     ? ""
