@@ -12,6 +12,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroLists.h"
@@ -19,6 +20,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroSkills.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -42,6 +44,27 @@ bool IsGrown() { return currCunDang.currUserObj->UHeroLevel >= UserManager::GetM
 bool IsBare(const Hero_save& hero, std::string_view place) {
     return GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId, .gSort = place}).empty() &&
            !HeroManager::GetFangAnWith(hero, place);
+}
+
+bool CanWear(const Hero_save& hero, const Goods& piece) {
+    return HeroManager::CheckCanChuanDai(hero.HZhiYe, piece) && HeroManager::WhyNotChuanDai(hero, piece).empty();
+}
+// What somebody could put on where he wears nothing, but can't yet: "在仓库里，先去取". The empty text: there is none.
+std::string GetCunZheDe(const List<Ref<Hero_save>>& party) {
+    return GoodsManager::GetZaiNa([&](const Goods& piece) {
+        const std::string_view place = piece.GObj_base->GSort;
+        return std::ranges::count(kPlaces, place) > 0 && std::ranges::any_of(party, [&](const auto& hero) {
+                   return CanWear(*hero, piece) && IsBare(*hero, place);
+               });
+    });
+}
+// Who heals, and could join the party. Null: nobody.
+Ref<Hero_save> GetZhiLiaoZhe(const List<Ref<Hero_save>>& party, const HeroManager::Gate& gate) {
+    for (const auto& hero : currCunDang.list_HeroSave)
+        if (!party.Contains(hero) && gate(*hero) && HeroManager::CheckCanXingDong(*hero) &&
+            HeroManager::CheckTooStrong(*hero).empty() && HeroManager::HuiZhiLiao(*hero))
+            return hero;
+    return {};
 }
 
 // What a party wears.
@@ -99,17 +122,23 @@ List<Text> GetLacks(int level, bool isForAll, const HeroManager::Gate& gate, con
     const auto low = std::ranges::count_if(party, [&](const auto& hero) { return hero->HLevel < least; });
     const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
     List<Text> lacks;
-    if (const auto idle = isForAll ? HeroManager::GetKeShangZhen(gate) : nullptr)
-        lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
+    const auto idle = isForAll ? HeroManager::GetKeShangZhen(gate) : nullptr;
+    if (idle) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
     if (const std::string undressed = HeroManager::GetMeiHuanShang(gate); !undressed.empty())
         lacks.push_back(undressed);
     if (const auto bareHanded = HeroManager::GetKeChuanDai(gate))
         lacks.push_back(Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备"));
+    else if (const std::string stored = worn.bare > 0 ? GetCunZheDe(party) : ""; !stored.empty())
+        lacks.push_back(Str("能穿的装备", stored));
     if (isForAll && HeroManager::IsShaoRen())
         lacks.push_back(Str("只有 ", Red(party.size()), " 人上阵，旅店里雇得到人"));
     if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
-    if (healers == 0) lacks.push_back("没有人会治疗");
-    else if (healers == 1 && IsGrown()) lacks.push_back(Str("只有 ", Red(1), " 人会治疗"));  // raids ask for more
+    if (healers == 0) {
+        const auto atHome = isForAll ? GetZhiLiaoZhe(party, gate) : nullptr;
+        lacks.push_back("没有人会治疗" +
+                        (atHome && atHome != idle ? Str("（", Red(atHome->HName), " 会，没上阵）") : ""));
+    }
+    if (healers == 1 && IsGrown()) lacks.push_back(Str("只有 ", Red(1), " 人会治疗"));  // raids ask for more
     if (worn.bare > 0) lacks.push_back(Str("还空着 ", Red(worn.bare), " 处没穿装备"));
     else if (worn.IsPoor(level))
         lacks.push_back(Str("装备平均只有 ", Red(Round(float(worn.quality) / float(worn.pieces), 1)), " 品"));
@@ -127,9 +156,7 @@ Ref<Hero_save> HeroManager::GetKeChuanDai(const Gate& gate) {
     const auto party = LetIn(gate);
     const auto found = std::ranges::find_if(party, [](const auto& hero) {
         return std::ranges::any_of(kPlaces, [&](std::string_view place) {
-            const auto isForHim = [&](const auto& piece) {
-                return CheckCanChuanDai(hero->HZhiYe, *piece) && WhyNotChuanDai(*hero, *piece).empty();
-            };
+            const auto isForHim = [&](const auto& piece) { return CanWear(*hero, *piece); };
             return IsBare(*hero, place) &&
                    std::ranges::any_of(GoodsManager::GetGoodsListByTiaoJian({.gSort = place}), isForHim);
         });

@@ -217,6 +217,18 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
     }
     const auto nobody = [](const Hero_save&) { return false; };
     EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人会治疗"), std::string::npos) << "who isn't let in";
+
+    currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = "重击_3";
+    currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = "home",
+                                                        .HName = "小药",
+                                                        .HName_base = "狼",
+                                                        .HLingDaoLi_EWai = 99,  // she would have to take a place
+                                                        .HSkill_ZhuDongStr = "治疗术_1"}));
+    currCunDang.list_goods_cangku.push_back(New<Goods>({.GObj_base = New<Goods_Base>({.GSort = GoodsSort::武器}),
+                                                        .GZhuangBeiMsg = New<ZhuangBei_Msg>(),
+                                                        .GCount = 1}));
+    const std::string lacks = HeroManager::GetQueShao(1);
+    for (const char* word : {"小药", "能穿的装备在仓库里"}) EXPECT_NE(lacks.find(word), std::string::npos) << lacks;
 }
 
 TEST_F(Roster, WhoeverIsNoWeakerThanAPartyOfFourIsNamed) {
