@@ -282,7 +282,10 @@ void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {
     LoadTanSuoJiaCheng();
 }
 
-void Panel_TanSuo::TellUsed(std::string_view name) { OpenWaringForm(Str("使用", name, "成功!"), kDone); }
+void Panel_TanSuo::TellUsed(std::string_view name) {
+    OpenWaringForm(Str("使用", name, "成功!"), kDone);
+    LoadMiddleMessage();  // a retreat costs more now
+}
 
 void Panel_TanSuo::DoBuJi() {
     if (bol_isBuJi) return OpenWaringForm("每次战斗只能执行一次补给！");
