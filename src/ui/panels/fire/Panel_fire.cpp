@@ -5,6 +5,7 @@
 
 #include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
+#include "battle/run/ZhongDuan.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -54,15 +55,18 @@ void Panel_fire::OnCreate() {
     Panel_XiPing::TryOpen(*this);
 }
 
-// A battle that can't be set up: the hub tells why.
+// A battle that can't be set up ends the run here, or the hub would say that the game had been closed.
 void Panel_fire::LeaveUnfought(const std::string& why) {
     Log::Error("战斗准备失败：" + why);
+    const std::string settled = currCunDang.currUserObj ? JieSuanZhongDuan(ZhongDuan::出错) : "";
     Close();
     Stage::LoadScene("Main");
-    Handler::Afterwards([why] {
+    Handler::Afterwards([=] {
         Stage::Root()
             .Get<BaseMonoBehaviour>("Main/Panel_Main")
-            .OpenMessageForm_long("这场仗没能打起来，队伍退了回来。\n错误日志里记下了原因：" + Brown(why), "战斗取消");
+            .OpenMessageForm_long(Str("这场仗没能打起来，队伍退了回来。\n错误日志里记下了原因：", Brown(why),
+                                      settled.empty() ? "" : "\n\n", settled),
+                                  "战斗取消");
     });
 }
 
