@@ -81,7 +81,9 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         if (key == "结算奖励") return DoJieSuanJiangLi(sent, false);
         if (key == "结算并继续") return DoJieSuanJiangLi(sent, true);
         if (key != "提前结束") return;
-        const int days = Round(float(sent->PTotDays) - HeroManager::GetPaiQianDays(*sent));
+        const float left = HeroManager::GetPaiQianDays(*sent);
+        if (left <= 0) return DoJieSuanJiangLi(sent, false);  // it ended while the player looked at him
+        const int days = Round(float(sent->PTotDays) - left);
         const std::string yield = isCaiJi && days < HeroManager::kCaiJiDays
                                       ? Str("采集不满 ", Blue(HeroManager::kCaiJiDays), " 天，什么也得不到")
                                       : Str("只有这 ", Blue(days), " 天的收获");
