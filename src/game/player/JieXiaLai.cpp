@@ -286,16 +286,20 @@ std::string OfTheRelic() {
                next->WLevel, "级");
 }
 
-// A plan may name legion skills and scrolls that are used without a tap.
+// A plan may name legion skills that are used without a tap. Those whose heroes stay at home by now don't count.
 std::string OfThePlan() {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    const auto hasSkill = [](const auto& hero) {
-        return std::ranges::any_of(SkillEntry::ParseAll(hero->HSkill_JunTuanStr),
-                                   [](const SkillEntry& entry) { return !entry.isJinYong; });
-    };
-    return !plan || !plan->FJunTuanNameList.empty() || std::ranges::none_of(HeroManager::GetTongXing(), hasSkill)
-               ? ""
-               : Str("军团技能能自动释放了：在", kDuiWu, "里点开“", Brown("当前：", plan->FName), "”，把它排上");
+    if (!plan) return "";
+    bool canCall = false;
+    for (const auto& hero : HeroManager::GetTongXing())
+        for (const SkillEntry& entry : SkillEntry::ParseAll(hero->HSkill_JunTuanStr)) {
+            if (entry.isJinYong) continue;
+            canCall = true;
+            const auto isEntry = [&](std::string_view key) { return key.substr(0, key.find('_')) == entry.name; };
+            if (std::ranges::any_of(plan->FJunTuanNameList, isEntry)) return "";
+        }
+    return canCall ? Str("军团技能能自动释放了：在", kDuiWu, "里点开“", Brown("当前：", plan->FName), "”，把它排上")
+                   : "";
 }
 
 // Who can stand a rank higher without keeping the party at home. Null: nobody.

@@ -323,6 +323,18 @@ TEST_F(Player, OnlyWhereTheCompanyBelongsIsItToldToBindItsHearthstone) {
     }
 }
 
+TEST_F(Player, ALegionSkillThatNobodyPlannedIsTold) {
+    UserManager::SetXinShouJinDu(1000);
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    FireFangAnManager::DoShangZhen(hero->HId, 7, 3);
+    hero->HSkill_JunTuanStr = "团·恢复_3";
+    for (const auto& [planned, isTold] : {std::pair{"", true}, {"团·恢复_2", false}, {"团·复生_1", true}}) {
+        FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList = MyTool::GetStringListByStr(planned);
+        const std::string hints = MyTool::JoinStr(UserManager::GetJieXiaLai());
+        EXPECT_EQ(hints.find("军团技能能自动释放") != std::string::npos, isTold) << planned;
+    }
+}
+
 TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     FireFangAnManager::DoShangZhen(hero->HId, 7, 3);
