@@ -126,8 +126,16 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 12;
     for (const auto& camp : currCunDang.list_QuYuMuBiao) camp->MNanDu = 9;  // as hard, but not of the abyss
     mode.SLevel_min = 9;                                                    // no horn calls them
+    const auto& told = mode.SXinXiList;
     Tap(button);
+    PassTheNight(mode.SIsKaiQi);
     EXPECT_EQ(seen(), "0 200");
+    EXPECT_NE(told[0].find("最高吹到"), Text::npos) << told[0];
+    mode.SKey = "鲨鱼";
+    Tap(button);
+    PassTheNight(mode.SIsKaiQi);
+    EXPECT_NE(told[0].find("吹不来叫"), Text::npos) << told[0];
+    mode.SKey = "";
 
     mode.SLevel_min = 8;
     Tap(button);

@@ -1,5 +1,7 @@
 #include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
 
+#include <algorithm>
+
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -38,6 +40,21 @@ std::string NameOf(const QuYuMuBiao& target) { return Str("《", Crimson(target.
 List<Ref<Goods>> GetHorns() {
     return GoodsManager::GetBaoGuoList(
         [](const Goods& gObj) { return gObj.GName_base == kHorn && GoodsManager::CanSpend(gObj); });
+}
+
+// Of the region, the name and the level that the player chose: what the horns can't call. Empty: they can.
+std::string WhyNoneComes(const List<Ref<Goods>>& horns) {
+    int highest = 0;
+    const auto comes = [&](const Text& key) {
+        for (const auto& horn : horns)
+            if (const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, key))
+                highest = std::max(highest, target->MNanDu);
+        return highest > 0;
+    };
+    if (!comes("")) return "这一带没有怪可吹了";
+    highest = 0;
+    if (!comes(Mode().SKey)) return Str("这一带吹不来叫《", Crimson(Mode().SKey), "》的");
+    return highest < Mode().SLevel_min ? Str("手上的号角最高吹到", Crimson(kLevels[highest - 1])) : Str();
 }
 
 }  // namespace
@@ -148,7 +165,8 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
             Next(kPause, [=, this] { GoFor(target); });
         });
     }
-    Halt("因生成怪堆目标失败而停止挂机！");
+    const std::string why = WhyNoneComes(horns);
+    Halt("因生成怪堆目标失败而停止挂机！" + why);
 }
 
 void Panel_ShenYuanGuaJi::DoFire() {
