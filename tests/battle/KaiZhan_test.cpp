@@ -190,6 +190,18 @@ TEST_F(KaiZhanTest, WhatIsFoughtInAdvanceNeverHappened) {
     EXPECT_FALSE(refused.Get().isKnown);
 }
 
+TEST_F(KaiZhanTest, WhatThePlanNamesAndARunHadToDoWithoutIsTold) {
+    Plan().FGoodsNameList = {"高级攻击药剂_1"};
+    const auto run = [&] {
+        EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
+        DoAutoUseingGoods(*currCunDang.currTanSuoObj);
+        return GetQueYaoMsg(*currCunDang.currTanSuoObj);
+    };
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("高级攻击药剂", 1));
+    EXPECT_EQ(run(), "") << "this one had the last";
+    EXPECT_EQ(run(), "方案里的高级攻击药剂用完了");
+}
+
 TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     currCunDang.currTanSuoObj = nullptr;
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});

@@ -11,6 +11,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
@@ -127,6 +128,22 @@ List<Text> DoAutoUseingGoods(TanSuo& run) {
         if (UseingGoods(run, *goods).empty()) used.push_back(name);
     }
     return used;
+}
+
+std::string GetQueYaoMsg(const TanSuo& run) {
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
+    List<Text> acting, gone;
+    if (!run.TJiaChengList.IsNull())
+        for (const auto& bonus : run.TJiaChengList)
+            if (bonus->JType == kUsingGoods) acting.push_back(bonus->JName);
+    if (!plan || int(acting.size()) >= kMostUsed) return "";
+    for (const Text& entry : plan->FGoodsNameList) {
+        const Text name = entry.substr(0, entry.find('_'));
+        if (!acting.Contains(Text(GetJiaChengNameByGoodsName(name))) &&
+            !GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name))
+            gone.push_back(GoodsManager::AskJieSuo(name, 1, name + "用完了"));
+    }
+    return gone.empty() ? "" : "方案里的" + MyTool::JoinStr(gone, "，");
 }
 
 bool DoBuJi(TanSuo& run) {

@@ -125,6 +125,8 @@ void ChuLiGuaJi(const TanSuo& run) {
         else {
             idle->GIsGuaJi = false;
             idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : IsLeft(run) ? "撤退" : "战败";
+            if (const std::string gone = IsLeft(run) ? "" : GetQueYaoMsg(run); !gone.empty())
+                idle->GTingZhi += "，" + gone;  // by night they run out
         }
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
                huanJing && huanJing->GIsGuaJi && gName == kHuanJing) {

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "battle/Fire.h"
+#include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
 #include "core/MyTool.h"
@@ -105,7 +106,8 @@ std::string GetJianYi(const TanSuo& run) {
             return "\n教官会把人扶起来，再打一次就行";
         const std::string lacks =
             HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia));
-        return Str(GetXuePingMsg(run), lacks.empty() ? "" : "\n", lacks);
+        const std::string gone = GetQueYaoMsg(run);
+        return Str(GetXuePingMsg(run), gone.empty() ? "" : "\n", gone, lacks.empty() ? "" : "\n", lacks);
     }
     const bool isAnyTooFar = std::ranges::any_of(run.THeroList_wo, [&](const auto& hObj) {
         return HeroManager::GetHeroSaveById(hObj->HId) && IsTooFarForJingYan(run, *hObj);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/run/BuJi.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -97,7 +98,8 @@ void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     LoadSetShow();
     LoadXiaoXi();
     if (!IsOn()) return;
-    if (const auto& last = currCunDang.currTanSuoObj; last && last->TResult != 1) return Halt("没打赢，停止挂机！");
+    if (const auto& last = currCunDang.currTanSuoObj; last && last->TResult != 1)
+        return Halt("没打赢，停止挂机！" + GetQueYaoMsg(*last));
     Next(kPause, [this] { TryGetOneMuBiao(); });
 }
 
