@@ -40,10 +40,15 @@ constexpr std::string_view kPlaces[] = {GoodsSort::武器, GoodsSort::防具, Go
 
 bool IsGrown() { return currCunDang.currUserObj->UHeroLevel >= UserManager::GetMaxLevel(); }
 
-// Nor has he anything for this place in another of his sets.
+// Another of his sets, when he wears one that is empty. Null: he doesn't, or all are.
+Ref<ZhuangBeiFangAn> GetOtherSet(const Hero_save& hero) {
+    if (!HeroManager::IsDressed(hero.HId))
+        for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
+            if (set->HId == hero.HId && HeroManager::CountZhuangBei(*set) > 0) return set;
+    return {};
+}
 bool IsBare(const Hero_save& hero, std::string_view place) {
-    return GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId, .gSort = place}).empty() &&
-           !HeroManager::GetFangAnWith(hero, place);
+    return GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId, .gSort = place}).empty() && !GetOtherSet(hero);
 }
 
 bool CanWear(const Hero_save& hero, const Goods& piece) {
@@ -166,9 +171,8 @@ Ref<Hero_save> HeroManager::GetKeChuanDai(const Gate& gate) {
 
 std::string HeroManager::GetMeiHuanShang(const Gate& gate) {
     for (const auto& hero : LetIn(gate))
-        for (const std::string_view place : kPlaces)
-            if (const auto set = GetFangAnWith(*hero, place))
-                return Str(Red(hero->HName), " 的装备在装备方案《", Brown(set->FName), "》里");
+        if (const auto set = GetOtherSet(*hero))
+            return Str(Red(hero->HName), " 的装备在装备方案《", Brown(set->FName), "》里");
     return "";
 }
 

@@ -12,8 +12,7 @@ bool HuiZhiLiao(const Hero_save& hero);  // with one of the skills that it fight
 
 // Who of those who are let in leaves a place empty although the bag holds something for it. Null: nobody.
 Ref<Hero_save> GetKeChuanDai(const Gate& gate = kOpen);
-// Who wears one set of equipment, and has what it lacks in another: "沈小满 的装备在装备方案《方案1》里". Empty:
-// nobody.
+// Who wears an empty set, with his things in another: "沈小满 的装备在装备方案《方案1》里". Empty: nobody.
 std::string GetMeiHuanShang(const Gate& gate = kOpen);
 
 // Against enemies of a level: levels, equipment, healers, and where the next better pieces come from. Empty: nothing.

@@ -298,6 +298,8 @@ TEST_F(Roster, WhoeverWearsAnEmptySetIsNotSentToTheSmith) {
         EXPECT_EQ(lacks.find("方案1") != std::string::npos, worn == 2) << lacks;
         EXPECT_EQ(lacks.find("没穿装备"), std::string::npos) << lacks;
     }
+    currCunDang.list_HeroZhuangBeiFangAn[1]->FZhuangBeiIds = {GoodsSort::武器};
+    EXPECT_EQ(HeroManager::GetMeiHuanShang(), "") << "he means to wear it, though the other holds more";
 }
 
 TEST_F(Roster, AnAcquaintanceWhoMovesOnIsSoughtWhereHeIsNow) {
