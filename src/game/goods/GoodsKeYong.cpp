@@ -45,6 +45,11 @@ std::string GoodsManager::GetZaiNa(const std::function<bool(const Goods& gObj)>&
     return Str(locked > 0 ? "有的锁着，有的在" : "分在", MyTool::JoinStr(places, "、"), "里，先拿齐");
 }
 
+std::string GoodsManager::GetWeiYong(const std::function<bool(const Goods& gObj)>& isMeant) {
+    const auto isAtHand = [&](const Goods& gObj) { return CanSpend(gObj) && isMeant(gObj); };
+    return GetBaoGuoList(isAtHand).empty() ? GetZaiNa(isMeant) : "就在包裹里，点开用掉它";
+}
+
 std::string GoodsManager::AskJieSuo(std::string_view gName, int needed, std::string_view otherwise) {
     const int missing = needed - GetCaiLiaoCount(gName);
     if (missing <= 0) return std::string(otherwise);

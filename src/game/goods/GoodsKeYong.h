@@ -17,6 +17,8 @@ namespace GoodsManager {
 bool CanSpend(const Goods& gObj);
 // Where what nobody can spend lies, and how to get at it: "在仓库里，先去取", "锁着，先解锁". The empty text: nowhere.
 std::string GetZaiNa(const std::function<bool(const Goods& gObj)>& isMeant, int missing = 1);
+// The same of a book, a recipe or a scroll that waits to be used: it may be at hand, too.
+std::string GetWeiYong(const std::function<bool(const Goods& gObj)>& isMeant);
 // "开孔石有 90 个锁着，先解锁", when so many pieces are there only with these, or where else they lie; else what is
 // said otherwise.
 std::string AskJieSuo(std::string_view gName, int needed = 1, std::string_view otherwise = "");

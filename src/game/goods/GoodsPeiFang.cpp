@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/player/User_OtherManager.h"
@@ -113,7 +114,18 @@ int GoodsManager::GetXueXiDengJi_next(std::string_view currType, const IsMeant& 
     return next;
 }
 
+std::string GoodsManager::GetMeiXue(std::string_view currType, const IsMeant& isMeant) {
+    const std::string where = GetWeiYong([&](const Goods& gObj) {
+        const auto peiFang =
+            gObj.GName_base == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(gObj.GFuJiaMsg) : nullptr;
+        return peiFang && peiFang->PType == currType && (!isMeant || isMeant(*peiFang)) &&
+               !User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName);
+    });
+    return where.empty() ? "" : "有一张配方" + where;
+}
+
 std::string GoodsManager::GetXueXiMsg(std::string_view currType, const IsMeant& isMeant) {
+    if (std::string unread = GetMeiXue(currType, isMeant); !unread.empty()) return unread;
     const int next = GetXueXiDengJi_next(currType, isMeant);
     if (next == 0) return "教堂也不教";
     return next <= currCunDang.currUserObj->ULevel_jindu ? "教堂里有人教" : Str("教堂到 ", next, " 级才教");

@@ -28,6 +28,8 @@ int GetXueXiDengJi(const PeiFangModel& peiFang);  // the player's level from whi
 // And from which they teach the first that he hasn't learned, of those of a type that are meant. 0: they teach none.
 using IsMeant = std::function<bool(const PeiFangModel& peiFang)>;
 int GetXueXiDengJi_next(std::string_view currType, const IsMeant& isMeant = {});
+// A recipe of this type that the player has and hasn't read: "有一张配方在仓库里，先去取". The empty text: he has none.
+std::string GetMeiXue(std::string_view currType, const IsMeant& isMeant = {});
 std::string GetXueXiMsg(std::string_view currType, const IsMeant& isMeant = {});  // "教堂里有人教"
 int GetXueFei(const PeiFangModel& peiFang);
 Action XueXiPeiFang(const PeiFangModel& peiFang);

@@ -12,7 +12,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
 #include "model/Hero_base.h"
 #include "model/User.h"
 #include "model/YuYan.h"
@@ -88,6 +90,9 @@ List<Text> YuYanManager::GetYuYanAround(std::string_view mapName) {
 }
 
 std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
+    const auto isBook = [&](const Goods& gObj) { return gObj.GName == "语言书籍" && gObj.GFuJiaMsg == hSortName; };
+    const std::string unread = CheckYuYanIsJiHuo(hSortName) ? "" : GoodsManager::GetWeiYong(isBook);
+    if (!unread.empty()) return "\n" + Brown(hSortName, "语的书", unread);
     constexpr int kAbove = 2;  // levels that one still fights
     const User& user = *currCunDang.currUserObj;
     const RegionRow* here = tables::regions.Find(user.UQuYuName);

@@ -299,6 +299,14 @@ TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
             EXPECT_NE(YuYanManager::GetTiShengMsg(language->HSortName), "") << side << " " << language->HSortName;
     }
     EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("散架弯"), std::string::npos);
+
+    // Nobody buys a second book while the first one waits to be read.
+    currCunDang.list_yuyan.clear();
+    const auto book = GoodsManager::CreateGoodsObjByYuYan("侏儒");
+    currCunDang.list_goods_cangku = {book};
+    EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("书在仓库里"), std::string::npos);
+    currCunDang.list_goods_baoguo.push_back(book);
+    EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("书就在包裹里"), std::string::npos);
 }
 
 TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {

@@ -32,7 +32,8 @@ void Panel_MoShuXiang::LoadMoShuXiang() {
 // --- What is shown ---
 
 void Panel_MoShuXiang::LoadPeiFangList(PageToShow page) {
-    pages.none = "还没学会任何合成配方。副本里会掉落";
+    const std::string unread = GoodsManager::GetMeiXue("合成配方");
+    pages.none = "还没学会任何合成配方。" + (unread.empty() ? "副本里会掉落" : unread);
     pages.then = [this](const auto& listed) {
         const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
         if (!KeepChosen(currPeiFang, listed, nameOf) && !listed.empty()) return pages.Show(kSamePage);
