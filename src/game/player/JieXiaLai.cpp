@@ -18,6 +18,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
@@ -198,12 +199,15 @@ std::string OfPets() {
     });
     if (hunter == party.end()) return "";
     // The fallen stands up again, and the inn tells how he leads one that costs more than he does.
-    const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
-        return hero->HSort == ZhongZu::野兽 && !HeroManager::GetLieRenOf(hero->HId) &&
-               hero->HPinJie <= (*hunter)->HPinJie && hero->HLevel <= (*hunter)->HLevel;
-    });
+    const auto fits = [&](const Hero_save& hero) {
+        return hero.HSort == ZhongZu::野兽 && !HeroManager::GetLieRenOf(hero.HId) &&
+               hero.HPinJie <= (*hunter)->HPinJie && hero.HLevel <= (*hunter)->HLevel;
+    };
+    const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) { return fits(*hero); });
+    const std::string captive = HeroManager::AskShouFu("合适的野兽", fits);
     return Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：",
                hasBeast                                     ? ""
+               : !captive.empty()                           ? captive + "，再"
                : HeroManager::CheckIsZhuJue((*hunter)->HId) ? "先在野外收服一头等级、品阶不比他高的，再"
                                                             : "先在野外收服一头等级、品阶、领导力都不比他高的，再",
                "到", Brown("旅店"), "的", Brown("绑定宠物"), "里选");
