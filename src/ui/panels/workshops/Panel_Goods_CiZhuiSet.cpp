@@ -198,7 +198,13 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
                   [](const Ref<Goods>& gObj, const Text& pinJie) { return pinJie == Str(gObj->GPinZhi, "阶"); });
     isTiHuan = true;
     btn_group_caozuo->SetBtnActive(kTiHuan);
-    pieces.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
+    pieces.then = [this](const List<Ref<Goods>>& listed) {
+        if (!gId_select.empty() && !listed.Contains(&Goods::GId, gId_select)) {
+            gId_select = "";  // what a filter has left out
+            if (!listed.empty()) return pieces.Show();
+        }
+        LoadCurrZhuangBeiMsg();
+    };
     pieces.none = "包裹里没有4阶以上的装备。穿在身上的先脱下来，锁着的先解锁";
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {
