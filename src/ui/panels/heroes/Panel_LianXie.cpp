@@ -16,6 +16,7 @@ const Register<Panel_LianXie> registered;
 const Register<Panel_LianXie_Create> registeredCreate;
 
 constexpr int kKinds = int(LianXieModelManager::kRaces);
+constexpr const char* kNoName = "连携名称不能为空！";
 
 std::string ShuXingOf(const LianXieModel& bond) {
     const auto show = [](const char* what, const Text& name, int value) {
@@ -103,8 +104,11 @@ void Panel_LianXie::ShanChu(const Ref<LianXieModel>& bond) {
 
 void Panel_LianXie::GaiMing(const Ref<LianXieModel>& bond) {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
-        [bond](const std::string& name) { LianXieModelManager::UpdateLianXieModelName(bond->LId, name); }, bond->LName,
-        "连携名称", {"中文", "数字"});
+        [=, this](const std::string& name) {
+            if (name.empty()) return OpenWaringForm(kNoName);
+            LianXieModelManager::UpdateLianXieModelName(bond->LId, name);
+        },
+        bond->LName, "连携名称", {"中文", "数字"});
 }
 
 // --- A new one ---
@@ -131,6 +135,7 @@ void Panel_LianXie_Create::LoadPrice() {
     const int money = currCunDang.currUserObj->UMoney, price = LianXieModelManager::kPrice;
     text_showMoney->SetText(Str(Tinted(money < price ? "#842B00" : "#006000", price), " / ", money));
     btn_create->LoadAction(LianXieModelManager::ChuangJian("", GetSortList()), [this] {
+        if (input_name->Text().empty()) return OpenWaringForm(kNoName);
         const auto missing = LianXieModelManager::GetQueShao(GetSortList());
         AskAndDo(missing.empty() ? ""
                                  : Str("上阵的人里", Red("没有", MyTool::JoinStr(missing, "、")),

@@ -52,7 +52,8 @@ void Panel_SkillZuHe::LoadZuHe(Object& cell, const Skill_ZuHe& zuHe) {
 }
 
 void Panel_SkillZuHe::GaiMing(const Skill_ZuHe& zuHe) {
-    const auto rename = [id = zuHe.ZId](const std::string& name) {
+    const auto rename = [this, id = zuHe.ZId](const std::string& name) {
+        if (name.empty()) return OpenWaringForm("组合名称不能为空！");
         SkillManager::ReName_SkillZuHe(id, name);
         AudioManager::PlayYinXiao(YinXiao::打造);
     };
