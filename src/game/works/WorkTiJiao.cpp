@@ -24,6 +24,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -252,6 +253,15 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
 std::string WorkManager::AskTiJiao(const Work& work) {
     for (const auto& hero : GetHeroesFor(work))
         if (std::string question = HeroManager::AskJiaoChu(*hero); !question.empty()) return question;
+    for (const auto& need : work.WList_Goods)
+        for (const auto& other : currCunDang.list_work) {
+            const auto wanted =
+                other->Id == work.Id ? nullptr : other->WList_Goods.Find(&WorkGoods::XGName, need->XGName);
+            if (wanted && wanted->GetWay == "自行准备" && HasGoods(*wanted) &&
+                GetGoodsCount(*need) < need->XGCount_need + wanted->XGCount_need)
+                return Str("任务《", GetWorkShowName(*other), "》也要", need->XGName, "，交了这一份，那一份就",
+                           Red("不够了"), "，确定吗？");
+        }
     return "";
 }
 

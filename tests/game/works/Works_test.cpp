@@ -304,6 +304,15 @@ TEST_F(Held, AParcelIsLeftForWhomItIsMeant) {
     EXPECT_EQ(Count("魔晶"), 20);
 }
 
+TEST_F(Held, WhatTwoWorksWaitForGoesToOneAfterAQuestion) {
+    const auto fence = Take(Errand("修篱笆", "收集", "木料", 5));
+    Take(Errand("修桥", "收集", "木料", 10));
+    for (const auto& [count, asks] : {std::pair{9, false}, {14, true}, {15, false}}) {
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("木料", count - Count("木料")));
+        EXPECT_EQ(!WorkManager::AskTiJiao(*fence).empty(), asks) << count;
+    }
+}
+
 TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {
     Take(Errand("送信", "运送", "一封信", 1));
     const auto other = Take(Errand("也要这封信", "夺取", "一封信", 1));
