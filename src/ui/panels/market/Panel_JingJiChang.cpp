@@ -78,7 +78,10 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
 
     const int entrants = GetBaoMingCount(arena), fee = entrants * kBaoMingFei;
     Action entry = DoBaoMing(jName, fee);
-    if (entrants == 0) entry.refusal = [] { return "还没有人参加竞技"; };
+    entry.refusal = [=, this] {
+        const bool isOver = DaoJiShiManager::GetDaoJiShiMinutesByKey(jName + "_竞技场") <= 0;  // while this was open
+        return entrants == 0 ? "还没有人参加竞技" : isOver ? "这一期结束了，关上再进来，就是新的一期" : "";
+    };
     tran_btn_baoming->GetObject().SetActive(IsOpen(arena));
     tran_btn_baoming->LoadAction(entry, [=, this] {
         const auto isLeftOut = [](const auto& contest) { return contest->JHeroList_wo.empty(); };
