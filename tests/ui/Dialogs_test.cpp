@@ -32,9 +32,9 @@ protected:
 TEST_F(Dialogs, HideBeforeOrAfterTheyAnswer) {
     std::string order;
     const auto note = [&](const char* dialog) {
-        return [&order, dialog](const auto&) { order += IsOpen(dialog) ? "open " : "hidden "; };
+        return [&order, dialog](const auto&...) { order += IsOpen(dialog) ? "open " : "hidden "; };
     };
-    Screen().OpenSureForm("走吗？", note("Panel_sureForm"));
+    Screen().Ask("走吗？", note("Panel_sureForm"));
     Tap("Panel_sureForm/Canvas/Image_content/comButton1");
     Screen().OpenCountSetForm(1, 9, note("Panel_CountSet"));
     Tap("Panel_CountSet/Canvas/Image_content/comButton1");

@@ -91,9 +91,9 @@ void BaseMonoBehaviour::DoBehindLoadingForm(std::function<void()> work) {
 
 // --- Standard dialogs ---
 
-void BaseMonoBehaviour::OpenSureForm(const std::string& text, std::function<void(bool)> callback,
-                                     const std::string& title) {
-    Open<Panel_sureForm>().openSureForm(text, std::move(callback), title);
+void BaseMonoBehaviour::Ask(const std::string& question, std::function<void()> yes) {
+    if (question.empty()) return yes();
+    Open<Panel_sureForm>().openSureForm(question, std::move(yes));
 }
 void BaseMonoBehaviour::OpenMessageForm_duan(const std::string& text, const std::string& title, int autoCloseSeconds) {
     Open<Panel_showMessage>().LoadMessageShow(text, title, autoCloseSeconds);
@@ -115,11 +115,8 @@ void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
     if (done) done();
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
-    if (question.empty()) return Do(action, std::move(done));
     if (const std::string refusal = action.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
-    OpenSureForm(question, [this, action = std::move(action), done = std::move(done)](bool yes) {
-        if (yes) Do(action, done);
-    });
+    Ask(question, [this, action = std::move(action), done = std::move(done)] { Do(action, done); });
 }
 
 void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::string& note,

@@ -82,10 +82,9 @@ public:
     static void SetActive(Object& object, bool state) { object.SetActive(state); }
 
     // --- Standard dialogs ---
-    // A no leaves all as it was, as closing the question does. Where both answers do something, Panel_sureForm's
-    // openTwoWays asks.
-    void OpenSureForm(const std::string& text, std::function<void(bool)> callback,
-                      const std::string& title = "操作确认");
+    // Goes on after a yes, or at once with nothing to ask. A no leaves all as it was, as closing the question does.
+    // Where both answers do something, Panel_sureForm's openTwoWays asks.
+    void Ask(const std::string& question, std::function<void()> yes);
     void OpenMessageForm_duan(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
     void OpenMessageForm_long(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
     enum Tone { kRefused, kPlain, kDone, kSpecial };  // the colours of a toast

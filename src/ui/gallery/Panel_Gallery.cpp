@@ -91,14 +91,9 @@ void Panel_Gallery::LoadLists() {
 void Panel_Gallery::LoadDialogs() {
     const std::string text = Str("一支", Azure("旅团"), "穿过荒原，", Rust("三天三夜"), "没有停下脚步。");
     const List<std::pair<std::string, std::function<void()>>> openers = {
-        {"确认", [=, this] { OpenSureForm(text, [this](bool yes) { OpenWaringForm(yes ? "是" : "否", kPlain); }); }},
+        {"确认", [=, this] { Ask(text, [this] { OpenWaringForm("是", kPlain); }); }},
         {"短消息", [=, this] { OpenMessageForm_duan(text, "", 3); }},
         {"长消息", [=, this] { OpenMessageForm_long(Str(text, "\n\n", text, text, text), "远行"); }},
-        {"长确认",
-         [=, this] {
-             Open<Panel_showMessage_more>().LoadSureMessage(
-                 text, [this](bool yes) { OpenWaringForm(yes ? "是" : "否", kPlain); });
-         }},
         {"提示", [this] { OpenWaringForm(Str("钱不够，需要", Blue(200))); }},
         {"数量",
          [this] {

@@ -1,7 +1,5 @@
 #include "ui/framework/dialogs/Panel_showMessage_more.h"
 
-#include "core/Tints.h"
-
 const Register<Panel_showMessage_more> registered;
 
 void Panel_showMessage_more::LoadMessageShow(const std::string& text, const std::string& title, Choice first,
@@ -18,15 +16,4 @@ void Panel_showMessage_more::LoadMessageShow(const std::string& text, const std:
     load(*btn2, second);
     CancelDelays();  // an earlier message's time does not close this one
     if (autoCloseSecond > 0) Delay(float(autoCloseSecond), [this] { CloseForm(); });
-}
-
-void Panel_showMessage_more::LoadSureMessage(const std::string& text, std::function<void(bool)> callback,
-                                             const std::string& title) {
-    const auto answer = [this, callback = std::move(callback)](bool yes) {
-        return [this, callback, yes] {
-            CloseForm();
-            if (callback) callback(yes);
-        };
-    };
-    LoadMessageShow(text, title, {Blue("确 定"), answer(true)}, {Red("取 消"), answer(false)});
 }

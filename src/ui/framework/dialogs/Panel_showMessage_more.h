@@ -13,9 +13,6 @@ public:
     };
     void LoadMessageShow(const std::string& text, const std::string& title = "", Choice first = {}, Choice second = {},
                          int autoCloseSecond = 0);
-    // Asks for a yes or no, with a long text.
-    void LoadSureMessage(const std::string& text, std::function<void(bool)> callback,
-                         const std::string& title = "操作确认");
     void CloseForm() { Close(); }
 
     bool TakesTaps() const override { return true; }

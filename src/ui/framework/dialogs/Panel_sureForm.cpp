@@ -20,39 +20,23 @@ std::string_view LossAskedFor(std::string_view question) {
 
 }  // namespace
 
-void Panel_sureForm::openSureForm(const std::string& text, std::function<void(bool)> callback,
-                                  const std::string& title) {
-    const auto answer = [callback = std::move(callback)](bool yes) {
-        return [callback, yes] {
-            if (callback) callback(yes);
-        };
-    };
+void Panel_sureForm::openSureForm(const std::string& text, std::function<void()> yes) {
     const std::string_view loss = LossAskedFor(text);
-    Load(text, title, {std::string(loss.empty() ? "确 定" : loss), answer(true)}, {"取 消", answer(false)},
-         answer(false));
+    openTwoWays(text, {std::string(loss.empty() ? "确 定" : loss), std::move(yes)}, {"取 消", [] {}});
     SetLoss(*btn1, !loss.empty());
 }
 
 void Panel_sureForm::openTwoWays(const std::string& text, const Way& first, const Way& second) {
-    Load(text, "操作确认", first, second, [] {});
-}
-
-void Panel_sureForm::Load(const std::string& text, const std::string& title, const Way& yes, const Way& no,
-                          const std::function<void()>& closed) {
-    showTitle->SetText(title);
     class_text->setCurrTextShow(text);
     SetLoss(*btn1, false);
-    const auto then = [this](const std::function<void()>& go) {
-        return [this, go] {
+    const auto load = [this](Button& button, const Way& way) {
+        button.GetObject().Get<Label>("Text").SetText(way.label);
+        button.SetHandler([this, go = way.go] {
             Close();
             go();
-        };
+        });
     };
-    const auto load = [&](Button& button, const Way& way) {
-        button.GetObject().Get<Label>("Text").SetText(way.label);
-        button.SetHandler(then(way.go));
-    };
-    load(*btn1, yes);
-    load(*btn2, no);
-    for (Button* away : {&*btn_close, &*btn_zhezhao}) away->SetHandler(then(closed));
+    load(*btn1, first);
+    load(*btn2, second);
+    for (Button* away : {&*btn_close, &*btn_zhezhao}) away->SetHandler([this] { Close(); });
 }

@@ -5,9 +5,7 @@
 
 class Panel_sureForm : public BaseMonoBehaviour {
 public:
-    // Hides itself, then tells yes or no.
-    void openSureForm(const std::string& text, std::function<void(bool)> callback,
-                      const std::string& title = "操作确认");
+    void openSureForm(const std::string& text, std::function<void()> yes);
     struct Way {
         std::string label;
         std::function<void()> go;
@@ -16,10 +14,6 @@ public:
     void openTwoWays(const std::string& text, const Way& first, const Way& second);
 
 private:
-    void Load(const std::string& text, const std::string& title, const Way& yes, const Way& no,
-              const std::function<void()>& closed);
-
-    Child<Label> showTitle{this, kTitle};
     Child<comScrollText> class_text{this, "comScrollText"};
     Child<Button> btn1{this, "comButton1"};
     Child<Button> btn2{this, "comButton2"};

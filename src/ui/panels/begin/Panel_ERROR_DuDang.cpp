@@ -29,23 +29,19 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
         tran_huifu->LoadCunDangHuiFu(cundangName, done);
     });
     MyOnClick(*btn_clear, [=, this] {
-        OpenSureForm(Str("确定要", Red("清除当前存档"), "吗？\n它的备份也会一起删掉，再也恢复不了"),
-                     [=, this](bool yes) {
-                         if (!yes) return;
-                         const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName, true);
-                         if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
-                         done();
-                     });
+        Ask(Str("确定要", Red("清除当前存档"), "吗？\n它的备份也会一起删掉，再也恢复不了"), [=, this] {
+            const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName, true);
+            if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
+            done();
+        });
     });
     tran_jixu->SetActive(bool(goOn));
     MyOnClick(*btn_jixu, [=] { goOn(); });
     MyOnClick(*btn_fangqi, [=, this] {
-        OpenSureForm(Str("放弃后，损坏的部分就从空的开始，以后的备份里也不再有它们。确定要", Red("放弃"), "吗？"),
-                     [=](bool yes) {
-                         if (!yes) return;
-                         CunDangManager::GiveUpLostLists();
-                         goOn();
-                     });
+        Ask(Str("放弃后，损坏的部分就从空的开始，以后的备份里也不再有它们。确定要", Red("放弃"), "吗？"), [=] {
+            CunDangManager::GiveUpLostLists();
+            goOn();
+        });
     });
 }
 

@@ -43,8 +43,7 @@ void Panel_ErrorLog::Turn(int step, const char* refusal) {
 }
 
 void Panel_ErrorLog::Clear() {
-    OpenSureForm(Str("确定要", Red("清空当前日志"), "吗？"), [this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("清空当前日志"), "吗？"), [this] {
         ErrorLog::Clear(currCunDang);
         AudioManager::PlayYinXiao(YinXiao::打造);
         LoadErrorLog(currCunDang);

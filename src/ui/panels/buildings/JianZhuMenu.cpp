@@ -147,8 +147,7 @@ void BangDingLuShi(Panel_JianZhu& panel) {
     const auto stone = FindOwned("炉石");
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
     const std::string question = Str("确定要把炉石所在地绑定为", Brown(here), "吗？\n打输了，队伍也会被送回这里");
-    panel.OpenSureForm(question, [&panel, stone, here](bool yes) {
-        if (!yes) return;
+    panel.Ask(question, [&panel, stone, here] {
         stone->GFuJiaMsg = here;
         for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu}) GoodsManager::SaveGoodsList(storage);
         AudioManager::PlayYinXiao(YinXiao::打造);

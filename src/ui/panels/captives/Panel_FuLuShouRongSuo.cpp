@@ -251,8 +251,7 @@ void Panel_FuLuShouRongSuo::ShouFu(const Ref<Hero_save>& captive) {
 
 void Panel_FuLuShouRongSuo::ShiFang(const Ref<Hero_save>& captive) {
     const std::string name = HeroManager::GetHeroShowName(*captive, true);
-    OpenSureForm(Str("确定要", Red("释放俘虏《", name, "》"), "吗？"), [=, this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("释放俘虏《", name, "》"), "吗？"), [=, this] {
         AudioManager::PlayYinXiao(YinXiao::失败);
         UserManager::DelFuLu(captive->HId);
         OpenWaringForm(name + "已被流放");
@@ -329,9 +328,7 @@ void Panel_FuLuShouRongSuo::SaveFangAn() {
             if (name.empty()) return OpenWaringForm("方案名称不能为空！");
             if (!currCunDang.currFuLuSetFangAnList.Contains(&FuLuSetModel_FangAn::FName, name))
                 return isFull ? OpenWaringForm("已达到上限，请删除一些方案！") : save(name);
-            OpenSureForm(Str("当前", Red("方案名称已存在"), "，是否替换原方案？"), [=](bool yes) {
-                if (yes) save(name);
-            });
+            Ask(Str("当前", Red("方案名称已存在"), "，是否替换原方案？"), [=] { save(name); });
         },
         "", isFull ? "方案已满，填写要替换的方案" : "填写方案名称", {"中文", "数字"});
 }

@@ -37,9 +37,7 @@ void Panel_PeiYangZuoQi::OnCreate() {
     MyOnClick(*btn_hero, [this] {
         if (!HeroManager::GetPeiYangYeShou()) return SelectYeShou();
         if (HeroManager::CheckPeiYangIsDone()) return TryEnd();
-        OpenSureForm(Str("当前坐骑还在培养中，确定要", Red("放弃重来"), "吗？"), [this](bool yes) {
-            if (yes) SelectYeShou();
-        });
+        Ask(Str("当前坐骑还在培养中，确定要", Red("放弃重来"), "吗？"), [this] { SelectYeShou(); });
     });
 }
 

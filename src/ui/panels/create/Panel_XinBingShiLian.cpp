@@ -188,8 +188,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
 }
 
 void Panel_XinBingShiLian::DoTiaoGuo() {
-    OpenSureForm(Str("确定要", Red("跳过新兵试炼"), "吗？"), [this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("跳过新兵试炼"), "吗？"), [this] {
         CancelDelays();   // the instructor has nothing more to say
         AddOneSuiCong();  // unless it is there already
         ToBeginForm();

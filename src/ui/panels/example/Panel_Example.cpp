@@ -24,11 +24,7 @@ void Panel_Example::OnCreate() {
     rations->SetHandler([this](float) { ShowPlan(); });
     night->SetHandler([this](bool) { ShowPlan(); });
     scout->SetHandler([this](bool) { ShowPlan(); });
-    MyOnClick(*start, [this] {
-        OpenSureForm("行装已经备好，现在启程？", [this](bool yes) {
-            if (yes) OpenWaringForm("一路平安！", kDone);
-        });
-    });
+    MyOnClick(*start, [this] { Ask("行装已经备好，现在启程？", [this] { OpenWaringForm("一路平安！", kDone); }); });
 }
 
 void Panel_Example::LoadWares() {

@@ -209,8 +209,7 @@ void Panel_fireJieSuan::OpenJiSha(const Ref<JiShaModel>& kill) {
 
 void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
     if (const std::string refusal = UserManager::CheckCanShouFu(); !refusal.empty()) return OpenWaringForm(refusal);
-    OpenSureForm(UserManager::AskShouFu(*kill->JHeroObj), [this, kill](bool yes) {
-        if (!yes) return;
+    Ask(UserManager::AskShouFu(*kill->JHeroObj), [this, kill] {
         if (const std::string refusal = ShouFu(*run, kill); !refusal.empty()) return OpenWaringForm(refusal);
         OpenWaringForm(Str("已成功收服", ShowName(*kill->JHeroObj)), kDone);
         AudioManager::PlayYinXiao(YinXiao::组队);
@@ -222,15 +221,13 @@ void Panel_fireJieSuan::AskJiuZhi(const Ref<JiShaModel>& kill) {
     const Hero& enemy = *kill->JHeroObj;
     if (const std::string refusal = CheckCanJiuZhi(enemy); !refusal.empty()) return OpenWaringForm(refusal);
     const std::string unpaid = UserManager::ShouFu(UserManager::GetShouFuJiaGe(enemy)).GetRefusal();
-    OpenSureForm(Str("救治", ShowName(enemy), "需要", Red("花费"),
-                     GoodsManager::GetGoodsShowName_ByBaseName("神圣之水"), " × ", Blue(enemy.HPinJie),
-                     unpaid.empty() ? "" : Str("\n", Red("救活了也收服不了"), "：", unpaid), "\n确定要这么做吗？"),
-                 [this, kill](bool yes) {
-                     if (!yes) return;
-                     if (const std::string refusal = JiuZhi(*run, *kill); !refusal.empty())
-                         return OpenWaringForm(refusal);
-                     OpenMessageForm_duan(
-                         Str(ShowName(*kill->JHeroObj), "已被复活，", Red("但还没有收服"), "，请点击并收服！"), "提示");
-                     LoadPanel_jishajilu();
-                 });
+    Ask(Str("救治", ShowName(enemy), "需要", Red("花费"), GoodsManager::GetGoodsShowName_ByBaseName("神圣之水"), " × ",
+            Blue(enemy.HPinJie), unpaid.empty() ? "" : Str("\n", Red("救活了也收服不了"), "：", unpaid),
+            "\n确定要这么做吗？"),
+        [this, kill] {
+            if (const std::string refusal = JiuZhi(*run, *kill); !refusal.empty()) return OpenWaringForm(refusal);
+            OpenMessageForm_duan(Str(ShowName(*kill->JHeroObj), "已被复活，", Red("但还没有收服"), "，请点击并收服！"),
+                                 "提示");
+            LoadPanel_jishajilu();
+        });
 }

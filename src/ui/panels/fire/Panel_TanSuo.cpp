@@ -248,8 +248,7 @@ void Panel_TanSuo::LoadMenu() {
 }
 
 void Panel_TanSuo::CheTui() {
-    OpenSureForm(Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this] {
         AudioManager::PlayYinXiao(YinXiao::跑步);
         CancelDelays();  // nobody is supplied any more
         class_daojishi->Stop();

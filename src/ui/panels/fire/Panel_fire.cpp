@@ -153,9 +153,7 @@ void Panel_fire::DoCheTui() {
     };
     const std::string loss = GetCheTuiLoss(fire->run, true);
     if (loss.empty() && IsForPractice(*fire->run.TGuanQiaObj)) return retreat();
-    OpenSureForm(Str("确定要", Red("执行撤退"), "吗？", loss), [retreat](bool yes) {
-        if (yes) retreat();
-    });
+    Ask(Str("确定要", Red("执行撤退"), "吗？", loss), retreat);
 }
 
 void Panel_fire::LoadSidesShow() {

@@ -198,11 +198,9 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (entry.gold < 1 && danger.empty()) return DoFire(nanDu);
     const std::string ticket =
         entry.goods.empty() ? "" : Str("和一张", GoodsManager::GetGoodsShowName_ByBaseName(gObj->GRuChangQuanName));
-    OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "",
-                     "挑战 ", Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
-                 [this, nanDu](bool yes) {
-                     if (yes) DoFire(nanDu);
-                 });
+    Ask(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "", "挑战 ",
+            Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
+        [this, nanDu] { DoFire(nanDu); });
 }
 
 void Panel_FuBen_Msg::DoFire(int nanDu) {
@@ -234,7 +232,7 @@ void Panel_FuBen_Msg::GuaJi(int nanDu) {
     std::string danger = GetDanger(nanDu);
     if (User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false) > 0)
         danger += Str(Rust("胜算是按继续推进算的，打通一次以后，每次都从头打"), "\n");
-    AskAndDo(danger.empty() ? "" : danger + "确定要在这里挂机吗？", {}, [this, nanDu] {
+    Ask(danger.empty() ? "" : danger + "确定要在这里挂机吗？", [this, nanDu] {
         const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
         target->MNanDu = nanDu;
         currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});

@@ -156,15 +156,13 @@ void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
     const bool isRevived = UserManager::GetUserSetByKey("自动使用神圣之水") == "开启";
-    OpenSureForm(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
-                     "刷新幻境，打输了也接着打，中途撤退，或者", isRevived ? Str(Red("神圣之水用完"), "、") : "",
-                     "主角倒下才停。\n确定要开始挂机吗？"),
-                 [this](bool yes) {
-                     if (!yes) return;
-                     currCunDang.currGuaJiModel_mishihuanjing =
-                         New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
-                     if (Begin()) GoOn();
-                 });
+    Ask(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
+            "刷新幻境，打输了也接着打，中途撤退，或者", isRevived ? Str(Red("神圣之水用完"), "、") : "",
+            "主角倒下才停。\n确定要开始挂机吗？"),
+        [this] {
+            currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
+            if (Begin()) GoOn();
+        });
 }
 
 void Panel_MiShiHuanJing::ChangeXiPing() {

@@ -120,7 +120,7 @@ void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
     if (const std::string locked = GoodsManager::CheckSuo(*gObj); !locked.empty()) return main.OpenWaringForm(locked);
     const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksIt, [=, &main](const Ref<Hero>& hero) {
-        main.AskAndDo(AskLesson(*hero), {}, [=, &main] {
+        main.Ask(AskLesson(*hero), [=, &main] {
             DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
                 Action lesson = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
                 lesson.pieces[gObj->GId] = 1;
@@ -344,7 +344,7 @@ void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
             main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
         });
     };
-    main.AskAndDo(question, {}, [=, &main] { DoInTwoSeconds(main, "正在合成神剑", smelt); });
+    main.Ask(question, [=, &main] { DoInTwoSeconds(main, "正在合成神剑", smelt); });
 }
 
 void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj) { main.UsingShenYuanHaoJiao(gObj->GId); }

@@ -243,7 +243,6 @@ void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {
     const std::string binding = GoodsManager::GetBangDing(*gObj);
     std::string lost = binding.empty() ? "" : Str("\n它", Red(binding));
     if (const std::string works = GoodsManager::GetWantedBy(gObj->GName); !works.empty()) lost += "\n" + works;
-    OpenSureForm(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？", lost), [=, this](bool yes) {
-        if (yes) Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("请输入“", Red(kCode), "”确认"));
-    });
+    Ask(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？", lost),
+        [=, this] { Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("请输入“", Red(kCode), "”确认")); });
 }

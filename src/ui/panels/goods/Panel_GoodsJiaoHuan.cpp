@@ -65,7 +65,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
     MyOnClick(*btn_sure, [this] {
         const std::string doubts = GetDoubts();
-        AskAndDo(doubts.empty() ? "" : "确定要这样成交吗？" + doubts, {}, [this] { DoJiaoYi(); });
+        Ask(doubts.empty() ? "" : "确定要这样成交吗？" + doubts, [this] { DoJiaoYi(); });
     });
     MyOnClick(*btn_close, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });

@@ -123,10 +123,8 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     // Last: whoever goes to a town for it finds nothing else in the way.
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
     if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
-    OpenSureForm(
-        Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！"), HeroManager::GetSunShi(save)),
-        [=, this, id = hObj.HId, isHired = hObj.HIsGuYongBing == 1](bool yes) {
-            if (!yes) return;
+    Ask(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！"), HeroManager::GetSunShi(save)),
+        [=, this, id = hObj.HId, isHired = hObj.HIsGuYongBing == 1] {
             isHired ? HeroManager::DelGuYongBing(id) : HeroManager::DelHeroSave(id);
             AudioManager::PlayYinXiao(YinXiao::失败);
             OpenWaringForm(Str("随从《", name, "》已被流放"));

@@ -110,11 +110,9 @@ void Panel_HeroChongWuBangDing::AskXiaZhen(const Hero_save& pet) {
 }
 
 void Panel_HeroChongWuBangDing::ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet) {
-    OpenSureForm(Str("确定要", Red("解除"), "《", HeroManager::GetHeroShowName(*hunter, true), "》与《",
-                     HeroManager::GetHeroShowName(*pet, true), "》的绑定关系吗？", HeroManager::GetDuoZhan(*pet)),
-                 [=, this](bool yes) {
-                     if (yes) Changed(HeroManager::JieChuLieRenChongWuBangDing(hunter->HId));
-                 });
+    Ask(Str("确定要", Red("解除"), "《", HeroManager::GetHeroShowName(*hunter, true), "》与《",
+            HeroManager::GetHeroShowName(*pet, true), "》的绑定关系吗？", HeroManager::GetDuoZhan(*pet)),
+        [=, this] { Changed(HeroManager::JieChuLieRenChongWuBangDing(hunter->HId)); });
 }
 
 void Panel_HeroChongWuBangDing::Changed(const std::string& refusal) {

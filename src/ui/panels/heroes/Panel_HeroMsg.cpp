@@ -167,7 +167,7 @@ void Panel_HeroMsg::LoadBigImg() {
                     tran_bigImg->SetActive(false);
                     Report("变更图片");
                 };
-                AskAndDo(isForGood ? Str("他原来的样子", Red("以后换不回来"), "，确定要换吗？") : "", {}, change);
+                Ask(isForGood ? Str("他原来的样子", Red("以后换不回来"), "，确定要换吗？") : "", change);
             },
             HeroManager::CheckIsZhuJue(hObj->HId));
     });

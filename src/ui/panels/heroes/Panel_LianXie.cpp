@@ -95,11 +95,9 @@ void Panel_LianXie::LoadOne(Object& cell, const Ref<LianXieModel>& bond) {
 }
 
 void Panel_LianXie::ShanChu(const Ref<LianXieModel>& bond) {
-    OpenSureForm(Str("确定要", Red("删除连携《", bond->LName, "》"), "吗？\n再结一个要花 ",
-                     Blue(LianXieModelManager::kPrice), " 金币，加成也要重新碰运气"),
-                 [bond](bool yes) {
-                     if (yes) LianXieModelManager::DelLianXieModel(bond->LId);
-                 });
+    Ask(Str("确定要", Red("删除连携《", bond->LName, "》"), "吗？\n再结一个要花 ", Blue(LianXieModelManager::kPrice),
+            " 金币，加成也要重新碰运气"),
+        [bond] { LianXieModelManager::DelLianXieModel(bond->LId); });
 }
 
 void Panel_LianXie::GaiMing(const Ref<LianXieModel>& bond) {

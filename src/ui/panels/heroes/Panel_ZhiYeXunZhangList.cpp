@@ -81,9 +81,9 @@ void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
             OpenWaringForm("删除职业勋章成功！", kDone);
         };
         if (medal->XLevel < 2) return del();
-        AskAndDo(Str("确定要", Red("删除"), Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "吗？\n它有 ",
-                     Blue(medal->XLevel), " 级，删了就没有了"),
-                 {}, del);
+        Ask(Str("确定要", Red("删除"), Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "吗？\n它有 ",
+                Blue(medal->XLevel), " 级，删了就没有了"),
+            del);
     });
     MyOnClick(
         cell,

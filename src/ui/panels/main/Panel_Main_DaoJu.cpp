@@ -32,8 +32,7 @@ void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount) {
 void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
     constexpr int kHighest = 4;  // no horn of a higher quality calls anybody
     if (currQuYu->QCityLevel >= 1) return OpenWaringForm("城镇里吹不响深渊号角，到野外去！");
-    OpenSureForm(Str("确定要", Red("吹响深渊号角"), "吗？"), [=, this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("吹响深渊号角"), "吗？"), [=, this] {
         const auto horn = GoodsManager::GetGoodsObjById(gId);
         if (!horn) return OpenWaringForm("物品对象不存在");
         if (horn->GPinZhi > kHighest) return OpenWaringForm("当前物品品阶过高");

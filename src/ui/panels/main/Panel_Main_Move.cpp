@@ -100,11 +100,9 @@ void Panel_Main::SetOut() {
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest) return go();
     const std::string other = OtherWay(*hardest);
-    OpenSureForm(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
-                     " 级），那里的人会拦路。", other.empty() ? "" : "\n" + other + "。\n", "还走吗？"),
-                 [=](bool yes) {
-                     if (yes) go();
-                 });
+    Ask(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
+            " 级），那里的人会拦路。", other.empty() ? "" : "\n" + other + "。\n", "还走吗？"),
+        go);
 }
 
 void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {

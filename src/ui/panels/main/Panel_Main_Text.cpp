@@ -90,11 +90,7 @@ void Panel_Main::LoadKuangJiaMessage() {
     const int battery = System::BatteryLevel();
     slider_dianliang->SetValue(battery < 0 ? 100 : float(battery));
     text_showEdition->SetText(Str("版本:", Azure(System::Version())));
-    MyOnClick(*btn_tuichu, [this] {
-        OpenSureForm(Str("确定要", Red("离开游戏"), "吗？"), [this](bool yes) {
-            if (yes) LeaveHub();
-        });
-    });
+    MyOnClick(*btn_tuichu, [this] { Ask(Str("确定要", Red("离开游戏"), "吗？"), [this] { LeaveHub(); }); });
     MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(); });
     MyOnClick(*btn_guaji, [this] { Open<Panel_GuaJiMenu>().LoadGuaJiMenu(); });
     MyOnClick(*btn_message, [this] { Open<Panel_Message>().LoadMessage(); });
@@ -122,9 +118,7 @@ void Panel_Main::LeaveHub() try {
     Stage::LoadScene("Begin");
 } catch (const std::exception& error) {
     Log::Error(error.what());
-    OpenSureForm(Str("这次没有备份：", error.what(), "\n仍要", Red("离开"), "吗？"), [](bool yes) {
-        if (yes) Stage::LoadScene("Begin");
-    });
+    Ask(Str("这次没有备份：", error.what(), "\n仍要", Red("离开"), "吗？"), [] { Stage::LoadScene("Begin"); });
 }
 
 void Panel_Main::LoadCurrTime() {

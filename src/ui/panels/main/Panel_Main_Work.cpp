@@ -130,7 +130,7 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
             if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
                 Open<Panel_WorkMsg>().LoadWorkMsg(next);
     };
-    AskAndDo(WorkManager::AskTiJiao(*wObj_temp), {}, handIn);
+    Ask(WorkManager::AskTiJiao(*wObj_temp), handIn);
 }
 
 void Panel_Main::CheckAndTryOpenWork() {

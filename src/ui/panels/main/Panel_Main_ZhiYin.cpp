@@ -42,12 +42,10 @@ void Panel_Main::LoadXinShouZhiYin() {
                  cell.Get<Label>("comText").SetText(goods->GCount > 1 ? Str(goods->GCount) : "");
              });
     MyOnClick(tran_xinshoujiaocheng->Child("Image_tiaoguo"), [this] {
-        OpenSureForm(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"),
-                     [this](bool yes) {
-                         if (!yes) return;
-                         UserManager::SetXinShouJinDu(UserManager::kGuideEnds);
-                         EndXinShouZhiYin();
-                     });
+        Ask(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"), [this] {
+            UserManager::SetXinShouJinDu(UserManager::kGuideEnds);
+            EndXinShouZhiYin();
+        });
     });
 }
 

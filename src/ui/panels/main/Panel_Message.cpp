@@ -49,8 +49,7 @@ void Panel_Message::Write(const Note& note) {
 
 void Panel_Message::Delete(const Note& note) {
     const char* what = note->MType == kRuin ? "遗迹地点" : "笔记";
-    OpenSureForm(Str("确定要", Red("删除当前", what), "吗？"), [=, this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("删除当前", what), "吗？"), [=, this] {
         if (note->MType == kRuin) TanSuoYiJiManager::DelOneYiJiDiDianModel(note->MId);
         UserManager::DelMessage(note->MId);  // a ruin's note goes with it
         OpenWaringForm(Str("删除", what, "成功！"), kDone);
@@ -59,8 +58,7 @@ void Panel_Message::Delete(const Note& note) {
 }
 
 void Panel_Message::DingWei(const Note& note) {
-    OpenSureForm(Str("确定要", Red("定位到"), Brown(note->MFuJiaMsg), "吗？"), [=, this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("定位到"), Brown(note->MFuJiaMsg), "吗？"), [=, this] {
         if (const std::string refusal = MapManager::DingWei(note->MFuJiaMsg); !refusal.empty())
             return OpenWaringForm(refusal);
         OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);

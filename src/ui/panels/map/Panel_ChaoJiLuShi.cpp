@@ -47,8 +47,7 @@ void Panel_ChaoJiLuShi::LoadDiDian() {
 }
 
 void Panel_ChaoJiLuShi::AskForChange(const std::string& question, int index, const Text& region) {
-    OpenSureForm(question, [this, index, region](bool yes) {
-        if (!yes) return;
+    Ask(question, [this, index, region] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         User_OtherManager::UpdateChaoJiLuShiQuYu(index, region);
         LoadDiDian();

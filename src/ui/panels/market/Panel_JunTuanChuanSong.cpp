@@ -36,8 +36,7 @@ void Panel_JunTuanChuanSong::LoadJunTuanChuanSong() {
 }
 
 void Panel_JunTuanChuanSong::FeiQi(const Text& quYuName) {
-    OpenSureForm(Str("确定要", Red("废弃位于", Place(quYuName), "的传送阵"), "吗？"), [=, this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("废弃位于", Place(quYuName), "的传送阵"), "吗？"), [=, this] {
         JunTuanZhuDiManager::DelChuanSongZhen(quYuName);
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm("删除传送阵成功！", kDone);

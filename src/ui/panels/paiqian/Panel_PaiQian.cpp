@@ -87,10 +87,8 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         const std::string yield = isCaiJi && days < HeroManager::kCaiJiDays
                                       ? Str("采集不满 ", Blue(HeroManager::kCaiJiDays), " 天，什么也得不到")
                                       : Str("只有这 ", Blue(days), " 天的收获");
-        OpenSureForm(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？\n", yield, "，军粮不退"),
-                     [this, sent](bool yes) {
-                         if (yes) DoJieSuanJiangLi(sent, false);
-                     });
+        Ask(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？\n", yield, "，军粮不退"),
+            [this, sent] { DoJieSuanJiangLi(sent, false); });
     };
     MyOnClick(hero, [this, sent, menu, chosen] {
         Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(sent->PHId), menu, chosen);

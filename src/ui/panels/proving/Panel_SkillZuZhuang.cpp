@@ -52,8 +52,7 @@ void Panel_SkillZuZhuang::SelectSkill() {
 
 void Panel_SkillZuZhuang::DoClickEvent(const std::string& menuName) {
     if (menuName == "清除重选") {
-        OpenSureForm(Str("确定要", Red("清除技能并重新选取"), "吗？"), [this](bool yes) {
-            if (!yes) return;
+        Ask(Str("确定要", Red("清除技能并重新选取"), "吗？"), [this] {
             AudioManager::PlayYinXiao(YinXiao::翻书重);
             SkillManager::ClearZengQiang(*currSObj);
         });

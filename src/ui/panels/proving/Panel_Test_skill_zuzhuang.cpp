@@ -66,11 +66,9 @@ void Panel_Test_skill_zuzhuang::LoadSkillList() {
 void Panel_Test_skill_zuzhuang::DelSkill() {
     const auto selected = GetSelected();
     if (!selected) return OpenWaringForm(kNoSkill);
-    OpenSureForm(Str("确定要", Red("删除技能"), "《",
-                     SkillManager::GetSkill_SkillZhuDongShowName(*selected->SObj_zhudong, false), "》吗？"),
-                 [sId = selected->SId](bool yes) {
-                     if (yes) SkillManager::DelSkillZuZhuang(sId);
-                 });
+    Ask(Str("确定要", Red("删除技能"), "《",
+            SkillManager::GetSkill_SkillZhuDongShowName(*selected->SObj_zhudong, false), "》吗？"),
+        [sId = selected->SId] { SkillManager::DelSkillZuZhuang(sId); });
 }
 
 void Panel_Test_skill_zuzhuang::UpdateSkill() {

@@ -155,8 +155,7 @@ void Image_tianfu::Cancel() {
 
 void Image_tianfu::SwitchFrom(const Text& holder) {
     const Text chosen = currSelectSkillObj->SName;
-    OpenSureForm(Str("确定要把天赋《", Blue(holder), "》切换为《", Blue(chosen), "》吗？"), [=, this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要把天赋《", Blue(holder), "》切换为《", Blue(chosen), "》吗？"), [=, this] {
         std::erase(Active(), holder);
         Active().push_back(chosen);
         Changed();
@@ -164,8 +163,7 @@ void Image_tianfu::SwitchFrom(const Text& holder) {
 }
 
 void Image_tianfu::Reset() {
-    OpenSureForm(Str("确定要", Red("重置当前天赋"), "吗？"), [this](bool yes) {
-        if (!yes) return;
+    Ask(Str("确定要", Red("重置当前天赋"), "吗？"), [this] {
         Active().clear();
         Changed();
     });

@@ -28,8 +28,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
     LoadSkillList();
     btn_close->SetHandler([this] { ClosePanel(); });
     MyOnClick(*btn_huifudefault, [this] {
-        OpenSureForm(Str("确定要", Red("恢复成默认设置"), "吗？"), [this](bool yes) {
-            if (!yes) return;
+        Ask(Str("确定要", Red("恢复成默认设置"), "吗？"), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             HeroManager::SetSkillZhuDongOrder(hObj->HId, "");
             LoadSkillOrderSet(HeroManager::GetHeroObjByHId(hObj->HId));

@@ -113,9 +113,7 @@ void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& l
         };
         MyOnClick(cell.Child("Image_choose"), [=, this] {
             if (useless.empty()) return choose();
-            OpenSureForm(Str(Red(useless), "。还要选它吗？"), [=](bool yes) {
-                if (yes) choose();
-            });
+            Ask(Str(Red(useless), "。还要选它吗？"), choose);
         });
     });
 }

@@ -215,8 +215,7 @@ void Panel_SkillZiLiao::LoadLaiYuan(const Ref<Skill_ChuChu>& found) {
 }
 
 void Panel_SkillZiLiao::ZhaiLu() {
-    const auto gather = [this](bool isSure) {
-        if (!isSure) return;
+    const auto gather = [this] {
         DoBehindLoadingForm([this] {
             list_chuchu = SkillManager::ZhaiLuSkillChuChuAll();
             SkillManager::SaveSkillChuChuList(list_chuchu);
@@ -225,10 +224,10 @@ void Panel_SkillZiLiao::ZhaiLu() {
             LoadSkillMsgCurr();
         });
     };
-    OpenSureForm(Str("摘录技能来源要处理的内容很多，", Tinted("#750000", "会出现些许的卡顿"), "，",
-                     Tinted("#930093", "通常这个操作只在第一次使用或重大版本更新时才需执行一次"),
-                     "，确定开始摘录技能来源信息吗？"),
-                 gather);
+    Ask(Str("摘录技能来源要处理的内容很多，", Tinted("#750000", "会出现些许的卡顿"), "，",
+            Tinted("#930093", "通常这个操作只在第一次使用或重大版本更新时才需执行一次"),
+            "，确定开始摘录技能来源信息吗？"),
+        gather);
 }
 
 // --- Whoever has it ---

@@ -180,13 +180,12 @@ void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::func
         price += Str("\n", Red("这串环任务已经到第 ", work->WIndex, " 环，放弃了就断了"), "，要另有一封没写地址的信才能重来");
     if (const float days = WorkManager::GetDaysUntilNext(work->WName); days > 0)
         price += Str("\n", Red("要过 ", days, " 天才能再接"));
-    panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
-                       [id = work->Id, then = std::move(then)](bool yes) {
-                           if (!yes) return;
-                           AudioManager::PlayYinXiao(YinXiao::失败);
-                           WorkManager::FangQiWork(id);
-                           then();
-                       });
+    panel.Ask(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
+              [id = work->Id, then = std::move(then)] {
+                  AudioManager::PlayYinXiao(YinXiao::失败);
+                  WorkManager::FangQiWork(id);
+                  then();
+              });
 }
 
 std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {

@@ -161,13 +161,12 @@ void Panel_Goods_CiZhuiSet::TiQuFrom(const Ref<Goods>& gObj) {
             store.Show();
         });
     };
-    OpenSureForm(Str("确定要", Red("花费 ", Blue(GoodsManager::GetTiQuCiZhuiMoneyNeed(*gObj)), " 金币"), "提取装备 ",
-                     GoodsManager::GetGoodsShowName(*gObj), " 的词缀吗？", kLost),
-                 [=, this](bool yes) {
-                     if (yes)
-                         Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(GoodsManager::GetCiZhuiListForTiQu(gObj),
-                                                                           take, "提取词缀");
-                 });
+    Ask(Str("确定要", Red("花费 ", Blue(GoodsManager::GetTiQuCiZhuiMoneyNeed(*gObj)), " 金币"), "提取装备 ",
+            GoodsManager::GetGoodsShowName(*gObj), " 的词缀吗？", kLost),
+        [=, this] {
+            Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(GoodsManager::GetCiZhuiListForTiQu(gObj), take,
+                                                              "提取词缀");
+        });
 }
 
 void Panel_Goods_CiZhuiSet::TiQuMore() {

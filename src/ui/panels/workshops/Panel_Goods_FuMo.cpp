@@ -115,8 +115,8 @@ void Panel_Goods_FuMo::DoFuMo() {
             LoadGoodsFuMo();
         });
     };
-    AskAndDo(works.empty() ? "" : Str("确定要", Red("附魔"), "吗？", works), {},
-             [=, this] { Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(enchant, "正在执行附魔", kSeconds); });
+    Ask(works.empty() ? "" : Str("确定要", Red("附魔"), "吗？", works),
+        [=, this] { Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(enchant, "正在执行附魔", kSeconds); });
 }
 
 Action Panel_Goods_FuMo::GetWork() const {

@@ -102,7 +102,7 @@ void Panel_MoShuXiang::ChooseCount() {
     const int most = GoodsManager::GetHeChengMaxCount(currPeiFang);
     if (most < 2) {
         const std::string works = GoodsManager::GetWantedBy(GoodsManager::HeCheng(currPeiFang));
-        return AskAndDo(works.empty() ? "" : Str("确定要", Red("合成"), "吗？", works), {}, [this] { DoHeCheng(1); });
+        return Ask(works.empty() ? "" : Str("确定要", Red("合成"), "吗？", works), [this] { DoHeCheng(1); });
     }
     OpenCountSetForm(
         1, most, [this](int count) { DoHeCheng(count); }, most,

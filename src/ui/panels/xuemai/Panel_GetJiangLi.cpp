@@ -35,9 +35,7 @@ void Panel_GetJiangLi::LoadGetJiangLi(Panel_XueMaiJinHua& panel) {
     LoadSkilList();
     MyOnClick(*btn_likai, [this] {
         if (IsAllChosen()) return LiKai();
-        OpenSureForm(Str("还有", Red("奖励没选择"), "，确定现在就离开吗？"), [this](bool yes) {
-            if (yes) LiKai();
-        });
+        Ask(Str("还有", Red("奖励没选择"), "，确定现在就离开吗？"), [this] { LiKai(); });
     });
 }
 

@@ -134,7 +134,7 @@ void Image_content_xiedai::LoadHeroListShow() {
 
 // Skills can be learnt again, these can't be had again.
 void Image_content_xiedai::Remove(const std::string& name, const std::function<void()>& remove) {
-    class_xuemaijinhua->AskAndDo(Str("确定要", Red("移除"), name, "吗？移除以后就拿不回来了"), {}, [=, this] {
+    class_xuemaijinhua->Ask(Str("确定要", Red("移除"), name, "吗？移除以后就拿不回来了"), [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         remove();
         class_xuemaijinhua->LoadHeroMessage();
