@@ -9,13 +9,16 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
+#include "model/Work.h"
 
 namespace {
 
@@ -112,6 +115,27 @@ Ref<QuYuMuBiao> MapManager::DrawYuGuai() {
     const bool waylays = !drawn->GuaiDuiStrList.IsNull() && drawn->MNanDu_jujidian <= kRoams &&
                          drawn->MZhenYing != currCunDang.currUserObj->UZhenYing && std::ranges::any_of(targets, isKin);
     return waylays ? drawn : nullptr;
+}
+
+Ref<QuYuMuBiao> MapManager::TryGetYuGuaiMuBiao() {
+    const User& user = *currCunDang.currUserObj;
+    const auto region = Map_BaseManager::CreateQuYuObjByName(user.UQuYuName);
+    const bool isHeld = !region->QZhenYing.empty(), isOwn = isHeld && region->QZhenYing == user.UZhenYing;
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    if (region->QCityLevel > 0 || isOwn || party.empty()) return nullptr;
+    const int count = int(party.size());
+    int level = 0;
+    for (const auto& hero : party) level += hero->HLevel;
+    level /= count;
+    if (region->QLevel_avg < level) return nullptr;
+
+    constexpr int kBeginner = 9;  // level
+    int chance = 5 * (region->QLevel_avg - count - level) + 25;
+    if (user.ULevel_jindu <= kBeginner) chance -= 20;
+    if (isHeld) chance += 50;
+    for (const auto& work : currCunDang.list_work)
+        if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HIsDone == 0) chance += 20;
+    return MyTool::Rolls(chance) ? DrawYuGuai() : nullptr;
 }
 
 void MapManager::ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu) {

@@ -19,6 +19,7 @@ constexpr int kGreat = 4;                                 // packs of this size 
 // came to a horn, waits for those who seek it: a dozen of them at once would beat any party. The last pack of its kind
 // stays, for those whom a work sends there.
 Ref<QuYuMuBiao> DrawYuGuai();
+Ref<QuYuMuBiao> TryGetYuGuaiMuBiao();                     // the same, as the party walks in: towns are safe
 void ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu);  // new gathering points only; not in settlements
 Action GouMaiChongZhi(const Ref<QuYu>& currQuYu);         // the same, for gold
 

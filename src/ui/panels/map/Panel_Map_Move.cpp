@@ -1,11 +1,9 @@
 #include "ui/panels/map/Panel_Map_Move.h"
 
-#include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/Kinds.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroProgress.h"
@@ -19,8 +17,6 @@
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/User.h"
-#include "model/Work.h"
 #include "ui/framework/Reading.h"
 #include "ui/panels/main/Panel_Main.h"
 
@@ -157,8 +153,7 @@ void Panel_Map_Move::DaoDa() {
     Beside<Panel_Main>().DoChuanSong(currMuBiaoQuYu, false, 0);
 
     if (!GetObject().IsActive()) return;  // something here holds the party up: it isn't waylaid as well
-    const auto met = TryGetYuGuaiMuBiao();
-    if (met) {
+    if (const auto met = MapManager::TryGetYuGuaiMuBiao()) {
         currCunDang.currMoveJinDu = currJinDu;
         ChengJiuManager::AddChengJiuOne(24, "移动中遇怪次数", 1, true);
         Beside<Panel_Main>().DoYuGuai(met);
@@ -172,25 +167,4 @@ void Panel_Map_Move::GoOn() {
     OnceUncovered(*this, [this] {
         if (GetObject().IsActive()) LoadMapMove();  // else something in the last region holds the party up
     });
-}
-
-Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {
-    const User& user = *currCunDang.currUserObj;
-    const auto region = Map_BaseManager::CreateQuYuObjByName(user.UQuYuName);
-    const bool isHeld = !region->QZhenYing.empty(), isOwn = isHeld && region->QZhenYing == user.UZhenYing;
-    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
-    if (region->QCityLevel > 0 || isOwn || party.empty()) return nullptr;
-    const int count = int(party.size());
-    int level = 0;
-    for (const auto& hero : party) level += hero->HLevel;
-    level /= count;
-    if (region->QLevel_avg < level) return nullptr;
-
-    constexpr int kBeginner = 9;  // level
-    int chance = 5 * (region->QLevel_avg - count - level) + 25;
-    if (user.ULevel_jindu <= kBeginner) chance -= 20;
-    if (isHeld) chance += 50;
-    for (const auto& work : currCunDang.list_work)
-        if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HIsDone == 0) chance += 20;
-    return MyTool::Rolls(chance) ? MapManager::DrawYuGuai() : nullptr;
 }

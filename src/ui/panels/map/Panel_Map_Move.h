@@ -17,8 +17,7 @@ private:
     void ShowDiTu();     // where the party is, and where it goes
     void MoveKuaDiTu();  // over the border to the next map
     void DaoDa();
-    void GoOn();                           // to the next region, when the party walks on by itself
-    Ref<QuYuMuBiao> TryGetYuGuaiMuBiao();  // null: nobody is met
+    void GoOn();  // to the next region, when the party walks on by itself
 
     Child<Image_map> tran_map{this, "Canvas/com_background_content/Image_map"};
     Child<Label> text_title{this, kTitle};
