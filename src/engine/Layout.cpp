@@ -114,91 +114,65 @@ Attributes AttributesOf(const File& file, pugi::xml_node node, const Use* use) {
 
 // --- What attributes do to an object ---
 
-bool Length(std::string_view text, float& length) {
+bool Read(std::string_view text, float& length) {
     if (text == "fit") return length = Box::kFit, true;
     return component_detail::Parse(text, length);
 }
-
-bool AllOf(std::string_view text, std::initializer_list<float*> lengths) {
-    return std::ranges::all_of(lengths, [&](float* length) { return Length(text, *length); });
+template <class Value>
+bool Read(std::string_view text, Value& value) {
+    return component_detail::Parse(text, value);
 }
 
-using BoxSetter = bool (*)(Box&, std::string_view);
-const std::unordered_map<std::string_view, BoxSetter> kBoxSetters = {
-    {"left", [](Box& box, std::string_view text) { return Length(text, box.left); }},
-    {"top", [](Box& box, std::string_view text) { return Length(text, box.top); }},
-    {"right", [](Box& box, std::string_view text) { return Length(text, box.right); }},
-    {"bottom", [](Box& box, std::string_view text) { return Length(text, box.bottom); }},
-    {"inset",
-     [](Box& box, std::string_view text) {
-         return AllOf(text, {&box.left, &box.top, &box.right, &box.bottom});
-     }},
-    {"width", [](Box& box, std::string_view text) { return Length(text, box.width); }},
-    {"height", [](Box& box, std::string_view text) { return Length(text, box.height); }},
-    {"minWidth", [](Box& box, std::string_view text) { return Length(text, box.minWidth); }},
-    {"minHeight", [](Box& box, std::string_view text) { return Length(text, box.minHeight); }},
-    {"maxHeight", [](Box& box, std::string_view text) { return Length(text, box.maxHeight); }},
-    {"grow", [](Box& box, std::string_view text) { return Length(text, box.grow); }},
-    {"flow", [](Box& box, std::string_view text) { return component_detail::Parse(text, box.flow); }},
-    {"align", [](Box& box, std::string_view text) { return component_detail::Parse(text, box.align); }},
-    {"justify", [](Box& box, std::string_view text) { return component_detail::Parse(text, box.justify); }},
-    {"columns", [](Box& box, std::string_view text) { return component_detail::Parse(text, box.columns); }},
-    {"gap",
-     [](Box& box, std::string_view text) {
-         return AllOf(text, {&box.gapX, &box.gapY});
-     }},
-    {"gapX", [](Box& box, std::string_view text) { return Length(text, box.gapX); }},
-    {"gapY", [](Box& box, std::string_view text) { return Length(text, box.gapY); }},
-    {"padding",
-     [](Box& box, std::string_view text) {
-         return AllOf(text, {&box.padLeft, &box.padTop, &box.padRight, &box.padBottom});
-     }},
-    {"padX",
-     [](Box& box, std::string_view text) {
-         return AllOf(text, {&box.padLeft, &box.padRight});
-     }},
-    {"padY",
-     [](Box& box, std::string_view text) {
-         return AllOf(text, {&box.padTop, &box.padBottom});
-     }},
-    {"padLeft", [](Box& box, std::string_view text) { return Length(text, box.padLeft); }},
-    {"padTop", [](Box& box, std::string_view text) { return Length(text, box.padTop); }},
-    {"padRight", [](Box& box, std::string_view text) { return Length(text, box.padRight); }},
-    {"padBottom", [](Box& box, std::string_view text) { return Length(text, box.padBottom); }},
+template <auto... members>
+bool Place(Box& box, std::string_view text) {
+    return (Read(text, box.*members) && ...);
+}
+
+const std::unordered_map<std::string_view, bool (*)(Box&, std::string_view)> kBoxSetters = {
+    {"left", Place<&Box::left>},
+    {"top", Place<&Box::top>},
+    {"right", Place<&Box::right>},
+    {"bottom", Place<&Box::bottom>},
+    {"inset", Place<&Box::left, &Box::top, &Box::right, &Box::bottom>},
+    {"width", Place<&Box::width>},
+    {"height", Place<&Box::height>},
+    {"minWidth", Place<&Box::minWidth>},
+    {"minHeight", Place<&Box::minHeight>},
+    {"maxHeight", Place<&Box::maxHeight>},
+    {"grow", Place<&Box::grow>},
+    {"flow", Place<&Box::flow>},
+    {"align", Place<&Box::align>},
+    {"justify", Place<&Box::justify>},
+    {"columns", Place<&Box::columns>},
+    {"gap", Place<&Box::gapX, &Box::gapY>},
+    {"gapX", Place<&Box::gapX>},
+    {"gapY", Place<&Box::gapY>},
+    {"padding", Place<&Box::padLeft, &Box::padTop, &Box::padRight, &Box::padBottom>},
+    {"padX", Place<&Box::padLeft, &Box::padRight>},
+    {"padY", Place<&Box::padTop, &Box::padBottom>},
+    {"padLeft", Place<&Box::padLeft>},
+    {"padTop", Place<&Box::padTop>},
+    {"padRight", Place<&Box::padRight>},
+    {"padBottom", Place<&Box::padBottom>},
 };
 
 template <class Value>
-bool With(std::string_view text, const std::function<void(Value)>& set) {
+bool Call(Object& object, void (Object::*set)(Value), std::string_view text) {
     Value value{};
     if (!component_detail::Parse(text, value)) return false;
-    set(value);
+    (object.*set)(value);
     return true;
 }
+template <auto set>
+bool Call(Object& object, std::string_view text) {
+    return Call(object, set, text);
+}
 
-using ObjectSetter = bool (*)(Object&, std::string_view);
-const std::unordered_map<std::string_view, ObjectSetter> kObjectSetters = {
-    {"active",
-     [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetActive(on); }); }},
-    {"floats",
-     [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetFloats(on); }); }},
-    {"clips",
-     [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetClips(on); }); }},
-    {"pops",
-     [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetPops(on); }); }},
-    {"covers",
-     [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetCovers(on); }); }},
-    {"rises",
-     [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetRises(on); }); }},
-    {"layer",
-     [](Object& object, std::string_view text) { return With<int>(text, [&](int layer) { object.SetLayer(layer); }); }},
-    {"alpha", [](Object& object,
-                 std::string_view text) { return With<float>(text, [&](float alpha) { object.SetAlpha(alpha); }); }},
-    {"scale", [](Object& object,
-                 std::string_view text) { return With<float>(text, [&](float scale) { object.SetScale(scale); }); }},
-    {"rotation",
-     [](Object& object, std::string_view text) {
-         return With<float>(text, [&](float angle) { object.SetRotation(angle); });
-     }},
+const std::unordered_map<std::string_view, bool (*)(Object&, std::string_view)> kObjectSetters = {
+    {"active", Call<&Object::SetActive>},     {"floats", Call<&Object::SetFloats>}, {"clips", Call<&Object::SetClips>},
+    {"pops", Call<&Object::SetPops>},         {"covers", Call<&Object::SetCovers>}, {"rises", Call<&Object::SetRises>},
+    {"layer", Call<&Object::SetLayer>},       {"alpha", Call<&Object::SetAlpha>},   {"scale", Call<&Object::SetScale>},
+    {"rotation", Call<&Object::SetRotation>},
 };
 
 struct Added {
