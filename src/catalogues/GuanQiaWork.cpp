@@ -54,7 +54,7 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
     const auto add = [&](int which, int quality, int count) {
         if (monsters.empty()) return;
         const MonsterRow& row = *monsters[size_t(which) % monsters.size()];
-        gObj.GRecordList.back()->RGuaiWuFenBuList.push_back(New<HeroFenBuModel>({.HName_Base = First(row.models),
+        gObj.GRecordList.back()->RGuaiWuFenBuList.push_back(New<HeroFenBuModel>({.HName_Base = row.Model(),
                                                                                  .HName = First(row.names),
                                                                                  .HPinZhi = quality,
                                                                                  .HCount = count,

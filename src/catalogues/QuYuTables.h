@@ -12,6 +12,7 @@ struct PlaceRow {
 struct MonsterRow {
     std::string_view camp, models, names, face, region;
     float share = 1;  // of its models' life and attacks, where it fights for its camp
+    std::string_view Model() const { return models.substr(0, models.find(',')); }  // of several the first
 };
 struct ResidentRow {
     std::string_view region, name, face, building;

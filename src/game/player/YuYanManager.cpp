@@ -78,8 +78,7 @@ List<Text> YuYanManager::GetYuYanAround(std::string_view mapName) {
     for (const RegionRow& region : tables::regions.Rows()) {
         if (region.map != mapName) continue;
         for (const MonsterRow* monster : MonstersOf(region.name))
-            if (const auto model =
-                    Hero_BaseManager::CreateHero_BaseByXiuZheng(monster->models.substr(0, monster->models.find(','))))
+            if (const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(monster->Model()))
                 for (auto& [count, race] : spoken) count += race == model->HSort;
     }
     std::ranges::stable_sort(spoken, std::greater(), [](const auto& each) { return each.first; });

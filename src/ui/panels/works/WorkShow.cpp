@@ -95,8 +95,7 @@ std::string WhoIsHere(const Work& work, std::string_view here) {
 const char* GetShouFuYaoQiu(const WorkSuiCong& need) {
     const MonsterRow* monster = FindMonster(need.SName, need.SQuYuName);
     if (!monster) return "契约卷轴";
-    const auto model =
-        Hero_BaseManager::CreateHero_BaseByXiuZheng(monster->models.substr(0, monster->models.find(',')));
+    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(monster->Model());
     return HeroManager::CheckIsRenXing(model->HSort) ? "金币" : "契约卷轴";
 }
 
@@ -105,7 +104,7 @@ std::string GetPortrait(const WorkJiSha& kill) {
     std::string_view face = kill.XName, model;
     if (const MonsterRow* monster = FindMonster(kill.XName, kill.XQuYu)) {
         face = monster->face;
-        model = monster->models.substr(0, monster->models.find(','));
+        model = monster->Model();
     } else if (const auto enemy = GuanQiaCatalogue::FindEnemyOfFuBen(kill.XQuYu, kill.XName)) {
         face = enemy->HImg_no;
         model = enemy->HName_Base;
