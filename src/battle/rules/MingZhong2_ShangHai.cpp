@@ -9,8 +9,8 @@
 namespace {
 
 // Damage as it is, without the target's defence.
-void DealPlain(Hit& h, int damage, School school, std::string_view what, Hit::Shown shown = Hit::kQuiet) {
-    const auto result = h.Deal(h.to, damage, school, shown);
+void DealPlain(Hit& h, int damage, School school, std::string_view what) {
+    const auto result = h.Deal(h.to, damage, school);
     h.Log("，因", NameOf(h.name), "对", h.to, "造成了", Blue(damage), "点", what, result.LogStr);
 }
 

@@ -21,11 +21,11 @@ void FireRiZhi::Read(const TanSuo::FireLog& log) {
 }
 
 // The lists drop their oldest lines, so only the last one read tells where to go on.
-void FireRiZhi::Read(const List<Ref<FireLogRecord>>& records, Reader& reader) {
-    if (records.empty() || records.back() == reader.last) return;
-    const auto seen = std::find(records.rbegin(), records.rend(), reader.last);
+void FireRiZhi::Read(const List<Ref<FireLogRecord>>& records, Ref<FireLogRecord>& last) {
+    if (records.empty() || records.back() == last) return;
+    const auto seen = std::find(records.rbegin(), records.rend(), last);
     for (auto next = seen.base(); next != records.end(); ++next) lines.push_back((*next)->FResult);
-    reader.last = records.back();
+    last = records.back();
 }
 
 // "木骨L8  投掷  岩顶秃鹫L8  -120", "木骨L8  投掷  击倒  岩顶秃鹫L8"

@@ -18,12 +18,9 @@ public:
     const std::string& Newest(float seconds);
 
 private:
-    struct Reader {
-        Ref<FireLogRecord> last;
-    };
-    void Read(const List<Ref<FireLogRecord>>& records, Reader& reader);
+    void Read(const List<Ref<FireLogRecord>>& records, Ref<FireLogRecord>& last);
 
-    Reader dealt, taken;
+    Ref<FireLogRecord> dealt, taken;  // the last ones read
     std::vector<std::string> lines;
     struct Line {
         std::string text;
