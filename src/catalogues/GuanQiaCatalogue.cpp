@@ -4,6 +4,7 @@
 
 #include "catalogues/Table.h"
 #include "core/CunDang.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "model/GuanQia.h"
 #include "model/Work.h"
@@ -81,9 +82,7 @@ const Table<XinBingShiLian> trials("trials", {Group<&XinBingShiLian::town>("town
 
 // "重击,劈砍" as skills that are certain: "#重击,#劈砍".
 Text Certain(std::string_view names) {
-    List<Text> entries;
-    for (const Text& name : MyTool::GetStringListByStr(names)) entries.push_back(Str("#", name));
-    return MyTool::JoinStr(entries);
+    return Joined(MyTool::GetStringListByStr(names), ",", [](const Text& name) { return Str("#", name); });
 }
 
 Ref<HeroFenBuModel> SlotOf(const Enemy& enemy) {

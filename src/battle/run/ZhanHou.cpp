@@ -7,6 +7,7 @@
 #include "battle/run/JieSuanSteps.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsFuMo.h"
@@ -100,11 +101,9 @@ std::string KeYinBaoZhu(const GuanQia& guanQia) {
     if (const std::string note = GoodsManager::CheckBaoZhu(orb); !note.empty()) return Str("\n灵魂宝珠：", note);
     const auto names = GetShouLingBeiDong(guanQia);
     if (names.empty()) return "";
-    if (orb.GFuJiaMsg.empty()) {
-        List<Text> entries;
-        for (const Text& name : Draw(names, 2)) entries.push_back(Str(name, "_", MyTool::RollDianOne(6, 10)));
-        orb.GFuJiaMsg = MyTool::JoinStr(entries);
-    }
+    if (orb.GFuJiaMsg.empty())
+        orb.GFuJiaMsg =
+            Joined(Draw(names, 2), ",", [](const Text& name) { return Str(name, "_", MyTool::RollDianOne(6, 10)); });
     return Str("\n灵魂宝珠刻印了技能： ", Rust(orb.GFuJiaMsg));
 }
 

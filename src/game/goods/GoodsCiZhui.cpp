@@ -6,6 +6,7 @@
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -221,8 +222,6 @@ void GoodsManager::ReplaceCiZhui(Goods& gObj, const Skill_BeiDong& ciZhui, std::
         return each.name == ciZhui.SName && each.level == ciZhui.SLevel && each.fuJia == ciZhui.SFuJiaMsg;
     });
     if (entry != entries.end()) *entry = {.name = cName_new, .level = ciZhui.SLevel};
-    List<Text> texts;
-    for (const SkillEntry& each : entries) texts.push_back(each.ToText());
-    ciZhuiStr = MyTool::JoinStr(texts);
+    ciZhuiStr = Joined(entries, ",", &SkillEntry::ToText);
     Change<&CunDang::list_goods_baoguo>();
 }

@@ -5,6 +5,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "core/Tints.h"
@@ -96,10 +97,10 @@ Action GoodsManager::ChongZhiShuXing(std::string_view gId, std::string_view shuX
 }
 
 std::string GoodsManager::AskChongZhi(const Action& price, std::string_view shuXingName, int value) {
-    List<Text> costs;
-    for (const Cost& cost : price.GetCosts()) costs.push_back(Str(cost.name, " × ", Blue(cost.needed)));
-    return Str("确定要", Red("花费 ", MyTool::JoinStr(costs, "、")), "吗？\n", Red(shuXingName, " +", value),
-               " 就没有了，换成什么全看运气", GetWantedBy(price));
+    const std::string costs =
+        Joined(price.GetCosts(), "、", [](const Cost& cost) { return Str(cost.name, " × ", Blue(cost.needed)); });
+    return Str("确定要", Red("花费 ", costs), "吗？\n", Red(shuXingName, " +", value), " 就没有了，换成什么全看运气",
+               GetWantedBy(price));
 }
 
 // --- Affixes ---

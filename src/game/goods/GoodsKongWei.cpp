@@ -6,6 +6,7 @@
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Joined.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
@@ -90,10 +91,8 @@ std::string CheckXiangQian(std::string_view gId, int currKongIndex, const Ref<Go
 }
 
 void UpdateZuHeSkill(ZhuangBei_Msg& piece) {
-    List<Text> zuHe;
-    for (const auto& earned : GoodsManager::GetZuHeSkillByXiangQian(piece.GKongWeiList))
-        zuHe.push_back(Str(earned->SName, "_1"));
-    piece.GKongWeiZuHeSkill = MyTool::JoinStr(zuHe);
+    piece.GKongWeiZuHeSkill = Joined(GoodsManager::GetZuHeSkillByXiangQian(piece.GKongWeiList), ",",
+                                     [](const auto& earned) { return Str(earned->SName, "_1"); });
 }
 
 void XiangQian(ZhuangBei_Msg& piece, KongWei& kong, const Goods& baoShi) {

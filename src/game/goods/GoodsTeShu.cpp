@@ -6,6 +6,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "core/CunDang.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Kinds.h"
@@ -45,10 +46,9 @@ void RollShuXing(Goods& gObj, std::string_view names, float jiaCheng) {
 
 // The same affixes at the same levels, each with a new aim.
 std::string AimCiZhui(std::string_view ciZhuiStr) {
-    List<Text> entries;
-    for (const SkillEntry& each : SkillEntry::ParseAll(ciZhuiStr))
-        entries.push_back(GoodsManager::GetCiZhuiStrByTiaoJian(each.name, each.level, each.level));
-    return MyTool::JoinStr(entries);
+    return Joined(SkillEntry::ParseAll(ciZhuiStr), ",", [](const SkillEntry& each) {
+        return GoodsManager::GetCiZhuiStrByTiaoJian(each.name, each.level, each.level);
+    });
 }
 
 }  // namespace

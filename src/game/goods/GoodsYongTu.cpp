@@ -16,6 +16,7 @@
 #include "catalogues/ShiLiCatalogue.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -138,9 +139,7 @@ std::string ByTrade(std::string_view gName) {
         Str("野外", trade->name, GoodsManager::GetZhuanYeValueByGoodsLevel(material->GLevel), "点，");
     const auto regions = MapManager::GetQuYuOfZiYuan(material->GType, material->GLevel, LastLevelOf(*material));
     if (regions.size() > kFew) return Str(how, LevelsOf(*material), "的地方");
-    List<Text> names;
-    for (const auto& region : regions) names.push_back(Str(region->QMapName, "的", region->QName));
-    return how + MyTool::JoinStr(names, "、");
+    return how + Joined(regions, "、", [](const auto& region) { return Str(region->QMapName, "的", region->QName); });
 }
 
 // Whoever skins beasts has of hides the best that fits their level, among the loot.

@@ -5,6 +5,7 @@
 #include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "core/Joined.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
@@ -120,10 +121,9 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
         while (int(names.size()) < most && !others.empty()) add(MyTool::TakeOneFromList(others));
     }
     const int level = GoodsManager::GetMaxCiZhuiLevel(gObj);
-    List<Text> entries;
-    for (const Text& name : names)
-        entries.push_back(GoodsManager::GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level));
-    gObj.GZhuangBeiMsg->GCiZhuiStr = MyTool::JoinStr(entries);
+    gObj.GZhuangBeiMsg->GCiZhuiStr = Joined(names, ",", [level](const Text& name) {
+        return GoodsManager::GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level);
+    });
     return picks;
 }
 

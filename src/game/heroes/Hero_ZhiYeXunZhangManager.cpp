@@ -5,6 +5,7 @@
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "core/Tints.h"
@@ -115,9 +116,7 @@ void Hero_ZhiYeXunZhangManager::ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& x
     }
     if (count < 1) return;
     auto pool = SkillPool();
-    List<Text> names;
-    for (const auto& skill : MyTool::RollDianFromList(pool, count)) names.push_back(skill->SName);
-    xunZhang.XSkillNameStr = MyTool::JoinStr(names);
+    xunZhang.XSkillNameStr = Joined(MyTool::RollDianFromList(pool, count), ",", &Skill_BeiDong::SName);
 }
 
 BeiDongList Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang,

@@ -5,7 +5,8 @@
 #include <utility>
 
 #include "catalogues/Skill_BaseManager.h"
-#include "core/MyTool.h"
+#include "core/Joined.h"
+#include "core/Numbers.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillStates.h"
@@ -174,10 +175,10 @@ int LevelsAdded(const Change& change) {
 }
 
 Ref<Skill_ZhuDong> BuildAtLevel(const Skill_ZhuDong& skill, int level) {
-    List<Text> entries;
-    for (const auto& passive : skill.SBeiDongList_ZengQiang)
-        entries.push_back(Str(passive->SName, "_", passive->SLevel, "_", passive->SId));
-    const auto raised = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, level, MyTool::JoinStr(entries));
+    const std::string passives = Joined(skill.SBeiDongList_ZengQiang, ",", [](const auto& passive) {
+        return Str(passive->SName, "_", passive->SLevel, "_", passive->SId);
+    });
+    const auto raised = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, level, passives);
     raised->SId = skill.SId;
     raised->SId_goods = skill.SId_goods;
     raised->SIsJinYong = skill.SIsJinYong;

@@ -4,17 +4,11 @@
 
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "model/Skill.h"
 
 namespace {
-
-template <class Items, class ToEntry>
-std::string Joined(const Items& items, ToEntry toEntry) {
-    List<Text> entries;
-    for (const auto& item : items) entries.push_back(toEntry(item));
-    return MyTool::JoinStr(entries);
-}
 
 // The mark of a fixed skill stays in front, so that one which is switched off reads back as both.
 std::string WithMark(const Text& name, int isJinYong) {
@@ -59,25 +53,25 @@ std::string SkillManager::GetSkillBeiDongStrByBeiDongObj(const Skill_BeiDong& be
 }
 
 std::string SkillManager::GetSkillBeiDongStrByBeiDongList(const BeiDongList& list_beidong) {
-    return Joined(list_beidong, [](const auto& beidong) { return GetSkillBeiDongStrByBeiDongObj(*beidong); });
+    return Joined(list_beidong, ",", [](const auto& beidong) { return GetSkillBeiDongStrByBeiDongObj(*beidong); });
 }
 
 std::string SkillManager::CreateSKillZhuDongStrBySkillZhuDongSaveList(const ZhuDongSaveList& list_zhudong) {
-    return Joined(list_zhudong, [](const auto& skill) {
+    return Joined(list_zhudong, ",", [](const auto& skill) {
         return Str(WithMark(skill->SName, skill->SIsJinYong), "_", skill->SLevel, "_", skill->SId);
     });
 }
 
 std::string SkillManager::SkillStrShengJie(std::string_view str, int addLevel) {
     // The attached text stays: a passive that casts a skill knows from it which one.
-    return Joined(SkillEntry::ParseAll(str), [addLevel](SkillEntry entry) {
+    return Joined(SkillEntry::ParseAll(str), ",", [addLevel](SkillEntry entry) {
         entry.level = std::max(entry.level + addLevel, 1);
         return entry.ToText();
     });
 }
 
 std::string SkillManager::GetSkillStrByBaseSkillStr(std::string_view str, int skillLevel) {
-    return Joined(MyTool::GetStringListByStr(str), [=](const Text& name) { return Str(name, "_", skillLevel); });
+    return Joined(MyTool::GetStringListByStr(str), ",", [=](const Text& name) { return Str(name, "_", skillLevel); });
 }
 
 Ref<Skill_ZhuDong> SkillManager::CloneSkill_SkillZhuDong(const Skill_ZhuDong& skillObj) {

@@ -1,7 +1,10 @@
 #include "game/world/MapQuYuMsg.h"
 
+#include <ranges>
+
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/world/MapGuaiWu.h"
@@ -15,15 +18,8 @@ namespace {
 // The first five, and "[略]" for the others.
 std::string NamesOf(const List<Ref<Map::NPCModel>>& people) {
     constexpr size_t kMost = 5;
-    List<Text> names;
-    for (size_t i = 0; i < people.size() && i < kMost; ++i) names.push_back(people[i]->NPCName);
-    return MyTool::JoinStr(names) + (people.size() > kMost ? "[略]" : "");
-}
-
-std::string NamesOf(const List<Ref<TanSuoObj_Base>>& dungeons) {
-    List<Text> names;
-    for (const auto& dungeon : dungeons) names.push_back(dungeon->TName);
-    return MyTool::JoinStr(names);
+    return Joined(people | std::views::take(kMost), ",", &Map::NPCModel::NPCName) +
+           (people.size() > kMost ? "[略]" : "");
 }
 
 }  // namespace
@@ -42,7 +38,8 @@ std::string MapManager::GetQuQuShowMsg(const QuYu& currQuYu) {
     }
     const std::string resources = CreateQuYuZiYuanShowStrByQuYu(currQuYu);
     msg += Str("\n资源：", Green(resources.empty() ? Grey("无") : resources));
-    if (!currQuYu.QTanSuoObjList.empty()) msg += Str("\n副本：", Tinted("#BF0060", NamesOf(currQuYu.QTanSuoObjList)));
+    if (!currQuYu.QTanSuoObjList.empty())
+        msg += Str("\n副本：", Tinted("#BF0060", Joined(currQuYu.QTanSuoObjList, ",", &TanSuoObj_Base::TName)));
     List<Text> borders;
     for (const Text& beyond : MyTool::GetStringListByStr(currQuYu.QMapLianJie))
         if (const std::string name = GetQuYuNameShowWithMap(beyond); !name.empty()) borders.push_back(name);

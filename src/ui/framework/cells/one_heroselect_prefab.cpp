@@ -1,6 +1,6 @@
 #include "ui/framework/cells/one_heroselect_prefab.h"
 
-#include "core/MyTool.h"
+#include "core/Joined.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
 #include "model/Hero.h"
@@ -15,9 +15,7 @@ const Register<one_heroselect_prefab> registered;
 template <class Skills>
 std::string SkillNames(const Skills& skills, const char* kind) {
     if (skills.size() > 3) return Str("共 ", Blue(skills.size()), " 个", kind);
-    List<Text> names;
-    for (const auto& skill : skills) names.push_back(skill->SName);
-    return MyTool::JoinStr(names, "、");
+    return Joined(skills, "、", [](const auto& skill) { return skill->SName; });
 }
 
 std::string Origin(const Hero& hero) {

@@ -1,6 +1,6 @@
 #include "ui/panels/captives/Panel_PeiYangZuoQi.h"
 
-#include "core/MyTool.h"
+#include "core/Joined.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -25,10 +25,10 @@ namespace {
 const Register<Panel_PeiYangZuoQi> registered;
 
 std::string GetYeShouMsg(const Hero_save& beast) {
-    List<Text> passives;
-    for (const auto& passive : HeroManager::GetSkillNameListByHeroSave(beast)) passives.push_back(passive->SName);
+    const auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
     return Str("野兽名称：", HeroManager::GetHeroShowName(beast, true), "\n有效技能：",
-               Navy(MyTool::JoinStr(passives, "、")), "\n培养度：", Blue(currCunDang.currZuoQiPeiYangObj->ZPeiYangDu));
+               Navy(Joined(passives, "、", &Skill_BeiDong::SName)), "\n培养度：",
+               Blue(currCunDang.currZuoQiPeiYangObj->ZPeiYangDu));
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 #include "ui/panels/captives/Panel_XiYouList.h"
 
-#include "core/MyTool.h"
+#include "core/Joined.h"
 #include "core/Random.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
@@ -25,9 +25,7 @@ Ref<Hero> Sample(const HXiYouModel& rare) {
 
 template <class Skills>
 std::string Names(const Skills& skills) {
-    List<Text> names;
-    for (const auto& skill : skills) names.push_back(skill->SName);
-    return MyTool::JoinStr(names, "、");
+    return Joined(skills, "、", [](const auto& skill) { return skill->SName; });
 }
 
 }  // namespace

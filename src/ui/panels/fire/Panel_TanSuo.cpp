@@ -6,6 +6,7 @@
 #include "battle/run/JieSuan.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
@@ -357,7 +358,7 @@ void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
 }
 
 void Panel_TanSuo::TellFuHuo(const List<Ref<Hero>>& revived) {
-    List<Text> names;
-    for (const auto& hObj : revived) names.push_back(HeroManager::GetHeroShowName(*hObj, true));
-    if (!names.empty()) OpenWaringForm(MyTool::JoinStr(names, "、") + "已被复活！", kDone);
+    if (revived.empty()) return;
+    const auto nameOf = [](const auto& hObj) { return HeroManager::GetHeroShowName(*hObj, true); };
+    OpenWaringForm(Joined(revived, "、", nameOf) + "已被复活！", kDone);
 }

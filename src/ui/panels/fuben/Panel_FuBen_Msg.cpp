@@ -7,6 +7,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/Joined.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -42,9 +43,8 @@ constexpr const char *kTiaoZhan = "挑 战", *kBoss = "BOSS信息";
 
 template <class Skills>
 std::string NamesOf(const Skills& skills) {
-    auto names = List<Text>::Empty();
-    for (const auto& skill : skills) names.push_back(skill->SName);
-    return names.empty() ? std::string(Grey("无")) : std::string(Olive(MyTool::JoinStr(names, "、")));
+    if (skills.empty()) return Grey("无");
+    return Olive(Joined(skills, "、", [](const auto& skill) { return skill->SName; }));
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
@@ -39,9 +40,9 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::st
         pages.Show(kSamePage);
     });
     class_type->SetBtnActive(currType);
-    List<Text> dungeons;
-    for (const auto& each : User_OtherManager::kXingXiangTokens) dungeons.push_back(each.first);
-    pages.none = Str("还没有兑换过形象。", MyTool::JoinStr(dungeons, "、"), "的“BOSS信息”里能换");
+    const auto dungeons =
+        Joined(User_OtherManager::kXingXiangTokens, "、", [](const auto& each) { return each.first; });
+    pages.none = Str("还没有兑换过形象。", dungeons, "的“BOSS信息”里能换");
     pages.Load([this] { return GetImgList(currType); }, "Prefabs/Main/one_img_select_prefab",
                [=, this](Object& cell, const Text& name) {
                    SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);

@@ -2,7 +2,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/MyTool.h"
+#include "core/Joined.h"
 #include "core/Tints.h"
 #include "game/player/UserSettings.h"
 #include "game/world/ChuanSongManager.h"
@@ -34,9 +34,8 @@ void Panel_Map_FeiXingDian::LoadShowMsg() {
     if (list_lujing.empty()) {
         text += "\n路径：尚未选择目标";
     } else {
-        List<Text> names;
-        for (const Text& map : list_lujing) names.push_back(MapManager::GetMapNameShow(map, true, false));
-        text += Str("\n路径：", Teal(MyTool::JoinStr(names, "、")), "\n花费金币：",
+        const auto nameOf = [](const Text& map) { return MapManager::GetMapNameShow(map, true, false); };
+        text += Str("\n路径：", Teal(Joined(list_lujing, "、", nameOf)), "\n花费金币：",
                     Red(ChuanSongManager::FeiXingPiao(Stages()).gold), "\n花费精力：",
                     Tinted("#BF0060", ChuanSongManager::kFeiXingJingLi * Stages()));
     }

@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
@@ -114,9 +115,7 @@ void Panel_Map_Move::ShowDiTu() {
     tran_map->LoadMap(map, [](const Text&) {});
     tran_map->ShowSelect(way.back());
     tran_map->ShowLuJing(way);
-    List<Text> names;
-    for (const Text& region : way) names.push_back(MapManager::GetQuYuShowName(region));
-    text_lujing->SetText(MyTool::JoinStr(names, "-"));
+    text_lujing->SetText(Joined(way, "-", [](const Text& region) { return MapManager::GetQuYuShowName(region); }));
 }
 
 void Panel_Map_Move::MoveKuaDiTu() {

@@ -1,5 +1,6 @@
 #include "ui/panels/skills/Panel_ZhenFaCreate.h"
 
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/ZhenFaManager.h"
@@ -16,11 +17,7 @@ const Register<Panel_ZhenFaCreate_SetPosition> registeredCells;
 
 using ZhenFaManager::kEyes;
 
-Text TextOf(const List<Ref<ZuoBiao>>& cells) {
-    List<Text> texts;
-    for (const auto& each : cells) texts.push_back(each->ZuoBiaoStr);
-    return MyTool::JoinStr(texts);
-}
+Text TextOf(const List<Ref<ZuoBiao>>& cells) { return Joined(cells, ",", &ZuoBiao::ZuoBiaoStr); }
 
 List<Ref<ZuoBiao>> RollCells() {
     List<Ref<ZuoBiao>> field;
@@ -50,9 +47,8 @@ void Panel_ZhenFaCreate::OnCreate() {
 }
 
 void Panel_ZhenFaCreate::LoadZhenFaCreate() {
-    List<Text> price;
-    for (const Cost& cost : ZhenFaManager::NingLian({}).GetCosts()) price.push_back(Str(cost.name, " ", cost.needed));
-    text_price->SetText("凝练一次要\n" + MyTool::JoinStr(price, "、"));
+    text_price->SetText("凝练一次要\n" + Joined(ZhenFaManager::NingLian({}).GetCosts(), "、",
+                                                [](const Cost& cost) { return Str(cost.name, " ", cost.needed); }));
     plan = {.ZPosition_str = TextOf(RollCells())};
     const struct {
         comButton_withSelect3& chooser;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <ranges>
 
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
@@ -82,10 +83,9 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadChongZhi() {
     tran_canget->SetActive(gObj_zhuangbei != nullptr);
     text_none->SetText(gObj_zhuangbei ? "" : "先选一件装备");
     if (!gObj_zhuangbei) return;
-    List<Text> canGet;
-    for (const Text& name : GoodsManager::GetShuaXinShuXingList(*gObj_zhuangbei)) canGet.push_back(Str(Brown(name)));
-    text_canget->SetText(
-        Str("可重置到的属性如下：\n", canGet.empty() ? Str(Grey("没有")) : MyTool::JoinStr(canGet, "、")));
+    const std::string canGet = Joined(GoodsManager::GetShuaXinShuXingList(*gObj_zhuangbei), "、",
+                                      [](const Text& name) { return Str(Brown(name)); });
+    text_canget->SetText(Str("可重置到的属性如下：\n", canGet.empty() ? Str(Grey("没有")) : canGet));
 
     const auto values = GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei);
     const auto names = GetShuXingNameList();
