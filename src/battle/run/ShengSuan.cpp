@@ -92,6 +92,10 @@ bool ShengSuan::Think(double seconds) try {
     return false;
 }
 
+std::string ShengSuan::Word::Tell() const {
+    return Str(isKnown ? "现在去打：" : "", show, why.empty() ? "" : "：", why);
+}
+
 ShengSuan::Word ShengSuan::Get() const {
     if (isRefused) return {.show = "眼下打不了", .why = why};
     if (fought < kEnough) return {"正在估量"};

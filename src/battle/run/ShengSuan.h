@@ -25,6 +25,8 @@ public:
         bool isKnown = false;  // else it is being found out, or the party can't fight there at all
         bool isSure = false;   // every one of the fights was won
         std::string why;       // the party can't fight there
+
+        std::string Tell() const;  // "现在去打：手到擒来", "眼下打不了：主角必须参战！"
     };
     Word Get() const;
 

@@ -86,7 +86,6 @@ void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
     MyOnClick(*btn_chuansongmen, [this, target] { Beside<Panel_Main>().DoFire(target); });
     class_shengsuan->LoadShengSuan(target, [this, fuBenName](const ShengSuan::Word& word) {
         text_showJiPinMsg->SetText(
-            Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter,
-                Rust("\n", word.isKnown ? "现在去打：" : "", word.show, word.why.empty() ? "" : "：", word.why)));
+            Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter, Rust("\n", word.Tell())));
     });
 }

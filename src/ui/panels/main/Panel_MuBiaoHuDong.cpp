@@ -37,8 +37,7 @@ void Panel_MuBiaoHuDong::LoadShengSuan(const OrderedMap<Ref<QuYuMuBiao>>& target
             const bool isRisky =
                 std::ranges::any_of(words, [](const auto& each) { return each.second.isKnown && !each.second.isSure; });
             std::string lines;
-            if (std::ranges::all_of(words, isSame))
-                lines = Str("\n", news.isKnown ? "现在去打：" : "", news.show, news.why.empty() ? "" : "：", news.why);
+            if (std::ranges::all_of(words, isSame)) lines = "\n" + news.Tell();
             else
                 for (const auto& [where, word] : words) lines += Str("\n", where, "：", word.show);
             if (isRisky) lines += "。全队倒下就什么也带不走";
