@@ -1,7 +1,6 @@
 #include "ui/framework/dialogs/Image_content_background.h"
 
 #include "core/AudioManager.h"
-#include "engine/Image.h"
 #include "engine/Input.h"
 #include "engine/Search.h"
 #include "engine/Stage.h"
@@ -39,9 +38,8 @@ void Image_close::doCloseEvent(const std::function<void()>& action) {
 void CloseTopmost() {
     if (Object* unfolded = FindShown("dropdown_list")) return unfolded->Get<Button>().OnTap({});
     AnyShown(Stage::Root(), [](Object& each) {
-        const bool isAround = each.Name() == "Image_zhezhao" && each.Get<Image>().PicturePath().empty();
-        if (Button* const around = isAround ? each.FindComponent<Button>() : nullptr) {  // of a list, to fold it
-            around->OnTap({});
+        if (each.Name() == "around") {  // an unfolded list
+            each.Get<Button>().OnTap({});
             return true;
         }
         Button* const cross = each.Name() == "Image_close" ? each.FindComponent<Button>() : nullptr;

@@ -15,7 +15,7 @@ comButton_withSelect::comButton_withSelect(const Layout& layout)
       text_show(this, layout.label),
       tran_show(this, layout.list),
       tran_content_select(this, layout.content),
-      btn_zhezhao(this, "Image_zhezhao") {}
+      around(this, "around") {}
 
 comButton_withSelect2::comButton_withSelect2()
     : comButton_withSelect({.button = "Image_show",
@@ -52,7 +52,7 @@ void comButton_withSelect::LoadButtonGroup(const List<Text>& menu, Callback newC
 
 void comButton_withSelect::LoadButtonSelect() {
     ShowList(true);
-    MyOnClick(*btn_zhezhao, [this] { ShowList(false); });
+    MyOnClick(*around, [this] { ShowList(false); });
     FillList(*tran_content_select, cell.empty() ? layout.cell : cell, list_menu,
              [this](Object& cell, const Text& entry) {
                  cell.SetName(entry);
@@ -76,5 +76,5 @@ void comButton_withSelect::SetCurrValue(const std::string& currName) {
 
 void comButton_withSelect::ShowList(bool state) {
     tran_show->SetActive(state);
-    btn_zhezhao->GetObject().SetActive(state);
+    around->GetObject().SetActive(state);
 }

@@ -34,7 +34,7 @@ private:
     Child<Label> text_show;
     Child<Object> tran_show;
     Child<Object> tran_content_select;
-    Child<Button> btn_zhezhao;
+    Child<Button> around;
 
     std::string currSelectName;
     List<Text> list_menu;

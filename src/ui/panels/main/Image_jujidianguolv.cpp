@@ -30,7 +30,7 @@ void Image_jujidianguolv::LoadText() {
 void Image_jujidianguolv::OpenMenu() {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
     tran_menu->SetActive(true);
-    MyOnClick(*img_zhezhao, [this] {
+    MyOnClick(*around, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
         tran_menu->SetActive(false);
     });

@@ -17,7 +17,7 @@ private:
     Child<Label> text_show{this, "comText"};
     Child<Object> tran_menu{this, "Image_content"};
     Child<Button> btn_chongzhi{this, "Image_content/Image_chongzhi"};
-    Child<Button> img_zhezhao{this, "Image_content/Image_zhezhao"};
+    Child<Button> around{this, "Image_content/around"};
     Child<Object> tran_content{this, "Image_content/Scroll View/Viewport/Content"};
 
     std::function<void(int)> callback;
