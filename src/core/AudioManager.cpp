@@ -9,8 +9,6 @@
 #include "engine/Sound.h"
 #include "model/EnumNames.h"
 
-void AudioManager::PlayAudio(std::string_view name, bool isWait) { Sound::Play(name, isWait); }
-
 namespace {
 std::vector<std::string> VariantsOf(std::string_view name) {
     std::vector<std::string> variants = {std::string(name)};
@@ -30,7 +28,7 @@ std::string AudioManager::AnyVariant(std::string_view name) {
 void AudioManager::PlayYinXiao(YinXiao yinxiao, bool isWait) {
     const std::string_view name = NameOf(yinxiao);
     if (isWait && std::ranges::any_of(VariantsOf(name), Sound::IsPlaying)) return;
-    PlayAudio(AnyVariant(name));
+    Sound::Play(AnyVariant(name));
 }
 
 void AudioManager::PlayBackground(std::string_view playName) {
@@ -38,7 +36,7 @@ void AudioManager::PlayBackground(std::string_view playName) {
     for (const std::string& name : Sound::Names())
         if (name.starts_with("BG_")) Sound::Stop(name);
     currPlayName_background = playName;
-    PlayAudio(playName);
+    Sound::Play(playName);
 }
 
 void AudioManager::SuiJiPlayBackground(std::string_view playType) {

@@ -10,8 +10,7 @@ class AudioManager {
 public:
     using YinXiao = ::YinXiao;
 
-    // From its start; with `isWait` a clip that plays already is left alone.
-    static void PlayAudio(std::string_view name, bool isWait = false);
+    // From its start; with `isWait` one that plays already is left alone.
     static void PlayYinXiao(YinXiao yinxiao, bool isWait = false);
     // What is heard often has variants, "点击", "点击_2" …: one of them, never the same twice running.
     static std::string AnyVariant(std::string_view name);

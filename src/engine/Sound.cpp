@@ -129,9 +129,9 @@ std::vector<std::string> Sound::Names() {
     return names;
 }
 
-void Sound::Play(std::string_view name, bool leaveAlone) {
+void Sound::Play(std::string_view name) {
     Clip* clip = Find(name);
-    if (!clip || !Open() || (leaveAlone && IsPlaying(name))) return;
+    if (!clip || !Open()) return;
     KindOf(name) == Kind::Music ? PlayMusic(name) : PlayEffect(name, *clip);
 }
 

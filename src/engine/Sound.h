@@ -13,9 +13,9 @@ public:
     static bool Exists(std::string_view name);
     static std::vector<std::string> Names();
 
-    // From the start, unless it plays already and is to be left alone. Music repeats, one piece at a time: the old one
-    // fades, and the new one goes on where it was broken off. A missing clip is logged once.
-    static void Play(std::string_view name, bool leaveAlone = false);
+    // From the start. Music repeats, one piece at a time: the old one fades, and the new one goes on where it was
+    // broken off. A missing clip is logged once.
+    static void Play(std::string_view name);
     static void Stop(std::string_view name);
     static bool IsPlaying(std::string_view name);
     static int CountEffects();  // that sound at this moment

@@ -98,8 +98,8 @@ void BaseMonoBehaviour::Ask(const std::string& question, std::function<void()> y
 void BaseMonoBehaviour::OpenMessageForm_duan(const std::string& text, const std::string& title, int autoCloseSeconds) {
     Open<Panel_showMessage>().LoadMessageShow(text, title, autoCloseSeconds);
 }
-void BaseMonoBehaviour::OpenMessageForm_long(const std::string& text, const std::string& title, int autoCloseSeconds) {
-    Open<Panel_showMessage_more>().LoadMessageShow(text, title, {}, {}, autoCloseSeconds);
+void BaseMonoBehaviour::OpenMessageForm_long(const std::string& text, const std::string& title) {
+    Open<Panel_showMessage_more>().LoadMessageShow(text, title);
 }
 void BaseMonoBehaviour::OpenWaringForm(const std::string& text, int colorType, float autoCloseSeconds) {
     if (colorType == kRefused) AudioManager::PlayYinXiao(YinXiao::错误);
@@ -181,14 +181,14 @@ void BaseMonoBehaviour::MyOnClick(Object& object, std::function<void()> action, 
     MyOnClick(object.Get<Button>(), std::move(action), waitTime);
 }
 
-void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, bool isCheck, const std::string& pageName) {
-    const bool shows = !isCheck || UserManager::CheckXinShouZhiYinChuXian(pageName + "新手说明");
+void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, const std::string& pageName) {
+    const bool shows = pageName.empty() || UserManager::CheckXinShouZhiYinChuXian(pageName + "新手说明");
     tran_content.SetActive(shows);
     if (shows) {
         MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
         GameObject_TiaoDongList::WaitFor(tran_content);
     }
     // From then on a tap on the screen's title opens it, too.
-    if (Object* title = isCheck ? GetObject().Find("Canvas/com_background_content/comTitle") : nullptr)
-        MyOnClick(*title, [this, &tran_content] { DoOpenXinShouShuoMingForm(tran_content, false); });
+    if (Object* title = pageName.empty() ? nullptr : GetObject().Find("Canvas/com_background_content/comTitle"))
+        MyOnClick(*title, [this, &tran_content] { DoOpenXinShouShuoMingForm(tran_content); });
 }

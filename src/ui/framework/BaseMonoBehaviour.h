@@ -73,20 +73,18 @@ public:
     }
     virtual std::optional<YinXiao> OpeningSound() const { return YinXiao::翻书轻; }
     Object& Open(std::string_view formName);  // one that has no class, or another name; silently
-    Object* OpenAndGetForm(std::string_view formName);
     void OpenLoadingForm();
     void CloseLoadingForm();
     // Covers the screen, lets it be drawn, then does what takes long.
     void DoBehindLoadingForm(std::function<void()> work);
     void Close() { GetObject().SetActive(false); }
-    static void SetActive(Object& object, bool state) { object.SetActive(state); }
 
     // --- Standard dialogs ---
     // Goes on after a yes, or at once with nothing to ask. A no leaves all as it was, as closing the question does.
     // Where both answers do something, Panel_sureForm's openTwoWays asks.
     void Ask(const std::string& question, std::function<void()> yes);
     void OpenMessageForm_duan(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
-    void OpenMessageForm_long(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
+    void OpenMessageForm_long(const std::string& text, const std::string& title = "");
     enum Tone { kRefused, kPlain, kDone, kSpecial };  // the colours of a toast
     void OpenWaringForm(const std::string& text, int colorType = kRefused, float autoCloseSeconds = 1.5f);
     void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0,
@@ -133,8 +131,8 @@ public:
     static void MyOnClick(Button& btn_ctr, std::function<void()> action, float waitTime = 0.4f);
     static void MyOnClick(Object& object, std::function<void()> action, float waitTime = 0.4f);
 
-    // Shows a page's hint for beginners the first time, and hides it when it is tapped.
-    void DoOpenXinShouShuoMingForm(Object& tran_content, bool isCheck = true, const std::string& pageName = "");
+    // Shows a page's hint for beginners, which a tap hides; with the page's name only the first time.
+    void DoOpenXinShouShuoMingForm(Object& tran_content, const std::string& pageName = "");
 
     // --- Parts ---
     // By its path, as for Child<T>. What lies around the content is named from "Canvas/" on.
@@ -146,6 +144,7 @@ public:
 private:
     friend class ChildPath;
     Object* FindSibling(std::string_view formName) const;
+    Object* OpenAndGetForm(std::string_view formName);
     Object& Beside(std::string_view formName) const;
 
     std::vector<ChildPath*> parts;

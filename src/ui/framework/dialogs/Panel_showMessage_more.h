@@ -1,4 +1,4 @@
-// A long message with up to two buttons of its own.
+// A long message, perhaps with a button of its own.
 #pragma once
 
 #include "ui/framework/dialogs/Image_content_background.h"
@@ -6,13 +6,9 @@
 
 class Panel_showMessage_more : public BaseMonoBehaviour {
 public:
-    // A button that has neither label nor action is not shown. Buttons do not close the message: their actions decide.
-    struct Choice {
-        std::string label;
-        std::function<void()> action;
-    };
-    void LoadMessageShow(const std::string& text, const std::string& title = "", Choice first = {}, Choice second = {},
-                         int autoCloseSecond = 0);
+    // The button doesn't close the message: its action decides.
+    void LoadMessageShow(const std::string& text, const std::string& title = "", const std::string& label = "",
+                         std::function<void()> action = {});
     void CloseForm() { Close(); }
 
     bool TakesTaps() const override { return true; }
@@ -21,6 +17,5 @@ public:
 private:
     Child<Image_content_background> class_background{this, "Canvas/com_background_content"};
     Child<comScrollText> text_class{this, "comScrollText"};
-    Child<Button> btn1{this, "comButton1"};
-    Child<Button> btn2{this, "comButton2"};
+    Child<Button> btn{this, "comButton"};
 };

@@ -43,14 +43,14 @@ void Panel_JianZhu::LoadJianZhu(const std::string& currJName_) {
     MyOnClick(*btn_close, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] {
         if (Panel_XinShouWenTi::HasAnswer(currJName)) Open<Panel_XinShouWenTi>().LoadXinShouWenTi(currJName);
-        else DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false);
+        else DoOpenXinShouShuoMingForm(*tran_xinshoushuoming);
     });
     LoadRoom();
     LoadShuoMingMsg();
     LoadZhiYin();
     LoadNPCList();
     LoadGongNengList();
-    DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, true, "建筑");
+    DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, "建筑");
 }
 
 void Panel_JianZhu::LoadRoom() {

@@ -256,7 +256,7 @@ void Panel_fire::Sounds(YinXiao yinXiao) {
         stillUntil = ticks + Random::Display().Between(kShortestRest, kLongestRest);
     } else if (ticks >= stillUntil && Sound::CountEffects() < kMost) {
         clip = AudioManager::AnyVariant(NameOf(yinXiao));
-        AudioManager::PlayAudio(clip);
+        Sound::Play(clip);
     }
 }
 

@@ -104,7 +104,7 @@ void Panel_BaoGuo::OnCreate() {
         ShowView(kViews[view == &kViews[0]]);
         LoadGoodsList(false);
     });
-    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoutishi, false); });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoutishi); });
 }
 
 void Panel_BaoGuo::DrawAhead() {
@@ -119,7 +119,7 @@ void Panel_BaoGuo::LoadBaoGuo(const std::string& bName) {
     ShowView(kViews[bName == kViews[1].name]);
     ResetFilters();
     LoadGoodsList(true);
-    DoOpenXinShouShuoMingForm(*tran_xinshoutishi, true, "包裹");
+    DoOpenXinShouShuoMingForm(*tran_xinshoutishi, "包裹");
 }
 
 void Panel_BaoGuo::ShowView(const View& next) {

@@ -68,7 +68,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         Ask(doubts.empty() ? "" : "确定要这样成交吗？" + doubts, [this] { DoJiaoYi(); });
     });
     MyOnClick(*btn_close, [this] { DoClose(); });
-    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming); });
 }
 
 void Panel_GoodsJiaoHuan::LoadTypes() {
@@ -109,7 +109,7 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
     LoadTypes();
     LoadAnNiu();
     LoadLists(true);
-    DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, true, kTrade);
+    DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, kTrade);
 }
 
 void Panel_GoodsJiaoHuan::LoadMoney() { text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney))); }

@@ -47,8 +47,8 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
     LoadZhanWeiShow();
     MyOnClick(*btn_lingdaoli, [this] { Open<Panel_FuLuShouRongSuo>().LoadFuLuShouRongSuo(); });
     MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn(); });
-    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
-    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "随从列表");
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming); });
+    DoOpenXinShouShuoMingForm(*tran_shuoming, "随从列表");
 }
 
 // --- The list ---

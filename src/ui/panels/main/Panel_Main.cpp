@@ -63,7 +63,7 @@ void Panel_Main::OnCreate() {
         currMuBiaoType = type;
         ShowMuBiaoList();
     });
-    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming); });
     MyOnClick(*btn_wenti, [this] { Open<Panel_XinShouWenTi>().LoadXinShouWenTi(); });
     MyOnClick(*btn_showEdition, [this] { Open<Panel_GengXinLog>().LoadGengXinLog(); });
     LoadChuShiMessage();
@@ -122,7 +122,7 @@ void Panel_Main::LoadChuShiMessage() {
 Routine Panel_Main::Greet() {
     const Object &gains = Beside<GameObject_TiaoDongList>().GetObject(), &message = Beside<Image_Waring>().GetObject();
     while (!gains.Children().empty() || message.IsActive()) co_await Seconds(0.1);
-    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
+    DoOpenXinShouShuoMingForm(*tran_shuoming, "主界面");
     co_await Seconds(2);
     while (tran_shuoming->IsActive()) co_await Seconds(0.1);
     TryOpenGengXingLog();

@@ -195,5 +195,5 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
         leave();
         DoDingWeiAndMove(next->WFromQuYu);
     };
-    Open<Panel_showMessage_more>().LoadMessageShow(text, "任务线详情", {"前 往", go});
+    Open<Panel_showMessage_more>().LoadMessageShow(text, "任务线详情", "前 往", go);
 }

@@ -58,7 +58,7 @@ void Panel_Map::OnCreate() {
         currSelectQuYuName = "";
         LoadCurrShowMessage();
     });
-    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming); });
     MyOnClick(*btn_sousuo, [this] {
         Open<Panel_GetInputMsg>().LoadGetInputMsg([this](const std::string& word) { DoSouSuo(word); }, "", "关键字",
                                                   {"中文"});
@@ -76,7 +76,7 @@ void Panel_Map::LoadMap_World(const std::function<void(const std::string&)>& cal
         SelectMap(map);
     });
     SelectMap(MapHere());
-    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "世界地图");
+    DoOpenXinShouShuoMingForm(*tran_shuoming, "世界地图");
 }
 
 void Panel_Map::SelectMap(const Text& map) {

@@ -64,10 +64,10 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
     });
     btn_beizhu->GetObject().SetActive(currCunDang.currUserObj->UIsZhuanHuan != 1);  // notes are kept by real names
     MyOnClick(*btn_beizhu, [this] { Open<Panel_AddQuYuBeiZhu>().LoadAddQuYuBeiZhu(currSelectQuYuName); });
-    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming); });
     MyOnClick(*btn_chufa, [this] { DoChuFa(); });
     text_chufa->SetText(noMove ? "选 定" : "提交路线");
-    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "区域地图");
+    DoOpenXinShouShuoMingForm(*tran_shuoming, "区域地图");
     Delay(0.3f, [] { Image_map::DrawAhead(Text(Image_map::kShiJie)); });  // one tap away
 }
 
