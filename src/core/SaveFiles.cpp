@@ -153,19 +153,18 @@ std::string MyTool::GetBeiFenMsg(const std::string& currCunDangName, const char*
 } catch (const std::exception&) { return ""; }
 
 std::string MyTool::ClearCurrCunDang() {
-    std::string refusal = ClearCurrCunDangByName(CunDangManager::currCunDangName, true);
+    std::string refusal = ClearCurrCunDangByName(CunDangManager::currCunDangName);
     if (refusal.empty()) CunDangManager::currCunDangName.clear();  // what is still in memory belongs to no slot
     return refusal;
 }
 
-std::string MyTool::ClearCurrCunDangByName(const std::string& cundangName, bool isClearBeiFen) {
+std::string MyTool::ClearCurrCunDangByName(const std::string& cundangName) {
     if (cundangName.empty()) return "没有选择存档";  // that would be everything
     try {
         Journal::Settle();
         const fs::path slot = Journal::Folder() / cundangName;
         Remove(slot);
-        if (isClearBeiFen)
-            for (const char* kind : {kManual, kAuto, kAuto2}) Remove(slot.string() + kind);
+        for (const char* kind : {kManual, kAuto, kAuto2}) Remove(slot.string() + kind);
         CunDangManager::Forget(cundangName);
         return "";
     } catch (const std::exception& error) {

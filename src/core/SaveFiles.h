@@ -46,6 +46,6 @@ std::string GetBeiFenMsg(const std::string& currCunDangName, const char* kind);
 
 // Both tell why they cannot; the empty text when they did.
 std::string ClearCurrCunDang();
-std::string ClearCurrCunDangByName(const std::string& cundangName, bool isClearBeiFen);
+std::string ClearCurrCunDangByName(const std::string& cundangName);
 
 }  // namespace MyTool

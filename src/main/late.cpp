@@ -246,8 +246,7 @@ void FillBestiary() {
         for (const Text& region : MapManager::GetQuYuNameListByMapName(map))
             for (const auto& kind :
                  MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*Map_BaseManager::CreateQuYuObjDetailByName(region)))
-                HeroManager::AddTuJian(kind->HName_Base, region, false);
-    Change<&CunDang::list_tujian>();
+                HeroManager::AddTuJian(kind->HName_Base, region);
 }
 
 void FormBonds() {

@@ -116,7 +116,7 @@ protected:
         for (const auto& [name, value] : Fight(plain)) {
             const float gain = value - bare.at(name);
             EXPECT_EQ(tells(Str("\n", name, "：")), gain > 0) << name;
-            EXPECT_TRUE(tells(GetShuXingShowMsg(name, gain, gain, ""))) << name << gain;
+            EXPECT_TRUE(tells(GetShuXingShowMsg(name, gain, ""))) << name << gain;
         }
     }
 

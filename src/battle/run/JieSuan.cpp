@@ -155,10 +155,9 @@ void ChuLiHeroTuJian(const TanSuo& run) {
     const bool isCalled = guanQia.GName == kHuanJing || guanQia.GName.starts_with(kXinBing);
     for (const auto& kill : run.THeroList_JiSha) {
         const Hero& enemy = *kill->JHeroObj;
-        HeroManager::AddTuJian(enemy.HName_model, isCalled ? guanQia.GName : guanQia.GQuYuName, false);
+        HeroManager::AddTuJian(enemy.HName_model, isCalled ? guanQia.GName : guanQia.GQuYuName);
         if (enemy.HGuaiWuType == GuaiWu::稀有) User_OtherManager::AddXiYouName(GuaiWu::PlainName(enemy.HName));
     }
-    Change<&CunDang::list_tujian>();
 }
 
 // The next attempt at a dungeon begins at the furthest wave that was reached, after a victory at its gate.

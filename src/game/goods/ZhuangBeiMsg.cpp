@@ -59,17 +59,14 @@ bool GoodsManager::CheckZhuangBeiHasNaiJiuDu(const Goods& gObj) {
     return gObj.GObj_base && (gObj.GObj_base->GSort == GoodsSort::武器 || gObj.GObj_base->GSort == GoodsSort::防具);
 }
 
-std::string GoodsManager::GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
+std::string GoodsManager::GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue,
                                             std::string_view showDesc) {
-    if (shuXingValue <= 0 && shuXingValue_duibi <= 0) return "";
-    std::string line = Str("\n", shuXingName, "：", Blue(shuXingValue));
-    const float more = shuXingValue - shuXingValue_duibi;
-    if (more > 0) line += Green("+", more);
-    if (more < 0) line += Tinted("#AE0000", "-", -more);
+    if (shuXingValue <= 0) return "";
+    const std::string line = Str("\n", shuXingName, "：", Blue(shuXingValue));
     return showDesc.empty() ? line : line + Str(" ", Pale("[", showDesc, "]"));
 }
 
-std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_duibi) {
+std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj) {
     const Goods_Base& base = *gObj->GObj_base;
     const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     std::string text = Str("类别：", MyTool::GetFixLengthStr("#424200", base.GSort, 10), "类型：",
@@ -85,9 +82,8 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     if (!base.GDesc.empty()) text += Str("\n描述：", Moss(base.GDesc));
 
     text += "\n—————————附加属性—————————";
-    const HShuXing &block = *msg.GFuJiaShuXing, &other = gObj_duibi ? *gObj_duibi->GZhuangBeiMsg->GFuJiaShuXing : block;
     for (const auto& each : shuxing::kAll)
-        text += GetShuXingShowMsg(each.name, each.In(block), each.In(other), GetShuXingNote(each));
+        text += GetShuXingShowMsg(each.name, each.In(*msg.GFuJiaShuXing), GetShuXingNote(each));
 
     const auto part = [&](const char* heading, const std::string& lines) {
         if (!lines.empty()) text += heading + lines;

@@ -122,22 +122,14 @@ std::string HeroManager::GetNPCDiDian(const NPCQinMiDuModel& npc) {
     return Str(npc.NPCPostion, "，现在不在");
 }
 
-std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save) {
-    auto& entries = currCunDang.list_tujian;
-    std::string news;
-    if (const auto known = entries.Find(&HTuJianModel::MName, modelName)) {
-        Text& places = known->MPlaceStr;
-        if (places.find(currPlace) != Text::npos) return "";
-        places += Str(",", currPlace);
-        news = Str("为图鉴《", modelName, "》添加了新的地区：", currPlace);
-    } else {
-        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName);
-        if (!model) return "";
-        entries.push_back(New<HTuJianModel>({model->HSort, modelName, currPlace}));
-        news = Str("添加了新的图鉴《", modelName, "》");
+void HeroManager::AddTuJian(std::string_view modelName, std::string_view currPlace) {
+    if (const auto known = currCunDang.list_tujian.Find(&HTuJianModel::MName, modelName)) {
+        if (known->MPlaceStr.find(currPlace) != Text::npos) return;
+        known->MPlaceStr += Str(",", currPlace);
+        Change<&CunDang::list_tujian>();
+    } else if (const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName)) {
+        Change<&CunDang::list_tujian>().push_back(New<HTuJianModel>({model->HSort, modelName, currPlace}));
     }
-    if (bol_save) Change<&CunDang::list_tujian>();
-    return news;
 }
 
 Ref<TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {

@@ -26,9 +26,8 @@ void AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std
 void AddQinMiDu(std::string_view npcName, int addVal);
 // Where he is to be found now: some come and go.
 std::string GetNPCDiDian(const NPCQinMiDuModel& npc);
-// Enters where a model was beaten. What is new, or the empty text.
-std::string AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save);
-Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
+void AddTuJian(std::string_view modelName, std::string_view currPlace);  // enters where a model was beaten
+Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);    // null: has none
 void SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha, std::string_view hanhua_siwang,
                        std::string_view hanhua_chuchang);
 

@@ -55,21 +55,6 @@ int GuanQiaManager::GetSuiJiLevelByCurrLevel(int currLevel) {
     return MyTool::RollDianOne(std::max(currLevel - 1, 1), std::max(currLevel + 1, 1));
 }
 
-Ref<HeroFenBuModel> GuanQiaManager::CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel, int hPinZhi,
-                                                                int hCount, float jiacheng, int guaiWuType) {
-    const List<Text> parts = MyTool::GetStringListByStr(guaiWuStr, false, '_');
-    return New<HeroFenBuModel>({
-        .HName_Base = parts.at(0),
-        .HName = parts.at(1),
-        .HPinZhi = hPinZhi,
-        .HCount = hCount,
-        .HLevel = hLevel,
-        .HJiaCheng = jiacheng,
-        .HImg_no = parts.size() > 2 ? parts[2] : "",
-        .HGuaiWuType = guaiWuType,
-    });
-}
-
 List<Text> GuanQiaManager::ZhaiLuGuanQiaZhongZuListAll(const GuanQia& gObj) {
     auto races = List<Text>::Empty();
     for (const auto& wave : gObj.GRecordList)

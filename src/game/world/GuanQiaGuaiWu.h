@@ -12,9 +12,6 @@ int GetBianYiLevelByNanDu(int currNanDu, int gailv_jiacheng);  // how far one mu
 std::string GetBianYiName(std::string_view currNameShow, int val_bianyi);
 int GetPinZhiByNanDu(int currNanDu);  // 1 to 4
 int GetSuiJiLevelByCurrLevel(int currLevel);
-// From "model_name" or "model_name_portrait".
-Ref<HeroFenBuModel> CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel, int hPinZhi, int hCount,
-                                                float jiacheng, int guaiWuType);
 List<Text> ZhaiLuGuanQiaZhongZuListAll(const GuanQia& gObj);  // the races of all, each once
 // The chance in percent of an enemy who comes by chance: it grows with each run of the encounter that none of them
 // joined.

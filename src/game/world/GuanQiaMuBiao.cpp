@@ -45,6 +45,17 @@ Ref<GuanQia> CreateFor(const Target& target, int level, int nanDu) {
                          .GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty()});
 }
 
+// From "model_name" or "model_name_portrait".
+Ref<Enemy> SlotOf(std::string_view monster, int level, int pinZhi, int count) {
+    const List<Text> parts = MyTool::GetStringListByStr(monster, false, '_');
+    return New<Enemy>({.HName_Base = parts.at(0),
+                       .HName = parts.at(1),
+                       .HPinZhi = pinZhi,
+                       .HCount = count,
+                       .HLevel = level,
+                       .HImg_no = parts.size() > 2 ? parts[2] : ""});
+}
+
 std::string Mutated(std::string_view name, int nanDu, int chance) {
     const int level = GuanQiaManager::GetBianYiLevelByNanDu(nanDu, chance);
     return level > 0 ? GuanQiaManager::GetBianYiName(name, level) : std::string(name);
@@ -313,8 +324,8 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXinShouShiLian(int currOrder) {
     const auto& [waves, hasLeader] = shapes[currOrder - 1];
     for (const int monsters : waves) {
         auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
-        enemies.push_back(CreateHeroFenBuModel_putong(trial->monster, currOrder, 1, monsters, 0, GuaiWu::普通));
-        if (hasLeader) enemies.push_back(CreateHeroFenBuModel_putong(trial->leader, currOrder, 2, 1, 0, GuaiWu::普通));
+        enemies.push_back(SlotOf(trial->monster, currOrder, 1, monsters));
+        if (hasLeader) enemies.push_back(SlotOf(trial->leader, currOrder, 2, 1));
     }
     return guanQia;
 }

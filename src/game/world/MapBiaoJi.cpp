@@ -44,8 +44,7 @@ bool IsInCamp(const QuYuMuBiao& camp, std::string_view hName) {
 }  // namespace
 
 int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Text>& list_guaiWuName,
-                                     const List<Text>& list_npcName_tijiao, const List<Text>& list_npcName_jieshou,
-                                     const List<Text>& list_npcName_jianzhu) {
+                                     const List<Text>& list_npcName_tijiao, const List<Text>& list_npcName_jieshou) {
     const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;
 
     if (type.starts_with("任务点")) return kExclamation;
@@ -63,9 +62,7 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
         return User_OtherManager::CheckFeiXingDianIsKaiTong(quYuName) ? kNothing : kExclamation;
     if (type == MuBiaoType::建筑 && name == "告示") return MarkOfBoard(quYuName);
 
-    const List<Text> people = type == MuBiaoType::NPC         ? List<Text>{currMuBiao.MName}
-                              : list_npcName_jianzhu.IsNull() ? NamesInBuilding(currMuBiao)
-                                                              : list_npcName_jianzhu;
+    const auto people = type == MuBiaoType::NPC ? List<Text>{currMuBiao.MName} : NamesInBuilding(currMuBiao);
     const auto isAmong = [&](const List<Text>& names) {
         return std::ranges::any_of(people, [&](const Text& person) { return names.Contains(person); });
     };

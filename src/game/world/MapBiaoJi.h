@@ -9,7 +9,6 @@ namespace MapManager {
 // player, people who give works, and who stands in the building. Those that are left out are found for the target's
 // region; whoever marks all targets there finds them once.
 int GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Text>& list_guaiWuName = {},
-                         const List<Text>& list_npcName_tijiao = {}, const List<Text>& list_npcName_jieshou = {},
-                         const List<Text>& list_npcName_jianzhu = {});
+                         const List<Text>& list_npcName_tijiao = {}, const List<Text>& list_npcName_jieshou = {});
 
 }  // namespace MapManager

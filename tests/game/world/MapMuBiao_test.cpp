@@ -301,11 +301,10 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
                    .WToQuYu = "风车坡",
                    .WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = "风车坡", .NPCName = "?说书的"})}}),
     };
-    const auto mark = [](const char* type, const char* name, const List<Text>& givers = {},
-                         const List<Text>& inside = {}) {
+    const auto mark = [](const char* type, const char* name, const List<Text>& givers = {}) {
         return MapManager::GetMuBiaoShowImgType(
             {.MQuYuName = "风车坡", .MType = type, .MName = name, .GuaiDuiStrList = {"狼|恶狼_灰狼|瘦狼"}}, {}, {},
-            givers, inside);
+            givers);
     };
     EXPECT_EQ(mark("聚集点", "游荡的狼群"), 1);
     EXPECT_EQ(mark("任务点_清剿", "任务_甲"), 1);
@@ -318,8 +317,12 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
     EXPECT_EQ(mark("NPC", "说书的"), 2);
     EXPECT_EQ(mark("NPC", "说书的", {"说书的"}), 2);
     EXPECT_EQ(mark("NPC", "发愁的", {"发愁的"}), 1);
-    EXPECT_EQ(mark("建筑", "酒馆", {"发愁的"}, {"发愁的"}), 1);
-    EXPECT_EQ(mark("建筑", "酒馆", {"发愁的"}, {"发愁的", "说书的"}), 2);
+    const auto markInn = [](const List<Text>& takers) {
+        return MapManager::GetMuBiaoShowImgType({.MQuYuName = "麦溪镇", .MType = "建筑", .MName = "旅店"}, {}, takers,
+                                                {"赶集的黄两筐"});
+    };
+    EXPECT_EQ(markInn({"说书的"}), 1);
+    EXPECT_EQ(markInn({"旅店老板娘沈麦"}), 2);
     EXPECT_EQ(mark("建筑", "告示"), 1);
     EXPECT_EQ(mark("建筑", "飞行点"), 1);
     User_OtherManager::AddFeiXingDian("风车坡");

@@ -11,9 +11,7 @@ public:
 private:
     Child<Label> text_level{this, "Image_level/comText"};
     Child<Label> text_showHeroName{this, "comText_heroName"};
-    Child<Image> img_showHeroFace{this, "one_heroFaceShow_prefab/Image_hero"};
-    Child<Label> text_showHeroFaceText{this, "one_heroFaceShow_prefab/comText"};
-    Child<Object> tran_showHeroFaceSelect{this, "one_heroFaceShow_prefab/Image_select"};
+    Child<Image> img_showHeroFace{this, "Image_hero"};
     Child<Slider> slider_xue{this, "comSlider_xue"};
     Child<Slider> slider_fali{this, "comSlider_fali"};
     Child<Slider> slider_jingli{this, "comSlider_jingli"};

@@ -22,10 +22,10 @@ std::string_view TagOf(std::string_view type) {
 
 }  // namespace
 
-void one_skill_show_prefab::LoadSkillShow_pugong(bool isJinYong, bool isSelect) {
+void one_skill_show_prefab::LoadSkillShow_pugong(bool isJinYong) {
     tran_showType->SetActive(false);
     ShowPicture("Img_Skill/普攻攻击", isJinYong);
-    ShowTexts("", "普攻", "", isSelect);
+    ShowTexts("", "普攻", "", false);
 }
 
 void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj, bool isSelect, bool showZhiYe) {

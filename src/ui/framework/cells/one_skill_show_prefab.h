@@ -5,7 +5,7 @@
 
 class one_skill_show_prefab : public BaseMonoBehaviour {
 public:
-    void LoadSkillShow_pugong(bool isJinYong, bool isSelect = false);
+    void LoadSkillShow_pugong(bool isJinYong);
     // Null: an empty slot.
     void LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj, bool isSelect = false, bool showZhiYe = true);
     void ShowNote(const std::string& note);  // below its name

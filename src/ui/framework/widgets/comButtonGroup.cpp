@@ -64,10 +64,8 @@ void comButtonGroup::SetBtnActive(const std::string& btnText) {
     }
 }
 
-void comButtonGroup_dongtai::LoadBtnGroup_dongtai(const OrderedMap<std::string>& dic_menu, Callback callback,
-                                                  std::string default_menu) {
+void comButtonGroup_dongtai::LoadBtnGroup_dongtai(const OrderedMap<std::string>& dic_menu, Callback callback) {
     dic_menu_select.Clear();
-    if (default_menu.empty() && !dic_menu.empty()) default_menu = dic_menu.begin()->first;
     FillList(*tran_content, "Prefabs/Com/comButton_withSelect", dic_menu, [&](Object& cell, const auto& entry) {
         const auto& [key, label] = entry;
         cell.Get<Label>("comText").SetText(label);
@@ -77,7 +75,7 @@ void comButtonGroup_dongtai::LoadBtnGroup_dongtai(const OrderedMap<std::string>&
             callback(key);
         });
     });
-    SetCurrSelectMenu(default_menu);
+    if (!dic_menu.empty()) SetCurrSelectMenu(dic_menu.begin()->first);
 }
 
 void comButtonGroup_dongtai::SetCurrSelectMenu(const std::string& menuName) {

@@ -24,8 +24,7 @@ class comButtonGroup_dongtai : public BaseMonoBehaviour {
 public:
     using Callback = std::function<void(const std::string&)>;
 
-    void LoadBtnGroup_dongtai(const OrderedMap<std::string>& dic_menu, Callback callback,
-                              std::string default_menu = "");
+    void LoadBtnGroup_dongtai(const OrderedMap<std::string>& dic_menu, Callback callback);
     void SetCurrSelectMenu(const std::string& menuName);
 
 private:

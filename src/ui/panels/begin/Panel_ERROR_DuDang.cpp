@@ -30,7 +30,7 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
     });
     MyOnClick(*btn_clear, [=, this] {
         Ask(Str("确定要", Red("清除当前存档"), "吗？\n它的备份也会一起删掉，再也恢复不了"), [=, this] {
-            const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName, true);
+            const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName);
             if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
             done();
         });

@@ -130,7 +130,7 @@ void Panel_fireJieSuan::LoadPanel_shanghairizhi() {
     FillList(*tran_hero_rizhi, "Prefabs/Main/one_heroFaceShow_prefab", log.FHeroDicList,
              [this](Object& cell, const auto& entry) {
                  const auto& [hId, hero] = entry;
-                 cell.Get<one_heroFaceShow_prefab>().LoadHeroFaceShow("", hero->HImg_face,
+                 cell.Get<one_heroFaceShow_prefab>().LoadHeroFaceShow(hero->HImg_face,
                                                                       hId == currSelectHId_shanghairizhi);
                  MyOnClick(cell, [this, hId = hId] {
                      currSelectHId_shanghairizhi = hId;
@@ -182,17 +182,16 @@ void Panel_fireJieSuan::LoadPanel_jishajilu() {
     text_fulu->SetText(Str(Rust("活口身上没有战利品。"), bol_isEnd ? "点开一名，就能" : "打完最后一场，点开一名，就能",
                            Blue("收为己用"), "；返回主界面以后，其余的就放走了"));
     pages_jisha.none = "没有击败任何敌人。倒下的敌人会列在这里";
-    pages_jisha.Load(
-        bol_isEnd ? run->THeroList_JiSha : run->THeroList_JiSha_temp, "Prefabs/Fire/one_jisha_prefab",
-        [this](Object& cell, const Ref<JiShaModel>& kill) {
-            const Hero& enemy = *kill->JHeroObj;
-            cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", enemy.HImg_face);
-            cell.Get<Label>("comText").SetText(
-                Str(ShowName(enemy), " [", MyTool::GetZhiYeShow(enemy.HZhiYe, true), "]"));
-            cell.Child("Image_cha").SetActive(kill->JIsSiWang == 1);
-            cell.Child("Image_shangjin").SetActive(false);
-            MyOnClick(cell, [this, kill] { OpenJiSha(kill); });
-        });
+    pages_jisha.Load(bol_isEnd ? run->THeroList_JiSha : run->THeroList_JiSha_temp, "Prefabs/Fire/one_jisha_prefab",
+                     [this](Object& cell, const Ref<JiShaModel>& kill) {
+                         const Hero& enemy = *kill->JHeroObj;
+                         cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow(enemy.HImg_face);
+                         cell.Get<Label>("comText").SetText(
+                             Str(ShowName(enemy), " [", MyTool::GetZhiYeShow(enemy.HZhiYe, true), "]"));
+                         cell.Child("Image_cha").SetActive(kill->JIsSiWang == 1);
+                         cell.Child("Image_shangjin").SetActive(false);
+                         MyOnClick(cell, [this, kill] { OpenJiSha(kill); });
+                     });
 }
 
 void Panel_fireJieSuan::OpenJiSha(const Ref<JiShaModel>& kill) {

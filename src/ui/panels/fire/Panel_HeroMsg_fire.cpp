@@ -63,7 +63,7 @@ std::string PuGongOf(const Unit& unit) {
 void Panel_HeroMsg_fire::LoadHeroMsgFire(const Unit& unit) {
     const Hero& hero = *unit.hero;
     text_showTitle->SetText(HeroManager::GetHeroShowName(hero, true));
-    class_showHeroFace->LoadHeroFaceShow("", hero.HImg_face);
+    class_showHeroFace->LoadHeroFaceShow(hero.HImg_face);
     text_showWuXing->SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
     HeroMarks::ShowZiZhi(*tran_zizhi, hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong, hero.HZiZhi_fang);
     text_showShuXing->setCurrTextShow(ShuXingOf(unit));

@@ -180,7 +180,7 @@ void Panel_TanSuo::LoadHeroJingYan() {
         const int jingYan = earned ? GetXueDao(hObj->HId, (*earned)->HJingYan_all) : 0;
         if (jingYan < 1) continue;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_herojingyan_prefab", content);
-        cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
+        cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow(hObj->HImg_face);
         cell.Get<Label>("comText").SetText(
             Str(HeroManager::GetHeroShowName(*hObj, true), "\n", Blue("+", jingYan), " 经验"));
         MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
@@ -191,7 +191,7 @@ void Panel_TanSuo::LoadJiSha() {
     FillList(tran_jisha->Child("Scroll View/Viewport/Content"), "Prefabs/Fire/one_jisha_prefab", run->THeroList_JiSha,
              [this](Object& cell, const Ref<JiShaModel>& kill) {
                  const Ref<Hero>& hObj = kill->JHeroObj;
-                 cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
+                 cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow(hObj->HImg_face);
                  cell.Get<Label>("comText").SetText(HeroManager::GetHeroShowName(*hObj, true));
                  cell.Child("Image_cha").SetActive(kill->JIsSiWang == 1);
                  cell.Child("Image_shangjin").SetActive(false);

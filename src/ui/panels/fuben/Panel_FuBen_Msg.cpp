@@ -246,7 +246,7 @@ void Panel_FuBen_Msg::LoadBossMsg() {
     FillList(*tran_content_boss, "Prefabs/Main/one_fubenboss_prefab", bosses, [this](Object& cell, const Boss& boss) {
         const Hero& hero = *boss.hero;
         cell.SetName(std::string(hero.HName));
-        cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hero.HImg_face);
+        cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow(hero.HImg_face);
         std::string text = Str(HeroManager::GetHeroShowName(hero, true), "\n种族：", Brown(hero.HSort));
         if (boss.fenBu->HGaiLv > 0) {
             const int chance = std::min(int(GuanQiaManager::GetGaiLv(gObj->GName, *boss.fenBu)), 100);

@@ -89,7 +89,7 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
 
 void Panel_HeroMsg::LoadHeroMsg() {
     text_showTitle->SetText(HeroManager::GetHeroShowName(*hObj, true));
-    class_showHeroFace->LoadHeroFaceShow("", "Hero_Face/" + hObj->HImg_face);
+    class_showHeroFace->LoadHeroFaceShow("Hero_Face/" + hObj->HImg_face);
     img_rank->SetTint(RankColor(hObj->HPinJie));
     MyOnClick(class_showHeroFace->GetObject(), [this] { LoadBigImg(); });
     text_showWuXing->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
