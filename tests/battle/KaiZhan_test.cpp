@@ -200,6 +200,16 @@ TEST_F(KaiZhanTest, WhatThePlanNamesAndARunHadToDoWithoutIsTold) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("高级攻击药剂", 1));
     EXPECT_EQ(run(), "") << "this one had the last";
     EXPECT_EQ(run(), "方案里的高级攻击药剂用完了");
+
+    User& user = *currCunDang.currUserObj;
+    user.ULevel_jindu = 30;
+    user.UKu_xue = 0;
+    TanSuo& lost = *currCunDang.currTanSuoObj;
+    currCunDang.currGuaJiModel =
+        New<GuaJiModel>({.GMuBiaoObj = New<QuYuMuBiao>({.MName = lost.TGuanQiaObj->GName}), .GIsGuaJi = true});
+    lost.TResult = 3;
+    DoJieSuan(lost);
+    EXPECT_EQ(currCunDang.currGuaJiModel->GTingZhi, "战败（储备用完了，在城镇里才会涨；方案里的高级攻击药剂用完了）");
 }
 
 TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {

@@ -22,6 +22,7 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/LianXieModelManager.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -125,8 +126,10 @@ void ChuLiGuaJi(const TanSuo& run) {
         else {
             idle->GIsGuaJi = false;
             idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : IsLeft(run) ? "撤退" : "战败";
-            if (const std::string gone = IsLeft(run) ? "" : GetQueYaoMsg(run); !gone.empty())
-                idle->GTingZhi += "，" + gone;  // by night they run out
+            List<Text> gone;  // by night
+            for (const std::string& each : {UserManager::GetKuYongWan(), GetQueYaoMsg(run)})
+                if (!each.empty()) gone.push_back(each);
+            if (!IsLeft(run) && !gone.empty()) idle->GTingZhi += Str("（", MyTool::JoinStr(gone, "；"), "）");
         }
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
                huanJing && huanJing->GIsGuaJi && gName == kHuanJing) {

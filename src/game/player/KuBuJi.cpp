@@ -121,13 +121,15 @@ void UserManager::ZiRanHuiFu(bool isHome) {
     }
 }
 
+std::string UserManager::GetKuYongWan() {
+    const User& user = *currCunDang.currUserObj;
+    return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了，在城镇里才会涨" : "";
+}
+
 std::string UserManager::GetPiBei() {
     constexpr int kHalf = 50, kTired = 30;
     const auto party = HeroManager::GetHeroSaveListCurrFangAn(), living = Living(party);
-    const User& user = *currCunDang.currUserObj;
-    if (living.empty())  // how they were before nobody knows any more, but for what was left to heal them
-        return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了，在城镇里才会涨"
-                                                                                        : "";
+    if (living.empty()) return GetKuYongWan();  // how they were before nobody knows any more
     if (living.size() < party.size()) return "有人倒下了";
     const bool isWorn = std::ranges::any_of(living, [](const auto& hero) {
         return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) <= kHalf || hero->HJingLi < kTired;
