@@ -18,6 +18,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "model/FireFangAn.h"
@@ -144,6 +145,11 @@ std::string GetQueYaoMsg(const TanSuo& run) {
             gone.push_back(GoodsManager::AskJieSuo(name, 1, name + "用完了"));
     }
     return gone.empty() ? "" : "方案里的" + MyTool::JoinStr(gone, "，");
+}
+
+std::string GetYongWanMsg(const TanSuo& run) {
+    const std::string reserves = UserManager::GetKuYongWan(), goods = GetQueYaoMsg(run);
+    return Str(reserves, reserves.empty() || goods.empty() ? "" : "；", goods);
 }
 
 bool DoBuJi(TanSuo& run) {

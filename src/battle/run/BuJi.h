@@ -19,6 +19,7 @@ List<Ref<Goods>> GetGoodsOfFangAn();
 List<Text> DoAutoUseingGoods(TanSuo& run);
 // What the plan names and the run had to do without: "方案里的高级攻击药剂用完了". The empty text: nothing.
 std::string GetQueYaoMsg(const TanSuo& run);
+std::string GetYongWanMsg(const TanSuo& run);  // that, and a reserve that is empty: what ends a night of battles
 
 // Up to 20 percent of life and mana for everyone who stands, from level 20 on out of the reserve pools. Whether anybody
 // needed it.

@@ -22,7 +22,6 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/LianXieModelManager.h"
-#include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -126,10 +125,8 @@ void ChuLiGuaJi(const TanSuo& run) {
         else {
             idle->GIsGuaJi = false;
             idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : IsLeft(run) ? "撤退" : "战败";
-            List<Text> gone;  // by night
-            for (const std::string& each : {UserManager::GetKuYongWan(), GetQueYaoMsg(run)})
-                if (!each.empty()) gone.push_back(each);
-            if (!IsLeft(run) && !gone.empty()) idle->GTingZhi += Str("（", MyTool::JoinStr(gone, "；"), "）");
+            if (const std::string gone = IsLeft(run) ? "" : GetYongWanMsg(run); !gone.empty())
+                idle->GTingZhi += Str("（", gone, "）");
         }
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
                huanJing && huanJing->GIsGuaJi && gName == kHuanJing) {

@@ -99,7 +99,7 @@ void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     LoadXiaoXi();
     if (!IsOn()) return;
     if (const auto& last = currCunDang.currTanSuoObj; last && last->TResult != 1)
-        return Halt("没打赢，停止挂机！" + GetQueYaoMsg(*last));
+        return Halt("没打赢，停止挂机！" + GetYongWanMsg(*last));
     Next(kPause, [this] { TryGetOneMuBiao(); });
 }
 
