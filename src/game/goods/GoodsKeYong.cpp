@@ -12,10 +12,13 @@
 #include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/Action.h"
 #include "game/works/WorkTexts.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/Work.h"
 #include "model/YouJianModel.h"
 
@@ -41,7 +44,13 @@ std::string GoodsManager::GetZaiNa(const std::function<bool(const Goods& gObj)>&
         if (held > 0) places.push_back(place);
         all += held;
     }
-    if (all < missing) return "";
+    if (all < missing) {  // what somebody wears who stays at home
+        for (const auto& gObj : currCunDang.list_goods_baoguo)
+            if (const auto wearer = HeroManager::GetHeroSaveById(gObj->GPosition);
+                wearer && !FireFangAnManager::CheckHeroIsInCurrFangAn(wearer->HId) && isMeant(*gObj))
+                return Str("穿在", wearer->HName, "身上，他没上阵");
+        return "";
+    }
     return Str(locked > 0 ? "有的锁着，有的在" : "分在", MyTool::JoinStr(places, "、"), "里，先拿齐");
 }
 

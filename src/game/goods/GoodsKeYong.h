@@ -15,7 +15,8 @@ namespace GoodsManager {
 // What a price, a battle or the game itself may take: it lies free, and the player has not locked it. All that takes,
 // counts or offers goods asks this.
 bool CanSpend(const Goods& gObj);
-// Where what nobody can spend lies, and how to get at it: "在仓库里，先去取", "锁着，先解锁". The empty text: nowhere.
+// Where what nobody can spend lies, and how to get at it: "在仓库里，先去取", "锁着，先解锁",
+// "穿在顾清河身上，他没上阵". The empty text: nowhere.
 std::string GetZaiNa(const std::function<bool(const Goods& gObj)>& isMeant, int missing = 1);
 // The same of a book, a recipe or a scroll that waits to be used: it may be at hand, too.
 std::string GetWeiYong(const std::function<bool(const Goods& gObj)>& isMeant);

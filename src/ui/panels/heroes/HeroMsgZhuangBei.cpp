@@ -95,7 +95,8 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
                                            : GoodsChoice().from,
          .isMeant =
              [sort, hObj = hObj](const Goods& gObj) {
-                 return gObj.GObj_base->GSort == sort && HeroManager::CheckCanChuanDai(hObj->HZhiYe, gObj) &&
+                 return gObj.GObj_base->GSort == sort && gObj.GPosition != hObj->HId &&
+                        HeroManager::CheckCanChuanDai(hObj->HZhiYe, gObj) &&
                         HeroManager::WhyNotChuanDai(*hObj, gObj).empty();
              }});
 }

@@ -1,8 +1,11 @@
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang.h"
 
 #include "core/AudioManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
@@ -32,8 +35,14 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero_save& hero,
     auto fitting = GetHero_ZhiYeXunZhangListByPosition("0");
     std::erase_if(fitting, [&](const auto& medal) { return !CheckCanPeiDai(hero, *medal); });
     const bool isOfThePeoples = GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort) == 0;
-    pages.none = Str("没有可以佩戴的勋章。", isOfThePeoples ? "职业勋章在主城的战备大厅买，通用勋章自己制作"
-                                                            : "野外随从只戴得上通用勋章，要自己制作");
+    std::string worn;  // by somebody who stays at home
+    for (const auto& medal : currCunDang.list_zhiyexunzhang)
+        if (const auto wearer = HeroManager::GetHeroSaveById(medal->XPosition);
+            wearer && CheckCanPeiDai(hero, *medal) && !FireFangAnManager::CheckHeroIsInCurrFangAn(wearer->HId))
+            worn = Str(wearer->HName, "戴着一枚，他没上阵。");
+    pages.none =
+        Str("没有可以佩戴的勋章。", worn,
+            isOfThePeoples ? "职业勋章在主城的战备大厅买，通用勋章自己制作" : "野外随从只戴得上通用勋章，要自己制作");
     pages.Load(
         fitting, "Prefabs/Main/one_zhiyexunzhang_prefab",
         [=, this](Object& cell, const XunZhang& medal) {
