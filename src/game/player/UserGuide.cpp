@@ -71,12 +71,10 @@ bool WearsSomething() {
     return std::ranges::any_of(Company(),
                                [](const auto& hero) { return HeroManager::CheckIsChuanDaiZhuangBei(hero->HId); });
 }
-bool HasSomethingToWear() {
-    return std::ranges::any_of(Bag(), [](const auto& piece) {
-        return piece->GZhuangBeiMsg && std::ranges::any_of(Company(), [&](const auto& hero) {
-                   return hero->HLevel >= piece->GObj_base->GLevel &&
-                          HeroManager::CheckCanChuanDai(hero->HZhiYe, *piece);
-               });
+bool HasWeapon() {
+    return std::ranges::any_of(Bag(), [hero = HeroManager::GetHeroSaveZhuJue()](const auto& piece) {
+        return piece->GObj_base->GSort == GoodsSort::武器 && hero->HLevel >= piece->GObj_base->GLevel &&
+               HeroManager::CheckCanChuanDai(hero->HZhiYe, *piece);
     });
 }
 bool HasScroll() {
@@ -100,7 +98,7 @@ bool IsInCapital() { return MapManager::IsZhuCheng(MapManager::Here()); }
 
 // By step. Who has sold what a step needs has nothing to do there, either.
 constexpr std::pair<int, bool (*)()> kHas[] = {
-    {7, [] { return WearsSomething() || !HasSomethingToWear(); }},
+    {7, [] { return WearsSomething() || !HasWeapon(); }},
     {8, [] { return !HasScroll(); }},
     {kHires, [] { return Company().size() > kAtFirst; }},
     {kJoins, [] { return HeroManager::GetHeroSaveListCurrFangAn().size() > kAtFirst; }},
