@@ -99,13 +99,9 @@ Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
 
 Ref<Hero_save> HeroManager::GetPeiYangYeShou() { return Training() ? GetHeroSaveById(Training()->HId) : nullptr; }
 
-List<Ref<Hero_save>> HeroManager::GetKePeiYangList() {
-    auto list = currCunDang.list_HeroSave;
-    std::erase_if(list, [](const auto& hObj) {
-        return hObj->HSort != ZhongZu::野兽 || !CheckCanFangQi(*hObj).empty() || IsDressed(hObj->HId) ||
-               GetLieRenOf(hObj->HId);
-    });
-    return list;
+bool HeroManager::CheckCanPeiYang(const Hero_save& hObj) {
+    return hObj.HSort == ZhongZu::野兽 && CheckCanFangQi(hObj).empty() && !IsDressed(hObj.HId) &&
+           !GetLieRenOf(hObj.HId);
 }
 
 std::string HeroManager::WhyNobodyRides(std::string_view hId) {

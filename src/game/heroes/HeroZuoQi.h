@@ -13,7 +13,7 @@ inline constexpr size_t kWeiShi = 7;  // meals
 inline constexpr const char* kEgg = "白色蛀虫卵";
 
 Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
-List<Ref<Hero_save>> GetKePeiYangList();               // who could be: free, naked, no hunter's pet
+bool CheckCanPeiYang(const Hero_save& hObj);           // who could be: free, naked, no hunter's pet
 std::string WhyNobodyRides(std::string_view hId);      // the mount it would become; empty: somebody can
 Action KaiShiPeiYang(std::string_view hId);            // in place of a training that was begun
 Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast wants to eat next

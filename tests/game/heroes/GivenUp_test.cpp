@@ -61,15 +61,16 @@ protected:
 TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     const auto horse = Own("战马");
     horse->HSkill_BeiDoneStr = "生命增强_3,速度增强_3";
-    Own("狼", 1);
-    Give("制式饰品7", 1, Own("狼")->HId);
-    EXPECT_EQ(GetKePeiYangList(), List<Ref<Hero_save>>{horse}) << "neither who is locked nor who wears something";
+    const auto locked = Own("狼", 1), dressed = Own("狼");
+    Give("制式饰品7", 1, dressed->HId);
+    EXPECT_TRUE(CheckCanPeiYang(*horse));
+    EXPECT_FALSE(CheckCanPeiYang(*locked) || CheckCanPeiYang(*dressed));
 
     const auto other = Own("狼");
     Give("制式饰品7", 1, other->HId);
     const auto sets = GetZhuangBeiFangAnListByHId(other->HId);
     std::swap(sets[0]->FZhuangBeiIds, sets[1]->FZhuangBeiIds);
-    EXPECT_TRUE(GetKePeiYangList().Contains(&Hero_save::HId, other->HId)) << "nothing is seen on it";
+    EXPECT_TRUE(CheckCanPeiYang(*other)) << "nothing is seen on it";
     EXPECT_EQ(Find(KaiShiPeiYang(other->HId).Do(), "方案2"), "方案2") << "it keeps something, and this says where";
 
     EXPECT_EQ(KaiShiPeiYang(horse->HId).Do(), "");

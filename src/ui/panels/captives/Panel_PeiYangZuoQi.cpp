@@ -106,7 +106,7 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
                      HeroManager::GetSunShi(*HeroManager::GetHeroSaveById(beast->HId))),
                  training);
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetKePeiYangList(), train,
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train,
                                             "没有能培养的野兽：要没锁定、没派遣、没穿装备，也不是猎人的宠物");
 }
 

@@ -5,6 +5,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
@@ -20,10 +21,11 @@ namespace {
 
 const Register<Panel_HeroChongWuBangDing> registered;
 
+bool IsHunter(const Hero_save& hObj) { return hObj.HZhiYe == ZhiYe::猎人; }
 List<Ref<Hero_save>> GetHunters() {
     auto hunters = List<Ref<Hero_save>>::Empty();
     for (const auto& hObj : currCunDang.list_HeroSave)
-        if (hObj->HZhiYe == ZhiYe::猎人) hunters.push_back(hObj);
+        if (IsHunter(*hObj)) hunters.push_back(hObj);
     return hunters;
 }
 
@@ -46,7 +48,9 @@ std::string TellEWai(const Hero_save& hunter, int count) {
 }  // namespace
 
 void Panel_HeroChongWuBangDing::LoadHeroChongWuBangDing() {
-    pages.none = Str("队伍里还没有猎人。旅店里招得到，到 ", HeroManager::kChongWuLevel, " 级才带得了野兽");
+    const std::string captive = HeroManager::AskShouFu("有猎人", IsHunter);
+    pages.none = Str("队伍里还没有猎人。", captive.empty() ? "旅店里招得到" : captive, "，到 ",
+                     HeroManager::kChongWuLevel, " 级才带得了野兽");
     pages.Load(GetHunters, "Prefabs/Main/one_chongwubangding_prefab",
                [this](Object& row, const Ref<Hero_save>& hunter) { LoadOne(row, hunter); });
 }

@@ -4,6 +4,7 @@
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/skills/SkillLists.h"
 #include "model/Hero.h"
@@ -17,14 +18,16 @@ constexpr const char* kParty = "当前队伍";
 }  // namespace
 
 void Panel_HeroSelect::LoadHeroSelect(const std::function<bool(const Hero_save&)>& fits, Callback callback,
-                                      const char* none) {
+                                      const std::string& none) {
     auto able = List<Ref<Hero_save>>::Empty();
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (fits(*hObj)) able.push_back(hObj);
-    LoadHeroSelect(able, std::move(callback), none);
+    const std::string captive = HeroManager::AskShouFu("合适的", fits);
+    LoadHeroSelect(able, std::move(callback), captive.empty() ? none : Str(none, "\n", captive));
 }
 
-void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, Callback callback, const char* none) {
+void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, Callback callback,
+                                      const std::string& none) {
     List<Text> races = HeroManager::GetHeroSortNameAll(true), others = HeroManager::GetHeroZhiYeAll(true);
     races.push_back(kParty);
     MyTool::HeBingList(others, SkillManager::GetZhuanYeListAll(), 100);

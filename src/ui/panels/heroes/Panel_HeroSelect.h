@@ -8,8 +8,9 @@ public:
     using Callback = std::function<void(const Ref<Hero>&)>;
     static constexpr const char* kNone = "没有符合条件的随从";  // what an empty list says
 
-    void LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, Callback callback, const char* none = kNone);
-    void LoadHeroSelect(const std::function<bool(const Hero_save&)>& fits, Callback callback, const char* none = kNone);
+    void LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, Callback callback, const std::string& none = kNone);
+    void LoadHeroSelect(const std::function<bool(const Hero_save&)>& fits, Callback callback,
+                        const std::string& none = kNone);
 
 private:
     Child<comButton_withSelect2> btnGroup_zhongzu{this, "comButton_zhongzu"};
