@@ -122,6 +122,10 @@ int GoodsManager::GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang) {
     return IsRolled(peiFang) ? GetCaiLiaoCount(kOrb) : 0;
 }
 
+std::string GoodsManager::AskFeiCuiBaoZhu(const PeiFangModel& peiFang) {
+    return IsRolled(peiFang) ? AskJieSuo(kOrb) : "";
+}
+
 std::string_view GoodsManager::GetZhiZaoZhuanYe(const PeiFangModel& peiFang) { return LeiOf(peiFang).zhuanYe; }
 
 int GoodsManager::GetZhiZaoLevelNeed(const PeiFangModel& peiFang) {

@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroJiaoChu.h"
@@ -75,10 +76,13 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
     const std::string name = GoodsManager::GetGoodsShowName(*food);
     const auto inBag = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(meal.RGoodsName),
                held = inBag ? inBag : GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(meal.RGoodsName);
-    const std::string exchange = held ? "" : GoodsManager::GetJunLiangDuiHuanShow(meal.RGoodsName);
+    const std::string exchange = held ? "" : GoodsManager::GetJunLiangDuiHuanShow(meal.RGoodsName),
+                      where = held ? "" : GoodsManager::AskJieSuo(meal.RGoodsName);
     row.Get<Label>("comText").SetText(
         Str("当前阶段的培养需要提供物品：", name,
-            held ? Str("\n", Green(inBag ? "包裹" : "仓库", "中拥有 ", name, " × ", Blue(held->GCount))) : exchange));
+            held ? Str("\n", Green(inBag ? "包裹" : "仓库", "中拥有 ", name, " × ", Blue(held->GCount)))
+            : where.empty() ? exchange
+                            : Str("\n", Red(where))));
     MyOnClick(row.Child("Image_show"), [this] { Feed(); });
     Object& remote = row.Child("Image_yuanchengduihuan");
     remote.SetActive(!exchange.empty());
@@ -113,13 +117,20 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
 void Panel_PeiYangZuoQi::Feed() {
     const auto beast = HeroManager::GetPeiYangYeShou();
     const auto pearl = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kFeiCui);
-    if (!pearl || !HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
+    if (!HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
+    if (!pearl) return AskWithout(HeroManager::kFeiCui, "这一顿喂得更好", [this] { Feed(false); });
     const std::string name = GoodsManager::GetGoodsShowName(*pearl);
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("培养方式", "Hero_Face/" + beast->HImg_face,
                                                 Str("普通培养只消耗食物，而高级培养则需要消耗包裹中的", name,
                                                     "，当前包裹中拥有", name, " × ", Blue(pearl->GCount)),
                                                 {{"普通培养", Blue("普通培养")}, {"高级培养", Plum("高级培养")}},
                                                 [this](const std::string& way) { Feed(way == "高级培养"); });
+}
+
+// What would make more of the beast may lie where nobody can spend it.
+void Panel_PeiYangZuoQi::AskWithout(const char* goods, const char* gift, std::function<void()> goOn) {
+    const std::string where = GoodsManager::AskJieSuo(goods);
+    Ask(where.empty() ? "" : Str(Red(where), "\n用上它，", gift, "。确定不用吗？"), std::move(goOn));
 }
 
 void Panel_PeiYangZuoQi::Feed(bool isGaoJi) {
@@ -135,7 +146,7 @@ void Panel_PeiYangZuoQi::TryEnd() {
     if (!HeroManager::CheckPeiYangIsDone()) return;
     Delay(kPause, [this] {
         const auto egg = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kEgg);
-        if (!egg) return End(false);
+        if (!egg) return AskWithout(HeroManager::kEgg, "坐骑多带一条蛀虫气息", [this] { End(false); });
         Open<Panel_sureForm>().openTwoWays(Str("坐骑养成了。要用掉一颗", GoodsManager::GetGoodsShowName(*egg),
                                                "，让它多带一条蛀虫气息吗？\n不用就留着卵，坐骑照常长成"),
                                            {"用 掉", [this] { End(true); }}, {"留 着", [this] { End(false); }});

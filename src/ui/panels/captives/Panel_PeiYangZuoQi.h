@@ -15,6 +15,7 @@ private:
 
     void SelectYeShou();
     void Feed();
+    void AskWithout(const char* goods, const char* gift, std::function<void()> goOn);
     void Feed(bool isGaoJi);
     void TryEnd();  // once all meals are eaten
     void End(bool hasEgg);

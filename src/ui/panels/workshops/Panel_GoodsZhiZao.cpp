@@ -127,7 +127,9 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
 std::string Panel_GoodsZhiZao::GetOrbs() const {
     int orbs = 0;
     for (const auto& [gId, count] : GetWork().pieces) orbs += count;
-    return orbs > 0 ? Str("  ", Rust("用掉翡翠宝珠 ", orbs, "，可不用")) : "";
+    if (orbs > 0) return Str("  ", Rust("用掉翡翠宝珠 ", orbs, "，可不用"));
+    const std::string where = GoodsManager::AskFeiCuiBaoZhu(*currPeiFang);
+    return where.empty() ? "" : Str("  ", Rust(where));
 }
 
 std::string Panel_GoodsZhiZao::GetMsg() {
