@@ -34,15 +34,7 @@ using MapManager::MapOf;
 
 }  // namespace
 
-void Panel_Map_Move::LoadMapMove() {
-    AudioManager::PlayYinXiao(YinXiao::队伍行进, true);
-    constexpr int kNeighs = 30;  // percent
-    if (MyTool::Rolls(kNeighs)) AudioManager::PlayYinXiao(YinXiao::马叫);
-    bol_isMoving = false;
-    CancelDelays();
-    ShowTieShi();
-    ShowDuiWu();
-    ShowMoveWay();
+void Panel_Map_Move::OnCreate() {
     MyOnClick(*btn_cancel, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         MapManager::SetLuJing({});
@@ -58,6 +50,17 @@ void Panel_Map_Move::LoadMapMove() {
         ShowMoveWay();
         OpenWaringForm(IsOneByOne() ? "走到下一处就停" : "一路走到终点", kPlain);
     });
+}
+
+void Panel_Map_Move::LoadMapMove() {
+    AudioManager::PlayYinXiao(YinXiao::队伍行进, true);
+    constexpr int kNeighs = 30;  // percent
+    if (MyTool::Rolls(kNeighs)) AudioManager::PlayYinXiao(YinXiao::马叫);
+    bol_isMoving = false;
+    CancelDelays();
+    ShowTieShi();
+    ShowDuiWu();
+    ShowMoveWay();
 
     const auto refuse = [this](const std::string& why) {
         OpenWaringForm(why);

@@ -7,6 +7,7 @@
 class Panel_Map_Move : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
+    void OnCreate() override;
     void LoadMapMove();  // sets out for the next region, or says why not
     void OnFrame(float seconds) override;
 
