@@ -142,7 +142,7 @@ Tally Play(float share, float left) {
         for (const Text& line : run.TSiWangLogList) ++tally.killers[KillerOf(line)];
         run.TSiWangLogList.clear();
     }
-    tally.won = run.TResult == 1;
+    tally.won = run.TResult == TanSuo::胜利;
     for (const auto& hero : run.THeroList_wo) tally.fallen += hero->HPrecent_xue < 1;
     tally.gold = run.TMoney_get;
     for (const auto& loot : run.TListZhanLiPin) tally.gold += GoodsManager::GetGoodsJiaZhi(*loot) * loot->GCount;

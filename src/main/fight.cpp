@@ -61,7 +61,7 @@ int main(int count, char** words) try {
     Fire fire(*run, test ? WaveSeed(*run) : seed, nobody);
     while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < kLongest) Tell(*run->TFireLogObj);
     Tell(*run->TFireLogObj);
-    std::printf("%s %d %016llx\n", run->TResult == 1 ? "胜" : "负", fire.currTotFireTime,
+    std::printf("%s %d %016llx\n", run->TResult == TanSuo::胜利 ? "胜" : "负", fire.currTotFireTime,
                 static_cast<unsigned long long>(fire.Digest()));
 } catch (const std::exception& error) {
     std::cerr << error.what() << "\n";

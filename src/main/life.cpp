@@ -324,7 +324,7 @@ private:
                 if (fire.currTotFireTime > kEndless) fire.CheTui();
             Now().seconds += float(fire.currTotFireTime) / kFaster;
         }
-        const bool isWon = run.TResult == 1;
+        const bool isWon = run.TResult == TanSuo::胜利;
         Now().seconds += kBetweenFights;
         ++Now().fights;
         for (const auto& hero : run.THeroList_wo) Now().fallen += hero->HPrecent_xue < 1;

@@ -53,7 +53,8 @@ struct TanSuo {
     int TSkillShowType = 0;          // 0: icons, 1: names
     int TJunTuanSkillYanShi = 0;     // seconds before a ready legion skill is used by itself
     int TIsZhiLiaoZhaoHuan = 0;      // 1: heals reach summoned units
-    int TResult = 0;             // outcome: 0 still running, 1 the last battle was won, 2 left between waves, 3 lost
+    enum Result { 未分, 胜利, 撤退, 战败 };
+    int TResult = 未分;          // of the last battle; 撤退: the run was left between two
     Text TJieSuanMsg;            // what the settlement of the last battle reports; null: it isn't settled
     int TSeed = 0;               // of all dice of the run; 0: not drawn yet
     bool TIsUsingGoods = false;  // the plan's goods have been used

@@ -110,7 +110,7 @@ void Fire::CheckAndTryEndFire() {
 void Fire::Decide(bool isWon) {
     isFire = false;
     result = isWon ? Result::Won : Result::Lost;
-    run.TResult = isWon ? 1 : 3;
+    run.TResult = isWon ? TanSuo::胜利 : TanSuo::战败;
     run.TTime_tot += currTotFireTime;
     run.TTime_once = currTotFireTime;
     tasks.Clear();

@@ -180,14 +180,14 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
     ++run.TDic_quanjucount["使用神圣之水"];
     if (!HasFought(run) && hObj.HGuaiWuType == GuaiWu::普通 && !run.THeroIdList_chushi.Contains(hObj.HId))
         run.THeroIdList_chushi.push_back(hObj.HId);  // who fights from the first wave on learns from it
-    if (run.TResult == 0) BaoCunZhongDuan(run);
+    if (run.TResult == TanSuo::未分) BaoCunZhongDuan(run);
     return true;
 }
 
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
     if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
-    const bool isOver = run.TResult != 0 && IsRunEnd(run);
+    const bool isOver = run.TResult != TanSuo::未分 && IsRunEnd(run);
     const auto isEscorted = [](const Hero& hero) {
         return !HeroManager::GetHeroSaveById(hero.HId) && FindHuSong(hero);
     };

@@ -58,8 +58,8 @@ namespace {
 
 using GuanQiaManager::kChaoXue, GuanQiaManager::kHuanJing;
 
-bool IsWon(const TanSuo& run) { return run.TResult == 1; }
-bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
+bool IsWon(const TanSuo& run) { return run.TResult == TanSuo::胜利; }
+bool IsLeft(const TanSuo& run) { return run.TResult == TanSuo::撤退; }
 
 // --- What a retreat or a defeat costs ---
 
@@ -296,7 +296,8 @@ void SaveDuiWu(const TanSuo& run) {
 }
 
 bool IsRunEnd(const TanSuo& run) {
-    return run.TResult == 2 || run.TResult == 3 || run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size()) - 1;
+    return run.TResult == TanSuo::撤退 || run.TResult == TanSuo::战败 ||
+           run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size()) - 1;
 }
 
 bool HasFought(const TanSuo& run) { return !run.THeroList_JiSha.empty(); }
@@ -347,7 +348,7 @@ bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero) {
 }
 
 void DoJieSuan(TanSuo& run, bool isFree) {
-    if (run.TResult == 0 || !run.TJieSuanMsg.IsNull()) return;
+    if (run.TResult == TanSuo::未分 || !run.TJieSuanMsg.IsNull()) return;
     run.TJieSuanMsg = "";
     if (CeShi::IsCeShi(*run.TGuanQiaObj)) return;
     Random dice;  // of the run, like those of its battles
@@ -373,11 +374,11 @@ void DoJieSuan(TanSuo& run, bool isFree) {
 }
 
 std::string_view DoBack(TanSuo& run) {
-    if (run.TResult == 0) return "TanSuo";
+    if (run.TResult == TanSuo::未分) return "TanSuo";
     DoJieSuan(run);
     if (!IsRunEnd(run)) {
         ++run.TJinDu_curr;
-        run.TResult = 0;
+        run.TResult = TanSuo::未分;
         run.TJieSuanMsg = {};
         return "TanSuo";
     }

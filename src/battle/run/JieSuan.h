@@ -13,8 +13,8 @@ bool IsRunEnd(const TanSuo& run);
 
 bool HasFought(const TanSuo& run);  // a wave of it has been won
 
-// Settles the battle that was just decided (TResult 1 to 3). Once: called again it changes nothing. What a run's end
-// paid is what the run holds afterwards: nothing after a defeat. The report stands in TJieSuanMsg.
+// Settles the battle that was just decided. Once: called again it changes nothing. What a run's end paid is what the
+// run holds afterwards: nothing after a defeat. The report stands in TJieSuanMsg.
 void DoJieSuan(TanSuo& run, bool isFree = false);  // free: whoever leaves loses nothing by it
 
 // "战利品和经验", as far as the run has brought them and a retreat can cost them.

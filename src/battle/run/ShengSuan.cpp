@@ -77,7 +77,7 @@ bool ShengSuan::Think(double seconds) try {
         for (int i = 0; i < kAtOnce && play; ++i) {
             if (play->Step()) continue;
             play.reset();
-            const bool isWon = run->TResult == 1;
+            const bool isWon = run->TResult == TanSuo::胜利;
             if (isWon) ReviveAfterFire(*run);
             won += isWon;
             lostZhuJue += isWon && HasLostZhuJue(*run);

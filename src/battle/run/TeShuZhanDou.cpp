@@ -88,8 +88,8 @@ void ChuLiXueMaiShiLian(const TanSuo& run) {
         for (const auto& hero : trial.List_Hero)
             if (fought->HId == hero->HId) StandAs(*hero, *fought);
     }
-    trial.CurrResult = run.TResult == 1 ? 1 : 2;
-    if (run.TResult != 1 || run.TGuanQiaObj->GName != "血脉试炼_副本") return;
+    trial.CurrResult = run.TResult == TanSuo::胜利 ? 1 : 2;
+    if (run.TResult != TanSuo::胜利 || run.TGuanQiaObj->GName != "血脉试炼_副本") return;
     trial.List_Hero_lastFire = List<Ref<Hero>>::Empty();
     for (const auto& kill : run.THeroList_JiSha) trial.List_Hero_lastFire.push_back(kill->JHeroObj);
     ++trial.LiLianJinDu;
@@ -103,7 +103,7 @@ void ChuLiPK(const TanSuo& run) {
     const std::string_view jName = name.substr(0, mark), jType = name.substr(mark + 1);
     const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(jName, false);
     if (!arena) return;
-    if (run.TResult != 1) return JingJiChangModelManager::SetJingJiChangShiBai(jName, jType);
+    if (run.TResult != TanSuo::胜利) return JingJiChangModelManager::SetJingJiChangShiBai(jName, jType);
     for (const auto& contest : arena->JList_ChangCi) {
         if (contest->JType != jType) continue;
         for (const auto& hero : contest->JHeroList_wo)

@@ -176,7 +176,7 @@ std::string ChuLiZhanHouShiXiang(TanSuo& run) {
     std::string lines;
     const bool hasPlayer = bool(currCunDang.currUserObj);  // a battle that is only tried has none
     const bool isOutside = guanQia.GType != GuanQiaType::PK && !isTrial;
-    if (hasPlayer && isEnd && run.TResult == 1 && isOutside) {
+    if (hasPlayer && isEnd && run.TResult == TanSuo::胜利 && isOutside) {
         Guard("添加俘虏到收容所", [&] { lines += TryShouLongFuLu(run); });
         if (guanQia.GType == GuanQiaType::副本) Guard("刻印灵魂宝珠", [&] { lines += KeYinBaoZhu(guanQia); });
     }

@@ -89,8 +89,8 @@ std::string JieSuanXueMai(ZhongDuan why) {
 void BaoCunZhongDuan(const TanSuo& run) {
     if (!currCunDang.currUserObj || CeShi::IsCeShi(*run.TGuanQiaObj)) return;
     TanSuo left = run;
-    if (run.TResult == 1) ++left.TJinDu_curr;
-    left.TResult = 2;
+    if (run.TResult == TanSuo::胜利) ++left.TJinDu_curr;
+    left.TResult = TanSuo::撤退;
     left.TJieSuanMsg = {};
     left.TFireLogObj = {};
     left.THeroList_di = {};

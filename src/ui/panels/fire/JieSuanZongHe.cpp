@@ -66,10 +66,9 @@ void Arrange(Object& content) {
 }
 
 std::string GetJieGuo(const TanSuo& run) {
-    const int result = run.TResult;
-    if (result == 1) return Navy("取得了胜利");
+    if (run.TResult == TanSuo::胜利) return Navy("取得了胜利");
     if (run.TGuanQiaObj->GName == GuanQiaManager::kShangHaiCeShi) return Navy("测完了");
-    return Red(result == 2 ? "选择了中途撤退" : "落败了");
+    return Red(run.TResult == TanSuo::撤退 ? "选择了中途撤退" : "落败了");
 }
 
 // Whoever can take hides hears why he got none.
@@ -100,8 +99,8 @@ std::string GetXuePingMsg(const TanSuo& run) {
 // What would have brought more, or another end: a line for each.
 std::string GetJianYi(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (IsForPractice(guanQia) || run.TResult == 2) return "";
-    if (run.TResult == 3) {
+    if (IsForPractice(guanQia) || run.TResult == TanSuo::撤退) return "";
+    if (run.TResult == TanSuo::战败) {
         if (UserManager::GetXinShouJinDu() < UserManager::kGuideBegins)  // nobody leaves for an inn or a smith yet
             return "\n教官会把人扶起来，再打一次就行";
         const std::string lacks =
@@ -120,7 +119,7 @@ std::string GetJianYi(const TanSuo& run) {
 
 // Of somebody who learnt nothing. Empty: there is nothing to tell.
 std::string_view WhyNoJingYan(const TanSuo& run, const Hero& hObj) {
-    if (run.TResult != 1 || IsForPractice(*run.TGuanQiaObj)) return "";
+    if (run.TResult != TanSuo::胜利 || IsForPractice(*run.TGuanQiaObj)) return "";
     if (hObj.HIsSiWang == 1) return "倒下没有经验";
     const auto save = HeroManager::GetHeroSaveById(hObj.HId);
     if (!save) return "同行不分经验";
@@ -146,7 +145,7 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     text_msg->setCurrTextShow(text);
 
     // Without spoils no chest: whoever stands raises the weapon.
-    const bool isCheering = run->TResult == 1 && !tran_zhanlipin->IsActive();
+    const bool isCheering = run->TResult == TanSuo::胜利 && !tran_zhanlipin->IsActive();
     for (const Member& member : members) {
         Object& weapon = member.cell->Child("Image_wuqi");
         weapon.SetActive(isCheering && !member.cell->Child("Image_siwang").IsActive());

@@ -57,7 +57,7 @@ void Panel_TanSuo::LoadTanSuo() {
     Panel_XiPing::TryOpen(*this);
     run = currCunDang.currTanSuoObj;
     // The program ended while the player was choosing among captives.
-    if (run->TResult != 0) return Delay(0, [this] { Open<Panel_fireJieSuan>().LoadFireJieSuan(); });
+    if (run->TResult != TanSuo::未分) return Delay(0, [this] { Open<Panel_fireJieSuan>().LoadFireJieSuan(); });
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
@@ -253,7 +253,7 @@ void Panel_TanSuo::CheTui() {
         AudioManager::PlayYinXiao(YinXiao::跑步);
         CancelDelays();  // nobody is supplied any more
         class_daojishi->Stop();
-        run->TResult = 2;
+        run->TResult = TanSuo::撤退;
         Open<Panel_fireJieSuan>().LoadFireJieSuan();
     });
 }

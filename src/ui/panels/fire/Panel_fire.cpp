@@ -189,7 +189,7 @@ void Panel_fire::Select(UnitId unit) {
 void Panel_fire::Ended() {
     DoJieSuan(fire->run);  // now: whoever leaves during the last look loses nothing
     for (Button* button : {&*btn_chetui, &*btn_showSeconds}) button->SetEnabled(false);
-    const bool isWon = fire->run.TResult == 1;
+    const bool isWon = fire->run.TResult == TanSuo::胜利;
     bool isStanding = false;  // somebody of the party
     for (one_hero_prefab* card : cards) {
         if (!card || !card->GetUnit().IsActive() || card->GetUnit().side != Side::我) continue;

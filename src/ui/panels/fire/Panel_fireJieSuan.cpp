@@ -60,7 +60,7 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
 
 void Panel_fireJieSuan::LoadFrame() {
     const GuanQia& guanQia = *run->TGuanQiaObj;
-    const bool isLost = run->TResult != 1 && guanQia.GName != GuanQiaManager::kShangHaiCeShi;
+    const bool isLost = run->TResult != TanSuo::胜利 && guanQia.GName != GuanQiaManager::kShangHaiCeShi;
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
     img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));

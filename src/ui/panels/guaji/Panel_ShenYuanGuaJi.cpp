@@ -98,7 +98,7 @@ void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     LoadSetShow();
     LoadXiaoXi();
     if (!IsOn()) return;
-    if (const auto& last = currCunDang.currTanSuoObj; last && last->TResult != 1)
+    if (const auto& last = currCunDang.currTanSuoObj; last && last->TResult != TanSuo::胜利)
         return Halt("没打赢，停止挂机！" + GetYongWanMsg(*last));
     Next(kPause, [this] { TryGetOneMuBiao(); });
 }

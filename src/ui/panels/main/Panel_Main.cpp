@@ -103,7 +103,7 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.3f, [this] {
             // At home they fill up by themselves, in time for all but who goes straight back into a dungeon.
             const auto& run = currCunDang.currTanSuoObj;
-            if (!IsHome() || (run && run->TResult == 1)) UserManager::BuChongKu();
+            if (!IsHome() || (run && run->TResult == TanSuo::胜利)) UserManager::BuChongKu();
         });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
