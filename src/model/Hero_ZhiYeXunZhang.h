@@ -6,7 +6,8 @@
 // A profession medal.
 struct Hero_ZhiYeXunZhang {
     Text Id;             // the GId of the goods item it came from
-    int XType = 0;       // 0 = regular ("正规"), 1: field ("野外")
+    enum Type { 正规, 野外 };  // for the peoples, and for all others
+    int XType = 正规;
     Text XZhiYe;         // the profession that may wear it
     Text XName;          // name (the item's), coloured by grade when shown
     int XLevel = 0;      // level (the item template's level)

@@ -23,7 +23,8 @@ struct XueMaiJinHuaModel {
     List<Ref<Hero_save>> List_Hero;      // the followers
     List<Ref<Hero>> List_Hero_lastFire;  // the enemy heroes killed in the last trial battle won
     List<Ref<YiBaoModel>> List_YiBao;    // relics gained
-    int CurrResult = 0;                  // result of the last trial battle: 1 won, 2 lost
+    enum Result { 未分, 胜利, 落败 };
+    int CurrResult = 未分;               // of the last battle
     int IsKaiQiLiLian = 0;               // 0 until the trial screen first opens the trial, then 1
     OrderedMap<int> LDicList_TiSheng;    // upgrades gained, relic name to count
 };

@@ -88,7 +88,7 @@ void ChuLiXueMaiShiLian(const TanSuo& run) {
         for (const auto& hero : trial.List_Hero)
             if (fought->HId == hero->HId) StandAs(*hero, *fought);
     }
-    trial.CurrResult = run.TResult == TanSuo::胜利 ? 1 : 2;
+    trial.CurrResult = run.TResult == TanSuo::胜利 ? XueMaiJinHuaModel::胜利 : XueMaiJinHuaModel::落败;
     if (run.TResult != TanSuo::胜利 || run.TGuanQiaObj->GName != "血脉试炼_副本") return;
     trial.List_Hero_lastFire = List<Ref<Hero>>::Empty();
     for (const auto& kill : run.THeroList_JiSha) trial.List_Hero_lastFire.push_back(kill->JHeroObj);

@@ -182,7 +182,7 @@ bool IsEnd() { return Trial().LiLianJinDu >= int(Trial().DicList_FuBenName.size(
 
 Result JieSuan() {
     const Ref<XueMaiJinHuaModel> trial = std::exchange(currCunDang.currXueMaiJinHua, {});
-    const int points = GetJiFen(*trial, trial->CurrResult == 1);
+    const int points = GetJiFen(*trial, trial->CurrResult == XueMaiJinHuaModel::胜利);
     Change<&CunDang::currXueMaiObj_zhongduan>() = nullptr;
     HeroManager::AddModelJinHuaJiFen(trial->HeroModelName, points);
     return {trial->HeroModelName, trial->LiLianJinDu, points};

@@ -79,7 +79,7 @@ int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangSkillCount(const Ref<Hero_Zh
 }
 
 int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort) {
-    return !tables::races.Has(hSort);
+    return tables::races.Has(hSort) ? Hero_ZhiYeXunZhang::正规 : Hero_ZhiYeXunZhang::野外;
 }
 
 bool Hero_ZhiYeXunZhangManager::CheckCanPeiDai(const Hero_save& hero, const Hero_ZhiYeXunZhang& xunZhang) {
@@ -104,7 +104,7 @@ Ref<Hero_ZhiYeXunZhang> Hero_ZhiYeXunZhangManager::CreateHero_ZhiYeXunZhangByGoo
         .XSkillNameStr = parts[2],
         .XPosition = "0",
     });
-    if (xunZhang->XType == 1) ChongZhiZhiYeXunZhangSkill(*xunZhang);
+    if (xunZhang->XType == Hero_ZhiYeXunZhang::野外) ChongZhiZhiYeXunZhangSkill(*xunZhang);
     return xunZhang;
 }
 
@@ -230,7 +230,7 @@ Action Hero_ZhiYeXunZhangManager::ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZha
     constexpr const char* kExciter = "不稳定的激发器";
     return {.goods = {{kExciter, 1}},
             .missing = Str("缺少", Blue(kExciter)),
-            .refusal = [=] { return xunZhang->XType == 1 ? "" : "正规职业勋章的技能不能重置"; },
+            .refusal = [=] { return xunZhang->XType == Hero_ZhiYeXunZhang::野外 ? "" : "正规职业勋章的技能不能重置"; },
             .act = [=] { ChangeAndSave(xunZhang->Id, ChongZhiZhiYeXunZhangSkill); }};
 }
 
@@ -251,9 +251,9 @@ std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_Zh
                                                                bool skillDetail) {
     if (!xunZhang) return "";
     std::string msg =
-        Str("类型：", xunZhang->XType != 0 ? Wine("野外") : Teal("正规"), "      职业：", Rust(xunZhang->XZhiYe),
-            "\n名称：", GetZhiYeXunZhangShowName(*xunZhang), "\n等级：", Blue(xunZhang->XLevel), "      品阶：",
-            Tinted(MyTool::GetColorByPinZhi(xunZhang->XPinJie), xunZhang->XPinJie));
+        Str("类型：", xunZhang->XType == Hero_ZhiYeXunZhang::野外 ? Wine("野外") : Teal("正规"), "      职业：",
+            Rust(xunZhang->XZhiYe), "\n名称：", GetZhiYeXunZhangShowName(*xunZhang), "\n等级：", Blue(xunZhang->XLevel),
+            "      品阶：", Tinted(MyTool::GetColorByPinZhi(xunZhang->XPinJie), xunZhang->XPinJie));
     if (xunZhang->XSkillNameStr.empty()) return msg + Str("\n技能：", Grey("还没有"));
     if (!skillDetail) return msg + Str("\n技能：", Magenta(xunZhang->XSkillNameStr));
     const auto wearer = HeroManager::GetHeroObjByHId(xunZhang->XPosition);

@@ -34,7 +34,7 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero_save& hero,
     using namespace Hero_ZhiYeXunZhangManager;
     auto fitting = GetHero_ZhiYeXunZhangListByPosition("0");
     std::erase_if(fitting, [&](const auto& medal) { return !CheckCanPeiDai(hero, *medal); });
-    const bool isOfThePeoples = GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort) == 0;
+    const bool isOfThePeoples = GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort) == Hero_ZhiYeXunZhang::正规;
     std::string worn;  // by somebody who stays at home
     for (const auto& medal : currCunDang.list_zhiyexunzhang)
         if (const auto wearer = HeroManager::GetHeroSaveById(medal->XPosition);
@@ -54,7 +54,7 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero_save& hero,
             cell.Child("Image_del").SetActive(false);
             cell.Child("Image_select").SetActive(false);
             cell.Child("Image_show/Image_lock").SetActive(medal->XIsLock == 1);
-            cell.Child("Image_tongyong").SetActive(medal->XType == 1);
+            cell.Child("Image_tongyong").SetActive(medal->XType == Hero_ZhiYeXunZhang::野外);
             MyOnClick(cell.Child("Image_duihao"), [=, this] {
                 callback(medal);
                 Close();

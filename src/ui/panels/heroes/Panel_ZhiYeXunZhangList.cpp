@@ -23,7 +23,6 @@ namespace {
 const Register<Panel_ZhiYeXunZhangList> registered;
 
 constexpr const char *kOne = "精确", *kMany = "批量";
-constexpr int kWild = 1;
 
 List<Ref<Hero_ZhiYeXunZhang>> GetFree() { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); }
 
@@ -63,7 +62,7 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> change
 void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
     const auto gems = Image_xunzhang::GemsOf(*medal);
     const int general = int(std::ranges::count(gems, Image_xunzhang::Gem::通用));
-    const bool isWild = medal->XType == kWild;
+    const bool isWild = medal->XType == Hero_ZhiYeXunZhang::野外;
     if (!currZhiYeXunZhang) currZhiYeXunZhang = medal;
     cell.SetName(medal->XName);
     cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*medal);
@@ -104,7 +103,7 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
         isChosen ? HeroManager::GetNeedSkillShiNameBySkillLevel(currZhiYeXunZhang->XLevel, false) : "";
     img_show->GetObject().SetActive(isChosen);
     tran_up->GetObject().SetActive(isFree && !stone.empty());
-    tran_chongzhi->GetObject().SetActive(isFree && currZhiYeXunZhang->XType == kWild);
+    tran_chongzhi->GetObject().SetActive(isFree && currZhiYeXunZhang->XType == Hero_ZhiYeXunZhang::野外);
     tran_del->GetObject().SetActive(isFree);
     tran_lock->GetObject().SetActive(isChosen);
     LoadSkills();

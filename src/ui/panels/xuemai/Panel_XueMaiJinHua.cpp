@@ -118,9 +118,10 @@ void Panel_XueMaiJinHua::ShowTeShuYiBao() {
 bool Panel_XueMaiJinHua::CheckIsEndOrGetJiangLi() {
     CancelDelays();
     const XueMaiJinHuaModel& trial = Trial();
-    if (trial.CurrResult == 2 || (trial.CurrResult == 1 && XueMaiShiLian::IsEnd()))
+    if (trial.CurrResult == trial.落败 || (trial.CurrResult == trial.胜利 && XueMaiShiLian::IsEnd()))
         Open<Panel_ResultJieSuan>().LoadResultJieSuan();
-    else if (trial.CurrResult == 1 && !trial.List_Hero_lastFire.empty()) Open<Panel_GetJiangLi>().LoadGetJiangLi(*this);
+    else if (trial.CurrResult == trial.胜利 && !trial.List_Hero_lastFire.empty())
+        Open<Panel_GetJiangLi>().LoadGetJiangLi(*this);
     else return false;
     return true;
 }
@@ -136,7 +137,7 @@ void Panel_XueMaiJinHua::DoLiKai() {
     if (CheckIsEndOrGetJiangLi()) return;
     const int points = currCunDang.currXueMaiObj_zhongduan->HSocre;  // as when the program ends now
     Ask(Str("确定要", Red("提前结束历练"), "吗？\n现在结束获得 ", Blue(points), " 点积分"), [this] {
-        currCunDang.currXueMaiJinHua->CurrResult = 2;
+        currCunDang.currXueMaiJinHua->CurrResult = XueMaiJinHuaModel::落败;
         CheckIsEndOrGetJiangLi();
     });
 }
