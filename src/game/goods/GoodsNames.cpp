@@ -14,6 +14,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsYongTu.h"
@@ -180,8 +181,10 @@ std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {
 std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
     std::string text;
     if (gObj.GObj_base->GCanDieJia == 1 && !GetGoodsObjById(gObj.GId)) {
-        const auto owned = GetGoodsObjByGName(gObj.GName);
-        text = Str(" [拥有", Blue(owned ? owned->GCount : 0), "]");
+        const int owned = GetCaiLiaoCount(gObj.GName);
+        const auto isSame = [&](const Goods& other) { return other.GName == gObj.GName; };
+        const std::string where = owned > 0 ? "" : GetZaiNa(isSame);
+        text = where.empty() ? Str(" [拥有", Blue(owned), "]") : Str(" [拥有的", where, "]");
     }
     if (!gObj.GDataTemp.empty()) text += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));
     return text;
