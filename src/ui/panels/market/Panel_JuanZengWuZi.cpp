@@ -35,6 +35,7 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
              [this](Object& cell, const Ref<DuiHuanModel>& gift) {
                  const Ref<Goods>& gObj = gift->DGObj;
                  const int held = GoodsManager::GetCaiLiaoCount(gObj->GName);
+                 const std::string where = GoodsManager::AskJieSuo(gObj->GName);
                  cell.SetName(std::string(gObj->GName));
                  Object& thing = cell.Child("one_goodsshow_prefab");
                  thing.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
@@ -42,8 +43,10 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
                  cell.Get<Label>("comText").SetText(GoodsManager::GetGoodsShowName(*gObj));
                  cell.Get<Label>("comText_shengwang").SetText(Str(Blue("+", gift->DShengWang)));
                  cell.Get<Label>("comText_zhongcheng").SetText(Str(Blue("+", gift->DZhongChengDian)));
-                 cell.Child("comButton").SetActive(held > 0);
-                 MyOnClick(cell.Child("comButton"), [this, gift] { JuanZeng(gift); });
+                 cell.Child("comButton").SetActive(held > 0 || !where.empty());
+                 cell.Get<Image>("comButton").SetPicture(held > 0 ? "look/button" : "look/button_off");
+                 MyOnClick(cell.Child("comButton"),
+                           [=, this] { where.empty() ? JuanZeng(gift) : OpenWaringForm(where); });
                  MyOnClick(thing, [this, gObj] { OpenGoodsMsg(*this, gObj); });
                  thing.SetAlpha(held > 0 ? 1 : 0.45f);
              });
