@@ -110,8 +110,12 @@ std::string Action::GetPriceShow() const {
     std::string text;
     auto costs = GetCosts();
     if (gold > 0) std::ranges::rotate(costs, costs.begin() + 1);  // the gold below the goods
-    for (const auto& [name, needed, held] : costs)
+    for (const auto& [name, needed, held] : costs) {
+        const auto isMeant = [&](const Goods& gObj) { return gObj.GName == name; };
+        const std::string where =
+            held < needed && goods.Contains(name) ? GoodsManager::GetZaiNa(isMeant, int(needed - held)) : "";
         text += Str(text.empty() ? "" : "\n", name, " × ", needed, " [ 拥有 ",
-                    Tinted(held < needed ? "red" : "blue", held), " ]");
+                    Tinted(held < needed ? "red" : "blue", held), " ]", where.empty() ? "" : " ", where);
+    }
     return text;
 }
