@@ -63,13 +63,16 @@ std::string GetCunZheDe(const List<Ref<Hero_save>>& party) {
                });
     });
 }
-// Who heals, and could join the party. Null: nobody.
+// Who heals, and could join the party, if need be once he is back or on his feet. Null: nobody.
 Ref<Hero_save> GetZhiLiaoZhe(const List<Ref<Hero_save>>& party, const HeroManager::Gate& gate) {
+    Ref<Hero_save> absent;
     for (const auto& hero : currCunDang.list_HeroSave)
-        if (!party.Contains(hero) && gate(*hero) && HeroManager::CheckCanXingDong(*hero) &&
-            HeroManager::CheckTooStrong(*hero).empty() && HeroManager::HuiZhiLiao(*hero))
-            return hero;
-    return {};
+        if (!party.Contains(hero) && gate(*hero) && HeroManager::CheckTooStrong(*hero).empty() &&
+            HeroManager::HuiZhiLiao(*hero)) {
+            if (HeroManager::CheckCanXingDong(*hero)) return hero;
+            absent = hero;
+        }
+    return absent;
 }
 
 // What a party wears.
@@ -140,8 +143,10 @@ List<Text> GetLacks(int level, bool isForAll, const HeroManager::Gate& gate, con
     if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
     if (healers == 0) {
         const auto atHome = isForAll ? GetZhiLiaoZhe(party, gate) : nullptr;
-        lacks.push_back("没有人会治疗" +
-                        (atHome && atHome != idle ? Str("（", Red(atHome->HName), " 会，没上阵）") : ""));
+        const std::string_view away = atHome ? HeroManager::WhyNotXingDong(*atHome) : "";
+        lacks.push_back("没有人会治疗" + (atHome && atHome != idle ? Str("（", Red(atHome->HName), " 会，",
+                                                                         away.empty() ? "没上阵" : away, "）")
+                                                                   : ""));
     }
     if (healers == 1 && IsGrown()) lacks.push_back(Str("只有 ", Red(1), " 人会治疗"));  // raids ask for more
     if (worn.bare > 0) lacks.push_back(Str("还空着 ", Red(worn.bare), " 处没穿装备"));
