@@ -5,7 +5,6 @@
 #include "core/Tints.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsFenLei.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/player/UserSettings.h"
@@ -25,14 +24,6 @@ const Register<Panel_GoodsJiaoHuan> registered;
 using Side = GoodsJiaoHuan::Side;
 constexpr const char *kAll = "全部", *kTrade = "物品交易", *kLegion = "军团物品存取";
 constexpr size_t kCells[] = {28, 35};  // above and below
-
-// One is enough of what doesn't stack, and those in the bag are seen. The empty text: there is no other.
-std::string WhereIsAnother(const Goods& goods) {
-    if (goods.GZhuangBeiMsg || goods.GObj_base->GCanDieJia == 1) return "";
-    return GoodsManager::GetZaiNa([&](const Goods& other) {
-        return other.GName == goods.GName && other.GFuJiaMsg == goods.GFuJiaMsg && other.GIsLock == 0;
-    });
-}
 
 }  // namespace
 
@@ -246,9 +237,9 @@ std::string Panel_GoodsJiaoHuan::GetDoubts() const {
     for (const auto& [goods, isBought] : exchange->Show(GoodsJiaoHuan::kDown)) {
         if (!isBought) continue;
         const std::string name = GoodsManager::GetGoodsShowName(*goods),
-                          why = goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "", where = WhereIsAnother(*goods);
+                          why = goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "", owned = GetYiYou(*goods);
         if (!why.empty()) doubts += Str("\n", name, "买来没人用得上：", why);
-        if (!where.empty()) doubts += Str("\n", name, "您已经有了：", Red(where));
+        if (!owned.empty()) doubts += Str("\n", name, owned);
     }
     return doubts;
 }

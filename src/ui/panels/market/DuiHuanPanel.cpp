@@ -11,6 +11,7 @@
 #include "model/ShiLi.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/goods/comGoodsMsg.h"
 
 namespace {
 
@@ -61,7 +62,10 @@ void DuiHuanPanel::AskDuiHuan(const Ref<DuiHuanModel>& ware) {
     constexpr int kStack = 999;
     const Goods_Base& base = *ware->DGObj->GObj_base;
     const std::string shown = GoodsManager::GetGoodsShowName(*ware->DGObj);
-    const std::string once = base.GCanDieJia == 1 ? "" : Str("\n", Brown(base.GDesc.substr(0, base.GDesc.find("。"))));
+    const std::string owned = GetYiYou(*ware->DGObj),
+                      once = base.GCanDieJia == 1 ? ""
+                                                  : Str("\n", Brown(base.GDesc.substr(0, base.GDesc.find("。"))),
+                                                        owned.empty() ? "" : "\n", owned);
     AskCountAndDo(
         Str("确定要兑换 ", shown, " 吗？"), once,
         [=, this](int count) { return ShiLiManager::DoDuiHuan(name, ware, count); }, base.GCanDieJia == 1 ? kStack : 1,
