@@ -142,9 +142,12 @@ std::string GetQueYaoMsg(const TanSuo& run) {
         const Text name = entry.substr(0, entry.find('_'));
         if (!acting.Contains(Text(GetJiaChengNameByGoodsName(name))) &&
             !GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name))
-            gone.push_back(GoodsManager::AskJieSuo(name, 1, name + "用完了"));
+            gone.push_back(name);
     }
-    return gone.empty() ? "" : "方案里的" + MyTool::JoinStr(gone, "，");
+    for (const Text& name : gone)
+        if (const std::string where = GoodsManager::AskJieSuo(name); !where.empty()) return "方案里的" + where;
+    return gone.empty() ? ""
+                        : Str("方案里的", gone[0], gone.size() > 1 ? Str("等 ", gone.size(), " 种") : "", "用完了");
 }
 
 std::string GetYongWanMsg(const TanSuo& run) {

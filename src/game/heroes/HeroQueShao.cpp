@@ -124,36 +124,64 @@ List<Ref<Hero_save>> LetIn(const HeroManager::Gate& gate) {
     return party;
 }
 
-List<Text> GetLacks(int level, bool isForAll, const HeroManager::Gate& gate, const Worn& worn) {
-    const auto party = LetIn(gate);
-    const int least = std::min(level, UserManager::GetMaxLevel()) - 2;  // raids lie above
-    const auto low = std::ranges::count_if(party, [&](const auto& hero) { return hero->HLevel < least; });
-    const auto healers = std::ranges::count_if(party, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
-    List<Text> lacks;
-    const auto idle = isForAll ? HeroManager::GetKeShangZhen(gate) : nullptr;
-    if (idle) lacks.push_back(Str(Red(idle->HName), " 还没上阵"));
-    if (const std::string undressed = HeroManager::GetMeiHuanShang(gate); !undressed.empty())
-        lacks.push_back(undressed);
-    if (const auto bareHanded = HeroManager::GetKeChuanDai(gate))
-        lacks.push_back(Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备"));
-    else if (const std::string stored = worn.bare > 0 ? GetCunZheDe(party) : ""; !stored.empty())
-        lacks.push_back(Str("能穿的装备", stored));
-    if (isForAll && HeroManager::IsShaoRen())
-        lacks.push_back(Str("只有 ", Red(party.size()), " 人上阵，旅店里雇得到人"));
-    if (low > 0) lacks.push_back(Str(Red(low), " 人等级太低"));
-    if (healers == 0) {
-        const auto atHome = isForAll ? GetZhiLiaoZhe(party, gate) : nullptr;
-        const std::string_view away = atHome ? HeroManager::WhyNotXingDong(*atHome) : "";
-        lacks.push_back("没有人会治疗" + (atHome && atHome != idle ? Str("（", Red(atHome->HName), " 会，",
-                                                                         away.empty() ? "没上阵" : away, "）")
-                                                                   : ""));
-    }
-    if (healers == 1 && IsGrown()) lacks.push_back(Str("只有 ", Red(1), " 人会治疗"));  // raids ask for more
-    if (worn.bare > 0) lacks.push_back(Str("还空着 ", Red(worn.bare), " 处没穿装备"));
-    else if (worn.IsPoor(level))
-        lacks.push_back(Str("装备平均只有 ", Red(Round(float(worn.quality) / float(worn.pieces), 1)), " 品"));
-    return lacks;
+// A party against enemies of a level.
+struct Party {
+    int level;
+    bool isForAll;
+    const HeroManager::Gate& gate;
+    const std::string& ofRun;
+    List<Ref<Hero_save>> heroes = LetIn(gate);
+    Worn worn{heroes};
+    Ref<Hero_save> idle = isForAll ? HeroManager::GetKeShangZhen(gate) : nullptr;
+};
+
+std::string OfRest(const Party& party) {
+    const std::string piBei = UserManager::GetPiBei(party.heroes);
+    return piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚");
 }
+std::string OfIdle(const Party& party) { return party.idle ? Str(Red(party.idle->HName), " 还没上阵") : ""; }
+std::string OfUnworn(const Party& party) {
+    if (const std::string undressed = HeroManager::GetMeiHuanShang(party.gate); !undressed.empty()) return undressed;
+    if (const auto bareHanded = HeroManager::GetKeChuanDai(party.gate))
+        return Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备");
+    const std::string stored = party.worn.bare > 0 ? GetCunZheDe(party.heroes) : "";
+    return stored.empty() ? "" : "能穿的装备" + stored;
+}
+std::string OfRun(const Party& party) { return party.ofRun; }
+std::string OfNumber(const Party& party) {
+    return party.isForAll && HeroManager::IsShaoRen()
+               ? Str("只有 ", Red(party.heroes.size()), " 人上阵，旅店里雇得到人")
+               : "";
+}
+std::string OfLevels(const Party& party) {
+    const int least = std::min(party.level, UserManager::GetMaxLevel()) - 2;  // raids lie above
+    const auto low = std::ranges::count_if(party.heroes, [&](const auto& hero) { return hero->HLevel < least; });
+    return low > 0 ? Str(Red(low), " 人等级太低，敌人有 ", Red(party.level), " 级") : "";
+}
+std::string OfHealers(const Party& party) {
+    if (!party.isForAll) return "";  // nobody can choose one
+    const auto healers =
+        std::ranges::count_if(party.heroes, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
+    if (healers == 1 && IsGrown()) return Str("只有 ", Red(1), " 人会治疗");  // raids ask for more
+    if (healers > 0) return "";
+    const auto atHome = GetZhiLiaoZhe(party.heroes, party.gate);
+    if (!atHome || atHome == party.idle) return "没有人会治疗";
+    const std::string_view away = HeroManager::WhyNotXingDong(*atHome);
+    return Str("没有人会治疗（", Red(atHome->HName), " 会，", away.empty() ? "没上阵" : away, "）");
+}
+std::string OfQuality(const Party& party) {
+    const Worn& worn = party.worn;
+    const bool isPoor = worn.bare == 0 && worn.IsPoor(party.level);
+    if ((worn.bare == 0 && !isPoor && !IsGrown()) || !OfUnworn(party).empty()) return "";
+    const std::string sold = HeroManager::GetZhuangBeiGuoLvMsg();
+    return Str(worn.bare > 0 ? Str("还空着 ", Red(worn.bare), " 处没穿装备。") : "",
+               isPoor ? Str("装备平均只有 ", Red(Round(float(worn.quality) / float(worn.pieces), 1)), " 品。") : "",
+               sold.empty() ? "更好的装备：" + WhereBetterLies(worn) : sold);
+}
+
+// What costs the least stands first.
+constexpr std::string (*kHints[])(const Party&) = {OfRest,   OfIdle,   OfUnworn,  OfRun,
+                                                   OfNumber, OfLevels, OfHealers, OfQuality};
 
 }  // namespace
 
@@ -181,16 +209,12 @@ std::string HeroManager::GetMeiHuanShang(const Gate& gate) {
     return "";
 }
 
-std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate) {
-    const Worn worn(LetIn(gate));
-    List<Text> lacks = GetLacks(level, isForAll, gate, worn);
-    constexpr size_t kTold = 3;  // who mends these hears the others
-    lacks.resize(std::min(lacks.size(), kTold));
-    const std::string piBei = UserManager::GetPiBei();
-    const std::string sold = GetZhuangBeiGuoLvMsg();
-    return Str(piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚。"),
-               lacks.empty() ? "" : MyTool::JoinStr(lacks, "，") + "。",
-               IsGrown() || worn.bare > 0 || worn.IsPoor(level)
-                   ? Str("更好的装备：", WhereBetterLies(worn), "。", sold.empty() ? "" : sold + "。")
-                   : "");
+std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate, const std::string& ofRun) {
+    constexpr int kTold = 3;  // who mends these hears the others
+    const Party party{level, isForAll, gate, ofRun};
+    std::string lines;
+    for (int told = 0; const auto hint : kHints)
+        if (const std::string line = told < kTold ? hint(party) : ""; !line.empty())
+            lines += (told++ > 0 ? "\n" : "") + line;
+    return lines;
 }

@@ -122,7 +122,7 @@ std::string OfTheReserves() {
         const auto& ku = UserManager::GetKu(kuType);
         return (*currCunDang.currUserObj).*ku.points < ku.most() / 10;
     };
-    const std::string piBei = UserManager::GetPiBei();
+    const std::string piBei = UserManager::GetPiBei(HeroManager::GetHeroSaveListCurrFangAn());
     const bool isTold = currCunDang.list_HeroSave.Contains(&Hero_save::HIsSiWang, 1);
     return piBei.empty() || isTold || !(isLow(0) || isLow(1) || isLow(2))
                ? ""

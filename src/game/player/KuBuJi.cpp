@@ -126,9 +126,9 @@ std::string UserManager::GetKuYongWan() {
     return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了，在城镇里才会涨" : "";
 }
 
-std::string UserManager::GetPiBei() {
+std::string UserManager::GetPiBei(const List<Ref<Hero_save>>& party) {
     constexpr int kHalf = 50, kTired = 30;
-    const auto party = HeroManager::GetHeroSaveListCurrFangAn(), living = Living(party);
+    const auto living = Living(party);
     if (living.empty()) return GetKuYongWan();  // how they were before nobody knows any more
     if (living.size() < party.size()) return "有人倒下了";
     const bool isWorn = std::ranges::any_of(living, [](const auto& hero) {

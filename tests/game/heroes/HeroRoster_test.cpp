@@ -33,7 +33,9 @@ using Placed = FangAnRecord;
 class Roster : public Slot {
 protected:
     static void Own(std::initializer_list<const char*> ids) {
-        for (const char* id : ids) currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = id, .HName_base = "狼"}));
+        for (const char* id : ids)
+            currCunDang.list_HeroSave.push_back(New<Hero_save>(
+                {.HId = id, .HName_base = "狼", .HCurrPrecent_Xue = 100, .HCurrPrecent_Lan = 100, .HJingLi = 100}));
     }
 };
 
@@ -217,6 +219,8 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
     }
     const auto nobody = [](const Hero_save&) { return false; };
     EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人会治疗"), std::string::npos) << "who isn't let in";
+    EXPECT_EQ(HeroManager::GetQueShao(1, false).find("治疗"), std::string::npos)
+        << "where nobody can bring another one";
 
     currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = "重击_3";
     currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = "home",
@@ -268,6 +272,9 @@ TEST_F(Roster, AWornOutPartyIsSentToTheInn) {
         const std::string lacks = HeroManager::GetQueShao(1);
         EXPECT_EQ(lacks.find(word ? word : "先到旅店") != std::string::npos, word != nullptr) << lacks;
     }
+    currCunDang.list_HeroSave[1]->HIsSiWang = 0;
+    const auto isMain = [](const Hero_save& hero) { return hero.HId == "main"; };
+    EXPECT_EQ(HeroManager::GetQueShao(1, true, isMain).find("倒下了"), std::string::npos) << "a friend stayed outside";
 }
 
 TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {

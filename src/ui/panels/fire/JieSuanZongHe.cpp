@@ -91,9 +91,11 @@ std::string GetBoPiMsg(const TanSuo& run) {
 
 // The potion waits for a tap: who lets his battles go on by themselves loses them with a full one.
 std::string GetXuePingMsg(const TanSuo& run) {
-    if (run.TXuePing_tot < 1 || 2 * run.TXuePing_curr < run.TXuePing_tot) return "";
-    return Str("\n血瓶还有 ", Red(100 * run.TXuePing_curr / run.TXuePing_tot),
-               "% 没用：战斗里点它就能加血。队里有人会急救时，", Brown("设置"), "里的“自动使用血瓶”会替您点");
+    const bool canUseItself = run.TZhuanYeDicList.Contains("急救");
+    if (run.TXuePing_tot < 1 || 2 * run.TXuePing_curr < run.TXuePing_tot || (canUseItself && run.TAutoUseXuePing))
+        return "";
+    return Str("血瓶还有 ", Red(100 * run.TXuePing_curr / run.TXuePing_tot), "% 没用：",
+               canUseItself ? Str(Brown("设置"), "里开了“自动使用血瓶”，它会自己加血") : "战斗里点它就能加血");
 }
 
 // What would have brought more, or another end: a line for each.
@@ -103,10 +105,12 @@ std::string GetJianYi(const TanSuo& run) {
     if (run.TResult == TanSuo::战败) {
         if (UserManager::GetXinShouJinDu() < UserManager::kGuideBegins)  // nobody leaves for an inn or a smith yet
             return "\n教官会把人扶起来，再打一次就行";
-        const std::string lacks =
-            HeroManager::GetQueShao(guanQia.GLevel, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia));
-        const std::string gone = GetQueYaoMsg(run);
-        return Str(GetXuePingMsg(run), gone.empty() ? "" : "\n", gone, lacks.empty() ? "" : "\n", lacks);
+        int level = guanQia.GLevel;  // where a bloodline is tried, the enemies' own may be far lower
+        for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
+        const std::string potion = GetXuePingMsg(run);
+        const std::string lacks = HeroManager::GetQueShao(level, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia),
+                                                          potion.empty() ? GetQueYaoMsg(run) : potion);
+        return lacks.empty() ? "" : "\n" + lacks;
     }
     const bool isAnyTooFar = std::ranges::any_of(run.THeroList_wo, [&](const auto& hObj) {
         return HeroManager::GetHeroSaveById(hObj->HId) && IsTooFarForJingYan(run, *hObj);
