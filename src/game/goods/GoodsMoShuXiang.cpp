@@ -63,8 +63,8 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
 
 Action GoodsManager::BuChongNengLiang() {
     constexpr int kFull = 100;
-    auto stacks =
-        GetBaoGuoList([](const Goods& gObj) { return GetNengLiangOf(gObj.GName_base) > 0 && GetSpareCount(gObj) > 0; });
+    const auto burns = [](const Goods& gObj) { return GetNengLiangOf(gObj.GName_base) > 0; };
+    auto stacks = GetBaoGuoList([=](const Goods& gObj) { return burns(gObj) && GetSpareCount(gObj) > 0; });
     std::ranges::stable_sort(stacks, {}, [](const auto& gObj) { return gObj->GObj_base->GLevel; });
 
     const int room = kFull - GetNengLiang();
@@ -82,8 +82,11 @@ Action GoodsManager::BuChongNengLiang() {
     }
     if (total > room && room > 0)
         gained->text += Str("\n只装得下 ", Blue(room), "，", Red("多出来的 ", total - room, " 点就没有了"));
-    refill.refusal = [=] {
-        return room <= 0 ? "当前能量已满" : total == 0 ? "包裹中没有附魔用的粉尘、精华、碎片或水晶！" : "";
+    refill.refusal = [=]() -> std::string {
+        if (room <= 0) return "当前能量已满";
+        const std::string where = total == 0 ? GetZaiNa(burns) : "";
+        if (!where.empty()) return "附魔用的粉尘、精华、碎片或水晶" + where;
+        return total == 0 ? "包裹中没有附魔用的粉尘、精华、碎片或水晶！" : "";
     };
     refill.act = [=] { UserManager::AddMoShuXiangNengLiang(total); };
     return refill;
