@@ -346,6 +346,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
     EXPECT_EQ(GoodsManager::GetGoodsOwned(*food), " [拥有<color=blue>0</color>]");
     currCunDang.list_goods_cangku = {Of("烤野猪肉", 2)};
     EXPECT_EQ(GoodsManager::GetGoodsOwned(*food), " [拥有的在仓库里，先去取]");
+    EXPECT_EQ(GoodsManager::GetGoodsOwned(*currCunDang.list_goods_cangku[0]), "") << "it is this one";
     EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
 
     for (const auto& [name, use] : {std::pair{"首领之血", "修建聚义厅、军团传送阵"},
