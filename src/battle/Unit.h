@@ -163,8 +163,8 @@ public:
 
     // --- Targets (unit/MuBiao.cpp); all lists are new ---
     Units GetKeGongJiHeroClassList(Way way, int count = 1, ManYan spread = ManYan::四周, bool isDiFang = true);
-    Units GetClassListByTiaoJian_Di(const TiaoJian&) const;  // of the other side
-    Units GetClassListByTiaoJian_Wo(const TiaoJian&) const;  // of its own
+    Units GetClassListByTiaoJian_Di(const TiaoJian&) const;                                 // of the other side
+    Units GetClassListByTiaoJian_Wo(const TiaoJian&) const;                                 // of its own
     Units GetHeroClassListZhouWei(const Unit& middle, ManYan spread = ManYan::四周) const;  // of its side
     Units GetClassHeroListBySkillZhuDong(const Skill_ZhuDong&);
     Units GetHeroList_ShenQian() const;  // allies before it in its column

@@ -5,7 +5,7 @@
 
 // A profession medal.
 struct Hero_ZhiYeXunZhang {
-    Text Id;             // the GId of the goods item it came from
+    Text Id;                   // the GId of the goods item it came from
     enum Type { 正规, 野外 };  // for the peoples, and for all others
     int XType = 正规;
     Text XZhiYe;         // the profession that may wear it

@@ -24,9 +24,9 @@ struct XueMaiJinHuaModel {
     List<Ref<Hero>> List_Hero_lastFire;  // the enemy heroes killed in the last trial battle won
     List<Ref<YiBaoModel>> List_YiBao;    // relics gained
     enum Result { 未分, 胜利, 落败 };
-    int CurrResult = 未分;               // of the last battle
-    int IsKaiQiLiLian = 0;               // 0 until the trial screen first opens the trial, then 1
-    OrderedMap<int> LDicList_TiSheng;    // upgrades gained, relic name to count
+    int CurrResult = 未分;             // of the last battle
+    int IsKaiQiLiLian = 0;             // 0 until the trial screen first opens the trial, then 1
+    OrderedMap<int> LDicList_TiSheng;  // upgrades gained, relic name to count
 };
 
 struct YiBaoModel {

@@ -194,10 +194,10 @@ void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     const bool isBought = caoZuoType == kTrade && from == GoodsJiaoHuan::kUp;
     const std::string why = isBought && goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "";
     const std::string note = isBought ? GetZuoQiNote(*goods) : "";
-    text_wupin->SetText(Str(
-        GoodsManager::GetGoodsShowName(*goods), "　", why, why.empty() ? "" : "　",
-        goods->GZhuangBeiMsg ? GoodsManager::GetShuXingLine(*goods) : GoodsManager::GetGoodsDesc(*goods->GObj_base),
-        note.empty() ? "" : "\n", note));
+    text_wupin->SetText(
+        Str(GoodsManager::GetGoodsShowName(*goods), "　", why, why.empty() ? "" : "　",
+            goods->GZhuangBeiMsg ? GoodsManager::GetShuXingLine(*goods) : GoodsManager::GetGoodsDesc(*goods->GObj_base),
+            note.empty() ? "" : "\n", note));
     const auto move = [this, goods, from](int count) {
         exchange->Move(goods->GId, from, count);
         LoadLists(false);
@@ -281,6 +281,6 @@ void Panel_GoodsJiaoHuan::DoClose() {
         if (DoJiaoYi()) Close();
     };
     Open<Panel_sureForm>().openTwoWays(
-        Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？", GetDoubts()),
-        {"成 交", deal}, {"不交易", [this] { Close(); }});
+        Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？", GetDoubts()), {"成 交", deal},
+        {"不交易", [this] { Close(); }});
 }

@@ -34,8 +34,8 @@ std::string WhyUseless(const Skill_BeiDong& skill) {
     const List<Text> forms = isForForms ? SkillManager::GetZhiYeWeiYiSkillList(ZhiYe::德鲁伊) : List<Text>();
     const auto knows = [&](const auto& hero) {
         if (!isForForms) return HeroManager::GetSkillZhuDongBySkillName(hero->HId, enhanced) != nullptr;
-        return std::ranges::any_of(
-            forms, [&](const Text& form) { return SkillEntry::Has(hero->HSkill_BeiDoneStr, form); });
+        return std::ranges::any_of(forms,
+                                   [&](const Text& form) { return SkillEntry::Has(hero->HSkill_BeiDoneStr, form); });
     };
     if (std::ranges::any_of(currCunDang.list_HeroSave, knows)) return "";
     return isForForms ? "队里还没有人学会猎豹、巨熊这样的形态，不变身就不起作用"

@@ -56,8 +56,7 @@ void Panel_Main::DoneXinShouZhiYin() {
 }
 
 void Panel_Main::DoneWithHero(std::string_view what) {
-    static constexpr std::pair<std::string_view, int> kAsked[] = {
-        {"获得经验", 8}, {"上阵", 13}, {"调整技能", 28}};
+    static constexpr std::pair<std::string_view, int> kAsked[] = {{"获得经验", 8}, {"上阵", 13}, {"调整技能", 28}};
     DoneXinShouZhiYin(Lookup(kAsked, what, 0));
 }
 

@@ -64,7 +64,8 @@ void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
                 OpenWaringForm(action.gained->text, kDone);
             });
         },
-        std::max(spare, 1), [this, gift](int count) {
+        std::max(spare, 1),
+        [this, gift](int count) {
             const Action action = ShiLiManager::JuanZeng(shiLiName, gift, count);
             return action.gained->text + GoodsManager::GetWantedBy(action);
         });

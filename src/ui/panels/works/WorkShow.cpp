@@ -176,7 +176,8 @@ void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::func
     if (const int warmth = WorkManager::GetQinMiDuOfFangQi(*work); warmth > 0)
         price += Str("\n", Red("亲密度 - ", warmth), "（", work->WFromNPC, "）");
     if (work->WSort == WorkSort::环任务)
-        price += Str("\n", Red("这串环任务已经到第 ", work->WIndex, " 环，放弃了就断了"), "，要另有一封没写地址的信才能重来");
+        price += Str("\n", Red("这串环任务已经到第 ", work->WIndex, " 环，放弃了就断了"),
+                     "，要另有一封没写地址的信才能重来");
     if (const float days = WorkManager::GetDaysUntilNext(work->WName); days > 0)
         price += Str("\n", Red("要过 ", days, " 天才能再接"));
     panel.Ask(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
