@@ -45,16 +45,16 @@ List<Ref<Goods>> GetHorns() {
 
 // Of the region, the name and the level that the player chose: what the horns can't call. Empty: they can.
 std::string WhyNoneComes(const List<Ref<Goods>>& horns) {
-    int highest = 0;
-    const auto comes = [&](const Text& key) {
+    const auto highestOf = [&](const Text& key) {
+        int highest = 0;
         for (const auto& horn : horns)
             if (const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, key))
                 highest = std::max(highest, target->MNanDu);
-        return highest > 0;
+        return highest;
     };
-    if (!comes("")) return "这一带没有怪可吹了";
-    highest = 0;
-    if (!comes(Mode().SKey)) return Str("这一带吹不来叫《", Crimson(Mode().SKey), "》的");
+    if (highestOf("") == 0) return "这一带没有怪可吹了";
+    const int highest = highestOf(Mode().SKey);
+    if (highest == 0) return Str("这一带吹不来叫《", Crimson(Mode().SKey), "》的");
     return highest < Mode().SLevel_min ? Str("手上的号角最高吹到", Crimson(kLevels[highest - 1])) : Str();
 }
 
