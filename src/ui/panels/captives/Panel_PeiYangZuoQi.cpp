@@ -118,7 +118,12 @@ void Panel_PeiYangZuoQi::Feed() {
     const auto beast = HeroManager::GetPeiYangYeShou();
     const auto pearl = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kFeiCui);
     if (!HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
-    if (!pearl) return AskWithout(HeroManager::kFeiCui, "这一顿喂得更好", [this] { Feed(false); });
+    if (!pearl && goesWithout == beast->HId) return Feed(false);
+    if (!pearl)
+        return AskWithout(HeroManager::kFeiCui, "这一顿喂得更好", [=, this] {
+            goesWithout = beast->HId;
+            Feed(false);
+        });
     const std::string name = GoodsManager::GetGoodsShowName(*pearl);
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("培养方式", "Hero_Face/" + beast->HImg_face,
                                                 Str("普通培养只消耗食物，而高级培养则需要消耗包裹中的", name,
