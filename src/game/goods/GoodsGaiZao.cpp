@@ -29,11 +29,6 @@ constexpr const char* kShuXing[] = {
     "暴伤", "暴抗",     "反伤",     "反击",     "追击",     "格挡",     "格挡加成", "法术格挡", "法术格挡加成",
     "闪避", "混乱抗性", "混乱增强", "昏迷抗性", "昏迷增强", "禁锢抗性", "禁锢增强", "封印抗性", "封印增强"};
 
-bool CanGaiZao(const Goods& gObj) {
-    return gObj.GIsLock == 0 && gObj.GPinZhi >= 3 && CheckIsZhuangBei(gObj.GObj_base) &&
-           gObj.GObj_base->GSort != GoodsSort::马匹 && gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCount_xing == 0;
-}
-
 Ref<Goods> FindPiece(std::string_view gId) { return GetZhuangBeiById(gId, CanGaiZao); }
 
 // What may come in place of an attribute: whatever suits the piece, and it doesn't have yet.
@@ -59,7 +54,10 @@ List<Ref<Skill_BeiDong>> GetCiZhuiPool(const Goods& gObj, int level) {
 
 }  // namespace
 
-GoodsManager::GoodsList GoodsManager::GetGaiZaoZhuangBeiList() { return GetBaoGuoList(CanGaiZao); }
+bool GoodsManager::CanGaiZao(const Goods& gObj) {
+    return gObj.GIsLock == 0 && gObj.GPinZhi >= 3 && CheckIsZhuangBei(gObj.GObj_base) &&
+           gObj.GObj_base->GSort != GoodsSort::马匹 && gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCount_xing == 0;
+}
 
 // --- Attributes ---
 

@@ -10,7 +10,7 @@
 
 namespace GoodsManager {
 
-GoodsList GetGaiZaoZhuangBeiList();  // what can be reforged, worn or not
+bool CanGaiZao(const Goods& gObj);  // whether it can be reforged; it may be worn
 
 OrderedMap<float> GetGaiZaoShuXing(const Goods& gObj);  // its attributes that can be reset, by name
 // Chance decides what comes in its place; `gained` names it.

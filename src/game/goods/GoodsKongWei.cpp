@@ -145,11 +145,9 @@ void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
 
 // --- What fits ---
 
-GoodsManager::GoodsList GoodsManager::GetZhuangBeiListForXiangQian() {
-    return GetBaoGuoList([](const Goods& gObj) {
-        return CheckIsZhuangBei(gObj.GObj_base) && gObj.GPinZhi >= 2 && gObj.GObj_base->GSort != GoodsSort::马匹 &&
-               gObj.GObj_base->GSort != GoodsSort::副手;
-    });
+bool GoodsManager::CanKaiKong(const Goods& gObj) {
+    return CheckIsZhuangBei(gObj.GObj_base) && gObj.GPinZhi >= 2 && gObj.GObj_base->GSort != GoodsSort::马匹 &&
+           gObj.GObj_base->GSort != GoodsSort::副手;
 }
 
 bool GoodsManager::Fits(const Goods& gObj, const KongWei& kongWei, const Goods& baoShi) {

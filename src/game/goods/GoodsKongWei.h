@@ -13,7 +13,7 @@ namespace GoodsManager {
 void SuiJiShengChengKongWei(Goods& gObj);  // those that a new piece has, by chance
 
 // --- What fits ---
-GoodsList GetZhuangBeiListForXiangQian();            // pieces of the bag that sockets can be made in, worn ones too
+bool CanKaiKong(const Goods& gObj);                  // whether sockets can be made in it; it may be worn
 int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones that a piece of this level takes
 bool Fits(const Goods& gObj, const KongWeiModel& kongWei, const Goods& baoShi);  // a stone into a piece's free socket
 GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag

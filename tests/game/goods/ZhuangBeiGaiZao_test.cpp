@@ -221,7 +221,7 @@ TEST_F(GaiZao, OnlyGoodPiecesThatNobodyStrengthenedAreReforged) {
     starred->GZhuangBeiMsg->GCount_xing = 1;
     currCunDang.list_goods_baoguo = {
         sword, worn, plain, locked, starred, horse, GoodsManager::CreateGoodsObjByGNameBase("棉布", 1)};
-    EXPECT_EQ(GoodsManager::GetGaiZaoZhuangBeiList(), (GoodsManager::GoodsList{sword, worn}));
+    EXPECT_EQ(GoodsManager::GetBaoGuoList(GoodsManager::CanGaiZao), (GoodsManager::GoodsList{sword, worn}));
     EXPECT_EQ(GoodsManager::GetFuMoZhuangBeiList(), (GoodsManager::GoodsList{sword, starred, horse}));
 }
 

@@ -17,8 +17,6 @@ const Register<Panel_GoodsSelect> registered;
 
 bool IsWorn(const Ref<Goods>& gObj) { return bool(HeroManager::GetHeroSaveById(gObj->GPosition)); }
 
-constexpr const char* kTakeOff = "穿在身上的，先脱下来放进包裹；锁着的，先解锁";
-
 }  // namespace
 
 void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,

@@ -4,6 +4,9 @@
 #include "ui/framework/widgets/Pages.h"
 #include "ui/panels/goods/comGoodsMsg.h"
 
+// Why a piece may be missing where only what lies free in the bag can be chosen.
+inline constexpr const char* kTakeOff = "穿在身上的先脱下来，锁着的先解锁，仓库里的先取出来";
+
 struct GoodsChoice {
     Ref<Goods> replaced;                                   // the piece of equipment that would be; null: none
     const char* verb = "选 择";                            // on the button

@@ -8,6 +8,7 @@
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/goods/Panel_GoodsSelect.h"
 
 namespace {
 const Register<Panel_GoodsSelect_more> registered;
@@ -33,7 +34,7 @@ void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_go
     callback = std::move(callback_);
     hasChosenAll = false;
     text_btn_selectall->SetText(kAll);
-    pages.none = "没有合适的物品。穿在身上的先脱下来，锁着的先解锁";
+    pages.none = Str("没有合适的物品。", kTakeOff);
     pages.Load(list_goods, "Prefabs/Main/one_goods_select_more_prefab", [this](Object& row, const Ref<Goods>& goods) {
         Object& shown = row.Child("one_goodsshow_prefab");
         shown.Get<one_goodsshow_prefab>().LoadGoodsShow(goods);

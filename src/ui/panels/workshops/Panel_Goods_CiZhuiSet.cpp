@@ -204,7 +204,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
         }
         LoadCurrZhuangBeiMsg();
     };
-    pieces.none = "包裹里没有4阶以上的装备。穿在身上的先脱下来，锁着的先解锁";
+    pieces.none = Str("包裹里没有4阶以上的装备。", kTakeOff);
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {
                     if (gId_select.empty()) gId_select = gObj->GId;

@@ -82,7 +82,7 @@ void Panel_Goods_FenJie::LoadGoodsList() {
                      Select(gObj);
                  });
              });
-    text_none->SetText(listed.empty() ? "没有装备可供分解" : "");
+    text_none->SetText(listed.empty() ? "包裹里没有装备可供分解，锁着的不算" : "");
 
     const FenJieGuoLv guoLv = GoodsManager::GetFenJieGuoLv();
     text_showguolvmsg->SetText(Str("等级:", Blue(guoLv.maxLevel), ",极品值:", Blue(guoLv.maxJiPinZhi)));

@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -42,13 +43,14 @@ void Panel_Goods_GaiZao::LoadGoodsGaiZao() {
 }
 
 void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetGaiZaoZhuangBeiList(),
-                                              [this](const Ref<Goods>& gObj) {
-                                                  gObj_select = gObj;
-                                                  lastRolled = "";
-                                                  Load();
-                                              },
-                                              true, {.asks = "品阶 3 起、没锁也没升过星的装备才能改造。"});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        GoodsManager::GetBaoGuoList(GoodsManager::CanGaiZao),
+        [this](const Ref<Goods>& gObj) {
+            gObj_select = gObj;
+            lastRolled = "";
+            Load();
+        },
+        true, {.asks = "品阶 3 起、没锁也没升过星的装备才能改造。", .isMeant = GoodsManager::CanGaiZao});
 }
 
 // --- What is shown ---

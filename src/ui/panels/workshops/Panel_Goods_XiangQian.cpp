@@ -231,12 +231,13 @@ void Panel_Goods_XiangQian::LoadEmpty() {
     tran_button_xiangqian->LoadAction(
         {},
         [=, this] {
-            Open<Panel_GoodsSelect>().LoadGoodsSelect(stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
-                                                      {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : "",
-                                                       .from = "来源：" + GoodsManager::GetLaiYuan(plainest),
-                                                       .isMeant = [=, this](const Goods& baoShi) {
-                                                           return GoodsManager::Fits(*currGObj, *currKong, baoShi);
-                                                       }});
+            Open<Panel_GoodsSelect>().LoadGoodsSelect(
+                stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
+                {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : "",
+                 .from = stored > 0 ? "" : "来源：" + GoodsManager::GetLaiYuan(plainest),
+                 .isMeant = [=, this](const Goods& baoShi) {
+                     return GoodsManager::Fits(*currGObj, *currKong, baoShi);
+                 }});
         },
         "镶嵌宝石");
 }
@@ -244,14 +245,13 @@ void Panel_Goods_XiangQian::LoadEmpty() {
 // --- What is done ---
 
 void Panel_Goods_XiangQian::SelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetZhuangBeiListForXiangQian(),
-        [this](const Ref<Goods>& gObj) {
-            AudioManager::PlayYinXiao(YinXiao::翻书重);
-            gId = gObj->GId;
-            LoadAll();
-        },
-        true);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetBaoGuoList(GoodsManager::CanKaiKong),
+                                              [this](const Ref<Goods>& gObj) {
+                                                  AudioManager::PlayYinXiao(YinXiao::翻书重);
+                                                  gId = gObj->GId;
+                                                  LoadAll();
+                                              },
+                                              true, {.isMeant = GoodsManager::CanKaiKong});
 }
 
 void Panel_Goods_XiangQian::OpenZhuangBei() {
