@@ -12,17 +12,23 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/player/YuYanManager.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 
 namespace {
 
-// By what each of them costs to lead.
+// By how much more it costs to lead than its hunter. Who speaks his language leads him for less, but he is no less of a
+// hunter: his beast stays.
+int GetTooDear(const Hero_save& hunter, const Hero_save& beast) {
+    const bool speaksIt = YuYanManager::GetYuYanValue(hunter.HSort) >= YuYanManager::kFluent;
+    return HeroManager::JiSuanLingDaoLi(beast) - HeroManager::JiSuanLingDaoLi(hunter) - speaksIt;
+}
+
 bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
     constexpr std::string_view kMaster = "爪印猎手";  // whom every beast follows
-    return HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HName_base == kMaster ||
-           HeroManager::JiSuanLingDaoLi(hunter) >= HeroManager::JiSuanLingDaoLi(beast);
+    return HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HName_base == kMaster || GetTooDear(hunter, beast) <= 0;
 }
 
 }  // namespace
@@ -49,7 +55,7 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     compare("品阶", beast->HPinJie - hunter->HPinJie);
     compare("等级", beast->HLevel - hunter->HLevel);
     if (!CanLead(*hunter, *beast)) {
-        compare("领导力", JiSuanLingDaoLi(*beast) - JiSuanLingDaoLi(*hunter));
+        compare("领导力", GetTooDear(*hunter, *beast));
         tooMuch += "\n领导力不够，点开猎人，给他加上额外领导力就行";
     }
     if (!tooMuch.empty()) return tooMuch;
