@@ -6,10 +6,13 @@
 #include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 #include "ui/look/Townsfolk.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
@@ -22,6 +25,18 @@ namespace {
 const Register<Panel_JingJiChang> registered;
 
 using namespace JingJiChangModelManager;
+
+// Whose beast would follow him anywhere else, or lend him its passives, a line. The empty text: nobody's.
+std::string GetBuGenLai(const JingJiChangModel& arena) {
+    List<Text> hunters;
+    for (const auto& contest : arena.JList_ChangCi)
+        for (const auto& hero : contest->JHeroList_wo) {
+            const auto hunter = HeroManager::GetHeroSaveById(hero->HId);
+            const auto beast = hunter ? HeroManager::GetHeroSaveById(hunter->HChongWuId) : nullptr;
+            if (beast && HeroManager::CheckChongWu(*hunter, *beast).empty()) hunters.push_back(hunter->HName);
+        }
+    return hunters.empty() ? "" : Str(MyTool::JoinStr(hunters, "、"), "的宠物", Red("不跟进场"), "\n");
+}
 
 // A place on the sand, by the middle of its feet. Null: a free one.
 Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
@@ -96,7 +111,7 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
             time < contests * std::ssize(arena.JList_fubenName)
                 ? Str("一场要半天，这一期", Red("最多还能打 ", time, " 场"), "，打不完的作废，报名费不退\n")
                 : "";
-        AskAndDo(Str(last, closed, "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"),
+        AskAndDo(Str(last, closed, GetBuGenLai(arena), "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"),
                      "吗？\n当前参战人数 ", Blue(entrants), "，共花费报名费 ", Red(fee), "\n等级和装备按选中时的算"),
                  entry, [this] {
                      AudioManager::PlayYinXiao(YinXiao::打造);
