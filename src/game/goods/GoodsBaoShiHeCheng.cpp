@@ -172,16 +172,14 @@ std::string GoodsManager::GetQiangHuaShiName(std::string_view gName_skill) {
 }
 
 Action GoodsManager::DoSkillShiHeCheng(const Text& gName_skill, const Text& skillName, int count_pici) {
-    const std::string qiangHuaShi = GetQiangHuaShiName(gName_skill);
+    constexpr const char* kShort = "所需要的材料不够";
     const auto gained = New<Gained>();
     const auto refusal = [=] {
-        const bool isThere = count_pici > 0 && GetBaoShiCount(gName_skill, skillName) >= kSame * count_pici &&
-                             GetBaoShiCount(qiangHuaShi) >= count_pici;
-        return isThere ? "" : "所需要的材料不够";
+        const bool isThere = count_pici > 0 && GetBaoShiCount(gName_skill, skillName) >= kSame * count_pici;
+        return isThere ? "" : kShort;
     };
     const auto act = [=] {
         AddBaoShi(gName_skill, skillName, -kSame * count_pici);
-        AddBaoShi(qiangHuaShi, "", -count_pici);
         const List<Text> skills = GetOtherSkills(skillName);
         for (int i = 0; i < count_pici; ++i) {
             const Text skill = MyTool::RollOneFromList(skills);
@@ -190,5 +188,9 @@ Action GoodsManager::DoSkillShiHeCheng(const Text& gName_skill, const Text& skil
             else gained->goods.push_back(CreateGoodsObjByBaoShiModel({.GName = gName_skill, .GSkillName = skill}));
         }
     };
-    return {.refusal = refusal, .act = act, .gained = gained};
+    return {.goods = {{GetQiangHuaShiName(gName_skill), count_pici}},
+            .missing = kShort,
+            .refusal = refusal,
+            .act = act,
+            .gained = gained};
 }
