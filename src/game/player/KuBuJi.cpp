@@ -146,7 +146,7 @@ bool SparesRations() { return UserManager::GetUserSetByKey("补给时消耗军�
 
 bool Fits(int kuType, const Goods& goods) {
     const std::string_view name = goods.GName, type = goods.GObj_base->GType;
-    if (GoodsManager::GetSpareCount(goods) < 1 || goods.GObj_base->GSort != GoodsSort::制品) return false;
+    if (goods.GObj_base->GSort != GoodsSort::制品) return false;
     if (kuType == 0) return type == GoodsType::药水 && name.find("生命药水") != name.npos;
     if (kuType == 1) return type == GoodsType::药水 && name.find("法力药水") != name.npos;
     if (!GoodsManager::CheckIsKouLiang(*goods.GObj_base)) return false;
@@ -156,7 +156,7 @@ bool Fits(int kuType, const Goods& goods) {
 List<Ref<Goods>> GetSupplies(int kuType, std::string_view currYouXianJi) {
     List<Ref<Goods>> supplies;
     for (const auto& goods : currCunDang.list_goods_baoguo)
-        if (Fits(kuType, *goods)) supplies.push_back(goods);
+        if (Fits(kuType, *goods) && GoodsManager::GetSpareCount(*goods) > 0) supplies.push_back(goods);
     std::ranges::stable_sort(supplies, {}, [&](const Ref<Goods>& goods) {
         const int worth = kuType == 0 ? goods->GObj_base->GLevel : goods->GPinZhi;
         return currYouXianJi == "低品质优先" ? worth : -worth;
@@ -173,7 +173,8 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
     OrderedMap<int> used;
     int total = 0;
     std::string lines;
-    for (const auto& goods : GetSupplies(kuType, currYouXianJi)) {
+    const auto supplies = GetSupplies(kuType, currYouXianJi);
+    for (const auto& goods : supplies) {
         if (total >= room) break;
         const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base);
         const int count = value > 0 ? std::min(GoodsManager::GetSpareCount(*goods), (room - total) / value) : 0;
@@ -182,7 +183,7 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
         total += count * value;
         lines += Str("\n消耗 ", GoodsManager::GetGoodsShowName(*goods), " × ", Red(count));
     }
-    const auto refusal = [&ku, room, total] {
+    const auto refusal = [=, &ku, hasSupplies = !supplies.empty()] {
         if (room <= 0) return Str("当前库存已满，不需要补充！");
         if (total > 0) return Str();
         const auto wouldDo = [=](const auto& goods) {
@@ -191,8 +192,11 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
         };
         const bool hasRations = ku.points == &User::UKu_jingli && SparesRations() &&
                                 std::ranges::any_of(currCunDang.list_goods_baoguo, wouldDo);
-        return Str("当前无法补充", ku.name, "！",
-                   hasRations ? Str("\n包裹里有军粮，要先在设置里开启", Brown("补给时消耗军粮")) : "");
+        if (hasRations)
+            return Str("当前无法补充", ku.name, "！\n包裹里有军粮，要先在设置里开启", Brown("补给时消耗军粮"));
+        const std::string where =
+            hasSupplies ? "" : GoodsManager::GetZaiNa([=](const Goods& goods) { return Fits(kuType, goods); });
+        return Str("当前无法补充", ku.name, "！", where.empty() ? "" : "\n合用的" + where);
     };
     const auto act = [=, &ku] {
         (*Change<&CunDang::currUserObj>()).*ku.points += total;

@@ -21,8 +21,6 @@
 
 namespace {
 
-constexpr const char* kScroll = "契约卷轴";
-
 // The conditions, which the rule and its presets have alike.
 template <class Rule>
 auto TiaoJian(Rule& rule) {
@@ -99,11 +97,11 @@ void UserManager::LoadFuLuSetFangAn(const FuLuSetModel_FangAn& fangAn) {
 
 std::string JiaGe::Name() const {
     if (isMoney) return Brown("金币");
-    return Tinted(MyTool::GetColorByPinZhi(2), kScroll);
+    return Tinted(MyTool::GetColorByPinZhi(2), UserManager::kScroll);
 }
 
 int JiaGe::Held() const {
-    return isMoney ? currCunDang.currUserObj->UMoney : GoodsManager::GetGoodsCountByName(kScroll);
+    return isMoney ? currCunDang.currUserObj->UMoney : GoodsManager::GetGoodsCountByName(UserManager::kScroll);
 }
 
 JiaGe UserManager::GetShouFuJiaGe(const Hero& hObj) { return JiaGeOf(hObj); }

@@ -32,6 +32,7 @@ inline constexpr size_t kMaxFuLuFangAn = 10;
 void SaveFuLuSetFangAn(std::string_view fName);  // the rule as it is, in place of a preset of that name
 void LoadFuLuSetFangAn(const FuLuSetModel_FangAn& fangAn);
 
+inline constexpr const char* kScroll = "契约卷轴";
 JiaGe GetShouFuJiaGe(const Hero& hObj);
 JiaGe GetShouFuJiaGe(const Hero_save& hObj);
 std::string AskShouFu(const Ref<Hero_save>& hObj);  // the question before it: what he costs, what he asks for

@@ -241,8 +241,11 @@ void Panel_TanSuo::LoadMenu() {
         if (other == kKill) return OpenWaringForm("敌人身上的战利品都归您", kDone);
         const JiaGe scrolls{.isMoney = false, .count = 1};  // nobody should learn it only when the fight is over
         const std::string released = GuaJi::GetFangZou(GuaJi::IsZiDong(*run));
+        const std::string where =
+            GoodsManager::GetZaiNa([](const Goods& gObj) { return gObj.GName == UserManager::kScroll; });
+        const std::string none = Red(where.empty() ? "您一张也没有" : "您的" + where);
         OpenWaringForm(Str("活口身上没有战利品，打完最后一场能收为己用",
-                           scrolls.Held() > 0 ? "" : Str("\n不像人的要", scrolls.Name(), "，", Red("您一张也没有")),
+                           scrolls.Held() > 0 ? "" : Str("\n不像人的要", scrolls.Name(), "，", none),
                            released.empty() ? "" : "\n" + released),
                        kDone);
     });
