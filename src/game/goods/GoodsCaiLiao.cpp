@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
@@ -65,7 +66,11 @@ Action GoodsManager::BuQiCaiLiao(const OrderedMap<int>& goods) {
         [=] {
             if (std::ranges::none_of(goods, [](const auto& entry) { return GetNeed(entry.first) > 0; }))
                 return "当前不需要补充材料！";
-            return FindInWarehouse(goods).empty() ? "仓库中找不到可补充的材料！" : "";
+            if (!FindInWarehouse(goods).empty()) return "";
+            const bool isLocked = std::ranges::any_of(currCunDang.list_goods_cangku, [&](const auto& gObj) {
+                return gObj->GIsLock != 0 && goods.Contains(gObj->GName) && GetNeed(gObj->GName) > 0;
+            });
+            return isLocked ? "仓库里的锁着，先去取出来解锁" : "仓库中找不到可补充的材料！";
         },
         [=] { return Carry(FindInWarehouse(goods), kCangKu, kBaoGuo, "从仓库中补充了以下材料："); });
 }

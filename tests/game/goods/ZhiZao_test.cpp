@@ -163,6 +163,10 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
     };
     Give("铜矿石", 200);
     EXPECT_EQ(carry(BuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
+    Give("毛皮", 3, kCangKu);
+    currCunDang.list_goods_cangku.back()->GIsLock = 1;
+    EXPECT_EQ(carry(BuQiCaiLiao), "仓库里的锁着，先去取出来解锁 200/0 0/0");
+    currCunDang.list_goods_cangku.clear();
     Give("铜矿石", 900, kCangKu), Give("毛皮", 500, kCangKu), Give("毛皮", 600, kCangKu);
     const std::string ore = GetGoodsShowName_ByBaseName("铜矿石"), fur = GetGoodsShowName_ByBaseName("毛皮");
     EXPECT_EQ(carry(BuQiCaiLiao), "<color=#424200>从仓库中补充了以下材料：\n" + ore + "×<color=blue>799</color>\n" +
