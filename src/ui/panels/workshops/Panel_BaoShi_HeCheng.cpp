@@ -150,7 +150,12 @@ void Panel_BaoShi_HeCheng::LoadBaoGuo() {
         std::ranges::stable_sort(list, [](const auto& a, const auto& b) {
             return std::tie(a->GFuJiaMsg, a->GPinZhi) < std::tie(b->GFuJiaMsg, b->GPinZhi);
         });
-    text_none->SetText(list.empty() ? "包裹里没有可以合成的宝石" : "");
+    const bool isInBox = std::ranges::any_of(currCunDang.list_baoshi_cangku, [&](const auto& entry) {
+        return entry->GType == currType && entry->GCount >= 3 && GoodsManager::CheckBaoShiCanHeCheng(entry->GName);
+    });
+    text_none->SetText(!list.empty() ? ""
+                       : isInBox ? "包裹里没有可以合成的宝石。宝石仓库里的，到银行合成不要钱"
+                                 : "包裹里没有可以合成的宝石");
     FillList(*tran_content_baoguo, "Prefabs/Main/one_goods_baoshi_prefab", list,
              [this](Object& cell, const Ref<Goods>& gObj) {
                  cell.Get<one_goods_baoshi_prefab>().LoadBaoShi(gObj);
