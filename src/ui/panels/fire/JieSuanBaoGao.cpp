@@ -35,12 +35,14 @@ struct TongJi {
     int value;
 };
 
-List<TongJi> GetTongJi(const TanSuo::FireLog& log, std::string_view type, std::string_view onlyHId) {
+// Of all who bear a name, as several beasts may; kAll: of everybody.
+List<TongJi> GetTongJi(const TanSuo::FireLog& log, std::string_view type, std::string_view name) {
     const bool isDamage = type.starts_with("伤害"), isSum = type.ends_with("汇总");
     List<TongJi> bars;
     for (const auto& entry : log.FShangHaiTongJiList) {
         const int value = isDamage ? -entry->SShangHaiValue : entry->SShangHaiValue;
-        if (value < 1 || (!onlyHId.empty() && entry->SHId != onlyHId)) continue;
+        const auto* hero = log.FHeroDicList.Find(entry->SHId);
+        if (value < 1 || (name != kAll && (!hero || (*hero)->HName != name))) continue;
         const auto same = std::ranges::find(bars, entry->SHId, &TongJi::hId);
         if (isSum && same != bars.end()) same->value += value;
         else bars.push_back({entry->SHId, isSum ? Text("") : entry->SShangHaiName, value});
@@ -54,8 +56,7 @@ List<TongJi> GetTongJi(const TanSuo::FireLog& log, std::string_view type, std::s
 
 void Panel_fireJieSuan::LoadPanel_shanghaitongji() {
     if (currType_shanghaitongji.empty()) LoadChoices_shanghaitongji();
-    const Text* onlyHId = dic_hero_shanghaitongji.Find(currHeroName_shanghaitongji);
-    auto bars = GetTongJi(*run->TFireLogObj, currType_shanghaitongji, onlyHId ? std::string_view(*onlyHId) : "");
+    auto bars = GetTongJi(*run->TFireLogObj, currType_shanghaitongji, currHeroName_shanghaitongji);
     const bool isRising = currOrder_shanghaitongji == kRising;
     std::ranges::stable_sort(bars, [&](const TongJi& one, const TongJi& other) {
         return isRising ? one.value < other.value : one.value > other.value;
@@ -82,10 +83,7 @@ void Panel_fireJieSuan::LoadChoices_shanghaitongji() {
     List<Text> names = {kAll};
     for (const auto& entry : run->TFireLogObj->FShangHaiTongJiList)
         for (const auto& hero : run->THeroList_wo)
-            if (hero->HId == entry->SHId && !names.Contains(hero->HName)) {
-                names.push_back(hero->HName);
-                dic_hero_shanghaitongji[hero->HName] = hero->HId;
-            }
+            if (hero->HId == entry->SHId && !names.Contains(hero->HName)) names.push_back(hero->HName);
     currType_shanghaitongji = types[0];
     currHeroName_shanghaitongji = kAll;
     currOrder_shanghaitongji = kFalling;

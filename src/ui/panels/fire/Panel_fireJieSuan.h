@@ -53,7 +53,6 @@ private:
     Ref<Goods> gold;
 
     std::string currType_shanghaitongji, currHeroName_shanghaitongji, currOrder_shanghaitongji;
-    OrderedMap<Text> dic_hero_shanghaitongji;  // hero's id by name
     std::string currSelectHId_shanghairizhi, currType_shanghairizhi, currOrder_shanghairizhi;
 
     Child<Image> img_changjing{this, "Canvas/Image_changjing"};
