@@ -5,6 +5,7 @@
 #include "engine/Stage.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGaiZao.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/skills/SkillNames.h"
@@ -64,8 +65,10 @@ void Panel_Goods_GaiZao::Load() {
 void Panel_Goods_GaiZao::LoadShowMsg() {
     const auto show = [](Label& label, const char* what, const Action& reset) {
         const auto [name, needed, held] = reset.GetCosts().at(0);
-        label.SetText(Str(what, "需要花费\n", Tinted(MyTool::GetColorByPinZhi(2), name), " × ", Red(needed), " [ ",
-                          Blue(held), " ]"));
+        const std::string price =
+            Str(Tinted(MyTool::GetColorByPinZhi(2), name), " × ", Red(needed), " [ ", Blue(held), " ]");
+        label.SetText(
+            Str(what, "需要花费\n", held >= needed ? price : GoodsManager::AskJieSuo(name, int(needed), price)));
     };
     show(*text_money, "重塑装备属性", GoodsManager::ChongZhiShuXing("", ""));
     show(*text_crystal, "重塑装备词缀", GoodsManager::ChongZhiCiZhui("", nullptr, ""));
