@@ -276,13 +276,6 @@ void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
     if (guanQia.GName == kHuanJing) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
 }
 
-// Nobody goes on fighting by himself what he may not fight.
-void StopGuaJi(std::string_view why) {
-    if (const auto& idle = currCunDang.currGuaJiModel; idle && std::exchange(idle->GIsGuaJi, false))
-        idle->GTingZhi = why;
-    if (currCunDang.currGuaJiModel_mishihuanjing) currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = false;
-}
-
 }  // namespace
 
 std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
@@ -313,11 +306,7 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
 
 std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
     currCunDang.currJingJiChangMsg = "";
-    const std::string refusal = CreateRun(currMuBiao);
-    if (!refusal.empty()) {
-        StopGuaJi(refusal);
-        return refusal;
-    }
+    if (std::string refusal = CreateRun(currMuBiao); !refusal.empty()) return refusal;
     Pay(*currCunDang.currTanSuoObj->TGuanQiaObj, *currMuBiao);
     BaoCunZhongDuan(*currCunDang.currTanSuoObj);
     return "";

@@ -115,8 +115,8 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
     const auto rift = LieXi::CreateMuBiao();
     rift->MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道";
     Weigh(rift, [=, this](bool isHopeless) {
-        if (isHopeless) giveUp("多半打不过");
-        else if (!Beside<Panel_Main>().DoFire(rift)) giveUp("未达成开战的条件");
+        const std::string why = isHopeless ? "多半打不过" : Beside<Panel_Main>().DoFire(rift);
+        if (!why.empty()) giveUp(why);
     });
 }
 

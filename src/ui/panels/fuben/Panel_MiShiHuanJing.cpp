@@ -133,8 +133,7 @@ void Panel_MiShiHuanJing::LoadShengSuan() {
 
 void Panel_MiShiHuanJing::DoFire() {
     if (MiShiHuanJing::GetCurr().empty()) return OpenWaringForm("请先刷新幻境");
-    Beside<Panel_Main>().DoFire(GetTarget());
-    LoadKaiQiShow();  // a refusal switches it off
+    if (const std::string refusal = Beside<Panel_Main>().DoFire(GetTarget()); !refusal.empty()) Stop(refusal);
 }
 
 // --- By itself ---

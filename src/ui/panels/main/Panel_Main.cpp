@@ -153,10 +153,10 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 
 // --- Battles ---
 
-bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
-    const bool isStarted = StartFire(KaiZhan::DoFire(currMuBiao));
-    if (isStarted && KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
-    return isStarted;
+std::string Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
+    const std::string refusal = KaiZhan::DoFire(currMuBiao);
+    if (StartFire(refusal) && KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
+    return refusal;
 }
 
 bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
