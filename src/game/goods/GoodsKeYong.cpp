@@ -13,6 +13,7 @@
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/Action.h"
 #include "game/works/WorkTexts.h"
@@ -44,11 +45,15 @@ std::string GoodsManager::GetZaiNa(const std::function<bool(const Goods& gObj)>&
         if (held > 0) places.push_back(place);
         all += held;
     }
-    if (all < missing) {  // what somebody wears who stays at home
-        for (const auto& gObj : currCunDang.list_goods_baoguo)
-            if (const auto wearer = HeroManager::GetHeroSaveById(gObj->GPosition);
-                wearer && !FireFangAnManager::CheckHeroIsInCurrFangAn(wearer->HId) && isMeant(*gObj))
+    if (all < missing) {  // what somebody keeps in another set than he wears, or wears at home
+        for (const auto& gObj : currCunDang.list_goods_baoguo) {
+            const auto wearer = HeroManager::GetHeroSaveById(gObj->GPosition);
+            if (!wearer || !isMeant(*gObj)) continue;
+            if (const auto set = HeroManager::GetFangAnOf(*wearer, *gObj))
+                return Str("在", wearer->HName, "的装备方案《", set->FName, "》里，换上它再脱");
+            if (!FireFangAnManager::CheckHeroIsInCurrFangAn(wearer->HId))
                 return Str("穿在", wearer->HName, "身上，他没上阵");
+        }
         return "";
     }
     return Str(locked > 0 ? "有的锁着，有的在" : "分在", MyTool::JoinStr(places, "、"), "里，先拿齐");

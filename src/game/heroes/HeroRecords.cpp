@@ -76,6 +76,13 @@ Ref<ZhuangBeiFangAn> HeroManager::GetFangAnWith(const Hero_save& hObj, std::stri
     return {};
 }
 
+Ref<ZhuangBeiFangAn> HeroManager::GetFangAnOf(const Hero_save& hObj, const Goods& piece) {
+    if (GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId}).Contains(&Goods::GId, piece.GId)) return {};
+    for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
+        if (set->HId == hObj.HId && set->FZhuangBeiIds.Contains(piece.GId)) return set;
+    return {};
+}
+
 std::string HeroManager::AskTuoXia(const Hero_save& hObj) {
     if (!CheckIsChuanDaiZhuangBei(hObj.HId)) return "";
     List<Text> others;

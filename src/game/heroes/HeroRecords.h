@@ -13,6 +13,8 @@ List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);   
 int CountZhuangBei(const ZhuangBeiFangAn& set);  // the pieces in it, which stay with the hero whichever set is on
 // Another of his sets, which has equipment of a sort that the one he wears lacks. Null: none has.
 Ref<ZhuangBeiFangAn> GetFangAnWith(const Hero_save& hObj, std::string_view gSort);
+// The set in which a hero keeps a piece that he doesn't wear at present. Null: he wears it.
+Ref<ZhuangBeiFangAn> GetFangAnOf(const Hero_save& hObj, const Goods& piece);
 bool IsDressed(std::string_view hId);  // whether he wears something at present, in the set that is on
 // What the hero must take off before he can be given up, and in which sets that he doesn't wear at present there is
 // more. The empty text: nothing.

@@ -94,8 +94,8 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
                  : sort == GoodsSort::马匹 ? "主城的马商有卖，40 级起能骑"
                                            : GoodsChoice().from,
          .isMeant =
-             [sort, hObj = hObj](const Goods& gObj) {
-                 return gObj.GObj_base->GSort == sort && gObj.GPosition != hObj->HId &&
+             [sort, set, hObj = hObj](const Goods& gObj) {
+                 return !set && gObj.GObj_base->GSort == sort && gObj.GPosition != hObj->HId &&
                         HeroManager::CheckCanChuanDai(hObj->HZhiYe, gObj) &&
                         HeroManager::WhyNotChuanDai(*hObj, gObj).empty();
              }});
