@@ -41,6 +41,13 @@ GoodsList FindInBag(const OrderedMap<int>& goods) {
     return found;
 }
 
+// What stays where it is: the player keeps it.
+bool HasLocked(const GoodsList& list, const OrderedMap<int>& goods) {
+    return std::ranges::any_of(list, [&](const auto& gObj) {
+        return gObj->GPosition == "0" && gObj->GIsLock != 0 && goods.Contains(gObj->GName);
+    });
+}
+
 std::string Carry(const GoodsList& list, int from, int to, std::string_view heading) {
     OrderedMap<int> taken;
     std::string lines;
@@ -67,10 +74,8 @@ Action GoodsManager::BuQiCaiLiao(const OrderedMap<int>& goods) {
             if (std::ranges::none_of(goods, [](const auto& entry) { return GetNeed(entry.first) > 0; }))
                 return "当前不需要补充材料！";
             if (!FindInWarehouse(goods).empty()) return "";
-            const bool isLocked = std::ranges::any_of(currCunDang.list_goods_cangku, [&](const auto& gObj) {
-                return gObj->GIsLock != 0 && goods.Contains(gObj->GName) && GetNeed(gObj->GName) > 0;
-            });
-            return isLocked ? "仓库里的锁着，先去取出来解锁" : "仓库中找不到可补充的材料！";
+            return HasLocked(currCunDang.list_goods_cangku, goods) ? "仓库里的锁着，先去取出来解锁"
+                                                                   : "仓库中找不到可补充的材料！";
         },
         [=] { return Carry(FindInWarehouse(goods), kCangKu, kBaoGuo, "从仓库中补充了以下材料："); });
 }
@@ -79,7 +84,9 @@ Action GoodsManager::TuiHuiCaiLiao(const OrderedMap<int>& goods) {
     return Carrying(
         [=] {
             const int stacks = int(FindInBag(goods).size());
-            if (stacks == 0) return "包裹中找不到对应的材料！";
+            if (stacks == 0)
+                return HasLocked(currCunDang.list_goods_baoguo, goods) ? "包裹里的锁着，先解锁"
+                                                                       : "包裹中找不到对应的材料！";
             return GetShengYuKongJianByPosition(kCangKu) > stacks ? "" : "仓库空间不足";
         },
         [=] { return Carry(FindInBag(goods), kBaoGuo, kCangKu, "往仓库中存入了以下材料："); });

@@ -177,6 +177,10 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
     EXPECT_EQ(carry(TuiHuiCaiLiao), "<color=#424200>往仓库中存入了以下材料：\n" + ore + "×<color=blue>999</color>\n" +
                                         fur + "×<color=blue>600</color></color> 0/1100 0/1100");
     EXPECT_EQ(carry(TuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
+    Give("毛皮", 1);
+    currCunDang.list_goods_baoguo.back()->GIsLock = 1;
+    EXPECT_EQ(carry(TuiHuiCaiLiao), "包裹里的锁着，先解锁 0/1100 0/1100");
+    currCunDang.list_goods_baoguo.pop_back();
     for (const auto& [name, count] : needs) Give(name.c_str(), 999);
     EXPECT_EQ(carry(BuQiCaiLiao), "当前不需要补充材料！ 999/1100 999/1100");
     while (GetShengYuKongJianByPosition(kBaoGuo) > 0) Give("炉石", 1);
