@@ -14,6 +14,7 @@
 #include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
+#include "ui/framework/Reading.h"
 
 namespace {
 
@@ -108,9 +109,14 @@ void Panel_fireJieSuan::LoadPanel() {
     tran_budui->SetActive(currType == kZongHe);  // a paper would cut through the company
 }
 
-// Who takes prisoners wants to see them, also after a retreat: they are gone once he leaves.
+// Who takes prisoners wants to see them, also after a retreat: they are gone once he leaves. What he is reading or
+// touching stays.
 void Panel_fireJieSuan::CheckAndQieHuan() {
-    if (!bol_isEnd || !HasFuLu(*run)) return;
+    constexpr float kLook = 0.5f;  // seconds
+    if (!bol_isEnd || currType == kJiSha || !HasFuLu(*run)) return;
+    if (currType != kZongHe || Input::IsTouched() || IsCovered(*this))
+        return Delay(kLook, [this] { CheckAndQieHuan(); });
+    Input::Opened(*tran_panel_jishajilu);
     currType = kJiSha;
     btn_group_type->SetBtnActive(currType);
     LoadPanel();
