@@ -1,6 +1,9 @@
 #include "engine/Toggle.h"
 
 #include <algorithm>
+#include <utility>
+
+#include "engine/Stage.h"
 
 const auto registered = Register<Toggle>().Value("on", &Toggle::SetOn);
 const Register<ToggleGroup> registeredGroup;
@@ -28,5 +31,6 @@ void Toggle::SetOn(bool state) {
 }
 
 void Toggle::OnTap(Pointer) {
+    if (Stage::RealTime() - std::exchange(tapped, Stage::RealTime()) < kDoubleTap) return;
     if (!on || !group) SetOn(!on);
 }

@@ -24,7 +24,10 @@ public:
 private:
     void ShowMark();
 
+    static constexpr double kDoubleTap = 0.25;  // seconds: it counts once
+
     bool on = false;
+    double tapped = -kDoubleTap;
     std::function<void(bool)> handler;
     Handle<Component> group;
 };

@@ -37,7 +37,7 @@ void comDaoJiShi::CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<vo
 void comDaoJiShi::Switch() {
     const bool hasHeld = isRunning && isHeld;
     isHeld = false;
-    standsFor = 0;
+    standsFor = -kDoubleTap;
     if (!hasHeld) {
         isRunning = !isRunning;
         run->TDicList_Msg[GuaJi::kZiDong] = isRunning ? "开启" : "关闭";

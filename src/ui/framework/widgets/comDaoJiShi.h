@@ -24,7 +24,8 @@ private:
     Child<Label> text_seconds{this, "comText"};
     Child<Object> tran_lock{this, "Image_lock"};
 
-    float standsFor = 0;  // seconds
+    static constexpr float kDoubleTap = 0.3f;  // what one opens it with may end on it: that is no reading yet
+    float standsFor = -kDoubleTap;             // seconds
     bool isRunning = false, isHeld = false;
     Ref<TanSuo> run;
     std::function<void()> then;  // none: somebody else counts
