@@ -113,8 +113,11 @@ TEST_F(Formations, APlanKeepsWhatIsUsedUp) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("初级防御药剂", 1));
     hub.Open<Panel_HeroFangAn>().LoadHeroFangAn();
     Object& places = In("Panel_HeroFangAn", "Scroll View_goods/Viewport/Content");
-    Tap(places.Children()[0]->Child("Image_slot"));
+    Tap(places.Children()[1]->Child("Image_slot"));
     EXPECT_EQ(plan->FGoodsNameList, (List<Text>{"初级攻击药剂_1"}));
+    EXPECT_NE(places.Children()[0]->Get<Label>("comText").Text().find("初级攻击药剂"), std::string::npos);
+    Tap(places.Children()[0]->Child("Image_slot"));
+    EXPECT_TRUE(plan->FGoodsNameList.empty()) << "until the player takes it out";
 }
 
 }  // namespace

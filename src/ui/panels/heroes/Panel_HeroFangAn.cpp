@@ -10,6 +10,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
@@ -38,10 +39,8 @@ const Register<Panel_HeroFangAn> registered;
 
 constexpr size_t kPlaces = 6;
 
-// Of an entry like "初级魔血药剂_2". Null: the bag has none.
-Ref<Goods> FindGoods(std::string_view entry) {
-    return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_')));
-}
+// Of an entry like "初级魔血药剂_2" or "团·增强护甲_3".
+std::string_view WithoutLevel(std::string_view entry) { return entry.substr(0, entry.find('_')); }
 
 // Whether somebody will stand on each eye of the plan's formation, be it a hunter's beast: else it gives nothing.
 bool IsFull(const Ref<FireFangAn>& fangAn, const ZhenFa& zhenFa) {
@@ -52,14 +51,6 @@ bool IsFull(const Ref<FireFangAn>& fangAn, const ZhenFa& zhenFa) {
             return hObj->HRowNum == eye->RowNum + kAbove && hObj->HColNum == eye->ColNum;
         });
     });
-}
-
-// The goods that the plan names, as far as the bag has them.
-List<Ref<Goods>> GoodsOf(const FireFangAn& fangAn) {
-    List<Ref<Goods>> found;
-    for (const Text& entry : fangAn.FGoodsNameList)
-        if (const auto gObj = FindGoods(entry)) found.push_back(gObj);
-    return found;
 }
 
 // What those who come along can call: "团·增强护甲_3". Skills that are switched off are not offered, and what several
@@ -79,11 +70,10 @@ struct Chosen {
     List<Text> carried, missing;
 };
 Chosen ChosenJunTuanSkills() {
-    const auto nameOf = [](std::string_view key) { return key.substr(0, key.find('_')); };
     const List<Text> available = JunTuanSkills();
     Chosen chosen;
     for (const Text& key : FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList) {
-        const auto found = std::ranges::find(available, nameOf(key), nameOf);
+        const auto found = std::ranges::find(available, WithoutLevel(key), WithoutLevel);
         if (found == available.end()) chosen.missing.push_back(key);
         else if (!chosen.carried.Contains(*found)) chosen.carried.push_back(*found);
     }
@@ -151,47 +141,49 @@ void Panel_HeroFangAn::LoadPlace(Object& cell, const std::string& text, std::fun
 
 // --- Goods ---
 
+// What is used up stays, pale, until the player takes it out: it is there again when some is bought.
 void Panel_HeroFangAn::LoadGoodsList() {
-    List<Ref<Goods>> places = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
+    List<Text> places = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
     places.resize(kPlaces);
     size_t place = 0;
     FillList(*tran_content_goods, "Prefabs/Main/one_goodstiaozheng_prefab", places,
-             [&](Object& cell, const Ref<Goods>& gObj) {
-                 cell.Get<one_goodsshow_prefab>("Image_slot").LoadGoodsShow(gObj);
+             [&](Object& cell, const Text& entry) {
+                 const auto held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(WithoutLevel(entry));
+                 cell.Get<one_goodsshow_prefab>("Image_slot")
+                     .LoadGoodsShow(held ? held : GoodsManager::CreateGoodsObjByGNameBase(WithoutLevel(entry), 1));
                  const auto remove = [this, place] {
-                     auto chosen = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
+                     auto chosen = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
                      chosen.erase(chosen.begin() + ptrdiff_t(place));
                      SaveGoods(chosen);
                  };
-                 LoadPlace(cell, gObj ? GoodsManager::GetGoodsShowName(*gObj) : "", remove, [this] { SelectGoods(); });
+                 const std::string text = held            ? GoodsManager::GetGoodsShowName(*held)
+                                          : entry.empty() ? ""
+                                                          : Str(WithoutLevel(entry), "\n", Red("没有能用的"));
+                 LoadPlace(cell, text, remove, [this] { SelectGoods(); });
+                 cell.Child("Image_slot").SetAlpha(held || entry.empty() ? 1 : 0.35f);
                  ++place;
              });
 }
 
 void Panel_HeroFangAn::SelectGoods() {
-    auto chosen = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
+    auto chosen = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
     const auto isMeant = [chosen](const Goods& gObj) {
         return !GetJiaChengNameByGoodsName(gObj.GName).empty() &&
                gObj.GObj_base->GLevel <= currCunDang.currUserObj->UHeroLevel &&
-               !chosen.Contains(&Goods::GName, gObj.GName);
+               std::ranges::find(chosen, std::string_view(gObj.GName), WithoutLevel) == chosen.end();
     };
     auto offered = GoodsManager::GetGoodsListByTiaoJian({});
     std::erase_if(offered, [&](const auto& gObj) { return !isMeant(*gObj) || !GoodsManager::CanSpend(*gObj); });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(offered,
                                               [this, chosen](const Ref<Goods>& gObj) mutable {
-                                                  chosen.push_back(gObj);
+                                                  chosen.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
                                                   SaveGoods(chosen);
                                               },
                                               true, {.asks = kAsksYaoJi, .from = kYaoJiFrom, .isMeant = isMeant});
 }
 
-void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
-    auto names = List<Text>::Empty();
-    for (const auto& gObj : chosen) names.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
-    List<Text>& planned = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
-    for (const Text& entry : planned)  // what is used up is there again when some is bought
-        if (names.size() < kPlaces && !FindGoods(entry)) names.push_back(entry);
-    planned = names;
+void Panel_HeroFangAn::SaveGoods(const List<Text>& chosen) {
+    FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList = chosen;
     Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
 }

@@ -15,7 +15,7 @@ private:
     void LoadZhenFa();
     void LoadGoodsList();
     void SelectGoods();
-    void SaveGoods(const List<Ref<Goods>>& chosen);
+    void SaveGoods(const List<Text>& chosen);
     void LoadJunTuanSkillList();
     void SelectJunTuanSkill();
     void SaveJunTuanSkills(const List<Text>& chosen);
