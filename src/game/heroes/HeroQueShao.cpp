@@ -58,6 +58,7 @@ bool CanWear(const Hero_save& hero, const Goods& piece) {
 std::string GetCunZheDe(const List<Ref<Hero_save>>& party) {
     return GoodsManager::GetZaiNa([&](const Goods& piece) {
         const std::string_view place = piece.GObj_base->GSort;
+        if (party.Contains(&Hero_save::HId, piece.GPosition)) return false;  // kept in another set, for other fights
         return std::ranges::count(kPlaces, place) > 0 && std::ranges::any_of(party, [&](const auto& hero) {
                    return CanWear(*hero, piece) && IsBare(*hero, place);
                });
