@@ -172,20 +172,26 @@ void Panel_Main::LoadBianYuan() {
     const float way = scroll_mubiao->Position();
     const auto middle = [](const Object& cell) { return cell.GetBox().left + cell.GetBox().width / 2; };
     const List<Text> guide = UserManager::GetXinShouZhiYinWay();
-    Object* nearest[2] = {};
+    // On each side the nearest that is marked, or else the end of the street.
+    constexpr float kBehindAllMarked = 1e6f;
+    struct {
+        Object* cell;
+        float order;
+    } found[2] = {};
     for (const auto& cell : tran_content_mubiao->Children()) {
-        const float x = middle(*cell);
+        const float x = middle(*cell), distance = std::abs(x - way);
+        if (x >= way && x <= way + kScreen) continue;
         const bool isMarked = !cell->Get<one_mubiao_prefab>().Mark().empty() || guide.Contains(cell->Name());
-        if (!isMarked || (x >= way && x <= way + kScreen)) continue;
-        Object*& found = nearest[x > way];
-        if (!found || std::abs(x - way) < std::abs(middle(*found) - way)) found = cell.get();
+        const float order = isMarked ? distance : kBehindAllMarked - distance;
+        if (auto& best = found[x > way]; !best.cell || order < best.order) best = {cell.get(), order};
     }
     for (int side = 0; side < 2; ++side) {
         Button& edge = side == 0 ? *btn_bianyuan1 : *btn_bianyuan2;
-        edge.GetObject().SetActive(nearest[side]);
-        if (!nearest[side]) continue;
-        edge.GetObject().Get<Image>("Image").SetPicture(nearest[side]->Get<one_mubiao_prefab>().Mark());
-        MyOnClick(edge, [this, cell = Handle(nearest[side])] { scroll_mubiao->Reveal(*cell); });
+        Object* cell = found[side].cell;
+        edge.GetObject().SetActive(cell);
+        if (!cell) continue;
+        edge.GetObject().Get<Image>("Image").SetPicture(cell->Get<one_mubiao_prefab>().Mark());
+        MyOnClick(edge, [this, shown = Handle(cell)] { scroll_mubiao->Reveal(*shown); });
     }
 }
 
