@@ -11,6 +11,7 @@
 #include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuHua.h"
@@ -112,9 +113,9 @@ bool HasDoneWorkFor(std::string_view gName) {
 }
 
 // Wherever it lies, locked or not.
-Ref<Goods> FindOwned(std::string_view gName) {
+Ref<Goods> FindLuShi() {
     for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu})
-        if (const auto goods = GoodsManager::GetStorage(storage)->Find(&Goods::GName_base, gName)) return goods;
+        if (const auto stone = GoodsManager::GetStorage(storage)->Find(&Goods::GName_base, "炉石")) return stone;
     return {};
 }
 
@@ -124,13 +125,13 @@ List<Ref<Goods>> GetLostGoods() {
     constexpr int kBags = 5;
     List<Ref<Goods>> lost;
     const auto add = [&](const char* gName) { lost.push_back(GoodsManager::CreateGoodsObjByGNameBase(gName, 1)); };
-    if (!FindOwned("炉石")) {
+    if (!FindLuShi()) {
         add("炉石");
         lost[0]->GFuJiaMsg = MapManager::Here();
         for (int i = 0; i < kBags && UserManager::GetUserSetByKey(kGifts).empty(); ++i) add("20格背包");
     }
     for (const char* gName : {"咚克的魔术箱T200型", "界树节杖"})
-        if (!FindOwned(gName) && HasDoneWorkFor(gName)) add(gName);
+        if (!GoodsManager::CheckGoodsIsExitsByName(gName) && HasDoneWorkFor(gName)) add(gName);
     return lost;
 }
 
@@ -144,7 +145,7 @@ void BangDingLuShi(Panel_JianZhu& panel) {
         return panel.OpenWaringForm("补齐了所丢失的重要物品", Panel_JianZhu::kDone);
     }
     const Text& here = MapManager::Here();
-    const auto stone = FindOwned("炉石");
+    const auto stone = FindLuShi();
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
     const std::string question = Str("确定要把炉石所在地绑定为", Brown(here), "吗？\n打输了，队伍也会被送回这里");
     panel.Ask(question, [&panel, stone, here] {
