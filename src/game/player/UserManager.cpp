@@ -115,6 +115,8 @@ void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view cur
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GPosition == user->UHeroId) gObj->GPosition = "0", woreAnything = true;
     if (woreAnything) Change<&CunDang::list_goods_baoguo>();
+    for (const auto& set : Change<&CunDang::list_HeroZhuangBeiFangAn>())
+        if (set->HId == user->UHeroId) set->FZhuangBeiIds.clear();
     if (const auto medal = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(user->UHeroId)) {
         medal->XPosition = "0";
         Change<&CunDang::list_zhiyexunzhang>();
