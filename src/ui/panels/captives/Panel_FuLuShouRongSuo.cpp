@@ -156,8 +156,11 @@ void Panel_FuLuShouRongSuo::OnCreate() {
         LoadSkillShow();
     });
     MyOnClick(*btn_name, [this] {
-        Open<Panel_GetInputMsg>().LoadGetInputMsg([](const std::string& key) { ChangeRule().FKey = key; }, Rule().FKey,
-                                                  "输入关键字");
+        const auto set = [this](const std::string& key) {
+            ChangeRule().FKey = key;
+            if (!IsNamed(key)) OpenWaringForm(Str("野外和副本里关得住的，没有谁的名字里有“", key, "”"), kRefused, 3);
+        };
+        Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Rule().FKey, "输入关键字");
     });
     for (int type = 0; const auto& [part, value] : kZiZhi)
         MyOnClick(Part(part), [this, value = value, type = type++] {
@@ -300,6 +303,15 @@ const ChuChuList& Panel_FuLuShouRongSuo::GetKnown() {
             return UserManager::CanShouRong(monster.HGuaiWuType, monster.HPinZhi, monster.HLevel);
         });
     return known;
+}
+
+bool Panel_FuLuShouRongSuo::IsNamed(std::string_view key) {
+    const std::string_view part = key.substr(0, key.find_last_not_of("0123456789") + 1);  // a mutant's level: "变3"
+    return std::ranges::any_of(GetKnown(), [&](const auto& skill) {
+        return std::ranges::any_of(skill->SList_record, [&](const auto& place) {
+            return Str(place->TGuaiWuName, "_变").find(part) != std::string::npos;
+        });
+    });
 }
 
 int Panel_FuLuShouRongSuo::GetMostZiZhi(int ziZhiType) {

@@ -28,7 +28,8 @@ private:
     void SelectSkill(size_t place);
     void SaveFangAn();
     const SkillManager::ChuChuList& GetKnown();
-    int GetMostZiZhi(int ziZhiType);  // in hundredths
+    bool IsNamed(std::string_view key);  // whether the name of somebody who can be kept has it
+    int GetMostZiZhi(int ziZhiType);     // in hundredths
 
     const Kind* kind = nullptr;      // whose skills are shown
     SkillManager::ChuChuList known;  // by those who can be kept; gathered when it is asked for first
