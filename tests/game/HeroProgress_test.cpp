@@ -145,6 +145,16 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
               "缺少<color=#006000>二阶强化石</color>");
 }
 
+TEST_F(OwnedHero, WhatAnotherWeaponGivesKeepsItsPlaceInTheOrder) {
+    for (const auto& [order, kept] : {std::pair{"月刃,撕咬,投掷", "月刃,撕咬,投掷"},
+                                      {"投掷,撕咬", "月刃,投掷,撕咬"},
+                                      {"撕咬,月刃", "撕咬,月刃,投掷"},
+                                      {"", ""}}) {
+        HeroManager::SetSkillZhuDongOrder("狼", order);
+        EXPECT_EQ(follower->HSkillOrderStr, kept) << order;
+    }
+}
+
 TEST(SkillLevels, ThoseThatChangeNothingAreNamedBeforeTheyArePaidFor) {
     struct Case {
         const char* skill;

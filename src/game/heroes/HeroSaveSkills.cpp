@@ -74,6 +74,16 @@ std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::s
     return {};
 }
 
+// The player's order of the skills that are at hand. Others that he put in order, such as what his other equipment
+// gives, stay behind whom they followed.
+void SetOrder(Save& hObj, List<Text> names) {
+    const List<Text> before = MyTool::GetStringListByStr(hObj.HSkillOrderStr);
+    for (size_t i = 0; i < before.size(); ++i)
+        if (!names.Contains(before[i]))
+            names.insert(i == 0 ? names.begin() : std::ranges::find(names, before[i - 1]) + 1, before[i]);
+    hObj.HSkillOrderStr = MyTool::JoinStr(names);
+}
+
 // With as many as can fight, what is new comes behind them in the player's order.
 void KeepChuZhanSkills(const Ref<Save>& hObj) {
     const auto built = HeroManager::CreateHeroObjByHeroSave(hObj);
@@ -82,9 +92,7 @@ void KeepChuZhanSkills(const Ref<Save>& hObj) {
     if (fighting.size() < HeroManager::kChuZhanSkills) return;
     List<Text> order;
     for (const auto& skill : fighting) order.push_back(skill->SName);
-    for (const Text& name : MyTool::GetStringListByStr(hObj->HSkillOrderStr))
-        if (!order.Contains(name)) order.push_back(name);
-    hObj->HSkillOrderStr = MyTool::JoinStr(order);
+    SetOrder(*hObj, order);
 }
 
 }  // namespace
@@ -239,7 +247,8 @@ Ref<Skill_ZhuDong> HeroManager::GetSkillZhuDongBySkillName(std::string_view hId,
 void HeroManager::SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
-    hObj->HSkillOrderStr = MyTool::JoinStr(MyTool::GetStringListByStr(skillOrderStr, true));
+    if (skillOrderStr.empty()) hObj->HSkillOrderStr = "";
+    else SetOrder(*hObj, MyTool::GetStringListByStr(skillOrderStr, true));
     Change<&CunDang::list_HeroSave>();
 }
 

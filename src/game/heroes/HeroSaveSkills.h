@@ -24,6 +24,7 @@ std::string GetTiShengWuYi(const Skill_BeiDong& skill);
 // Nothing for a skill that the hero doesn't have, or has switched off.
 std::optional<int> GetSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType);
 Ref<Skill_ZhuDong> GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName);
+// Of the skills that the hero has at hand; empty: the usual order of all.
 void SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr);
 // Switch off (1) and on (0): the plain attack, a skill of each kind, the dream passive.
 void SetPuGongJinYongOrNot(std::string_view hId, int isJinYong);
