@@ -60,10 +60,11 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::SetValue(TiaoJian& tiaoJian) {
 }
 
 Action Panel_ZhuangBeiShuXingChongZhi_TiaoJian::GetPrice(int count) {
-    TiaoJian& main = list_tiaojian[0];
+    const auto isNamed = [](TiaoJian& each) { return each.drop_name->GetCurrDropdownValue() != kNone; };
+    const auto isHalf = [&](TiaoJian& each) { return isNamed(each) && each.val_min < 1; };  // no roll would meet it
     Action price = GoodsManager::GetShuaXinPrice(*gObj_zhuangbei, count);
-    if (main.drop_name->GetCurrDropdownValue() == kNone) price.refusal = [] { return "还没指定属性"; };
-    else if (main.val_min < 1) price.refusal = [] { return "还没指定最低属性值"; };
+    if (!isNamed(list_tiaojian[0])) price.refusal = [] { return "还没指定属性"; };
+    else if (std::ranges::any_of(list_tiaojian, isHalf)) price.refusal = [] { return "还没指定最低属性值"; };
     return price;
 }
 
