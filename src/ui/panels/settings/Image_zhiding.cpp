@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserSettings.h"
@@ -149,7 +150,9 @@ bool Image_zhiding::Add(const Rule& rule, const char* refusal) {
 void Image_zhiding::AddGoods() {
     List<Ref<Goods>> offered;
     const auto offer = [&](const Ref<Goods_Base>& base) {
-        if (!Find(kGoods, base->GName_Base)) offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
+        const Text& name = base->GName_Base;
+        const bool comesAnyway = name == "军粮" || !GoodsManager::GetBaoShiType(name).empty();  // whatever a rule says
+        if (!comesAnyway && !Find(kGoods, name)) offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
     };
     for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::材料, "")) offer(base);
     for (const char* rare : {"黑莲花", "陨铁"}) offer(Goods_BaseManager::CreateGoodsBaseByName_base(rare));
