@@ -207,7 +207,7 @@ void Panel_AutoWaBao::LoadMessageShow() {
     text_showMsg->SetText(Str("已完成次数：", Blue(Mode().SCount_tot), "\n当前包裹剩余空间：", Blue(room),
                               "\n当前剩余藏宝图数量：", Blue(GoodsManager::GetCaiLiaoCount("藏宝图")),
                               "\n当前剩余金币数量：", Blue(currCunDang.currUserObj->UMoney), "\n",
-                              Tinted("#930093", "裂隙配置不对或战斗失败会跳过")));
+                              Tinted("#930093", "裂隙配置不对或战斗失败会跳过，主角倒下就停")));
     if (room < kLeastRoom) Halt("因背包空间不足，停止挖宝");
 }
 
