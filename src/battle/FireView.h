@@ -39,8 +39,7 @@ public:
     virtual void Explodes(const Unit&) {}
     virtual void Circles(const Unit&, int /*seconds*/) {}  // a ring around it
     virtual void Frames(const Unit&, int /*seconds*/) {}   // a new one's frame
-    enum Weight { kMinor, kMajor };                        // minor texts are left out where few are wanted
-    virtual void Floats(const Unit&, std::string /*text*/, Weight = kMinor) {}
+    virtual void Floats(const Unit&, std::string /*text*/) {}
     virtual void Shouts(const Unit&, std::string_view /*text*/) {}
     virtual void Sounds(YinXiao) {}
 

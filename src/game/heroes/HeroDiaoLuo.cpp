@@ -12,6 +12,7 @@
 #include "core/Tints.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -265,12 +266,14 @@ private:
 }  // namespace
 
 std::string HeroManager::GetZhuangBeiGuoLvMsg() {
-    const int level = currCunDang.currUserObj->UHeroLevel, most = GetMostPinZhi(level),
-              leastLevel = UserManager::GetUserSetByKey_int("获取装备的最低等级"),
-              least = UserManager::GetUserSetByKey_int("获取装备的最低品阶");
+    const int level = currCunDang.currUserObj->UHeroLevel, most = GetMostPinZhi(level);
     if (level >= UserManager::GetMaxLevel()) return "";  // who seeks the best knows where it is
-    if (leastLevel > level) return Str("拾取过滤", Red("不留 ", leastLevel, " 级以下的装备"), "，您还穿不上别的");
-    return least > most ? Str("现在的敌人身上，装备最多 ", Blue(most), " 阶，拾取过滤", Red("一件也不留")) : "";
+    const Goods worn{.GObj_base = New<Goods_Base>({.GSort = GoodsSort::防具, .GLevel = level}),
+                     .GZhuangBeiMsg = New<ZhuangBei_Msg>()};
+    if (!GoodsManager::IsSoldAnyway(worn, most)) return "";
+    const int least = UserManager::GetUserSetByKey_int("获取装备的最低等级");
+    return least > level ? Str("拾取过滤", Red("不留 ", least, " 级以下的装备"), "，您还穿不上别的")
+                         : Str("现在的敌人身上，装备最多 ", Blue(most), " 阶，拾取过滤", Red("一件也不留"));
 }
 
 int HeroManager::GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int guaiWuType, int currNanDu) {

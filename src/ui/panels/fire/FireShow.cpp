@@ -224,12 +224,11 @@ void Panel_fire::ShowCollected() {
     }
 }
 
-void Panel_fire::Floats(const Unit& unit, std::string text, Weight weight) {
+void Panel_fire::Floats(const Unit& unit, std::string text) {
     const one_hero_prefab* card = Card(unit);
-    if (!card || unit.isSiWang || showFireTextType == "从不") return;
-    if (weight == kMinor && showFireTextType == "简略") return;
+    if (!card || unit.isSiWang || showFireTextType != "全部") return;
     tran_content_donghua->Float(card->Middle() - kUpperEdge, "<size=42>" + text + "</size>", ShowSeconds(kNumber),
-                                weight == kMinor ? FireDongHua::kAdded : FireDongHua::kBlow);
+                                FireDongHua::kAdded);
 }
 
 void Panel_fire::Shouts(const Unit& unit, std::string_view text) {

@@ -53,7 +53,7 @@ private:
     void Explodes(const Unit&) override;
     void Circles(const Unit&, int seconds) override;
     void Frames(const Unit&, int seconds) override;
-    void Floats(const Unit&, std::string text, Weight) override;
+    void Floats(const Unit&, std::string text) override;
     void Shouts(const Unit&, std::string_view text) override;
     void Sounds(YinXiao) override;
     void Notice(Side, std::string text) override;
