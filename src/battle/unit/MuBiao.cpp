@@ -30,6 +30,49 @@ float ChaoFengJiLv(const Unit& taunter) {
     return chance;
 }
 
+// By chance, of that side. Who is confused strikes at anybody.
+Units DrawAny(const Unit& me, Side targets, int count) {
+    const bool isConfused = me.GetStateCountByStateType(K::混乱) > 0;
+    Units found;
+    for (int c = 1; c <= 5; ++c)
+        for (int r = 1; r <= 8; ++r) {
+            Unit* unit = me.fire.board.Getone_hero_prefabByZuoBiao(r, c);
+            if (!unit) continue;
+            if (isConfused ? unit != &me : unit->side == targets && !HidesFromAttacks(*unit)) found.push_back(unit);
+        }
+    return Draw(std::move(found), count);
+}
+
+// Whom it has to attack: its opponent in a duel, else perhaps who taunts. Null: nobody.
+Unit* GetChallenger(const Unit& me, Side targets) {
+    if (me.counters.hId_juedou && !me.fire.bol_hasjuedou) {
+        Unit* opponent = me.fire.board.FindActive(me.counters.hId_juedou);
+        return opponent && opponent->side != me.side ? opponent : nullptr;
+    }
+    Unit* taunter = me.fire.sides.GetChaoFeng(targets);
+    return taunter && Passes(ChaoFengJiLv(*taunter)) ? taunter : nullptr;
+}
+
+// The first in its own column, then left and right in turn. Null: nobody.
+Unit* GetNearest(const Unit& me, const int (&rows)[4], bool takesHidden) {
+    const auto firstIn = [&](int c) -> Unit* {
+        for (const int r : rows)
+            if (Unit* unit = me.fire.board.Getone_hero_prefabByZuoBiao(r, c))
+                if (takesHidden || !HidesFromAttacks(*unit)) return unit;
+        return nullptr;
+    };
+    const bool seesThrough = !takesHidden && me.registry[B::真视之眼] > 0;
+    Unit* summon = nullptr;  // the nearest, if there is nobody else
+    for (int away = 0; away <= 8; ++away) {
+        const int c = me.column + (away % 2 ? -(away + 1) / 2 : away / 2);
+        Unit* first = c < 1 || c > 5 ? nullptr : firstIn(c);
+        if (!first) continue;
+        if (!seesThrough || !first->CheckIsZhaoHuanWu()) return first;
+        if (!summon) summon = first;
+    }
+    return summon;
+}
+
 }  // namespace
 
 Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isDiFang) {
@@ -37,48 +80,12 @@ Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isD
     if (registry[B::恐怖巨物] > 0) count += 2;
     if (count <= 0) return {};
     const Side targets = isDiFang ? Other(side) : side;
-    if (GetStateCountByStateType(K::混乱) > 0 || way == Way::随机) {
-        const bool isConfused = GetStateCountByStateType(K::混乱) > 0;
-        Units found;
-        for (int c = 1; c <= 5; ++c)
-            for (int r = 1; r <= 8; ++r) {
-                Unit* unit = fire.board.Getone_hero_prefabByZuoBiao(r, c);
-                if (!unit) continue;
-                if (isConfused ? unit != this : unit->side == targets && !HidesFromAttacks(*unit))
-                    found.push_back(unit);
-            }
-        return Draw(std::move(found), count);
-    }
+    if (GetStateCountByStateType(K::混乱) > 0 || way == Way::随机) return DrawAny(*this, targets, count);
 
-    Unit* first = nullptr;
-    if (isDiFang) {
-        if (counters.hId_juedou && !fire.bol_hasjuedou) {
-            first = fire.board.FindActive(counters.hId_juedou);
-            if (first && first->side == side) first = nullptr;
-        } else {
-            Unit* taunter = fire.sides.GetChaoFeng(targets);
-            if (taunter && Passes(ChaoFengJiLv(*taunter))) first = taunter;
-        }
-    }
     const auto& rows = (targets == Side::敌 ? kRows_di : kRows_wo)[size_t(way)];
-    for (const bool takesAll : {false, true}) {  // those who hide come last
-        if (first) break;
-        Unit* summon = nullptr;
-        for (int away = 0; away <= 8 && !first; ++away) {  // its own column, then left and right in turn
-            const int c = column + (away % 2 ? -(away + 1) / 2 : away / 2);
-            if (c < 1 || c > 5) continue;
-            Unit* seen = nullptr;
-            for (const int r : rows) {
-                Unit* unit = fire.board.Getone_hero_prefabByZuoBiao(r, c);
-                if (!unit || (!takesAll && HidesFromAttacks(*unit))) continue;
-                seen = unit;
-                break;
-            }
-            if (takesAll || !seen || registry[B::真视之眼] <= 0 || !seen->CheckIsZhaoHuanWu()) first = seen;
-            else if (!summon) summon = seen;  // the nearest, if there is nobody else
-        }
-        if (!first) first = summon;
-    }
+    Unit* first = isDiFang ? GetChallenger(*this, targets) : nullptr;
+    for (const bool takesHidden : {false, true})  // those who hide come last
+        if (!first) first = GetNearest(*this, rows, takesHidden);
     if (!first) return {};
     Units found = {first};
     const float alone = first->model[B::独自承担];

@@ -96,16 +96,33 @@ bool Unit::CheckManZuXiaoHao(int need) const {
     return lan >= need;
 }
 
+namespace {
+
+// Both roll for one chance after the other, until one comes up.
+bool CostsNothing(Unit& me, const ZhuDong& skill) {
+    const auto variant = [&](BeiDong name) { return me.GetSkillZengQiangValueBySName(&skill, name); };
+    if (skill.SName == Z::治疗波 && Passes(me[B::先祖治疗])) return true;
+    if (Passes(variant(B::技·灵感))) return true;
+    if (skill.SName == Z::愤怒 && Passes(variant(B::愤怒·清晰预兆))) return true;
+    if (skill.SType_shanghai == ShangHaiType::神圣 && Passes(me[B::副手·眷顾])) return true;
+    return skill.SType_shanghai == ShangHaiType::奥 && Passes(me[B::天赋·奥术专注]);
+}
+bool IsReadyAgain(Unit& me, const ZhuDong& skill) {
+    const auto variant = [&](BeiDong name) { return me.GetSkillZengQiangValueBySName(&skill, name); };
+    if (skill.SName == Z::愤怒 && Passes(variant(B::愤怒·清晰预兆))) return true;
+    if (skill.SName == Z::闪电箭 && Passes(variant(B::闪电箭·回响))) return true;
+    if (Passes(me[B::风之祝福])) return true;
+    if (skill.SType_shanghai == ShangHaiType::奥 && Passes(me[B::天赋·奥术专注])) return true;
+    if ((skill.SName == Z::毁伤 || skill.SName == Z::背刺) && Passes(me[B::天赋·切割])) return true;
+    return skill.SSort == SkillSort::治疗 && Passes(me[B::谋定后动]);
+}
+
+}  // namespace
+
 int Unit::GetSkillXiaoHao(const ZhuDong& skill) {
-    const Unit& me = *this;
-    const auto variant = [&](BeiDong name) { return GetSkillZengQiangValueBySName(&skill, name); };
     int cost = skill.SXiaoHao;
     if (cost <= 0) return cost;
-    if ((skill.SName == Z::治疗波 && Passes(me[B::先祖治疗])) || Passes(variant(B::技·灵感)) ||
-        (skill.SName == Z::愤怒 && Passes(variant(B::愤怒·清晰预兆))) ||
-        (skill.SType_shanghai == ShangHaiType::神圣 && Passes(me[B::副手·眷顾])) ||
-        (skill.SType_shanghai == ShangHaiType::奥 && Passes(me[B::天赋·奥术专注])))
-        return 0;
+    if (CostsNothing(*this, skill)) return 0;
     for (const float more : {side == Side::我 ? fire.FuBenValue("副本·能量挥霍") : 0,
                              -GetGongGongBeiDong_Di(B::红龙精华), GetGongGongBeiDong_Di(roles::kShouLingZuZhou)}) {
         if (more != 0) cost = Round(float(cost) * (1 + more / 100));
@@ -116,17 +133,11 @@ int Unit::GetSkillXiaoHao(const ZhuDong& skill) {
 
 float Unit::GetSkillCD(const ZhuDong& skill) {
     const Unit& me = *this;
-    const auto variant = [&](BeiDong name) { return GetSkillZengQiangValueBySName(&skill, name); };
-    if (Passes(variant(B::技·回响))) return 0;
+    if (Passes(GetSkillZengQiangValueBySName(&skill, B::技·回响))) return 0;
 
     float seconds = skill.STime_CD;
     if (seconds > 0) {
-        const bool isReset = (skill.SName == Z::愤怒 && Passes(variant(B::愤怒·清晰预兆))) ||
-                             (skill.SName == Z::闪电箭 && Passes(variant(B::闪电箭·回响))) || Passes(me[B::风之祝福]) ||
-                             (skill.SType_shanghai == ShangHaiType::奥 && Passes(me[B::天赋·奥术专注])) ||
-                             ((skill.SName == Z::毁伤 || skill.SName == Z::背刺) && Passes(me[B::天赋·切割])) ||
-                             (skill.SSort == SkillSort::治疗 && Passes(me[B::谋定后动]));
-        if (isReset) seconds = 0;
+        if (IsReadyAgain(*this, skill)) seconds = 0;
         else if (me[B::法力狂潮] > 0 && JiSuanFaLiBaiFenBi() >= 50) seconds /= 2;
     }
     if (seconds > 0) {

@@ -42,6 +42,18 @@ const Storage* StorageOf(int cangkuType) {
 
 bool IsHeroId(std::string_view gPosition) { return gPosition.size() > 10; }
 
+// What isn't asked for fits.
+bool Fits(const Goods& gObj, const GoodsTiaoJian& asked) {
+    if (gObj.GPosition != asked.gPosition || !gObj.GObj_base) return false;
+    const Goods_Base& base = *gObj.GObj_base;
+    if (!asked.gSort.empty() && base.GSort != asked.gSort) return false;
+    if (!asked.gType.empty() && base.GType != asked.gType) return false;
+    if (!asked.gName_base.empty() && gObj.GName_base != asked.gName_base) return false;
+    if (asked.gPinZhi >= 1 && gObj.GPinZhi != asked.gPinZhi) return false;
+    if (asked.level_begin > 0 && base.GLevel < asked.level_begin) return false;
+    return asked.level_end <= 0 || base.GLevel <= asked.level_end;
+}
+
 }  // namespace
 
 GoodsManager::GoodsList* GoodsManager::GetStorage(int cangkuType) {
@@ -89,24 +101,17 @@ Ref<Goods> GoodsManager::CloneGoodsObj(const Ref<Goods>& gObj) {
     return clone;
 }
 
-GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(const GoodsTiaoJian& tiaoJian) {
-    const auto& [gPosition, gSort, gType, gPinZhi, gName_base, level_begin, level_end, cangkuType] = tiaoJian;
+GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(const GoodsTiaoJian& asked) {
     auto found = GoodsList::Empty();
-    const Storage* storage = StorageOf(cangkuType);
+    const Storage* storage = StorageOf(asked.cangkuType);
     if (!storage) return found;
-    for (const auto& gObj : storage->list) {
-        if (gObj->GPosition != gPosition || !gObj->GObj_base) continue;
-        const Goods_Base& base = *gObj->GObj_base;
-        if ((gSort.empty() || base.GSort == gSort) && (gType.empty() || base.GType == gType) &&
-            (gPinZhi < 1 || gObj->GPinZhi == gPinZhi) && (gName_base.empty() || gObj->GName_base == gName_base) &&
-            (level_begin <= 0 || base.GLevel >= level_begin) && (level_end <= 0 || base.GLevel <= level_end))
-            found.push_back(gObj);
-    }
+    std::ranges::copy_if(storage->list, std::back_inserter(found),
+                         [&](const auto& gObj) { return Fits(*gObj, asked); });
 
-    if (cangkuType == kBaoGuo && IsHeroId(gPosition)) {
-        const auto wearer = HeroManager::GetHeroSaveById(gPosition);
+    if (asked.cangkuType == kBaoGuo && IsHeroId(asked.gPosition)) {
+        const auto wearer = HeroManager::GetHeroSaveById(asked.gPosition);
         if (wearer && wearer->HZhuangBeiFangAnOrder > 0) {
-            const auto set = HeroManager::GetZhuangBeiFangAnByOrder(gPosition, wearer->HZhuangBeiFangAnOrder);
+            const auto set = HeroManager::GetZhuangBeiFangAnByOrder(asked.gPosition, wearer->HZhuangBeiFangAnOrder);
             std::erase_if(found, [&](const auto& gObj) { return !set || !set->FZhuangBeiIds.Contains(gObj->GId); });
             return found;
         }

@@ -22,57 +22,67 @@
 #include "model/Map.h"
 #include "model/User.h"
 
-List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
-    const User& user = *currCunDang.currUserObj;
-    auto ways = List<Ref<ChuanSongModel>>::Empty();
+namespace {
 
-    const auto add = [&](ChuanSongModel way) {
-        const auto region = Map_BaseManager::CreateQuYuObjByName(way.CQuYuName);
-        if (!region) return;
-        way.CMapName = region->QMapName;
-        if (way.CCanChuanSong && way.CQuYuName == user.UQuYuName) {
-            way.CCanChuanSong = false;
-            way.CMark = "就在这里";
-        }
-        ways.push_back(New(way));
-    };
-    const auto addWithCD = [&](std::string_view type, const Text& key, int days, const Text& to,
-                               const std::string& image) {
-        const float left = DaoJiShiManager::GetDaoJiShiMinutesByKey(key);
-        const std::string mark = left > 0
-                                     ? Str(Red("不可传送，剩余CD ", Blue(left), " 天"), "\n", DaoJiShiManager::kTian)
-                                     : Str(Green("可传送，消耗", type == "炉石" ? type : "传送", "CD"));
-        add({type, key, days, "", to, image, mark, left <= 0});
-    };
+using Ways = List<Ref<ChuanSongModel>>;
 
-    if (const auto stone = GoodsManager::GetGoodsObjByGName("炉石"))
-        addWithCD("炉石", "炉石CD", 10, stone->GFuJiaMsg, "Img_Goods/" + stone->GObj_base->GImg_No);
-
-    if (const auto& base = currCunDang.currJunTuanZhuDi) {
-        constexpr const char *kCircle = "军团传送阵", *kImage = "Img_JianZhu/传送阵";
-        const int level = JunTuanZhuDiManager::GetJianZhuLevel(kCircle), days = 60 - 5 * level;
-        if (level > 0) addWithCD("其它", kCircle, days, base->JQuYuName, kImage);
-        for (const Text& region : base->JChuanSongQuYuList)
-            addWithCD("其它", Str(kCircle, "_", region), days, region, kImage);
+void Add(Ways& ways, ChuanSongModel way) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(way.CQuYuName);
+    if (!region) return;
+    way.CMapName = region->QMapName;
+    if (way.CCanChuanSong && way.CQuYuName == MapManager::Here()) {
+        way.CCanChuanSong = false;
+        way.CMark = "就在这里";
     }
+    ways.push_back(New(way));
+}
 
-    if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), [](const auto& hero) {
-            return HeroManager::CheckCanXingDong(*hero) && hero->HSkill_BeiDoneStr.find("传送门") != Text::npos;
-        }))
-        addWithCD("技能", "法师传送门", 20, user.UZhenYing == "联盟" ? "晨钟城" : "战鼓城", "Img_Skill/传送门");
+// One that has to rest for some days each time.
+void AddWithCD(Ways& ways, std::string_view type, const Text& key, int days, const Text& to, const std::string& image) {
+    const float left = DaoJiShiManager::GetDaoJiShiMinutesByKey(key);
+    const std::string mark = left > 0 ? Str(Red("不可传送，剩余CD ", Blue(left), " 天"), "\n", DaoJiShiManager::kTian)
+                                      : Str(Green("可传送，消耗", type == "炉石" ? type : "传送", "CD"));
+    Add(ways, {type, key, days, "", to, image, mark, left <= 0});
+}
 
-    constexpr const char* kStaff = "界树节杖";
-    if (const auto staff = GoodsManager::GetGoodsObjByGName(kStaff))
-        addWithCD("其它", kStaff, 20, "界树", "Img_Goods/" + staff->GObj_base->GImg_No);
+void AddJunTuanChuanSongZhen(Ways& ways, const JunTuanZhuDi& base) {
+    constexpr const char *kCircle = "军团传送阵", *kImage = "Img_JianZhu/传送阵";
+    const int level = JunTuanZhuDiManager::GetJianZhuLevel(kCircle), days = 60 - 5 * level;
+    if (level > 0) AddWithCD(ways, "其它", kCircle, days, base.JQuYuName, kImage);
+    for (const Text& region : base.JChuanSongQuYuList)
+        AddWithCD(ways, "其它", Str(kCircle, "_", region), days, region, kImage);
+}
 
+bool OpensPortals(const Ref<Hero_save>& hero) {
+    return HeroManager::CheckCanXingDong(*hero) && hero->HSkill_BeiDoneStr.find("传送门") != Text::npos;
+}
+
+void AddJuanZhou(Ways& ways) {
     auto scrolls = currCunDang.list_chuansongjuanzhou;
     std::ranges::stable_partition(scrolls, [](const auto& scroll) { return scroll->Value_string1 == "倒旗湾"; });
     for (const auto& scroll : scrolls) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(scroll->Value_string1);
         if (scroll->Value_int < 1 || !region || !MapManager::IsWelcome(*region)) continue;
-        add({"卷轴", "", 0, "", region->QName, "Img_Goods/传送卷轴", Str("拥有数量 × ", Blue(scroll->Value_int)),
-             true});
+        const std::string mark = Str("拥有数量 × ", Blue(scroll->Value_int));
+        Add(ways, {"卷轴", "", 0, "", region->QName, "Img_Goods/传送卷轴", mark, true});
     }
+}
+
+}  // namespace
+
+List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
+    auto ways = Ways::Empty();
+    if (const auto stone = GoodsManager::GetGoodsObjByGName("炉石"))
+        AddWithCD(ways, "炉石", "炉石CD", 10, stone->GFuJiaMsg, "Img_Goods/" + stone->GObj_base->GImg_No);
+    if (const auto& base = currCunDang.currJunTuanZhuDi) AddJunTuanChuanSongZhen(ways, *base);
+    if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), OpensPortals)) {
+        const Text& side = currCunDang.currUserObj->UZhenYing;
+        AddWithCD(ways, "技能", "法师传送门", 20, side == "联盟" ? "晨钟城" : "战鼓城", "Img_Skill/传送门");
+    }
+    constexpr const char* kStaff = "界树节杖";
+    if (const auto staff = GoodsManager::GetGoodsObjByGName(kStaff))
+        AddWithCD(ways, "其它", kStaff, 20, "界树", "Img_Goods/" + staff->GObj_base->GImg_No);
+    AddJuanZhou(ways);
     return ways;
 }
 
