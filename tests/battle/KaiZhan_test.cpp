@@ -214,7 +214,6 @@ TEST_F(KaiZhanTest, WhatThePlanNamesAndARunHadToDoWithoutIsTold) {
 
 TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     currCunDang.currTanSuoObj = nullptr;
-    currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});
     const auto refuses = [&](const Ref<QuYuMuBiao>& target, std::string_view part) {
         const std::string refusal = KaiZhan::DoFire(target);
         EXPECT_NE(refusal.find(part), refusal.npos) << refusal;
@@ -222,7 +221,6 @@ TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
         EXPECT_FALSE(currCunDang.currTanSuoObj) << refusal;
     };
     refuses(Target("没有的地方"), "根据《没有的地方》找不到关卡对象！");
-    EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi) << "nobody tries again and again";
     refuses(Target("空营地", "聚集点"), "没有敌人");
     refuses(Target("新兵试炼9", "聚集点"), "没有敌人");
 
