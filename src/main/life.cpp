@@ -634,26 +634,27 @@ private:
                 if (spare >= kLot) Try(ShiLiManager::JuanZeng(region.faction, gift, spare / kLot * kLot));
             }
             for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn())
-                for (const auto& ware : wares) {
-                    const Goods& piece = *ware->DGObj;
-                    const auto worn =
-                        GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = piece.GObj_base->GSort});
-                    if (piece.GZhuangBeiMsg->GZhiYeXianDing != hero->HZhiYe || piece.GObj_base->GLevel > hero->HLevel ||
-                        (!worn.empty() && WorthOf(*worn[0]) >= WorthOf(piece)))
-                        continue;
-                    const Action order = ShiLiManager::DoDuiHuanZhuangBei(region.faction, ware, 1);
-                    for (const auto& [material, count] : order.goods) Redeem(material, count);
-                    if (Try(order)) {
-                        Log(Str(hero->HName, " 换到 ", piece.GName));
-                        Dress();
-                        continue;
-                    }
-                    for (const Cost& cost : order.GetCosts())
-                        if (cost.held < cost.needed) ++troubles[Str(region.faction, "的装备，缺 ", cost.name)];
-                    if (ShiLiManager::GetShiLiShengWangBySName(region.faction) < ware->DShengWang)
-                        ++troubles[Str(region.faction, "的装备，缺 声望")];
-                }
+                for (const auto& ware : wares)
+                    if (IsBetter(*ware->DGObj, *hero)) OrderFor(*hero, region.faction, ware);
         }
+    }
+    static bool IsBetter(const Goods& piece, const Hero_save& hero) {
+        if (piece.GZhuangBeiMsg->GZhiYeXianDing != hero.HZhiYe || piece.GObj_base->GLevel > hero.HLevel) return false;
+        const auto worn =
+            GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId, .gSort = piece.GObj_base->GSort});
+        return worn.empty() || WorthOf(*worn[0]) < WorthOf(piece);
+    }
+    void OrderFor(const Hero_save& hero, std::string_view faction, const auto& ware) {
+        const Action order = ShiLiManager::DoDuiHuanZhuangBei(faction, ware, 1);
+        for (const auto& [material, count] : order.goods) Redeem(material, count);
+        if (Try(order)) {
+            Log(Str(hero.HName, " 换到 ", ware->DGObj->GName));
+            return Dress();
+        }
+        for (const Cost& cost : order.GetCosts())
+            if (cost.held < cost.needed) ++troubles[Str(faction, "的装备，缺 ", cost.name)];
+        if (ShiLiManager::GetShiLiShengWangBySName(faction) < ware->DShengWang)
+            ++troubles[Str(faction, "的装备，缺 声望")];
     }
 
     // What the plan calls upon: what its heroes can do together, and in dungeons what one drinks and reads before.

@@ -268,8 +268,8 @@ private:
 std::string HeroManager::GetZhuangBeiGuoLvMsg() {
     const int level = currCunDang.currUserObj->UHeroLevel, most = GetMostPinZhi(level);
     if (level >= UserManager::GetMaxLevel()) return "";  // who seeks the best knows where it is
-    const Goods worn{.GName = "装备",
-                     .GObj_base = New<Goods_Base>({.GSort = GoodsSort::防具, .GLevel = level}),
+    const Goods worn{.GObj_base = New<Goods_Base>({.GSort = GoodsSort::防具, .GLevel = level}),
+                     .GName = "装备",
                      .GZhuangBeiMsg = New<ZhuangBei_Msg>()};
     if (!GoodsManager::IsSoldAnyway(worn, most)) return "";
     const int least = UserManager::GetUserSetByKey_int("获取装备的最低等级");

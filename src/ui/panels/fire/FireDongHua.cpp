@@ -102,6 +102,20 @@ bool FireDongHua::Playing::IsIn(Rect place) const {
     return taken.width > 0 && Meet(taken, place);
 }
 
+// One above the other, to the right and to the left, so that the face between them is still seen.
+std::optional<Rect> FireDongHua::FindRoom(Rect wanted, Weight least) const {
+    constexpr int kPlaces = 5;
+    constexpr Vec2 kStep = {50, 60};
+    for (int i = 0; i < kPlaces; ++i) {
+        const float aside = i == 0 ? 0 : i % 2 ? kStep.x : -kStep.x;
+        const Rect place = {std::clamp(wanted.x + aside, 0.f, std::max(0.f, kScreenWidth - wanted.width)),
+                            wanted.y - kStep.y * float(i), wanted.width, wanted.height};
+        if (std::ranges::none_of(playing, [&](const Playing& it) { return it.weight >= least && it.IsIn(place); }))
+            return place;
+    }
+    return {};
+}
+
 bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, Weight weight) {
     const bool isHeavy = weight == kHeavy;
     const auto label = std::make_shared<RichText>();
@@ -113,21 +127,8 @@ bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, Wei
     if (isHeavy && size.x > kBurst.x) size = write(kLarge * kBurst.x / size.x);
     const Vec2 taken = {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)};
     const Rect wanted = Around({middle.x, middle.y + kAboveBars - taken.y / 2}, taken);
-    // One above the other, to the right and to the left, so that the face between them is still seen.
-    constexpr int kPlaces = 5;
-    constexpr Vec2 kStep = {50, 60};
-    const auto find = [&](Weight least) -> std::optional<Rect> {  // where none as heavy as that is
-        for (int i = 0; i < kPlaces; ++i) {
-            const float aside = i == 0 ? 0 : i % 2 ? kStep.x : -kStep.x;
-            const Rect place = {std::clamp(wanted.x + aside, 0.f, std::max(0.f, kScreenWidth - wanted.width)),
-                                wanted.y - kStep.y * float(i), wanted.width, wanted.height};
-            if (std::ranges::none_of(playing, [&](const Playing& it) { return it.weight >= least && it.IsIn(place); }))
-                return place;
-        }
-        return {};
-    };
-    auto found = find(kAdded);
-    if (!found) found = find(weight);
+    auto found = FindRoom(wanted, kAdded);
+    if (!found) found = FindRoom(wanted, weight);
     if (!found && !isHeavy) return false;
     const Rect room = found.value_or(wanted);
     std::erase_if(playing, [&](const Playing& each) { return each.weight < weight && each.IsIn(room); });

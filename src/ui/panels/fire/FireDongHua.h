@@ -3,6 +3,7 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -35,6 +36,7 @@ private:
         bool IsIn(Rect place) const;
     };
     void Play(float seconds, Drawing draw, Rect room = {}, Weight weight = kAdded);
+    std::optional<Rect> FindRoom(Rect wanted, Weight least) const;  // where no text as heavy as that is
 
     std::vector<Playing> playing;
 };

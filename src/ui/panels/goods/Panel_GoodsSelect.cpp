@@ -19,14 +19,7 @@ bool IsWorn(const Ref<Goods>& gObj) { return bool(HeroManager::GetHeroSaveById(g
 
 }  // namespace
 
-void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
-                                        std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
-                                        GoodsChoice choice_) {
-    choice = std::move(choice_);
-    gObj_select = nullptr;
-    isWorn = !list_all.empty() && std::ranges::all_of(list_all, IsWorn);  // the bag would look as if nothing fitted
-
-    LoadFilters();
+void Panel_GoodsSelect::OnCreate() {
     MyOnClick(*btn_from, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         isWorn = !isWorn;
@@ -40,18 +33,8 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
             pages.Show();
         },
         0.2f);
-    tran_duibi->SetActive(choice.replaced != nullptr);
-    tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
-    name_duibi->LoadGoodsName(choice.replaced);
     for (Object* shown : {&*tran_duibi, &name_duibi->GetObject().Child("one_goodsshow_prefab")})
         MyOnClick(*shown, [this] { sheet->LoadGoodsMsg(choice.replaced); });
-    MyOnClick(*btn_sure, [=, this] {
-        if (!gObj_select) return OpenWaringForm("还没选择物品！");
-        if (const std::string refusal = GetRefusal(gObj_select); !refusal.empty()) return OpenWaringForm(refusal);
-        callback(gObj_select);
-        if (isCloseForm) CloseForm();
-    });
-
     pages.then = [this](const List<Ref<Goods>>& listed) {
         if (std::ranges::find(listed, gObj_select) == listed.end()) {  // the first, until the player chooses
             gObj_select = listed.empty() ? nullptr : listed[0];
@@ -60,11 +43,26 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
-    const std::string elsewhere = choice.isMeant ? GoodsManager::GetZaiNa(choice.isMeant) : "";
-    pages.none = !elsewhere.empty() ? Str(choice.asks, "合适的", elsewhere)
-                                    : Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : choice.from);
-    const std::string more = Str(choice.asks, choice.isFromBag ? kTakeOff : "");
-    pages.noneFits = Str("没有符合条件的", more.empty() ? "" : "。", more);
+}
+
+void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
+                                        std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
+                                        GoodsChoice choice_) {
+    choice = std::move(choice_);
+    gObj_select = nullptr;
+    isWorn = !list_all.empty() && std::ranges::all_of(list_all, IsWorn);  // the bag would look as if nothing fitted
+
+    LoadFilters();
+    tran_duibi->SetActive(choice.replaced != nullptr);
+    tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
+    name_duibi->LoadGoodsName(choice.replaced);
+    MyOnClick(*btn_sure, [=, this] {
+        if (!gObj_select) return OpenWaringForm("还没选择物品！");
+        if (const std::string refusal = GetRefusal(gObj_select); !refusal.empty()) return OpenWaringForm(refusal);
+        callback(gObj_select);
+        if (isCloseForm) CloseForm();
+    });
+    LoadNone();
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);
@@ -77,6 +75,14 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
             0.1f);
         cell.SetAlpha(GetRefusal(gObj).empty() ? 1 : 0.45f);
     });
+}
+
+void Panel_GoodsSelect::LoadNone() {
+    const std::string elsewhere = choice.isMeant ? GoodsManager::GetZaiNa(choice.isMeant) : "";
+    pages.none = !elsewhere.empty() ? Str(choice.asks, "合适的", elsewhere)
+                                    : Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : choice.from);
+    const std::string more = Str(choice.asks, choice.isFromBag ? kTakeOff : "");
+    pages.noneFits = Str("没有符合条件的", more.empty() ? "" : "。", more);
 }
 
 void Panel_GoodsSelect::LoadFilters() {

@@ -19,6 +19,7 @@ struct GoodsChoice {
 
 class Panel_GoodsSelect : public BaseMonoBehaviour {
 public:
+    void OnCreate() override;
     // The choice goes to the callback. Closes after it if isCloseForm, else when the opener says so.
     void LoadGoodsSelect(const List<Ref<Goods>>& list_all, std::function<void(const Ref<Goods>&)> callback,
                          bool isCloseForm, GoodsChoice choice_ = {});
@@ -26,6 +27,7 @@ public:
 
 private:
     void LoadFilters();
+    void LoadNone();      // what stands there when nothing fits
     void LoadGoodsMsg();  // of the chosen one
     std::string GetRefusal(const Ref<Goods>& gObj) const { return choice.whyNot ? choice.whyNot(gObj) : ""; }
 

@@ -155,6 +155,13 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
 
 // --- Passive and legion skills ---
 
+// Whether it is the one that came out of the emerald dream.
+static bool IsDream(const Ref<Hero_save>& saved, const Skill_BeiDong& skill) {
+    if (!saved || saved->HSkill_BeiDongMengJing.empty()) return false;
+    const auto dream = SkillManager::CreateSkill_SkillBeiDongByNameStr(saved->HSkill_BeiDongMengJing);
+    return dream && dream->SName == skill.SName;
+}
+
 void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName, skill->SIsJinYong);
@@ -175,12 +182,9 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
         if (SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName))
             actions["切换技能"] = Blue("切换技能");
         if (isOwn) AddSwitch(actions, skill->SIsJinYong);
-        else if (saved && !saved->HSkill_BeiDongMengJing.empty()) {
-            const auto dream = SkillManager::CreateSkill_SkillBeiDongByNameStr(saved->HSkill_BeiDongMengJing);
-            if (dream && dream->SName == skill->SName) {
-                AddSwitch(actions, skill->SIsJinYong, "翡翠技能");
-                if (!saved->HSkill_BeiDongMengJing_Replace.empty()) actions["切换翡翠技能"] = Blue("切换技能");
-            }
+        else if (IsDream(saved, *skill)) {
+            AddSwitch(actions, skill->SIsJinYong, "翡翠技能");
+            if (!saved->HSkill_BeiDongMengJing_Replace.empty()) actions["切换翡翠技能"] = Blue("切换技能");
         }
     }
     Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(

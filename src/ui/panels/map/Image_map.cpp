@@ -96,62 +96,70 @@ void Image_xian::Draw(Canvas& canvas) {
 
 // --- The map ---
 
+namespace {
+
+one_map_dian_prefab::Dian DianOf(const MapRow& map) {
+    return {.at = {float(map.x), float(map.y)},
+            .shownName = MapManager::GetMapNameShow(map.name, false, false),
+            .order = map.order,
+            .isHere = MapManager::MapHere() == map.name,
+            .level = Levels(MapManager::GetMapLevels(map.name))};
+}
+one_map_dian_prefab::Dian DianOf(const RegionRow& region) {
+    const bool isTown = region.city > 0;
+    const std::string town = Str(region.city == 2 ? "capital" : "town", region.side.empty() ? "" : "_", region.side);
+    return {.at = {float(region.x), float(region.y)},
+            .shownName = MapManager::GetQuYuShowName(*Map_BaseManager::CreateQuYuObjByName(region.name), false),
+            .order = region.point,
+            .isHere = MapManager::Here() == region.name,
+            .city = std::max(region.city, 0),
+            .sign = isTown ? town : Str("sign/", region.sign),
+            .level = isTown ? "" : Levels({region.level - 1, region.level + 1})};
+}
+
+}  // namespace
+
 void Image_map::DrawAhead(const Text& mapName) { Stage::DrawAhead("maps/" + mapName, {1944, 2480}); }
 
 void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text&)>& onTap) {
     currMapName = mapName;
     img_map->SetPicture("maps/" + mapName);
     const bool isWorld = mapName == kShiJie;
-
-    roads.clear();
-    for (const auto& link : isWorld ? Map_BaseManager::CreateMapLianJieListAll()
-                                    : Map_BaseManager::CreateQuYuLianJieListByMapName(mapName))
-        for (const MapLineRow& line : tables::mapLines.FindAll(mapName))
-            if (line.line == link->LineOrder)
-                roads.push_back({link->QuYuName1, link->QuYuName2, ReadPoints(line.points)});
-
-    if (isWorld)
-        for (const auto ships = Map_BaseManager::CreateMapHangXianListAll();
-             const MapLineRow& line : tables::mapLines.FindAll("船")) {
-            const auto& ship = ships.at(size_t(line.line - 1));
-            roads.push_back({ship->MapName1, ship->MapName2, ReadPoints(line.points)});
-        }
-
+    LoadRoads();
     XiaoHuiAllChildObj_fromPool(*tran_dian);
-    const Text here = MapManager::Here(), mapHere = MapManager::MapHere();
-    const auto add = [&](const Text& name, one_map_dian_prefab::Dian dian) {
+    const auto add = [&](const Text& name, const one_map_dian_prefab::Dian& dian) {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_map_dian_prefab", *tran_dian);
         cell.SetName(Str("one_map_dian_prefab", dian.order));
         cell.Get<one_map_dian_prefab>().LoadDian(name, dian, [onTap, name] { onTap(name); });
     };
-    if (isWorld) {
-        for (const MapRow& row : tables::maps.Rows())
-            add(row.name, {.at = {float(row.x), float(row.y)},
-                           .shownName = MapManager::GetMapNameShow(row.name, false, false),
-                           .order = row.order,
-                           .isHere = mapHere == row.name,
-                           .level = Levels(MapManager::GetMapLevels(row.name))});
-    } else {
+    if (isWorld)
+        for (const MapRow& row : tables::maps.Rows()) add(row.name, DianOf(row));
+    else
         for (const RegionRow& row : tables::regions.Rows())
-            if (row.map == mapName)
-                add(row.name,
-                    {.at = {float(row.x), float(row.y)},
-                     .shownName = MapManager::GetQuYuShowName(*Map_BaseManager::CreateQuYuObjByName(row.name), false),
-                     .order = row.point,
-                     .isHere = here == row.name,
-                     .city = std::max(row.city, 0),
-                     .sign = row.city > 0
-                                 ? Str(row.city == 2 ? "capital" : "town", row.side.empty() ? "" : "_", row.side)
-                                 : Str("sign/", row.sign),
-                     .level = row.city > 0 ? "" : Levels({row.level - 1, row.level + 1})});
-    }
+            if (row.map == mapName) add(row.name, DianOf(row));
     ShowSelect("");
     ShowLuJing({});
     Box flag = tran_qizhi->GetBox();
     flag.width = (isWorld ? kSmall : kLarge).x;
     flag.height = (isWorld ? kSmall : kLarge).y;
     tran_qizhi->SetBox(flag);
-    ShowQiZhi(isWorld ? mapHere : here);
+    ShowQiZhi(isWorld ? MapManager::MapHere() : MapManager::Here());
+}
+
+void Image_map::LoadRoads() {
+    roads.clear();
+    const bool isWorld = currMapName == kShiJie;
+    for (const auto& link : isWorld ? Map_BaseManager::CreateMapLianJieListAll()
+                                    : Map_BaseManager::CreateQuYuLianJieListByMapName(currMapName))
+        for (const MapLineRow& line : tables::mapLines.FindAll(currMapName))
+            if (line.line == link->LineOrder)
+                roads.push_back({link->QuYuName1, link->QuYuName2, ReadPoints(line.points)});
+    if (!isWorld) return;
+    const auto ships = Map_BaseManager::CreateMapHangXianListAll();
+    for (const MapLineRow& line : tables::mapLines.FindAll("船")) {
+        const auto& ship = ships.at(size_t(line.line - 1));
+        roads.push_back({ship->MapName1, ship->MapName2, ReadPoints(line.points)});
+    }
 }
 
 void Image_map::ShowSelect(std::string_view place) {

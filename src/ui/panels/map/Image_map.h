@@ -40,6 +40,7 @@ private:
         Text a, b;
         Image_xian::Points points;
     };
+    void LoadRoads();
     const Road* FindRoad(std::string_view from, std::string_view to) const;
     void PutQiZhi(Vec2 foot);
     Vec2 FindFreeSpot(Vec2 at);

@@ -22,6 +22,8 @@ namespace {
 
 const Register<Panel_PaiQian> registered;
 
+constexpr const char* kCaiJi = "采集";
+
 }  // namespace
 
 void Panel_PaiQian::LoadPaiQian() {
@@ -44,7 +46,6 @@ void Panel_PaiQian::LoadPaiQianShow() {
 }
 
 void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
-    Object& hero = cell.Child("one_heroShow_prefab");
     for (const char* part : {"one_heroShow_prefab", "Image_lu", "Image_mubiao", "Image_biaoqian"})
         cell.Child(part).SetActive(sent != nullptr);
     for (const char* part : {"Image_border/comText", "Image_border/Image_jia"}) cell.Child(part).SetActive(!sent);
@@ -58,7 +59,7 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     MyOnClick(cell.Child("Image_border"), [] {});
 
     const float left = HeroManager::GetPaiQianDays(*sent);
-    const bool isCaiJi = sent->PType == "采集";
+    const bool isCaiJi = sent->PType == kCaiJi;
     cell.Get<Label>("Image_biaoqian/comText")
         .SetText(Str("类型：", Tinted(isCaiJi ? "#006000" : "#642100", sent->PType), "\n目标：", Brown(sent->PMuBiao),
                      "\n剩余：", left > 0 ? Str(Blue(left), "天") : std::string(Green("已结束"))));
@@ -66,35 +67,45 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     cell.Get<Image>("Image_mubiao/Image")
         .SetPicture(isCaiJi ? "Img_Goods/" + sent->PMuBiao : std::string("Img_Service/战斗模拟"));
 
-    // As far along the road as the days have passed.
+    ShowTraveller(cell, *sent);
+    MyOnClick(cell.Child("one_heroShow_prefab"), [this, sent] { OpenTraveller(sent); });
+}
+
+void Panel_PaiQian::ShowTraveller(Object& cell, const PaiQianModel& sent) {
     constexpr float kBegin = 600, kWay = 740, kTop = 48;
-    const float share = 1 - left / float(sent->PTotDays);
+    const float share = 1 - HeroManager::GetPaiQianDays(sent) / float(sent.PTotDays);
     cell.Get<Slider>("Image_lu/comSlider_onlyshow").SetValue(100 * share);
+    Object& hero = cell.Child("one_heroShow_prefab");
     hero.SetLeftTop(kBegin + kWay * share, kTop);
-    const auto traveller = HeroManager::GetHeroObjByHId(sent->PHId);
+    const auto traveller = HeroManager::GetHeroObjByHId(sent.PHId);
     hero.Get<Image>("Image_heroFace").SetPicture("Hero_Face/" + traveller->HImg_face);
     hero.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(*traveller, true));
+}
 
+void Panel_PaiQian::OpenTraveller(const Ref<PaiQianModel>& sent) {
     Panel_HeroMsg::Menu menu;
-    if (left > 0) menu["提前结束"] = Brown("提前结束");
-    else menu["结算奖励"] = Green("结算奖励");
-    if (left <= 0 && isCaiJi) menu["结算并继续"] = Navy("结算并继续");
-    const auto chosen = [this, sent, isCaiJi](const std::string& key) {
-        if (key == "结算奖励") return DoJieSuanJiangLi(sent, false);
-        if (key == "结算并继续") return DoJieSuanJiangLi(sent, true);
-        if (key != "提前结束") return;
-        const float left = HeroManager::GetPaiQianDays(*sent);
-        if (left <= 0) return DoJieSuanJiangLi(sent, false);  // it ended while the player looked at him
-        const int days = Round(float(sent->PTotDays) - left);
-        const std::string yield = isCaiJi && days < HeroManager::kCaiJiDays
-                                      ? Str("采集不满 ", Blue(HeroManager::kCaiJiDays), " 天，什么也得不到")
-                                      : Str("只有这 ", Blue(days), " 天的收获");
-        Ask(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？\n", yield, "，军粮不退"),
-            [this, sent] { DoJieSuanJiangLi(sent, false); });
-    };
-    MyOnClick(hero, [this, sent, menu, chosen] {
-        Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(sent->PHId), menu, chosen);
-    });
+    if (HeroManager::GetPaiQianDays(*sent) > 0) menu["提前结束"] = Brown("提前结束");
+    else {
+        menu["结算奖励"] = Green("结算奖励");
+        if (sent->PType == kCaiJi) menu["结算并继续"] = Navy("结算并继续");
+    }
+    Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(sent->PHId), menu,
+                                      [this, sent](const std::string& key) {
+                                          if (key == "结算奖励") DoJieSuanJiangLi(sent, false);
+                                          if (key == "结算并继续") DoJieSuanJiangLi(sent, true);
+                                          if (key == "提前结束") BreakOff(sent);
+                                      });
+}
+
+void Panel_PaiQian::BreakOff(const Ref<PaiQianModel>& sent) {
+    const float left = HeroManager::GetPaiQianDays(*sent);
+    if (left <= 0) return DoJieSuanJiangLi(sent, false);  // it ended while the player looked at him
+    const int days = Round(float(sent->PTotDays) - left);
+    const std::string yield = sent->PType == kCaiJi && days < HeroManager::kCaiJiDays
+                                  ? Str("采集不满 ", Blue(HeroManager::kCaiJiDays), " 天，什么也得不到")
+                                  : Str("只有这 ", Blue(days), " 天的收获");
+    Ask(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？\n", yield, "，军粮不退"),
+        [this, sent] { DoJieSuanJiangLi(sent, false); });
 }
 
 void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu) {

@@ -208,6 +208,39 @@ std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
     return list;
 }
 
+namespace {
+
+std::string WhereToGet(const WorkGoods& need) {
+    if (std::string why = WorkManager::WhyNotFree(need); !why.empty()) return why;
+    std::string place = GoodsManager::GetLaiYuan_one(need.XGName);
+    if (need.GetWay != "自行准备")
+        place = Str(GetPlacesOf(need.JiShaGuaiWuName, need.GetQuYu), "  ", JoinedNames(need.JiShaGuaiWuName));
+    if (need.JiShaGuaiWuDiaoLv > 0) place += Str(" ", need.JiShaGuaiWuDiaoLv, "%");
+    return place;
+}
+
+std::string WhereToGet(const WorkSuiCong& need, bool isThere) {
+    if (std::string why = WorkManager::WhyNotFree(need); !why.empty()) return why;
+    std::string place = GetPlaces(need.SQuYuName);
+    for (const auto& [name, least] : {std::pair("生命", need.SZiZhi_xue_min),
+                                      {"法力", need.SZiZhi_lan_min},
+                                      {"攻击", need.SZiZhi_gong_min},
+                                      {"防御", need.SZiZhi_fang_min}})
+        if (least > 0) place += Str("  ", name, "资质不低于", Crimson(least));
+    if (!isThere) place += Str("，预留活口打赢，在“击杀记录”里收服，要", GetShouFuYaoQiu(need));
+    return place;
+}
+
+std::string WhereToGo(const WorkHuSong& escort) {
+    std::string place = Str("到 ", GetPlaces(escort.HQuYuName));
+    if (escort.HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort.HXue_YaoQiu, "%"));
+    if (escort.HasFailed()) place += Str(" ", Red("[失败]"), " 放弃以后可以再接");
+    else if (escort.HIsDone == 0) place += "，路上会一起打仗，别让他倒下";
+    return place;
+}
+
+}  // namespace
+
 WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     Needs needs;
     const auto add = [&](const char* title, Need need) {
@@ -217,42 +250,23 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     for (const auto& kill : work.WList_JiSha)
         add("要求击杀：", {GetPortrait(*kill), Tinted("#750000", kill->XName), GetPlacesOf(kill->XName, kill->XQuYu),
                            kill->XCount_done, kill->XCount_need});
-    for (const auto& need : work.WList_Goods) {
-        std::string place = GoodsManager::GetLaiYuan_one(need->XGName);
-        if (need->GetWay != "自行准备")
-            place = Str(GetPlacesOf(need->JiShaGuaiWuName, need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
-        if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
-        if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) place = std::move(why);
+    for (const auto& need : work.WList_Goods)
         add("要求提供：",
-            {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), place,
-             WorkManager::GetGoodsCount(*need), need->XGCount_need});
-    }
+            {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName),
+             WhereToGet(*need), WorkManager::GetGoodsCount(*need), need->XGCount_need});
     for (const auto& need : work.WList_SuiCong) {
-        std::string place = GetPlaces(need->SQuYuName);
-        for (const auto& [name, least] : {std::pair("生命", need->SZiZhi_xue_min),
-                                          {"法力", need->SZiZhi_lan_min},
-                                          {"攻击", need->SZiZhi_gong_min},
-                                          {"防御", need->SZiZhi_fang_min}})
-            if (least > 0) place += Str("  ", name, "资质不低于", Crimson(least));
         const bool isThere = std::ranges::any_of(currCunDang.list_HeroSave,
                                                  [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
-        if (!isThere) place += Str("，预留活口打赢，在“击杀记录”里收服，要", GetShouFuYaoQiu(*need));
-        if (std::string why = WorkManager::WhyNotFree(*need); !why.empty()) place = std::move(why);
         add("要求提供：", {Str("Portrait/", need->SName), Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName),
-                           place, isThere});
+                           WhereToGet(*need, isThere), isThere});
     }
     for (const auto& talk : work.WList_DuiHua) {
         const std::string_view name = WorkManager::NameOf(talk->NPCName);
         add("要求对话：", {GetFacePath(MapManager::GetNpcImgNoByNPCNameAndQuYuName(talk->NPCQuYu, name)),
                            Tinted("#006030", name), GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
     }
-    if (const auto& escort = work.WHuSongObj) {
-        std::string place = Str("到 ", GetPlaces(escort->HQuYuName));
-        if (escort->HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort->HXue_YaoQiu, "%"));
-        if (escort->HasFailed()) place += Str(" ", Red("[失败]"), " 放弃以后可以再接");
-        else if (escort->HIsDone == 0) place += "，路上会一起打仗，别让他倒下";
+    if (const auto& escort = work.WHuSongObj)
         add("要求护送：",
-            {GetFacePath(escort->HImg_no), Tinted("#8600FF", escort->HName), place, escort->HIsDone == 1});
-    }
+            {GetFacePath(escort->HImg_no), Tinted("#8600FF", escort->HName), WhereToGo(*escort), escort->HIsDone == 1});
     return needs;
 }
