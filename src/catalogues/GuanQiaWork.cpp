@@ -4,7 +4,6 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
-#include "core/MyTool.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 

@@ -3,7 +3,6 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
-#include "core/Numbers.h"
 #include "engine/Log.h"
 #include "model/Skill.h"
 

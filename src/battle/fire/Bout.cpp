@@ -11,7 +11,6 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuaiWu.h"
-#include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"

@@ -4,7 +4,6 @@
 
 #include "battle/Fire.h"
 #include "battle/Roles.h"
-#include "core/MyTool.h"
 
 namespace {
 

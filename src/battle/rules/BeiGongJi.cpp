@@ -5,7 +5,6 @@
 #include "battle/Blows.h"
 #include "battle/Roles.h"
 #include "battle/Rules.h"
-#include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 

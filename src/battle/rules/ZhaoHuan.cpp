@@ -4,7 +4,6 @@
 #include "battle/Fire.h"
 #include "battle/Roles.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/MyTool.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "model/TanSuo.h"

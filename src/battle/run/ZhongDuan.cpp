@@ -8,7 +8,6 @@
 #include "battle/run/ShouFu.h"
 #include "core/CunDangManager.h"
 #include "core/Json.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"

@@ -8,7 +8,6 @@
 #include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillStrings.h"
-#include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"

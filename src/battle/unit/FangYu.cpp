@@ -4,7 +4,6 @@
 #include "battle/Fire.h"
 #include "battle/Formulas.h"
 #include "battle/Roles.h"
-#include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 

@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "battle/XueChange.h"
-#include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"

@@ -4,7 +4,6 @@
 #include "battle/run/ShouFu.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

@@ -7,7 +7,6 @@
 #include "battle/Rules.h"
 #include "game/heroes/HeroNames.h"
 #include "model/FireModel.h"
-#include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

@@ -7,7 +7,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
 
 namespace {

@@ -18,7 +18,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
-#include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
 

@@ -5,7 +5,6 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
 #include "model/Skill.h"

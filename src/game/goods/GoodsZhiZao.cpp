@@ -19,7 +19,6 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 

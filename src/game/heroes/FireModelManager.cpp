@@ -17,7 +17,6 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
-#include "model/Map.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/CunDangManager.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"

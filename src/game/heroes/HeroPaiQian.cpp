@@ -11,7 +11,6 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroGuYongBing.h"

@@ -11,7 +11,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/CunDang.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"

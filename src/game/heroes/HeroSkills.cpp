@@ -6,7 +6,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillLists.h"
-#include "game/skills/SkillStrings.h"
 #include "model/Hero_base.h"
 #include "model/Skill.h"
 

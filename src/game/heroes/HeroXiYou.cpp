@@ -5,7 +5,6 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
-#include "core/MyTool.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/ZiZhi.h"

@@ -4,7 +4,6 @@
 #include <tuple>
 
 #include "core/CunDang.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"

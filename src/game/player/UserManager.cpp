@@ -17,7 +17,6 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"

@@ -7,7 +7,6 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
-#include "game/skills/SkillStrings.h"
 #include "model/Skill.h"
 #include "model/ZhiYe.h"
 

@@ -14,7 +14,6 @@
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/Hero_save.h"
-#include "model/User.h"
 #include "model/Work.h"
 
 namespace {

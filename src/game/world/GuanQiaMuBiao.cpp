@@ -10,7 +10,6 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/world/GuanQiaGuaiWu.h"

@@ -7,7 +7,6 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/GuaiWu.h"

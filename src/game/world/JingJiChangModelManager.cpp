@@ -11,7 +11,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/ShiLiManager.h"

@@ -9,13 +9,11 @@
 #include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "core/Tints.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
-#include "model/User.h"
 
 namespace {
 

@@ -10,8 +10,6 @@
 #include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
-#include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/CunDangManager.h"
-#include "core/MyTool.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
 #include "ui/panels/begin/Panel_Begin.h"
