@@ -263,8 +263,18 @@ TEST_F(Fingers, ValuesSetByCodeCallTheirHandlerOnlyWhenTheyChange) {
     toggles[0]->SetOn(true);
     toggles[0]->SetOn(true);
     Tap({50, 550});
+    Stage::Frame(1);
     Tap({50, 550});  // one of a group stays on
     EXPECT_EQ(calls, "+0 -0 +1 ");
+
+    Toggle& alone = Put(Stage::Root(), "alone", {0, 700, 100, 100}).Add<Toggle>();
+    for (const bool isOn : {true, false}) {
+        Stage::Frame(1);
+        Tap({50, 750});
+        Stage::Frame(0.15);
+        Tap({50, 750});  // a double tap counts once
+        EXPECT_EQ(alone.IsOn(), isOn);
+    }
 }
 
 class Typing : public Fingers {
