@@ -35,6 +35,7 @@
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/ChuanSongManager.h"
@@ -283,7 +284,7 @@ std::string OfTheRelic() {
         if (currCunDang.list_work.Contains(&Work::WName, work->WName)) return "";
         if (!next || IsNearer(work, next)) next = work;
     }
-    if (!next) return "";
+    if (!next || !WorkManager::CheckAddWork(*next).empty()) return "";  // nobody goes there to be refused
     const Text house = WorkManager::GetHouseOf(next->WFromQuYu, next->WFromNPC);
     return Str(Purple("圣器"), "的碎片在任务线的尽头，有一条从", MapManager::GetQuYuNameShowWithMap(next->WFromQuYu),
                "的", Brown(next->WFromNPC), house.empty() ? "" : Str("（在", Brown(house), "里）"), "开始，",

@@ -96,6 +96,7 @@ TEST_F(Player, CanBecomeSomebodyElse) {
     EXPECT_FLOAT_EQ(hero->HZiZhi_xue, 1.02f);
     EXPECT_EQ(currCunDang.list_goods_baoguo[0]->GPosition, "0");
     EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 1) << "what he wore can be sold with the rest";
+    EXPECT_TRUE(HeroManager::GetZhuangBeiFangAnByOrder(hero->HId, 1)->FZhuangBeiIds.empty());
     EXPECT_TRUE(currCunDang.currUserOtherObj->TianFuList.empty());
 }
 
