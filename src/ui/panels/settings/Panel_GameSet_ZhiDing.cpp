@@ -127,6 +127,9 @@ void Panel_GameSet_ZhiDing::AddCiZhui() {
 }
 
 void Panel_GameSet_ZhiDing::TiJiao() {
+    const auto isChosen = [this] { return drop_shuxing->GetCurrValue() != kNone; };
+    if (isChosen()) AddShuXing();  // it was meant
+    if (isChosen()) return;        // but refused
     if (!isNew) {
         callback(currZhiDing);
         return Close();
