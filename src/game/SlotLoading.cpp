@@ -9,7 +9,6 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
-#include "core/Random.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
@@ -198,8 +197,6 @@ void RenewWolfSuits() {
 
 // A work in hand tells, and asks for, what it does today, unless one has together what it asked for.
 void RenewWorks() {
-    Random dice;  // for the new reward, which nobody gets: the old one was promised
-    const Random::Instead apart(dice);
     for (const auto& work : currCunDang.list_work) {
         const auto today = work->WSort == WorkSort::支线 ? Work_BaseManager::CreateWorkByName(work->WName) : nullptr;
         if (!today || today->WType != work->WType || WorkManager::CheckWorkIsDone(*work)) continue;

@@ -225,6 +225,9 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
     const auto work = CreateWork_simpleByName(wName);
     if (!work) return nullptr;
     const WorkRow& row = *WorkTables::Find(wName, PlayersSide());
+    Random dice;  // the same is offered whenever one asks
+    dice.SetSeed(Random::SeedOf(wName));
+    const Random::Instead same(dice);
     work->WDesc = Told(row.offer);
     work->WDialog_done = Told(WorkTables::Closing(row));
     Ask(*work, row);

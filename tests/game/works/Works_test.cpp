@@ -4,7 +4,6 @@
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
-#include "core/Random.h"
 #include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
@@ -58,7 +57,6 @@ TEST(WorkNeeds, AreReadFromOneText) {
 TEST_F(Works, AreToldAskedForAndPaid) {
     Change<&CunDang::list_HeroSave>().push_back(
         New<Hero_save>({.HId = "main", .HZhiYe = ZhiYe::法师, .HName_base = "人类法师", .HLevel = 6}));
-    Random::Rules().SetSeed(5);
     const auto work = Create("磨坊里的影子");
     ASSERT_TRUE(work);
     EXPECT_FALSE(work->WFromQuYu.empty());
@@ -75,7 +73,10 @@ TEST_F(Works, AreToldAskedForAndPaid) {
     const HShuXing& adds = *staff.GZhuangBeiMsg->GFuJiaShuXing;
     EXPECT_GT(adds.HGong_bing + adds.HGong_huo + adds.HGong_ao, 0);
 
-    EXPECT_NE(Create("磨坊里的影子")->Id, work->Id);
+    const auto again = Create("磨坊里的影子");
+    EXPECT_NE(again->Id, work->Id);
+    EXPECT_EQ(again->WJiangLiObj->JJingYan_Hero, work->WJiangLiObj->JJingYan_Hero);
+    EXPECT_EQ(again->WJiangLiObj->WGoods[0]->GZhuangBeiMsg->GCiZhuiStr, staff.GZhuangBeiMsg->GCiZhuiStr);
     for (const char* name : {"", "磨坊里的影子 ", "没有这个任务"}) EXPECT_FALSE(Create(name)) << name;
 }
 
