@@ -397,26 +397,28 @@ std::string OfTheHearthstone() {
 
 std::string Tell(const char* what, const Work& work) { return Str(what, Brown(work.WName), "（", work.WLevel, "级）"); }
 
-std::string OfWorksDone() {
-    for (const auto& work : currCunDang.list_work)
-        if (WorkManager::CheckWorkIsDone(*work)) return Tell("可以交差了：", *work);
-    return "";
+// Least for what is done here, then on this map; then for what suits the hero best.
+std::pair<int, int> Away(const Work& work) {
+    const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
+    const bool isOnMap = std::ranges::any_of(
+        regions, [](const Text& name) { return MapManager::MapOf(name) == MapManager::MapHere(); });
+    return {regions.Contains(MapManager::Here()) ? 0 : isOnMap ? 1 : 2, LevelsAway(work)};
 }
 
-// What can be done here, then on this map, then what suits the hero best, and how to cross the sea for it. First he
-// brings back what is done.
+std::string OfWorksDone() {
+    Ref<Work> next;
+    for (const auto& work : currCunDang.list_work)
+        if (WorkManager::CheckWorkIsDone(*work) && (!next || Away(*work) < Away(*next))) next = work;
+    return next ? Tell("可以交差了：", *next) : "";
+}
+
+// And how to cross the sea for it. First he brings back what is done.
 std::string OfWorksInHand() {
     if (!OfWorksDone().empty()) return "";
-    const auto away = [](const Work& work) {
-        const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
-        const bool isOnMap = std::ranges::any_of(
-            regions, [](const Text& name) { return MapManager::MapOf(name) == MapManager::MapHere(); });
-        return std::pair(regions.Contains(MapManager::Here()) ? 0 : isOnMap ? 1 : 2, LevelsAway(work));
-    };
     Ref<Work> next;
     for (const auto& work : currCunDang.list_work) {
         if (IsLongBehind(*work) || WorkManager::GetWorkDingWei(*work).empty()) continue;
-        if (!next || away(*work) < away(*next)) next = work;
+        if (!next || Away(*work) < Away(*next)) next = work;
     }
     if (!next) {
         for (const auto& work : currCunDang.list_work)

@@ -321,6 +321,17 @@ TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {
     }
 }
 
+TEST_F(Player, OfFinishedWorksTheOneThatIsHandedInHereIsTold) {
+    for (const char* town : {"豁口镇", "晨钟城", "麦溪镇"})
+        currCunDang.list_work.push_back(New<Work>(
+            {.WType = WorkType::对话, .WName = town, .WToQuYu = town, .WList_DuiHua = List<Ref<WorkDuiHua>>::Empty()}));
+    for (const char* here : {"麦溪镇", "晨钟城", "豁口镇"}) {
+        UserManager::UpdateUserObj_quyu(here);
+        const std::string hints = MyTool::RemoveStripHtml(MyTool::JoinStr(UserManager::GetJieXiaLai()));
+        EXPECT_NE(hints.find(Str("可以交差了：", here)), std::string::npos) << hints;
+    }
+}
+
 TEST_F(Player, OnlyWhereTheCompanyBelongsIsItToldToBindItsHearthstone) {
     currCunDang.list_goods_baoguo.Find(&Goods::GName_base, "炉石")->GFuJiaMsg = "麦溪镇";
     for (const auto& [here, level, isTold] :
