@@ -115,7 +115,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
     const auto rift = LieXi::CreateMuBiao();
     rift->MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道";
     Weigh(rift, [=, this](bool isHopeless) {
-        const std::string why = isHopeless ? "多半打不过" : Beside<Panel_Main>().DoFire(rift);
+        const std::string why = isHopeless ? "多半打不过" : Beside<Panel_Main>().TryFire(rift);
         if (!why.empty()) giveUp(why);
     });
 }

@@ -222,7 +222,7 @@ Ref<QuYuMuBiao> Panel_FuBen_Msg::GetTarget(int nanDu) const {
 
 void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
     const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
-    if (!Beside<Panel_Main>().DoFire(GetTarget(nanDu)).empty()) return;
+    if (!Beside<Panel_Main>().DoFire(GetTarget(nanDu))) return;
     if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
     KaiZhan::RuChang(entry);
 }

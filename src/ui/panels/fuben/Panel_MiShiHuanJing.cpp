@@ -133,7 +133,8 @@ void Panel_MiShiHuanJing::LoadShengSuan() {
 
 void Panel_MiShiHuanJing::DoFire() {
     if (MiShiHuanJing::GetCurr().empty()) return OpenWaringForm("请先刷新幻境");
-    if (const std::string refusal = Beside<Panel_Main>().DoFire(GetTarget()); !refusal.empty()) Stop(refusal);
+    if (!IsOn()) return void(Beside<Panel_Main>().DoFire(GetTarget()));
+    if (const std::string refusal = Beside<Panel_Main>().TryFire(GetTarget()); !refusal.empty()) Stop(refusal);
 }
 
 // --- By itself ---

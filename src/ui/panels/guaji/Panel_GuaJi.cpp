@@ -130,6 +130,6 @@ void Panel_GuaJi::DoFire() {
     const Action entry = GetEntry();
     if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (const std::string refusal = Beside<Panel_Main>().DoFire(target); !refusal.empty()) return Stop(refusal);
+    if (const std::string refusal = Beside<Panel_Main>().TryFire(target); !refusal.empty()) return Stop(refusal);
     KaiZhan::RuChang(entry);
 }

@@ -172,7 +172,7 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
 }
 
 void Panel_ShenYuanGuaJi::DoFire() {
-    if (const std::string why = Beside<Panel_Main>().DoFire(currMuBiao_guaji); !why.empty())
+    if (const std::string why = Beside<Panel_Main>().TryFire(currMuBiao_guaji); !why.empty())
         Halt("未达成开战的条件，停止挂机！" + why);
 }
 

@@ -153,10 +153,17 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 
 // --- Battles ---
 
-std::string Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
-    const std::string refusal = KaiZhan::DoFire(currMuBiao);
-    if (StartFire(refusal) && KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
-    return refusal;
+bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
+    const std::string refusal = TryFire(currMuBiao);
+    if (!refusal.empty()) OpenWaringForm(refusal);
+    return refusal.empty();
+}
+
+std::string Panel_Main::TryFire(const Ref<QuYuMuBiao>& currMuBiao) {
+    if (std::string refusal = KaiZhan::DoFire(currMuBiao); !refusal.empty()) return refusal;
+    StartFire("");
+    if (KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
+    return "";
 }
 
 bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,

@@ -218,7 +218,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
     auto& dialog = Open<Panel_MuBiaoHuDong>();
     dialog.LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
                             [this, target](const std::string&) {
-                                if (DoFire(target).empty()) HeroManager::ChangeXiYouGuaiPosition(target->MName);
+                                if (DoFire(target)) HeroManager::ChangeXiYouGuaiPosition(target->MName);
                             });
     dialog.LoadShengSuan(target);
 }
@@ -251,7 +251,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
     const auto enter = [this, nests](const std::string& name) {
         const auto nest = std::ranges::find(kNests, name, [](const auto& each) { return each.nest; });
         const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest->stone);
-        if (stone && DoFire(*nests.Find(name)).empty()) Action{.pieces = {{stone->GId, 1}}}.Do();
+        if (stone && DoFire(*nests.Find(name))) Action{.pieces = {{stone->GId, 1}}}.Do();
     };
     auto& dialog = Open<Panel_MuBiaoHuDong>();
     dialog.LoadMuBiaoHuDong("水晶之柱", target->MImg_path,
@@ -313,5 +313,5 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
 bool Panel_Main::DoYuGuai(const Target& near) {
     const auto ambush = New<QuYuMuBiao>(QuYuMuBiao(*near));
     ambush->MType = MuBiaoType::遇怪;
-    return DoFire(ambush).empty();
+    return DoFire(ambush);
 }
