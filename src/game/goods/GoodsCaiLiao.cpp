@@ -41,10 +41,10 @@ GoodsList FindInBag(const OrderedMap<int>& goods) {
     return found;
 }
 
-// What stays where it is: the player keeps it.
+// What would be carried, but the player keeps it.
 bool HasLocked(const GoodsList& list, const OrderedMap<int>& goods) {
     return std::ranges::any_of(list, [&](const auto& gObj) {
-        return gObj->GPosition == "0" && gObj->GIsLock != 0 && goods.Contains(gObj->GName);
+        return gObj->GPosition == "0" && gObj->GIsLock != 0 && goods.Contains(gObj->GName) && GetNeed(gObj->GName) > 0;
     });
 }
 
