@@ -1,5 +1,6 @@
 // Dungeons: the stairs to their gate, what it costs to go in, what their points buy; and the lost realm.
 #include "battle/run/JieSuan.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -57,11 +58,15 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
     Tap(Step(2));
     Answer(false);
     EXPECT_EQ(Str(Money(), " ", Count("副本入场券")), "2000 3");
+    const Text told =
+        Gate("GameObject_tiaozhan/comScrollText_withborder/comScrollText/Viewport/Content").Get<Label>().Text();
     Tap(Step(2));
     Answer(true);
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
     EXPECT_EQ(Str(Money(), " ", Count("副本入场券")), "800 2");  // 900 for its strength, and 5 for each of 60 levels
-    EXPECT_EQ(currCunDang.currTanSuoObj->TGuanQiaObj->GNanDu_real, 2);
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    EXPECT_EQ(run.TGuanQiaObj->GNanDu_real, 2);
+    EXPECT_NE(told.find(Str("失去 ", Blue(run.TDicList_Msg["副本·鲜活祭品"]), " 点生命")), Text::npos) << told;
 }
 
 TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {

@@ -85,17 +85,18 @@ void Panel_FuBen_Msg::LoadFuBenMsg_curr() {
 void Panel_FuBen_Msg::LoadDaMen() {
     text_name->SetText(GuanQiaManager::GetFuBenShowName(gObj->GName));
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
+    const auto there = GuanQiaCatalogue::CreateGuanQiaByName(gObj->GName, hardest - 1);
     text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName),
                              gObj->GQiangDu > 0 ? "　类型：团队副本　难度：" : "　类型：副本　难度：",
-                             Red(gObj->GNanDu + hardest - 1), " ", GuanQiaManager::GetFuBenNanDuShow(hardest)));
+                             Red(there->GNanDu), " ", GuanQiaManager::GetFuBenNanDuShow(hardest)));
     SetImageShow(*img_changjing, "Ground/" + gObj->GName);
 
     bosses.clear();
-    for (const auto& wave : gObj->GRecordList)
+    for (const auto& wave : there->GRecordList)
         for (const auto& slot : wave->RGuaiWuFenBuList)
             if (slot->HGuaiWuType == GuaiWu::强敌 || slot->HGuaiWuType == GuaiWu::首领)
                 if (const auto hero =
-                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false))
+                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, there->GNanDu, there->GQiangDu, false))
                     bosses.push_back({slot, hero});
     // Who comes by chance is told last, and isn't waiting at the gate.
     const auto guests = std::ranges::stable_partition(bosses, [](const Boss& boss) { return boss.fenBu->HGaiLv == 0; });
@@ -121,11 +122,12 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
 
     const std::string work = CheckWorkTiaoJian();
     std::string text = work.empty() ? "" : Str(Red("先完成任务《", work, "》才能进去"), "\n");
-    const ShengSuan::Word& word = words.at(GuanQiaManager::GetCurrMaxNanDuByFObj(fObj));
+    const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
+    const ShengSuan::Word& word = words.at(hardest);
     if (!word.why.empty()) text += Str(Red(word.why), "\n");
     text += Olive(gObj->GDesc);
     for (const Text& name : gObj->GYaoSuList)
-        if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, true))
+        if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, hardest, true))
             text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     if (const int jiaCheng = GuanQiaManager::GetFuBenJiaCheng(*fObj); jiaCheng > 0)
