@@ -229,7 +229,7 @@ bool GuanQiaManager::HasXiYou(const Target& camp, const Text& name) {
 
 std::string GuanQiaManager::GetGuiMoShow(int tier) {
     const int least = CountsOfWave(tier, false).least, most = std::min(CountsOfWave(tier, true).most, kMostEnemies);
-    return Foretold(WavesOf(tier), Str(least, " 到 ", most, " 个"));
+    return Foretold(WavesOf(tier), Str(least < most ? Str(least, " 到 ") : "", most, " 个"));
 }
 
 std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {

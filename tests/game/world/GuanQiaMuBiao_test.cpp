@@ -38,8 +38,13 @@ TEST_F(GuanQiaMuBiao, CampsGrowWithTheirTier) {
     struct Case {
         int tier;
         size_t waves, most, mostInLast;
+        const char* told;
     };
-    for (const auto& [tier, waves, most, mostInLast] : {Case{1, 3, 3, 3}, {3, 5, 5, 7}, {5, 7, 8, 9}, {9, 8, 8, 9}})
+    for (const auto& [tier, waves, most, mostInLast, told] : {Case{1, 3, 3, 3, "一连 3 拨，每拨 1 到 3 个"},
+                                                              {3, 5, 5, 7, "一连 5 拨，每拨 3 到 7 个"},
+                                                              {5, 7, 8, 9, "一连 7 拨，每拨 5 到 8 个"},
+                                                              {9, 8, 8, 9, "一连 8 拨，每拨 8 个"}}) {
+        EXPECT_EQ(GuanQiaManager::GetGuiMoShow(tier), told);
         for (int i = 0; i < 20; ++i) {
             const auto guanQia = GuanQiaManager::CreateGuanQiaByJuJiDian(Camp(tier), 9);
             ASSERT_EQ(guanQia->GRecordList.size(), waves);
@@ -49,6 +54,7 @@ TEST_F(GuanQiaMuBiao, CampsGrowWithTheirTier) {
                 EXPECT_LE(enemy->HPinZhi, enemy->HGuaiWuType == 3 ? 4 : 2) << "nobody is better at level 9";
             }
         }
+    }
 }
 
 TEST_F(GuanQiaMuBiao, TheRareOneOfAGreatCampComesLast) {
