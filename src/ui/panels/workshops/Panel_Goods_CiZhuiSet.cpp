@@ -26,7 +26,8 @@ const Register<Panel_Goods_CiZhuiSet> registered;
 
 constexpr const char *kTiQu = "提取词缀", *kTaoZhuang = "套装词缀", *kTiHuan = "词缀替换", *kAll = "全部";
 constexpr const char* kOnlySee = "只读模式，需要到军团铁匠铺操作！";
-constexpr const char* kLost = "\n装备从此少一条词缀。它的等级不跟着走，以后换掉哪条，就是哪条的等级";
+constexpr const char *kOneOff = "\n装备从此少一条词缀", *kAllOff = "\n它们能摘的词缀会全部摘走",
+                     *kLevels = "。等级不跟着走，以后换掉哪条，就是哪条的等级";
 
 Ref<Skill_BeiDong> SkillOf(std::string_view cName) { return Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1); }
 std::string ShowName(const Skill_BeiDong& ciZhui, bool showDesc = false) {
@@ -162,7 +163,7 @@ void Panel_Goods_CiZhuiSet::TiQuFrom(const Ref<Goods>& gObj) {
         });
     };
     Ask(Str("确定要", Red("花费 ", Blue(GoodsManager::GetTiQuCiZhuiMoneyNeed(*gObj)), " 金币"), "提取装备 ",
-            GoodsManager::GetGoodsShowName(*gObj), " 的词缀吗？", kLost),
+            GoodsManager::GetGoodsShowName(*gObj), " 的词缀吗？", kOneOff, kLevels),
         [=, this] {
             Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(GoodsManager::GetCiZhuiListForTiQu(gObj), take,
                                                               "提取词缀");
@@ -174,7 +175,7 @@ void Panel_Goods_CiZhuiSet::TiQuMore() {
     const auto take = [this](const List<Ref<Goods>>& chosen) {
         const Action taking = GoodsManager::DoTiQuZhuangBeiCiZhui(chosen);
         const std::string question = Str("确定要", Red("花费 ", Blue(taking.gold), " 金币"), "提取这 ",
-                                         Blue(chosen.size()), " 件装备的词缀吗？", kLost);
+                                         Blue(chosen.size()), " 件装备的词缀吗？", kAllOff, kLevels);
         AskAndDo(question, taking, [=, this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             OpenMessageForm_long(taking.gained->text, "装备提取结果");
