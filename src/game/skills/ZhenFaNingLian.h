@@ -46,7 +46,8 @@ Action NingLian(const ZhenFa& plan);
 
 std::string ChongZhiZhenFa(std::string_view zId, const ZhenFa& zObj_new);  // tells what became different
 Action GetChongZhiPrice(int count);
-bool HasWish(const ZhenFaChongZhi& chongZhi);  // without one the first roll stays, worse ones too
+// What to ask before: the first roll that will do takes the place of one that does already, be it worse or not.
+std::string AskChongZhi(const ZhenFaChongZhi& chongZhi);
 // There must be enough for all rolls; only those that were made are paid. What no roll can give is refused.
 Action ChongZhi(const Ref<ZhenFaChongZhi>& chongZhi);
 

@@ -89,9 +89,7 @@ void Panel_ZhenFaChongZhi::DoChongZhiZhenFa(int count) {
     if (!price.GetRefusal().empty()) return OpenMessageForm_duan(price.GetPriceShow(), "材料不足");
     const auto run = New<ZhenFaChongZhi>({.zId = currId, .least = least, .skillCount = skillCount, .most = count});
     run->least.ZQianLi = float(qianli_min) / 100;
-    const char* question =
-        ZhenFaManager::HasWish(*run) ? "" : "没有设定任何要求，第一次出来什么就是什么，可能比现在差。确定要重置吗？";
-    AskAndDo(question, ZhenFaManager::ChongZhi(run), [=, this] {
+    AskAndDo(ZhenFaManager::AskChongZhi(*run), ZhenFaManager::ChongZhi(run), [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenMessageForm_long(run->report, run->isFound ? "匹配成功！" : "匹配失败");
     });
