@@ -98,7 +98,7 @@ void Panel_Main::DoMove() {
 void Panel_Main::SetOut() {
     const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
     const auto hardest = MapManager::GetHardestOfLuJing();
-    if (!hardest) return go();
+    if (!hardest || !HeroManager::CheckCanChuZhan("").empty()) return go();  // who can't leave reads why
     const std::string other = OtherWay(*hardest);
     Ask(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
             " 级），那里的人会拦路。", other.empty() ? "" : "\n" + other + "。\n", "还走吗？"),
