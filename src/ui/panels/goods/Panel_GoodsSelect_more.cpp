@@ -29,12 +29,13 @@ void Panel_GoodsSelect_more::OnCreate() {
     });
 }
 
-void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, Callback callback_) {
+void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, const std::string& asks,
+                                                 Callback callback_) {
     list_goods = list_goods_;
     callback = std::move(callback_);
     hasChosenAll = false;
     text_btn_selectall->SetText(kAll);
-    pages.none = Str("没有合适的物品。", kTakeOff);
+    pages.none = Str("没有合适的物品。", asks, kTakeOff);
     pages.Load(list_goods, "Prefabs/Main/one_goods_select_more_prefab", [this](Object& row, const Ref<Goods>& goods) {
         Object& shown = row.Child("one_goodsshow_prefab");
         shown.Get<one_goodsshow_prefab>().LoadGoodsShow(goods);

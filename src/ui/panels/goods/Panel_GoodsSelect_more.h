@@ -8,7 +8,8 @@ public:
     using Callback = std::function<void(const List<Ref<Goods>>&)>;
 
     void OnCreate() override;
-    void LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, Callback callback_);
+    // asks: what is wanted, for when there is none
+    void LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, const std::string& asks, Callback callback_);
 
 private:
     void Toggle(const Ref<Goods>& goods);

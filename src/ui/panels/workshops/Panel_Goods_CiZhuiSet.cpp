@@ -182,7 +182,8 @@ void Panel_Goods_CiZhuiSet::TiQuMore() {
             store.Show();
         });
     };
-    Open<Panel_GoodsSelect_more>().LoadGoodsSelectMore(GoodsManager::GetZhuangBeiListForTiQu(kMinPinZhi), take);
+    Open<Panel_GoodsSelect_more>().LoadGoodsSelectMore(GoodsManager::GetZhuangBeiListForTiQu(kMinPinZhi),
+                                                       Str("要 ", kMinPinZhi, " 阶以上、有词缀能摘的装备。"), take);
 }
 
 // --- Onto a piece ---
