@@ -34,10 +34,16 @@ GoodsList FindInWarehouse(const OrderedMap<int>& goods) {
     }
     return found;
 }
+// Without what somebody waits for: out of the warehouse nobody hands it over.
 GoodsList FindInBag(const OrderedMap<int>& goods) {
     GoodsList found;
-    for (const auto& [name, count] : goods)
-        if (const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(name)) found.push_back(stack);
+    for (const auto& [name, count] : goods) {
+        const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
+        const int spare = stack ? GetSpareCount(*stack) : 0;
+        if (spare < 1) continue;
+        found.push_back(CloneGoodsObj(stack));
+        found.back()->GCount = spare;
+    }
     return found;
 }
 
@@ -84,9 +90,13 @@ Action GoodsManager::TuiHuiCaiLiao(const OrderedMap<int>& goods) {
     return Carrying(
         [=] {
             const int stacks = int(FindInBag(goods).size());
+            const auto isInBag = [](const auto& entry) {
+                return bool(GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.first));
+            };
             if (stacks == 0)
-                return HasLocked(currCunDang.list_goods_baoguo, goods) ? "包裹里的锁着，先解锁"
-                                                                       : "包裹中找不到对应的材料！";
+                return std::ranges::any_of(goods, isInBag)               ? "包裹里的还要用，先留着"
+                       : HasLocked(currCunDang.list_goods_baoguo, goods) ? "包裹里的锁着，先解锁"
+                                                                         : "包裹中找不到对应的材料！";
             return GetShengYuKongJianByPosition(kCangKu) > stacks ? "" : "仓库空间不足";
         },
         [=] { return Carry(FindInBag(goods), kBaoGuo, kCangKu, "往仓库中存入了以下材料："); });

@@ -121,8 +121,9 @@ template <class Fits>
 bool GoodsJiaoHuan::AddAll(Fits fits) {
     bool hasAdded = false;
     for (const auto& goods : down) {
-        // What is sold by the heap isn't what somebody waits for.
-        const int count = IsTrade() ? GoodsManager::GetSpareCount(*goods) : goods->GCount;
+        // What goes by the heap isn't what somebody waits for: out of a store nobody hands it over. What is locked
+        // doesn't count there, either.
+        const int count = goods->GIsLock == 0 ? GoodsManager::GetSpareCount(*goods) : goods->GCount;
         if (count < 1 || toUp.Contains(goods->GId) || !fits(*goods)) continue;
         toUp[goods->GId] = count;
         hasAdded = true;
