@@ -12,7 +12,7 @@
 namespace {
 
 // A finger speaks to two objects: what it may tap, and what it may drag (often the list that holds the tapped cell).
-constexpr double kSurprise = 0.5, kDoubleTap = 0.3;  // seconds
+constexpr double kSurprise = 0.5;  // seconds
 
 struct State {
     double touched = 0;
@@ -114,7 +114,7 @@ void TellTypist(Call call) {
 // now.
 bool IsEcho(const State& last, Vec2 point) {
     const Vec2 way = point - last.start;
-    return last.hasTapped && Stage::RealTime() - last.touched < kDoubleTap &&
+    return last.hasTapped && Stage::RealTime() - last.touched < Input::kDoubleTap &&
            std::hypot(way.x, way.y) * 2 < Input::kFinger && Input::TapTargetAt(last.start) != last.tapped.Get();
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/Input.h"
 #include "engine/Stage.h"
 
 const auto registered = Register<Toggle>().Value("on", &Toggle::SetOn);
@@ -31,6 +32,6 @@ void Toggle::SetOn(bool state) {
 }
 
 void Toggle::OnTap(Pointer) {
-    if (Stage::RealTime() - std::exchange(tapped, Stage::RealTime()) < kDoubleTap) return;
+    if (Stage::RealTime() - std::exchange(tapped, Stage::RealTime()) < Input::kDoubleTap) return;  // it counts once
     if (!on || !group) SetOn(!on);
 }

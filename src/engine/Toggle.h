@@ -24,10 +24,8 @@ public:
 private:
     void ShowMark();
 
-    static constexpr double kDoubleTap = 0.25;  // seconds: it counts once
-
     bool on = false;
-    double tapped = -kDoubleTap;
+    double tapped = -1;  // a real time, in seconds
     std::function<void(bool)> handler;
     Handle<Component> group;
 };

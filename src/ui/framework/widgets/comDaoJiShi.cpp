@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/Numbers.h"
-#include "engine/Input.h"
 #include "engine/Stage.h"
 #include "game/player/GuaJi.h"
 #include "model/TanSuo.h"
@@ -37,7 +36,7 @@ void comDaoJiShi::CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<vo
 void comDaoJiShi::Switch() {
     const bool hasHeld = isRunning && isHeld;
     isHeld = false;
-    standsFor = -kDoubleTap;
+    standsFor = -Input::kDoubleTap;
     if (!hasHeld) {
         isRunning = !isRunning;
         run->TDicList_Msg[GuaJi::kZiDong] = isRunning ? "开启" : "关闭";

@@ -2,6 +2,7 @@
 // the screen is reading: it stands until they go on themselves, or tap on it.
 #pragma once
 
+#include "engine/Input.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class comDaoJiShi : public BaseMonoBehaviour {
@@ -24,8 +25,7 @@ private:
     Child<Label> text_seconds{this, "comText"};
     Child<Object> tran_lock{this, "Image_lock"};
 
-    static constexpr float kDoubleTap = 0.3f;  // what one opens it with may end on it: that is no reading yet
-    float standsFor = -kDoubleTap;             // seconds
+    float standsFor = -Input::kDoubleTap;  // seconds: what one opens it with may end on it, that is no reading yet
     bool isRunning = false, isHeld = false;
     Ref<TanSuo> run;
     std::function<void()> then;  // none: somebody else counts
