@@ -149,6 +149,10 @@ TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
     Record("鼓膛")->FTongGuanCount_2 = 1;
     buy("初级橙色宝石");
     Answer(true);
+    const Text told =
+        Gate("GameObject_diaoluomsg/Scroll View/Viewport/Content/初级橙色宝石/comText").Get<Label>().Text();
+    EXPECT_NE(told.find(Str("掉率：", Blue(16), "%")), Text::npos)
+        << "10 on the easiest step, and the third is open: " << told;
     EXPECT_EQ(Record("鼓膛")->FSource, 50);
     buy("初级经验卷轴");
     Answer(true);

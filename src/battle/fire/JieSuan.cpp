@@ -54,8 +54,7 @@ void AddFuBenDiaoLuo(TanSuo& run, float drops) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (guanQia.GType != GuanQiaType::副本) return;
     const int above = GuanQiaManager::GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
-    const int bonus = Round((drops / 100 + 1) * float(above) * 20);
-    AddDiaoLuo(guanQia, guanQia.GRecordList[size_t(run.TJinDu_curr)]->GDiaoLuoList, float(bonus) / 100 + 1,
+    AddDiaoLuo(guanQia, guanQia.GRecordList[size_t(run.TJinDu_curr)]->GDiaoLuoList, GetBeiLv_tuZhong(above, drops),
                guanQia.GQiangDu, run.TListZhanLiPin_temp);
     if (guanQia.GQuYuName == roles::kYiYuan && User_OtherManager::CheckWorkIsDone(roles::kTuiCheWork) &&
         Roll() <= guanQia.GNanDu_real + 3)

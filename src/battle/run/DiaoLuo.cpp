@@ -38,6 +38,9 @@ void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, flo
     }
 }
 
+float GetBeiLv_tuZhong(int above, float drops) { return float(Round((drops / 100 + 1) * float(above) * 20)) / 100 + 1; }
+float GetBeiLv_tongGuan(int above) { return float(20 * above + 15) / 100 + 1; }
+
 void CountForWorks(TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot) {
     const std::string_view name = GuaiWu::PlainName(hName);
     for (const auto& need : run.TListWorkNeed) {

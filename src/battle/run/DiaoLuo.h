@@ -10,6 +10,11 @@
 void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, float factor, int qiangDu,
                 List<Ref<Goods>>& list_goods);
 
+// That factor in a dungeon, so many difficulties above its first: for what lies on the way, which the main hero's luck
+// adds to, or at its end.
+float GetBeiLv_tuZhong(int above, float drops = 20);
+float GetBeiLv_tongGuan(int above);
+
 // What works in hand ask of a victim: it counts as a kill, and what it carries for them comes into the loot.
 void CountForWorks(TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot);
 

@@ -56,8 +56,7 @@ void GetFuBenTongGuanJiangLi(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const int above = GuanQiaManager::GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
     GoodsList loot = GoodsList::Empty();
-    AddDiaoLuo(guanQia, guanQia.GuanQiaDiaoLuoList, float(20 * above + 15) / 100 + 1, std::max(guanQia.GQiangDu - 1, 0),
-               loot);
+    AddDiaoLuo(guanQia, guanQia.GuanQiaDiaoLuoList, GetBeiLv_tongGuan(above), std::max(guanQia.GQiangDu - 1, 0), loot);
     if (guanQia.GName == GuanQiaManager::kLieXi) {
         GoodsManager::HeBingGoodsList(loot, GoodsManager::GetGoodsListByFuHuaLieXie(guanQia.GQiangDu));
         FenPeiShengJieQiaoJian();

@@ -1,6 +1,7 @@
 // What a dungeon holds: how likely, from which difficulty on, and for how many points it can be had without luck.
 #include <algorithm>
 
+#include "battle/run/DiaoLuo.h"
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
@@ -32,12 +33,15 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
     const Ref<Goods> shown = GuanQiaManager::CreateDuiHuanGoods(*gObj, *dObj);
     cell.SetActive(shown != nullptr);
     if (!shown) return;
+    const int above = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj) - 1;
+    const float factor = loot.wave ? GetBeiLv_tuZhong(above) : GetBeiLv_tongGuan(above);
     cell.SetName(std::string(dObj->DName));
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(shown);
     cell.Get<Label>("comText").SetText(
         Str(GoodsManager::GetGoodsShowName(*shown), "\n出处：",
             loot.wave ? Str(Brown("第 ", Blue(loot.wave), " 关")) : Str(Tinted("#750075", "最终通关")), "　掉率：",
-            Blue(dObj->DGaiLv), "%\n最低难度：", GuanQiaManager::GetFuBenNanDuShow(std::max(1, dObj->DNanDu_min))));
+            Blue(std::min(Round(factor * float(dObj->DGaiLv)), 100)), "%\n最低难度：",
+            GuanQiaManager::GetFuBenNanDuShow(std::max(1, dObj->DNanDu_min))));
     Object& buy = cell.Child("comButton");
     buy.SetActive(dObj->DJiFen_duihuan >= 1);
     buy.Get<Label>("Text").SetText(Blue(dObj->DJiFen_duihuan));
