@@ -43,9 +43,18 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
 }
 
 std::string HeroManager::GetWantedBy(const Hero_save& hObj) {
-    for (const auto& work : currCunDang.list_work)
-        if (WorkManager::GetHeroesFor(*work).Contains(&Hero_save::HId, hObj.HId))
+    const bool isCaptive = !GetHeroSaveById(hObj.HId);
+    for (const auto& work : currCunDang.list_work) {
+        const auto heroes = WorkManager::GetHeroesFor(*work);
+        // A captive would do where nobody of the company does.
+        const auto waitsForIt = [&](const auto& need) {
+            const auto wouldDo = [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); };
+            return WorkManager::IsWanted(hObj, *need) && std::ranges::none_of(heroes, wouldDo);
+        };
+        if (heroes.Contains(&Hero_save::HId, hObj.HId) ||
+            (isCaptive && std::ranges::any_of(work->WList_SuiCong, waitsForIt)))
             return Str("任务《", WorkManager::GetWorkShowName(*work), "》", Red("还要用它"));
+    }
     return "";
 }
 

@@ -11,6 +11,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -213,7 +214,14 @@ TEST_F(Held, ABeastThatCannotBeHandedOverIsNamed) {
     EXPECT_EQ(WorkManager::WhyNotFree(need), "");
     currCunDang.currFuLuSetModel = New<FuLuSetModel>({.list_fulu = {bear}});
     EXPECT_EQ(WorkManager::WhyNotFree(need), "老熊关在俘虏收容所里，先收服");
-    currCunDang.list_HeroSave.push_back(bear);
+    Work hunt = Errand("请熊", "捕捉", "", 0);
+    hunt.WList_Goods = {};
+    hunt.WList_SuiCong = {New<WorkSuiCong>(need)};
+    Take(hunt);
+    EXPECT_NE(HeroManager::GetWantedBy(*bear), "") << "who lets it go has to be told";
+    currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = "另一头", .HName = "老熊", .HPinJie = 1}));
+    EXPECT_EQ(HeroManager::GetWantedBy(*bear), "");
+    currCunDang.list_HeroSave = {bear};
     EXPECT_EQ(WorkManager::WhyNotFree(need), "");
     bear->HIsLock = 1;
     EXPECT_EQ(WorkManager::WhyNotFree(need), "老熊在队伍里：当前随从已被锁定");

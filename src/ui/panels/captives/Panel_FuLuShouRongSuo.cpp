@@ -10,6 +10,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/skills/SkillNames.h"
@@ -254,7 +255,8 @@ void Panel_FuLuShouRongSuo::ShouFu(const Ref<Hero_save>& captive) {
 
 void Panel_FuLuShouRongSuo::ShiFang(const Ref<Hero_save>& captive) {
     const std::string name = HeroManager::GetHeroShowName(*captive, true);
-    Ask(Str("确定要", Red("释放俘虏《", name, "》"), "吗？"), [=, this] {
+    const std::string wanted = HeroManager::GetWantedBy(*captive);
+    Ask(Str("确定要", Red("释放俘虏《", name, "》"), "吗？", wanted.empty() ? "" : "\n", wanted), [=, this] {
         AudioManager::PlayYinXiao(YinXiao::失败);
         UserManager::DelFuLu(captive->HId);
         OpenWaringForm(name + "已被流放");
