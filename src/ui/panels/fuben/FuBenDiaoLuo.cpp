@@ -33,7 +33,7 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
     const Ref<Goods> shown = GuanQiaManager::CreateDuiHuanGoods(*gObj, *dObj);
     cell.SetActive(shown != nullptr);
     if (!shown) return;
-    const int above = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj) - 1;
+    const int above = std::max(GuanQiaManager::GetCurrMaxNanDuByFObj(fObj), dObj->DNanDu_min) - 1;
     const float factor = loot.wave ? GetBeiLv_tuZhong(above) : GetBeiLv_tongGuan(above);
     cell.SetName(std::string(dObj->DName));
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(shown);
