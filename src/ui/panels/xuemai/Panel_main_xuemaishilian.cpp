@@ -42,6 +42,18 @@ void ShowTiSheng(Object& paper, const ModelJinHua& model, const char* key) {
         });
 }
 
+// Enemies are made from the same model, and all slots share what it has grown by.
+std::string TellDiRen(const Text& modelName) {
+    return Str("提升的是整个模型：", Red("敌人里的", modelName, "也一样变强"), "，别的存档里也是");
+}
+bool HasGrown(const ModelJinHua& model) {
+    const auto grows = [&](const char* ware) {
+        return std::ranges::any_of(HeroManager::GetTiSheng(model, ware),
+                                   [](const auto& part) { return part.value > 0; });
+    };
+    return grows(HeroManager::kZiZhiTiSheng) || grows(HeroManager::kShuXingTiSheng);
+}
+
 constexpr size_t kMost = 3;  // who fight for a model
 
 // Who of the current plan can't fight for the model.
@@ -141,13 +153,17 @@ void Panel_main_xuemaishilian::TellTiSheng(const Text& key) {
     std::string text = Str("使用后随机使以下", isZiZhi ? "资质" : "属性", "获得提升：");
     for (const auto& part : HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key))
         text += Str("\n", part.name, isZiZhi ? "资质：" : "：", Blue(Round(part.value, 2)), " / ", part.most);
-    OpenMessageForm_duan(text);
+    OpenMessageForm_duan(Str(text, "\n", TellDiRen(currModelName)));
 }
 
 void Panel_main_xuemaishilian::DuiHuan(const Text& key, int cost) {
     const Action one = HeroManager::DuiHuanJinHua(currModelName, key, 1);
-    const bool isGoods = HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key).empty();
-    if (!isGoods || !one.GetRefusal().empty()) return Do(one, [this, one] { OpenWaringForm(one.gained->text, kDone); });
+    const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
+    const bool isGoods = HeroManager::GetTiSheng(model, key).empty();
+    const auto tell = [this, one] { OpenWaringForm(one.gained->text, kDone); };
+    if (!isGoods && !HasGrown(model))
+        return AskAndDo(Str(TellDiRen(currModelName), "。\n确定要", Blue("提升"), "吗？"), one, tell);
+    if (!isGoods || !one.GetRefusal().empty()) return Do(one, tell);
     constexpr int kMost = 999;
     OpenCountSetForm(1, std::min(one.jiFen.held() / cost, kMost), [this, key](int count) {
         const Action exchange = HeroManager::DuiHuanJinHua(currModelName, key, count);
