@@ -18,6 +18,7 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroZiZhi.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
@@ -43,15 +44,11 @@ void ShowTiSheng(Object& paper, const ModelJinHua& model, const char* key) {
 }
 
 // Enemies are made from the same model, and all slots share what it has grown by.
-std::string TellDiRen(const Text& modelName) {
-    return Str("提升的是整个模型：", Red("敌人里的", modelName, "也一样变强"), "，别的存档里也是");
-}
-bool HasGrown(const ModelJinHua& model) {
-    const auto grows = [&](const char* ware) {
-        return std::ranges::any_of(HeroManager::GetTiSheng(model, ware),
-                                   [](const auto& part) { return part.value > 0; });
-    };
-    return grows(HeroManager::kZiZhiTiSheng) || grows(HeroManager::kShuXingTiSheng);
+std::string TellMoXing(const Text& modelName, const Text& key) {
+    return Str("提升的是整个模型：", Red("敌人里的", modelName, "也一样变强"), "，别的存档里也是",
+               key == HeroManager::kZiZhiTiSheng
+                   ? Str("\n提升的是资质上限：已有的随从", Red("要喝", HeroManager::kYinHunTang), "才会涨")
+                   : "");
 }
 
 constexpr size_t kMost = 3;  // who fight for a model
@@ -153,16 +150,16 @@ void Panel_main_xuemaishilian::TellTiSheng(const Text& key) {
     std::string text = Str("使用后随机使以下", isZiZhi ? "资质" : "属性", "获得提升：");
     for (const auto& part : HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key))
         text += Str("\n", part.name, isZiZhi ? "资质：" : "：", Blue(Round(part.value, 2)), " / ", part.most);
-    OpenMessageForm_duan(Str(text, "\n", TellDiRen(currModelName)));
+    OpenMessageForm_duan(Str(text, "\n", TellMoXing(currModelName, key)));
 }
 
 void Panel_main_xuemaishilian::DuiHuan(const Text& key, int cost) {
     const Action one = HeroManager::DuiHuanJinHua(currModelName, key, 1);
-    const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
-    const bool isGoods = HeroManager::GetTiSheng(model, key).empty();
+    const auto parts = HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key);
+    const bool isGoods = parts.empty();
     const auto tell = [this, one] { OpenWaringForm(one.gained->text, kDone); };
-    if (!isGoods && !HasGrown(model))
-        return AskAndDo(Str(TellDiRen(currModelName), "。\n确定要", Blue("提升"), "吗？"), one, tell);
+    if (!isGoods && std::ranges::none_of(parts, [](const auto& part) { return part.value > 0; }))
+        return AskAndDo(Str(TellMoXing(currModelName, key), "\n确定要", Blue("提升"), "吗？"), one, tell);
     if (!isGoods || !one.GetRefusal().empty()) return Do(one, tell);
     constexpr int kMost = 999;
     OpenCountSetForm(1, std::min(one.jiFen.held() / cost, kMost), [this, key](int count) {
