@@ -133,7 +133,7 @@ void Panel_Main::ShowMuBiaoList() {
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
     }
     tran_content_mubiao->SetActive(true);
-    tran_kong->SetActive(targets.empty() && currMuBiaoType != "全部");
+    tran_kong->SetActive(targets.empty() && (filtered > 0 || currMuBiaoType != "全部"));
     tran_kong->Get<Label>("comText").SetText(filtered > 0 ? Str("过滤", currMuBiaoGuoLv, "藏起了 ", filtered, " 处怪堆")
                                                           : "这里现在没有" + currMuBiaoType);
     MoveFengJing();
