@@ -76,7 +76,8 @@ void MapManager::ReadQuYuMuBiaoList() { Load(Here()); }
 
 void MapManager::TryShuaXinQuYuMuBiaoList(const QuYu& qObj) {
     TurnTo(qObj.QName);
-    const bool isForResources = IsDue(kResources, qObj), isForMonsters = IsDue(kMonsters, qObj);
+    const bool isForResources = IsDue(kResources, qObj),
+               isForMonsters = !qObj.QGuaiWuFenBuList.empty() && IsDue(kMonsters, qObj);  // no town waits for them
     if (isForResources) {
         std::erase_if(targets, IsChest);
         AddUnlessThere(CreateMuBiaoListFor_ziyuan(qObj));
