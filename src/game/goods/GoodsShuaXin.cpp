@@ -58,14 +58,18 @@ void Roll(const Goods& gObj, ShuaXin& shuaXin) {
         const float beiLv = float(MyTool::RollDianOne(Round(least * 100), Round(most * 100))) / 100;
         const int value = GetValue(gObj, name, beiLv, QuZhi::随机);
         shuaXin.rolled.push_back({name, value});
-        const auto found = std::ranges::find_if(shuaXin.wanted, [&](const ShuaXin::ShuXing& wanted) {
-            return wanted.value > 0 && wanted.name == name && wanted.value <= value;
-        });
-        if (found != shuaXin.wanted.end()) shuaXin.found = int(found - shuaXin.wanted.begin());
+        shuaXin.found = shuaXin.FindWanted({name, value});
     }
 }
 
 }  // namespace
+
+int ShuaXin::FindWanted(const ShuXing& shuXing) const {
+    const auto found = std::ranges::find_if(wanted, [&](const ShuXing& each) {
+        return each.value > 0 && each.name == shuXing.name && each.value <= shuXing.value;
+    });
+    return found == wanted.end() ? -1 : int(found - wanted.begin());
+}
 
 GoodsManager::GoodsList GoodsManager::GetShuaXinZhuangBeiList() { return GetBaoGuoList(CanShuaXin); }
 

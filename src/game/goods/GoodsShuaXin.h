@@ -23,6 +23,8 @@ struct ShuaXin {
     // What came of it
     std::vector<ShuXing> rolled;
     int found = -1;  // which of the wanted
+
+    int FindWanted(const ShuXing& shuXing) const;  // -1: it is none of them
 };
 
 namespace GoodsManager {

@@ -85,7 +85,8 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::DoShuaXin(int totCount) {
         Load();
     };
     const Action reset = GoodsManager::ShuaXinShuXing(shuaXin);
-    if (isRolled) return Do(reset, tell);
     const int now = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei).Find(shuxingName_old);
+    const bool isWanted = shuaXin->FindWanted({shuxingName_old, now}) >= 0;  // since he asks for less
+    if (isRolled && !isWanted) return Do(reset, tell);
     AskAndDo(GoodsManager::AskChongZhi(GetPrice(totCount), shuxingName_old, now), reset, tell);
 }
