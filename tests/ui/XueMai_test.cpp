@@ -47,3 +47,21 @@ TEST_F(XueMai, IsPaidForFoughtRewardedAndEnded) {
     EXPECT_EQ(Stage::SceneName(), "Main");
     EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 3);
 }
+
+TEST_F(XueMai, AModelsFirstGrowthIsAskedAboutAsItsEnemiesGrowToo) {
+    CunDangManager::ReadList<&CunDang::list_model_jinhua>();
+    Panel_Main& hub = Come("麦溪镇");
+    HeroManager::AddModelJinHuaJiFen("狼", 20);
+    hub.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian();
+    Tap(*In("Panel_main_xuemaishilian", "Scroll View_model/Viewport/Content").Children()[0]);
+    const auto buy = [] {
+        Pass(1);
+        Tap(In("Panel_main_xuemaishilian", "Scroll View_duihuan/Viewport/Content")
+                .Children()[5]
+                ->Child("Image_select"));
+        return HeroManager::GetModelJinHuaObjByMName("狼")->HSocre;
+    };
+    EXPECT_EQ(buy(), 20);
+    Sure();
+    EXPECT_EQ(buy(), 10);
+}
