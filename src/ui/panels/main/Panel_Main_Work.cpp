@@ -143,7 +143,8 @@ void Panel_Main::CheckAndTryOpenWork() {
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
     for (const auto& work : currCunDang.list_work)
-        if (!shown.Contains(work->Id) && WorkManager::CheckWorkIsDone(*work)) news.push_back(work);
+        if (!WorkManager::CheckWorkIsDone(*work)) std::erase(shown, work->Id);  // another may have taken what it had
+        else if (!shown.Contains(work->Id)) news.push_back(work);
     if (news.empty()) return;
     std::string names;
     for (const auto& work : news) {
