@@ -157,7 +157,8 @@ std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill_ZhuDong& s
 // --- Passive skills ---
 
 std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sObj, bool showDesc) {
-    const bool hasLevel = !IsOfSet(sObj) && sObj.SValue_LevelJiaCheng > 0;
+    const bool isNumbered = sObj.SName.starts_with("血瓶·增强");  // "血瓶·增强3" is a name
+    const bool hasLevel = !IsOfSet(sObj) && sObj.SValue_LevelJiaCheng > 0 && !isNumbered;
     std::string text =
         Tinted(ColorOf(sObj), GetChuLiSkillTiHuan(sObj.SName, sObj.SFuJiaMsg), hasLevel ? Str(sObj.SLevel) : "");
     if (!showDesc) return text;
