@@ -87,6 +87,15 @@ GoodsManager::GoodsList GoodsManager::GetFenJieZhuangBeiList(int rodLevel, int g
     });
 }
 
+std::string GoodsManager::WhyNoFenJie(int rodLevel) {
+    const GoodsList held = GetBaoGuoList(CanFenJie);
+    if (held.empty()) return "包裹里没有装备可供分解，锁着的不算";
+    if (std::ranges::none_of(held, [=](const auto& gObj) { return gObj->GObj_base->GLevel <= rodLevel; }))
+        return Str("包裹里的装备都超过 ", Blue(rodLevel), " 级，这根符文棒分解不了");
+    return GetFenJieZhuangBeiList(rodLevel).empty() ? "这根符文棒能分解的，都让分解过滤留下了"
+                                                    : "这一阶没有装备可供分解，锁着的不算";
+}
+
 bool GoodsManager::CanPiLiangFenJie(int gPinZhi) {
     const std::string most = UserManager::GetUserSetByKey("可批量分解最高上限");  // "3阶"
     return gPinZhi >= 2 && gPinZhi <= MyTool::TryConvertToInt(most.substr(0, 1));

@@ -99,6 +99,10 @@ TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
     EXPECT_EQ(listed(15), (Listed{plain}));
     EXPECT_EQ(listed(60), (Listed{plain, better, sharp}));
     EXPECT_EQ(listed(60, 3), (Listed{better}));
+    const auto blames = [](int rodLevel, const char* what) {
+        return GoodsManager::WhyNoFenJie(rodLevel).find(what) != std::string::npos;
+    };
+    EXPECT_TRUE(blames(14, "这根符文棒分解不了"));
     const struct {
         const char *key, *value;
         Listed rest;
@@ -110,6 +114,7 @@ TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
     for (const auto& [key, value, rest] : kSettings) {
         UserManager::SaveUserSet(key, value);
         EXPECT_EQ(listed(60), rest) << key << value;
+        EXPECT_EQ(blames(60, "分解过滤"), rest.empty()) << key << value;
     }
     for (const int gPinZhi : {0, 1, 2, 3, 4, 6})
         EXPECT_EQ(GoodsManager::CanPiLiangFenJie(gPinZhi), gPinZhi == 2 || gPinZhi == 3) << gPinZhi;

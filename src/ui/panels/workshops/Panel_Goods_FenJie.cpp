@@ -57,9 +57,12 @@ int Panel_Goods_FenJie::GetPinZhi() {
     return index == 0 ? 0 : index + 1;  // after "全部" comes "2阶"
 }
 
+int Panel_Goods_FenJie::GetRodLevel() {
+    return GoodsManager::GetXiaoGuoValueByGObj_base(*gObj_fuwenbang->GObj_base);
+}
+
 List<Ref<Goods>> Panel_Goods_FenJie::GetListed() {
-    return GoodsManager::GetFenJieZhuangBeiList(GoodsManager::GetXiaoGuoValueByGObj_base(*gObj_fuwenbang->GObj_base),
-                                                GetPinZhi());
+    return GoodsManager::GetFenJieZhuangBeiList(GetRodLevel(), GetPinZhi());
 }
 
 List<Ref<Goods>> Panel_Goods_FenJie::GetMany() {
@@ -82,7 +85,7 @@ void Panel_Goods_FenJie::LoadGoodsList() {
                      Select(gObj);
                  });
              });
-    text_none->SetText(listed.empty() ? "包裹里没有装备可供分解，锁着的不算" : "");
+    text_none->SetText(listed.empty() ? GoodsManager::WhyNoFenJie(GetRodLevel()) : "");
 
     const FenJieGuoLv guoLv = GoodsManager::GetFenJieGuoLv();
     text_showguolvmsg->SetText(Str("等级:", Blue(guoLv.maxLevel), ",极品值:", Blue(guoLv.maxJiPinZhi)));
@@ -92,9 +95,8 @@ void Panel_Goods_FenJie::LoadGoodsList() {
 }
 
 void Panel_Goods_FenJie::LoadGoodsMsg() {
-    const int most = GoodsManager::GetXiaoGuoValueByGObj_base(*gObj_fuwenbang->GObj_base);
     bench->LoadPiece(gObj_curr, Str(GoodsManager::GetGoodsShowName(*gObj_fuwenbang),
-                                    Rust("最高可分解等级", Blue(most), "以下的装备")));
+                                    Rust("最高可分解等级", Blue(GetRodLevel()), "以下的装备")));
     tran_broken->SetActive(gObj_curr != nullptr);
     class_goodsshow->GetObject().SetActive(gObj_curr && result.empty());
     class_goodsshow->LoadGoodsShow(gObj_curr);

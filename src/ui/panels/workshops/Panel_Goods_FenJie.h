@@ -22,6 +22,7 @@ private:
     void Done(const Action& work);
 
     int GetPinZhi();  // the chosen one; 0: all
+    int GetRodLevel();
     List<Ref<Goods>> GetListed();
     List<Ref<Goods>> GetMany();  // those that go together: without what the player would miss
 
