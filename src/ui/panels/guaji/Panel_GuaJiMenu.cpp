@@ -11,6 +11,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
@@ -25,8 +26,10 @@ std::string Need(const std::string& text, int count) {
 }
 std::string NeedGoods(const char* name, size_t inUse = 0) {
     const int count = GoodsManager::GetGoodsCountByName(name) + int(inUse);
-    return Str(Need(name, count),
-               count > 0 ? "" : "。" + GoodsManager::AskJieSuo(name, 1, "来源：" + GoodsManager::GetLaiYuan_one(name)));
+    if (count > 0) return Need(name, count);
+    const std::string where = GoodsManager::GetZaiNa([=](const Goods& gObj) { return gObj.GName == name; });
+    return where.empty() ? Str(Need(name, 0), "。来源：", GoodsManager::GetLaiYuan_one(name))
+                         : Str("需要", name, "：", Red(where));
 }
 std::string NeedWorkers() {
     const auto gathers = [](const Ref<Hero_save>& hero) {
