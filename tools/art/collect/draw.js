@@ -1,6 +1,6 @@
 // What lies behind the heroes' rooms: the fire where bonds are made, the hall where two become one, the seer's table,
 // and the album of whoever was met. Single pieces drawn by hand lie in assets/collect.
-const { down, across, round, darker, lighter, box, disc, line, oval, shape, placed, picture, svgText } = require("../svg.js");
+const { down, across, round, box, disc, line, oval, shape, placed, picture, svgText } = require("../svg.js");
 
 const WIDTH = 1944, INK = "#1a1008";
 let seed = 7;

@@ -141,7 +141,6 @@ const post = (x, y) => rect(x - 9, y - 110, 18, 112, 5, "#a8713f", edge(5));
 const beam = (i) => rect(90 + i * 14, 120 - i * 30, 220 - i * 28, 30, 8, ["#b07c48", "#c08a54", "#a8713f"][i], edge(5));
 save("plot", 400, 214, oval(200, 160, 190, 44, "#8a6a3a", 'opacity=".45"') + post(50, 130) + post(350, 130) + path("M50 44Q200 80 350 44", "none", edge(8, "#f3e3b8")) +
   beam(0) + beam(1) + beam(2) + post(30, 184) + post(370, 184) + path("M30 98Q200 142 370 98M30 98L50 44M370 98L350 44", "none", edge(8, "#f3e3b8")));
-save("palisade", 46, 190, path("M3 187V36L23 3L43 36V187Z", lin([[0, "#b98250"], [50, "#96653a"], [100, "#6d4526"]], true), edge(5)));
 
 // The magic box: cells of 290 lie in its sockets, the vial in its tube
 const star = (x, y, s) => sign("polar-star", x, y, s, "#f0c868");

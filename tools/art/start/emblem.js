@@ -1,4 +1,4 @@
-const { down, across, round, box, disc, oval, shape, line, placed, picture } = require("../svg.js");
+const { down, box, disc, oval, shape, line, placed, picture } = require("../svg.js");
 
 const INK = "#24160c";
 const inked = (fill, thick = 12) => ({ fill, edge: INK, thick, ends: true });
@@ -44,30 +44,15 @@ const bundle = (ink = 22) => [
   oval(6, 6, 56, 48, inked("#e86a4e", ink)),
 ];
 
-const carried = ink => [placed(512, 512, sword(ink * 0.85), [1.34, 1.04], 45), placed(664, 372, bundle(ink), 0.86)];
 
-const sun = [
-  disc(330, 400, 330, round(["#fff0b8", 0, 0.9], ["#ffe3a0", 45, 0.5], ["#ffe3a0", 100, 0])),
-  disc(330, 400, 128, "#fff3c8"),
-];
 
-const tile = [
-  box(0, 0, 1024, 1024, 210, "#4a2a12"),
-  box(16, 16, 992, 992, 194, down("#ffe08a", "#c47a20")),
-  box(44, 44, 936, 936, 168, down("#235a73", "#5f9fa0", "#f3cf86")),
-  sun,
-  shape("M44 800Q300 690 512 750Q760 810 980 700L980 812Q980 980 812 980L212 980Q44 980 44 812Z", "#3f6b45"),
-  shape("M44 850Q380 780 980 850Q970 980 812 980L212 980Q54 980 44 850Z", "#2f5337"),
-];
 
 const pictures = [
-  picture("emblem", 1024, 1024, [tile, carried(26)]),
   // below 32 pixels: no frame, no sun, everything thicker
   picture("emblem_small", 1024, 1024, [
     box(0, 0, 1024, 1024, 200, down("#2b6a84", "#f0cc84")),
     placed(512, 512, sword(15), [1.9, 1.12], 45),
     placed(650, 330, bundle(34), 1.12),
   ]),
-  picture("emblem_bare", 1024, 1024, carried(26)),
 ];
 module.exports = { pictures, sword, bundle, inked, INK };

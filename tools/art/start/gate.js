@@ -1,5 +1,5 @@
 // The border: a gate between two lands, and the words that let the company through.
-const { down, across, round, box, disc, oval, shape, line, placed, picture } = require("../svg.js");
+const { down, across, box, disc, shape, line, placed, picture } = require("../svg.js");
 const { inked, INK } = require("./emblem.js");
 const glyphs = require("./glyphs.js");
 

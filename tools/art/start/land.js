@@ -1,5 +1,5 @@
 // Where two lands meet, with the sun in the gap. 1944 wide; the horizon lies at 1290, the road runs on to 3600.
-const { down, across, round, box, disc, oval, shape, line, placed, picture } = require("../svg.js");
+const { down, across, round, box, disc, oval, shape, line, picture } = require("../svg.js");
 
 const SUN = [972, 1130];
 const ray = i => {

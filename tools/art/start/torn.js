@@ -1,6 +1,6 @@
 // A pass that can't be read any more: two halves, held by a few stitches.
-const { down, box, disc, oval, shape, line, placed, picture } = require("../svg.js");
-const { inked, INK } = require("./emblem.js");
+const { down, box, disc, shape, line, placed, picture } = require("../svg.js");
+const { inked } = require("./emblem.js");
 const rip = "L690 0L664 60L708 118L650 184L700 246L640 306L686 372L648 430L668 480";
 const back = "L640 480L620 430L658 372L612 306L672 246L622 184L680 118L636 60L662 0";
 const paper = down("#fdf6e2", "#e2cd9c");

@@ -12,7 +12,6 @@ const gauge = [
 ];
 const gaugeFill = [box(0, 0, 100, 90, 11, LIQUID), box(4, 4, 92, 12, 6, { fill: "#ffffff", alpha: 0.3 })];
 const barFill = [box(0, 0, 60, 28, 9, LIQUID), box(4, 3, 52, 8, 4, { fill: "#ffffff", alpha: 0.6 })];
-const vialFill = [box(0, 0, 100, 90, 10, LIQUID), box(0, 0, 100, 6, 3, "#ffffff")];
 
 const clock = [
   disc(140, 152, 140, { fill: SHADOW, alpha: 0.45 }),
@@ -22,10 +21,6 @@ const clock = [
   disc(140, 140, 116, { edge: "#5a4434", thick: 18 }),
 ];
 
-const battery = [
-  box(0, 0, 166, 30, 10, "#2a1a0e"),
-  box(168, 7, 8, 16, 3, "#2a1a0e"),
-];
 
 const contents = { heart: "hearts", drop: "water-drop", meat: "chicken-leg" };
 
@@ -36,11 +31,8 @@ module.exports = {
     picture("bar_fill", 60, 28, barFill, 6),
     picture("gauge", 120, 114, gauge, 14),
     picture("gauge_fill", 100, 90, gaugeFill, 8),
-    picture("vial_fill", 100, 90, vialFill, 8),
-    picture("vial_shine", 10, 80, box(0, 0, 10, 80, 5, { fill: "#ffffff", alpha: 0.22 })),
     ...Object.entries(contents).map(([name, drawn]) => picture(name, 74, 74, sign(drawn, 0, 0, 74, "#fff4da"))),
     picture("clock", 280, 292, clock),
     picture("clock_half", 140, 280, shape("M0 24a116 116 0 0 1 0 232", { edge: "#ffd25a", thick: 18 })),
-    picture("battery", 176, 30, battery),
   ],
 };

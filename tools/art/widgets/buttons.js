@@ -1,5 +1,5 @@
 // What is pressed, chosen, switched and drawn along.
-const { darker, down, box, disc, oval, shape, picture } = require("../svg.js");
+const { down, box, disc, oval, shape, picture } = require("../svg.js");
 const { SHADOW, WOOD, CHOSEN } = require("./papers.js");
 
 // Light falls on the upper part of a face: two gradients meet at 42 of 100.
@@ -10,15 +10,11 @@ const buttons = {
   button_red: { face: ["#df7a62", "#d0614a", "#c44c36", "#a83522"], edge: "#6b1f14" },
 };
 
-// Raised by a rim of 8; pressed, it lies 6 lower in its own shade.
+// Raised by a rim of 8.
 const raised = ({ face: colours, edge }) => [
   box(0, 10, 120, 114, 19, edge),
   box(2, 2, 116, 112, 17, { fill: face(...colours), edge, thick: 4 }),
   box(7, 7, 106, 102, 12, { edge: "#ffffff", thick: 3, alpha: 0.45 }),
-];
-const pressed = ({ face: colours, edge }) => [
-  box(2, 8, 116, 114, 17, { fill: down(...colours.slice(2).map(colour => darker(colour, 0.1))), edge, thick: 4 }),
-  box(4, 10, 112, 26, 15, { fill: down([edge, 0, 0.5], [edge, 100, 0]) }),
 ];
 const disabled = [
   box(2, 4, 116, 116, 17, { fill: down("#e6dcc6", "#d3c7aa"), edge: "#a99a7c", thick: 4 }),
@@ -86,10 +82,7 @@ const arrows = {
 module.exports = {
   title: "Buttons, tabs and switches",
   pictures: [
-    ...Object.entries(buttons).flatMap(([name, look]) => [
-      picture(name, 120, 124, raised(look), 18),
-      picture(name + "_pressed", 120, 124, pressed(look), 18),
-    ]),
+    ...Object.entries(buttons).map(([name, look]) => picture(name, 120, 124, raised(look), 18)),
     picture("button_off", 120, 124, disabled, 18),
     picture("tab", 120, 128, tab, 18),
     picture("tab_chosen", 120, 128, tabChosen, 18),

@@ -1,5 +1,5 @@
 // What is set on pictures: cells and their frames, badges, counters, locks, marks.
-const { darker, lighter, down, lamp, box, disc, shape, placed, picture } = require("../svg.js");
+const { darker, lighter, down, lamp, box, disc, shape, picture } = require("../svg.js");
 const { SHADOW, SLIP } = require("./papers.js");
 const { sign, rimmed } = require("../signs.js");
 
@@ -8,12 +8,11 @@ const BEING = "#5a3a22";
 
 // --- Cells ---
 
-// A frame lies over its picture; a cell has a dark ground of its own.
+// A frame lies over its picture.
 const frame = colour => [
   box(6, 6, 198, 198, 20, { edge: down(lighter(colour, 0.18), darker(colour, 0.12)), thick: 12 }),
   box(4, 4, 202, 202, 23, { edge: "#ffe9b0", thick: 3, alpha: 0.45 }),
 ];
-const cell = colour => [box(6, 6, 198, 198, 20, lamp("#5a4a3a", "#1c140e")), frame(colour)];
 
 const slot = [
   box(0, 0, 150, 142, 20, { fill: "#2a160a", alpha: 0.85 }),
@@ -51,7 +50,6 @@ const round68 = (colour, mark) => [
   mark,
 ];
 const tick = shape("M22 40l12 13l22 -28", { edge: "#fffbe8", thick: 10, ends: true });
-const arrow = turn => placed(38, 38, shape("M0 -20L18 -1H7V18H-7V-1H-18Z", "#fff8e6"), 1, turn);
 
 // --- Marks over somebody who has a task ---
 
@@ -74,10 +72,7 @@ const pennant = [
 module.exports = {
   title: "Cells, badges and marks",
   pictures: [
-    ...QUALITIES.flatMap((colour, i) => [
-      picture(`quality${i + 1}`, 210, 210, cell(colour), 14),
-      picture(`frame${i + 1}`, 210, 210, frame(colour), 14),
-    ]),
+    ...QUALITIES.map((colour, i) => picture(`frame${i + 1}`, 210, 210, frame(colour), 14)),
     picture("portrait", 210, 210, frame(BEING), 14),
     picture("tile", 210, 210, box(6, 6, 198, 198, 20, lamp("#ffffff", "#30281f")), 14),
     picture("tile_pale", 120, 120, box(0, 0, 120, 120, 14, "#ffffff"), 12),
@@ -95,7 +90,6 @@ module.exports = {
     picture("outline", 120, 120, box(4, 4, 112, 112, 16, { edge: "#ffffff", thick: 7 }), 14),
     picture("aura", 160, 160, auraRing, 26),
     picture("pennant", 350, 450, pennant),
-    picture("badge", 72, 78, badge("#c0392b", "#fff0cf"), 18),
     picture("counter", 72, 78, badge(down("#fffdf2", "#f3dfae"), "#8a5a2c"), 18),
     picture("counter_violet", 72, 78, badge(down("#f3ecff", "#cfc0e6"), "#8a5a2c"), 18),
     picture("link", 60, 56, box(2, 4, 56, 48, 24, { fill: "#f4eafb", edge: "#a07cc0", thick: 3 }), 13),
@@ -108,16 +102,10 @@ module.exports = {
     picture("mark_placed", 68, 74, [
       plate(down("#8fc45a", "#4f8a34"), "#fff3cd"), sign("flying-flag", 8, 8, 52, "#fffbe8"),
     ]),
-    picture("mark_aura", 68, 74, [
-      plate(down("#fff6cf", "#f3c868")), [20, 9].map(radius => disc(34, 34, radius, { edge: "#b0701c", thick: 5 })),
-    ]),
     picture("task_new", 100, 140, exclamation),
     picture("task_ready", 100, 140, question),
     picture("task_running", 100, 140, rimmed("sands-of-time", 6, 26, 88, "#fff6dc", "#5a3a22", 60)),
     picture("done", 76, 80, round68("#4f7f28", tick)),
-    picture("sold", 76, 80, round68("#c0392b", arrow(0))),
-    picture("taken", 76, 80, round68("#4f8f3a", arrow(180))),
-    picture("stored", 76, 80, round68("#3a68b4", arrow(0))),
     picture("more", 60, 64, [
       disc(30, 30, 27, { fill: "#fff3d2", edge: "#8a5a2c", thick: 5 }),
       shape("M18 24H42L30 42Z", "#6b452a"),

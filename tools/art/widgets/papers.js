@@ -1,5 +1,5 @@
 // What carries text: sheets, boards, rows, fields, speech.
-const { down, across, box, disc, line, shape, placed, picture, mix } = require("../svg.js");
+const { down, across, box, disc, shape, placed, picture, mix } = require("../svg.js");
 
 const WOOD = "#6b452a", GOLD = "#c9a468", SHADOW = "#1d1208";
 const SHEET = down("#fdf6e2", "#efdfbb"), SLIP = down("#fffaf0", "#f3e4c1"), CHOSEN = down("#fff3cd", "#f3c868");
@@ -46,11 +46,6 @@ const tray = [
   box(7, 7, 146, 40, 18, down(["#5a3214", 0, 0.42], ["#5a3214", 100, 0])),
 ];
 
-const guide = [
-  box(4, 8, 152, 152, 20, { fill: SHADOW, alpha: 0.35 }),
-  box(3, 3, 154, 152, 20, { fill: down("#fffbe9", "#f6e6bd"), edge: "#c98a2c", thick: 6 }),
-  box(0, 0, 16, 158, 8, "#c98a2c"),
-];
 
 // The name of a part, in the middle of its line.
 const heading = [
@@ -76,11 +71,6 @@ const tail = (from, tip, to) => [
 const speech = [
   shape("M84 310Q104 130 8 8Q196 120 212 310Z", "#fbf1d8"),
   shape("M84 302Q104 130 8 8Q196 120 212 302", { edge: WOOD, thick: 5, ends: true }),
-];
-// The point of a note or a list that belongs to the thing it points at.
-const tip = (from, top, to) => [
-  shape(`M${from}L${top}L${to}Z`, "#f3e5c3"),
-  shape(`M${from}L${top}L${to}`, { edge: WOOD, thick: 5, ends: true }),
 ];
 // What the player says: the paper itself runs out into a tail at the lower right.
 const reply = [
@@ -122,15 +112,6 @@ module.exports = {
     picture("card", 160, 168, page, 14),
     picture("toast", 160, 168, sheet(160, 160, 18), 18),
     picture("inset", 120, 120, box(2, 2, 116, 116, 14, { fill: "#fffaf0", edge: GOLD, thick: 3 }), 12),
-    picture("note", 160, 168, sheet(160, 160, 18, down("#f6e8c4", "#e2cb96")), 18),
-    picture("note_lost", 160, 168, sheet(160, 160, 18, down("#ddd3ba", "#c2b592")), 18),
-    picture("tooltip", 120, 128, [
-      box(3, 8, 114, 120, 16, { fill: SHADOW, alpha: 0.3 }),
-      box(2.5, 2.5, 115, 115, 15, { fill: down("#fdf6e2", "#f3e5c3"), edge: WOOD, thick: 5 }),
-    ], 14),
-    picture("tip_down", 84, 52, tip("6 0", "42 44", "78 0")),
-    picture("tip_up", 84, 52, tip("6 52", "42 8", "78 52")),
-    picture("guide", 160, 164, guide, 22),
     picture("tray", 160, 160, tray, 24),
     picture("title", 200, 136, sheet(200, 128, 24), 22),
     picture("board", 200, 136, [sheet(200, 128, 24), rivets(200, 128, 27)], 24),
@@ -138,25 +119,15 @@ module.exports = {
       shape(`M10 ${y - 11}a7 11 0 1 0 .1 0Z`, { edge: "#3a2413", thick: 6 }))),
     picture("cell", 120, 120, slip(SLIP, "#b98f57"), 12),
     picture("cell_chosen", 120, 120, slip(CHOSEN, "#c98a2c", 6), 12),
-    picture("cell_own", 120, 120, slip(down("#fff8ee", "#f3ddc9"), "#a5705a"), 12),
-    picture("cell_placed", 120, 120, slip(down("#fffdf2", "#f6e6b4"), "#5f8f3c", 7), 12),
     picture("cell_plain", 120, 120, slip(down("#f6ecd2", "#e4d1a4"), "#b98f57"), 12),
-    picture("cell_lost", 120, 120, slip(down("#e6dcc6", "#cfc0a0"), "#a0906c"), 12),
     picture("input", 120, 120, field("#8a6238"), 12),
     picture("number", 120, 120, [box(0, 0, 120, 120, 18, WOOD), box(7, 7, 106, 106, 13, "#fffdf6")], 12),
     picture("heading", 200, 68, heading, 34),
     picture("divider", 120, 16, box(0, 6, 120, 4, 0, fade(GOLD)), 20),
-    picture("rule", 400, 24, [box(0, 6, 400, 4, 0, fade(GOLD)), box(0, 14, 400, 3, 0, fade("#a5793f"))]),
-    picture("border", 240, 240, [
-      goldLine(240, 240, 8, 20),
-      box(18, 18, 204, 204, 12, { edge: GOLD, thick: 2, alpha: 0.5 }),
-      [13, 227].map(x => [13, 227].map(y => shape(`M${x} ${y - 11}l11 11l-11 11l-11 -11Z`, "#c98a2c"))),
-    ], 40),
     picture("ground", 972, 1800, box(0, 0, 972, 1800, 0, down("#dcc698", "#cfb27c"))),
     picture("meadow", 1944, 1340, meadow),
     picture("bubble", 160, 164, bubble, 22),
     picture("tail_down", 80, 64, tail("4 0", "34 56", "66 0")),
-    picture("tail_up", 80, 64, tail("4 64", "34 8", "66 64")),
     picture("tail_left", 110, 84, tail("110 6", "8 30", "110 72")),
     picture("tail_right", 110, 84, tail("0 6", "102 30", "0 72")),
     picture("tail_speech", 230, 310, speech),

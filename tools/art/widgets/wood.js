@@ -233,7 +233,6 @@ module.exports = {
     picture("belt", WIDTH, 186, belt(176, 16)),
     picture("belt_low", WIDTH, 132, belt(122, 14)),
     picture("bag", WIDTH, 2692, bag(10)),
-    picture("bag_half", WIDTH, 1382, bag(5)),
     picture("bag_flap", WIDTH, 240, flap),
     picture("strap", 116, 268, strap),
     picture("pocket", 242, 242, pocket),

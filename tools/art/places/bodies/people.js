@@ -1,6 +1,6 @@
 // People, and small things that stand or rise beside others.
 const { shape, down } = require("../../svg.js");
-const { lines, shadow, pillar, puffs } = require("../build.js");
+const { lines, shadow, puffs } = require("../build.js");
 
 // White, to be tinted. It covers the lower edge of a portrait and makes a whole person of it.
 const folds = lines(["M0 -96L-8 4M-46 -84Q-54 -40 -52 2M46 -84Q54 -40 52 2"], "#3a3430", 5, 0.4);
@@ -19,10 +19,8 @@ const cloak = [
   ],
 ];
 
-// The board of a way out hangs before it.
-const wayPost = [200, 150, [shadow(90, 12), pillar(0, 24, 120, "#7a5434")]];
 
 // Rises from chimneys
 const smoke = [140, 190, puffs(-8, -30, 1.2)];
 
-module.exports = { cloak, way_post: wayPost, smoke };
+module.exports = { cloak, smoke };

@@ -1,21 +1,7 @@
 // What stands right behind the first street, between its houses, in its own colours: what grows or lies there.
 const { shape, line, darker } = require("../../svg.js");
 const { soft } = require("../land.js");
-const {
-  ring,
-  way,
-  fir,
-  trunk,
-  crown,
-  bush,
-  tuft,
-  reed,
-  leaf,
-  deadTree,
-  mushroom,
-  cactus,
-  stone,
-} = require("../plants.js");
+const { ring, way, fir, trunk, crown, bush, tuft, reed, leaf, mushroom, cactus, stone } = require("../plants.js");
 const { TOP, FOOT, near, row, plants } = require("./common.js");
 
 const orchard = near(
@@ -41,7 +27,6 @@ const snowFirs = near(
   }),
 );
 
-const deadTrees = near("dead_trees", plants(8, 9, deadTree, 230, "#7a7670", 0.5));
 
 const grass = near("grass", plants(9, 40, tuft, 70, "#c8c088", 0.7));
 
@@ -141,5 +126,5 @@ const bamboo = near(
 );
 
 module.exports = {
-  pictures: [orchard, hedge, firs, snowFirs, deadTrees, grass, reeds, cacti, rocks, leaves, mushrooms, puffs, bamboo],
+  pictures: [orchard, hedge, firs, snowFirs, grass, reeds, cacti, rocks, leaves, mushrooms, puffs, bamboo],
 };
