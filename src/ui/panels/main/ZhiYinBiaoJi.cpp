@@ -26,6 +26,12 @@ bool IsDisabled(const Object& object) {
 
 bool FillsScreen(const Object& object) { return object.Size().y >= kScreenHeight; }
 
+// The words of a way are all that stands there: "上阵" is no part of "上阵的人没有专业".
+Object* FindWhole(const Text& target) {
+    Object* found = FindShown(target);
+    return found && target.starts_with('"') && target != "\"" + ShownText(*found) + "\"" ? nullptr : found;
+}
+
 // What takes a finger's tap on it: the object, or what it is a part of. Null: something lies above it.
 Object* TakerOf(Object& object) {
     const Vec2 middle = Stage::ToScreen(object, object.Size() * 0.5f);
@@ -42,7 +48,7 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
     const List<Text> way = UserManager::GetXinShouZhiYinWay();
     if (way.empty()) return nullptr;
     for (const Text& each : way | std::views::reverse) {
-        Object* found = FindShown(each);
+        Object* found = FindWhole(each);
         if (!found) continue;
         if (revealed != each)  // once: from then on the player may look elsewhere
             for (Object* above = found->Parent(); above; above = above->Parent())
