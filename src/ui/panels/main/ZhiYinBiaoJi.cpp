@@ -6,6 +6,7 @@
 #include <ranges>
 
 #include "engine/Button.h"
+#include "engine/Image.h"
 #include "engine/Input.h"
 #include "engine/ScrollView.h"
 #include "engine/Search.h"
@@ -19,9 +20,11 @@ const Register<ZhiYinBiaoJi> registered;
 
 constexpr Rect kScreen = {0, 0, kScreenWidth, kScreenHeight};
 
-bool IsDisabled(const Object& object) {
+// It does nothing, or only says why not.
+bool IsOff(const Object& object) {
     const Button* button = object.FindComponent<Button>();
-    return button && !button->IsEnabled();
+    const Image* image = object.FindComponent<Image>();
+    return (button && !button->IsEnabled()) || (image && image->PicturePath() == "look/button_off");
 }
 
 bool FillsScreen(const Object& object) { return object.Size().y >= kScreenHeight; }
@@ -49,14 +52,15 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
     if (way.empty()) return nullptr;
     for (const Text& each : way | std::views::reverse) {
         Object* found = FindWhole(each);
-        if (!found) continue;
+        // The people whom the hub shows open a sheet without a menu.
+        if (!found || found->Path().find("/Image_panel_duiwu/") != std::string::npos) continue;
         if (revealed != each)  // once: from then on the player may look elsewhere
             for (Object* above = found->Parent(); above; above = above->Parent())
                 if (auto* scroll = above->FindComponent<ScrollView>(); scroll && scroll->across) {
                     scroll->Reveal(*found);
                     revealed = each;
                 }
-        if (Object* taker = TakerOf(*found)) return FillsScreen(*taker) || IsDisabled(*taker) ? nullptr : taker;
+        if (Object* taker = TakerOf(*found)) return FillsScreen(*taker) || IsOff(*taker) ? nullptr : taker;
         const float x = Stage::ToScreen(*found, found->Size() * 0.5f).x;
         if (x >= 0 && x < kScreenWidth) continue;
         if (Object* edge = FindShown(x < 0 ? "Image_bianyuan1" : "Image_bianyuan2"))
