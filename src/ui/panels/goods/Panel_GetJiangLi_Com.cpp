@@ -19,7 +19,7 @@ void Panel_GetJiangLi_Com::LoadJiangLi(const List<Ref<Goods>>& list_get, const s
     });
     MyOnClick(*btn_lingqu, [this, callback] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        callback();
         Close();
+        callback();  // which may show the next
     });
 }

@@ -201,7 +201,14 @@ void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
                                                  User_OtherManager::AddBiaoJiShengQiJiangLi(fragment->TWorkName);
                                                  GoodsManager::AddGoodsList(fragment->TListJiangLi);
                                                  PlayGoodsTiaoDong(fragment->TListJiangLi);
+                                                 ClaimNext();
                                              });
+}
+
+// Dozens may wait: each shows the one after it, so that one tap takes it.
+void Panel_TaiTanZhiXin::ClaimNext() {
+    for (const SuiPian& fragment : currCunDang.list_taitansuipian)
+        if (OrderOf(*fragment) == 1) return ClaimJiangLi(fragment);
 }
 
 void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
