@@ -216,7 +216,9 @@ void Panel_Goods_XiangQian::LoadFilled() {
 void Panel_Goods_XiangQian::LoadEmpty() {
     const auto stones = GoodsManager::GetBaoShiListForKongWei(*currGObj, *currKong);
     const int stored = GoodsManager::GetBaoShiCountInCangKu(*currGObj, *currKong);
-    text_baoshi->SetText(Str("拥有", StoneOf(*currKong), "：", Blue(stones.size()),
+    int carried = 0;
+    for (const auto& baoShi : stones) carried += baoShi->GCount;
+    text_baoshi->SetText(Str("拥有", StoneOf(*currKong), "：", Blue(carried),
                              stored > 0 ? Str("    宝石仓库里还有 ", Blue(stored), " 颗，到银行取出") : ""));
     FillList(*list_baoshi, "Prefabs/Main/one_baoshi_xiangqian_prefab", stones,
              [this](Object& cell, const auto& baoShi) {
