@@ -218,6 +218,11 @@ std::vector<ShiLiCatalogue::Ware> WaresOf(std::string_view shop, std::string_vie
     return wares;
 }
 
+bool Sells(const ServiceRow& person, std::string_view gName) {
+    return person.service == "卖货物" && MyTool::GetStringListByStr(person.goods).Contains(gName);
+}
+constexpr int kDear = 100;  // times what the goods are worth: nobody should travel there without knowing the price
+
 // Who sells them for gold, and where; not to the other side.
 List<Text> ByTraders(std::string_view gName) {
     List<Text> sources, factions, sellers;
@@ -233,13 +238,23 @@ List<Text> ByTraders(std::string_view gName) {
         }
     }
     for (const ServiceRow& person : tables::services.Rows())
-        if (person.service == "卖货物" && MyTool::GetStringListByStr(person.goods).Contains(gName))
+        if (person.price < kDear && Sells(person, gName))
             if (const std::string who = GetWithTown(person); !who.empty()) sellers.push_back(who);
     if (!sellers.empty()) sources.insert(sources.begin(), Some(sellers) + "有卖");
     if (!factions.empty())  // whoever speaks to the quartermasters of the capitals is only offered rations
         sources.insert(sources.begin(), Str(isInCapitals ? "主城战备大厅的" : Some(factions) + "的军需官在",
                                             "势力兑换里卖，声望", reputation, "起"));
     return sources;
+}
+
+std::string ByDearTrader(std::string_view gName) {
+    for (const ServiceRow& person : tables::services.Rows())
+        if (const std::string who = person.price < kDear || !Sells(person, gName) ? "" : GetWithTown(person);
+            !who.empty()) {
+            const int worth = GoodsManager::GetGoodsJiaZhi(*GoodsManager::CreateGoodsObjByGNameBase(gName, 1));
+            return Str(who, "有卖，", worth * person.price, " 金币");
+        }
+    return "";
 }
 
 // Who takes for it what only another fight brings, often a harder one.
@@ -405,6 +420,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
             add(Str(arena.name, "的积分"));
     std::ranges::move(ByBarter(gName), std::back_inserter(sources));
     add(ByCollector(gName));
+    add(ByDearTrader(gName));
     if (sources.empty()) add(HeroManager::GetWhoEats(gName));
     return MyTool::JoinStr(sources, "；");
 }

@@ -370,6 +370,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"高级蓝色宝石", "51级以上的强敌和名字里带“变”的敌人；铁匠铺用中级蓝色宝石合成"},
                                     {"黑莲花", "来源：<color=#5B4B00>野外采药，50级以上的地方偶尔有"},
                                     {"陨铁", "收巨龙勋章换</color>"},
+                                    {"藏宝图", "；倒旗湾的倒旗船长邵空头有卖，108000 金币"},
                                     {"厚皮", "剥皮190点，40到49级的野兽和龙"},
                                     {"龙皮", "等身上"}})
         EXPECT_NE(GoodsManager::GetGoodsMore(*Of(name, 1)).find(use), std::string::npos)
