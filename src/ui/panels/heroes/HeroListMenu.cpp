@@ -115,8 +115,8 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
 }
 
 void Panel_HeroList::DoLiuFang(const Hero& hObj) {
-    const std::string name = HeroManager::GetHeroShowName(hObj, true);
     const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
+    const std::string name = HeroManager::GetHeroShowName(save, true);  // he may have risen since the sheet was opened
     if (const std::string dressed = HeroManager::AskTuoXia(save); !dressed.empty()) return OpenWaringForm(dressed);
     if (const std::string refusal = HeroManager::CheckCanLiuFang(save); !refusal.empty())
         return OpenWaringForm(refusal + "，无法被流放！");
