@@ -10,6 +10,7 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
+#include "core/Tints.h"
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
@@ -248,6 +249,8 @@ Action GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex) {
                     AddGoodsOne(got);
                     Change<&CunDang::list_goods_baoguo>();
                     gained->goods.push_back(got);
+                    gained->text = got->GObj_base->GType == GoodsType::宝石 ? Str("拆除宝石成功！")
+                                                                            : Str(Red("拆除失败"), "，碎成了粉尘");
                 },
             .gained = gained};
 }

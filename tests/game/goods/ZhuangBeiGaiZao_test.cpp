@@ -452,7 +452,9 @@ TEST_F(Sockets, SomeGemsTurnToDustOnTheWayOut) {
         Set(0, "闪耀红色宝石");
         const Action removal = GoodsManager::ChaiChuBaoShi(piece->GId, 0);
         EXPECT_EQ(removal.Do(), "");
-        ++got[removal.gained->goods.at(0)->GName_base];
+        const Text& out = removal.gained->goods.at(0)->GName_base;
+        EXPECT_EQ(removal.gained->text == "拆除宝石成功！", out != "粉尘");
+        ++got[out];
         EXPECT_EQ(At(0).KColor, "黑");
     }
     EXPECT_EQ(got.size(), 2u);

@@ -292,7 +292,7 @@ void Panel_Goods_XiangQian::ChaiChu(const Action& removal) {
         Str("确定要", Red("花费 ", Blue(removal.gold), " 金币拆除当前", currKong->KType == "辅助" ? "辅助石" : "宝石"),
             "吗？\n", isSkill ? "注意：" : "", RiskShow(*currKong)),
         removal, [this, gained = removal.gained] {
-            Tell("拆除宝石成功！");
+            Tell(gained->text);
             PlayGoodsTiaoDong(gained->goods);
         });
 }
