@@ -29,10 +29,14 @@ bool IsOff(const Object& object) {
 
 bool FillsScreen(const Object& object) { return object.Size().y >= kScreenHeight; }
 
-// The words of a way are all that stands there: "上阵" is no part of "上阵的人没有专业".
-Object* FindWhole(const Text& target) {
-    Object* found = FindShown(target);
-    return found && target.starts_with('"') && target != "\"" + ShownText(*found) + "\"" ? nullptr : found;
+// The words of a way are all that stands there: "上阵" is no part of "上阵的人没有专业". Into the company it leads through
+// the company's own panels: elsewhere people open a sheet without a menu, or learn.
+Object* FindStep(const List<Text>& way, const Text& step) {
+    Object* found = FindShown(step);
+    if (!found || !step.starts_with('"')) return found;
+    const bool isWhole = step == "\"" + ShownText(*found) + "\"",
+               isElsewhere = way[0] == "tran_content_menu/队伍" && found->Path().find("/Panel_Hero") == std::string::npos;
+    return isWhole && !isElsewhere ? found : nullptr;
 }
 
 // What takes a finger's tap on it: the object, or what it is a part of. Null: something lies above it.
@@ -51,9 +55,8 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
     const List<Text> way = UserManager::GetXinShouZhiYinWay();
     if (way.empty()) return nullptr;
     for (const Text& each : way | std::views::reverse) {
-        Object* found = FindWhole(each);
-        // The people whom the hub shows open a sheet without a menu.
-        if (!found || found->Path().find("/Image_panel_duiwu/") != std::string::npos) continue;
+        Object* found = FindStep(way, each);
+        if (!found) continue;
         if (revealed != each)  // once: from then on the player may look elsewhere
             for (Object* above = found->Parent(); above; above = above->Parent())
                 if (auto* scroll = above->FindComponent<ScrollView>(); scroll && scroll->across) {
