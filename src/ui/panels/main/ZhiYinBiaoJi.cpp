@@ -29,14 +29,24 @@ bool IsOff(const Object& object) {
 
 bool FillsScreen(const Object& object) { return object.Size().y >= kScreenHeight; }
 
-// The words of a way are all that stands there: "上阵" is no part of "上阵的人没有专业". Into the company it leads through
-// the company's own panels: elsewhere people open a sheet without a menu, or learn.
+bool IsWords(const Text& step) { return step.starts_with('"'); }
+
+// The sheet that is open is somebody else's than the hero's whom the way names.
+bool IsOthersSheet(const List<Text>& way) {
+    const Object* title = FindShown("Panel_HeroMsg/Canvas/com_background_content/comTitle/comText");
+    return title && way.size() > 1 && IsWords(way[1]) &&
+           !ShownText(*title).starts_with(way[1].substr(1, way[1].size() - 2));
+}
+
+// Words are all that stands there: "上阵" is no part of "上阵的人没有专业". To one of the company the way leads through the
+// company's own panels: elsewhere people open a sheet without a menu, or learn.
 Object* FindStep(const List<Text>& way, const Text& step) {
     Object* found = FindShown(step);
-    if (!found || !step.starts_with('"')) return found;
-    const bool isWhole = step == "\"" + ShownText(*found) + "\"",
-               isElsewhere = way[0] == "tran_content_menu/队伍" && found->Path().find("/Panel_Hero") == std::string::npos;
-    return isWhole && !isElsewhere ? found : nullptr;
+    if (!found || (IsWords(step) && step != "\"" + ShownText(*found) + "\"")) return nullptr;
+    if (way[0] != "tran_content_menu/队伍") return found;
+    const std::string path = found->Path();
+    const auto isIn = [&](const char* panel) { return path.find(panel) != std::string::npos; };
+    return (IsWords(step) && !isIn("/Panel_Hero")) || (isIn("/Panel_HeroMsg/") && IsOthersSheet(way)) ? nullptr : found;
 }
 
 // What takes a finger's tap on it: the object, or what it is a part of. Null: something lies above it.
@@ -56,6 +66,7 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
     if (way.empty()) return nullptr;
     for (const Text& each : way | std::views::reverse) {
         Object* found = FindStep(way, each);
+        if (!found && revealed == each) revealed = "";
         if (!found) continue;
         if (revealed != each)  // once: from then on the player may look elsewhere
             for (Object* above = found->Parent(); above; above = above->Parent())
