@@ -38,7 +38,7 @@ void Panel_DuBoZhuangBei::TryGouMai(const Ref<Goods>& offer) {
 }
 
 void Panel_DuBoZhuangBei::GouMai(const Ref<Goods>& offer, int count) {
-    constexpr int kMostShown = 5;
+    constexpr size_t kMostShown = 5;
     const Action purchase = GoodsManager::DuBo(offer->GName_base, count);
     const bool isFiltered = UserManager::GetUserSetByKey("装备购买是否启用物品过滤") == "是";
     const std::string sold = !isFiltered ? Str()
@@ -49,7 +49,8 @@ void Panel_DuBoZhuangBei::GouMai(const Ref<Goods>& offer, int count) {
                  GetGouMaiTiShi(*offer), sold),
              purchase, [=, this] {
                  AudioManager::PlayYinXiao(YinXiao::拍卖成功);
-                 if (count > kMostShown) return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
+                 if (purchase.gained->goods.size() > kMostShown)
+                     return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
                  List<Text> sheets;
                  for (const auto& gObj : purchase.gained->goods)
                      sheets.push_back(Str(gObj->GZhuangBeiMsg
