@@ -169,55 +169,60 @@ void Placement::PlaceFreely(Object& child, Vec2 room) {
     Place(child, {std::max(spanX, box.minWidth), std::max(spanY, box.minHeight)});
 }
 
-// A column and a row are the same but for the axis: `along` the flow and `across` it.
-void Placement::PlaceInLine(Object& object, Vec2 room) {
-    const Box& box = object.box;
-    const bool row = box.flow == Flow::Row;
-    const float gap = row ? box.gapX : box.gapY;
-
-    struct Item {
-        Object* child;
-        float width, height;
-    };
+std::vector<Placement::Item> Placement::InRow(Object& object, Vec2 room) {
+    const auto widths = RowWidths(object, room.x);
     std::vector<Item> items;
-    const auto widths = row ? RowWidths(object, room.x) : std::vector<float>();
+    for (const auto& child : object.Children()) {
+        if (!child->active || IsFree(object, *child)) continue;
+        const float width = widths[items.size()];
+        const bool stretches = object.box.align == Align::Stretch && std::isnan(child->box.height);
+        items.push_back({child.get(), {width, stretches ? room.y : Height(*child, width)}});
+    }
+    return items;
+}
+
+std::vector<Placement::Item> Placement::InColumn(Object& object, Vec2 room) {
+    std::vector<Item> items;
     float used = 0, growth = 0;
     for (const auto& child : object.Children()) {
         if (!child->active || IsFree(object, *child)) continue;
         const Box& place = child->box;
-        Item item{child.get(), 0, 0};
-        if (row) {
-            item.width = widths[items.size()];
-            used += item.width;
-        } else {
-            const bool stretches = box.align == Align::Stretch && std::isnan(place.width);
-            item.width = stretches ? room.x : Width(*child, room.x);
-            item.height = place.grow > 0 ? 0 : Height(*child, item.width);
-            used += item.height;
-        }
+        const bool stretches = object.box.align == Align::Stretch && std::isnan(place.width);
+        const float width = stretches ? room.x : Width(*child, room.x);
+        const float height = place.grow > 0 ? 0 : Height(*child, width);
+        used += height;
         growth += place.grow;
-        items.push_back(item);
+        items.push_back({child.get(), {width, height}});
     }
-    if (items.empty()) return;
-    used += gap * float(items.size() - 1);
-    const float left = std::max(0.f, (row ? room.x : room.y) - used);
-    float position = growth > 0 ? 0 : Aligned(box.justify, left);
-    // Stretched along the flow, what is left over parts the children.
-    const float between =
-        growth == 0 && box.justify == Align::Stretch && items.size() > 1 ? left / float(items.size() - 1) : 0;
+    const float left = std::max(0.f, room.y - (used + object.box.gapY * float(items.size() - 1)));
+    for (auto& [child, size] : items)
+        if (child->box.grow > 0) size.y = std::max(child->box.minHeight, left * child->box.grow / growth);
+    return items;
+}
 
-    for (Item& item : items) {
-        const Box& place = item.child->box;
-        float& length = row ? item.width : item.height;
-        if (!row && place.grow > 0) length = std::max(place.minHeight, left * place.grow / growth);
-        if (row)
-            item.height =
-                box.align == Align::Stretch && std::isnan(place.height) ? room.y : Height(*item.child, item.width);
-        const float across = Aligned(box.align, row ? room.y - item.height : room.x - item.width);
-        item.child->area.x = box.padLeft + (row ? position : across);
-        item.child->area.y = box.padTop + (row ? across : position);
-        Place(*item.child, {item.width, item.height});
-        position += length + gap + between;
+// A column and a row are the same but for the axis: `along` the flow and `across` it.
+void Placement::PlaceInLine(Object& object, Vec2 room) {
+    const Box& box = object.box;
+    const bool row = box.flow == Flow::Row;
+    const std::vector<Item> items = row ? InRow(object, room) : InColumn(object, room);
+    if (items.empty()) return;
+    const auto along = [row](Vec2 size) { return row ? size.x : size.y; };
+    const auto across = [row](Vec2 size) { return row ? size.y : size.x; };
+    const float gap = row ? box.gapX : box.gapY, gaps = float(items.size() - 1);
+
+    float used = 0;
+    for (const Item& item : items) used += along(item.size);
+    const bool grows = std::ranges::any_of(items, [](const Item& item) { return item.child->box.grow > 0; });
+    const float left = grows ? 0 : std::max(0.f, along(room) - (used + gap * gaps));
+    // Stretched along the flow, what is left over parts the children.
+    const float between = box.justify == Align::Stretch && gaps > 0 ? left / gaps : 0;
+    float position = Aligned(box.justify, left);
+    for (const auto& [child, size] : items) {
+        const float aside = Aligned(box.align, across(room) - across(size));
+        child->area.x = box.padLeft + (row ? position : aside);
+        child->area.y = box.padTop + (row ? aside : position);
+        Place(*child, size);
+        position += along(size) + gap + between;
     }
 }
 

@@ -15,6 +15,14 @@ private:
     static float Height(Object& child, float width);
     static std::vector<float> RowWidths(Object& object, float room);  // of a row's children, but for free ones
 
+    struct Item {
+        Object* child;
+        Vec2 size;
+    };
+    // The children of a row or column, but for free ones. Those that grow share what the others leave.
+    static std::vector<Item> InRow(Object& object, Vec2 room);
+    static std::vector<Item> InColumn(Object& object, Vec2 room);
+
     static void PlaceFreely(Object& child, Vec2 room);
     static void PlaceInLine(Object& object, Vec2 room);
     static void PlaceInGrid(Object& object, Vec2 room);

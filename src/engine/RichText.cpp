@@ -124,6 +124,18 @@ bool Breaks(char32_t before, char32_t after) {
     return before == ' ' || IsWide(before) || IsWide(after) || kNeverFirst.find(before) != kNeverFirst.npos;
 }
 
+// One or two letters alone on the last line of a text take others along, as long as it stays the shorter one.
+template <class Letters>
+size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
+    constexpr size_t kAlone = 2, kEnough = 4;
+    size_t end = cut;
+    while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
+    if (end - cut > kAlone) return cut;
+    for (size_t i = cut; end - i <= i - begin; --i)
+        if (end - i >= kEnough && Breaks(letters[i - 1].code, letters[i].code)) return i;
+    return cut;
+}
+
 }  // namespace
 
 // What must fit into its box shrinks to no less than three quarters, and to nothing that can't be read.
@@ -172,17 +184,10 @@ void RichText::BreakLines(float key) {
     lines.clear();
     size = {};
 
-    // One or two letters alone on the last line of a text take others along, as long as it stays the shorter one.
-    const auto withOthers = [this](size_t begin, size_t cut) {
-        constexpr size_t kAlone = 2, kEnough = 4;
-        size_t end = cut;
-        while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
-        if (end - cut > kAlone) return cut;
-        for (size_t i = cut; end - i <= i - begin; --i)
-            if (end - i >= kEnough && Breaks(letters[i - 1].code, letters[i].code)) return i;
-        return cut;
+    // Whether a letter stands behind this one and a blank.
+    const auto isAfter = [this](char32_t one, size_t i) {
+        return letters[i - 1].code == ' ' && letters[i - 2].code == one;
     };
-
     size_t begin = 0, lastBreak = 0, lastField = 0;
     float x = 0;
     for (size_t i = 0; i < letters.size(); ++i) {
@@ -193,14 +198,13 @@ void RichText::BreakLines(float key) {
             x = 0;
             continue;
         }
-        const bool isCount = i > begin + 1 && letters[i - 1].code == ' ' && letters[i - 2].code == U'×';  // "× 2"
+        const bool isCount = i > begin + 1 && isAfter(U'×', i);  // "× 2"
         if (i > begin && !isCount && Breaks(letters[i - 1].code, letter.code)) lastBreak = i;
-        if (i > begin + 2 && letter.code != ' ' && letters[i - 1].code == ' ' && letters[i - 2].code == ' ')
-            lastField = i;
+        if (i > begin + 2 && letter.code != ' ' && isAfter(' ', i)) lastField = i;
         const float advance = Advance(letter);
         if (x + advance > key + 0.5f && i > begin && letter.code != ' ') {
             const bool movesField = lastField > begin && FieldWidth(lastField) <= key;
-            const size_t cut = movesField ? lastField : withOthers(begin, lastBreak > begin ? lastBreak : i);
+            const size_t cut = movesField ? lastField : WithOthers(letters, begin, lastBreak > begin ? lastBreak : i);
             AddLine(begin, cut);
             begin = lastBreak = cut;
             x = 0;

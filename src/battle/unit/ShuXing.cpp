@@ -12,20 +12,20 @@ namespace {
 
 constexpr K kNone = K(-1);
 
-// What counts beside a unit's own two blocks: states, and the aura of its side.
+// What counts beside a unit's own two blocks: states, and the auras of its side, by an amount or a share of all.
 struct More {
     A name;
     K state = kNone, state2 = kNone;
-    BeiDong aura = B::无;
+    BeiDong aura = B::无, share = B::无;
 };
 constexpr More kMore[] = {
-    {A::血恢复, kNone, kNone, B::回春光环},
-    {A::物伤, K::伤害, K::物伤},
-    {A::自然伤, K::伤害, K::元素伤},
+    {A::血恢复, kNone, kNone, B::回春光环, B::生命领域},
+    {A::物伤, K::伤害, K::物伤, B::无, B::强击光环},
+    {A::自然伤, K::伤害, K::元素伤, B::无, B::元素之力光环},
     {A::冰伤, K::伤害, kNone, B::元素之力光环},  // an amount for frost, a share for the others
-    {A::火伤, K::伤害, K::元素伤},
-    {A::奥伤, K::伤害, K::元素伤},
-    {A::暗伤, K::伤害, K::元素伤},
+    {A::火伤, K::伤害, K::元素伤, B::无, B::元素之力光环},
+    {A::奥伤, K::伤害, K::元素伤, B::无, B::元素之力光环},
+    {A::暗伤, K::伤害, K::元素伤, B::无, B::元素之力光环},
     {A::神圣伤, K::伤害, K::元素伤},
     {A::护甲, K::护甲, kNone, B::坚甲光环},
     {A::自然抗, K::抗性, kNone, B::元素抗性光环},
@@ -68,6 +68,25 @@ constexpr auto kSums = [] {
 bool IsGong(A name) { return name >= A::物伤 && name <= A::神圣伤; }
 bool IsFang(A name) { return name >= A::护甲 && name <= A::暗抗; }
 
+// What an attribute has by others of the same unit, by its age and by passives for it alone.
+int ByOthers(const Unit& me, A name) {
+    if (IsFang(name)) return -me.GetStateShuXingValByType(K::衰老);
+    switch (name) {
+        case A::血恢复:
+            return Round(float(me[A::最大血量]) / 200);
+        case A::盾恢复:
+            return Round(float(me[A::最大盾量]) / 100);
+        case A::蓝恢复:
+            return Round(float(me[A::最大蓝量]) / 150);
+        case A::法穿百分比:
+            return me[B::魔力波动] > 0 ? Random::Rules().Between(3, 8) : 0;
+        case A::反伤:
+            return me[B::荆棘护甲] > 0 ? me[A::护甲] / 3 : 0;
+        default:
+            return 0;
+    }
+}
+
 constexpr A kGong[] = {A(-1), A::物伤, A::自然伤, A::冰伤, A::火伤, A::奥伤, A::暗伤, A::神圣伤, A(-1)};
 constexpr A kFang[] = {A(-1), A::护甲, A::自然抗, A::冰抗, A::火抗, A::奥抗, A::暗抗, A(-1), A(-1)};
 
@@ -101,60 +120,19 @@ int Unit::GetShuXingValueByName(A name) const {
             break;
     }
     const Sum& sum = kSums[size_t(name)];
+    const More& more = sum.more;
     int value = (*hero->HShuXingObj).*sum.field + (*hero->HShuXingObj_EWai).*sum.field;
-    for (const K state : {sum.more.state, sum.more.state2})
+    for (const K state : {more.state, more.state2})
         if (state != kNone) value += stateSums[size_t(state)];
-    if (sum.more.aura != B::无) value += Round(GetGongGongBeiDongValueBySkillName(sum.more.aura));
-    const auto share = [&](BeiDong aura) {
-        const float percent = GetGongGongBeiDongValueBySkillName(aura);
-        if (percent > 0) value = Round(float(value) * (1 + percent / 100));
-    };
-    switch (name) {
-        case A::血恢复:
-            value += Round(float((*this)[A::最大血量]) / 200);
-            share(B::生命领域);
-            break;
-        case A::盾恢复:
-            value += Round(float((*this)[A::最大盾量]) / 100);
-            break;
-        case A::蓝恢复:
-            value += Round(float((*this)[A::最大蓝量]) / 150);
-            break;
-        case A::物伤:
-            share(B::强击光环);
-            break;
-        case A::自然伤:
-        case A::火伤:
-        case A::奥伤:
-        case A::暗伤:
-            share(B::元素之力光环);
-            break;
-        case A::护甲:
-            value -= stateSums[size_t(K::衰老)];
-            break;
-        case A::自然抗:
-        case A::冰抗:
-        case A::火抗:
-        case A::奥抗:
-        case A::暗抗:
-            value = std::max(value - stateSums[size_t(K::衰老)], JiSuanKangXingBaoLiu());
-            break;
-        case A::命中:
-            value = std::max(value, 60);
-            break;
-        case A::法穿百分比:
-            if (registry[B::魔力波动] > 0) value += Random::Rules().Between(3, 8);
-            break;
-        case A::反伤:
-            if (registry[B::荆棘护甲] > 0) value += (*this)[A::护甲] / 3;
-            break;
-        case A::反击:
-            if (registry[B::熊祖的报复] > 0) return std::clamp(value, 0, 75);
-            break;
-        default:
-            break;
-    }
-    value = std::clamp(value, 0, sum.most);
+    if (more.aura != B::无) value += Round(GetGongGongBeiDongValueBySkillName(more.aura));
+    value += ByOthers(*this, name);
+    if (more.share != B::无)
+        if (const float percent = GetGongGongBeiDongValueBySkillName(more.share); percent > 0)
+            value = Round(float(value) * (1 + percent / 100));
+
+    if (name == A::命中) value = std::max(value, 60);
+    if (IsFang(name) && name != A::护甲) value = std::max(value, JiSuanKangXingBaoLiu());
+    value = std::clamp(value, 0, name == A::反击 && registry[B::熊祖的报复] > 0 ? 75 : sum.most);
     if ((name == A::格挡 || name == A::法术格挡) && registry[B::天赋·盾墙] > 0 && JiSuanXueLiangBaiFenBi() <= 49)
         value += Round(registry[B::天赋·盾墙]);
     return value;

@@ -85,41 +85,43 @@ int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> 
     return picks;
 }
 
-// Returns how many affixes the prefix steered.
+// Draws affixes until there are so many. Returns how many the prefix steered.
+int DrawCiZhui(List<Text>& names, const Goods_Base& base, const QianZhui& prefix, int most) {
+    if (most <= 0) return 0;
+    const int picks = std::min(most, RollPicks(MyTool::RollDianOne(1, 100)));
+    int left = picks;
+    List<Text> favoured, others;
+    bool hasNeeded = false;
+    for (const auto& ciZhui : Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::装备词缀)) {
+        if (!hasNeeded && ciZhui->SName == prefix.CCiTiao_BiXuan && int(names.size()) < most) {
+            names.push_back(ciZhui->SName);
+            hasNeeded = true;
+            --left;
+            continue;
+        }
+        if (ciZhui->SLevel_min > base.GLevel) continue;
+        const bool isMeant = ciZhui->SXianDing_other.empty() || ciZhui->SXianDing_other == base.GSort;
+        if (isMeant && IsListed(prefix.CCiTiaoStr, ciZhui->SName)) favoured.push_back(ciZhui->SName);
+        else if (isMeant || Rolls(5)) others.push_back(ciZhui->SName);
+    }
+    // The list may hold an affix twice, to make it likelier; a piece has it once.
+    const auto add = [&](const Text& name) {
+        if (int(names.size()) < most && !names.Contains(name)) names.push_back(name);
+    };
+    for (const Text& name : MyTool::RollDianFromList(favoured, left)) add(name);
+    if (const int free = most - int(names.size()); free > 0)
+        for (const Text& name : MyTool::RollDianFromList(others, free)) add(name);
+    while (int(names.size()) < most && !others.empty()) add(MyTool::TakeOneFromList(others));
+    return picks;
+}
+
+// Returns the same.
 int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
     const Goods_Base& base = *gObj.GObj_base;
-    const bool isWuQi = base.GSort == GoodsSort::武器;
-    const int most = gObj.GPinZhi + count_cizhuiJiaCheng - (isWuQi ? 0 : 1);
+    const int most = gObj.GPinZhi + count_cizhuiJiaCheng - (base.GSort == GoodsSort::武器 ? 0 : 1);
     List<Text> names;
     if (const auto cName = GoodsManager::GetWuQiCiZhuiByType(base.GType); !cName.empty()) names.push_back(cName);
-
-    int picks = 0;
-    if (most > 0) {
-        picks = std::min(most, RollPicks(MyTool::RollDianOne(1, 100)));
-        int left = picks;
-        List<Text> favoured, others;
-        bool hasNeeded = false;
-        for (const auto& ciZhui : Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::装备词缀)) {
-            if (!hasNeeded && ciZhui->SName == prefix.CCiTiao_BiXuan && int(names.size()) < most) {
-                names.push_back(ciZhui->SName);
-                hasNeeded = true;
-                --left;
-                continue;
-            }
-            if (ciZhui->SLevel_min > base.GLevel) continue;
-            const bool isMeant = ciZhui->SXianDing_other.empty() || ciZhui->SXianDing_other == base.GSort;
-            if (isMeant && IsListed(prefix.CCiTiaoStr, ciZhui->SName)) favoured.push_back(ciZhui->SName);
-            else if (isMeant || Rolls(5)) others.push_back(ciZhui->SName);
-        }
-        // The list may hold an affix twice, to make it likelier; a piece has it once.
-        const auto add = [&](const Text& name) {
-            if (int(names.size()) < most && !names.Contains(name)) names.push_back(name);
-        };
-        for (const Text& name : MyTool::RollDianFromList(favoured, left)) add(name);
-        if (const int free = most - int(names.size()); free > 0)
-            for (const Text& name : MyTool::RollDianFromList(others, free)) add(name);
-        while (int(names.size()) < most && !others.empty()) add(MyTool::TakeOneFromList(others));
-    }
+    const int picks = DrawCiZhui(names, base, prefix, most);
     const int level = GoodsManager::GetMaxCiZhuiLevel(gObj);
     gObj.GZhuangBeiMsg->GCiZhuiStr = Joined(names, ",", [level](const Text& name) {
         return GoodsManager::GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level);
