@@ -57,16 +57,18 @@ Ref<ZhuDong> Unit::CheckAndGetSkillZhuDongObj() {
         return !casting.targets.empty();
     };
 
-    std::optional<bool> needsHealing;
+    std::optional<bool> needsHealing;  // asked when the first healing comes up
+    const auto isWanted = [&](const ZhuDong& skill) {
+        if (!isReady(skill) || (isZhaoHuanFirst && !IsZhaoHuan(skill)) || !CheckManZuXiaoHao(skill.SXiaoHao))
+            return false;
+        if (skill.SSort != SkillSort::治疗) return true;
+        if (!needsHealing) needsHealing = CheckJiFangNeedZhiLiao();
+        return *needsHealing;
+    };
     Ref<ZhuDong> best;
     std::tuple<int, int, float> placeOfBest;
     for (const auto& skill : skills) {
-        if (!isReady(*skill) || (isZhaoHuanFirst && !IsZhaoHuan(*skill)) || !CheckManZuXiaoHao(skill->SXiaoHao))
-            continue;
-        if (skill->SSort == SkillSort::治疗) {
-            if (!needsHealing) needsHealing = CheckJiFangNeedZhiLiao();
-            if (!*needsHealing) continue;
-        }
+        if (!isWanted(*skill)) continue;
         if (skill->SYouXianJi == 0) {  // the special ones, whenever they find somebody
             if (skill->SSort == SkillSort::特殊 && finds(*skill)) return skill;
             continue;
