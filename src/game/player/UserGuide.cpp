@@ -26,6 +26,7 @@
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkZhiYin.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
@@ -146,6 +147,9 @@ std::string WayToCapital(int step) {
     const Text town = UserManager::GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort),
                map = MapManager::MapOf(town), capital = MapManager::CapitalOf(map),
                goal = step == kFlies && !Map_BaseManager::CheckQuYuHasFeiXingDian(capital) ? town : capital;
+    // With a way elsewhere in hand the party goes on there, and no map opens.
+    if (MapManager::HasLuJing() && currCunDang.list_lujing_move.back() != goal)
+        return "\"主信息\",Image_lujing/Image_clear";
     if (map == MapManager::MapHere()) return Str("Image_move,Panel_Map_quyu,Content/", goal, ",comButton_chufa");
     return Str("Image_move,comButton_worldmap,\"", MapManager::GetMapNameShow(map, false, false), "\",Content/", goal,
                "/Image_duihao,comButton_chufa");
