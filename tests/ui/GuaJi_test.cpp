@@ -4,6 +4,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
@@ -168,6 +169,17 @@ TEST_F(GuaJiPanels, WhoCanWinNothingInTheLostRealmPaysForNoDraw) {
     while (SkillManager::AddSkill_ZuHe_SuiJi(1, 1).empty()) {}
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
+    FightTheLostRealm(hub);
+    Pass(10);
+    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    EXPECT_EQ(player.UMoney, 1000000);
+}
+
+TEST_F(GuaJiPanels, WhoMayNotFightPaysForNoDrawInTheLostRealm) {
+    GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
+    Panel_Main& hub = Come("晨钟城");
+    player.UMoney = 1000000;
+    FireFangAnManager::DoXiaZhen(hero.HId);
     FightTheLostRealm(hub);
     Pass(10);
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);

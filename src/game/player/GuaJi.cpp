@@ -55,6 +55,8 @@ int GuaJi::GetOpen() {
 
 std::string GuaJi::GetRefusal() {
     if (const std::string refusal = HeroManager::CheckCanDongShen(); !refusal.empty()) return refusal;
+    if (IsOn(kHuanJing | kShenYuan))  // they pay, or blow a horn, before they fight
+        if (const std::string refusal = HeroManager::CheckCanChuZhan(""); !refusal.empty()) return refusal;
     return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了，先去清一清" : "";
 }
 
