@@ -87,13 +87,14 @@ GoodsManager::GoodsList GoodsManager::GetFenJieZhuangBeiList(int rodLevel, int g
     });
 }
 
-std::string GoodsManager::WhyNoFenJie(int rodLevel) {
-    const GoodsList held = GetBaoGuoList(CanFenJie);
-    if (held.empty()) return "包裹里没有装备可供分解，锁着的不算";
+std::string GoodsManager::WhyNoFenJie(int rodLevel, int gPinZhi) {
+    const char* where = gPinZhi == 0 ? "包裹里" : "这一阶";
+    const GoodsList held = GetBaoGuoList(
+        [=](const Goods& gObj) { return CanFenJie(gObj) && (gPinZhi == 0 || gObj.GPinZhi == gPinZhi); });
+    if (held.empty()) return Str(where, "没有装备可供分解，锁着的不算");
     if (std::ranges::none_of(held, [=](const auto& gObj) { return gObj->GObj_base->GLevel <= rodLevel; }))
-        return Str("包裹里的装备都超过 ", Blue(rodLevel), " 级，这根符文棒分解不了");
-    return GetFenJieZhuangBeiList(rodLevel).empty() ? "这根符文棒能分解的，都让分解过滤留下了"
-                                                    : "这一阶没有装备可供分解，锁着的不算";
+        return Str(where, "的装备都超过 ", Blue(rodLevel), " 级，这根符文棒分解不了");
+    return "这根符文棒能分解的，都让分解过滤留下了";
 }
 
 bool GoodsManager::CanPiLiangFenJie(int gPinZhi) {

@@ -99,10 +99,11 @@ TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
     EXPECT_EQ(listed(15), (Listed{plain}));
     EXPECT_EQ(listed(60), (Listed{plain, better, sharp}));
     EXPECT_EQ(listed(60, 3), (Listed{better}));
-    const auto blames = [](int rodLevel, const char* what) {
-        return GoodsManager::WhyNoFenJie(rodLevel).find(what) != std::string::npos;
+    const auto blames = [](int rodLevel, const char* what, int gPinZhi = 0) {
+        return GoodsManager::WhyNoFenJie(rodLevel, gPinZhi).find(what) != std::string::npos;
     };
     EXPECT_TRUE(blames(14, "这根符文棒分解不了"));
+    EXPECT_TRUE(blames(60, "这一阶没有装备", 4));
     const struct {
         const char *key, *value;
         Listed rest;
@@ -114,7 +115,8 @@ TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
     for (const auto& [key, value, rest] : kSettings) {
         UserManager::SaveUserSet(key, value);
         EXPECT_EQ(listed(60), rest) << key << value;
-        EXPECT_EQ(blames(60, "分解过滤"), rest.empty()) << key << value;
+        EXPECT_TRUE(!rest.empty() || blames(60, "分解过滤")) << key << value;
+        EXPECT_TRUE(!listed(60, 6).empty() || blames(60, "分解过滤", 6)) << key << value;
     }
     for (const int gPinZhi : {0, 1, 2, 3, 4, 6})
         EXPECT_EQ(GoodsManager::CanPiLiangFenJie(gPinZhi), gPinZhi == 2 || gPinZhi == 3) << gPinZhi;

@@ -85,7 +85,7 @@ void Panel_Goods_FenJie::LoadGoodsList() {
                      Select(gObj);
                  });
              });
-    text_none->SetText(listed.empty() ? GoodsManager::WhyNoFenJie(GetRodLevel()) : "");
+    text_none->SetText(listed.empty() ? GoodsManager::WhyNoFenJie(GetRodLevel(), GetPinZhi()) : "");
 
     const FenJieGuoLv guoLv = GoodsManager::GetFenJieGuoLv();
     text_showguolvmsg->SetText(Str("等级:", Blue(guoLv.maxLevel), ",极品值:", Blue(guoLv.maxJiPinZhi)));
