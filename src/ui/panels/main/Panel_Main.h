@@ -167,7 +167,7 @@ private:
     void LoadXiaoXiList();
     void LoadAllCD();
     void LoadMapWorkList();  // the button to what can be done on this map
-    void WarnOfFullBag();    // whenever something came or went
+    void WarnOfFullBag();    // once, until there is room again
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();
@@ -235,7 +235,6 @@ private:
     List<Ref<QuYuMuBiao>> list_mubiao;
     List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stays until the party leaves
     bool isInZhuDi = false;                    // inside the legion's base, which stands in the region
-    std::pair<int, int> checkedBag;            // with how many cells and pieces it was last looked at
     Shows<> slot{this, [this] { LoadShown(); }};
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

@@ -1,10 +1,9 @@
 // What the hub shows around the region: its frame, its texts and its tabs.
 #include <algorithm>
-#include <utility>
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
+#include "core/CunDangManager.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/SaveFiles.h"
@@ -258,15 +257,12 @@ std::string Panel_Main::GetText_top() {
 }
 
 void Panel_Main::WarnOfFullBag() {
-    std::pair held{GetBagUse().used, 0};
-    for (const auto& goods : currCunDang.list_goods_baoguo) held.second += goods->GCount;
-    for (const auto& letter : currCunDang.list_youjian) held.second += int(letter->YGoodsList.size());  // there, too
+    static std::string told;  // the slot of whose full bag the player knows, until there is room again
+    if (GetBagUse().Percent() < 98) return told.clear();
     const bool isIdle = GuaJi::IsOn(GuaJi::kMayFight | GuaJi::kTravels);  // a box would halt what plays by itself
-    if (isIdle || IsCovered(*this)) return;
-    const auto [cells, pieces] = std::exchange(checkedBag, held);
-    const bool hasGrown = held.first > cells || held.second > pieces;  // what was spent is no news
-    if (hasGrown && GetBagUse().Percent() >= 98)
-        OpenMessageForm_duan(Str(Red("注意，您的背包已经满了！"), "\n装不下的会寄进邮箱，回到城镇里去取"));
+    if (isIdle || IsCovered(*this) || told == CunDangManager::currCunDangName) return;
+    told = CunDangManager::currCunDangName;
+    OpenMessageForm_duan(Str(Red("注意，您的背包已经满了！"), "\n装不下的会寄进邮箱，回到城镇里去取"));
 }
 
 // --- News and countdowns ---
