@@ -49,6 +49,7 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     btn_group_type->LoadButtonGroup([this](const std::string& type) {
         if (type == currType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书重);
+        CancelDelays();  // he turns the pages himself
         currType = type;
         LoadPanel();
     });
@@ -79,7 +80,8 @@ void Panel_fireJieSuan::LoadFrame() {
                                                                                 : "返回主界面");
     MyOnClick(*btn_back, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        DoBack();
+        if (HasNewFuLu()) OpenFuLu();
+        else DoBack();
     });
 }
 
@@ -106,18 +108,24 @@ void Panel_fireJieSuan::LoadPanel() {
         (this->*page)->SetActive(name == currType);
         if (name == currType) (this->*load)();
     }
+    hasSeenFuLu |= currType == kJiSha;
     tran_budui->SetActive(currType == kZongHe);  // a paper would cut through the company
 }
 
-// Who takes prisoners wants to see them, also after a retreat: they are gone once he leaves. What he is reading or
-// touching stays.
-void Panel_fireJieSuan::CheckAndQieHuan() {
-    constexpr float kLook = 0.5f;  // seconds
-    if (!bol_isEnd || currType == kJiSha || !HasFuLu(*run)) return;
-    if (currType != kZongHe || Input::IsTouched() || IsCovered(*this))
-        return Delay(kLook, [this] { CheckAndQieHuan(); });
+// Who takes prisoners wants to see them, also after a retreat: they are gone once he leaves.
+bool Panel_fireJieSuan::HasNewFuLu() const { return bol_isEnd && !hasSeenFuLu && HasFuLu(*run); }
+
+void Panel_fireJieSuan::OpenFuLu() {
     Input::Opened(*tran_panel_jishajilu);
     currType = kJiSha;
     btn_group_type->SetBtnActive(currType);
     LoadPanel();
+}
+
+// What he reads or touches stays.
+void Panel_fireJieSuan::CheckAndQieHuan() {
+    constexpr float kLook = 0.5f;  // seconds
+    if (!HasNewFuLu()) return;
+    if (Input::IsTouched() || IsCovered(*this)) return Delay(kLook, [this] { CheckAndQieHuan(); });
+    OpenFuLu();
 }

@@ -16,6 +16,8 @@ public:
 private:
     void LoadFrame();
     void LoadPanel();  // the page of currType
+    bool HasNewFuLu() const;
+    void OpenFuLu();
     void CheckAndQieHuan();
     void DoBack();
 
@@ -38,7 +40,8 @@ private:
     void AskJiuZhi(const Ref<JiShaModel>& kill);
 
     Ref<TanSuo> run;
-    bool bol_isEnd = false;  // the run is over: all shows its sums
+    bool bol_isEnd = false;    // the run is over: all shows its sums
+    bool hasSeenFuLu = false;  // the page with the prisoners was open
     std::string currType;
 
     static constexpr float kLasts = 1.2f;  // seconds until all is where it belongs
