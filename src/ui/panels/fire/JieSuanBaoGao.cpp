@@ -35,14 +35,14 @@ struct TongJi {
     int value;
 };
 
-// Of all who bear a name, as several beasts may; kAll: of everybody.
-List<TongJi> GetTongJi(const TanSuo::FireLog& log, std::string_view type, std::string_view name) {
+// Of all in the company who bear a name, as several beasts may; kAll: of everybody, the enemies too.
+List<TongJi> GetTongJi(const TanSuo& run, std::string_view type, std::string_view name) {
     const bool isDamage = type.starts_with("伤害"), isSum = type.ends_with("汇总");
     List<TongJi> bars;
-    for (const auto& entry : log.FShangHaiTongJiList) {
+    for (const auto& entry : run.TFireLogObj->FShangHaiTongJiList) {
         const int value = isDamage ? -entry->SShangHaiValue : entry->SShangHaiValue;
-        const auto* hero = log.FHeroDicList.Find(entry->SHId);
-        if (value < 1 || (name != kAll && (!hero || (*hero)->HName != name))) continue;
+        const auto hero = run.THeroList_wo.Find(&Hero::HId, entry->SHId);
+        if (value < 1 || (name != kAll && (!hero || hero->HName != name))) continue;
         const auto same = std::ranges::find(bars, entry->SHId, &TongJi::hId);
         if (isSum && same != bars.end()) same->value += value;
         else bars.push_back({entry->SHId, isSum ? Text("") : entry->SShangHaiName, value});
@@ -56,7 +56,7 @@ List<TongJi> GetTongJi(const TanSuo::FireLog& log, std::string_view type, std::s
 
 void Panel_fireJieSuan::LoadPanel_shanghaitongji() {
     if (currType_shanghaitongji.empty()) LoadChoices_shanghaitongji();
-    auto bars = GetTongJi(*run->TFireLogObj, currType_shanghaitongji, currHeroName_shanghaitongji);
+    auto bars = GetTongJi(*run, currType_shanghaitongji, currHeroName_shanghaitongji);
     const bool isRising = currOrder_shanghaitongji == kRising;
     std::ranges::stable_sort(bars, [&](const TongJi& one, const TongJi& other) {
         return isRising ? one.value < other.value : one.value > other.value;
