@@ -49,6 +49,10 @@ void Panel_PaiMaiHang::LoadPaiMaiHang() {
     LoadMoneyShow();
 }
 
+void Panel_PaiMaiHang::OnFrame(float) {
+    if (currCunDang.list_paimai.empty()) GoodsPaiMaiManager::TryShuaXinPaiMaiGoods();  // days pass while he looks
+}
+
 void Panel_PaiMaiHang::LoadPaiMai(Object& row, const Lot& lot) {
     const Goods& gObj = *lot->PGoodsObj;
     auto& thing = row.Get<one_goodsshow_prefab>("one_goodsshow_prefab");
