@@ -79,11 +79,20 @@ std::string GoodsManager::CheckSuo(const Goods& gObj) {
     return gObj.GIsLock == 0 ? "" : GetGoodsShowName(gObj) + "锁着，先解锁";
 }
 
-int GoodsManager::GetWantedCount(std::string_view gName) {
-    int wanted = GetYueBuShiWuCount(gName);
+namespace {
+
+int CountForWorks(std::string_view gName) {
+    int wanted = 0;
     for (const auto& work : currCunDang.list_work)
         for (const auto& need : work->WList_Goods)
             if (need->GetWay == "自行准备" && need->XGName == gName) wanted += need->XGCount_need;
+    return wanted;
+}
+
+}  // namespace
+
+int GoodsManager::GetWantedCount(std::string_view gName) {
+    int wanted = GetYueBuShiWuCount(gName) + CountForWorks(gName);
     const auto& training = currCunDang.currZuoQiPeiYangObj;
     if (training && !training->ZList_re.empty()) {
         const auto& meal = *training->ZList_re.back();
@@ -115,7 +124,7 @@ std::string GoodsManager::GetWantedBy(const Action& action) {
     std::string all;
     for (const auto& [gName, count] : action.goods)
         if (const std::string works = GetWantedBy(gName);
-            !works.empty() && GetCaiLiaoCount(gName) - count < GetWantedCount(gName))
+            !works.empty() && GetCaiLiaoCount(gName) - count < CountForWorks(gName))
             all += Str("\n", gName, "：", works);
     return all;
 }

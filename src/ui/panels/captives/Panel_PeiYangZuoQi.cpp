@@ -139,7 +139,9 @@ void Panel_PeiYangZuoQi::AskWithout(const char* goods, const char* gift, std::fu
 }
 
 void Panel_PeiYangZuoQi::Feed(bool isGaoJi) {
-    Do(HeroManager::DoPeiYangZuoQi(isGaoJi), [this] {
+    const Action meal = HeroManager::DoPeiYangZuoQi(isGaoJi);
+    const std::string works = GoodsManager::GetWantedBy(meal);
+    AskAndDo(works.empty() ? "" : Str("确定要", Red("喂掉"), "吗？", works), meal, [this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         TryEnd();
     });
