@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -139,9 +140,29 @@ bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::str
            CheckGoodsCanGet(gObj, dic_guolv);
 }
 
+namespace {
+
+// Whether equipment yet to be made can get a name with this word: two prefixes are drawn for it, and a sample without
+// a kind stands for all.
+bool CanBeNamed(const Goods& sample, std::string_view word) {
+    const auto hasWord = [&](const Text& name) { return name.find(word) != std::string::npos; };
+    for (const char* type : {"属性前缀", "词条前缀"})
+        for (const auto& prefix : Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(type))
+            if (hasWord(prefix->CName)) return true;
+    return sample.GName_base.empty() &&
+           std::ranges::any_of(Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", ""), [&](const auto& base) {
+               return GoodsManager::CheckIsZhuangBei(base) && hasWord(base->GName_Base);
+           });
+}
+
+}  // namespace
+
 bool GoodsManager::IsSoldAnyway(const Goods& sample, int mostPinZhi) {
     constexpr int kBest = 10;
-    if (currCunDang.list_goodsZhiDingGet.Contains(&GoodsZhiDing::ZType, "装备")) return false;  // by what it will bear
+    for (const auto& rule : currCunDang.list_goodsZhiDingGet)  // by what it will bear, and be called
+        if (rule->ZType == "装备" ||
+            (rule->ZType == "关键字" && rule->ZIsFanZhuan == 0 && CanBeNamed(sample, rule->ZName)))
+            return false;
     const auto best = New<Goods>(sample);
     best->GPinZhi = std::max(sample.GPinZhi, mostPinZhi);
     best->GZhuangBeiMsg = New<ZhuangBei_Msg>(*sample.GZhuangBeiMsg);

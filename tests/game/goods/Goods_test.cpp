@@ -393,16 +393,18 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
 TEST_F(Bag, WhatTheFilterSellsHoweverGoodIsKnownBefore) {
     const auto offer = GoodsManager::GetDuBoList()[0];  // of the fourth quality
     struct Row {
-        const char *setting, *value, *rule;
+        const char *setting, *value, *rule, *name;
         bool isSold;
     };
-    for (const auto& [setting, value, rule, isSold] :
-         {Row{"获取装备的最低品阶", "4", "", false}, Row{"获取装备的最低品阶", "5", "", true},
-          Row{"获取装备的最低品阶", "5", "装备", false}, Row{"获取装备的最低极品值", "10", "", false}}) {
+    for (const auto& [setting, value, rule, name, isSold] :
+         {Row{"获取装备的最低品阶", "4", "", "-", false}, Row{"获取装备的最低品阶", "5", "", "-", true},
+          Row{"获取装备的最低品阶", "5", "装备", "-", false}, Row{"获取装备的最低极品值", "10", "", "-", false},
+          Row{"获取装备的最低品阶", "5", "关键字", "勇士", false},
+          Row{"获取装备的最低品阶", "5", "关键字", "月布", true}}) {
         currCunDang.list_UserSet = UserManager::CreateUserSetListAll();
         UserManager::SaveUserSet(setting, value);
-        currCunDang.list_goodsZhiDingGet = {New<GoodsZhiDing>({.ZType = rule, .ZName = "-"})};
-        EXPECT_EQ(GoodsManager::IsSoldAnyway(*offer, offer->GPinZhi), isSold) << setting << value << rule;
+        currCunDang.list_goodsZhiDingGet = {New<GoodsZhiDing>({.ZType = rule, .ZName = name})};
+        EXPECT_EQ(GoodsManager::IsSoldAnyway(*offer, offer->GPinZhi), isSold) << setting << value << rule << name;
     }
 }
 
