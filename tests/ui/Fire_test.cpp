@@ -149,8 +149,12 @@ TEST_F(AtHub, CaptivesWaitForWhoClosesTheGame) {
         Stage::LoadScene("Main");
         Pass(0.5);
         ASSERT_EQ(Stage::SceneName(), scene);
-        if (Object* back = Stage::Root().Find("TanSuo/Panel_fireJieSuan/Canvas/Image_content/comButton_back"))
+        if (Object* back = Stage::Root().Find("TanSuo/Panel_fireJieSuan/Canvas/Image_content/comButton_back")) {
             Tap(*back);
+            Pass(0.5);
+            ASSERT_EQ(Stage::SceneName(), "TanSuo") << "he hasn't seen them yet";
+            Tap(*back);
+        }
     }
 }
 
