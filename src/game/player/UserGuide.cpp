@@ -142,14 +142,8 @@ std::string WayToWork() {
 constexpr const char* kWayToWornMedal = "tran_content_menu/队伍,\"{主角}\",Image_zhiyexunzhang,comButton_xiezai";
 bool IsMedalWorn() { return !Medals().empty() && !Medals().Contains(&Hero_ZhiYeXunZhang::XPosition, "0"); }
 
-// A work in hand asks for a fight there, out of town.
-bool HasFightAt(const Text& place) {
-    const auto isThere = [&](const auto& work) {
-        return WorkManager::IsFight(*work) && !WorkManager::CheckWorkIsDone(*work) &&
-               MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*work)).Contains(place);
-    };
-    return Map_BaseManager::CreateQuYuObjByName(place)->QCityLevel < 1 &&
-           std::ranges::any_of(currCunDang.list_work, isThere);
+bool LeadsTo(const Work& work, const Text& place) {
+    return MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work)).Contains(place);
 }
 
 // To the capital of one's own people, from any map. Where nobody flies from there, one does from their town.
@@ -157,9 +151,12 @@ std::string WayToCapital(int step) {
     const Text town = UserManager::GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort),
                map = MapManager::MapOf(town), capital = MapManager::CapitalOf(map),
                goal = step == kFlies && !Map_BaseManager::CheckQuYuHasFeiXingDian(capital) ? town : capital;
-    // With a way elsewhere in hand the party goes on there, and no map opens.
-    if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && way.back() != goal)
-        return HasFightAt(way.back()) ? "Image_move" : "\"主信息\",Image_lujing/Image_clear";
+    // With a way elsewhere in hand the party goes on there, and no map opens. A work may have planned it.
+    if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && way.back() != goal) {
+        const auto isFor = [&](const auto& work) { return LeadsTo(*work, way.back()); };
+        return std::ranges::any_of(currCunDang.list_work, isFor) ? "Image_move"
+                                                                 : "\"主信息\",Image_lujing/Image_clear";
+    }
     if (map == MapManager::MapHere()) return Str("Image_move,Panel_Map_quyu,Content/", goal, ",comButton_chufa");
     return Str("Image_move,comButton_worldmap,\"", MapManager::GetMapNameShow(map, false, false), "\",Content/", goal,
                "/Image_duihao,comButton_chufa");
@@ -170,7 +167,14 @@ bool IsWhereItIsDone(int step) {
 }
 
 // What one came for stands before one: nothing should lead away from it.
-bool IsOutForAFight() { return HasFightAt(MapManager::Here()); }
+bool IsOutForAFight() {
+    const Text& here = MapManager::Here();
+    const auto isAhead = [&](const auto& work) {
+        return WorkManager::IsFight(*work) && !WorkManager::CheckWorkIsDone(*work) && LeadsTo(*work, here);
+    };
+    return Map_BaseManager::CreateQuYuObjByName(here)->QCityLevel < 1 &&
+           std::ranges::any_of(currCunDang.list_work, isAhead);
+}
 
 }  // namespace
 
