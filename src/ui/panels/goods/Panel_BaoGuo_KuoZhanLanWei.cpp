@@ -72,7 +72,9 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
     next.SetName("Image_goumai");
     next.Child("Image_baoguo").SetActive(false);
     next.Child("Image_zengjia").SetActive(true);
-    next.Get<Label>("comText").SetText(Str(GoodsManager::GouMaiLanWei(storage).gold));
+    const Action purchase = GoodsManager::GouMaiLanWei(storage);
+    if (!purchase.GetRefusal().empty()) next.Get<Image>().SetPicture("look/button_off");
+    next.Get<Label>("comText").SetText(Str(purchase.gold));
     MyOnClick(next, [=, this] { BuySlot(storage); });
 }
 
