@@ -157,7 +157,8 @@ std::string WayToCapital(int step) {
         return std::ranges::any_of(currCunDang.list_work, isFor) ? "Image_move"
                                                                  : "\"主信息\",Image_lujing/Image_clear";
     }
-    if (map == MapManager::MapHere()) return Str("Image_move,Panel_Map_quyu,Content/", goal, ",comButton_chufa");
+    if (map == MapManager::MapHere())  // on the map of the world, too, if that is open: there a tick chooses it
+        return Str("Image_move,Panel_Map_quyu,Content/", goal, ",Content/", goal, "/Image_duihao,comButton_chufa");
     return Str("Image_move,comButton_worldmap,\"", MapManager::GetMapNameShow(map, false, false), "\",Content/", goal,
                "/Image_duihao,comButton_chufa");
 }
