@@ -146,7 +146,7 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     EXPECT_GT(mode.SCount_tot, 5);  // until nothing more fits
     const int begun = mode.SCount_tot + (Stage::SceneName() != "Main"),
               blown = 200 - GoodsManager::GetGoodsCountByName(kHorn);
-    EXPECT_GT(blown, 3);  // again and again
+    EXPECT_GT(blown, 3);      // again and again
     EXPECT_LE(blown, begun);  // some of the beaten come back stronger
     EXPECT_GE(SpentJingLi(), 13 * begun);
     EXPECT_LE(SpentJingLi(), 14 * begun);

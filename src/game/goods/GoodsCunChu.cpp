@@ -160,8 +160,7 @@ Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view 
 Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName) {
     Ref<Goods> largest;
     for (const auto& gObj : currCunDang.list_goods_cangku)
-        if (CanSpend(*gObj) && gObj->GName == gName && (!largest || gObj->GCount > largest->GCount))
-            largest = gObj;
+        if (CanSpend(*gObj) && gObj->GName == gName && (!largest || gObj->GCount > largest->GCount)) largest = gObj;
     return largest;
 }
 

@@ -89,8 +89,8 @@ GoodsManager::GoodsList GoodsManager::GetFenJieZhuangBeiList(int rodLevel, int g
 
 std::string GoodsManager::WhyNoFenJie(int rodLevel, int gPinZhi) {
     const char* where = gPinZhi == 0 ? "包裹里" : "这一阶";
-    const GoodsList held = GetBaoGuoList(
-        [=](const Goods& gObj) { return CanFenJie(gObj) && (gPinZhi == 0 || gObj.GPinZhi == gPinZhi); });
+    const GoodsList held =
+        GetBaoGuoList([=](const Goods& gObj) { return CanFenJie(gObj) && (gPinZhi == 0 || gObj.GPinZhi == gPinZhi); });
     if (held.empty()) return Str(where, "没有装备可供分解，锁着的不算");
     if (std::ranges::none_of(held, [=](const auto& gObj) { return gObj->GObj_base->GLevel <= rodLevel; }))
         return Str(where, "的装备都超过 ", Blue(rodLevel), " 级，这根符文棒分解不了");

@@ -400,8 +400,8 @@ std::string Tell(const char* what, const Work& work) { return Str(what, Brown(wo
 // Least for what is done here, then on this map; then for what suits the hero best.
 std::pair<int, int> Away(const Work& work) {
     const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
-    const bool isOnMap = std::ranges::any_of(
-        regions, [](const Text& name) { return MapManager::MapOf(name) == MapManager::MapHere(); });
+    const bool isOnMap =
+        std::ranges::any_of(regions, [](const Text& name) { return MapManager::MapOf(name) == MapManager::MapHere(); });
     return {regions.Contains(MapManager::Here()) ? 0 : isOnMap ? 1 : 2, LevelsAway(work)};
 }
 

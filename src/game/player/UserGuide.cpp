@@ -154,8 +154,7 @@ std::string WayToCapital(int step) {
     // With a way elsewhere in hand the party goes on there, and no map opens. A work may have planned it.
     if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && way.back() != goal) {
         const auto isFor = [&](const auto& work) { return LeadsTo(*work, way.back()); };
-        return std::ranges::any_of(currCunDang.list_work, isFor) ? "Image_move"
-                                                                 : "\"主信息\",Image_lujing/Image_clear";
+        return std::ranges::any_of(currCunDang.list_work, isFor) ? "Image_move" : "\"主信息\",Image_lujing/Image_clear";
     }
     if (map == MapManager::MapHere())  // on the map of the world, too, if that is open: there a tick chooses it
         return Str("Image_move,Panel_Map_quyu,Content/", goal, ",Content/", goal, "/Image_duihao,comButton_chufa");

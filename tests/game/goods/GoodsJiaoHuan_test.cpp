@@ -94,8 +94,8 @@ TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
 
 TEST_F(Exchange, WhatAWorkWaitsForIsNotPutAwayByTheHeap) {
     GoodsManager::AddGoodsList({Of("麦酒", 2)}, {.cangkuType = kCangKu, .isBaoShiJinCang = false});
-    currCunDang.list_work = {New<Work>(
-        {.WList_Goods = {New<WorkGoods>({.GetWay = "自行准备", .XGName = "麦酒", .XGCount_need = 4})}})};
+    currCunDang.list_work = {
+        New<Work>({.WList_Goods = {New<WorkGoods>({.GetWay = "自行准备", .XGName = "麦酒", .XGCount_need = 4})}})};
     GoodsJiaoHuan storage(kCangKu);
     EXPECT_TRUE(storage.AddCunChu(false));
     EXPECT_EQ(storage.JiaoHuan().Do(), "");

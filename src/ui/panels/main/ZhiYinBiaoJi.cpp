@@ -38,8 +38,8 @@ bool IsOthersSheet(const List<Text>& way) {
            !ShownText(*title).starts_with(way[1].substr(1, way[1].size() - 2));
 }
 
-// Words are all that stands there: "上阵" is no part of "上阵的人没有专业". To one of the company the way leads through the
-// company's own panels: elsewhere people open a sheet without a menu, or learn.
+// Words are all that stands there: "上阵" is no part of "上阵的人没有专业". To one of the company the way leads through
+// the company's own panels: elsewhere people open a sheet without a menu, or learn.
 Object* FindStep(const List<Text>& way, const Text& step) {
     Object* found = FindShown(step);
     if (!found || (IsWords(step) && step != "\"" + ShownText(*found) + "\"")) return nullptr;

@@ -111,12 +111,13 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
             time < contests * std::ssize(arena.JList_fubenName)
                 ? Str("一场要半天，这一期", Red("最多还能打 ", time, " 场"), "，打不完的作废，报名费不退\n")
                 : "";
-        AskAndDo(Str(last, closed, GetBuGenLai(arena), "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"),
-                     "吗？\n当前参战人数 ", Blue(entrants), "，共花费报名费 ", Red(fee), "\n等级和装备按选中时的算"),
-                 entry, [this] {
-                     AudioManager::PlayYinXiao(YinXiao::打造);
-                     OpenWaringForm("报名成功，快去完成挑战吧！", kDone);
-                 });
+        AskAndDo(
+            Str(last, closed, GetBuGenLai(arena), "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"),
+                "吗？\n当前参战人数 ", Blue(entrants), "，共花费报名费 ", Red(fee), "\n等级和装备按选中时的算"),
+            entry, [this] {
+                AudioManager::PlayYinXiao(YinXiao::打造);
+                OpenWaringForm("报名成功，快去完成挑战吧！", kDone);
+            });
     });
 }
 

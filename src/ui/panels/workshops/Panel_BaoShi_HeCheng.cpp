@@ -155,8 +155,8 @@ void Panel_BaoShi_HeCheng::LoadBaoGuo() {
     });
     text_none->SetText(!list.empty()        ? ""
                        : !list_temp.empty() ? "包裹里没有别的同阶宝石了"
-                       : isInBox            ? "包裹里没有可以合成的宝石。宝石仓库里的，到银行合成不要钱"
-                                            : "包裹里没有可以合成的宝石");
+                       : isInBox ? "包裹里没有可以合成的宝石。宝石仓库里的，到银行合成不要钱"
+                                 : "包裹里没有可以合成的宝石");
     FillList(*tran_content_baoguo, "Prefabs/Main/one_goods_baoshi_prefab", list,
              [this](Object& cell, const Ref<Goods>& gObj) {
                  cell.Get<one_goods_baoshi_prefab>().LoadBaoShi(gObj);

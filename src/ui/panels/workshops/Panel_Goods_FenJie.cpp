@@ -57,9 +57,7 @@ int Panel_Goods_FenJie::GetPinZhi() {
     return index == 0 ? 0 : index + 1;  // after "全部" comes "2阶"
 }
 
-int Panel_Goods_FenJie::GetRodLevel() {
-    return GoodsManager::GetXiaoGuoValueByGObj_base(*gObj_fuwenbang->GObj_base);
-}
+int Panel_Goods_FenJie::GetRodLevel() { return GoodsManager::GetXiaoGuoValueByGObj_base(*gObj_fuwenbang->GObj_base); }
 
 List<Ref<Goods>> Panel_Goods_FenJie::GetListed() {
     return GoodsManager::GetFenJieZhuangBeiList(GetRodLevel(), GetPinZhi());
