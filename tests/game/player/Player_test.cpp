@@ -366,12 +366,14 @@ TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
     EXPECT_EQ(begins("深砧城", 22), "银行 物品存取 Panel_GoodsJiaoHuan");
     EXPECT_EQ(begins("晨钟城", 22), "银行 物品存取 Panel_GoodsJiaoHuan");  // one of the same side will do
     EXPECT_EQ(begins("晨钟城", 25), begins("晨钟城", 24)) << "whoever has deleted his medal needs another one";
-    EXPECT_EQ(begins("炉脚镇", 22), "Image_move Panel_Map_quyu Content/深砧城 comButton_chufa");
+    EXPECT_EQ(begins("炉脚镇", 22),
+              "Image_move Panel_Map_quyu Content/深砧城 Content/深砧城/Image_duihao comButton_chufa");
     for (const char* abroad : {"战鼓城", "分期镇"})
         EXPECT_EQ(begins(abroad, 22),
                   "Image_move comButton_worldmap \"炉脚山麓\" Content/深砧城/Image_duihao comButton_chufa");
     hero->HSort = "暗夜精灵";
-    EXPECT_EQ(begins("银叶城", 30), "Image_move Panel_Map_quyu Content/月井镇 comButton_chufa");
+    EXPECT_EQ(begins("银叶城", 30),
+              "Image_move Panel_Map_quyu Content/月井镇 Content/月井镇/Image_duihao comButton_chufa");
     EXPECT_EQ(begins("月井镇", 30), "飞行点");
 
     // Nobody marches with whom he can't lead, or without him.
