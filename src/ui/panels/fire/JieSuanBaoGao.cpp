@@ -1,5 +1,6 @@
 // The settlement's reports: who did how much, blow by blow, and who was beaten.
 #include <algorithm>
+#include <set>
 
 #include "battle/run/ShouFu.h"
 #include "core/MyTool.h"
@@ -111,9 +112,11 @@ void Panel_fireJieSuan::LoadChoices_shanghaitongji() {
 
 void Panel_fireJieSuan::LoadPanel_shanghairizhi() {
     const TanSuo::FireLog& log = *run->TFireLogObj;
+    std::set<int> numbers;  // either log may have been switched off
+    for (const auto* lines : {&log.FRecordList_shanghai, &log.FRecordList_shoushanghai})
+        for (const auto& record : *lines) numbers.insert(record->FGuanQiaNum);
     List<Text> waves;
-    for (const auto& record : log.FRecordList_shanghai)
-        if (const Text wave = Str(record->FGuanQiaNum); !waves.Contains(wave)) waves.push_back(wave);
+    for (const int number : numbers) waves.push_back(Str(number));
     if (currOrder_shanghairizhi.empty()) currOrder_shanghairizhi = waves.empty() ? Text("0") : waves[0];
     if (currType_shanghairizhi.empty()) currType_shanghairizhi = kDealt;
     if (currSelectHId_shanghairizhi.empty() && !log.FHeroDicList.empty())
