@@ -31,6 +31,7 @@ void Dropdown::Fold() {
 void Dropdown::Unfold() {
     Fold();
     Object& opened = Layout::Create(list, Stage::Root());
+    opened.SetName("dropdown_list");  // as Escape knows it, whatever its layout
     unfolded = &opened;
     opened.Get<Button>().SetHandler([this] { Fold(); });
     Object& content = opened.Child("List/Viewport/Content");
