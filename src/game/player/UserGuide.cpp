@@ -138,9 +138,16 @@ std::string WayToWork() {
     return Str(house, house.empty() ? "" : ",", "\"", work->WFromNPC, "\",", work->WFromNPC);
 }
 
-// A medal takes skills only while nobody wears it.
-constexpr const char* kWayToWornMedal = "tran_content_menu/队伍,\"{主角}\",Image_zhiyexunzhang,comButton_xiezai";
-bool IsMedalWorn() { return !Medals().empty() && !Medals().Contains(&Hero_ZhiYeXunZhang::XPosition, "0"); }
+// Who wears the only medals that are meant for the hero. Taken off, they take skills, and he can put them on.
+Ref<Hero_save> GetMedalWearer() {
+    Ref<Hero_save> wearer;
+    for (const auto& medal : Medals()) {
+        if (!FitsHero(medal)) continue;
+        if (medal->XPosition == "0") return nullptr;
+        wearer = HeroManager::GetHeroSaveById(medal->XPosition);
+    }
+    return wearer;
+}
 
 bool LeadsTo(const Work& work, const Text& place) {
     return MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work)).Contains(place);
@@ -225,12 +232,13 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
         return {"tran_content_menu/队伍", Str("\"", tooStrong[0]->HName, "\""), "\"下阵\""};
     const bool hasNobody = HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size();
     if (step == kJoins && hasNobody) row = StepOf(kHires);
-    const bool hasMedal = std::ranges::any_of(Medals(), FitsHero);  // the one bought may be gone
-    if ((step == kFitsMedal || step == kWearsMedal) && !hasMedal) row = StepOf(kBuysMedal);
+    if (step == kFitsMedal || step == kWearsMedal) {
+        if (const auto wearer = GetMedalWearer())
+            return {"tran_content_menu/队伍", Str("\"", wearer->HName, "\""), "Image_zhiyexunzhang", "comButton_xiezai"};
+        if (std::ranges::none_of(Medals(), FitsHero)) row = StepOf(kBuysMedal);  // the one bought may be gone
+    }
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);
-    std::string way = WithName(isBought                                          ? row->use
-                               : step == kFitsMedal && hasMedal && IsMedalWorn() ? kWayToWornMedal
-                                                                                 : row->way);
+    std::string way = WithName(isBought ? row->use : row->way);
     if (way.starts_with(kZhuCheng)) way = IsWhereItIsDone(step) ? way.substr(kZhuCheng.size()) : WayToCapital(step);
     if (way.find(kZhaoRen) != way.npos) way = Filled(way, kZhaoRen, WayToWork());
     return MyTool::GetStringListByStr(way);

@@ -380,6 +380,10 @@ TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
     const auto panda = currCunDang.list_HeroSave.back();
     FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
+    Change<&CunDang::list_zhiyexunzhang>().push_back(
+        New<Hero_ZhiYeXunZhang>({.XZhiYe = "通用", .XPosition = panda->HId}));
+    EXPECT_EQ(begins("月井镇", 26),
+              Str("tran_content_menu/队伍 \"", panda->HName, "\" Image_zhiyexunzhang comButton_xiezai"));
     panda->HLevel = 60;
     EXPECT_THAT(begins("月井镇", 17), testing::EndsWith(Str("\"", panda->HName, "\" \"下阵\"")));
     FireFangAnManager::DoXiaZhen(hero->HId);
