@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "core/Tints.h"
@@ -179,6 +180,7 @@ void Panel_JingJiChang::OpenHero(const Ref<Hero>& hero, bool canLeave) {
     Panel_HeroMsg::Menu menu;
     if (canLeave) menu["移除"] = Red("移 除");
     Open<Panel_HeroMsg>().LoadHeroMsg(hero, menu, [=, this](const std::string& chosen) {
+        if (chosen == "调整技能") Change<&CunDang::list_jingjichang>();  // he fights as his sheet says
         if (chosen != "移除") return;
         DelJingJiHero(jName, currJType, hero->HId);
         AudioManager::PlayYinXiao(YinXiao::打造);
