@@ -116,6 +116,22 @@ TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
     EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
 }
 
+TEST_F(AtHub, ThoseWhoAllLieThereBeginNoOtherBattle) {
+    Come("麦溪镇");
+    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    run->TJinDu_curr = 1;
+    run->THeroList_wo[0]->HIsSiWang = 1;
+    run->THeroList_wo[0]->HPrecent_xue = 0;
+    Stage::LoadScene("TanSuo");
+    Pass(1);
+    Object& begin = Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton4");
+    Tap(begin);
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+    currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});
+    Tap(begin);  // nobody is there to raise them
+    EXPECT_EQ(run->TResult, TanSuo::撤退);
+}
+
 TEST_F(AtHub, ABeastIsRaisedOnceItsHunterStands) {
     Come("麦溪镇");
     currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9)};

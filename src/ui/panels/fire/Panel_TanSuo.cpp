@@ -4,6 +4,7 @@
 
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
+#include "battle/run/KaiZhan.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Joined.h"
@@ -102,6 +103,13 @@ void Panel_TanSuo::OnFrame(float seconds) {
 }
 
 void Panel_TanSuo::DoFire() {
+    // Whom they called may have won for those who lie there: alone it begins no other battle.
+    const List<Ref<Hero>>& party = run->THeroList_wo;
+    if (std::ranges::none_of(party, [&](const auto& hObj) { return KaiZhan::Fights(*hObj, party); })) {
+        if (GuaJi::IsOn(GuaJi::kMayFight)) return Leave();
+        class_daojishi->Stop();
+        return OpenWaringForm("人都倒下了：用神圣之水救起来，或者撤退");
+    }
     DoAutoUseingGoods(*run);  // a player may be quicker than the screen
     AutoBuJi();
     Stage::LoadScene("Fire");
@@ -252,13 +260,15 @@ void Panel_TanSuo::LoadMenu() {
 }
 
 void Panel_TanSuo::CheTui() {
-    Ask(Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this] {
-        AudioManager::PlayYinXiao(YinXiao::跑步);
-        CancelDelays();  // nobody is supplied any more
-        class_daojishi->Stop();
-        run->TResult = TanSuo::撤退;
-        Open<Panel_fireJieSuan>().LoadFireJieSuan();
-    });
+    Ask(Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this] { Leave(); });
+}
+
+void Panel_TanSuo::Leave() {
+    AudioManager::PlayYinXiao(YinXiao::跑步);
+    CancelDelays();  // nobody is supplied any more
+    class_daojishi->Stop();
+    run->TResult = TanSuo::撤退;
+    Open<Panel_fireJieSuan>().LoadFireJieSuan();
 }
 
 void Panel_TanSuo::SelectGoods() {

@@ -36,6 +36,7 @@ private:
     void FuHuo(const Ref<Hero>& hObj);
     void TellFuHuo(const List<Ref<Hero>>& revived);
     void CheTui();
+    void Leave();
     void SelectGoods();
     void UseingGoods(const Ref<Goods>& gObj);
     void TellUsed(std::string_view name);
