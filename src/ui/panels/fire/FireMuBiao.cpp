@@ -66,7 +66,7 @@ void FireMuBiao::LoadMuBiao(Fire& battle) {
         if (const Unit* unit = GetUnit()) Open<Panel_showStatList>().LoadShowStateList(*unit);
     });
     MyOnClick(*btn_showGongGongBianLiang, [this] { Open<Panel_GongGongBianLiang>().LoadGongGongBianLiang(*fire); });
-    MyOnClick(*btn_log, [this] { Open<Panel_FireLog>().LoadFireLog(log); });
+    MyOnClick(*btn_log, [this] { Open<Panel_FireLog>().LoadFireLog(log, fire->run); });
     Select({});
 }
 

@@ -14,6 +14,7 @@
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
+#include "ui/panels/fire/Panel_FireLog.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
@@ -24,11 +25,7 @@ constexpr const char *kDealt = "伤害日志", *kTaken = "受伤日志";
 
 std::string ShowName(const Hero& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
-// The player may have switched the log off.
-std::string Nothing(const TanSuo& run) {
-    const Text* kept = run.TDicList_Msg.Find("战斗日志记录方式");
-    return Str("没有留下任何记录", kept && *kept != "全部记录" ? Str("\n设置里的战斗日志记录方式：", *kept) : "");
-}
+std::string Nothing(const TanSuo& run) { return "没有留下任何记录" + GetJiLuFangShi(run); }
 
 // One bar: what a hero did, in one way or in all.
 struct TongJi {

@@ -2,8 +2,13 @@
 
 const Register<Panel_FireLog> registered;
 
-void Panel_FireLog::LoadFireLog(const FireRiZhi& log) {
+std::string GetJiLuFangShi(const TanSuo& run) {
+    const Text* kept = run.TDicList_Msg.Find("战斗日志记录方式");
+    return kept && *kept != "全部记录" ? Str("\n设置里的战斗日志记录方式：", *kept) : "";
+}
+
+void Panel_FireLog::LoadFireLog(const FireRiZhi& log, const TanSuo& run) {
     std::string text;
     for (auto line = log.Lines().rbegin(); line != log.Lines().rend(); ++line) text += *line + "\n";
-    text_show->setCurrTextShow(text.empty() ? "还没有战斗记录" : text);
+    text_show->setCurrTextShow(text.empty() ? "还没有战斗记录" + GetJiLuFangShi(run) : text);
 }
