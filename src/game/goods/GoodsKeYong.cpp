@@ -85,7 +85,7 @@ int CountForWorks(std::string_view gName) {
     int wanted = 0;
     for (const auto& work : currCunDang.list_work)
         for (const auto& need : work->WList_Goods)
-            if (need->GetWay == "自行准备" && need->XGName == gName) wanted += need->XGCount_need;
+            if (need->XGName == gName) wanted += need->XGCount_need;
     return wanted;
 }
 

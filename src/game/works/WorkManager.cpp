@@ -33,11 +33,6 @@ bool AreMet(const List<Ref<T>>& needs) {
 }
 bool HasHeroes(const Work& work) { return WorkManager::GetHeroesFor(work).size() == work.WList_SuiCong.size(); }
 
-// What was made for works is something else than goods of the same name.
-bool IsAskedFor(const Goods& gObj, const WorkGoods& need) {
-    return gObj.GName == need.XGName && (need.GetWay == "自行准备") == (gObj.GName_base != "任务品");
-}
-
 bool Fits(const Hero_save& hero, const WorkSuiCong& need) {
     return GuaiWu::PlainName(hero.HName) == need.SName && hero.HPinJie >= need.SPinJie &&
            hero.HZiZhi_xue >= need.SZiZhi_xue_min && hero.HZiZhi_fa >= need.SZiZhi_lan_min &&
@@ -105,7 +100,7 @@ bool WorkManager::HasGoods(const WorkGoods& need) { return GetGoodsCount(need) >
 Ref<Goods> WorkManager::GetStackFor(const WorkGoods& need) {
     Ref<Goods> largest;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (IsAskedFor(*gObj, need) && GoodsManager::CanSpend(*gObj) && (!largest || gObj->GCount > largest->GCount))
+        if (gObj->GName == need.XGName && GoodsManager::CanSpend(*gObj) && (!largest || gObj->GCount > largest->GCount))
             largest = gObj;
     return largest;
 }
@@ -124,7 +119,8 @@ int WorkManager::GetGoodsCount(const WorkGoods& need) {
 std::string WorkManager::WhyNotFree(const WorkGoods& need) {
     const int missing = need.XGCount_need - GetGoodsCount(need);
     if (missing <= 0) return "";
-    const std::string why = GoodsManager::GetZaiNa([&](const Goods& gObj) { return IsAskedFor(gObj, need); }, missing);
+    const std::string why =
+        GoodsManager::GetZaiNa([&](const Goods& gObj) { return gObj.GName == need.XGName; }, missing);
     return why.empty() ? "" : need.XGName + why;
 }
 

@@ -306,11 +306,11 @@ TEST_F(Held, AParcelIsLeftForWhomItIsMeant) {
     EXPECT_EQ(Count("锯齿"), 1);
 
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("魔晶", 20));
-    const auto hunt = Take(Errand("收集魔晶", "夺取", "魔晶", 2));
-    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hunt)) << "real ones are something else";
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 2));
-    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(hunt->Id, shown));
-    EXPECT_EQ(Count("魔晶"), 20);
+    const auto hunt = Take(Errand("收集魔晶", "夺取", "魔晶", 22));
+    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hunt));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 3));
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(hunt->Id, shown)) << "those that one had already count, too";
+    EXPECT_EQ(Count("魔晶"), 1);
 }
 
 TEST_F(Held, WhatTwoWorksWaitForGoesToOneAfterAQuestion) {
