@@ -21,6 +21,7 @@
 #include "model/Hero.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
+#include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/fire/FireRiZhi.h"
 
@@ -118,10 +119,14 @@ TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
 
 TEST_F(AtHub, ThoseWhoAllLieThereBeginNoOtherBattle) {
     Come("麦溪镇");
-    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    const auto run = CreateRun({.own = "人类战士,人类牧师", .enemies = "狼"});
     run->TJinDu_curr = 1;
     run->THeroList_wo[0]->HIsSiWang = 1;
     run->THeroList_wo[0]->HPrecent_xue = 0;
+    const Hero& escorted = *run->THeroList_wo[1];
+    currCunDang.list_work = {
+        New<Work>({.WType = "护送",
+                   .WHuSongObj = New<WorkHuSong>({.HName_base = escorted.HName_model, .HName = escorted.HName})})};
     Stage::LoadScene("TanSuo");
     Pass(1);
     Object& begin = Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton4");

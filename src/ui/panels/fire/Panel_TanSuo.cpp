@@ -4,6 +4,7 @@
 
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
+#include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -103,12 +104,14 @@ void Panel_TanSuo::OnFrame(float seconds) {
 }
 
 void Panel_TanSuo::DoFire() {
-    // Whom they called may have won for those who lie there: alone it begins no other battle.
+    // Whom they called may have won for those who lie there: alone it begins no other battle. Neither does whom they
+    // escort.
     const List<Ref<Hero>>& party = run->THeroList_wo;
-    if (std::ranges::none_of(party, [&](const auto& hObj) { return KaiZhan::Fights(*hObj, party); })) {
+    const auto fights = [&](const auto& hObj) { return KaiZhan::Fights(*hObj, party) && !FindHuSong(*hObj); };
+    if (std::ranges::none_of(party, fights)) {
         if (GuaJi::IsOn(GuaJi::kMayFight)) return Leave();
         class_daojishi->Stop();
-        return OpenWaringForm("人都倒下了：用神圣之水救起来，或者撤退");
+        return OpenWaringForm("能打的都倒下了：用神圣之水救起来，或者撤退");
     }
     DoAutoUseingGoods(*run);  // a player may be quicker than the screen
     AutoBuJi();
