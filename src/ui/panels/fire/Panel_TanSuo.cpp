@@ -109,9 +109,11 @@ void Panel_TanSuo::DoFire() {
     const List<Ref<Hero>>& party = run->THeroList_wo;
     const auto fights = [&](const auto& hObj) { return KaiZhan::Fights(*hObj, party) && !FindHuSong(*hObj); };
     if (std::ranges::none_of(party, fights)) {
-        if (GuaJi::IsOn(GuaJi::kMayFight)) return Leave();
-        class_daojishi->Stop();
-        return OpenWaringForm("能打的都倒下了：用神圣之水救起来，或者撤退");
+        if (!GuaJi::IsOn(GuaJi::kMayFight)) {
+            class_daojishi->Stop();
+            return OpenWaringForm("能打的都倒下了：用神圣之水救起来，或者撤退");
+        }
+        if (!GuaJi::IsOn(GuaJi::kHuanJing)) return Leave();  // where the defeated keep all, they go on the next time
     }
     DoAutoUseingGoods(*run);  // a player may be quicker than the screen
     AutoBuJi();
