@@ -1,6 +1,7 @@
 // The hub in the open country and in town: who stands there, what a tap does, and what heals the party.
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -15,10 +16,12 @@
 #include "game/world/MapJuJiDian.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
+#include "model/GuanQia.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/TaiTanZhiXin.h"
+#include "model/TanSuo.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
@@ -134,6 +137,20 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
     pool = 0;
     UserManager::BuChongKu(0, "低品质优先").Do();
     EXPECT_EQ(pool, 1000);
+}
+
+TEST_F(HubTest, WhoComesHomeFromPracticeDrinksNoPotions) {
+    for (const auto& [type, left] : {std::pair{GuanQiaType::PK, 9}, {GuanQiaType::副本, 0}}) {
+        Come("麦溪镇");
+        UserManager::SaveUserSet("探索后自动补给", "开启");
+        currCunDang.currUserObj->UKu_xue = 0;
+        currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("次级生命药水", 9)};
+        currCunDang.currTanSuoObj =
+            New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = type}), .TResult = TanSuo::胜利});
+        Stage::LoadScene("Main");
+        Pass(1);
+        EXPECT_EQ(GoodsManager::GetGoodsCountByName("次级生命药水"), left) << type;
+    }
 }
 
 TEST_F(HubTest, AFullBagSaysSoButHidesNoNews) {

@@ -1,6 +1,7 @@
 #include "ui/panels/main/Panel_Main.h"
 
 #include "battle/CeShi.h"
+#include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/ZhongDuan.h"
 #include "catalogues/PlayerTables.h"
@@ -103,7 +104,8 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.3f, [this] {
             // At home they fill up by themselves, in time for all but who goes straight back into a dungeon.
             const auto& run = currCunDang.currTanSuoObj;
-            if (!IsHome() || (run && run->TResult == TanSuo::胜利)) UserManager::BuChongKu();
+            const bool wasOut = run && run->TResult == TanSuo::胜利 && !IsForPractice(*run->TGuanQiaObj);
+            if (!IsHome() || wasOut) UserManager::BuChongKu();
         });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
