@@ -139,17 +139,22 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
     EXPECT_EQ(pool, 1000);
 }
 
-TEST_F(HubTest, WhoComesHomeFromPracticeDrinksNoPotions) {
-    for (const auto& [type, left] : {std::pair{GuanQiaType::PK, 9}, {GuanQiaType::副本, 0}}) {
+TEST_F(HubTest, OnlyWhoMayGoBackIntoADungeonDrinksPotionsAtHome) {
+    const struct {
+        std::string_view type;
+        int isSiWang, left;
+    } cases[] = {{GuanQiaType::PK, 0, 9}, {GuanQiaType::副本, 1, 9}, {GuanQiaType::副本, 0, 0}};
+    for (const auto& [type, isSiWang, left] : cases) {
         Come("麦溪镇");
         UserManager::SaveUserSet("探索后自动补给", "开启");
         currCunDang.currUserObj->UKu_xue = 0;
+        HeroManager::GetHeroSaveZhuJue()->HIsSiWang = isSiWang;
         currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("次级生命药水", 9)};
         currCunDang.currTanSuoObj =
             New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = type}), .TResult = TanSuo::胜利});
         Stage::LoadScene("Main");
         Pass(1);
-        EXPECT_EQ(GoodsManager::GetGoodsCountByName("次级生命药水"), left) << type;
+        EXPECT_EQ(GoodsManager::GetGoodsCountByName("次级生命药水"), left) << type << isSiWang;
     }
 }
 

@@ -11,6 +11,7 @@
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "game/Kinds.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -104,8 +105,9 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.3f, [this] {
             // At home they fill up by themselves, in time for all but who goes straight back into a dungeon.
             const auto& run = currCunDang.currTanSuoObj;
-            const bool wasOut = run && run->TResult == TanSuo::胜利 && !IsForPractice(*run->TGuanQiaObj);
-            if (!IsHome() || wasOut) UserManager::BuChongKu();
+            const bool goesBack = run && run->TResult == TanSuo::胜利 && !IsForPractice(*run->TGuanQiaObj) &&
+                                  HeroManager::CheckCanDongShen().empty();
+            if (!IsHome() || goesBack) UserManager::BuChongKu();
         });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
