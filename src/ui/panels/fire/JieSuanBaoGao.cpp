@@ -115,7 +115,7 @@ void Panel_fireJieSuan::LoadPanel_shanghairizhi() {
     List<Text> waves;
     for (const int number : numbers) waves.push_back(Str(number));
     if (currOrder_shanghairizhi.empty()) currOrder_shanghairizhi = waves.empty() ? Text("0") : waves[0];
-    if (currType_shanghairizhi.empty()) currType_shanghairizhi = kDealt;
+    if (currType_shanghairizhi.empty()) currType_shanghairizhi = log.FRecordList_shanghai.empty() ? kTaken : kDealt;
     if (currSelectHId_shanghairizhi.empty() && !log.FHeroDicList.empty())
         currSelectHId_shanghairizhi = log.FHeroDicList.begin()->first;
 
