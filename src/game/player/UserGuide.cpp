@@ -117,11 +117,8 @@ constexpr std::pair<int, bool (*)()> kHas[] = {
     {22, [] { return !currCunDang.list_goods_cangku.empty(); }},
     {23, HasNewSkill},
     {kBuysMedal, [] { return std::ranges::any_of(Medals(), FitsHero); }},
-    {kFitsMedal,
-     [] {
-         return std::ranges::any_of(Medals(),
-                                    [](const auto& medal) { return FitsHero(medal) && !medal->XSkillNameStr.empty(); });
-     }},
+    {kFitsMedal,  // a companion's will do: to choose another skill costs gold
+     [] { return std::ranges::any_of(Medals(), [](const auto& medal) { return !medal->XSkillNameStr.empty(); }); }},
     {kWearsMedal,
      [] { return bool(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(currCunDang.currUserObj->UHeroId)); }},
     {kFlies, [] { return !currCunDang.currUserOtherObj->FeiXingDianList.empty(); }},
