@@ -180,7 +180,7 @@ void Panel_AuToCaiJi::TryDoOneCaiJi() {
     if (!HasWorkers()) TryDoOneBuJi();
     if (!HasWorkers()) {
         const std::string why = BuChongJingLi().GetRefusal();
-        return Stop(Str(Tinted("#AE0000", "会采集的人都没力气了，停止采集"), why.empty() ? "" : "\n", why));
+        return Stop(Str(Tinted("#AE0000", "采得了的人都没力气了，停止采集"), why.empty() ? "" : "\n", why));
     }
     const bool isListed = maps.Contains(MapHere());  // the player may have taken it off meanwhile
     if (Mode().List_quyuname.Contains(Here())) {
