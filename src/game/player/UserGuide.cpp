@@ -158,7 +158,8 @@ std::string WayToCapital(int step) {
     // With a way elsewhere in hand the party goes on there, and no map opens. A work may have planned it.
     if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && way.back() != goal) {
         const auto isFor = [&](const auto& work) { return LeadsTo(*work, way.back()); };
-        return std::ranges::any_of(currCunDang.list_work, isFor) ? "Image_move" : "\"主信息\",Image_lujing/Image_clear";
+        return std::ranges::any_of(currCunDang.list_work, isFor) ? "Image_move"
+                                                                 : "comButtonGroup/主信息,Image_lujing/Image_clear";
     }
     if (map == MapManager::MapHere())  // on the map of the world, too, if that is open: there a tick chooses it
         return Str("Image_move,Panel_Map_quyu,Content/", goal, ",Content/", goal, "/Image_duihao,comButton_chufa");
@@ -231,7 +232,8 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     if (step == kJoins && hasNobody) row = StepOf(kHires);
     if (step == kFitsMedal || step == kWearsMedal) {
         if (const auto wearer = GetMedalWearer())
-            return {"tran_content_menu/队伍", Str("\"", wearer->HName, "\""), "Image_zhiyexunzhang", "comButton_xiezai"};
+            return {"tran_content_menu/队伍", Str("\"", wearer->HName, "\""), "Image_zhiyexunzhang",
+                    "comButton_xiezai"};
         if (std::ranges::none_of(Medals(), FitsHero)) row = StepOf(kBuysMedal);  // the one bought may be gone
     }
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);
