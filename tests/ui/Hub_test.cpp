@@ -142,19 +142,26 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
 TEST_F(HubTest, OnlyWhoMayGoBackIntoADungeonDrinksPotionsAtHome) {
     const struct {
         std::string_view type;
-        int isSiWang, left;
-    } cases[] = {{GuanQiaType::PK, 0, 9}, {GuanQiaType::副本, 1, 9}, {GuanQiaType::副本, 0, 0}};
-    for (const auto& [type, isSiWang, left] : cases) {
+        int isSiWang, result;
+        bool isInHuanJing;  // again and again, also after a defeat
+        int left;
+    } cases[] = {{GuanQiaType::PK, 0, TanSuo::胜利, false, 9},
+                 {GuanQiaType::副本, 1, TanSuo::胜利, false, 9},
+                 {GuanQiaType::副本, 0, TanSuo::胜利, false, 0},
+                 {GuanQiaType::副本, 0, TanSuo::战败, false, 9},
+                 {GuanQiaType::副本, 0, TanSuo::战败, true, 0}};
+    for (const auto& [type, isSiWang, result, isInHuanJing, left] : cases) {
         Come("麦溪镇");
         UserManager::SaveUserSet("探索后自动补给", "开启");
         currCunDang.currUserObj->UKu_xue = 0;
         HeroManager::GetHeroSaveZhuJue()->HIsSiWang = isSiWang;
         currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("次级生命药水", 9)};
-        currCunDang.currTanSuoObj =
-            New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = type}), .TResult = TanSuo::胜利});
+        currCunDang.currTanSuoObj = New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = type}), .TResult = result});
+        currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GIsGuaJi = isInHuanJing});
         Stage::LoadScene("Main");
         Pass(1);
-        EXPECT_EQ(GoodsManager::GetGoodsCountByName("次级生命药水"), left) << type << isSiWang;
+        EXPECT_EQ(GoodsManager::GetGoodsCountByName("次级生命药水"), left)
+            << type << isSiWang << result << isInHuanJing;
     }
 }
 

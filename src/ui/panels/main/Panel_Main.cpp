@@ -103,10 +103,11 @@ void Panel_Main::LoadChuShiMessage() {
     });
     if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") {
         Delay(0.3f, [this] {
-            // At home they fill up by themselves, in time for all but who goes straight back into a dungeon.
+            // At home they fill up by themselves, in time for all but who goes straight back into a dungeon. Into the
+            // illusions one does after a defeat, too.
             const auto& run = currCunDang.currTanSuoObj;
-            const bool goesBack = run && run->TResult == TanSuo::胜利 && !IsForPractice(*run->TGuanQiaObj) &&
-                                  HeroManager::CheckCanDongShen().empty();
+            const bool goesBack = run && (run->TResult == TanSuo::胜利 || GuaJi::IsOn(GuaJi::kHuanJing)) &&
+                                  !IsForPractice(*run->TGuanQiaObj) && HeroManager::CheckCanDongShen().empty();
             if (!IsHome() || goesBack) UserManager::BuChongKu();
         });
         Delay(0.4f, [this] { TryAutoBuJi(); });
