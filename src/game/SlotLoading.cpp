@@ -11,6 +11,8 @@
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -206,13 +208,22 @@ void RenewWorks() {
     }
 }
 
+// A ring's crystals had been no real ones: they join those.
+void RenewWorkGoods() {
+    for (const auto& gObj : GoodsManager::GetBaoGuoList([](const auto& each) { return each.GName_base == "任务品"; })) {
+        currCunDang.list_goods_baoguo.Erase(&Goods::GId, gObj->GId);
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(gObj->GName, gObj->GImg_replace, gObj->GCount));
+    }
+}
+
 void BringUpToDate() {
-    constexpr int kToday = 118;
+    constexpr int kToday = 119;
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     RenewWolfSuits();
     RenewWorks();
+    RenewWorkGoods();
     user->UGengXinJinDu = kToday;
     Change<&CunDang::currUserObj>();
 }

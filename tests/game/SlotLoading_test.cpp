@@ -5,6 +5,8 @@
 #include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroRoster.h"
@@ -91,7 +93,7 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     Wear("lost", "somebody unknown");
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 118);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 119);
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
     EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");
@@ -108,8 +110,13 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     piece.GName = "独眼狼战甲";
     piece.GZhuangBeiMsg->GCiZhuiStr = "尖牙之怒·套_42,尖牙嘶吼·套_40";
     Change<&CunDang::list_work>();
+    const auto crystals = GoodsManager::CreateGoodsObjByGNameBase("任务品", 14);  // a ring's had been no real ones
+    crystals->GName = "魔晶";
+    currCunDang.list_goods_baoguo.push_back(crystals);
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 1));
+    EXPECT_EQ(currCunDang.list_goods_baoguo.back()->GCount, 15);
     const Work& work = *currCunDang.list_work[0];
     EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");
     EXPECT_NE(work.WDesc, "从前的话");
