@@ -280,7 +280,7 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
         staged.push_back(rest);
     }
     // What a work asks for comes first into a bag that is nearly full.
-    std::ranges::stable_partition(staged, [](const auto& gObj) { return gObj->GName_base == "任务品"; });
+    std::ranges::stable_partition(staged, [](const auto& gObj) { return GetWantedCount(gObj->GName) > 0; });
     for (const auto& gObj : staged) adding.Take(gObj);
     adding.Finish();
     SaveGoodsList(how.cangkuType);
