@@ -104,16 +104,14 @@ void Panel_TanSuo::OnFrame(float seconds) {
 }
 
 void Panel_TanSuo::DoFire() {
-    // Whom they called may have won for those who lie there: alone it begins no other battle. Neither does whom they
-    // escort.
+    // Whom they called may have won for those who lie there. Alone he begins no other battle, and neither does whom
+    // they escort, but in the illusions: there the defeated keep all, and who idles goes on the next time.
     const List<Ref<Hero>>& party = run->THeroList_wo;
     const auto fights = [&](const auto& hObj) { return KaiZhan::Fights(*hObj, party) && !FindHuSong(*hObj); };
-    if (std::ranges::none_of(party, fights)) {
-        if (!GuaJi::IsOn(GuaJi::kMayFight)) {
-            class_daojishi->Stop();
-            return OpenWaringForm("能打的都倒下了：用神圣之水救起来，或者撤退");
-        }
-        if (!GuaJi::IsOn(GuaJi::kHuanJing)) return Leave();  // where the defeated keep all, they go on the next time
+    if (std::ranges::none_of(party, fights) && !GuaJi::IsOn(GuaJi::kHuanJing)) {
+        if (GuaJi::IsOn(GuaJi::kMayFight)) return Leave();
+        class_daojishi->Stop();
+        return OpenWaringForm("能打的都倒下了：用神圣之水救起来，或者撤退");
     }
     DoAutoUseingGoods(*run);  // a player may be quicker than the screen
     AutoBuJi();
