@@ -99,7 +99,7 @@ std::string ShengSuan::Word::Tell() const {
 ShengSuan::Word ShengSuan::Get() const {
     if (isRefused) return {.show = "眼下打不了", .why = why};
     if (fought < kEnough) return {"正在估量"};
-    constexpr float kMostlyWon = 0.7f, kRisk = 0.2f;
+    constexpr float kMostlyWon = 0.7f, kRisk = 0.1f;
     const float share = float(won) / float(fought);
     const auto isLikely = [&](int times) { return float(times) / float(fought) > kRisk; };
     if (share >= kMostlyWon && isLikely(lostZhuJue))
