@@ -127,6 +127,8 @@ std::string Panel_AuToCaiJi::GetRefusal() {
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
     const char* tired = std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? "。有人精力不够，先一键补给" : "";
     if (!std::ranges::any_of(list_caijiXiang, isRested)) {
+        for (const auto& trade : CaiJiManager::kZhuanYe)
+            if (!*tired && GetBest(trade.name)) return Str("先选上", trade.name, "，有人会做");
         std::string absent;
         for (const Text& trade : list_caijiXiang)
             if (absent.empty()) absent = HeroManager::GetBuZaiDe(trade);
