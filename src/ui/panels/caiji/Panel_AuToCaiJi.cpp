@@ -127,13 +127,13 @@ std::string Panel_AuToCaiJi::GetRefusal() {
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
     const char* tired = std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? "。有人精力不够，先一键补给" : "";
     if (!std::ranges::any_of(list_caijiXiang, isRested)) {
-        for (const auto& trade : CaiJiManager::kZhuanYe)
-            if (!*tired && GetBest(trade.name)) return Str("先选上", trade.name, "，有人会做");
-        std::string absent;
+        std::string why;
         for (const Text& trade : list_caijiXiang)
-            if (absent.empty()) absent = HeroManager::GetBuZaiDe(trade);
-        return Str("没有可执行采集的随从",
-                   *tired ? tired : "，" + (absent.empty() ? "主城的工匠大厅教人采集" : absent));
+            if (why.empty()) why = HeroManager::GetBuZaiDe(trade);
+        for (const auto& trade : CaiJiManager::kZhuanYe)
+            if (why.empty() && currCunDang.list_HeroSave.Contains(&Hero_save::HZhuanYe, trade.name))
+                why = Str("有人会", trade.name, "，先选上它");
+        return Str("没有可执行采集的随从", *tired ? tired : "，" + (why.empty() ? "主城的工匠大厅教人采集" : why));
     }
     if (!HasWorkers()) return Str("这些地图上没有随从采得了的东西，换容易些的地图", tired);
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
