@@ -9,6 +9,7 @@
 #include "game/player/UserSettings.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
@@ -125,6 +126,22 @@ TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
     Do(works[0]);
     ASSERT_EQ(works.size(), 1u);
     EXPECT_EQ(works[0]->WIndex, 2) << "who got the letter asks for the next thing";
+}
+
+TEST_F(WorksAtHub, WhoTakesAParcelWithAFullBagReadsWhereItIs) {
+    Panel_Main& hub = Come("麦溪镇");
+    const Work work{.Id = "送信",
+                    .WType = "运送",
+                    .WName = "送信",
+                    .WList_Goods = {New<WorkGoods>({.XGName = "一封信", .XGCount_need = 1})}};
+    for (const bool isFull : {false, true}) {
+        while (isFull && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
+            currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
+        EXPECT_EQ(WorkManager::AddWorkObj(work), "");
+        WorkShow::TellJieShou(hub, work, "接下了");
+        EXPECT_EQ(Toast().find("一封信在邮箱里") != std::string::npos, isFull) << Toast();
+        WorkManager::FangQiWork(work.Id);
+    }
 }
 
 TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {

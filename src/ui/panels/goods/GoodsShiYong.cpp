@@ -230,10 +230,8 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
         return main.OpenWaringForm(Str("这是", side, "的任务，", own, "的人接不了"));
     const Action paper = UseOne(
         gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
-    main.AskAndDo(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), paper, [=, &main] {
-        main.PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
-        main.OpenWaringForm(Str("已获得任务", Purple(gObj->GFuJiaMsg)), main.kDone);
-    });
+    main.AskAndDo(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), paper,
+                  [=, &main] { WorkShow::TellJieShou(main, *work, Str("已获得任务", Purple(gObj->GFuJiaMsg))); });
 }
 
 // The first work of a ring; there is one ring at a time.

@@ -120,8 +120,7 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
 
         const auto follow = [&](const Ref<Work>& next) {
             if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;
-            PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*next));
-            OpenWaringForm(Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"), kDone);
+            WorkShow::TellJieShou(*this, *next, Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"));
             return true;
         };
         if (done->WSort == WorkSort::环任务 && done->WIndex < kLastOfRing)

@@ -49,8 +49,7 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given,
 void Panel_WorkMsg::DoJieShou(const Ref<Work>& work) {
     const std::string title = WorkManager::GetWorkShowName(*work);
     if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty()) return OpenWaringForm(refusal);
-    PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
-    OpenWaringForm(Str("成功接受任务《", title, "》"), kDone);
+    WorkShow::TellJieShou(*this, *work, Str("成功接受任务《", title, "》"));
     LoadWorkMsg(work);
     if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") Close();
 }

@@ -143,12 +143,16 @@ std::string WorkShow::GetFaceOfGiver(const Work& work) {
     return face.empty() ? "" : GetFacePath(face);
 }
 
-List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
-    List<Ref<Goods>> goods;
-    if (work.WType != WorkType::运送) return goods;
+void WorkShow::TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std::string& text) {
+    if (work.WType != WorkType::运送) return panel.OpenWaringForm(text, panel.kDone);
+    List<Ref<Goods>> parcel;
     for (const auto& need : work.WList_Goods)
-        goods.push_back(GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
-    return goods;
+        parcel.push_back(GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+    panel.PlayGoodsTiaoDong(parcel);
+    const std::string sent = WorkManager::WhyHeldUp(*WorkManager::GetWorkObjById(work.Id));
+    if (sent.empty()) return panel.OpenWaringForm(text, panel.kDone);
+    constexpr float kRead = 3;  // seconds
+    panel.OpenWaringForm(Str(text, "\n", Red(sent)), panel.kDone, kRead);
 }
 
 void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
