@@ -293,7 +293,8 @@ Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_l
 
 Text MapManager::GetZhuChengOfLuJing() {
     const auto& planned = currCunDang.list_lujing_move;
-    if (!GetHardestOfLuJing()) return "";
+    // First one has to come to some capital's mages.
+    if (!GetHardestOfLuJing() || !IsEasier(SafeWay(planned.front(), IsZhuCheng), planned)) return "";
     return CapitalNear(planned.back(), [&](const auto&, const auto& way) { return IsEasier(way, planned); });
 }
 

@@ -85,6 +85,11 @@ TEST_F(Ways, ThatAreTooHardMayBeginAtAnotherCapital) {
     MapManager::SetLuJing(MapManager::GetAnQuanLuJing("风蹄镇", "肋梁镇"));
     EXPECT_TRUE(MapManager::GetHardestOfLuJing());
     EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "战鼓城");
+
+    currCunDang.currUserObj->UZhenYing = "联盟";  // who comes to no capital by an easier way
+    MapManager::SetLuJing(MapManager::GetAnQuanLuJing("搬家道", "石墙口"));
+    EXPECT_TRUE(MapManager::GetHardestOfLuJing());
+    EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "");
 }
 
 TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
