@@ -197,14 +197,21 @@ void RenewWolfSuits() {
             }
 }
 
-// A work in hand tells, and asks for, what it does today, unless one has together what it asked for.
+// A work in hand tells, and asks for, what it does today, unless one has together what it asked for. It ends where it
+// does today: who waits there may have moved.
 void RenewWorks() {
     for (const auto& work : currCunDang.list_work) {
         const auto today = work->WSort == WorkSort::支线 ? Work_BaseManager::CreateWorkByName(work->WName) : nullptr;
-        if (!today || today->WType != work->WType || WorkManager::CheckWorkIsDone(*work)) continue;
+        if (!today || today->WType != work->WType) continue;
+        work->WToQuYu = today->WToQuYu;
+        work->WToNPC = today->WToNPC;
+        const bool isParcel = work->WType == WorkType::运送;
+        if (!isParcel && WorkManager::CheckWorkIsDone(*work)) continue;
         work->WDesc = today->WDesc;
         work->WDialog_done = today->WDialog_done;
         if (work->WType == WorkType::收集) work->WList_Goods = today->WList_Goods;
+        if (isParcel)
+            for (const auto& parcel : work->WList_Goods) parcel->GetQuYu = today->WToQuYu;
     }
 }
 

@@ -104,7 +104,10 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     const auto held = Work_BaseManager::CreateWorkByName("二十团热乎气");
     held->WDesc = "从前的话";
     held->WList_Goods[0]->XGName = "灵能旋涡";
-    currCunDang.list_work.push_back(held);
+    const auto parcel = Work_BaseManager::CreateWorkByName("停了就听见了");
+    parcel->WToQuYu = "鼓叶坡";
+    currCunDang.list_work = {held, parcel};
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(parcel->WList_Goods[0]->XGName, "", 1));
     Wear("suit", "0");
     Goods& piece = *currCunDang.list_goods_baoguo.back();
     piece.GName = "独眼狼战甲";
@@ -120,6 +123,7 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     const Work& work = *currCunDang.list_work[0];
     EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");
     EXPECT_NE(work.WDesc, "从前的话");
+    EXPECT_EQ(currCunDang.list_work[1]->WToQuYu, "凉风口");
     EXPECT_EQ(GoodsManager::GetGoodsObjById("suit", 0)->GZhuangBeiMsg->GCiZhuiStr, "尖牙之怒·套_42,狼人形态·套_40");
 }
 
