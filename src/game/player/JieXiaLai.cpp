@@ -268,7 +268,9 @@ Ref<Work> NextFor(const SuiPianModel& fragment) {
 std::string OfTheRelic() {
     constexpr const char* kWhere = "任务进度";
     const auto& fragments = currCunDang.list_taitansuipian;
-    if (std::ranges::any_of(fragments, [](const auto& each) { return TaiTanZhiXinManager::CheckCanJiHuo(*each); }))
+    if (std::ranges::any_of(fragments, [](const auto& each) {
+            return TaiTanZhiXinManager::JiHuoTaiTanSuiPian(each->TOrder).GetRefusal().empty();
+        }))
         return Str(Purple("圣器"), "碎片能激活了，见", Brown(kWhere));
     if (std::ranges::any_of(fragments, [](const auto& each) {
             return each->TIsJiHuo == 1 && !User_OtherManager::CheckHasLingQuShengQiJiangLi(each->TWorkName);
