@@ -105,7 +105,8 @@ Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
 }
 
 bool HeroManager::IsShaoRen() {
-    constexpr int kRecruit = 17;  // leadership that somebody hired takes
-    return GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
-           UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
+    constexpr int kRecruit = 17;                                        // leadership that somebody hired takes
+    const int price = currCunDang.list_GuYongBing.empty() ? 200 : 600;  // for a while, or for good
+    return currCunDang.currUserObj->UMoney >= price && GetHeroSaveListCurrFangAn().size() <= kFew &&
+           !GetKeShangZhen() && UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
 }

@@ -257,6 +257,8 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     EXPECT_EQ(HeroManager::GetKeShangZhen(), zhuJue);
     FireFangAnManager::DoShangZhen(zhuJue->HId, 7, 3);
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
+    EXPECT_FALSE(HeroManager::IsShaoRen()) << "he can't pay anybody";
+    currCunDang.currUserObj->UMoney = 200;
     EXPECT_TRUE(HeroManager::IsShaoRen());
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
     const auto panda = currCunDang.list_HeroSave.back();
