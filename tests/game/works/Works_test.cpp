@@ -356,7 +356,7 @@ TEST_F(Held, BountiesAndRingsCanBeDone) {
         EXPECT_EQ(bounty->WJiangLiObj->WGoods.size(), 1u);
     }
     EXPECT_EQ(currCunDang.list_work_xuanshang.size(), 3u);
-    for (int i = 0; i < 99; ++i) EXPECT_LT(WorkManager::ShuaXinXuanShangWork("肋梁镇")->WLevel, 30);  // not of 枕骨台
+    for (int i = 0; i < 99; ++i) EXPECT_LT(WorkManager::ShuaXinXuanShangWork("肋梁镇")->WLevel, 30);  // not of 牙医洞
     const auto special = Work_BaseManager::CreateWorkByXuanShang_teshu("追杀倒旗叛徒");
     ASSERT_TRUE(special);
     EXPECT_EQ(special->WJiangLiObj->WGoods.size(), 2u);
