@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -105,8 +106,10 @@ Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
 }
 
 bool HeroManager::IsShaoRen() {
-    constexpr int kRecruit = 17;                                        // leadership that somebody hired takes
-    const int price = currCunDang.list_GuYongBing.empty() ? 200 : 600;  // for a while, or for good
-    return currCunDang.currUserObj->UMoney >= price && GetHeroSaveListCurrFangAn().size() <= kFew &&
-           !GetKeShangZhen() && UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
+    constexpr int kRecruit = 17;  // leadership that somebody hired takes
+    const User& user = *currCunDang.currUserObj;
+    const bool isLinShi = !GetGuYongBingCurrDuiWu();  // else it has to be for good
+    return user.UMoney >= GetGuYongJia(user.ULevel_jindu, 1 + isLinShi, isLinShi) &&
+           GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
+           UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
 }
