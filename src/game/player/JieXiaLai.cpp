@@ -374,10 +374,11 @@ std::string OfTheEnd() {
     }
     List<Text> aims;
     if (const int nanDu = std::get<0>(first); next)
-        aims.push_back(Str(nanDu == 1 ? "满级了，去打团队副本吧，先试" : "团队副本还有更高的难度，先试",
-                           MapManager::GetQuYuNameShowWithMap(next->GQuYuName), "的",
-                           Brown(GuanQiaManager::GetFuBenShowName(next->GName)),
-                           nanDu == 1 ? "" : Str("（", GuanQiaManager::GetFuBenNanDuShow(nanDu), "）")));
+        aims.push_back(Str(
+            nanDu == 1 ? "满级了。同伴也练满级、换上 4 阶装备，就去打团队副本，先试" : "团队副本还有更高的难度，先试",
+            MapManager::GetQuYuNameShowWithMap(next->GQuYuName), "的",
+            Brown(GuanQiaManager::GetFuBenShowName(next->GName)),
+            nanDu == 1 ? "" : Str("（", GuanQiaManager::GetFuBenNanDuShow(nanDu), "）")));
     const Text work = NextOnTheWayTo(kLastWork);
     const std::string capital = MapManager::GetMapNameShow(kCapital, true, false);
     if (const Text fuBen = Work_BaseManager::GetFuBenBefore(work); !fuBen.empty())
