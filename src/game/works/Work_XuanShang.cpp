@@ -1,4 +1,7 @@
 // Bounties: what the notice boards ask for, and two people who look for somebody.
+#include <cstdlib>
+#include <functional>
+
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -79,11 +82,18 @@ Ref<QuYu> Ground(string_view mapName, const List<Text>& others = {}) {
 
 constexpr int kNear = 5;  // levels
 
-List<Text> RegionsBeyond(int least, int most) {
+List<Text> RegionsBut(const std::function<bool(const RegionRow&)>& isMeant) {
     List<Text> names;
     for (const RegionRow& region : tables::regions.Rows())
-        if (region.level < least || region.level > most) names.push_back(region.name);
+        if (!isMeant(region)) names.push_back(region.name);
     return names;
+}
+
+// Of his level, and not in the other side's land: the roads into it are far harder.
+bool IsForGrowing(const RegionRow& region) {
+    const User& user = *currCunDang.currUserObj;
+    const string_view side = tables::maps.Find(region.map)->side;
+    return std::abs(region.level - user.ULevel_jindu) <= kNear && (side.empty() || side == user.UZhenYing);
 }
 
 // "藏宝图_9,传送卷轴_倒旗湾": how many, or which.
@@ -107,8 +117,9 @@ int Work_BaseManager::GetMostLevelOfXuanShang(string_view mapName) {
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
     const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
-    const auto ground =
-        board ? Ground(board->QMapName, RegionsBeyond(0, GetMostLevelOfXuanShang(board->QMapName))) : nullptr;
+    if (!board) return {};
+    const int most = GetMostLevelOfXuanShang(board->QMapName);
+    const auto ground = Ground(board->QMapName, RegionsBut([=](const auto& region) { return region.level <= most; }));
     if (!ground) return {};
     return Hunt(
         *board, *ground,
@@ -119,7 +130,7 @@ Ref<Work> Work_BaseManager::CreateWorkByXuanShang_world(string_view quyuName) {
     constexpr int kVeteran = 50;  // a player who is still growing fights what is near him
     const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const int level = currCunDang.currUserObj->ULevel_jindu;
-    const List<Text> tooFar = level < kVeteran ? RegionsBeyond(level - kNear, level + kNear) : List<Text>();
+    const List<Text> tooFar = level < kVeteran ? RegionsBut(IsForGrowing) : List<Text>();
     const auto ground = board ? Ground("", tooFar) : nullptr;
     if (!ground) return {};
     const int pay = level < kVeteran ? ground->QLevel_avg : 60;
