@@ -23,6 +23,7 @@
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
+#include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
@@ -74,6 +75,24 @@ TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
     hero->HJingLi = better->HJingLi = 9;
     Stage::Root().Get<Panel_ZiYuanCaiJi>("Main/Panel_ZiYuanCaiJi").LoadZiYuanCaiJi(herb, {});
     EXPECT_THAT(TextOf("Panel_ZiYuanCaiJi", "comButton/Text"), testing::HasSubstr("精力不够"));  // and not his skill
+}
+
+TEST_F(CaiJiPanels, WhoGathersForAWorkWithAFullBagReadsWhereItIs) {
+    Hire("采药", 200);
+    Come("借种仓");
+    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
+        currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
+    const auto herb = MapManager::CreateMuBiaoObjFor_ziyuan("借种仓", "草药", 10, true);
+    for (const int wanted : {0, 9}) {
+        currCunDang.list_work = {
+            New<Work>({.WList_Goods = {New<WorkGoods>({.XGName = herb->MName, .XGCount_need = wanted})}})};
+        MapManager::AddQuYuMuBiao(herb);
+        Come("借种仓");
+        Tap(Street().Child(herb->MName));
+        Tap(In("Panel_ZiYuanCaiJi", "comButton"));
+        Pass(4.5);  // the toast goes soon
+        EXPECT_EQ(Toast().find(Str(herb->MName, "寄进了邮箱")) != std::string::npos, wanted > 0) << Toast();
+    }
 }
 
 TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {

@@ -244,15 +244,6 @@ std::string GetHuSongShiBai(const TanSuo& run) {
     return lines;
 }
 
-// What a work asks for, and a full bag had no room for: who finds it still wanting would fight for it again.
-std::string GetJiZou(const TanSuo& run) {
-    List<Text> sent;
-    for (const auto& gObj : run.TListZhanLiPin)
-        if (GoodsManager::GetWantedCount(gObj->GName) > 0 && !GoodsManager::GetGoodsObjByGName(gObj->GName))
-            sent.push_back(gObj->GName);
-    return sent.empty() ? "" : Str("\n", Red("背包满了，", MyTool::JoinStr(sent, "、"), "寄进了邮箱"));
-}
-
 // What a fall in the last battle costs, and what would have raised them: whoever has it so has been revived.
 std::string GetDaiJia(const TanSuo& run) {
     const std::string lines = GetHuSongShiBai(run) + GetHuiCheng();
@@ -375,7 +366,8 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     if (isEnd) ChuLiXinBingShiLian(run);
     if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay
         report += Commit(run);
-        report += GetJiZou(run);
+        if (const std::string sent = GoodsManager::GetJiZou(run.TListZhanLiPin); !sent.empty())
+            report += Str("\n", Red(sent));
         report += GetDaiJia(run);
     }
     if (!isEnd) BaoCunZhongDuan(run);

@@ -151,3 +151,10 @@ int GoodsManager::GetSlotsFor(const GoodsList& coming, const OrderedMap<int>& pr
 bool GoodsManager::HasRoom(const GoodsList& coming) {
     return GetSlotsFor(coming) <= std::max(0, GetShengYuKongJianByPosition(kBaoGuo));
 }
+
+std::string GoodsManager::GetJiZou(const GoodsList& come) {
+    List<Text> sent;
+    for (const auto& gObj : come)
+        if (GetWantedCount(gObj->GName) > 0 && !GetGoodsObjByGName(gObj->GName)) sent.push_back(gObj->GName);
+    return sent.empty() ? "" : Str("背包满了，", MyTool::JoinStr(sent, "、"), "寄进了邮箱");
+}

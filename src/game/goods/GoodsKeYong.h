@@ -37,5 +37,8 @@ int GetSpareCount(const Goods& gObj);             // how many pieces of a stack 
 // How many free places of the bag goods take that come in once a price is paid (by name): none where they join a stack.
 int GetSlotsFor(const GoodsList& coming, const OrderedMap<int>& price = {});
 bool HasRoom(const GoodsList& coming);
+// Of what has come in: what somebody waits for, and a full bag had no room for. Who finds it still wanting would go for
+// it again: "背包满了，鬼眼蕨寄进了邮箱". The empty text: nothing.
+std::string GetJiZou(const GoodsList& come);
 
 }  // namespace GoodsManager

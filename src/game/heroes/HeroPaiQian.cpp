@@ -11,6 +11,7 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroGuYongBing.h"
@@ -183,5 +184,6 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         report += Told(GoodsManager::GetGuoLvHou(goods));
     }
     GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = isCaiJi});  // only spoils are filtered
+    if (const std::string sent = GoodsManager::GetJiZou(goods); !sent.empty()) report += Str("\n", Red(sent));
     return Moss(report);
 }

@@ -9,6 +9,7 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsFenJie.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
@@ -192,6 +193,7 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
     } else {
         PlayGoodsTiaoDong(found);
     }
+    if (const std::string sent = GoodsManager::GetJiZou(found); !sent.empty()) OpenWaringForm(sent);
     AudioManager::PlayYinXiao(YinXiao::打造);
     if (callback) std::exchange(callback, nullptr)();
 }
