@@ -6,6 +6,7 @@
 #include "core/Lookup.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
@@ -45,13 +46,15 @@ int GoodsManager::GetHeChengMaxCount(const Ref<PeiFangModel>& peiFang) {
 
 Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
     const auto gained = New<Gained>();
-    return {.goods = GetPeiFangCaiLiao(*peiFang, count),
+    const OrderedMap<int> price = GetPeiFangCaiLiao(*peiFang, count);
+    return {.goods = price,
             .jiFen = {.name = "能量",
                       .price = int64_t(peiFang->PMoney_need) * count,
                       .held = [] { return GetNengLiang(); },
                       .add = UserManager::AddMoShuXiangNengLiang,
                       .poor = "能量不够，需要先补充能量"},
             .missing = "材料不够",
+            .slots = GetSlotsFor({CreateGoodsObjByGoodsBase(GetGoodsBaseByPeiFang(*peiFang), count)}, price),
             .act =
                 [=] {
                     gained->goods = {CreateGoodsByPeiFang(*peiFang)};
