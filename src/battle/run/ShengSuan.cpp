@@ -15,6 +15,7 @@
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
+#include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 
@@ -65,7 +66,9 @@ bool ShengSuan::Think(double seconds) try {
     while (fought < kFights && !isRefused && Clock::now() < end) {
         if (!play) {
             world = CopyOfSlot();
-            dice.SetSeed(uint32_t(fought + 1));  // the same party hears the same word again
+            // The same party hears the same word again, but not from the same few dice everywhere: they were lucky
+            // ones.
+            dice.SetSeed(Random::SeedOf(Str(target->MQuYuName, target->MName, fought)));
         }
         const CunDangManager::Instead there(world);
         const Random::Instead draws(dice);
