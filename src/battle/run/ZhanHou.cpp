@@ -92,19 +92,21 @@ std::vector<Text> GetShouLingBeiDong(const GuanQia& guanQia) {
     return names;
 }
 
-std::string KeYinBaoZhu(const GuanQia& guanQia) {
+std::string KeYinBaoZhu(const TanSuo& run) {
     const auto orbs = [](const auto& goods) { return goods->GName_base == "灵魂宝珠"; };
     const auto& bag = currCunDang.list_goods_baoguo;
     const auto found = std::ranges::find_if(bag, orbs);
     if (found == bag.end()) return "";
     Goods& orb = **found;
     if (const std::string note = GoodsManager::CheckBaoZhu(orb); !note.empty()) return Str("\n灵魂宝珠：", note);
-    const auto names = GetShouLingBeiDong(guanQia);
+    const auto names = GetShouLingBeiDong(*run.TGuanQiaObj);
     if (names.empty()) return "";
     if (orb.GFuJiaMsg.empty())
         orb.GFuJiaMsg =
             Joined(Draw(names, 2), ",", [](const Text& name) { return Str(name, "_", MyTool::RollDianOne(6, 10)); });
-    return Str("\n灵魂宝珠刻印了技能： ", Rust(orb.GFuJiaMsg));
+    const auto won = run.TListZhanLiPin.Find(&Goods::GName_base, orb.GName_base);  // from now on neither helps
+    return Str("\n灵魂宝珠刻印了技能： ", Rust(orb.GFuJiaMsg),
+               won ? "\n又得了一颗：" + GoodsManager::CheckBaoZhu(*won) : "");
 }
 
 std::string GetYuYanLine(const TanSuo& run) {
@@ -178,7 +180,7 @@ std::string ChuLiZhanHouShiXiang(TanSuo& run) {
     const bool isOutside = guanQia.GType != GuanQiaType::PK && !isTrial;
     if (hasPlayer && isEnd && run.TResult == TanSuo::胜利 && isOutside) {
         Guard("添加俘虏到收容所", [&] { lines += TryShouLongFuLu(run); });
-        if (guanQia.GType == GuanQiaType::副本) Guard("刻印灵魂宝珠", [&] { lines += KeYinBaoZhu(guanQia); });
+        if (guanQia.GType == GuanQiaType::副本) Guard("刻印灵魂宝珠", [&] { lines += KeYinBaoZhu(run); });
     }
     if (isEnd) {
         if (isOutside) lines += GetYuYanLine(run);
