@@ -216,7 +216,7 @@ std::string OfPets() {
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.
 std::string OfDungeons() {
-    constexpr int kLeast = 1, kMost = 4;  // levels that the party stands above it
+    constexpr int kLeast = 2, kMost = 4;  // levels that the party stands above it
     constexpr size_t kEnough = 4;         // fewer mostly lose there
     if (HeroManager::GetHeroSaveListCurrFangAn().size() < kEnough) return "";
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
