@@ -56,7 +56,8 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         cell.Get<Label>("Image_biaoqian/comText").SetText("未派遣");
         return MyOnClick(cell.Child("Image_border"), [this] { Open<Panel_PaiQian_Create>().LoadPaiQianCreate(); });
     }
-    MyOnClick(cell.Child("Image_border"), [] {});
+    for (const char* part : {"Image_border", "one_heroShow_prefab"})
+        MyOnClick(cell.Child(part), [this, sent] { OpenTraveller(sent); });
 
     const float left = HeroManager::GetPaiQianDays(*sent);
     const bool isCaiJi = sent->PType == kCaiJi;
@@ -68,7 +69,6 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         .SetPicture(isCaiJi ? "Img_Goods/" + sent->PMuBiao : std::string("Img_Service/战斗模拟"));
 
     ShowTraveller(cell, *sent);
-    MyOnClick(cell.Child("one_heroShow_prefab"), [this, sent] { OpenTraveller(sent); });
 }
 
 void Panel_PaiQian::ShowTraveller(Object& cell, const PaiQianModel& sent) {
