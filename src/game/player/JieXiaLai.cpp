@@ -16,6 +16,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroJiaoChu.h"
@@ -47,6 +48,7 @@
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
@@ -206,7 +208,8 @@ std::string OfPets() {
     };
     const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) { return fits(*hero); });
     const std::string captive = HeroManager::AskShouFu("合适的野兽", fits);
-    return Str((*hunter)->HName, "能多带一头野兽打仗，不占领导力：",
+    const bool isAlone = HeroManager::IsRenShouHeYi(*HeroManager::GetHeroObjByHId((*hunter)->HId));
+    return Str((*hunter)->HName, isAlone ? "能学一头野兽的特殊被动：" : "能多带一头野兽打仗，不占领导力：",
                hasBeast                                     ? ""
                : !captive.empty()                           ? captive + "，再"
                : HeroManager::CheckIsZhuJue((*hunter)->HId) ? "先在野外收服一头等级、品阶不比他高的，再"
