@@ -190,7 +190,7 @@ public:
             figures.Count(row.level / 10 * 10, "级起的地区");
             figures.Count(forks[row.name], "条路相会的地区");
             if (row.level < map.least) figures.Count("比地图低级的地区");
-            if (row.level > map.most) figures.Count("比地图高级的地区");
+            if (row.level > map.most) figures.Count(row.city == 1 ? "比地图高级的镇" : "比地图高级的地区");
             if (!row.faction.empty()) figures.Count("归", row.faction, "的地区");
         }
         for (const MapRow& row : maps.Rows()) {
