@@ -21,6 +21,7 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
+#include "game/player/YouJianModelManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -64,10 +65,15 @@ public:
         PayStanding();
         PayJingYan();
         PaySuiCong();
-        for (const auto& goods : reward.WGoods)
+        GoodsAdded added;
+        GoodsManager::AddGoodsList(reward.WGoods, {.added = &added});
+        for (const auto& goods : reward.WGoods) {
+            const auto isAmong = [&](const auto& some) { return some.Contains(&Goods::GName, goods->GName); };
+            const bool isSent = isAmong(added.tooMany) && !isAmong(added.taken);
             Show(Str("Img_Goods/", goods->GImg_replace.empty() ? goods->GObj_base->GImg_No : goods->GImg_replace),
-                 GoodsManager::GetGoodsShowName(*goods), goods->GCount);
-        if (!reward.WGoods.empty()) GoodsManager::AddGoodsList(reward.WGoods);
+                 Str(isSent ? "寄进邮箱：" : "", GoodsManager::GetGoodsShowName(*goods)), goods->GCount);
+        }
+        if (!added.tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(added.tooMany);
     }
 
 private:
