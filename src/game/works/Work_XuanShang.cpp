@@ -1,5 +1,4 @@
 // Bounties: what the notice boards ask for, and two people who look for somebody.
-#include <cstdlib>
 #include <functional>
 
 #include "catalogues/Goods_BaseManager.h"
@@ -89,11 +88,13 @@ List<Text> RegionsBut(const std::function<bool(const RegionRow&)>& isMeant) {
     return names;
 }
 
-// Of his level, and not in the other side's land: the roads into it are far harder.
+// Of his level, and not in the other side's land: the roads into it are far harder, as they are to what is above him.
 bool IsForGrowing(const RegionRow& region) {
+    constexpr int kAbove = 2;
     const User& user = *currCunDang.currUserObj;
     const string_view side = tables::maps.Find(region.map)->side;
-    return std::abs(region.level - user.ULevel_jindu) <= kNear && (side.empty() || side == user.UZhenYing);
+    const int above = region.level - user.ULevel_jindu;
+    return above >= -kNear && above <= kAbove && (side.empty() || side == user.UZhenYing);
 }
 
 // "藏宝图_9,传送卷轴_倒旗湾": how many, or which.

@@ -365,6 +365,7 @@ TEST_F(Held, TwentyAtMost) {
 }
 
 TEST_F(Held, BountiesAndRingsCanBeDone) {
+    currCunDang.currUserObj->ULevel_jindu = 6;
     for (const char* board : {"麦溪镇", "晨钟城", "大灶口"}) {
         const auto bounty = WorkManager::ShuaXinXuanShangWork(board);
         ASSERT_TRUE(bounty) << board;
