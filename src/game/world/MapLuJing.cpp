@@ -280,7 +280,10 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
     const auto isBetter = [&](std::string_view name, const List<Text>& other) {
         return ContinentOf(name) == continent && (other.size() < way.size() || IsEasier(other, way));
     };
-    const Text capital = ContinentOf(way.front()) == continent ? "" : CapitalNear(way.back(), isBetter);
+    // Of no use are mages who are over there themselves, or harder to come to.
+    const auto toMages = SafeWay(way.front(), IsZhuCheng);
+    const bool canAsk = ContinentOf(toMages.back()) != continent && !IsEasier(way, toMages);
+    const Text capital = canAsk ? CapitalNear(way.back(), isBetter) : "";
     return MyTool::JoinStr(ships, "，") +
            (capital.empty() ? "" : Str("，主城的法师塔、树屋也能传送到", GetQuYuShowName(capital)));
 }

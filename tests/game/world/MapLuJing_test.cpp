@@ -102,6 +102,12 @@ TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
     EXPECT_NE(MapManager::GetHangXianMsg(way).find("坐船到"), std::string::npos);
     EXPECT_NE(MapManager::GetHangXianMsg(way).find("银叶城"), std::string::npos);  // or through the mages' gate
     EXPECT_EQ(MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("麦溪镇", "大灶口")), "");  // one can walk
+
+    currCunDang.currUserObj->UZhenYing = "部落";  // whose way to the mages is harder than the one over the sea
+    currCunDang.currUserObj->UHeroLevel = 17;
+    const std::string ships = MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("翻底船", "肋梁镇"));
+    EXPECT_NE(ships.find("坐船到"), std::string::npos);
+    EXPECT_EQ(ships.find("主城"), std::string::npos) << ships;
     // The gate isn't told of where it leads farther away than the ship.
     currCunDang.currUserObj->UZhenYing = "部落";
     currCunDang.currUserObj->UHeroLevel = 45;
