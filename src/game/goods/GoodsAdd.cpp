@@ -286,6 +286,19 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
     SaveGoodsList(how.cangkuType);
 }
 
+List<Ref<GoodsMoveModel>> GoodsManager::AddJiangLi(const GoodsList& rewards) {
+    GoodsAdded added;
+    AddGoodsList(rewards, {.added = &added});
+    auto notices = GetGoodsMoveListByGoodsList(rewards);
+    for (size_t i = 0; i < rewards.size(); ++i) {
+        const auto isAmong = [&](const GoodsList& some) { return some.Contains(&Goods::GName, rewards[i]->GName); };
+        if (isAmong(added.tooMany) && !isAmong(added.taken))
+            notices[i]->Content = Str("寄进邮箱：", notices[i]->Content);
+    }
+    if (!added.tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(added.tooMany);
+    return notices;
+}
+
 void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount) {
     if (!Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1)) return;
     auto& list = Change<&CunDang::list_goods_cizhui>();

@@ -10,7 +10,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
@@ -21,7 +20,6 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
-#include "game/player/YouJianModelManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -65,15 +63,8 @@ public:
         PayStanding();
         PayJingYan();
         PaySuiCong();
-        GoodsAdded added;
-        GoodsManager::AddGoodsList(reward.WGoods, {.added = &added});
-        for (const auto& goods : reward.WGoods) {
-            const auto isAmong = [&](const auto& some) { return some.Contains(&Goods::GName, goods->GName); };
-            const bool isSent = isAmong(added.tooMany) && !isAmong(added.taken);
-            Show(Str("Img_Goods/", goods->GImg_replace.empty() ? goods->GObj_base->GImg_No : goods->GImg_replace),
-                 Str(isSent ? "寄进邮箱：" : "", GoodsManager::GetGoodsShowName(*goods)), goods->GCount);
-        }
-        if (!added.tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(added.tooMany);
+        const auto notices = GoodsManager::AddJiangLi(reward.WGoods);
+        list.insert(list.end(), notices.begin(), notices.end());
     }
 
 private:

@@ -199,8 +199,7 @@ void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
     Open<Panel_GetJiangLi_Com>().LoadJiangLi(fragment->TListJiangLi, Str("圣器任务《", fragment->TWorkName, "》"),
                                              [this, fragment] {
                                                  User_OtherManager::AddBiaoJiShengQiJiangLi(fragment->TWorkName);
-                                                 GoodsManager::AddGoodsList(fragment->TListJiangLi);
-                                                 PlayGoodsTiaoDong(fragment->TListJiangLi);
+                                                 PlayGoodsTiaoDong(GoodsManager::AddJiangLi(fragment->TListJiangLi));
                                                  ClaimNext();
                                              });
 }
