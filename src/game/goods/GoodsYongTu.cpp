@@ -150,8 +150,8 @@ std::string ByHide(std::string_view gName) {
     return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
 }
 
-// Whoever has it on him in the open, near to the hero's level, and of those that are alike not in the other side's land
-// nor beyond the sea: "露水怪（雾后田 浇水坑）等身上".
+// Whoever has it on him in the open: not in the other side's land, as the roads into it are far harder, near to the
+// hero's level, and of those that are alike not beyond the sea: "露水怪（雾后田 浇水坑）等身上".
 std::string ByMonster(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || (material->GSort != GoodsSort::材料 && material->GSort != GoodsSort::特殊)) return "";
@@ -172,10 +172,10 @@ std::string ByMonster(std::string_view gName) {
         const int levels = std::abs(region.level - currCunDang.currUserObj->UHeroLevel);
         const std::string_view side = tables::maps.Find(region.map)->side;
         const bool isHostile = !side.empty() && side != currCunDang.currUserObj->UZhenYing;
-        return std::tuple(levels / kAlike, isHostile, MapManager::GetYuanJin(region.map), levels);
+        return std::tuple(isHostile, levels / kAlike, MapManager::GetYuanJin(region.map), levels);
     };
     std::string nearest;
-    std::tuple<int, bool, int, int> gap;
+    std::tuple<bool, int, int, int> gap;
     for (const RegionRow& region : tables::regions.Rows()) {
         const auto away = gapTo(region);
         if (region.level < least || (!nearest.empty() && away >= gap)) continue;
