@@ -66,8 +66,7 @@ bool ShengSuan::Think(double seconds) try {
     while (fought < kFights && !isRefused && Clock::now() < end) {
         if (!play) {
             world = CopyOfSlot();
-            // The same party hears the same word again, but not from the same few dice everywhere: they were lucky
-            // ones.
+            // The same party hears the same word again, but no few lucky dice speak for all places.
             dice.SetSeed(Random::SeedOf(Str(target->MQuYuName, target->MName, fought)));
         }
         const CunDangManager::Instead there(world);
