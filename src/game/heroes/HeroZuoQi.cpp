@@ -76,10 +76,12 @@ void Eat(int points) {
     if (training.ZList_re.size() < HeroManager::kWeiShi) training.ZList_re.push_back(NextMeal(beast->HName_base));
 }
 
+constexpr std::string_view kStrange = "通用坐骑Ⅱ";  // what an egg makes of a beast
+
 Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
     constexpr int kMostPinJie = 7, kCiZhui = 2;
     const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kMostPinJie);
-    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg ? "通用坐骑Ⅱ" : MountOf(beast.HName_base),
+    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg ? kStrange : MountOf(beast.HName_base),
                                                                {.gPinZhi = beast.HPinJie, .nanDu = grade});
     List<Text> ciZhui;
     auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
@@ -178,7 +180,9 @@ bool HeroManager::CheckPeiYangIsDone() {
 
 Action HeroManager::DownPeiYang(bool hasEgg) {
     const auto gained = New<Gained>();
-    return {.goods = hasEgg ? OrderedMap<int>{{kEgg, 1}} : OrderedMap<int>{},
+    const OrderedMap<int> price = hasEgg ? OrderedMap<int>{{kEgg, 1}} : OrderedMap<int>{};
+    return {.goods = price,
+            .slots = GoodsManager::GetSlotsFor({GoodsManager::CreateGoodsObjByGNameBase(kStrange, 1)}, price),
             .refusal = CheckBeast,
             .act =
                 [=] {

@@ -98,6 +98,8 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     Reopen();
     ReadCunDangData("cundang1");
     ASSERT_TRUE(CheckPeiYangIsDone()) << "it goes on where it stood";
+    EXPECT_EQ(DownPeiYang(false).Do(), "背包空间不足！") << "nobody looks for his mount in the mailbox";
+    currCunDang.list_goods_baoguo.pop_back();
     const auto ring = Give("制式饰品7", 1, horse->HId);
     const Action end = DownPeiYang(false);
     EXPECT_EQ(end.Do(), "");
