@@ -277,12 +277,13 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
             ships.push_back(Str("在", GetQuYuShowName(way[i - 1]), "坐船到", GetQuYuShowName(way[i])));
     if (ships.empty()) return "";
     const std::string_view continent = ContinentOf(way.back());
+    const auto isThere = [=](std::string_view name) { return ContinentOf(name) == continent; };
     const auto isBetter = [&](std::string_view name, const List<Text>& other) {
-        return ContinentOf(name) == continent && (other.size() < way.size() || IsEasier(other, way));
+        return isThere(name) && (other.size() < way.size() || IsEasier(other, way));
     };
     // Of no use are mages who are over there themselves, or harder to come to.
     const auto toMages = SafeWay(way.front(), IsZhuCheng);
-    const bool canAsk = ContinentOf(toMages.back()) != continent && !IsEasier(way, toMages);
+    const bool canAsk = !isThere(way.front()) && !isThere(toMages.back()) && !IsEasier(way, toMages);
     const Text capital = canAsk ? CapitalNear(way.back(), isBetter) : "";
     return MyTool::JoinStr(ships, "，") +
            (capital.empty() ? "" : Str("，主城的法师塔、树屋也能传送到", GetQuYuShowName(capital)));

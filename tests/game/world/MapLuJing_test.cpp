@@ -102,6 +102,9 @@ TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
     EXPECT_NE(MapManager::GetHangXianMsg(way).find("坐船到"), std::string::npos);
     EXPECT_NE(MapManager::GetHangXianMsg(way).find("银叶城"), std::string::npos);  // or through the mages' gate
     EXPECT_EQ(MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("麦溪镇", "大灶口")), "");  // one can walk
+    const std::string coast = MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("芦花荡", "渡叶镇"));
+    EXPECT_NE(coast.find("坐船到"), std::string::npos);
+    EXPECT_EQ(coast.find("主城"), std::string::npos) << coast;  // the nearest mages are over the sea
 
     currCunDang.currUserObj->UZhenYing = "部落";  // whose way to the mages is harder than the one over the sea
     currCunDang.currUserObj->UHeroLevel = 17;
