@@ -289,11 +289,10 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
 List<Ref<GoodsMoveModel>> GoodsManager::AddJiangLi(const GoodsList& rewards) {
     GoodsAdded added;
     AddGoodsList(rewards, {.added = &added});
-    auto notices = GetGoodsMoveListByGoodsList(rewards);
-    for (size_t i = 0; i < rewards.size(); ++i) {
-        const auto isAmong = [&](const GoodsList& some) { return some.Contains(&Goods::GName, rewards[i]->GName); };
-        if (isAmong(added.tooMany) && !isAmong(added.taken))
-            notices[i]->Content = Str("寄进邮箱：", notices[i]->Content);
+    auto notices = GetGoodsMoveListByGoodsList(added.taken);
+    for (const auto& sent : GetGoodsMoveListByGoodsList(added.tooMany)) {
+        sent->Content = Str("寄进邮箱：", sent->Content);
+        notices.push_back(sent);
     }
     if (!added.tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(added.tooMany);
     return notices;

@@ -13,7 +13,6 @@
 #include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChuZhan.h"
@@ -206,8 +205,7 @@ Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
 List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     const auto step = CreateXinShouZhiYinByOrder();
     if (!step) return {};
-    const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(step->ZJiangLiList);
-    GoodsManager::AddGoodsList(step->ZJiangLiList);
+    const auto moves = GoodsManager::AddJiangLi(step->ZJiangLiList);
     SetXinShouJinDu(step->ZIndex + 1);
     return moves;
 }

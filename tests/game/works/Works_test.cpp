@@ -181,14 +181,15 @@ TEST_F(Held, AnErrandIsTakenOnceWithItsParcelAndPaidOnce) {
 
 TEST_F(Held, ARewardThatFindsNoRoomIsToldToLieInTheMail) {
     const auto work = Take(Errand("送信", "运送", "一封信", 1));
-    for (const char* name : {"木料", "谷物"})  // the first takes the letter's place
-        work->WJiangLiObj->WGoods.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
+    for (const char* name : {"木料", "谷物"})  // the first takes the letter's place, half of the second joins a stack
+        work->WJiangLiObj->WGoods.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 2));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("谷物", GoodsManager::kStack - 1));
     while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
     EXPECT_TRUE(WorkManager::TiJiaoWorkObj(work->Id, shown));
-    ASSERT_EQ(shown.size(), 4u);
-    EXPECT_FALSE(shown[2]->Content.starts_with("寄进邮箱"));
-    EXPECT_TRUE(shown[3]->Content.starts_with("寄进邮箱"));
+    ASSERT_EQ(shown.size(), 5u);
+    EXPECT_FALSE(shown[3]->Content.starts_with("寄进邮箱"));
+    EXPECT_TRUE(shown[4]->Content.starts_with("寄进邮箱"));
     ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
     EXPECT_EQ(currCunDang.list_youjian[0]->YGoodsList[0]->GName, "谷物");
 }
