@@ -172,5 +172,9 @@ TEST_F(EveryRecipe, CanBeLearnedAndMade) {
             EXPECT_TRUE(found.contains(std::string(need->GName)))
                 << recipe->PGoodsName << "：没有地方弄到" << need->GName;
             EXPECT_EQ(need->GObj_base->GCanDieJia, 1) << recipe->PGoodsName << "：一格里放不下几份" << need->GName;
+            const bool areTaught =
+                taught.contains(std::string(recipe->PGoodsName)) && taught.contains(std::string(need->GName));
+            EXPECT_FALSE(areTaught && need->GObj_base->GLevel > GoodsManager::GetXueXiDengJi(*recipe))
+                << recipe->PGoodsName << "：教会了，还不教做" << need->GName;
         }
 }
