@@ -188,9 +188,9 @@ Action HeroManager::DownPeiYang(bool hasEgg) {
                 [=] {
                     const auto beast = GetPeiYangYeShou();
                     gained->goods = {CreateZuoQi(*beast, hasEgg)};
-                    DelHeroSave(beast->HId);  // what it has put on meanwhile comes back into the bag
-                    Change<&CunDang::currZuoQiPeiYangObj>() = nullptr;
                     GoodsManager::AddGoodsList(gained->goods);
+                    DelHeroSave(beast->HId);  // what it has put on meanwhile comes back into the bag, room or no room
+                    Change<&CunDang::currZuoQiPeiYangObj>() = nullptr;
                 },
             .gained = gained};
 }

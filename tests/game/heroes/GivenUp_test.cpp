@@ -103,6 +103,7 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     const auto ring = Give("制式饰品7", 1, horse->HId);
     const Action end = DownPeiYang(false);
     EXPECT_EQ(end.Do(), "");
+    EXPECT_TRUE(currCunDang.list_youjian.empty()) << "what the beast wore takes no place from the mount";
     const Goods& mount = *end.gained->goods[0];
     EXPECT_EQ(mount.GName_base, "军马");
     EXPECT_EQ(mount.GZhuangBeiMsg->GNanDu, 7);
