@@ -386,9 +386,8 @@ std::string OfTheEnd() {
     const std::string capital = MapManager::GetMapNameShow(kCapital, true, false);
     if (const Text fuBen = Work_BaseManager::GetFuBenBefore(work); !fuBen.empty())
         aims.push_back(Str(capital, "的故事，要打通", Brown(GuanQiaManager::GetFuBenShowName(fuBen)), "才往下走"));
-    else if (currCunDang.list_work.Contains(&Work::WName, work))
-        aims.push_back(Str("故事接下去是手上的任务《", Brown(work), "》"));
-    else if (const auto next = Work_BaseManager::CreateWork_simpleByName(work))
+    else if (const auto next = Work_BaseManager::CreateWork_simpleByName(work);
+             next && !WorkManager::CheckHasWork(work))  // those in hand have lines of their own
         aims.push_back(Str("故事接下去是",
                            next->WFromQuYu.empty() ? "" : MapManager::GetQuYuNameShowWithMap(next->WFromQuYu) + "的",
                            "任务《", Brown(work), "》"));
