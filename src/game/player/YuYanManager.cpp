@@ -74,7 +74,8 @@ bool YuYanManager::CheckYuYanIsJiHuo(std::string_view hSortName) {
 List<Text> YuYanManager::GetYuYanAround(std::string_view mapName) {
     constexpr size_t kMost = 3;
     std::vector<std::pair<int, Text>> spoken;
-    for (const std::string_view race : kTaught) spoken.emplace_back(0, race);
+    for (const std::string_view race : kTaught)
+        if (!CheckYuYanIsJiHuo(race)) spoken.emplace_back(0, race);
     for (const RegionRow& region : tables::regions.Rows()) {
         if (region.map != mapName) continue;
         for (const MonsterRow* monster : MonstersOf(region.name))

@@ -12,7 +12,7 @@ inline constexpr int kFluent = 10000;
 int GetYuYanValue(std::string_view hSortName);  // up to that
 bool CheckYuYanIsJiHuo(std::string_view hSortName);
 
-// The races that roam on a map and whose language a book teaches, the most common first.
+// The races that roam on a map and whose language a book would teach the player, the most common first.
 List<Text> GetYuYanAround(std::string_view mapName);
 inline constexpr std::string_view kTaught[] = {ZhongZu::野兽,   ZhongZu::元素,  ZhongZu::机械, ZhongZu::恶魔,
                                                ZhongZu::亡灵,   ZhongZu::鱼人,  ZhongZu::龙,   ZhongZu::地精,

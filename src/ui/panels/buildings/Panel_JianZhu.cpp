@@ -78,7 +78,8 @@ void Panel_JianZhu::LoadShuoMingMsg() {
         text += Str(text.empty() ? "" : "\n", Grey("今晚住宿："), Blue(price), " 金币");
     if (currJName == kChurch) {
         const std::string races = MyTool::JoinStr(YuYanManager::GetYuYanAround(MapManager::MapHere()), "、");
-        text = Str("      这一带野地里说得最多的是", races.empty() ? "人话" : Str(Brown(races)),
+        text = Str("      这一带野地里",
+                   races.empty() ? "的话，没有书要您再学" : Str("说得最多、您还听不懂的是", Brown(races)),
                    "。别处的话，等走到了再学也不迟。");
     }
     if (currJName == kSmithy)
