@@ -191,7 +191,8 @@ Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
 
     const int progress = GetXinShouJinDu();
     std::string text = WithName(row->text);
-    if (progress == kFlies && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵)
+    const bool fliesHere = IsInCapital() && IsWhereItIsDone(kFlies);  // in another people's capital
+    if (progress == kFlies && !fliesHere && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵)
         text = kFlightPointOfNightElves;
 
     List<Ref<Goods>> rewards = {GoodsManager::CreateGoodsObjByMoney(row->gold)};
