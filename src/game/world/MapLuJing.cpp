@@ -248,8 +248,12 @@ Ref<QuYu> HardestOf(const List<Text>& way) {
     return hardest;
 }
 
-// Mages send whoever is at one capital of the side to the others. Here: of those that are meant, the one from which
-// there is least to walk.
+// Mages send whoever comes to them to the side's capitals.
+bool HasMages(std::string_view quYuName) {
+    return MapManager::IsZhuCheng(quYuName) || MapManager::HasJianZhu(quYuName, "树屋");
+}
+
+// Of the capitals that are meant, the one from which there is least to walk.
 Text CapitalNear(std::string_view quYuName,
                  const std::function<bool(std::string_view capital, const List<Text>& way)>& isMeant) {
     Text nearest;
@@ -282,7 +286,7 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
         return isThere(name) && (other.size() < way.size() || IsEasier(other, way));
     };
     // Of no use are mages who are over there themselves, or harder to come to.
-    const auto toMages = SafeWay(way.front(), IsZhuCheng);
+    const auto toMages = SafeWay(way.front(), HasMages);
     const bool canAsk = !isThere(way.front()) && !isThere(toMages.back()) && !IsEasier(way, toMages);
     const Text capital = canAsk ? CapitalNear(way.back(), isBetter) : "";
     return MyTool::JoinStr(ships, "，") +
@@ -297,8 +301,8 @@ Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_l
 
 Text MapManager::GetZhuChengOfLuJing() {
     const auto& planned = currCunDang.list_lujing_move;
-    // First one has to come to some capital's mages.
-    if (!GetHardestOfLuJing() || !IsEasier(SafeWay(planned.front(), IsZhuCheng), planned)) return "";
+    // First one has to come to some mages.
+    if (!GetHardestOfLuJing() || !IsEasier(SafeWay(planned.front(), HasMages), planned)) return "";
     return CapitalNear(planned.back(), [&](const auto&, const auto& way) { return IsEasier(way, planned); });
 }
 

@@ -90,6 +90,9 @@ TEST_F(Ways, ThatAreTooHardMayBeginAtAnotherCapital) {
     MapManager::SetLuJing(MapManager::GetAnQuanLuJing("搬家道", "石墙口"));
     EXPECT_TRUE(MapManager::GetHardestOfLuJing());
     EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "");
+
+    MapManager::SetLuJing(MapManager::GetAnQuanLuJing("歇摊镇", "晾月架"));  // whose tree house has mages of its own
+    EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "银叶城");
 }
 
 TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
