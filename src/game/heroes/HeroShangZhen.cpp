@@ -107,9 +107,6 @@ Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
 
 bool HeroManager::IsShaoRen() {
     constexpr int kRecruit = 17;  // leadership that somebody hired takes
-    const User& user = *currCunDang.currUserObj;
-    const bool isLinShi = !GetGuYongBingCurrDuiWu();  // else it has to be for good
-    return user.UMoney >= GetGuYongJia(user.ULevel_jindu, 1 + isLinShi, isLinShi) &&
-           GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
+    return GuYongDeQi() && GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
            UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
 }

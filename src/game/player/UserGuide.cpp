@@ -16,6 +16,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -87,6 +88,7 @@ bool HasNewSkill() {
         return first.find(skill.substr(0, skill.find('_'))) == first.npos;
     });
 }
+bool IsEverybodyIn() { return HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size(); }
 bool HasDoneBounty() {
     return std::ranges::any_of(currCunDang.list_work, [](const auto& work) {
         return work->WSort == WorkSort::悬赏 && work->WFromQuYu == MapManager::Here() &&
@@ -96,12 +98,16 @@ bool HasDoneBounty() {
 
 bool IsInCapital() { return MapManager::IsZhuCheng(MapManager::Here()); }
 
-// By step. Who has sold what a step needs has nothing to do there, either.
+// By step. Who has sold or spent what a step needs has nothing to do there, either.
 constexpr std::pair<int, bool (*)()> kHas[] = {
     {7, [] { return WearsSomething() || !HasWeapon(); }},
     {8, [] { return !HasScroll(); }},
-    {kHires, [] { return Company().size() > kAtFirst; }},
-    {kJoins, [] { return HeroManager::GetHeroSaveListCurrFangAn().size() > kAtFirst; }},
+    {kHires, [] { return Company().size() > kAtFirst || !HeroManager::GuYongDeQi(); }},
+    {kJoins,
+     [] {
+         return HeroManager::GetHeroSaveListCurrFangAn().size() > kAtFirst ||
+                (IsEverybodyIn() && !HeroManager::GuYongDeQi());
+     }},
     {15, [] { return !currCunDang.list_work.empty() || !currCunDang.currUserOtherObj->WorkNameList.empty(); }},
     {17, IsInCapital},
     {18, [] { return std::ranges::any_of(Company(), [](const auto& hero) { return !hero->HZhuanYe.empty(); }); }},
@@ -227,8 +233,7 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
         return {"tran_content_menu/队伍", WithName("\"{主角}\""), "\"上阵\""};
     if (const auto tooStrong = HeroManager::GetDaiBuDong(); step >= kMayLeave && !tooStrong.empty())
         return {"tran_content_menu/队伍", Str("\"", tooStrong[0]->HName, "\""), "\"下阵\""};
-    const bool hasNobody = HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size();
-    if (step == kJoins && hasNobody) row = StepOf(kHires);
+    if (step == kJoins && IsEverybodyIn()) row = StepOf(kHires);
     if (step == kFitsMedal || step == kWearsMedal) {
         if (const auto wearer = GetMedalWearer())
             return {"tran_content_menu/队伍", Str("\"", wearer->HName, "\""), "Image_zhiyexunzhang",

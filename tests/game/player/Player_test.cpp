@@ -221,6 +221,13 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
     };
     join("1");
     FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 8, 2);
+    for (const int step : {12, 13}) {  // he may not leave before, and has spent what a mercenary costs
+        user->UMoney = 0;
+        UserManager::SetXinShouJinDu(step);
+        EXPECT_TRUE(UserManager::HasDoneXinShouZhiYin()) << step;
+        user->UMoney = 1000;
+        EXPECT_FALSE(UserManager::HasDoneXinShouZhiYin()) << step;
+    }
     user->UQuYuName = "战鼓城";  // a capital, but the enemy's
     const struct {
         int step;
