@@ -150,8 +150,14 @@ std::string ByHide(std::string_view gName) {
     return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
 }
 
-// Whoever has it on him in the open: not in the other side's land, as the roads into it are far harder, near to the
-// hero's level, and of those that are alike not beyond the sea: "露水怪（雾后田 浇水坑）等身上".
+// The roads into the other side's land are far harder.
+bool IsInHostileLand(std::string_view map) {
+    const std::string_view side = tables::maps.Find(map)->side;
+    return !side.empty() && side != currCunDang.currUserObj->UZhenYing;
+}
+
+// Whoever has it on him in the open: not in the other side's land, near to the hero's level, and of those that are
+// alike not beyond the sea: "露水怪（雾后田 浇水坑）等身上".
 std::string ByMonster(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || (material->GSort != GoodsSort::材料 && material->GSort != GoodsSort::特殊)) return "";
@@ -170,9 +176,7 @@ std::string ByMonster(std::string_view gName) {
     const auto gapTo = [](const RegionRow& region) {
         constexpr int kAlike = 3;  // levels
         const int levels = std::abs(region.level - currCunDang.currUserObj->UHeroLevel);
-        const std::string_view side = tables::maps.Find(region.map)->side;
-        const bool isHostile = !side.empty() && side != currCunDang.currUserObj->UZhenYing;
-        return std::tuple(isHostile, levels / kAlike, MapManager::GetYuanJin(region.map), levels);
+        return std::tuple(IsInHostileLand(region.map), levels / kAlike, MapManager::GetYuanJin(region.map), levels);
     };
     std::string nearest;
     std::tuple<bool, int, int, int> gap;
@@ -324,22 +328,34 @@ std::string ByMagicBox() {
     return kCraft;
 }
 
-// "副本大灶上层，普通难度起": nobody finds it there on an easier one.
+// "副本大灶上层，普通难度起": nobody finds it there on an easier one. First the easiest, not in the other side's land.
 std::string ByDungeon(std::string_view drop) {
-    const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(drop);
+    auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(drop);
+    std::ranges::stable_sort(dungeons, {}, [](const Text& name) {
+        const GuanQia& dungeon = *GuanQiaCatalogue::Find(name);
+        return std::tuple(IsInHostileLand(MapManager::MapOf(dungeon.GQuYuName)), dungeon.GLevel, dungeon.GQiangDu);
+    });
     const int least = GuanQiaCatalogue::GetNanDuOfDrop(drop);
     if (dungeons.empty()) return "";
     return Str("副本", Some(dungeons), least > 1 ? Str("，", GuanQiaManager::GetFuBenNanDu(least), "难度起") : "");
 }
 
+Ref<PeiFangModel> FindRecipe(std::string_view gName) {
+    const auto common = PeiFangCatalogue::CreatePeiFangModelObjByName(gName);
+    return common ? common : PeiFangCatalogue::CreatePeiFangModelObjByName(Str("特殊|", gName));
+}
+bool IsKnown(const PeiFangModel& recipe) {
+    return currCunDang.currUserOtherObj && User_OtherManager::CheckPeiFangIsXueXi(recipe.PGoodsName);
+}
+bool IsTaught(const PeiFangModel& recipe) { return recipe.PGetWay == "教堂学习"; }
+
 // Who makes them, and, until he knows how, where he learns it.
 std::string ByRecipe(std::string_view gName) {
-    const auto common = PeiFangCatalogue::CreatePeiFangModelObjByName(gName);
-    const auto recipe = common ? common : PeiFangCatalogue::CreatePeiFangModelObjByName(Str("特殊|", gName));
+    const auto recipe = FindRecipe(gName);
     if (!recipe) return "";
-    const std::string craft = common ? Str("制作", recipe->PType) : ByMagicBox();
-    if (currCunDang.currUserOtherObj && User_OtherManager::CheckPeiFangIsXueXi(recipe->PGoodsName)) return craft;
-    if (recipe->PGetWay == "教堂学习") {
+    const std::string craft = recipe->PGoodsName == gName ? Str("制作", recipe->PType) : ByMagicBox();
+    if (IsKnown(*recipe)) return craft;
+    if (IsTaught(*recipe)) {
         const int least = GoodsManager::GetXueXiDengJi(*recipe);
         const bool isEarly = currCunDang.currUserObj && currCunDang.currUserObj->ULevel_jindu < least;
         return Str(craft, "，", isEarly ? Str(least, "级起") : "", "教堂教配方");
@@ -348,6 +364,11 @@ std::string ByRecipe(std::string_view gName) {
     std::string from = ByDungeon(scroll);
     if (from.empty()) from = ByTreasure(scroll);
     return Str(craft, "，配方出自", from.empty() ? WinningsWith(recipe->PGoodsName) : from);
+}
+// Whoever wants to can make it: that is surer than what falls.
+bool IsSurelyMade(std::string_view gName) {
+    const auto recipe = FindRecipe(gName);
+    return recipe && (IsKnown(*recipe) || IsTaught(*recipe));
 }
 
 }  // namespace
@@ -409,12 +430,14 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     add(GetFenJieLaiYuan(gName));
     addLoot(HeroManager::GetWhoLeaves(gName));
     if (sources.empty()) addLoot(ByMonster(gName));
+    const bool isMadeFirst = IsSurelyMade(gName);
+    if (isMadeFirst) add(ByRecipe(gName));
     addLoot(ByDungeon(gName));
     add(ByArmoury(gName));
     addLoot(ByTreasure(gName));
     add(ByLuck(gName, true));
     add(ByHeCheng(gName));
-    add(ByRecipe(gName));
+    if (!isMadeFirst) add(ByRecipe(gName));
     for (const ArenaRow& arena : tables::arenas.Rows())
         if (std::ranges::count(ShiLiCatalogue::GetShop(arena.name), gName, &ShiLiCatalogue::Ware::goods) > 0)
             add(Str(arena.name, "的积分"));
