@@ -141,9 +141,11 @@ Text HeroManager::GetGoodsNameByZuoQiName(std::string_view zName) {
     if (const YeShou* beast = Find(zName); beast && beast->zhenYing == currCunDang.currUserObj->UZhenYing) {
         foods.assign(std::begin(kFood), std::end(kFood));
         foods.push_back(beast->food);
-    } else {
+    } else {  // anything that can be had for rations: what else there is may lie thirty levels above the player
+        const auto exchanges = GoodsManager::CreateJunLiangDuiHuanList();
         for (const auto& food : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物))
-            if (food->GLevel >= 2 && GoodsManager::CheckIsKouLiang(*food)) foods.push_back(food->GName_Base);
+            if (food->GLevel >= 2 && exchanges.Contains(&ShiWuDuiHuanModel::ShiWuName, food->GName_Base))
+                foods.push_back(food->GName_Base);
     }
     return MyTool::RollOneFromList(foods);
 }

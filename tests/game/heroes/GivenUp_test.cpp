@@ -8,6 +8,7 @@
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroRecords.h"
@@ -143,11 +144,14 @@ TEST_F(GivenUp, NoBeastLeavesItsHunterBecauseThePlayerSpeaksHisLanguage) {
     EXPECT_EQ(CheckChongWu(*hunter, *boar), "");
 }
 
-TEST_F(GivenUp, BeastsOfTheOtherSideEatAnything) {
+TEST_F(GivenUp, BeastsOfTheOtherSideEatAnythingThatCanBeSentFor) {
     const auto foods = [](const char* beast) {
         List<Text> names;
-        for (int i = 0; i < 200; ++i)
-            if (const Text food = GetGoodsNameByZuoQiName(beast); !names.Contains(food)) names.push_back(food);
+        for (int i = 0; i < 200; ++i) {
+            const Text food = GetGoodsNameByZuoQiName(beast);
+            if (!names.Contains(food)) names.push_back(food);
+            EXPECT_NE(GoodsManager::GetJunLiangDuiHuanShow(food), "") << food << " can't be sent for";
+        }
         return names.size();
     };
     EXPECT_EQ(foods("战马"), 6u);
