@@ -38,6 +38,19 @@ TEST_F(AddXue, HealsStopAtTheMaximumAndCanBecomeShield) {
     EXPECT_EQ(to.xue, 101);
 }
 
+TEST_F(AddXue, WhatDrainsLifeCountsAsDamageAndAsHealing) {
+    run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
+    me.bol_canHasLog = true;
+    me.xue = 100;
+    for (int i = 0; i < 2; ++i) {
+        to.AddXue(-50, {.name = "噬灵瘟疫", .from = me.id});
+        me.AddXue(50, {.name = "噬灵瘟疫", .from = me.id});
+    }
+    std::vector<int> sums;
+    for (const auto& tally : run->TFireLogObj->FShangHaiTongJiList) sums.push_back(tally->SShangHaiValue);
+    EXPECT_EQ(sums, (std::vector{-100, 100}));
+}
+
 TEST_F(AddXue, HealingFadesInALongBattle) {
     constexpr std::pair<int, int> kHealed[] = {{0, 200}, {120, 200}, {180, 100}, {239, 2}, {240, 0}, {900, 0}};
     for (const auto& [second, healed] : kHealed) {

@@ -43,8 +43,8 @@ void FireLog::Add(Type type, std::string_view hId, std::string_view fSort, std::
 void FireLog::TryAddShangHaiTongJi(const Unit& unit, std::string_view fSort, int sVal) {
     if (!fire.run.TFireLogObj || !fire.run.TFireLogObj->FHeroDicList.Contains(unit.HId())) return;
     auto& tallies = fire.run.TFireLogObj->FShangHaiTongJiList;
-    for (const auto& tally : tallies)
-        if (tally->SShangHaiName == fSort && tally->SHId == unit.HId()) {
+    for (const auto& tally : tallies)  // what drains life hurts and heals: each has its own
+        if (tally->SShangHaiName == fSort && tally->SHId == unit.HId() && (tally->SShangHaiValue > 0) == (sVal > 0)) {
             tally->SShangHaiValue += sVal;
             return;
         }
