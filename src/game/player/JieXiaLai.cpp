@@ -27,6 +27,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroZhuSu.h"
+#include "game/heroes/HeroZuoQi.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
@@ -201,12 +202,15 @@ std::string OfPets() {
                hero->HIsGuYongBing != 1;
     });
     if (hunter == party.end()) return "";
-    // The fallen stands up again, and the inn tells how he leads one that costs more than he does.
+    // The fallen stands up again, and the inn tells how he leads one that costs more than he does. What is being
+    // trained will be a mount.
     const auto fits = [&](const Hero_save& hero) {
         return hero.HSort == ZhongZu::野兽 && !HeroManager::GetLieRenOf(hero.HId) &&
                hero.HPinJie <= (*hunter)->HPinJie && hero.HLevel <= (*hunter)->HLevel;
     };
-    const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) { return fits(*hero); });
+    const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
+        return hero != HeroManager::GetPeiYangYeShou() && fits(*hero);
+    });
     const std::string captive = HeroManager::AskShouFu("合适的野兽", fits);
     const bool isAlone = HeroManager::IsRenShouHeYi(*HeroManager::GetHeroObjByHId((*hunter)->HId));
     return Str((*hunter)->HName, isAlone ? "能学一头野兽的特殊被动：" : "能多带一头野兽打仗，不占领导力：",
