@@ -166,6 +166,9 @@ private:
         constexpr int kBelow = 2;  // further down again, and nobody could take it at its own level
         Expect(first->level <= row->level + kBelow, "是 ", row->level, " 级的，却要先做 ", first->level, " 级的 ",
                before);
+        constexpr int kAbove = 5;  // it comes by itself: further up, and it would lie there for days
+        Expect(row->level <= first->level + kAbove, "是 ", row->level, " 级的，却紧接着 ", first->level, " 级的 ",
+               before);
         Expect(followed.emplace(before, row->side).second, "：", before, " 后面已经有任务了");
         size_t steps = 0;
         for (const WorkRow* each = row; each && steps <= kLongest; ++steps) {
