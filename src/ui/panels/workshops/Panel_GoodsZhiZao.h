@@ -65,6 +65,7 @@ private:
     Child<Button> btn_zhizao_more{this, "comButton_zhizao_more"};
     Child<Label> text_btn_zhizao_more{this, "comButton_zhizao_more/Text"};
     Child<comPriceButton> btn_zhizao_one{this, "comButton_zhizao_one"};
-    Shows<&CunDang::currUserObj, &CunDang::currUserOtherObj, &CunDang::list_goods_baoguo, &CunDang::list_HeroSave> slot{
-        this, [this] { LoadPeiFangList(); }};
+    Shows<&CunDang::currUserObj, &CunDang::currUserOtherObj, &CunDang::list_goods_baoguo, &CunDang::list_HeroSave,
+          &CunDang::list_UserSet>
+        slot{this, [this] { LoadPeiFangList(); }};
 };
