@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "core/AudioManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "engine/Handler.h"
 #include "engine/Input.h"
@@ -109,8 +110,13 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
 }
 
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
+    const uint32_t letters = Changes::last<&CunDang::list_youjian>;
     if (!action.Do().empty()) return OpenWaringForm(action.GetRefusalShow());
+    const bool isSent = Changes::last<&CunDang::list_youjian> != letters;
     if (done) done();
+    if (isSent)
+        PlayGoodsTiaoDong(
+            List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red("背包满了，装不下的寄进了邮箱")})});
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
     if (const std::string refusal = action.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
