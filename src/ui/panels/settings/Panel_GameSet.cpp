@@ -57,7 +57,12 @@ void Panel_GameSet::OnCreate() {
     MyOnClick(*btn_chongzhi, [this] { DeleteCunDang(); });
     MyOnClick(*btn_ziyuanset, [this] { Open<Panel_ZiYuanLuGuoSet>().LoadZiYuanLuGuoSet(); });
     MyOnClick(*btn_errlog, [this] { Open<Panel_ErrorLog>().LoadErrorLog(); });
-    MyOnClick(*btn_testfire, [this] { Open<Panel_Test_Fire>().LoadTestFire(); });
+    MyOnClick(*btn_testfire, [this] {
+        LeavePage([this] {  // whoever fights there comes back to the hub
+            LoadPanel_Message();
+            Open<Panel_Test_Fire>().LoadTestFire();
+        });
+    });
 }
 
 void Panel_GameSet::FindSettings(Object& within, std::vector<Setting>& settings) {
