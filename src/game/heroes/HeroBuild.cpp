@@ -239,7 +239,8 @@ void DrawSkills(const HeroManager::Plan& plan) {
     };
     constexpr int kMoreByGuaiWuType[] = {0, 1, 2, 2, 3, 2};
     const bool isKnownType = plan.guaiwuType >= 0 && plan.guaiwuType < int(std::size(kMoreByGuaiWuType));
-    const int count_beidong = plan.hPinJie + (isKnownType ? kMoreByGuaiWuType[plan.guaiwuType] : 0);
+    const int count_beidong =
+        plan.isForetold ? 0 : plan.hPinJie + (isKnownType ? kMoreByGuaiWuType[plan.guaiwuType] : 0);
 
     base.HSkill_ZhuDongStr = draw(base.HSkill_ZhuDongStr, MyTool::RollDianOne(2, 3));
     base.HSkill_BeiDoneStr =

@@ -1,6 +1,8 @@
 #include "game/heroes/HeroBuild.h"
 
+#include <algorithm>
 #include <map>
+#include <set>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -344,6 +346,19 @@ TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
     EXPECT_FLOAT_EQ(dummy->HZiZhi_fang, 1.2f);
     EXPECT_EQ(Show(*dummy).find("军团之威"), std::string::npos);
     EXPECT_FALSE(HeroManager::CreateHeroObjByHeroFenBuModel({.HName_Base = "没有"}, 1, 1, false));
+}
+
+TEST_F(Build, ABossIsToldOfWithThePassivesThatItHasInEachFight) {
+    const HeroFenBuModel slot = {.HName_Base = "狼", .HName = "头目", .HPinZhi = 4, .HLevel = 40, .HGuaiWuType = 2};
+    const auto names = [&](bool isForetold) {
+        const auto boss = HeroManager::CreateHeroObjByHeroFenBuModel(slot, 1, 0, false, isForetold);
+        std::set<Text> known;
+        for (const auto& skill : boss->HSkillList_BeiDong) known.insert(skill->SName);
+        return known;
+    };
+    const auto told = names(true);
+    EXPECT_FALSE(told.empty());
+    for (int i = 0; i < 9; ++i) EXPECT_TRUE(std::ranges::includes(names(false), told));
 }
 
 TEST_F(Build, AUnitTakesOverTheHero) {

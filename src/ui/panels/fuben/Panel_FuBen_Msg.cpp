@@ -96,7 +96,7 @@ void Panel_FuBen_Msg::LoadDaMen() {
         for (const auto& slot : wave->RGuaiWuFenBuList)
             if (slot->HGuaiWuType == GuaiWu::强敌 || slot->HGuaiWuType == GuaiWu::首领)
                 if (const auto hero =
-                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, there->GNanDu, there->GQiangDu, false))
+                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, there->GNanDu, there->GQiangDu, false, true))
                     bosses.push_back({slot, hero});
     // Who comes by chance is told last, and isn't waiting at the gate.
     const auto guests = std::ranges::stable_partition(bosses, [](const Boss& boss) { return boss.fenBu->HGaiLv == 0; });
