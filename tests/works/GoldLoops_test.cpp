@@ -54,6 +54,7 @@ protected:
     GoldLoops() {
         Random::Rules().SetSeed(1);
         currCunDang.currUserObj->ULevel_jindu = 60;
+        currCunDang.currUserOtherObj = New<User_Other>();
         for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", ""))
             Offer(*GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
         constexpr int kOften = 400;  // until every kind of lot has been there

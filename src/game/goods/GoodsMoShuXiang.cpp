@@ -11,6 +11,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
+#include "game/goods/GoodsTeShu.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -57,8 +58,10 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
             .slots = GetSlotsFor({CreateGoodsObjByGoodsBase(GetGoodsBaseByPeiFang(*peiFang), count)}, price),
             .act =
                 [=] {
-                    gained->goods = {CreateGoodsByPeiFang(*peiFang)};
-                    gained->goods[0]->GCount = count;
+                    const auto shown = CreateGoodsByPeiFang(*peiFang);
+                    shown->GCount = count;
+                    gained->goods =
+                        shown->GZhuangBeiMsg ? BuyZhuangBeiOfShop(kMoShuXiang, shown, count) : GoodsList{shown};
                     AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
                 },
             .gained = gained};

@@ -103,13 +103,14 @@ std::string CounterOf(std::string_view shop, std::string_view gName) { return St
 
 }  // namespace
 
-Ref<Goods> GoodsManager::CreateZhuangBeiOfShop(std::string_view shop, std::string_view gName, int nanDu, int qiangdu) {
+Ref<Goods> GoodsManager::CreateZhuangBeiOfShop(std::string_view shop, std::string_view gName, int nanDu, int qiangdu,
+                                               int fix_jipinzhi) {
     const std::string counter = CounterOf(shop, gName);
     const int bought = User_OtherManager::GetDuiHuanCountByDuiHuanName(counter);
     Random dice;
     dice.SetSeed(Random::SeedOf(Str(currCunDang.currUserObj->UHeroId, counter, bought)));
     const Random::Instead same(dice);
-    return CreateZhuangBeiByGName_special(gName, nanDu, qiangdu, 0);
+    return CreateZhuangBeiByGName_special(gName, nanDu, qiangdu, fix_jipinzhi);
 }
 
 List<Ref<Goods>> GoodsManager::BuyZhuangBeiOfShop(std::string_view shop, const Ref<Goods>& shown, int count) {

@@ -12,7 +12,8 @@ Ref<Goods> CreateZhuangBeiByGName_special(std::string_view gName, int nanDu, int
 
 // The same, as a shop shows it: whoever looks again sees the same piece, and gets it. With each that is bought the next
 // one is another.
-Ref<Goods> CreateZhuangBeiOfShop(std::string_view shop, std::string_view gName, int nanDu, int qiangdu);
+Ref<Goods> CreateZhuangBeiOfShop(std::string_view shop, std::string_view gName, int nanDu, int qiangdu,
+                                 int fix_jipinzhi = 0);
 List<Ref<Goods>> BuyZhuangBeiOfShop(std::string_view shop, const Ref<Goods>& shown, int count);
 
 }  // namespace GoodsManager

@@ -112,6 +112,7 @@ void Panel_MoShuXiang::ChooseCount() {
 void Panel_MoShuXiang::DoHeCheng(int hCount) {
     const Action work = GoodsManager::HeCheng(currPeiFang, hCount);
     Do(work, [&] {
+        samples.Clear();  // the next piece of equipment is another
         AudioManager::PlayYinXiao(YinXiao::打造);
         comGongZuoTai::PlaySparks(*tran_product);
         PlayGoodsTiaoDong(work.gained->goods);
