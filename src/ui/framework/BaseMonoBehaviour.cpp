@@ -114,9 +114,7 @@ void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
     if (!action.Do().empty()) return OpenWaringForm(action.GetRefusalShow());
     const bool isSent = Changes::last<&CunDang::list_youjian> != letters;
     if (done) done();
-    if (isSent)
-        PlayGoodsTiaoDong(
-            List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red("背包满了，装不下的寄进了邮箱")})});
+    if (isSent) PlayJiZou();
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
     if (const std::string refusal = action.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
@@ -147,6 +145,9 @@ void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<GoodsMoveModel>>& list)
 }
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods>>& list) {
     PlayGoodsTiaoDong(GoodsManager::GetGoodsMoveListByGoodsList(list));
+}
+void BaseMonoBehaviour::PlayJiZou() {
+    PlayGoodsTiaoDong(List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red(kJiZou)})});
 }
 void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> callback) {
     Open<GameObject_dialog>().LoadDialogEvent(list, std::move(callback));

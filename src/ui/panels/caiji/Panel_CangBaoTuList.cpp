@@ -68,10 +68,12 @@ void Panel_CangBaoTuList::UseCangBaoTu() {
 }
 
 void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
-    const auto loot = UserManager::WaBao(quyuName);
-    AudioManager::PlayYinXiao(YinXiao::打造);
-    PlayGoodsTiaoDong(loot);
-    Delay(1.2f, [this] { CheckChuFaXieNengLieXi(); });
+    List<Ref<Goods>> loot;
+    Do({.act = [&] { loot = UserManager::WaBao(quyuName); }}, [&] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        PlayGoodsTiaoDong(loot);
+        Delay(1.2f, [this] { CheckChuFaXieNengLieXi(); });
+    });
 }
 
 void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {

@@ -157,7 +157,9 @@ void Panel_ZiYuanCaiJi::CaiJi() {
     found.clear();
     GoodsManager::HeBingGoodsList(found, GoodsManager::TryGetAutoFenJieGoodsList(CaiJiManager::GetCaiJiList(
                                              resource, currHObj_caiji->HZhuanYeLevel, gCount_del)));
+    const uint32_t letters = Changes::last<&CunDang::list_youjian>;
     GoodsManager::AddGoodsList(found);
+    isSent = Changes::last<&CunDang::list_youjian> != letters;
     HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
     HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (currMuBiao->MType == MuBiaoType::资源点) MapManager::DelQuYuMuBiao(currMuBiao->Id);
@@ -185,7 +187,7 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
 
     if (gCount_del >= 2) {
         std::ranges::stable_sort(found, {}, [](const auto& gObj) { return std::string_view(gObj->GName); });
-        std::string report;
+        std::string report = isSent ? Str(Red(kJiZou)) : "";
         for (const auto& gObj : found)
             report +=
                 Str(report.empty() ? "" : "\n", "获得", GoodsManager::GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
@@ -194,6 +196,7 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
         PlayGoodsTiaoDong(found);
     }
     if (const std::string sent = GoodsManager::GetJiZou(found); !sent.empty()) OpenWaringForm(sent);
+    else if (isSent && gCount_del < 2) PlayJiZou();
     AudioManager::PlayYinXiao(YinXiao::打造);
     if (callback) std::exchange(callback, nullptr)();
 }
