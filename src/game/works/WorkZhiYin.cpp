@@ -21,6 +21,13 @@ bool IsShortIn(const WorkGoods& goods, std::string_view quYuName) {
     return MyTool::GetStringListByStr(goods.GetQuYu).Contains(quYuName) && !WorkManager::HasGoods(goods);
 }
 
+// Nobody of that kind follows the player yet, or waits in his prison.
+bool IsMissing(const WorkSuiCong& wanted) {
+    return WorkManager::WhyNotFree(wanted).empty() &&
+           std::ranges::none_of(currCunDang.list_HeroSave,
+                                [&](const auto& hero) { return WorkManager::IsWanted(*hero, wanted); });
+}
+
 }  // namespace
 
 std::string WorkManager::GetWorkDingWei(const Work& wObj) {
@@ -36,10 +43,8 @@ std::string WorkManager::GetWorkDingWei(const Work& wObj) {
         if (!talk->IsDuiHua && !talk->NPCQuYu.empty()) return talk->NPCQuYu;
     for (const auto& goods : wObj.WList_Goods)
         if (!goods->GetQuYu.empty() && !HasGoods(*goods) && isFree(goods)) return goods->GetQuYu;
-    const auto& heroes = currCunDang.list_HeroSave;
     for (const auto& wanted : wObj.WList_SuiCong)
-        if (std::ranges::none_of(heroes, [&](const auto& hero) { return IsWanted(*hero, *wanted); }) && isFree(wanted))
-            return wanted->SQuYuName;
+        if (IsMissing(*wanted)) return wanted->SQuYuName;
     return "";
 }
 
@@ -71,7 +76,7 @@ List<Text> WorkManager::GetGuaiWuNameListFormWork(std::string_view currQuYuName)
             if (IsShortIn(*goods, currQuYuName))
                 for (const Text& name : MyTool::GetStringListByStr(goods->JiShaGuaiWuName)) names.push_back(name);
         for (const auto& follower : work->WList_SuiCong)
-            if (follower->SQuYuName == currQuYuName) names.push_back(follower->SName);
+            if (follower->SQuYuName == currQuYuName && IsMissing(*follower)) names.push_back(follower->SName);
     }
     return names;
 }
@@ -114,7 +119,7 @@ List<Ref<JiShaForFire>> WorkManager::GetWorkNeedListForFire(std::string_view quy
                                                        .GoodsPinZhi = goods->XGPinJie,
                                                        .GoodsDiaoLv = goods->JiShaGuaiWuDiaoLv}));
         for (const auto& follower : work->WList_SuiCong)
-            if (follower->SQuYuName == quyuName)
+            if (follower->SQuYuName == quyuName && IsMissing(*follower))
                 needs.push_back(New<JiShaForFire>({.WId = work->Id, .GuaiWuName = follower->SName}));
     }
     return needs;
@@ -136,6 +141,8 @@ OrderedMap<int> WorkManager::GetQuYuBiaoJiListFromWork(std::string_view mapName)
         for (const auto& goods : work->WList_Goods)
             if (!HasGoods(*goods))
                 for (const Text& name : MyTool::GetStringListByStr(goods->GetQuYu)) mark(name, 0);
+        for (const auto& follower : work->WList_SuiCong)
+            if (IsMissing(*follower)) mark(follower->SQuYuName, 0);
         for (const auto& talk : work->WList_DuiHua)
             if (!talk->IsDuiHua) mark(talk->NPCQuYu, 0);
         if (work->WHuSongObj && !work->WHuSongObj->HasFailed()) mark(work->WHuSongObj->HQuYuName, 0);

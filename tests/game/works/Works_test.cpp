@@ -226,7 +226,7 @@ TEST_F(Held, TheWayLeadsToWhatIsStillToBeFound) {
 }
 
 TEST_F(Held, ABeastThatCannotBeHandedOverIsNamed) {
-    const WorkSuiCong need{.SName = "老熊", .SPinJie = 1};
+    const WorkSuiCong need{.SQuYuName = "熊山", .SName = "老熊", .SPinJie = 1};
     const auto bear = New<Hero_save>({.HId = "熊", .HName = "老熊", .HPinJie = 1});
     EXPECT_EQ(WorkManager::WhyNotFree(need), "");
     currCunDang.currFuLuSetModel = New<FuLuSetModel>({.list_fulu = {bear}});
@@ -242,6 +242,10 @@ TEST_F(Held, ABeastThatCannotBeHandedOverIsNamed) {
     EXPECT_EQ(WorkManager::WhyNotFree(need), "");
     bear->HIsLock = 1;
     EXPECT_EQ(WorkManager::WhyNotFree(need), "老熊在队伍里：当前随从已被锁定");
+    EXPECT_TRUE(WorkManager::GetGuaiWuNameListFormWork("熊山").empty()) << "who has one needn't fight for another";
+    currCunDang.list_HeroSave = {};
+    currCunDang.currFuLuSetModel = {};
+    EXPECT_EQ(WorkManager::GetGuaiWuNameListFormWork("熊山"), (List<Text>{"老熊"}));
 }
 
 TEST_F(Held, OnlyWhatIsAskedForIsTaken) {
