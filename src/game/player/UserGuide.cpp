@@ -19,6 +19,7 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShuXing.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -42,11 +43,6 @@ constexpr const char* kProgress = "新手剧情进度";
 constexpr std::string_view kZhuJue = "{主角}", kZhuCheng = "{主城}", kZhaoRen = "{找人}";
 // Steps with something of their own.
 constexpr int kHires = 12, kJoins = 13, kBuysMedal = 24, kFitsMedal = 25, kWearsMedal = 26, kFlies = 30;
-
-// Night elves find their first flight point in the village beside their town.
-const std::string kFlightPointOfNightElves =
-    Str("先移动到", Blue("月井镇"), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
-        Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 
 const GuideRow* StepOf(int progress) { return tables::guide.Find(Str(progress)); }
 
@@ -155,11 +151,18 @@ bool LeadsTo(const Work& work, const Text& place) {
     return MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work)).Contains(place);
 }
 
-// To the capital of one's own people, from any map. Where nobody flies from there, one does from their town.
+bool IsWhereItIsDone(int step, std::string_view quYuName) {
+    return step == kFlies ? Map_BaseManager::CheckQuYuHasFeiXingDian(quYuName) : MapManager::IsZhuCheng(quYuName);
+}
+// The mages may have sent the player to another people's capital: from there the own one is far.
+Text NearestFor(int step) {
+    return MapManager::GetZuiJin(MapManager::Here(),
+                                 [=](std::string_view name) { return IsWhereItIsDone(step, name); });
+}
+
+// To the nearest capital, from any map.
 std::string WayToCapital(int step) {
-    const Text town = UserManager::GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort),
-               map = MapManager::MapOf(town), capital = MapManager::CapitalOf(map),
-               goal = step == kFlies && !Map_BaseManager::CheckQuYuHasFeiXingDian(capital) ? town : capital;
+    const Text goal = NearestFor(step), map = MapManager::MapOf(goal);
     // With a way elsewhere in hand the party goes on there, and no map opens. A work may have planned it.
     if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && way.back() != goal) {
         const auto isFor = [&](const auto& work) { return LeadsTo(*work, way.back()); };
@@ -172,8 +175,12 @@ std::string WayToCapital(int step) {
                "/Image_duihao,comButton_chufa");
 }
 
-bool IsWhereItIsDone(int step) {
-    return step == kFlies ? Map_BaseManager::CheckQuYuHasFeiXingDian(MapManager::Here()) : IsInCapital();
+// Who keeps the party at home. Null: nobody.
+Ref<Hero_save> GetTooMuchToLead() {
+    if (const auto tooStrong = HeroManager::GetDaiBuDong(); !tooStrong.empty()) return tooStrong[0];
+    if (!FireFangAnManager::CheckLingDaoLiIsYiChu()) return nullptr;
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    return *std::ranges::max_element(party, {}, [](const auto& hero) { return HeroManager::JiSuanLingDaoLi(*hero); });
 }
 
 // What one came for stands before one: nothing should lead away from it.
@@ -197,9 +204,10 @@ Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
 
     const int progress = GetXinShouJinDu();
     std::string text = WithName(row->text);
-    const bool fliesHere = IsInCapital() && IsWhereItIsDone(kFlies);  // in another people's capital
-    if (progress == kFlies && !fliesHere && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵)
-        text = kFlightPointOfNightElves;
+    if (const Text place = progress == kFlies ? NearestFor(kFlies) : "";
+        !place.empty() && !MapManager::IsZhuCheng(place))
+        text = Str("先移动到", Blue(place), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
+                   Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 
     List<Ref<Goods>> rewards = {GoodsManager::CreateGoodsObjByMoney(row->gold)};
     for (const Text& name : MyTool::GetStringListByStr(row->goods))
@@ -231,8 +239,8 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     if (hero->HIsSiWang == 1) return {"旅店", "住宿"};
     if (step >= kMayLeave && !FireFangAnManager::CheckHeroIsInCurrFangAn(hero->HId))
         return {"tran_content_menu/队伍", WithName("\"{主角}\""), "\"上阵\""};
-    if (const auto tooStrong = HeroManager::GetDaiBuDong(); step >= kMayLeave && !tooStrong.empty())
-        return {"tran_content_menu/队伍", Str("\"", tooStrong[0]->HName, "\""), "\"下阵\""};
+    if (const auto tooMuch = GetTooMuchToLead(); step >= kMayLeave && tooMuch)
+        return {"tran_content_menu/队伍", Str("\"", tooMuch->HName, "\""), "\"下阵\""};
     if (step == kJoins && IsEverybodyIn()) row = StepOf(kHires);
     if (step == kFitsMedal || step == kWearsMedal) {
         if (const auto wearer = GetMedalWearer())
@@ -242,7 +250,8 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     }
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);
     std::string way = WithName(isBought ? row->use : row->way);
-    if (way.starts_with(kZhuCheng)) way = IsWhereItIsDone(step) ? way.substr(kZhuCheng.size()) : WayToCapital(step);
+    if (way.starts_with(kZhuCheng))
+        way = IsWhereItIsDone(step, MapManager::Here()) ? way.substr(kZhuCheng.size()) : WayToCapital(step);
     if (way.find(kZhaoRen) != way.npos) way = Filled(way, kZhaoRen, WayToWork());
     return MyTool::GetStringListByStr(way);
 }

@@ -364,7 +364,7 @@ TEST_F(Player, ALegionSkillThatNobodyPlannedIsTold) {
     }
 }
 
-TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
+TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     FireFangAnManager::DoShangZhen(hero->HId, 7, 3);
     const auto begins = [&](const char* where, int step) {
@@ -377,12 +377,12 @@ TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
     EXPECT_EQ(begins("晨钟城", 25), begins("晨钟城", 24)) << "whoever has deleted his medal needs another one";
     EXPECT_EQ(begins("炉脚镇", 22),
               "Image_move Panel_Map_quyu Content/深砧城 Content/深砧城/Image_duihao comButton_chufa");
-    for (const char* abroad : {"战鼓城", "分期镇"})
-        EXPECT_EQ(begins(abroad, 22),
-                  "Image_move comButton_worldmap \"炉脚山麓\" Content/深砧城/Image_duihao comButton_chufa");
-    hero->HSort = "暗夜精灵";
+    EXPECT_EQ(begins("分期镇", 22),
+              "Image_move comButton_worldmap \"晨钟平原\" Content/晨钟城/Image_duihao comButton_chufa");
+    // Where the mages sent him nobody flies, but in the village beside it; his own people live over the sea.
     EXPECT_EQ(begins("银叶城", 30),
               "Image_move Panel_Map_quyu Content/月井镇 Content/月井镇/Image_duihao comButton_chufa");
+    EXPECT_THAT(UserManager::CreateXinShouZhiYinByOrder()->ZContent, testing::HasSubstr("月井镇"));
     EXPECT_EQ(begins("月井镇", 30), "飞行点");
 
     // Nobody marches with whom he can't lead, or without him.
@@ -393,8 +393,11 @@ TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
         New<Hero_ZhiYeXunZhang>({.XZhiYe = "通用", .XPosition = panda->HId}));
     EXPECT_EQ(begins("月井镇", 26),
               Str("tran_content_menu/队伍 \"", panda->HName, "\" Image_zhiyexunzhang comButton_xiezai"));
-    panda->HLevel = 60;
-    EXPECT_THAT(begins("月井镇", 17), testing::EndsWith(Str("\"", panda->HName, "\" \"下阵\"")));
+    for (const auto& [tooMuch, value] : {std::pair{&Hero_save::HLingDaoLi_EWai, 99}, {&Hero_save::HLevel, 60}}) {
+        const int before = std::exchange((*panda).*tooMuch, value);
+        EXPECT_THAT(begins("月井镇", 17), testing::EndsWith(Str("\"", panda->HName, "\" \"下阵\"")));
+        (*panda).*tooMuch = before;
+    }
     FireFangAnManager::DoXiaZhen(hero->HId);
     EXPECT_THAT(begins("月井镇", 17), testing::EndsWith("\"上阵\""));
     hero->HIsSiWang = 1;
