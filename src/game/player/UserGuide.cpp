@@ -163,6 +163,8 @@ Text NearestFor(int step) {
 // To the nearest capital, from any map.
 std::string WayToCapital(int step) {
     const Text goal = NearestFor(step), map = MapManager::MapOf(goal);
+    // Whom mages sent to a far land they send back.
+    if (map != MapManager::MapHere() && MapManager::HasJianZhu(MapManager::Here(), "树屋")) return "树屋,主城传送";
     // With a way elsewhere in hand the party goes on there, and no map opens. A work may have planned it.
     if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && way.back() != goal) {
         const auto isFor = [&](const auto& work) { return LeadsTo(*work, way.back()); };

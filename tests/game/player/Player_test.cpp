@@ -379,6 +379,7 @@ TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
               "Image_move Panel_Map_quyu Content/深砧城 Content/深砧城/Image_duihao comButton_chufa");
     EXPECT_EQ(begins("分期镇", 22),
               "Image_move comButton_worldmap \"晨钟平原\" Content/晨钟城/Image_duihao comButton_chufa");
+    EXPECT_EQ(begins("歇摊镇", 22), "树屋 主城传送");
     // Where the mages sent him nobody flies, but in the village beside it; his own people live over the sea.
     EXPECT_EQ(begins("银叶城", 30),
               "Image_move Panel_Map_quyu Content/月井镇 Content/月井镇/Image_duihao comButton_chufa");
