@@ -166,7 +166,7 @@ std::string WayToCapital(int step) {
     // Whom mages sent to a far land they send back.
     if (map != MapManager::MapHere() && MapManager::HasJianZhu(MapManager::Here(), "树屋")) return "树屋,主城传送";
     // With a way elsewhere in hand the party goes on there, and no map opens. A work may have planned it.
-    if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && way.back() != goal) {
+    if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && !IsWhereItIsDone(step, way.back())) {
         const auto isFor = [&](const auto& work) { return LeadsTo(*work, way.back()); };
         return std::ranges::any_of(currCunDang.list_work, isFor) ? "Image_move"
                                                                  : "comButtonGroup/主信息,Image_lujing/Image_clear";

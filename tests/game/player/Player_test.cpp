@@ -31,6 +31,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/player/YuYanManager.h"
+#include "game/world/MapLuJing.h"
 #include "model/ChengJiu.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -380,6 +381,9 @@ TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
     EXPECT_EQ(begins("分期镇", 22),
               "Image_move comButton_worldmap \"晨钟平原\" Content/晨钟城/Image_duihao comButton_chufa");
     EXPECT_EQ(begins("歇摊镇", 22), "树屋 主城传送");
+    MapManager::SetLuJing({"挂贝镇", "深砧城"});  // no nearest one, but he is on his way there
+    EXPECT_THAT(begins("挂贝镇", 22), testing::StartsWith("Image_move"));
+    MapManager::SetLuJing({});
     // Where the mages sent him nobody flies, but in the village beside it; his own people live over the sea.
     EXPECT_EQ(begins("银叶城", 30),
               "Image_move Panel_Map_quyu Content/月井镇 Content/月井镇/Image_duihao comButton_chufa");
