@@ -365,9 +365,9 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     report += ChuLiZhanHouShiXiang(run);
     if (isEnd) ChuLiXinBingShiLian(run);
     if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay
+        const GoodsManager::JiZou jiZou;
         report += Commit(run);
-        if (const std::string sent = GoodsManager::GetJiZou(run.TListZhanLiPin); !sent.empty())
-            report += Str("\n", Red(sent));
+        if (const std::string sent = jiZou.Get(run.TListZhanLiPin); !sent.empty()) report += Str("\n", Red(sent));
         report += GetDaiJia(run);
     }
     if (!isEnd) BaoCunZhongDuan(run);

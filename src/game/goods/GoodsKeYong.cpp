@@ -152,9 +152,12 @@ bool GoodsManager::HasRoom(const GoodsList& coming) {
     return GetSlotsFor(coming) <= std::max(0, GetShengYuKongJianByPosition(kBaoGuo));
 }
 
-std::string GoodsManager::GetJiZou(const GoodsList& come) {
-    List<Text> sent;
+GoodsManager::JiZou::JiZou() : letters(Changes::last<&CunDang::list_youjian>) {}
+
+std::string GoodsManager::JiZou::Get(const GoodsList& come) const {
+    if (Changes::last<&CunDang::list_youjian> == letters) return "";
+    List<Text> wanted;
     for (const auto& gObj : come)
-        if (GetWantedCount(gObj->GName) > 0 && !GetGoodsObjByGName(gObj->GName)) sent.push_back(gObj->GName);
-    return sent.empty() ? "" : Str("背包满了，", MyTool::JoinStr(sent, "、"), "寄进了邮箱");
+        if (GetWantedCount(gObj->GName) > 0 && !GetGoodsObjByGName(gObj->GName)) wanted.push_back(gObj->GName);
+    return Str("背包满了，", wanted.empty() ? "装不下的" : MyTool::JoinStr(wanted, "、"), "寄进了邮箱");
 }

@@ -1,6 +1,7 @@
 // What the player's goods can be spent on, and what there is room for.
 #pragma once
 
+#include <cstdint>
 #include <functional>
 #include <string>
 #include <string_view>
@@ -37,8 +38,15 @@ int GetSpareCount(const Goods& gObj);             // how many pieces of a stack 
 // How many free places of the bag goods take that come in once a price is paid (by name): none where they join a stack.
 int GetSlotsFor(const GoodsList& coming, const OrderedMap<int>& price = {});
 bool HasRoom(const GoodsList& coming);
-// Of what has come in: what somebody waits for, and a full bag had no room for. Who finds it still wanting would go for
-// it again: "背包满了，鬼眼蕨寄进了邮箱". The empty text: nothing.
-std::string GetJiZou(const GoodsList& come);
+// Made before goods come in, it tells afterwards what a full bag had no room for: "背包满了，装不下的寄进了邮箱". What
+// somebody waits for is named, as the player would go for it again. The empty text: nothing was sent.
+class JiZou {
+public:
+    JiZou();
+    std::string Get(const GoodsList& come = {}) const;
+
+private:
+    uint32_t letters;
+};
 
 }  // namespace GoodsManager

@@ -183,7 +183,8 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         goods = spoils.goods;
         report += Told(GoodsManager::GetGuoLvHou(goods));
     }
+    const GoodsManager::JiZou jiZou;
     GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = isCaiJi});  // only spoils are filtered
-    if (const std::string sent = GoodsManager::GetJiZou(goods); !sent.empty()) report += Str("\n", Red(sent));
+    if (const std::string sent = jiZou.Get(goods); !sent.empty()) report += Str("\n", Red(sent));
     return Moss(report);
 }

@@ -5,12 +5,12 @@
 #include <stdexcept>
 
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "engine/Handler.h"
 #include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
@@ -110,11 +110,12 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
 }
 
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
-    const uint32_t letters = Changes::last<&CunDang::list_youjian>;
+    const GoodsManager::JiZou sent;
     if (!action.Do().empty()) return OpenWaringForm(action.GetRefusalShow());
-    const bool isSent = Changes::last<&CunDang::list_youjian> != letters;
+    const std::string full = sent.Get();
     if (done) done();
-    if (isSent) PlayJiZou();
+    if (!full.empty())
+        PlayGoodsTiaoDong(List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red(full)})});
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
     if (const std::string refusal = action.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
@@ -145,9 +146,6 @@ void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<GoodsMoveModel>>& list)
 }
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods>>& list) {
     PlayGoodsTiaoDong(GoodsManager::GetGoodsMoveListByGoodsList(list));
-}
-void BaseMonoBehaviour::PlayJiZou() {
-    PlayGoodsTiaoDong(List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red(kJiZou)})});
 }
 void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> callback) {
     Open<GameObject_dialog>().LoadDialogEvent(list, std::move(callback));

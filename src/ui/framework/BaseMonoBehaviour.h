@@ -102,8 +102,6 @@ public:
     // --- Effects ---
     void PlayGoodsTiaoDong(const List<Ref<GoodsMoveModel>>& list);
     void PlayGoodsTiaoDong(const List<Ref<Goods>>& list);
-    void PlayJiZou();  // kJiZou, after what came in
-    static constexpr const char* kJiZou = "背包满了，装不下的寄进了邮箱";
     void PlayDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> callback);
 
     // --- Pictures ---

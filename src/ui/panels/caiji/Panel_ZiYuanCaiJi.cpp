@@ -157,9 +157,9 @@ void Panel_ZiYuanCaiJi::CaiJi() {
     found.clear();
     GoodsManager::HeBingGoodsList(found, GoodsManager::TryGetAutoFenJieGoodsList(CaiJiManager::GetCaiJiList(
                                              resource, currHObj_caiji->HZhuanYeLevel, gCount_del)));
-    const uint32_t letters = Changes::last<&CunDang::list_youjian>;
+    const GoodsManager::JiZou jiZou;
     GoodsManager::AddGoodsList(found);
-    isSent = Changes::last<&CunDang::list_youjian> != letters;
+    sent = jiZou.Get(found);
     HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
     HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (currMuBiao->MType == MuBiaoType::资源点) MapManager::DelQuYuMuBiao(currMuBiao->Id);
@@ -187,16 +187,15 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
 
     if (gCount_del >= 2) {
         std::ranges::stable_sort(found, {}, [](const auto& gObj) { return std::string_view(gObj->GName); });
-        std::string report = isSent ? Str(Red(kJiZou)) : "";
+        std::string report = sent.empty() ? "" : Str(Red(sent));
         for (const auto& gObj : found)
             report +=
                 Str(report.empty() ? "" : "\n", "获得", GoodsManager::GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
         OpenMessageForm_long(report, "奖励");
     } else {
         PlayGoodsTiaoDong(found);
+        if (!sent.empty()) OpenWaringForm(sent);
     }
-    if (const std::string sent = GoodsManager::GetJiZou(found); !sent.empty()) OpenWaringForm(sent);
-    else if (isSent && gCount_del < 2) PlayJiZou();
     AudioManager::PlayYinXiao(YinXiao::打造);
     if (callback) std::exchange(callback, nullptr)();
 }
