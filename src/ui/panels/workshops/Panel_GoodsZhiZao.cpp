@@ -34,7 +34,8 @@ void Panel_GoodsZhiZao::OnCreate() {
         {kAllLevels, "10级", "20级", "30级", "40级", "50级", "60级"},
         [this](const std::string& choice) { Choose(*class_goodsLevel, currGoodsLevel, choice); });
     MyOnClick(*btn_show, [this] {
-        if (currPeiFang && !isZhiZao) OpenGoodsMsg(*this, samples.Get(*currPeiFang));
+        if (currPeiFang && !isZhiZao)
+            OpenGoodsMsg(*this, samples.Get(*currPeiFang), {}, nullptr, samples.GetKanYunQi(*currPeiFang));
     });
     MyOnClick(*btn_buqi, [this] { DoMove(GoodsManager::BuQiCaiLiao); });
     MyOnClick(*btn_tuihui, [this] { DoMove(GoodsManager::TuiHuiCaiLiao); });

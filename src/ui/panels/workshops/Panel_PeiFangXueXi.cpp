@@ -57,6 +57,7 @@ void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
     const auto sample = samples.Get(peiFang);
     // Who makes a bandage also applies it, which its own sheet tells.
     std::string recipe = GoodsManager::GetYaoQiu(*sample).empty() ? GoodsManager::GetZhiZaoYaoQiu(peiFang) + "\n" : "";
+    if (const std::string kanYunQi = samples.GetKanYunQi(peiFang); !kanYunQi.empty()) recipe += kanYunQi + "\n";
     recipe += "配方：";
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
         recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount), "  ",

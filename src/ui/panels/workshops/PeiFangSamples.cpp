@@ -22,3 +22,8 @@ Ref<Goods> PeiFangSamples::GetPlain(const PeiFangModel& peiFang) {
 std::string PeiFangSamples::GetShowName(const PeiFangModel& peiFang) {
     return Tinted(MyTool::GetColorByPinZhi(Get(peiFang)->GPinZhi), peiFang.PGoodsName);
 }
+
+std::string PeiFangSamples::GetKanYunQi(const PeiFangModel& peiFang) {
+    const bool isRolled = Get(peiFang)->GZhuangBeiMsg && peiFang.PType != "合成配方";  // the magic box keeps its word
+    return isRolled ? "这是样品：品阶、极品值、词缀等级和孔位，每做一件都看运气" : "";
+}
