@@ -1,5 +1,7 @@
 #include "game/world/GuanQiaFuBen.h"
 
+#include <algorithm>
+
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -7,6 +9,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
@@ -103,7 +106,10 @@ std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, const List
     for (int nanDu = 2; nanDu <= std::min(least, kHighest); ++nanDu)
         if (GuanQiaManager::GetTongGuanCount(*fuBen, nanDu) < 1)
             return Str("必须通关难度 ", Blue(least), " 以上才能兑换！");
-    return GoodsManager::HasRoom(wanted) ? "" : "背包满了！";
+    const auto liesApart = [](const Ref<Goods>& gObj) {  // in the gem box, or with the hearthstone
+        return GoodsManager::CheckBaoShiCanStore(*gObj) || gObj->GName_base == "传送卷轴";
+    };
+    return std::ranges::all_of(wanted, liesApart) || GoodsManager::HasRoom(wanted) ? "" : "背包满了！";
 }
 
 List<Ref<Goods>> CreateDuiHuanGoodsList(const GuanQia& gObj, const Ref<Goods>& shown, int count) {
