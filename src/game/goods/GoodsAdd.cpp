@@ -149,13 +149,16 @@ bool CanBeNamed(const Goods& sample, std::string_view word) {
     for (const char* type : {"属性前缀", "词条前缀"})
         for (const auto& prefix : Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(type))
             if (hasWord(prefix->CName)) return true;
-    return sample.GName_base.empty() &&
-           std::ranges::any_of(Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", ""), [&](const auto& base) {
-               return GoodsManager::CheckIsZhuangBei(base) && hasWord(base->GName_Base);
-           });
+    return sample.GName_base.empty() && !GoodsManager::GetZhuangBeiWith(word).empty();
 }
 
 }  // namespace
+
+Text GoodsManager::GetZhuangBeiWith(std::string_view word) {
+    for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", ""))
+        if (CheckIsZhuangBei(base) && base->GName_Base.find(word) != Text::npos) return base->GName_Base;
+    return "";
+}
 
 bool GoodsManager::IsSoldAnyway(const Goods& sample, int mostPinZhi) {
     constexpr int kBest = 10;

@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
@@ -127,6 +128,10 @@ void Image_zhiding::DoRule(const std::string& key, const Rule& rule) {
     if (key == "删除指定") std::erase(rules, rule);
     else rule->ZIsFanZhuan = 1 - rule->ZIsFanZhuan;
     Changed();
+    // Who has hides enough may not think of leather armour.
+    const bool isRefused = key == "反转" && rule->ZType == kKey && rule->ZIsFanZhuan == 1;
+    if (const Text piece = isRefused ? GoodsManager::GetZhuangBeiWith(rule->ZName) : ""; !piece.empty())
+        OpenWaringForm(Str("名字里有“", rule->ZName, "”的装备也不拾取了，比如", piece), kRefused, 3);
 }
 
 void Image_zhiding::Changed() {
