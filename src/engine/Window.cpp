@@ -161,7 +161,8 @@ void PressKey(const SDL_KeyboardEvent& event) {
         return;
     }
     const auto found = std::ranges::find(keys, code, &std::pair<SDL_Keycode, Key>::first);
-    if (found != std::end(keys)) Input::PressKey(found->second);
+    const bool isHeld = event.repeat != 0;  // one press leaves one thing, however long it lasts
+    if (found != std::end(keys) && !(isHeld && found->second == Key::Escape)) Input::PressKey(found->second);
 }
 
 void Take(const SDL_Event& event, Screen& screen) {
