@@ -54,8 +54,9 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     compare("品阶", beast->HPinJie - hunter->HPinJie);
     compare("等级", beast->HLevel - hunter->HLevel);
     if (!CanLead(*hunter, *beast)) {
+        const bool isAll = tooMuch.empty();  // a hunter who rises takes more himself
         compare("领导力", GetTooDear(*hunter, *beast));
-        tooMuch += "\n领导力不够，点开猎人，给他加上额外领导力就行";
+        if (isAll) tooMuch += "\n领导力不够，点开猎人，给他加上额外领导力就行";
     }
     if (!tooMuch.empty()) return tooMuch;
     hunter->HChongWuId = beast->HId;

@@ -144,6 +144,14 @@ TEST_F(GivenUp, NoBeastLeavesItsHunterBecauseThePlayerSpeaksHisLanguage) {
     EXPECT_EQ(CheckChongWu(*hunter, *boar), "");
 }
 
+TEST_F(GivenUp, AHunterTakesMoreLeadershipForABeastThatIsNoHigherThanHe) {
+    constexpr const char* kMore = "加上额外领导力就行";
+    const auto hunter = Own("暗夜精灵冒险者"), kodo = Own("科多兽");
+    EXPECT_EQ(Find(SetLieRenChongWuBangDing(hunter->HId, kodo->HId), kMore), kMore);
+    ++kodo->HPinJie;
+    EXPECT_NE(Find(SetLieRenChongWuBangDing(hunter->HId, kodo->HId), kMore), kMore) << "it wouldn't follow him then";
+}
+
 TEST_F(GivenUp, BeastsOfTheOtherSideEatAnythingThatCanBeSentFor) {
     const auto foods = [](const char* beast) {
         List<Text> names;
