@@ -92,17 +92,20 @@ void Panel_HeroList::Changed(const std::string& what) {
 }
 
 void Panel_HeroList::DoShangZhen(const Hero& hObj) {
-    if (HeroManager::CheckIsPaiQian(*HeroManager::GetHeroSaveById(hObj.HId)))
+    const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
+    if (HeroManager::CheckIsPaiQian(save))
         return OpenWaringForm(Str(HeroManager::GetHeroShowName(hObj, true), "派遣在外，到聚义厅结算了派遣才能上阵"));
     const int need = HeroManager::GetShangZhenYuYanNeed(hObj.HPinJie);
     if (hObj.HIsGuYongBing == 0 && !HeroManager::CheckIsZhuJue(hObj.HId) &&
-        YuYanManager::GetYuYanValue(hObj.HSort) < need)
+        YuYanManager::GetYuYanValue(hObj.HSort) < need) {
+        const std::string tooStrong = HeroManager::CheckTooStrong(save);  // or hundreds of fights for it were in vain
         return OpenWaringForm(Str("驾驭当前随从需要《", Indigo(hObj.HSort), "》语言 ", Blue(need), " 点\n",
                                   Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值"),
-                                  YuYanManager::GetTiShengMsg(hObj.HSort)));
+                                  YuYanManager::GetTiShengMsg(hObj.HSort), tooStrong.empty() ? "" : "\n", tooStrong));
+    }
     const auto cell = FreeCell(hObj.HZhanWei);
     if (!cell) return OpenWaringForm("阵上已经没有空位了");
-    const auto hunter = HeroManager::GetGenSuiDe(*HeroManager::GetHeroSaveById(hObj.HId));
+    const auto hunter = HeroManager::GetGenSuiDe(save);
     AskAndDo(hunter ? Str(HeroManager::GetHeroShowName(hObj, true), "已经跟着猎人《", hunter->HName,
                           "》出战，不占领导力。自己上阵要占 ", Blue(hObj.HLingDaoLi), " 点，还要", Red("上阵"), "吗？")
                     : "",
