@@ -1,10 +1,13 @@
 #include "ui/panels/fire/Panel_FireLog.h"
 
+#include "battle/run/KaiZhan.h"
+
 const Register<Panel_FireLog> registered;
 
 std::string GetJiLuFangShi(const TanSuo& run) {
     const Text* kept = run.TDicList_Msg.Find("战斗日志记录方式");
-    return kept && *kept != "全部记录" ? Str("\n设置里的战斗日志记录方式：", *kept) : "";
+    if (!kept || *kept == "全部记录") return "";
+    return Str(*kept == KaiZhan::kGuaJiBuJi ? "\n" : "\n设置里的战斗日志记录方式：", *kept);
 }
 
 void Panel_FireLog::LoadFireLog(const FireRiZhi& log, const TanSuo& run) {

@@ -4,7 +4,8 @@
 #include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/fire/FireRiZhi.h"
 
-// Why nothing is there to be read, on a line of its own: the player may have switched the log off. Empty: he hasn't.
+// Why nothing is there to be read, on a line of its own: the player may have switched the log off, or idles.
+// Empty: neither.
 std::string GetJiLuFangShi(const TanSuo& run);
 
 class Panel_FireLog : public BaseMonoBehaviour {
