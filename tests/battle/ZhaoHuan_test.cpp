@@ -2,7 +2,10 @@
 #include "battle/ZhaoHuan.h"
 
 #include "Duel.h"
+#include "game/heroes/FireModelManager.h"
+#include "game/heroes/HeroBuild.h"
 #include "model/FireModel.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 
@@ -179,4 +182,20 @@ TEST_F(ZhaoHuanTest, WithoutATemplateNobodyComes) {
     me.DoFuSheng();
     me.DoZhaoHuanYuRen();
     EXPECT_EQ(me.GetZhaoHuanWuList().size(), 3u);
+}
+
+TEST_F(ZhaoHuanTest, AreAsWeakInAnEncounterAsWhoeverBeganTheirLine) {
+    const auto call = [&](Unit& caller, const char* whom) -> Unit& {
+        caller.DoZhaoHuan({.ZZhaoHuanStr = whom});
+        return *fire.board.All().back();
+    };
+    const int whole = call(to, "熊_大棕_100")[A::最大血量];
+    const auto model = FireModelManager::CreateFireModelByHObj(HeroManager::CloneHeroObj(to.hero), "敌", false, true);
+    model->HFenBuObj = New<HeroFenBuModel>({.HXue_share = 0.1f, .HGong_share = 0.1f});
+    Unit& weak = *fire.board.CreateOne_hero_PrefabByZhaoHuan(*model);
+    Unit& wolf = call(weak, kWolf);
+    fire.board.Delone_hero_prefab(weak);
+    EXPECT_LT(call(wolf, "熊_二棕_100")[A::最大血量], whole / 5) << "also when the first of it is gone";
+    wolf.DoBianXing("熊", 10, "");
+    EXPECT_LT(wolf[A::最大血量], whole / 5) << "in another form";
 }

@@ -4,10 +4,12 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/ZiZhi.h"
 #include "model/FireModel.h"
 #include "model/GuaiWu.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
 
@@ -29,6 +31,7 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
                                                             .hId_save = hero->HId,
                                                             .isSuiJiSkill = true,
                                                             .list_zhuangBei = &noZhuangBei});
+    if (fenBu) HeroManager::Weaken(*form, *fenBu);
     const auto unit = FireModelManager::CreateFireModelByHObj(form, NameOf(side), false, true);
     unit->HBianXing_shichang = float(shiChang);
     unit->HObj_bianxing = HObj_bianxing ? HObj_bianxing : CloneHero();  // the second of two gives back the first body

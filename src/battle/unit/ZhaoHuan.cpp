@@ -50,15 +50,6 @@ std::optional<Entry> Choose(std::string_view zhaoHuanStr) {
     return std::nullopt;
 }
 
-// Whoever an enemy calls is as weak in this encounter as he is himself.
-void WeakenLike(const Unit& me, Hero& summon) {
-    const TanSuo& run = me.fire.run;
-    if (me.side == Side::我 || run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size())) return;
-    const Unit* first = me.GetFrom() ? me.GetFrom() : &me;
-    const auto& slots = run.TGuanQiaObj->GRecordList[size_t(run.TJinDu_curr)]->RGuaiWuFenBuList;
-    if (const auto slot = slots.Find(&HeroFenBuModel::HName, first->Name())) HeroManager::Weaken(summon, *slot);
-}
-
 // One call: what its summons have in common.
 class ZhaoHuan {
 public:
@@ -180,13 +171,14 @@ private:
         static const auto without = SkillManager::GetSkillListWithOutZhaoHuan();
         std::erase_if(hero->HSkillList_BeiDong, [](const auto& skill) { return without.Contains(skill->SName); });
         if (!entry.face.empty()) hero->HImg_face = entry.face;
-        WeakenLike(me, *hero);
+        if (me.fenBu) HeroManager::Weaken(*hero, *me.fenBu);
         return hero;
     }
     const Unit* JueWei() const { return me.fire.sides.GetTeShuLeiObj(B::爵位共享, me.side); }
 
     Ref<FireModel> CreateModel(const Ref<Hero>& hero) const {
         const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), true, true);
+        model->HFenBuObj = me.fenBu;
         model->HShiChang_cunhuo = float(wish.ZShiChang_chixu);
         model->HColNum = me.column;
         model->HRowNum = me.side == Side::敌 ? 5 - hero->HZhanWei : hero->HZhanWei + 4;
