@@ -61,9 +61,10 @@ std::string Carry(const GoodsList& list, int from, int to, std::string_view head
         taken[gObj->GId] = gObj->GCount;
         lines += Str("\n", GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
     }
-    if (to == kBaoGuo && !HasRoom(list)) lines += Str("\n", Red("包裹满了，装不下的在邮箱里"));
+    const JiZou jiZou;
     DelGoodsDicList(taken, from);
     AddGoodsList(list, {.cangkuType = to, .isBaoShiJinCang = false});
+    if (const std::string sent = jiZou.Get(list); !sent.empty()) lines += Str("\n", Red(sent));
     return Moss(heading, lines);
 }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/CunDang.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -152,12 +152,33 @@ bool GoodsManager::HasRoom(const GoodsList& coming) {
     return GetSlotsFor(coming) <= std::max(0, GetShengYuKongJianByPosition(kBaoGuo));
 }
 
-GoodsManager::JiZou::JiZou() : letters(Changes::last<&CunDang::list_youjian>) {}
+namespace {
+
+// What was told of the full bag of a slot, until there is room again.
+struct {
+    std::string slot;
+    List<Text> news;
+} told;
+
+}  // namespace
+
+GoodsManager::JiZou::JiZou() : letters(Changes::last<&CunDang::list_youjian>) {
+    const std::string& slot = CunDangManager::currCunDangName;
+    if (told.slot != slot || GetShengYuKongJianByPosition(kBaoGuo) > 0) told = {slot, {}};
+}
 
 std::string GoodsManager::JiZou::Get(const GoodsList& come) const {
     if (Changes::last<&CunDang::list_youjian> == letters) return "";
     List<Text> wanted;
     for (const auto& gObj : come)
         if (GetWantedCount(gObj->GName) > 0 && !GetGoodsObjByGName(gObj->GName)) wanted.push_back(gObj->GName);
-    return Str("背包满了，", wanted.empty() ? "装不下的" : MyTool::JoinStr(wanted, "、"), "寄进了邮箱");
+    const Text news = Str("背包满了，", wanted.empty() ? "装不下的" : MyTool::JoinStr(wanted, "、"), "寄进了邮箱");
+    if (!told.news.Contains(news)) told.news.push_back(news);
+    return news;
+}
+
+std::string GoodsManager::JiZou::GetNews(const GoodsList& come) const {
+    const size_t before = told.news.size();
+    const std::string news = Get(come);
+    return told.news.size() > before ? news : "";
 }

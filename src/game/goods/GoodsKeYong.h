@@ -43,7 +43,8 @@ bool HasRoom(const GoodsList& coming);
 class JiZou {
 public:
     JiZou();
-    std::string Get(const GoodsList& come = {}) const;
+    std::string Get(const GoodsList& come = {}) const;      // for a report, which stands by itself
+    std::string GetNews(const GoodsList& come = {}) const;  // for a notice: once, until there is room again
 
 private:
     uint32_t letters;

@@ -112,10 +112,9 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
     const GoodsManager::JiZou sent;
     if (!action.Do().empty()) return OpenWaringForm(action.GetRefusalShow());
-    const std::string full = sent.Get();
+    const std::string full = sent.GetNews();
     if (done) done();
-    if (!full.empty())
-        PlayGoodsTiaoDong(List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red(full)})});
+    if (!full.empty()) OpenWaringForm(full);
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
     if (const std::string refusal = action.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);

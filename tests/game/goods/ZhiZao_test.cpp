@@ -187,7 +187,7 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
     Give("铁矿石", 1, kCangKu);
     std::erase_if(currCunDang.list_goods_baoguo, [](const auto& gObj) { return gObj->GName == "铁矿石"; });
     Give("炉石", 1);
-    EXPECT_NE(carry(BuQiCaiLiao).find("在邮箱里"), std::string::npos) << "a full bag takes nothing";
+    EXPECT_NE(carry(BuQiCaiLiao).find("寄进了邮箱"), std::string::npos) << "a full bag takes nothing";
 }
 
 TEST_F(ZhiZaoTest, ChurchesTeachWhatOneIsGoodEnoughFor) {

@@ -159,7 +159,7 @@ void Panel_ZiYuanCaiJi::CaiJi() {
                                              resource, currHObj_caiji->HZhuanYeLevel, gCount_del)));
     const GoodsManager::JiZou jiZou;
     GoodsManager::AddGoodsList(found);
-    sent = jiZou.Get(found);
+    sent = gCount_del >= 2 ? jiZou.Get(found) : jiZou.GetNews(found);
     HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
     HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (currMuBiao->MType == MuBiaoType::资源点) MapManager::DelQuYuMuBiao(currMuBiao->Id);
