@@ -1,5 +1,8 @@
 // The workshops: recipes, what is made after them, and the materials that are carried there.
 #include <algorithm>
+#include <map>
+#include <set>
+#include <string_view>
 
 #include "catalogues/PeiFangCatalogue.h"
 #include "core/Numbers.h"
@@ -12,6 +15,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsZhiZao.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
@@ -93,6 +97,24 @@ TEST_F(ZhiZaoTest, SwordsArePaidForAndTeachTheSmith) {
     for (const auto& sword : forge.gained->goods) {
         EXPECT_NE(sword->GName.find("军用"), Text::npos) << sword->GName;
         EXPECT_GE(sword->GZhuangBeiMsg->GNanDu, 4);
+    }
+}
+
+// Whoever has just learnt a trade begins with something, and what he makes teaches him enough for the next.
+TEST_F(ZhiZaoTest, EachTradeIsLearntStepByStep) {
+    std::map<std::string_view, std::set<int>> needed;
+    for (const bool isZhuangBei : {true, false})
+        for (const Text& type : GetZhiZaoTypeList(isZhuangBei))
+            for (const auto& peiFang : PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(type))
+                needed[GetZhiZaoZhuanYe(*peiFang)].insert(GetZhiZaoLevelNeed(*peiFang));
+    needed.erase("附魔");  // taking equipment apart teaches it as well
+    Smith().HLevel = 60;
+    for (const auto& [trade, steps] : needed) {
+        HeroManager::ChangeZhuanYe("smith", trade);
+        for (int known = Smith().HZhuanYeLevel; const int step : steps) {
+            EXPECT_LE(step, known) << trade;
+            known = std::max(known, step + 75);
+        }
     }
 }
 
