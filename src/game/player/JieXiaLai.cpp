@@ -203,10 +203,11 @@ std::string OfPets() {
     });
     if (hunter == party.end()) return "";
     // The fallen stands up again, and the inn tells how he leads one that costs more than he does. What is being
-    // trained will be a mount.
+    // trained will be a mount, and what a work asks for is handed in.
     const auto fits = [&](const Hero_save& hero) {
         return hero.HSort == ZhongZu::野兽 && !HeroManager::GetLieRenOf(hero.HId) &&
-               hero.HPinJie <= (*hunter)->HPinJie && hero.HLevel <= (*hunter)->HLevel;
+               hero.HPinJie <= (*hunter)->HPinJie && hero.HLevel <= (*hunter)->HLevel &&
+               HeroManager::GetWantedBy(hero).empty();
     };
     const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
         return hero != HeroManager::GetPeiYangYeShou() && fits(*hero);
