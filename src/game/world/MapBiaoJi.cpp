@@ -11,6 +11,7 @@
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkZhiYin.h"
+#include "game/world/MapManager.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
 #include "model/Work.h"
@@ -48,6 +49,7 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
     const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;
 
     if (type.starts_with("任务点")) return kExclamation;
+    if (type == MuBiaoType::聚集点 && !IsDiRen(currMuBiao)) return kNothing;  // nobody fights his own side
     if (type == MuBiaoType::聚集点 || type == MuBiaoType::副本) {
         const List<Text> wanted =
             list_guaiWuName.IsNull() ? WorkManager::GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;

@@ -301,12 +301,19 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
                    .WToQuYu = "风车坡",
                    .WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = "风车坡", .NPCName = "?说书的"})}}),
     };
-    const auto mark = [](const char* type, const char* name, const List<Text>& givers = {}) {
-        return MapManager::GetMuBiaoShowImgType(
-            {.MQuYuName = "风车坡", .MType = type, .MName = name, .GuaiDuiStrList = {"狼|恶狼_灰狼|瘦狼"}}, {}, {},
-            givers);
+    Text side;
+    const auto mark = [&](const char* type, const char* name, const List<Text>& givers = {}) {
+        return MapManager::GetMuBiaoShowImgType({.MZhenYing = side,
+                                                 .MQuYuName = "风车坡",
+                                                 .MType = type,
+                                                 .MName = name,
+                                                 .GuaiDuiStrList = {"狼|恶狼_灰狼|瘦狼"}},
+                                                {}, {}, givers);
     };
     EXPECT_EQ(mark("聚集点", "游荡的狼群"), 1);
+    side = currCunDang.currUserObj->UZhenYing;
+    EXPECT_EQ(mark("聚集点", "游荡的狼群"), 0) << "his own side's";
+    side = "";
     EXPECT_EQ(mark("任务点_清剿", "任务_甲"), 1);
     EXPECT_EQ(mark("副本", "鼓膛"), 0);
     currCunDang.list_work[0]->WList_JiSha.push_back(
