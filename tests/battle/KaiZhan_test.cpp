@@ -503,6 +503,15 @@ TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
     EXPECT_NE(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
 }
 
+TEST_F(KaiZhanTest, OnlyTheFallenAreSentToTheInn) {
+    const auto rival = HeroManager::CreateHeroObjByHName_base("人类战士", "对手", 3, 20, {1, 1, 1, 1});
+    const auto inn = testing::HasSubstr("旅店");
+    main->HIsSiWang = 1;
+    EXPECT_THAT(KaiZhan::DoFire_forPK("切磋", {rival}), inn);
+    Plan().FRecordList.clear();
+    EXPECT_THAT(KaiZhan::DoFire_forPK("切磋", {rival}), testing::Not(inn)) << "nobody stands in the plan";
+}
+
 TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
     const auto rival = HeroManager::CreateHeroObjByHName_base("人类战士", "对手", 3, 20, {1, 1, 1, 1});
     EXPECT_NE(KaiZhan::DoFire_forPK("半帆竞技场_1V1", {}), "");

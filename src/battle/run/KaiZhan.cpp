@@ -19,6 +19,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/Action.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserManager.h"
@@ -126,10 +127,19 @@ std::string CheckOnlyOne(const HeroList& party) {
 
 bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编外 && hero->HPrecent_xue >= 1; }
 
+// A night at the inn puts nobody into the plan, and calls nobody back.
+std::string CheckHasFighter(const HeroList& party) {
+    if (std::ranges::any_of(party, CanFight)) return "";
+    const bool isNobodyHere = std::ranges::all_of(HeroManager::GetHeroSaveListCurrFangAn(), [](const auto& placed) {
+        return HeroManager::CheckIsPaiQian(*placed);
+    });
+    return Str("没有可以出战的随从，", isNobodyHere ? "先在队伍里让人上阵！" : "先去旅店住一晚！");
+}
+
 std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
     if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械)) return kJiXieOnly;
     if (party.empty() && IsShenYuan(guanQia)) return "没有可以出战的随从：只有虫、机械和元素进得去，先让它们上阵！";
-    if (std::ranges::none_of(party, CanFight)) return "没有可以出战的随从，先去旅店住一晚！";
+    if (std::string nobody = CheckHasFighter(party); !nobody.empty()) return nobody;
     const bool hasEnemies =
         std::ranges::any_of(guanQia.GRecordList, [](const auto& wave) { return !wave->RGuaiWuFenBuList.empty(); });
     return hasEnemies ? "" : Str("《", guanQia.GName, "》里已经没有敌人了！");
@@ -325,7 +335,7 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
     const bool isArena = tables::arenas.Find(guanQiaName.substr(0, guanQiaName.find('_'))) != nullptr;
     currCunDang.currJingJiChangMsg = isArena ? guanQiaName : "";
     if (list_wo.IsNull()) list_wo = GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn());
-    if (std::ranges::none_of(list_wo, CanFight)) return "没有可以出战的随从，先去旅店住一晚！";
+    if (std::string nobody = CheckHasFighter(list_wo); !nobody.empty()) return nobody;
     if (list_di.empty()) return Str("《", guanQiaName, "》里没有对手！");
 
     const auto run = CreateTanSuo(New<GuanQia>({.GId = MyTool::CreateGuid(),
