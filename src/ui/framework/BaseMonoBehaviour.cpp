@@ -114,7 +114,8 @@ void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
     if (!action.Do().empty()) return OpenWaringForm(action.GetRefusalShow());
     const std::string full = sent.GetNews();
     if (done) done();
-    if (!full.empty()) OpenWaringForm(full);
+    if (!full.empty())  // no toast: there stands what came of it
+        PlayGoodsTiaoDong(List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red(full)})});
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
     if (const std::string refusal = action.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
