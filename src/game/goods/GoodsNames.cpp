@@ -95,9 +95,9 @@ std::string FuJiaLine(const Goods& gObj) {
         const auto fuMo = SkillManager::CreateSkill_SkillBeiDongByNameStr(fuJia);
         return Str("\n附加：", fuMo ? SkillManager::GetSkill_SkillBeiDongShowName(*fuMo, true) : Str(fuJia));
     }
-    if (kind == "职业勋章") {  // the profession stands first
+    if (kind == "职业勋章") {  // the profession stands first, the skills last
         const std::string_view zhiYe = std::string_view(fuJia).substr(0, fuJia.find('|'));
-        return FuJia(Str(zhiYe == ZhiYe::通用 ? "人人" : zhiYe, "能戴"));
+        return FuJia(Str(zhiYe == ZhiYe::通用 ? "人人" : zhiYe, "能戴", fuJia.ends_with('|') ? "，技能随机" : ""));
     }
     if (IsStone(gObj)) {
         const std::string skill = GoodsManager::GetBaoShiSkillShow(gObj, true);
