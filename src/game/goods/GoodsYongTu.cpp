@@ -426,10 +426,10 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     add(ByTreeHouse(gName));
     add(ByTrade(gName));
     addLoot(ByHide(gName));
-    add(ByLuck(gName, false));
     add(GetFenJieLaiYuan(gName));
     addLoot(HeroManager::GetWhoLeaves(gName));
     if (sources.empty()) addLoot(ByMonster(gName));
+    add(ByLuck(gName, false));
     const bool isMadeFirst = IsSurelyMade(gName);
     if (isMadeFirst) add(ByRecipe(gName));
     addLoot(ByDungeon(gName));
