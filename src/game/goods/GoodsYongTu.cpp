@@ -156,8 +156,8 @@ bool IsInHostileLand(std::string_view map) {
     return !side.empty() && side != currCunDang.currUserObj->UZhenYing;
 }
 
-// Whoever has it on him in the open: not in the other side's land, near to the hero's level, and of those that are
-// alike not beyond the sea: "露水怪（雾后田 浇水坑）等身上".
+// Whoever has it on him in the open: not in the other side's land, not too strong, near to the hero's level, and of
+// those that are alike not beyond the sea: "露水怪（雾后田 浇水坑）等身上".
 std::string ByMonster(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || (material->GSort != GoodsSort::材料 && material->GSort != GoodsSort::特殊)) return "";
@@ -174,12 +174,13 @@ std::string ByMonster(std::string_view gName) {
         return entry->second;
     };
     const auto gapTo = [](const RegionRow& region) {
-        constexpr int kAlike = 3;  // levels
-        const int levels = std::abs(region.level - currCunDang.currUserObj->UHeroLevel);
-        return std::tuple(IsInHostileLand(region.map), levels / kAlike, MapManager::GetYuanJin(region.map), levels);
+        constexpr int kAbove = 2, kAlike = 3;  // levels: that one still fights, and that don't matter
+        const int above = region.level - currCunDang.currUserObj->UHeroLevel, levels = std::abs(above);
+        return std::tuple(IsInHostileLand(region.map), std::max(above - kAbove, 0), levels / kAlike,
+                          MapManager::GetYuanJin(region.map), levels);
     };
     std::string nearest;
-    std::tuple<bool, int, int, int> gap;
+    std::tuple<bool, int, int, int, int> gap;
     for (const RegionRow& region : tables::regions.Rows()) {
         const auto away = gapTo(region);
         if (region.level < least || (!nearest.empty() && away >= gap)) continue;

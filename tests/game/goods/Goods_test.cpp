@@ -387,6 +387,11 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
     User_OtherManager::AddDuiHuanCount("shiLiName_封印之石", 5);
     EXPECT_FALSE(isSold()) << "he has had all of them";
 
+    User& user = *currCunDang.currUserObj;
+    user.UHeroLevel = 20, user.UZhenYing = "部落", user.UQuYuName = "风蹄镇";
+    EXPECT_NE(GoodsManager::GetLaiYuan("蟹肉").find("干涸河床"), std::string::npos)
+        << "the nearest in level are too strong";
+
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮"), "剥皮90点，20到29级的野兽和龙");
     UserManager::SaveUserSet("获取物品的最低品阶", "3");
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮"),
