@@ -38,6 +38,8 @@ using Chances = std::array<int, kCount>;
 constexpr Chances kWeapon[] = {{0, 0, 0, 30, 100}, {0, 0, 30, 100, 50}, {0, 30, 100, 50, 0}, {40, 100, 50, 0, 0}};
 constexpr Chances kOther[] = {{0, 0, 0, 20, 100}, {0, 0, 20, 100, 50}, {0, 20, 100, 50, 0}, {20, 100, 50, 0, 0}};
 
+constexpr const char* kFenChen = "粉尘";  // all gear falls to it
+
 bool CanFenJie(const Goods& gObj) { return gObj.GPinZhi >= 2 && GoodsManager::IsFreeZhuangBei(gObj); }
 
 bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
@@ -49,6 +51,7 @@ bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
 }  // namespace
 
 std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
+    if (gName == kFenChen) return "用符文棒分解装备";
     int from = -1, to = 0, above = kTiers[0].gLevel + 1;
     size_t material = 0;
     for (const Tier& tier : kTiers) {
@@ -113,7 +116,7 @@ GoodsManager::GoodsList GoodsManager::GetFenJieCaiLiaoByGoods(const Goods& gObj)
     GoodsList materials = GoodsList::Empty();
     const auto add = [&](std::string_view name) { materials.push_back(CreateGoodsObjByGNameBase(name, 1)); };
     if (MyTool::Rolls(50)) add(isWeapon ? "破损的零件" : "破布");
-    add("粉尘");
+    add(kFenChen);
     for (size_t i = 0; i < kCount; ++i)
         if (!tier.names[i].empty() && MyTool::Rolls(chances[i])) add(tier.names[i]);
     return materials;
