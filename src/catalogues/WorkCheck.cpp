@@ -123,28 +123,22 @@ private:
         Expect(places.empty() || std::ranges::any_of(places, suits), "是 ", row->level, " 级的，", row->where,
                " 的对手高出太多");
     }
-    // Joined by "|". Each side that may take the work can fight one of them.
+    // Joined by "|". Each side that may take the work can fight all of them: the sheet names them.
     void ExpectPrey(string_view names) {
-        std::set<std::string> known;
         const auto regions = MyTool::GetStringListByStr(row->where);
-        const auto wanted = MyTool::GetStringListByStr(names, true, '|');
         const auto waitsInFuBen = [&](const Text& name) {
             return std::ranges::any_of(regions, [&](const Text& region) {
                 return GuanQiaCatalogue::FindEnemyOfFuBen(region, name) != nullptr;
             });
         };
         for (const string_view side : {"联盟", "部落"}) {
+            if (!IsFor(side)) continue;
             std::set<std::string> prey;
             for (const Text& region : regions) prey.merge(PreyIn(region, side));
-            const auto isThere = [&](const Text& name) {
-                return prey.contains(std::string(name)) || waitsInFuBen(name);
-            };
-            Expect(!IsFor(side) || std::ranges::any_of(wanted, isThere), "：", side, "在 ", row->where, " 打不到 ",
-                   names);
-            known.merge(prey);
+            for (const Text& name : MyTool::GetStringListByStr(names, true, '|'))
+                Expect(prey.contains(std::string(name)) || waitsInFuBen(name), "：", side, "在 ", row->where,
+                       " 打不到 ", name);
         }
-        for (const Text& name : wanted)
-            Expect(known.contains(std::string(name)) || waitsInFuBen(name), "：", row->where, " 没有 ", name);
     }
     bool IsFor(string_view side) const {
         return WorkTables::Find(row->name, side) == row && (row->side.empty() || row->side.ends_with(side));
