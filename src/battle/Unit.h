@@ -88,9 +88,8 @@ public:
     Fire& fire;
     const UnitId id;
     const Side side;
-    UnitId owner;                     // who summoned it, also when gone; see GetFrom
-    const Ref<HeroFenBuModel> fenBu;  // how weak its encounter makes it, its other bodies and whom it calls; null: not
-    int row = 0, column = 0;          // only Board moves units
+    UnitId owner;             // who summoned it, also when gone; see GetFrom
+    int row = 0, column = 0;  // only Board moves units
     Ref<Hero> hero;
     std::string label;    // its name with rank and level, for the log
     Text wuQiType;        // kind of weapon

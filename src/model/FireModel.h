@@ -21,7 +21,6 @@ struct FireModel {
     float HBianXing_shichang = 0;          // seconds left in a transformation
     Ref<Hero> HObj_bianxing;               // its hero as it was before the transformation
     Text HFromHeroId;                      // HId of the unit that made this one
-    Ref<HeroFenBuModel> HFenBuObj;         // the enemy's place in its encounter, or that of who made it; null: none
     OrderedMap<float> FDicList_BeiDong;    // the unit's passives as name to summed value
     OrderedMap<float> FDicList_GuangHuan;  // aura values
     List<Ref<Skill_Stat>> FStateList;      // live states on the unit

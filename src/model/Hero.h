@@ -46,6 +46,8 @@ struct Hero {
     int HPrecent_lan = 0;                         // mana, likewise
     int HJingLi = 0;                              // energy 0 to 100, from the save
     int HGuaiWuType = 0;                          // among monsters: GuaiWu.h
+    float HXue_share = 1;                         // how much of its life its encounter leaves it
+    float HGong_share = 1;                        // and of all that it deals; whom it calls is as weak
     int HIsGuYongBing = 0;                        // 1: mercenary
     Text HSkillOrderStr;                          // the player's active-skill order, from the save
     Text HChongWuId;                              // a hunter's bound pet, from the save

@@ -4,8 +4,8 @@
 #include "Duel.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuaiWu.h"
 #include "model/FireModel.h"
-#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 
@@ -190,9 +190,10 @@ TEST_F(ZhaoHuanTest, AreAsWeakInAnEncounterAsWhoeverBeganTheirLine) {
         return *fire.board.All().back();
     };
     const int whole = call(to, "熊_大棕_100")[A::最大血量];
-    const auto model = FireModelManager::CreateFireModelByHObj(HeroManager::CloneHeroObj(to.hero), "敌", false, true);
-    model->HFenBuObj = New<HeroFenBuModel>({.HXue_share = 0.1f, .HGong_share = 0.1f});
-    Unit& weak = *fire.board.CreateOne_hero_PrefabByZhaoHuan(*model);
+    const auto hero = HeroManager::CloneHeroObj(to.hero);
+    HeroManager::Weaken(*hero, 0.1f, 0.1f);
+    Unit& weak =
+        *fire.board.CreateOne_hero_PrefabByZhaoHuan(*FireModelManager::CreateFireModelByHObj(hero, "敌", false, true));
     Unit& wolf = call(weak, kWolf);
     fire.board.Delone_hero_prefab(weak);
     EXPECT_LT(call(wolf, "熊_二棕_100")[A::最大血量], whole / 5) << "also when the first of it is gone";

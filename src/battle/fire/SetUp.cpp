@@ -160,7 +160,6 @@ void Fire::SetUp_di() {
             run.THeroList_di.push_back(HeroManager::CloneHeroObj(hero));
             const auto unit = CreateModel(hero, Side::敌);
             unit->HObj->HGuaiWuType = slot->HGuaiWuType;
-            unit->HFenBuObj = slot;
             if (!board.ShenQingZuoBiao(*unit)) {
                 Log::Error(Str(HeroManager::GetHeroShowName(*hero, true), "没申请到坐标"));
                 continue;

@@ -9,7 +9,6 @@
 #include "game/heroes/ZiZhi.h"
 #include "model/FireModel.h"
 #include "model/GuaiWu.h"
-#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
 
@@ -31,7 +30,7 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
                                                             .hId_save = hero->HId,
                                                             .isSuiJiSkill = true,
                                                             .list_zhuangBei = &noZhuangBei});
-    if (fenBu) HeroManager::Weaken(*form, *fenBu);
+    HeroManager::Weaken(*form, hero->HXue_share, hero->HGong_share);
     const auto unit = FireModelManager::CreateFireModelByHObj(form, NameOf(side), false, true);
     unit->HBianXing_shichang = float(shiChang);
     unit->HObj_bianxing = HObj_bianxing ? HObj_bianxing : CloneHero();  // the second of two gives back the first body

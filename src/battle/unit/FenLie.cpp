@@ -30,7 +30,6 @@ Ref<Hero> Halve(const Unit& me) {
 
 void Enter(Unit& me, const Ref<Hero>& hero) {
     const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), false, true);
-    model->HFenBuObj = me.fenBu;
     model->HXue_ChuShi = me.HXue_ChuShi;
     model->HRowNum = me.row;
     model->HColNum = me.column;

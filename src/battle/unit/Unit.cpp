@@ -29,7 +29,6 @@ Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
       id(id),
       side(SideOf(model.HGuanXi)),
       owner(fire.board.IdOf(model.HFromHeroId)),
-      fenBu(model.HFenBuObj),
       row(model.HRowNum),
       column(model.HColNum),
       talentClocks{{{2, {2 * kSecond, Clock::kLong}},

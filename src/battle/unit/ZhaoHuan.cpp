@@ -171,14 +171,13 @@ private:
         static const auto without = SkillManager::GetSkillListWithOutZhaoHuan();
         std::erase_if(hero->HSkillList_BeiDong, [](const auto& skill) { return without.Contains(skill->SName); });
         if (!entry.face.empty()) hero->HImg_face = entry.face;
-        if (me.fenBu) HeroManager::Weaken(*hero, *me.fenBu);
+        HeroManager::Weaken(*hero, me.hero->HXue_share, me.hero->HGong_share);
         return hero;
     }
     const Unit* JueWei() const { return me.fire.sides.GetTeShuLeiObj(B::爵位共享, me.side); }
 
     Ref<FireModel> CreateModel(const Ref<Hero>& hero) const {
         const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), true, true);
-        model->HFenBuObj = me.fenBu;
         model->HShiChang_cunhuo = float(wish.ZShiChang_chixu);
         model->HColNum = me.column;
         model->HRowNum = me.side == Side::敌 ? 5 - hero->HZhanWei : hero->HZhanWei + 4;

@@ -141,21 +141,23 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbu
     hObj->HSkillZhuDong_two = create(fenbuObj.HSkillZhuDong_two);
     hObj->HSkillZhuDong_three = create(fenbuObj.HSkillZhuDong_three);
     AddControl(*hObj, hard);
-    Weaken(*hObj, fenbuObj);
+    Weaken(*hObj, fenbuObj.HXue_share, fenbuObj.HGong_share);
     return hObj;
 }
 
-void HeroManager::Weaken(Hero& hObj, const HeroFenBuModel& fenbuObj) {
+void HeroManager::Weaken(Hero& hObj, float xue, float gong) {
+    hObj.HXue_share *= xue, hObj.HGong_share *= gong;
     for (S* block : {&*hObj.HShuXingObj, &*hObj.HShuXingObj_EWai}) {
-        block->HXue = Round(float(block->HXue) * fenbuObj.HXue_share);
-        for (const Field field : kGong) block->*field = Round(float(block->*field) * fenbuObj.HGong_share);
+        block->HXue = Round(float(block->HXue) * xue);
+        for (const Field field : kGong) block->*field = Round(float(block->*field) * gong);
     }
     hObj.HShuXingObj->HXue = std::max(hObj.HShuXingObj->HXue, 1);  // or it would stand there for ever, unhurt and idle
-    const auto weaken = [&](const Ref<Skill_ZhuDong>& skill) {
-        constexpr std::string_view kByAttack[] = {SkillSort::伤害, SkillSort::治疗, SkillSort::护盾};
-        if (skill && std::ranges::count(kByAttack, std::string_view(skill->SSort)) > 0)
-            skill->SValue *= fenbuObj.HGong_share;
-    };
-    for (const auto& skill : hObj.HSkillList_ZhuDong) weaken(skill);
-    for (const auto& skill : {hObj.HSkillZhuDong_one, hObj.HSkillZhuDong_two, hObj.HSkillZhuDong_three}) weaken(skill);
+    for (const auto& skill : hObj.HSkillList_ZhuDong) Weaken(*skill, gong);
+    for (const auto& skill : {hObj.HSkillZhuDong_one, hObj.HSkillZhuDong_two, hObj.HSkillZhuDong_three})
+        if (skill) Weaken(*skill, gong);
+}
+
+void HeroManager::Weaken(Skill_ZhuDong& skill, float gong) {
+    constexpr std::string_view kByAttack[] = {SkillSort::伤害, SkillSort::治疗, SkillSort::护盾};
+    if (std::ranges::count(kByAttack, std::string_view(skill.SSort)) > 0) skill.SValue *= gong;
 }

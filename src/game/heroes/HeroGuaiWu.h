@@ -8,7 +8,9 @@ namespace HeroManager {
 // Null: no such model. Who is only told of has the passives that it never lacks: the others are drawn for each fight.
 Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu, bool isMaxZiZhi,
                                         bool isForetold = false);
-// Leaves it the shares of its slot: of its life, and of all that it deals, blows, skills and wounds alike.
-void Weaken(Hero&, const HeroFenBuModel&);
+// Leaves it a share of its life, and one of all that it deals, blows, skills and wounds alike.
+void Weaken(Hero&, float xue, float gong);
+// The same of a skill that it gets later.
+void Weaken(Skill_ZhuDong&, float gong);
 
 }  // namespace HeroManager

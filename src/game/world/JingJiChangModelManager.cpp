@@ -198,8 +198,7 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
         const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel);
         if (!hero) return;
         // The bosses are as weak as at home, or nobody would beat the last of them.
-        HeroManager::Weaken(*hero, {.HXue_share = std::min(slot.HXue_share, 1.f) * share,
-                                    .HGong_share = std::min(slot.HGong_share, 1.f) * share});
+        HeroManager::Weaken(*hero, std::min(slot.HXue_share, 1.f) * share, std::min(slot.HGong_share, 1.f) * share);
         contest->JHeroList_di.push_back(hero);
     };
     const float nanDu = float(match) * 0.5f;
