@@ -2,6 +2,7 @@
 #include "battle/ZhaoHuan.h"
 
 #include "Duel.h"
+#include "battle/Blows.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuaiWu.h"
@@ -194,6 +195,8 @@ TEST_F(ZhaoHuanTest, AreAsWeakInAnEncounterAsWhoeverBeganTheirLine) {
     HeroManager::Weaken(*hero, 0.1f, 0.1f);
     Unit& weak =
         *fire.board.CreateOne_hero_PrefabByZhaoHuan(*FireModelManager::CreateFireModelByHObj(hero, "敌", false, true));
+    EXPECT_LT(NewChuFaSkill(weak, Z::野蛮冲撞, 8)->SValue, NewChuFaSkill(to, Z::野蛮冲撞, 8)->SValue / 5)
+        << "what its passives cast";
     Unit& wolf = call(weak, kWolf);
     fire.board.Delone_hero_prefab(weak);
     EXPECT_LT(call(wolf, "熊_二棕_100")[A::最大血量], whole / 5) << "also when the first of it is gone";

@@ -4,6 +4,7 @@
 
 #include "battle/Fire.h"
 #include "battle/Roles.h"
+#include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillJiaCheng.h"
@@ -375,9 +376,10 @@ void AddSkills(Unit& me, const Form& form) {
         const int level =
             form.skillLevel != 0 ? form.skillLevel : HeroManager::GetCurrSkillLevelBySuiJi(hero.HLevel, hero.HXueMai);
         const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr(Str(name, "_", level));
-        if (skill)
-            hero.HSkillList_ZhuDong.push_back(
-                SkillManager::YingYongSkillBeiDongJiaCheng(skill, hero.HSkillList_BeiDong, hero.HZhiYe));
+        if (!skill) continue;
+        hero.HSkillList_ZhuDong.push_back(
+            SkillManager::YingYongSkillBeiDongJiaCheng(skill, hero.HSkillList_BeiDong, hero.HZhiYe));
+        HeroManager::Weaken(*hero.HSkillList_ZhuDong.back(), hero.HGong_share);
     }
 }
 

@@ -4,8 +4,10 @@
 #include "battle/Blows.h"
 #include "battle/Roles.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "game/heroes/HeroGuaiWu.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
+#include "model/Hero.h"
 
 namespace {
 
@@ -226,7 +228,9 @@ void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
 }
 
 Ref<ZhuDong> NewChuFaSkill(const Unit& me, std::string_view name, int level) {
-    return Skill_BaseManager::CreateSkill_ZhuDongByName(name, level + (me[B::异种进化] > 0 ? 1 : 0));
+    const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level + (me[B::异种进化] > 0 ? 1 : 0));
+    if (skill) HeroManager::Weaken(*skill, me.hero->HGong_share);
+    return skill;
 }
 
 bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa) {
