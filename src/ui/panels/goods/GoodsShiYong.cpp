@@ -17,6 +17,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroLists.h"
@@ -414,6 +415,14 @@ constexpr GoodsShiYong kAll[] = {
 };
 
 }  // namespace
+
+std::string GetShenJianNote(const Goods& gObj) {
+    const Text& own = gObj.GImg_replace;
+    if (own != kSword && own != kOtherSword) return "";
+    const char* other = own == kSword ? kOtherSword : kSword;
+    return Str("包裹里再有《", Purple(other), "》，就能熔成《", Purple(kBothSwords), "》。另一把的来源：",
+               Olive(GoodsManager::GetLaiYuan(other)));
+}
 
 std::vector<const GoodsShiYong*> GoodsShiYong::FindAll(const Goods& gObj) {
     std::vector<const GoodsShiYong*> uses;

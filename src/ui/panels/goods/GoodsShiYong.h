@@ -1,6 +1,7 @@
 // What goods do when they are used, from the bag or from the hub's quick bar.
 #pragma once
 
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -21,3 +22,6 @@ struct GoodsShiYong {
     static std::vector<const GoodsShiYong*> FindAll(const Goods& gObj);
     static const GoodsShiYong* Find(const Goods& gObj, std::string_view key);
 };
+
+// What a sword is half of, and where the other lies. Empty: it is whole.
+std::string GetShenJianNote(const Goods& gObj);
