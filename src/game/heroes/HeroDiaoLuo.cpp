@@ -311,6 +311,7 @@ std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     if (gName == kRenXingCaiLiao) return Str(kCaiLiaoLevel, "级以上像人的强敌");
     if (gName == kQiTaCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", 娜迦, "、", 鹰身人, "、", 雪人, "等）");
     if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔");
+    if (gName == "元素结晶") return "";  // it needn't be a strong one: all elementals leave it
     for (const auto& [zhongZu, material] : kZhongZuCaiLiao)
         if (material == gName) return Str(kCaiLiaoLevel, "级以上的强敌（", zhongZu, "）");
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);

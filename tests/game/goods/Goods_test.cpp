@@ -392,6 +392,7 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
     user.UHeroLevel = 20, user.UZhenYing = "部落", user.UQuYuName = "风蹄镇";
     EXPECT_NE(GoodsManager::GetLaiYuan("蟹肉").find("干涸河床"), std::string::npos)
         << "the nearest in level are too strong";
+    EXPECT_EQ(GoodsManager::GetLaiYuan("元素结晶").find("强敌"), std::string::npos) << "weak ones have it, too";
 
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮"), "剥皮90点，20到29级的野兽和龙");
     UserManager::SaveUserSet("获取物品的最低品阶", "3");
