@@ -38,9 +38,10 @@ using Chances = std::array<int, kCount>;
 constexpr Chances kWeapon[] = {{0, 0, 0, 30, 100}, {0, 0, 30, 100, 50}, {0, 30, 100, 50, 0}, {40, 100, 50, 0, 0}};
 constexpr Chances kOther[] = {{0, 0, 0, 20, 100}, {0, 0, 20, 100, 50}, {0, 20, 100, 50, 0}, {20, 100, 50, 0, 0}};
 
-constexpr const char* kFenChen = "粉尘";  // all gear falls to it
+constexpr const char* kFenChen = "粉尘";  // whatever is taken apart falls to it
 
-bool CanFenJie(const Goods& gObj) { return gObj.GPinZhi >= 2 && GoodsManager::IsFreeZhuangBei(gObj); }
+constexpr int kLeastPinZhi = 2;  // plainer gear, such as smiths sell, can't be taken apart
+bool CanFenJie(const Goods& gObj) { return gObj.GPinZhi >= kLeastPinZhi && GoodsManager::IsFreeZhuangBei(gObj); }
 
 bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
     if (baoLiu.empty()) return false;
@@ -51,7 +52,7 @@ bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
 }  // namespace
 
 std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
-    if (gName == kFenChen) return "用符文棒分解装备";
+    if (gName == kFenChen) return Str("用符文棒分解", kLeastPinZhi, "阶以上的装备");
     int from = -1, to = 0, above = kTiers[0].gLevel + 1;
     size_t material = 0;
     for (const Tier& tier : kTiers) {
@@ -64,12 +65,9 @@ std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
     }
     if (from < 0) return "";
     const auto least = std::ranges::find_if(kOther, [=](const Chances& each) { return each[material] > 0; });
-    const auto quality = 2 + (least - std::begin(kOther));
-    return Str("用符文棒分解", from == to ? Str(to) : Str(std::max(from, 1), "到", to), "级",
-               quality == 2   ? ""
-               : quality == 5 ? "5阶"
-                              : Str(quality, "阶以上"),
-               "的装备");
+    const auto quality = kLeastPinZhi + (least - std::begin(kOther));
+    return Str("用符文棒分解", from == to ? Str(to) : Str(std::max(from, 1), "到", to), "级", quality,
+               quality == 5 ? "阶" : "阶以上", "的装备");
 }
 
 FenJieGuoLv GoodsManager::GetFenJieGuoLv() {
@@ -94,7 +92,8 @@ std::string GoodsManager::WhyNoFenJie(int rodLevel, int gPinZhi) {
     const char* where = gPinZhi == 0 ? "包裹里" : "这一阶";
     const GoodsList held =
         GetBaoGuoList([=](const Goods& gObj) { return CanFenJie(gObj) && (gPinZhi == 0 || gObj.GPinZhi == gPinZhi); });
-    if (held.empty()) return Str(where, "没有装备可供分解，锁着的不算");
+    if (held.empty())
+        return Str(where, "没有", gPinZhi == 0 ? Str(kLeastPinZhi, "阶以上的") : "", "装备可供分解，锁着的不算");
     if (std::ranges::none_of(held, [=](const auto& gObj) { return gObj->GObj_base->GLevel <= rodLevel; }))
         return Str(where, "的装备都超过 ", Blue(rodLevel), " 级，这根符文棒分解不了");
     return "这根符文棒能分解的，都让分解过滤留下了";
@@ -153,7 +152,7 @@ GoodsManager::GoodsList GoodsManager::TryGetAutoFenJieGoodsList(const GoodsList&
     const OrderedMap<std::string> dic_guolv = UserManager::GetGuoLvDicList();
     GoodsList kept = GoodsList::Empty(), materials = GoodsList::Empty();
     for (const auto& gObj : list_goods)
-        if (gObj->GPinZhi < 2 || !CheckIsZhuangBei(gObj->GObj_base) || CheckGoodsCanGet(gObj, dic_guolv))
+        if (gObj->GPinZhi < kLeastPinZhi || !CheckIsZhuangBei(gObj->GObj_base) || CheckGoodsCanGet(gObj, dic_guolv))
             kept.push_back(gObj);
         else HeBingGoodsList(materials, GetFenJieCaiLiaoByGoods(*gObj));
     return HeBingGoodsList(kept, materials);

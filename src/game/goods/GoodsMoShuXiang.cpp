@@ -91,8 +91,8 @@ Action GoodsManager::BuChongNengLiang() {
     refill.refusal = [=]() -> std::string {
         if (room <= 0) return "当前能量已满";
         const std::string where = total == 0 ? GetZaiNa(burns) : "";
-        if (!where.empty()) return "附魔用的粉尘、精华、碎片或水晶" + where;
-        return total == 0 ? "包裹中没有附魔用的粉尘、精华、碎片或水晶！" : "";
+        if (!where.empty()) return "附魔用的尘、精华、碎片或水晶" + where;
+        return total == 0 ? "包裹中没有附魔用的尘、精华、碎片或水晶！" : "";
     };
     refill.act = [=] { UserManager::AddMoShuXiangNengLiang(total); };
     return refill;
