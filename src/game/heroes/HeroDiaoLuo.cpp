@@ -95,7 +95,10 @@ Ref<Goods_Base> BestCloth(int level) {
     return best;
 }
 
-// "32到43级像人的敌人". Empty: nobody wears it.
+// Who count as people. Not all that walk on two legs do: an ogre wears no cloth.
+constexpr const char* kRenXing = "人类、兽人、地精等";
+
+// "32到43级的人类、兽人、地精等". Empty: nobody wears it.
 std::string WhoWears(std::string_view gName) {
     constexpr int kMostLevel = 60;
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
@@ -106,7 +109,7 @@ std::string WhoWears(std::string_view gName) {
         if (from == 0) from = level;
         to = level;
     }
-    return from == 0 ? "" : Str(from, to < kMostLevel ? Str("到", to, "级") : "级以上", "像人的敌人");
+    return from == 0 ? "" : Str(from, to < kMostLevel ? Str("到", to, "级的") : "级以上的", kRenXing);
 }
 
 // Everything that one enemy leaves, in the order of the rolls.
@@ -306,9 +309,9 @@ int HeroManager::GetBoPiNeed(const Hero& hObj) {
 std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     if (gName == "首领之血") return Str(kXueLevel, "级以上的强敌");
     if (gName == "节日礼盒") return "强敌和名字里带“变”的敌人偶尔有";
-    if (gName == "军粮") return "像人的敌人带的食物，由设置里的“食物自动转换为军粮”变来";
+    if (gName == "军粮") return Str(kRenXing, "带的食物，由设置里的“食物自动转换为军粮”变来");
     if (gName == "异变之石" || gName == "异变之角") return "名字里带“变”的敌人";
-    if (gName == kRenXingCaiLiao) return Str(kCaiLiaoLevel, "级以上像人的强敌");
+    if (gName == kRenXingCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", kRenXing, "）");
     if (gName == kQiTaCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", 娜迦, "、", 鹰身人, "、", 雪人, "等）");
     if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔");
     if (gName == "元素结晶") return "";  // it needn't be a strong one: all elementals leave it
@@ -327,7 +330,7 @@ std::string HeroManager::GetWhoLeaves(std::string_view gName) {
 std::string HeroManager::GetWhoEats(std::string_view gName) {
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!base || !GoodsManager::CheckIsKouLiang(*base)) return "";
-    return Str(base->GLevel, "到", base->GLevel + kFoodLevels, "级像人的敌人");
+    return Str(base->GLevel, "到", base->GLevel + kFoodLevels, "级的", kRenXing);
 }
 
 Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng) {

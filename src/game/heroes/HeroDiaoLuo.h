@@ -19,7 +19,7 @@ std::string GetZhuangBeiGuoLvMsg();
 inline constexpr std::string_view kJingHua = "精华";
 inline constexpr int kJingHuaLevel = 50;
 std::string GetWhoLeaves(std::string_view gName);  // "55级以上的强敌（恶魔）"; empty: no kind of its own
-std::string GetWhoEats(std::string_view gName);    // "35到45级像人的敌人"; empty: it is no food
+std::string GetWhoEats(std::string_view gName);    // "35到45级的人类、兽人、地精等"; empty: it is no food
 // How many points of 剥皮 a hide takes, by its bearer's level; -1: this one has none.
 int GetBoPiNeed(int level);
 int GetBoPiNeed(const Hero& hObj);

@@ -256,7 +256,7 @@ void Panel_TanSuo::LoadMenu() {
             GoodsManager::GetZaiNa([](const Goods& gObj) { return gObj.GName == UserManager::kScroll; });
         const std::string none = Red(where.empty() ? "您一张也没有" : "您的" + where);
         OpenWaringForm(Str("活口身上没有战利品，打完最后一场能收为己用",
-                           scrolls.Held() > 0 ? "" : Str("\n不像人的要", scrolls.Name(), "，", none),
+                           scrolls.Held() > 0 ? "" : Str("\n除了阵营种族和地精，都要", scrolls.Name(), "，", none),
                            released.empty() ? "" : "\n" + released),
                        kDone);
     });
