@@ -123,7 +123,8 @@ void UserManager::ZiRanHuiFu(bool isHome) {
 
 std::string UserManager::GetKuYongWan() {
     const User& user = *currCunDang.currUserObj;
-    return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了，在城镇里才会涨" : "";
+    return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了，在城镇里会自己涨"
+                                                                                    : "";
 }
 
 std::string UserManager::GetPiBei(const List<Ref<Hero_save>>& party) {
