@@ -137,7 +137,8 @@ void Panel_LianXie_Create::LoadPrice() {
         const auto missing = LianXieModelManager::GetQueShao(GetSortList());
         AskAndDo(missing.empty() ? ""
                                  : Str("上阵的人里", Red("没有", MyTool::JoinStr(missing, "、")),
-                                       "，四个种族一同出战才有加成。\n确定要结这个连携吗？"),
+                                       "，四个种族一同出战才有加成。\n确定要花费 ", Blue(LianXieModelManager::kPrice),
+                                       " 金币结这个连携吗？"),
                  LianXieModelManager::ChuangJian(input_name->Text(), GetSortList()), [this] {
                      AudioManager::PlayYinXiao(YinXiao::打造);
                      Close();
