@@ -136,6 +136,19 @@ TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
 }
 
+TEST_F(FuBenPanels, WhatABossMayLackIsToldAsSuch) {
+    Come("鼓叶坡").Open<Panel_FuBen_Msg>().LoadFuBenMsg("鼓膛", true);
+    Tap(*In("Panel_FuBen_Msg", "comButtonGroup").Children()[1]);
+    const auto tells = [](const char* boss, const char* kind) {
+        return Gate(Str("GameObject_bossmsg/Scroll View/Viewport/Content/", boss, "/comText_", kind).c_str())
+            .Get<Label>()
+            .Text();
+    };
+    EXPECT_EQ(tells("扛错了肩的", "zhudong"), Str(Olive("可能有劈砍、冲撞、重击")));
+    EXPECT_EQ(tells("蒙皮匠“绷得住”", "zhudong"), Str(Olive("重击、撕裂、勾取")));
+    EXPECT_EQ(tells("蒙皮匠“绷得住”", "juntuan"), Str(Olive("可能有团·增强伤害")));
+}
+
 TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
     Panel_Main& hub = Come("鼓叶坡");
     Record("鼓膛")->FSource = 200;

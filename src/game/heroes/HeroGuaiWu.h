@@ -5,7 +5,8 @@
 
 namespace HeroManager {
 
-// Null: no such model. Who is only told of has the passives that it never lacks: the others are drawn for each fight.
+// Null: no such model. Each fight draws its skills anew: who is only told of has the passives that it never lacks, and
+// all active and legion skills that it may have.
 Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu, bool isMaxZiZhi,
                                         bool isForetold = false);
 // Leaves it a share of its life, and one of all that it deals, blows, skills and wounds alike.

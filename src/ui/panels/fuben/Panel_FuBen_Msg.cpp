@@ -4,6 +4,7 @@
 
 #include "battle/run/KaiZhan.h"
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -18,6 +19,7 @@
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroQueShao.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -26,6 +28,7 @@
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
@@ -45,6 +48,18 @@ template <class Skills>
 std::string NamesOf(const Skills& skills) {
     if (skills.empty()) return Grey("无");
     return Olive(Joined(skills, "、", [](const auto& skill) { return skill->SName; }));
+}
+
+// First what he always has: of the others each fight draws anew.
+std::string NamesOf(std::string_view pool, int least) {
+    const auto entries = MyTool::GetStringListByStr(pool);
+    List<Text> always, drawn;
+    for (const Text& entry : entries)
+        (entry.starts_with('#') || int(entries.size()) <= least ? always : drawn)
+            .push_back(HeroManager::NameOfEntry(entry));
+    if (entries.empty()) return Grey("无");
+    return Olive(MyTool::JoinStr(always, "、"), always.empty() || drawn.empty() ? "" : "，",
+                 drawn.empty() ? "" : "可能有", MyTool::JoinStr(drawn, "、"));
 }
 
 }  // namespace
@@ -255,9 +270,14 @@ void Panel_FuBen_Msg::LoadBossMsg() {
             text += Str("　概率：", Tinted("#D200D2", chance, "%"));
         }
         cell.Get<Label>("comText").SetText(text);
-        cell.Get<Label>("comText_zhudong").SetText(NamesOf(hero.HSkillList_ZhuDong));
+        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(boss.fenBu->HName_Base);
+        const auto pool = [](const Text& own, const Text& ofModel) { return own.empty() ? ofModel : own; };
+        cell.Get<Label>("comText_zhudong")
+            .SetText(
+                NamesOf(pool(boss.fenBu->HSkillNameStr_ZhuDong, model->HSkill_ZhuDongStr), HeroManager::kLeastZhuDong));
         cell.Get<Label>("comText_beidong").SetText(NamesOf(hero.HSkillList_BeiDong));
-        cell.Get<Label>("comText_juntuan").SetText(NamesOf(hero.HSkillList_JunTuan));
+        cell.Get<Label>("comText_juntuan")
+            .SetText(NamesOf(pool(boss.fenBu->HSkillNameStr_JunTuan, model->HSkill_JunTuanStr), 0));
         for (Object* button : {&cell, &cell.Child("one_heroFaceShow_prefab")})
             MyOnClick(*button, [this, hero = boss.hero] { OpenAndShowHeroMsg(hero); });
     });
