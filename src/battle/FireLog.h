@@ -7,6 +7,8 @@
 #include "battle/Unit.h"
 #include "core/Tints.h"
 
+struct XueChange;
+
 class FireLog {
 public:
     explicit FireLog(Fire& fire);
@@ -16,7 +18,8 @@ public:
     bool Follows(const Hero&) const;
     void TryAddFireLog(Type type, const Unit&, std::string_view fSort, std::string_view fContent);
     void Tell(std::string_view fContent);  // of the battle as a whole
-    void TryAddShangHaiTongJi(const Unit&, std::string_view fSort, int sVal);
+    // For who brings it, also once he has fallen: of his wounds, and of summons that outlive him.
+    void TryAddShangHaiTongJi(const XueChange&);
 
     void AddCount(std::string_view key, std::string_view hId, int addValue);  // "技能使用次数_" and the like
     int GetCount(std::string_view key, std::string_view hId) const;

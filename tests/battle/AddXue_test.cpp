@@ -40,7 +40,6 @@ TEST_F(AddXue, HealsStopAtTheMaximumAndCanBecomeShield) {
 
 TEST_F(AddXue, WhatDrainsLifeCountsAsDamageAndAsHealing) {
     run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
-    me.bol_canHasLog = true;
     me.xue = 100;
     for (int i = 0; i < 2; ++i) {
         to.AddXue(-50, {.name = "噬灵瘟疫", .from = me.id});
@@ -49,6 +48,22 @@ TEST_F(AddXue, WhatDrainsLifeCountsAsDamageAndAsHealing) {
     std::vector<int> sums;
     for (const auto& tally : run->TFireLogObj->FShangHaiTongJiList) sums.push_back(tally->SShangHaiValue);
     EXPECT_EQ(sums, (std::vector{-100, 100}));
+}
+
+TEST_F(AddXue, TheFallenAreCreditedWithTheirWoundsAndSummons) {
+    run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
+    me.DoZhaoHuan({.ZZhaoHuanStr = "恶魔卫士_恶魔卫士_100"});
+    const UnitId summon = fire.board.All().back()->id, fallen = me.id;
+    me.DoSiWang(nullptr);
+    to.AddXue(-50, {.name = "流血", .from = fallen});
+    to.AddXue(-20, {.from = summon});
+    fire.board.Delone_hero_prefab(me);
+    fire.board.ClearLeft();
+    to.AddXue(-50, {.name = "流血", .from = fallen});
+    to.AddXue(-20, {.from = summon});
+    std::vector<int> sums;
+    for (const auto& tally : run->TFireLogObj->FShangHaiTongJiList) sums.push_back(tally->SShangHaiValue);
+    EXPECT_EQ(sums, (std::vector{-100, -40}));
 }
 
 TEST_F(AddXue, HealingFadesInALongBattle) {

@@ -1,6 +1,7 @@
 #include "battle/FireLog.h"
 
 #include "battle/Fire.h"
+#include "battle/XueChange.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 
@@ -40,15 +41,21 @@ void FireLog::Add(Type type, std::string_view hId, std::string_view fSort, std::
          .FResult = Str("<color=#616130>第", Round(fire.TotFireTime_detail(), 2), "秒</color> ", fContent)}));
 }
 
-void FireLog::TryAddShangHaiTongJi(const Unit& unit, std::string_view fSort, int sVal) {
-    if (!fire.run.TFireLogObj || !fire.run.TFireLogObj->FHeroDicList.Contains(unit.HId())) return;
+void FireLog::TryAddShangHaiTongJi(const XueChange& change) {
+    if (!(isOn[kDealt] || isOn[kTaken]) || fire.player.isGuaJi) return;
+    const Unit* from = change.from;
+    const bool heals = change.amount > 0;
+    if (from && (from->side == change.me.side) != heals) return;
+    const UnitId doer = !from ? change.fromId : from->owner ? from->owner : from->id;
+    const std::string_view hId = fire.board.HIdOf(doer);
+    if (!fire.run.TFireLogObj->FHeroDicList.Contains(hId)) return;
     auto& tallies = fire.run.TFireLogObj->FShangHaiTongJiList;
     for (const auto& tally : tallies)  // what drains life hurts and heals: each has its own
-        if (tally->SShangHaiName == fSort && tally->SHId == unit.HId() && (tally->SShangHaiValue > 0) == (sVal > 0)) {
-            tally->SShangHaiValue += sVal;
+        if (tally->SShangHaiName == change.name && tally->SHId == hId && (tally->SShangHaiValue > 0) == heals) {
+            tally->SShangHaiValue += change.amount;
             return;
         }
-    tallies.push_back(New<ShangHaiTongJiModel>({unit.HId(), fSort, sVal}));
+    tallies.push_back(New<ShangHaiTongJiModel>({hId, change.name, change.amount}));
 }
 
 void FireLog::AddCount(std::string_view key, std::string_view hId, int addValue) {

@@ -78,8 +78,7 @@ int Overflow(XueChange& heal) {
 
 void LogHeal(const XueChange& heal, int shielded) {
     const Unit& me = heal.me;
-    if (heal.from && heal.from->bol_canHasLog && heal.from->side == me.side)
-        me.fire.log.TryAddShangHaiTongJi(*heal.from, heal.name, heal.amount);
+    me.fire.log.TryAddShangHaiTongJi(heal);
     if (!me.bol_canHasLog || heal.name == "自然恢复血量") return;
     std::string line;
     Write(&line, me, "因", Navy(heal.name), "获得了 ", Green(heal.amount), " 点治疗");

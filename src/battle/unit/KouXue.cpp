@@ -203,8 +203,7 @@ JiaXueResult Hurt(XueChange& hurt) {
         if (me.isSiWang) return end(kWuXiao);  // something that a step set off has killed it
     }
     me.fire.view.Suffers(me, hurt.hitter, hurt.name, hurt.Hit());
-    if (hurt.from && hurt.from->bol_canHasLog && hurt.from->side != me.side)
-        me.fire.log.TryAddShangHaiTongJi(*hurt.from, hurt.name, hurt.amount);
+    me.fire.log.TryAddShangHaiTongJi(hurt);
     std::string text;
     std::string* line = me.bol_canHasLog ? &text : nullptr;
     Write(line, me, "因", Brown(hurt.name), "受到了 ", Red(hurt.Hit()), " 点伤害");
