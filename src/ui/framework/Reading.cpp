@@ -1,5 +1,6 @@
 #include "ui/framework/Reading.h"
 
+#include "core/MyTool.h"
 #include "engine/Image.h"
 #include "engine/Search.h"
 #include "engine/Stage.h"
@@ -23,3 +24,5 @@ void OnceUncovered(Component& below, std::function<void()> call) {
     if (!IsCovered(below)) return call();
     below.Delay(kLook, [&below, call = std::move(call)] { OnceUncovered(below, call); });
 }
+
+float GetReadingTime(std::string_view text) { return 0.5f + float(MyTool::Length(MyTool::RemoveStripHtml(text))) / 8; }

@@ -1,10 +1,13 @@
 #include "ui/framework/dialogs/GameObject_TiaoDongList.h"
 
+#include <algorithm>
+
 #include "core/AudioManager.h"
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "engine/Tween.h"
 #include "model/Goods.h"
+#include "ui/framework/Reading.h"
 
 const Register<GameObject_TiaoDongList> registered;
 const Register<one_tiaodong_prefab> registeredItem;
@@ -35,12 +38,19 @@ void GameObject_TiaoDongList::ExecuteSingleMove(const GoodsMoveModel& item, int 
     const bool isPath = item.Img_no.find('/') != std::string::npos;
     SetImageShow(notice.Get<Image>("Image"), Str(isPath ? "" : "Img_Goods/", item.Img_no));
     if (!item.Content.empty()) notice.Get<Label>("comText").SetText(item.Content);
-    notice.Get<one_tiaodong_prefab>().Rise(place);
+    notice.Get<one_tiaodong_prefab>().Rise(place, coming.empty() ? GetReadingTime(item.Content) : 0);
 }
 
-void one_tiaodong_prefab::Rise(int place) {
+void one_tiaodong_prefab::Rise(int place, float seconds) {
     constexpr float kApart = 70;  // beside the way that the one before it has made by then
+    constexpr float kRising = 1;
     const Vec2 middle = GetObject().LocalPosition();
     GetObject().SetLocalPosition({middle.x, middle.y - kApart * float(place)});
-    Tween(GetObject()).SetEase(Ease::Linear).MoveBy({0, 400}, 1).Snap().Then([this] { GetObject().Destroy(); }).Start();
+    Tween(GetObject())
+        .SetEase(Ease::Linear)
+        .MoveBy({0, 400}, kRising)
+        .Snap()
+        .Wait(std::max(seconds - kRising, 0.f))
+        .Then([this] { GetObject().Destroy(); })
+        .Start();
 }

@@ -6,7 +6,7 @@
 class GameObject_TiaoDongList : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
-    void LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list);  // after what is still to be shown
+    void LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list);           // after what is still to be shown
     static void WaitFor(Object& explanation) { explained = &explanation; }  // which they would lie on
 
 private:
@@ -18,8 +18,8 @@ private:
     inline static Handle<Object> explained;
 };
 
-// Rises and vanishes.
+// Rises and vanishes. The last one stays until it can have been read.
 class one_tiaodong_prefab : public BaseMonoBehaviour {
 public:
-    void Rise(int place);  // below those that came before it
+    void Rise(int place, float seconds);  // below those that came before it
 };

@@ -2,15 +2,10 @@
 
 #include <algorithm>
 
-#include "core/MyTool.h"
 #include "core/Tints.h"
+#include "ui/framework/Reading.h"
 
 const Register<Image_Waring> registered;
-
-// Seconds that it takes to notice a text and to read it.
-float GetReadingTime(const std::string& text) {
-    return 0.5f + float(MyTool::Length(MyTool::RemoveStripHtml(text))) / 8;
-}
 
 void Image_Waring::LoadWaringMessage(const std::string& text, int colorType, float autoCloseSeconds) {
     static constexpr const char* colors[] = {"red", "black", "blue", "#A020F0"};
