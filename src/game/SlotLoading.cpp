@@ -212,8 +212,9 @@ void RenewWorks() {
         work->WDesc = today->WDesc;
         work->WDialog_done = today->WDialog_done;
         if (work->WType == WorkType::收集) work->WList_Goods = today->WList_Goods;
-        if (isParcel)
-            for (const auto& parcel : work->WList_Goods) parcel->GetQuYu = today->WToQuYu;
+        for (const auto& need : work->WList_Goods)
+            if (isParcel) need->GetQuYu = today->WToQuYu;
+            else if (const auto now = today->WList_Goods.Find(&WorkGoods::XGName, need->XGName)) *need = *now;
     }
 }
 
@@ -235,7 +236,7 @@ void RenewMeal() {
 }
 
 void BringUpToDate() {
-    constexpr int kToday = 120;
+    constexpr int kToday = 121;
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();

@@ -95,7 +95,7 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
         {.HId = "a hero of today", .ZList_re = {New<ZuoQiPeiYangModelRecord>({.RGoodsName = "四季果盘"})}});
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 120);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 121);
     EXPECT_NE(currCunDang.currZuoQiPeiYangObj->ZList_re[0]->RGoodsName, "四季果盘") << "nobody exchanges it";
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
@@ -109,7 +109,9 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     held->WList_Goods[0]->XGName = "灵能旋涡";
     const auto parcel = Work_BaseManager::CreateWorkByName("停了就听见了");
     parcel->WToQuYu = "鼓叶坡";
-    currCunDang.list_work = {held, parcel};
+    const auto hunt = Work_BaseManager::CreateWorkByName("喊不完的冲锋号");
+    const Text whoDrops = std::exchange(hunt->WList_Goods[0]->JiShaGuaiWuName, "从前的怪");
+    currCunDang.list_work = {held, parcel, hunt};
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(parcel->WList_Goods[0]->XGName, "", 1));
     Wear("suit", "0");
     Goods& piece = *currCunDang.list_goods_baoguo.back();
@@ -127,6 +129,7 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");
     EXPECT_NE(work.WDesc, "从前的话");
     EXPECT_EQ(currCunDang.list_work[1]->WToQuYu, "凉风口");
+    EXPECT_EQ(currCunDang.list_work[2]->WList_Goods[0]->JiShaGuaiWuName, whoDrops);
     EXPECT_EQ(GoodsManager::GetGoodsObjById("suit", 0)->GZhuangBeiMsg->GCiZhuiStr, "尖牙之怒·套_42,狼人形态·套_40");
 }
 
