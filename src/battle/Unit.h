@@ -324,7 +324,6 @@ public:
     bool DoUseShouLei(std::string_view daojuName);
     bool DoUseZhaDan(std::string_view daojuName);
     bool DoUseJiQiRen(std::string_view daojuName);
-    Ref<Hero> CloneHero() const;  // as it is now, for clones and copies
 
     // Seconds of a summon's life; 0: no end. Seconds of a polymorph, and the hero that comes back after it.
     float HShiChang_cunhuo = 0, HShiChang_cunhuo_curr = 0, HBianXing_shichang = 0;

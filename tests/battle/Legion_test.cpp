@@ -37,6 +37,17 @@ TEST_F(LegionTest, AHundredSpiritMakeACharge) {
     }
 }
 
+TEST_F(LegionTest, ASkillComesBackWithWhoWasAnAnimal) {
+    const auto skill = Learn(me, "团·合击");
+    me.DoBianXing("小动物", 2, "");
+    skill->STime_cd_curr = 15;                 // it still served
+    fire.legion.ZhaiLuJunTuanSkill(Side::我);  // somebody falls
+    EXPECT_TRUE(own.skills.empty());
+    me.QuXiaoBianXing();
+    ASSERT_EQ(own.skills.size(), 1u);
+    EXPECT_EQ(own.skills[0].skill->STime_cd_curr, 15);
+}
+
 TEST_F(LegionTest, ASkillCostsAChargeAndCoolsDown) {
     const auto skill = Learn(me, "团·合击");
     me.currCD_PuGong = 3;

@@ -33,13 +33,13 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
     HeroManager::Weaken(*form, hero->HXue_share, hero->HGong_share);
     const auto unit = FireModelManager::CreateFireModelByHObj(form, NameOf(side), false, true);
     unit->HBianXing_shichang = float(shiChang);
-    unit->HObj_bianxing = HObj_bianxing ? HObj_bianxing : CloneHero();  // the second of two gives back the first body
+    unit->HObj_bianxing = HObj_bianxing ? HObj_bianxing : hero;  // the second of two gives back the first body
     Bind(*unit);
 }
 
 void Unit::QuXiaoBianXing() {
     if (!HObj_bianxing) return;
     Bind(*FireModelManager::CreateFireModelByHObj(HObj_bianxing, NameOf(side), true, false));
+    fire.legion.ZhaiLuJunTuanSkill(side);  // whoever fell meanwhile has left its side without what it brings to all
+    fire.sides.ZhaiLuGongGongBeiDongList(side);
 }
-
-Ref<Hero> Unit::CloneHero() const { return HeroManager::CloneHeroObj(hero); }
