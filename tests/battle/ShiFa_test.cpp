@@ -160,6 +160,15 @@ TEST_F(ShiFa, AFormAddsToWhatAUnitWas) {
     EXPECT_EQ(me.hero->HSkillList_ZhuDong.size(), skills + 1);  // 撕咬
 }
 
+TEST_F(ShiFa, AFormKeepsItsSkillsWhenWhoeverTookItWasAnAnimal) {
+    auto& skills = me.hero->HSkillList_ZhuDong;
+    while (skills.size() < 4) skills.push_back(Create(Z::火球术));
+    me.DoBianShen2("巨熊形态");
+    me.DoBianXing("小动物", 2, "");
+    me.QuXiaoBianXing();
+    EXPECT_TRUE(me.GetSkillZhuDongByName(Z::低吼));
+}
+
 TEST_F(ShiFa, EveryFormCanBeTaken) {
     for (const std::string_view form : {"恶魔形态", "巨龙形态", "猎豹形态", "恶魔变身·套", "荒野巨树", "恐怖巨虎",
                                         "荒野恐狼", "时光之力", "树人形态", "火龙形态", "巨熊形态", "狼人形态·套",

@@ -39,7 +39,10 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
 
 void Unit::QuXiaoBianXing() {
     if (!HObj_bianxing) return;
-    Bind(*FireModelManager::CreateFireModelByHObj(HObj_bianxing, NameOf(side), true, false));
+    const auto skills = HObj_bianxing->HSkillList_ZhuDong;  // those of its form, too: it was made with four at most
+    const auto unit = FireModelManager::CreateFireModelByHObj(HObj_bianxing, NameOf(side), true, false);
+    unit->HObj->HSkillList_ZhuDong = skills;
+    Bind(*unit);
     fire.legion.ZhaiLuJunTuanSkill(side);  // whoever fell meanwhile has left its side without what it brings to all
     fire.sides.ZhaiLuGongGongBeiDongList(side);
 }
