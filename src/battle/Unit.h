@@ -9,6 +9,7 @@
 #pragma once
 
 #include <array>
+#include <memory>
 #include <optional>
 #include <string>
 #include <vector>
@@ -80,7 +81,20 @@ struct TiaoJian {
     std::vector<std::string_view> paiChuStates = {};
 };
 
-class Unit {
+// What a polymorph takes from a unit, and gives back when it ends.
+struct Body {
+    Ref<Hero> hero;
+    std::string label;  // its name with rank and level, for the log
+    Text wuQiType;      // kind of weapon
+    Text hanHua_chuchang, hanHua_siwang, hanHua_jisha;
+
+    BeiDongValues registry;      // the passives that rules ask for by name; transformations empty some
+    BeiDongValues model;         // those of the battle model, also the ones the registry lacks
+    std::vector<Summed> summed;  // the same in the hero's order, for the rules that walk them
+    std::vector<Held> held;      // the hero's passives, one by one
+};
+
+class Unit : public Body {
 public:
     Unit(Fire& fire, UnitId id, const FireModel& model);
     Unit(const Unit&) = delete;
@@ -90,21 +104,13 @@ public:
     const Side side;
     UnitId owner;             // who summoned it, also when gone; see GetFrom
     int row = 0, column = 0;  // only Board moves units
-    Ref<Hero> hero;
-    std::string label;    // its name with rank and level, for the log
-    Text wuQiType;        // kind of weapon
-    Text currZhiYe_base;  // its profession before it took any form
-    Text hanHua_chuchang, hanHua_siwang, hanHua_jisha;
+    Text currZhiYe_base;      // its profession before it took any form
 
     int xue = 0, dun = 0, lan = 0, nuQi = 0, nengLiang = 0;  // pools; only the operations below change them
     bool isSiWang = false;
     bool isTeShu = false;        // holds what serves its whole side: that outlives its fall
     bool bol_canHasLog = false;  // whether anybody reads of it
 
-    BeiDongValues registry;      // the passives that rules ask for by name; transformations empty some
-    BeiDongValues model;         // those of the battle model, also the ones the registry lacks
-    std::vector<Summed> summed;  // the same in the hero's order, for the rules that walk them
-    std::vector<Held> held;      // the hero's passives, one by one
     std::vector<Ref<State>> states;
     Counters counters;
 
@@ -325,14 +331,14 @@ public:
     bool DoUseZhaDan(std::string_view daojuName);
     bool DoUseJiQiRen(std::string_view daojuName);
 
-    // Seconds of a summon's life; 0: no end. Seconds of a polymorph, and the hero that comes back after it.
+    // Seconds of a summon's life; 0: no end. Seconds of a polymorph, and the body that comes back after it.
     float HShiChang_cunhuo = 0, HShiChang_cunhuo_curr = 0, HBianXing_shichang = 0;
-    Ref<Hero> HObj_bianxing;
+    std::unique_ptr<Body> beforeBianXing;
     Text HName_ChuShi;    // under which it came: some forms take another
     int HXue_ChuShi = 0;  // the maximum that a line of splitting units began with
 
 private:
-    void Bind(const FireModel&);  // its hero and pools; again when it takes another form
+    void Bind(const FireModel&);  // its body and pools; again when it is turned into another
     void YingYongLianXie();       // the battle bond
     void TickCast(int sixtieths);
     void CountDown(float seconds);  // cooldowns

@@ -18,8 +18,6 @@ struct FireModel {
     int HNengLiang_curr = 0;               // current energy
     float HShiChang_cunhuo = 0;            // lifetime in seconds of a summoned or temporary unit
     float HShiChang_cunhuo_curr = 0;       // seconds the unit has lived so far (one per battle second)
-    float HBianXing_shichang = 0;          // seconds left in a transformation
-    Ref<Hero> HObj_bianxing;               // its hero as it was before the transformation
     Text HFromHeroId;                      // HId of the unit that made this one
     OrderedMap<float> FDicList_BeiDong;    // the unit's passives as name to summed value
     OrderedMap<float> FDicList_GuangHuan;  // aura values

@@ -160,13 +160,17 @@ TEST_F(ShiFa, AFormAddsToWhatAUnitWas) {
     EXPECT_EQ(me.hero->HSkillList_ZhuDong.size(), skills + 1);  // 撕咬
 }
 
-TEST_F(ShiFa, AFormKeepsItsSkillsWhenWhoeverTookItWasAnAnimal) {
+TEST_F(ShiFa, AFormIsKeptAndStaysSpentWhenWhoeverTookItWasAnAnimal) {
     auto& skills = me.hero->HSkillList_ZhuDong;
     while (skills.size() < 4) skills.push_back(Create(Z::火球术));
+    me.hero->HSkillList_BeiDong = {Named(B::荒野恐狼, 1)};
+    Give(me, B::荒野恐狼, 1);
+    me.DoBianShen2("荒野恐狼");
     me.DoBianShen2("巨熊形态");
     me.DoBianXing("小动物", 2, "");
     me.QuXiaoBianXing();
     EXPECT_TRUE(me.GetSkillZhuDongByName(Z::低吼));
+    EXPECT_EQ(me[B::荒野恐狼], 0);
 }
 
 TEST_F(ShiFa, EveryFormCanBeTaken) {

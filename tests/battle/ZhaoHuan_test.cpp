@@ -194,7 +194,7 @@ TEST_F(ZhaoHuanTest, AreAsWeakInAnEncounterAsWhoeverBeganTheirLine) {
     const auto hero = HeroManager::CloneHeroObj(to.hero);
     HeroManager::Weaken(*hero, 0.1f, 0.1f);
     Unit& weak =
-        *fire.board.CreateOne_hero_PrefabByZhaoHuan(*FireModelManager::CreateFireModelByHObj(hero, "敌", false, true));
+        *fire.board.CreateOne_hero_PrefabByZhaoHuan(*FireModelManager::CreateFireModelByHObj(hero, "敌", false));
     EXPECT_LT(NewChuFaSkill(weak, Z::野蛮冲撞, 8)->SValue, NewChuFaSkill(to, Z::野蛮冲撞, 8)->SValue / 5)
         << "what its passives cast";
     Unit& wolf = call(weak, kWolf);

@@ -110,7 +110,7 @@ TEST_F(ZiYuan, APolymorphGivesTheFirstBodyBack) {
     Give(me, B::死物, 1);
     me.hero->HGuaiWuType = GuaiWu::首领;
     me.DoBianXing("小动物", 2, "小动物901");
-    EXPECT_FALSE(me.HObj_bianxing);
+    EXPECT_FALSE(me.beforeBianXing);
 
     me.hero->HGuaiWuType = GuaiWu::普通;
     const auto before = me.hero;
@@ -125,7 +125,7 @@ TEST_F(ZiYuan, APolymorphGivesTheFirstBodyBack) {
     EXPECT_EQ(me.hero->HName_model, before->HName_model);
     EXPECT_EQ(me.hero->HSkillList_ZhuDong.size(), before->HSkillList_ZhuDong.size());
     EXPECT_EQ(me.currZhiYe_base, "战士");
-    EXPECT_FALSE(me.HObj_bianxing);
+    EXPECT_FALSE(me.beforeBianXing);
 }
 
 // --- The potion ---

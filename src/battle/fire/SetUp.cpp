@@ -30,7 +30,7 @@
 namespace {
 
 Ref<FireModel> CreateModel(const Ref<Hero>& hero, Side side) {
-    return FireModelManager::CreateFireModelByHObj(hero, NameOf(side), false, true);
+    return FireModelManager::CreateFireModelByHObj(hero, NameOf(side), false);
 }
 
 void SetPools(FireModel& unit) {

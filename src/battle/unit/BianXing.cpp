@@ -1,5 +1,5 @@
-// Polymorph: a unit fights for a while as another model. States, cell, owner and lifetime stay; the pools are those of
-// the new body.
+// Polymorph: a unit fights for a while as another model, and then again as it was. States, cell, owner and lifetime
+// stay; both bodies begin with full pools.
 #include "battle/Fire.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "game/heroes/FireModelManager.h"
@@ -31,18 +31,23 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
                                                             .isSuiJiSkill = true,
                                                             .list_zhuangBei = &noZhuangBei});
     HeroManager::Weaken(*form, hero->HXue_share, hero->HGong_share);
-    const auto unit = FireModelManager::CreateFireModelByHObj(form, NameOf(side), false, true);
-    unit->HBianXing_shichang = float(shiChang);
-    unit->HObj_bianxing = HObj_bianxing ? HObj_bianxing : hero;  // the second of two gives back the first body
-    Bind(*unit);
+    if (!beforeBianXing) beforeBianXing = std::make_unique<Body>(*this);  // the second of two gives back the first body
+    Bind(*FireModelManager::CreateFireModelByHObj(form, NameOf(side), false));
+    HBianXing_shichang = float(shiChang);
 }
 
 void Unit::QuXiaoBianXing() {
-    if (!HObj_bianxing) return;
-    const auto skills = HObj_bianxing->HSkillList_ZhuDong;  // those of its form, too: it was made with four at most
-    const auto unit = FireModelManager::CreateFireModelByHObj(HObj_bianxing, NameOf(side), true, false);
-    unit->HObj->HSkillList_ZhuDong = skills;
-    Bind(*unit);
+    if (!beforeBianXing) return;
+    Body::operator=(std::move(*beforeBianXing));
+    beforeBianXing = nullptr;
+    HBianXing_shichang = 0;
+    Changed();
+    if (isSiWang) return;
+    xue = (*this)[A::最大血量];
+    dun = (*this)[A::最大盾量];
+    lan = (*this)[A::最大蓝量];
+    nuQi = 0;
+    nengLiang = 100;
     fire.legion.ZhaiLuJunTuanSkill(side);  // whoever fell meanwhile has left its side without what it brings to all
     fire.sides.ZhaiLuGongGongBeiDongList(side);
 }

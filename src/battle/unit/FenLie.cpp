@@ -29,7 +29,7 @@ Ref<Hero> Halve(const Unit& me) {
 }
 
 void Enter(Unit& me, const Ref<Hero>& hero) {
-    const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), false, true);
+    const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), false);
     model->HXue_ChuShi = me.HXue_ChuShi;
     model->HRowNum = me.row;
     model->HColNum = me.column;

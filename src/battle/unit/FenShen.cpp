@@ -57,7 +57,7 @@ void Unit::DoFenShen(int count, int seconds, std::string_view name) {
 
         const Unit* master = fire.board.FindActive(ownerId);
         if (master && TryRenew(*master, clone->HName)) continue;
-        const auto model = FireModelManager::CreateFireModelByHObj(clone, NameOf(side), false, true);
+        const auto model = FireModelManager::CreateFireModelByHObj(clone, NameOf(side), false);
         model->HShiChang_cunhuo = float(seconds);
         model->HFromHeroId = master ? master->HId() : HId();
         model->HRowNum = row;

@@ -120,7 +120,7 @@ void SheMingYiJi(TeShu& t) {
 void Transform(TeShu& t, std::string_view model, int seconds, std::string_view face) {
     for (Unit* to : t.targets) {
         to->DoBianXing(model, seconds, face);
-        Write(t.log, "，", *to, "被变形了", to->HObj_bianxing ? "" : "[免疫]");
+        Write(t.log, "，", *to, "被变形了", to->beforeBianXing ? "" : "[免疫]");
     }
 }
 void YaoShu(TeShu& t) { Transform(t, "小动物", 8, "小动物901"); }

@@ -63,8 +63,6 @@ void Unit::Bind(const FireModel& model) {
     lan = model.HLan_curr;
     nuQi = model.HNuQi_curr;
     nengLiang = model.HNengLiang_curr;
-    HBianXing_shichang = model.HBianXing_shichang;
-    HObj_bianxing = model.HObj_bianxing;
     ZhaiLuBeiDongList(model);
     Changed();
 }

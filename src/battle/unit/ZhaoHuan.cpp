@@ -177,7 +177,7 @@ private:
     const Unit* JueWei() const { return me.fire.sides.GetTeShuLeiObj(B::爵位共享, me.side); }
 
     Ref<FireModel> CreateModel(const Ref<Hero>& hero) const {
-        const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), true, true);
+        const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), true);
         model->HShiChang_cunhuo = float(wish.ZShiChang_chixu);
         model->HColNum = me.column;
         model->HRowNum = me.side == Side::敌 ? 5 - hero->HZhanWei : hero->HZhanWei + 4;

@@ -375,7 +375,7 @@ TEST_F(Build, AUnitTakesOverTheHero) {
                                  .HRowNum = 5,
                                  .HColNum = 3});
     const auto other = HeroManager::CloneHeroObj(hero);
-    const auto unit = FireModelManager::CreateFireModelByHObj(hero, "我", false, true);
+    const auto unit = FireModelManager::CreateFireModelByHObj(hero, "我", false);
     EXPECT_EQ(Str(unit->HZuoBiaoStr, " ", unit->HXue_curr, " ", hero->HShuXingObj->HXue, " ",
                   hero->HShuXingObj_EWai->HXue, " ", hero->HShuXingObj_EWai->HSuDu),
               "5_3 120 120 0 3");
@@ -384,7 +384,7 @@ TEST_F(Build, AUnitTakesOverTheHero) {
     EXPECT_EQ(active, "甲1甲3甲4甲6");
     EXPECT_EQ(unit->FDicList_BeiDong["再生"], 3);
     EXPECT_EQ(unit->FDicList_BeiDong["统领"], 5);
-    EXPECT_FALSE(FireModelManager::CreateFireModelByHObj(other, "我", false, true)->FDicList_BeiDong.Contains("统领"));
+    EXPECT_FALSE(FireModelManager::CreateFireModelByHObj(other, "我", false)->FDicList_BeiDong.Contains("统领"));
     EXPECT_EQ(other->HSkillList_BeiDong.size(), 2u);
 }
 
