@@ -97,11 +97,12 @@ protected:
     VictoryTest() { currCunDang.list_HeroSave.clear(); }  // theirs, not those of another test's player
     Ref<TanSuo> run = CreateRun({.own = "人类战士", .enemies = "狼"});
     FireView nobody;
-    Fire::Result Win() {
+    Fire::Result Win(bool asAnimals = false) {
         Fire fire{*run, 1, nobody};
         run->TGuanQiaObj->GType = "聚集点";  // nothing is won in an arena
         for (Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(Side::我))
-            unit->xue = std::max(Round(0.4f * float((*unit)[A::最大血量])), 1);
+            if (asAnimals) unit->DoBianXing("小动物", 60, "");
+            else unit->xue = std::max(Round(0.4f * float((*unit)[A::最大血量])), 1);
         for (Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(Side::敌)) unit->DoXiaoWang(nullptr, "");
         Fire::Result result{};
         for (int i = 0; i < 300 && result == Fire::Result::Fighting; ++i) result = fire.Tick();
@@ -117,4 +118,16 @@ TEST_F(VictoryTest, HeroesRestAndLearn) {
     EXPECT_LE(hero.HPrecent_xue, 75);
     ASSERT_TRUE(run->TDicList_HeroJingYan.Find(hero.HId));
     EXPECT_GT((*run->TDicList_HeroJingYan.Find(hero.HId))->HJingYan_all, 0);
+}
+
+TEST_F(VictoryTest, WhoIsAnAnimalWhenItIsWonEarnsWhatHisOwnBodyDoes) {
+    const auto learnt = [&](bool asAnimals) {
+        run = CreateRun({.own = "人类战士", .enemies = "狼"});
+        Hero& hero = *run->THeroList_wo[0];
+        run->THeroIdList_chushi = {hero.HId};
+        hero.HSkillList_BeiDong.push_back(Skill_BaseManager::CreateSkill_BeiDongByName("经验增幅", 5));
+        Win(asAnimals);
+        return run->TDicList_HeroJingYan[hero.HId]->HJingYan_all;
+    };
+    EXPECT_EQ(learnt(true), learnt(false));
 }
