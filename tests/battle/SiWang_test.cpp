@@ -69,8 +69,9 @@ TEST_F(DeathAndOpening, WhoServesItsSideStillDoesWhenItHasLeft) {
     to.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100"});
     Unit& comrade = *fire.board.Getone_hero_prefabListByGuanXi(Side::敌).back();
     ASSERT_NE(&comrade, &to);
-    fire.board.Delone_hero_prefab(to);
-    fire.Tick();
+    to.DoBianXing("小动物", 10, "");  // also who falls as an animal
+    to.DoXiaoWang(nullptr, "");
+    while (fire.board.Find(to.id)) fire.Tick();
     const int before = me.xue;
     comrade.DoSiWangFuJiaXiaoGuo(&me);
     Land();

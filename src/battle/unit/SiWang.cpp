@@ -95,7 +95,9 @@ void Unit::DoSiWang(Unit* killer) {
     const float fade = 1 / (0.5f * float(fire.run.TSuDu_curr) + 0.5f);
     fire.Later(fade, {}, [&fire = fire, id = id] {
         Unit* fallen = fire.board.Find(id);
-        if (fallen) fire.board.Delone_hero_prefab(*fallen);
+        if (!fallen) return;
+        fallen->QuXiaoBianXing();  // what it holds for its side beyond its fall is its own
+        fire.board.Delone_hero_prefab(*fallen);
     });
 }
 
