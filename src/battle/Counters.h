@@ -80,5 +80,4 @@ struct Counters {
     School shanghaiType_qujibixiong = School::无;
     std::vector<int> list_huanyingzhici;  // with 幻影之刺: the damage of each phantom
     int yuansuchendian[9] = {};           // element marks, by school
-    std::string skillName_bianshenSkillName;
 };

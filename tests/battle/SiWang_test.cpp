@@ -92,12 +92,11 @@ TEST_F(DeathAndOpening, WhomADeathCallsStaysWhenTheOthersFall) {
 TEST_F(DeathAndOpening, AFormationRaisesWhatItsNamesMean) {
     me.hero->HShuXingObj->HXue_add = 1;
     const int life = me[A::最大血量], speed = me[A::血恢复];
-    run->TZhenFa_wo =
-        New<ZhenFaForFire>({.ZShuXingName_zhu = "血量",
-                            .ZShuXingName_fu = "血量恢复",
-                            .ZShuXing_zhu = 40,
-                            .ZShuXing_fu = 7,
-                            .ZSkillObj1 = Skill_BaseManager::CreateSkill_BeiDongByName("隐秘行动", 1)});
+    run->TZhenFa_wo = New<ZhenFaForFire>({.ZShuXingName_zhu = "血量",
+                                          .ZShuXingName_fu = "血量恢复",
+                                          .ZShuXing_zhu = 40,
+                                          .ZShuXing_fu = 7,
+                                          .ZSkillObj1 = Skill_BaseManager::CreateSkill_BeiDongByName("隐秘行动", 1)});
     while (fire.currTotFireTime < 1) fire.Tick();
     EXPECT_EQ(me[A::最大血量], life + 40);
     EXPECT_EQ(me[A::血恢复], speed + 7);
@@ -116,9 +115,18 @@ TEST_F(DeathAndOpening, AFallMakesSkillsReadyOnceInABattle) {
 }
 
 TEST_F(DeathAndOpening, TheGreaterBearComesInPlaceOfTheBear) {
+    const int most = me[A::最大血量];
     Give(me, B::恐怖巨熊, 1);
     Open(me, {{B::巨熊形态, 1}, {B::恐怖巨熊, 1}});
-    EXPECT_EQ(me.counters.skillName_bianshenSkillName, "恐怖巨熊");
+    Land();
+    EXPECT_EQ(me[A::最大血量], Round(1.5f * float(most)));
+}
+
+TEST_F(DeathAndOpening, WhoseSetMakesHimAWolfTakesTheFormThatHeHasLearntToo) {
+    Open(me, {{B::猎豹形态, 1}, {B::狼人形态·套, 100}});
+    Land();
+    EXPECT_TRUE(me.GetSkillZhuDongByName(Z::爪击));
+    EXPECT_TRUE(me.Is(ZhongZu::狼人));
 }
 
 TEST_F(DeathAndOpening, SetsAreWholeOrNothing) {

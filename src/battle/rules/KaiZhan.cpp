@@ -22,8 +22,7 @@ Units Enemies(const Opening& o) { return o.me.fire.board.Getone_hero_prefabListB
 // --- Forms. One of a family: the first in the hero's order ---
 
 void TakeForm(Opening& o, std::string_view form) {
-    o.me.counters.skillName_bianshenSkillName = form;
-    o.me.Later(0.2f, [&me = o.me] { me.DoBianShen2(std::string(me.counters.skillName_bianshenSkillName)); });
+    o.me.Later(0.2f, [&me = o.me, form] { me.DoBianShen2(form); });
 }
 
 void BecomeDruid(Opening& o) {
