@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/GuaiDui.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -34,6 +35,16 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getX
                 for (const auto name : group.names) AddOnce(names, group.Told(name));
     }
     return names;
+}
+
+std::string MapManager::GetChuMo(std::string_view quYuName, std::string_view modelName) {
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
+    if (!region) return "";
+    for (const auto& fenBu : region->QGuaiWuFenBuList)
+        for (const Text& text : fenBu->GuaiDuiStrList)
+            if (const GuaiDui group(text); std::ranges::find(group.models, modelName) != group.models.end()) return "";
+    const std::string_view dungeon = GuanQiaCatalogue::GetFuBenOfModel(quYuName, modelName);
+    return std::string(dungeon.empty() ? "平时不在" : dungeon);
 }
 
 bool MapManager::HasYuGuai(const RegionRow& region) {

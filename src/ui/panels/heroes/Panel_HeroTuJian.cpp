@@ -7,6 +7,7 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroLists.h"
 #include "game/skills/SkillNames.h"
+#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"
@@ -78,7 +79,7 @@ void Panel_HeroTuJian_ShowMsg::loadHeroTuJianMsg(const HTuJianModel& hObj_tujian
     text_title->SetText(hObj_tujian_.MName);
     LoadMsg(*base);
     img_show->SetPicture("Hero_Face/" + base->HImg_face);
-    LoadQuYu(hObj_tujian_.MPlaceStr);
+    LoadQuYu(hObj_tujian_);
     LoadSkill(*base);
 }
 
@@ -95,14 +96,19 @@ void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
                          base.HZiZhi_fang_max);
 }
 
-void Panel_HeroTuJian_ShowMsg::LoadQuYu(const Text& placeStr) {
-    const List<Text> places = MyTool::GetStringListByStr(placeStr);
+void Panel_HeroTuJian_ShowMsg::LoadQuYu(const HTuJianModel& known) {
+    const List<Text> places = MyTool::GetStringListByStr(known.MPlaceStr);
     img_changjing->SetPicture(Land(places.empty() ? MapManager::Here() : places[0]));
-    FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places, [](Object& cell, const Text& place) {
-        const auto quYu = Map_BaseManager::CreateQuYuObjByName(place);
-        cell.Get<Image>("Image").SetPicture(Land(place));
-        cell.Get<Label>("Image_name/comText").SetText(Str(quYu ? Str(Navy(quYu->QMapName), " ") : "", Brown(place)));
-    });
+    FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places,
+             [&known](Object& cell, const Text& place) {
+                 const auto quYu = Map_BaseManager::CreateQuYuObjByName(place);
+                 cell.Get<Image>("Image").SetPicture(Land(place));
+                 cell.Get<Label>("Image_name/comText")
+                     .SetText(Str(quYu ? Str(Navy(quYu->QMapName), " ") : "", Brown(place)));
+                 const std::string where = MapManager::GetChuMo(place, known.MName);
+                 cell.Child("Image_where").SetActive(!where.empty());
+                 cell.Get<Label>("Image_where/comText").SetText(where);
+             });
 }
 
 void Panel_HeroTuJian_ShowMsg::LoadSkill(const Hero_base& base) {

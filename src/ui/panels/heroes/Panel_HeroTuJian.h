@@ -32,7 +32,7 @@ public:
 
 private:
     void LoadMsg(const Hero_base& base);
-    void LoadQuYu(const Text& placeStr);
+    void LoadQuYu(const HTuJianModel& known);
     void LoadSkill(const Hero_base& base);
 
     Child<Label> text_title{this, kTitle};
