@@ -121,7 +121,13 @@ std::string WorkManager::WhyNotFree(const WorkGoods& need) {
     if (missing <= 0) return "";
     const std::string why =
         GoodsManager::GetZaiNa([&](const Goods& gObj) { return gObj.GName == need.XGName; }, missing);
-    return why.empty() ? "" : need.XGName + why;
+    if (!why.empty()) return need.XGName + why;
+    // What was entrusted to the player comes only with its work: nobody finds it anywhere.
+    const auto asksForIt = [&](const auto& work) {
+        return std::ranges::any_of(work->WList_Goods, [&](const auto& each) { return &*each == &need; });
+    };
+    const bool isLost = need.GetWay == "运送" && std::ranges::any_of(currCunDang.list_work, asksForIt);
+    return isLost ? Str(need.XGName, "不见了，放弃任务以后可以再接") : "";
 }
 
 std::string WorkManager::WhyNotFree(const WorkSuiCong& need) {

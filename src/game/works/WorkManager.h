@@ -22,7 +22,8 @@ inline std::string_view NameOf(std::string_view npcName) { return npcName.substr
 Ref<Goods> GetStackFor(const WorkGoods& need);
 int GetGoodsCount(const WorkGoods& need);
 bool HasGoods(const WorkGoods& need);
-// Where the player has it, but can't hand it over: "一封信在邮箱里，先去取". The empty text: he can, or lacks it.
+// Where the player has it, but can't hand it over: "一封信在邮箱里，先去取", or that what was entrusted to him is gone.
+// The empty text: he can, or has still to find it.
 std::string WhyNotFree(const WorkGoods& need);
 std::string WhyNotFree(const WorkSuiCong& need);
 bool IsWanted(const Hero_save& hero, const WorkSuiCong& need);

@@ -150,7 +150,9 @@ protected:
                 .WName = name,
                 .WFromShiLi = "晨钟城",
                 .WLevel = 5,
-                .WList_Goods = {New<WorkGoods>({.GetWay = kind == "收集" ? "自行准备" : "击杀掉落",
+                .WList_Goods = {New<WorkGoods>({.GetWay = kind == "收集"   ? "自行准备"
+                                                          : kind == "运送" ? "运送"
+                                                                           : "击杀掉落",
                                                 .XGName = thing,
                                                 .XGImgNo = "信件",
                                                 .XGCount_need = count})},
@@ -202,7 +204,9 @@ TEST_F(Held, AParcelThatCannotBeHandedOverIsNamed) {
     letter->GIsLock = 1;
     EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信锁着，先解锁");
     std::erase(currCunDang.list_goods_baoguo, letter);
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "");
+    EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信不见了，放弃任务以后可以再接");
+    EXPECT_EQ(WorkManager::GetWorkDingWei(*work), "") << "nobody waits for empty hands";
+    EXPECT_EQ(WorkManager::WhyNotFree(*WorkManager::CloneWork(*work, true)->WList_Goods[0]), "") << "not taken yet";
     currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {letter}})};  // for want of room in the bag
     EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信在邮箱里，先去取");
 
