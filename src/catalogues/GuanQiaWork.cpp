@@ -4,48 +4,47 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
+#include "core/CunDang.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
+#include "model/User.h"
 
 namespace {
 
 using std::string_view;
 
-struct Battle {
-    GuanQia row;
-    const WorkRow* work = nullptr;
-};
-
 std::string_view First(string_view list) { return list.substr(0, list.find(',')); }
 
-const std::unordered_map<std::string, Battle>& Battles() {
-    static const auto battles = [] {
-        std::unordered_map<std::string, Battle> found;
-        for (const WorkRow& work : tables::works.Rows()) {
-            const std::string name = WorkTables::Encounter(work);
-            if (name.empty()) continue;
-            found[name] = {{.GType = "任务点",
-                            .GQuYuName = First(work.where),
-                            .GName = name,
-                            .GLevel = work.level,
-                            .GNanDu = work.difficulty < 6 ? 1 : 2,
-                            .GDesc = work.battle.substr(0, work.battle.find('|'))},
-                           &work};
-        }
-        return found;
-    }();
-    return battles;
+// As the player's side knows it: the other may be told another story there. Null: no such encounter.
+const WorkRow* WorkOf(string_view gName) {
+    constexpr string_view kWork = "任务_";
+    if (!gName.starts_with(kWork)) return nullptr;
+    const auto& user = currCunDang.currUserObj;
+    const WorkRow* work = WorkTables::Find(gName.substr(kWork.size()), user ? string_view(user->UZhenYing) : "");
+    return work && WorkTables::Encounter(*work) == gName ? work : nullptr;
 }
 
 }  // namespace
 
 const GuanQia* GuanQiaCatalogue::FindOfWork(string_view gName) {
-    const auto found = Battles().find(std::string(gName));
-    return found == Battles().end() ? nullptr : &found->second.row;
+    static const auto battles = [] {
+        std::unordered_map<const WorkRow*, GuanQia> found;
+        for (const WorkRow& work : tables::works.Rows())
+            if (const std::string name = WorkTables::Encounter(work); !name.empty())
+                found[&work] = {.GType = "任务点",
+                                .GQuYuName = First(work.where),
+                                .GName = name,
+                                .GLevel = work.level,
+                                .GNanDu = work.difficulty < 6 ? 1 : 2,
+                                .GDesc = work.battle.substr(0, work.battle.find('|'))};
+        return found;
+    }();
+    const WorkRow* work = WorkOf(gName);
+    return work ? &battles.at(work) : nullptr;
 }
 
 void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
-    const WorkRow& work = *Battles().at(gObj.GName).work;
+    const WorkRow& work = *WorkOf(gObj.GName);
     auto monsters = MonstersOf(gObj.GQuYuName);
     std::erase_if(monsters, [](const MonsterRow* row) { return row->names.starts_with('!'); });
     const int troop = 2 + work.level / 15;

@@ -4,6 +4,7 @@
 
 #include "core/CunDang.h"
 #include "model/GuanQia.h"
+#include "model/User.h"
 #include "model/Work.h"
 
 TEST(Encounter, IsBuiltWithWavesEnemiesAndDrops) {
@@ -56,4 +57,14 @@ TEST(Encounter, ABountysBossWaitsWhereTheWorkSays) {
         New<Work>({.WName = "通缉旧园丁", .WList_Goods = {New<WorkGoods>({.GetQuYu = "低语林"})}})};
     EXPECT_EQ(region(), "低语林");
     currCunDang.list_work.clear();
+}
+
+TEST(Encounter, OfAWorkIsWhatThePlayersSideWasTold) {
+    for (const auto& [side, says] :
+         {std::pair{"联盟", "别挡着，就差这一垄！"}, {"部落", "少一个！上回那位借过先生呢？"}}) {
+        currCunDang.currUserObj = New<User>({.UZhenYing = side});
+        const auto field = GuanQiaCatalogue::CreateGuanQiaByName("任务_割空气的骸骨", 0);
+        EXPECT_EQ(field->GRecordList.back()->RGuaiWuFenBuList.back()->HDialog_str, says) << side;
+    }
+    currCunDang.currUserObj = {};
 }
