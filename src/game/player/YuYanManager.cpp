@@ -104,10 +104,15 @@ std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
     const auto& homes = HomesOf(hSortName);
     const auto best = std::ranges::min_element(homes, {}, trouble);
     if (best == homes.end() || best->side == user.UZhenYing) return "";
-    const bool isTaught = std::ranges::find(kTaught, hSortName) != std::end(kTaught);
-    const std::string church = !isTaught                      ? Str("教堂不教", hSortName, "语，")
-                               : CheckYuYanIsJiHuo(hSortName) ? "教堂教不了更多，"
-                                                              : "";
+    const bool isTaught = std::ranges::find(kTaught, hSortName) != std::end(kTaught),
+               isLearned = CheckYuYanIsJiHuo(hSortName);
+    std::string church = !isTaught   ? Str("教堂不教", hSortName, "语，")
+                         : isLearned ? "教堂教不了更多，"
+                                     : "先读主城教堂里的书，以后";
+    if (!isTaught && !isLearned) {  // no fight gives points until then
+        const auto found = Find(hSortName);
+        church += Str("领悟进度 ", found ? found->HYuYuanLingWu * 100 / kUnderstood : 0, "%，满了才有点数，");
+    }
     return "\n" +
            Brown(church, "打败", hSortName, "会涨，", MapManager::GetQuYuNameShowWithMap(best->region->name), "就有");
 }

@@ -311,8 +311,15 @@ TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
     }
     EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("散架弯"), std::string::npos);
 
-    // Nobody buys a second book while the first one waits to be read.
+    // What isn't learned yet has no points, however many of them are beaten.
     currCunDang.list_yuyan.clear();
+    YuYanManager::AddYuYanValue("半人马", 60);
+    EXPECT_NE(YuYanManager::GetTiShengMsg("半人马").find("领悟进度 6%"), std::string::npos);
+    EXPECT_NE(YuYanManager::GetTiShengMsg("地精").find("先读主城教堂里的书"), std::string::npos);
+    YuYanManager::JiHuoYuYanByXueXi("地精");
+    EXPECT_EQ(YuYanManager::GetTiShengMsg("地精").find("先读"), std::string::npos);
+
+    // Nobody buys a second book while the first one waits to be read.
     const auto book = GoodsManager::CreateGoodsObjByYuYan("侏儒");
     currCunDang.list_goods_cangku = {book};
     EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("书在仓库里"), std::string::npos);
