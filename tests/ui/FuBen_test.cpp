@@ -151,14 +151,14 @@ TEST_F(FuBenPanels, WhatABossMayLackIsToldAsSuch) {
 
 TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
     Panel_Main& hub = Come("鼓叶坡");
-    Record("鼓膛")->FSource = 200;
+    Record("鼓膛")->FSource = 79;
     hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("鼓膛", true);
     Tap(*In("Panel_FuBen_Msg", "comButtonGroup").Children()[2]);
     const auto buy = [](const char* name) {
         Tap(Gate(Str("GameObject_diaoluomsg/Scroll View/Viewport/Content/", name, "/comButton").c_str()));
     };
     buy("初级橙色宝石");  // asks for a clear of the second difficulty
-    EXPECT_EQ(Record("鼓膛")->FSource, 200);
+    EXPECT_EQ(Record("鼓膛")->FSource, 79);
     Record("鼓膛")->FTongGuanCount_2 = 1;
     buy("初级橙色宝石");
     Answer(true);
@@ -166,12 +166,12 @@ TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
         Gate("GameObject_diaoluomsg/Scroll View/Viewport/Content/初级橙色宝石/comText").Get<Label>().Text();
     EXPECT_NE(told.find(Str("掉率：", Blue("14-16"), "%")), Text::npos)
         << "on the step that it falls from on, and on the third, which is open: " << told;
-    EXPECT_EQ(Record("鼓膛")->FSource, 50);
+    EXPECT_EQ(Record("鼓膛")->FSource, 39);
     buy("初级经验卷轴");
     Answer(true);
-    EXPECT_EQ(Str(Record("鼓膛")->FSource, " ", Count("初级经验卷轴")), "20 1");
+    EXPECT_EQ(Str(Record("鼓膛")->FSource, " ", Count("初级经验卷轴")), "9 1");
     buy("初级经验卷轴");
-    EXPECT_EQ(Record("鼓膛")->FSource, 20);
+    EXPECT_EQ(Record("鼓膛")->FSource, 9);
 }
 
 TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
