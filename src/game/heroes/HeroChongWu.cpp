@@ -110,6 +110,14 @@ std::string HeroManager::GetDuoZhan(const Hero_save& beast) {
                " 点领导力，在旅店的", Brown("绑定宠物"), "里点开他能改回去");
 }
 
+std::string HeroManager::GetLiKai(const Hero_save& raised) {
+    const auto hunter = GetLieRenOf(raised.HId);
+    if (!hunter) return "";
+    const bool isAbove = raised.HPinJie > hunter->HPinJie;
+    return Str(Red("它会离开猎人《", hunter->HName, "》"),
+               isAbove ? "，品阶比他高，要等他也升上来才绑得回去" : "，要重新绑定才跟他出战");
+}
+
 void HeroManager::SetLingDaoLi_EWai(std::string_view hId, int count) {
     GetHeroSaveById(hId)->HLingDaoLi_EWai = count;
     Change<&CunDang::list_HeroSave>();

@@ -19,6 +19,8 @@ Ref<Hero_save> GetGenSuiZhe(const Hero_save& hunter);  // the beast that fights 
 Ref<Hero_save> GetGenSuiDe(const Hero_save& beast);    // with whom of the plan it could fight for nothing; null: nobody
 // A line for whoever takes it from its hunter, who goes on costing more to lead. The empty text: he doesn't.
 std::string GetDuoZhan(const Hero_save& beast);
+// One for whoever raises it, as it will be: it leaves its hunter. The empty text: it has none.
+std::string GetLiKai(const Hero_save& raised);
 void SetLingDaoLi_EWai(std::string_view hId, int count);  // what the player makes a hunter cost beyond his own
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 

@@ -87,8 +87,7 @@ void Panel_HeroMsg::TiShengPinJie() {
                         Tinted(used > most ? "red" : "blue", used), " / ", most, "\n");
         if (used > most) question += Str(Red("领导力不够，队伍就出不了门"), "，得让一位下阵\n");
     }
-    if (const auto hunter = HeroManager::GetLieRenOf(hObj->HId))
-        question += Str(Red("它会离开猎人《", hunter->HName, "》"), "，要重新绑定才跟他出战\n");
+    if (const std::string leaves = HeroManager::GetLiKai(*preview); !leaves.empty()) question += leaves + "\n";
     if (HeroManager::HasChongMing(*saved, pinJie + 1))
         question += Str(Red("队伍里会有两个三阶以上的同名随从，出不了门"), "，得让一位下阵\n");
     AskAndDo(question + "确定要这么做吗？", promotion, [this, promotion] {
