@@ -106,12 +106,11 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
         const Hero_save& save = *HeroManager::GetHeroSaveById(beast->HId);
         const std::string why = HeroManager::WhyNobodyRides(beast->HId);
         const bool isPlain = HeroManager::GetSkillNameListByHeroSave(save).empty();
-        AskAndDo(
-            Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
-                HeroManager::GetHeroShowName(*beast, true), "喂完 ", HeroManager::kWeiShi, " 顿就", Red("变成坐骑"),
-                "，不再是随从", isPlain ? Str("\n", Red("它没有能带给坐骑的技能"), "，坐骑就没有词缀") : "",
-                why.empty() ? "" : "\n", why, HeroManager::GetSunShi(save)),
-            training);
+        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
+                     HeroManager::GetHeroShowName(*beast, true), "喂完 ", HeroManager::kWeiShi, " 顿就",
+                     Red("变成坐骑"), "，不再是随从", isPlain ? Str("\n", Red("它没有能带给坐骑的技能")) : "",
+                     why.empty() ? "" : "\n", why, HeroManager::GetSunShi(save)),
+                 training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train,
                                             "没有能培养的野兽：要没锁定、没派遣、没穿装备，也不是猎人的宠物");
