@@ -9,6 +9,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
+#include "core/Tints.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
@@ -417,8 +418,10 @@ TEST_F(KaiZhanTest, ABeastThatIsHarderToLeadThanItsHunterStaysHome) {
 TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     const auto wolf = Add("狼", 0, 0);
     main->HChongWuId = wolf->HId;
+    EXPECT_NE(HeroManager::GetDaiLian(*wolf).find(Str(Blue(20), " 级")), std::string::npos);
     EXPECT_EQ(Party().size(), 2u);
     EXPECT_EQ(wolf->HLevel, 20) << "it learns from its master";
+    EXPECT_EQ(HeroManager::GetDaiLian(*wolf), "");
     wolf->HCurrPrecent_Xue = 50;
     EXPECT_EQ(Party().back()->HPrecent_xue, 100) << "nobody at home would tend what it brought from the plan";
     const auto at = [&] {

@@ -118,6 +118,13 @@ std::string HeroManager::GetLiKai(const Hero_save& raised) {
                isAbove ? "，品阶比他高，要等他也升上来才绑得回去" : "，要重新绑定才跟他出战");
 }
 
+std::string HeroManager::GetDaiLian(const Hero_save& beast) {
+    const auto hunter = GetLieRenOf(beast.HId);
+    return hunter && beast.HLevel < hunter->HLevel && CheckChongWu(*hunter, beast).empty()
+               ? Str("它一跟猎人《", hunter->HName, "》出战，就升到 ", Blue(hunter->HLevel), " 级")
+               : "";
+}
+
 void HeroManager::SetLingDaoLi_EWai(std::string_view hId, int count) {
     GetHeroSaveById(hId)->HLingDaoLi_EWai = count;
     Change<&CunDang::list_HeroSave>();

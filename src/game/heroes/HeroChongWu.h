@@ -21,6 +21,8 @@ Ref<Hero_save> GetGenSuiDe(const Hero_save& beast);    // with whom of the plan 
 std::string GetDuoZhan(const Hero_save& beast);
 // One for whoever raises it, as it will be: it leaves its hunter. The empty text: it has none.
 std::string GetLiKai(const Hero_save& raised);
+// One for whoever would train it: its hunter's level comes by itself. The empty text: it has none, or is as far as he.
+std::string GetDaiLian(const Hero_save& beast);
 void SetLingDaoLi_EWai(std::string_view hId, int count);  // what the player makes a hunter cost beyond his own
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 

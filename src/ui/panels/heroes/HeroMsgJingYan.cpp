@@ -69,6 +69,8 @@ void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     for (int level = hObj->HLevel; hunter && level <= hunter->HLevel; ++level)
         needed += HeroManager::GetMaxJingYan(level);
     std::string loss = HeroManager::GetLiDuiMsg(hObj->HId);
+    if (const std::string grows = HeroManager::GetDaiLian(*HeroManager::GetHeroSaveById(hObj->HId)); !grows.empty())
+        loss = Str(grows, "，", Red("用不着卷轴"));
     if (hunter && jingYan >= needed)
         loss = Str("它会比猎人《", HeroManager::GetHeroShowName(*hunter, true), "》等级高，", Red("不再跟着他出战"),
                    "，要等他赶上来");
