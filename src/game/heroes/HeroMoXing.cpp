@@ -21,6 +21,8 @@ namespace {
 using Base = Hero_base;
 using JinHua = ModelJinHua;
 
+constexpr int kLeastLingDaoLi = 5, kMostLingDaoLi = 100;  // of a fused one
+
 // What a model has of its own; all else comes from equipment and passives.
 bool IsOfModel(const shuxing::ShuXing& each) {
     using enum shuxing::Kind;
@@ -85,8 +87,12 @@ void HeroManager::ClearFeiQiModel() {
         Change<&CunDang::list_HeroModel_ronghe>();
 }
 
+std::pair<int, int> HeroManager::GetRongHeLingDaoLi(const Base& one, const Base& other) {
+    const auto [cheap, dear] = std::minmax(one.HLingDaoLi, other.HLingDaoLi);
+    return {std::max(cheap - 1, kLeastLingDaoLi), std::min(dear + 1, kMostLingDaoLi)};
+}
+
 Ref<Base> HeroManager::GetModelRongHeResult(const Base& hObj_base_1, const Base& hObj_base_2) {
-    constexpr int kLeast = 5, kMost = 100;  // to lead
     const Base &one = hObj_base_1, &other = hObj_base_2;
     const Base& looks = MyTool::Rolls(50) ? other : one;
     const std::string name = GetModelNameSuiJi(looks.HName_model);
@@ -98,7 +104,7 @@ Ref<Base> HeroManager::GetModelRongHeResult(const Base& hObj_base_1, const Base&
         .HName_model = name,
         .HName_model_chushi = name,
         .HZhanWei = 1,
-        .HLingDaoLi = std::clamp(MyTool::RollDianOne(cheap - 1, dear + 1), kLeast, kMost),
+        .HLingDaoLi = std::clamp(MyTool::RollDianOne(cheap - 1, dear + 1), kLeastLingDaoLi, kMostLingDaoLi),
         .HSkill_ZhuDongStr = one.HSkill_ZhuDongStr,
         .HSkill_BeiDoneStr = one.HSkill_BeiDoneStr,
         .HSkill_JunTuanStr = one.HSkill_JunTuanStr,

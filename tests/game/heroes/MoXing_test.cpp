@@ -49,6 +49,16 @@ TEST_F(Models, AFusedOneHasSomethingOfBoth) {
     EXPECT_TRUE(names.Contains("狼1") && names.Contains("野猪1"));
 }
 
+TEST_F(Models, AFusedOneCostsWhatWasForetold) {
+    const auto wolf = Model("狼"), boar = Model("野猪");
+    for (const auto& [one, other] : {std::pair{14, 15}, {15, 14}, {5, 5}, {100, 99}}) {
+        wolf->HLingDaoLi = one, boar->HLingDaoLi = other;
+        std::set<int> costs;
+        for (int i = 0; i < 100; ++i) costs.insert(HeroManager::GetModelRongHeResult(*wolf, *boar)->HLingDaoLi);
+        EXPECT_EQ(HeroManager::GetRongHeLingDaoLi(*wolf, *boar), std::pair(*costs.begin(), *costs.rbegin()));
+    }
+}
+
 TEST_F(Models, AFusedOneGetsANameThatNobodyHas) {
     currCunDang.list_HeroModel_ronghe = {New<Hero_base>({.HName_model = "狼1"})};
     EXPECT_EQ(HeroManager::GetModelNameSuiJi("狼"), "狼2");

@@ -28,15 +28,21 @@ const Register<Panel_RongHeWangLing103> registered103;
 
 Ref<Hero_base> ModelOf(const Hero_save& hObj) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_base); }
 
-// Whether he may cost so much to lead then that the party stays at home, though the other one has left it.
-bool MayBeTooMuch(const Hero_save& zhu, const Hero_save& fu) {
+// What he may cost to lead then, and whether that keeps the party at home, though the other one has left it.
+std::string ForeseeLingDaoLi(const Hero_save& zhu, const Hero_save& fu) {
     using FireFangAnManager::CheckHeroIsInCurrFangAn, HeroManager::JiSuanLingDaoLi;
-    Hero_base dearest = *ModelOf(zhu);
-    dearest.HLingDaoLi = std::max(dearest.HLingDaoLi, ModelOf(fu)->HLingDaoLi) + 1;
-    const int more = JiSuanLingDaoLi(dearest, zhu.HPinJie) + zhu.HLingDaoLi_EWai - JiSuanLingDaoLi(zhu),
+    Hero_base model = *ModelOf(zhu);
+    const auto cost = [&](int lingDaoLi) {
+        model.HLingDaoLi = lingDaoLi;
+        return JiSuanLingDaoLi(model, zhu.HPinJie) + zhu.HLingDaoLi_EWai;
+    };
+    const auto [cheapest, dearest] = HeroManager::GetRongHeLingDaoLi(model, *ModelOf(fu));
+    const int most = cost(dearest), more = most - JiSuanLingDaoLi(zhu),
               freed = CheckHeroIsInCurrFangAn(fu.HId) ? JiSuanLingDaoLi(fu) : 0;
-    return CheckHeroIsInCurrFangAn(zhu.HId) &&
-           UserManager::GetTotLingDaoLi() + more - freed > UserManager::GetMaxLingDaoLi();
+    const bool mayBeTooMuch = CheckHeroIsInCurrFangAn(zhu.HId) &&
+                              UserManager::GetTotLingDaoLi() + more - freed > UserManager::GetMaxLingDaoLi();
+    return Str("\n", Rust("他出战占领导力"), "：", Azure(cost(cheapest)), " 到 ", Azure(most),
+               mayBeTooMuch ? Str("\n", Red("领导力可能不够，队伍就出不了门")) : "");
 }
 
 std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
@@ -63,8 +69,7 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
     HeroManager::RongHeMoXing,
     [](const Hero_save& zhu, const Hero_save& fu) {
         const int born = ModelOf(zhu)->HXueMai;
-        return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu)) +
-               (MayBeTooMuch(zhu, fu) ? Str("\n", Red("领导力可能不够，队伍就出不了门")) : "") +
+        return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu)) + ForeseeLingDaoLi(zhu, fu) +
                // Nobody else is of the new model.
                (ModelOf(zhu)->HRongHeCount > 0 ? "" : Str("\n", Red("以后用不了"), Brown(HeroManager::kRongHeJi))) +
                (zhu.HXueMai > born ? Str("\n", Red("喝药剂提升的 ", zhu.HXueMai - born, " 点血脉会丢掉")) : "");
