@@ -185,6 +185,13 @@ TEST_F(WorksAtHub, OnlyWhereMonstersRoamAPlaceIsToldToBeTooHard) {
     EXPECT_NE(placeOf("羊舔掉的章").find("级）"), std::string::npos) << placeOf("羊舔掉的章");
 }
 
+TEST_F(WorksAtHub, WhomAWorkNamesLooksAsWhenOneMeetsThem) {
+    const Work hunt{.WList_SuiCong = {New<WorkSuiCong>({.SQuYuName = "作废花园", .SName = "没出院的病人"})}};
+    EXPECT_EQ(WorkShow::GetNeeds(hunt).list.at(0).picture, "Portrait/亡灵1112");
+    const Work talk{.WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = "空钟架", .NPCName = "?椅子上的人"})}};
+    EXPECT_EQ(WorkShow::GetNeeds(talk).list.at(0).picture, "Hero_Face/任务线索");
+}
+
 TEST_F(WorksAtHub, WhoHidesInADungeonIsToldToBeThere) {
     const Ref<Work> work = Work_BaseManager::CreateWorkByName("烟囱的烙印");
     const auto needs = WorkShow::GetNeeds(*work);

@@ -99,13 +99,13 @@ const char* GetShouFuYaoQiu(const WorkSuiCong& need) {
     return HeroManager::CheckIsRenXing(model->HSort) ? "金币" : "契约卷轴";
 }
 
-// As it looks when one meets it.
-std::string GetPortrait(const WorkJiSha& kill) {
-    std::string_view face = kill.XName, model;
-    if (const MonsterRow* monster = FindMonster(kill.XName, kill.XQuYu)) {
+// As it looks when one meets it: its name may tell nothing of that.
+std::string GetPortrait(std::string_view name, std::string_view region) {
+    std::string_view face = name, model;
+    if (const MonsterRow* monster = FindMonster(name, region)) {
         face = monster->face;
         model = monster->Model();
-    } else if (const auto enemy = GuanQiaCatalogue::FindEnemyOfFuBen(kill.XQuYu, kill.XName)) {
+    } else if (const auto enemy = GuanQiaCatalogue::FindEnemyOfFuBen(region, name)) {
         face = enemy->HImg_no;
         model = enemy->HName_Base;
     }
@@ -252,8 +252,8 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
         needs.list.push_back(std::move(need));
     };
     for (const auto& kill : work.WList_JiSha)
-        add("要求击杀：", {GetPortrait(*kill), Tinted("#750000", kill->XName), GetPlacesOf(kill->XName, kill->XQuYu),
-                           kill->XCount_done, kill->XCount_need});
+        add("要求击杀：", {GetPortrait(kill->XName, kill->XQuYu), Tinted("#750000", kill->XName),
+                           GetPlacesOf(kill->XName, kill->XQuYu), kill->XCount_done, kill->XCount_need});
     for (const auto& need : work.WList_Goods)
         add("要求提供：",
             {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName),
@@ -261,13 +261,15 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     for (const auto& need : work.WList_SuiCong) {
         const bool isThere = std::ranges::any_of(currCunDang.list_HeroSave,
                                                  [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
-        add("要求提供：", {Str("Portrait/", need->SName), Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName),
-                           WhereToGet(*need, isThere), isThere});
+        add("要求提供：",
+            {GetPortrait(need->SName, need->SQuYuName), Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName),
+             WhereToGet(*need, isThere), isThere});
     }
     for (const auto& talk : work.WList_DuiHua) {
         const std::string_view name = WorkManager::NameOf(talk->NPCName);
-        add("要求对话：", {GetFacePath(MapManager::GetNpcImgNoByNPCNameAndQuYuName(talk->NPCQuYu, name)),
-                           Tinted("#006030", name), GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
+        const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(talk->NPCQuYu, name);
+        add("要求对话：", {GetFacePath(face.empty() ? "任务线索" : face), Tinted("#006030", name),
+                           GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
     }
     if (const auto& escort = work.WHuSongObj)
         add("要求护送：",
