@@ -26,26 +26,34 @@ const Table<BelongingLook> belongings("belongings",
 const Table<BuildingLook> buildings("buildings",
                                     {MarkedKey<&BuildingLook::word>("word"), Col<&BuildingLook::body>("body")});
 
-// The length of the longest of the words, joined by ",", that the name holds.
-size_t Fit(std::string_view words, std::string_view name) {
-    size_t longest = 0;
+// The longest word that a name holds. Of single letters the last says what it is: a "酒杯" is a cup.
+struct Fit {
+    size_t length = 0, at = 0;
+    auto operator<=>(const Fit&) const = default;
+};
+
+// Words are joined by ",".
+Fit FitOf(std::string_view words, std::string_view name) {
+    constexpr size_t kLetter = 3;  // bytes
+    Fit best;
     while (!words.empty()) {
         const std::string_view word = TakeUntil(',', words);
-        if (word.size() > longest && name.find(word) != name.npos) longest = word.size();
+        if (const size_t at = name.rfind(word); at != name.npos)
+            best = std::max(best, {word.size(), word.size() > kLetter ? 0 : at});
     }
-    return longest;
+    return best;
 }
 
 template <class Row>
 const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name) {
-    const Row* best = nullptr;
-    size_t longest = 1;
+    const Row* found = nullptr;
+    Fit best{1};
     for (const Row& row : rows)
-        if (const size_t length = Fit(row.*words, name); length >= longest) {
-            best = &row;
-            longest = length;
+        if (const Fit fit = FitOf(row.*words, name); fit >= best) {
+            found = &row;
+            best = fit;
         }
-    return best;
+    return found;
 }
 
 // Its portrait is a being's word, or a face of the towns. What a key of another kind shows, the model's name tells.

@@ -46,6 +46,13 @@ std::vector<uint32_t> Seen(std::string_view name) {
     return {picture.Row(0), picture.Row(0) + kSize * kSize};
 }
 
+TEST(Look, ANameEndsOnWhatAThingIs) {
+    for (const auto& [name, sign] : {std::pair{"偷出来的酒杯", "jeweled-chalice"},
+                                     {"敲门用的铜环", "door-ring-handle"},
+                                     {"火抗药剂", "vial"}})  // of two words a table's last is the special one
+        EXPECT_EQ(PictureWords::FindThing("goods", name)->sign, sign) << name;
+}
+
 TEST(Look, ANameTellsWhatSomebodyHasWithHim) {
     Look::Start();
     EXPECT_EQ(Seen("老骷髅"), Seen("骷髅"));
