@@ -11,6 +11,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroProgress.h"
@@ -102,6 +103,15 @@ TEST_F(Works, PayByLevelAndDifficulty) {
         EXPECT_TRUE(money >= 646 && money <= 808) << money;
         EXPECT_TRUE(fame >= 21 && fame <= 26) << fame;
     }
+}
+
+// Of better gear there is a piece in every third camp or so, and each leaves one part.
+TEST_F(Works, AskForFewThingsThatOnlyGearLeaves) {
+    for (const WorkRow& row : tables::works.Rows())
+        for (const WorkNeed& need : ReadNeeds(row.kind == WorkType::收集 ? row.needs : "")) {
+            const bool isPart = GoodsManager::GetLaiYuan_one(need.what).starts_with("用符文棒分解");
+            EXPECT_TRUE(!isPart || need.count <= 5) << row.name << ": " << need.what;
+        }
 }
 
 // The bell doesn't ring before its tower is won: the work that leads there neither follows by itself nor is offered.
