@@ -236,7 +236,7 @@ void RenewMeal() {
 }
 
 void BringUpToDate() {
-    constexpr int kToday = 122;
+    constexpr int kToday = 123;
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
