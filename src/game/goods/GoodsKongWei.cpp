@@ -116,12 +116,16 @@ std::string CheckChaiChu(std::string_view gId, int currKongIndex) {
     return isKnown ? "" : "找不到宝石对象";
 }
 
+void Empty(ZhuangBei_Msg& piece, KongWei& kong) {
+    kong = {.KType = kong.KType, .KColor = ColorOf(kong.KType), .KBaoShiName = "", .KSkillName = ""};
+    UpdateZuHeSkill(piece);
+}
+
 Ref<Goods> ChaiChu(ZhuangBei_Msg& piece, KongWei& kong) {
     const int dust = GoodsManager::GaiLvBaoShiDel(kong);
     const auto got =
         dust > 0 && MyTool::Rolls(dust) ? GoodsManager::CreateFenChen() : GoodsManager::CreateChaiChuBaoShi(kong);
-    kong = {.KType = kong.KType, .KColor = ColorOf(kong.KType), .KBaoShiName = "", .KSkillName = ""};
-    UpdateZuHeSkill(piece);
+    Empty(piece, kong);
     return got;
 }
 
@@ -232,6 +236,18 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetZuHeSkillByXiangQian(const KongWeiList
         return int(Letters(pattern).size()) > lowest || colors.find(pattern) == colors.npos;
     });
     return earned;
+}
+
+List<Ref<Skill_BeiDong>> GoodsManager::GetZuHeSkillLost(const Ref<Goods>& gObj, int currKongIndex,
+                                                        const Ref<Goods>& baoShi) {
+    const auto then = CloneGoodsObj(gObj);
+    ZhuangBei_Msg& piece = *then->GZhuangBeiMsg;
+    KongWei& kong = *FindKong(*then, currKongIndex);
+    baoShi ? XiangQian(piece, kong, *baoShi) : Empty(piece, kong);
+    auto lost = GetZuHeSkillByXiangQian(gObj->GZhuangBeiMsg->GKongWeiList);
+    const auto kept = GetZuHeSkillByXiangQian(piece.GKongWeiList);
+    std::erase_if(lost, [&](const auto& skill) { return kept.Contains(&Skill_BeiDong::SName, skill->SName); });
+    return lost;
 }
 
 Action GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex) {

@@ -31,6 +31,9 @@ inline int GetMoneyNeed_xiangqian(int baoshiPinJie) { return 50 * baoshiPinJie *
 inline int GetMoneyNeed_chaichu(int baoshiPinJie) { return 100 * baoshiPinJie * baoshiPinJie + 100; }
 // What the gems' colours make together, up to the first empty socket.
 List<Ref<Skill_BeiDong>> GetZuHeSkillByXiangQian(const List<Ref<KongWeiModel>>& list_kongwei);
+// Those of a piece that end when this stone goes into the socket, be it of too low a grade for them; or, without one,
+// when what is there comes out.
+List<Ref<Skill_BeiDong>> GetZuHeSkillLost(const Ref<Goods>& gObj, int currKongIndex, const Ref<Goods>& baoShi = {});
 
 // --- What comes out ---
 int GaiLvFuZhuBaoShiDel(std::string_view bName);              // the chance of dust, in percent: for an auxiliary stone

@@ -1,6 +1,7 @@
 #include "ui/panels/workshops/Panel_Goods_XiangQian.h"
 
 #include "catalogues/Skill_BaseManager.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
@@ -71,6 +72,11 @@ std::string ZuHeShow(const Goods& gObj) {
         text += Str("\n", MyTool::GetColorZuHeColorShow(skill->SXianDing_other), " ",
                     SkillManager::GetSkill_SkillBeiDongShowName(*skill, true));
     return text;
+}
+
+// What the gems make together and won't any more. The empty text: nothing ends.
+std::string ZuHeLost(const List<Ref<Skill_BeiDong>>& lost, const char* why = "") {
+    return lost.empty() ? "" : Str("\n", Red(Joined(lost, "、", &Skill_BeiDong::SName), " 就没有了"), why);
 }
 
 Ref<Goods> WithSkill(const Goods& weapon, const Skill_ZhuDong& skill) {
@@ -281,8 +287,10 @@ void Panel_Goods_XiangQian::XiangQian(const Ref<Goods>& baoShi) {
     const std::string risk = breaks >= 100 ? Str("\n镶上以后再拆，", Red("一定会碎"))
                              : breaks > 0  ? Str("\n镶上以后再拆，有 ", Red(breaks, "%"), " 会碎")
                                            : "";
+    const std::string lost =
+        ZuHeLost(GoodsManager::GetZuHeSkillLost(currGObj, currKongIndex, baoShi), "：几连的组合，每颗宝石都要有几阶");
     AskAndDo(Str("确定要", Red("花费 ", Blue(inlay.gold), " 金币"), "为装备镶嵌",
-                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", UseOf(*currGObj, *currKong, *baoShi), risk),
+                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", UseOf(*currGObj, *currKong, *baoShi), lost, risk),
              inlay, [this, stone = StoneOf(*currKong)] { Tell(Str("镶嵌", stone, "成功！")); });
 }
 
@@ -290,7 +298,8 @@ void Panel_Goods_XiangQian::ChaiChu(const Action& removal) {
     const bool isSkill = currKong->KType == "技能";
     AskAndDo(
         Str("确定要", Red("花费 ", Blue(removal.gold), " 金币拆除当前", currKong->KType == "辅助" ? "辅助石" : "宝石"),
-            "吗？\n", isSkill ? "注意：" : "", RiskShow(*currKong)),
+            "吗？\n", isSkill ? "注意：" : "", RiskShow(*currKong),
+            ZuHeLost(GoodsManager::GetZuHeSkillLost(currGObj, currKongIndex))),
         removal, [this, gained = removal.gained] {
             Tell(gained->text);
             PlayGoodsTiaoDong(gained->goods);
