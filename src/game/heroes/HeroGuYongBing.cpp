@@ -26,6 +26,7 @@
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "model/ShuXing.h"
 #include "model/User.h"
 
 namespace {
@@ -60,11 +61,20 @@ int RollPinJie(int hLevel, bool isLinShi) {
     return (roll >= 95 ? 4 : roll >= 80 ? 3 : roll >= 50 ? 2 : 1) + isLinShi;
 }
 
+// What makes the blows of somebody without such an attack hurt nobody.
+constexpr std::pair<std::string_view, int HShuXing::*> kZhuanHuan[] = {{"火焰转换", &HShuXing::HGong_huo},
+                                                                       {"冰霜转换", &HShuXing::HGong_bing},
+                                                                       {"自然转换", &HShuXing::HGong_ziran},
+                                                                       {"奥术转换", &HShuXing::HGong_ao},
+                                                                       {"暗影转换", &HShuXing::HGong_an}};
+
 // Two of the special passives, for those who only stay for a while.
-std::string RollTeShu(int hLevel, int hXueMai) {
+std::string RollTeShu(const Hero_base& base, int hLevel) {
     List<Text> pool = SkillManager::GetHunLuanTeShuSkillList(), entries;
+    for (const auto& [name, gong] : kZhuanHuan)
+        if ((*base.HShuXingObj).*gong <= 0) std::erase(pool, name);
     for (const Text& name : MyTool::RollDianFromList(pool, 2)) {
-        const int level = HeroManager::GetCurrSkillLevelBySuiJi(hLevel, hXueMai);
+        const int level = HeroManager::GetCurrSkillLevelBySuiJi(hLevel, base.HXueMai);
         if (Skill_BaseManager::CreateSkill_BeiDongByName(name, level)) entries.push_back(Str(name, "_", level));
     }
     return MyTool::JoinStr(entries);
@@ -154,7 +164,7 @@ Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gTyp
         name = GenerateRandomChineseName();
         if (isLinShi) {
             plan.skillLevel_ewai = MyTool::RollDianOne(3, 5);
-            beiDong = RollTeShu(hLevel, base->HXueMai);
+            beiDong = RollTeShu(*base, hLevel);
         }
     }
     plan.hName = name;

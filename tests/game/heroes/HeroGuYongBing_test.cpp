@@ -1,5 +1,6 @@
 #include "game/heroes/HeroGuYongBing.h"
 
+#include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "model/HeroRelated.h"
@@ -27,6 +28,15 @@ TEST_F(Mercenaries, OffersStayUntilTheirTimeIsUp) {
     const auto offer = HeroManager::CreateOneGuYongBingByTiaoJian("临时", "联盟", 20, 3, "麦溪镇", {});
     EXPECT_EQ(offer->GMoney, 410);
     EXPECT_FALSE(offer->GHObj->HSkill_ZhuDongStr.empty());
+}
+
+TEST_F(Mercenaries, StrikeWithWhatTheyHave) {
+    for (int i = 0; i < 900; ++i) {
+        const auto offer = HeroManager::CreateOneGuYongBingByTiaoJian("临时", "联盟", 20, 3, "麦溪镇", {});
+        if (offer->GHObj->HName_base != "人类战士") continue;
+        for (const char* school : {"火焰转换", "冰霜转换", "自然转换", "奥术转换", "暗影转换"})
+            EXPECT_FALSE(SkillEntry::Has(offer->GHObj->HSkill_BeiDoneStr, school)) << "a warrior of steel alone";
+    }
 }
 
 TEST_F(Mercenaries, OneFollowsAtATime) {
