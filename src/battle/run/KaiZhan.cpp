@@ -72,12 +72,15 @@ constexpr Few kFew[] = {{"大灶煤道", kJiXieWork, 1, false, 0.08f},
 // Who knows the way comes along, as long as the work is open.
 constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
 
+bool IsUnderWay(std::string_view wName) {
+    const auto work = WorkManager::GetWorkObjByWName(wName);
+    return work && !WorkManager::CheckWorkIsDone(*work);
+}
+
 // Null: everybody may go in.
 const Few* FindFew(const GuanQia& guanQia) {
     const auto few = std::ranges::find(kFew, std::string_view(guanQia.GName), &Few::fuBen);
-    if (few == std::end(kFew)) return nullptr;
-    const auto work = WorkManager::GetWorkObjByWName(few->work);
-    return work && !WorkManager::CheckWorkIsDone(*work) ? few : nullptr;
+    return few != std::end(kFew) && IsUnderWay(few->work) ? few : nullptr;
 }
 
 bool IsJiXieOnly(const GuanQia& guanQia) {
@@ -95,13 +98,14 @@ void WeakenForFew(const GuanQia& guanQia) {
 // --- Whether the party may fight ---
 
 std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
-    if (const Few* few = FindFew(guanQia); few && few->work != kJiXieWork)
-        return HeroManager::CheckCanChuZhanForFew(few->work, few->most, few->isLed);
+    if (IsJiXieOnly(guanQia)) {
+        const std::string refusal = HeroManager::CheckCanChuZhan(ZhongZu::机械);
+        return refusal.empty() ? "" : Str(refusal, "\n", kJiXieOnly);
+    }
+    if (const Few* few = FindFew(guanQia)) return HeroManager::CheckCanChuZhanForFew(few->work, few->most, few->isLed);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
     if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
-    if (!IsJiXieOnly(guanQia)) return HeroManager::CheckCanChuZhan(guanQia.GXianDingCanZhanSortStr);
-    const std::string refusal = HeroManager::CheckCanChuZhan(ZhongZu::机械);
-    return refusal.empty() ? "" : Str(refusal, "\n", kJiXieOnly);
+    return HeroManager::CheckCanChuZhan(guanQia.GXianDingCanZhanSortStr);
 }
 
 // What a party can have only once.
@@ -165,17 +169,19 @@ bool StaysOutside(const GuanQia& guanQia) {
     return guanQia.GType == GuanQiaType::副本 || !KaiZhan::IsForAll(guanQia) || GuaJi::IsOn(GuaJi::kMayFight);
 }
 
-void AddGuests(HeroList& party, const GuanQia& guanQia) {
-    for (const auto& work : currCunDang.list_work) {  // one escort at a time
-        if (work->WType != WorkType::护送 || !work->WHuSongObj || StaysOutside(guanQia)) continue;
-        const WorkHuSong& person = *work->WHuSongObj;
-        if (person.HIsDone != 0 || person.HasFailed()) continue;
-        AddGuest(party, person.HName_base, person.HName, 1, work->WLevel, 1, 4, person.HXue_precent, person.HImg_no);
-        break;
+void AddHuSong(HeroList& party, const GuanQia& guanQia) {
+    if (StaysOutside(guanQia)) return;
+    for (const auto& work : currCunDang.list_work) {
+        const auto& person = work->WHuSongObj;
+        if (work->WType != WorkType::护送 || !person || person->HIsDone != 0 || person->HasFailed()) continue;
+        return AddGuest(party, person->HName_base, person->HName, 1, work->WLevel, 1, 4, person->HXue_precent,
+                        person->HImg_no);  // one at a time
     }
-    if (guanQia.GName != kYouYuanFuBen) return;
-    const auto work = WorkManager::GetWorkObjByWName(kYouYuanWork);
-    if (work && !WorkManager::CheckWorkIsDone(*work)) AddGuest(party, kYouYuan, kYouYuan, 4, 60, 1.2f, 1, 100);
+}
+
+void AddYouYuan(HeroList& party, const GuanQia& guanQia) {
+    if (guanQia.GName == kYouYuanFuBen && IsUnderWay(kYouYuanWork))
+        AddGuest(party, kYouYuan, kYouYuan, 4, 60, 1.2f, 1, 100);
 }
 
 // --- The run ---
@@ -302,7 +308,8 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
     WeakenForFew(*guanQia);
-    AddGuests(party, *guanQia);
+    AddHuSong(party, *guanQia);
+    AddYouYuan(party, *guanQia);
     const auto run = CreateTanSuo(guanQia, party);
     run->TMuBiaoObj = target;
     run->TJinDu_curr = GetJinDu(*guanQia);
