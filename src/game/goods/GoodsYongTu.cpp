@@ -110,12 +110,15 @@ std::string LevelsOf(const Goods_Base& material) {  // "1到6级"
     return Str(material.GLevel, last < kNoLimit ? Str("到", last, "级") : "级以上");
 }
 
+std::string AtTimes(std::string_view trade, int from) {  // "野外采药，50级以上的地方偶尔有"
+    return Str("野外", trade, from > 0 ? Str("，", from, "级以上的地方") : "", "偶尔有");
+}
+
 // What one comes upon while gathering something else, often or (isForEach) once in a hundred pieces.
 std::string ByLuck(std::string_view gName, bool isForEach) {
     for (const auto& trade : CaiJiManager::kZhuanYe)
         for (const GatheringRow& beside : tables::gathering.FindAll(trade.gType))
-            if (beside.goods == gName && beside.isForEach == isForEach)
-                return Str("野外", trade.name, beside.from > 0 ? Str("，", beside.from, "级以上的地方") : "", "偶尔有");
+            if (beside.goods == gName && beside.isForEach == isForEach) return AtTimes(trade.name, beside.from);
     return "";
 }
 
@@ -131,9 +134,8 @@ std::string ByTrade(std::string_view gName) {
         Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(material->GSort, material->GType, material->GLevel);
     if (best->GName_Base != material->GName_Base) {
         const auto deepest = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(best->GSort, best->GType, kNoLimit);
-        return CaiJiManager::GetXiYouCaiLiao(*deepest) != gName
-                   ? ""
-                   : Str("野外", trade->name, "，", CaiJiManager::kXiYouLevel, "级以上的地方偶尔有");
+        const bool isRare = CaiJiManager::GetXiYouCaiLiao(*deepest) == gName;
+        return isRare ? AtTimes(trade->name, CaiJiManager::kXiYouLevel) : "";
     }
     const std::string how =
         Str("野外", trade->name, GoodsManager::GetZhuanYeValueByGoodsLevel(material->GLevel), "点，");
@@ -156,45 +158,36 @@ bool IsInHostileLand(std::string_view map) {
     return !side.empty() && side != currCunDang.currUserObj->UZhenYing;
 }
 
+bool HasOnHim(const Text& model, std::string_view gName) {
+    const auto drops = MyTool::GetStringListByStr(Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HDiaoLuo);
+    return std::ranges::any_of(drops, [drop = Str(gName, "_")](const Text& each) { return each.starts_with(drop); });
+}
+
 // Whoever has it on him in the open: not in the other side's land, not too strong, near to the hero's level, and of
 // those that are alike not beyond the sea: "露水怪（雾后田 浇水坑）等身上".
 std::string ByMonster(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || (material->GSort != GoodsSort::材料 && material->GSort != GoodsSort::特殊)) return "";
     const int least = gName.ends_with(HeroManager::kJingHua) ? HeroManager::kJingHuaLevel : 1;
-    const std::string drop = Str(gName, "_");
-    std::map<std::string_view, bool> known;
-    const auto leavesIt = [&](std::string_view models) {
-        const auto [entry, isNew] = known.try_emplace(models, false);
-        if (isNew)
-            for (const Text& model : MyTool::GetStringListByStr(models))
-                for (const Text& each :
-                     MyTool::GetStringListByStr(Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HDiaoLuo))
-                    entry->second |= each.starts_with(drop);
-        return entry->second;
-    };
     const auto gapTo = [](const RegionRow& region) {
         constexpr int kAbove = 2, kAlike = 3;  // levels: that one still fights, and that don't matter
         const int above = region.level - currCunDang.currUserObj->UHeroLevel, levels = std::abs(above);
         return std::tuple(IsInHostileLand(region.map), std::max(above - kAbove, 0), levels / kAlike,
                           MapManager::GetYuanJin(region.map), levels);
     };
-    std::string nearest;
-    std::tuple<bool, int, int, int, int> gap;
-    for (const RegionRow& region : tables::regions.Rows()) {
-        const auto away = gapTo(region);
-        if (region.level < least || (!nearest.empty() && away >= gap)) continue;
-        for (const MonsterRow* monster : MonstersOf(region.name)) {
+    std::multimap<std::tuple<bool, int, int, int, int>, const RegionRow*> regions;  // the best first
+    for (const RegionRow& region : tables::regions.Rows())
+        if (region.level >= least) regions.emplace(gapTo(region), &region);
+    for (const auto& [gap, region] : regions)
+        for (const MonsterRow* monster : MonstersOf(region->name)) {
+            const auto models = MyTool::GetStringListByStr(monster->models);
+            if (std::ranges::none_of(models, [&](const Text& model) { return HasOnHim(model, gName); })) continue;
             const Text name = monster->names.substr(0, monster->names.find(','));
-            if (!leavesIt(monster->models)) continue;
-            const auto place = Map_BaseManager::CreateQuYuObjDetailByName(region.name);
-            if (!MapManager::GetGuaiWuNameListByQuYuObj(*place, false).Contains(name)) continue;  // a friend, or rare
-            nearest = Str(name, "（", region.map, " ", region.name, "）等身上");
-            gap = away;
-            break;
+            const auto place = Map_BaseManager::CreateQuYuObjDetailByName(region->name);
+            if (MapManager::GetGuaiWuNameListByQuYuObj(*place, false).Contains(name))  // no friend, and not rare
+                return Str(name, "（", region->map, " ", region->name, "）等身上");
         }
-    }
-    return nearest;
+    return "";
 }
 
 // "大灶口的两头锤": where its quartermaster stands who lets the player in.
@@ -245,20 +238,20 @@ List<Text> ByTraders(std::string_view gName) {
     for (const ServiceRow& person : tables::services.Rows())
         if (person.price < kDear && Sells(person, gName))
             if (const std::string who = GetWithTown(person); !who.empty()) sellers.push_back(who);
-    if (!sellers.empty()) sources.insert(sources.begin(), Some(sellers) + "有卖");
     if (!factions.empty())  // whoever speaks to the quartermasters of the capitals is only offered rations
-        sources.insert(sources.begin(), Str(isInCapitals ? "主城战备大厅的" : Some(factions) + "的军需官在",
-                                            "势力兑换里卖，声望", reputation, "起"));
+        sources.push_back(Str(isInCapitals ? "主城战备大厅的" : Some(factions) + "的军需官在", "势力兑换里卖，声望",
+                              reputation, "起"));
+    if (!sellers.empty()) sources.push_back(Some(sellers) + "有卖");
     return sources;
 }
 
 std::string ByDearTrader(std::string_view gName) {
     for (const ServiceRow& person : tables::services.Rows())
-        if (const std::string who = person.price < kDear || !Sells(person, gName) ? "" : GetWithTown(person);
-            !who.empty()) {
-            const int worth = GoodsManager::GetGoodsJiaZhi(*GoodsManager::CreateGoodsObjByGNameBase(gName, 1));
-            return Str(who, "有卖，", worth * person.price, " 金币");
-        }
+        if (person.price >= kDear && Sells(person, gName))
+            if (const std::string who = GetWithTown(person); !who.empty()) {
+                const int worth = GoodsManager::GetGoodsJiaZhi(*GoodsManager::CreateGoodsObjByGNameBase(gName, 1));
+                return Str(who, "有卖，", worth * person.price, " 金币");
+            }
     return "";
 }
 
