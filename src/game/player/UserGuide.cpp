@@ -177,6 +177,13 @@ std::string WayToCapital(int step) {
                "/Image_duihao,comButton_chufa");
 }
 
+// By somebody's sheet, and what is tapped there.
+List<Text> WayToSheet(const Hero_save& hero, std::initializer_list<Text> taps) {
+    List<Text> way = {"tran_content_menu/队伍", Str("\"", hero.HName, "\"")};
+    way.insert(way.end(), taps);
+    return way;
+}
+
 // Who keeps the party at home. Null: nobody.
 Ref<Hero_save> GetTooMuchToLead() {
     if (const auto tooStrong = HeroManager::GetDaiBuDong(); !tooStrong.empty()) return tooStrong[0];
@@ -195,28 +202,50 @@ bool IsOutForAFight() {
            std::ranges::any_of(currCunDang.list_work, isAhead);
 }
 
+bool IsForMedal(int step) { return step == kFitsMedal || step == kWearsMedal; }
+
+// What has to be put right before the step itself. Empty: nothing.
+List<Text> WayBefore(int step) {
+    // Without the hero the party neither marches nor fights. Whoever fell was brought to a town.
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    if (hero->HIsSiWang == 1) return {"旅店", "住宿"};
+    if (step >= UserManager::kMayLeave) {
+        if (!FireFangAnManager::CheckHeroIsInCurrFangAn(hero->HId)) return WayToSheet(*hero, {"\"上阵\""});
+        if (const auto tooMuch = GetTooMuchToLead()) return WayToSheet(*tooMuch, {"\"下阵\""});
+    }
+    const auto wearer = IsForMedal(step) ? GetMedalWearer() : nullptr;
+    return wearer ? WayToSheet(*wearer, {"Image_zhiyexunzhang", "comButton_xiezai"}) : List<Text>();
+}
+
+// Whoever lacks what an earlier step was for goes that way again.
+const GuideRow* StepThatLeadsOn(int step) {
+    if (IsForMedal(step) && std::ranges::none_of(Medals(), FitsHero)) return StepOf(kBuysMedal);
+    return StepOf(step == kJoins && IsEverybodyIn() ? kHires : step);
+}
+
+// What a step asks for. The nearest flight point may lie outside the capitals.
+std::string TextOf(const GuideRow& row, int step) {
+    const Text place = step == kFlies ? NearestFor(step) : "";
+    if (place.empty() || MapManager::IsZhuCheng(place)) return WithName(row.text);
+    return Str("先移动到", Blue(place), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
+               Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
+}
+
 }  // namespace
 
 int UserManager::GetXinShouJinDu() { return GetUserSetByKey_int(kProgress); }
 void UserManager::SetXinShouJinDu(int jinDu) { SaveUserSet(kProgress, Str(jinDu)); }
 
 Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
-    const GuideRow* row = StepOf(GetXinShouJinDu());
-    if (!row) return nullptr;
-
     const int progress = GetXinShouJinDu();
-    std::string text = WithName(row->text);
-    if (const Text place = progress == kFlies ? NearestFor(kFlies) : "";
-        !place.empty() && !MapManager::IsZhuCheng(place))
-        text = Str("先移动到", Blue(place), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
-                   Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
-
+    const GuideRow* row = StepOf(progress);
+    if (!row) return nullptr;
     List<Ref<Goods>> rewards = {GoodsManager::CreateGoodsObjByMoney(row->gold)};
     for (const Text& name : MyTool::GetStringListByStr(row->goods))
         rewards.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
     for (const Text& name : MyTool::GetStringListByStr(row->equipment))
         rewards.push_back(GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 2}));
-    return New<XinShouZhiYin>({progress, row->title, text, rewards});
+    return New<XinShouZhiYin>({progress, row->title, TextOf(*row, progress), rewards});
 }
 
 List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
@@ -234,22 +263,9 @@ bool UserManager::HasDoneXinShouZhiYin() {
 
 List<Text> UserManager::GetXinShouZhiYinWay() {
     const int step = GetXinShouJinDu();
-    const GuideRow* row = StepOf(step);
-    if (!row || IsOutForAFight()) return {};
-    // Without the hero the party neither marches nor fights. Whoever fell was brought to a town.
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    if (hero->HIsSiWang == 1) return {"旅店", "住宿"};
-    if (step >= kMayLeave && !FireFangAnManager::CheckHeroIsInCurrFangAn(hero->HId))
-        return {"tran_content_menu/队伍", WithName("\"{主角}\""), "\"上阵\""};
-    if (const auto tooMuch = GetTooMuchToLead(); step >= kMayLeave && tooMuch)
-        return {"tran_content_menu/队伍", Str("\"", tooMuch->HName, "\""), "\"下阵\""};
-    if (step == kJoins && IsEverybodyIn()) row = StepOf(kHires);
-    if (step == kFitsMedal || step == kWearsMedal) {
-        if (const auto wearer = GetMedalWearer())
-            return {"tran_content_menu/队伍", Str("\"", wearer->HName, "\""), "Image_zhiyexunzhang",
-                    "comButton_xiezai"};
-        if (std::ranges::none_of(Medals(), FitsHero)) row = StepOf(kBuysMedal);  // the one bought may be gone
-    }
+    if (!StepOf(step) || IsOutForAFight()) return {};
+    if (const auto before = WayBefore(step); !before.empty()) return before;
+    const GuideRow* row = StepThatLeadsOn(step);
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);
     std::string way = WithName(isBought ? row->use : row->way);
     if (way.starts_with(kZhuCheng))
