@@ -60,6 +60,16 @@ Action BuChongJingLi() {
 }
 std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
+// Why nobody has one of these trades: who is away, which one to choose instead, or where they are taught.
+std::string WhyNobody(const List<Text>& trades) {
+    for (const Text& trade : trades)
+        if (const std::string absent = HeroManager::GetBuZaiDe(trade); !absent.empty()) return absent;
+    for (const auto& trade : CaiJiManager::kZhuanYe)
+        if (currCunDang.list_HeroSave.Contains(&Hero_save::HZhuanYe, trade.name))
+            return Str("有人会", trade.name, "，先选上它");
+    return "主城的工匠大厅教人采集";
+}
+
 }  // namespace
 
 int& Panel_AuToCaiJi::IsKaiQi() { return Mode().IsKaiQi; }
@@ -125,16 +135,9 @@ void Panel_AuToCaiJi::LoadFangAnList() {
 std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
-    const char* tired = std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? "。有人精力不够，先一键补给" : "";
-    if (!std::ranges::any_of(list_caijiXiang, isRested)) {
-        std::string why;
-        for (const Text& trade : list_caijiXiang)
-            if (why.empty()) why = HeroManager::GetBuZaiDe(trade);
-        for (const auto& trade : CaiJiManager::kZhuanYe)
-            if (why.empty() && currCunDang.list_HeroSave.Contains(&Hero_save::HZhuanYe, trade.name))
-                why = Str("有人会", trade.name, "，先选上它");
-        return Str("没有可执行采集的随从", *tired ? tired : "，" + (why.empty() ? "主城的工匠大厅教人采集" : why));
-    }
+    const std::string tired = std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? "。有人精力不够，先一键补给" : "";
+    if (std::ranges::none_of(list_caijiXiang, isRested))
+        return Str("没有可执行采集的随从", tired.empty() ? "，" + WhyNobody(list_caijiXiang) : tired);
     if (!HasWorkers()) return Str("这些地图上没有随从采得了的东西，换容易些的地图", tired);
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return CheckFeiYong();
@@ -145,10 +148,9 @@ bool Panel_AuToCaiJi::HasWorkers() const {
         if (each->QCityLevel > 0) return false;
         const auto region = Map_BaseManager::CreateQuYuObjDetailByName(each->QName);
         return std::ranges::any_of(MapManager::GetZiYuanList(*region), [&](const auto& kind) {
-            std::string whyNot;
             const auto usual =
                 MapManager::CreateMuBiaoObjFor_ziyuan(region->QName, kind.first, region->QLevel_avg, true);
-            return usual && GetWorker(*usual, whyNot);
+            return usual && GetWorker(*usual).hero;
         });
     };
     return std::ranges::any_of(Mode().List_mapname, [&](const Text& map) {
@@ -156,18 +158,16 @@ bool Panel_AuToCaiJi::HasWorkers() const {
     });
 }
 
-Ref<Hero_save> Panel_AuToCaiJi::GetWorker(const QuYuMuBiao& target, std::string& whyNot) const {
+Panel_AuToCaiJi::Worker Panel_AuToCaiJi::GetWorker(const QuYuMuBiao& target) const {
     const auto resource =
         target.MType == MuBiaoType::资源点 ? Goods_BaseManager::CreateGoodsBaseByName_base(target.MName) : nullptr;
     const auto* trade = resource ? CaiJiManager::FindByType(resource->GType) : nullptr;
-    whyNot.clear();
-    if (!trade || !list_caijiXiang.Contains(trade->name)) return nullptr;
+    if (!trade || !list_caijiXiang.Contains(trade->name)) return {};
     const int needed = GoodsManager::GetZhuanYeValueByGoodsName(resource->GName_Base);
-    const auto hero = CaiJiManager::GetCaiJiRen(trade->name, needed);
-    whyNot = CaiJiManager::GetPiLao(trade->name);
-    if (!hero && whyNot.empty() && GetBest(trade->name))
-        whyNot = Str("《", target.MName, "》要", trade->name, " ", Blue(needed), " 点，没人够");
-    return hero;
+    Worker worker{CaiJiManager::GetCaiJiRen(trade->name, needed), CaiJiManager::GetPiLao(trade->name)};
+    if (!worker.hero && worker.note.empty() && GetBest(trade->name))
+        worker.note = Str("《", target.MName, "》要", trade->name, " ", Blue(needed), " 点，没人够");
+    return worker;
 }
 
 void Panel_AuToCaiJi::TryDoStopCaiJi() {
@@ -199,9 +199,8 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
         return true;
     }
     for (const auto& target : currCunDang.list_QuYuMuBiao) {
-        std::string whyNot;
-        const auto hero = GetWorker(*target, whyNot);
-        if (!whyNot.empty()) AddOneXiaoXi(whyNot);
+        const auto [hero, note] = GetWorker(*target);
+        if (!note.empty()) AddOneXiaoXi(note);
         if (!hero) continue;
         AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
         const auto done = [this] {

@@ -24,7 +24,11 @@ private:
     void LoadFangAnList();
     std::string GetRefusal();  // why it can't begin; empty: it can
     bool HasWorkers() const;   // somebody of a chosen trade can work what the maps have, and isn't too tired
-    Ref<Hero_save> GetWorker(const QuYuMuBiao& target, std::string& whyNot) const;  // null: nobody, or no chosen trade
+    struct Worker {
+        Ref<Hero_save> hero;  // null: nobody can, or it is of no chosen trade
+        std::string note;     // who is too tired, or how much it takes
+    };
+    Worker GetWorker(const QuYuMuBiao& target) const;
     void TryDoStopCaiJi();
     void TryDoOneCaiJi();
     bool TryDoOneMuBiao();  // begins to work something here, or stops; false: there is nothing
