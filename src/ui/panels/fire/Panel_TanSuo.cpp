@@ -53,6 +53,18 @@ std::string_view GetColorByJType(std::string_view jType) {
     return "#5B4B00";
 }
 
+// What whoever is spared asks for: nobody should learn it only when the fight is over.
+std::string GetShouFuYaoQiu(const TanSuo& run) {
+    const JiaGe scrolls{.isMoney = false, .count = 1};
+    const std::string where =
+        GoodsManager::GetZaiNa([](const Goods& gObj) { return gObj.GName == UserManager::kScroll; });
+    const std::string none = Red(where.empty() ? "您一张也没有" : "您的" + where);
+    const std::string released = GuaJi::GetFangZou(GuaJi::IsZiDong(run));
+    return Str("活口身上没有战利品，打完最后一场能收为己用",
+               scrolls.Held() > 0 ? "" : Str("\n除了阵营种族和地精，都要", scrolls.Name(), "，", none),
+               released.empty() ? "" : "\n" + released);
+}
+
 }  // namespace
 
 void Panel_TanSuo::LoadTanSuo() {
@@ -241,25 +253,7 @@ void Panel_TanSuo::LoadMenu() {
     bind(*btn_goods, &Panel_TanSuo::SelectGoods);
     bind(*btn_buji, &Panel_TanSuo::DoBuJi);
     bind(*btn_fire, &Panel_TanSuo::DoFire);
-    MyOnClick(*btn_celue, [this] {
-        AudioManager::PlayYinXiao(YinXiao::点击);
-        if (GuaJi::IsOn(GuaJi::kMayFight)) return OpenWaringForm("挂机时不留活口，只按收容方案收俘虏");
-        if (const std::string full = UserManager::CheckCanShouFu(); !full.empty())
-            return OpenWaringForm(Str("留了活口也收不下，所以不留：", full));
-        const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
-        UserManager::SaveUserSet("当前俘虏策略", other);
-        LoadCurrCeLue();
-        if (other == kKill) return OpenWaringForm("敌人身上的战利品都归您", kDone);
-        const JiaGe scrolls{.isMoney = false, .count = 1};  // nobody should learn it only when the fight is over
-        const std::string released = GuaJi::GetFangZou(GuaJi::IsZiDong(*run));
-        const std::string where =
-            GoodsManager::GetZaiNa([](const Goods& gObj) { return gObj.GName == UserManager::kScroll; });
-        const std::string none = Red(where.empty() ? "您一张也没有" : "您的" + where);
-        OpenWaringForm(Str("活口身上没有战利品，打完最后一场能收为己用",
-                           scrolls.Held() > 0 ? "" : Str("\n除了阵营种族和地精，都要", scrolls.Name(), "，", none),
-                           released.empty() ? "" : "\n" + released),
-                       kDone);
-    });
+    bind(*btn_celue, &Panel_TanSuo::ChangeCeLue);
 }
 
 void Panel_TanSuo::CheTui() {
@@ -337,6 +331,17 @@ void Panel_TanSuo::LoadCurrCeLue() {
     text_celue->SetText(Str("当前策略\n", isKill ? Red(strategy) : Navy(strategy)));
     SetImageShow(*img_celue_sign, "Img_Service/" + strategy);
     img_celue->SetTint(MyTool::ChangeColor(isKill ? "#F5BFB3" : "#C6F5B3"));
+}
+
+void Panel_TanSuo::ChangeCeLue() {
+    if (GuaJi::IsOn(GuaJi::kMayFight)) return OpenWaringForm("挂机时不留活口，只按收容方案收俘虏");
+    if (const std::string full = UserManager::CheckCanShouFu(); !full.empty())
+        return OpenWaringForm(Str("留了活口也收不下，所以不留：", full));
+    const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
+    UserManager::SaveUserSet("当前俘虏策略", other);
+    LoadCurrCeLue();
+    if (other == kKill) return OpenWaringForm("敌人身上的战利品都归您", kDone);
+    OpenWaringForm(GetShouFuYaoQiu(*run), kDone);
 }
 
 // The arrow over the strategy, before the first wave: it blinks for a while.

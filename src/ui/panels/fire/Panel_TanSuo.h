@@ -30,6 +30,7 @@ private:
     void LoadMenu();
     void LoadKuMessage();
     void LoadCurrCeLue();
+    void ChangeCeLue();
     void PointToCeLue();
     void LoadZhanWeiMessgae();
     void OpenHero(const Ref<Hero>& hObj);
