@@ -98,27 +98,31 @@ std::string GetXuePingMsg(const TanSuo& run) {
                canUseItself ? Str(Brown("设置"), "里开了“自动使用血瓶”，它会自己加血") : "战斗里点它就能加血");
 }
 
+// What a party that lost lacks.
+std::string GetQueShaoMsg(const TanSuo& run) {
+    if (UserManager::GetXinShouJinDu() < UserManager::kGuideBegins)  // nobody leaves for an inn or a smith yet
+        return "教官会把人扶起来，再打一次就行";
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    int level = guanQia.GLevel;  // where a bloodline is tried, the enemies' own may be far lower
+    for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
+    const std::string potion = GetXuePingMsg(run);
+    return HeroManager::GetQueShao(level, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia),
+                                   potion.empty() ? GetQueYaoMsg(run) : potion);
+}
+
 // What would have brought more, or another end: a line for each.
 std::string GetJianYi(const TanSuo& run) {
-    const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (IsForPractice(guanQia) || run.TResult == TanSuo::撤退) return "";
+    if (IsForPractice(*run.TGuanQiaObj) || run.TResult == TanSuo::撤退) return "";
     if (run.TResult == TanSuo::战败) {
-        if (UserManager::GetXinShouJinDu() < UserManager::kGuideBegins)  // nobody leaves for an inn or a smith yet
-            return "\n教官会把人扶起来，再打一次就行";
-        int level = guanQia.GLevel;  // where a bloodline is tried, the enemies' own may be far lower
-        for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
-        const std::string potion = GetXuePingMsg(run);
-        const std::string lacks = HeroManager::GetQueShao(level, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia),
-                                                          potion.empty() ? GetQueYaoMsg(run) : potion);
+        const std::string lacks = GetQueShaoMsg(run);
         return lacks.empty() ? "" : "\n" + lacks;
     }
     const bool isAnyTooFar = std::ranges::any_of(run.THeroList_wo, [&](const auto& hObj) {
         return HeroManager::GetHeroSaveById(hObj->HId) && IsTooFarForJingYan(run, *hObj);
     });
-    const std::string hides = GetBoPiMsg(run);
-    return isAnyTooFar
-               ? Str("\n", Olive("和敌人差 ", Blue(kNearForJingYan + 1), " 级以上的人，学不到东西，没有经验"), hides)
-               : hides;
+    constexpr int kTooFar = kNearForJingYan + 1;
+    return Str(isAnyTooFar ? Str("\n", Olive("和敌人差 ", Blue(kTooFar), " 级以上的人，学不到东西，没有经验")) : "",
+               GetBoPiMsg(run));
 }
 
 // Of somebody who learnt nothing. Empty: there is nothing to tell.
