@@ -135,7 +135,7 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     text_jinbi->SetText(Blue(user.UMoney));
     text_jifen->SetText(Blue(fObj->FSource));
 
-    const std::string work = CheckWorkTiaoJian();
+    const Text work = GuanQiaManager::GetWorkNeeded(gObj->GName);
     std::string text = work.empty() ? "" : Str(Red("先完成任务《", work, "》才能进去"), "\n");
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     const ShengSuan::Word& word = words.at(hardest);
@@ -183,14 +183,12 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     }
 }
 
-std::string Panel_FuBen_Msg::CheckWorkTiaoJian() { return GuanQiaManager::GetWorkNeeded(gObj->GName); }
-
 bool Panel_FuBen_Msg::CanGoIn() {
     if (!isAtGate) {
         OpenWaringForm("不能从此处发起挑战！");
         return false;
     }
-    const std::string work = CheckWorkTiaoJian();
+    const Text work = GuanQiaManager::GetWorkNeeded(gObj->GName);
     if (!work.empty()) Beside<Panel_Main>().OpenWorkNeedDetailByName(work, [this] { Close(); });
     return work.empty();
 }
@@ -209,7 +207,7 @@ std::string Panel_FuBen_Msg::GetDanger(int nanDu) const {
 
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
-    const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+    const Action entry = GetEntry(nanDu);
     if (const std::string refusal = entry.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
     const std::string danger = GetDanger(nanDu);
     if (entry.gold < 1 && danger.empty()) return DoFire(nanDu);
@@ -237,8 +235,12 @@ Ref<QuYuMuBiao> Panel_FuBen_Msg::GetTarget(int nanDu) const {
                             .MNanDu = nanDu});
 }
 
+Action Panel_FuBen_Msg::GetEntry(int nanDu) const {
+    return GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+}
+
 void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
-    const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+    const Action entry = GetEntry(nanDu);
     if (!Beside<Panel_Main>().DoFire(GetTarget(nanDu))) return;
     if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
     KaiZhan::RuChang(entry);

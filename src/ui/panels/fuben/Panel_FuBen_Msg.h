@@ -22,9 +22,9 @@ private:
     static constexpr int kSteps = 6;  // difficulties
     void LoadDaMen();
     void LoadTiaoZhan();
-    std::string CheckWorkTiaoJian();  // the work that must be done first; empty: none
-    bool CanGoIn();                   // else it says why not
+    bool CanGoIn();  // else it says why not
     Ref<QuYuMuBiao> GetTarget(int nanDu) const;
+    Action GetEntry(int nanDu) const;
     std::string GetDanger(int nanDu) const;  // why the party will probably lose there, to be asked about
     void TiaoZhan(int nanDu);
     void DoFire(int nanDu);  // asks whether to go on where a raid was broken off
