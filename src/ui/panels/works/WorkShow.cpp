@@ -73,18 +73,23 @@ std::string GetPlacesOf(std::string_view enemy, std::string_view regions) {
     return GetPlaces(regions) + (dungeon.empty() ? "" : " " + dungeon);
 }
 
+// In which dungeon here somebody is whom the work still wants. Empty: in none.
+std::string GetFuBenFor(const Work& work, std::string_view here) {
+    List<Text> enemies;
+    for (const auto& kill : work.WList_JiSha)
+        if (kill->XCount_done < kill->XCount_need) enemies.push_back(kill->XName);
+    for (const auto& need : work.WList_Goods) enemies.push_back(need->JiShaGuaiWuName);
+    for (const Text& enemy : enemies)
+        if (const std::string dungeon = GetFuBenOf(enemy, here); !dungeon.empty()) return dungeon;
+    return "";
+}
+
 // Whom to look for where one stands, if the work leads to somebody, or else in which dungeon.
 std::string WhoIsHere(const Work& work, std::string_view here) {
     const auto people = WorkManager::GetNpcNameList(work, here);
     if (people.empty() || people[0].empty()) {
-        List<Text> enemies;
-        for (const auto& kill : work.WList_JiSha)
-            if (kill->XCount_done < kill->XCount_need) enemies.push_back(kill->XName);
-        for (const auto& need : work.WList_Goods) enemies.push_back(need->JiShaGuaiWuName);
-        for (const Text& enemy : enemies)
-            if (const std::string dungeon = GetFuBenOf(enemy, here); !dungeon.empty())
-                return Str("\n在", dungeon, "里");
-        return "";
+        const std::string dungeon = GetFuBenFor(work, here);
+        return dungeon.empty() ? "" : Str("\n在", dungeon, "里");
     }
     const Text& who = people[0];
     const Text house = WorkManager::GetHouseOf(here, who);
