@@ -128,7 +128,8 @@ List<Ref<Goods>> GetLostGoods() {
     if (!FindLuShi()) {
         add("炉石");
         lost[0]->GFuJiaMsg = MapManager::Here();
-        for (int i = 0; i < kBags && UserManager::GetUserSetByKey(kGifts).empty(); ++i) add("20格背包");
+        if (UserManager::GetUserSetByKey(kGifts).empty())
+            for (int i = 0; i < kBags; ++i) add("20格背包");
     }
     for (const char* gName : {"咚克的魔术箱T200型", "界树节杖"})
         if (!GoodsManager::CheckGoodsIsExitsByName(gName) && HasDoneWorkFor(gName)) add(gName);
@@ -245,13 +246,13 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
         const bool isOwned = currCunDang.list_zhenfa.Contains(&ZhenFa::ZName, name);
         menu[name] = Str("学习", name, "（", isOwned ? Str(Green("已获得")) : Str(Red(price), "金币"), "）");
     }
-    panel.Open<Panel_WorksForNPC>().LoadMenuForNPC(panel.Name(), "Img_JianZhu/" + panel.Name(), menu,
-                                                   [&panel](const std::string& chosen) {
-                                                       for (int grade = 1; const auto& [name, price] : kFormations) {
-                                                           if (name == chosen) BuyZhenFa(panel, name, grade, price);
-                                                           ++grade;
-                                                       }
-                                                   });
+    const auto buy = [&panel](const std::string& chosen) {
+        for (int grade = 1; const auto& [name, price] : kFormations) {
+            if (name == chosen) BuyZhenFa(panel, name, grade, price);
+            ++grade;
+        }
+    };
+    panel.Open<Panel_WorksForNPC>().LoadMenuForNPC(panel.Name(), "Img_JianZhu/" + panel.Name(), menu, buy);
 }
 
 void ShengJiXuePing(Panel_JianZhu& panel) { panel.Open<Panel_JianZhu_XuePing>().LoadJianZhuXuePing(); }
@@ -310,14 +311,10 @@ void GongYiGaiLiang(Panel_JianZhu& panel) {
 
 // --- Counters ---
 
-void DuiHuan(Panel_JianZhu& panel) {
-    const RegionRow& here = *tables::regions.Find(MapManager::Here());
-    panel.Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan(std::string(here.faction));
-}
-void JuanXian(Panel_JianZhu& panel) {
-    const RegionRow& here = *tables::regions.Find(MapManager::Here());
-    panel.Open<Panel_JuanZengWuZi>().LoadJuanZengWuZi(std::string(here.faction));
-}
+std::string FactionHere() { return std::string(tables::regions.Find(MapManager::Here())->faction); }
+
+void DuiHuan(Panel_JianZhu& panel) { panel.Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan(FactionHere()); }
+void JuanXian(Panel_JianZhu& panel) { panel.Open<Panel_JuanZengWuZi>().LoadJuanZengWuZi(FactionHere()); }
 void XiYueBu(Panel_JianZhu& panel) { panel.Open<Panel_XiYueBu>().LoadXiYueBu(); }
 
 // --- The altar: what lies on it becomes stronger, once ---

@@ -183,13 +183,20 @@ void Panel_Main::DoPlayBackMusic() {
 // --- The tabs ---
 
 void Panel_Main::LoadMainMsg() {
+    static constexpr struct {
+        const char* name;
+        Child<Object> Panel_Main::*tab;
+        void (Panel_Main::*load)();
+    } kTabs[] = {
+        {"主信息", &Panel_Main::tran_panel_main, &Panel_Main::LoadPanelMessage_main},
+        {"队伍", &Panel_Main::tran_panel_duiwu, &Panel_Main::LoadPanelMessage_duiwu},
+        {"任务", &Panel_Main::tran_panel_work, &Panel_Main::LoadPanelMessage_work},
+    };
     LoadDuiWuShow(*tran_duiwu);
-    tran_panel_main->SetActive(currPanelType == "主信息");
-    tran_panel_duiwu->SetActive(currPanelType == "队伍");
-    tran_panel_work->SetActive(currPanelType == "任务");
-    if (currPanelType == "主信息") LoadPanelMessage_main();
-    if (currPanelType == "队伍") LoadPanelMessage_duiwu();
-    if (currPanelType == "任务") LoadPanelMessage_work();
+    for (const auto& [name, tab, load] : kTabs) {
+        (this->*tab)->SetActive(currPanelType == name);
+        if (currPanelType == name) (this->*load)();
+    }
     const BagUse bag = GetBagUse();
     constexpr int kFew = 10;  // free places that one should know of
     const int left = bag.slots - bag.used;
