@@ -1,0 +1,21 @@
+// What a player does about his goods: he dresses his company, makes, sells and orders.
+#pragma once
+
+#include "model/Fwd.h"
+
+class Diary;
+
+namespace Outfit {
+
+void Enlarge();  // the bag: the largest containers, in as many slots as one can buy
+void Craft();    // the main hero makes equipment of what the battles bring
+void Sell();     // what nobody wears; materials, too, when the bag gets full
+void BuyWood();  // for the armouries, from the master craftsman of a capital
+
+// For the points of dungeons, or from who takes goods for goods.
+void Redeem(const Text& goods, int needed);
+
+// What an armoury makes to order, for everybody whose piece is worth less.
+void Order(const Text& faction, const List<Ref<DuiHuanZhuangBei>>& wares, Diary& diary);
+
+}  // namespace Outfit
