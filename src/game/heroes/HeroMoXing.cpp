@@ -124,7 +124,7 @@ std::string HeroManager::GetRongHePingGuResult(const Base& hObj_base_zhu, const 
         return Str("\n", Rust(name), "：", Azure(std::min(one, other)), " 到 ", Azure(std::max(one, other)));
     };
     const std::string ranges = Compare(hObj_base_zhu, hObj_base_fu, line);
-    return Str("职业：随机", ranges.empty() ? Str("\n", Red("两名属性一样，融了也不会变强")) : ranges,
+    return Str("职业：取主随从职业", ranges.empty() ? Str("\n", Red("两名属性一样，融了也不会变强")) : ranges,
                "\n主动技能：取主随从技能\n被动技能：取主随从技能\n军团技能：取主随从技能");
 }
 
