@@ -419,7 +419,10 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     std::ranges::move(ByTraders(gName), std::back_inserter(sources));
     add(ByTreeHouse(gName));
     add(ByTrade(gName));
-    addLoot(ByHide(gName));
+    if (const std::string skinned = ByHide(gName); !skinned.empty()) {
+        addLoot(ByMonster(gName));  // who leaves it to anybody
+        addLoot(skinned);
+    }
     add(GetFenJieLaiYuan(gName));
     addLoot(HeroManager::GetWhoLeaves(gName));
     if (sources.empty()) addLoot(ByMonster(gName));

@@ -394,10 +394,11 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
         << "the nearest in level are too strong";
     EXPECT_EQ(GoodsManager::GetLaiYuan("元素结晶").find("强敌"), std::string::npos) << "weak ones have it, too";
 
-    EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮"), "剥皮90点，20到29级的野兽和龙");
+    EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮").find("剥皮"), std::string::npos) << "some leave it to anybody";
+    EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"), "剥皮190点，40到49级的野兽和龙");
     UserManager::SaveUserSet("获取物品的最低品阶", "3");
-    EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮"),
-              Str("剥皮90点，20到29级的野兽和龙，", Red("打到了也会被拾取过滤卖掉")));
+    EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"),
+              Str("剥皮190点，40到49级的野兽和龙，", Red("打到了也会被拾取过滤卖掉")));
 }
 
 TEST_F(Bag, WhatTheFilterSellsHoweverGoodIsKnownBefore) {
