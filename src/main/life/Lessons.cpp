@@ -89,6 +89,7 @@ void Lessons::Decorate(const Hero_save& hero, Diary& diary) {
     const auto worn = Medals::GetHero_ZhiYeXunZhangByHId(hero.HId);
     for (int grade = kBest; grade > (worn ? worn->XPinJie : 0); --grade) {
         const auto offer = Medals::GetShangPin(hero.HZhiYe, grade, Journey::GetFaction());
+        if (!Medals::CheckCanPeiDai(hero, *offer.medal)) continue;
         if (offer.purchase.gold * kRich > Me().UMoney || !Try(offer.purchase)) continue;
         if (worn) Medals::UpdateHero_ZhiYeXunZhangPosition(worn->Id, "0");
         const auto medal = currCunDang.list_zhiyexunzhang.back();
