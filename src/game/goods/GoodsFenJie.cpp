@@ -64,10 +64,16 @@ std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
         above = tier.gLevel;
     }
     if (from < 0) return "";
-    const auto least = std::ranges::find_if(kOther, [=](const Chances& each) { return each[material] > 0; });
-    const auto quality = kLeastPinZhi + (least - std::begin(kOther));
-    return Str("用符文棒分解", from == to ? Str(to) : Str(std::max(from, 1), "到", to), "级", quality,
-               quality == 5 ? "阶" : "阶以上", "的装备");
+    constexpr int kMostPinZhi = kLeastPinZhi + int(std::size(kOther)) - 1;
+    // The finest gear holds no dust, but for the first levels'.
+    const auto holds = [=](int pinZhi) { return from == 0 || kOther[pinZhi - kLeastPinZhi][material] > 0; };
+    int least = kLeastPinZhi, most = kMostPinZhi;
+    while (!holds(least)) ++least;
+    while (!holds(most)) --most;
+    const std::string quality = least == most         ? Str(least, "阶")
+                                : most == kMostPinZhi ? Str(least, "阶以上")
+                                                      : Str(least, "到", most, "阶");
+    return Str("用符文棒分解", from == to ? Str(to) : Str(std::max(from, 1), "到", to), "级", quality, "的装备");
 }
 
 FenJieGuoLv GoodsManager::GetFenJieGuoLv() {
