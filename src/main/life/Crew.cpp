@@ -1,11 +1,9 @@
-#include "Crew.h"
+#include "main/life/Crew.h"
 
 #include <algorithm>
 #include <climits>
 #include <functional>
 
-#include "Outfit.h"
-#include "Player.h"
 #include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
@@ -16,12 +14,14 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroShuXing.h"
+#include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
 #include "main/Company.h"
+#include "main/life/Outfit.h"
+#include "main/life/Player.h"
 #include "model/FireFangAn.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
-#include "game/player/UserManager.h"
 
 namespace {
 

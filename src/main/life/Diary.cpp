@@ -1,15 +1,15 @@
-#include "Diary.h"
+#include "main/life/Diary.h"
 
 #include <algorithm>
 #include <cstdio>
 #include <vector>
 
-#include "Player.h"
 #include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/world/MapManager.h"
+#include "main/life/Player.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/TaiTanZhiXin.h"

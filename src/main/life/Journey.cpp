@@ -1,17 +1,17 @@
-#include "Journey.h"
+#include "main/life/Journey.h"
 
 #include <algorithm>
 #include <map>
 
-#include "Player.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserManager.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
+#include "main/life/Player.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "game/player/UserManager.h"
 
 namespace {
 

@@ -1,10 +1,7 @@
-#include "Lessons.h"
+#include "main/life/Lessons.h"
 
 #include <algorithm>
 
-#include "Diary.h"
-#include "Journey.h"
-#include "Player.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
@@ -14,15 +11,18 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/UserManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/world/ShiLiManager.h"
+#include "main/life/Diary.h"
+#include "main/life/Journey.h"
+#include "main/life/Player.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/ShiLi.h"
 #include "model/Skill.h"
 #include "model/TaiTanZhiXin.h"
-#include "game/player/UserManager.h"
 
 namespace {
 

@@ -1,11 +1,9 @@
-#include "Outfit.h"
+#include "main/life/Outfit.h"
 
 #include <algorithm>
 #include <map>
 #include <set>
 
-#include "Diary.h"
-#include "Player.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/MapTables.h"
 #include "core/MyTool.h"
@@ -25,6 +23,8 @@
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/ShiLiManager.h"
+#include "main/life/Diary.h"
+#include "main/life/Player.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero_save.h"
