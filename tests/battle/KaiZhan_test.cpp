@@ -115,12 +115,15 @@ TEST(KaiZhan, WhoKnowsATradeIsFoundAnewInEachWave) {
 
 TEST_F(KaiZhanTest, SomeWorksSayWhoMayGoIn) {
     const std::string zhuJue = main->HId, machine = Add("自动门机械", 0, 0)->HId, mage = Add("人类法师", 0, 0)->HId;
+    const auto cannon = Add("火炮", 0, 0);  // a hunter
+    cannon->HChongWuId = Add("狼", 0, 0)->HId;
     const struct {
         const char *work, *dungeon;
         std::vector<std::string> party;
         const char* refusal;
     } kCases[] = {
         {"让机器先下去", "大灶煤道", {machine}, ""},
+        {"让机器先下去", "大灶煤道", {cannon->HId}, ""},
         {"让机器先下去", "大灶煤道", {zhuJue, machine}, "任务《让机器先下去》没做完，只允许一台机械随从进入！"},
         {"让机器先下去", "大灶食堂", {zhuJue, machine}, ""},
         {"暗巷的命令", "大灶上层", {mage}, ""},

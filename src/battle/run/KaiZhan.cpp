@@ -304,6 +304,8 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
 
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     HeroList party = GetHeroListFromFangAn(plan, GateOf(*guanQia));
+    if (IsJiXieOnly(*guanQia))  // one that hunts leaves its beast outside
+        std::erase_if(party, [](const auto& hero) { return hero->HGuaiWuType == GuaiWu::编外; });
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
