@@ -39,13 +39,16 @@ Ref<HShuXing> FuseShuXing(const HShuXing& one, const HShuXing& other) {
     return fused;
 }
 
+constexpr std::string_view kLingDaoLi = "领导力", kJianGe = "普攻间隔";  // the less the better
+
 // A line for each attribute of two models.
 template <class Line>
 std::string Compare(const Base& one, const Base& other, Line line) {
-    std::string text = line("领导力", float(one.HLingDaoLi), float(other.HLingDaoLi)) +
+    std::string text = line(kLingDaoLi, float(one.HLingDaoLi), float(other.HLingDaoLi)) +
                        line("血脉", float(one.HXueMai), float(other.HXueMai));
     for (const auto& each : shuxing::kAll)
-        if (IsOfModel(each)) text += line(each.name, each.In(*one.HShuXingObj), each.In(*other.HShuXingObj));
+        if (IsOfModel(each))
+            text += line(each.field ? each.name : kJianGe, each.In(*one.HShuXingObj), each.In(*other.HShuXingObj));
     return text;
 }
 
@@ -131,8 +134,11 @@ std::string HeroManager::GetRongHePingGuResult(const Base& hObj_base_zhu, const 
 std::string HeroManager::GetRongHeResult(const Base& hObj_base_result, const Base& hObj_base_old) {
     const auto line = [](std::string_view name, float old, float now) -> std::string {
         if (old == 0 && now == 0) return "";
-        const std::string text = Str("\n", Rust(name), "：", Moss(old)), change = ToText(Round(now - old, 2));
-        return now > old ? Str(text, " ", Green("+", change)) : now < old ? Str(text, " ", Red(change)) : text;
+        const std::string text = Str("\n", Rust(name), "：", Moss(old));
+        if (now == old) return text;
+        const std::string change = Str(now > old ? "+" : "", Round(now - old, 2));
+        const bool isBurden = name == kLingDaoLi || name == kJianGe;
+        return Str(text, " ", (now > old) != isBurden ? Green(change) : Red(change));
     };
     return Str("职业：", Tinted("#930093", hObj_base_result.HZhiYe), Compare(hObj_base_old, hObj_base_result, line));
 }

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
+#include "core/Tints.h"
 #include "game/Slot.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroXiYou.h"
@@ -57,6 +58,15 @@ TEST_F(Models, AFusedOneCostsWhatWasForetold) {
         for (int i = 0; i < 100; ++i) costs.insert(HeroManager::GetModelRongHeResult(*wolf, *boar)->HLingDaoLi);
         EXPECT_EQ(HeroManager::GetRongHeLingDaoLi(*wolf, *boar), std::pair(*costs.begin(), *costs.rbegin()));
     }
+}
+
+TEST_F(Models, AFusedOneThatIsSlowerAndHarderToLeadHasLost) {
+    const auto before = Model("狼"), after = Model("狼");
+    before->HLingDaoLi = 14, after->HLingDaoLi = 15;
+    before->HShuXingObj->HSuDu = 2, after->HShuXingObj->HSuDu = 2.4f;
+    const std::string told = HeroManager::GetRongHeResult(*after, *before);
+    EXPECT_NE(told.find(Str(Rust("领导力"), "：", Moss(14), " ", Red("+1"))), std::string::npos) << told;
+    EXPECT_NE(told.find(Str(Rust("普攻间隔"), "：", Moss(2), " ", Red("+0.4"))), std::string::npos) << told;
 }
 
 TEST_F(Models, AFusedOneGetsANameThatNobodyHas) {
