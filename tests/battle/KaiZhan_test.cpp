@@ -512,6 +512,11 @@ TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
 TEST_F(KaiZhanTest, OnlyTheFallenAreSentToTheInn) {
     const auto rival = HeroManager::CreateHeroObjByHName_base("人类战士", "对手", 3, 20, {1, 1, 1, 1});
     const auto inn = testing::HasSubstr("旅店");
+    const auto abyss = Target("搁浅税船_腐化", "副本", 8);  // which bears no main character
+    EXPECT_THAT(KaiZhan::DoFire(abyss), testing::Not(inn));
+    Add("自动门机械", 6, 1)->HIsSiWang = 1;
+    EXPECT_THAT(KaiZhan::DoFire(abyss), inn);
+    Plan().FRecordList.pop_back();
     main->HIsSiWang = 1;
     EXPECT_THAT(KaiZhan::DoFire_forPK("切磋", {rival}), inn);
     Plan().FRecordList.clear();

@@ -142,7 +142,9 @@ std::string CheckHasFighter(const HeroList& party) {
 
 std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
     if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械)) return kJiXieOnly;
-    if (party.empty() && IsShenYuan(guanQia)) return "没有可以出战的随从：只有虫、机械和元素进得去，先让它们上阵！";
+    const bool isNobodyLetIn = std::ranges::none_of(
+        HeroManager::GetHeroSaveListCurrFangAn(), [&](const auto& placed) { return KaiZhan::MayGo(guanQia, *placed); });
+    if (isNobodyLetIn && IsShenYuan(guanQia)) return "没有可以出战的随从：只有虫、机械和元素进得去，先让它们上阵！";
     if (std::string nobody = CheckHasFighter(party); !nobody.empty()) return nobody;
     const bool hasEnemies =
         std::ranges::any_of(guanQia.GRecordList, [](const auto& wave) { return !wave->RGuaiWuFenBuList.empty(); });
