@@ -276,7 +276,8 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
             continue;
         }
         const Ref<Goods> rest = adding.GetShouXia(gObj);
-        for (; rest->GCount > kStack; rest->GCount -= kStack) {
+        const bool isStacked = rest->GName_base != "金币";  // else it is told as one sum
+        for (; isStacked && rest->GCount > kStack; rest->GCount -= kStack) {
             staged.push_back(CloneGoodsObj(rest));
             staged.back()->GCount = kStack;
         }

@@ -80,6 +80,13 @@ TEST_F(Bag, StacksFillUpAndWhatDoesNotFitComesByMail) {
     EXPECT_TRUE(currCunDang.list_goods_baoguo[0]->GObj_base);  // not saved, but there again
 }
 
+TEST_F(Bag, AFortuneIsToldAsOneSum) {
+    const auto told = GoodsManager::AddJiangLi({GoodsManager::CreateGoodsObjByMoney(30000)});
+    ASSERT_EQ(told.size(), 1u);
+    EXPECT_NE(told[0]->Content.find("30000"), Text::npos);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 30000);
+}
+
 TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     const auto scrap = Of("棉布", 3);  // of level 12
     scrap->GObj_base->GJiaZhi = 20;
