@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <stdexcept>
 
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -215,12 +216,20 @@ void RenewWorks() {
         for (const auto& need : work->WList_Goods)
             if (isParcel) need->GetQuYu = today->WToQuYu;
             else if (const auto now = today->WList_Goods.Find(&WorkGoods::XGName, need->XGName)) *need = *now;
+        if (work->WList_JiSha.size() != today->WList_JiSha.size()) continue;
+        for (size_t i = 0; i < work->WList_JiSha.size(); ++i) {
+            const int done = work->WList_JiSha[i]->XCount_done;
+            *work->WList_JiSha[i] = *today->WList_JiSha[i];
+            work->WList_JiSha[i]->XCount_done = done;
+        }
     }
 }
 
 // A ring's crystals had been no real ones: they join those.
 void RenewWorkGoods() {
-    for (const auto& gObj : GoodsManager::GetBaoGuoList([](const auto& each) { return each.GName_base == "任务品"; })) {
+    for (const auto& gObj : GoodsManager::GetBaoGuoList([](const auto& each) {
+             return each.GName_base == "任务品" && Goods_BaseManager::CreateGoodsBaseByName_base(each.GName);
+         })) {
         currCunDang.list_goods_baoguo.Erase(&Goods::GId, gObj->GId);
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(gObj->GName, gObj->GImg_replace, gObj->GCount));
     }
@@ -236,7 +245,7 @@ void RenewMeal() {
 }
 
 void BringUpToDate() {
-    constexpr int kToday = 123;
+    constexpr int kToday = 124;
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();

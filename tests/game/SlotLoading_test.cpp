@@ -95,7 +95,7 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
         {.HId = "a hero of today", .ZList_re = {New<ZuoQiPeiYangModelRecord>({.RGoodsName = "四季果盘"})}});
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 123);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 124);
     EXPECT_NE(currCunDang.currZuoQiPeiYangObj->ZList_re[0]->RGoodsName, "四季果盘") << "nobody exchanges it";
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
@@ -111,7 +111,9 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     parcel->WToQuYu = "鼓叶坡";
     const auto hunt = Work_BaseManager::CreateWorkByName("喊不完的冲锋号");
     const Text whoDrops = std::exchange(hunt->WList_Goods[0]->JiShaGuaiWuName, "从前的怪");
-    currCunDang.list_work = {held, parcel, hunt};
+    const auto cage = Work_BaseManager::CreateWorkByName("先跑的是笼子");
+    const Text whoRan = std::exchange(cage->WList_JiSha[0]->XName, "从前的怪");
+    currCunDang.list_work = {held, parcel, hunt, cage};
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(parcel->WList_Goods[0]->XGName, "", 1));
     Wear("suit", "0");
     Goods& piece = *currCunDang.list_goods_baoguo.back();
@@ -130,6 +132,7 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     EXPECT_NE(work.WDesc, "从前的话");
     EXPECT_EQ(currCunDang.list_work[1]->WToQuYu, "凉风口");
     EXPECT_EQ(currCunDang.list_work[2]->WList_Goods[0]->JiShaGuaiWuName, whoDrops);
+    EXPECT_EQ(currCunDang.list_work[3]->WList_JiSha[0]->XName, whoRan);
     EXPECT_EQ(GoodsManager::GetGoodsObjById("suit", 0)->GZhuangBeiMsg->GCiZhuiStr, "尖牙之怒·套_42,狼人形态·套_40");
 }
 
