@@ -42,6 +42,10 @@ void CloseTopmost() {
             each.Get<Button>().OnTap({});
             return true;
         }
+        if (each.Name() == "explanation") {  // of a screen, for beginners
+            if (!Input::IsTooNew(&each)) each.Parent()->Get<Button>().OnTap({});
+            return true;
+        }
         Button* const cross = each.Name() == "Image_close" ? each.FindComponent<Button>() : nullptr;
         if (!cross || Input::TapTargetAt(Stage::ToScreen(each, each.Size() * 0.5f)) != &each) return false;
         if (!Input::IsTooNew(&each)) cross->OnTap({});
