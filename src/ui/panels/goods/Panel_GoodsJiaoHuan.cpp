@@ -25,6 +25,11 @@ using Side = GoodsJiaoHuan::Side;
 constexpr const char *kAll = "全部", *kTrade = "物品交易", *kLegion = "军团物品存取";
 constexpr size_t kCells[] = {28, 35};  // above and below
 
+// A book of a language that the player has learnt: nobody can read it.
+bool IsZhangWo(const Goods& goods) {
+    return goods.GName == "语言书籍" && YuYanManager::CheckYuYanIsJiHuo(goods.GFuJiaMsg);
+}
+
 }  // namespace
 
 void Panel_GoodsJiaoHuan::OnCreate() {
@@ -185,7 +190,7 @@ void Panel_GoodsJiaoHuan::LoadPrice(Object& price, const GoodsJiaoHuan::Shown& s
     price.SetActive(shown.goods && !shown.isMoving);
     if (!price.IsActive()) return;
     const Goods& goods = *shown.goods;
-    const bool isKnown = goods.GName == "语言书籍" && YuYanManager::CheckYuYanIsJiHuo(goods.GFuJiaMsg);
+    const bool isKnown = IsZhangWo(goods);
     price.Child("Image_jinbi").SetActive(!isKnown);
     price.Get<Label>("comText").SetText(isKnown ? Str(Grey("已掌握"))
                                                 : Str(GoodsManager::GetGoodsJiaZhi(goods) * currBeiLv));
@@ -242,6 +247,7 @@ std::string Panel_GoodsJiaoHuan::GetDoubts() const {
                           why = goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "", owned = GetYiYou(*goods);
         if (!why.empty()) doubts += Str("\n", name, "买来没人用得上：", why);
         if (!owned.empty()) doubts += Str("\n", name, owned);
+        if (IsZhangWo(*goods)) doubts += Str("\n", goods->GFuJiaMsg, "语", Red("已经掌握"), "，买来没有用");
     }
     return doubts;
 }
