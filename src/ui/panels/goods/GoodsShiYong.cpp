@@ -300,7 +300,8 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     List<Ref<Goods>> parts;
     for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
         parts.push_back(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name));
-        if (!parts.back()) return main.OpenWaringForm(GoodsManager::AskJieSuo(name, 1, Str("缺少", name)));
+        if (!parts.back())
+            return main.OpenWaringForm(Action{.goods = {{name, 1}}, .missing = Str("缺少", name)}.GetRefusalShow());
     }
     const int count = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
     const auto orbs = GoodsManager::CreateGoodsObjByGNameBase("预言宝珠", count * kOrbs);
