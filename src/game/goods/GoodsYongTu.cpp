@@ -201,10 +201,10 @@ std::string GetWithTown(std::string_view faction) {
 }
 
 // "白牙镇的牙行经纪·先看货". Empty: the player isn't let in there.
-std::string GetWithTown(const ServiceRow& person) {
-    const auto region = Map_BaseManager::CreateQuYuObjByName(WorkTables::RegionOfPerson(person.name));
+std::string GetPerson(std::string_view name) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(WorkTables::RegionOfPerson(name));
     if (!region || !MapManager::IsWelcome(*region)) return "";
-    return Str(person.name.starts_with(region->QName) ? "" : region->QName + "的", person.name);
+    return Str(name.starts_with(region->QName) ? "" : region->QName + "的", name);
 }
 
 // While he has any left for the player.
@@ -237,7 +237,7 @@ List<Text> ByTraders(std::string_view gName) {
     }
     for (const ServiceRow& person : tables::services.Rows())
         if (person.price < kDear && Sells(person, gName))
-            if (const std::string who = GetWithTown(person); !who.empty()) sellers.push_back(who);
+            if (const std::string who = GetPerson(person.name); !who.empty()) sellers.push_back(who);
     if (!factions.empty())  // whoever speaks to the quartermasters of the capitals is only offered rations
         sources.push_back(Str(isInCapitals ? "主城战备大厅的" : Some(factions) + "的军需官在", "势力兑换里卖，声望",
                               reputation, "起"));
@@ -248,7 +248,7 @@ List<Text> ByTraders(std::string_view gName) {
 std::string ByDearTrader(std::string_view gName) {
     for (const ServiceRow& person : tables::services.Rows())
         if (person.price >= kDear && Sells(person, gName))
-            if (const std::string who = GetWithTown(person); !who.empty()) {
+            if (const std::string who = GetPerson(person.name); !who.empty()) {
                 const int worth = GoodsManager::GetGoodsJiaZhi(*GoodsManager::CreateGoodsObjByGNameBase(gName, 1));
                 return Str(who, "有卖，", worth * person.price, " 金币");
             }
@@ -260,7 +260,7 @@ List<Text> ByBarter(std::string_view gName) {
     List<Text> sources;
     for (const ServiceRow& person : tables::services.Rows())
         for (const auto& ware : WaresOf(person.shop, gName))
-            if (const std::string who = GetWithTown(person); !ware.currency.empty() && !who.empty())
+            if (const std::string who = GetPerson(person.name); !ware.currency.empty() && !who.empty())
                 sources.push_back(Str(who, "收", ware.currency, "换"));
     return sources;
 }
@@ -271,6 +271,14 @@ std::string ByCollector(std::string_view gName) {
         for (const FuWuDuiHuan& exchange : GoodsManager::GetFuWuDuiHuanList(person.service))
             if (exchange.target == gName)
                 return Str(WorkTables::RegionOfPerson(person.name), "用", exchange.price, "个", person.goods, "换");
+    return "";
+}
+
+// What the two who put a price on one head pay.
+std::string ByBounty(std::string_view gName) {
+    for (const BountyRow& row : tables::bounties.Rows())
+        if (row.reward.starts_with(Str(gName, "_")))
+            if (const std::string who = GetPerson(row.from); !who.empty()) return Str(who, "的悬赏《", row.name, "》");
     return "";
 }
 
@@ -429,6 +437,7 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     add(ByLuck(gName, false));
     const bool isMadeFirst = IsSurelyMade(gName);
     if (isMadeFirst) add(ByRecipe(gName));
+    add(ByBounty(gName));
     addLoot(ByDungeon(gName));
     add(ByArmoury(gName));
     addLoot(ByTreasure(gName));
