@@ -139,6 +139,18 @@ List<Ref<QuYu>> MapManager::GetQuYuOfZiYuan(std::string_view gType, int least, i
     return regions;
 }
 
+Ref<QuYu> MapManager::GetBaoXiangDi(int below) {
+    Ref<QuYu> best;
+    int most = 0;
+    for (const auto& region : GetQuYuOfZiYuan(GoodsType::宝箱, 1, below - 1)) {
+        const std::string_view side = tables::maps.Find(region->QMapName)->side;
+        if (!side.empty() && side != currCunDang.currUserObj->UZhenYing) continue;
+        for (const auto& [name, chance] : GetZiYuanList(*Map_BaseManager::CreateQuYuObjDetailByName(region->QName)))
+            if (name == "宝箱" && chance > most) best = region, most = chance;
+    }
+    return best;
+}
+
 List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const QuYu& currQuYu) {
     auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const auto& [name, chance] : GetZiYuanList(currQuYu)) {

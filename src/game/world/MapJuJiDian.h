@@ -21,6 +21,8 @@ List<Ref<QuYuMuBiao>> CreateMuBiaoListFor_ziyuan(const QuYu& currQuYu);
 std::vector<std::pair<Text, int>> GetZiYuanList(const QuYu& currQuYu);
 // Where one finds resources that are gathered as this type of goods, in regions of these levels.
 List<Ref<QuYu>> GetQuYuOfZiYuan(std::string_view gType, int least, int most);
+// Where chests lie most often, below a level and not in the other side's land: elsewhere there is hardly ever one.
+Ref<QuYu> GetBaoXiangDi(int below);
 // Null: no such kind, or nothing of it grows at this level. To be shown only, it is what usually grows there.
 Ref<QuYuMuBiao> CreateMuBiaoObjFor_ziyuan(std::string_view quYuName, std::string_view ziYuanName, int quYuLevel,
                                           bool isShowOnly);

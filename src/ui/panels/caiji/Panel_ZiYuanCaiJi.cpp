@@ -16,6 +16,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
@@ -106,7 +107,10 @@ std::string Panel_ZiYuanCaiJi::WhatHelps() const {
             if (GoodsManager::GetZhuanYeValueByGoodsLevel(easier->GLevel) <= best) break;
             tooHard = easier->GLevel;
         }
-        return Str("先到 ", Blue(tooHard), " 级以下的地方拿容易些的练手，", currzhuanyeneed, "会越练越高\n");
+        const auto chests = currzhuanyeneed == "开锁" ? MapManager::GetBaoXiangDi(tooHard) : nullptr;
+        const std::string where = chests ? Str("宝箱最多的", MapManager::GetQuYuNameShowWithMap(chests->QName))
+                                         : Str(" ", Blue(tooHard), " 级以下的地方");
+        return Str("先到", where, "拿容易些的练手，", currzhuanyeneed, "会越练越高\n");
     }
     return Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
 }
