@@ -75,6 +75,16 @@ TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
     hero->HJingLi = better->HJingLi = 9;
     Stage::Root().Get<Panel_ZiYuanCaiJi>("Main/Panel_ZiYuanCaiJi").LoadZiYuanCaiJi(herb, {});
     EXPECT_THAT(TextOf("Panel_ZiYuanCaiJi", "comButton/Text"), testing::HasSubstr("精力不够"));  // and not his skill
+
+    hero->HJingLi = better->HJingLi = 100;
+    for (const auto& [level, advice] : {std::pair{40, "会越练越高"}, {50, "升到"}}) {  // they are of level 40
+        const auto tooHard = MapManager::CreateMuBiaoObjFor_ziyuan("借种仓", "草药", level, true);
+        hero->HZhuanYeLevel = better->HZhuanYeLevel = 100;
+        Stage::Root().Get<Panel_ZiYuanCaiJi>("Main/Panel_ZiYuanCaiJi").LoadZiYuanCaiJi(tooHard, {});
+        EXPECT_THAT(TextOf("Panel_ZiYuanCaiJi", "comScrollText_withborder/comScrollText/Viewport/Content"),
+                    testing::HasSubstr(advice))
+            << tooHard->MName;
+    }
 }
 
 TEST_F(CaiJiPanels, WhoGathersForAWorkWithAFullBagReadsWhereItIs) {

@@ -101,6 +101,10 @@ std::string Panel_ZiYuanCaiJi::WhatHelps() const {
     if (const std::string absent = HeroManager::GetBuZaiDe(currzhuanyeneed, val_zhuanyeneed); !absent.empty())
         return Str("有本事的", absent, "\n");
     if (const int best = GetBestLevel(); best > 0) {
+        // Nobody's skill outgrows his level.
+        if (const auto hero = HeroManager::GetZhiZaoRen(currzhuanyeneed); hero->HLevel < resource->GLevel)
+            return Str(NameOf(*hero), "升到 ", Blue(resource->GLevel), " 级，", currzhuanyeneed, "才练得到 ",
+                       Blue(val_zhuanyeneed), " 点\n");
         int tooHard = resource->GLevel;  // what a place holds goes by its level
         while (const auto easier =
                    Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(resource->GSort, resource->GType, tooHard - 1)) {
