@@ -78,7 +78,8 @@ JiFen GetZhongChengDian(const Text& sName, int64_t price) {
             .price = price,
             .held = [=] { return ShiLiManager::GetShiLiBySName(sName)->SZhongChongDu; },
             .add = [=](int points) { ShiLiManager::AddShengWangAndZhongChengDian(sName, 0, points); },
-            .poor = "所需要的忠诚点不够，做这里的任务、捐献物资都能攒"};
+            .poor = Str("所需要的忠诚点不够，做这里的任务",
+                        ShiLiCatalogue::GetGifts(sName).empty() ? "" : "、捐献物资都", "能攒")};
 }
 
 // More than anybody holds is no fewer.
