@@ -148,6 +148,15 @@ bool GoodsManager::CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang)
            std::min(GetZhiZaoLevelNeed(peiFang) + kXueHui, HeroManager::GetMaxZhuanYeLevel(hero.HLevel));
 }
 
+bool GoodsManager::HasLianShou(const Hero_save& hero) {
+    return std::ranges::any_of(kLei, [&](const Lei& lei) {
+        return std::ranges::any_of(GetPeiFangListByTiaoJian(lei.type), [&](const auto& peiFang) {
+            return GetZhiZaoZhuanYe(*peiFang) == hero.HZhuanYe && GetZhiZaoLevelNeed(*peiFang) <= hero.HZhuanYeLevel &&
+                   CanXueHui(hero, *peiFang);
+        });
+    });
+}
+
 List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
     const PeiFangModel& peiFang = *order.peiFang;
     List<Text> inTheWay;
