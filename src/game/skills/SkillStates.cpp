@@ -97,7 +97,7 @@ std::string SkillManager::GetStateShowName(const Skill_Stat& currState, bool isS
                                     currState.StateVal != 0 ? Str(Moss("{", value, "}")) : "");
     if (!isShowShuoMing) return text;
 
-    const bool isLoss = !isBuff && currState.StateType != StateType::脆弱;
+    const bool isLoss = !isBuff && currState.StateType < StateType::脆弱;  // 脆弱 and 衰老 say it themselves
     std::string effect = GetStateXiaoGuoByStateType(currState.StateType);
     effect = MyTool::Replace(effect, "[增加]", isLoss ? "减少" : "增加");
     effect = MyTool::Replace(effect, "&", Str(Blue(isLoss ? -value : value)));

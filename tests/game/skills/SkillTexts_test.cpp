@@ -23,6 +23,7 @@ TEST(StateTexts, TellWhetherAStateHelps) {
         {StateType::技能CD, -20, "技能CD", "技能CD增加<color=blue>-20</color>%"},
         {StateType::技能CD, 20, "技能CD", "技能CD减少<color=blue>-20</color>%"},
         {StateType::脆弱, 8, "脆弱", "受到的伤害提高<color=blue>8</color>%"},
+        {StateType::衰老, 50, "衰老", "抗性降低<color=blue>50</color>点"},
         {StateType::昏迷, 0, "昏迷", "无法行动，不可叠加，剩余 <color=blue>6</color> 秒"},
         {StateType::伤害, 5, "伤害", "同类型可叠加10个"},
     };
