@@ -278,7 +278,9 @@ std::string ByCollector(std::string_view gName) {
 std::string ByBounty(std::string_view gName) {
     for (const BountyRow& row : tables::bounties.Rows())
         if (row.reward.starts_with(Str(gName, "_")))
-            if (const std::string who = GetPerson(row.from); !who.empty()) return Str(who, "的悬赏《", row.name, "》");
+            if (const std::string who = GetPerson(row.from); !who.empty())
+                return Str(who, "的悬赏《", row.name, "》（", GuanQiaCatalogue::Find(Str("任务_", row.name))->GLevel,
+                           "级）");
     return "";
 }
 
