@@ -203,7 +203,7 @@ TEST_F(CaiJiPanels, GatheringStopsAndSaysWhy) {
     player.ULevel_jindu = 20;  // who pays for what is eaten
     player.UKu_jingli = 0;
     Hire("采矿", 1);  // a beginner has nothing to do there
-    EXPECT_THAT(tryIt([&] { hero->HJingLi = 9; }), testing::HasSubstr("没力气了"));
+    EXPECT_THAT(tryIt([&] { hero->HJingLi = 9; }), testing::HasSubstr("旅店"));
     EXPECT_EQ(Count("军粮"), 10);
 
     hero->HJingLi = 100;

@@ -58,6 +58,8 @@ Action BuChongJingLi() {
     constexpr int kEnergy = 2;  // of the reserves
     return UserManager::BuChongKu(kEnergy, "低品质优先", UserManager::GetKu(kEnergy).worthFilling);
 }
+// Reserves that are used up feed nobody, and whoever fills them with rations has none left to work for.
+const char* GetHuiFu() { return UserManager::GetKuYongWan().empty() ? "先一键补给" : "先到旅店住一晚"; }
 std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
 // Why nobody has one of these trades: who is away, which one to choose instead, or where they are taught.
@@ -135,7 +137,8 @@ void Panel_AuToCaiJi::LoadFangAnList() {
 std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
-    const std::string tired = std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? "。有人精力不够，先一键补给" : "";
+    const std::string tired =
+        std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? Str("。有人精力不够，", GetHuiFu()) : "";
     if (std::ranges::none_of(list_caijiXiang, isRested))
         return Str("没有可执行采集的随从", tired.empty() ? "，" + WhyNobody(list_caijiXiang) : tired);
     if (!HasWorkers()) return Str("这些地图上没有随从采得了的东西，换容易些的地图", tired);
@@ -180,10 +183,7 @@ void Panel_AuToCaiJi::TryDoOneCaiJi() {
     const List<Text>& maps = Mode().List_mapname;
     if (std::ranges::all_of(maps, &Text::empty)) return Stop(Tinted("#AE0000", "地图列表空了，停止采集"));
     if (!HasWorkers()) TryDoOneBuJi();
-    if (!HasWorkers()) {
-        const std::string why = BuChongJingLi().GetRefusal();
-        return Stop(Str(Tinted("#AE0000", "采得了的人都没力气了，停止采集"), why.empty() ? "" : "\n", why));
-    }
+    if (!HasWorkers()) return Stop(Str(Tinted("#AE0000", "采得了的人都没力气了，停止采集"), "，", GetHuiFu()));
     const bool isListed = maps.Contains(MapHere());  // the player may have taken it off meanwhile
     if (Mode().List_quyuname.Contains(Here())) {
         if (!isListed || !TryDoOneMuBiao()) MoveOn();
