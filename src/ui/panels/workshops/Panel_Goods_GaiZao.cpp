@@ -51,7 +51,7 @@ void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
             lastRolled = "";
             Load();
         },
-        true, {.asks = "品阶 3 起、没锁也没升过星的装备才能改造。", .isMeant = GoodsManager::CanGaiZao});
+        true, {.asks = "品阶 3 起、没锁的装备才能改造。", .isMeant = GoodsManager::CanGaiZao});
 }
 
 // --- What is shown ---
