@@ -43,8 +43,9 @@ List<Text> ShiLiCatalogue::GetWaresFor(std::string_view currency) {
         if (ware.currency == currency && !wares.Contains(ware.goods)) wares.push_back(ware.goods);
     return wares;
 }
-bool ShiLiCatalogue::IsGift(std::string_view goods) {
-    return std::ranges::any_of(gifts.Rows(), [=](const Gift& gift) { return gift.goods == goods; });
+std::string_view ShiLiCatalogue::WhoIsGiven(std::string_view goods) {
+    const auto gift = std::ranges::find(gifts.Rows(), goods, &Gift::goods);
+    return gift == gifts.Rows().end() ? "" : gift->who;
 }
 bool ShiLiCatalogue::IsMaterial(std::string_view goods) {
     return std::ranges::any_of(armouries.Rows(),

@@ -35,7 +35,7 @@ std::vector<Piece> GetArmoury(std::string_view who);
 
 // Of all of them, for who asks what a goods is good for.
 List<Text> GetWaresFor(std::string_view currency);
-bool IsGift(std::string_view goods);
-bool IsMaterial(std::string_view goods);  // of an armoury
+std::string_view WhoIsGiven(std::string_view goods);  // empty: nobody wants it
+bool IsMaterial(std::string_view goods);              // of an armoury
 
 }  // namespace ShiLiCatalogue

@@ -383,7 +383,8 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
         uses.push_back(Str("修建", MyTool::JoinStr(buildings, "、")));
     if (ShiLiCatalogue::IsMaterial(gName)) uses.push_back("请势力打造装备");
     if (const auto wares = ShiLiCatalogue::GetWaresFor(gName); !wares.empty()) uses.push_back(Str("换", Some(wares)));
-    if (ShiLiCatalogue::IsGift(gName)) uses.push_back("捐献给势力");
+    if (const std::string_view glad = ShiLiCatalogue::WhoIsGiven(gName); !glad.empty())
+        uses.push_back("捐献给" + (glad.find(',') == glad.npos ? GetWithTown(glad) : "主城"));
     std::ranges::move(Services(gName), std::back_inserter(uses));
     if (IsForFuHua(gName)) uses.push_back("在军团祭坛腐化装备或坐骑");
     if (GetNengLiangOf(gName) > 0) uses.push_back("给魔术箱补充能量");

@@ -10,7 +10,7 @@
 
 namespace GoodsManager {
 
-std::string GetYongTu(std::string_view gName);  // "制作武器、食物；捐献给势力"; empty: nothing asks for it
+std::string GetYongTu(std::string_view gName);  // "制作武器、食物；捐献给主城"; empty: nothing asks for it
 std::string GetLaiYuan(std::string_view gName);  // "用符文棒分解40到49级的装备；副本半吞城"; empty: none of these
 std::string GetLaiYuan_one(std::string_view gName);  // the first of these ways: one will do
 // Of a piece and the rest of its set. Empty: nobody has more, or its affixes were put on it.
