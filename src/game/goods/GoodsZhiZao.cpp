@@ -148,13 +148,17 @@ bool GoodsManager::CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang)
            std::min(GetZhiZaoLevelNeed(peiFang) + kXueHui, HeroManager::GetMaxZhuanYeLevel(hero.HLevel));
 }
 
-bool GoodsManager::HasLianShou(const Hero_save& hero) {
-    return std::ranges::any_of(kLei, [&](const Lei& lei) {
-        return std::ranges::any_of(GetPeiFangListByTiaoJian(lei.type), [&](const auto& peiFang) {
-            return GetZhiZaoZhuanYe(*peiFang) == hero.HZhuanYe && GetZhiZaoLevelNeed(*peiFang) <= hero.HZhuanYeLevel &&
-                   CanXueHui(hero, *peiFang);
+std::string_view GoodsManager::GetLianShou(const Hero_save& hero) {
+    const auto hasSome = [&](auto listOf) {
+        return std::ranges::any_of(kLei, [&](const Lei& lei) {
+            return lei.zhuanYe == hero.HZhuanYe && std::ranges::any_of(listOf(lei.type), [&](const auto& peiFang) {
+                       return GetZhiZaoLevelNeed(*peiFang) <= hero.HZhuanYeLevel && CanXueHui(hero, *peiFang);
+                   });
         });
-    });
+    };
+    return hasSome(GetPeiFangListByTiaoJian) ? "先做容易的来练"
+           : hasSome(GetPeiFangListForXueXi) ? "先到教堂学个容易的来练"
+                                             : "教堂教的都练不动了，战利品里有更难的配方";
 }
 
 List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {

@@ -29,7 +29,7 @@ int GetZhiZaoLevelNeed(const PeiFangModel& peiFang);                 // of the t
 std::string GetZhiZaoYaoQiu(const PeiFangModel& peiFang);            // a line: who or what makes it
 Ref<Hero_save> GetZhiZaoHero(const ZhiZao& order);                   // who does it best; null: nobody can
 bool CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang);  // whether it teaches them something
-bool HasLianShou(const Hero_save& hero);  // whether the player knows a recipe that they can train with
+std::string_view GetLianShou(const Hero_save& hero);  // what they can train with: known recipes, a church's or others
 
 List<Text> GetZhiZaoWenTi(const ZhiZao& order);  // all that is in the way
 Action ZhiZaoGoods(const ZhiZao& order);

@@ -149,11 +149,10 @@ std::string Panel_GoodsZhiZao::GetMsg() {
                     Green(who, "足以胜任此工作！[", Blue(hero->HZhuanYeLevel), "]"));
     } else if (hero) {
         const bool isMost = hero->HZhuanYeLevel >= HeroManager::GetMaxZhuanYeLevel(hero->HLevel);
-        text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)),
-                    isMost                             ? "，升了级才能再练"
-                    : trade == "附魔"                  ? "，用符文棒分解装备来练"
-                    : GoodsManager::HasLianShou(*hero) ? "，先做容易的来练"
-                                                       : "，先到教堂学个容易的来练");
+        text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)), "，",
+                    isMost            ? "升了级才能再练"
+                    : trade == "附魔" ? "用符文棒分解装备来练"
+                                      : GoodsManager::GetLianShou(*hero));
     } else {
         text += Str("\n", Rust(HeroManager::GetWuRenHui(trade)));
     }
