@@ -8,6 +8,7 @@
 
 namespace SkillManager {
 
+std::string GetPuGongDesc(const Hero& hero);  // of the normal attack
 std::string GetSkill_SkillZhuDongShowName(const Skill_ZhuDong& sObj, bool showDesc);
 std::string GetSkill_SkillZhuDongDescBySObj(const Skill_ZhuDong& sObj);
 std::string GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sObj, bool showDesc);

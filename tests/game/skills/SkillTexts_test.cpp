@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStates.h"
+#include "model/Hero.h"
 #include "model/Skill.h"
 
 using testing::ContainsRegex;
@@ -33,6 +34,13 @@ TEST(StateTexts, TellWhetherAStateHelps) {
         EXPECT_THAT(SkillManager::GetStateShowName(state, true), HasSubstr(explained));
     }
     EXPECT_EQ(SkillManager::GetStateDieJiaCountByStatType(StateType::神佑), 3);
+}
+
+TEST(NormalAttackTexts, SayWhatItGoesBy) {
+    const Hero plain{.HSkillList_BeiDong = List<Ref<Skill_BeiDong>>::Empty()};
+    EXPECT_THAT(SkillManager::GetPuGongDesc(plain), EndsWith("80%</color>物伤的伤害，受目标护甲减免影响"));
+    const Hero burning{.HSkillList_BeiDong = {New<Skill_BeiDong>({.SName = "火焰转换"})}, .HGuaiWuType = 1};
+    EXPECT_THAT(SkillManager::GetPuGongDesc(burning), EndsWith("90%</color>火伤的伤害，受目标火抗减免影响"));
 }
 
 TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {

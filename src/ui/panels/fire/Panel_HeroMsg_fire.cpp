@@ -50,7 +50,7 @@ std::string ShuXingOf(const Unit& unit) {
 }
 
 std::string PuGongOf(const Unit& unit) {
-    std::string text = "对目标造成80%物伤的伤害，受目标护甲减免影响";
+    std::string text = SkillManager::GetPuGongDesc(*unit.hero);
     if (!unit.list_stat_pugongchufa.empty()) text += "\n" + Olive("----------临时状态----------");
     for (const Skill_Stat& state : unit.list_stat_pugongchufa)
         text += Str("\n", Brown(state.SDuiXiang), "  ", Tinted("#616130", state.StateName), "    ",

@@ -120,7 +120,7 @@ void Panel_HeroMsg::OpenPuGong() {
     if (bol_canEdit && isJinYong) actions["启用普攻"] = Green("启用普攻");
     if (bol_canEdit && !isJinYong) actions["禁用普攻"] = Red("禁用普攻");
     Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
-        Str(Purple("普通攻击"), Olive("：造成物伤", Blue("80%"), "的物理伤害，受目标的护甲减免")), actions,
+        Str(Purple("普通攻击"), Olive("：", SkillManager::GetPuGongDesc(*hObj))), actions,
         [this, isJinYong](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::开关);
             HeroManager::SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
