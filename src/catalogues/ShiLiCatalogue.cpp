@@ -47,7 +47,9 @@ std::string_view ShiLiCatalogue::WhoIsGiven(std::string_view goods) {
     const auto gift = std::ranges::find(gifts.Rows(), goods, &Gift::goods);
     return gift == gifts.Rows().end() ? "" : gift->who;
 }
-bool ShiLiCatalogue::IsMaterial(std::string_view goods) {
-    return std::ranges::any_of(armouries.Rows(),
-                               [=](const Piece& piece) { return MyTool::AsksFor(piece.materials, goods); });
+List<Text> ShiLiCatalogue::GetSmiths(std::string_view material) {
+    List<Text> smiths;
+    for (const Piece& piece : armouries.Rows())
+        if (!smiths.Contains(piece.who) && MyTool::AsksFor(piece.materials, material)) smiths.push_back(piece.who);
+    return smiths;
 }

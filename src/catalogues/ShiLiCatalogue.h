@@ -36,6 +36,6 @@ std::vector<Piece> GetArmoury(std::string_view who);
 // Of all of them, for who asks what a goods is good for.
 List<Text> GetWaresFor(std::string_view currency);
 std::string_view WhoIsGiven(std::string_view goods);  // empty: nobody wants it
-bool IsMaterial(std::string_view goods);              // of an armoury
+List<Text> GetSmiths(std::string_view material);      // whose armouries work it
 
 }  // namespace ShiLiCatalogue

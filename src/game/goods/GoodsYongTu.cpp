@@ -381,7 +381,8 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
     List<Text> uses = Crafts(gName);
     if (const auto buildings = LegionBuildings(gName); !buildings.empty())
         uses.push_back(Str("修建", MyTool::JoinStr(buildings, "、")));
-    if (ShiLiCatalogue::IsMaterial(gName)) uses.push_back("请势力打造装备");
+    if (const auto smiths = ShiLiCatalogue::GetSmiths(gName); !smiths.empty())
+        uses.push_back(Str("请", Joined(smiths, "、", [](const Text& who) { return GetWithTown(who); }), "打造装备"));
     if (const auto wares = ShiLiCatalogue::GetWaresFor(gName); !wares.empty()) uses.push_back(Str("换", Some(wares)));
     if (const std::string_view glad = ShiLiCatalogue::WhoIsGiven(gName); !glad.empty())
         uses.push_back("捐献给" + (glad.find(',') == glad.npos ? GetWithTown(glad) : "主城"));
