@@ -55,6 +55,9 @@ TEST_F(MoShuXiang, ItTakesMaterialsAndEnergy) {
     EXPECT_EQ(GoodsManager::HeCheng(crystal).Do(), "材料不够");
     Give("连结水晶", 9);
     EXPECT_EQ(GoodsManager::HeCheng(crystal).Do(), "能量不够，需要先补充能量");
+    currCunDang.list_goods_baoguo.back()->GCount = 1;
+    EXPECT_NE(GoodsManager::BuChongNengLiang(GoodsManager::HeCheng(crystal).goods).Do(), "") << "it takes that one";
+    currCunDang.list_goods_baoguo.back()->GCount = 9;
     Energy() = 23;
     EXPECT_EQ(GoodsManager::GetHeChengMaxCount(crystal), 4);
     EXPECT_EQ(GoodsManager::HeCheng(crystal, 4).Do(), "");

@@ -86,7 +86,8 @@ void Panel_MoShuXiang::LoadCurrPeiFangMsg() {
 // --- The work ---
 
 void Panel_MoShuXiang::DoAddNengLiang() {
-    const Action refill = GoodsManager::BuChongNengLiang();
+    const Action refill =
+        GoodsManager::BuChongNengLiang(currPeiFang ? GoodsManager::HeCheng(currPeiFang).goods : OrderedMap<int>());
     AskAndDo(refill.gained->text + "\n确定要补充吗？", refill, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenMessageForm_duan(refill.gained->text, "添加能量结果");
