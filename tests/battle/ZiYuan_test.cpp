@@ -143,9 +143,13 @@ protected:
         currCunDang.currUserOtherObj = nullptr;
     }
 
+    struct Reader : FireView {
+        bool IsWatching() const override { return true; }
+        void Message(std::string text, bool) override { read = text; }
+        std::string read;
+    } reader;
     Ref<TanSuo> run = CreateRun({.own = "人类战士,人类战士,人类战士", .enemies = "狼"});
-    FireView nobody;
-    Fire fire{*run, 1, nobody};
+    Fire fire{*run, 1, reader};
     const Random::Instead draws{fire.dice};
     const Units own = fire.board.Getone_hero_prefabListByGuanXi(Side::我);
 };
@@ -156,6 +160,15 @@ TEST_F(XuePingTest, HealsWhoHasLeastLife) {
     own[2]->xue = 100;
     fire.xuePing.TryUseXuePing();
     EXPECT_EQ(own[2]->xue, 1000);
+}
+
+TEST_F(XuePingTest, TellsWhatCameOfIt) {
+    run->TXuePing_curr = 1000;
+    own[0]->xue = 100;
+    own[0]->AddState({.type = K::抗拒, .name = "抗拒", .seconds = 8});
+    fire.xuePing.TryUseXuePing();
+    EXPECT_EQ(own[0]->xue, 550);
+    EXPECT_EQ(reader.read, own[0]->label + " 获得了 450 点血量");
 }
 
 TEST_F(XuePingTest, IsUsedFromHalfFullOn) {

@@ -84,9 +84,9 @@ void XuePing::Reach(Unit& to) {
     fire.view.Circles(to, 2);
     if (heal > 0)
         Guard("血瓶", [&] {
-            to.AddXue(heal, {.name = "血瓶", .from = to.id});
+            const int gained = to.AddXue(heal, {.name = "血瓶", .from = to.id}).RealVal;
             AddXuePin(fire.run.TZhuanYeDicList.Find("急救") ? -Round(0.85f * float(heal)) : -heal);
-            if (fire.view.IsWatching()) fire.view.Message(Str(to.label, " 获得了 ", heal, " 点血量"), false);
+            if (fire.view.IsWatching()) fire.view.Message(Str(to.label, " 获得了 ", gained, " 点血量"), false);
         });
     with(B::血瓶·后勤补给, [&](float value) { to.AddXiaoHaoByAuto(Round(value), "后勤补给"); });
     if (heal > 0) with(B::血瓶·护盾加持, [&](float value) { to.AddDun(Round(value * float(heal) / 100), "护盾加持"); });
