@@ -39,6 +39,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
+#include "game/works/WorkFaBu.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapGuaiWu.h"
@@ -190,21 +191,27 @@ std::string ByMonster(std::string_view gName) {
     return "";
 }
 
+// "分期镇实验室"; of who stands in the open, the region alone.
+std::string PlaceOf(std::string_view person) {
+    const std::string_view region = WorkTables::RegionOfPerson(person);
+    return Str(region, WorkManager::GetHouseOf(region, person));
+}
+
 // "大灶口的两头锤": where its quartermaster stands who lets the player in.
 std::string GetWithTown(std::string_view faction) {
     for (const ServiceRow& person : tables::services.Rows()) {
         const std::string_view town = WorkTables::RegionOfPerson(person.name);
         if (person.shop == faction && MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(town)))
-            return Str(town, "的", faction);
+            return Str(PlaceOf(person.name), "的", faction);
     }
     return std::string(faction);
 }
 
-// "白牙镇的牙行经纪·先看货". Empty: the player isn't let in there.
+// "分期镇实验室的机器商·保三天". Empty: the player isn't let in there.
 std::string GetPerson(std::string_view name) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(WorkTables::RegionOfPerson(name));
     if (!region || !MapManager::IsWelcome(*region)) return "";
-    return Str(name.starts_with(region->QName) ? "" : region->QName + "的", name);
+    return Str(name.starts_with(region->QName) ? "" : PlaceOf(name) + "的", name);
 }
 
 // While he has any left for the player.
@@ -270,7 +277,7 @@ std::string ByCollector(std::string_view gName) {
     for (const ServiceRow& person : tables::services.Rows())
         for (const FuWuDuiHuan& exchange : GoodsManager::GetFuWuDuiHuanList(person.service))
             if (exchange.target == gName)
-                return Str(WorkTables::RegionOfPerson(person.name), "用", exchange.price, "个", person.goods, "换");
+                return Str("在", PlaceOf(person.name), "用", exchange.price, "个", person.goods, "换");
     return "";
 }
 
