@@ -68,8 +68,8 @@ std::string GetCunZheDe(const List<Ref<Hero_save>>& party) {
 Ref<Hero_save> GetZhiLiaoZhe(const List<Ref<Hero_save>>& party, const HeroManager::Gate& gate) {
     Ref<Hero_save> absent;
     for (const auto& hero : currCunDang.list_HeroSave)
-        if (!party.Contains(hero) && gate(*hero) && HeroManager::CheckTooStrong(*hero).empty() &&
-            HeroManager::HuiZhiLiao(*hero)) {
+        if (!party.Contains(hero) && gate(*hero) && HeroManager::IsSpoken(*hero) &&
+            HeroManager::CheckTooStrong(*hero).empty() && HeroManager::HuiZhiLiao(*hero)) {
             if (HeroManager::CheckCanXingDong(*hero)) return hero;
             absent = hero;
         }

@@ -33,12 +33,12 @@ bool HasNamesake(const Hero_save& hObj, int hPinJie) {
            });
 }
 
-// Whether the player speaks enough of its language to lead one of its rank.
-bool IsSpoken(const Hero_save& hObj) {
-    return YuYanManager::GetYuYanValue(hObj.HSort) >= HeroManager::GetShangZhenYuYanNeed(hObj.HPinJie);
-}
-
 }  // namespace
+
+bool HeroManager::IsSpoken(const Hero_save& hObj) {
+    return hObj.HIsGuYongBing == 1 || CheckIsZhuJue(hObj.HId) ||
+           YuYanManager::GetYuYanValue(hObj.HSort) >= GetShangZhenYuYanNeed(hObj.HPinJie);
+}
 
 bool HeroManager::HasChongMing(const Hero_save& hObj, int hPinJie) {
     return GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, hObj.HId) && HasNamesake(hObj, hPinJie);

@@ -10,6 +10,7 @@ namespace HeroManager {
 
 inline constexpr int kFamous = 3;                                        // rank: of a name a party has one
 inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
+bool IsSpoken(const Hero_save& hObj);  // the player speaks enough of its language; of hired ones nobody asks for any
 // Whether the plan, with him at this rank, holds two of a name who are too famous for one party.
 bool HasChongMing(const Hero_save& hObj, int hPinJie);
 int GetDuiWuLevel();                                // the mean level of those whom the plan sends

@@ -234,6 +234,10 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
                                                         .GCount = 1}));
     const std::string lacks = HeroManager::GetQueShao(1);
     for (const char* word : {"小药", "能穿的装备在仓库里"}) EXPECT_NE(lacks.find(word), std::string::npos) << lacks;
+    int& rank = currCunDang.list_HeroSave.back()->HPinJie;
+    const int known = std::exchange(rank, 1);
+    EXPECT_EQ(HeroManager::GetQueShao(1).find("小药"), std::string::npos) << "the player doesn't speak her language";
+    rank = known;
     std::swap(currCunDang.list_goods_cangku, currCunDang.list_goods_baoguo);
     currCunDang.list_goods_baoguo.back()->GPosition = "home";
     EXPECT_NE(HeroManager::GetQueShao(1).find("能穿的装备穿在小药身上"), std::string::npos);

@@ -95,9 +95,8 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
     const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
     if (HeroManager::CheckIsPaiQian(save))
         return OpenWaringForm(Str(HeroManager::GetHeroShowName(hObj, true), "派遣在外，到聚义厅结算了派遣才能上阵"));
-    const int need = HeroManager::GetShangZhenYuYanNeed(hObj.HPinJie);
-    if (hObj.HIsGuYongBing == 0 && !HeroManager::CheckIsZhuJue(hObj.HId) &&
-        YuYanManager::GetYuYanValue(hObj.HSort) < need) {
+    if (!HeroManager::IsSpoken(save)) {
+        const int need = HeroManager::GetShangZhenYuYanNeed(save.HPinJie);
         const std::string tooStrong = HeroManager::CheckTooStrong(save);  // or hundreds of fights for it were in vain
         return OpenWaringForm(Str("驾驭当前随从需要《", Indigo(hObj.HSort), "》语言 ", Blue(need), " 点\n",
                                   Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值"),
