@@ -136,8 +136,9 @@ bool MapManager::HasSheShi(const QuYu& qObj, std::string_view name) {
                    {"码头", [](const QuYu& qObj) { return Map_BaseManager::CheckQuYuHasMaTou(qObj.QName); }},
                    {"地精传送装置", [](const QuYu& qObj) { return !GetDiDaoTo(qObj.QName).empty(); }},
                    {"军团驻地", [](const QuYu& qObj) { return JunTuanZhuDiManager::HasZhuDi(qObj.QName); }},
-                   {"告示", [](const QuYu& qObj) { return !qObj.QShiLi.empty(); }},
-                   {"邮箱", [](const QuYu& qObj) { return qObj.QCityLevel > 0; }}};
+                   {"告示牌", [](const QuYu& qObj) { return !qObj.QShiLi.empty(); }},
+                   {"邮箱", [](const QuYu& qObj) { return qObj.QCityLevel > 0; }},
+                   {"主城", [](const QuYu& qObj) { return IsZhuCheng(qObj.QName); }}};
     return std::ranges::any_of(
         kSheShi, [&](const auto& each) { return each.name.find(name) != name.npos && each.isThere(qObj); });
 }
