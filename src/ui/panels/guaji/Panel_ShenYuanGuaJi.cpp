@@ -167,7 +167,7 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
             Next(kPause, [=, this] { GoFor(target); });
         });
     }
-    const std::string why = WhyNoneComes(horns);
+    const std::string why = hopeless.empty() ? WhyNoneComes(horns) : MapManager::kHaoJiaoXiong;
     Halt("因生成怪堆目标失败而停止挂机！" + why);
 }
 
