@@ -20,8 +20,8 @@ constexpr struct {
     {B::狂暴恢复, kJiNeng,
      [](Hit& h) {
          const int heal = std::min(h.Percent(h.damage), 500);
-         h.Heal(h.me, heal, h.school, Hit::kShown);
-         h.Log("，因狂暴恢复获得了", Blue(heal), "点血量");
+         const auto result = h.Heal(h.me, heal, h.school, Hit::kShown);
+         h.Log("，因狂暴恢复获得了", Blue(heal), "点血量", result.LogStr);
      }},
     {B::丛林之怒, kAll,
      [](Hit& h) {

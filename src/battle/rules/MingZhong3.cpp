@@ -13,8 +13,8 @@ namespace {
 
 void XiXue(Hit& h) {
     const int heal = h.Percent(h.damage);
-    h.Heal(h.me, heal, School::自然);
-    h.Log("，因", NameOf(h.name), "恢复了", Blue(heal), "点生命");
+    const auto result = h.Heal(h.me, heal, School::自然);
+    h.Log("，因", NameOf(h.name), "恢复了", Blue(heal), "点生命", result.LogStr);
 }
 
 const Rules<Hit> pools(Hit::命中, [](auto& on) {
@@ -43,8 +43,8 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
         if (!h.IsSkill({Z::心灵震爆})) return;
         h.Counts();
         const int heal = std::min(h.Percent(h.damage), 1000);
-        h.Heal(h.me, heal, School::暗);
-        h.Log("，因天赋·吸血鬼之拥恢复了", Blue(heal), "点生命");
+        const auto result = h.Heal(h.me, heal, School::暗);
+        h.Log("，因天赋·吸血鬼之拥恢复了", Blue(heal), "点生命", result.LogStr);
     };
     on[B::多彩之珠] = [](Hit& h) {
         if (!h.IsSkill({Z::冰封球})) return;

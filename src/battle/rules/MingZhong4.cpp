@@ -182,9 +182,9 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
         const int taken = std::min(h.Percent(h.to.xue), 1000);
         if (taken < 1) return;
         h.Counts();
-        h.Deal(h.to, taken, School::暗);
+        const auto result = h.Deal(h.to, taken, School::暗);
         h.Heal(h.me, taken, School::暗);
-        h.Log("，因生命夺取从", h.to, "身上夺取了", Blue(taken), "点生命");
+        h.Log("，因生命夺取从", h.to, "身上夺取了", Blue(taken), "点生命", result.LogStr);
     };
     on[B::血盆大口] = [](Hit& h) {
         if (h.IsSkill({Z::撕咬})) h.Heal(h.me, h.Percent(h.damage), School::自然);

@@ -46,8 +46,8 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
         const int heal = h.Percent(h.damage);
         if (heal < 1) return;
         h.Counts();
-        h.Heal(h.me, heal, School::无);
-        h.Log("，因撕咬·进食恢复了", Blue(heal), "点生命");
+        const auto result = h.Heal(h.me, heal, School::无);
+        h.Log("，因撕咬·进食恢复了", Blue(heal), "点生命", result.LogStr);
     };
     on[B::撕咬·进化] = [](Hit& h) {
         const int gain = Round(h.v);
@@ -64,8 +64,9 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
         const int heal = h.Percent(h.damage);
         if (heal < 11) return;
         h.Counts();
-        h.me.AddXue(heal, {.name = "嗜血", .school = School::物, .from = h.me.id, .isShown = false});
-        h.Log("，因顺劈斩·嗜血获得了", heal, "点血量");
+        const auto result =
+            h.me.AddXue(heal, {.name = "嗜血", .school = School::物, .from = h.me.id, .isShown = false});
+        h.Log("，因顺劈斩·嗜血获得了", heal, "点血量", result.LogStr);
     };
     on[B::正义追击·审判] = [](Hit& h) {
         const auto skill = h.me.GetSkillZhuDongByName(Z::审判);

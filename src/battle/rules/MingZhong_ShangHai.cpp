@@ -138,9 +138,9 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
     on[B::生命偷取] = [](Hit& h) {
         h.Counts();
         const int stolen = Round(h.v);
-        h.Deal(h.to, stolen, School::无);
+        const auto result = h.Deal(h.to, stolen, School::无);
         h.me.AddXue(stolen, {.name = "生命偷取+", .from = h.me.id, .text = "生命偷取", .isShown = false});
-        h.Log("，因生命偷取从", h.to, "身上偷取了", Blue(stolen), "点生命");
+        h.Log("，因生命偷取从", h.to, "身上偷取了", Blue(stolen), "点生命", result.LogStr);
     };
     // More damage of a school comes at the hit's end
     on[B::附加冰伤] = [](Hit& h) { h.fuJiaShang[size_t(School::冰)] += h.v; };

@@ -256,8 +256,8 @@ const Rules<Hit> pools(Hit::施法变体, [](auto& on) {
         h.Counts();
         ++h.me.counters.currCount_FanShe;
         const int heal = h.Percent(h.me[A::最大血量]);
-        h.Heal(h.me, heal, School::自然);
-        h.Log("，因盾击·盾反恢复", Blue(heal), "点生命并获得了一层反射");
+        const auto result = h.Heal(h.me, heal, School::自然);
+        h.Log("，因盾击·盾反恢复", Blue(heal), "点生命", result.LogStr, "并获得了一层反射");
     };
     on[B::技·反哺] = FanBu;
     on[B::回春术·迅捷治愈] = XunJieZhiYu;

@@ -169,8 +169,9 @@ const Rules<Hit> allyVariants(Hit::助友变体, [](auto& on) {
         const int heal = h.Percent(h.to[A::最大血量]);
         if (heal < 1) return;
         h.Counts();
-        h.to.AddXue(heal, {.name = "心灵之火", .school = School::神圣, .from = h.me.id, .isShown = false});
-        h.Log("，因真言术盾·心灵之火为", h.to, "恢复了", Blue(heal), "点生命");
+        const auto result =
+            h.to.AddXue(heal, {.name = "心灵之火", .school = School::神圣, .from = h.me.id, .isShown = false});
+        h.Log("，因真言术盾·心灵之火为", h.to, "恢复了", Blue(heal), "点生命", result.LogStr);
     };
     on[B::真言术盾·坚定意志] = [](Hit& h) {
         if (!h.Fires(h.v)) return;

@@ -116,8 +116,8 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
         if (label != steal.label || me[steal.name] <= 0) continue;
         const int heal = std::min(Round(me[steal.name] * float(damage) / 100), steal.most);
         if (heal < 1) continue;
-        me.AddXue(heal, {.name = NameOf(steal.name), .school = School::物, .from = me.id});
-        Write(log, ",因触发", NameOf(steal.name), me, "恢复了", Green(heal), "点生命");
+        const auto result = me.AddXue(heal, {.name = NameOf(steal.name), .school = School::物, .from = me.id});
+        Write(log, ",因触发", NameOf(steal.name), me, "恢复了", Green(heal), "点生命", result.LogStr);
         if (steal.wuShang == 0) continue;
         me.AddShuXingValueByName(A::物伤, steal.wuShang);
         Write(log, "并获得", steal.wuShang, "点物伤");
