@@ -421,8 +421,14 @@ std::string GetShenJianNote(const Goods& gObj) {
     const Text& own = gObj.GImg_replace;
     if (own != kSword && own != kOtherSword) return "";
     const char* other = own == kSword ? kOtherSword : kSword;
-    return Str("包裹里再有《", Purple(other), "》，就能熔成《", Purple(kBothSwords), "》。另一把的来源：",
-               Olive(GoodsManager::GetLaiYuan(other)));
+    const auto isOther = [=](const Goods& each) { return each.GImg_replace == other; };
+    const std::string where = GoodsManager::GetZaiNa(isOther);
+    return Str("包裹里有没锁的《", Purple(kSword), "》和《", Purple(kOtherSword), "》，点开前一把，就能熔成《",
+               Purple(kBothSwords), "》。",
+               !where.empty() ? Str("《", Purple(other), "》", where)
+               : GoodsManager::GetBaoGuoList(isOther).empty()
+                   ? Str("另一把的来源：", Olive(GoodsManager::GetLaiYuan(other)))
+                   : Str());
 }
 
 std::vector<const GoodsShiYong*> GoodsShiYong::FindAll(const Goods& gObj) {
