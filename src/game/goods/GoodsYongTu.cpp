@@ -30,6 +30,7 @@
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsFuWu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
@@ -371,6 +372,9 @@ std::string ByRecipe(std::string_view gName) {
         const bool isEarly = currCunDang.currUserObj && currCunDang.currUserObj->ULevel_jindu < least;
         return Str(craft, "，", isEarly ? Str(least, "级起") : "", "教堂教配方");
     }
+    const std::string unread = GoodsManager::GetWeiYong(
+        [&](const Goods& gObj) { return gObj.GName_base == "配方" && gObj.GFuJiaMsg == recipe->PGoodsName; });
+    if (!unread.empty()) return Str(craft, "，配方", unread);
     const std::string scroll = Str("配方_", recipe->PGoodsName);
     std::string from = ByDungeon(scroll);
     if (from.empty()) from = ByTreasure(scroll);

@@ -403,6 +403,9 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
     EXPECT_NE(GoodsManager::GetLaiYuan("蟹肉").find("干涸河床"), std::string::npos)
         << "the nearest in level are too strong";
     EXPECT_EQ(GoodsManager::GetLaiYuan("元素结晶").find("强敌"), std::string::npos) << "weak ones have it, too";
+    currCunDang.list_goods_cangku = {GoodsManager::CreateGoodsObjByPeiFang("特殊|龙血药剂")};
+    EXPECT_NE(GoodsManager::GetLaiYuan("龙血药剂").find("，配方在仓库里，先去取"), std::string::npos)
+        << "he has won it already";
 
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮").find("剥皮"), std::string::npos) << "some leave it to anybody";
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"), "剥皮190点，40到49级的野兽和龙");
