@@ -57,14 +57,14 @@ bool IsWanted(const Hero& enemy, const FuLuSetModel& rule) {
 // Who meets the player's rule goes to the prison, the last to fall first, while there is room.
 std::string TryShouLongFuLu(TanSuo& run) {
     const FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
-    std::string lines;
-    int room = UserManager::GetMaxFuLuCount() - int(rule.list_fulu.size());
+    std::string lines, first;
+    int room = UserManager::GetMaxFuLuCount() - int(rule.list_fulu.size()), tooMany = 0;
     if (!IsSet(rule)) return lines;
     for (size_t i = run.THeroList_JiSha.size(); i-- > 0;) {
         const Ref<Hero> enemy = run.THeroList_JiSha[i]->JHeroObj;
         if (!IsWanted(*enemy, rule)) continue;
         if (room < 1) {
-            lines += Str("\n", Red("收容所满了，", HeroManager::GetHeroShowName(*enemy, true), "关不进去"));
+            if (++tooMany == 1) first = HeroManager::GetHeroShowName(*enemy, true);
             continue;
         }
         lines += Str("\n", Tinted("#930093", "把", HeroManager::GetHeroShowName(*enemy, true), "添加到俘虏收容所"));
@@ -72,6 +72,8 @@ std::string TryShouLongFuLu(TanSuo& run) {
         run.THeroList_JiSha.erase(run.THeroList_JiSha.begin() + ptrdiff_t(i));
         --room;
     }
+    if (tooMany > 0)
+        lines += Str("\n", Red("收容所满了，", first, tooMany > 1 ? Str("等 ", tooMany, " 名") : "", "关不进去"));
     return lines;
 }
 
