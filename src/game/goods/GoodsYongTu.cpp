@@ -35,6 +35,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroDiaoLuo.h"
+#include "game/heroes/HeroMoXing.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -460,6 +461,8 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     add(ByLuck(gName, true));
     add(ByHeCheng(gName));
     if (!isMadeFirst) add(ByRecipe(gName));
+    if (std::ranges::count(HeroManager::kJinHuaDuiHuan, gName, &std::pair<const char*, int>::first) > 0)
+        add("主城军政大厅的血脉试炼，用积分换");
     for (const ArenaRow& arena : tables::arenas.Rows())
         if (std::ranges::count(ShiLiCatalogue::GetShop(arena.name), gName, &ShiLiCatalogue::Ware::goods) > 0)
             add(Str(arena.name, "的积分"));

@@ -385,6 +385,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
           {"陨铁", "收巨龙勋章换</color>"},
           {"藏宝图", "<color=#5B4B00>倒旗湾城堡的倒旗船长邵空头的悬赏《追杀倒旗叛徒》（60级）"},
           {"藏宝图", "；倒旗湾城堡的倒旗船长邵空头有卖，108000 金币"},
+          {"深渊号角", "来源：<color=#5B4B00>主城军政大厅的血脉试炼，用积分换；半帆竞技场"},
           {"厚皮", "剥皮190点，40到49级的野兽和龙"},
           {"龙皮", "等身上"}})
         EXPECT_NE(GoodsManager::GetGoodsMore(*Of(name, 1)).find(use), std::string::npos)
