@@ -176,9 +176,9 @@ void Panel_TanSuo::LoadZongHeMessage() {
     const char* leaving = GetGains(*run).empty() ? "中途撤退，" : "中途撤退将";
     for (const auto& [part, count] : gains) tran_zonghe->Get<Label>(Str(part, "/comText")).SetText(Blue(count));
     tran_zonghe->Get<Label>("comText").SetText(
-        Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "    增益状态：", Green(0), "    减益状态：", Red(0),
-            "\n自动补给：", autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi), "【在游戏设置中设定】\n战斗速度：",
-            Blue(usual), "【在游戏设置中设定】",
+        Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "    增益状态：", Green(int(run->TJiaChengList.size())),
+            "    减益状态：", Red(0), "\n自动补给：", autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi),
+            "【在游戏设置中设定】\n战斗速度：", Blue(usual), "【在游戏设置中设定】",
             run->TSuDu_curr == usual ? Str() : Str("，这一场是 ", Blue(run->TSuDu_curr)),
             loss.empty() ? Str() : Str("\n友情提示：", Tinted("#D94600", leaving, loss.substr(1)))));
 }
