@@ -16,6 +16,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
+#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/goods/GoodsZhiZao.h"

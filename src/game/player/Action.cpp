@@ -9,7 +9,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsYongTu.h"
+#include "game/goods/GoodsLaiYuan.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"

@@ -11,7 +11,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsYongTu.h"
+#include "game/goods/GoodsLaiYuan.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroProgress.h"

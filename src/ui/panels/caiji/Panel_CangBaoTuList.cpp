@@ -6,7 +6,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsYongTu.h"
+#include "game/goods/GoodsLaiYuan.h"
 #include "game/player/UserLists.h"
 #include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"

@@ -3,7 +3,7 @@
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsYongTu.h"
+#include "game/goods/GoodsLaiYuan.h"
 #include "model/Goods.h"
 #include "ui/panels/goods/GoodsShiYong.h"
 

@@ -7,7 +7,7 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsYongTu.h"
+#include "game/goods/GoodsLaiYuan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/world/MapManager.h"
