@@ -14,6 +14,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
@@ -357,10 +358,15 @@ std::string OfGold() {
     const bool hasScroll = std::ranges::any_of(
         currCunDang.list_paimai, [](const auto& lot) { return lot->PGoodsObj->GName_base.ends_with("经验卷轴"); });
     List<Text> offers;
-    if (const auto hero = WhoCanBeRaised(); hero && OfRanks().empty())
-        if (const Text town = TownOfMedals(HeroManager::DoHeroJinJi(hero->HId).goods); !town.empty())
+    if (const auto hero = WhoCanBeRaised(); hero && OfRanks().empty()) {
+        const auto medals = HeroManager::DoHeroJinJi(hero->HId).goods;
+        const auto isStored = [](const auto& medal) {
+            return !GoodsManager::AskJieSuo(medal.first, medal.second).empty();
+        };
+        if (const Text town = TownOfMedals(medals); !town.empty() && std::ranges::none_of(medals, isStored))
             offers.push_back(
                 Str(MapManager::GetQuYuShowName(town), "战备大厅的", Brown("势力兑换"), "里有勇气勋章，能给人升阶"));
+    }
     if (hasScroll) offers.push_back(Str(Brown("拍卖行"), "正有经验卷轴"));
     return offers.empty() ? "" : Str("金币有余：", MyTool::JoinStr(offers, "；"));
 }
