@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/MapTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -12,6 +13,14 @@
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/ZhenFa.h"
+
+std::string ZhenFaManager::GetLaiYuan() {
+    List<Text> towers;
+    for (const RegionRow& region : tables::regions.Rows())
+        if (MapManager::IsZhuCheng(region.name) && MapManager::HasJianZhu(region.name, "法师塔"))
+            towers.push_back(region.name);
+    return MyTool::JoinStr(towers, "、") + "的法师塔里能学到";
+}
 
 Ref<ZhenFa> ZhenFaManager::GetZhenFaObjById(std::string_view zId) {
     return currCunDang.list_zhenfa.Find(&ZhenFa::ZId, zId);

@@ -16,6 +16,7 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/player/UserManager.h"
+#include "game/skills/ZhenFaManager.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -26,6 +27,7 @@
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
+#include "model/ZhenFa.h"
 
 namespace {
 
@@ -295,6 +297,20 @@ TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {
         EXPECT_EQ(lacks.find("等级太低") != std::string::npos, level == 1) << lacks;
         EXPECT_EQ(lacks.find("更好的装备") != std::string::npos, level > 1) << lacks;
     }
+}
+
+TEST_F(Roster, WhoeverLosesWithoutAFormationReadsSoFromTheLevelOnThatBringsThem) {
+    Own({"main"});
+    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
+    const auto lacks = [] { return HeroManager::GetQueShao(1); };
+    currCunDang.currUserObj->ULevel_jindu = ZhenFaManager::kLevel - 1;
+    EXPECT_EQ(lacks().find("阵法"), std::string::npos);
+    currCunDang.currUserObj->ULevel_jindu = ZhenFaManager::kLevel;
+    EXPECT_NE(lacks().find("法师塔里能学到"), std::string::npos);
+    currCunDang.list_zhenfa = {New<ZhenFa>({.ZId = "eyes"})};
+    EXPECT_NE(lacks().find("方案里没选"), std::string::npos);
+    currCunDang.list_FireFangAn[0]->FZhenFaId = "eyes";
+    EXPECT_EQ(lacks().find("阵法"), std::string::npos);
 }
 
 TEST_F(Roster, WhoeverWearsAnEmptySetIsNotSentToTheSmith) {

@@ -5,6 +5,7 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/skills/TaiTanZhiXinManager.h"
+#include "game/skills/ZhenFaManager.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
@@ -37,7 +38,8 @@ constexpr Entry kEntries[] = {
     {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo("包裹"); }, 5},
     {"队伍", "#642100", OpenHeroList, 6},
     {"任务", "#642100", [](Panel_Main& main) { main.Open<Panel_WorkList>().LoadWorkList(); }, 16},
-    {"阵法", "#642100", [](Panel_Main& main) { main.Open<Panel_ZhenFaList>().LoadZhenFaList(); }, 0, 30},
+    {"阵法", "#642100", [](Panel_Main& main) { main.Open<Panel_ZhenFaList>().LoadZhenFaList(); }, 0,
+     ZhenFaManager::kLevel},
     {"连携", "#642100", [](Panel_Main& main) { main.Open<Panel_LianXie>().LoadLianXie(); }, 0, 40},
     {"圣器", "#930093", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(); }, 14},
     {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(); }, 29},

@@ -1,12 +1,10 @@
 #include "ui/panels/skills/Panel_ZhenFaList.h"
 
-#include "catalogues/MapTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/skills/ZhenFaManager.h"
-#include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
@@ -17,15 +15,6 @@
 namespace {
 
 const Register<Panel_ZhenFaList> registered;
-
-// The capitals of the player's side that have a tower.
-std::string GetTowers() {
-    List<Text> towers;
-    for (const RegionRow& region : tables::regions.Rows())
-        if (MapManager::IsZhuCheng(region.name) && MapManager::HasJianZhu(region.name, "法师塔"))
-            towers.push_back(region.name);
-    return MyTool::JoinStr(towers, "、");
-}
 
 }  // namespace
 
@@ -47,7 +36,7 @@ void Panel_ZhenFaList::OnCreate() {
 void Panel_ZhenFaList::LoadZhenFaList(std::function<void(const Text&)> callback_, const Text& currId) {
     callback = std::move(callback_);
     currSelectId = ZhenFaManager::GetZhenFaObjById(currId) ? currId : "";
-    pages.none = Str("还没有阵法。30 级起，", GetTowers(), "的法师塔里能学到，也能自己凝练");
+    pages.none = Str("还没有阵法。", ZhenFaManager::kLevel, " 级起，", ZhenFaManager::GetLaiYuan(), "，也能自己凝练");
     pages.then = [this](const auto&) { LoadCurrZhenFa(); };
     pages.Load([] { return currCunDang.list_zhenfa; }, "Prefabs/Main/one_zhenfa_prefab",
                [this](Object& cell, const Ref<ZhenFa>& zhenFa) {
