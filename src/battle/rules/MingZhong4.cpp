@@ -128,8 +128,8 @@ void HuanYingZhiWu(Hit& h) {
         ++count;
     }
     if (damage < 1) return;
-    h.Log("，因幻影之舞(", Blue(count), "次)对", h.to, "造成", Red(damage), "点物伤");
-    h.Deal(h.to, damage, School::物);
+    const auto result = h.Deal(h.to, damage, School::物);
+    h.Log("，因幻影之舞(", Blue(count), "次)对", h.to, "造成", Red(damage), "点物伤", result.LogStr);
     if (count >= 3) DunShen(h);
 }
 
@@ -154,8 +154,8 @@ void FaLiTouQu(Hit& h) {
         h.me.AddLan(taken, "法力偷取");
         h.Log("，因法力偷取从", h.to, "身上偷取了", Blue(taken), "点法力");
     } else {
-        h.Deal(h.to, 10 * taken, School::无);
-        h.Log("，因法力偷取对", h.to, "造成了", Red(10 * taken), "伤害");
+        const auto result = h.Deal(h.to, 10 * taken, School::无);
+        h.Log("，因法力偷取对", h.to, "造成了", Red(10 * taken), "伤害", result.LogStr);
     }
 }
 
@@ -174,9 +174,9 @@ void GuiMeiZhiZi(Hit& h) {
 const Rules<Hit> gains(Hit::命中, [](auto& on) {
     on[B::生命转化] = [](Hit& h) {
         if (!h.Fires(30)) return;
-        h.Deal(h.to, Round(h.v), School::暗);
+        const auto result = h.Deal(h.to, Round(h.v), School::暗);
         h.me.AddDun(Round(h.v), "生命转化", true);
-        h.Log("，因触发生命转化从", h.to, "身上吸收了", Blue(h.v), "点生命转为自身护盾");
+        h.Log("，因触发生命转化从", h.to, "身上吸收了", Blue(h.v), "点生命", result.LogStr, "转为自身护盾");
     };
     on[B::生命夺取] = [](Hit& h) {
         const int taken = std::min(h.Percent(h.to.xue), 1000);

@@ -109,8 +109,8 @@ void QingSuan(Hit& h) {
     }
     if (sum >= 0) return;
     h.Counts();
-    h.Deal(h.to, -sum, School::暗);
-    h.Log("，因暗影箭·清算对", h.to, "造成了", -sum, " 点伤害");
+    const auto result = h.Deal(h.to, -sum, School::暗);
+    h.Log("，因暗影箭·清算对", h.to, "造成了", -sum, " 点伤害", result.LogStr);
 }
 
 void JingHua(Hit& h) {
@@ -127,16 +127,18 @@ void DingZui(Hit& h) {
     if (share < 10) return;
     h.Counts();
     const int damage = std::min(share, 2000);
-    h.to.AddXue(-damage, {.name = "定罪", .school = School::神圣, .from = h.me.id, .isShown = false});
-    h.Log("，因审判·定罪扣除了", h.to, " ", damage, "点血量");
+    const auto result =
+        h.to.AddXue(-damage, {.name = "定罪", .school = School::神圣, .from = h.me.id, .isShown = false});
+    h.Log("，因审判·定罪扣除了", h.to, " ", damage, "点血量", result.LogStr);
 }
 
 void MingHun(Hit& h) {
     const int damage = h.Percent(h.me[A::血量]);
     if (damage < 11) return;
     h.Counts();
-    for (Unit* unit : {&h.me, &h.to}) h.Deal(*unit, damage, School::物);
-    h.Log("，因投掷·命魂对", h.to, "造成了", Blue(damage), "点物伤");
+    h.Deal(h.me, damage, School::物);
+    const auto result = h.Deal(h.to, damage, School::物);
+    h.Log("，因投掷·命魂对", h.to, "造成了", Blue(damage), "点物伤", result.LogStr);
 }
 
 const Rules<Hit> losses(Hit::命中变体, [](auto& on) {
@@ -219,8 +221,8 @@ void BengSui(Hit& h) {
     for (Unit* unit : h.ZhouWei()) {
         const int damage = h.Wu(*unit, attack);
         if (damage < 1) continue;
-        h.Deal(*unit, damage, School::物);
-        h.Log("，因投石·崩碎对", *unit, "造成了", Blue(damage), "点物伤");
+        const auto result = h.Deal(*unit, damage, School::物);
+        h.Log("，因投石·崩碎对", *unit, "造成了", Blue(damage), "点物伤", result.LogStr);
     }
 }
 

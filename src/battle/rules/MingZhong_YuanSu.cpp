@@ -71,8 +71,9 @@ void AfterIce(Hit& h, int /*damage*/) {
 void AfterFire(Hit& h, int damage) {
     if (!h.isReLang) return;
     for (Unit* unit : h.ZhouWei()) {
-        unit->AddXue(-damage, {.name = "附火", .school = School::火, .from = h.me.id, .color = kColor});
-        h.Log("，因火刃·热浪对", *unit, "造成了", Red(damage), "点伤害");
+        const auto result =
+            unit->AddXue(-damage, {.name = "附火", .school = School::火, .from = h.me.id, .color = kColor});
+        h.Log("，因火刃·热浪对", *unit, "造成了", Red(damage), "点伤害", result.LogStr);
     }
 }
 
