@@ -13,7 +13,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroLists.h"
@@ -28,7 +27,6 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
-#include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -152,13 +150,7 @@ std::string OfUnworn(const Party& party) {
     return stored.empty() ? "" : "能穿的装备" + stored;
 }
 std::string OfRun(const Party& party) { return party.ofRun; }
-std::string OfZhenFa(const Party& party) {
-    const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    const bool isChosen = plan && ZhenFaManager::GetZhenFaObjById(plan->FZhenFaId);
-    if (!party.isForAll || isChosen || currCunDang.currUserObj->ULevel_jindu < ZhenFaManager::kLevel) return "";
-    return currCunDang.list_zhenfa.empty() ? Str("还没有", Red("阵法"), "，", ZhenFaManager::GetLaiYuan())
-                                           : Str("方案里没选", Red("阵法"));
-}
+std::string OfZhenFa(const Party& party) { return party.isForAll ? ZhenFaManager::WhyNone() : ""; }
 std::string OfNumber(const Party& party) {
     return party.isForAll && HeroManager::IsShaoRen()
                ? Str("只有 ", Red(party.heroes.size()), " 人上阵，旅店里雇得到人")

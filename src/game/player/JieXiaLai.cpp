@@ -36,6 +36,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillStrings.h"
 #include "game/skills/TaiTanZhiXinManager.h"
+#include "game/skills/ZhenFaManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
@@ -452,11 +453,16 @@ std::string OfWorksInHand() {
 constexpr struct {
     std::string (*tell)();
     bool isLater = false;
-} kLines[] = {{OfTheFallen},       {OfTheReserves},    {OfLeadership},     {OfThoseAtHome, true},
-              {OfEquipment, true}, {OfErrands},        {OfTheFirstFight},  {OfWorksDone},
-              {OfWorksInHand},     {OfScrolls},        {OfPassives, true}, {OfPets},
-              {OfThePlan, true},   {OfTheHearthstone}, {OfDungeons, true}, {OfTheRelic},
-              {OfRanks, true},     {OfGold, true},     {OfTheEnd}};
+} kLines[] = {{OfTheFallen},       {OfTheReserves},
+              {OfLeadership},      {OfThoseAtHome, true},
+              {OfEquipment, true}, {OfErrands},
+              {OfTheFirstFight},   {OfWorksDone},
+              {OfWorksInHand},     {OfScrolls},
+              {OfPassives, true},  {OfPets},
+              {OfThePlan, true},   {ZhenFaManager::WhyNone, true},
+              {OfTheHearthstone},  {OfDungeons, true},
+              {OfTheRelic},        {OfRanks, true},
+              {OfGold, true},      {OfTheEnd}};
 
 }  // namespace
 

@@ -308,7 +308,7 @@ TEST_F(Roster, WhoeverLosesWithoutAFormationReadsSoFromTheLevelOnThatBringsThem)
     currCunDang.currUserObj->ULevel_jindu = ZhenFaManager::kLevel;
     EXPECT_NE(lacks().find("法师塔里能学到"), std::string::npos);
     currCunDang.list_zhenfa = {New<ZhenFa>({.ZId = "eyes"})};
-    EXPECT_NE(lacks().find("方案里没选"), std::string::npos);
+    EXPECT_NE(lacks().find("没用上"), std::string::npos);
     currCunDang.list_FireFangAn[0]->FZhenFaId = "eyes";
     EXPECT_EQ(lacks().find("阵法"), std::string::npos);
 }
