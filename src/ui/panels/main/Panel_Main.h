@@ -71,8 +71,8 @@ public:
     void DoFixNPCGongNengClickEvent(const std::string& npcName, const std::string& npcNo);  // what they always do
 
     // --- Works (Panel_Main_Work.cpp) ---
-    void DoTiJiaoWork(const Ref<Work>& wObj_temp);  // hands it in, and what follows
-    void CheckAndTryOpenWork();                     // shows a work that has just been done
+    void DoTiJiaoWork(const Ref<Work>& work);  // hands it in, and what follows
+    void CheckAndTryOpenWork();                // shows a work that has just been done
     // The chain that leads to a work, and the way to whoever gives it; `leave` closes what has asked.
     void OpenWorkNeedDetailByName(const std::string& wName, const std::function<void()>& leave);
 

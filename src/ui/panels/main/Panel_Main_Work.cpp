@@ -73,6 +73,17 @@ std::string GetGiverLines(const Work& work) {
     return lines + (least > currCunDang.currUserObj->ULevel_jindu ? Hint("升到", least, "级才接得到") : "");
 }
 
+// How one comes by a work, and of what kind it is.
+std::string GetSourceLines(const Work& work) {
+    std::string lines = GetGiverLines(work);
+    if (const Text fuBen = Work_BaseManager::GetFuBenBefore(work.WName); !fuBen.empty())
+        lines += Hint("先打通副本《", fuBen, "》");
+    lines += GetScrollLines(work.WName);
+    for (const Text& dungeon : GuanQiaCatalogue::GetFuBenOfDrop(Str("任务|", work.WName)))
+        lines += Str("\n来源NPC：", Purple("副本《", dungeon, "》掉落任务品"));
+    return lines + Str("\n任务类型：", Olive(work.WType), "\n任务等级：", Blue(work.WLevel));
+}
+
 }  // namespace
 
 void Panel_Main::LoadMapWorkList() {
@@ -104,32 +115,42 @@ void Panel_Main::LoadZhuXianWork() {
 
 // --- Handing in ---
 
-void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
-    const auto handIn = [this, done = wObj_temp] {
-        constexpr int kLastOfRing = 20;
-        constexpr float kAfterGoods = 2.5f;  // seconds: what was gained rises where the message will stand
-        List<Ref<GoodsMoveModel>> gained;
-        if (!WorkManager::TiJiaoWorkObj(done->Id, gained))
-            return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*done), "》失败！"));
-        PlayGoodsTiaoDong(gained);
-        if (const auto fragment = currCunDang.list_taitansuipian.Find(&SuiPianModel::TWorkName, done->WName);
-            fragment && TaiTanZhiXinManager::CheckCanJiHuo(*fragment))
-            Delay(kAfterGoods, [this, news = Str("圣器第", Blue(fragment->TOrder), "块碎片可以激活了")] {
-                OnceUncovered(*this, [this, news] { OpenMessageForm_duan(news); });
-            });
+namespace {
 
-        const auto follow = [&](const Ref<Work>& next) {
-            if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;
-            WorkShow::TellJieShou(*this, *next, Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"));
-            return true;
-        };
-        if (done->WSort == WorkSort::环任务 && done->WIndex < kLastOfRing)
-            follow(Work_BaseManager::CreateWorkBySuiJi_Huan(done));
-        if (!done->WName_child.empty())
-            if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
+// A work may have been for a fragment of the relic.
+void TellSuiPian(Panel_Main& main, const Work& done) {
+    constexpr float kAfterGoods = 2.5f;  // seconds: what was gained rises where the message will stand
+    const auto fragment = currCunDang.list_taitansuipian.Find(&SuiPianModel::TWorkName, done.WName);
+    if (!fragment || !TaiTanZhiXinManager::CheckCanJiHuo(*fragment)) return;
+    main.Delay(kAfterGoods, [&main, news = Str("圣器第", Blue(fragment->TOrder), "块碎片可以激活了")] {
+        OnceUncovered(main, [&main, news] { main.OpenMessageForm_duan(news); });
+    });
+}
+
+// False: there is none, or no room for it.
+bool TakeFollowing(Panel_Main& main, const Ref<Work>& next) {
+    if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;
+    WorkShow::TellJieShou(main, *next, Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"));
+    return true;
+}
+
+}  // namespace
+
+void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
+    const auto handIn = [this, work] {
+        constexpr int kLastOfRing = 20;
+        List<Ref<GoodsMoveModel>> gained;
+        if (!WorkManager::TiJiaoWorkObj(work->Id, gained))
+            return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*work), "》失败！"));
+        PlayGoodsTiaoDong(gained);
+        TellSuiPian(*this, *work);
+        if (work->WSort == WorkSort::环任务 && work->WIndex < kLastOfRing)
+            TakeFollowing(*this, Work_BaseManager::CreateWorkBySuiJi_Huan(work));
+        if (!work->WName_child.empty())
+            if (const auto next = Work_BaseManager::CreateWorkByName(work->WName_child); TakeFollowing(*this, next))
                 Open<Panel_WorkMsg>().LoadWorkMsg(next);
     };
-    Ask(WorkManager::AskTiJiao(*wObj_temp), handIn);
+    Ask(WorkManager::AskTiJiao(*work), handIn);
 }
 
 void Panel_Main::CheckAndTryOpenWork() {
@@ -178,13 +199,7 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
         if (!work) continue;
         if (!next) next = work;
         text += Str("源头任务为", title, WorkManager::CheckHasWork(name) ? Str(Green(" 进行中")) : "",
-                    GetGiverLines(*work));
-        if (const Text fuBen = Work_BaseManager::GetFuBenBefore(name); !fuBen.empty())
-            text += Hint("先打通副本《", fuBen, "》");
-        text += GetScrollLines(name);
-        for (const Text& dungeon : GuanQiaCatalogue::GetFuBenOfDrop(Str("任务|", name)))
-            text += Str("\n来源NPC：", Purple("副本《", dungeon, "》掉落任务品"));
-        text += Str("\n任务类型：", Olive(work->WType), "\n任务等级：", Blue(work->WLevel));
+                    GetSourceLines(*work));
     }
     if (!next || next->WFromQuYu.empty() || currCunDang.list_work.Contains(&Work::WName, next->WName))
         return OpenMessageForm_long(text, "任务线详情");
