@@ -88,10 +88,8 @@ void Panel_GoodsJiaoHuan::LoadTypes() {
         kAll);
 }
 
-void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, const List<Ref<Goods>>& list_up_,
+void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType, const List<Ref<Goods>>& list_up,
                                             int currBeiLv_, const std::function<void()>& traded_) {
-    caoZuoType = caoZuoType_;
-    list_up = list_up_;
     currBeiLv = currBeiLv_;
     traded = traded_;
     const bool isTrade = caoZuoType == kTrade;
@@ -198,7 +196,7 @@ void Panel_GoodsJiaoHuan::LoadPrice(Object& price, const GoodsJiaoHuan::Shown& s
 
 void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-    const bool isBought = caoZuoType == kTrade && from == GoodsJiaoHuan::kUp;
+    const bool isBought = exchange->IsTrade() && from == GoodsJiaoHuan::kUp;
     const std::string why = isBought && goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "";
     const std::string note = isBought ? GetZuoQiNote(*goods) : "";
     text_wupin->SetText(
@@ -253,22 +251,20 @@ std::string Panel_GoodsJiaoHuan::GetDoubts() const {
 }
 
 bool Panel_GoodsJiaoHuan::DoJiaoYi() {
-    const bool hasMoves = exchange->HasMoves();
-    const int money = exchange->IsTrade() ? exchange->GetMoney() : 0;
+    const bool isTrade = exchange->IsTrade(), hasMoves = exchange->HasMoves();
+    const int money = isTrade ? exchange->GetMoney() : 0;
     const List<Ref<Goods>> left = exchange->GetLeft();
     const Action deal = exchange->JiaoHuan();
     if (const std::string refusal = deal.Do(); !refusal.empty()) {
         OpenWaringForm(refusal);
         return false;
     }
-    AudioManager::PlayYinXiao(exchange->IsTrade() ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
-    if (exchange->IsTrade()) {
+    AudioManager::PlayYinXiao(isTrade ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
+    if (isTrade) {
         auto news = GoodsManager::GetGoodsMoveListByGoodsList(deal.gained->goods);
         if (money > 0) news.insert(news.begin(), New<GoodsMoveModel>({"金币", Str("获得金币 × ", money)}));
         PlayGoodsTiaoDong(news);
-    }
-    if (exchange->IsTrade()) {  // the shop stays open
-        exchange.emplace(left, currBeiLv);
+        exchange.emplace(left, currBeiLv);  // the shop stays open
         LoadMoney();
         LoadLists(false);
     } else {

@@ -12,7 +12,7 @@ class Panel_GoodsJiaoHuan : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
     // Mode: "物品交易" with what is offered at so many times its value, or "物品存取" or "军团物品存取" with a storage.
-    void LoadGoodsJiaoHuan(const std::string& caoZuoType_, const List<Ref<Goods>>& list_up_, int currBeiLv_ = 1,
+    void LoadGoodsJiaoHuan(const std::string& caoZuoType, const List<Ref<Goods>>& list_up, int currBeiLv_ = 1,
                            const std::function<void()>& traded_ = {});
 
 private:
@@ -60,8 +60,6 @@ private:
     Child<Button> btn_sure{this, "comButton_sure"};
 
     std::optional<GoodsJiaoHuan> exchange;
-    std::string caoZuoType;
-    List<Ref<Goods>> list_up;
     std::function<void()> traded;
     int currBeiLv = 1;
     bool isExact = false, isLockedShown = true;
