@@ -36,6 +36,19 @@ constexpr int kFull = 100;  // of the bar
 
 std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
+// Where whoever has too few points for a resource finds easier ones: what a place holds goes by its level.
+std::string WhereToPractise(const Goods_Base& resource, std::string_view trade, int points) {
+    int tooHard = resource.GLevel;
+    while (const auto easier =
+               Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(resource.GSort, resource.GType, tooHard - 1)) {
+        if (GoodsManager::GetZhuanYeValueByGoodsLevel(easier->GLevel) <= points) break;
+        tooHard = easier->GLevel;
+    }
+    const auto chests = trade == "开锁" ? MapManager::GetBaoXiangDi(tooHard) : nullptr;
+    return chests ? Str("宝箱最多的", MapManager::GetQuYuNameShowWithMap(chests->QName))
+                  : Str(" ", Blue(tooHard), " 级以下的地方");
+}
+
 }  // namespace
 
 bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
@@ -100,23 +113,13 @@ std::string Panel_ZiYuanCaiJi::WhatHelps() const {
     if (IsTired()) return "用食物补充精力储备再一键补给，或者到旅店住一晚\n";
     if (const std::string absent = HeroManager::GetBuZaiDe(currzhuanyeneed, val_zhuanyeneed); !absent.empty())
         return Str("有本事的", absent, "\n");
-    if (const int best = GetBestLevel(); best > 0) {
-        // Nobody's skill outgrows his level.
-        if (const auto hero = HeroManager::GetZhiZaoRen(currzhuanyeneed); hero->HLevel < resource->GLevel)
-            return Str(NameOf(*hero), "升到 ", Blue(resource->GLevel), " 级，", currzhuanyeneed, "才练得到 ",
-                       Blue(val_zhuanyeneed), " 点\n");
-        int tooHard = resource->GLevel;  // what a place holds goes by its level
-        while (const auto easier =
-                   Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(resource->GSort, resource->GType, tooHard - 1)) {
-            if (GoodsManager::GetZhuanYeValueByGoodsLevel(easier->GLevel) <= best) break;
-            tooHard = easier->GLevel;
-        }
-        const auto chests = currzhuanyeneed == "开锁" ? MapManager::GetBaoXiangDi(tooHard) : nullptr;
-        const std::string where = chests ? Str("宝箱最多的", MapManager::GetQuYuNameShowWithMap(chests->QName))
-                                         : Str(" ", Blue(tooHard), " 级以下的地方");
-        return Str("先到", where, "拿容易些的练手，", currzhuanyeneed, "会越练越高\n");
-    }
-    return Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
+    const auto best = HeroManager::GetZhiZaoRen(currzhuanyeneed);
+    if (!best) return Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
+    if (best->HLevel < resource->GLevel)  // nobody's skill outgrows his level
+        return Str(NameOf(*best), "升到 ", Blue(resource->GLevel), " 级，", currzhuanyeneed, "才练得到 ",
+                   Blue(val_zhuanyeneed), " 点\n");
+    return Str("先到", WhereToPractise(*resource, currzhuanyeneed, best->HZhuanYeLevel), "拿容易些的练手，",
+               currzhuanyeneed, "会越练越高\n");
 }
 
 void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
