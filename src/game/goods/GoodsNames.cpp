@@ -8,6 +8,7 @@
 #include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -61,55 +62,72 @@ std::string ExtraOf(const Goods& gObj) {
 // A magic box's recipe is kept with its kind: "特殊|预言宝珠".
 std::string_view WithoutKind(std::string_view peiFang) { return peiFang.substr(peiFang.find('|') + 1); }
 
+// What a paper teaches to make. Null: nothing that is known.
+Ref<PeiFangModel> RecipeOn(const Goods& gObj) {
+    return gObj.GName_base == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(gObj.GFuJiaMsg) : nullptr;
+}
+
 bool Has(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
 
 bool IsStone(const Goods& gObj) { return Has(gObj.GName_base, "技能石") || Has(gObj.GName_base, "辅助石"); }
 
+// --- What goods carry, in lines ---
+
 std::string FuJia(std::string_view text) { return Str("\n附加：", Olive(text)); }
 
-// Which work asks for a goods.
-std::string WorkLine(const Text& gName) {
+std::string TellWork(const Goods& gObj) {  // the one that asks for it
     for (const auto& work : currCunDang.list_work)
         for (const auto& wanted : work->WList_Goods)
-            if (wanted->XGName == gName)
+            if (wanted->XGName == gObj.GName)
                 return Str("\n描述：", Wine("来自于任务《", WorkManager::GetWorkShowName(*work), "》"));
     return "";
 }
 
-// What a hearthstone, a book or a stone carries.
-std::string FuJiaLine(const Goods& gObj) {
-    const Text &kind = gObj.GName_base, &fuJia = gObj.GFuJiaMsg;
-    if (kind == "炉石") {
-        const auto quYu = Map_BaseManager::CreateQuYuObjByName(fuJia);
-        if (!quYu) return "";
-        const float days = UserManager::GetLuShiCD();
-        return Str("\n附加：", Navy(quYu->QMapName), " - ", Tinted("#642100", quYu->QName),
-                   days > 0 ? Str(" ", Red(Blue(days), " 天CD")) : "");
-    }
-    if (kind == "任务品") return WorkLine(gObj.GName);
-    if (fuJia.empty() || kind == "生命契约") return "";  // whose name stands behind its own
-    if (gObj.GName == "语言书籍")
-        return Str("\n附加：", Purple(fuJia, "语"),
-                   YuYanManager::CheckYuYanIsJiHuo(fuJia) ? Str("  ", Red("已掌握")) : Str("  ", Green("未掌握")));
-    if (kind == "任务卷轴") return FuJia(Str("使用后可获得《", Blue(fuJia), "》任务"));
-    if (kind == "附魔配方") {
-        const auto fuMo = SkillManager::CreateSkill_SkillBeiDongByNameStr(fuJia);
-        return Str("\n附加：", fuMo ? SkillManager::GetSkill_SkillBeiDongShowName(*fuMo, true) : Str(fuJia));
-    }
-    if (kind == "职业勋章") {  // the profession stands first, the skills last
-        const std::string_view zhiYe = std::string_view(fuJia).substr(0, fuJia.find('|'));
-        return FuJia(Str(zhiYe == ZhiYe::通用 ? "人人" : zhiYe, "能戴", fuJia.ends_with('|') ? "，技能随机" : ""));
-    }
-    if (IsStone(gObj)) {
-        const std::string skill = GoodsManager::GetBaoShiSkillShow(gObj, true);
-        return skill.empty() ? "" : "\n" + skill;
-    }
-    const auto recipe = kind == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(fuJia) : Ref<PeiFangModel>();
-    if (!recipe) return FuJia(fuJia);
+std::string TellLuShi(const Goods& gObj) {
+    const auto quYu = Map_BaseManager::CreateQuYuObjByName(gObj.GFuJiaMsg);
+    if (!quYu) return "";
+    const float days = UserManager::GetLuShiCD();
+    return Str("\n附加：", Navy(quYu->QMapName), " - ", Tinted("#642100", quYu->QName),
+               days > 0 ? Str(" ", Red(Blue(days), " 天CD")) : "");
+}
+
+std::string TellYuYan(const Goods& gObj) {
+    return Str("\n附加：", Purple(gObj.GFuJiaMsg, "语"),
+               YuYanManager::CheckYuYanIsJiHuo(gObj.GFuJiaMsg) ? Str("  ", Red("已掌握")) : Str("  ", Green("未掌握")));
+}
+
+std::string TellJuanZhou(const Goods& gObj) { return FuJia(Str("使用后可获得《", Blue(gObj.GFuJiaMsg), "》任务")); }
+
+std::string TellFuMo(const Goods& gObj) {
+    const auto fuMo = SkillManager::CreateSkill_SkillBeiDongByNameStr(gObj.GFuJiaMsg);
+    return Str("\n附加：", fuMo ? SkillManager::GetSkill_SkillBeiDongShowName(*fuMo, true) : Str(gObj.GFuJiaMsg));
+}
+
+std::string TellXunZhang(const Goods& gObj) {  // the profession stands first, the skills last
+    const std::string_view fuJia = gObj.GFuJiaMsg, zhiYe = fuJia.substr(0, fuJia.find('|'));
+    return FuJia(Str(zhiYe == ZhiYe::通用 ? "人人" : zhiYe, "能戴", fuJia.ends_with('|') ? "，技能随机" : ""));
+}
+
+std::string TellPeiFang(const Goods& gObj) {
+    const auto recipe = RecipeOn(gObj);
+    if (!recipe) return FuJia(gObj.GFuJiaMsg);
     List<Text> materials;
     for (const auto& [name, count] : GoodsManager::GetPeiFangCaiLiao(*recipe))
         materials.push_back(Str(name, " × ", count));
-    return FuJia(WithoutKind(fuJia)) + Str("\n材料：", Olive(MyTool::JoinStr(materials, "、")));
+    return FuJia(WithoutKind(gObj.GFuJiaMsg)) + Str("\n材料：", Olive(MyTool::JoinStr(materials, "、")));
+}
+
+std::string FuJiaLine(const Goods& gObj) {
+    static constexpr std::pair<std::string_view, std::string (*)(const Goods&)> kByKind[] = {
+        {"炉石", TellLuShi},   {"语言书籍", TellYuYan}, {"任务卷轴", TellJuanZhou},
+        {"配方", TellPeiFang}, {"附魔配方", TellFuMo},  {"职业勋章", TellXunZhang},
+    };
+    if (gObj.GName_base == "任务品") return TellWork(gObj);
+    if (gObj.GFuJiaMsg.empty() || gObj.GName_base == "生命契约") return "";  // whose name stands behind its own
+    if (const auto tell = Lookup(kByKind, gObj.GName_base)) return tell(gObj);
+    if (!IsStone(gObj)) return FuJia(gObj.GFuJiaMsg);
+    const std::string skill = GoodsManager::GetBaoShiSkillShow(gObj, true);
+    return skill.empty() ? "" : "\n" + skill;
 }
 
 std::string BaoZhuLines(const Goods& gObj) {
@@ -209,8 +227,7 @@ std::string GoodsManager::GetYaoQiu(const Goods& gObj) {
                             : CheckIsDaoJu(gObj.GName_base) ? "工程"
                                                             : nullptr)
         return "\n" + HeroManager::GetZhuanYeYaoQiu(trade, GetZhuanYeValueByGoodsLevel(gObj.GObj_base->GLevel));
-    const auto recipe =
-        gObj.GName_base == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(gObj.GFuJiaMsg) : Ref<PeiFangModel>();
+    const auto recipe = RecipeOn(gObj);
     if (!recipe) return "";
     return "\n" + (User_OtherManager::CheckPeiFangIsXueXi(recipe->PGoodsName) ? Str(Red("已掌握此配方"))
                                                                               : GetZhiZaoYaoQiu(*recipe));
