@@ -62,8 +62,6 @@ constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
     {龙, "巨龙精华"},   {虫, "蜂巢精华"},   {机械, "机械核心"}, {其它, "混沌精华"},
 };
 constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
-constexpr int kBaoShiLevel[] = {0, 1, 31, 51};  // of who has gems and stones of these grades
-constexpr std::pair<std::string_view, int> kBaoShi[] = {{"技能石", 10}, {"辅助石", 30}, {"色宝石", 20}};  // and kinds
 constexpr int kFoodLevels = 10;                    // below his own: what somebody has to eat
 constexpr int kCaiLiaoLevel = 55, kXueLevel = 50;  // from these levels on, and so the blood of leaders
 
@@ -84,6 +82,42 @@ bool IsHuanJingShenYou() {
     const double chance = run->TJinDu_curr * 0.1 + guanQia.GNanDu * 0.4 + guanQia.GQiangDu * 2;
     return MyTool::RollDianOne(1, 10000) <= int(chance * 100);
 }
+
+// --- Gems and stones ---
+
+// One of his own skills: never what only a boss knows, and less often what a profession teaches.
+Ref<Goods> DrawJiNengShi(const Hero& hObj, int grade) {
+    List<Ref<Skill_ZhuDong>> skills;
+    for (const auto& skill : hObj.HSkillList_ZhuDong) {
+        const int kept = skill->SType == SkillType::特殊 ? 60 : skill->SType == SkillType::职业 ? 40 : 0;
+        if (skill->SIsBossZhuanShu != 1 && !(kept > 0 && Rolls(kept))) skills.push_back(skill);
+    }
+    const auto one = MyTool::RollOneFromList(skills);
+    return one ? GoodsManager::CreateGoodsObjByJiNengShi(one->SName, grade) : nullptr;
+}
+
+Ref<Goods> DrawFuZhuShi(const Hero&, int grade) {
+    const auto one = MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助));
+    return one ? GoodsManager::CreateGoodsObjByFuZhuShi(one->SName, grade) : nullptr;
+}
+
+Ref<Goods> DrawBaoShi(const Hero&, int grade) {
+    TemplateList gems = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::宝石);
+    std::erase_if(gems, [&](const auto& gem) {
+        return gem->GPinZhi != grade || !std::string_view(gem->GName_Base).ends_with("色宝石");
+    });
+    const auto one = MyTool::RollOneFromList(gems);
+    return one ? GoodsManager::CreateGoodsObjByGoodsBase(one, 1) : nullptr;
+}
+
+constexpr struct {
+    std::string_view kind;
+    int from;  // the least level of who has it
+    Ref<Goods> (*draw)(const Hero& hObj, int grade);
+} kBaoShi[] = {{"技能石", 10, DrawJiNengShi}, {"辅助石", 30, DrawFuZhuShi}, {"色宝石", 20, DrawBaoShi}};
+constexpr int kBaoShiLevel[] = {0, 1, 31, 51};  // and of who has these grades
+
+// --- What people wear ---
 
 // The best cloth that people of a level wear.
 Ref<Goods_Base> BestCloth(int level) {
@@ -125,7 +159,7 @@ public:
             Add("恶魔布");
         AddZhuangBei();
         if (isBianYi) AddFromBianYi();
-        if (type > 1) AddFromQiangDi();
+        if (type > GuaiWu::精英) AddFromQiangDi();
         if (type == GuaiWu::强敌) AddBaoShi(nanDu + 2, nanDu + 5, nanDu + 5);
         if (type == GuaiWu::稀有) {
             AddChuanSongJuanZhou();
@@ -214,7 +248,7 @@ private:
         const int bianYi = HeroManager::GetBianYiLevelByName(hObj.HName), inRun = currTanSuo ? 4 : 0;
         if (RollsMore((float(pinJie) * 0.1f + 1) * float(level / 10 + 2 * bianYi))) Add("异变之石");
         if (RollsMore(float(inRun + bianYi))) Add("异变之角");
-        if (type <= 1) AddBaoShi(inRun + 2 * bianYi, inRun + 5 * bianYi, inRun + 5 * bianYi);
+        if (type <= GuaiWu::精英) AddBaoShi(inRun + 2 * bianYi, inRun + 5 * bianYi, inRun + 5 * bianYi);
         if (Rolls(5)) {
             const auto book = GoodsManager::CreateGoodsObjByQiShu(hObj.HName_model);
             const bool isHeld = book && std::ranges::any_of(currCunDang.list_goods_baoguo, [&](const auto& held) {
@@ -242,11 +276,17 @@ private:
         if (Rolls((currTanSuo ? 4 : 0) + bonus.liHe)) Add("节日礼盒");
     }
 
+    int RollBaoShiGrade() const {
+        if (level >= kBaoShiLevel[3] && Rolls(level / 20 + nanDu)) return 3;
+        return level >= kBaoShiLevel[2] && Rolls(level / 10 + 2 * nanDu) ? 2 : 1;
+    }
+
     // Chances of a skill stone, an auxiliary stone and a gem.
     void AddBaoShi(int jiNengShi, int fuZhuShi, int baoShi) {
-        using enum HeroManager::BaoShi;
-        for (const auto& [kind, chance] : {std::pair{技能石, jiNengShi}, {辅助石, fuZhuShi}, {宝石, baoShi}})
-            Add(HeroManager::GetBaoShiDiaoLuoByGaiLv(hObj, kind, Round(diaoLv * float(chance)), nanDu));
+        const int chances[] = {jiNengShi, fuZhuShi, baoShi};
+        for (size_t i = 0; i < std::size(kBaoShi); ++i)
+            if (Rolls(Round(diaoLv * float(chances[i]))) && level >= kBaoShi[i].from)
+                Add(kBaoShi[i].draw(hObj, RollBaoShiGrade()));
     }
 
     void AddChuanSongJuanZhou() {
@@ -320,10 +360,10 @@ std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!base) return "";
     if (base->GType == GoodsType::宝石 && base->GPinZhi < int(std::size(kBaoShiLevel)))
-        for (const auto& [kind, from] : kBaoShi)
-            if (gName.ends_with(kind))
-                return Str(std::max(from, kBaoShiLevel[base->GPinZhi]), "级以上的强敌和名字里带“变”的敌人",
-                           kind == "技能石" ? "，封着他们会的技能" : "");
+        for (const auto& baoShi : kBaoShi)
+            if (gName.ends_with(baoShi.kind))
+                return Str(std::max(baoShi.from, kBaoShiLevel[base->GPinZhi]), "级以上的强敌和名字里带“变”的敌人",
+                           baoShi.kind == "技能石" ? "，封着他们会的技能" : "");
     return WhoWears(gName);
 }
 
@@ -331,35 +371,4 @@ std::string HeroManager::GetWhoEats(std::string_view gName) {
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!base || !GoodsManager::CheckIsKouLiang(*base)) return "";
     return Str(base->GLevel, "到", base->GLevel + kFoodLevels, "级的", kRenXing);
-}
-
-Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng) {
-    if (!Rolls(gailv)) return nullptr;
-    const int level = hObj.HLevel;
-    int grade = 1;
-    if (level >= kBaoShiLevel[3] && Rolls(level / 20 + nanDuJiaCheng)) grade = 3;
-    else if (level >= kBaoShiLevel[2] && Rolls(level / 10 + 2 * nanDuJiaCheng)) grade = 2;
-    if (level < kBaoShi[size_t(getType)].second) return nullptr;
-
-    if (getType == BaoShi::技能石) {
-        List<Ref<Skill_ZhuDong>> skills;
-        for (const auto& skill : hObj.HSkillList_ZhuDong) {
-            const int kept = skill->SType == SkillType::特殊 ? 60 : skill->SType == SkillType::职业 ? 40 : 0;
-            if (skill->SIsBossZhuanShu != 1 && !(kept > 0 && Rolls(kept))) skills.push_back(skill);
-        }
-        if (const auto one = MyTool::RollOneFromList(skills))
-            return GoodsManager::CreateGoodsObjByJiNengShi(one->SName, grade);
-    }
-    if (getType == BaoShi::辅助石)
-        if (const auto one =
-                MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助)))
-            return GoodsManager::CreateGoodsObjByFuZhuShi(one->SName, grade);
-    if (getType == BaoShi::宝石) {
-        TemplateList gems = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::宝石);
-        std::erase_if(gems, [&](const auto& gem) {
-            return gem->GPinZhi != grade || !std::string_view(gem->GName_Base).ends_with("色宝石");
-        });
-        if (const auto one = MyTool::RollOneFromList(gems)) return GoodsManager::CreateGoodsObjByGoodsBase(one, 1);
-    }
-    return nullptr;
 }

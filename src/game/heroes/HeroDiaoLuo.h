@@ -24,8 +24,5 @@ std::string GetWhoEats(std::string_view gName);    // "35到45级的人类、兽
 int GetBoPiNeed(int level);
 int GetBoPiNeed(const Hero& hObj);
 inline constexpr std::string_view kLongPi = "龙皮";  // no other beast has it, and dragons leave it to anybody
-// A stone of one of its skills, an auxiliary stone or a gem. Null: nothing fell.
-enum class BaoShi { 技能石, 辅助石, 宝石 };
-Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng);
 
 }  // namespace HeroManager
