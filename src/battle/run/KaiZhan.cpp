@@ -35,6 +35,7 @@
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
+#include "game/world/MiShiHuanJing.h"
 #include "game/world/TanSuoManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -293,7 +294,7 @@ void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
     HeroManager::AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
     UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
     if (KaiZhan::IsOnce(target)) MapManager::DelQuYuMuBiao(target.Id);
-    if (guanQia.GName == kHuanJing) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
+    if (guanQia.GName == kHuanJing) MiShiHuanJing::Use();
 }
 
 }  // namespace

@@ -16,6 +16,7 @@
 #include "game/world/GuanQiaTeShu.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
+#include "game/world/MiShiHuanJing.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/HeroRelated.h"
@@ -148,14 +149,9 @@ Ref<GuanQia> CreateChaoXue(const Target& target) {
     return guanQia;
 }
 
-// "3_1_a,b": difficulty, strength and the elements.
 Ref<GuanQia> CreateHuanJing(const Target& target) {
-    const std::string_view text = target.MDesc;
-    const size_t first = text.find('_'), last = text.rfind('_');
-    if (std::ranges::count(text, '_') != 2) return {};
-    return GuanQiaManager::CreateGuanQiaByMiShiHuanJing(
-        text.substr(last + 1), MyTool::TryConvertToInt(text.substr(0, first)),
-        MyTool::TryConvertToInt(text.substr(first + 1, last - first - 1)));
+    const auto drawn = MiShiHuanJing::Read(target.MDesc);
+    return drawn ? GuanQiaManager::CreateGuanQiaByMiShiHuanJing(drawn->yaoSu, drawn->nanDu, drawn->qiangDu) : nullptr;
 }
 
 Ref<GuanQia> CreateFuBen(const Target& target) {

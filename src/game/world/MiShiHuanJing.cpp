@@ -13,6 +13,8 @@
 
 namespace {
 
+constexpr const char* kSetting = "迷失幻境的难度强度以及副本要素";
+
 int RollNanDu() {
     const int roll = MyTool::RollDianOne(1, 100);
     return roll == 100 ? 8 : roll >= 97 ? 7 : roll >= 93 ? 6 : roll >= 80 ? 5 : MyTool::RollDianOne(1, 4);
@@ -30,13 +32,20 @@ void Draw(int qiangDu) {
     constexpr int kMost = 6;
     const int count = qiangDu == kMost && MyTool::RollDianOne(1, 100) >= 10 ? kMost + 1 : qiangDu;
     const int nanDu = RollNanDu();
-    UserManager::SaveUserSet(MiShiHuanJing::kSetting,
-                             Str(nanDu, "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ",")));
+    UserManager::SaveUserSet(kSetting, Str(nanDu, "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ",")));
 }
 
 }  // namespace
 
 std::string MiShiHuanJing::GetCurr() { return UserManager::GetUserSetByKey(kSetting); }
+void MiShiHuanJing::Use() { UserManager::SaveUserSet(kSetting, ""); }
+
+std::optional<MiShiHuanJing::Drawn> MiShiHuanJing::Read(std::string_view kept) {
+    const size_t first = kept.find('_'), last = kept.rfind('_');
+    if (std::ranges::count(kept, '_') != 2) return {};
+    return Drawn{MyTool::TryConvertToInt(kept.substr(0, first)),
+                 MyTool::TryConvertToInt(kept.substr(first + 1, last - first - 1)), kept.substr(last + 1)};
+}
 
 int MiShiHuanJing::GetMaxQiangDu() {
     constexpr int kHighest = std::size(kLadder);

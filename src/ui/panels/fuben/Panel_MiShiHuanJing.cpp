@@ -44,12 +44,12 @@ std::string GetMenMsg() {
 }
 
 // What is fought for there, and what makes it harder.
-std::string GetFuBenMsg(int nanDu, const Text& elements) {
+std::string GetFuBenMsg(const MiShiHuanJing::Drawn& drawn) {
     const std::string full = GetManMsg();
     std::string text = Str(full.empty() ? "全部打赢，得一件好装备和一个组合技能" : full,
                            "。打输了，一路拿到的也都归您。雇佣兵进不去\n当前副本要素：");
-    for (const Text& name : MyTool::GetStringListByStr(elements))
-        if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * nanDu, true))
+    for (const Text& name : MyTool::GetStringListByStr(drawn.yaoSu))
+        if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * drawn.nanDu, true))
             text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
     return text;
 }
@@ -97,20 +97,16 @@ void Panel_MiShiHuanJing::ShuaXin() {
 }
 
 void Panel_MiShiHuanJing::LoadCurrMsg() {
-    const auto parts = MyTool::GetStringListByStr(MiShiHuanJing::GetCurr(), false, '_');
-    const bool isDrawn = parts.size() == 3;
-    const auto show = [&](Label& label, size_t part) {
-        label.SetText(isDrawn ? Str(Red(MyTool::TryConvertToInt(parts[part]))) : Str(Grey("未刷新")));
-    };
-    show(*text_nandu, 0);
-    show(*text_qiangdu, 1);
+    const auto drawn = MiShiHuanJing::Read(MiShiHuanJing::GetCurr());
+    text_nandu->SetText(drawn ? Str(Red(drawn->nanDu)) : Str(Grey("未刷新")));
+    text_qiangdu->SetText(drawn ? Str(Red(drawn->qiangDu)) : Str(Grey("未刷新")));
     text_jinbi->SetText(Blue(currCunDang.currUserObj->UMoney));
-    text_none->SetText(isDrawn ? "" : GetMenMsg());
-    text_msg->setCurrTextShow(isDrawn ? GetFuBenMsg(MyTool::TryConvertToInt(parts[0]), parts[2]) : "");
-    btn_shuaxin->GetObject().Get<Image>().SetPicture(isDrawn                              ? "look/button"
+    text_none->SetText(drawn ? "" : GetMenMsg());
+    text_msg->setCurrTextShow(drawn ? GetFuBenMsg(*drawn) : "");
+    btn_shuaxin->GetObject().Get<Image>().SetPicture(drawn                                ? "look/button"
                                                      : MiShiHuanJing::GetMaxQiangDu() > 0 ? "look/button_main"
                                                                                           : "look/button_off");
-    btn_tiaozhan->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button_main" : "look/button_off");
+    btn_tiaozhan->GetObject().Get<Image>().SetPicture(drawn ? "look/button_main" : "look/button_off");
     if (MiShiHuanJing::GetCurr() != currRoll) LoadShengSuan();
 }
 
