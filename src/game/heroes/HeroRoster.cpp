@@ -217,10 +217,6 @@ void HeroManager::LockHeroSave(std::string_view hId, int isLock) {
     Change<&CunDang::list_HeroSave>();
 }
 
-bool HeroManager::CheckIsChuanDaiZhuangBei(std::string_view hId) {
-    return currCunDang.list_goods_baoguo.Contains(&Goods::GPosition, hId);
-}
-
 int HeroManager::GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie) {
     return hLevel * 50 + hPinJie * hPinJie * 150;
 }

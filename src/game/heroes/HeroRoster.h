@@ -30,7 +30,6 @@ std::string CheckCanLiuFang(const Hero_save& hObj);  // or exiled, as only hired
 void DelHeroSave(std::string_view hId);
 std::string FindWuZhu();  // what names a hero or a model that is gone; the empty text: nothing does
 void LockHeroSave(std::string_view hId, int isLock);
-bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
 int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);
 
 }  // namespace HeroManager

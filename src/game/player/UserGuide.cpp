@@ -18,6 +18,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -65,8 +66,7 @@ bool FitsHero(const Ref<Hero_ZhiYeXunZhang>& medal) {
 constexpr size_t kAtFirst = 2;  // the main hero, and who came along from the trials
 
 bool WearsSomething() {
-    return std::ranges::any_of(Company(),
-                               [](const auto& hero) { return HeroManager::CheckIsChuanDaiZhuangBei(hero->HId); });
+    return std::ranges::any_of(Company(), [](const auto& hero) { return HeroManager::KeepsZhuangBei(hero->HId); });
 }
 bool HasWeapon() {
     return std::ranges::any_of(Bag(), [hero = HeroManager::GetHeroSaveZhuJue()](const auto& piece) {
