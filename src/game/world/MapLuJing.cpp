@@ -14,6 +14,7 @@
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 
@@ -253,10 +254,11 @@ bool HasMages(std::string_view quYuName) {
     return MapManager::IsZhuCheng(quYuName) || MapManager::HasJianZhu(quYuName, "树屋");
 }
 
-// Of the capitals that are meant, the one from which there is least to walk.
+// Of the capitals that are meant, the one from which there is least to walk. Empty: none, or he can't pay the mages.
 Text CapitalNear(std::string_view quYuName,
                  const std::function<bool(std::string_view capital, const List<Text>& way)>& isMeant) {
     Text nearest;
+    if (currCunDang.currUserObj->UMoney < ChuanSongManager::ChePiao("主城传送").gold) return nearest;
     size_t steps = 0;
     for (const RegionRow& region : tables::regions.Rows()) {
         if (!MapManager::IsZhuCheng(region.name)) continue;
