@@ -29,20 +29,23 @@ std::string_view ColorOf(const Skill_BeiDong& passive) {
 
 bool IsOfSet(const Skill_BeiDong& passive) { return passive.SName.find("·套") != std::string::npos; }
 
+// Of "提高5*&点": takes the "5*" from what stands before the value.
+float TakeTimes(std::string_view& before) {
+    if (!before.ends_with('*')) return 1;
+    const size_t start = before.find_last_not_of("-.0123456789", before.size() - 2) + 1;
+    const auto number = before.substr(start, before.size() - 1 - start);
+    if (number.empty()) return 1;
+    before = before.substr(0, start);
+    return MyTool::TryConvertToFloat(number);
+}
+
 // "&" stands for the value, "5*&" for five times as much. What is counted comes whole: "&只".
 std::string WithValue(std::string_view desc, float value) {
     constexpr std::string_view kCounters[] = {"个", "只", "名", "颗", "层"};
     std::string text;
     for (size_t at; (at = desc.find('&')) != desc.npos; desc.remove_prefix(at + 1)) {
         std::string_view before = desc.substr(0, at);
-        float times = 1;
-        if (before.ends_with('*')) {
-            const size_t start = before.find_last_not_of("-.0123456789", before.size() - 2) + 1;
-            if (const auto number = before.substr(start, before.size() - 1 - start); !number.empty()) {
-                times = MyTool::TryConvertToFloat(number);
-                before = before.substr(0, start);
-            }
-        }
+        const float times = TakeTimes(before);
         const bool isWhole = std::ranges::any_of(
             kCounters, [after = desc.substr(at + 1)](std::string_view counter) { return after.starts_with(counter); });
         text += Str(before, " ", Blue(Round(times * value, isWhole ? 0 : 2)), " ");
@@ -190,6 +193,12 @@ std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& s
     text = GetChuLiSkillTiHuan(text, sObj.SFuJiaMsg);
     if (IsOfSet(sObj)) text += Str(" [套装值：", Blue(sObj.SValue), "]");
     return text;
+}
+
+float SkillManager::GetMeiJiTiSheng(const Skill_BeiDong& sObj) {
+    const std::string_view desc = sObj.SkillDesc;
+    std::string_view before = desc.substr(0, desc.find('&'));
+    return Round(TakeTimes(before) * sObj.SValue_LevelJiaCheng, 2);
 }
 
 std::string SkillManager::GetChuLiSkillTiHuan(std::string_view str, std::string_view strFuJia) {

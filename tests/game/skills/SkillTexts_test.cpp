@@ -117,6 +117,8 @@ TEST(PassiveSkillTexts, NameValueAndMarks) {
     EXPECT_THAT(SkillManager::GetSkill_SkillBeiDongDescBySObj(blow),
                 HasSubstr("高出部分* <color=blue>12.35</color> ，提高 <color=blue>18.52</color> 点，降低 "
                           "<color=blue>-24.69</color> %"));
+    blow.SkillDesc = "暴伤提高0.5*&%";
+    EXPECT_EQ(SkillManager::GetMeiJiTiSheng(blow), 1);
 }
 
 TEST(PassiveSkillTexts, TheirTypeColoursThem) {

@@ -175,7 +175,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
         text += Str("\n", Grey("不可提升"), isRaised ? GetTiShengHint(level) : "");
     } else if (const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(level, true); bol_canEdit) {
         if (IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
-        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng), "  [需要", stone, "]"),
+        text += Str("\n", Grey("可提升，每级提升", Blue(SkillManager::GetMeiJiTiSheng(*skill)), "  [需要", stone, "]"),
                     GetTiShengHint(level, HeroManager::GetTiShengWuYi(*skill)));
     }
     if (bol_canEdit) {
