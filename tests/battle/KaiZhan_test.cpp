@@ -216,6 +216,21 @@ TEST_F(KaiZhanTest, WhatThePlanNamesAndARunHadToDoWithoutIsTold) {
     EXPECT_EQ(currCunDang.currGuaJiModel->GTingZhi, "战败（储备用完了，在城镇里会自己涨；方案里的高级攻击药剂用完了）");
 }
 
+TEST_F(KaiZhanTest, AFormationLacksWhoeverStaysAtHome) {
+    currCunDang.list_zhenfa = {New<ZhenFa>({.ZId = "eyes", .ZPosition_str = "1_1,2_2"})};
+    Plan().FZhenFaId = "eyes";
+    Add("人类战士", 5, 1);
+    const auto second = Add("人类牧师", 6, 2);
+    for (const int isSiWang : {0, 1}) {
+        second->HIsSiWang = isSiWang;
+        EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
+        TanSuo& run = *currCunDang.currTanSuoObj;
+        EXPECT_EQ(KaiZhan::HasEmptyZhenYan(run), isSiWang == 1);
+        run.THeroList_wo.back()->HIsSiWang = 1;
+        EXPECT_EQ(KaiZhan::HasEmptyZhenYan(run), isSiWang == 1) << "he stood there when it began";
+    }
+}
+
 TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     currCunDang.currTanSuoObj = nullptr;
     const auto refuses = [&](const Ref<QuYuMuBiao>& target, std::string_view part) {
