@@ -106,12 +106,6 @@ std::string ByHide(std::string_view gName) {
     return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
 }
 
-// The roads into the other side's land are far harder.
-bool IsInHostileLand(std::string_view map) {
-    const std::string_view side = tables::maps.Find(map)->side;
-    return !side.empty() && side != currCunDang.currUserObj->UZhenYing;
-}
-
 bool HasOnHim(const Text& model, std::string_view gName) {
     const auto drops = MyTool::GetStringListByStr(Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HDiaoLuo);
     return std::ranges::any_of(drops, [drop = Str(gName, "_")](const Text& each) { return each.starts_with(drop); });
@@ -126,7 +120,7 @@ std::string ByMonster(std::string_view gName) {
     const auto gapTo = [](const RegionRow& region) {
         constexpr int kAbove = 2, kAlike = 3;  // levels: that one still fights, and that don't matter
         const int above = region.level - currCunDang.currUserObj->UHeroLevel, levels = std::abs(above);
-        return std::tuple(IsInHostileLand(region.map), std::max(above - kAbove, 0), levels / kAlike,
+        return std::tuple(MapManager::IsHostile(region.map), std::max(above - kAbove, 0), levels / kAlike,
                           MapManager::GetYuanJin(region.map), levels);
     };
     std::multimap<std::tuple<bool, int, int, int, int>, const RegionRow*> regions;  // the best first
@@ -333,7 +327,8 @@ std::string GoodsManager::GetFuBenLaiYuan(std::string_view drop) {
     auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(drop);
     std::ranges::stable_sort(dungeons, {}, [](const Text& name) {
         const GuanQia& dungeon = *GuanQiaCatalogue::Find(name);
-        return std::tuple(IsInHostileLand(MapManager::MapOf(dungeon.GQuYuName)), dungeon.GLevel, dungeon.GQiangDu);
+        return std::tuple(MapManager::IsHostile(MapManager::MapOf(dungeon.GQuYuName)), dungeon.GLevel,
+                          dungeon.GQiangDu);
     });
     const int least = GuanQiaCatalogue::GetNanDuOfDrop(drop);
     if (dungeons.empty()) return "";

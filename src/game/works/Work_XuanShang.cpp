@@ -91,10 +91,8 @@ List<Text> RegionsBut(const std::function<bool(const RegionRow&)>& isMeant) {
 // Of his level, and not in the other side's land: the roads into it are far harder, as they are to what is above him.
 bool IsForGrowing(const RegionRow& region) {
     constexpr int kAbove = 2;
-    const User& user = *currCunDang.currUserObj;
-    const string_view side = tables::maps.Find(region.map)->side;
-    const int above = region.level - user.ULevel_jindu;
-    return above >= -kNear && above <= kAbove && (side.empty() || side == user.UZhenYing);
+    const int above = region.level - currCunDang.currUserObj->ULevel_jindu;
+    return above >= -kNear && above <= kAbove && !MapManager::IsHostile(region.map);
 }
 
 // "藏宝图_9,传送卷轴_倒旗湾": how many, or which.

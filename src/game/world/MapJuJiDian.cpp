@@ -143,8 +143,7 @@ Ref<QuYu> MapManager::GetBaoXiangDi(int below) {
     Ref<QuYu> best;
     int most = 0;
     for (const auto& region : GetQuYuOfZiYuan(GoodsType::宝箱, 1, below - 1)) {
-        const std::string_view side = tables::maps.Find(region->QMapName)->side;
-        if (!side.empty() && side != currCunDang.currUserObj->UZhenYing) continue;
+        if (IsHostile(region->QMapName)) continue;
         for (const auto& [name, chance] : GetZiYuanList(*Map_BaseManager::CreateQuYuObjDetailByName(region->QName)))
             if (name == "宝箱" && chance > most) best = region, most = chance;
     }
