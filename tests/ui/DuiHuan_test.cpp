@@ -88,6 +88,12 @@ TEST_F(DuiHuan, FactionsSellToThoseOfSomeStanding) {
     Come("晨钟城").Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan("战鼓城", false);
     Tap(Ware(panel, medal).Child("comButton"));
     EXPECT_EQ(Toast(), "请到当前势力所在城镇中兑换");
+
+    ShiLiManager::GetShiLiBySName("金鳞号")->SShengWang = 200;
+    Come("柜台镇").Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan("金鳞号", true);
+    Tap(Ware(panel, medal).Child("comButton"));
+    EXPECT_THAT(Toast(), testing::StartsWith("所需要的忠诚点不够，做这里的任务能攒"))
+        << "gifts bring standing alone there";
 }
 
 TEST_F(DuiHuan, ArenasSellForTheirPoints) {

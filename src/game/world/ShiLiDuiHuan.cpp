@@ -74,12 +74,13 @@ Ref<DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string
 namespace {
 
 JiFen GetZhongChengDian(const Text& sName, int64_t price) {
+    const auto gifts = ShiLiCatalogue::GetGifts(sName);
+    const bool isForGifts = std::ranges::any_of(gifts, [](const auto& gift) { return gift.loyalty > 0; });
     return {.name = "忠诚点",
             .price = price,
             .held = [=] { return ShiLiManager::GetShiLiBySName(sName)->SZhongChongDu; },
             .add = [=](int points) { ShiLiManager::AddShengWangAndZhongChengDian(sName, 0, points); },
-            .poor = Str("所需要的忠诚点不够，做这里的任务",
-                        ShiLiCatalogue::GetGifts(sName).empty() ? "" : "、捐献物资都", "能攒")};
+            .poor = Str("所需要的忠诚点不够，做这里的任务", isForGifts ? "、捐献物资都" : "", "能攒")};
 }
 
 // More than anybody holds is no fewer.
