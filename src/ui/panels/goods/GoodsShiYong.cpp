@@ -423,7 +423,7 @@ std::string GetShenJianNote(const Goods& gObj) {
     const char* other = own == kSword ? kOtherSword : kSword;
     const auto isOther = [=](const Goods& each) { return each.GImg_replace == other; };
     const std::string where = GoodsManager::GetZaiNa(isOther);
-    return Str("包裹里有没锁的《", Purple(kSword), "》和《", Purple(kOtherSword), "》，点开前一把，就能熔成《",
+    return Str("把没锁的《", Purple(kSword), "》和《", Purple(kOtherSword), "》都放在包裹里，点开前一把，就能熔成《",
                Purple(kBothSwords), "》。",
                !where.empty() ? Str("《", Purple(other), "》", where)
                : GoodsManager::GetBaoGuoList(isOther).empty()
