@@ -205,6 +205,9 @@ TEST_F(CaiJiPanels, GatheringStopsAndSaysWhy) {
     Hire("采矿", 1);  // a beginner has nothing to do there
     EXPECT_THAT(tryIt([&] { hero->HJingLi = 9; }), testing::HasSubstr("旅店"));
     EXPECT_EQ(Count("军粮"), 10);
+    player.UKu_xue = 0, player.UKu_jingli = 100;
+    Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
+    EXPECT_THAT(Toast(), testing::HasSubstr("一键补给")) << "energy is left";
 
     hero->HJingLi = 100;
     EXPECT_THAT(tryIt([] { HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1; }), testing::HasSubstr("倒下了"));

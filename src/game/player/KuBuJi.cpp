@@ -121,10 +121,11 @@ void UserManager::ZiRanHuiFu(bool isHome) {
     }
 }
 
+bool UserManager::IsKuYongWan(int kuType) { return !IsFree() && (*currCunDang.currUserObj).*GetKu(kuType).points < 1; }
 std::string UserManager::GetKuYongWan() {
-    const User& user = *currCunDang.currUserObj;
-    return !IsFree() && std::min({user.UKu_xue, user.UKu_lan, user.UKu_jingli}) < 1 ? "储备用完了，在城镇里会自己涨"
-                                                                                    : "";
+    for (int kuType = 0; kuType < kKuCount; ++kuType)
+        if (IsKuYongWan(kuType)) return "储备用完了，在城镇里会自己涨";
+    return "";
 }
 
 std::string UserManager::GetPiBei(const List<Ref<Hero_save>>& party) {

@@ -40,6 +40,7 @@ const Register<Panel_AuToCaiJi> registered;
 
 constexpr float kPause = 3;  // seconds between two steps
 constexpr const char* kAll = "采药,采矿,钓鱼,开锁";
+constexpr int kEnergy = 2;  // of the reserves
 
 AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
 void Save() { Change<&CunDang::currAutoCaiJiModel>(); }
@@ -55,11 +56,10 @@ Ref<Hero_save> GetBest(std::string_view trade) { return CaiJiManager::GetCaiJiRe
 bool IsSomeoneTired(std::string_view trade) { return !CaiJiManager::GetPiLao(trade).empty(); }
 // No more than is needed soon: rations are what the work is paid with, too.
 Action BuChongJingLi() {
-    constexpr int kEnergy = 2;  // of the reserves
     return UserManager::BuChongKu(kEnergy, "低品质优先", UserManager::GetKu(kEnergy).worthFilling);
 }
 // Reserves that are used up feed nobody, and whoever fills them with rations has none left to work for.
-const char* GetHuiFu() { return UserManager::GetKuYongWan().empty() ? "先一键补给" : "先到旅店住一晚"; }
+const char* GetHuiFu() { return UserManager::IsKuYongWan(kEnergy) ? "先到旅店住一晚" : "先一键补给"; }
 std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
 // Why nobody has one of these trades: who is away, which one to choose instead, or where they are taught.
