@@ -226,6 +226,7 @@ TEST_F(KaiZhanTest, AFormationLacksWhoeverStaysAtHome) {
         EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
         TanSuo& run = *currCunDang.currTanSuoObj;
         EXPECT_EQ(KaiZhan::HasEmptyZhenYan(run), isSiWang == 1);
+        PrepareWave(run);
         run.THeroList_wo.back()->HIsSiWang = 1;
         EXPECT_EQ(KaiZhan::HasEmptyZhenYan(run), isSiWang == 1) << "he stood there when it began";
     }

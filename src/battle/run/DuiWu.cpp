@@ -141,8 +141,12 @@ bool KaiZhan::Fights(const Hero& hero, const HeroList& party) {
 }
 
 bool KaiZhan::HasEmptyZhenYan(const TanSuo& run) {
+    auto party = run.THeroList_wo;
+    std::erase_if(party, [&](const auto& hero) {  // had fallen before, and only lies there
+        return hero->HGuaiWuType == GuaiWu::普通 && !run.THeroIdList_chushi.Contains(hero->HId);
+    });
     return run.TZhenFa_wo && std::ranges::any_of(run.TZhenFa_wo->ZList_ZuoBiao, [&](const auto& cell) {
-               return IsFree(run.THeroList_wo, cell->RowNum, cell->ColNum);
+               return IsFree(party, cell->RowNum, cell->ColNum);
            });
 }
 
