@@ -114,7 +114,11 @@ std::string Panel_ZiYuanCaiJi::WhatHelps() const {
     if (const std::string absent = HeroManager::GetBuZaiDe(currzhuanyeneed, val_zhuanyeneed); !absent.empty())
         return Str("有本事的", absent, "\n");
     const auto best = HeroManager::GetZhiZaoRen(currzhuanyeneed);
-    if (!best) return Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
+    if (!best) {
+        const std::string beginner = HeroManager::GetBuZaiDe(currzhuanyeneed);  // nobody else has to learn it
+        return !beginner.empty() ? beginner + "\n"
+                                 : Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
+    }
     if (best->HLevel < resource->GLevel)  // nobody's skill outgrows his level
         return Str(NameOf(*best), "升到 ", Blue(resource->GLevel), " 级，", currzhuanyeneed, "才练得到 ",
                    Blue(val_zhuanyeneed), " 点\n");
