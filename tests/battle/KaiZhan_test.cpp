@@ -202,7 +202,11 @@ TEST_F(KaiZhanTest, WhatThePlanNamesAndARunHadToDoWithoutIsTold) {
         return GetQueYaoMsg(*currCunDang.currTanSuoObj);
     };
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("高级攻击药剂", 1));
+    currCunDang.currTanSuoObj = nullptr;
+    EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
+    EXPECT_NE(GetMeiYongMsg(*currCunDang.currTanSuoObj).find("高级攻击药剂"), std::string::npos);
     EXPECT_EQ(run(), "") << "this one had the last";
+    EXPECT_EQ(GetMeiYongMsg(*currCunDang.currTanSuoObj), "");
     EXPECT_EQ(run(), "方案里的高级攻击药剂用完了");
 
     User& user = *currCunDang.currUserObj;

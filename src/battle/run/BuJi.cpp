@@ -76,6 +76,11 @@ std::string_view GetJiaChengNameByGoodsName(std::string_view gName) {
     return {};
 }
 
+bool IsYaoJi(const Goods& gObj) {
+    return !GetJiaChengNameByGoodsName(gObj.GName).empty() &&
+           gObj.GObj_base->GLevel <= currCunDang.currUserObj->ULevel_jindu;
+}
+
 std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     const std::string_view name = GetJiaChengNameByGoodsName(gObj.GName);
     if (name.empty()) return Str("根据物品名称", GoodsManager::GetGoodsShowName(gObj), "获取加成效果失败！");
@@ -146,6 +151,15 @@ std::string GetQueYaoMsg(const TanSuo& run) {
         if (const std::string where = GoodsManager::AskJieSuo(name); !where.empty()) return "方案里的" + where;
     return gone.empty() ? ""
                         : Str("方案里的", gone[0], gone.size() > 1 ? Str("等 ", gone.size(), " 种") : "", "用完了");
+}
+
+std::string GetMeiYongMsg(const TanSuo& run) {
+    if (!run.TJiaChengList.IsNull() && run.TJiaChengList.Contains(&TanSuo::JiaChengModel::JType, kUsingGoods))
+        return "";
+    const auto& bag = currCunDang.list_goods_baoguo;
+    const auto found =
+        std::ranges::find_if(bag, [](const auto& gObj) { return IsYaoJi(*gObj) && GoodsManager::CanSpend(*gObj); });
+    return found == bag.end() ? "" : Str("包裹里的", GoodsManager::GetGoodsShowName(**found), "没用，开战前点“道具”");
 }
 
 std::string GetYongWanMsg(const TanSuo& run) {

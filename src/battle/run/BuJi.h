@@ -11,6 +11,7 @@
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
 inline constexpr const char* kAsksYaoJi = "要药剂或卷轴，等级不能比您高。";  // for who chooses one
 inline constexpr const char* kYaoJiFrom = "可以自己制作，拍卖行有时也卖";
+bool IsYaoJi(const Goods& gObj);  // one that the player can use by now
 // Spends one piece. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);
 // What each run uses of what the battle plan names. Of two that do the same it is the stronger.
@@ -19,6 +20,8 @@ List<Ref<Goods>> GetGoodsOfFangAn();
 List<Text> DoAutoUseingGoods(TanSuo& run);
 // What the plan names and the run had to do without: "方案里的高级攻击药剂用完了". The empty text: nothing.
 std::string GetQueYaoMsg(const TanSuo& run);
+// What lay in the bag of a run that used nothing of the kind. The empty text: nothing.
+std::string GetMeiYongMsg(const TanSuo& run);
 std::string GetYongWanMsg(const TanSuo& run);  // that, and a reserve that is empty: what ends a night of battles
 
 // Up to 20 percent of life and mana for everyone who stands, from level 20 on out of the reserve pools. Whether anybody

@@ -213,7 +213,7 @@ std::string HeroManager::GetMeiHuanShang(const Gate& gate) {
 }
 
 std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate, const std::string& ofRun) {
-    constexpr int kTold = 3;  // who mends these hears the others
+    constexpr int kTold = 4;  // who mends these hears the others
     const Party party{level, isForAll, gate, ofRun};
     std::string lines;
     for (int told = 0; const auto hint : kHints)

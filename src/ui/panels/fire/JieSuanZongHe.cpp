@@ -107,6 +107,7 @@ std::string GetQueShaoMsg(const TanSuo& run) {
     for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
     std::string ofRun = KaiZhan::HasEmptyZhenYan(run) ? Str(Red("阵眼没站满"), "，阵法没起作用") : GetXuePingMsg(run);
     if (ofRun.empty()) ofRun = GetQueYaoMsg(run);
+    if (ofRun.empty()) ofRun = GetMeiYongMsg(run);
     return HeroManager::GetQueShao(level, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia), ofRun);
 }
 

@@ -269,19 +269,15 @@ void Panel_TanSuo::Leave() {
 }
 
 void Panel_TanSuo::SelectGoods() {
-    const auto isMeant = [](const Goods& gObj) {
-        return !GetJiaChengNameByGoodsName(gObj.GName).empty() &&
-               gObj.GObj_base->GLevel <= currCunDang.currUserObj->ULevel_jindu;
-    };
     List<Ref<Goods>> choices = List<Ref<Goods>>::Empty();
     for (const std::string_view type : {GoodsType::卷轴, GoodsType::药剂})
         for (const auto& gObj : GoodsManager::GetGoodsListByTiaoJian({.gType = type}))
-            if (isMeant(*gObj) && GoodsManager::CanSpend(*gObj) && !choices.Contains(&Goods::GName, gObj->GName))
+            if (IsYaoJi(*gObj) && GoodsManager::CanSpend(*gObj) && !choices.Contains(&Goods::GName, gObj->GName))
                 choices.push_back(gObj);
     // For this visit: the setting stays. What plays by itself goes on once the choice is closed.
     if (!GuaJi::IsOn(GuaJi::kMayFight)) class_daojishi->Stop();
     Open<Panel_GoodsSelect>().LoadGoodsSelect(choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true,
-                                              {.asks = kAsksYaoJi, .from = kYaoJiFrom, .isMeant = isMeant});
+                                              {.asks = kAsksYaoJi, .from = kYaoJiFrom, .isMeant = IsYaoJi});
 }
 
 void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {
