@@ -29,16 +29,6 @@ inline void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { A
 // Rewards, with the notices that tell of them: "寄进邮箱：木料 × 1" where the bag had no room.
 List<Ref<GoodsMoveModel>> AddJiangLi(const GoodsList& rewards);
 void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare affixes
-// Whether loot is taken: what a work in hand waits for always is.
-bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
-// Whether it stays the player's, as a gem in the box or as rations, too. The rest is sold.
-bool CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
-// Whether the player's filter sells every such piece of equipment, however good it turns out: up to this quality.
-bool IsSoldAnyway(const Goods& sample, int mostPinZhi);
-// A kind of equipment that has this word in its name, as "皮" is in "制式皮甲1". Empty: none has.
-Text GetZhuangBeiWith(std::string_view word);
-Ref<Goods> GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv);  // rations for food
-GoodsList GetGuoLvHou(const GoodsList& loot);  // what the player has of it in the end, for reports: gold for the rest
 // Merges the second list into the first.
 GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
 bool CanJoin(const Goods& stack, const Goods& gObj);  // a lock never changes by itself

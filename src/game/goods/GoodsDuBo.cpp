@@ -8,6 +8,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"

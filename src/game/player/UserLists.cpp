@@ -10,6 +10,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
+#include "game/goods/GoodsGuoLv.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"

@@ -17,6 +17,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsDuBo.h"
+#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsMove.h"

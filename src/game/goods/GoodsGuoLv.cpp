@@ -1,0 +1,169 @@
+#include "game/goods/GoodsGuoLv.h"
+
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/SkillEntry.h"
+#include "core/CunDang.h"
+#include "core/MyTool.h"
+#include "game/Kinds.h"
+#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
+#include "game/goods/GoodsNames.h"
+#include "game/player/UserLists.h"
+#include "game/player/UserSettings.h"
+#include "game/skills/SkillNames.h"
+#include "model/ComModel.h"
+#include "model/Goods.h"
+#include "model/ShuXing.h"
+
+namespace {
+
+int Setting(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
+    const std::string* value = dic_guolv.Find(key);
+    return value ? MyTool::TryConvertToInt(*value) : 0;
+}
+bool IsOn(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
+    const std::string* value = dic_guolv.Find(key);
+    return value && *value == "是";
+}
+
+// --- Rules of the player's own, for goods that are wanted or not ---
+
+// By the names that a piece shows: "人类克制" is kept as "[种族]克制" with a text.
+bool HasCiZhui(std::string_view ciZhuiStr, std::string_view key) {
+    return std::ranges::any_of(SkillEntry::ParseAll(ciZhuiStr), [key](const SkillEntry& entry) {
+        return SkillManager::GetChuLiSkillTiHuan(entry.name, entry.fuJia).find(key) != std::string::npos;
+    });
+}
+
+bool IsWantedZhuangBei(const Goods& gObj, const GoodsZhiDing& rule) {
+    if (!gObj.GZhuangBeiMsg || gObj.GPinZhi < 4 || gObj.GName.find(rule.ZZhuangBeiKey) == std::string::npos)
+        return false;
+    const ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
+    for (const Text& ciZhui : rule.ZCiZhuiList)
+        if (!HasCiZhui(msg.GCiZhuiStr, ciZhui)) return false;
+    for (const auto& least : rule.ZShuXingList)
+        if (const auto* shuXing = shuxing::Find(least->Value_string1))
+            if (shuXing->In(*msg.GFuJiaShuXing) < float(least->Value_int)) return false;
+    const int least =
+        rule.ZJiPinZhi_min >= 1 ? rule.ZJiPinZhi_min : UserManager::GetUserSetByKey_int("装备私有过滤设定的最低极品值");
+    return least < 1 || msg.GJiPinValue >= least;
+}
+
+// How closely the rule speaks of these goods; 0: not at all.
+size_t Closeness(const Goods& gObj, const GoodsZhiDing& rule) {
+    constexpr size_t kName = 1000, kZhuangBei = 2000;
+    if (rule.ZType == "装备")
+        return GoodsManager::CheckIsZhuangBei(gObj.GObj_base) && IsWantedZhuangBei(gObj, rule) ? kZhuangBei : 0;
+    if (rule.ZType != "关键字") return gObj.GName == rule.ZName ? kName : 0;
+    const bool isStone = gObj.GName.ends_with("技能石") && !gObj.GFuJiaMsg.empty();
+    const bool matches = gObj.GName.find(rule.ZName) != std::string::npos ||
+                         (isStone && gObj.GFuJiaMsg.find(rule.ZName) != std::string::npos);
+    return matches ? rule.ZName.size() : 0;
+}
+
+enum class Answer { None, Take, Leave };
+
+// The closest rule counts, wherever it stands: "布" is left, but "月布" taken.
+Answer AskRules(const Goods& gObj) {
+    Answer answer = Answer::None;
+    size_t closest = 0;
+    for (const auto& rule : currCunDang.list_goodsZhiDingGet)
+        if (const size_t closeness = Closeness(gObj, *rule); closeness > closest) {
+            closest = closeness;
+            answer = rule->ZIsFanZhuan == 0 ? Answer::Take : Answer::Leave;
+        }
+    return answer;
+}
+
+bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
+    const Text& gSort = gObj.GObj_base->GSort;
+    const bool isSet = gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCiZhuiStr.find("·套") != std::string::npos;
+    const int jiPin = gObj.GZhuangBeiMsg ? gObj.GZhuangBeiMsg->GJiPinValue : 0;
+    if (gObj.GPinZhi == 1 && !IsOn(dic_guolv, "是否获取白色装备")) return false;
+    if (gSort == GoodsSort::马匹 && IsOn(dic_guolv, "过滤不作用于坐骑")) return true;
+    if (isSet && IsOn(dic_guolv, "过滤不作用于套装")) return true;
+    return gObj.GObj_base->GLevel >= Setting(dic_guolv, "获取装备的最低等级") &&
+           gObj.GPinZhi >= Setting(dic_guolv, "获取装备的最低品阶") &&
+           (jiPin >= Setting(dic_guolv, "获取装备的最低极品值") ||
+            (gSort == GoodsSort::副手 && IsOn(dic_guolv, "过滤不作用于副手")));
+}
+
+// Food that no rule of the player's speaks of.
+bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
+    return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(dic_guolv, "食物自动转换为军粮") &&
+           AskRules(gObj) == Answer::None && GoodsManager::GetWantedCount(gObj.GName) == 0;
+}
+
+// Whether equipment yet to be made can get a name with this word: two prefixes are drawn for it, and a sample without
+// a kind stands for all.
+bool CanBeNamed(const Goods& sample, std::string_view word) {
+    const auto hasWord = [&](const Text& name) { return name.find(word) != std::string::npos; };
+    for (const char* type : {"属性前缀", "词条前缀"})
+        for (const auto& prefix : Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(type))
+            if (hasWord(prefix->CName)) return true;
+    return sample.GName_base.empty() && !GoodsManager::GetZhuangBeiWith(word).empty();
+}
+
+}  // namespace
+
+bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
+    if (!gObj) return false;
+    const bool isForWork = gObj->GName_base == "任务品" || gObj->GName_base == "任务卷轴";
+    if (gObj->GName == "军粮" || isForWork || GetWantedCount(gObj->GName) > 0) return true;
+    const Goods_Base& base = *gObj->GObj_base;
+    if (const Answer answer = AskRules(*gObj); answer != Answer::None) return answer == Answer::Take;
+    if (base.GSort == GoodsSort::特殊) return true;
+    if (CheckIsZhuangBei(gObj->GObj_base)) return PassesAsZhuangBei(*gObj, dic_guolv);
+    return (base.GSort != GoodsSort::杂物 || IsOn(dic_guolv, "是否获取杂物")) &&
+           (base.GType != GoodsType::包裹 || IsOn(dic_guolv, "是否拾取包裹")) &&
+           base.GLevel >= Setting(dic_guolv, "获取物品的最低等级") &&
+           gObj->GPinZhi >= Setting(dic_guolv, "获取物品的最低品阶");
+}
+
+bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
+    const Text& kind = gObj->GName_base;
+    const bool liesApart = kind == "职业勋章" || kind == "词缀" || kind == "传送卷轴";
+    return liesApart || CheckBaoShiCanStore(*gObj) || MakesRations(*gObj, dic_guolv) ||
+           CheckGoodsCanGet(gObj, dic_guolv);
+}
+
+Text GoodsManager::GetZhuangBeiWith(std::string_view word) {
+    for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", ""))
+        if (CheckIsZhuangBei(base) && base->GName_Base.find(word) != Text::npos) return base->GName_Base;
+    return "";
+}
+
+bool GoodsManager::IsSoldAnyway(const Goods& sample, int mostPinZhi) {
+    constexpr int kBest = 10;
+    for (const auto& rule : currCunDang.list_goodsZhiDingGet)  // by what it will bear, and be called
+        if (rule->ZType == "装备" ||
+            (rule->ZType == "关键字" && rule->ZIsFanZhuan == 0 && CanBeNamed(sample, rule->ZName)))
+            return false;
+    const auto best = New<Goods>(sample);
+    best->GPinZhi = std::max(sample.GPinZhi, mostPinZhi);
+    best->GZhuangBeiMsg = New<ZhuangBei_Msg>(*sample.GZhuangBeiMsg);
+    best->GZhuangBeiMsg->GJiPinValue = kBest;
+    return !CheckGoodsCanGet(best, UserManager::GetGuoLvDicList());
+}
+
+Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv) {
+    return MakesRations(*kept, dic_guolv) ? CreateGoodsObjByGNameBase("军粮", kept->GCount) : kept;
+}
+
+GoodsManager::GoodsList GoodsManager::GetGuoLvHou(const GoodsList& loot) {
+    const auto dic_guolv = UserManager::GetGuoLvDicList();
+    GoodsList kept;
+    int money = 0, rations = 0;
+    for (const auto& gObj : loot)
+        if (gObj->GName_base == "金币") money += gObj->GCount;
+        else if (MakesRations(*gObj, dic_guolv)) rations += gObj->GCount;
+        else if (CheckIsKept(gObj, dic_guolv)) kept.push_back(gObj);
+        else money += GetGoodsJiaZhi(*gObj) * gObj->GCount;
+    if (money > 0) kept.insert(kept.begin(), CreateGoodsObjByMoney(money));
+    if (rations > 0) kept.push_back(CreateGoodsObjByGNameBase("军粮", rations));
+    return kept;
+}
