@@ -12,6 +12,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShangZhen.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -63,15 +64,16 @@ void Panel_HeroMsg::SelectJingYan() {
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     const auto hunter = HeroManager::GetLieRenOf(hObj->HId);
+    const Hero_save& saved = *HeroManager::GetHeroSaveById(hObj->HId);
     const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
-              room = HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hObj->HId));
+              room = HeroManager::GetKeXueJingYan(saved);
     int needed = -hObj->HJingYan;  // to outgrow him
     for (int level = hObj->HLevel; hunter && level <= hunter->HLevel; ++level)
         needed += HeroManager::GetMaxJingYan(level);
     std::string loss = HeroManager::GetLiDuiMsg(hObj->HId);
-    if (const std::string grows = HeroManager::GetDaiLian(*HeroManager::GetHeroSaveById(hObj->HId)); !grows.empty())
+    if (const std::string grows = HeroManager::GetDaiLian(saved); !grows.empty())
         loss = Str(grows, "，", Red("用不着卷轴"));
-    if (hunter && jingYan >= needed)
+    if (hunter && jingYan >= needed && hunter->HLevel < HeroManager::GetMostLevel(saved))
         loss = Str("它会比猎人《", HeroManager::GetHeroShowName(*hunter, true), "》等级高，", Red("不再跟着他出战"),
                    "，要等他赶上来");
     if (jingYan > room)
