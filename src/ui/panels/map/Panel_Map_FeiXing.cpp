@@ -58,7 +58,6 @@ void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
     AudioManager::PlayYinXiao(YinXiao::点击);
     mubiaoquyuName = region;
     list_lujing = MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(MapHere(), MapManager::MapOf(region));
-    if (list_lujing.empty()) OpenWaringForm("没有飞到那里的航线，走过去吧！");
     LoadShowMsg();
 }
 
