@@ -65,7 +65,7 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
 
 const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
     {[](const Hero_save& hObj, const Ref<Hero_save>&) { return HeroManager::CheckCanRongHe_moXing(hObj); },
-     "还未选择主随从", "取消选择", "主随从是亡灵，要先在队伍里锁定"},
+     "还未选择主随从", "取消选择", "主随从是主角以外的亡灵，要先在队伍里锁定"},
     HeroManager::RongHeMoXing,
     [](const Hero_save& zhu, const Hero_save& fu) {
         const int born = ModelOf(zhu)->HXueMai;
