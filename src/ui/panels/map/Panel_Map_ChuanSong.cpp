@@ -10,7 +10,6 @@
 const Register<Panel_Map_ChuanSong> registered;
 
 void Panel_Map_ChuanSong::LoadMapChuanSong() {
-    pages.none = "现在没有可用的传送";
     pages.Load(ChuanSongManager::GetChuanSongList, "Prefabs/Main/one_chuansong_prefab",
                [this](Object& cell, const Ref<ChuanSongModel>& way) {
                    cell.SetName(std::string(way->CQuYuName));
