@@ -152,8 +152,10 @@ std::string OfUnworn(const Party& party) {
 std::string OfRun(const Party& party) { return party.ofRun; }
 std::string OfZhenFa(const Party& party) { return party.isForAll ? ZhenFaManager::WhyNone() : ""; }
 std::string OfNumber(const Party& party) {
-    return party.isForAll && HeroManager::IsShaoRen()
-               ? Str("只有 ", Red(party.heroes.size()), " 人上阵，旅店里雇得到人")
+    const bool isYongJiu = !party.gate(Hero_save{.HIsGuYongBing = 1});  // raids let no mercenary in
+    return party.isForAll && HeroManager::IsShaoRen(isYongJiu)
+               ? Str("只有 ", Red(party.heroes.size()), " 人上阵，旅店里",
+                     isYongJiu ? "招得到人，要永久的" : "雇得到人")
                : "";
 }
 std::string OfLevels(const Party& party) {

@@ -105,8 +105,8 @@ Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
     return found == heroes.end() ? nullptr : *found;
 }
 
-bool HeroManager::IsShaoRen() {
+bool HeroManager::IsShaoRen(bool isYongJiu) {
     constexpr int kRecruit = 17;  // leadership that somebody hired takes
-    return GuYongDeQi() && GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
+    return GuYongDeQi(isYongJiu) && GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
            UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
 }

@@ -21,6 +21,7 @@ std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
 // The main hero when the plan is without him; who else could join it at once: anybody while it has few, later whoever
 // is no weaker than its weakest. Null: nobody.
 Ref<Hero_save> GetKeShangZhen(const Gate& gate = kOpen);
-bool IsShaoRen();  // the plan has few, and all that could join them, but the main hero could lead and pay one more
+// The plan has few, and all that could join them, but the main hero could lead and pay one more, if need be for good.
+bool IsShaoRen(bool isYongJiu = false);
 
 }  // namespace HeroManager

@@ -268,6 +268,7 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     EXPECT_FALSE(HeroManager::IsShaoRen()) << "he can't pay anybody";
     currCunDang.currUserObj->UMoney = 200;
     EXPECT_TRUE(HeroManager::IsShaoRen());
+    EXPECT_FALSE(HeroManager::IsShaoRen(true)) << "a mercenary is all that he can pay, and raids let none in";
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
     const auto panda = currCunDang.list_HeroSave.back();
     EXPECT_EQ(HeroManager::GetKeShangZhen(), panda);
