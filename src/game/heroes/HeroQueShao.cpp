@@ -185,8 +185,8 @@ std::string OfQuality(const Party& party) {
 }
 
 // What costs the least stands first.
-constexpr std::string (*kHints[])(const Party&) = {OfRest,   OfIdle,   OfUnworn,  OfRun,    OfZhenFa,
-                                                   OfNumber, OfLevels, OfHealers, OfQuality};
+constexpr std::string (*kHints[])(const Party&) = {OfRest,   OfIdle,    OfUnworn, OfRun,    OfNumber,
+                                                   OfLevels, OfHealers, OfZhenFa, OfQuality};
 
 }  // namespace
 
@@ -215,7 +215,7 @@ std::string HeroManager::GetMeiHuanShang(const Gate& gate) {
 }
 
 std::string HeroManager::GetQueShao(int level, bool isForAll, const Gate& gate, const std::string& ofRun) {
-    constexpr int kTold = 4;  // who mends these hears the others
+    constexpr int kTold = 3;  // who mends these hears the others
     const Party party{level, isForAll, gate, ofRun};
     std::string lines;
     for (int told = 0; const auto hint : kHints)
