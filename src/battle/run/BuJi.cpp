@@ -157,9 +157,10 @@ std::string GetMeiYongMsg(const TanSuo& run) {
     if (!run.TJiaChengList.IsNull() && run.TJiaChengList.Contains(&TanSuo::JiaChengModel::JType, kUsingGoods))
         return "";
     const auto& bag = currCunDang.list_goods_baoguo;
-    const auto found =
-        std::ranges::find_if(bag, [](const auto& gObj) { return IsYaoJi(*gObj) && GoodsManager::CanSpend(*gObj); });
-    return found == bag.end() ? "" : Str("包裹里的", GoodsManager::GetGoodsShowName(**found), "没用，开战前点“道具”");
+    const auto found = std::ranges::find_if(bag, [](const auto& gObj) {  // what helps against one school may not here
+        return IsYaoJi(*gObj) && !gObj->GName.ends_with("抗药剂") && GoodsManager::CanSpend(*gObj);
+    });
+    return found == bag.end() ? "" : Str("包裹里的", GoodsManager::GetGoodsShowName(**found), "没用上，开战前点“道具”");
 }
 
 std::string GetYongWanMsg(const TanSuo& run) {

@@ -28,7 +28,11 @@ std::string ZhenFaManager::GetLaiYuan() {
 std::string ZhenFaManager::WhyNone() {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan || GetZhenFaObjById(plan->FZhenFaId) || currCunDang.currUserObj->ULevel_jindu < kLevel) return "";
-    return currCunDang.list_zhenfa.empty()
+    const auto& owned = currCunDang.list_zhenfa;
+    const size_t fighters = plan->FRecordList.size();
+    const auto canBeFilled = [&](const auto& each) { return GetZuoBiaoList(each->ZPosition_str).size() <= fighters; };
+    if (owned.empty() ? fighters < 2 : std::ranges::none_of(owned, canBeFilled)) return "";
+    return owned.empty()
                ? Str("还没有", Brown("阵法"), "，", GetLaiYuan())
                : Str("有", Brown("阵法"), "没用上：在", Brown("队伍"), "的“", Brown("当前：", plan->FName), "”里选");
 }

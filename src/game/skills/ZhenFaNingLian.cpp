@@ -120,7 +120,6 @@ Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPi
 
 Action ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need) {
     const auto refusal = [name = Text(zName), zPinJie]() -> std::string {
-        constexpr int kLevel = 30;
         if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("需要主角升到", kLevel, "级或以上");
         if (const auto owned = currCunDang.list_zhenfa.Find(&ZhenFa::ZName, name))
             return "已经拥有阵法" + GetZhenFaShowName(*owned, true);

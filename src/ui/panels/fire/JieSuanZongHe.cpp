@@ -105,10 +105,12 @@ std::string GetQueShaoMsg(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     int level = guanQia.GLevel;  // where a bloodline is tried, the enemies' own may be far lower
     for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
-    std::string ofRun = KaiZhan::HasEmptyZhenYan(run) ? Str(Red("阵眼没站满"), "，阵法没起作用") : GetXuePingMsg(run);
+    const bool isForAll = KaiZhan::IsForAll(guanQia);  // else nobody else can stand there
+    std::string ofRun =
+        isForAll && KaiZhan::HasEmptyZhenYan(run) ? Str(Red("阵眼没站满"), "，阵法没起作用") : GetXuePingMsg(run);
     if (ofRun.empty()) ofRun = GetQueYaoMsg(run);
     if (ofRun.empty()) ofRun = GetMeiYongMsg(run);
-    return HeroManager::GetQueShao(level, KaiZhan::IsForAll(guanQia), KaiZhan::GateOf(guanQia), ofRun);
+    return HeroManager::GetQueShao(level, isForAll, KaiZhan::GateOf(guanQia), ofRun);
 }
 
 // What would have brought more, or another end: a line for each.
