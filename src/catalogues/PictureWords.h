@@ -1,6 +1,6 @@
 // What the pictures of names are: tables of words. Of a kind's rows that with the longest word that the name holds
-// decides, of single letters that with the last, of other words of one length the later row. So a new name has a picture
-// as soon as one word of it is known.
+// decides, of single letters that with the last, of other words of one length the later row. So a new name has a
+// picture as soon as one word of it is known.
 #pragma once
 
 #include <string_view>
