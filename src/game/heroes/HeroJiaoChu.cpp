@@ -34,7 +34,7 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     if (hunter) bound.push_back(Str("是", hunter->HName, "的宠物"));
     tell(!hObj.HChongWuId.empty(), "带着宠物");
     tell(std::ranges::any_of(currCunDang.list_FireFangAn, isPlaced), "排在出战方案里");
-    tell(KeepsZhuangBei(hId), "身上穿着装备");
+    tell(CheckIsChuanDaiZhuangBei(hId), "身上穿着装备");
     tell(currCunDang.list_zhiyexunzhang.Contains(&Hero_ZhiYeXunZhang::XPosition, hId), "戴着职业勋章");
     tell(GuaiWu::PlainName(hObj.HName) != hObj.HName, "是变异的");
     tell(!hObj.HSkill_BeiDongMengJing.empty(), "得过翡翠技能");

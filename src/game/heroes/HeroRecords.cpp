@@ -57,7 +57,7 @@ List<Ref<ZhuangBeiFangAn>> HeroManager::GetZhuangBeiFangAnListByHId(std::string_
 bool HeroManager::IsDressed(std::string_view hId) {
     return !GoodsManager::GetGoodsListByTiaoJian({.gPosition = hId}).empty();
 }
-bool HeroManager::KeepsZhuangBei(std::string_view hId) {
+bool HeroManager::CheckIsChuanDaiZhuangBei(std::string_view hId) {
     return currCunDang.list_goods_baoguo.Contains(&Goods::GPosition, hId);
 }
 
@@ -87,7 +87,7 @@ Ref<ZhuangBeiFangAn> HeroManager::GetFangAnOf(const Hero_save& hObj, const Goods
 }
 
 std::string HeroManager::AskTuoXia(const Hero_save& hObj) {
-    if (!KeepsZhuangBei(hObj.HId)) return "";
+    if (!CheckIsChuanDaiZhuangBei(hObj.HId)) return "";
     List<Text> others;
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
         if (set->HId == hObj.HId && set->FOrder != hObj.HZhuangBeiFangAnOrder && CountZhuangBei(*set) > 0)

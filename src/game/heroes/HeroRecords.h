@@ -15,8 +15,8 @@ int CountZhuangBei(const ZhuangBeiFangAn& set);  // the pieces in it, which stay
 Ref<ZhuangBeiFangAn> GetFangAnWith(const Hero_save& hObj, std::string_view gSort);
 // The set in which a hero keeps a piece that he doesn't wear at present. Null: he wears it.
 Ref<ZhuangBeiFangAn> GetFangAnOf(const Hero_save& hObj, const Goods& piece);
-bool IsDressed(std::string_view hId);       // whether he wears something at present, in the set that is on
-bool KeepsZhuangBei(std::string_view hId);  // or has some in any of his sets
+bool IsDressed(std::string_view hId);                 // whether he wears something at present, in the set that is on
+bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // or has some in any of his sets
 // What the hero must take off before he can be given up, and in which sets that he doesn't wear at present there is
 // more. The empty text: nothing.
 std::string AskTuoXia(const Hero_save& hObj);

@@ -66,7 +66,8 @@ bool FitsHero(const Ref<Hero_ZhiYeXunZhang>& medal) {
 constexpr size_t kAtFirst = 2;  // the main hero, and who came along from the trials
 
 bool WearsSomething() {
-    return std::ranges::any_of(Company(), [](const auto& hero) { return HeroManager::KeepsZhuangBei(hero->HId); });
+    return std::ranges::any_of(Company(),
+                               [](const auto& hero) { return HeroManager::CheckIsChuanDaiZhuangBei(hero->HId); });
 }
 bool HasWeapon() {
     return std::ranges::any_of(Bag(), [hero = HeroManager::GetHeroSaveZhuJue()](const auto& piece) {

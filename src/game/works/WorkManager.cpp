@@ -80,7 +80,8 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
 }
 
 bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
-    return Fits(hero, need) && HeroManager::CheckCanFangQi(hero).empty() && !HeroManager::KeepsZhuangBei(hero.HId);
+    return Fits(hero, need) && HeroManager::CheckCanFangQi(hero).empty() &&
+           !HeroManager::CheckIsChuanDaiZhuangBei(hero.HId);
 }
 
 List<Ref<Hero_save>> WorkManager::GetHeroesFor(const Work& wObj) {

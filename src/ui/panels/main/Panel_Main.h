@@ -108,20 +108,20 @@ private:
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
 
     // --- What can be done with each kind (Panel_Main_HuDong.cpp) ---
-    void LoadLuBiao(const Ref<QuYuMuBiao>& target);
-    void LoadFeiXingDian(const Ref<QuYuMuBiao>& target);
-    void LoadMaTou(const Ref<QuYuMuBiao>& target);
-    void LoadDiJingChuanSong(const Ref<QuYuMuBiao>& target);
-    void LoadJuJiDian(const Ref<QuYuMuBiao>& target);
-    void LoadLieXi(const Ref<QuYuMuBiao>& target);
-    void LoadRenWuDian(const Ref<QuYuMuBiao>& target);
-    void LoadXiYou(const Ref<QuYuMuBiao>& target);
-    void LoadDiTie(const Ref<QuYuMuBiao>& target);
-    void LoadFeiTing(const Ref<QuYuMuBiao>& target);
-    void LoadShuiJing(const Ref<QuYuMuBiao>& target);      // the pillar that opens abyss nests
-    void OpenJunTuanZhuDi(const Ref<QuYuMuBiao>& target);  // into the legion's base
+    void LoadMuBiaoClickEvent_lubiao(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_feixingdian(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_matou(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_dijingchuansong(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_jujidian(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_xienengliexi(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_renwudian(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_xiyou(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_didie(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_feiting(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_shuijing(const Ref<QuYuMuBiao>& target);  // the pillar that opens abyss nests
+    void OpenJunTuanZhuDi(const Ref<QuYuMuBiao>& target);               // into the legion's base
     void LeaveJunTuanZhuDi(const Ref<QuYuMuBiao>& target);
-    void LoadJunTuanChuanSong(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_juntuanchuansong(const Ref<QuYuMuBiao>& target);
     void LoadGaoShi(const Ref<QuYuMuBiao>& target);  // the notice board
     void LoadYouXiang(const Ref<QuYuMuBiao>& target);
     void LoadRen(const Ref<QuYuMuBiao>& target);

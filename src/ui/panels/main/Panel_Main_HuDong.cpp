@@ -79,7 +79,7 @@ void AddOnce(List<Text>& list, std::string_view name) {
 
 // --- Ways to other regions ---
 
-void Panel_Main::LoadLuBiao(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_lubiao(const Target& target) {
     Menu menu;
     for (const Text& name : MyTool::GetStringListByStr(currQuYu->QMapLianJie)) AddRegion(menu, name);
     std::string text = NameLine(target) + "\n描述：" + Moss("破损的木牌上歪歪扭扭的刻着：");
@@ -88,7 +88,7 @@ void Panel_Main::LoadLuBiao(const Target& target) {
                                                 [this](const std::string& region) { DoChuanSong(region, false, 0); });
 }
 
-void Panel_Main::LoadFeiXingDian(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
     if (User_OtherManager::CheckFeiXingDianIsKaiTong(currQuYu->QName))
         return Open<Panel_Map_FeiXingDian>().LoadFeiXingDian(target);
     User_OtherManager::AddFeiXingDian(currQuYu->QName);
@@ -96,7 +96,7 @@ void Panel_Main::LoadFeiXingDian(const Target& target) {
     OpenWaringForm(Str("开通了 ", Brown(currQuYu->QName), " 的飞行点"), kDone);
 }
 
-void Panel_Main::LoadMaTou(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
     std::string text = Str(NameLine(target), "\n", target->MDesc);
     Menu ships;
     if (const auto& way = currCunDang.list_lujing_move; way.size() > 1 && MapManager::IsHangXian(way[0], way[1])) {
@@ -112,7 +112,7 @@ void Panel_Main::LoadMaTou(const Target& target) {
         });
 }
 
-void Panel_Main::LoadDiJingChuanSong(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_dijingchuansong(const Target& target) {
     const auto routes = Map_BaseManager::CreateMapDiJingChuanSongListAll();
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "地精传送装置", target->MImg_path, Str(NameLine(target), "\n", target->MDesc),
@@ -124,7 +124,7 @@ void Panel_Main::LoadDiJingChuanSong(const Target& target) {
         });
 }
 
-void Panel_Main::LoadJunTuanChuanSong(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_juntuanchuansong(const Target& target) {
     const std::string name = target->MName;
     const auto circle = JunTuanZhuDiManager::GetJianZhuModelByJName(name);
     Menu menu = {{"阵送区域", Rust("阵送区域")}};
@@ -144,8 +144,12 @@ struct Panel_Main::Line {
     std::string_view name, station1, station2, under_way;
 };
 
-void Panel_Main::LoadDiTie(const Target& target) { LoadLine(target, {"地铁", "晨钟城", "深砧城", "正在乘坐地铁"}); }
-void Panel_Main::LoadFeiTing(const Target& target) { LoadLine(target, {"飞艇", "战鼓城", "系缆塔", "正在乘坐飞艇"}); }
+void Panel_Main::LoadMuBiaoClickEvent_didie(const Target& target) {
+    LoadLine(target, {"地铁", "晨钟城", "深砧城", "正在乘坐地铁"});
+}
+void Panel_Main::LoadMuBiaoClickEvent_feiting(const Target& target) {
+    LoadLine(target, {"飞艇", "战鼓城", "系缆塔", "正在乘坐飞艇"});
+}
 
 void Panel_Main::LoadLine(const Target& target, const Line& line) {
     const Action ticket = ChuanSongManager::ChePiao(line.name);
@@ -160,7 +164,7 @@ void Panel_Main::LoadLine(const Target& target, const Line& line) {
 
 // --- Fights ---
 
-void Panel_Main::LoadJuJiDian(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
     const bool isDiRen = MapManager::IsDiRen(*target);
     List<Text> models, monsters;
     for (const Text& text : target->GuaiDuiStrList) {
@@ -189,7 +193,7 @@ void Panel_Main::LoadJuJiDian(const Target& target) {
     if (isDiRen) dialog.LoadShengSuan(target);
 }
 
-void Panel_Main::LoadLieXi(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
     const bool isOpen = currCunDang.currUserObj->ULevel_jindu >= LieXi::kLevel;
     const std::string text = Str(NameLine(target), "\n描述：", Rust(target->MDesc), "\n注意：",
                                  isOpen ? Str() : Str(Red("主角要到 ", LieXi::kLevel, " 级才进得去"), "\n注意："),
@@ -208,7 +212,7 @@ void Panel_Main::LoadLieXi(const Target& target) {
     dialog.LoadShengSuan(entrances);
 }
 
-void Panel_Main::LoadXiYou(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
     const std::string text = Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：",
                                  Blue(target->MNanDu), Described(target), GetOnce(*target));
     auto& dialog = Open<Panel_MuBiaoHuDong>();
@@ -219,7 +223,7 @@ void Panel_Main::LoadXiYou(const Target& target) {
     dialog.LoadShengSuan(target);
 }
 
-void Panel_Main::LoadShuiJing(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
     static constexpr struct {
         std::string_view stone, nest, color;
         int nanDu;
@@ -260,7 +264,7 @@ void Panel_Main::LoadShuiJing(const Target& target) {
 
 // --- What works want ---
 
-void Panel_Main::LoadRenWuDian(const Target& target) {
+void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
     auto& dialog = Open<Panel_MuBiaoHuDong>();
     if (target->MType == MuBiaoType::任务点_开启)
         return dialog.LoadMuBiaoHuDong("任务点", target->MImg_path, NameLine(target) + Described(target),
