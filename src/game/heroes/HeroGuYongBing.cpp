@@ -61,18 +61,11 @@ int RollPinJie(int hLevel, bool isLinShi) {
     return (roll >= 95 ? 4 : roll >= 80 ? 3 : roll >= 50 ? 2 : 1) + isLinShi;
 }
 
-// What makes the blows of somebody without such an attack hurt nobody.
-constexpr std::pair<std::string_view, int HShuXing::*> kZhuanHuan[] = {{"火焰转换", &HShuXing::HGong_huo},
-                                                                       {"冰霜转换", &HShuXing::HGong_bing},
-                                                                       {"自然转换", &HShuXing::HGong_ziran},
-                                                                       {"奥术转换", &HShuXing::HGong_ao},
-                                                                       {"暗影转换", &HShuXing::HGong_an}};
-
-// Two of the special passives, for those who only stay for a while.
+// Two of the special passives, for those who only stay for a while: none that turns his blows into what he can't deal.
 std::string RollTeShu(const Hero_base& base, int hLevel) {
     List<Text> pool = SkillManager::GetHunLuanTeShuSkillList(), entries;
-    for (const auto& [name, gong] : kZhuanHuan)
-        if ((*base.HShuXingObj).*gong <= 0) std::erase(pool, name);
+    for (const auto& [name, school] : SkillManager::kZhuanHuan)
+        if (shuxing::Find(Str(school, "伤"))->In(*base.HShuXingObj) <= 0) std::erase(pool, name);
     for (const Text& name : MyTool::RollDianFromList(pool, 2)) {
         const int level = HeroManager::GetCurrSkillLevelBySuiJi(hLevel, base.HXueMai);
         if (Skill_BaseManager::CreateSkill_BeiDongByName(name, level)) entries.push_back(Str(name, "_", level));

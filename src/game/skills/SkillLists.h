@@ -15,6 +15,13 @@ Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByZhiYeTeSe(std::string_view hZhiYeNa
 // The skills of a profession of which a hero has one at most.
 List<Text> GetZhiYeWeiYiSkillList(std::string_view currZhiYe);
 
+// The passives that turn somebody's blows from physical ones into another school's; of two the first here counts.
+struct ZhuanHuan {
+    std::string_view name, school;
+};
+inline constexpr ZhuanHuan kZhuanHuan[] = {
+    {"火焰转换", "火"}, {"冰霜转换", "冰"}, {"自然转换", "自然"}, {"奥术转换", "奥"}, {"暗影转换", "暗"}};
+
 List<Text> GetHunLuanTeShuSkillList();     // the special passives that random draws give
 List<Text> GetSkillListWithOutZhaoHuan();  // what a summoned unit does not keep
 bool CheckSkillIsZhaoHuan(const Skill_ZhuDong& currSkillObj);

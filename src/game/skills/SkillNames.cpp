@@ -7,6 +7,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/FireModelManager.h"
+#include "game/skills/SkillLists.h"
 #include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
@@ -128,15 +129,13 @@ std::string States(const Skill_ZhuDong& s) {
 // --- The normal attack ---
 
 std::string SkillManager::GetPuGongDesc(const Hero& hero) {
-    constexpr std::pair<std::string_view, std::string_view> kZhuanHuan[] = {
-        {"火焰转换", "火"}, {"冰霜转换", "冰"}, {"自然转换", "自然"}, {"奥术转换", "奥"}, {"暗影转换", "暗"}};
     const auto turned = std::ranges::find_if(kZhuanHuan, [&](const auto& each) {
-        const auto passive = hero.HSkillList_BeiDong.Find(&Skill_BeiDong::SName, each.first);
+        const auto passive = hero.HSkillList_BeiDong.Find(&Skill_BeiDong::SName, each.name);
         return passive && passive->SIsJinYong != 1;
     });
     const bool isTurned = turned != std::end(kZhuanHuan);
-    return Str("对目标造成", Blue(80 + 10 * std::max(hero.HGuaiWuType, 0), "%"), isTurned ? turned->second : "物",
-               "伤的伤害，受目标", isTurned ? Str(turned->second, "抗") : "护甲", "减免影响");
+    return Str("对目标造成", Blue(80 + 10 * std::max(hero.HGuaiWuType, 0), "%"), isTurned ? turned->school : "物",
+               "伤的伤害，受目标", isTurned ? Str(turned->school, "抗") : "护甲", "减免影响");
 }
 
 // --- Active skills ---
