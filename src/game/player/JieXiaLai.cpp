@@ -399,7 +399,7 @@ std::string OfTheEnd() {
     if (const Text fuBen = Work_BaseManager::GetFuBenBefore(work); !fuBen.empty())
         aims.push_back(Str(capital, "的故事，要打通", Brown(GuanQiaManager::GetFuBenShowName(fuBen)), "才往下走"));
     else if (const auto next = Work_BaseManager::CreateWork_simpleByName(work);
-             next && !WorkManager::CheckHasWork(work))  // those in hand have lines of their own
+             next && WorkManager::CheckAddWork(*next).empty())  // those in hand have lines of their own
         aims.push_back(Str("故事接下去是",
                            next->WFromQuYu.empty() ? "" : MapManager::GetQuYuNameShowWithMap(next->WFromQuYu) + "的",
                            "任务《", Brown(work), "》"));

@@ -31,6 +31,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/player/YuYanManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/world/MapLuJing.h"
 #include "model/ChengJiu.h"
 #include "model/FireFangAn.h"
@@ -348,6 +349,15 @@ TEST_F(Player, OfFinishedWorksTheOneThatIsHandedInHereIsTold) {
         const std::string hints = MyTool::RemoveStripHtml(MyTool::JoinStr(UserManager::GetJieXiaLai()));
         EXPECT_NE(hints.find(Str("可以交差了：", here)), std::string::npos) << hints;
     }
+}
+
+TEST_F(Player, NobodyIsSentForAWorkThatHisListHasNoRoomFor) {
+    user->UHeroLevel = UserManager::GetMaxLevel();
+    const auto hints = [] { return MyTool::JoinStr(UserManager::GetJieXiaLai()); };
+    EXPECT_NE(hints().find("故事接下去是"), std::string::npos) << hints();
+    for (int i = 0; i < WorkManager::kMostWorks; ++i)
+        currCunDang.list_work.push_back(New<Work>({.WType = WorkType::对话, .WName = Str("任务", i)}));
+    EXPECT_EQ(hints().find("故事接下去是"), std::string::npos);
 }
 
 TEST_F(Player, OnlyWhereTheCompanyBelongsIsItToldToBindItsHearthstone) {
