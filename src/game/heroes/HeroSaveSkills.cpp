@@ -14,6 +14,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
@@ -299,7 +300,11 @@ Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName
                   [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
 }
 Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
-    return Lesson({}, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
+    const auto refusal = [id = Text(hId)] {
+        const auto hObj = GetHeroSaveById(id);  // what he gathers out there is what his trade is for
+        return CheckIsPaiQian(*hObj) ? Str(hObj->HName, "派遣在外，回来才能换专业") : "";
+    };
+    return Lesson(refusal, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
 }
 
 // --- The main character's ---
