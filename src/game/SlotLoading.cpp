@@ -218,9 +218,10 @@ void RenewWorks() {
             else if (const auto now = today->WList_Goods.Find(&WorkGoods::XGName, need->XGName)) *need = *now;
         if (work->WList_JiSha.size() != today->WList_JiSha.size()) continue;
         for (size_t i = 0; i < work->WList_JiSha.size(); ++i) {
-            const int done = work->WList_JiSha[i]->XCount_done;
-            *work->WList_JiSha[i] = *today->WList_JiSha[i];
-            work->WList_JiSha[i]->XCount_done = done;
+            WorkJiSha& kill = *work->WList_JiSha[i];
+            const int done = kill.XCount_done;
+            kill = *today->WList_JiSha[i];
+            kill.XCount_done = std::min(done, kill.XCount_need);
         }
     }
 }
@@ -245,7 +246,7 @@ void RenewMeal() {
 }
 
 void BringUpToDate() {
-    constexpr int kToday = 124;
+    constexpr int kToday = 125;
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();

@@ -168,6 +168,12 @@ TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {
     EXPECT_EQ(toldAt("晨钟城"), "当前已经是目标区域！\n黄半亩在军政大厅里");
 }
 
+TEST_F(WorksAtHub, WhatNoRegionAloneHasIsToldWhereToGet) {
+    WorkShow::DingWei(Come("麦溪镇"), *Work_BaseManager::CreateWorkByName("教室里的皮凳子"), true);
+    EXPECT_TRUE(Toast().starts_with("重皮：")) << Toast();
+    EXPECT_GT(Toast().size(), Str("重皮：").size());
+}
+
 TEST_F(WorksAtHub, NewWorkThatIsGivenHereComesFirst) {
     Come("麦溪镇");
     currCunDang.currUserObj->UHeroLevel = 10;

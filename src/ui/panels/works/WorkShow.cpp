@@ -160,20 +160,6 @@ void WorkShow::TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std
     panel.OpenWaringForm(Str(text, "\n", Red(sent)), panel.kDone, kRead);
 }
 
-void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
-    const Text region = WorkManager::GetWorkQuYu(work);
-    if (region.empty()) {
-        const std::string why = WorkManager::WhyHeldUp(work);
-        return panel.OpenWaringForm(why.empty() ? "当前任务无法定位！" : why);
-    }
-    if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！" + WhoIsHere(work, region));
-    if (const std::string refusal = MapManager::DingWei(region); !refusal.empty()) return panel.OpenWaringForm(refusal);
-    AudioManager::PlayYinXiao(YinXiao::梆子);
-    if (!isMove) return panel.OpenWaringForm(MapManager::GetDingWeiMsg(), BaseMonoBehaviour::kDone);
-    panel.Close();
-    panel.Beside<Panel_Main>().DoMove();
-}
-
 bool WorkShow::CanFangQi(const Work& work) {
     return work.WSort != WorkSort::主线 && !work.WSort.starts_with("守护_") && !work.WSort.starts_with("分身_");
 }
@@ -248,7 +234,26 @@ std::string WhereToGo(const WorkHuSong& escort) {
     return place;
 }
 
+// Why it leads to no region: something is held up, or what it still lacks is had by other ways.
+std::string WhyNoRegion(const Work& work) {
+    if (std::string why = WorkManager::WhyHeldUp(work); !why.empty()) return why;
+    for (const auto& need : work.WList_Goods)
+        if (!WorkManager::HasGoods(*need)) return Str(need->XGName, "：", WhereToGet(*need));
+    return "当前任务无法定位！";
+}
+
 }  // namespace
+
+void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
+    const Text region = WorkManager::GetWorkQuYu(work);
+    if (region.empty()) return panel.OpenWaringForm(WhyNoRegion(work));
+    if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！" + WhoIsHere(work, region));
+    if (const std::string refusal = MapManager::DingWei(region); !refusal.empty()) return panel.OpenWaringForm(refusal);
+    AudioManager::PlayYinXiao(YinXiao::梆子);
+    if (!isMove) return panel.OpenWaringForm(MapManager::GetDingWeiMsg(), BaseMonoBehaviour::kDone);
+    panel.Close();
+    panel.Beside<Panel_Main>().DoMove();
+}
 
 WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     Needs needs;
