@@ -19,6 +19,7 @@ struct State {
     bool pressed = false, dragging = false, left = false, hasTapped = false;
     Vec2 start;
     Handle<Object> tapped, dragged;
+    Handle<const Object> opened;  // by this finger
     Handle<Component> focus;
 };
 struct New {
@@ -111,10 +112,11 @@ void TellTypist(Call call) {
 }
 
 // The second half of a double tap whose first has opened, closed or moved something: it isn't meant for what lies there
-// now.
+// now. What has just opened nobody has read yet, however slowly he taps.
 bool IsEcho(const State& last, Vec2 point) {
     const Vec2 way = point - last.start;
-    return last.hasTapped && Stage::RealTime() - last.touched < Input::kDoubleTap &&
+    const bool isUnread = last.opened && IsWithin(Stage::ObjectAt(point), *last.opened);
+    return last.hasTapped && Stage::RealTime() - last.touched < (isUnread ? kSurprise : Input::kDoubleTap) &&
            std::hypot(way.x, way.y) * 2 < Input::kFinger && Input::TapTargetAt(last.start) != last.tapped.Get();
 }
 
@@ -133,7 +135,8 @@ Object* Input::TapTargetAt(Vec2 point) {
 void Input::Opened(const Object& object) {
     const double now = Stage::RealTime();
     std::erase_if(Surprises(), [&](const New& each) { return !each.object || now - each.since >= kSurprise; });
-    if (!IsTouched() && SinceTouch() >= kSurprise) Surprises().push_back({&object, now});
+    if (IsTouched() || SinceTouch() < kSurprise) Now().opened = &object;
+    else Surprises().push_back({&object, now});
 }
 
 bool Input::IsTooNew(const Object* object) {

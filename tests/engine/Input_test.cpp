@@ -177,12 +177,15 @@ TEST_F(Fingers, ADoubleTapOpensOrClosesOneThing) {
     Object& page = Put(Stage::Root(), "page", {0, 0, 1000, 1000});
     Object& box = Put(Stage::Root(), "box", {0, 0, 1000, 1000});
     box.SetActive(false);
-    page.Add<Button>().SetHandler([&] { box.SetActive(true); });
+    page.Add<Button>().SetHandler([&] {
+        box.SetActive(true);
+        Input::Opened(box);
+    });
     box.Add<Button>().SetHandler([&] { box.SetActive(false); });
-    for (const bool opens : {true, false}) {
+    for (const auto& [opens, seconds] : {std::pair{true, 0.4}, {false, 0.15}}) {  // what has opened is to be read first
         Stage::Frame(1);
         Tap({500, 500});
-        Stage::Frame(0.15);
+        Stage::Frame(seconds);
         Tap({510, 490});
         EXPECT_EQ(box.IsActive(), opens);
     }
