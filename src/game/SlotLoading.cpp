@@ -300,9 +300,9 @@ std::string GetLostMessage() {
         else names += Str(names.empty() ? "" : "、", name);
     }
     if (hasOthers) names += names.empty() ? "一些记录" : "和其他记录";
-    return names.empty() ? ""
-                         : Str("这个存档有损坏的部分，现在是空的：", names,
-                               "\n可以恢复以前的备份。在那之前，游戏不再备份这个存档，免得盖掉完好的那一份。");
+    return names.empty()
+               ? ""
+               : Str("这个存档有损坏的部分，现在是空的：", names, "\n在恢复备份或放弃它们之前，游戏不再备份这个存档。");
 }
 
 Color GetColorByValue(int value) {
