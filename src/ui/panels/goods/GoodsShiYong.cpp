@@ -422,13 +422,14 @@ std::string GetShenJianNote(const Goods& gObj) {
     if (own != kSword && own != kOtherSword) return "";
     const char* other = own == kSword ? kOtherSword : kSword;
     const auto isOther = [=](const Goods& each) { return each.GImg_replace == other; };
-    const std::string where = GoodsManager::GetZaiNa(isOther);
+    const auto owned = GoodsManager::GetBaoGuoList(isOther);
+    const bool isAtHand = std::ranges::any_of(owned, [](const auto& each) { return GoodsManager::CanSpend(*each); });
+    const std::string where = isAtHand ? "" : GoodsManager::GetZaiNa(isOther);
     return Str("把没锁的《", Purple(kSword), "》和《", Purple(kOtherSword), "》都放在包裹里，点开前一把，就能熔成《",
                Purple(kBothSwords), "》。",
-               !where.empty() ? Str("《", Purple(other), "》", where)
-               : GoodsManager::GetBaoGuoList(isOther).empty()
-                   ? Str("另一把的来源：", Olive(GoodsManager::GetLaiYuan(other)))
-                   : Str());
+               !where.empty()  ? Str("《", Purple(other), "》", where)
+               : owned.empty() ? Str("另一把的来源：", Olive(GoodsManager::GetLaiYuan(other)))
+                               : Str());
 }
 
 std::vector<const GoodsShiYong*> GoodsShiYong::FindAll(const Goods& gObj) {
