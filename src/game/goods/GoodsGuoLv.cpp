@@ -6,6 +6,7 @@
 #include "catalogues/SkillEntry.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
@@ -39,8 +40,10 @@ bool HasCiZhui(std::string_view ciZhuiStr, std::string_view key) {
     });
 }
 
+constexpr int kGuiZe = 4;  // the least quality of equipment that they speak of
+
 bool IsWantedZhuangBei(const Goods& gObj, const GoodsZhiDing& rule) {
-    if (!gObj.GZhuangBeiMsg || gObj.GPinZhi < 4 || gObj.GName.find(rule.ZZhuangBeiKey) == std::string::npos)
+    if (!gObj.GZhuangBeiMsg || gObj.GPinZhi < kGuiZe || gObj.GName.find(rule.ZZhuangBeiKey) == std::string::npos)
         return false;
     const ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
     for (const Text& ciZhui : rule.ZCiZhuiList)
@@ -98,9 +101,10 @@ bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
            AskRules(gObj) == Answer::None && GoodsManager::GetWantedCount(gObj.GName) == 0;
 }
 
-// Whether equipment yet to be made can get a name with this word: two prefixes are drawn for it, and a sample without
-// a kind stands for all.
+// Whether equipment yet to be made can get a name with this word: two prefixes are drawn for what has none of its own,
+// and a sample without a kind stands for all.
 bool CanBeNamed(const Goods& sample, std::string_view word) {
+    if (!sample.GImg_replace.empty()) return false;
     const auto hasWord = [&](const Text& name) { return name.find(word) != std::string::npos; };
     for (const char* type : {"属性前缀", "词条前缀"})
         for (const auto& prefix : Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(type))
@@ -139,15 +143,22 @@ Text GoodsManager::GetZhuangBeiWith(std::string_view word) {
 
 bool GoodsManager::IsSoldAnyway(const Goods& sample, int mostPinZhi) {
     constexpr int kBest = 10;
+    const int pinZhi = std::max(sample.GPinZhi, mostPinZhi);
     for (const auto& rule : currCunDang.list_goodsZhiDingGet)  // by what it will bear, and be called
-        if (rule->ZType == "装备" ||
+        if ((rule->ZType == "装备" && pinZhi >= kGuiZe) ||
             (rule->ZType == "关键字" && rule->ZIsFanZhuan == 0 && CanBeNamed(sample, rule->ZName)))
             return false;
     const auto best = New<Goods>(sample);
-    best->GPinZhi = std::max(sample.GPinZhi, mostPinZhi);
+    best->GPinZhi = pinZhi;
     best->GZhuangBeiMsg = New<ZhuangBei_Msg>(*sample.GZhuangBeiMsg);
     best->GZhuangBeiMsg->GJiPinValue = kBest;
     return !CheckGoodsCanGet(best, UserManager::GetGuoLvDicList());
+}
+
+std::string GoodsManager::GetGuoLvMsg(const Ref<Goods>& loot) {
+    const bool isLeft = CheckIsZhuangBei(loot->GObj_base) ? loot->GZhuangBeiMsg && IsSoldAnyway(*loot, loot->GPinZhi)
+                                                          : !CheckIsKept(loot, UserManager::GetGuoLvDicList());
+    return isLeft ? Str(Red("打到了，拾取过滤也不留")) : "";
 }
 
 Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv) {

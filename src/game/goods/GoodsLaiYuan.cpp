@@ -34,7 +34,6 @@
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroMoXing.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -348,26 +347,16 @@ OrderedMap<int> GoodsManager::GetHuoJia(std::string_view building) {
             {"棉布", kStack}, {rod, 1},         {"保险丝", kStack},     {"螺栓", kStack}};
 }
 
-namespace {
-
-// What the player's own filter makes of it when an enemy leaves it. The empty text: it is kept.
-std::string GetGuoLvMsg(std::string_view gName) {
-    const auto loot = GoodsManager::CreateGoodsObjByGNameBase(gName, 1);
-    const bool isKept = !loot || GoodsManager::CheckIsZhuangBei(loot->GObj_base) ||
-                        GoodsManager::CheckIsKept(loot, UserManager::GetGuoLvDicList());
-    return isKept ? "" : Str("，", Red("打到了也会被拾取过滤卖掉"));
-}
-
-}  // namespace
-
 std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     List<Text> sources;
     const auto add = [&](const std::string& source) {
         if (!source.empty()) sources.push_back(source);
     };
-    std::string sold = GetGuoLvMsg(gName);  // told once
+    const auto loot = CreateGoodsObjByGNameBase(gName, 1);
+    std::string left = loot ? GetGuoLvMsg(loot) : "";  // told once
+    if (!left.empty()) left = "，" + left;
     const auto addLoot = [&](const std::string& source) {
-        if (!source.empty()) sources.push_back(source + std::exchange(sold, ""));
+        if (!source.empty()) sources.push_back(source + std::exchange(left, ""));
     };
     for (const char* building : {"工匠大厅", "旅店"})
         if (GetHuoJia(building).Contains(gName)) add(Str(building, "有卖"));

@@ -17,6 +17,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsDuBo.h"
+#include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsLaiYuan.h"
@@ -413,7 +414,7 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"), "剥皮190点，40到49级的野兽和龙");
     UserManager::SaveUserSet("获取物品的最低品阶", "3");
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"),
-              Str("剥皮190点，40到49级的野兽和龙，", Red("打到了也会被拾取过滤卖掉")));
+              Str("剥皮190点，40到49级的野兽和龙，", Red("打到了，拾取过滤也不留")));
 }
 
 TEST_F(Bag, WhatTheFilterSellsHoweverGoodIsKnownBefore) {
@@ -431,6 +432,17 @@ TEST_F(Bag, WhatTheFilterSellsHoweverGoodIsKnownBefore) {
         UserManager::SaveUserSet(setting, value);
         currCunDang.list_goodsZhiDingGet = {New<GoodsZhiDing>({.ZType = rule, .ZName = name})};
         EXPECT_EQ(GoodsManager::IsSoldAnyway(*offer, offer->GPinZhi), isSold) << setting << value << rule << name;
+    }
+}
+
+TEST_F(Bag, WhoeverGoesForLootKnowsWhetherHisFilterLeavesIt) {
+    const auto stamp = GoodsManager::CreateZhuangBeiByGName_special("盖不准的邮戳", 1, 0, 0);  // of the third quality
+    for (const char* type : {"装备", "关键字"})  // they are for finer pieces, and for other names
+        currCunDang.list_goodsZhiDingGet.push_back(New<GoodsZhiDing>({.ZType = type, .ZName = "勇士"}));
+    for (const auto& [least, isKept] : {std::pair{"3", true}, {"4", false}}) {
+        UserManager::SaveUserSet("获取装备的最低品阶", least);
+        EXPECT_EQ(GoodsManager::GetGuoLvMsg(stamp).empty(), isKept) << least;
+        EXPECT_EQ(GoodsManager::TryGetAutoFenJieGoodsList({stamp})[0] == stamp, isKept) << least;
     }
 }
 
