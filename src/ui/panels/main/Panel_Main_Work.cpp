@@ -43,6 +43,7 @@ std::string Hint(const Parts&... parts) {
 
 // The scroll that begins it. What lies in the bag isn't found once more.
 std::string GetScrollLines(std::string_view workName) {
+    if (WorkManager::CheckHasWork(workName)) return "";  // used up
     if (const auto held = WorkManager::FindRenWuJuanZhou(workName))
         return Str("\n起始物品：", Purple(held->GName), "（", Red("已经在包裹里"), "，点开它接受任务）");
     const auto& scrolls = tables::scrolls.Rows();

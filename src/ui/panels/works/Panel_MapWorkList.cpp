@@ -62,11 +62,12 @@ void Panel_MapWorkList::LoadMapWorkList(const std::string& mapName_) {
 
 void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
     const bool isFinished = IsFinished(work);
+    const std::string scroll = WorkManager::FindRenWuJuanZhou(work->WName) ? Str("在包裹里") : Grey("出自战利品");
     row.Get<Image>("Image_npcFace").SetPicture(WorkShow::GetFaceOfGiver(*work));
     row.Get<Label>("comText").SetText(
         Str(WorkManager::GetWorkShowName(*work),
             WorkManager::CheckHasWork(work->WName) ? Str(" ", Green("[执行中]")) : Str(), "\n",
-            work->WFromQuYu.empty() ? Grey("出自战利品") : MapManager::GetQuYuShowName(work->WFromQuYu)));
+            work->WFromQuYu.empty() ? scroll : MapManager::GetQuYuShowName(work->WFromQuYu)));
     row.Child("Image_down").SetActive(isFinished);
     row.Child("Image_dingwei").SetActive(!isFinished && !work->WFromQuYu.empty());
     const auto tell = [this, work] { Beside<Panel_Main>().OpenWorkNeedDetailByName(work->WName, [this] { Close(); }); };
