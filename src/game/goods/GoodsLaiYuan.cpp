@@ -18,6 +18,7 @@
 #include "core/CunDang.h"
 #include "core/Joined.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
@@ -32,6 +33,7 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
+#include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/player/User_OtherManager.h"
@@ -352,7 +354,9 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     const auto add = [&](const std::string& source) {
         if (!source.empty()) sources.push_back(source);
     };
-    const auto loot = CreateGoodsObjByGNameBase(gName, 1);
+    const Random::Instead display(Random::Display());
+    const auto common = CreateGoodsObjByGNameBase(gName, 1),
+               loot = common ? common : CreateZhuangBeiByGName_special(gName, 1, 0, 0);
     std::string left = loot ? GetGuoLvMsg(loot) : "";  // told once
     if (!left.empty()) left = "，" + left;
     const auto addLoot = [&](const std::string& source) {

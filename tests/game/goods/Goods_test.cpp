@@ -442,6 +442,7 @@ TEST_F(Bag, WhoeverGoesForLootKnowsWhetherHisFilterLeavesIt) {
     for (const auto& [least, isKept] : {std::pair{"3", true}, {"4", false}}) {
         UserManager::SaveUserSet("获取装备的最低品阶", least);
         EXPECT_EQ(GoodsManager::GetGuoLvMsg(stamp).empty(), isKept) << least;
+        EXPECT_EQ(GoodsManager::GetLaiYuan(stamp->GName).find("过滤") == std::string::npos, isKept) << least;
         EXPECT_EQ(GoodsManager::TryGetAutoFenJieGoodsList({stamp})[0] == stamp, isKept) << least;
     }
 }
