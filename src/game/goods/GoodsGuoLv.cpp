@@ -112,6 +112,15 @@ bool CanBeNamed(const Goods& sample, std::string_view word) {
     return sample.GName_base.empty() && !GoodsManager::GetZhuangBeiWith(word).empty();
 }
 
+// The same piece, had it turned out so.
+Ref<Goods> With(const Goods& sample, int pinZhi, int jiPinZhi) {
+    const auto piece = New<Goods>(sample);
+    piece->GPinZhi = pinZhi;
+    piece->GZhuangBeiMsg = New<ZhuangBei_Msg>(*sample.GZhuangBeiMsg);
+    piece->GZhuangBeiMsg->GJiPinValue = jiPinZhi;
+    return piece;
+}
+
 }  // namespace
 
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
@@ -148,17 +157,17 @@ bool GoodsManager::IsSoldAnyway(const Goods& sample, int mostPinZhi) {
         if ((rule->ZType == "装备" && pinZhi >= kGuiZe) ||
             (rule->ZType == "关键字" && rule->ZIsFanZhuan == 0 && CanBeNamed(sample, rule->ZName)))
             return false;
-    const auto best = New<Goods>(sample);
-    best->GPinZhi = pinZhi;
-    best->GZhuangBeiMsg = New<ZhuangBei_Msg>(*sample.GZhuangBeiMsg);
-    best->GZhuangBeiMsg->GJiPinValue = kBest;
-    return !CheckGoodsCanGet(best, UserManager::GetGuoLvDicList());
+    return !CheckGoodsCanGet(With(sample, pinZhi, kBest), UserManager::GetGuoLvDicList());
 }
 
 std::string GoodsManager::GetGuoLvMsg(const Ref<Goods>& loot) {
-    const bool isLeft = CheckIsZhuangBei(loot->GObj_base) ? loot->GZhuangBeiMsg && IsSoldAnyway(*loot, loot->GPinZhi)
-                                                          : !CheckIsKept(loot, UserManager::GetGuoLvDicList());
-    return isLeft ? Str(Red("打到了，拾取过滤也不留")) : "";
+    const auto isLeft = [dic_guolv = UserManager::GetGuoLvDicList()](const Ref<Goods>& gObj) {
+        return !CheckIsKept(gObj, dic_guolv);
+    };
+    const bool isZhuangBei = CheckIsZhuangBei(loot->GObj_base);
+    if (isZhuangBei && !loot->GZhuangBeiMsg) return "";
+    if (isZhuangBei ? IsSoldAnyway(*loot, loot->GPinZhi) : isLeft(loot)) return Str(Red("打到了，拾取过滤也不留"));
+    return isZhuangBei && isLeft(With(*loot, loot->GPinZhi, 0)) ? Str(Red("打到极品值低的，拾取过滤不留")) : "";
 }
 
 Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv) {

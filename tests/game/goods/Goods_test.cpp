@@ -445,6 +445,9 @@ TEST_F(Bag, WhoeverGoesForLootKnowsWhetherHisFilterLeavesIt) {
         EXPECT_EQ(GoodsManager::GetLaiYuan(stamp->GName).find("过滤") == std::string::npos, isKept) << least;
         EXPECT_EQ(GoodsManager::TryGetAutoFenJieGoodsList({stamp})[0] == stamp, isKept) << least;
     }
+    UserManager::SaveUserSet("获取装备的最低品阶", "3");
+    UserManager::SaveUserSet("获取装备的最低极品值", "5");
+    EXPECT_NE(GoodsManager::GetGuoLvMsg(stamp).find("极品值低的"), std::string::npos) << "four in five are";
 }
 
 }  // namespace
