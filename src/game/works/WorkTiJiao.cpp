@@ -20,6 +20,7 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
+#include "game/player/YouJianModelManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -226,8 +227,11 @@ void DelWorkObjByObj(std::string_view wId) {
         return gObj->GName_base == kWorkGoods && asksForIt(work) && std::ranges::none_of(works, asksForIt);
     };
     if (std::erase_if(currCunDang.list_goods_baoguo, isUseless) > 0) Change<&CunDang::list_goods_baoguo>();
-    for (const auto& letter : currCunDang.list_youjian)
-        if (std::erase_if(letter->YGoodsList, isUseless) > 0) Change<&CunDang::list_youjian>();
+    for (const auto& letter : List<Ref<YouJianModel>>(currCunDang.list_youjian)) {
+        if (std::erase_if(letter->YGoodsList, isUseless) == 0) continue;
+        Change<&CunDang::list_youjian>();
+        if (!YouJianModelManager::HasFuJian(*letter)) YouJianModelManager::DelYouJian(letter->YId);
+    }
 }
 
 }  // namespace

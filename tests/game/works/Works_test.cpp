@@ -374,7 +374,7 @@ TEST_F(Held, GivingUpLeavesNoParcelThatNobodyCanGetRidOf) {
     currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {GoodsManager::CloneGoodsObj(letter)}})};
     WorkManager::FangQiWork(WorkManager::GetWorkObjByWName("送信")->Id);
     EXPECT_FALSE(currCunDang.list_goods_baoguo.Contains(letter));
-    EXPECT_TRUE(currCunDang.list_youjian[0]->YGoodsList.empty());
+    EXPECT_TRUE(currCunDang.list_youjian.empty()) << "an empty letter tells of goods that didn't fit";
 }
 
 TEST_F(Held, TwentyAtMost) {
