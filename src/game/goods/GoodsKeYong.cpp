@@ -61,7 +61,7 @@ std::string GoodsManager::GetZaiNa(const std::function<bool(const Goods& gObj)>&
 
 std::string GoodsManager::GetWeiYong(const std::function<bool(const Goods& gObj)>& isMeant) {
     const auto isAtHand = [&](const Goods& gObj) { return CanSpend(gObj) && isMeant(gObj); };
-    return GetBaoGuoList(isAtHand).empty() ? GetZaiNa(isMeant) : "就在包裹里，点开用掉它";
+    return GetBaoGuoList(isAtHand).empty() ? GetZaiNa(isMeant) : "就在包裹里";
 }
 
 std::string GoodsManager::AskJieSuo(std::string_view gName, int needed, std::string_view otherwise) {
