@@ -120,12 +120,7 @@ Action GoodsManager::AutoHeChengAll(std::string_view currType) {
         left.erase(left.begin(), others);
     }
     action.poor = TooPoor(action.gold);
-    action.refusal = [type = std::string(currType), nothing = action.pieces.empty()]() -> std::string {
-        if (!nothing) return "";
-        const int locked =
-            CountOf(GetBaoGuoList([&](const Goods& gObj) { return Melts(gObj, type) && gObj.GIsLock != 0; }));
-        return locked >= kSame ? Str("有 ", Blue(locked), " 个锁着，先解锁") : "没合成任何宝石";
-    };
+    action.refusal = [nothing = action.pieces.empty()] { return nothing ? "没合成任何宝石" : ""; };
     action.act = [made = action.gained->goods] { AddGoodsList(made, {.isBaoShiJinCang = false}); };
     return action;
 }

@@ -209,7 +209,7 @@ TEST_F(BaoShi, EveryThreeOfAKindMeltAtOnce) {
 TEST_F(BaoShi, WhatIsLockedDoesNotMelt) {
     Give("初级红色宝石", 3)->GIsLock = 1;
     EXPECT_TRUE(GoodsManager::GetRongLuGoodsList("各色宝石").empty());
-    EXPECT_EQ(GoodsManager::AutoHeChengAll("各色宝石").Do(), "有 <color=blue>3</color> 个锁着，先解锁");
+    EXPECT_EQ(GoodsManager::AutoHeChengAll("各色宝石").Do(), "没合成任何宝石");
 }
 
 TEST_F(BaoShi, ThreeInTheBoxBecomeOneOfTheNextGrade) {

@@ -153,10 +153,10 @@ void Panel_BaoShi_HeCheng::LoadBaoGuo() {
     const bool isInBox = std::ranges::any_of(currCunDang.list_baoshi_cangku, [&](const auto& entry) {
         return entry->GType == currType && entry->GCount >= 3 && GoodsManager::CheckBaoShiCanHeCheng(entry->GName);
     });
-    text_none->SetText(!list.empty()        ? ""
-                       : !list_temp.empty() ? "包裹里没有别的同阶宝石了"
-                       : isInBox ? "包裹里没有可以合成的宝石。宝石仓库里的，到银行合成不要钱"
-                                 : "包裹里没有可以合成的宝石");
+    text_none->SetText(list.empty()
+                           ? Str("包裹里没有", list_temp.empty() ? "可以合成的" : "别的同阶", "宝石，锁着的不算",
+                                 list_temp.empty() && isInBox ? "。宝石仓库里的，到银行合成不要钱" : "")
+                           : "");
     FillList(*tran_content_baoguo, "Prefabs/Main/one_goods_baoshi_prefab", list,
              [this](Object& cell, const Ref<Goods>& gObj) {
                  cell.Get<one_goods_baoshi_prefab>().LoadBaoShi(gObj);
