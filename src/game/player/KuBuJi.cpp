@@ -175,8 +175,7 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
     OrderedMap<int> used;
     int total = 0;
     std::string lines;
-    const auto supplies = GetSupplies(kuType, currYouXianJi);
-    for (const auto& goods : supplies) {
+    for (const auto& goods : GetSupplies(kuType, currYouXianJi)) {
         if (total >= room) break;
         const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base);
         const int count = value > 0 ? std::min(GoodsManager::GetSpareCount(*goods), (room - total) / value) : 0;
@@ -185,19 +184,21 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
         total += count * value;
         lines += Str("\n消耗 ", GoodsManager::GetGoodsShowName(*goods), " × ", Red(count));
     }
-    const auto refusal = [=, &ku, hasSupplies = !supplies.empty()] {
+    const auto refusal = [=, &ku] {
         if (room <= 0) return Str("当前库存已满，不需要补充！");
         if (total > 0) return Str();
+        const auto hasRoom = [=](const Goods& goods) {
+            return GoodsManager::GetXiaoGuoValueByGObj_base(*goods.GObj_base) <= room;
+        };
         const auto wouldDo = [=](const auto& goods) {
-            return goods->GName == kRations && GoodsManager::GetSpareCount(*goods) > 0 &&
-                   GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base) <= room;
+            return goods->GName == kRations && GoodsManager::GetSpareCount(*goods) > 0 && hasRoom(*goods);
         };
         const bool hasRations = ku.points == &User::UKu_jingli && SparesRations() &&
                                 std::ranges::any_of(currCunDang.list_goods_baoguo, wouldDo);
         if (hasRations)
             return Str("当前无法补充", ku.name, "！\n包裹里有军粮，要先在设置里开启", Brown("补给时消耗军粮"));
         const std::string where =
-            hasSupplies ? "" : GoodsManager::GetZaiNa([=](const Goods& goods) { return Fits(kuType, goods); });
+            GoodsManager::GetZaiNa([=](const Goods& goods) { return Fits(kuType, goods) && hasRoom(goods); });
         return Str("当前无法补充", ku.name, "！", where.empty() ? "" : "\n合用的" + where);
     };
     const auto act = [=, &ku] {

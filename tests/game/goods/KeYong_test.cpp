@@ -87,14 +87,17 @@ TEST_F(KeYong, WhatSomebodyWaitsForStays) {
     EXPECT_EQ(locked->GCount, 5);
 }
 
-TEST_F(KeYong, RationsAreOfferedWhereTheyWouldFillSomething) {
-    Put("军粮", 5);
-    const auto isOffered = [](int room) {
+TEST_F(KeYong, FoodIsOfferedWhereItWouldFillSomething) {
+    const auto isTold = [](int room, const char* where) {
         currCunDang.currUserObj->UKu_jingli = UserManager::GetMaxKu_jingli() - room;
-        return UserManager::BuChongKu(2, "低品质优先").GetRefusal().find("军粮") != std::string::npos;
+        return UserManager::BuChongKu(2, "低品质优先").GetRefusal().find(where) != std::string::npos;
     };
-    EXPECT_TRUE(isOffered(10));
-    EXPECT_FALSE(isOffered(9));
+    Put("军粮", 5);
+    EXPECT_TRUE(isTold(10, "军粮"));
+    EXPECT_FALSE(isTold(9, "军粮"));
+    currCunDang.list_goods_cangku = {GoodsManager::CreateGoodsObjByGNameBase("冰镇牛奶", 5)};
+    EXPECT_TRUE(isTold(6, "仓库"));
+    EXPECT_FALSE(isTold(5, "仓库")) << "nobody fetches what is too large";
 }
 
 TEST_F(KeYong, TheLeastThatNothingBindsGoesFirst) {
