@@ -8,6 +8,7 @@
 #include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/ZhiYe.h"
 #include "ui/framework/cells/HeroMarks.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/fire/Panel_showStatList.h"
@@ -79,15 +80,14 @@ void Panel_HeroMsg_fire::LoadPools(const Unit& unit) {
     const struct {
         const char* label;
         Slider& bar;
-        int current;
-        A most, recovery;
+        int current, most, recovery;
         bool always;
-    } pools[] = {{"生命：", *slider_xue, unit.xue, A::最大血量, A::血恢复, true},
-                 {"护盾：", *slider_dun, unit.dun, A::最大盾量, A::盾恢复, false},
-                 {"法力：", *slider_lan, unit.lan, A::最大蓝量, A::蓝恢复, false}};
+    } pools[] = {{"生命：", *slider_xue, unit.xue, unit[A::最大血量], unit[A::血恢复], true},
+                 {"护盾：", *slider_dun, unit.dun, unit[A::最大盾量], unit[A::盾恢复], false},
+                 {"法力：", *slider_lan, unit.lan, unit[A::最大蓝量],
+                  zhiye::PaysWithMana(unit.ZhiYe()) ? unit[A::蓝恢复] : 0, false}};
     std::string text = LevelOf(*unit.hero);
-    for (const auto& [label, bar, current, mostName, recoveryName, always] : pools) {
-        const int most = unit[mostName], recovery = unit[recoveryName];
+    for (const auto& [label, bar, current, most, recovery, always] : pools) {
         const bool isShown = always || most >= 1;
         text +=
             Str("\n", label, std::string(23, ' '), isShown && recovery > 0 ? Str("     恢复：", Navy(recovery)) : "");

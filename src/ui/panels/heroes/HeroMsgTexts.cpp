@@ -16,6 +16,7 @@
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
+#include "model/ZhiYe.h"
 #include "ui/framework/cells/HeroMarks.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
@@ -55,11 +56,12 @@ std::string Panel_HeroMsg::GetJieDuanMsg(const Hero& hObj) {
 
 std::string Panel_HeroMsg::GetShowMsg() const {
     const Block &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
-    const auto pair = [&](int Block::*most, int Block::*add) {
-        return Sum(base.*most, ewai.*most) + "   恢复：" + Sum(base.*add, ewai.*add);
+    const auto pair = [&](int Block::*most, int Block::*add, bool comesBack = true) {
+        return Sum(base.*most, ewai.*most) + "   恢复：" + (comesBack ? Sum(base.*add, ewai.*add) : Navy(0));
     };
     return Str("等级：", Navy(hObj->HLevel), "\n生命：", pair(&Block::HXue, &Block::HXue_add), "\n护盾：",
-               pair(&Block::HDun, &Block::HDun_add), "\n法力：", pair(&Block::HLan, &Block::HLan_add));
+               pair(&Block::HDun, &Block::HDun_add), "\n法力：",
+               pair(&Block::HLan, &Block::HLan_add, zhiye::PaysWithMana(hObj->HZhiYe)));
 }
 
 std::string Panel_HeroMsg::GetZiZhiMsg() const {
