@@ -35,6 +35,12 @@ public:
     Unit* Getone_hero_prefabByZuoBiao(int row, int column) const;  // active, else null
     UnitId IdOf(std::string_view hId) const;                       // of the last unit with this hero, also when gone
     std::string_view HIdOf(UnitId) const;                          // the other way round; "" for nobody
+    // For whom the deeds of a unit count: for who has summoned it. Also when both have gone.
+    struct Doer {
+        std::string_view hId;  // "": nobody
+        Side side = Side::我;
+    };
+    Doer DoerOf(UnitId) const;
 
     // --- Cells ---
     bool CheckZuoBiaoJiZhanYong(int column, int row) const;  // taken, also by the fallen, or off the board
@@ -55,6 +61,12 @@ private:
     Fire& fire;
     std::vector<Place> places;
     Units units;
-    std::vector<std::pair<std::string, UnitId>> ids;  // by hero
-    std::array<std::array<Unit*, 6>, 9> cells{};      // the last who came to each, by row and column
+    struct Entry {
+        std::string hId;
+        UnitId id;
+        Side side;
+        UnitId owner = {};  // of one who has left
+    };
+    std::vector<Entry> entries;                   // of everybody who ever came
+    std::array<std::array<Unit*, 6>, 9> cells{};  // the last who came to each, by row and column
 };

@@ -53,7 +53,8 @@ TEST_F(AddXue, WhatDrainsLifeCountsAsDamageAndAsHealing) {
 TEST_F(AddXue, TheFallenAreCreditedWithTheirWoundsAndSummons) {
     run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
     me.DoZhaoHuan({.ZZhaoHuanStr = "恶魔卫士_恶魔卫士_100"});
-    const UnitId summon = fire.board.All().back()->id, fallen = me.id;
+    Unit& summoned = *fire.board.All().back();
+    const UnitId summon = summoned.id, fallen = me.id;
     me.DoSiWang(nullptr);
     to.AddXue(-50, {.name = "流血", .from = fallen});
     to.AddXue(-20, {.from = summon});
@@ -61,9 +62,13 @@ TEST_F(AddXue, TheFallenAreCreditedWithTheirWoundsAndSummons) {
     fire.board.ClearLeft();
     to.AddXue(-50, {.name = "流血", .from = fallen});
     to.AddXue(-20, {.from = summon});
+    summoned.AddXue(-30, {.name = "流血", .from = fallen});  // of his own side
+    fire.board.Delone_hero_prefab(summoned);
+    fire.board.ClearLeft();
+    to.AddXue(-20, {.from = summon});
     std::vector<int> sums;
     for (const auto& tally : run->TFireLogObj->FShangHaiTongJiList) sums.push_back(tally->SShangHaiValue);
-    EXPECT_EQ(sums, (std::vector{-100, -40}));
+    EXPECT_EQ(sums, (std::vector{-100, -60}));
 }
 
 TEST_F(AddXue, HealingFadesInALongBattle) {

@@ -33,7 +33,7 @@ Unit& Board::LoadOne_HeroFireModel(const FireModel& model) {
     places[number].hasLeft = false;
     Unit& bound = *places[number].unit;
     units.push_back(&bound);
-    ids.emplace_back(bound.HId(), id);
+    entries.push_back({std::string(bound.HId()), id, bound.side});
     Put(bound, bound.column, bound.row);
     fire.view.Placed(bound);
     return bound;
@@ -55,6 +55,7 @@ void Board::Delone_hero_prefab(Unit& unit) {
     Place& place = places[unit.id.place];
     if (place.unit.get() != &unit || std::exchange(place.hasLeft, true)) return;
     unit.isSiWang = true;
+    std::ranges::find(entries, unit.id, &Entry::id)->owner = unit.owner;
     std::erase(units, &unit);
     if (cells[size_t(unit.row)][size_t(unit.column)] == &unit) cells[size_t(unit.row)][size_t(unit.column)] = nullptr;
     fire.sides.ZhaiLuGongGongBeiDongList(unit.side);
@@ -120,13 +121,22 @@ Unit* Board::Getone_hero_prefabById(std::string_view hId) const { return FindAct
 
 UnitId Board::IdOf(std::string_view hId) const {
     if (hId.empty()) return {};
-    const auto last = std::find_if(ids.rbegin(), ids.rend(), [&](const auto& each) { return each.first == hId; });
-    return last == ids.rend() ? UnitId() : last->second;
+    const auto last = std::find_if(entries.rbegin(), entries.rend(), [&](const auto& each) { return each.hId == hId; });
+    return last == entries.rend() ? UnitId() : last->id;
 }
 
 std::string_view Board::HIdOf(UnitId id) const {
-    const auto found = std::ranges::find(ids, id, [](const auto& each) { return each.second; });
-    return found == ids.end() ? std::string_view() : found->first;
+    const auto found = std::ranges::find(entries, id, &Entry::id);
+    return found == entries.end() ? std::string_view() : found->hId;
+}
+
+Board::Doer Board::DoerOf(UnitId id) const {
+    const auto find = [&](UnitId wanted) { return std::ranges::find(entries, wanted, &Entry::id); };
+    auto found = find(id);
+    if (found == entries.end()) return {};
+    const Unit* unit = FindRemembered(id);
+    if (const UnitId owner = unit ? unit->owner : found->owner) found = find(owner);
+    return {found->hId, found->side};
 }
 
 Unit* Board::Getone_hero_prefabByZuoBiao(int row, int column) const {

@@ -43,11 +43,9 @@ void FireLog::Add(Type type, std::string_view hId, std::string_view fSort, std::
 
 void FireLog::TryAddShangHaiTongJi(const XueChange& change) {
     if (!(isOn[kDealt] || isOn[kTaken]) || fire.player.isGuaJi) return;
-    const Unit* from = change.from;
     const bool heals = change.amount > 0;
-    if (from && (from->side == change.me.side) != heals) return;
-    const UnitId doer = !from ? change.fromId : from->owner ? from->owner : from->id;
-    const std::string_view hId = fire.board.HIdOf(doer);
+    const auto [hId, side] = fire.board.DoerOf(change.cause.from);
+    if ((side == change.me.side) != heals) return;
     if (!fire.run.TFireLogObj->FHeroDicList.Contains(hId)) return;
     auto& tallies = fire.run.TFireLogObj->FShangHaiTongJiList;
     for (const auto& tally : tallies)  // what drains life hurts and heals: each has its own
