@@ -251,10 +251,11 @@ public:
     void DoHuHuanWeiBing();
 
     // --- Shield and resources (unit/ZiYuan.cpp) ---
-    void AddDun(int addValue, std::string_view text = {}, bool isShown = false, bool tuPoXianDing = false);
-    void AddLan(int addValue, std::string_view text = {}, bool isShown = false);
-    void AddNuQi(int addValue, std::string_view text = {}, bool isShown = false);
-    void AddNengLiang(int addValue, std::string_view text = {}, bool isShown = false);
+    // They return what came of it: no more is taken than is there, and shields fade in a long battle.
+    int AddDun(int addValue, std::string_view text = {}, bool isShown = false, bool tuPoXianDing = false);
+    int AddLan(int addValue, std::string_view text = {}, bool isShown = false);
+    int AddNuQi(int addValue, std::string_view text = {}, bool isShown = false);
+    int AddNengLiang(int addValue, std::string_view text = {}, bool isShown = false);
     // Rage, energy or mana, by profession. Returns a piece for the log if asked.
     std::string AddXiaoHaoByAuto(int addValue, std::string_view text = {}, bool isShown = false, bool isGetLog = false);
     int GetAddXueLiangZiRan();

@@ -79,7 +79,7 @@ TEST_F(AddXue, HealingFadesInALongBattle) {
         to.AddXue(200, {.from = me.id});
         EXPECT_EQ(to.xue, 5000 + healed) << second;
         to.dun = 0;
-        to.AddDun(200);
+        EXPECT_EQ(to.AddDun(200), healed) << second;
         EXPECT_EQ(to.dun, healed) << second;
     }
 }

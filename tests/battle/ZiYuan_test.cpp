@@ -28,11 +28,11 @@ TEST_F(ZiYuan, ResourcesStayWithinTheirBars) {
     };
     for (const auto& [zhiYe, pool, before, change, after, log] :
          {Case{"战士", &Unit::nuQi, 95, 10, 100, "获得了<color=blue>10</color>点怒气"},
-          {"战士", &Unit::nuQi, 5, -10, 0, "损失了<color=red>10</color>点怒气"},
+          {"战士", &Unit::nuQi, 5, -10, 0, "损失了<color=red>5</color>点怒气"},
           {"盗贼", &Unit::nengLiang, 95, 10, 100, "获得了<color=blue>10</color>点能量"},
-          {"盗贼", &Unit::nengLiang, 5, -10, 0, "损失了<color=red>10</color>点能量"},
+          {"盗贼", &Unit::nengLiang, 5, -10, 0, "损失了<color=red>5</color>点能量"},
           {"法师", &Unit::lan, 995, 10, 1000, "获得了<color=blue>10</color>点法力"},
-          {"法师", &Unit::lan, 5, -10, 0, "损失了<color=red>10</color>点法力"},
+          {"法师", &Unit::lan, 5, -10, 0, "损失了<color=red>5</color>点法力"},
           {"法师", &Unit::lan, 5, 0, 5, ""}}) {
         me.hero->HZhiYe = zhiYe;
         me.*pool = before;

@@ -56,8 +56,7 @@ void LeiTingZhiNu(Hit& h) {
     h.me.AddShuXingValueByName(A::自然伤, 2);
     // The later battles of the run build their units from these.
     if (const auto hero = h.me.fire.run.THeroList_wo.Find(&Hero::HId, h.me.HId())) hero->HShuXingObj->HGong_ziran += 2;
-    const int shield = h.Percent(damage);
-    h.me.AddDun(shield, {}, false, true);
+    const int shield = h.me.AddDun(h.Percent(damage), {}, false, true);
     h.Log("，因雷霆吸收获得2点基础自然伤，并获得", shield, "点护盾");
 }
 

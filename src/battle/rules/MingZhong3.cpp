@@ -28,8 +28,7 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
         h.me.AddDun(Round(h.v), "军团之柱");
     };
     on[B::灵魂护罩] = [](Hit& h) {
-        const int gain = h.Percent(h.damage);
-        h.me.AddDun(gain, "灵魂护罩");
+        const int gain = h.me.AddDun(h.Percent(h.damage), "灵魂护罩");
         h.Log("，因灵魂护罩获得了", Blue(gain), "点护盾");
     };
     on[B::贪婪吸血] = [](Hit& h) {
@@ -68,14 +67,13 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
     };
     on[B::次元转换] = [](Hit& h) {
         if (h.skill) return;
-        const int gain = h.Percent(h.damage);
-        h.me.AddLan(gain);
+        const int gain = h.me.AddLan(h.Percent(h.damage));
         h.Log("，因次元转换获得", Blue(gain), "点法力");
     };
     on[B::奥术灵感] = [](Hit& h) {
         if (!h.skill || h.skill->SSort != SkillSort::伤害 || h.skill->SType_shanghai != ShangHaiType::奥) return;
-        h.me.AddLan(Round(h.v));
-        h.Log("，因奥术灵感恢复了", Blue(h.v), "点法力");
+        const int gain = h.me.AddLan(Round(h.v));
+        h.Log("，因奥术灵感恢复了", Blue(gain), "点法力");
     };
 });
 

@@ -196,8 +196,8 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
     on[B::天赋·寒冰护体] = [](Hit& h) {
         if (!h.IsSkill({Z::寒冰箭})) return;
         h.Counts();
-        h.me.AddDun(h.Percent(h.damage));
-        h.Log("，因天赋·寒冰护体获得了", Blue(h.Percent(h.damage)), "点护盾");
+        const int gain = h.me.AddDun(h.Percent(h.damage));
+        h.Log("，因天赋·寒冰护体获得了", Blue(gain), "点护盾");
     };
     on[B::法力偷取] = FaLiTouQu;
     on[B::幻影滋养] = [](Hit& h) {

@@ -14,15 +14,15 @@ void HuoDeFaLi(Hit& h) {
     const int gain = h.Percent(h.damage);
     if (gain < 1) return;
     h.Counts();
-    h.me.AddLan(gain);
-    h.Log("，因", NameOf(h.name), "获得了", gain, " 点法力");
+    const int came = h.me.AddLan(gain);
+    h.Log("，因", NameOf(h.name), "获得了", came, " 点法力");
 }
 void HuoDeHuDun(Hit& h) {
     const int gain = h.Percent(h.damage);
     if (gain < 1) return;
     h.Counts();
-    h.me.AddDun(gain);
-    h.Log("，因", NameOf(h.name), "获得了", gain, " 点护盾");
+    const int came = h.me.AddDun(gain);
+    h.Log("，因", NameOf(h.name), "获得了", came, " 点护盾");
 }
 
 void QiDingShenXian(Hit& h) {
@@ -83,19 +83,11 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
 
 // --- The target loses ---
 
-void PoHuai(Hit& h) {
-    const int loss = Round(h.v);
+void XueRuo(Hit& h, int loss) {
     if (loss < 1) return;
     h.Counts();
     const std::string lost = h.to.AddXiaoHaoByAuto(-loss, {}, false, h.log != nullptr);
     h.Log("，因", NameOf(h.name), lost);
-}
-
-void XueRuo(Hit& h, int loss) {
-    if (loss < 1) return;
-    h.Counts();
-    h.to.AddXiaoHaoByAuto(-loss, NameOf(h.name));
-    h.Log("，因", NameOf(h.name), "削弱了", h.to, Blue(loss), "点", zhiye::ZiYuanOf(h.to.ZhiYe()));
 }
 
 // What is still to come of its wounds comes at once, by half.
@@ -142,8 +134,8 @@ void MingHun(Hit& h) {
 }
 
 const Rules<Hit> losses(Hit::命中变体, [](auto& on) {
-    for (const BeiDong name : {B::暗影箭·破坏, B::毁伤·恶性毒药}) on[name] = PoHuai;
-    on[B::毒针·截脉] = [](Hit& h) { XueRuo(h, Round(h.v)); };
+    for (const BeiDong name : {B::暗影箭·破坏, B::毁伤·恶性毒药, B::毒针·截脉})
+        on[name] = [](Hit& h) { XueRuo(h, Round(h.v)); };
     on[B::逆袭·瓦解] = [](Hit& h) {
         XueRuo(h, zhiye::PaysWithMana(h.to.ZhiYe()) ? h.Percent(h.me[A::最大蓝量]) : Round(h.v));
     };

@@ -16,20 +16,20 @@ const Rules<Hit> healing(Hit::命中, [](auto& on) {
 
 const Rules<Hit> resources(Hit::命中, [](auto& on) {
     on[B::法力馈赠] = [](Hit& h) {
-        h.me.AddLan(Round(h.v), "法力馈赠");
-        h.Log("，因法力馈赠恢复了", Blue(h.v), "点法力");
+        const int gain = h.me.AddLan(Round(h.v), "法力馈赠");
+        h.Log("，因法力馈赠恢复了", Blue(gain), "点法力");
     };
     on[B::冰冷反馈] = [](Hit& h) {
         if (!h.skill || h.skill->SType_shanghai != ShangHaiType::冰) return;
         h.Counts();
-        h.me.AddLan(Round(h.v), "冰冷反馈");
-        h.Log("，因冰冷反馈获得了", Blue(h.v), "点法力");
+        const int gain = h.me.AddLan(Round(h.v), "冰冷反馈");
+        h.Log("，因冰冷反馈获得了", Blue(gain), "点法力");
     };
     on[B::奥术馈赠] = [](Hit& h) {
         if (h.school != School::奥) return;
         h.Counts();
-        h.me.AddLan(Round(h.v), "奥术馈赠");
-        h.Log("，因奥术馈赠恢复了", Blue(Round(h.v)), "点法力");
+        const int gain = h.me.AddLan(Round(h.v), "奥术馈赠");
+        h.Log("，因奥术馈赠恢复了", Blue(gain), "点法力");
     };
     on[B::野性怒火] = [](Hit& h) {
         if (h.skill || !h.Fires(h.v)) return;
@@ -47,13 +47,13 @@ const Rules<Hit> shields(Hit::命中, [](auto& on) {
     on[B::公正圣印] = [](Hit& h) {
         if (!h.IsSkill({Z::审判})) return;
         h.Counts();
-        h.me.AddDun(h.Percent(h.damage), "公正圣印");
-        h.Log("，因公正圣印获得了", Blue(h.Percent(h.damage)), "点护盾");
+        const int gain = h.me.AddDun(h.Percent(h.damage), "公正圣印");
+        h.Log("，因公正圣印获得了", Blue(gain), "点护盾");
     };
     on[B::魔法屏障] = [](Hit& h) {
         h.Counts();
-        h.me.AddDun(h.Percent(h.damage), "魔法屏障", false, true);
-        h.Log("，因魔法屏障获得了", Blue(h.Percent(h.damage)), "点护盾");
+        const int gain = h.me.AddDun(h.Percent(h.damage), "魔法屏障", false, true);
+        h.Log("，因魔法屏障获得了", Blue(gain), "点护盾");
     };
     on[B::护盾分离] = [](Hit& h) {
         if (!h.Chance(h.v) || h.to.dun <= 0) return;

@@ -79,8 +79,8 @@ void AfterFire(Hit& h, int damage) {
 
 void AfterNature(Hit& h, int damage) {
     if (h.me[B::武器赋能·石化] > 0) {
-        h.me.AddDun(damage / 2);
-        h.Log("，因武器赋能·石化获得了", Blue(damage / 2), "点护盾");
+        const int gain = h.me.AddDun(damage / 2);
+        h.Log("，因武器赋能·石化获得了", Blue(gain), "点护盾");
     }
     if (h.me[B::武器赋能·闪电] > 0 && h.Chance(20)) {
         h.me.TryDoGongJi_SKill_ForOtherByName(Z::闪电箭, 8);

@@ -118,8 +118,7 @@ const Rules<Hit> attributes(Hit::施法变体, [](auto& on) {
     on[B::盾击·尖刺] = [](Hit& h) {
         h.Counts();
         h.me.AddShuXingValueByName(A::反伤, Round(h.v));
-        const int dun = Round(0.05f * float(h.me[A::最大血量]));
-        h.me.AddDun(dun);
+        const int dun = h.me.AddDun(Round(0.05f * float(h.me[A::最大血量])));
         h.Log("，因盾击·尖刺获得了", Blue(h.v), "点反伤和", Blue(dun), "盾量");
     };
 });
@@ -242,8 +241,8 @@ const Rules<Hit> pools(Hit::施法变体, [](auto& on) {
         const int dun = h.Percent(h.me[A::神圣伤]);
         if (dun < 1) return;
         h.Counts();
-        h.me.AddDun(dun);
-        h.Log("，因神圣之盾·盾牌壁垒获得了", dun, "点护盾");
+        const int came = h.me.AddDun(dun);
+        h.Log("，因神圣之盾·盾牌壁垒获得了", came, "点护盾");
     };
     on[B::盾击·破釜沉舟] = [](Hit& h) {
         const int heal = h.Percent(h.me[A::最大血量]);
@@ -273,8 +272,8 @@ const Rules<Hit> pools(Hit::施法变体, [](auto& on) {
     };
     on[B::邪恶攻击·冲动] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.me.AddNengLiang(10, "冲动");
-        h.Log("，因邪恶攻击·冲动获得了10点能量");
+        const int gain = h.me.AddNengLiang(10, "冲动");
+        h.Log("，因邪恶攻击·冲动获得了", gain, "点能量");
     };
     on[B::技·馈赠] = [](Hit& h) {
         if (h.v <= 0) return;

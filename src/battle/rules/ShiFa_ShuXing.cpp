@@ -201,16 +201,16 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
     };
     on[B::祈福] = [](Hit& h) {
         h.Counts();
-        h.me.AddLan(Round(h.v), "祈福");
-        h.Log("，因祈福获得了", Blue(h.v), "点法力");
+        const int gain = h.me.AddLan(Round(h.v), "祈福");
+        h.Log("，因祈福获得了", Blue(gain), "点法力");
     };
     on[B::愤怒掌握] = [](Hit& h) {
         if (h.me.ZhiYe() == ZhiYe::战士) h.me.AddNuQi(Round(h.v), "愤怒掌握");
     };
     on[B::能量回馈] = [](Hit& h) {
         h.Counts();
-        h.me.AddDun(Round(h.v), "能量回馈", true);
-        h.Log("，因能量回馈获得了", Blue(h.v), "点护盾");
+        const int gain = h.me.AddDun(Round(h.v), "能量回馈", true);
+        h.Log("，因能量回馈获得了", Blue(gain), "点护盾");
     };
     on[B::天赋·原始狂怒] = YuanShiKuangNu;
     on[B::光铸护盾·套] = [](Hit& h) {

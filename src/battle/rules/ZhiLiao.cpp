@@ -43,15 +43,15 @@ const Rules<Hit> healVariants(Hit::治疗变体, [](auto& on) {
         const int gain = h.Percent(h.damage);
         if (h.percentBefore > 49 || gain < 1) return;
         h.Counts();
-        h.to.AddDun(gain, "绝望祷言");
-        h.Log("，因治疗术·绝望祷言为", h.to, "恢复了", gain, "点护盾");
+        const int came = h.to.AddDun(gain, "绝望祷言");
+        h.Log("，因治疗术·绝望祷言为", h.to, "恢复了", came, "点护盾");
     };
     on[B::治疗术·神恩回复] = [](Hit& h) {
         const int gain = h.Percent(h.me[A::最大蓝量]);
         if (h.to.JiSuanXueLiangBaiFenBi() < 98 || gain < 1) return;
         h.Counts();
-        h.me.AddLan(gain, "神恩回复");
-        h.Log("，因治疗术·神恩回复恢复了", gain, "点法力");
+        const int came = h.me.AddLan(gain, "神恩回复");
+        h.Log("，因治疗术·神恩回复恢复了", came, "点法力");
     };
     on[B::治疗波·潮汐掌握] = [](Hit& h) {
         h.Counts();
@@ -69,12 +69,12 @@ const Rules<Hit> healVariants(Hit::治疗变体, [](auto& on) {
 // --- Passives of the healer ---
 
 void GiveDun(Hit& h, int amount, std::string_view text) {
-    h.to.AddDun(amount, text);
-    h.Log("，因", NameOf(h.name), "为", h.to, "恢复了", amount, "点护盾");
+    const int came = h.to.AddDun(amount, text);
+    h.Log("，因", NameOf(h.name), "为", h.to, "恢复了", came, "点护盾");
 }
 void AddDun(Hit& h, int amount) {
-    h.to.AddDun(amount);
-    h.Log("，因", NameOf(h.name), "为", h.to, "添加了", Blue(amount), "点护盾");
+    const int came = h.to.AddDun(amount);
+    h.Log("，因", NameOf(h.name), "为", h.to, "添加了", Blue(came), "点护盾");
 }
 
 const Rules<Hit> healShields(Hit::治疗, [](auto& on) {
@@ -84,14 +84,14 @@ const Rules<Hit> healShields(Hit::治疗, [](auto& on) {
     on[B::女巫守护] = [](Hit& h) { AddDun(h, h.Percent(h.damage)); };
     on[B::仓促庇护] = [](Hit& h) {
         h.Counts();
-        h.to.AddDun(Round(h.v), "仓促庇护");
-        h.Log("，因仓促庇护为", h.to, "恢复了", Blue(h.v), "点护盾");
+        const int came = h.to.AddDun(Round(h.v), "仓促庇护");
+        h.Log("，因仓促庇护为", h.to, "恢复了", Blue(came), "点护盾");
     };
     on[B::天赋·强化纯洁圣印] = [](Hit& h) {
         const int gain = h.Percent(h.damage);
         if (gain < 1) return;
-        h.me.AddDun(gain, "强化纯洁圣印");
-        h.Log("，因天赋·强化纯洁圣印获得了", gain, "点护盾");
+        const int came = h.me.AddDun(gain, "强化纯洁圣印");
+        h.Log("，因天赋·强化纯洁圣印获得了", came, "点护盾");
     };
     on[B::天赋·圣光庇护] = [](Hit& h) {
         if (IsShengGuangShu(h) && h.me.counters.totCount_shengguangshu % 2 == 0) GiveDun(h, h.damage, "圣光庇护");
@@ -216,8 +216,7 @@ void ChongNengXieYi(Hit& h) {
 
 void QingSeDaoYan(Hit& h) {
     if (h.skill->SSort != SkillSort::治疗) return;
-    const int gain = int(h.v * float(h.damage) / 100);
-    h.to.AddDun(gain, "青涩祷言");
+    const int gain = h.to.AddDun(int(h.v * float(h.damage) / 100), "青涩祷言");
     h.Log("，因青涩祷言为", h.to, "添加了", Blue(gain), "点护盾");
     if (const auto state = Remove(h.to, h.to.states | std::views::reverse, IsJianYi))
         h.Log("，并且移除了", state->StateName, "状态");

@@ -140,9 +140,9 @@ void HuDun(Unit& me, Cast& cast, Unit& to, std::string* log) {
     int amount = Amount(me, cast, me.JiSuanSkillShangHaiBase(skill), isBaoJi);
     if (isZhenYan) amount += Round(cast[B::真言术盾·心灵之力] * float(to[A::最大血量]) / 100);
     if (amount <= 0) return;
-    to.AddDun(amount, skill.SName, true, isZhenYan && me[B::光明守护] > 0);
+    const int came = to.AddDun(amount, skill.SName, true, isZhenYan && me[B::光明守护] > 0);
     const std::string more = me.ChuLiSkillForDuiYouXiaoGuo(to, cast.skill, amount);
-    GiveLog(log, to, isBaoJi, amount, "护盾");
+    GiveLog(log, to, isBaoJi, came, "护盾");
     Write(log, more);
 }
 

@@ -46,8 +46,8 @@ void AfterLoss(Unit& me, int before, int loss) {
 
 }  // namespace
 
-void Unit::AddLan(int addValue, std::string_view text, bool isShown) {
-    if (addValue == 0) return;
+int Unit::AddLan(int addValue, std::string_view text, bool isShown) {
+    if (addValue == 0) return 0;
     addValue = WithDaoGao(*this, addValue);
     const int before = lan;
     lan += addValue;
@@ -55,11 +55,13 @@ void Unit::AddLan(int addValue, std::string_view text, bool isShown) {
     if (addValue < 0) AfterLoss(*this, before, -addValue);
     lan = std::clamp(lan, 0, std::max((*this)[A::最大蓝量], 0));
     Changed();
+    return std::max(addValue, -before);
 }
 
-void Unit::AddNuQi(int addValue, std::string_view text, bool isShown) {
-    if (addValue == 0) return;
+int Unit::AddNuQi(int addValue, std::string_view text, bool isShown) {
+    if (addValue == 0) return 0;
     addValue = WithDaoGao(*this, addValue);
+    const int before = nuQi;
     nuQi += addValue;
     FloatChange(*this, addValue, text, isShown);
     if (addValue > 0) {
@@ -70,11 +72,13 @@ void Unit::AddNuQi(int addValue, std::string_view text, bool isShown) {
     }
     nuQi = std::max(nuQi, 0);
     Changed();
+    return std::max(addValue, -before);
 }
 
-void Unit::AddNengLiang(int addValue, std::string_view text, bool isShown) {
-    if (addValue == 0) return;
+int Unit::AddNengLiang(int addValue, std::string_view text, bool isShown) {
+    if (addValue == 0) return 0;
     addValue = WithDaoGao(*this, addValue);
+    const int before = nengLiang;
     nengLiang = std::max(nengLiang + addValue, 0);
     FloatChange(*this, addValue, text, isShown);
     if (addValue > 0) {
@@ -83,11 +87,13 @@ void Unit::AddNengLiang(int addValue, std::string_view text, bool isShown) {
             TryDoGongJi_SKill_ForOtherByName(Z::刀扇, 10);
     }
     Changed();
+    return std::max(addValue, -before);
 }
 
-void Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXianDing) {
+int Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXianDing) {
     if (addValue > 0) addValue = Round(fire.HealingLeft() * float(addValue));
-    if (addValue == 0) return;
+    if (addValue == 0) return 0;
+    const int before = dun;
     dun = std::max(dun + addValue, 0);
     FloatChange(*this, addValue, text, isShown, "#930093", "#743A3A");
     if (addValue > 0) {
@@ -99,19 +105,20 @@ void Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXi
         if (isShown) fire.view.Shields(*this, addValue);
     }
     Changed();
+    return std::max(addValue, -before);
 }
 
 std::string Unit::AddXiaoHaoByAuto(int addValue, std::string_view text, bool isShown, bool isGetLog) {
     struct Resource {
         std::string_view name, word;
-        void (Unit::*add)(int, std::string_view, bool);
+        int (Unit::*add)(int, std::string_view, bool);
     };
     static constexpr Resource kResources[] = {
         {"怒气", "怒气", &Unit::AddNuQi}, {"能量", "能量", &Unit::AddNengLiang}, {"蓝量", "法力", &Unit::AddLan}};
     if (addValue == 0) return {};
     const auto& resource = *std::ranges::find(kResources, zhiye::ZiYuanOf(ZhiYe()), &Resource::name);
-    (this->*resource.add)(addValue, text, isShown);
+    const int change = (this->*resource.add)(addValue, text, isShown);
     if (!isGetLog) return {};
-    return addValue < 0 ? Str(label, "损失了", Red(-addValue), "点", resource.word)
-                        : Str(label, "获得了", Blue(addValue), "点", resource.word);
+    return addValue < 0 ? Str(label, "损失了", Red(-change), "点", resource.word)
+                        : Str(label, "获得了", Blue(change), "点", resource.word);
 }
