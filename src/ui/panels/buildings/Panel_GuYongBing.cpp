@@ -37,7 +37,7 @@ std::string TermsOf(const GuYongBing& offer) {
     if (IsForGood(offer)) return needs + (UserManager::IsGuided() ? "\n指引走完，还会送您一位随从" : "");
     const auto follower = HeroManager::GetGuYongBingCurrDuiWu();
     return Str("\n跟队 ", Blue(Round(offer.GDays_GenSui)), " 天，不占领导力。\n", DaoJiShiManager::kTian,
-               "；赶路、采集时快好几倍。\n临时随从只能有一位",
+               "。\n临时随从只能有一位",
                follower ? Str("，", Red("《", HeroManager::GetHeroShowName(*follower->GHObj, false), "》会离开队伍。"))
                         : "，再雇一位，他就会离开。",
                needs);
