@@ -20,6 +20,7 @@
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserManager.h"
@@ -85,7 +86,6 @@ bool HasNewSkill() {
         return first.find(skill.substr(0, skill.find('_'))) == first.npos;
     });
 }
-bool IsEverybodyIn() { return HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size(); }
 bool HasDoneBounty() {
     return std::ranges::any_of(currCunDang.list_work, [](const auto& work) {
         return work->WSort == WorkSort::悬赏 && work->WFromQuYu == MapManager::Here() &&
@@ -103,7 +103,7 @@ constexpr std::pair<int, bool (*)()> kHas[] = {
     {kJoins,
      [] {
          return HeroManager::GetHeroSaveListCurrFangAn().size() > kAtFirst ||
-                (IsEverybodyIn() && !HeroManager::GuYongDeQi());
+                !(HeroManager::GetKeShangZhen() || HeroManager::GuYongDeQi());
      }},
     {15, [] { return !currCunDang.list_work.empty() || !currCunDang.currUserOtherObj->WorkNameList.empty(); }},
     {17, IsInCapital},
@@ -221,7 +221,7 @@ List<Text> WayBefore(int step) {
 // Whoever lacks what an earlier step was for goes that way again.
 const GuideRow* StepThatLeadsOn(int step) {
     if (IsForMedal(step) && std::ranges::none_of(Medals(), FitsHero)) return StepOf(kBuysMedal);
-    return StepOf(step == kJoins && IsEverybodyIn() ? kHires : step);
+    return StepOf(step == kJoins && !HeroManager::GetKeShangZhen() ? kHires : step);
 }
 
 // What a step asks for. The nearest flight point may lie outside the capitals.
@@ -267,7 +267,10 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     if (!StepOf(step) || IsOutForAFight()) return {};
     if (const auto before = WayBefore(step); !before.empty()) return before;
     const GuideRow* row = StepThatLeadsOn(step);
-    const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);
+    const bool isBought =
+        std::ranges::any_of(Bag(), [&](const auto& goods) {  // a book of a language he speaks won't do
+            return goods->GName == row->bought && !YuYanManager::CheckYuYanIsJiHuo(goods->GFuJiaMsg);
+        });
     std::string way = WithName(isBought ? row->use : row->way);
     if (way.starts_with(kZhuCheng))
         way = IsWhereItIsDone(step, MapManager::Here()) ? way.substr(kZhuCheng.size()) : WayToCapital(step);
