@@ -22,7 +22,7 @@
 
 namespace {
 
-constexpr size_t kFew = 3;  // of a plan
+constexpr size_t kFew = 3, kCells = 20;  // of a plan
 
 // Whether somebody else of the current plan, who isn't hired, is as famous by the same name.
 bool HasNamesake(const Hero_save& hObj, int hPinJie) {
@@ -89,6 +89,7 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
 Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
     const auto party = GetHeroSaveListCurrFangAn();
     if (const auto zhuJue = GetHeroSaveZhuJue(); !party.Contains(zhuJue)) return zhuJue;  // nobody sets out without him
+    if (party.size() >= kCells) return nullptr;
     const auto level = [](const auto& hObj) { return hObj->HLevel; };
     const int least = party.size() > kFew ? std::ranges::min(party, {}, level)->HLevel : 1;
     const int left = UserManager::GetMaxLingDaoLi() - UserManager::GetTotLingDaoLi();

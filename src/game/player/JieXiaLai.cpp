@@ -178,7 +178,7 @@ std::string OfScrolls() {
     int gained = hero->HJingYan;
     for (const auto& scroll : GoodsManager::GetGoodsListByTiaoJian(
              {.gSort = GoodsSort::制品, .gType = GoodsType::卷轴, .level_end = hero->HLevel}))
-        if (scroll->GName_base.ends_with("经验卷轴"))
+        if (scroll->GName_base.ends_with("经验卷轴") && GoodsManager::CanSpend(*scroll))
             gained += scroll->GCount * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
     if (hero->HLevel >= UserManager::GetMaxLevel() || gained < HeroManager::GetMaxJingYan(hero->HLevel)) return "";
     return Str("攒下的", Brown("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1),

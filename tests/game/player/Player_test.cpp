@@ -24,6 +24,7 @@
 #include "game/player/GuaJi.h"
 #include "game/player/JieXiaLai.h"
 #include "game/player/KuBuJi.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -306,6 +307,43 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     EXPECT_EQ(HeroManager::GetKeShangZhen(), other);
     other->HName = panda->HName;  // a party has one famous hero of a name
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
+}
+
+TEST_F(Player, NobodyIsAskedForThatThereIsNoRoomFor) {
+    user->UMoney = 200;
+    EXPECT_TRUE(HeroManager::IsShaoRen());
+    const auto add = [&](int level) {
+        const auto guest = MyTool::CloneObj(HeroManager::GetHeroSaveZhuJue());
+        guest->HId = MyTool::CreateGuid();
+        guest->HIsGuYongBing = 1;  // takes no leadership
+        guest->HLevel = level;
+        HeroManager::AddHeroSave(guest);
+        return guest->HId;
+    };
+    for (int row = 5; row <= 8; ++row)
+        for (int column = 1; column <= 5; ++column) {
+            if (FireFangAnManager::CheckZuoBiaoIsZhanYong(*FireFangAnManager::GetCurrFireFangAn(), row, column))
+                continue;
+            const Text guest = add(user->UHeroLevel);
+            EXPECT_TRUE(HeroManager::GetKeShangZhen());
+            FireFangAnManager::DoShangZhen(guest, row, column);
+        }
+    add(user->UHeroLevel);
+    EXPECT_FALSE(HeroManager::GetKeShangZhen());
+
+    FireFangAnManager::GetCurrFireFangAn()->FRecordList.resize(1);
+    for (const auto& hero : currCunDang.list_HeroSave) hero->HLevel = 60;  // too strong to join
+    EXPECT_TRUE(HeroManager::IsShaoRen());
+    while (UserManager::CheckCanShouFu().empty()) add(60);
+    EXPECT_FALSE(HeroManager::IsShaoRen());
+}
+
+TEST_F(Player, ScrollsThatAreLockedRaiseNobody) {
+    GoodsManager::AddGoodsOne(Make("初级经验卷轴", 900));
+    const auto isTold = [] { return MyTool::JoinStr(UserManager::GetJieXiaLai()).find("攒下的") != std::string::npos; };
+    EXPECT_TRUE(isTold());
+    currCunDang.list_goods_baoguo.Find(&Goods::GName_base, "初级经验卷轴")->GIsLock = 1;
+    EXPECT_FALSE(isTold());
 }
 
 // A companion above the second rank asks for more of his language than a new company knows.
