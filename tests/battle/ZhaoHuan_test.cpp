@@ -60,6 +60,19 @@ TEST_F(ZhaoHuanTest, ComeByTheirChances) {
     EXPECT_NEAR(came["丁"], 168, 40);
 }
 
+TEST_F(ZhaoHuanTest, AreAnnouncedAsManyAsCome) {
+    struct Ears : FireView {
+        std::vector<std::string> heard;
+        void Notice(Side, std::string text) override { heard.push_back(text); }
+    } ears;
+    Fire other{*run, 1, ears};
+    Unit& caller = *other.board.Getone_hero_prefabListByGuanXi(Side::我).front();
+    caller.DoZhaoHuan({.ZZhaoHuanStr = "狼_灰影_0", .ZShiChang_daochang = 3});
+    EXPECT_EQ(ears.heard.size(), 0u);
+    caller.DoZhaoHuan({.ZZhaoHuanStr = kWolf, .ZShiChang_daochang = 3}, 12);  // two find no room
+    EXPECT_EQ(ears.heard, std::vector{Str("有一波数量为 ", Blue(10), " 的援军即将到场")});
+}
+
 TEST_F(ZhaoHuanTest, MakeRoomForNewOnesOfTheirName) {
     const SKill_ZhaoHuan wish{.ZZhaoHuanStr = kWolf, .ZShiChang_chixu = 20, .ZCount_DieJia = 2};
     const Units first = Summon(wish, 2);

@@ -63,10 +63,12 @@ public:
         SetRankAndCount(*first);
         SetStrength(*first);
         SetBeiDong(*first);
+        const auto& waiting = me.fire.yuanBing.Of(me.side);
+        const size_t before = waiting.size();
         for (int i = 0; i < count; ++i)
             if (!SummonOne()) return;
-        if (wish.ZShiChang_daochang > 0)
-            me.fire.view.Notice(me.side, Str("有一波数量为 ", Blue(count), " 的援军即将到场"));
+        if (wish.ZShiChang_daochang > 0 && waiting.size() > before)
+            me.fire.view.Notice(me.side, Str("有一波数量为 ", Blue(waiting.size() - before), " 的援军即将到场"));
         DoEMoZhiBian();
     }
 
