@@ -148,7 +148,7 @@ const Rules<Hit> losses(Hit::命中变体, [](auto& on) {
         if (loss < 1) return;
         h.Counts();
         h.to.AddShuXingValueByName(A::护甲, -loss);
-        h.Log("，因喷吐毒液·蚀甲削弱了", h.to, Blue(loss), "点护甲");
+        h.Log("，因喷吐毒液·蚀甲削弱了", h.to, " ", Blue(loss), "点护甲");
     };
     on[B::冲撞·击溃] = [](Hit& h) {
         h.Counts();

@@ -35,7 +35,7 @@ void CuiHuiFaLi(Hit& h) {
     const int burnt = Round(h.v);
     if (h.to[A::蓝量] >= burnt) {
         h.to.AddLan(-burnt, "摧毁法力");
-        h.Log("，因摧毁法力扣除了", h.to, Blue(burnt), "点法力");
+        h.Log("，因摧毁法力扣除了", h.to, " ", Blue(burnt), "点法力");
         return;
     }
     const auto result = h.Deal(h.to, 5 * burnt, School::自然);

@@ -49,7 +49,7 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
         if (!h.IsSkill({Z::暗言术痛, Z::心灵震爆})) return;
         h.Counts();
         h.to.AddShuXingValueByName(A::暗抗, -Round(h.v));
-        h.Log("，因天赋·精神鞭笞削减了", h.to, Blue(h.v), "点暗抗");
+        h.Log("，因天赋·精神鞭笞削减了", h.to, " ", Blue(h.v), "点暗抗");
     };
     on[B::邪恶成长] = [](Hit& h) {
         if (Round(h.v) <= 0) return;
