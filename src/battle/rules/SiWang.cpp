@@ -161,8 +161,9 @@ void JuQing(SiWang& d) {
 // --- Those who wait for it ---
 
 void ShaLuShengYan(SiWang& d) {
-    d.RaiseMaxGong(Round(d.v));
-    Float(*d.who, "物伤", Blue("+", d.v));
+    const int gain = Round(d.v);
+    Float(*d.who, NameOf(d.who->GetMaxGong()), "伤", Blue("+", gain));
+    d.RaiseMaxGong(gain);
 }
 
 void CanBaoYiQi(SiWang& d) {
