@@ -142,6 +142,12 @@ std::string WorkManager::WhyNotFree(const WorkSuiCong& need) {
     return why.empty() ? HeroManager::AskShouFu(need.SName, [&](const auto& hero) { return Fits(hero, need); }) : why;
 }
 
+bool WorkManager::IsMissing(const WorkGoods& need) { return !HasGoods(need) && WhyNotFree(need).empty(); }
+bool WorkManager::IsMissing(const WorkSuiCong& need) {
+    const auto isWanted = [&](const auto& hero) { return IsWanted(*hero, need); };
+    return WhyNotFree(need).empty() && std::ranges::none_of(currCunDang.list_HeroSave, isWanted);
+}
+
 bool WorkManager::CheckCanJieShouWork(std::string_view workName) {
     return !User_OtherManager::CheckWorkIsDone(workName) && !CheckHasWork(workName);
 }

@@ -26,6 +26,8 @@ bool HasGoods(const WorkGoods& need);
 // The empty text: he can, or has still to find it.
 std::string WhyNotFree(const WorkGoods& need);
 std::string WhyNotFree(const WorkSuiCong& need);
+bool IsMissing(const WorkGoods& need);  // the player has still to find it: where it is had is marked for him
+bool IsMissing(const WorkSuiCong& need);
 bool IsWanted(const Hero_save& hero, const WorkSuiCong& need);
 List<Ref<Hero_save>> GetHeroesFor(const Work& wObj);  // who will be handed over, one for each that is asked for
 

@@ -18,14 +18,7 @@ namespace {
 
 // Goods may come from several regions.
 bool IsShortIn(const WorkGoods& goods, std::string_view quYuName) {
-    return MyTool::GetStringListByStr(goods.GetQuYu).Contains(quYuName) && !WorkManager::HasGoods(goods);
-}
-
-// Nobody of that kind follows the player yet, or waits in his prison.
-bool IsMissing(const WorkSuiCong& wanted) {
-    return WorkManager::WhyNotFree(wanted).empty() &&
-           std::ranges::none_of(currCunDang.list_HeroSave,
-                                [&](const auto& hero) { return WorkManager::IsWanted(*hero, wanted); });
+    return MyTool::GetStringListByStr(goods.GetQuYu).Contains(quYuName) && WorkManager::IsMissing(goods);
 }
 
 }  // namespace
@@ -42,7 +35,7 @@ std::string WorkManager::GetWorkDingWei(const Work& wObj) {
     for (const auto& talk : wObj.WList_DuiHua)
         if (!talk->IsDuiHua && !talk->NPCQuYu.empty()) return talk->NPCQuYu;
     for (const auto& goods : wObj.WList_Goods)
-        if (!goods->GetQuYu.empty() && !HasGoods(*goods) && isFree(goods)) return goods->GetQuYu;
+        if (!goods->GetQuYu.empty() && IsMissing(*goods)) return goods->GetQuYu;
     for (const auto& wanted : wObj.WList_SuiCong)
         if (IsMissing(*wanted)) return wanted->SQuYuName;
     return "";
@@ -139,7 +132,7 @@ OrderedMap<int> WorkManager::GetQuYuBiaoJiListFromWork(std::string_view mapName)
         for (const auto& kill : work->WList_JiSha)
             if (kill->XCount_done < kill->XCount_need) mark(kill->XQuYu, 0);
         for (const auto& goods : work->WList_Goods)
-            if (!HasGoods(*goods))
+            if (IsMissing(*goods))
                 for (const Text& name : MyTool::GetStringListByStr(goods->GetQuYu)) mark(name, 0);
         for (const auto& follower : work->WList_SuiCong)
             if (IsMissing(*follower)) mark(follower->SQuYuName, 0);

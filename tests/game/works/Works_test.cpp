@@ -239,6 +239,21 @@ TEST_F(Held, TheWayLeadsToWhatIsStillToBeFound) {
     EXPECT_EQ(WorkManager::WhyHeldUp(*work), "木料在仓库里，先去取");
 }
 
+TEST_F(Held, WhatLiesInAStoreIsLookedForNowhere) {
+    const auto work = Take(Errand("找枕巾", "夺取", "枕巾", 1));
+    WorkGoods& need = *work->WList_Goods[0];
+    need.GetQuYu = "老河湾";
+    need.JiShaGuaiWuName = "河湾青蟹";
+    const auto isMarked = [] {
+        return !WorkManager::GetGuaiWuNameListFormWork("老河湾").empty() &&
+               WorkManager::GetQuYuBiaoJiListFromWork("晨钟平原").Contains("老河湾");
+    };
+    EXPECT_TRUE(isMarked());
+    currCunDang.list_goods_cangku.push_back(GoodsManager::CreateGoodsObjByWork("枕巾", "枕巾", 1));
+    EXPECT_FALSE(isMarked()) << "he would fight for what he has";
+    EXPECT_FALSE(WorkManager::GetQuYuBiaoJiListFromWork("晨钟平原").Contains("老河湾"));
+}
+
 TEST_F(Held, ABeastThatCannotBeHandedOverIsNamed) {
     const WorkSuiCong need{.SQuYuName = "熊山", .SName = "老熊", .SPinJie = 1};
     const auto bear = New<Hero_save>({.HId = "熊", .HName = "老熊", .HPinJie = 1});
