@@ -90,6 +90,7 @@ private:
             if (row->kind == "夺取") {
                 Expect(!need.source.empty(), "没写 ", need.what, " 是谁掉的");
                 ExpectPrey(need.source);
+                ExpectPreyEverywhere(need.source);
             }
             if (row->kind == "清剿") {
                 Expect(IsModel(need.source.substr(0, need.source.find('='))), "的首领没有这样的模型：", need.source);
@@ -138,6 +139,16 @@ private:
             for (const Text& name : MyTool::GetStringListByStr(names, true, '|'))
                 Expect(prey.contains(std::string(name)) || waitsInFuBen(name), "：", side, "在 ", row->where,
                        " 打不到 ", name);
+        }
+    }
+    // The sheet sends the player to any of the places.
+    void ExpectPreyEverywhere(string_view names) {
+        for (const Text& region : MyTool::GetStringListByStr(row->where)) {
+            const auto isThere = [&](const Text& name) {
+                return FindMonster(name, region) || GuanQiaCatalogue::FindEnemyOfFuBen(region, name);
+            };
+            Expect(std::ranges::any_of(MyTool::GetStringListByStr(names, true, '|'), isThere), "要的东西在 ", region,
+                   " 没有人掉");
         }
     }
     bool IsFor(string_view side) const {

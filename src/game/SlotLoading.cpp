@@ -246,7 +246,7 @@ void RenewMeal() {
 }
 
 void BringUpToDate() {
-    constexpr int kToday = 125;
+    constexpr int kToday = 126;
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();

@@ -95,7 +95,7 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
         {.HId = "a hero of today", .ZList_re = {New<ZuoQiPeiYangModelRecord>({.RGoodsName = "四季果盘"})}});
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 125);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 126);
     EXPECT_NE(currCunDang.currZuoQiPeiYangObj->ZList_re[0]->RGoodsName, "四季果盘") << "nobody exchanges it";
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
