@@ -9,14 +9,18 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/works/WorkTiJiao.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapLuJing.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/ComModel.h"
 #include "model/GuanQia.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
+#include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/framework/dialogs/Image_content_background.h"
 #include "ui/panels/map/Image_map.h"
@@ -51,6 +55,21 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
     Pass(20);
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "茶客坡脚");
     EXPECT_FALSE(MapManager::HasLuJing());
+}
+
+// The sheet of what is done opens on the march, too.
+TEST_F(TravelTest, WhoeverLooksForAWorksPlaceOnTheMarchIsNotLedPastIt) {
+    UserManager::SaveUserSet("自动任务弹窗", "开启");
+    Panel_Main& hub = Come("风车坡");
+    ASSERT_EQ(WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("胳膊长的人出趟门")), "");
+    MapManager::SetLuJing({"风车坡", "麦溪镇", "老河湾"});
+    hub.DoMove();
+    const Object& sheet = Stage::Root().Child("Main/Panel_WorkMsg");
+    for (int tries = 0; tries < 100 && !sheet.IsActive(); ++tries) Pass(0.1);
+    Tap(In("Panel_WorkMsg", "comButton_dingweiandmove"));
+    EXPECT_NE(Toast().find("当前已经是目标区域"), std::string::npos);
+    Pass(20);
+    EXPECT_EQ(MapManager::Here(), "麦溪镇");
 }
 
 TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {

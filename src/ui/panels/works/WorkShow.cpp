@@ -40,6 +40,7 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/map/Panel_Map_Move.h"
 
 namespace {
 
@@ -247,6 +248,7 @@ std::string WhyNoRegion(const Work& work) {
 void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
     const Text region = WorkManager::GetWorkQuYu(work);
     if (region.empty()) return panel.OpenWaringForm(WhyNoRegion(work));
+    panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
     if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！" + WhoIsHere(work, region));
     if (const std::string refusal = MapManager::DingWei(region); !refusal.empty()) return panel.OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::梆子);
