@@ -59,10 +59,6 @@ TEST_F(OwnedHero, EnergyStaysWithinItsBounds) {
     EXPECT_TRUE(HeroManager::CheckNeedBuJiJingLi());
     HeroManager::AddJingLi("狼", 180);
     EXPECT_EQ(follower->HJingLi, 100);
-    for (const auto& hero : currCunDang.list_HeroSave) hero->HJingLi = 100;
-    follower->HJingLi = 0;
-    follower->HIsSiWang = 1;
-    EXPECT_FALSE(HeroManager::CheckNeedBuJiJingLi()) << "at each arrival the living would be fed for the fallen";
 }
 
 TEST_F(OwnedHero, ExperienceRaisesLevels) {

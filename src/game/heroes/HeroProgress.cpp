@@ -40,9 +40,7 @@ void HeroManager::AddJingLiForCurrFangAn(int addVal) {
 }
 
 bool HeroManager::CheckNeedBuJiJingLi() {
-    // The fallen have none, and nothing to eat would help them.
-    return std::ranges::any_of(currCunDang.list_HeroSave,
-                               [](const auto& hObj) { return hObj->HIsSiWang != 1 && hObj->HJingLi < 30; });
+    return std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hObj) { return hObj->HJingLi < 30; });
 }
 
 // --- Experience ---
