@@ -12,6 +12,7 @@
 #include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroWangLing.h"
+#include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/HeroZuoQi.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillNames.h"
@@ -45,6 +46,14 @@ std::string ForeseeLingDaoLi(const Hero_save& zhu, const Hero_save& fu) {
                mayBeTooMuch ? Str("\n", Red("领导力可能不够，队伍就出不了门")) : "");
 }
 
+// Whether the broth can raise him less high then: a fused model has no more aptitude than its profession gives.
+bool LosesZiZhi(const Hero_base& model) {
+    Hero_base fused = model;
+    Hero_BaseManager::SetHeroChuShiMaxZiZhi(fused, 1, 1, 1, 1);
+    return fused.HZiZhi_xue_max < model.HZiZhi_xue_max || fused.HZiZhi_lan_max < model.HZiZhi_lan_max ||
+           fused.HZiZhi_gong_max < model.HZiZhi_gong_max || fused.HZiZhi_fang_max < model.HZiZhi_fang_max;
+}
+
 std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
     const auto old = SkillManager::CreateSkill_SkillBeiDongByNameStr(zhu.HSkill_BeiDongWangLing);
     std::string text =
@@ -70,6 +79,7 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
     [](const Hero_save& zhu, const Hero_save& fu) {
         const int born = ModelOf(zhu)->HXueMai;
         return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu)) + ForeseeLingDaoLi(zhu, fu) +
+               (LosesZiZhi(*ModelOf(zhu)) ? Str("\n", Brown(HeroManager::kYinHunTang), Red("的上限会降低")) : "") +
                // Nobody else is of the new model.
                (ModelOf(zhu)->HRongHeCount > 0 ? "" : Str("\n", Red("以后用不了"), Brown(HeroManager::kRongHeJi))) +
                (zhu.HXueMai > born ? Str("\n", Red("喝药剂提升的 ", zhu.HXueMai - born, " 点血脉会丢掉")) : "");
