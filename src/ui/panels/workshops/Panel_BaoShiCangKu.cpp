@@ -113,6 +113,7 @@ comButtonMenu::Menu Panel_BaoShiCangKu::GetMenu(const GoodsBaoShiModel& baoShi) 
 }
 
 void Panel_BaoShiCangKu::DoMenu(const std::string& key, const GoodsBaoShiModel& baoShi) {
+    if (!list_temp.empty()) return OpenWaringForm("合成时不允许有临时添加的物品");
     if (key == "批量合成") return DoHeCheng(baoShi);
     if (key == "随机合成") return Open<Panel_SKillShiHeCheng>().LoadSkillShiHeCheng(baoShi.GName, baoShi.GSkillName);
     const Action rise = GoodsManager::DoXieShenJinJie(baoShi);
@@ -125,7 +126,6 @@ void Panel_BaoShiCangKu::DoMenu(const std::string& key, const GoodsBaoShiModel& 
 }
 
 void Panel_BaoShiCangKu::DoHeCheng(const GoodsBaoShiModel& baoShi) {
-    if (!list_temp.empty()) return OpenWaringForm("合成时不允许有临时添加的物品");
     const int most = baoShi.GCount / 3;
     const auto merge = [=, this](int count) {
         Do(GoodsManager::DoHeChengForCangKu(baoShi, count), [] { AudioManager::PlayYinXiao(YinXiao::打造); });
