@@ -1,10 +1,8 @@
 #include "game/player/YuYanManager.h"
 
 #include <algorithm>
-#include <cstdlib>
 #include <functional>
 #include <map>
-#include <tuple>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
@@ -13,6 +11,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsKeYong.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero_base.h"
@@ -95,15 +94,14 @@ std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
     if (!unread.empty()) return "\n" + Brown(hSortName, "语的书", unread);
     constexpr int kAbove = 2;  // levels that one still fights
     const User& user = *currCunDang.currUserObj;
-    const RegionRow* here = tables::regions.Find(user.UQuYuName);
-    const auto trouble = [&](const Home& home) {
-        const RegionRow& region = *home.region;
-        return std::tuple(home.side == user.UZhenYing, std::max(region.level - user.UHeroLevel - kAbove, 0),
-                          !here || region.map != here->map, std::abs(region.level - user.UHeroLevel));
+    const auto isGood = [&](const Home& home) {
+        return home.side != user.UZhenYing && home.region->level <= user.UHeroLevel + kAbove &&
+               !MapManager::IsHostile(home.region->map);
     };
-    const auto& homes = HomesOf(hSortName);
-    const auto best = std::ranges::min_element(homes, {}, trouble);
-    if (best == homes.end() || best->side == user.UZhenYing) return "";
+    const Text place = MapManager::GetZuiJin(MapManager::Here(), [&](std::string_view name) {
+        return std::ranges::any_of(HomesOf(hSortName),
+                                   [&](const Home& home) { return home.region->name == name && isGood(home); });
+    });
     const bool isTaught = std::ranges::find(kTaught, hSortName) != std::end(kTaught),
                isLearned = CheckYuYanIsJiHuo(hSortName);
     std::string church = !isTaught   ? Str("教堂不教", hSortName, "语，")
@@ -113,8 +111,8 @@ std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
         const auto found = Find(hSortName);
         church += Str("领悟进度 ", found ? found->HYuYuanLingWu * 100 / kUnderstood : 0, "%，满了才有点数，");
     }
-    return "\n" +
-           Brown(church, "打败", hSortName, "会涨，", MapManager::GetQuYuNameShowWithMap(best->region->name), "就有");
+    return "\n" + Brown(church, "打败", hSortName, "会涨",
+                        place.empty() ? "" : Str("，", MapManager::GetQuYuNameShowWithMap(place), "就有"));
 }
 
 void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal) {

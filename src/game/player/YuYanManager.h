@@ -18,7 +18,8 @@ inline constexpr std::string_view kTaught[] = {ZhongZu::野兽,   ZhongZu::元�
                                                ZhongZu::亡灵,   ZhongZu::鱼人,  ZhongZu::龙,   ZhongZu::地精,
                                                ZhongZu::狗头人, ZhongZu::豺狼人};
 
-// A line that says where to get better at it: some races live in one or two places of the world. Empty: in none.
+// A line that says how to get better at it, and the nearest place for that where the player could fight: some races
+// live in one or two places of the world.
 std::string GetTiShengMsg(std::string_view hSortName);
 
 // A language is first understood bit by bit, until it is learned; then its value grows.

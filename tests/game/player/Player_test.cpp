@@ -348,13 +348,21 @@ TEST_F(Player, ScrollsThatAreLockedRaiseNobody) {
 
 // A companion above the second rank asks for more of his language than a new company knows.
 TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
-    for (const char* side : {"联盟", "部落"}) {
+    const auto isTold = [](std::string_view race, const char* place) {
+        return YuYanManager::GetTiShengMsg(race).find(place) != std::string::npos;
+    };
+    for (const char* side : {"部落", "联盟"}) {
         user->UZhenYing = side;
+        user->UHeroLevel = 60;
         YuYanManager::CreateChuShiYuYan("", side);
         for (const auto& language : currCunDang.list_yuyan)
-            EXPECT_NE(YuYanManager::GetTiShengMsg(language->HSortName), "") << side << " " << language->HSortName;
+            EXPECT_TRUE(isTold(language->HSortName, "就有")) << side << " " << language->HSortName;
     }
-    EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("散架弯"), std::string::npos);
+    EXPECT_TRUE(isTold("侏儒", "散架弯"));
+    user->UHeroLevel = 11;
+    EXPECT_TRUE(isTold("野兽", "就有"));
+    EXPECT_FALSE(isTold("侏儒", "就有")) << "they live among monsters of level 26";
+    EXPECT_FALSE(isTold("亡灵", "迟信坡")) << "in the other side's land";
 
     // What isn't learned yet has no points, however many of them are beaten.
     currCunDang.list_yuyan.clear();
