@@ -1,7 +1,5 @@
 #include "game/goods/GoodsLaiYuan.h"
 
-#include <cstdlib>
-#include <map>
 #include <tuple>
 
 #include "catalogues/GoodsTables.h"
@@ -112,30 +110,33 @@ bool HasOnHim(const Text& model, std::string_view gName) {
     return std::ranges::any_of(drops, [drop = Str(gName, "_")](const Text& each) { return each.starts_with(drop); });
 }
 
-// Whoever has it on him in the open: not in the other side's land, not too strong, near to the hero's level, and of
-// those that are alike not beyond the sea: "露水怪（雾后田 浇水坑）等身上".
+// Who of a region has it on him: no friend, and not rare. Empty: nobody.
+Text GetBearer(const RegionRow& region, std::string_view gName) {
+    for (const MonsterRow* monster : MonstersOf(region.name)) {
+        const auto models = MyTool::GetStringListByStr(monster->models);
+        if (std::ranges::none_of(models, [&](const Text& model) { return HasOnHim(model, gName); })) continue;
+        const Text name = monster->names.substr(0, monster->names.find(','));
+        const auto place = Map_BaseManager::CreateQuYuObjDetailByName(region.name);
+        if (MapManager::GetGuaiWuNameListByQuYuObj(*place, false).Contains(name)) return name;
+    }
+    return "";
+}
+
+// The nearest in the open whom one can fight, else the nearest of all: "露水怪（雾后田 浇水坑）等身上".
 std::string ByMonster(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || (material->GSort != GoodsSort::材料 && material->GSort != GoodsSort::特殊)) return "";
     const int least = gName.ends_with(HeroManager::kJingHua) ? HeroManager::kJingHuaLevel : 1;
-    const auto gapTo = [](const RegionRow& region) {
-        constexpr int kAbove = 2, kAlike = 3;  // levels: that one still fights, and that don't matter
-        const int above = region.level - currCunDang.currUserObj->UHeroLevel, levels = std::abs(above);
-        return std::tuple(MapManager::IsHostile(region.map), std::max(above - kAbove, 0), levels / kAlike,
-                          MapManager::GetYuanJin(region.map), levels);
-    };
-    std::multimap<std::tuple<bool, int, int, int, int>, const RegionRow*> regions;  // the best first
-    for (const RegionRow& region : tables::regions.Rows())
-        if (region.level >= least) regions.emplace(gapTo(region), &region);
-    for (const auto& [gap, region] : regions)
-        for (const MonsterRow* monster : MonstersOf(region->name)) {
-            const auto models = MyTool::GetStringListByStr(monster->models);
-            if (std::ranges::none_of(models, [&](const Text& model) { return HasOnHim(model, gName); })) continue;
-            const Text name = monster->names.substr(0, monster->names.find(','));
-            const auto place = Map_BaseManager::CreateQuYuObjDetailByName(region->name);
-            if (MapManager::GetGuaiWuNameListByQuYuObj(*place, false).Contains(name))  // no friend, and not rare
-                return Str(name, "（", region->map, " ", region->name, "）等身上");
-        }
+    for (const bool isEasy : {true, false}) {
+        const Text nearest = MapManager::GetZuiJin(MapManager::Here(), [&](std::string_view name) {
+            const RegionRow& region = *tables::regions.Find(name);
+            return region.level >= least && (!isEasy || MapManager::CanFightAt(name)) &&
+                   !GetBearer(region, gName).empty();
+        });
+        if (nearest.empty()) continue;
+        const RegionRow& region = *tables::regions.Find(nearest);
+        return Str(GetBearer(region, gName), "（", region.map, " ", region.name, "）等身上");
+    }
     return "";
 }
 

@@ -92,16 +92,13 @@ std::string YuYanManager::GetTiShengMsg(std::string_view hSortName) {
     const auto isBook = [&](const Goods& gObj) { return gObj.GName == "语言书籍" && gObj.GFuJiaMsg == hSortName; };
     const std::string unread = CheckYuYanIsJiHuo(hSortName) ? "" : GoodsManager::GetWeiYong(isBook);
     if (!unread.empty()) return "\n" + Brown(hSortName, "语的书", unread);
-    constexpr int kAbove = 2;  // levels that one still fights
-    const User& user = *currCunDang.currUserObj;
-    const auto isGood = [&](const Home& home) {
-        return home.side != user.UZhenYing && home.region->level <= user.UHeroLevel + kAbove &&
-               !MapManager::IsHostile(home.region->map);
+    const auto livesThere = [&](std::string_view name) {
+        return std::ranges::any_of(HomesOf(hSortName), [&](const Home& home) {
+            return home.region->name == name && home.side != currCunDang.currUserObj->UZhenYing;
+        });
     };
-    const Text place = MapManager::GetZuiJin(MapManager::Here(), [&](std::string_view name) {
-        return std::ranges::any_of(HomesOf(hSortName),
-                                   [&](const Home& home) { return home.region->name == name && isGood(home); });
-    });
+    const Text place = MapManager::GetZuiJin(
+        MapManager::Here(), [&](std::string_view name) { return MapManager::CanFightAt(name) && livesThere(name); });
     const bool isTaught = std::ranges::find(kTaught, hSortName) != std::end(kTaught),
                isLearned = CheckYuYanIsJiHuo(hSortName);
     std::string church = !isTaught   ? Str("教堂不教", hSortName, "语，")

@@ -348,6 +348,7 @@ TEST_F(Bag, WhatIsPaidMakesRoom) {
 
 TEST_F(Bag, GoodsTellWhatTheyAre) {
     currCunDang.currUserOtherObj = New<User_Other>();
+    currCunDang.currUserObj->UQuYuName = "晨钟城";
     const auto food = Of("烤野猪肉", 2);
     food->GPinZhi = 5;
     EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
@@ -403,8 +404,7 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
 
     User& user = *currCunDang.currUserObj;
     user.UHeroLevel = 20, user.UZhenYing = "部落", user.UQuYuName = "风蹄镇";
-    EXPECT_NE(GoodsManager::GetLaiYuan("蟹肉").find("干涸河床"), std::string::npos)
-        << "the nearest in level are too strong";
+    EXPECT_NE(GoodsManager::GetLaiYuan("蟹肉").find("回鼓礁"), std::string::npos) << "the nearest whom he can fight";
     EXPECT_EQ(GoodsManager::GetLaiYuan("元素结晶").find("强敌"), std::string::npos) << "weak ones have it, too";
     currCunDang.list_goods_cangku = {GoodsManager::CreateGoodsObjByPeiFang("特殊|龙血药剂")};
     EXPECT_NE(GoodsManager::GetLaiYuan("龙血药剂").find("，配方在仓库里，先去取"), std::string::npos)
