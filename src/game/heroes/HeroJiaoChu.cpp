@@ -4,6 +4,7 @@
 #include <ranges>
 #include <tuple>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -17,6 +18,7 @@
 #include "model/GuaiWu.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -25,6 +27,7 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     const Text& hId = hObj.HId;
     const auto& training = currCunDang.currZuoQiPeiYangObj;
     const auto hunter = GetLieRenOf(hId);
+    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_base);
     const auto isPlaced = [&](const auto& fangAn) { return fangAn->FRecordList.Contains(&FangAnRecord::FHId, hId); };
     List<Text> bound;
     const auto tell = [&](bool isSo, const std::string& what) {
@@ -39,6 +42,9 @@ std::string HeroManager::GetBangDing(const Hero_save& hObj) {
     tell(GuaiWu::PlainName(hObj.HName) != hObj.HName, "是变异的");
     tell(!hObj.HSkill_BeiDongMengJing.empty(), "得过翡翠技能");
     tell(!hObj.HSkill_BeiDongWangLing.empty(), "融合过亡灵的被动");
+    tell(model->HRongHeCount > 0, "融合过模型");
+    tell(hObj.HXueMai > model->HXueMai, "血脉比同类高");
+    tell(!hObj.HShengJieQiaoJian.empty(), "有升阶条件");
     tell(bound.empty() && (hObj.HJingYan > 0 || hObj.HZhuanYeLevel > 0), "跟着队伍历练过");
     return MyTool::JoinStr(bound, "，");
 }

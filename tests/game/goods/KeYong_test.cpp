@@ -102,9 +102,10 @@ TEST_F(KeYong, FoodIsOfferedWhereItWouldFillSomething) {
 
 TEST_F(KeYong, TheLeastThatNothingBindsGoesFirst) {
     const auto isWolf = [](const Hero_save& hObj) { return hObj.HName == "狼"; };
-    const auto old = Own(), fresh = Own(), dreams = Own(), trained = Own(), planned = Own(), seasoned = Own(7),
-               better = Own();
+    const auto old = Own(), fresh = Own(), dreams = Own(), trained = Own(), planned = Own(), raised = Own(),
+               seasoned = Own(7), better = Own();
     better->HPinJie = 2;
+    ++raised->HXueMai;
     dreams->HSkill_BeiDongMengJing = "生命增强_3";
     currCunDang.currZuoQiPeiYangObj->HId = trained->HId;
     currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<FangAnRecord>({.FHId = planned->HId})}})};
@@ -117,7 +118,7 @@ TEST_F(KeYong, TheLeastThatNothingBindsGoesFirst) {
     EXPECT_NE(HeroManager::AskJiaoChu(*better), "");
     HeroManager::DelHeroSave(Text(better->HId));
     EXPECT_EQ(HeroManager::GetKeJiaoChu(isWolf), seasoned);
-    for (const auto& bound : {dreams, trained, planned, seasoned})
+    for (const auto& bound : {dreams, trained, planned, raised, seasoned})
         EXPECT_NE(HeroManager::AskJiaoChu(*bound).find("狼"), std::string::npos);
     planned->HSkill_BeiDongMengJing = "生命增强_3";
     EXPECT_NE(HeroManager::AskJiaoChu(*planned).find("翡翠技能"), std::string::npos) << "what is dear is told, too";

@@ -82,7 +82,7 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
                (LosesZiZhi(*ModelOf(zhu)) ? Str("\n", Brown(HeroManager::kYinHunTang), Red("的上限会降低")) : "") +
                // Nobody else is of the new model.
                (ModelOf(zhu)->HRongHeCount > 0 ? "" : Str("\n", Red("以后用不了"), Brown(HeroManager::kRongHeJi))) +
-               (zhu.HXueMai > born ? Str("\n", Red("喝药剂提升的 ", zhu.HXueMai - born, " 点血脉会丢掉")) : "");
+               (zhu.HXueMai > born ? Str("\n", Red("比同类高的 ", zhu.HXueMai - born, " 点血脉会丢掉")) : "");
     },
     [](const Hero& hObj) {
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_model);
