@@ -256,7 +256,8 @@ public:
     int AddLan(int addValue, std::string_view text = {}, bool isShown = false);
     int AddNuQi(int addValue, std::string_view text = {}, bool isShown = false);
     int AddNengLiang(int addValue, std::string_view text = {}, bool isShown = false);
-    // Rage, energy or mana, by profession. Returns a piece for the log if asked.
+    int AddZiYuan(int addValue, std::string_view text = {}, bool isShown = false);  // of these, by profession
+    // The same. Returns a piece for the log if asked.
     std::string AddXiaoHaoByAuto(int addValue, std::string_view text = {}, bool isShown = false, bool isGetLog = false);
     int GetAddXueLiangZiRan();
     void ChuLiXueLiangZiRanHuiFu();  // hit points recover, as every 2 seconds

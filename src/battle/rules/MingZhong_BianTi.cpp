@@ -83,11 +83,19 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
 
 // --- The target loses ---
 
-void XueRuo(Hit& h, int loss) {
+void PoHuai(Hit& h) {
+    const int loss = Round(h.v);
     if (loss < 1) return;
     h.Counts();
     const std::string lost = h.to.AddXiaoHaoByAuto(-loss, {}, false, h.log != nullptr);
     h.Log("，因", NameOf(h.name), lost);
+}
+
+void XueRuo(Hit& h, int loss) {
+    if (loss < 1) return;
+    h.Counts();
+    const int lost = -h.to.AddZiYuan(-loss);
+    h.Log("，因", NameOf(h.name), "削弱了", h.to, " ", Blue(lost), "点", zhiye::ZiYuanOf(h.to.ZhiYe()));
 }
 
 // What is still to come of its wounds comes at once, by half.
@@ -134,8 +142,8 @@ void MingHun(Hit& h) {
 }
 
 const Rules<Hit> losses(Hit::命中变体, [](auto& on) {
-    for (const BeiDong name : {B::暗影箭·破坏, B::毁伤·恶性毒药, B::毒针·截脉})
-        on[name] = [](Hit& h) { XueRuo(h, Round(h.v)); };
+    for (const BeiDong name : {B::暗影箭·破坏, B::毁伤·恶性毒药}) on[name] = PoHuai;
+    on[B::毒针·截脉] = [](Hit& h) { XueRuo(h, Round(h.v)); };
     on[B::逆袭·瓦解] = [](Hit& h) {
         XueRuo(h, zhiye::PaysWithMana(h.to.ZhiYe()) ? h.Percent(h.me[A::最大蓝量]) : Round(h.v));
     };

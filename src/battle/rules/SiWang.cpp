@@ -161,9 +161,8 @@ void JuQing(SiWang& d) {
 // --- Those who wait for it ---
 
 void ShaLuShengYan(SiWang& d) {
-    const int gain = Round(d.v);
-    Float(*d.who, NameOf(d.who->GetMaxGong()), "伤", Blue("+", gain));
-    d.RaiseMaxGong(gain);
+    d.RaiseMaxGong(Round(d.v));
+    Float(*d.who, "物伤", Blue("+", d.v));
 }
 
 void CanBaoYiQi(SiWang& d) {

@@ -117,8 +117,8 @@ void LogRemoved(const Hit& h, const Ref<State>& state) {
 const Rules<Hit> heals(Hit::治疗, [](auto& on) {
     on[B::天赋·启发] = [](Hit& h) {
         if (!IsShengGuangShu(h)) return;
-        h.to.AddLan(Round(h.v), "天赋·启发");
-        h.Log("，因天赋·启发为", h.to, "恢复了", h.v, "点蓝量");
+        const int came = h.to.AddLan(Round(h.v), "天赋·启发");
+        h.Log("，因天赋·启发为", h.to, "恢复了", came, "点蓝量");
     };
     on[B::滋养万物·套] = [](Hit& h) {
         if (h.v < 100 || h.me.ZhiYe() != ZhiYe::萨满) return;

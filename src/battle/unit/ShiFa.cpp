@@ -150,9 +150,9 @@ void FaLi(Unit& me, Cast& cast, Unit& to, std::string* log) {
     bool isBaoJi;
     const int amount = Amount(me, cast, Round(cast.skill->SValue), isBaoJi);
     if (amount <= 0) return;
-    to.AddLan(amount, cast.skill->SName, true);
+    const int came = to.AddLan(amount, cast.skill->SName, true);
     const std::string more = me.ChuLiSkillForDuiYouXiaoGuo(to, cast.skill, amount);
-    GiveLog(log, to, isBaoJi, amount, "法力");
+    GiveLog(log, to, isBaoJi, came, "法力");
     Write(log, more);
 }
 

@@ -108,17 +108,16 @@ int Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXia
     return std::max(addValue, -before);
 }
 
+int Unit::AddZiYuan(int addValue, std::string_view text, bool isShown) {
+    const std::string_view name = zhiye::ZiYuanOf(ZhiYe());
+    const auto add = name == "怒气" ? &Unit::AddNuQi : name == "能量" ? &Unit::AddNengLiang : &Unit::AddLan;
+    return (this->*add)(addValue, text, isShown);
+}
+
 std::string Unit::AddXiaoHaoByAuto(int addValue, std::string_view text, bool isShown, bool isGetLog) {
-    struct Resource {
-        std::string_view name, word;
-        int (Unit::*add)(int, std::string_view, bool);
-    };
-    static constexpr Resource kResources[] = {
-        {"怒气", "怒气", &Unit::AddNuQi}, {"能量", "能量", &Unit::AddNengLiang}, {"蓝量", "法力", &Unit::AddLan}};
-    if (addValue == 0) return {};
-    const auto& resource = *std::ranges::find(kResources, zhiye::ZiYuanOf(ZhiYe()), &Resource::name);
-    const int change = (this->*resource.add)(addValue, text, isShown);
-    if (!isGetLog) return {};
-    return addValue < 0 ? Str(label, "损失了", Red(-change), "点", resource.word)
-                        : Str(label, "获得了", Blue(change), "点", resource.word);
+    const int change = AddZiYuan(addValue, text, isShown);
+    if (addValue == 0 || !isGetLog) return {};
+    const std::string_view name = zhiye::ZiYuanOf(ZhiYe()), word = name == "蓝量" ? "法力" : name;
+    return addValue < 0 ? Str(label, "损失了", Red(-change), "点", word)
+                        : Str(label, "获得了", Blue(change), "点", word);
 }
