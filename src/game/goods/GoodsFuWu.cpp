@@ -10,6 +10,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -38,8 +39,7 @@ Action GoodsManager::DuiHuanFuWu(const Text& goods, const FuWuDuiHuan& exchange,
     const bool isCompanion = exchange.guaiwuType >= 0;
     const auto gained = New<Gained>();
     const auto refusal = [=] {
-        const bool isFull = int(currCunDang.list_HeroSave.size()) >= HeroManager::GetMaxHeroCount();
-        return isCompanion && isFull ? "已达到可拥有的随从上限！" : "";
+        return isCompanion && !UserManager::CheckCanShouFu().empty() ? "已达到可拥有的随从上限！" : "";
     };
     const auto act = [=] {
         if (isCompanion) return HeroManager::AddHeroSave(CreateSuiCong(exchange));
