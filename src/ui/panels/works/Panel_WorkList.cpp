@@ -48,7 +48,7 @@ void Panel_WorkList::LoadWorkListMessage() {
     std::ranges::stable_partition(works, [](const auto& work) { return WorkManager::CheckWorkIsDone(*work); });
     KeepChosen(wObj_curr, works);
     if (!wObj_curr && !works.empty()) wObj_curr = works[0];
-    text_none->SetText(works.empty() ? "手上没有这样的任务。谁头上有黄色的叹号，谁就有事相求" : "");
+    text_none->SetText(works.empty() ? "手上没有这样的任务" : "");
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", works, [this](Object& row, const Ref<Work>& work) {
         row.SetName(work->WName);
         row.Get<Image>("Image_face").SetPicture(WorkShow::GetFaceOfGiver(*work));
