@@ -232,8 +232,7 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
         EXPECT_FALSE(UserManager::HasDoneXinShouZhiYin()) << step;
     }
     join("6");
-    currCunDang.list_HeroSave.back()->HLevel =
-        60;  // whoever has hired somebody too strong needs another, if he can pay
+    currCunDang.list_HeroSave.back()->HLevel = 60;  // too strong to join: another is needed
     EXPECT_EQ(UserManager::GetXinShouZhiYinWay()[1], "雇佣");
     currCunDang.list_HeroSave.pop_back();
     user->UQuYuName = "战鼓城";  // a capital, but the enemy's
