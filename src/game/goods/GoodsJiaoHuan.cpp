@@ -167,10 +167,7 @@ Action GoodsJiaoHuan::JiaoHuan() {
     const int money = IsTrade() ? GetMoney() : 0;
     const auto gained = New<Gained>();
     // What holds too much already may still be emptied.
-    const auto hasRoom = [this](Side side) {
-        const int held = GoodsManager::GetCurrUseingKongJianByPosition(side == kUp ? storage : int(kBaoGuo));
-        return GetSlots(side) <= std::max(GetMaxSlots(side), held - 1);
-    };
+    const auto hasRoom = [this](Side side) { return Moving(side).empty() || GetSlots(side) <= GetMaxSlots(side); };
     const auto refusal = [=, this] {
         return !hasRoom(kDown) ? "背包空间不够!" : IsTrade() || hasRoom(kUp) ? "" : "仓库空间不够!";
     };

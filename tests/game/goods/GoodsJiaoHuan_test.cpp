@@ -61,10 +61,14 @@ TEST_F(Exchange, WithoutMoneyOrRoomNothingMoves) {
     EXPECT_EQ(full.JiaoHuan().Do(), "背包空间不够!");
     EXPECT_EQ(Money(), 100);
 
-    // What holds more than it can may be emptied.
+    // What holds more than it can may be emptied, but takes nothing in, which would come by mail.
     for (int i = 0; i < 4; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
     GoodsJiaoHuan over({beer}, 5);
     over.Move(IdOf("麦酒"), GoodsJiaoHuan::kDown, 10);
+    over.Move(IdOf("军粮"), GoodsJiaoHuan::kDown, 5);
+    over.Move(beer->GId, GoodsJiaoHuan::kUp, 1);
+    EXPECT_EQ(over.JiaoHuan().Do(), "背包空间不够!");
+    over.Move(beer->GId, GoodsJiaoHuan::kDown, 1);
     EXPECT_EQ(over.JiaoHuan().Do(), "");
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 0);
 }
