@@ -111,7 +111,9 @@ int CountOfWave(int tier, bool isLast) {
     return std::min(MyTool::RollDianOne(least, most), kMostEnemies);
 }
 
-std::string Foretold(int waves, const std::string& howMany) { return Str("一连 ", waves, " 拨，每拨 ", howMany); }
+std::string Foretold(int waves, int least, int most) {
+    return Str("一连 ", waves, " 拨，每拨 ", least < most ? Str(least, " 到 ") : "", most, " 个");
+}
 
 constexpr int kGreat = 5;  // from this size on a camp has rare ones
 
@@ -224,19 +226,19 @@ bool GuanQiaManager::HasXiYou(const Target& camp, const Text& name) {
 }
 
 std::string GuanQiaManager::GetGuiMoShow(int tier) {
-    const int least = CountsOfWave(tier, false).least, most = std::min(CountsOfWave(tier, true).most, kMostEnemies);
-    return Foretold(WavesOf(tier), Str(least < most ? Str(least, " 到 ") : "", most, " 个"));
+    const int rare = tier >= kGreat;  // it comes with the last wave, however full that is
+    return Foretold(WavesOf(tier), std::min(CountsOfWave(tier, false).least, kMostEnemies),
+                    std::min(CountsOfWave(tier, true).most, kMostEnemies) + rare);
 }
 
 std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {
-    int most = 0;
+    std::vector<int> counts;
     for (const auto& wave : guanQia.GRecordList) {
-        int count = 0;
-        for (const auto& enemy : wave->RGuaiWuFenBuList)
-            count += enemy->HCount * (enemy->HGuaiWuType == GuaiWu::普通 ? 1 : 2);
-        most = std::max(most, count);
+        counts.push_back(0);
+        for (const auto& enemy : wave->RGuaiWuFenBuList) counts.back() += enemy->HCount;
     }
-    return Foretold(int(guanQia.GRecordList.size()), Str(most, " 个上下"));
+    const auto [least, most] = std::ranges::minmax(counts);
+    return Foretold(int(counts.size()), least, most);
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, int currLevel) {
