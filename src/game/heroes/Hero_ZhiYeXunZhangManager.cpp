@@ -181,10 +181,10 @@ Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const
     static constexpr struct {
         const char* shengWang;
         const char* goods = nullptr;
-    } kGrades[] = {{"无"}, {"无"}, {"友善"}, {"尊敬"}, {"崇敬", "蛀虫徽记"}};
-    constexpr int kForFriends = 3, kCount = 2;  // from this grade on; of the goods
+    } kGrades[] = {{"中立"}, {"中立"}, {"友善"}, {"尊敬"}, {"崇敬", "蛀虫徽记"}};
+    constexpr int kCount = 2;  // of the goods
     const auto& grade = kGrades[pinJie - 1];
-    const int need = pinJie < kForFriends ? 0 : ShiLiManager::GetMinShengWangValueByShengWangShou(grade.shengWang);
+    const int need = ShiLiManager::GetMinShengWangValueByShengWangShou(grade.shengWang);
     const bool isFriend = ShiLiManager::GetShiLiShengWangBySName(shiLi) >= need;
     const auto medal = New<Hero_ZhiYeXunZhang>(
         {.XZhiYe = zhiYe, .XName = zhiYe + "勋章", .XLevel = 1, .XPinJie = pinJie, .XPosition = "0"});
