@@ -76,13 +76,11 @@ void Eat(int points) {
     if (training.ZList_re.size() < HeroManager::kWeiShi) training.ZList_re.push_back(NextMeal(beast->HName_base));
 }
 
-constexpr std::string_view kStrange = "通用坐骑Ⅱ";  // what an egg makes of a beast
-
 Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
     constexpr int kMostPinJie = 7, kCiZhui = 2;
     const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kMostPinJie);
-    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg ? kStrange : MountOf(beast.HName_base),
-                                                               {.gPinZhi = beast.HPinJie, .nanDu = grade});
+    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(
+        hasEgg ? HeroManager::kStrange : MountOf(beast.HName_base), {.gPinZhi = beast.HPinJie, .nanDu = grade});
     List<Text> ciZhui;
     auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
     for (const auto& passive : MyTool::RollDianFromList(passives, kCiZhui))

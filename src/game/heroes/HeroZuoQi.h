@@ -11,6 +11,7 @@ namespace HeroManager {
 
 inline constexpr size_t kWeiShi = 7;  // meals
 inline constexpr const char* kEgg = "白色蛀虫卵";
+inline constexpr const char* kStrange = "通用坐骑Ⅱ";  // what an egg makes of a beast
 
 Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
 bool CheckCanPeiYang(const Hero_save& hObj);           // who could be: free, naked, no hunter's pet

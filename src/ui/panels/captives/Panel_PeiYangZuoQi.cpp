@@ -1,5 +1,6 @@
 #include "ui/panels/captives/Panel_PeiYangZuoQi.h"
 
+#include "catalogues/Goods_BaseManager.h"
 #include "core/Joined.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
@@ -156,9 +157,11 @@ void Panel_PeiYangZuoQi::TryEnd() {
     Delay(kPause, [this] {
         const auto egg = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kEgg);
         if (!egg) return AskWithout(HeroManager::kEgg, "坐骑多带一条蛀虫气息", [this] { End(false); });
-        Open<Panel_sureForm>().openTwoWays(Str("坐骑养成了。要用掉一颗", GoodsManager::GetGoodsShowName(*egg),
-                                               "，让它多带一条蛀虫气息吗？\n不用就留着卵，坐骑照常长成"),
-                                           {"用 掉", [this] { End(true); }}, {"留 着", [this] { End(false); }});
+        const int level = Goods_BaseManager::CreateGoodsBaseByName_base(HeroManager::kStrange)->GLevel;
+        Open<Panel_sureForm>().openTwoWays(
+            Str("坐骑养成了。要用掉一颗", GoodsManager::GetGoodsShowName(*egg),
+                "，让它多带一条蛀虫气息吗？\n那样谁都能骑，但要到 ", Blue(level), " 级；不用就留着卵，坐骑照常长成"),
+            {"用 掉", [this] { End(true); }}, {"留 着", [this] { End(false); }});
     });
 }
 
