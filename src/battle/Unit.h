@@ -155,10 +155,10 @@ public:
     // --- Attributes (unit/ShuXing.cpp) ---
     int operator[](HShuXingName name) const { return GetShuXingValueByName(name); }
     int GetShuXingValueByName(HShuXingName name) const;
-    void AddShuXingValueByName(HShuXingName name, int addVal);  // within the limits, for the whole battle
-    int GetGong(School school) const;                           // attack of a school
-    int GetFang(School school) const;                           // armour, or a resistance
-    void AddGong(School school, int addVal);
+    int AddShuXingValueByName(HShuXingName name, int addVal);  // for the whole battle; what its limits let through
+    int GetGong(School school) const;                          // attack of a school
+    int GetFang(School school) const;                          // armour, or a resistance
+    int AddGong(School school, int addVal);
     void AddFang(School school, int addVal);
     School GetMaxGong() const;  // the school of its highest attack; 无: it has none
     float GetCurrSuDu() const;  // seconds between normal attacks

@@ -105,6 +105,17 @@ TEST_F(MingZhong, VariantsNeedEnoughToActOn) {
     EXPECT_EQ(Strike(1, judged), "");
 }
 
+TEST_F(MingZhong, LogsTellWhatTheLimitsOfAttributesLetThrough) {
+    me.hero->HShuXingObj->HGong_wu = to.hero->HShuXingObj->HHuJia = 100;
+    me.hero->HShuXingObj_EWai->HGong_wu = to.hero->HShuXingObj_EWai->HHuJia = 0;
+    for (const auto& [skill, variant, value, told] : {std::tuple("撕咬", B::撕咬·进化, 150, "150</color>点物伤"),
+                                                      {"撕咬", B::撕咬·进化, 150, "50</color>点物伤"},
+                                                      {"撕咬", B::撕咬·进化, 150, "0</color>点物伤"},
+                                                      {"喷吐毒液", B::喷吐毒液·蚀甲, 60, "50</color>点护甲"},
+                                                      {"喷吐毒液", B::喷吐毒液·蚀甲, 60, "0</color>点护甲"}})
+        EXPECT_NE(Strike(10, With(skill, variant, float(value))).find(Str(">", told)), std::string::npos) << told;
+}
+
 TEST_F(MingZhong, MarksAndWoundsHaveTheirMost) {
     Hold(B::追猎, 1);
     Hold(B::致死创伤, 100);

@@ -217,8 +217,8 @@ void HengChongZhiZhuang(Hit& h) {
 const Rules<Hit> gains(Hit::攻击, [](auto& on) {
     on[B::越战越勇] = [](Hit& h) {
         h.Counts();
-        h.me.AddGong(h.school, 4);
-        h.Log(",因越战越勇获得了", Blue("4"), "点", NameOf(h.school), "伤");
+        const int gain = h.me.AddGong(h.school, 4);
+        h.Log(",因越战越勇获得了", Blue(gain), "点", NameOf(h.school), "伤");
     };
     on[B::隐秘出击] = [](Hit& h) {
         if (h.Fires(h.v))

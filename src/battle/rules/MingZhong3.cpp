@@ -80,8 +80,8 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
 // --- Attributes ---
 
 void GainAnShang(Hit& h) {
-    h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
-    h.Log("，因", NameOf(h.name), "获得了", Blue(h.v), "点暗伤");
+    const int gain = h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
+    h.Log("，因", NameOf(h.name), "获得了", Blue(gain), "点暗伤");
 }
 
 void FengKuangSiYao(Hit& h) {
@@ -90,8 +90,8 @@ void FengKuangSiYao(Hit& h) {
     if (taken < 1) return;
     h.Counts();
     h.to.AddShuXingValueByName(A::物伤, -taken);
-    h.me.AddShuXingValueByName(A::物伤, taken);
-    h.Log("，因", NameOf(h.name), "从", h.to, "身上吸收到了", Blue(taken), "点物伤");
+    const int gain = h.me.AddShuXingValueByName(A::物伤, taken);
+    h.Log("，因", NameOf(h.name), "从", h.to, "身上吸收到了", Blue(gain), "点物伤");
 }
 
 // Pirates share what one of them takes, and wash off what clings to them.
@@ -115,10 +115,10 @@ void JieLue(Hit& h) {
     const School taken = h.to.GetMaxGong();
     h.to.AddGong(taken, -loot);
     const School gained = me.GetMaxGong();
-    me.AddGong(gained, loot);
+    const int gain = me.AddGong(gained, loot);
     me.fire.run.TDic_quanjucount[Str("劫掠_", NameOf(me.side))] += loot;
     ShareLoot(h, loot);
-    h.Log("，因劫掠从", h.to, "身上掠夺了", Blue(loot), "点", NameOf(taken), "伤");
+    h.Log("，因劫掠从", h.to, "身上掠夺了", Blue(gain), "点", NameOf(taken), "伤");
     if (gained != taken) h.Log("转", NameOf(gained), "伤");
 }
 

@@ -166,9 +166,9 @@ void GuiMeiZhiZi(Hit& h) {
     if (gap < 0.5f || h.to[A::物伤] < taken) return;
     h.Counts();
     h.to.AddShuXingValueByName(A::物伤, -taken);
-    h.me.AddShuXingValueByName(A::物伤, taken);
-    Float(h.me, Tinted("#D200D2", "物伤+", taken));
-    h.Log("，因鬼魅之姿从", h.to, "身上吸收了", Blue(taken), "点物伤");
+    const int gain = h.me.AddShuXingValueByName(A::物伤, taken);
+    Float(h.me, Tinted("#D200D2", "物伤+", gain));
+    h.Log("，因鬼魅之姿从", h.to, "身上吸收了", Blue(gain), "点物伤");
 }
 
 const Rules<Hit> gains(Hit::命中, [](auto& on) {
@@ -215,8 +215,8 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
     on[B::深海领域] = [](Hit& h) {
         if (!h.IsSkill({Z::冰封球})) return;
         h.Counts();
-        h.me.AddShuXingValueByName(A::冰伤, Round(h.v));
-        h.Log("，因深海领域获得了", Blue(h.v), "点冰伤");
+        const int gain = h.me.AddShuXingValueByName(A::冰伤, Round(h.v));
+        h.Log("，因深海领域获得了", Blue(gain), "点冰伤");
     };
     on[B::鬼魅之姿] = GuiMeiZhiZi;
 });

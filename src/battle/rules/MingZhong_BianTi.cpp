@@ -38,8 +38,8 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
     on[B::奥术冲击·充能] = HuoDeFaLi;
     on[B::奥术冲击·法力护盾] = HuoDeHuDun;
     on[B::奥术冲击·奥术光辉] = [](Hit& h) {
-        h.me.AddShuXingValueByName(A::奥伤, Round(h.v));
-        h.Log("，因奥术冲击·奥术光辉获得了", Round(h.v), " 点奥伤");
+        const int gain = h.me.AddShuXingValueByName(A::奥伤, Round(h.v));
+        h.Log("，因奥术冲击·奥术光辉获得了", gain, " 点奥伤");
     };
     on[B::奥术冲击·气定神闲] = QiDingShenXian;
     on[B::撕咬·进食] = [](Hit& h) {
@@ -50,10 +50,9 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
         h.Log("，因撕咬·进食恢复了", Blue(heal), "点生命", result.LogStr);
     };
     on[B::撕咬·进化] = [](Hit& h) {
-        const int gain = Round(h.v);
-        if (gain < 1) return;
+        if (Round(h.v) < 1) return;
         h.Counts();
-        h.me.AddShuXingValueByName(A::物伤, gain);
+        const int gain = h.me.AddShuXingValueByName(A::物伤, Round(h.v));
         h.Log("，因撕咬·进化获得了", Blue(gain), "点物伤");
     };
     on[B::凶猛撕咬·吸血] = [](Hit& h) {
@@ -152,10 +151,9 @@ const Rules<Hit> losses(Hit::命中变体, [](auto& on) {
     on[B::审判·定罪] = DingZui;
     on[B::投掷·命魂] = MingHun;
     on[B::喷吐毒液·蚀甲] = [](Hit& h) {
-        const int loss = Round(h.v);
-        if (loss < 1) return;
+        if (Round(h.v) < 1) return;
         h.Counts();
-        h.to.AddShuXingValueByName(A::护甲, -loss);
+        const int loss = -h.to.AddShuXingValueByName(A::护甲, -Round(h.v));
         h.Log("，因喷吐毒液·蚀甲削弱了", h.to, " ", Blue(loss), "点护甲");
     };
     on[B::冲撞·击溃] = [](Hit& h) {

@@ -18,8 +18,8 @@ void MiLuanFenChen(Hit& h) {
             unit->AddShuXingValueByName(A::命中, -1);
             h.Log("，触发了爆裂粉尘");
         }
-    if (const int gain = Round(h.me[B::吸收粉尘]); h.me[B::吸收粉尘] > 0) {
-        h.me.AddShuXingValueByName(A::自然伤, gain);
+    if (h.me[B::吸收粉尘] > 0) {
+        const int gain = h.me.AddShuXingValueByName(A::自然伤, Round(h.me[B::吸收粉尘]));
         h.Log("，通过吸收粉尘获得了", Blue(gain), "点自然伤");
     }
 }
@@ -42,14 +42,14 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
     on[B::天赋·火焰侵蚀] = [](Hit& h) {
         if (!h.skill || h.skill->SType_shanghai != ShangHaiType::火) return;
         h.Counts();
-        h.to.AddShuXingValueByName(A::护甲, -Round(h.v));
-        h.Log("，因天赋·火焰侵蚀摧毁目标", Blue(h.v), "点护甲");
+        const int loss = -h.to.AddShuXingValueByName(A::护甲, -Round(h.v));
+        h.Log("，因天赋·火焰侵蚀摧毁目标", Blue(loss), "点护甲");
     };
     on[B::天赋·精神鞭笞] = [](Hit& h) {
         if (!h.IsSkill({Z::暗言术痛, Z::心灵震爆})) return;
         h.Counts();
-        h.to.AddShuXingValueByName(A::暗抗, -Round(h.v));
-        h.Log("，因天赋·精神鞭笞削减了", h.to, " ", Blue(h.v), "点暗抗");
+        const int loss = -h.to.AddShuXingValueByName(A::暗抗, -Round(h.v));
+        h.Log("，因天赋·精神鞭笞削减了", h.to, " ", Blue(loss), "点暗抗");
     };
     on[B::邪恶成长] = [](Hit& h) {
         if (Round(h.v) <= 0) return;

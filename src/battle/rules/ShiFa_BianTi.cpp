@@ -80,9 +80,9 @@ const Rules<Hit> releases(Hit::施法变体, [](auto& on) {
 
 // --- Attributes ---
 
-void Grow(Hit& h) {
+int Grow(Hit& h) {
     h.Counts();
-    h.me.AddGong(h.school, Round(h.v));
+    return h.me.AddGong(h.school, Round(h.v));
 }
 
 const Rules<Hit> attributes(Hit::施法变体, [](auto& on) {
@@ -100,26 +100,26 @@ const Rules<Hit> attributes(Hit::施法变体, [](auto& on) {
     };
     on[B::乱射·强弓] = [](Hit& h) {
         h.Counts();
-        h.me.AddShuXingValueByName(A::物伤, Round(h.v));
-        h.Log("，因乱射·强弓获得", Blue(h.v), "物伤");
+        const int gain = h.me.AddShuXingValueByName(A::物伤, Round(h.v));
+        h.Log("，因乱射·强弓获得", Blue(gain), "物伤");
     };
     on[B::技·成长] = [](Hit& h) {
         if (h.v <= 0) return;
-        Grow(h);
-        h.Log("，因技·成长获得了", Blue(h.v), "点", h.skill->SType_shanghai, "伤");
+        const int gain = Grow(h);
+        h.Log("，因技·成长获得了", Blue(gain), "点", h.skill->SType_shanghai, "伤");
     };
     on[B::治疗波·自然祝福] = [](Hit& h) {
-        const int gain = Round(h.v * float(h.targets));
-        if (gain < 1) return;
+        const int most = Round(h.v * float(h.targets));
+        if (most < 1) return;
         h.Counts();
-        h.me.AddGong(School::自然, gain);
+        const int gain = h.me.AddGong(School::自然, most);
         h.Log("，因治疗波·自然祝福获得", gain, "点自然伤");
     };
     on[B::盾击·尖刺] = [](Hit& h) {
         h.Counts();
-        h.me.AddShuXingValueByName(A::反伤, Round(h.v));
+        const int fanShang = h.me.AddShuXingValueByName(A::反伤, Round(h.v));
         const int dun = h.me.AddDun(Round(0.05f * float(h.me[A::最大血量])));
-        h.Log("，因盾击·尖刺获得了", Blue(h.v), "点反伤和", Blue(dun), "盾量");
+        h.Log("，因盾击·尖刺获得了", Blue(fanShang), "点反伤和", Blue(dun), "盾量");
     };
 });
 

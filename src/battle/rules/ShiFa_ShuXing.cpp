@@ -154,8 +154,7 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
     on[B::天赋·愤怒掌握] = [](Hit& h) {
         if (h.skill->SXianDingZhiYe != ZhiYe::战士) return;
         h.Counts();
-        const int gain = Round(0.03f * float(h.me[A::物伤]));
-        h.me.AddShuXingValueByName(A::物伤, gain);
+        const int gain = h.me.AddShuXingValueByName(A::物伤, Round(0.03f * float(h.me[A::物伤])));
         h.Log("，因天赋·愤怒掌握获得了", Blue(gain), "点物伤");
     };
 });

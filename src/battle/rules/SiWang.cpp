@@ -54,7 +54,7 @@ struct SiWang {
     }
     void Raise(A attribute, int amount) const { who->AddShuXingValueByName(attribute, amount); }
     void RaiseByPercent(A attribute) const { Raise(attribute, Percent((*who)[attribute])); }
-    void RaiseMaxGong(int amount) const { who->AddGong(who->GetMaxGong(), amount); }
+    int RaiseMaxGong(int amount) const { return who->AddGong(who->GetMaxGong(), amount); }
     void Cast(std::string_view skill, int level = 0) const { who->TryDoGongJi_SKill_ForOtherByName(skill, level); }
     void CastOwn(std::string_view skill) const {
         if (const auto own = who->GetSkillZhuDongByName(skill)) who->DoGongJi_SKill_ForOther(own);
@@ -161,8 +161,8 @@ void JuQing(SiWang& d) {
 // --- Those who wait for it ---
 
 void ShaLuShengYan(SiWang& d) {
-    d.RaiseMaxGong(Round(d.v));
-    Float(*d.who, "物伤", Blue("+", d.v));
+    const int gain = d.RaiseMaxGong(Round(d.v));
+    Float(*d.who, "物伤", Blue("+", gain));
 }
 
 void CanBaoYiQi(SiWang& d) {

@@ -65,15 +65,13 @@ int Overflow(XueChange& heal) {
         me.AddGong(me.GetMaxGong(), Round(heal.hitter->model[B::潮汐祭祀] * float(overflow) / 100));
     if (heal.cause.yiChuZhuanDun) {
         heal.amount = room;
-        me.AddDun(overflow, "血量溢出转盾量");
-        return overflow;
+        return me.AddDun(overflow, "血量溢出转盾量");
     }
     if (!heal.from || (*heal.from)[B::特色·精神守护] <= 0 || me.dun >= 500) return 0;
     const int shielded = Round((*heal.from)[B::特色·精神守护] * float(overflow) / 100);
     if (shielded < 1) return 0;
     heal.amount = room;
-    me.AddDun(shielded, "特色·精神守护");
-    return shielded;
+    return me.AddDun(shielded, "特色·精神守护");
 }
 
 void LogHeal(const XueChange& heal, int shielded) {

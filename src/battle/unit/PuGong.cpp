@@ -119,8 +119,8 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
         const auto result = me.AddXue(heal, {.name = NameOf(steal.name), .school = School::物, .from = me.id});
         Write(log, ",因触发", NameOf(steal.name), me, "恢复了", Green(heal), "点生命", result.LogStr);
         if (steal.wuShang == 0) continue;
-        me.AddShuXingValueByName(A::物伤, steal.wuShang);
-        Write(log, "并获得", steal.wuShang, "点物伤");
+        const int gain = me.AddShuXingValueByName(A::物伤, steal.wuShang);
+        Write(log, "并获得", gain, "点物伤");
     }
 }
 

@@ -138,16 +138,17 @@ int Unit::GetShuXingValueByName(A name) const {
     return value;
 }
 
-void Unit::AddShuXingValueByName(A name, int addVal) {
+int Unit::AddShuXingValueByName(A name, int addVal) {
     const Sum& sum = kSums[size_t(name)];
-    if (addVal == 0 || !sum.field) return;
+    if (addVal == 0 || !sum.field) return 0;
     const float base = float((*hero->HShuXingObj).*sum.field);
     int& ewai = (*hero->HShuXingObj_EWai).*sum.field;
+    const int before = ewai;
     const auto keepAbove = [&](float least) {
         if (float(ewai) < least) ewai = Round(least);
     };
     if (name == A::最大血量 || name == A::最大盾量 || name == A::最大蓝量) {
-        if (2 * base <= float(ewai)) return;
+        if (2 * base <= float(ewai)) return 0;
         ewai += addVal;
         int& pool = name == A::最大血量 ? xue : name == A::最大盾量 ? dun : lan;
         pool = std::max(pool + addVal, name == A::最大血量 && !isSiWang ? 1 : 0);  // nobody dies of it
@@ -168,6 +169,7 @@ void Unit::AddShuXingValueByName(A name, int addVal) {
         ewai += addVal;
     }
     Changed();
+    return ewai - before;
 }
 
 int Unit::GetGong(School school) const {
@@ -178,8 +180,9 @@ int Unit::GetFang(School school) const {
     const A name = kFang[size_t(school)];
     return name == A(-1) ? 0 : (*this)[name];
 }
-void Unit::AddGong(School school, int addVal) {
-    if (kGong[size_t(school)] != A(-1)) AddShuXingValueByName(kGong[size_t(school)], addVal);
+int Unit::AddGong(School school, int addVal) {
+    const A name = kGong[size_t(school)];
+    return name == A(-1) ? 0 : AddShuXingValueByName(name, addVal);
 }
 void Unit::AddFang(School school, int addVal) {
     if (kFang[size_t(school)] != A(-1)) AddShuXingValueByName(kFang[size_t(school)], addVal);
