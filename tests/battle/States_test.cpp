@@ -1,5 +1,6 @@
 // How states come to units, stack, burst, tick and leave.
 #include "Duel.h"
+#include "battle/Blows.h"
 #include "battle/Rules.h"
 #include "model/GuaiWu.h"
 #include "model/TanSuo.h"
@@ -72,6 +73,9 @@ TEST_F(States, PassivesAndOtherStatesDecideHowLongOneLasts) {
     to.hero->HSort = "亡灵";
     Put(K::生命流失, N::凋零, 10, -10, School::暗);
     EXPECT_EQ(to.TryGetStateObjByName(N::凋零)->StateVal, 10);
+    std::string log;
+    PutState(me, to, *Create("黑暗治愈")->SState_list[0], &log);
+    EXPECT_NE(log.find(">+"), std::string::npos) << log;
 }
 
 TEST_F(States, ANewOneTakesThePlaceOfItsNameOrOfTheNextToEnd) {

@@ -162,9 +162,9 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
 // --- Mana, rage, shields and stacks ---
 
 void YuanShiKuangNu(Hit& h) {
-    h.me.AddXiaoHaoByAuto(Round(h.v), NameOf(h.name));
+    const int gain = h.me.AddZiYuan(Round(h.v), NameOf(h.name));
     h.Counts();
-    h.Log("，因天赋·原始狂怒获得了", Blue(h.v), "点", zhiye::ZiYuanOf(h.me.ZhiYe()));
+    h.Log("，因天赋·原始狂怒获得了", Blue(gain), "点", zhiye::ZiYuanOf(h.me.ZhiYe()));
 }
 
 // A skill that stuns leaves a breath of the wild, and pain with it for who has been through much.

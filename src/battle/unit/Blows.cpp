@@ -116,18 +116,20 @@ void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log)
     if (!Passes(float(state.StateGaiLv))) return;
     Unit& bearer = state.SDuiXiang == "自身" ? me : target;
     const School school = SchoolOf(state.ShangHaiType);
-    const int value = Round(StateValue(me, bearer, state, school));
+    const int asked = Round(StateValue(me, bearer, state, school));
     const NewState put{.type = state.StateType,
                        .name = state.StateName,
                        .seconds = state.StateSeconds_tot,
-                       .value = float(value),
+                       .value = float(asked),
                        .school = school,
                        .from = me.id,
                        .duiXiang = state.SDuiXiang,
                        .icon = state.SImage_Name,
                        .fuJia = &state.SFuJiaMsgList};
     const std::string_view refused = bearer.AddState(put);
-    if (put.type == K::生命流失 && value < 0 && school == School::自然 && Passes(me[B::天赋·致命毒药]))
+    // Some poison more strongly, and withering heals the undead.
+    const int value = refused.empty() ? Round(bearer.states.back()->StateVal) : asked;
+    if (put.type == K::生命流失 && asked < 0 && school == School::自然 && Passes(me[B::天赋·致命毒药]))
         bearer.AddState(put);
     Write(log, ",", bearer, "获得了状态", Olive(state.StateName));
     if (value > 0) Write(log, Green("+", value));
