@@ -77,13 +77,13 @@ void Eat(int points) {
 }
 
 Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
-    constexpr int kMostPinJie = 7, kCiZhui = 2;
+    constexpr int kMostPinJie = 7;
     const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kMostPinJie);
     const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(
         hasEgg ? HeroManager::kStrange : MountOf(beast.HName_base), {.gPinZhi = beast.HPinJie, .nanDu = grade});
     List<Text> ciZhui;
     auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
-    for (const auto& passive : MyTool::RollDianFromList(passives, kCiZhui))
+    for (const auto& passive : MyTool::RollDianFromList(passives, int(HeroManager::kJiCheng)))
         ciZhui.push_back(Str(passive->SName, "_", MyTool::RollDianOne(std::max(grade - 2, 1), grade)));
     if (hasEgg) {
         constexpr std::pair<int, int> kLevels[] = {{94, 7}, {98, 8}, {100, 9}};

@@ -9,7 +9,8 @@
 
 namespace HeroManager {
 
-inline constexpr size_t kWeiShi = 7;  // meals
+inline constexpr size_t kWeiShi = 7;   // meals
+inline constexpr size_t kJiCheng = 2;  // of its passives at most: the mount has them
 inline constexpr const char* kEgg = "白色蛀虫卵";
 inline constexpr const char* kStrange = "通用坐骑Ⅱ";  // what an egg makes of a beast
 

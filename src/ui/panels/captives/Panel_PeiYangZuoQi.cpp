@@ -33,6 +33,15 @@ std::string GetYeShouMsg(const Hero_save& beast) {
                Blue(currCunDang.currZuoQiPeiYangObj->ZPeiYangDu));
 }
 
+// Whoever chose it for its passives reads when the mount won't have them all. Empty: it will.
+std::string GetJiCheng(const Hero_save& beast) {
+    const size_t count = HeroManager::GetSkillNameListByHeroSave(beast).size();
+    if (count == 0) return Str("\n", Red("它没有能带给坐骑的技能"));
+    return count > HeroManager::kJiCheng
+               ? Str("\n它的 ", Blue(count), " 个有效技能，坐骑只随机带走 ", Red(HeroManager::kJiCheng), " 个")
+               : "";
+}
+
 }  // namespace
 
 void Panel_PeiYangZuoQi::OnCreate() {
@@ -106,12 +115,11 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
         const Hero_save& save = *HeroManager::GetHeroSaveById(beast->HId);
         const std::string why = HeroManager::WhyNobodyRides(beast->HId);
-        const bool isPlain = HeroManager::GetSkillNameListByHeroSave(save).empty();
-        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
-                     HeroManager::GetHeroShowName(*beast, true), "喂完 ", HeroManager::kWeiShi, " 顿就",
-                     Red("变成坐骑"), "，不再是随从", isPlain ? Str("\n", Red("它没有能带给坐骑的技能")) : "",
-                     why.empty() ? "" : "\n", why, HeroManager::GetSunShi(save)),
-                 training);
+        AskAndDo(
+            Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
+                HeroManager::GetHeroShowName(*beast, true), "喂完 ", HeroManager::kWeiShi, " 顿就", Red("变成坐骑"),
+                "，不再是随从", GetJiCheng(save), why.empty() ? "" : "\n", why, HeroManager::GetSunShi(save)),
+            training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train,
                                             "没有能培养的野兽：要没锁定、没派遣、没穿装备，也不是猎人的宠物");
