@@ -225,10 +225,12 @@ bool GuanQiaManager::HasXiYou(const Target& camp, const Text& name) {
     return camp.MNanDu_jujidian >= kGreat || WorkManager::GetGuaiWuNameListFormWork(camp.MQuYuName).Contains(name);
 }
 
-std::string GuanQiaManager::GetGuiMoShow(int tier) {
-    const int rare = tier >= kGreat;  // it comes with the last wave, however full that is
+std::string GuanQiaManager::GetGuiMoShow(const Target& camp) {
+    const int tier = camp.MNanDu_jujidian;
+    const bool hasRare = std::ranges::any_of(
+        Camp(camp).rare, [&](const GuaiDui& group) { return HasXiYou(camp, Text(group.names.front())); });
     return Foretold(WavesOf(tier), std::min(CountsOfWave(tier, false).least, kMostEnemies),
-                    std::min(CountsOfWave(tier, true).most, kMostEnemies) + rare);
+                    std::min(CountsOfWave(tier, true).most, kMostEnemies) + hasRare);
 }
 
 std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {

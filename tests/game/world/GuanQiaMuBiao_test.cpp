@@ -44,7 +44,7 @@ TEST_F(GuanQiaMuBiao, CampsGrowWithTheirTier) {
                                                               {3, 5, 5, 7, "一连 5 拨，每拨 3 到 7 个"},
                                                               {5, 7, 8, 9, "一连 7 拨，每拨 5 到 9 个"},
                                                               {9, 8, 8, 9, "一连 8 拨，每拨 8 到 9 个"}}) {
-        EXPECT_EQ(GuanQiaManager::GetGuiMoShow(tier), told);
+        EXPECT_EQ(GuanQiaManager::GetGuiMoShow(Camp(tier)), told);
         for (int i = 0; i < 20; ++i) {
             const auto guanQia = GuanQiaManager::CreateGuanQiaByJuJiDian(Camp(tier), 9);
             ASSERT_EQ(guanQia->GRecordList.size(), waves);
