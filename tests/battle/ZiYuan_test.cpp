@@ -47,6 +47,19 @@ TEST_F(ZiYuan, ResourcesStayWithinTheirBars) {
     EXPECT_EQ(me.lan, 103);
 }
 
+TEST_F(ZiYuan, FloatsTellOfNoMoreThanWasThere) {
+    struct : FireView {
+        bool IsWatching() const override { return true; }
+        void Floats(const Unit&, std::string text) override { texts += text; }
+        std::string texts;
+    } ears;
+    Fire watched(*run, 1, ears);
+    Unit& warrior = *watched.board.Getone_hero_prefabListByGuanXi(Side::我).front();
+    warrior.nuQi = 5;
+    for (int i = 0; i < 2; ++i) warrior.AddNuQi(-100, "", true);
+    EXPECT_EQ(ears.texts, "<color=#A23400>-5</color>");
+}
+
 TEST_F(ZiYuan, AFullBarGoesIntoAWhirlwind) {
     Give(me, B::小旋风, 1);
     me.nuQi = 85;

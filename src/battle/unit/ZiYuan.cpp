@@ -11,7 +11,7 @@ constexpr int kFull = 100;  // of rage and energy
 
 void FloatChange(const Unit& unit, int change, std::string_view text, bool isShown, std::string_view gain = "#003D79",
                  std::string_view loss = "#A23400") {
-    if (!isShown) return;
+    if (!isShown || change == 0) return;
     const std::string_view grey = text.empty() ? "" : " <color=#4F4F4F>", end = text.empty() ? "" : "</color>";
     Float(unit, "<color=", change > 0 ? gain : loss, change > 0 ? ">+" : ">", change, "</color>", grey, text, end);
 }
@@ -50,20 +50,21 @@ int Unit::AddLan(int addValue, std::string_view text, bool isShown) {
     if (addValue == 0) return 0;
     addValue = WithDaoGao(*this, addValue);
     const int before = lan;
+    const int came = std::max(addValue, -before);
     lan += addValue;
-    FloatChange(*this, addValue, text, isShown);
+    FloatChange(*this, came, text, isShown);
     if (addValue < 0) AfterLoss(*this, before, -addValue);
     lan = std::clamp(lan, 0, std::max((*this)[A::最大蓝量], 0));
     Changed();
-    return std::max(addValue, -before);
+    return came;
 }
 
 int Unit::AddNuQi(int addValue, std::string_view text, bool isShown) {
     if (addValue == 0) return 0;
     addValue = WithDaoGao(*this, addValue);
-    const int before = nuQi;
+    const int came = std::max(addValue, -nuQi);
     nuQi += addValue;
-    FloatChange(*this, addValue, text, isShown);
+    FloatChange(*this, came, text, isShown);
     if (addValue > 0) {
         Fill(*this, nuQi);
     } else if (registry[B::打磨武技·套] > 0 && ZhiYe() == ZhiYe::战士 && IsReady(B::打磨武技·套, 0.5f)) {
@@ -72,30 +73,30 @@ int Unit::AddNuQi(int addValue, std::string_view text, bool isShown) {
     }
     nuQi = std::max(nuQi, 0);
     Changed();
-    return std::max(addValue, -before);
+    return came;
 }
 
 int Unit::AddNengLiang(int addValue, std::string_view text, bool isShown) {
     if (addValue == 0) return 0;
     addValue = WithDaoGao(*this, addValue);
-    const int before = nengLiang;
+    const int came = std::max(addValue, -nengLiang);
     nengLiang = std::max(nengLiang + addValue, 0);
-    FloatChange(*this, addValue, text, isShown);
+    FloatChange(*this, came, text, isShown);
     if (addValue > 0) {
         Fill(*this, nengLiang);
         if (nengLiang == kFull && registry[B::天赋·冲动] > 0 && IsReady("刀扇", 3))
             TryDoGongJi_SKill_ForOtherByName(Z::刀扇, 10);
     }
     Changed();
-    return std::max(addValue, -before);
+    return came;
 }
 
 int Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXianDing) {
     if (addValue > 0) addValue = Round(fire.HealingLeft() * float(addValue));
     if (addValue == 0) return 0;
-    const int before = dun;
-    dun = std::max(dun + addValue, 0);
-    FloatChange(*this, addValue, text, isShown, "#930093", "#743A3A");
+    const int came = std::max(addValue, -dun);
+    dun += came;
+    FloatChange(*this, came, text, isShown, "#930093", "#743A3A");
     if (addValue > 0) {
         const int most = Round(0.8f * float((*this)[A::最大血量]));
         if (!tuPoXianDing && dun > most) {
@@ -105,7 +106,7 @@ int Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXia
         if (isShown) fire.view.Shields(*this, addValue);
     }
     Changed();
-    return std::max(addValue, -before);
+    return came;
 }
 
 int Unit::AddZiYuan(int addValue, std::string_view text, bool isShown) {
