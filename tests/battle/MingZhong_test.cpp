@@ -114,6 +114,8 @@ TEST_F(MingZhong, LogsTellWhatTheLimitsOfAttributesLetThrough) {
                                                       {"喷吐毒液", B::喷吐毒液·蚀甲, 60, "50</color>点护甲"},
                                                       {"喷吐毒液", B::喷吐毒液·蚀甲, 60, "0</color>点护甲"}})
         EXPECT_NE(Strike(10, With(skill, variant, float(value))).find(Str(">", told)), std::string::npos) << told;
+    me.hero->HShuXingObj_EWai->HGong_wu = 250;  // above the limit
+    EXPECT_NE(Strike(10, With("撕咬", B::撕咬·进化, 1)).find(">0</color>点物伤"), std::string::npos);
 }
 
 TEST_F(MingZhong, MarksAndWoundsHaveTheirMost) {

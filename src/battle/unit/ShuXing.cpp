@@ -169,7 +169,8 @@ int Unit::AddShuXingValueByName(A name, int addVal) {
         ewai += addVal;
     }
     Changed();
-    return ewai - before;
+    // What stood above its limit falls to it, and still nothing was gained.
+    return addVal > 0 ? std::max(ewai - before, 0) : ewai - before;
 }
 
 int Unit::GetGong(School school) const {
