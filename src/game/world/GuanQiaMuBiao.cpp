@@ -243,10 +243,14 @@ std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {
     return Foretold(int(counts.size()), least, most);
 }
 
+int GuanQiaManager::GetNanDu(const Target& camp) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(camp.MQuYuName);
+    return camp.MNanDu + (region ? std::max(-region->QCityLevel, 0) : 0);
+}
+
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, int currLevel) {
     const int nanDu = currMuBiao.MNanDu, tier = currMuBiao.MNanDu_jujidian;
-    const auto region = Map_BaseManager::CreateQuYuObjByName(currMuBiao.MQuYuName);
-    const auto guanQia = CreateFor(currMuBiao, currLevel, nanDu + (region ? std::max(-region->QCityLevel, 0) : 0));
+    const auto guanQia = CreateFor(currMuBiao, currLevel, GetNanDu(currMuBiao));
     const Camp camp(currMuBiao);
     const int waves = WavesOf(tier);
     for (int order = 1; order <= waves; ++order) {

@@ -13,6 +13,7 @@ Ref<GuanQia> CreateGuanQiaByHuoDongJiaRen(const QuYuMuBiao& currMuBiao);  // the
 inline constexpr std::string_view kShangHaiCeShi = "伤害测试";            // how that one is called
 // Whether a rare one may be met in a camp: great ones have them, and whom a work hunts is at home in a small one, too.
 bool HasXiYou(const QuYuMuBiao& camp, const Text& name);
+int GetNanDu(const QuYuMuBiao& camp);              // of its fight: more in dangerous regions
 std::string GetGuiMoShow(const QuYuMuBiao& camp);  // how many await the party there
 std::string GetGuiMoShow(const GuanQia& guanQia);  // and in a known encounter
 Ref<GuanQia> CreateGuanQiaByJuJiDian(const QuYuMuBiao& currMuBiao, int currLevel);

@@ -174,10 +174,10 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
             if (!group.isXiYou || GuanQiaManager::HasXiYou(*target, Text(name))) AddOnce(monsters, group.Told(name));
     }
     const std::string text =
-        Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：", Blue(target->MNanDu), "    规模：",
-            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", MyTool::JoinStr(models, "、")), "\n怪物：",
-            Olive(MyTool::JoinStr(monsters, "、")), Described(target), "\n",
-            Rust(GuanQiaManager::GetGuiMoShow(*target)), isDiRen ? GetOnce(*target) : "");
+        Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：",
+            Blue(GuanQiaManager::GetNanDu(*target)), "    规模：", Blue(target->MNanDu_jujidian), "\n模型：",
+            Tinted("#467500", MyTool::JoinStr(models, "、")), "\n怪物：", Olive(MyTool::JoinStr(monsters, "、")),
+            Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(*target)), isDiRen ? GetOnce(*target) : "");
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (isDiRen) {
