@@ -289,7 +289,7 @@ TEST_F(HubTest, AnInnMailsNoStoneToWhoeverHasNoRoom) {
     hub.Open<Panel_JianZhu>().LoadJianZhu("旅店");
     Pass(1);
     Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content/绑定炉石"));
-    EXPECT_NE(Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text().find("背包满了"), std::string::npos);
+    EXPECT_NE(Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text().find("要空出"), std::string::npos);
     EXPECT_TRUE(currCunDang.list_youjian.empty());
 }
 

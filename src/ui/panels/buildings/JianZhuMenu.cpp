@@ -139,7 +139,7 @@ List<Ref<Goods>> GetLostGoods() {
 void BangDingLuShi(Panel_JianZhu& panel) {
     if (const auto lost = GetLostGoods(); !lost.empty()) {
         if (!GoodsManager::HasRoom(lost))
-            return panel.OpenWaringForm(Str("背包满了，要腾出 ", Blue(lost.size()), " 格，才能补给您丢失的物品"));
+            return panel.OpenWaringForm(Str("背包里要空出 ", Blue(lost.size()), " 格，才能补给您丢失的物品"));
         panel.PlayGoodsTiaoDong(lost);
         GoodsManager::AddGoodsList(lost, {.isHuShiGuoLv = true});
         UserManager::SaveUserSet(kGifts, "已领取");

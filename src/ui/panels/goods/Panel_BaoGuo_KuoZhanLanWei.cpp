@@ -105,7 +105,7 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
 
 void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage) {
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0)
-        return OpenWaringForm("背包空间不够！先存起或卖掉一样东西，腾出一格再换包裹");
+        return OpenWaringForm("背包空间不够！空出一格，才能换包裹");
     const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
     const int held = container ? cells(container) : 0;
     const auto isMeant = [held](const Goods& goods) {
