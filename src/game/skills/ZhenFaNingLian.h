@@ -39,7 +39,9 @@ Ref<ZhenFa> CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::stri
                                   const List<Text>& list_shuxingName);  // with passives by chance
 List<Ref<Skill_BeiDong>> GetSkillList();                                // the passives that chance may give
 
-// One of the four that everybody can buy, by its grade.
+// One of the four that everybody can buy. The player may have given it another name: its cells tell it
+// from all that are made.
+Ref<ZhenFa> GetTongYongZhenFa(std::string_view zName);  // null: not owned
 Action GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need);
 // After a plan with a name, cells and attributes.
 Action NingLian(const ZhenFa& plan);

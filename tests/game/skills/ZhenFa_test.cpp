@@ -33,6 +33,8 @@ TEST_F(Formations, AreBoughtOnceAndOnlyByThoseWhoCanPay) {
     EXPECT_EQ(bought.ZSkillName1, "幻影杀手");
 
     EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("二阶通用阵法", 2, 5000).Do().starts_with("已经拥有阵法"));
+    ZhenFaManager::UpdateZhenFa_Name(bought.ZId, "别回头");
+    EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("二阶通用阵法", 2, 500).Do().starts_with("已经拥有阵法"));
     EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("三阶通用阵法", 3, 20000).Do().starts_with("钱不够"));
     currCunDang.currUserObj->ULevel_jindu = 29;
     EXPECT_EQ(ZhenFaManager::GouMaiTongYongZhenFa("一阶通用阵法", 1, 1000).Do(), "需要主角升到30级或以上");

@@ -243,7 +243,7 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
         {"一阶通用阵法", 1000}, {"二阶通用阵法", 5000}, {"三阶通用阵法", 20000}, {"四阶通用阵法", 80000}};
     OrderedMap<std::string> menu;
     for (const auto& [name, price] : kFormations) {
-        const bool isOwned = currCunDang.list_zhenfa.Contains(&ZhenFa::ZName, name);
+        const bool isOwned = bool(ZhenFaManager::GetTongYongZhenFa(name));
         menu[name] = Str("学习", name, "（", isOwned ? Str(Green("已获得")) : Str(Red(price), "金币"), "）");
     }
     const auto buy = [&panel](const std::string& chosen) {
