@@ -44,4 +44,7 @@ struct Hero_save {
     int HColNum = 0;
     int HZhuangBeiFangAnOrder = 0;      // which of the hero's five equipment sets is current
     Text HSkill_BeiDongMengJing_YuYan;  // what an orb has shown for the dream, until the player takes it or asks again
+
+    // Special portraits, "q001" and on: after each battle its whole party stands up again.
+    bool BringsLuck() const { return HImg_face.starts_with('q'); }
 };

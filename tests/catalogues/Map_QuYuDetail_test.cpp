@@ -65,7 +65,7 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
     const std::string collector = "收暖气费的袁暖手", pupil = "转学来的潘还没死";
     const struct {
         List<Text> done, awaiting;    // to whom works in hand are to be brought
-        const char *region, *heroes;  // in the plan: "倒", somebody fallen; "龙", a dragon
+        const char *region, *heroes;  // in the plan: "倒", somebody fallen; "龙", a dragon; "福", a special portrait
         List<Text> there;
     } cases[] = {
         {{}, {}, "大灶口", "", {}},
@@ -73,6 +73,7 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
         {{"拆走的铁管", "暖气账单"}, {}, "大灶口", "", {}},
         {{"第五块门牌", "没凉透的饭盒"}, {}, "大灶口", "", {"等他下班的张留饭"}},
         {{}, {}, "大灶口", "倒龙", {"抬担架的詹慢慢抬", "看龙看呆的曾合不上嘴"}},
+        {{}, {}, "大灶口", "福", {"抬担架的詹慢慢抬"}},
         {{"两根担架杆"}, {}, "大灶口", "倒", {}},
         {{}, {"抬担架的詹慢慢抬"}, "大灶口", "", {"抬担架的詹慢慢抬"}},
         {{"暖气账单", "正午的钟绳"}, {}, "晨钟城", "", {collector, "早一刻的徒弟康半刻"}},
@@ -87,11 +88,12 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
         for (const Text& person : awaiting)
             currCunDang.list_work.push_back(New<Work>({.WToQuYu = region, .WToNPC = person}));
         const auto place = [&](std::string_view id) { return New<FangAnRecord>({.FHId = id}); };
-        currCunDang.list_FireFangAn = {New<FireFangAn>({.FName = "方案1", .FRecordList = {place("倒"), place("龙")}})};
-        for (const char* id : {"倒", "龙"})
+        currCunDang.list_FireFangAn = {
+            New<FireFangAn>({.FName = "方案1", .FRecordList = {place("倒"), place("龙"), place("福")}})};
+        for (const std::string_view id : {"倒", "龙", "福"})
             if (std::string_view(heroes).find(id) != std::string_view::npos)
-                currCunDang.list_HeroSave.push_back(
-                    New<Hero_save>({.HId = id, .HSort = id, .HIsSiWang = id == std::string_view("倒")}));
+                currCunDang.list_HeroSave.push_back(New<Hero_save>(
+                    {.HId = id, .HSort = id, .HIsSiWang = id == "倒", .HImg_face = id == "福" ? "q001" : ""}));
         const auto people = Map_BaseManager::CreateQuYuObjDetailByName(region)->QNPCList;
         List<Text> visitors;
         for (size_t i = tables::residents.FindAll(region).size(); i < people.size(); ++i)

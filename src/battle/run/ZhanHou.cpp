@@ -154,11 +154,10 @@ void MoSunZhuangBei(const TanSuo& run) {
 
 // --- The fallen ---
 
-// Whoever has one of the special portraits, which begin with "q", brings luck.
 bool HasTeShuTouXiang(const TanSuo& run) {
     return std::ranges::any_of(run.THeroList_wo, [](const auto& hero) {
         const auto save = HeroManager::GetHeroSaveById(hero->HId);
-        return save && save->HImg_face.starts_with('q');
+        return save && save->BringsLuck();
     });
 }
 
