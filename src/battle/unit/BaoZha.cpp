@@ -31,9 +31,9 @@ public:
         return damage > 0;
     }
     void Hurt(Unit& to, int damage) {
-        to.AddXue(-damage, {.name = NameOf(name), .school = school, .from = from});
+        const auto result = to.AddXue(-damage, {.name = NameOf(name), .school = school, .from = from});
         Explode(to);
-        Write(line, "，对", to, "造成", Red(damage), "点", NameOf(school), "伤");
+        Write(line, "，对", to, "造成", Red(damage), "点", NameOf(school), "伤", result.LogStr);
     }
     void PutShiXue(Unit& to, std::string_view state) {
         const std::string_view refused = to.AddState_ShiXue(me, state, 12, -0.6f, school);

@@ -28,7 +28,10 @@ struct TeShu {
     JiaXueResult Deal(Unit& to, int amount, School school, const Unit& from) const {
         return to.AddXue(-amount, {.name = cast.skill->SName, .school = school, .from = from.id});
     }
-    void LogDamage(const Unit& to, int amount) const { Write(log, "，对", to, "造成了", Red(amount), "点伤害"); }
+    void Strike(Unit& to, int amount, School school, const Unit& from) const {
+        const auto result = Deal(to, amount, school, from);
+        Write(log, "，对", to, "造成了", Red(amount), "点伤害", result.LogStr);
+    }
     // What follows a blow that needs no projectile.
     void Follow(Unit& to, int damage, bool isBaoJi, bool isFirst) const {
         if (isFirst) Write(log, me.ChuLiGongJiFuJiaXiaoGuo(to, damage, School::物, false, cast.isChuFaSkill));
@@ -57,10 +60,8 @@ void QunTiQuSan(TeShu& t) {
 void HuoTiBaoPo(TeShu& t) {
     for (Unit* to : t.FromLast()) {
         const int damage = Round(0.6f * float(to->xue));
-        for (Unit* ally : to->GetHeroClassListZhouWei(*to) | std::views::reverse) {
-            t.Deal(*ally, damage, School::神圣, *to);
-            t.LogDamage(*ally, damage);
-        }
+        for (Unit* ally : to->GetHeroClassListZhouWei(*to) | std::views::reverse)
+            t.Strike(*ally, damage, School::神圣, *to);
         to->DoXiaoWang(&t.me, "活体爆破");
     }
 }
@@ -95,8 +96,7 @@ void TiGu(TeShu& t) {
     for (const BeiDong name : {B::天赋·强化剔骨, B::天赋·谋杀}) attack = Round(float(attack) * (1 + me[name] / 100));
     for (Unit* to : t.targets) {
         const int damage = me.GetJiSuanResult_wu(*to, true, attack);
-        t.Deal(*to, damage, School::物, me);
-        t.LogDamage(*to, damage);
+        t.Strike(*to, damage, School::物, me);
         Write(t.log, isBaoJi ? "[暴击]" : "");
         t.Follow(*to, damage, isBaoJi, to == t.targets.front());
     }
@@ -111,8 +111,7 @@ void SheMingYiJi(TeShu& t) {
     if (found.empty()) return;
     t.Deal(t.me, damage, School::神圣, t.me);
     for (Unit* to : found | std::views::reverse) {
-        t.Deal(*to, damage, School::神圣, t.me);
-        t.LogDamage(*to, damage);
+        t.Strike(*to, damage, School::神圣, t.me);
         t.Follow(*to, damage, false, to == found.front());
     }
 }
