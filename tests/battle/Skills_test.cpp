@@ -132,6 +132,20 @@ TEST_F(Skills, AnAttackWhoseTargetHasLeftStillEndsItsLine) {
     EXPECT_EQ(run->TFireLogObj->FRecordList_shanghai.size(), 1u);
 }
 
+TEST_F(Skills, TheLogOfAnyBlowTellsWhatAShieldHasTaken) {
+    run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
+    me.bol_canHasLog = true;
+    me.counters.currCount_LianJiDian = 3;
+    me.hero->HShuXingObj->HGong_ziran = 1000;
+    Give(me, B::毒爆, 100);
+    to.dun = 1'000'000;
+    for (const char* skill : {"剔骨", "舍命一击"}) me.DoGongJi_SKill_ForOther(Create(skill), {&to}, false);
+    me.DoDuBao(me.id, 0);
+    const auto& lines = run->TFireLogObj->FRecordList_shanghai;
+    ASSERT_EQ(lines.size(), 3u);
+    for (const auto& line : lines) EXPECT_NE(line->FResult.find("盾吸收全部"), Text::npos) << line->FResult;
+}
+
 TEST_F(Skills, WhoBlundersHitsNobody) {
     Give(to, B::法术瓦解光环, 300);
     const int before = to.xue;
