@@ -1,5 +1,7 @@
 #include "game/player/UserFuLu.h"
 
+#include <algorithm>
+#include <ranges>
 #include <tuple>
 
 #include "core/CunDangManager.h"
@@ -115,9 +117,19 @@ std::string UserManager::AskShouFu(const Ref<Hero_save>& hObj) {
 
 std::string UserManager::AskShouFu(const Hero& enemy) {
     const auto captive = HeroManager::CreateHeroSaveObjByHObj(enemy, false);
-    const int life = enemy.HShuXingObj->HXue, later = HeroManager::CreateHeroObjByHeroSave(captive)->HShuXingObj->HXue;
-    return Str(AskShouFu(captive),
-               later < life ? Str("\n入队以后没有对阵时那么强：生命 ", Blue(life), " → ", Red(later)) : "");
+    const HShuXing now = *enemy.HShuXingObj, later = *HeroManager::CreateHeroObjByHeroSave(captive)->HShuXingObj;
+    const auto most = [](const HShuXing& block) {
+        return std::ranges::max(shuxing::kGong | std::views::transform([&](auto gong) { return block.*gong; }));
+    };
+    std::string weaker;
+    const auto compare = [&](std::string_view name, int before, int after) {
+        if (after < before)
+            weaker +=
+                Str(weaker.empty() ? "\n入队以后没有对阵时那么强：" : "，", name, " ", Blue(before), " → ", Red(after));
+    };
+    compare("生命", now.HXue, later.HXue);
+    compare("攻击", most(now), most(later));
+    return AskShouFu(captive) + weaker;
 }
 
 std::string UserManager::CheckCanShouFu() {

@@ -60,10 +60,12 @@ TEST_F(FuLu, ACaptiveJoinsForOneStackOfScrollsWhileThereIsRoom) {
 TEST_F(FuLu, TheQuestionTellsWhenSomebodyFoughtStrongerThanHeWillBe) {
     currCunDang.currUserObj->UHeroId = "main";
     const auto enemy = HeroManager::CreateHeroObjByHName_base("狼", "狼", 1, 5, {1, 1, 1, 1});
-    const auto isTold = [&] { return UserManager::AskShouFu(*enemy).find("生命") != std::string::npos; };
-    EXPECT_FALSE(isTold());
-    enemy->HShuXingObj->HXue += 200;  // as a dungeon's difficulty gives
-    EXPECT_TRUE(isTold());
+    for (const auto& [word, field] : {std::pair{"生命", &HShuXing::HXue}, {"攻击", &HShuXing::HGong_wu}}) {
+        const auto isTold = [&] { return UserManager::AskShouFu(*enemy).find(word) != std::string::npos; };
+        EXPECT_FALSE(isTold()) << word;
+        (*enemy->HShuXingObj).*field += 200;  // as a dungeon's difficulty gives
+        EXPECT_TRUE(isTold()) << word;
+    }
 }
 
 TEST_F(FuLu, APresetKeepsTheConditionsButNobodyWhoIsKept) {
