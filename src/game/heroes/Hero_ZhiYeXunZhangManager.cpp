@@ -82,11 +82,15 @@ int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_v
     return tables::races.Has(hSort) ? Hero_ZhiYeXunZhang::正规 : Hero_ZhiYeXunZhang::野外;
 }
 
-bool Hero_ZhiYeXunZhangManager::CheckCanPeiDai(const Hero_save& hero, const Hero_ZhiYeXunZhang& xunZhang) {
+int Hero_ZhiYeXunZhangManager::GetPinJieNeed(const Hero_ZhiYeXunZhang& xunZhang) {
     constexpr int kWearsAll = 4;  // of the hero's ranks
+    return std::min(xunZhang.XPinJie, kWearsAll);
+}
+
+bool Hero_ZhiYeXunZhangManager::CheckCanPeiDai(const Hero_save& hero, const Hero_ZhiYeXunZhang& xunZhang) {
     const bool isOwn =
         xunZhang.XZhiYe == hero.HZhiYe && xunZhang.XType == GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort);
-    return (isOwn || xunZhang.XZhiYe == ZhiYe::通用) && (xunZhang.XPinJie <= hero.HPinJie || hero.HPinJie == kWearsAll);
+    return (isOwn || xunZhang.XZhiYe == ZhiYe::通用) && hero.HPinJie >= GetPinJieNeed(xunZhang);
 }
 
 // --- Making them ---
