@@ -39,7 +39,12 @@ std::string GetJiPinName() {
     const std::string asked = UserManager::GetUserSetByKey(kAsked);
     return asked.substr(asked.find('_') + 1);
 }
-bool IsJiPin(const Hero_save& hObj) { return hObj.HPinJie == 1 && GuaiWu::PlainName(hObj.HName) == GetJiPinName(); }
+bool IsAskedFor(const Hero_save& hObj) { return GuaiWu::PlainName(hObj.HName) == GetJiPinName(); }
+// The empty text: it takes him.
+std::string WhyNotXianJi(const Hero_save& hObj) {
+    return hObj.HPinJie == 1 ? HeroManager::CheckCanFangQi(hObj) : Str("有 ", hObj.HPinJie, " 阶，只收 1 阶的");
+}
+bool IsJiPin(const Hero_save& hObj) { return IsAskedFor(hObj) && WhyNotXianJi(hObj).empty(); }
 
 }  // namespace
 
@@ -166,20 +171,17 @@ std::string UserManager::GetJiPinYaoQiu() {
     return AsksForNothing() || !GetUserSetByKey(kOpen).empty() ? "" : GetUserSetByKey(kAsked);
 }
 
-Ref<Hero_save> UserManager::GetJiPin() {
-    if (AsksForNothing()) return nullptr;
-    return HeroManager::GetKeJiaoChu(
-        [](const Hero_save& hObj) { return IsJiPin(hObj) && HeroManager::CheckCanFangQi(hObj).empty(); });
-}
+Ref<Hero_save> UserManager::GetJiPin() { return AsksForNothing() ? nullptr : HeroManager::GetKeJiaoChu(IsJiPin); }
 
 Action UserManager::XianJi(const Ref<Hero_save>& hObj) {
     return {.refusal =
                 [=] {
                     if (hObj || AsksForNothing()) return Str();
                     const std::string name = GetJiPinName(), captive = HeroManager::AskShouFu(name, IsJiPin);
-                    if (const auto held = HeroManager::GetKeJiaoChu(IsJiPin))
-                        return Str(name, "在队伍里：", HeroManager::CheckCanFangQi(*held));
-                    return captive.empty() ? Str("找不到随从", Tinted(MyTool::GetColorByPinZhi(1), name)) : captive;
+                    if (!captive.empty()) return captive;
+                    const auto held = HeroManager::GetKeJiaoChu(IsAskedFor);
+                    return held ? Str(name, "在队伍里：", WhyNotXianJi(*held))
+                                : Str("找不到随从", Tinted(MyTool::GetColorByPinZhi(1), name));
                 },
             .act =
                 [=] {
