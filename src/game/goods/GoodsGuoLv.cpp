@@ -13,6 +13,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillNames.h"
@@ -121,6 +122,13 @@ Ref<Goods> With(const Goods& sample, int pinZhi, int jiPinZhi) {
     return piece;
 }
 
+// The least that such a piece turns out with: some are always excellent.
+int LeastJiPinZhi(const Goods& sample) {
+    const ZhuangBei_Msg& msg = *sample.GZhuangBeiMsg;
+    const auto* named = Goods_BaseManager::GetZhuangBeiTeShu(sample.GImg_replace);
+    return named && named->isJiPin ? msg.GJiPinValue : GoodsManager::GetLeastJiPinZhi(msg.GNanDu, msg.GQiangDu);
+}
+
 }  // namespace
 
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
@@ -167,7 +175,9 @@ std::string GoodsManager::GetGuoLvMsg(const Ref<Goods>& loot) {
     const bool isZhuangBei = CheckIsZhuangBei(loot->GObj_base);
     if (isZhuangBei && !loot->GZhuangBeiMsg) return "";
     if (isZhuangBei ? IsSoldAnyway(*loot, loot->GPinZhi) : isLeft(loot)) return Str(Red("打到了，拾取过滤也不留"));
-    return isZhuangBei && isLeft(With(*loot, loot->GPinZhi, 0)) ? Str(Red("打到极品值低的，拾取过滤不留")) : "";
+    return isZhuangBei && isLeft(With(*loot, loot->GPinZhi, LeastJiPinZhi(*loot)))
+               ? Str(Red("打到极品值低的，拾取过滤不留"))
+               : "";
 }
 
 Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv) {

@@ -448,6 +448,8 @@ TEST_F(Bag, WhoeverGoesForLootKnowsWhetherHisFilterLeavesIt) {
     UserManager::SaveUserSet("获取装备的最低品阶", "3");
     UserManager::SaveUserSet("获取装备的最低极品值", "5");
     EXPECT_NE(GoodsManager::GetGuoLvMsg(stamp).find("极品值低的"), std::string::npos) << "four in five are";
+    const auto bow = GoodsManager::CreateZhuangBeiByGName_special("七月半的雷弓", 1, 0, 0);
+    EXPECT_EQ(GoodsManager::GetGuoLvMsg(bow), "") << "there is no poor one";
 }
 
 }  // namespace
