@@ -64,6 +64,13 @@ std::string CheckBeast() {
     return hunter ? Str("它是", hunter->HName, "的宠物，先解除绑定") : HeroManager::CheckCanFangQi(*beast);
 }
 
+constexpr int kLeastFed = 80, kBestFed = 100;  // points of a meal
+
+int GradeOf(int points) {
+    constexpr int kHighest = 7;
+    return std::min(points / 100 + 1, kHighest);
+}
+
 void Eat(int points) {
     const auto beast = HeroManager::GetPeiYangYeShou();
     auto& training = *Change<&CunDang::currZuoQiPeiYangObj>();
@@ -77,8 +84,7 @@ void Eat(int points) {
 }
 
 Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
-    constexpr int kMostPinJie = 7;
-    const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kMostPinJie);
+    const int grade = GradeOf(Training()->ZPeiYangDu);
     const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(
         hasEgg ? HeroManager::kStrange : MountOf(beast.HName_base), {.gPinZhi = beast.HPinJie, .nanDu = grade});
     List<Text> ciZhui;
@@ -156,11 +162,16 @@ Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
                 .refusal = CheckBeast,
                 .act = [=] {
                     if (stored) GoodsManager::DelGoodsDicList({{stored->GId, 1}}, kCangKu);
-                    Eat(MyTool::RollDianOne(isGaoJi ? 95 : 80, 100));
+                    Eat(MyTool::RollDianOne(isGaoJi ? 95 : kLeastFed, kBestFed));
                 }};
     if (!stored) meal.goods[food] = 1;
     if (isGaoJi) meal.goods[kFeiCui] = 1;
     return meal;
+}
+
+bool HeroManager::IsGaoJiWuYi() {
+    const int points = Training()->ZPeiYangDu, left = int(kWeiShi - Training()->ZList_re.size()) + 1;
+    return GradeOf(points + left * kLeastFed) == GradeOf(points + left * kBestFed);
 }
 
 Action HeroManager::YuanChengDuiHuan() {

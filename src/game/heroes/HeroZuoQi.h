@@ -20,6 +20,7 @@ std::string WhyNobodyRides(std::string_view hId);      // the mount it would bec
 Action KaiShiPeiYang(std::string_view hId);            // in place of a training that was begun
 Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast wants to eat next
 Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked
+bool IsGaoJiWuYi();                                    // however it is fed from now on, the mount is as good
 Action YuanChengDuiHuan();                             // the food that it waits for, for rations and gold
 bool CheckPeiYangIsDone();                             // all meals were eaten
 Action DownPeiYang(bool hasEgg);                       // the beast becomes a mount, a stranger one by an egg: `gained`

@@ -129,18 +129,20 @@ void Panel_PeiYangZuoQi::Feed() {
     const auto beast = HeroManager::GetPeiYangYeShou();
     const auto pearl = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kFeiCui);
     if (!HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
-    if (!pearl && goesWithout == beast->HId) return Feed(false);
+    const bool isWuYi = HeroManager::IsGaoJiWuYi();
+    if (!pearl && (isWuYi || goesWithout == beast->HId)) return Feed(false);
     if (!pearl)
         return AskWithout(HeroManager::kFeiCui, "这一顿喂得更好", [=, this] {
             goesWithout = beast->HId;
             Feed(false);
         });
     const std::string name = GoodsManager::GetGoodsShowName(*pearl);
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("培养方式", "Hero_Face/" + beast->HImg_face,
-                                                Str("普通培养只消耗食物，而高级培养则需要消耗包裹中的", name,
-                                                    "，当前包裹中拥有", name, " × ", Blue(pearl->GCount)),
-                                                {{"普通培养", Blue("普通培养")}, {"高级培养", Plum("高级培养")}},
-                                                [this](const std::string& way) { Feed(way == "高级培养"); });
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "培养方式", "Hero_Face/" + beast->HImg_face,
+        Str("普通培养只消耗食物，而高级培养则需要消耗包裹中的", name, "，当前包裹中拥有", name, " × ",
+            Blue(pearl->GCount), isWuYi ? Str("\n", Red("坐骑的好坏已经定了，高级培养也不会让它更好")) : ""),
+        {{"普通培养", Blue("普通培养")}, {"高级培养", Plum("高级培养")}},
+        [this](const std::string& way) { Feed(way == "高级培养"); });
 }
 
 // What would make more of the beast may lie where nobody can spend it.
