@@ -13,6 +13,7 @@
 #include "model/Hero_save.h"
 #include "ui/AtHub.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
+#include "ui/panels/skills/Panel_SkillOrderSet.h"
 
 namespace {
 
@@ -65,6 +66,30 @@ TEST_F(AtHub, StonesRaiseTheHerosOwnLevelOfASkill) {
     open(2);
     EXPECT_TRUE(FindShown("\"提升血脉以后还能再练\""));
     EXPECT_FALSE(FindShown("\"提升等级\""));
+}
+
+TEST_F(AtHub, SkillsKeepTheirUsualOrderUntilThePlayerMovesOne) {
+    const auto hero = currCunDang.list_HeroSave[0];
+    hero->HSkill_ZhuDongStr = "重击_1,劈砍_1";
+    auto& hub = Come("晨钟城");
+    const auto orderAfter = [&](const std::function<void()>& act) {
+        hub.Open<Panel_SkillOrderSet>().LoadSkillOrderSet(HeroManager::GetHeroObjByHId(hero->HId));
+        Pass(1);
+        act();
+        Tap(Stage::Root().Child("Main/Panel_SkillOrderSet/Canvas/com_background_content/Image_close"));
+        EXPECT_FALSE(FindShown("Panel_SkillOrderSet"));
+        return hero->HSkillOrderStr;
+    };
+    EXPECT_EQ(orderAfter([] {}), "");
+    EXPECT_NE(orderAfter([] {
+                  Tap(In("Panel_SkillOrderSet", "Scroll View/Viewport/Content").Children()[0]->Child("comButton_down"));
+              }),
+              "");
+    EXPECT_EQ(orderAfter([] {
+                  Tap(In("Panel_SkillOrderSet", "comButton_huifu"));
+                  Tap(In("Panel_sureForm", "comButton1"));
+              }),
+              "");
 }
 
 TEST_F(AtHub, WhoeverIsPutInFrontCoversTheHeroFirst) {
