@@ -28,7 +28,7 @@ void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, flo
                 List<Ref<Goods>>& list_goods) {
     const auto add = [&](const DiaoLuoModel& row) {
         const auto gObj = GuanQiaManager::CreateGoodsObjByDiaoLuoObj(row, guanQia.GNanDu, qiangDu);
-        if (gObj && !IsHeldAlready(*gObj, list_goods)) list_goods.push_back(gObj);
+        if (gObj && !IsHeldAlready(*gObj, list_goods)) GoodsManager::HeBingGoodsList(list_goods, {gObj});
     };
     for (const auto& row : rows) {
         if (row->DNanDu_min > guanQia.GNanDu_real) continue;

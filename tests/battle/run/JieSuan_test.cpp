@@ -7,6 +7,7 @@
 #include "battle/Bout.h"
 #include "battle/Fire.h"
 #include "battle/run/BuJi.h"
+#include "battle/run/DiaoLuo.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
 #include "battle/run/ShouFu.h"
@@ -96,6 +97,8 @@ protected:
     Ref<TanSuo> run;
 };
 
+using Loot = List<Ref<Goods>>;
+
 }  // namespace
 
 TEST_F(JieSuanTest, AWonWaveWithOthersToComePaysNothingYet) {
@@ -106,6 +109,17 @@ TEST_F(JieSuanTest, AWonWaveWithOthersToComePaysNothingYet) {
     EXPECT_EQ(DoBack(Run()), "TanSuo");
     EXPECT_EQ(DoBack(Run()), "TanSuo") << "a second tap";
     EXPECT_EQ(Run().TJinDu_curr, 1);
+}
+
+TEST_F(JieSuanTest, AWaveTellsAsMuchAsItAddsToTheRun) {
+    Run().TListZhanLiPin.clear();
+    Loot wave = {GoodsManager::CreateGoodsObjByGNameBase("牙齿", 2)};  // of the defeated; more lies about
+    AddDiaoLuo(*Run().TGuanQiaObj, {New<DiaoLuoModel>({.DName = "牙齿", .DGaiLv = 200})}, 1, 0, wave);
+    AddZhanLiPin(Run(), wave);
+    for (const Loot& told : {wave, Run().TListZhanLiPin}) {
+        ASSERT_EQ(told.size(), 1u);
+        EXPECT_EQ(told[0]->GCount, 4);
+    }
 }
 
 TEST_F(JieSuanTest, ATrialIsWonWithItsLastWave) {
