@@ -205,17 +205,16 @@ bool IsOutForAFight() {
 
 bool IsForMedal(int step) { return step == kFitsMedal || step == kWearsMedal; }
 
-// What has to be put right before the step itself. Empty: nothing.
-List<Text> WayBefore(int step) {
-    // Without the hero the party neither marches nor fights. Whoever fell was brought to a town.
+// What keeps the party from marching and fighting. Empty: nothing.
+List<Text> WayToParty(int step) {
+    // Without the hero nobody goes anywhere. Whoever fell was brought to a town.
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     if (hero->HIsSiWang == 1) return {"旅店", "住宿"};
     if (step >= UserManager::kMayLeave) {
         if (!FireFangAnManager::CheckHeroIsInCurrFangAn(hero->HId)) return WayToSheet(*hero, {"\"上阵\""});
         if (const auto tooMuch = GetTooMuchToLead()) return WayToSheet(*tooMuch, {"\"下阵\""});
     }
-    const auto wearer = IsForMedal(step) ? GetMedalWearer() : nullptr;
-    return wearer ? WayToSheet(*wearer, {"Image_zhiyexunzhang", "comButton_xiezai"}) : List<Text>();
+    return {};
 }
 
 // Whoever lacks what an earlier step was for goes that way again.
@@ -264,8 +263,11 @@ bool UserManager::HasDoneXinShouZhiYin() {
 
 List<Text> UserManager::GetXinShouZhiYinWay() {
     const int step = GetXinShouJinDu();
-    if (!StepOf(step) || IsOutForAFight()) return {};
-    if (const auto before = WayBefore(step); !before.empty()) return before;
+    if (!StepOf(step)) return {};
+    if (const auto way = WayToParty(step); !way.empty()) return way;
+    if (IsOutForAFight()) return {};
+    if (const auto wearer = IsForMedal(step) ? GetMedalWearer() : nullptr)
+        return WayToSheet(*wearer, {"Image_zhiyexunzhang", "comButton_xiezai"});
     const GuideRow* row = StepThatLeadsOn(step);
     const bool isBought =
         std::ranges::any_of(Bag(), [&](const auto& goods) {  // a book of a language he speaks won't do

@@ -33,6 +33,7 @@
 #include "game/player/YouJianModelManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/MapLuJing.h"
 #include "model/ChengJiu.h"
 #include "model/FireFangAn.h"
@@ -471,8 +472,11 @@ TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
         EXPECT_THAT(begins("月井镇", 17), testing::EndsWith(Str("\"", panda->HName, "\" \"下阵\"")));
         (*panda).*tooMuch = before;
     }
+    // Nothing leads away from his first fight, but what it can't be fought without.
+    Change<&CunDang::list_work>().push_back(Work_BaseManager::CreateWorkByName("磨坊里的影子"));
+    EXPECT_EQ(begins("风车坡", 18), "");
     FireFangAnManager::DoXiaZhen(hero->HId);
-    EXPECT_THAT(begins("月井镇", 17), testing::EndsWith("\"上阵\""));
+    for (const char* where : {"月井镇", "风车坡"}) EXPECT_THAT(begins(where, 18), testing::EndsWith("\"上阵\""));
     hero->HIsSiWang = 1;
     EXPECT_EQ(begins("月井镇", 17), "旅店 住宿");
 }
