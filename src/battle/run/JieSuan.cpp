@@ -84,21 +84,23 @@ std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost
 std::string LoseZhanLiPin(TanSuo& run) {
     auto& loot = run.TListZhanLiPin;
     const std::string gains = GetGains(run);
+    const size_t first = gains.find("和");  // its end, where there are two
     const auto tell = [&](std::string_view lost, std::string_view learned) {
-        return gains.empty() ? Str() : Str("\n", Rust(lost), gains.ends_with("经验") ? learned : "");
+        if (gains.empty()) return Str();
+        return Str("\n", Rust(lost, gains.substr(0, first), "！"), first == gains.npos ? "" : learned);
     };
     if (IsLeft(run)) {
         run.TMoney_get /= 2;
         std::erase_if(loot, [](const auto& gObj) { return gObj->GName != "腐化之草" && Roll() > 50; });
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_all /= 2;
-        return Str(tell("仓皇撤退间丢失了一半的战利品！", "经验也只剩一半。"),
+        return Str(tell("仓皇撤退间丢失了一半的", "经验也只剩一半。"),
                    LoseShengWang(*run.TGuanQiaObj, "战绩不佳", kLostByRetreat));
     }
     run.TMoney_get = 0;
     loot = List<Ref<Goods>>::Empty();
     run.TDicList_HeroJingYan.Clear();
     if (run.TGuanQiaObj->GType == GuanQiaType::PK) return Str("\n", Olive("谁打了多少，看伤害统计"));  // nothing to win
-    return Str(tell("狼狈逃窜间丢失了全部的战利品！", "经验也没有了。"),
+    return Str(tell("狼狈逃窜间丢失了全部的", "经验也没有了。"),
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
 

@@ -142,6 +142,14 @@ TEST_F(JieSuanTest, WhoCanHardlyLearnMoreIsToldSo) {
     EXPECT_EQ(Run().TDicList_HeroJingYan[Own(1).HId]->HJingYan_all, 30);
 }
 
+TEST_F(JieSuanTest, WhoLeavesBeforeThereAreSpoilsReadsOfExperienceAlone) {
+    Run().TMoney_get = 0;
+    Run().TListZhanLiPin = List<Ref<Goods>>::Empty();
+    Run().TResult = 2;
+    DoJieSuan(Run());
+    EXPECT_TRUE(Tells("丢失了一半的经验")) << Run().TJieSuanMsg;
+}
+
 TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
     struct Case {
         int result;
