@@ -46,7 +46,6 @@ void BaoCunFuLu(const TanSuo& run) {
         TanSuo left = run;
         left.TFireLogObj = New<TanSuo::FireLog>();
         left.THeroList_di = {};
-        std::erase_if(left.THeroList_JiSha, [](const auto& kill) { return kill->JIsSiWang == 1; });
         BaoCunCopy(left);
     } else if (currCunDang.currTanSuoObj_zhongduan) {
         Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;

@@ -95,12 +95,10 @@ void BaoCunZhongDuan(const TanSuo& run) {
     left.THeroList_di = {};
     left.THeroList_JiSha_temp = {};
     left.TZhenFa_wo = left.TZhenFa_di = {};
-    if (!HasFuLu(run))  // else the settlement is shown
+    if (!HasFuLu(run)) {  // else the settlement is shown
         for (auto& hero : left.THeroList_wo) hero = InShort(*hero);
-    for (auto& kill : left.THeroList_JiSha) {
-        const bool isSiWang = kill->JIsSiWang == 1;
-        kill =
-            New<JiShaModel>({.JHeroObj = isSiWang ? InShort(*kill->JHeroObj) : kill->JHeroObj, .JIsSiWang = isSiWang});
+        for (auto& kill : left.THeroList_JiSha)
+            kill = New<JiShaModel>({.JHeroObj = InShort(*kill->JHeroObj), .JIsSiWang = kill->JIsSiWang});
     }
     BaoCunCopy(left);
 }

@@ -284,7 +284,11 @@ TEST_F(JieSuanTest, TheSparedWaitWhenTheProgramEndsBetweenTwoWaves) {
     DoJieSuan(Run());
     ReadCunDangData("cundang1");
     EXPECT_EQ(JieSuanZhongDuan(), "");
-    EXPECT_EQ(currCunDang.currTanSuoObj_zhongduan->THeroList_JiSha.size(), 1u);
+    const auto& beaten = currCunDang.currTanSuoObj_zhongduan->THeroList_JiSha;
+    ASSERT_EQ(beaten.size(), 2u) << "holy water can raise the dead one";
+    EXPECT_EQ(beaten[1]->JHeroObj->HZiZhi_gong, Run().THeroList_JiSha[1]->JHeroObj->HZiZhi_gong);
+    EXPECT_EQ(beaten[1]->JHeroObj->HSkillList_ZhuDong.size(),
+              Run().THeroList_JiSha[1]->JHeroObj->HSkillList_ZhuDong.size());
     EXPECT_NE(currCunDang.currTanSuoObj_zhongduan->TJieSuanMsg.find("中途撤退"), Text::npos);
 
     Run().TJinDu_curr = 1;
