@@ -59,11 +59,19 @@ Object* TakerOf(Object& object) {
     return taker && IsWithin(&object, *taker) ? taker : nullptr;
 }
 
+// For whom the hub shows one kind of targets only, and not the one that is wanted.
+Object* FindAllTargets() {
+    Object* all = FindShown("comButtonGroup_mubiaoType/全部");
+    const bool isChosen = all && all->Parent()->Get<comButtonGroup>().getCurrActionBtnText() == all->Name();
+    return all && !isChosen ? TakerOf(*all) : nullptr;
+}
+
 }  // namespace
 
 Object* ZhiYinBiaoJi::FindBiaoJi() {
     const List<Text> way = UserManager::GetXinShouZhiYinWay();
-    if (way.empty()) return nullptr;
+    // Who came for a fight needs no guide, while he sees it.
+    if (way.empty()) return UserManager::IsGuided() && !FindShown("Image_mark") ? FindAllTargets() : nullptr;
     for (const Text& each : way | std::views::reverse) {
         Object* found = FindStep(way, each);
         if (!found && revealed == each) revealed = "";
@@ -80,10 +88,7 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
         if (Object* edge = FindShown(x < 0 ? "Image_bianyuan1" : "Image_bianyuan2"))
             if (Object* taker = TakerOf(*edge)) return taker;
     }
-    // The hub shows one kind of targets only: not the one that is wanted.
-    Object* all = FindShown("comButtonGroup_mubiaoType/全部");
-    const bool isChosen = all && all->Parent()->Get<comButtonGroup>().getCurrActionBtnText() == all->Name();
-    return all && !isChosen ? TakerOf(*all) : nullptr;
+    return FindAllTargets();
 }
 
 void ZhiYinBiaoJi::OnFrame(float seconds) {
