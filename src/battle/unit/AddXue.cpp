@@ -6,6 +6,9 @@
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
 
+// Also of the fallen, whose last blow still flies.
+static bool IsFollowed(const Unit* unit) { return unit && unit->bol_canHasLog; }
+
 XueChange::XueChange(Unit& me, int amount, const Cause& cause)
     : me(me),
       cause(cause),
@@ -16,7 +19,7 @@ XueChange::XueChange(Unit& me, int amount, const Cause& cause)
       hitter(me.fire.board.FindActive(cause.from)),
       from(hitter && hitter->GetFrom() ? hitter->GetFrom() : hitter),
       fromId(from ? from->id : cause.from),
-      isRead(me.bol_canHasLog || (hitter && hitter->bol_canHasLog) || (from && from->bol_canHasLog)) {}
+      isRead(IsFollowed(&me) || IsFollowed(me.fire.board.FindRemembered(cause.from)) || IsFollowed(from)) {}
 
 JiaXueResult Unit::AddXue(int addValue, const Cause& cause) {
     const Fire::Nesting nesting(fire);
