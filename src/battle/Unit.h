@@ -308,7 +308,8 @@ public:
     void DoKaiZhanEvent();
 
     // --- Summons, forms and what events feed (unit/ZhaoHuan.cpp, rules/) ---
-    void DoZhaoHuan(const SKill_ZhaoHuan&, int count = 1, const Skill_ZhuDong* = nullptr, bool isFixCount = false);
+    // Returns how many come: its passives may call more, and a dungeon may keep some out.
+    int DoZhaoHuan(const SKill_ZhaoHuan&, int count = 1, const Skill_ZhuDong* = nullptr, bool isFixCount = false);
     void DoZhaoHuanYuRen();
     void DoFuSheng();
     void DoFenShen(int count, int seconds, std::string_view name = {});

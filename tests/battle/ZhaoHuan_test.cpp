@@ -73,6 +73,12 @@ TEST_F(ZhaoHuanTest, AreAnnouncedAsManyAsCome) {
     EXPECT_EQ(ears.heard, std::vector{Str("有一波数量为 ", Blue(10), " 的援军即将到场")});
 }
 
+TEST_F(ZhaoHuanTest, AreCountedAsManyAsCome) {
+    EXPECT_EQ(me.DoZhaoHuan({.ZZhaoHuanStr = "狼_灰影_0"}), 0);
+    Give(me, B::兽群·套, 100);
+    EXPECT_EQ(me.DoZhaoHuan({.ZZhaoHuanStr = kWolf}), 2);
+}
+
 TEST_F(ZhaoHuanTest, MakeRoomForNewOnesOfTheirName) {
     const SKill_ZhaoHuan wish{.ZZhaoHuanStr = kWolf, .ZShiChang_chixu = 20, .ZCount_DieJia = 2};
     const Units first = Summon(wish, 2);

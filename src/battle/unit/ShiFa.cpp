@@ -187,14 +187,13 @@ void ZhaoHuan(Unit& me, const Cast& cast, std::string* log) {
     const int count = least == most ? least : Random::Rules().Between(least, most);
     const auto copy = SkillManager::CloneSkill_SkillZhuDong(skill);
     auto& summons = *copy->SZhaoHuanObj;
-    Write(log, "，数量 ", Blue(count));
-    if (summons.ZShiChang_daochang > 0) Write(log, ",", Blue(summons.ZShiChang_daochang), " 秒后到场");
     summons.ZSkillLevel = skill.SLevel;
     if (summons.ZPinJie == 0) summons.ZPinJie = me.GetZhaoHuanPinJie();
     for (float* ziZhi :
          {&summons.ZZiZhi_ewai_xue, &summons.ZZiZhi_ewai_lan, &summons.ZZiZhi_ewai_gong, &summons.ZZiZhi_ewai_fang})
         *ziZhi += 0.01f * float(skill.SLevel);
-    me.DoZhaoHuan(summons, count, &*copy);
+    Write(log, "，数量 ", Blue(me.DoZhaoHuan(summons, count, &*copy)));
+    if (summons.ZShiChang_daochang > 0) Write(log, ",", Blue(summons.ZShiChang_daochang), " 秒后到场");
 }
 
 }  // namespace

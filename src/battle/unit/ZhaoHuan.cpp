@@ -72,6 +72,8 @@ public:
         DoEMoZhiBian();
     }
 
+    int came = 0;
+
 private:
     void SetRankAndCount(const Hero_base& first) {
         pinJie = wish.ZPinJie == 0 ? me.GetZhaoHuanPinJie() : wish.ZPinJie;
@@ -146,6 +148,7 @@ private:
             .me = me, .wish = wish, .skill = skill, .hero = *hero, .xue = xue, .gong = gong, .fang = fang};
         summon.YingYongBeiDong();
         if (summon.TryRongRu()) return false;
+        ++came;
         Enter(CreateModel(hero));
         return true;
     }
@@ -232,8 +235,10 @@ private:
 
 }  // namespace
 
-void Unit::DoZhaoHuan(const SKill_ZhaoHuan& wish, int count, const ZhuDong* skill, bool isFixCount) {
-    ZhaoHuan(*this, wish, count, skill, isFixCount).Do();
+int Unit::DoZhaoHuan(const SKill_ZhaoHuan& wish, int count, const ZhuDong* skill, bool isFixCount) {
+    ZhaoHuan call(*this, wish, count, skill, isFixCount);
+    call.Do();
+    return call.came;
 }
 
 void Unit::DoZhaoHuanYuRen() {
