@@ -344,6 +344,12 @@ TEST_F(Bag, WhatIsPaidMakesRoom) {
     EXPECT_EQ(GoodsManager::GetSlotsFor({Of("棉布", 300)}), 0);
     EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 499}}), 1);
     EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 500}}), 0);
+
+    // Who left has brought back more than fits: the place that the price leaves is none.
+    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) >= 0)
+        currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
+    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 500}}), 1);
+    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("棉布", 300)}), 0) << "it joins a stack";
 }
 
 TEST_F(Bag, GoodsTellWhatTheyAre) {
