@@ -130,13 +130,15 @@ std::string GetJianYi(const TanSuo& run) {
 
 // Of somebody who learnt nothing. Empty: there is nothing to tell.
 std::string_view WhyNoJingYan(const TanSuo& run, const Hero& hObj) {
-    if (run.TResult != TanSuo::胜利 || IsForPractice(*run.TGuanQiaObj)) return "";
-    if (hObj.HIsSiWang == 1) return "倒下没有经验";
+    const bool isBeast = hObj.HGuaiWuType == GuaiWu::编外;  // it learns from its hunter, not here
+    if (run.TResult != TanSuo::胜利 || IsForPractice(*run.TGuanQiaObj) || isBeast) return "";
     const auto save = HeroManager::GetHeroSaveById(hObj.HId);
     if (!save) return "同行不分经验";
-    if (hObj.HGuaiWuType == GuaiWu::普通 && !run.THeroIdList_chushi.Contains(hObj.HId)) return "没从头打起";
+    if (save->HLevel >= UserManager::GetMaxLevel()) return "";
+    if (hObj.HIsSiWang == 1) return "倒下没有经验";
+    if (!run.THeroIdList_chushi.Contains(hObj.HId)) return "没从头打起";
     if (IsTooFarForJingYan(run, hObj)) return "等级差太多";
-    return save->HLevel < UserManager::GetMaxLevel() && HeroManager::GetKeXueJingYan(*save) == 0 ? "等主角升级" : "";
+    return HeroManager::GetKeXueJingYan(*save) == 0 ? "等主角升级" : "";
 }
 
 }  // namespace
