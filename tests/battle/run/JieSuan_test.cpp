@@ -13,6 +13,7 @@
 #include "battle/run/ShouFu.h"
 #include "battle/run/XueMaiShiLian.h"
 #include "battle/run/ZhongDuan.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
 #include "core/MyTool.h"
@@ -500,6 +501,20 @@ TEST_F(JieSuanTest, ASoulOrbTakesWhatALeaderHasFromHisModel) {
     DoJieSuan(Run());
     EXPECT_EQ(orb->GFuJiaMsg.substr(0, orb->GFuJiaMsg.find('_')), "见血封喉") << "and none that he may lack";
     EXPECT_EQ(orb->GFuJiaMsg.find(','), Text::npos);
+}
+
+TEST_F(JieSuanTest, EachDungeonTeachesASoulOrb) {
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
+        Begin();
+        const auto orb = GoodsManager::CreateGoodsObjByGNameBase("灵魂宝珠", 1);
+        currCunDang.list_goods_baoguo = List<Ref<Goods>>{orb};
+        Run().TGuanQiaObj->GType = "副本";
+        Run().TGuanQiaObj->GRecordList = GuanQiaCatalogue::CreateGuanQiaByName(name, 0)->GRecordList;
+        Run().TJinDu_curr = int(Run().TGuanQiaObj->GRecordList.size()) - 1;
+        Run().TResult = 1;
+        DoJieSuan(Run());
+        EXPECT_FALSE(orb->GFuJiaMsg.empty()) << name;
+    }
 }
 
 TEST_F(JieSuanTest, ARankOrABloodlineAloneIsARuleForPrisoners) {
