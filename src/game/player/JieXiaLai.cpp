@@ -93,15 +93,15 @@ bool HasInnForThem(std::string_view quYuName) {
     return map.least <= level && map.most + kBehind >= level && HasInn(quYuName);
 }
 
-// The first inn to go to of those that are meant: here, in a town that lets the company in, or, before it walks to
-// another map, where the hearthstone takes it.
+// The first inn to go to of those that are meant: here, in a town that lets the company in, or, before it walks far,
+// where the hearthstone takes it.
 std::string GetInn(bool (*isMeant)(std::string_view) = HasInn) {
     const Text town = MapManager::GetZuiJin(MapManager::Here(), isMeant);
     const std::string inn = Brown("旅店");
     if (town == MapManager::Here()) return inn;
     if (!town.empty() && MapManager::MapOf(town) == MapManager::MapHere())
         return Str(MapManager::GetQuYuShowName(town), "的", inn);
-    if (const Text home = ChuanSongManager::GetLuShiDi(); !home.empty() && isMeant(home))
+    if (const Text home = ChuanSongManager::GetLuShiDi(); !home.empty() && isMeant(home) && !MapManager::IsJin(town))
         return Str(MapManager::GetQuYuNameShowWithMap(home), "的", inn, "（", Brown("炉石"), "能送到）");
     return town.empty() ? "" : Str(MapManager::GetQuYuNameShowWithMap(town), "的", inn);
 }

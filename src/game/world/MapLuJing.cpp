@@ -276,6 +276,12 @@ bool IsEasier(const List<Text>& way, const List<Text>& than) {
 
 }  // namespace
 
+bool MapManager::IsJin(std::string_view quYuName) {
+    constexpr size_t kMost = 5;  // places, with the one that the party is in
+    const auto way = GetAnQuanLuJing(Here(), quYuName);
+    return !way.empty() && way.size() <= kMost && !HardestOf(way);
+}
+
 std::string MapManager::GetHangXianMsg(const List<Text>& way) {
     List<Text> ships;
     for (size_t i = 1; i < way.size(); ++i)
