@@ -1,5 +1,7 @@
 #include "ui/panels/fire/Panel_HeroMsg_fire.h"
 
+#include <algorithm>
+
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
@@ -43,7 +45,7 @@ std::string ShuXingOf(const Unit& unit) {
         if (label == "攻辅") text += Panel_HeroMsg_fire::GetShuXingStrByTiaoJian("普攻间隔", unit.GetCurrSuDu(), 0);
         for (const Text& name : MyTool::GetStringListByStr(names)) {
             const auto& shuXing = *shuxing::Find(name);
-            const float base = shuXing.In(*hero.HShuXingObj);
+            const float base = std::max(shuXing.In(*hero.HShuXingObj), 0.f);  // what is below counts as nothing
             text += Panel_HeroMsg_fire::GetShuXingStrByTiaoJian(name, base, float(unit[*shuXing.inBattle]) - base);
         }
     }
