@@ -11,6 +11,7 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -53,6 +54,22 @@ TEST_F(ShiLian, TheHeroIsMadeOfWhatWasWon) {
     EXPECT_EQ(grown->HLevel, 62);
     EXPECT_EQ(grown->HSkillList_ZhuDong[0]->SLevel, plain->HSkillList_ZhuDong[0]->SLevel + 2);
     EXPECT_GT(grown->HSkillList_ZhuDong[0]->SJiaCheng_ShuXing, plain->HSkillList_ZhuDong[0]->SJiaCheng_ShuXing + 0.19f);
+}
+
+TEST_F(ShiLian, AFollowerWearsInBattleWhatHisSheetShows) {
+    const auto follower = New<Hero_save>({.HId = "随从", .HZhiYe = "战士", .HName_base = "狼", .HLevel = 60});
+    Trial().LDicList_TiSheng["随从装备获取"] = 5;
+    const auto look = [&] {
+        const auto hero = XueMaiShiLian::CreateHeroObjBySuiCong(follower);
+        std::string names;
+        for (const auto& gObj : hero->HZhuangBeiList) names += gObj->GName;
+        return names;
+    };
+    const std::string shown = look();
+    EXPECT_FALSE(shown.empty());
+    EXPECT_EQ(look(), shown);
+    ++Trial().LiLianJinDu;
+    EXPECT_NE(look(), shown) << "new ones in each battle";
 }
 
 TEST_F(ShiLian, SkillsAreLearntUpToALimit) {
