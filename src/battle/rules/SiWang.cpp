@@ -161,8 +161,8 @@ void JuQing(SiWang& d) {
 // --- Those who wait for it ---
 
 void ShaLuShengYan(SiWang& d) {
-    const int gain = d.RaiseMaxGong(Round(d.v));
-    Float(*d.who, "物伤", Blue("+", gain));
+    const School best = d.who->GetMaxGong();
+    if (const int gain = d.RaiseMaxGong(Round(d.v)); gain > 0) Float(*d.who, NameOf(best), "伤", Blue("+", gain));
 }
 
 void CanBaoYiQi(SiWang& d) {
