@@ -8,6 +8,8 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/works/WorkTiJiao.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -16,6 +18,7 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
 #include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
@@ -134,6 +137,21 @@ TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
     EXPECT_EQ(Stage::SceneName(), "Main");
     Answer(true);  // who lives there is far above the party
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
+}
+
+TEST_F(FuBenPanels, NobodyFightsOnAloneWhereAWorkWantsOneOnly) {
+    User_OtherManager::AddWorkName("第五块门牌");
+    WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("暗巷的命令"));
+    Panel_Main& hub = Come("大灶口");
+    currCunDang.currUserObj->UHeroLevel = 60;
+    const auto goesOn = [&] {
+        hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", true);
+        Tap(Step(1).Child("Image_guaji"));
+        return bool(currCunDang.currGuaJiModel);
+    };
+    EXPECT_FALSE(goesOn());
+    for (const auto& kill : currCunDang.list_work[0]->WList_JiSha) kill->XCount_done = kill->XCount_need;
+    EXPECT_TRUE(goesOn());
 }
 
 TEST_F(FuBenPanels, WhatABossMayLackIsToldAsSuch) {

@@ -409,6 +409,11 @@ bool KaiZhan::IsForAll(const GuanQia& guanQia) {
            guanQia.GXianDingCanZhanSortStr.empty();
 }
 
+Text KaiZhan::GetWorkForFew(const GuanQia& guanQia) {
+    const Few* few = FindFew(guanQia);
+    return few ? few->work : "";
+}
+
 bool KaiZhan::IsOnce(const QuYuMuBiao& target) {
     return target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::遇怪 ||
            (target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= MapManager::kGreat);

@@ -248,6 +248,9 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
     if (!CanGoIn()) return;
+    // The few would meet weak enemies until its goal is reached, and then all that live there.
+    if (const Text work = KaiZhan::GetWorkForFew(*gObj); !work.empty())
+        return OpenWaringForm(Str("任务《", work, "》没做完，先不能在这里挂机"));
     std::string danger = GetDanger(nanDu);
     if (User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false) > 0)
         danger += Str(Rust("胜算是按继续推进算的，打通一次以后，每次都从头打"), "\n");
