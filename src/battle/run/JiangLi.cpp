@@ -11,13 +11,13 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
-#include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "game/world/LieXi.h"
@@ -71,10 +71,6 @@ void GetFuBenTongGuanJiangLi(TanSuo& run) {
 
 // --- Gathering points: what lies about on their map. Each is rolled for, whatever came of the others ---
 
-void AddUnlessHeld(TanSuo& run, const Ref<Goods>& gObj) {
-    if (gObj && !GoodsManager::CheckGoodsIsExitsByName(gObj->GName)) run.TListZhanLiPin.push_back(gObj);
-}
-
 void GetMapZhuangBeiDiaoLuo(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
@@ -90,15 +86,14 @@ void GetMapZhuangBeiDiaoLuo(TanSuo& run) {
     }
     AddZhanLiPin(run, found);
 
-    if (float(Roll()) <= float(kills) / 1.5f + 10)
-        AddUnlessHeld(
-            run, MyTool::RollOneFromList(MapManager::GetGoodsListWorkJuanZhouByMapName(quYu->QMapName, quYu->QName)));
-    if (Roll() <= kills / 2 + 1) {
-        auto recipes = Map_BaseManager::GetShiWuPeiFangNameListByMapName(quYu->QMapName);
-        std::erase_if(recipes, [](const Text& name) { return User_OtherManager::CheckPeiFangIsXueXi(name); });
-        if (!recipes.empty())
-            AddUnlessHeld(run, GoodsManager::CreateGoodsObjByPeiFang(MyTool::RollOneFromList(recipes)));
+    if (float(Roll()) <= float(kills) / 1.5f + 10) {
+        const auto scroll =
+            MyTool::RollOneFromList(MapManager::GetGoodsListWorkJuanZhouByMapName(quYu->QMapName, quYu->QName));
+        if (scroll && !GoodsManager::CheckGoodsIsExitsByName(scroll->GName)) run.TListZhanLiPin.push_back(scroll);
     }
+    if (Roll() <= kills / 2 + 1)
+        if (const auto recipes = GoodsManager::GetPeiFangOfMap(quYu->QMapName); !recipes.empty())
+            run.TListZhanLiPin.push_back(GoodsManager::CreateGoodsObjByPeiFang(MyTool::RollOneFromList(recipes)));
 }
 
 // --- The lost illusions: a piece of the best equipment but one ---

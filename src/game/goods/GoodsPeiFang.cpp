@@ -3,9 +3,11 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PeiFangCatalogue.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
@@ -49,6 +51,15 @@ List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view 
             recipe && recipe->PType == currType)
             learned.push_back(recipe);
     return learned;
+}
+
+List<Text> GoodsManager::GetPeiFangOfMap(std::string_view mapName) {
+    auto recipes = Map_BaseManager::GetShiWuPeiFangNameListByMapName(mapName);
+    std::erase_if(recipes, [](const Text& name) {
+        return User_OtherManager::CheckPeiFangIsXueXi(name) ||
+               CheckGoodsIsExitsByName(CreateGoodsObjByPeiFang(name)->GName);
+    });
+    return recipes;
 }
 
 Ref<Goods> GoodsManager::CreateGoodsByPeiFang(const PeiFangModel& peiFang, const ZhuangBeiMaking& how) {

@@ -18,6 +18,9 @@ List<Ref<PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
 Ref<Goods> CreateGoodsByPeiFang(const PeiFangModel& peiFang, const ZhuangBeiMaking& how = {});
 Ref<Goods_Base> GetGoodsBaseByPeiFang(const PeiFangModel& peiFang);  // the row that it is made from, null as well
 
+// Those that are only found on a map, and that the player neither knows nor has.
+List<Text> GetPeiFangOfMap(std::string_view mapName);
+
 // What it takes, by name.
 OrderedMap<int> GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count = 1);
 

@@ -57,6 +57,15 @@ protected:
     Hero_save& Smith() { return *currCunDang.list_HeroSave[0]; }
 };
 
+TEST_F(ZhiZaoTest, AMapHasItsDishForWhoNeitherKnowsNorHasIt) {
+    EXPECT_EQ(GetPeiFangOfMap("晨钟平原"), List<Text>{"磨坊圆饼"});
+    Give("配方_磨坊圆饼", 1, kCangKu);
+    EXPECT_TRUE(GetPeiFangOfMap("晨钟平原").empty());
+    GetStorage(kCangKu)->clear();
+    User_OtherManager::AddPeiFang("磨坊圆饼");
+    EXPECT_TRUE(GetPeiFangOfMap("晨钟平原").empty());
+}
+
 TEST_F(ZhiZaoTest, WhatIsInTheWayIsToldAndNothingIsTaken) {
     const ZhiZao order = Order("军用长剑1", 3);  // 8 gold, 6 ore and 1 fur each
     Give("铜矿石", 10), Give("铜矿石", 17), Give("毛皮", 3);

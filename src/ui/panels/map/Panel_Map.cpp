@@ -10,6 +10,7 @@
 #include "core/Tints.h"
 #include "engine/Utf8.h"
 #include "game/goods/GoodsGuoLv.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/world/MapLuJing.h"
@@ -243,7 +244,7 @@ void Panel_Map::DoSouSuo(const std::string& word) {
 }
 
 void Panel_MapDiaoLuo::LoadDiaoLuoList(const Text& mapName, const List<Ref<Goods>>& list_goods) {
-    const auto recipes = Map_BaseManager::GetShiWuPeiFangNameListByMapName(mapName);
+    const auto recipes = GoodsManager::GetPeiFangOfMap(mapName);
     text_none->SetText(!list_goods.empty()
                            ? ""
                            : Str("这里没有独有的装备。",
