@@ -274,6 +274,12 @@ bool IsEasier(const List<Text>& way, const List<Text>& than) {
     return other && (!hardest || hardest->QLevel_avg + kFar < other->QLevel_avg);
 }
 
+// Easier, and not so much longer that one would rather go through what is hard.
+bool IsBetter(const List<Text>& way, const List<Text>& than) {
+    return IsEasier(way, than) &&
+           way.size() <= than.size() + TroubleIn(HardestOf(than)->QName, HeroManager::GetDuiWuLevel());
+}
+
 }  // namespace
 
 bool MapManager::IsJin(std::string_view quYuName) {
@@ -311,13 +317,13 @@ Text MapManager::GetZhuChengOfLuJing() {
     const auto& planned = currCunDang.list_lujing_move;
     // First one has to come to some mages.
     if (!GetHardestOfLuJing() || !IsEasier(SafeWay(planned.front(), HasMages), planned)) return "";
-    return CapitalNear(planned.back(), [&](const auto&, const auto& way) { return IsEasier(way, planned); });
+    return CapitalNear(planned.back(), [&](const auto&, const auto& way) { return IsBetter(way, planned); });
 }
 
 Text MapManager::GetLuShiOfLuJing() {
     const auto& planned = currCunDang.list_lujing_move;
     const Text home = ChuanSongManager::GetLuShiDi();
-    return !home.empty() && IsEasier(GetAnQuanLuJing(home, planned.back()), planned) ? home : "";
+    return !home.empty() && IsBetter(GetAnQuanLuJing(home, planned.back()), planned) ? home : "";
 }
 
 Text MapManager::GetDiDaoTo(std::string_view quYuName) {

@@ -6,8 +6,10 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
 
@@ -93,6 +95,21 @@ TEST_F(Ways, ThatAreTooHardMayBeginAtAnotherCapital) {
 
     MapManager::SetLuJing(MapManager::GetAnQuanLuJing("歇摊镇", "晾月架"));  // whose tree house has mages of its own
     EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "银叶城");
+}
+
+TEST_F(Ways, ThatAreTooHardMayBeginAtHome) {
+    currCunDang.currUserObj->UZhenYing = "联盟";
+    const auto stone = GoodsManager::CreateGoodsObjByGNameBase("炉石", 1);
+    stone->GFuJiaMsg = "炉脚镇";
+    currCunDang.list_goods_baoguo.push_back(stone);
+    const auto begin = [](int level, const char* from, const char* to) {
+        currCunDang.currUserObj->UHeroLevel = level;
+        MapManager::SetLuJing(MapManager::GetAnQuanLuJing(from, to));
+        EXPECT_TRUE(MapManager::GetHardestOfLuJing());
+        return MapManager::GetLuShiOfLuJing();
+    };
+    EXPECT_EQ(begin(20, "课后坡", "豁口镇"), "炉脚镇");
+    EXPECT_EQ(begin(51, "课后坡", "最后一垄"), "");  // not to walk 39 places in place of 6
 }
 
 TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
