@@ -28,6 +28,12 @@ void TellGuide(const Hero& enemy) {
         UserManager::SetXinShouJinDu(UserManager::kGuideEnds + 1);
 }
 
+// What is locked or lies elsewhere is out of reach here. The empty text: there is none.
+std::string AskQuNa(std::string_view gName, int needed) {
+    const std::string where = GoodsManager::AskJieSuo(gName, needed);  // "契约卷轴在邮箱里，先去取"
+    return where.empty() ? "" : Str(where.substr(0, where.rfind("，")), "，可这会儿去拿，俘虏就都放走了");
+}
+
 }  // namespace
 
 bool CanShouFu(const TanSuo& run, const Hero& enemy) {
@@ -55,7 +61,7 @@ void BaoCunFuLu(const TanSuo& run) {
 std::string CheckCanJiuZhi(const Hero& enemy) {
     const int held = GoodsManager::GetCaiLiaoCount(kHolyWater);
     if (held >= enemy.HPinJie) return "";
-    if (std::string locked = GoodsManager::AskJieSuo(kHolyWater, enemy.HPinJie); !locked.empty()) return locked;
+    if (std::string elsewhere = AskQuNa(kHolyWater, enemy.HPinJie); !elsewhere.empty()) return elsewhere;
     const std::string full = UserManager::CheckCanShouFu();
     const char* instead = GuaJi::GetFuLuCeLue() == "预留活口" ? "预留了活口，十个里也有四个留不住"
                                                               : "开战前把“不留活口”点成“预留活口”，打完就有活着的";
@@ -63,14 +69,23 @@ std::string CheckCanJiuZhi(const Hero& enemy) {
                Blue(held), " 个\n", full.empty() ? instead : full);
 }
 
+Action GetShouFu(const Hero& enemy) {
+    const JiaGe price = UserManager::GetShouFuJiaGe(enemy);
+    Action capture = UserManager::ShouFu(price);
+    capture.refusal = [price] {
+        const std::string full = UserManager::CheckCanShouFu();
+        return full.empty() && !price.isMoney ? AskQuNa(UserManager::kScroll, price.count) : full;
+    };
+    return capture;
+}
+
 std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
     auto& captives = run.THeroList_JiSha;
     if (std::ranges::find(captives, kill) == captives.end()) return "";  // taken in already
-    const JiaGe price = UserManager::GetShouFuJiaGe(*kill->JHeroObj);
-    Action capture = UserManager::ShouFu(price);
+    Action capture = GetShouFu(*kill->JHeroObj);
     capture.act = [&] {
         HeroManager::AddHeroSaveByHObj(*kill->JHeroObj);
-        if (price.isMoney) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);
+        if (capture.gold > 0) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);
         else TellGuide(*kill->JHeroObj);
         std::erase(captives, kill);
         BaoCunFuLu(run);

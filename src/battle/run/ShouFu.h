@@ -3,6 +3,7 @@
 
 #include <string>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 bool CanShouFu(const TanSuo& run, const Hero& enemy);  // neither too strong, nor from a fight for practice
@@ -12,6 +13,7 @@ bool HasFuLu(const TanSuo& run);  // somebody lives who can be taken in
 // again.
 void BaoCunFuLu(const TanSuo& run);
 
+Action GetShouFu(const Hero& enemy);            // what it takes to win somebody over before all go free
 std::string CheckCanJiuZhi(const Hero& enemy);  // a refusal, or the empty text
 // Check, pay and act in one step, with the same refusals.
 std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill);
