@@ -20,18 +20,23 @@ Ref<Goods> CreateScroll(std::string_view text) {
     return scrolls.empty() ? nullptr : scrolls[0];
 }
 
+constexpr std::string_view kPeiFang = "配方_";
+
 }  // namespace
+
+bool GuanQiaManager::IsKnownPeiFang(const DiaoLuoModel& drop) {
+    return drop.DName.starts_with(kPeiFang) &&
+           User_OtherManager::CheckPeiFangIsXueXi(drop.DName.substr(kPeiFang.size()));
+}
 
 Ref<Goods> GuanQiaManager::CreateGoodsObjByDiaoLuoObj(const DiaoLuoModel& currDiaoLuoObj, int currNanDu,
                                                       int currQiangDu) {
-    constexpr std::string_view kWork = "任务|", kPeiFang = "配方_";
+    constexpr std::string_view kWork = "任务|";
     const std::string_view name = currDiaoLuoObj.DName;
     if (name.starts_with(kWork)) return CreateScroll(name.substr(kWork.size()));
-    if (name.starts_with(kPeiFang)) {
-        const std::string_view recipe = name.substr(kPeiFang.size());
-        if (User_OtherManager::CheckPeiFangIsXueXi(recipe) || !PeiFangCatalogue::CreatePeiFangModelObjByName(recipe))
-            return {};
-    }
+    if (IsKnownPeiFang(currDiaoLuoObj)) return {};
+    if (name.starts_with(kPeiFang) && !PeiFangCatalogue::CreatePeiFangModelObjByName(name.substr(kPeiFang.size())))
+        return {};
     const auto common = GoodsManager::CreateGoodsObjByGNameBase(name, 1);
     return common ? common : GoodsManager::CreateZhuangBeiByGName_special(name, currNanDu, currQiangDu, 0);
 }

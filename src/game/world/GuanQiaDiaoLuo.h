@@ -5,7 +5,8 @@
 
 namespace GuanQiaManager {
 
-// Null: nothing, also for a recipe that the player knows. Difficulty and strength count for equipment with a name.
+bool IsKnownPeiFang(const DiaoLuoModel& drop);  // a recipe that the player knows: it doesn't fall any more
+// Null: nothing, also for such a recipe. Difficulty and strength count for equipment with a name.
 Ref<Goods> CreateGoodsObjByDiaoLuoObj(const DiaoLuoModel& currDiaoLuoObj, int currNanDu, int currQiangDu);
 
 }  // namespace GuanQiaManager

@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
+#include "game/world/GuanQiaDiaoLuo.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
@@ -37,6 +38,7 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
     const int easiest = std::max(1, dObj->DNanDu_min),
               hardest = std::max(easiest, GuanQiaManager::GetCurrMaxNanDuByFObj(fObj));
     const auto chanceOn = [&](int nanDu) {
+        if (GuanQiaManager::IsKnownPeiFang(*dObj)) return 0;
         const float factor = loot.wave ? GetBeiLv_tuZhong(nanDu - 1) : GetBeiLv_tongGuan(nanDu - 1);
         return std::min(Round(factor * float(dObj->DGaiLv)), 100);
     };
