@@ -160,10 +160,8 @@ void JuQing(SiWang& d) {
 
 // --- Those who wait for it ---
 
-void ShaLuShengYan(SiWang& d) {
-    const School best = d.who->GetMaxGong();
-    if (const int gain = d.RaiseMaxGong(Round(d.v)); gain > 0) Float(*d.who, NameOf(best), "伤", Blue("+", gain));
-}
+// It floats under one name, whichever attack rises.
+void ShaLuShengYan(SiWang& d) { Float(*d.who, "物伤", Blue("+", d.RaiseMaxGong(Round(d.v)))); }
 
 void CanBaoYiQi(SiWang& d) {
     if (!d.IsReady(0.5f)) return;
