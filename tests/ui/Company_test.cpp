@@ -68,7 +68,7 @@ TEST_F(AtHub, StonesRaiseTheHerosOwnLevelOfASkill) {
     EXPECT_FALSE(FindShown("\"提升等级\""));
 }
 
-TEST_F(AtHub, SkillsKeepTheirUsualOrderUntilThePlayerMovesOne) {
+TEST_F(AtHub, SkillsKeepTheOrderInWhichTheyWereLeft) {
     const auto hero = currCunDang.list_HeroSave[0];
     hero->HSkill_ZhuDongStr = "重击_1,劈砍_1";
     auto& hub = Come("晨钟城");
@@ -80,16 +80,16 @@ TEST_F(AtHub, SkillsKeepTheirUsualOrderUntilThePlayerMovesOne) {
         EXPECT_FALSE(FindShown("Panel_SkillOrderSet"));
         return hero->HSkillOrderStr;
     };
-    EXPECT_EQ(orderAfter([] {}), "");
-    EXPECT_NE(orderAfter([] {
-                  Tap(In("Panel_SkillOrderSet", "Scroll View/Viewport/Content").Children()[0]->Child("comButton_down"));
-              }),
-              "");
-    EXPECT_EQ(orderAfter([] {
-                  Tap(In("Panel_SkillOrderSet", "comButton_huifu"));
-                  Tap(In("Panel_sureForm", "comButton1"));
-              }),
-              "");
+    const auto move = [] {
+        Tap(In("Panel_SkillOrderSet", "Scroll View/Viewport/Content").Children()[0]->Child("comButton_down"));
+    };
+    const auto restore = [] {
+        Tap(In("Panel_SkillOrderSet", "comButton_huifu"));
+        Tap(In("Panel_sureForm", "comButton1"));
+    };
+    EXPECT_EQ(orderAfter([] {}), "重击,劈砍") << "though nothing was moved";
+    EXPECT_EQ(orderAfter(move), "劈砍,重击");
+    EXPECT_EQ(orderAfter(restore), "重击,劈砍");
 }
 
 TEST_F(AtHub, WhoeverIsPutInFrontCoversTheHeroFirst) {

@@ -26,6 +26,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
                               ? Str("\n", Rust("已经禁用的不在这里：在随从详情里点开它，选“启用技能”"))
                               : ""));
     LoadSkillList();
+    btn_close->SetHandler([this] { ClosePanel(); });
     MyOnClick(*btn_huifudefault, [this] {
         Ask(Str("确定要", Red("恢复成默认设置"), "吗？"), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
@@ -64,14 +65,18 @@ void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
     MyOnClick(row, [=, this] { Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill); });
 }
 
-// Only now the order is the player's: whoever looks at the usual one keeps it, and what is new finds its place in it.
 void Panel_SkillOrderSet::Swap(size_t upper) {
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     std::swap(list_skill_zhudong[upper], list_skill_zhudong[upper + 1]);
+    LoadSkillList();
+}
+
+void Panel_SkillOrderSet::ClosePanel() {
+    AudioManager::PlayYinXiao(YinXiao::摩擦);
     List<Text> names;
     auto next = list_skill_zhudong.begin();
     for (const auto& skill : hObj->HSkillList_ZhuDong)  // what was switched off keeps its place
         names.push_back(list_skill_zhudong.Contains(skill) ? (*next++)->SName : skill->SName);
     HeroManager::SetSkillZhuDongOrder(hObj->HId, MyTool::JoinStr(names));
-    LoadSkillList();
+    Close();
 }
