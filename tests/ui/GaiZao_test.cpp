@@ -173,23 +173,17 @@ TEST_F(GaiZaoPanels, TheNextMedalsSkillsAreAskedForAnew) {
     EXPECT_EQ(medals[1]->XSkillNameStr, kSkill);
 }
 
-// The next one comes under the finger that has just deleted another.
-TEST_F(GaiZaoPanels, MedalsThatCostMuchDontGoByOneTap) {
+TEST_F(GaiZaoPanels, MedalsGoByOneTapUnlessTheyWereRaised) {
     constexpr const char* kPanel = "Panel_ZhiYeXunZhangList";
-    const struct {
-        const char* name;
-        int level, grade;
-        bool isAsked;
-    } kMedals[] = {{"plain", 1, 3, false}, {"raised", 2, 1, true}, {"best", 1, 4, true}};
-    for (const auto& [name, level, grade, isAsked] : kMedals)
+    constexpr std::pair<const char*, int> kMedals[] = {{"plain", 1}, {"raised", 2}};
+    for (const auto& [name, level] : kMedals)
         Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(New<Hero_ZhiYeXunZhang>(
-            {.Id = name, .XZhiYe = "战士", .XName = name, .XLevel = level, .XPinJie = grade, .XPosition = "0"}));
+            {.Id = name, .XZhiYe = "战士", .XName = name, .XLevel = level, .XPinJie = 5, .XPosition = "0"}));
     Come("麦溪镇").Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList([] {});
     In(kPanel, "comToggle_caozuotype").Get<comToggle>().SetCurrToggleValue("批量");
-    for (const auto& [name, level, grade, isAsked] : kMedals) {
+    for (const auto& [name, level] : kMedals) {
         Tap(In(kPanel, "Scroll View/Viewport/Content").Child(name).Child("Image_del"));
-        EXPECT_EQ(bool(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangById(name)), isAsked) << name;
-        if (isAsked) Tap(In("Panel_sureForm", "comButton2"));
+        EXPECT_EQ(bool(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangById(name)), level > 1) << name;
     }
 }
 

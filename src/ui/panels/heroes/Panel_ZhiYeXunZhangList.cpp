@@ -79,10 +79,9 @@ void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
             Del(medal);
             OpenWaringForm("删除职业勋章成功！", kDone);
         };
-        constexpr int kDear = 4;  // of the grades: it took rare goods
-        if (medal->XLevel < 2 && medal->XPinJie < kDear) return del();
-        Ask(Str("确定要", Red("删除"), Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "吗？\n品阶 ",
-                Blue(medal->XPinJie), "　等级 ", Blue(medal->XLevel), "，删了就没有了"),
+        if (medal->XLevel < 2) return del();
+        Ask(Str("确定要", Red("删除"), Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "吗？\n它有 ",
+                Blue(medal->XLevel), " 级，删了就没有了"),
             del);
     });
     MyOnClick(
