@@ -125,9 +125,10 @@ void JueDou(SiWang& d) {
 void WenYiSiNue(SiWang& d) {
     if (d.me.side != Side::敌 || d.IsModel("瘟疫蘑菇") || !d.me.fire.FuBen("副本·瘟疫肆虐")) return;
     for (Unit* unit : d.me.fire.board.Getone_hero_prefabListByGuanXi(Side::敌))
-        if (!unit->CheckIsZhaoHuanWu())
-            return void(
-                unit->DoZhaoHuan({.ZZhaoHuanStr = "瘟疫蘑菇_瘟疫蘑菇_100", .ZShiChang_chixu = 20, .ZCount_DieJia = 3}));
+        if (!unit->CheckIsZhaoHuanWu()) {
+            unit->DoZhaoHuan({.ZZhaoHuanStr = "瘟疫蘑菇_瘟疫蘑菇_100", .ZShiChang_chixu = 20, .ZCount_DieJia = 3});
+            return;
+        }
 }
 
 void FuHuaJiSheng(SiWang& d) {

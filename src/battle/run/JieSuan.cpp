@@ -83,11 +83,9 @@ std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost
 
 std::string LoseZhanLiPin(TanSuo& run) {
     auto& loot = run.TListZhanLiPin;
-    const std::string gains = GetGains(run);
-    const size_t first = gains.find("和");  // its end, where there are two
+    const std::string gains = GetGains(run), first = gains.substr(0, gains.find("和"));
     const auto tell = [&](std::string_view lost, std::string_view learned) {
-        if (gains.empty()) return Str();
-        return Str("\n", Rust(lost, gains.substr(0, first), "！"), first == gains.npos ? "" : learned);
+        return gains.empty() ? Str() : Str("\n", Rust(lost, first, "！"), first == gains ? "" : learned);
     };
     if (IsLeft(run)) {
         run.TMoney_get /= 2;

@@ -59,7 +59,7 @@ Object* TakerOf(Object& object) {
     return taker && IsWithin(&object, *taker) ? taker : nullptr;
 }
 
-// For whom the hub shows one kind of targets only, and not the one that is wanted.
+// Where all targets are chosen, while the hub shows one kind only.
 Object* FindAllTargets() {
     Object* all = FindShown("comButtonGroup_mubiaoType/全部");
     const bool isChosen = all && all->Parent()->Get<comButtonGroup>().getCurrActionBtnText() == all->Name();
@@ -70,7 +70,7 @@ Object* FindAllTargets() {
 
 Object* ZhiYinBiaoJi::FindBiaoJi() {
     const List<Text> way = UserManager::GetXinShouZhiYinWay();
-    // Who came for a fight needs no guide, while he sees it.
+    // Whoever came for a fight needs no guide while he sees it.
     if (way.empty()) return UserManager::IsGuided() && !FindShown("Image_mark") ? FindAllTargets() : nullptr;
     for (const Text& each : way | std::views::reverse) {
         Object* found = FindStep(way, each);
