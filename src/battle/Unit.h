@@ -270,7 +270,7 @@ public:
     std::string_view AddState(const NewState&);
     std::string_view AddState_ShiXue(Unit& from, std::string_view name, int seconds, float ratio, School school,
                                      std::string_view icon = {}, std::string_view duiXiang = "敌方");
-    void DelState(const Ref<State>&, bool isQiangZhi);
+    bool DelState(const Ref<State>&, bool isQiangZhi);  // false: it stays
     void ZhaiLuStateDicList();
     int GetStateShuXingValByType(K type) const { return stateSums[size_t(type)]; }
     int GetStateCountByStateType(K type) const { return stateCounts[size_t(type)]; }

@@ -141,9 +141,9 @@ TEST_F(States, SomeLeaveOnlyByForceAndSetOffMoreAtTheirEnd) {
     const OrderedMap<float> carried = {{"无法移除", 1}, {"诅咒大师", 1}};
     to.AddState({.type = K::脆弱, .name = "缠", .seconds = 5, .from = me.id, .fuJia = &carried});
     const auto state = to.TryGetStateObjByName("缠");
-    to.DelState(state, false);
+    EXPECT_FALSE(to.DelState(state, false)) << "or logs tell of an end";
     EXPECT_EQ(SecondsOf("缠"), 5);
-    to.DelState(state, true);
+    EXPECT_TRUE(to.DelState(state, true));
     EXPECT_EQ(SecondsOf("缠"), 0);
     ASSERT_EQ(to.states.size(), 1u);  // a curse
     to.DelState(state, true);         // it has left already

@@ -20,7 +20,7 @@ namespace {
 void TakeAwayJianYi(Unit& unit) {
     for (size_t i = unit.states.size(); i-- > 0;) {
         const Ref<State>& state = unit.states[i];
-        if (IsJianYi(state) && !IsKept(state)) return unit.DelState(state, false);
+        if (IsJianYi(state) && !IsKept(state)) return void(unit.DelState(state, false));
     }
 }
 

@@ -95,9 +95,8 @@ const Rules<Hit> removals(Hit::命中, [](auto& on) {
         h.Counts();
         const auto state = h.to.FindLastZengYi();
         if (!state) return;
-        if (h.log)
+        if (h.to.DelState(state, false) && h.log)
             h.Log("，因天赋·驱散射击驱散了", h.to, "身上的", SkillManager::GetStateShowName(*state, true), "状态");
-        h.to.DelState(state, false);
     };
 });
 

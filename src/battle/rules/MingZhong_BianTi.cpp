@@ -117,8 +117,7 @@ void JingHua(Hit& h) {
     const auto found = std::ranges::find_if(h.to.states, IsZengYi);
     if (found == h.to.states.end()) return;
     const Ref<State> state = *found;
-    h.to.DelState(state, false);
-    h.Log("，因正义追击·净化清除了", h.to, "的", state->StateName, "状态");
+    if (h.to.DelState(state, false)) h.Log("，因正义追击·净化清除了", h.to, "的", state->StateName, "状态");
 }
 
 void DingZui(Hit& h) {

@@ -15,14 +15,13 @@ bool IsPoison(const Ref<State>& state) {
     return state->StateType == K::生命流失 && state->school == School::自然 && state->StateVal < 0 && !IsKept(state);
 }
 
-// Takes the first of them off, or the last when the list comes in reverse. Null: none.
+// Takes the first of them off, or the last when the list comes in reverse. Null: there is none, or it stays.
 template <class States>
 Ref<State> Remove(Unit& unit, States&& states, bool (*test)(const Ref<State>&), bool isQiangZhi = false) {
     const auto found = std::ranges::find_if(states, test);
     if (found == std::ranges::end(states)) return {};
     const Ref<State> state = *found;
-    unit.DelState(state, isQiangZhi);
-    return state;
+    return unit.DelState(state, isQiangZhi) ? state : Ref<State>();
 }
 
 bool IsShengGuangShu(const Hit& h) { return h.IsSkill({Z::圣光术}); }
@@ -31,10 +30,10 @@ bool IsShengGuangShu(const Hit& h) { return h.IsSkill({Z::圣光术}); }
 
 const Rules<Hit> healVariants(Hit::治疗变体, [](auto& on) {
     on[B::圣光术·清洁术] = [](Hit& h) {
-        const auto state = Remove(h.to, h.to.states, IsJianYi);
-        if (!state) return;
+        if (h.to.GetJianYiStateCount() == 0) return;
         h.Counts();
-        h.Log("，因圣光术·清洁术清除了状态", state->StateName);
+        if (const auto state = Remove(h.to, h.to.states, IsJianYi))
+            h.Log("，因圣光术·清洁术清除了状态", state->StateName);
     };
     on[B::圣光术·圣疗术] = [](Hit& h) {
         if (h.Fires(h.v)) h.Heal(h.to, h.to[A::最大血量] - h.to.xue, School::神圣, Hit::kShown);

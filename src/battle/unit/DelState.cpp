@@ -83,10 +83,10 @@ constexpr Row kRows[] = {{B::组合·毒杀, DuSha},
 
 }  // namespace
 
-void Unit::DelState(const Ref<State>& currState, bool isQiangZhi) {
+bool Unit::DelState(const Ref<State>& currState, bool isQiangZhi) {
     const Ref<State> state = currState;  // the caller's may be a place in the list
-    if (!state || std::ranges::count(states, state) == 0) return;
-    if (!isQiangZhi && IsKept(state)) return;
+    if (!state || std::ranges::count(states, state) == 0) return false;
+    if (!isQiangZhi && IsKept(state)) return false;
 
     const K type = state->StateType;
     if (type >= K::昏迷 && type <= K::封印) {  // whoever comes out of a control is safe from it for a moment
@@ -108,4 +108,5 @@ void Unit::DelState(const Ref<State>& currState, bool isQiangZhi) {
         AddXue(Round(state->StateVal * state->StateSeconds_curr * 0.5f) * Round(plague),
                {.name = "副本·瘟疫肆虐", .school = School::自然, .from = state->from, .isShown = false});
     Changed();
+    return true;
 }
