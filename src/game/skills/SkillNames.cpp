@@ -67,13 +67,16 @@ std::string TargetCount(const Skill_ZhuDong& s) {
     return hasShape ? Str("及", s.SManYan, "的", count) : count;
 }
 
-// Whoever helps picks who needs it most.
+// Whoever helps picks who needs it most, and a state goes to anybody who lacks it.
 std::string Whom(const Skill_ZhuDong& s) {
-    constexpr std::pair<std::string_view, std::string_view> kNeedy[] = {
-        {SkillSort::治疗, "生命最低的"}, {SkillSort::护盾, "护盾最少的"}, {SkillSort::法力, "法力最少的"}};
+    constexpr std::pair<std::string_view, std::string_view> kPicks[] = {{SkillSort::治疗, "生命最低的"},
+                                                                        {SkillSort::护盾, "护盾最少的"},
+                                                                        {SkillSort::法力, "法力最少的"},
+                                                                        {SkillSort::增益, "随机"},
+                                                                        {SkillSort::减益, "随机"}};
     if (s.SDuiXiang == "自身") return s.SMuBiaoCount_max > 1 ? Str("自身", TargetCount(s), "个目标") : "自身";
-    const std::string_view needy = Lookup(kNeedy, s.SSort);
-    return Str(needy.empty() ? Str(s.SWay, TargetCount(s)) : Str(needy, Span(s, " 到 ")), "个目标");
+    const std::string_view pick = Lookup(kPicks, s.SSort);
+    return Str(pick.empty() ? Str(s.SWay, TargetCount(s)) : Str(pick, Span(s, " 到 ")), "个目标");
 }
 
 std::string Effect(const Skill_ZhuDong& s) {

@@ -66,6 +66,8 @@ TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
     skill.SManYan = "随机";
     skill.SMuBiaoCount_min = 3;
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对顺位<color=blue>3</color>个目标"));
+    skill.SSort = "减益";
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对随机<color=blue>3</color>个目标"));
     skill.SSort = "治疗";
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("治疗"))) << "it heals nothing";
 }
