@@ -1,6 +1,7 @@
 #include "game/skills/SkillNames.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "core/Lookup.h"
 #include "core/MyTool.h"
@@ -55,16 +56,16 @@ std::string WithValue(std::string_view desc, float value) {
 }
 
 // "1 到 3", or one number.
-std::string Span(const Skill_ZhuDong& s, std::string_view between) {
-    const std::string most = Blue(s.SMuBiaoCount_max);
-    return s.SMuBiaoCount_min == s.SMuBiaoCount_max ? most : Str(Blue(s.SMuBiaoCount_min), between, most);
+std::string Span(const Skill_ZhuDong& s, std::string_view between, int limit = std::numeric_limits<int>::max()) {
+    const int least = std::min(s.SMuBiaoCount_min, limit), most = std::min(s.SMuBiaoCount_max, limit);
+    return least == most ? Str(Blue(most)) : Str(Blue(least), between, Blue(most));
 }
 
-// With the shape in which it spreads.
+// With the shape in which it spreads, and no more than have room in it.
 std::string TargetCount(const Skill_ZhuDong& s) {
-    const std::string count = Span(s, " 到 ");
+    constexpr std::pair<std::string_view, int> kRoom[] = {{"横排", 3}, {"竖排", 3}, {"叉状", 5}};
     const bool hasShape = s.SMuBiaoCount_max > 1 && s.SWay != "随机" && s.SManYan != "随机";
-    return hasShape ? Str("及", s.SManYan, "的", count) : count;
+    return hasShape ? Str("及", s.SManYan, "的", Span(s, " 到 ", Lookup(kRoom, s.SManYan, 9))) : Span(s, " 到 ");
 }
 
 // Whoever helps picks who needs it most, and a state goes to anybody who lacks it.

@@ -63,8 +63,11 @@ TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
               "<color=blue>0</color><color=#6C6C6C>[+当前物伤110%伤害]</color>点<color=#003E3E>物</color>伤，"
               "技能优先级为4，消耗<color=blue>20</color>，<color=blue>7.5</color>秒冷却</color>");
 
+    skill.SMuBiaoCount_max = 5;
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("到 <color=blue>3</color>个目标"))
+        << "nobody else stands next to the first";
     skill.SManYan = "随机";
-    skill.SMuBiaoCount_min = 3;
+    skill.SMuBiaoCount_min = skill.SMuBiaoCount_max = 3;
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对顺位<color=blue>3</color>个目标"));
     skill.SSort = "减益";
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对随机<color=blue>3</color>个目标"));
