@@ -1,6 +1,7 @@
 // The bloodline trial from its hall to its end, by taps.
 #include "AtHub.h"
 #include "core/CunDangManager.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroMoXing.h"
 #include "model/HeroRelated.h"
 #include "model/XueMaiJinHuaModel.h"
@@ -54,14 +55,16 @@ TEST_F(XueMai, AModelsFirstGrowthIsAskedAboutAsItsEnemiesGrowToo) {
     HeroManager::AddModelJinHuaJiFen("狼", 20);
     hub.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian();
     Tap(*In("Panel_main_xuemaishilian", "Scroll View_model/Viewport/Content").Children()[0]);
-    const auto buy = [] {
+    const auto buy = [](int ware) {
         Pass(1);
         Tap(In("Panel_main_xuemaishilian", "Scroll View_duihuan/Viewport/Content")
-                .Children()[5]
+                .Children()[ware]
                 ->Child("Image_select"));
         return HeroManager::GetModelJinHuaObjByMName("狼")->HSocre;
     };
-    EXPECT_EQ(buy(), 20);
+    EXPECT_EQ(buy(5), 20);
     Sure();
-    EXPECT_EQ(buy(), 10);
+    EXPECT_EQ(buy(5), 10);
+    EXPECT_EQ(buy(0), 10);
+    EXPECT_EQ(At("Image_Waring/Canvas/comText").Get<Label>().Text(), Str(Red("积分不够！")));
 }

@@ -139,8 +139,8 @@ void Panel_main_xuemaishilian::LoadCurrJiFenDuiHuanList() {
         cell.Get<Label>("comText").SetText(
             Str(gObj ? GoodsManager::GetGoodsShowName(*gObj) : Tinted("#5B00AE", key), "\n积分 × ", Red(cost)));
         MyOnClick(cell.Child("Image_select"), [this, key, cost] { DuiHuan(key, cost); });
-        cell.Get<Button>("Image_select")
-            .SetEnabled(HeroManager::DuiHuanJinHua(currModelName, key, 1).GetRefusal().empty());
+        const bool isRefused = !HeroManager::DuiHuanJinHua(currModelName, key, 1).GetRefusal().empty();
+        cell.Get<Image>("Image_select").SetPicture(isRefused ? "look/button_off" : "look/button");
         MyOnClick(cell, [this, key, gObj] { gObj ? OpenGoodsMsg(*this, gObj) : TellTiSheng(key); });
     }
 }
