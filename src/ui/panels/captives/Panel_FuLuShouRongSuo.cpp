@@ -4,6 +4,7 @@
 #include <numeric>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -309,11 +310,14 @@ const ChuChuList& Panel_FuLuShouRongSuo::GetKnown() {
 
 bool Panel_FuLuShouRongSuo::IsNamed(std::string_view key) {
     const std::string_view part = key.substr(0, key.find_last_not_of("0123456789") + 1);  // a mutant's level: "变3"
-    return std::ranges::any_of(GetKnown(), [&](const auto& skill) {
-        return std::ranges::any_of(skill->SList_record, [&](const auto& place) {
-            return Str(place->TGuaiWuName, "_变").find(part) != std::string::npos;
-        });
-    });
+    const auto fits = [=](const Text& name) { return Str(name, "_变").find(part) != std::string::npos; };
+    // A skill's places name one of each kind; in camps some of a kind have other names.
+    return std::ranges::any_of(
+               tables::camps.Rows(),
+               [&](const auto& row) { return std::ranges::any_of(MyTool::GetStringListByStr(row.names), fits); }) ||
+           std::ranges::any_of(GetKnown(), [&](const auto& skill) {
+               return std::ranges::any_of(skill->SList_record, fits, &Skill_ChuChu_Record::TGuaiWuName);
+           });
 }
 
 int Panel_FuLuShouRongSuo::GetMostZiZhi(int ziZhiType) {
