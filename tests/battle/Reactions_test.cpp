@@ -214,6 +214,13 @@ TEST_F(Reactions, AttackersPayForTheirHits) {
     }
 }
 
+TEST_F(Reactions, AFireShieldThatGrowsBurnsMoreAtOnce) {
+    PutOn(me, K::火盾, N::火盾, 100, School::火);
+    Give(me, B::祥瑞庇护, 10);
+    BeHit();
+    EXPECT_EQ(me.GetStateShuXingValByType(K::火盾), 120);
+}
+
 TEST_F(Reactions, TheFirstSchoolIsRememberedAndStoresAreSpentWhole) {
     Hold(me, B::趋吉避凶, 1);
     Hold(me, B::魔能吸收, 100);

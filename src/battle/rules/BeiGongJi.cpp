@@ -331,7 +331,10 @@ void HuoDun(Unit& me, Unit& attacker) {
     }
     if (me[B::祥瑞庇护] <= 0) return;
     me.AddDun(Round(me[B::祥瑞庇护] * float(damage) / 100), "祥瑞庇护");
-    if (const auto state = me.TryGetStateObjByName(N::火盾)) state->StateVal += 20;
+    if (const auto state = me.TryGetStateObjByName(N::火盾)) {
+        state->StateVal += 20;
+        me.ZhaiLuStateDicList();
+    }
 }
 
 void ShengMingHuDun(Unit& me) {
