@@ -188,6 +188,7 @@ void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, const st
     const bool shows = pageName.empty() || UserManager::CheckXinShouZhiYinChuXian(pageName + "新手说明");
     tran_content.SetActive(shows);
     if (shows) {
+        Input::Opened(tran_content);
         MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
         GameObject_TiaoDongList::WaitFor(tran_content);
     }
