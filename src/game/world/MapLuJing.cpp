@@ -1,6 +1,7 @@
 #include "game/world/MapLuJing.h"
 
 #include <algorithm>
+#include <iterator>
 #include <queue>
 #include <unordered_map>
 
@@ -254,15 +255,17 @@ bool HasMages(std::string_view quYuName) {
     return MapManager::IsZhuCheng(quYuName) || MapManager::HasJianZhu(quYuName, "树屋");
 }
 
-// Of the capitals that are meant, the one from which there is least to walk. Empty: none, or he can't pay the mages.
-Text CapitalNear(std::string_view quYuName,
+// Of the capitals that are meant, the one from which there is least to walk, by a way that begins with the one to the
+// mages. Empty: none, or he can't pay them.
+Text CapitalNear(const List<Text>& toMages, std::string_view quYuName,
                  const std::function<bool(std::string_view capital, const List<Text>& way)>& isMeant) {
     Text nearest;
     if (currCunDang.currUserObj->UMoney < ChuanSongManager::ChePiao("主城传送").gold) return nearest;
     size_t steps = 0;
     for (const RegionRow& region : tables::regions.Rows()) {
         if (!MapManager::IsZhuCheng(region.name)) continue;
-        const auto way = MapManager::GetAnQuanLuJing(region.name, quYuName);
+        auto way = toMages;
+        std::ranges::copy(MapManager::GetAnQuanLuJing(region.name, quYuName), std::back_inserter(way));
         if (isMeant(region.name, way) && (nearest.empty() || way.size() < steps))
             nearest = region.name, steps = way.size();
     }
@@ -297,12 +300,11 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
     const std::string_view continent = ContinentOf(way.back());
     const auto isThere = [=](std::string_view name) { return ContinentOf(name) == continent; };
     const auto isBetter = [&](std::string_view name, const List<Text>& other) {
-        return isThere(name) && (other.size() < way.size() || IsEasier(other, way));
+        return isThere(name) && (IsBetter(other, way) || (other.size() < way.size() && !IsEasier(way, other)));
     };
-    // Of no use are mages who are over there themselves, or harder to come to.
-    const auto toMages = SafeWay(way.front(), HasMages);
-    const bool canAsk = !isThere(way.front()) && !isThere(toMages.back()) && !IsEasier(way, toMages);
-    const Text capital = canAsk ? CapitalNear(way.back(), isBetter) : "";
+    const auto toMages = SafeWay(way.front(), HasMages);  // of no use are those who are over there themselves
+    const bool canAsk = !isThere(way.front()) && !isThere(toMages.back());
+    const Text capital = canAsk ? CapitalNear(toMages, way.back(), isBetter) : "";
     return MyTool::JoinStr(ships, "，") +
            (capital.empty() ? "" : Str("，主城的法师塔、树屋也能传送到", GetQuYuShowName(capital)));
 }
@@ -315,9 +317,9 @@ Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_l
 
 Text MapManager::GetZhuChengOfLuJing() {
     const auto& planned = currCunDang.list_lujing_move;
-    // First one has to come to some mages.
-    if (!GetHardestOfLuJing() || !IsEasier(SafeWay(planned.front(), HasMages), planned)) return "";
-    return CapitalNear(planned.back(), [&](const auto&, const auto& way) { return IsBetter(way, planned); });
+    if (!GetHardestOfLuJing()) return "";
+    return CapitalNear(SafeWay(planned.front(), HasMages), planned.back(),
+                       [&](const auto&, const auto& way) { return IsBetter(way, planned); });
 }
 
 Text MapManager::GetLuShiOfLuJing() {

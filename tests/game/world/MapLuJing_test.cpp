@@ -134,12 +134,12 @@ TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
     // The gate isn't told of where it leads farther away than the ship.
     currCunDang.currUserObj->UZhenYing = "部落";
     currCunDang.currUserObj->UHeroLevel = 45;
-    const auto hasGate = [](const char* to) {
-        return MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("图腾城", to)).find("暮钟城") !=
-               std::string::npos;
+    const auto hasGate = [](const char* from, const char* to) {
+        return MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(from, to)).find("主城") != std::string::npos;
     };
-    EXPECT_TRUE(hasGate("枯井田"));
-    EXPECT_FALSE(hasGate("翻底船"));
+    EXPECT_TRUE(hasGate("图腾城", "枯井田"));
+    EXPECT_FALSE(hasGate("图腾城", "翻底船"));
+    EXPECT_FALSE(hasGate("树上吊床", "熊倦谷"));  // 50 places to the mages, 22 by ship
 }
 
 TEST_F(Ways, ThroughTheAirStayOnTheContinent) {
