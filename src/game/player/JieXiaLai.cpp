@@ -416,12 +416,12 @@ std::string OfTheHearthstone() {
 
 std::string Tell(const char* what, const Work& work) { return Str(what, Brown(work.WName), "（", work.WLevel, "级）"); }
 
-// Least for what is done here, then on this map; then for what suits the hero best.
+// Least for what is done here, then on this map, then on this side of the sea; then for what suits the hero best.
 std::pair<int, int> Away(const Work& work) {
-    const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
-    const bool isOnMap =
-        std::ranges::any_of(regions, [](const Text& name) { return MapManager::MapOf(name) == MapManager::MapHere(); });
-    return {regions.Contains(MapManager::Here()) ? 0 : isOnMap ? 1 : 2, LevelsAway(work)};
+    int away = 3;
+    for (const Text& name : MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work)))
+        away = std::min(away, name == MapManager::Here() ? 0 : 1 + MapManager::GetYuanJin(MapManager::MapOf(name)));
+    return {away, LevelsAway(work)};
 }
 
 std::string OfWorksDone() {

@@ -404,14 +404,15 @@ TEST_F(Player, NobodyLeavesByHearthstoneForAnInnThatIsNear) {
     }
 }
 
-TEST_F(Player, OfFinishedWorksTheOneThatIsHandedInHereIsTold) {
-    for (const char* town : {"豁口镇", "晨钟城", "麦溪镇"})
+TEST_F(Player, OfFinishedWorksTheOneThatIsHandedInNearestIsTold) {
+    for (const char* town : {"豁口镇", "晨钟城", "麦溪镇", "月井镇"})
         currCunDang.list_work.push_back(New<Work>(
             {.WType = WorkType::对话, .WName = town, .WToQuYu = town, .WList_DuiHua = List<Ref<WorkDuiHua>>::Empty()}));
-    for (const char* here : {"麦溪镇", "晨钟城", "豁口镇"}) {
+    for (const auto& [here, told] :
+         {std::pair{"麦溪镇", "麦溪镇"}, {"晨钟城", "晨钟城"}, {"豁口镇", "豁口镇"}, {"风蹄镇", "月井镇"}}) {
         UserManager::UpdateUserObj_quyu(here);
         const std::string hints = MyTool::RemoveStripHtml(MyTool::JoinStr(UserManager::GetJieXiaLai()));
-        EXPECT_NE(hints.find(Str("可以交差了：", here)), std::string::npos) << hints;
+        EXPECT_NE(hints.find(Str("可以交差了：", told)), std::string::npos) << hints;
     }
 }
 
