@@ -10,7 +10,7 @@ public:
     explicit YuanBing(Fire& fire) : fire(fire) {}
 
     const List<Ref<YuanBingModel>>& Of(Side side) const { return queues[size_t(side)]; }
-    void AddOneYuanBing(const Ref<FireModel>&, int seconds);  // the 11th of a side is lost
+    bool AddOneYuanBing(const Ref<FireModel>&, int seconds);  // false: the 11th of a side is lost
     void CountDown();                                         // each second
     void TryAddOneYuanBing();                                 // one of each side that is due and finds a cell
 

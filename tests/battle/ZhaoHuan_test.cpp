@@ -69,7 +69,7 @@ TEST_F(ZhaoHuanTest, AreAnnouncedAsManyAsCome) {
     Unit& caller = *other.board.Getone_hero_prefabListByGuanXi(Side::我).front();
     caller.DoZhaoHuan({.ZZhaoHuanStr = "狼_灰影_0", .ZShiChang_daochang = 3});
     EXPECT_EQ(ears.heard.size(), 0u);
-    caller.DoZhaoHuan({.ZZhaoHuanStr = kWolf, .ZShiChang_daochang = 3}, 12);  // two find no room
+    EXPECT_EQ(caller.DoZhaoHuan({.ZZhaoHuanStr = kWolf, .ZShiChang_daochang = 3}, 12), 10) << "two find no room";
     EXPECT_EQ(ears.heard, std::vector{Str("有一波数量为 ", Blue(10), " 的援军即将到场")});
 }
 

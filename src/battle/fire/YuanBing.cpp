@@ -3,10 +3,12 @@
 #include "battle/Fire.h"
 #include "model/FireModel.h"
 
-void YuanBing::AddOneYuanBing(const Ref<FireModel>& unit, int seconds) {
+bool YuanBing::AddOneYuanBing(const Ref<FireModel>& unit, int seconds) {
     auto& queue = queues[size_t(SideOf(unit->HGuanXi))];
-    if (queue.size() < 10) queue.push_back(New<YuanBingModel>({unit, seconds}));
+    const bool hasRoom = queue.size() < 10;
+    if (hasRoom) queue.push_back(New<YuanBingModel>({unit, seconds}));
     fire.view.SidesChanged();
+    return hasRoom;
 }
 
 void YuanBing::CountDown() {

@@ -35,7 +35,10 @@ void Enter(Unit& me, const Ref<Hero>& hero) {
     model->HColNum = me.column;
     model->HFromHeroId = me.owner ? me.fire.board.HIdOf(me.owner) : me.HId();
     Unit* unit = me.fire.board.CreateOne_hero_PrefabByZhaoHuan(*model);
-    if (!unit) return me.fire.yuanBing.AddOneYuanBing(model, 0);
+    if (!unit) {
+        me.fire.yuanBing.AddOneYuanBing(model, 0);
+        return;
+    }
     if (unit->model[B::护主] > 0) me.counters.bol_hashuzhuchongwu = true;
     me.fire.view.Frames(*unit, 3);
 }

@@ -63,12 +63,10 @@ public:
         SetRankAndCount(*first);
         SetStrength(*first);
         SetBeiDong(*first);
-        const auto& waiting = me.fire.yuanBing.Of(me.side);
-        const size_t before = waiting.size();
         for (int i = 0; i < count; ++i)
             if (!SummonOne()) return;
-        if (wish.ZShiChang_daochang > 0 && waiting.size() > before)
-            me.fire.view.Notice(me.side, Str("有一波数量为 ", Blue(waiting.size() - before), " 的援军即将到场"));
+        if (wish.ZShiChang_daochang > 0 && came > 0)
+            me.fire.view.Notice(me.side, Str("有一波数量为 ", Blue(came), " 的援军即将到场"));
         DoEMoZhiBian();
     }
 
@@ -148,8 +146,7 @@ private:
             .me = me, .wish = wish, .skill = skill, .hero = *hero, .xue = xue, .gong = gong, .fang = fang};
         summon.YingYongBeiDong();
         if (summon.TryRongRu()) return false;
-        ++came;
-        Enter(CreateModel(hero));
+        came += Enter(CreateModel(hero));
         return true;
     }
 
@@ -192,7 +189,8 @@ private:
         return model;
     }
 
-    void Enter(const Ref<FireModel>& model) {
+    // False: there is no room for it, neither on the board nor among those who wait.
+    bool Enter(const Ref<FireModel>& model) {
         Fire& fire = me.fire;
         if (wish.ZShiChang_daochang >= 1) return fire.yuanBing.AddOneYuanBing(model, wish.ZShiChang_daochang);
         const Unit* owner = fire.board.FindRemembered(fire.board.IdOf(model->HFromHeroId));
@@ -202,6 +200,7 @@ private:
         if (summon->model[B::护主] > 0) me.counters.bol_hashuzhuchongwu = true;
         summon->DoKaiZhanEvent();
         fire.view.Frames(*summon, 3);
+        return true;
     }
 
     // An owner keeps so many of a name; then the one goes that would go first.
