@@ -1,8 +1,12 @@
 #include "game/heroes/HeroZhuSu.h"
 
 #include "core/CunDangManager.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
+#include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapManager.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 
@@ -18,7 +22,18 @@ void Rest() {
     UserManager::AddTimeLiuDong(1);
 }
 
+// Where there are no beds, the company has to reach a town first, and whose time is up takes leave there.
+bool LeavesBefore(const Hero_save& hero) {
+    const auto contract = HeroManager::GetGuYongBingByGId(hero.HId);
+    return contract && contract->GDays_GenSui <= 0 && !HeroManager::HasOwnBeds() &&
+           !MapManager::HasJianZhu(MapManager::Here(), "旅店");
+}
+
 }  // namespace
+
+bool HeroManager::HasOwnBeds() {
+    return JunTuanZhuDiManager::HasZhuDi(MapManager::Here()) && JunTuanZhuDiManager::GetJianZhuLevel(kOwnBeds) > 0;
+}
 
 HeroManager::ZhuSu HeroManager::GetZhuSu() {
     constexpr int kFreeBelow = 20, kRevival = 20;  // level; gold for each level of the fallen
@@ -26,6 +41,7 @@ HeroManager::ZhuSu HeroManager::GetZhuSu() {
     const auto party = GetHeroSaveListCurrFangAn();
     ZhuSu night;
     for (const auto& hero : currCunDang.list_HeroSave) {
+        if (LeavesBefore(*hero)) continue;
         const bool isHurt = party.Contains(hero) && (hero->HCurrPrecent_Xue < 100 || hero->HCurrPrecent_Lan < 100);
         if (hero->HIsSiWang) {
             ++night.fallen;

@@ -11,4 +11,7 @@ struct ZhuSu {
 };
 ZhuSu GetZhuSu();
 
+inline constexpr const char* kOwnBeds = "佣兵舍屋";
+bool HasOwnBeds();  // whether the company stands at its base and may sleep there
+
 }  // namespace HeroManager

@@ -44,7 +44,6 @@
 #include "game/works/Work_BaseManager.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -107,17 +106,12 @@ std::string GetInn(bool (*isMeant)(std::string_view) = HasInn) {
 }
 
 // Where the company may sleep.
-std::string GetBeds() {
-    constexpr const char* kOwn = "佣兵舍屋";
-    const bool isHome = JunTuanZhuDiManager::HasZhuDi(MapManager::Here());
-    return isHome && JunTuanZhuDiManager::GetJianZhuLevel(kOwn) > 0 ? Str("驻地的", Brown(kOwn)) : GetInn();
-}
+std::string GetBeds() { return HeroManager::HasOwnBeds() ? Str("驻地的", Brown(HeroManager::kOwnBeds)) : GetInn(); }
 
 std::string OfTheFallen() {
-    const auto& heroes = currCunDang.list_HeroSave;
-    if (!heroes.Contains(&Hero_save::HIsSiWang, 1)) return "";
+    const auto [fallen, price, rest] = HeroManager::GetZhuSu();
+    if (fallen == 0) return "";
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
-    const int price = HeroManager::GetZhuSu().price;
     return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", GetBeds(),
                "住一晚就能站起来，", price > 0 ? Str("要 ", Blue(price), " 金币，付不起也让住") : "不要钱");
 }

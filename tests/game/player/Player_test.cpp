@@ -391,6 +391,21 @@ TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {
     }
 }
 
+TEST_F(Player, NobodyIsCarriedToAnInnWhoTakesLeaveOnArrival) {
+    const auto mercenary = MyTool::CloneObj(HeroManager::GetHeroSaveZhuJue());
+    mercenary->HId = "mercenary";
+    mercenary->HIsGuYongBing = mercenary->HIsSiWang = 1;
+    currCunDang.list_HeroSave.push_back(mercenary);
+    currCunDang.list_GuYongBing.push_back(New<GuYongBing>({.GHObj = mercenary}));
+    for (const auto& [here, days, isTold] :
+         {std::tuple{"晒麦场", 0.f, false}, {"晒麦场", 5.f, true}, {"麦溪镇", 0.f, true}}) {
+        UserManager::UpdateUserObj_quyu(here);
+        currCunDang.list_GuYongBing[0]->GDays_GenSui = days;
+        const std::string hints = MyTool::JoinStr(UserManager::GetJieXiaLai());
+        EXPECT_EQ(hints.find("有人倒下了") != std::string::npos, isTold) << here << ", " << days << " days left";
+    }
+}
+
 TEST_F(Player, NobodyLeavesByHearthstoneForAnInnThatIsNear) {
     currCunDang.list_goods_baoguo.Find(&Goods::GName_base, "炉石")->GFuJiaMsg = "炉脚镇";
     const auto hero = HeroManager::GetHeroSaveZhuJue();
