@@ -2,6 +2,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -128,6 +129,7 @@ TEST_F(Makers, ALevelCostsMoreEachTimeUpToTheSixth) {
 class Rolls : public Makers {
 protected:
     Rolls() {
+        Random::Rules().SetSeed(1);  // what is given lasts for some fifty rolls
         ZhenFaManager::AddZhenFa(ZhenFaManager::CreateOneZhenFa_SuiJi("雁字回头", 4, "1_3", {"物伤", "护甲", "追击"}));
         Give("不稳定的激发器", 50);
         Give("异变之石", 100);
