@@ -440,6 +440,15 @@ TEST_F(Player, NobodyIsSentForAWorkThatHisListHasNoRoomFor) {
     EXPECT_EQ(hints().find("故事接下去是"), std::string::npos);
 }
 
+TEST_F(Player, OfRaidsThatAreAlikeTheNearerIsTold) {
+    user->UHeroLevel = UserManager::GetMaxLevel();
+    for (const auto& [here, raid] : {std::pair{"柜台镇", "女东家的巢"}, {"肋梁镇", "失物招领"}}) {
+        UserManager::UpdateUserObj_quyu(here);
+        const std::string hints = MyTool::RemoveStripHtml(MyTool::JoinStr(UserManager::GetJieXiaLai()));
+        EXPECT_NE(hints.find(raid), std::string::npos) << hints;
+    }
+}
+
 TEST_F(Player, OnlyWhereTheCompanyBelongsIsItToldToBindItsHearthstone) {
     currCunDang.list_goods_baoguo.Find(&Goods::GName_base, "炉石")->GFuJiaMsg = "麦溪镇";
     for (const auto& [here, level, isTold] :
