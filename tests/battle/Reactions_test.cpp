@@ -214,10 +214,12 @@ TEST_F(Reactions, AttackersPayForTheirHits) {
     }
 }
 
-TEST_F(Reactions, AFireShieldThatGrowsBurnsMoreAtOnce) {
+TEST_F(Reactions, AFireShieldThatGrowsBurnsMoreFromTheNextStateOn) {
     PutOn(me, K::火盾, N::火盾, 100, School::火);
     Give(me, B::祥瑞庇护, 10);
     BeHit();
+    EXPECT_EQ(me.GetStateShuXingValByType(K::火盾), 100);
+    PutOn(me, K::护甲, "甲", 5, School::物);
     EXPECT_EQ(me.GetStateShuXingValByType(K::火盾), 120);
 }
 

@@ -331,10 +331,8 @@ void HuoDun(Unit& me, Unit& attacker) {
     }
     if (me[B::祥瑞庇护] <= 0) return;
     me.AddDun(Round(me[B::祥瑞庇护] * float(damage) / 100), "祥瑞庇护");
-    if (const auto state = me.TryGetStateObjByName(N::火盾)) {
-        state->StateVal += 20;
-        me.ZhaiLuStateDicList();
-    }
+    // It burns more as soon as another state comes or goes.
+    if (const auto state = me.TryGetStateObjByName(N::火盾)) state->StateVal += 20;
 }
 
 void ShengMingHuDun(Unit& me) {
