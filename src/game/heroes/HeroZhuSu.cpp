@@ -22,17 +22,16 @@ void Rest() {
     UserManager::AddTimeLiuDong(1);
 }
 
-// Where there are no beds, the company has to reach a town first, and whose time is up takes leave there.
-bool LeavesBefore(const Hero_save& hero) {
-    const auto contract = HeroManager::GetGuYongBingByGId(hero.HId);
-    return contract && contract->GDays_GenSui <= 0 && !HeroManager::HasOwnBeds() &&
-           !MapManager::HasJianZhu(MapManager::Here(), "旅店");
-}
-
 }  // namespace
 
 bool HeroManager::HasOwnBeds() {
     return JunTuanZhuDiManager::HasZhuDi(MapManager::Here()) && JunTuanZhuDiManager::GetJianZhuLevel(kOwnBeds) > 0;
+}
+
+bool HeroManager::LeavesBeforeNight(const Hero_save& hero) {
+    const auto contract = GetGuYongBingByGId(hero.HId);
+    return contract && contract->GDays_GenSui <= 0 && !HasOwnBeds() &&
+           !MapManager::HasJianZhu(MapManager::Here(), "旅店");
 }
 
 HeroManager::ZhuSu HeroManager::GetZhuSu() {
@@ -41,7 +40,7 @@ HeroManager::ZhuSu HeroManager::GetZhuSu() {
     const auto party = GetHeroSaveListCurrFangAn();
     ZhuSu night;
     for (const auto& hero : currCunDang.list_HeroSave) {
-        if (LeavesBefore(*hero)) continue;
+        if (LeavesBeforeNight(*hero)) continue;
         const bool isHurt = party.Contains(hero) && (hero->HCurrPrecent_Xue < 100 || hero->HCurrPrecent_Lan < 100);
         if (hero->HIsSiWang) {
             ++night.fallen;

@@ -123,7 +123,7 @@ std::string OfTheReserves() {
         return (*currCunDang.currUserObj).*ku.points < ku.most() / 10;
     };
     const std::string piBei = UserManager::GetPiBei(HeroManager::GetHeroSaveListCurrFangAn());
-    const bool isTold = currCunDang.list_HeroSave.Contains(&Hero_save::HIsSiWang, 1);
+    const bool isTold = HeroManager::GetZhuSu().fallen > 0;
     return piBei.empty() || isTold || !(isLow(0) || isLow(1) || isLow(2))
                ? ""
                : Str(piBei, "：到", GetBeds(), "住一晚，在城镇里储备也会自己涨满");

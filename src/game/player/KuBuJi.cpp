@@ -10,6 +10,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroZhuSu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
@@ -128,8 +129,9 @@ std::string UserManager::GetKuYongWan() {
     return "";
 }
 
-std::string UserManager::GetPiBei(const List<Ref<Hero_save>>& party) {
+std::string UserManager::GetPiBei(List<Ref<Hero_save>> party) {
     constexpr int kHalf = 50, kTired = 30;
+    std::erase_if(party, [](const auto& hero) { return HeroManager::LeavesBeforeNight(*hero); });
     const auto living = Living(party);
     if (living.empty()) return GetKuYongWan();  // how they were before nobody knows any more
     if (living.size() < party.size()) return "有人倒下了";

@@ -403,6 +403,7 @@ TEST_F(Player, NobodyIsCarriedToAnInnWhoTakesLeaveOnArrival) {
         currCunDang.list_GuYongBing[0]->GDays_GenSui = days;
         const std::string hints = MyTool::JoinStr(UserManager::GetJieXiaLai());
         EXPECT_EQ(hints.find("有人倒下了") != std::string::npos, isTold) << here << ", " << days << " days left";
+        EXPECT_EQ(UserManager::GetPiBei(currCunDang.list_HeroSave), isTold ? "有人倒下了" : "");  // told at gates
     }
 }
 
