@@ -32,6 +32,7 @@
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
+#include "model/ShiLi.h"
 #include "model/Skill.h"
 #include "model/User.h"
 
@@ -93,18 +94,22 @@ struct Worn {
     bool IsPoor(int level) const { return quality < pieces * (IsGrown() ? 4 : level < 12 ? 2 : 3); }
 };
 
-// Who makes equipment to order: "大灶山 大灶口、金鳞坳 柜台镇的军需官". Those of the capitals don't.
+// Who makes equipment to order for somebody of the player's standing: "，或者…，找大灶山 大灶口的军需官定做". The empty
+// text: nobody yet.
 std::string GetZhuangBeiJiang() {
     List<Text> places;
-    for (const ServiceRow& person : tables::services.Rows())
-        if (!ShiLiCatalogue::GetArmoury(person.shop).empty())
+    for (const ServiceRow& person : tables::services.Rows()) {
+        const auto faction = currCunDang.list_shili.Find(&ShiLi::SName, person.shop);
+        const auto isOpen = [&](const auto& piece) { return faction && piece.reputation <= faction->SShengWang; };
+        if (std::ranges::any_of(ShiLiCatalogue::GetArmoury(person.shop), isOpen))
             places.push_back(MapManager::GetQuYuNameShowWithMap(WorkTables::RegionOfPerson(person.name)));
-    return MyTool::JoinStr(places, "、") + "的军需官";
+    }
+    return places.empty() ? "" : Str("，或者拿团队副本里掉的勋章，找", MyTool::JoinStr(places, "、"), "的军需官定做");
 }
 
 // What a harder place yields is better, though its quality is the same.
 std::string WhereBetterLies(const Worn& worn) {
-    if (IsGrown()) return Str("打过的副本升一档难度，或者拿团队副本里掉的勋章，找", GetZhuangBeiJiang(), "定做");
+    if (IsGrown()) return "打过的副本升一档难度" + GetZhuangBeiJiang();
     Text won;  // the hardest of them, and of those that are alike the nearest
     std::tuple<int, int, int> best;
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing)) {

@@ -25,6 +25,7 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
+#include "model/ShiLi.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
@@ -297,6 +298,11 @@ TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {
         EXPECT_EQ(lacks.find("等级太低") != std::string::npos, level == 1) << lacks;
         EXPECT_EQ(lacks.find("更好的装备") != std::string::npos, level > 1) << lacks;
     }
+    currCunDang.list_shili = {New<ShiLi>({.SName = "两头锤", .SShengWang = 1000}),
+                              New<ShiLi>({.SName = "金鳞号", .SShengWang = 1000})};
+    const std::string lacks = HeroManager::GetQueShao(1);
+    EXPECT_NE(lacks.find("大灶口"), std::string::npos) << lacks;
+    EXPECT_EQ(lacks.find("柜台镇"), std::string::npos) << "who wants a standing of 2000";
 }
 
 TEST_F(Roster, WhoeverLosesWithoutAFormationReadsSoFromTheLevelOnThatBringsThem) {
