@@ -119,12 +119,10 @@ void ShiKongYanHua(Hit& h) {
 }
 
 void ZiRanQinHe(Hit& h) {
-    const int gain = Round(h.v);
-    const bool isMoon = h.me[B::天赋·月之轨道] > 0;
     h.Counts();
-    h.me.AddShuXingValueByName(A::自然伤, gain);
-    if (isMoon) h.me.AddShuXingValueByName(A::奥伤, gain);
-    h.Log("，因自然亲和获得了<color=blue>", gain, isMoon ? "</color>点自然伤和奥伤" : "</color>点自然伤");
+    const int gain = h.me.AddShuXingValueByName(A::自然伤, Round(h.v));
+    const bool isMoon = h.me[B::天赋·月之轨道] > 0 && h.me.AddShuXingValueByName(A::奥伤, Round(h.v)) == gain;
+    h.Log("，因自然亲和获得了", Blue(gain), isMoon ? "点自然伤和奥伤" : "点自然伤");
 }
 
 const Rules<Hit> attributes(Hit::施法, [](auto& on) {
