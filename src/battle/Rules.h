@@ -115,9 +115,9 @@ public:
                  std::string_view icon = {});
     std::string_view PutShiXue(std::string_view stateName, int seconds, float ratio, School of,
                                std::string_view icon = {});
-    Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }     // who stands around `to`, on its side
-    void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);  // with what the skill's variants add
-    void Call(std::string_view zhaoHuanStr, int seconds, int dieJia);    // without
+    Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }    // who stands around `to`, on its side
+    int Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);  // with what the skill's variants add: how many
+    void Call(std::string_view zhaoHuanStr, int seconds, int dieJia);   // without
     // Casts at once: its own skill, or a new one of this level if it has none; or always a new one.
     void Release(std::string_view skillName, int level) { me.TryDoGongJi_SKill_ForOtherByName(skillName, level); }
     void ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill = true);
@@ -143,7 +143,7 @@ public:
     void Log(const Parts&... parts) const {
         Write(log, parts...);
     }
-    void LogFired() const { Log("，触发了", NameOf(name)); }
+    void LogFired(std::string_view refused = {}) const { Log("，触发了", NameOf(name), refused); }
 };
 
 // The first of a unit's skills that is not ready; those that take longer than so many seconds are passed over. Null:

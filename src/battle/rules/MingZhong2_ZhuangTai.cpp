@@ -11,8 +11,7 @@ namespace {
 void PutIfTaken(Hit& h, K type, std::string_view name, int seconds, School school, float chance) {
     if (!h.me.GetPanDingResult(type, chance, h.to)) return;
     h.Counts();
-    h.Put(type, name, seconds, school);
-    h.LogFired();
+    h.LogFired(h.Put(type, name, seconds, school));
 }
 void YunMi(Hit& h) { PutIfTaken(h, K::昏迷, N::昏迷, 4, School::物, h.v); }
 
@@ -25,8 +24,7 @@ void FengYin(Hit& h) {
 
 void PutShiXueIfFires(Hit& h, std::string_view name, int seconds, float ratio, School school) {
     if (!h.Fires(h.v)) return;
-    h.PutShiXue(name, seconds, ratio, school);
-    h.LogFired();
+    h.LogFired(h.PutShiXue(name, seconds, ratio, school));
 }
 void RanShao(Hit& h) { PutShiXueIfFires(h, N::燃烧, 8, -0.4f, School::火); }
 
@@ -40,8 +38,7 @@ const Rules<Hit> controls(Hit::命中, [](auto& on) {
     on[B::攻击封印] = FengYin;
     on[B::虚空锁链] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.Put(K::禁锢, N::禁锢, 10, School::暗);
-        h.LogFired();
+        h.LogFired(h.Put(K::禁锢, N::禁锢, 10, School::暗));
     };
     on[B::附魔·屠魔] = [](Hit& h) {
         if (!h.to.Is(ZhongZu::恶魔) || !h.Fires(10)) return;
@@ -71,8 +68,7 @@ const Rules<Hit> wounds(Hit::命中, [](auto& on) {
     on[B::血肉切割] = [](Hit& h) { PutShiXueIfFires(h, N::流血, 12, -0.6f, School::物); };
     on[B::毒源] = [](Hit& h) {
         h.Counts();
-        h.PutShiXue(N::中毒, 8, -0.5f, School::自然);
-        h.LogFired();
+        h.LogFired(h.PutShiXue(N::中毒, 8, -0.5f, School::自然));
     };
     on[B::复仇圣印] = [](Hit& h) {
         if (!h.IsSkill({Z::奉献}) || !h.Fires(50)) return;

@@ -10,46 +10,39 @@ namespace {
 
 void LiuXue(Hit& h) {
     if (!h.Fires(h.v)) return;
-    h.PutShiXue(N::流血, h.name == B::恐怖利刃 ? 10 : 8, -0.5f, School::物);
-    h.LogFired();
+    h.LogFired(h.PutShiXue(N::流血, h.name == B::恐怖利刃 ? 10 : 8, -0.5f, School::物));
 }
 
 const Rules<Hit> states(Hit::命中, [](auto& on) {
     on[B::束缚生魂] = [](Hit& h) {
         if (!h.me.GetPanDingResult(K::封印, h.v, h.to)) return;
         h.Counts();
-        h.Put(K::封印, N::封印, 5, School::暗);
-        h.LogFired();
+        h.LogFired(h.Put(K::封印, N::封印, 5, School::暗));
     };
     on[B::麻痹] = [](Hit& h) {
         if (!h.me.GetPanDingResult(K::禁锢, h.v, h.to)) return;
         h.Counts();
-        h.Put(K::禁锢, N::禁锢, 8, School::暗);
-        h.LogFired();
+        h.LogFired(h.Put(K::禁锢, N::禁锢, 8, School::暗));
     };
     on[B::冰冷之爪] = [](Hit& h) {
         if (!h.Chance(h.v)) return;
-        h.Put(K::寒冷, N::寒冷, 10, School::冰);
-        h.LogFired();
+        h.LogFired(h.Put(K::寒冷, N::寒冷, 10, School::冰));
     };
     on[B::攻击寒冷] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.Put(K::寒冷, N::寒冷, 8, School::冰);
-        h.LogFired();
+        h.LogFired(h.Put(K::寒冷, N::寒冷, 8, School::冰));
     };
     for (const BeiDong name : {B::恐怖利刃, B::武器·撕裂}) on[name] = LiuXue;
     on[B::组合·攻击中毒] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.PutShiXue(N::中毒, 8, -0.5f, School::自然);
-        h.LogFired();
+        h.LogFired(h.PutShiXue(N::中毒, 8, -0.5f, School::自然));
     };
     on[B::传播瘟疫] = [](Hit& h) {
         if (h.Fires(h.v)) h.PutShiXue(N::中毒, 8, -0.5f, School::自然);
     };
     on[B::梦境腐蚀] = [](Hit& h) {
         if (!h.skill || !h.Fires(h.v)) return;
-        h.PutShiXue(N::腐蚀, 8, -0.8f, School::暗);
-        h.LogFired();
+        h.LogFired(h.PutShiXue(N::腐蚀, 8, -0.8f, School::暗));
     };
 });
 

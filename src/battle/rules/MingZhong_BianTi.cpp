@@ -75,8 +75,7 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
     };
     on[B::暗影箭·灾变] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.Summon(roles::kDiYuHuo, 40, 1);
-        h.Log("，因暗影箭·灾变召唤了地狱火");
+        if (h.Summon(roles::kDiYuHuo, 40, 1) > 0) h.Log("，因暗影箭·灾变召唤了地狱火");
     };
 });
 
@@ -233,10 +232,7 @@ const Rules<Hit> around(Hit::命中变体, [](auto& on) {
     on[B::投石·崩碎] = BengSui;
     on[B::锤击·撼地] = [](Hit& h) {
         if (!h.Fires(30)) return;
-        for (Unit* unit : h.ZhouWei()) {
-            Stun(h, *unit, School::物);
-            h.LogFired();
-        }
+        for (Unit* unit : h.ZhouWei()) h.LogFired(Stun(h, *unit, School::物));
     };
     on[B::星火术·震荡] = [](Hit& h) {
         h.Counts();

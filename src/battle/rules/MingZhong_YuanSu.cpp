@@ -51,8 +51,7 @@ void AnswerSides(Hit& h) {
             h.fuJiaShang[size_t(school)] += float(Round(me.GetGongGongBeiDongValueBySkillName(name)));
     if (Passes(fire.sides.GetGongGongBeiDongValueBySkillName(B::极寒领域, me.side))) {
         h.Counts();
-        h.Put(K::寒冷, N::寒冷, 8, School::冰);
-        h.Log("，触发了极寒领域");
+        h.Log("，触发了极寒领域", h.Put(K::寒冷, N::寒冷, 8, School::冰));
     }
     if (Passes(fire.sides.GetGongGongBeiDongValueBySkillName(B::灾祸引导, Other(me.side))))
         me.AddXue(-h.damage, {.name = "灾祸引导", .school = h.school, .from = me.id, .isShown = false});

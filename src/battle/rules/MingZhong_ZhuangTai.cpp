@@ -4,8 +4,7 @@
 namespace {
 
 void Put(Hit& h, K type, std::string_view name, int seconds, School school) {
-    h.Put(type, name, seconds, school);
-    h.LogFired();
+    h.LogFired(h.Put(type, name, seconds, school));
 }
 void PutIfFires(Hit& h, K type, std::string_view name, int seconds, School school) {
     if (h.Fires(h.v)) Put(h, type, name, seconds, school);
@@ -16,8 +15,7 @@ void PutIfTaken(Hit& h, K type, std::string_view name, School school) {
 }
 void PutShiXueIfFires(Hit& h, std::string_view name, float ratio, School school) {
     if (!h.Fires(h.v)) return;
-    h.PutShiXue(name, 8, ratio, school);
-    h.LogFired();
+    h.LogFired(h.PutShiXue(name, 8, ratio, school));
 }
 
 void HanLeng(Hit& h) { PutIfFires(h, K::寒冷, N::寒冷, 8, School::冰); }
@@ -69,8 +67,7 @@ const Rules<Hit> wounds(Hit::命中, [](auto& on) {
     on[B::攻击中毒] = [](Hit& h) { PutShiXueIfFires(h, N::中毒, -0.5f, School::自然); };
     on[B::黑寡妇行动·套] = [](Hit& h) {
         if (h.v < 100 || !h.IsSkill({Z::剔骨})) return;
-        h.PutShiXue(N::中毒, 8, -0.5f, School::自然);
-        h.LogFired();
+        h.LogFired(h.PutShiXue(N::中毒, 8, -0.5f, School::自然));
     };
     on[B::附魔·瘟疫] = [](Hit& h) {
         if (!h.Fires(h.v)) return;

@@ -83,8 +83,8 @@ std::string_view Hit::PutShiXue(std::string_view stateName, int seconds, float r
     return to.AddState_ShiXue(me, stateName, seconds, ratio, of, icon);
 }
 
-void Hit::Summon(std::string_view zhaoHuanStr, int seconds, int dieJia) {
-    me.DoZhaoHuan({.ZZhaoHuanStr = zhaoHuanStr, .ZShiChang_chixu = seconds, .ZCount_DieJia = dieJia}, 1, skill);
+int Hit::Summon(std::string_view zhaoHuanStr, int seconds, int dieJia) {
+    return me.DoZhaoHuan({.ZZhaoHuanStr = zhaoHuanStr, .ZShiChang_chixu = seconds, .ZCount_DieJia = dieJia}, 1, skill);
 }
 
 void Hit::Call(std::string_view zhaoHuanStr, int seconds, int dieJia) {

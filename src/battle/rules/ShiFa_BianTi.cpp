@@ -67,8 +67,8 @@ const Rules<Hit> releases(Hit::施法变体, [](auto& on) {
     };
     on[B::召唤小鬼·魅魔] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.Summon(roles::kMeiMo, 30, 1);
-        h.Log("，因召唤小鬼·魅魔召唤了一只魅魔");
+        const int came = h.Summon(roles::kMeiMo, 30, 1);
+        if (came > 0) h.Log("，因召唤小鬼·魅魔召唤了", came == 1 ? "一" : Str(came), "只魅魔");
     };
     on[B::召唤小鬼·地狱犬] = [](Hit& h) {
         if (h.Fires(h.v)) h.Summon(roles::kXiaoDiYuQuan, 30, 1);
