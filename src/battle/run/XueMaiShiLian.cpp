@@ -215,6 +215,8 @@ std::string GetFireCheckResult() {
     return int(trial.List_Hero.size()) > most.hero ? Str("随从数量不能超过", most.hero) : "";
 }
 
+Text GetZhiYe() { return Model()->HZhiYe; }
+
 Ref<Hero> CreateHeroObjCurr() {
     const XueMaiJinHuaModel& trial = Trial();
     List<Text> zhuDong, beiDong, order;
@@ -354,7 +356,7 @@ void YiDong(const std::string& zhuDong, int by) {
 JiangLi CreateJiangLi() {
     const XueMaiJinHuaModel& trial = Trial();
     JiangLi offer;
-    const Text zhiYe = Model()->HZhiYe;
+    const Text zhiYe = GetZhiYe();
     for (int i = 0; i < 3; ++i) {
         const std::string_view sort = RollSort();
         const int gPinZhi = RollPinZhi() + TiSheng("装备品质提升");

@@ -26,6 +26,7 @@ struct ShangXian {
 };
 ShangXian GetShangXian();          // how much the hero may know, and how many may follow
 std::string GetFireCheckResult();  // why there can be no battle; or the empty text
+Text GetZhiYe();                   // the hero's profession
 Ref<Hero> CreateHeroObjCurr();
 Ref<Hero> CreateHeroObjBySuiCong(const Ref<Hero_save>& hObj_save);
 std::string DoFire();  // a refusal, or the empty text: the run stands ready for the scene "Fire"

@@ -21,6 +21,7 @@
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/goods/GoodsZhiZao.h"
+#include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -166,7 +167,8 @@ std::string GoodsManager::GetBaoShiSkillShow(const Goods& gObj, bool showDesc) {
     const int level = GetSkilShiLevelByPinJie(gObj.GPinZhi);
     if (Has(gObj.GName_base, "技能石")) {
         const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(gObj.GFuJiaMsg, level);
-        return skill ? SkillManager::GetSkill_SkillZhuDongShowName(*skill, showDesc) : "";
+        if (!skill) return "";
+        return showDesc ? GetZhuDongShow(*skill) : SkillManager::GetSkill_SkillZhuDongShowName(*skill, false);
     }
     const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(gObj.GFuJiaMsg, level);
     return skill ? SkillManager::GetSkill_SkillBeiDongShowName(*skill, showDesc) : "";

@@ -7,8 +7,11 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 
@@ -36,9 +39,14 @@ std::string GoodsManager::GetCiZhuiLines(const Ref<Goods>& gObj) {
 
 std::string GoodsManager::GetZhuDongLines(const Ref<Goods>& gObj) {
     std::string text;
-    for (const auto& skill : GetZhuDongListFromZhuangBei(gObj))
-        text += "\n" + SkillManager::GetSkill_SkillZhuDongShowName(*skill, true);
+    for (const auto& skill : GetZhuDongListFromZhuangBei(gObj)) text += "\n" + GetZhuDongShow(*skill, gObj->GPosition);
     return text;
+}
+
+std::string GoodsManager::GetZhuDongShow(Skill_ZhuDong& skill, std::string_view wearerId) {
+    const auto wearer = HeroManager::GetHeroSaveById(wearerId);
+    SkillManager::KeepFirstCost(skill, wearer ? wearer->HZhiYe : skill.SXianDingZhiYe);
+    return SkillManager::GetSkill_SkillZhuDongShowName(skill, true);
 }
 
 std::string GoodsManager::GetKongWeiLines(const Goods& gObj) {

@@ -21,6 +21,8 @@ std::string GetShuXingLine(const Goods& gObj);  // what it adds, in a row
 std::string GetCiZhuiLines(const Ref<Goods>& gObj);
 std::string GetKongWeiLines(const Goods& gObj);
 std::string GetZhuDongLines(const Ref<Goods>& gObj);
+// A skill in a stone, with what it costs who wears the piece; without a wearer, who may learn it.
+std::string GetZhuDongShow(Skill_ZhuDong& skill, std::string_view wearerId = {});
 // What players should know of an attribute, and how much of it counts in battle.
 std::string GetShuXingNote(const shuxing::ShuXing& shuXing);
 OrderedMap<int> GetZhuangBeiShuDingDicList(const Goods& gObj);  // what it adds, by name

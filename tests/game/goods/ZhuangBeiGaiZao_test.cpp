@@ -468,6 +468,15 @@ TEST_F(Sockets, StonesFitTheirSocketAndTeachOnce) {
     EXPECT_EQ(Set(0, stone(2)), "金币不够，需要250");
 }
 
+TEST_F(Sockets, AFightersStoneTellsWhatAFightTakes) {
+    const auto told = [](int level) {
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName("英勇打击", level);
+        GoodsManager::GetZhuDongShow(*skill);
+        return skill->SXiaoHao;
+    };
+    EXPECT_EQ(told(10), told(1));
+}
+
 TEST_F(Sockets, SomeGemsTurnToDustOnTheWayOut) {
     OrderedMap<int> got;
     for (int i = 0; i < 100; ++i) {

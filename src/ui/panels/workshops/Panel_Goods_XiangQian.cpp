@@ -11,6 +11,7 @@
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
@@ -43,10 +44,10 @@ std::string StoneOf(const KongWeiModel& kong) { return kong.KType == "普通" ? 
 // "高级" of "高级红色宝石", "三阶" of "三阶辅助石".
 std::string GradeOf(std::string_view gName) { return Utf8(Letters(gName).substr(0, 2)); }
 
-std::string SkillShow(const KongWeiModel& kong) {
+std::string SkillShow(const KongWeiModel& kong, std::string_view wearerId = {}) {
     if (kong.KType == "技能") {
         const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr(kong.KSkillName);
-        return skill ? "\n" + SkillManager::GetSkill_SkillZhuDongShowName(*skill, true) : "";
+        return skill ? "\n" + GoodsManager::GetZhuDongShow(*skill, wearerId) : "";
     }
     const auto skill = SkillManager::CreateSkill_SkillBeiDongByNameStr(kong.KSkillName);
     return skill ? "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true) : "";
@@ -59,9 +60,9 @@ std::string RiskShow(const KongWeiModel& kong) {
 }
 
 // What is in a socket, what it gives, and what it takes to have it out.
-std::string StoneShow(const KongWeiModel& kong) {
+std::string StoneShow(const KongWeiModel& kong, std::string_view wearerId) {
     const int price = GoodsManager::GetMoneyNeed_chaichu(kong.KBaoShiPinJie);
-    return Str(GoodsManager::GetGoodsShowName_ByBaseName(kong.KBaoShiName), SkillShow(kong), "\n",
+    return Str(GoodsManager::GetGoodsShowName_ByBaseName(kong.KBaoShiName), SkillShow(kong, wearerId), "\n",
                Brown("拆除当前宝石需花费 ", Blue(price), " 金"), "\n", RiskShow(kong));
 }
 
@@ -201,9 +202,9 @@ void Panel_Goods_XiangQian::LoadMsg_down() {
             {}, [this] { SelectZhuangBei(); }, "选择装备");
     if (!currKong) return text_showMsg_down->setCurrTextShow(Str("当前没选中任何孔位\n\n", Olive(kHint)));
 
-    text_showMsg_down->setCurrTextShow(Str("孔位序号：", Blue(currKongIndex + 1), "    孔位类型：",
-                                           Brown(currKong->KType), "\n当前宝石：",
-                                           isFilled ? StoneShow(*currKong) : Str(Grey("空")), ZuHeShow(*currGObj)));
+    text_showMsg_down->setCurrTextShow(
+        Str("孔位序号：", Blue(currKongIndex + 1), "    孔位类型：", Brown(currKong->KType), "\n当前宝石：",
+            isFilled ? StoneShow(*currKong, currGObj->GPosition) : Str(Grey("空")), ZuHeShow(*currGObj)));
     isFilled ? LoadFilled() : LoadEmpty();
 }
 

@@ -2,6 +2,7 @@
 
 #include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillNames.h"
 #include "model/Skill.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
@@ -15,9 +16,11 @@ void AddXueMaiSkill(BaseMonoBehaviour& panel, Object& content, XueMaiShiLian::Ki
         BaseMonoBehaviour::MyOnClick(cell, std::move(tell));
     };
     if (kind == XueMaiShiLian::Kind::ZhuDong) {
-        if (const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level))
+        if (const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level)) {
+            SkillManager::KeepFirstCost(*skill, XueMaiShiLian::GetZhiYe());
             add([&](auto& cell) { cell.LoadSkillShow_zhudong(skill); },
                 [=, &panel] { panel.Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill, menu, callback); });
+        }
     } else if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, level, true)) {
         const std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
         const auto& sign = PictureWords::FindThing("skills", skill->SName) ? skill->SName : skill->SType;
