@@ -213,14 +213,15 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
         text += Str("\n", Rust("方案里没排它：不会自动释放，战斗中要自己点"));
     Menu actions;
     if (saved) AddSwitch(actions, skill->SIsJinYong);
-    if (isOwn && skill->SValue_LevelJiaCheng > 0) {
-        const int level = OwnLevel(saved, &Hero_save::HSkill_JunTuanStr, skill->SName, skill->SLevel);
-        if (bol_canEdit && IsFromHeroList() && level < GetMaxSkillTiShengLevel())
-            actions["提升等级"] = Navy("提升等级");
-        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng)), GetTiShengHint(level));
+    const bool isRaised = isOwn && skill->SValue_LevelJiaCheng > 0;
+    const int level = OwnLevel(saved, &Hero_save::HSkill_JunTuanStr, skill->SName, skill->SLevel);
+    if (isRaised && level < GetMaxSkillTiShengLevel()) {
+        if (bol_canEdit && IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
+        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng)));
     } else {
         text += Str("\n", Grey("不可提升"));
     }
+    if (isRaised) text += GetTiShengHint(level);
     Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
         text, actions,
         [=, this](const std::string& key) {
