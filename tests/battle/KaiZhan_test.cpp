@@ -217,7 +217,7 @@ TEST_F(KaiZhanTest, WhatThePlanNamesAndARunHadToDoWithoutIsTold) {
         New<GuaJiModel>({.GMuBiaoObj = New<QuYuMuBiao>({.MName = lost.TGuanQiaObj->GName}), .GIsGuaJi = true});
     lost.TResult = 3;
     DoJieSuan(lost);
-    EXPECT_EQ(currCunDang.currGuaJiModel->GTingZhi, "战败（储备用完了，在城镇里会自己涨；方案里的高级攻击药剂用完了）");
+    EXPECT_EQ(currCunDang.currGuaJiModel->GTingZhi, "战败（血量储备用完了，在城镇里会自己涨；方案里的高级攻击药剂用完了）");
 }
 
 TEST_F(KaiZhanTest, AFormationLacksWhoeverStaysAtHome) {

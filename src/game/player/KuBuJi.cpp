@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsKeYong.h"
@@ -124,9 +125,10 @@ void UserManager::ZiRanHuiFu(bool isHome) {
 
 bool UserManager::IsKuYongWan(int kuType) { return !IsFree() && (*currCunDang.currUserObj).*GetKu(kuType).points < 1; }
 std::string UserManager::GetKuYongWan() {
+    List<Text> empty;
     for (int kuType = 0; kuType < kKuCount; ++kuType)
-        if (IsKuYongWan(kuType)) return "储备用完了，在城镇里会自己涨";
-    return "";
+        if (IsKuYongWan(kuType)) empty.push_back(GetKu(kuType).name);
+    return empty.empty() ? "" : Str(MyTool::JoinStr(empty, "、"), "储备用完了，在城镇里会自己涨");
 }
 
 std::string UserManager::GetPiBei(List<Ref<Hero_save>> party) {

@@ -16,7 +16,7 @@ void Image_ku_buji::LoadKuBuJi() {
     toggle_youxianji->LoadToggleGroup_DanXuan(currYouXianJi,
                                               [this](const std::string& chosen) { currYouXianJi = chosen; });
     for (Button* out : {&*img_zhezhao, &*btn_guanbi}) MyOnClick(*out, [this] { Close(); });
-    for (int kuType = 0; Button* button : {&*btn_xue, &*btn_fali, &*btn_jingli})
+    for (int kuType = 0; Button * button : {&*btn_xue, &*btn_fali, &*btn_jingli})
         MyOnClick(*button, [this, kuType = kuType++] { BuChong(kuType); });
     const auto refill = [this] {
         if (!UserManager::NeedsBuJi())
@@ -24,7 +24,7 @@ void Image_ku_buji::LoadKuBuJi() {
                                ? "倒下的人补不了，要到旅店住一晚；别人状态良好"
                                : "人人状态良好；这几条是储备，在城镇里会自己涨满",
                            kDone);
-        else if (!UserManager::BuJi()) OpenWaringForm("储备已经空了，请先补充！");
+        else if (!UserManager::BuJi()) OpenWaringForm("要用的储备已经空了，请先补充！");
         else OpenWaringForm("一键补给完成", kDone);
         Beside<Panel_Main>().DoneXinShouZhiYin(9);
     };
@@ -33,7 +33,7 @@ void Image_ku_buji::LoadKuBuJi() {
 }
 
 void Image_ku_buji::LoadKu() {
-    for (int kuType = 0; Slider* slider : {&*slider_xue, &*slider_fali, &*slider_jingli}) {
+    for (int kuType = 0; Slider * slider : {&*slider_xue, &*slider_fali, &*slider_jingli}) {
         const auto& ku = UserManager::GetKu(kuType++);
         const int pool = (*currCunDang.currUserObj).*ku.points, most = ku.most();
         slider->SetValue(Round(float(pool) * 100 / float(most)));
