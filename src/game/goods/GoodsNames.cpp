@@ -27,6 +27,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
@@ -36,6 +37,7 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -106,7 +108,8 @@ std::string TellFuMo(const Goods& gObj) {
 
 std::string TellXunZhang(const Goods& gObj) {  // the profession stands first, the skills last
     const std::string_view fuJia = gObj.GFuJiaMsg, zhiYe = fuJia.substr(0, fuJia.find('|'));
-    return FuJia(Str(zhiYe == ZhiYe::通用 ? "人人" : zhiYe, "能戴", fuJia.ends_with('|') ? "，技能随机" : ""));
+    return FuJia(Str(Hero_ZhiYeXunZhangManager::GetPinJieNeed({.XPinJie = gObj.GPinZhi}), " 阶起的",
+                     zhiYe == ZhiYe::通用 ? "人" : zhiYe, "能戴", fuJia.ends_with('|') ? "，技能随机" : ""));
 }
 
 std::string TellPeiFang(const Goods& gObj) {
