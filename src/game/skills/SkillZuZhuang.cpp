@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
+#include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Skill.h"
 
@@ -57,6 +58,7 @@ void SkillManager::ClearZengQiang(Skill_ZhuDong& skill) {
 Ref<Skill_ZhuDong> SkillManager::CreateSkillByZengQiang(const Skill_ZhuDong& skill) {
     const auto fresh = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, skill.SLevel);
     fresh->SBeiDongList_ZengQiang = skill.SBeiDongList_ZengQiang;
+    KeepFirstCost(*fresh, fresh->SXianDingZhiYe);
     return fresh;
 }
 

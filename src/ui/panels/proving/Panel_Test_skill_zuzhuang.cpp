@@ -110,7 +110,7 @@ void Panel_Test_skill_zuzhuang_add::LoadSkillZuZhuangAdd() {
 }
 
 void Panel_Test_skill_zuzhuang_add::SetSkill(const Ref<Skill_ZhuDong>& skill) {
-    currSkill = skill;
+    currSkill = SkillManager::CreateSkillByZengQiang(*skill);
     input_name->SetText(SkillManager::GetSkillZuZhuangName(*skill));
     LoadSkillShow();
 }
