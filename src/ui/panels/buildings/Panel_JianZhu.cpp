@@ -79,8 +79,7 @@ void Panel_JianZhu::LoadShuoMingMsg() {
     if (currJName == kChurch) {
         const std::string races = MyTool::JoinStr(YuYanManager::GetYuYanAround(MapManager::MapHere()), "、");
         text = Str("      这一带野地里",
-                   races.empty() ? "的话，没有书要您再学" : Str("说得最多、您还听不懂的是", Brown(races)),
-                   "。别处的话，等走到了再学也不迟。");
+                   races.empty() ? "的话，没有书要您再学" : Str("说得最多、您还听不懂的是", Brown(races)), "。");
     }
     if (currJName == kSmithy)
         text = Str("      ", welcome.smithy, "\n", Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
