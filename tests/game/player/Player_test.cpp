@@ -497,6 +497,7 @@ TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
               "Image_move Panel_Map_quyu Content/月井镇 Content/月井镇/Image_duihao comButton_chufa");
     EXPECT_THAT(UserManager::CreateXinShouZhiYinByOrder()->ZContent, testing::HasSubstr("月井镇"));
     EXPECT_EQ(begins("月井镇", 30), "飞行点");
+    EXPECT_THAT(UserManager::CreateXinShouZhiYinByOrder()->ZContent, testing::Not(testing::HasSubstr("月井镇")));
 
     // Nobody marches with whom he can't lead, or without him.
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
