@@ -217,6 +217,7 @@ List<Ref<Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_view po
     for (auto& skill : list) {
         skill = SkillManager::YingYongSkillBeiDongJiaCheng(skill, list_beidong, hObj.HZhiYe);
         SkillManager::KeepFirstCost(*skill, hObj.HZhiYe);
+        SkillManager::BringAlong(*skill, hObj.HZhiYe);
     }
     return list;
 }

@@ -258,3 +258,7 @@ void SkillManager::KeepFirstCost(Skill_ZhuDong& skill, std::string_view zhiYe) {
     first->SBeiDongList_ZengQiang = skill.SBeiDongList_ZengQiang;
     skill.SXiaoHao = YingYongSkillBeiDongJiaCheng(first, BeiDongList::Empty(), zhiYe)->SXiaoHao;
 }
+
+void SkillManager::BringAlong(Skill_ZhuDong& skill, std::string_view zhiYe) {
+    if (skill.SXianDingZhiYe != zhiYe) skill.SXianDingZhiYe = "";
+}

@@ -407,6 +407,12 @@ TEST_F(Build, EveryRaceAndProfessionGrowsStronger) {
     EXPECT_GT(models, 30);
 }
 
+TEST_F(Build, WhatABeastBringsAlongAsksForNoProfession) {
+    const auto hero = HeroManager::CreateHeroObjByHName_base("浅勺", "甲", 1, 30, {1, 1, 1, 1});
+    for (const auto& skill : hero->HSkillList_ZhuDong)
+        EXPECT_TRUE(skill->SXianDingZhiYe.empty() || skill->SXianDingZhiYe == hero->HZhiYe) << skill->SName;
+}
+
 TEST_F(Build, GeneratedHeroesDrawTheirSkills) {
     const std::pair<int, std::string> counts[] = {{1, "甲"}, {5, "甲乙丙"}};
     for (const auto& [count, names] : counts) {
