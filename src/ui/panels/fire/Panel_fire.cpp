@@ -149,6 +149,8 @@ void Panel_fire::LoadButtomMenu_show() {
 void Panel_fire::DoCheTui() {
     const auto retreat = [this] {
         AudioManager::PlayYinXiao(YinXiao::跑步);
+        // Only a defeat goes on by itself, and pays for another realm.
+        if (const auto& mode = currCunDang.currGuaJiModel_mishihuanjing) mode->GIsGuaJi = false;
         fire->CheTui();
     };
     const std::string loss = GetCheTuiLoss(fire->run, true);

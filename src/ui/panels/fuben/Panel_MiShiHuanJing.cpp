@@ -152,9 +152,9 @@ void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
     const bool isRevived = UserManager::GetUserSetByKey("自动使用神圣之水") == "开启";
-    Ask(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
-            "刷新幻境，打输了也接着打，中途撤退，或者", isRevived ? Str(Red("神圣之水用完"), "、") : "",
-            "主角倒下才停。\n确定要开始挂机吗？"),
+    Ask(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"), "刷新幻境，",
+            isRevived ? Str("打输了就用", Red("神圣之水"), "救起人来接着打，撤退或者用完就停") : "打输或者撤退就停",
+            "。\n确定要开始挂机吗？"),
         [this] {
             currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
             if (Begin()) GoOn();
