@@ -121,7 +121,7 @@ void Panel_Map_quyu::LoadCurrQuYuMsg() {
     const Text &side = region->QZhenYing, &mine = currCunDang.currUserObj->UZhenYing;
     if (!side.empty())
         text += Str("\n阵营：", side == mine ? Str(Green(side)) : Str(Red(side)),
-                    side != mine && region->QCityLevel > 0 ? "，旅店和商人不招待您" : "");
+                    side != mine && region->QCityLevel > 0 ? "，那里的房子都不让您进" : "");
     const auto& notes = MapManager::ReadQuYuBeiZhuList();
     if (const auto note = notes.Find(&QuYuBeiZhu::QName, currSelectQuYuName))
         text += Str("\n备注：", Tinted("#BF0060", MyTool::Typed(note->QBeiZhu)));
