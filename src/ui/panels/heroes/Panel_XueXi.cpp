@@ -175,7 +175,8 @@ constexpr Panel_XueXi::Lesson kSkill = {
         },
     .warning = [](const Hero_save& hero, const Text& name) -> std::string {
         const auto known = HeroManager::GetHeroObjByHId(hero.HId)->HSkillList_ZhuDong;
-        if (known.Contains(&Skill_ZhuDong::SName, name)) return "他的武器上已经镶着它，等级更高，学了也用武器上的";
+        const auto isInUse = [&](const auto& skill) { return skill->SName == name && skill->SIsJinYong == 0; };
+        if (std::ranges::any_of(known, isInUse)) return "他的武器上已经镶着它，等级更高，学了也用武器上的";
         if (name == "剔骨") return "他攒满连击点，不学也会放出 8 级的剔骨；学了就按学到的等级放，8 级以前反而更弱";
         const bool isFull = HeroManager::GetChuZhanSkills(known).size() >= HeroManager::kChuZhanSkills;
         return isFull ? "只有四个主动技能上场，他已经有四个：新学的不上场，要在技能顺序里换上去" : "";
