@@ -118,9 +118,11 @@ public:
     Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }    // who stands around `to`, on its side
     int Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);  // with what the skill's variants add: how many
     void Call(std::string_view zhaoHuanStr, int seconds, int dieJia);   // without
-    // Casts at once: its own skill, or a new one of this level if it has none; or always a new one.
-    void Release(std::string_view skillName, int level) { me.TryDoGongJi_SKill_ForOtherByName(skillName, level); }
-    void ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill = true);
+    // Casts at once: its own skill, or a new one of this level if it has none; or always a new one. False: it was busy
+    // or sealed, or found nobody.
+    bool Release(std::string_view skillName, int level) { return Release(me, skillName, level); }
+    static bool Release(Unit& unit, std::string_view skillName, int level);
+    bool ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill = true);
     // On a skill of its own, for the rest of the battle. False: it has none of this name.
     bool Improve(std::string_view skillName) const;  // scales better, by v percent
     bool ResetCD(std::string_view skillName) const;

@@ -55,14 +55,12 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
     on[B::组合·雷切] = [](Hit& h) {
         if (!h.isPuGong || h.me.CheckNeiZhiCD(kShanDianLian) || !h.Fires(h.v)) return;
         h.me.SetNeiZhiCD(kShanDianLian, 0.5f);
-        h.ReleaseNew(Z::闪电链, 10);
-        h.LogFired();
+        if (h.ReleaseNew(Z::闪电链, 10)) h.LogFired();
     };
     on[B::旋涡武器] = [](Hit& h) {
         if (!h.isPuGong || h.me.CheckNeiZhiCD(kShanDianLian) || !h.Fires(h.v)) return;
         h.me.SetNeiZhiCD(kShanDianLian, 0.5f);
-        h.Release(Z::闪电链, 6);
-        h.Log("，因旋涡武器释放了闪电链");
+        if (h.Release(Z::闪电链, 6)) h.Log("，因旋涡武器释放了闪电链");
     };
     on[B::暗藏杀机·套] = AnCangShaJi;
     on[B::绿龙之息·套] = [](Hit& h) {
@@ -75,8 +73,7 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
     };
     on[B::攻击释放·释放技] = [](Hit& h) {
         if (!h.Fires(5)) return;
-        h.ReleaseNew(h.fuJia, Round(h.v));
-        h.Log("，触发了释放技", h.fuJia);
+        if (h.ReleaseNew(h.fuJia, Round(h.v))) h.Log("，触发了释放技", h.fuJia);
     };
 });
 

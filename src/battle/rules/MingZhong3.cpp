@@ -189,8 +189,7 @@ const Rules<Hit> actions(Hit::命中, [](auto& on) {
         if (h.skill || h.me.CheckNeiZhiCD(h.name) || !h.isBaoJi || !h.Chance(h.v)) return;
         h.me.SetNeiZhiCD(h.name, 0.5f);
         h.Counts();
-        h.me.TryDoGongJi_SKill_ForOtherByName(Z::烈焰震击, 8);
-        h.Log("，因触发怒火释放释放了烈焰震击");
+        if (h.Release(Z::烈焰震击, 8)) h.Log("，因触发怒火释放释放了烈焰震击");
     };
     on[B::天赋·击退] = [](Hit& h) {
         const bool isInFront = h.to.row == 4 || h.to.row == 5;

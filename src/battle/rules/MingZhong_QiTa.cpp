@@ -59,23 +59,18 @@ void ShaLuMingLing(Hit& h) {
     h.Counts();
     Unit* pet = h.me.TryGetChongWuObj();
     if (!pet) return;
-    pet->TryDoGongJi_SKill_ForOtherByName(Z::撕咬, 6);
-    h.Log("，因触发杀戮命令", *pet, "发动了撕咬");
+    if (h.Release(*pet, Z::撕咬, 6)) h.Log("，因触发杀戮命令", *pet, "发动了撕咬");
 }
 
 const Rules<Hit> actions(Hit::命中, [](auto& on) {
     on[B::杀戮命令] = ShaLuMingLing;
     on[B::野性侵略] = [](Hit& h) {
         if (h.skill || !h.Fires(h.v)) return;
-        const auto own = h.me.GetSkillZhuDongByName(Z::爪击);
-        if (!own) return;
-        h.me.DoGongJi_SKill_ForOther(own);
-        h.Log("，因触发野性侵略而释放了爪击");
+        if (h.Release(Z::爪击, 0)) h.Log("，因触发野性侵略而释放了爪击");
     };
     on[B::妖风肆虐] = [](Hit& h) {
         if (!h.IsSkill({Z::愤怒}) || !h.Fires(h.v)) return;
-        h.ReleaseNew(Z::飓风, 8);
-        h.LogFired();
+        if (h.ReleaseNew(Z::飓风, 8)) h.LogFired();
     };
     on[B::天赋·脚踢] = [](Hit& h) {
         if (!h.skill || !h.Fires(h.v)) return;

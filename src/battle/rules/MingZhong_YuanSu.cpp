@@ -82,8 +82,7 @@ void AfterNature(Hit& h, int damage) {
         h.Log("，因武器赋能·石化获得了", Blue(gain), "点护盾");
     }
     if (h.me[B::武器赋能·闪电] > 0 && h.Chance(20)) {
-        h.me.TryDoGongJi_SKill_ForOtherByName(Z::闪电箭, 8);
-        h.Log("，触发了武器赋能·闪电");
+        if (h.Release(Z::闪电箭, 8)) h.Log("，触发了武器赋能·闪电");
     }
 }
 

@@ -108,8 +108,15 @@ bool Hit::ShortenCD(std::string_view skillName, float seconds) const {
     return true;
 }
 
-void Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
+bool Hit::Release(Unit& unit, std::string_view skillName, int level) {
+    const int before = unit.counters.currCount_skill;
+    unit.TryDoGongJi_SKill_ForOtherByName(skillName, level);
+    return unit.counters.currCount_skill > before;
+}
+bool Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
+    const int before = me.counters.currCount_skill;
     me.DoGongJi_SKill_ForOther(NewChuFaSkill(me, skillName, level), {}, isChuFaSkill);
+    return me.counters.currCount_skill > before;
 }
 
 Skill_ZhuDong* FirstInCD(const Unit& unit, float most) {

@@ -10,27 +10,23 @@ namespace {
 
 const Rules<Hit> releases(Hit::施法变体, [](auto& on) {
     on[B::神圣之盾·正义之怒] = [](Hit& h) {
-        if (h.mayTrigger && h.Fires(h.v) && h.me.TryDoGongJi_SKill_ForOtherByName(Z::奉献, 8))
-            h.Log("，因神圣之盾·正义之怒释放了奉献技能");
+        if (h.mayTrigger && h.Fires(h.v) && h.Release(Z::奉献, 8)) h.Log("，因神圣之盾·正义之怒释放了奉献技能");
     };
     on[B::暗灭·黑夜黎明] = [](Hit& h) {
         if (h.Fires(h.v)) h.Release(Z::恢复, 8);
     };
     on[B::痛苦诅咒·腐蚀术] = [](Hit& h) {
         if (!h.mayTrigger || !h.Fires(h.v)) return;
-        h.Release(Z::腐蚀术, 8);
-        h.LogFired();
+        if (h.Release(Z::腐蚀术, 8)) h.LogFired();
     };
     on[B::愤怒·虫群] = [](Hit& h) {
         if (!h.mayTrigger || !h.Fires(h.v)) return;
-        h.Release(Z::虫群, 8);
-        h.LogFired();
+        if (h.Release(Z::虫群, 8)) h.LogFired();
     };
     on[B::审判·正义追击] = [](Hit& h) {
         if (!h.Chance(h.v) || !h.IsReady(2)) return;
         h.Counts();
-        h.Release(Z::正义追击, 8);
-        h.LogFired();
+        if (h.Release(Z::正义追击, 8)) h.LogFired();
     };
     on[B::风暴打击·连锁] = [](Hit& h) {
         if (h.Fires(h.v)) h.Release(Z::闪电链, 8);
@@ -38,23 +34,19 @@ const Rules<Hit> releases(Hit::施法变体, [](auto& on) {
     on[B::闪电箭·风暴之眼] = [](Hit& h) {
         if (!h.mayTrigger || !h.Chance(h.v) || !h.IsReady("风暴之眼", 0.5f)) return;
         h.Counts();
-        h.Release(Z::闪电之盾, 8);
-        h.LogFired();
+        if (h.Release(Z::闪电之盾, 8)) h.LogFired();
     };
     on[B::心灵震爆·精神鞭笞] = [](Hit& h) {
         if (!h.mayTrigger || !h.Fires(h.v)) return;
-        h.Release(Z::暗言术痛, 8);
-        h.LogFired();
+        if (h.Release(Z::暗言术痛, 8)) h.LogFired();
     };
     on[B::愤怒·飓风] = [](Hit& h) {
         if (!h.mayTrigger || !h.Fires(h.v)) return;
-        h.Release(Z::飓风, 8);
-        h.LogFired();
+        if (h.Release(Z::飓风, 8)) h.LogFired();
     };
     on[B::火球术·烈焰风暴] = [](Hit& h) {
         if (!h.mayTrigger || !h.Fires(h.v)) return;
-        h.Release(Z::烈焰风暴, 8);
-        h.LogFired();
+        if (h.Release(Z::烈焰风暴, 8)) h.LogFired();
     };
     on[B::献祭·祈雨] = [](Hit& h) {
         if (h.Fires(h.v)) h.Release(Z::火焰之雨, 8);
@@ -62,8 +54,7 @@ const Rules<Hit> releases(Hit::施法变体, [](auto& on) {
     on[B::闪电箭·元素浩劫] = [](Hit& h) {
         if (!h.mayTrigger || !h.Chance(h.v) || !h.IsReady("触发闪电链", 0.5f)) return;
         h.Counts();
-        h.Release(Z::闪电链, 8);
-        h.LogFired();
+        if (h.Release(Z::闪电链, 8)) h.LogFired();
     };
     on[B::召唤小鬼·魅魔] = [](Hit& h) {
         if (!h.Fires(h.v)) return;

@@ -12,8 +12,7 @@ void FuChouShengYin(Hit& h) {
     const bool isDue = h.IsSkill({Z::审判}) || (h.IsSkill({Z::制裁之锤}) && h.me[B::愤怒之锤·套] >= 100);
     const float chance = h.v + h.me[B::天赋·强化复仇圣印] + (h.me[B::复仇者·套] >= 100 ? 20 : 0);
     if (!isDue || !h.Fires(chance)) return;
-    h.Release(Z::奉献, 8);
-    h.Log(",因触发复仇圣印释放了奉献");
+    if (h.Release(Z::奉献, 8)) h.Log(",因触发复仇圣印释放了奉献");
 }
 
 const Rules<Hit> byName(Hit::施法, [](auto& on) {
@@ -33,8 +32,7 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
     on[B::天赋·猛击] = [](Hit& h) {
         if (h.skill->SMuBiaoCount_max != 1 || !h.Chance(40) || !h.IsReady(0.5f)) return;
         h.Counts();
-        h.Release(Z::英勇打击, 8);
-        h.Log("，因天赋·猛击触发了英勇打击");
+        if (h.Release(Z::英勇打击, 8)) h.Log("，因天赋·猛击触发了英勇打击");
     };
     on[B::流沙之力] = [](Hit& h) {
         if (h.skill->SMuBiaoCount_max != 1 || !h.Chance(h.v) || !h.IsReady(2)) return;
@@ -75,8 +73,7 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
     on[B::天赋·斧精通] = [](Hit& h) {
         if (h.me.wuQiType != GoodsType::斧 || !h.Chance(h.v) || !h.IsReady(1)) return;
         h.Counts();
-        h.Release(Z::撕裂, 8);
-        h.Log("，因天赋·斧精通触发了撕裂");
+        if (h.Release(Z::撕裂, 8)) h.Log("，因天赋·斧精通触发了撕裂");
     };
     on[B::毒性追踪·套] = [](Hit& h) {
         if (h.v < 100 || h.me.ZhiYe() != ZhiYe::猎人 || h.skill->SXianDingWuQi != GoodsType::弓) return;
@@ -118,15 +115,13 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
 // --- Skills that are always new ---
 
 void Follow(Hit& h, std::string_view skillName, int level) {
-    h.ReleaseNew(skillName, level);
-    h.LogFired();
+    if (h.ReleaseNew(skillName, level)) h.LogFired();
 }
 
 const Rules<Hit> anew(Hit::施法, [](auto& on) {
     on[B::雷电感应·套] = [](Hit& h) {
         if (h.v < 100 || !IsLeiDian(h) || !h.Fires(15)) return;
-        h.ReleaseNew(Z::雷电风暴, 6);
-        h.Log(",触发了雷电感应·套");
+        if (h.ReleaseNew(Z::雷电风暴, 6)) h.Log(",触发了雷电感应·套");
     };
     on[B::黑铁正义] = [](Hit& h) {
         if (!h.IsSkill({Z::审判}) || !h.Fires(h.v)) return;
