@@ -7,7 +7,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/player/GuaJi.h"
-#include "game/player/UserSettings.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillZuHe.h"
 #include "game/world/MapManager.h"
@@ -151,10 +150,8 @@ void Panel_MiShiHuanJing::GoOn() {
 void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
-    const bool isRevived = UserManager::GetUserSetByKey("自动使用神圣之水") == "开启";
-    Ask(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"), "刷新幻境，",
-            isRevived ? Str("打输了就用", Red("神圣之水"), "救起人来接着打，撤退或者用完就停") : "打输或者撤退就停",
-            "。\n确定要开始挂机吗？"),
+    Ask(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
+            "刷新幻境，撤退，或者打完主角还倒着，就停。\n确定要开始挂机吗？"),
         [this] {
             currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
             if (Begin()) GoOn();
