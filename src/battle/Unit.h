@@ -280,6 +280,7 @@ public:
     Ref<State> FindLastJianYi() const;                             // …that harms it
     int GetZengYiStateCount() const;
     int GetJianYiStateCount() const;
+    Skill_Stat GetShown(const Skill_Stat&) const;  // with the hit points that it really costs or gives this unit
     bool CheckMianYiKongZhi() const;
     bool TryBaoFa(const NewState& wound);  // wounds of a school burst when they are too many (unit/BaoFa.cpp)
     void BaoFa_HanLeng(const NewState& cold);

@@ -35,6 +35,8 @@ using Tag = std::string_view;
 constexpr Tag kWuXiao = "[无效]";
 Tag TryJiuMing(XueChange&);  // what turns damage aside and keeps from death (unit/JiuMing.cpp)
 
+int ForBeginners(const Unit& me, int amount);  // they are spared, and heal less (unit/AddXue.cpp)
+
 JiaXueResult Heal(XueChange&);            // unit/AddXue.cpp
 JiaXueResult Hurt(XueChange&);            // unit/KouXue.cpp
 void Die(XueChange&, std::string* line);  // unit/SiWang.cpp

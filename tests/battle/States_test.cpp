@@ -176,6 +176,19 @@ TEST_F(States, TheSourceAddsToWhatItPuts) {
     EXPECT_EQ(to.states[1]->StateSeconds_curr, 10);
 }
 
+TEST_F(States, ATapTellsWhatAWoundReallyTakes) {
+    fire.player.ULevel_jindu = 10;
+    me.hero->HShuXingObj->HRenXing = 20;
+    for (const float value : {-100.f, 100.f}) {
+        me.xue = 500;
+        me.AddState({.type = K::生命流失, .name = "状态", .seconds = 2, .value = value, .from = me.id});
+        const float shown = me.GetShown(*me.states.back()).StateVal;
+        EXPECT_EQ(shown, value < 0 ? -48 : 60);
+        for (int i = 0; i < 2; ++i) me.Tick(kSecond);
+        EXPECT_EQ(me.xue, 500 + int(shown));
+    }
+}
+
 TEST_F(States, WoundsBleedEveryTwoSecondsAndFeedWhoDealtThem) {
     const auto tick = [&] {
         for (int i = 0; i < 2; ++i) to.Tick(kSecond);

@@ -21,13 +21,17 @@ XueChange::XueChange(Unit& me, int amount, const Cause& cause)
       fromId(from ? from->id : cause.from),
       isRead(IsFollowed(&me) || IsFollowed(me.fire.board.FindRemembered(cause.from)) || IsFollowed(from)) {}
 
+int ForBeginners(const Unit& me, int amount) {
+    const int level = me.fire.player.ULevel_jindu;
+    return me.side == Side::我 && level < 50 ? Round((1 - float(50 - level) / 100) * float(amount)) : amount;
+}
+
 JiaXueResult Unit::AddXue(int addValue, const Cause& cause) {
     const Fire::Nesting nesting(fire);
     if (addValue == 0 || isSiWang || nesting.IsTooDeep()) return {isSiWang, 0, std::string(kWuXiao)};
     if (addValue < 0 && registry[B::相位转换] > 0 && !IsReady(B::相位转换, 0.1f)) return {false, 0, "[相位转换]"};
     XueChange change(*this, addValue, cause);
-    if (side == Side::我 && fire.player.ULevel_jindu < 50)  // beginners are spared
-        change.amount = Round((1 - float(50 - fire.player.ULevel_jindu) / 100) * float(addValue));
+    change.amount = ForBeginners(*this, addValue);
     return change.amount > 0 ? Heal(change) : Hurt(change);
 }
 

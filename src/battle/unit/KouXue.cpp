@@ -43,16 +43,17 @@ Tag HuChiHaiSai(XueChange& hurt) {
     return {};
 }
 
+int Less(int amount, int percent) { return percent < 1 ? amount : Round((1 - float(percent) / 100) * float(amount)); }
+int FuBenJiaChengOf(const Unit& me) { return me.side == Side::我 ? me.fire.run.TFuBenJiaCheng : 0; }
+
 // A share less. Ends what is nothing then.
 Tag Lessen(XueChange& hurt, int percent) {
     if (percent < 1) return {};
-    hurt.amount = Round((1 - float(percent) / 100) * float(hurt.amount));
+    hurt.amount = Less(hurt.amount, percent);
     return hurt.amount >= 0 ? "[被减免]" : Tag();
 }
 Tag RenXing(XueChange& hurt) { return Lessen(hurt, hurt.me[A::韧性]); }
-Tag FuBenJiaCheng(XueChange& hurt) {
-    return Lessen(hurt, hurt.me.side == Side::我 ? hurt.me.fire.run.TFuBenJiaCheng : 0);
-}
+Tag FuBenJiaCheng(XueChange& hurt) { return Lessen(hurt, FuBenJiaChengOf(hurt.me)); }
 
 Tag ZhiFaZhe(XueChange& hurt) {
     if (hurt.from && hurt.amount < 0 && hurt.amount > -40 &&
@@ -192,6 +193,14 @@ Tag Take(XueChange& hurt) {
 }
 
 }  // namespace
+
+Skill_Stat Unit::GetShown(const Skill_Stat& state) const {
+    Skill_Stat shown = state;
+    if (state.StateType != K::生命流失 && state.StateType != K::生命护盾) return shown;
+    const int amount = ForBeginners(*this, Round(state.StateVal));
+    shown.StateVal = float(amount < 0 ? Less(Less(amount, (*this)[A::韧性]), FuBenJiaChengOf(*this)) : amount);
+    return shown;
+}
 
 JiaXueResult Hurt(XueChange& hurt) {
     Unit& me = hurt.me;

@@ -111,11 +111,12 @@ std::string Panel_HeroMsg_fire::GetShuXingStrByTiaoJian(std::string_view shuxing
 void Panel_HeroMsg_fire::LoadStateMsg(const Unit& unit) {
     FillList(*tran_content_stat, "Prefabs/Fire/one_stat_show_prefab", unit.states,
              [&](Object& cell, const auto& state) {
+                 const Skill_Stat shown = unit.GetShown(*state);
                  const char* folder = IsZengYi(state) ? "State_Good/" : "State_Bad/";
                  SetImageShow(cell.Get<Image>("Image_show"), folder + state->SImage_Name);
-                 cell.Get<Label>("comText_name").SetText(SkillManager::GetStateShowName(*state, false));
+                 cell.Get<Label>("comText_name").SetText(SkillManager::GetStateShowName(shown, false));
                  cell.Get<Label>("comText_seconds").SetText(ToText(state->StateSeconds_curr));
-                 MyOnClick(cell, [this, text = SkillManager::GetStateShowName(*state, true)] {
+                 MyOnClick(cell, [this, text = SkillManager::GetStateShowName(shown, true)] {
                      OpenMessageForm_duan(text, "状态信息");
                  });
              });
