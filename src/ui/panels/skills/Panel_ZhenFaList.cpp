@@ -3,7 +3,6 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/FireFangAnManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
 #include "model/User.h"
@@ -15,6 +14,13 @@
 namespace {
 
 const Register<Panel_ZhenFaList> registered;
+
+List<Text> PlansWith(std::string_view zId) {
+    List<Text> plans;
+    for (const auto& fangAn : currCunDang.list_FireFangAn)
+        if (fangAn->FZhenFaId == zId) plans.push_back(fangAn->FName);
+    return plans;
+}
 
 }  // namespace
 
@@ -63,7 +69,7 @@ void Panel_ZhenFaList::LoadZhenFaList2() {
 void Panel_ZhenFaList::LoadCurrZhenFa() {
     const auto curr = ZhenFaManager::GetZhenFaObjById(currSelectId);
     const bool canChange = curr && !callback && curr->ZIsLock == 0, canRise = canChange && curr->ZLevel < 6;
-    const bool isIdle = curr && !callback && FireFangAnManager::GetCurrFireFangAn()->FZhenFaId != currSelectId;
+    const bool isIdle = curr && !callback && PlansWith(currSelectId).empty();
     text_showMsg->setCurrTextShow(!curr ? "没选择任何阵法"
                                         : Str(isIdle ? Str(Red("还没用上："), "在队伍里点开当前方案，把它选上\n") : "",
                                               ZhenFaManager::GetZhenFaShowMsg(curr)));
@@ -109,9 +115,7 @@ void Panel_ZhenFaList::ShengJi() {
 
 void Panel_ZhenFaList::ShanChu() {
     const std::string name = ZhenFaManager::GetZhenFaShowName(*ZhenFaManager::GetZhenFaObjById(currSelectId), true);
-    List<Text> plans;
-    for (const auto& fangAn : currCunDang.list_FireFangAn)
-        if (fangAn->FZhenFaId == currSelectId) plans.push_back(fangAn->FName);
+    const List<Text> plans = PlansWith(currSelectId);
     AskAndDo(Str("确定要", Red("删除阵法"), "《", name, "》吗？",
                  plans.empty() ? "" : Str("\n出战方案《", MyTool::JoinStr(plans, "、"), "》", Red("正用着它"))),
              {.act = [id = currSelectId] { ZhenFaManager::DelZhenFa(id); }}, [this] {
