@@ -144,7 +144,10 @@ struct Party {
 
 std::string OfRest(const Party& party) {
     const std::string piBei = UserManager::GetPiBei(party.heroes);
-    return piBei.empty() ? "" : Str(Red(piBei), "，先到旅店住一晚");
+    if (piBei.empty()) return "";
+    // Whoever sees to the reserves himself heals all but the fallen out of them.
+    const bool heals = UserManager::GetKuYongWan().empty() && !party.heroes.Contains(&Hero_save::HIsSiWang, 1);
+    return Str(Red(piBei), heals ? "，先一键补给" : "，先到旅店住一晚");
 }
 std::string OfIdle(const Party& party) { return party.idle ? Str(Red(party.idle->HName), " 还没上阵") : ""; }
 std::string OfUnworn(const Party& party) {

@@ -270,9 +270,9 @@ TEST_F(Roster, AWornOutPartyIsSentToTheInn) {
         const char* word;  // null: they are rested, or nobody can say any more
     };
     for (const auto& [level, xue, fallen, reserve, word] :
-         {Row{25, 100, 0, 9, nullptr}, Row{25, 100, 0, 0, nullptr}, Row{25, 50, 0, 9, "没歇过来"},
-          Row{25, 100, 1, 9, "倒下了"}, Row{25, 0, 2, 9, nullptr}, Row{25, 0, 2, 0, "储备用完了"},
-          Row{19, 0, 2, 0, nullptr}}) {
+         {Row{25, 100, 0, 9, nullptr}, Row{25, 100, 0, 0, nullptr}, Row{25, 50, 0, 9, "先一键补给"},
+          Row{25, 50, 0, 0, "先到旅店"}, Row{25, 100, 1, 9, "先到旅店"}, Row{25, 0, 2, 9, nullptr},
+          Row{25, 0, 2, 0, "储备用完了"}, Row{19, 0, 2, 0, nullptr}}) {
         for (int i = 0; const auto& hero : currCunDang.list_HeroSave)
             hero->HCurrPrecent_Xue = xue, hero->HCurrPrecent_Lan = hero->HJingLi = 100, hero->HIsSiWang = i++ < fallen;
         User& user = *currCunDang.currUserObj;
