@@ -87,13 +87,11 @@ Ref<Goods> WithSkill(const Goods& weapon, const Skill_ZhuDong& skill) {
     return copy;
 }
 
-// By name, with this weapon in place of the one in his hand. Null: with what he wears.
+// By name, with this weapon in his hand: it may belong to another set than he wears.
 List<Text> FightingSkills(const Ref<Hero_save>& hero, const Ref<Goods>& weapon) {
     auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId});
-    if (weapon) {
-        std::erase_if(pieces, [&](const auto& piece) { return piece->GObj_base->GSort == weapon->GObj_base->GSort; });
-        pieces.push_back(weapon);
-    }
+    std::erase_if(pieces, [&](const auto& piece) { return piece->GObj_base->GSort == weapon->GObj_base->GSort; });
+    pieces.push_back(weapon);
     const auto fighter = HeroManager::CreateHeroObjByHeroSave(hero, {.list_zhuangBei = &pieces});
     List<Text> names;
     for (const auto& skill : HeroManager::GetChuZhanSkills(fighter->HSkillList_ZhuDong)) names.push_back(skill->SName);
@@ -111,7 +109,7 @@ std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
     const auto own = HeroManager::GetSkillZhuDongBySkillName(bearer->HId, skill.SName);
     if (own && own->SLevel >= skill.SLevel)
         return Str("\n", bearer->HName, "自己会", Purple(skill.SName), "，", Red("等级不比它低"), "，镶上也不起作用");
-    const auto fighting = FightingSkills(bearer, nullptr), then = FightingSkills(bearer, WithSkill(weapon, skill));
+    const auto fighting = FightingSkills(bearer, New(weapon)), then = FightingSkills(bearer, WithSkill(weapon, skill));
     if (!then.Contains(skill.SName))
         return Str("\n", bearer->HName, Red("已有四个主动技能上场"), "，\n在技能顺序里换上去才会用");
     for (const Text& each : fighting)
