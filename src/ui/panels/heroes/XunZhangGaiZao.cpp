@@ -37,7 +37,14 @@ std::string WhyUseless(const Skill_BeiDong& skill) {
         return std::ranges::any_of(forms,
                                    [&](const Text& form) { return SkillEntry::Has(hero->HSkill_BeiDoneStr, form); });
     };
-    if (std::ranges::any_of(currCunDang.list_HeroSave, knows)) return "";
+    const auto isSet = [&](const Ref<KongWeiModel>& kongWei) { return SkillEntry::Has(kongWei->KSkillName, enhanced); };
+    const auto givesIt = [&](const Ref<Goods>& gObj) {  // a worn weapon, by a stone
+        return gObj->GPosition != "0" && gObj->GZhuangBeiMsg &&
+               std::ranges::any_of(gObj->GZhuangBeiMsg->GKongWeiList, isSet);
+    };
+    if (std::ranges::any_of(currCunDang.list_HeroSave, knows) ||
+        std::ranges::any_of(currCunDang.list_goods_baoguo, givesIt))
+        return "";
     return isForForms ? "队里还没有人学会猎豹、巨熊这样的形态，不变身就不起作用"
                       : Str("队里还没有人会《", enhanced, "》，装上也不起作用");
 }
