@@ -263,7 +263,7 @@ Text CapitalNear(const List<Text>& toMages, std::string_view quYuName,
     if (currCunDang.currUserObj->UMoney < ChuanSongManager::ChePiao("主城传送").gold) return nearest;
     size_t steps = 0;
     for (const RegionRow& region : tables::regions.Rows()) {
-        if (!MapManager::IsZhuCheng(region.name)) continue;
+        if (!MapManager::IsZhuCheng(region.name) || toMages.Contains(region.name)) continue;  // they send him elsewhere
         auto way = toMages;
         std::ranges::copy(MapManager::GetAnQuanLuJing(region.name, quYuName), std::back_inserter(way));
         if (isMeant(region.name, way) && (nearest.empty() || way.size() < steps))

@@ -95,6 +95,12 @@ TEST_F(Ways, ThatAreTooHardMayBeginAtAnotherCapital) {
 
     MapManager::SetLuJing(MapManager::GetAnQuanLuJing("歇摊镇", "晾月架"));  // whose tree house has mages of its own
     EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "银叶城");
+
+    currCunDang.currUserObj->UZhenYing = "部落";  // who has to walk to a capital before its mages send him anywhere
+    currCunDang.currUserObj->UHeroLevel = 28;
+    MapManager::SetLuJing(MapManager::GetAnQuanLuJing("茶香驿", "碎绿滩"));
+    EXPECT_TRUE(MapManager::GetHardestOfLuJing());
+    EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "");
 }
 
 TEST_F(Ways, ThatAreTooHardMayBeginAtHome) {
