@@ -97,8 +97,9 @@ void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& 
                    wearer ? HeroManager::GetHeroShowName(*wearer, true) + "正戴着" : "还没有人戴");
     }
     if (!HasWearer(*offer.medal))
-        more += Str("\n", Red("队里还没有人戴得上"), "：要 ",
-                    Blue(Hero_ZhiYeXunZhangManager::GetPinJieNeed(*offer.medal)), " 阶的", offer.medal->XZhiYe);
+        more +=
+            Str("\n", Red("队里还没有人戴得上"), "：要 ", Blue(Hero_ZhiYeXunZhangManager::GetPinJieNeed(*offer.medal)),
+                " 阶的", offer.medal->XZhiYe, "，野外随从不算");
     for (const auto& [goods, count] : offer.purchase.goods)
         more += Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：", GoodsManager::GetGoodsShowName_ByBaseName(goods),
                                  " × ", Blue(count)));
