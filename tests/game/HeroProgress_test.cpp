@@ -153,6 +153,13 @@ TEST_F(OwnedHero, WhatAnotherWeaponGivesKeepsItsPlaceInTheOrder) {
         HeroManager::SetSkillZhuDongOrder("狼", order);
         EXPECT_EQ(follower->HSkillOrderStr, kept) << order;
     }
+    // Until he learns it himself.
+    follower->HSkill_ZhuDongStr = "撕咬_1,投掷_1,拍击_1,直刺_1";
+    follower->HSkillOrderStr = "重击,撕咬";
+    HeroManager::AddSkill("狼", "重击", 1, HeroManager::JiNeng::主动);
+    EXPECT_FALSE(HeroManager::GetChuZhanSkills(HeroManager::GetHeroObjByHId("狼")->HSkillList_ZhuDong)
+                     .Contains(&Skill_ZhuDong::SName, "重击"))
+        << "four others fight";
 }
 
 TEST(SkillLevels, ThoseThatChangeNothingAreNamedBeforeTheyArePaidFor) {

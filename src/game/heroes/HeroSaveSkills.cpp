@@ -84,14 +84,18 @@ void SetOrder(Save& hObj, List<Text> names) {
     hObj.HSkillOrderStr = MyTool::JoinStr(names);
 }
 
-// With as many as can fight, what is new comes behind them in the player's order.
-void KeepChuZhanSkills(const Ref<Save>& hObj) {
+// With as many as can fight, what is new comes behind them in the player's order: a weapon that he laid aside may have
+// given it a place there.
+void KeepChuZhanSkills(const Ref<Save>& hObj, std::string_view fresh) {
     const auto built = HeroManager::CreateHeroObjByHeroSave(hObj);
     const auto fighting =
         built ? HeroManager::GetChuZhanSkills(built->HSkillList_ZhuDong) : List<Ref<Skill_ZhuDong>>::Empty();
     if (fighting.size() < HeroManager::kChuZhanSkills) return;
     List<Text> order;
     for (const auto& skill : fighting) order.push_back(skill->SName);
+    auto before = MyTool::GetStringListByStr(hObj->HSkillOrderStr);
+    std::erase(before, fresh);
+    hObj->HSkillOrderStr = MyTool::JoinStr(before);
     SetOrder(*hObj, order);
 }
 
@@ -108,7 +112,7 @@ std::string HeroManager::CheckAddSkill(std::string_view hId, std::string_view sk
 std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
     if (std::string refusal = CheckAddSkill(hId, skillName, skillType); !refusal.empty()) return refusal;
     const auto hObj = GetHeroSaveById(hId);
-    if (skillType == JiNeng::主动) KeepChuZhanSkills(hObj);
+    if (skillType == JiNeng::主动) KeepChuZhanSkills(hObj, skillName);
     Text& skillStr = *hObj.*KindOf(skillType).skillStr;
     skillStr +=
         Str(skillStr.empty() ? "" : ",", skillName, "_", std::min(skillLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai)));
