@@ -113,7 +113,7 @@ std::string OfTheFallen() {
     if (fallen == 0) return "";
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
     return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", GetBeds(),
-               "住一晚就能站起来，", price > 0 ? Str("要 ", Blue(price), " 金币，付不起也让住") : "不要钱");
+               "住一晚就能站起来，", price > 0 ? "付不起也让住" : "不要钱");
 }
 
 // With more than a tenth in reserve the party is well again in no time.
