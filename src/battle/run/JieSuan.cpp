@@ -97,7 +97,8 @@ std::string LoseZhanLiPin(TanSuo& run) {
     run.TMoney_get = 0;
     loot = List<Ref<Goods>>::Empty();
     run.TDicList_HeroJingYan.Clear();
-    if (run.TGuanQiaObj->GType == GuanQiaType::PK) return Str("\n", Olive("谁打了多少，看伤害统计"));  // nothing to win
+    if (run.TGuanQiaObj->GType == GuanQiaType::PK)  // nothing to win
+        return run.TFireLogObj->FShangHaiTongJiList.empty() ? "" : Str("\n", Olive("谁打了多少，看伤害统计"));
     return Str(tell("狼狈逃窜间丢失了全部的", "经验也没有了。"),
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
