@@ -101,7 +101,7 @@ std::string GetXuePingMsg(const TanSuo& run) {
 // What a party that lost lacks.
 std::string GetQueShaoMsg(const TanSuo& run) {
     if (UserManager::GetXinShouJinDu() < UserManager::kGuideBegins)  // nobody leaves for an inn or a smith yet
-        return "教官会把人扶起来，再打一次就行";
+        return "再打一次就行";
     const GuanQia& guanQia = *run.TGuanQiaObj;
     int level = guanQia.GLevel;  // where a bloodline is tried, the enemies' own may be far lower
     for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
