@@ -122,6 +122,11 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     Tap(button);
     PassTheNight(mode.SIsKaiQi);
     EXPECT_EQ(seen(), "0 200") << "nobody is called whom the party can't beat";
+    hero.HCurrPrecent_Xue = 40;
+    Tap(button);
+    PassTheNight(mode.SIsKaiQi);
+    EXPECT_NE(mode.SXinXiList[0].find("没歇过来"), Text::npos) << mode.SXinXiList[0];
+    hero.HCurrPrecent_Xue = 100;
     mode.SKey = "";
 
     hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 12;

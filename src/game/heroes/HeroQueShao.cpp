@@ -142,13 +142,7 @@ struct Party {
     Ref<Hero_save> idle = isForAll ? HeroManager::GetKeShangZhen(gate) : nullptr;
 };
 
-std::string OfRest(const Party& party) {
-    const std::string piBei = UserManager::GetPiBei(party.heroes);
-    if (piBei.empty()) return "";
-    // Whoever sees to the reserves himself heals all but the fallen out of them.
-    const bool heals = UserManager::GetKuYongWan().empty() && !party.heroes.Contains(&Hero_save::HIsSiWang, 1);
-    return Str(Red(piBei), heals ? "，先一键补给" : "，先到旅店住一晚");
-}
+std::string OfRest(const Party& party) { return UserManager::GetXiuXi(party.heroes); }
 std::string OfIdle(const Party& party) { return party.idle ? Str(Red(party.idle->HName), " 还没上阵") : ""; }
 std::string OfUnworn(const Party& party) {
     if (const std::string undressed = HeroManager::GetMeiHuanShang(party.gate); !undressed.empty()) return undressed;

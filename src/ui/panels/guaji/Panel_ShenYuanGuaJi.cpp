@@ -9,6 +9,8 @@
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserFuLu.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
@@ -167,8 +169,10 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
             Next(kPause, [=, this] { GoFor(target); });
         });
     }
-    const std::string why = hopeless.empty() ? WhyNoneComes(horns) : MapManager::kHaoJiaoXiong;
-    Halt("因生成怪堆目标失败而停止挂机！" + why);
+    const std::string tired = UserManager::GetXiuXi(HeroManager::GetHeroSaveListCurrFangAn());
+    Halt("因生成怪堆目标失败而停止挂机！" + (hopeless.empty() ? WhyNoneComes(horns)
+                                             : tired.empty()  ? MapManager::kHaoJiaoXiong
+                                                              : tired));
 }
 
 void Panel_ShenYuanGuaJi::DoFire() {
