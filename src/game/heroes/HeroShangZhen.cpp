@@ -83,7 +83,7 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
     }
     const std::string tooStrong = CheckTooStrong(*hObj);  // without what to do about it
     return tooStrong.empty() ? lines
-                             : Str(lines, "\n", Red("还不能上阵"), "：", tooStrong.substr(0, tooStrong.find('\n')));
+                             : Str(lines, "\n", Red("还不能出战"), "：", tooStrong.substr(0, tooStrong.find('\n')));
 }
 
 Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
