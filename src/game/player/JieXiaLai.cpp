@@ -427,7 +427,7 @@ std::string OfWorksDone() {
     return next ? Tell("可以交差了：", *next) : "";
 }
 
-// And how to cross the sea for it. First he brings back what is done.
+// First he brings back what is done.
 std::string OfWorksInHand() {
     if (!OfWorksDone().empty()) return "";
     Ref<Work> next;
@@ -435,14 +435,7 @@ std::string OfWorksInHand() {
         if (IsLongBehind(*work) || WorkManager::GetWorkDingWei(*work).empty()) continue;
         if (!next || Away(*work) < Away(*next)) next = work;
     }
-    if (!next) {
-        for (const auto& work : currCunDang.list_work)
-            if (const std::string why = WorkManager::WhyHeldUp(*work); !why.empty())
-                return Str(Tell("手上的任务：", *work), "，", why);
-        return "";
-    }
-    const std::string ships = WorkManager::GetGuoHai(*next);
-    return Tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);
+    return next ? Tell("手上的任务：", *next) : "";
 }
 
 // In this order. What only improves the company waits until the guide is over.
