@@ -83,8 +83,7 @@ std::string OfTheFirstFight() {
 
 bool HasInn(std::string_view quYuName) { return MapManager::HasJianZhu(quYuName, "旅店"); }
 
-// An inn where the company belongs: what lives around it, and whoever looks for work there, is neither too strong for
-// it nor far behind it.
+// An inn where the company belongs: what lives around it is neither too strong for it nor far behind it.
 bool HasInnForThem(std::string_view quYuName) {
     constexpr int kBehind = 3;  // levels
     const MapRow& map = *tables::maps.Find(MapManager::MapOf(quYuName));
@@ -92,15 +91,14 @@ bool HasInnForThem(std::string_view quYuName) {
     return map.least <= level && map.most + kBehind >= level && HasInn(quYuName);
 }
 
-// The first inn to go to of those that are meant: here, in a town that lets the company in, or, before it walks far,
-// where the hearthstone takes it.
-std::string GetInn(bool (*isMeant)(std::string_view) = HasInn) {
-    const Text town = MapManager::GetZuiJin(MapManager::Here(), isMeant);
+// The first inn to go to: here, in a town that lets them in, or, before they walk far, where the hearthstone leads.
+std::string GetInn() {
+    const Text town = MapManager::GetZuiJin(MapManager::Here(), HasInn);
     const std::string inn = Brown("旅店");
     if (town == MapManager::Here()) return inn;
     if (!town.empty() && MapManager::MapOf(town) == MapManager::MapHere())
         return Str(MapManager::GetQuYuShowName(town), "的", inn);
-    if (const Text home = ChuanSongManager::GetLuShiDi(); !home.empty() && isMeant(home) && !MapManager::IsJin(town))
+    if (const Text home = ChuanSongManager::GetLuShiDi(); !home.empty() && HasInn(home) && !MapManager::IsJin(town))
         return Str(MapManager::GetQuYuNameShowWithMap(home), "的", inn, "（", Brown("炉石"), "能送到）");
     return town.empty() ? "" : Str(MapManager::GetQuYuNameShowWithMap(town), "的", inn);
 }
@@ -147,7 +145,7 @@ std::string OfLeadership() {
 std::string OfThoseAtHome() {
     if (const auto idle = HeroManager::GetKeShangZhen())
         return Str(idle->HName, "还没上阵：在", kDuiWu, "里点开，选", Brown("上阵"));
-    return HeroManager::IsShaoRen() ? Str("队伍人少，还带得动别人：到", GetInn(HasInnForThem), "雇人") : "";
+    return HeroManager::IsShaoRen() ? "队伍人少，还带得动别人：和他们等级相当的地方，旅店里雇得到" : "";
 }
 
 std::string OfEquipment() {
