@@ -20,7 +20,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroChuZhan.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
@@ -28,7 +27,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroZhuSu.h"
-#include "game/heroes/HeroZuoQi.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
@@ -196,24 +194,8 @@ std::string OfPets() {
                hero->HIsGuYongBing != 1;
     });
     if (hunter == party.end()) return "";
-    // The fallen stands up again, and the inn tells how he leads one that costs more than he does. What is being
-    // trained will be a mount, and what a work asks for is handed in.
-    const auto fits = [&](const Hero_save& hero) {
-        return hero.HSort == ZhongZu::野兽 && !HeroManager::GetLieRenOf(hero.HId) &&
-               hero.HPinJie <= (*hunter)->HPinJie && hero.HLevel <= (*hunter)->HLevel &&
-               HeroManager::GetWantedBy(hero).empty();
-    };
-    const bool hasBeast = std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
-        return hero != HeroManager::GetPeiYangYeShou() && fits(*hero);
-    });
-    const std::string captive = HeroManager::AskShouFu("合适的野兽", fits);
-    const bool isAlone = HeroManager::IsRenShouHeYi(*HeroManager::GetHeroObjByHId((*hunter)->HId));
-    return Str((*hunter)->HName, isAlone ? "能学一头野兽的特殊被动：" : "能多带一头野兽打仗，不占领导力：",
-               hasBeast                                     ? ""
-               : !captive.empty()                           ? captive + "，再"
-               : HeroManager::CheckIsZhuJue((*hunter)->HId) ? "先在野外收服一头等级、品阶不比他高的，再"
-                                                            : "先在野外收服一头等级、品阶、领导力都不比他高的，再",
-               "到", Brown("旅店"), "的", Brown("绑定宠物"), "里选");
+    return Str((*hunter)->HName, "还没有宠物：收服一头不比他强的野兽，在", Brown("旅店"), "的", Brown("绑定宠物"),
+               "里选给他");
 }
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.
