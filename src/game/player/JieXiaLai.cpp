@@ -330,20 +330,15 @@ std::string OfGold() {
     constexpr int kMuch = 5000, kLevel = 20;  // later it is spent by itself
     const User& user = *currCunDang.currUserObj;
     if (user.UMoney < kMuch || user.UHeroLevel > kLevel) return "";
-    const bool hasScroll = std::ranges::any_of(
-        currCunDang.list_paimai, [](const auto& lot) { return lot->PGoodsObj->GName_base.ends_with("经验卷轴"); });
-    List<Text> offers;
-    if (const auto hero = WhoCanBeRaised(); hero && OfRanks().empty()) {
-        const auto medals = HeroManager::DoHeroJinJi(hero->HId).goods;
-        const auto isStored = [](const auto& medal) {
-            return !GoodsManager::AskJieSuo(medal.first, medal.second).empty();
-        };
-        if (const Text town = TownOfMedals(medals); !town.empty() && std::ranges::none_of(medals, isStored))
-            offers.push_back(
-                Str(MapManager::GetQuYuShowName(town), "战备大厅的", Brown("势力兑换"), "里有勇气勋章，能给人升阶"));
-    }
-    if (hasScroll) offers.push_back(Str(Brown("拍卖行"), "正有经验卷轴"));
-    return offers.empty() ? "" : Str("金币有余：", MyTool::JoinStr(offers, "；"));
+    const auto hero = WhoCanBeRaised();
+    if (!hero || !OfRanks().empty()) return "";
+    const auto medals = HeroManager::DoHeroJinJi(hero->HId).goods;
+    const auto isStored = [](const auto& medal) { return !GoodsManager::AskJieSuo(medal.first, medal.second).empty(); };
+    const Text town = TownOfMedals(medals);
+    return town.empty() || std::ranges::any_of(medals, isStored)
+               ? ""
+               : Str("金币有余：", MapManager::GetQuYuShowName(town), "战备大厅的", Brown("势力兑换"),
+                     "里有勇气勋章，能给人升阶");
 }
 
 // Who has grown up goes for the raids, each difficulty in all of them before the next and of equals the nearer, and to
