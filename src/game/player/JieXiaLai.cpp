@@ -105,11 +105,10 @@ std::string GetInn() {
 std::string GetBeds() { return HeroManager::HasOwnBeds() ? Str("驻地的", Brown(HeroManager::kOwnBeds)) : GetInn(); }
 
 std::string OfTheFallen() {
-    const auto [fallen, price, rest] = HeroManager::GetZhuSu();
-    if (fallen == 0) return "";
+    if (HeroManager::GetZhuSu().fallen == 0) return "";
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
     return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", GetBeds(),
-               "住一晚就能站起来，", price > 0 ? "付不起也让住" : "不要钱");
+               "住一晚就能站起来，付不起也让住");
 }
 
 // With more than a tenth in reserve the party is well again in no time.
