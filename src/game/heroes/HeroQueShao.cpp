@@ -20,7 +20,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroSkills.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/skills/ZhenFaManager.h"
@@ -66,18 +65,6 @@ std::string GetCunZheDe(const List<Ref<Hero_save>>& party) {
                });
     });
 }
-// Who heals, and could join the party, if need be once he is back or on his feet. Null: nobody.
-Ref<Hero_save> GetZhiLiaoZhe(const List<Ref<Hero_save>>& party, const HeroManager::Gate& gate) {
-    Ref<Hero_save> absent;
-    for (const auto& hero : currCunDang.list_HeroSave)
-        if (!party.Contains(hero) && gate(*hero) && HeroManager::IsSpoken(*hero) &&
-            HeroManager::CheckTooStrong(*hero).empty() && HeroManager::HuiZhiLiao(*hero)) {
-            if (HeroManager::CheckCanXingDong(*hero)) return hero;
-            absent = hero;
-        }
-    return absent;
-}
-
 // What a party wears.
 struct Worn {
     int bare = 0, pieces = 0, quality = 0;
@@ -170,11 +157,7 @@ std::string OfHealers(const Party& party) {
     const auto healers =
         std::ranges::count_if(party.heroes, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
     if (healers == 1 && IsGrown()) return Str("只有 ", Red(1), " 人会治疗");  // raids ask for more
-    if (healers > 0) return "";
-    const auto atHome = GetZhiLiaoZhe(party.heroes, party.gate);
-    if (!atHome || atHome == party.idle) return "没有人会治疗";
-    const std::string_view away = HeroManager::WhyNotXingDong(*atHome);
-    return Str("没有人会治疗（", Red(atHome->HName), " 会，", away.empty() ? "没上阵" : away, "）");
+    return healers > 0 ? "" : "没有人会治疗";
 }
 std::string OfQuality(const Party& party) {
     const Worn& worn = party.worn;

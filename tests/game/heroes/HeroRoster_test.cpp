@@ -226,21 +226,11 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
     EXPECT_EQ(HeroManager::GetQueShao(1, false).find("治疗"), std::string::npos)
         << "where nobody can bring another one";
 
-    currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = "重击_3";
-    currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = "home",
-                                                        .HName = "小药",
-                                                        .HName_base = "狼",
-                                                        .HLingDaoLi_EWai = 99,  // she would have to take a place
-                                                        .HSkill_ZhuDongStr = "治疗术_1"}));
+    currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = "home", .HName = "小药", .HName_base = "狼"}));
     currCunDang.list_goods_cangku.push_back(New<Goods>({.GObj_base = New<Goods_Base>({.GSort = GoodsSort::武器}),
                                                         .GZhuangBeiMsg = New<ZhuangBei_Msg>(),
                                                         .GCount = 1}));
-    const std::string lacks = HeroManager::GetQueShao(1);
-    for (const char* word : {"小药", "能穿的装备在仓库里"}) EXPECT_NE(lacks.find(word), std::string::npos) << lacks;
-    int& rank = currCunDang.list_HeroSave.back()->HPinJie;
-    const int known = std::exchange(rank, 1);
-    EXPECT_EQ(HeroManager::GetQueShao(1).find("小药"), std::string::npos) << "the player doesn't speak her language";
-    rank = known;
+    EXPECT_NE(HeroManager::GetQueShao(1).find("能穿的装备在仓库里"), std::string::npos);
     std::swap(currCunDang.list_goods_cangku, currCunDang.list_goods_baoguo);
     currCunDang.list_goods_baoguo.back()->GPosition = "home";
     EXPECT_NE(HeroManager::GetQueShao(1).find("能穿的装备穿在小药身上"), std::string::npos);
