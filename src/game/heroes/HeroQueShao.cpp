@@ -12,7 +12,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroLists.h"
@@ -55,16 +54,7 @@ bool IsBare(const Hero_save& hero, std::string_view place) {
 bool CanWear(const Hero_save& hero, const Goods& piece) {
     return HeroManager::CheckCanChuanDai(hero.HZhiYe, piece) && HeroManager::WhyNotChuanDai(hero, piece).empty();
 }
-// What somebody could put on where he wears nothing, but can't yet: "在仓库里，先去取". The empty text: there is none.
-std::string GetCunZheDe(const List<Ref<Hero_save>>& party) {
-    return GoodsManager::GetZaiNa([&](const Goods& piece) {
-        const std::string_view place = piece.GObj_base->GSort;
-        if (party.Contains(&Hero_save::HId, piece.GPosition)) return false;  // kept in another set, for other fights
-        return std::ranges::count(kPlaces, place) > 0 && std::ranges::any_of(party, [&](const auto& hero) {
-                   return CanWear(*hero, piece) && IsBare(*hero, place);
-               });
-    });
-}
+
 // What a party wears.
 struct Worn {
     int bare = 0, pieces = 0, quality = 0;
@@ -135,8 +125,7 @@ std::string OfUnworn(const Party& party) {
     if (const std::string undressed = HeroManager::GetMeiHuanShang(party.gate); !undressed.empty()) return undressed;
     if (const auto bareHanded = HeroManager::GetKeChuanDai(party.gate))
         return Str("包裹里有 ", Red(bareHanded->HName), " 能穿的装备");
-    const std::string stored = party.worn.bare > 0 ? GetCunZheDe(party.heroes) : "";
-    return stored.empty() ? "" : "能穿的装备" + stored;
+    return "";
 }
 std::string OfRun(const Party& party) { return party.ofRun; }
 std::string OfZhenFa(const Party& party) { return party.isForAll ? ZhenFaManager::WhyNone() : ""; }

@@ -225,15 +225,6 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
     EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人会治疗"), std::string::npos) << "who isn't let in";
     EXPECT_EQ(HeroManager::GetQueShao(1, false).find("治疗"), std::string::npos)
         << "where nobody can bring another one";
-
-    currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = "home", .HName = "小药", .HName_base = "狼"}));
-    currCunDang.list_goods_cangku.push_back(New<Goods>({.GObj_base = New<Goods_Base>({.GSort = GoodsSort::武器}),
-                                                        .GZhuangBeiMsg = New<ZhuangBei_Msg>(),
-                                                        .GCount = 1}));
-    EXPECT_NE(HeroManager::GetQueShao(1).find("能穿的装备在仓库里"), std::string::npos);
-    std::swap(currCunDang.list_goods_cangku, currCunDang.list_goods_baoguo);
-    currCunDang.list_goods_baoguo.back()->GPosition = "home";
-    EXPECT_NE(HeroManager::GetQueShao(1).find("能穿的装备穿在小药身上"), std::string::npos);
 }
 
 TEST_F(Roster, WhoeverIsNoWeakerThanAPartyOfFourIsNamed) {
