@@ -1,9 +1,7 @@
 #include "game/heroes/HeroQueShao.h"
 
 #include <algorithm>
-#include <tuple>
 
-#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/ShiLiCatalogue.h"
 #include "catalogues/WorkTables.h"
@@ -22,11 +20,8 @@
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/skills/ZhenFaManager.h"
-#include "game/world/GuanQiaFuBen.h"
-#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
-#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -87,19 +82,7 @@ std::string GetZhuangBeiJiang() {
 // What a harder place yields is better, though its quality is the same.
 std::string WhereBetterLies(const Worn& worn) {
     if (IsGrown()) return "打过的副本升一档难度" + GetZhuangBeiJiang();
-    Text won;  // the hardest of them, and of those that are alike the nearest
-    std::tuple<int, int, int> best;
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing)) {
-        const auto record = GuanQiaManager::FindFuBenModel(name);
-        if (!record || record->FTongGuanCount_1 == 0) continue;
-        constexpr int kAlike = 4;  // levels
-        const GuanQia& dungeon = *GuanQiaCatalogue::Find(name);
-        const int away = MapManager::GetYuanJin(MapManager::MapOf(dungeon.GQuYuName));
-        const std::tuple worth{dungeon.GLevel / kAlike, -away, dungeon.GLevel};
-        if (won.empty() || worth > best) won = name, best = worth;
-    }
-    return Str(worn.isSmithOfUse ? "铁匠铺、" : "", "任务",
-               won.empty() ? "" : Str("、副本《", GuanQiaManager::GetFuBenShowName(won), "》"));
+    return Str(worn.isSmithOfUse ? "铁匠铺、" : "", "任务、打得赢的副本");
 }
 
 List<Ref<Hero_save>> LetIn(const HeroManager::Gate& gate) {
