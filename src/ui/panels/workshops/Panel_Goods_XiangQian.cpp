@@ -12,11 +12,9 @@
 #include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
-#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
-#include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
@@ -80,41 +78,15 @@ std::string ZuHeLost(const List<Ref<Skill_BeiDong>>& lost, const char* why = "")
     return lost.empty() ? "" : Str("\n", Red(Joined(lost, "、", &Skill_BeiDong::SName), " 就没有了"), why);
 }
 
-Ref<Goods> WithSkill(const Goods& weapon, const Skill_ZhuDong& skill) {
-    const auto copy = GoodsManager::CloneGoodsObj(New(weapon));
-    copy->GZhuangBeiMsg->GKongWeiList.push_back(New<KongWeiModel>(
-        {.KType = "技能", .KBaoShiName = skill.SName, .KSkillName = Str(skill.SName, "_", skill.SLevel)}));
-    return copy;
-}
-
-// By name, with this weapon in his hand: it may belong to another set than he wears.
-List<Text> FightingSkills(const Ref<Hero_save>& hero, const Ref<Goods>& weapon) {
-    auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId});
-    std::erase_if(pieces, [&](const auto& piece) { return piece->GObj_base->GSort == weapon->GObj_base->GSort; });
-    pieces.push_back(weapon);
-    const auto fighter = HeroManager::CreateHeroObjByHeroSave(hero, {.list_zhuangBei = &pieces});
-    List<Text> names;
-    for (const auto& skill : HeroManager::GetChuZhanSkills(fighter->HSkillList_ZhuDong)) names.push_back(skill->SName);
-    return names;
-}
-
-// Four fight: what a stone brings waits for the player to line it up, or takes the place of another.
+// Of two of a name the higher one acts, and four fight: the player lines them up himself.
 std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
     const Text& zhiYe = skill.SXianDingZhiYe;
-    const auto bearer = HeroManager::GetHeroSaveById(weapon.GPosition);
-    if (!bearer || (!zhiYe.empty() && bearer->HZhiYe != zhiYe))
-        return Str(zhiYe.empty() ? "" : Str("\n只有", Purple(zhiYe), "拿着它，才会用", Purple(skill.SName)),
-                   "\n每人只有四个主动技能上场");
-    // Of two of a name the higher one acts.
-    const auto own = HeroManager::GetSkillZhuDongBySkillName(bearer->HId, skill.SName);
-    if (own && own->SLevel >= skill.SLevel)
-        return Str("\n", bearer->HName, "自己会", Purple(skill.SName), "，", Red("等级不比它低"), "，镶上也不起作用");
-    const auto fighting = FightingSkills(bearer, New(weapon)), then = FightingSkills(bearer, WithSkill(weapon, skill));
-    if (!then.Contains(skill.SName))
-        return Str("\n", bearer->HName, Red("已有四个主动技能上场"), "，\n在技能顺序里换上去才会用");
-    for (const Text& each : fighting)
-        if (!then.Contains(each)) return Str("\n", bearer->HName, "会用它，", Red("《", each, "》就不上场了"));
-    return "";
+    const auto own = HeroManager::GetSkillZhuDongBySkillName(weapon.GPosition, skill.SName);
+    return own && own->SLevel >= skill.SLevel
+               ? Str("\n", HeroManager::GetHeroSaveById(weapon.GPosition)->HName, "自己会", Purple(skill.SName), "，",
+                     Red("等级不比它低"), "，镶上也不起作用")
+               : Str(zhiYe.empty() ? "" : Str("\n只有", Purple(zhiYe), "拿着它，才会用", Purple(skill.SName)),
+                     "\n每人只有四个主动技能上场，\n是哪四个，在技能顺序里排");
 }
 
 // What a gem gives, and whom or what a stone of a weapon helps there: it may break when it comes out again.
