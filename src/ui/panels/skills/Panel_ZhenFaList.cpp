@@ -69,10 +69,7 @@ void Panel_ZhenFaList::LoadZhenFaList2() {
 void Panel_ZhenFaList::LoadCurrZhenFa() {
     const auto curr = ZhenFaManager::GetZhenFaObjById(currSelectId);
     const bool canChange = curr && !callback && curr->ZIsLock == 0, canRise = canChange && curr->ZLevel < 6;
-    const bool isIdle = curr && !callback && PlansWith(currSelectId).empty();
-    text_showMsg->setCurrTextShow(!curr ? "没选择任何阵法"
-                                        : Str(isIdle ? Str(Red("还没用上："), "在队伍里点开当前方案，把它选上\n") : "",
-                                              ZhenFaManager::GetZhenFaShowMsg(curr)));
+    text_showMsg->setCurrTextShow(curr ? ZhenFaManager::GetZhenFaShowMsg(curr) : "没选择任何阵法");
     class_showZhenFa->LoadShowZhenFa(ZhenFaManager::GetZuoBiaoList(curr ? curr->ZPosition_str : ""),
                                      curr ? curr->ZPinJie : 1);
     tran_lock->GetObject().SetActive(bool(curr));
