@@ -1,7 +1,6 @@
 // What can be made of a medal: a higher level, and other skills.
 #include <algorithm>
 
-#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -11,9 +10,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
-#include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
-#include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -27,26 +24,15 @@ namespace {
 
 constexpr std::string_view kBianXing = "变形";  // a druid's forms, in place of one skill
 
-// A medal's skill enhances another, or a form, which somebody must have.
-std::string WhyUseless(const Skill_BeiDong& skill) {
+// A medal's skill enhances another, which somebody may have learned. Empty: he has.
+std::string WhyUnknown(const Skill_BeiDong& skill) {
     const Text& enhanced = skill.SXianDing_skill;
-    const bool isForForms = enhanced == kBianXing;
-    const List<Text> forms = isForForms ? SkillManager::GetZhiYeWeiYiSkillList(ZhiYe::德鲁伊) : List<Text>();
     const auto knows = [&](const auto& hero) {
-        if (!isForForms) return HeroManager::GetSkillZhuDongBySkillName(hero->HId, enhanced) != nullptr;
-        return std::ranges::any_of(forms,
-                                   [&](const Text& form) { return SkillEntry::Has(hero->HSkill_BeiDoneStr, form); });
+        return bool(HeroManager::GetSkillZhuDongBySkillName(hero->HId, enhanced));
     };
-    const auto isSet = [&](const Ref<KongWeiModel>& kongWei) { return SkillEntry::Has(kongWei->KSkillName, enhanced); };
-    const auto givesIt = [&](const Ref<Goods>& gObj) {  // a worn weapon, by a stone
-        return gObj->GPosition != "0" && gObj->GZhuangBeiMsg &&
-               std::ranges::any_of(gObj->GZhuangBeiMsg->GKongWeiList, isSet);
-    };
-    if (std::ranges::any_of(currCunDang.list_HeroSave, knows) ||
-        std::ranges::any_of(currCunDang.list_goods_baoguo, givesIt))
-        return "";
-    return isForForms ? "队里还没有人学会猎豹、巨熊这样的形态，不变身就不起作用"
-                      : Str("队里还没有人会《", enhanced, "》，装上也不起作用");
+    return enhanced == kBianXing || std::ranges::any_of(currCunDang.list_HeroSave, knows)
+               ? ""
+               : Str("队里还没有人学过《", enhanced, "》");
 }
 
 }  // namespace
@@ -109,14 +95,14 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
     auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, medal.XLevel);
     const auto owned = MyTool::GetStringListByStr(medal.XSkillNameStr);
     std::erase_if(skills, [&](const auto& skill) { return owned.Contains(skill->SName) || !fits(*skill); });
-    std::ranges::stable_partition(skills, [](const auto& skill) { return WhyUseless(*skill).empty(); });
+    std::ranges::stable_partition(skills, [](const auto& skill) { return WhyUnknown(*skill).empty(); });
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
         skills,
         [this](const Ref<Skill_BeiDong>& skill) {
             Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
             Changed();
         },
-        "选择技能", "技能升阶", WhyUseless);
+        "选择技能", "技能升阶", WhyUnknown);
 }
 
 // --- Others by chance, on medals from the wild ---
@@ -146,5 +132,5 @@ void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
         [=, this](const Ref<Skill_BeiDong>& chosen) {
             Do(into(chosen->SName), [this] { Changed("职业勋章技能已重置"); });
         },
-        Str("花费一颗", into("").goods.begin()->first, "，换成"), WhyUseless);
+        Str("花费一颗", into("").goods.begin()->first, "，换成"), WhyUnknown);
 }
