@@ -4,13 +4,11 @@
 
 #include "catalogues/SkillEntry.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsSkills.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroXingDong.h"
-#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -34,16 +32,4 @@ std::string HeroManager::GetChongFu_xin(const Hero_save& hObj, const Skill_BeiDo
     if (skill.SXianZhiType > 0 && std::ranges::any_of(SkillEntry::ParseAll(hObj.HSkill_BeiDoneStr), isSame))
         return "不起作用：他自己已经会了，只算一个";
     return GetChongFu(hObj, skill);
-}
-
-std::string HeroManager::GetChongFu(const Hero& hObj, const Ref<Goods>& worn) {
-    std::string names;
-    for (const auto& skill : GoodsManager::GetBeiDongListFromZhuangBei(worn)) {
-        if (skill->SXianZhiType <= 0) continue;
-        const auto isActing = [&](const auto& each) {
-            return each->SName == skill->SName && each->SIsJinYong != 1 && each->SId_goods != worn->GId;
-        };
-        if (std::ranges::any_of(hObj.HSkillList_BeiDong, isActing)) names += Str("《", skill->SName, "》");
-    }
-    return names.empty() ? "" : Str(Red(names, "不起作用：他另有一个，只算一个"), "\n");
 }

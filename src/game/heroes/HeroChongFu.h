@@ -11,7 +11,5 @@ namespace HeroManager {
 std::string GetChongFu(const Hero_save& hObj, const Skill_BeiDong& skill);
 // One that he is to get, or has from elsewhere: against his own as well.
 std::string GetChongFu_xin(const Hero_save& hObj, const Skill_BeiDong& skill);
-// What a piece gives that he has from elsewhere already.
-std::string GetChongFu(const Hero& hObj, const Ref<Goods>& worn);
 
 }  // namespace HeroManager

@@ -9,7 +9,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
@@ -63,7 +62,7 @@ void Panel_HeroMsg::OpenZhuangBei(const Ref<Goods>& worn) {
         AudioManager::PlayYinXiao(YinXiao::开关);
         GoodsManager::LockGoodsOrNot(worn->GId, key == "锁定物品");
     };
-    Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(worn, actions, act, HeroManager::GetChongFu(*hObj, worn));
+    Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(worn, actions, act);
 }
 
 void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
