@@ -233,10 +233,6 @@ bool MapManager::IsHangXian(std::string_view quYuName1, std::string_view quYuNam
 
 namespace {
 
-std::string_view ContinentOf(std::string_view quYuName) {
-    return tables::maps.Find(tables::regions.Find(quYuName)->map)->continent;
-}
-
 constexpr int kFar = 4;  // levels
 
 Ref<QuYu> HardestOf(const List<Text>& way) {
@@ -296,17 +292,7 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
     for (size_t i = 1; i < way.size(); ++i)
         if (IsHangXian(way[i - 1], way[i]))
             ships.push_back(Str("在", GetQuYuShowName(way[i - 1]), "坐船到", GetQuYuShowName(way[i])));
-    if (ships.empty()) return "";
-    const std::string_view continent = ContinentOf(way.back());
-    const auto isThere = [=](std::string_view name) { return ContinentOf(name) == continent; };
-    const auto isBetter = [&](std::string_view name, const List<Text>& other) {
-        return isThere(name) && (IsBetter(other, way) || (other.size() < way.size() && !IsEasier(way, other)));
-    };
-    const auto toMages = SafeWay(way.front(), HasMages);  // of no use are those who are over there themselves
-    const bool canAsk = !isThere(way.front()) && !isThere(toMages.back());
-    const Text capital = canAsk ? CapitalNear(toMages, way.back(), isBetter) : "";
-    return MyTool::JoinStr(ships, "，") +
-           (capital.empty() ? "" : Str("，主城的法师塔、树屋也能传送到", GetQuYuShowName(capital)));
+    return MyTool::JoinStr(ships, "，");
 }
 
 // --- The way that is planned ---

@@ -126,26 +126,7 @@ TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
     ASSERT_NE(harbour, way.end());
     EXPECT_EQ(*(harbour + 1), "挂贝镇");
     EXPECT_NE(MapManager::GetHangXianMsg(way).find("坐船到"), std::string::npos);
-    EXPECT_NE(MapManager::GetHangXianMsg(way).find("银叶城"), std::string::npos);  // or through the mages' gate
     EXPECT_EQ(MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("麦溪镇", "大灶口")), "");  // one can walk
-    const std::string coast = MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("芦花荡", "渡叶镇"));
-    EXPECT_NE(coast.find("坐船到"), std::string::npos);
-    EXPECT_EQ(coast.find("主城"), std::string::npos) << coast;  // the nearest mages are over the sea
-
-    currCunDang.currUserObj->UZhenYing = "部落";  // whose way to the mages is harder than the one over the sea
-    currCunDang.currUserObj->UHeroLevel = 17;
-    const std::string ships = MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("翻底船", "肋梁镇"));
-    EXPECT_NE(ships.find("坐船到"), std::string::npos);
-    EXPECT_EQ(ships.find("主城"), std::string::npos) << ships;
-    // The gate isn't told of where it leads farther away than the ship.
-    currCunDang.currUserObj->UZhenYing = "部落";
-    currCunDang.currUserObj->UHeroLevel = 45;
-    const auto hasGate = [](const char* from, const char* to) {
-        return MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(from, to)).find("主城") != std::string::npos;
-    };
-    EXPECT_TRUE(hasGate("图腾城", "枯井田"));
-    EXPECT_FALSE(hasGate("图腾城", "翻底船"));
-    EXPECT_FALSE(hasGate("树上吊床", "熊倦谷"));  // 50 places to the mages, 22 by ship
 }
 
 TEST_F(Ways, ThroughTheAirStayOnTheContinent) {
