@@ -11,11 +11,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroShangZhen.h"
-#include "game/world/ChuanSongManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
-#include "model/User.h"
 
 namespace {
 
@@ -246,39 +244,6 @@ Ref<QuYu> HardestOf(const List<Text>& way) {
     return hardest;
 }
 
-// Mages send whoever comes to them to the side's capitals.
-bool HasMages(std::string_view quYuName) {
-    return MapManager::IsZhuCheng(quYuName) || MapManager::HasJianZhu(quYuName, "树屋");
-}
-
-// Of the capitals that are meant, the one from which there is least to walk, by a way that begins with the one to the
-// mages. Empty: none, or he can't pay them.
-Text CapitalNear(const List<Text>& toMages, std::string_view quYuName,
-                 const std::function<bool(std::string_view capital, const List<Text>& way)>& isMeant) {
-    Text nearest;
-    if (currCunDang.currUserObj->UMoney < ChuanSongManager::ChePiao("主城传送").gold) return nearest;
-    size_t steps = 0;
-    for (const RegionRow& region : tables::regions.Rows()) {
-        if (!MapManager::IsZhuCheng(region.name) || toMages.Contains(region.name)) continue;  // they send him elsewhere
-        auto way = toMages;
-        std::ranges::copy(MapManager::GetAnQuanLuJing(region.name, quYuName), std::back_inserter(way));
-        if (isMeant(region.name, way) && (nearest.empty() || way.size() < steps))
-            nearest = region.name, steps = way.size();
-    }
-    return nearest;
-}
-
-bool IsEasier(const List<Text>& way, const List<Text>& than) {
-    const auto hardest = HardestOf(way), other = HardestOf(than);
-    return other && (!hardest || hardest->QLevel_avg + kFar < other->QLevel_avg);
-}
-
-// Easier, and not so much longer that one would rather go through what is hard.
-bool IsBetter(const List<Text>& way, const List<Text>& than) {
-    return IsEasier(way, than) &&
-           way.size() <= than.size() + TroubleIn(HardestOf(than)->QName, HeroManager::GetDuiWuLevel());
-}
-
 }  // namespace
 
 bool MapManager::IsJin(std::string_view quYuName) {
@@ -300,19 +265,6 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
 Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_lujing_move); }
-
-Text MapManager::GetZhuChengOfLuJing() {
-    const auto& planned = currCunDang.list_lujing_move;
-    if (!GetHardestOfLuJing()) return "";
-    return CapitalNear(SafeWay(planned.front(), HasMages), planned.back(),
-                       [&](const auto&, const auto& way) { return IsBetter(way, planned); });
-}
-
-Text MapManager::GetLuShiOfLuJing() {
-    const auto& planned = currCunDang.list_lujing_move;
-    const Text home = ChuanSongManager::GetLuShiDi();
-    return !home.empty() && IsBetter(GetAnQuanLuJing(home, planned.back()), planned) ? home : "";
-}
 
 Text MapManager::GetDiDaoTo(std::string_view quYuName) {
     for (const auto& tunnel : Map_BaseManager::CreateMapDiJingChuanSongListAll()) {

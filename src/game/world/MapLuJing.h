@@ -32,8 +32,6 @@ inline int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cro
 // --- The way that the party has planned: regions, the first one where it stands. Only these change it ---
 bool HasLuJing();                                // there is a step to take
 Ref<QuYu> GetHardestOfLuJing();                  // of what is far too hard for the party. Null: nothing is
-Text GetZhuChengOfLuJing();                      // a capital from which the way is far easier. Empty: none
-Text GetLuShiOfLuJing();                         // where the hearthstone takes, if the way is far easier from there
 void SetLuJing(const List<Text>& way);           // an empty one: nothing is planned
 std::string DingWei(std::string_view quYuName);  // plans the one to choose, or says why not
 std::string GetDingWeiMsg();                     // where it leads, and by which ships

@@ -6,10 +6,8 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
-#include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
 
@@ -79,43 +77,6 @@ TEST_F(Ways, TellWhereThePartyIsWaylaid) {
         EXPECT_FALSE(warning("联盟", way));
     }
     EXPECT_FALSE(warning("部落", {"捎信岔", "死信库"}));  // nor on the border
-}
-
-TEST_F(Ways, ThatAreTooHardMayBeginAtAnotherCapital) {
-    currCunDang.currUserObj->UZhenYing = "部落";
-    currCunDang.currUserObj->UHeroLevel = 12;
-    MapManager::SetLuJing(MapManager::GetAnQuanLuJing("风蹄镇", "肋梁镇"));
-    EXPECT_TRUE(MapManager::GetHardestOfLuJing());
-    EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "战鼓城");
-
-    currCunDang.currUserObj->UZhenYing = "联盟";  // who comes to no capital by an easier way
-    MapManager::SetLuJing(MapManager::GetAnQuanLuJing("搬家道", "石墙口"));
-    EXPECT_TRUE(MapManager::GetHardestOfLuJing());
-    EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "");
-
-    MapManager::SetLuJing(MapManager::GetAnQuanLuJing("歇摊镇", "晾月架"));  // whose tree house has mages of its own
-    EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "银叶城");
-
-    currCunDang.currUserObj->UZhenYing = "部落";  // who has to walk to a capital before its mages send him anywhere
-    currCunDang.currUserObj->UHeroLevel = 28;
-    MapManager::SetLuJing(MapManager::GetAnQuanLuJing("茶香驿", "碎绿滩"));
-    EXPECT_TRUE(MapManager::GetHardestOfLuJing());
-    EXPECT_EQ(MapManager::GetZhuChengOfLuJing(), "");
-}
-
-TEST_F(Ways, ThatAreTooHardMayBeginAtHome) {
-    currCunDang.currUserObj->UZhenYing = "联盟";
-    const auto stone = GoodsManager::CreateGoodsObjByGNameBase("炉石", 1);
-    stone->GFuJiaMsg = "炉脚镇";
-    currCunDang.list_goods_baoguo.push_back(stone);
-    const auto begin = [](int level, const char* from, const char* to) {
-        currCunDang.currUserObj->UHeroLevel = level;
-        MapManager::SetLuJing(MapManager::GetAnQuanLuJing(from, to));
-        EXPECT_TRUE(MapManager::GetHardestOfLuJing());
-        return MapManager::GetLuShiOfLuJing();
-    };
-    EXPECT_EQ(begin(20, "课后坡", "豁口镇"), "炉脚镇");
-    EXPECT_EQ(begin(51, "课后坡", "最后一垄"), "");  // not to walk 39 places in place of 6
 }
 
 TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {

@@ -19,7 +19,6 @@
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
-#include "game/world/ChuanSongManager.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -34,20 +33,12 @@
 
 namespace {
 
-// How else one comes to where the planned way ends, or nearer to it: what takes one there in an instant first.
+// How else one comes to where the planned way ends, or may come nearer to it.
 std::string OtherWay(const QuYu& hardest) {
-    const auto& way = currCunDang.list_lujing_move;
-    const auto takesTo = [&](const char* means, const Text& place) {
-        return Str(means, "能送到", MapManager::GetQuYuShowName(place), place == way.back() ? "" : "，从那边走好走些");
-    };
-    if (const Text tunnel = hardest.QName == way.back() ? MapManager::GetDiDaoTo(way.back()) : ""; !tunnel.empty())
-        return Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到，",
-                   ChuanSongManager::ChePiao("地精传送装置").gold, " 金币");
-    if (const Text home = MapManager::GetLuShiOfLuJing(); !home.empty()) return takesTo("炉石", home);
-    if (const Text capital = MapManager::GetZhuChengOfLuJing(); !capital.empty())
-        return takesTo("主城的法师塔、树屋", capital);
-    const std::string ships = MapManager::GetHangXianMsg(way);
-    return ships.empty() ? "" : "过海：" + ships;
+    const Text& end = currCunDang.list_lujing_move.back();
+    const Text tunnel = hardest.QName == end ? MapManager::GetDiDaoTo(end) : "";
+    return tunnel.empty() ? "炉石能回家，主城的法师塔、树屋能去别的主城，从那边也许好走些"
+                          : Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到");
 }
 
 }  // namespace
@@ -99,9 +90,8 @@ void Panel_Main::SetOut() {
     const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest || !HeroManager::CheckCanChuZhan("").empty()) return go();  // who can't leave reads why
-    const std::string other = OtherWay(*hardest);
     Ask(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
-            " 级），那里的人会拦路。", other.empty() ? "" : "\n" + other + "。\n", "还走吗？"),
+            " 级），那里的人会拦路。", "\n", OtherWay(*hardest), "。\n还走吗？"),
         go);
 }
 
