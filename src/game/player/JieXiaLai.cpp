@@ -40,7 +40,6 @@
 #include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
-#include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
@@ -89,15 +88,13 @@ bool HasInnForThem(std::string_view quYuName) {
     return map.least <= level && map.most + kBehind >= level && HasInn(quYuName);
 }
 
-// The first inn to go to: here, in a town that lets them in, or, before they walk far, where the hearthstone leads.
+// The nearest inn that lets them in.
 std::string GetInn() {
     const Text town = MapManager::GetZuiJin(MapManager::Here(), HasInn);
     const std::string inn = Brown("旅店");
     if (town == MapManager::Here()) return inn;
     if (!town.empty() && MapManager::MapOf(town) == MapManager::MapHere())
         return Str(MapManager::GetQuYuShowName(town), "的", inn);
-    if (const Text home = ChuanSongManager::GetLuShiDi(); !home.empty() && HasInn(home) && !MapManager::IsJin(town))
-        return Str(MapManager::GetQuYuNameShowWithMap(home), "的", inn, "（", Brown("炉石"), "能送到）");
     return town.empty() ? "" : Str(MapManager::GetQuYuNameShowWithMap(town), "的", inn);
 }
 

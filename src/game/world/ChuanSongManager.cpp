@@ -86,11 +86,6 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
     return ways;
 }
 
-Text ChuanSongManager::GetLuShiDi() {
-    const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
-    return stone && UserManager::GetLuShiCD() <= 0 ? stone->GFuJiaMsg : "";
-}
-
 std::string ChuanSongManager::UseChuanSong(const ChuanSongModel& way) {
     if (const std::string refusal = HeroManager::CheckCanDongShen(); !refusal.empty()) return refusal;
     if (way.CGoodsId.empty()) return UserManager::AddChuanSongJuanZhou(way.CQuYuName, -1);

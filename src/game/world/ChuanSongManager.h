@@ -12,7 +12,6 @@ namespace ChuanSongManager {
 
 // All that the player has now, also those that are not ready.
 List<Ref<ChuanSongModel>> GetChuanSongList();
-Text GetLuShiDi();  // where the hearthstone takes the party now. Empty: nowhere
 // Starts its countdown or takes its scroll. A refusal, or the empty text: the party may leave.
 std::string UseChuanSong(const ChuanSongModel& way);
 

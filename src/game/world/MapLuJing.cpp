@@ -229,29 +229,6 @@ bool MapManager::IsHangXian(std::string_view quYuName1, std::string_view quYuNam
                                [=](const Neighbour& next) { return next.isOverSea && next.name == quYuName2; });
 }
 
-namespace {
-
-constexpr int kFar = 4;  // levels
-
-Ref<QuYu> HardestOf(const List<Text>& way) {
-    Ref<QuYu> hardest;
-    const int level = HeroManager::GetDuiWuLevel() + kFar;
-    for (size_t i = 1; i < way.size(); ++i) {
-        const RegionRow& region = *tables::regions.Find(way[i]);
-        if (IsByRoad(way[i - 1], way[i]) && IsAbove(region, level) && (!hardest || region.level > hardest->QLevel_avg))
-            hardest = Map_BaseManager::CreateQuYuObjByName(way[i]);
-    }
-    return hardest;
-}
-
-}  // namespace
-
-bool MapManager::IsJin(std::string_view quYuName) {
-    constexpr size_t kMost = 5;  // places, with the one that the party is in
-    const auto way = GetAnQuanLuJing(Here(), quYuName);
-    return !way.empty() && way.size() <= kMost && !HardestOf(way);
-}
-
 std::string MapManager::GetHangXianMsg(const List<Text>& way) {
     List<Text> ships;
     for (size_t i = 1; i < way.size(); ++i)
@@ -264,7 +241,18 @@ std::string MapManager::GetHangXianMsg(const List<Text>& way) {
 
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
-Ref<QuYu> MapManager::GetHardestOfLuJing() { return HardestOf(currCunDang.list_lujing_move); }
+Ref<QuYu> MapManager::GetHardestOfLuJing() {
+    constexpr int kFar = 4;  // levels
+    const auto& way = currCunDang.list_lujing_move;
+    Ref<QuYu> hardest;
+    const int level = HeroManager::GetDuiWuLevel() + kFar;
+    for (size_t i = 1; i < way.size(); ++i) {
+        const RegionRow& region = *tables::regions.Find(way[i]);
+        if (IsByRoad(way[i - 1], way[i]) && IsAbove(region, level) && (!hardest || region.level > hardest->QLevel_avg))
+            hardest = Map_BaseManager::CreateQuYuObjByName(way[i]);
+    }
+    return hardest;
+}
 
 Text MapManager::GetDiDaoTo(std::string_view quYuName) {
     for (const auto& tunnel : Map_BaseManager::CreateMapDiJingChuanSongListAll()) {

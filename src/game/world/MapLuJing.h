@@ -16,7 +16,6 @@ List<Text> GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu)
 int GetYuanJin(std::string_view mapName);  // 0: the party is on this map, 1: on its continent, 2: beyond the sea
 // The region to go to of those that are meant, by such ways; perhaps the first one itself. Empty: none.
 Text GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant);
-bool IsJin(std::string_view quYuName);  // a short walk from here, past nothing that is far too hard
 bool IsHangXian(std::string_view quYuName1, std::string_view quYuName2);  // a ship goes from the one to the other
 Text GetDiDaoTo(std::string_view quYuName);         // where a tunnel to it begins. Empty: there is none
 std::string GetHangXianMsg(const List<Text>& way);  // how to cross the sea. Empty: it needn't

@@ -407,19 +407,6 @@ TEST_F(Player, NobodyIsCarriedToAnInnWhoTakesLeaveOnArrival) {
     }
 }
 
-TEST_F(Player, NobodyLeavesByHearthstoneForAnInnThatIsNear) {
-    currCunDang.list_goods_baoguo.Find(&Goods::GName_base, "炉石")->GFuJiaMsg = "炉脚镇";
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    hero->HIsSiWang = 1;
-    hero->HLevel = 28;
-    for (const auto& [here, inn] :
-         {std::pair{"黄窗路", "旧猎苑 守篱镇的旅店住"}, {"风箱洞", "炉脚镇的旅店（炉石能送到）"}}) {
-        UserManager::UpdateUserObj_quyu(here);
-        const std::string hint = MyTool::RemoveStripHtml(UserManager::GetJieXiaLai()[0]);
-        EXPECT_NE(hint.find(inn), std::string::npos) << hint;
-    }
-}
-
 TEST_F(Player, OfFinishedWorksTheOneThatIsHandedInNearestIsTold) {
     for (const char* town : {"豁口镇", "晨钟城", "麦溪镇", "月井镇"})
         currCunDang.list_work.push_back(New<Work>(
