@@ -217,22 +217,26 @@ TEST_F(KaiZhanTest, WhatThePlanNamesAndARunHadToDoWithoutIsTold) {
         New<GuaJiModel>({.GMuBiaoObj = New<QuYuMuBiao>({.MName = lost.TGuanQiaObj->GName}), .GIsGuaJi = true});
     lost.TResult = 3;
     DoJieSuan(lost);
-    EXPECT_EQ(currCunDang.currGuaJiModel->GTingZhi, "战败（血量储备用完了，在城镇里会自己涨；方案里的高级攻击药剂用完了）");
+    EXPECT_EQ(currCunDang.currGuaJiModel->GTingZhi,
+              "战败（血量储备用完了，在城镇里会自己涨；方案里的高级攻击药剂用完了）");
 }
 
-TEST_F(KaiZhanTest, AFormationLacksWhoeverStaysAtHome) {
+TEST_F(KaiZhanTest, AFormationLacksWhoeverLiesThereAsABattleBegins) {
     currCunDang.list_zhenfa = {New<ZhenFa>({.ZId = "eyes", .ZPosition_str = "1_1,2_2"})};
     Plan().FZhenFaId = "eyes";
     Add("人类战士", 5, 1);
     const auto second = Add("人类牧师", 6, 2);
-    for (const int isSiWang : {0, 1}) {
-        second->HIsSiWang = isSiWang;
-        EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
-        TanSuo& run = *currCunDang.currTanSuoObj;
-        EXPECT_EQ(KaiZhan::HasEmptyZhenYan(run), isSiWang == 1);
-        PrepareWave(run);
-        run.THeroList_wo.back()->HIsSiWang = 1;
-        EXPECT_EQ(KaiZhan::HasEmptyZhenYan(run), isSiWang == 1) << "he stood there when it began";
+    second->HIsSiWang = 1;
+    EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    PrepareWave(run);
+    for (const int isSiWang : {1, 0, 1}) {  // he may be revived between two battles, and fall again
+        run.THeroList_wo.back()->HIsSiWang = isSiWang;
+        run.THeroList_wo.back()->HPrecent_xue = isSiWang ? 0 : 100;
+        FireView nobody;
+        Fire fire(run, 1, nobody);
+        while (fire.currTotFireTime < 1) fire.Tick();
+        EXPECT_EQ(run.TZhenFa_wo->ZHasKongYan, isSiWang);
     }
 }
 

@@ -14,10 +14,7 @@
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
-#include "model/Map.h"
 #include "model/ShuXing.h"
-#include "model/TanSuo.h"
-#include "model/ZhenFa.h"
 
 namespace {
 
@@ -138,16 +135,6 @@ bool KaiZhan::Fights(const Hero& hero, const HeroList& party) {
     if (!stands(hero) || hero.HGuaiWuType != GuaiWu::编外) return stands(hero);
     const auto hunter = party.Find(&Hero::HChongWuId, hero.HId);
     return hunter && stands(*hunter);
-}
-
-bool KaiZhan::HasEmptyZhenYan(const TanSuo& run) {
-    auto party = run.THeroList_wo;
-    std::erase_if(party, [&](const auto& hero) {  // had fallen before, and only lies there
-        return hero->HGuaiWuType == GuaiWu::普通 && !run.THeroIdList_chushi.Contains(hero->HId);
-    });
-    return run.TZhenFa_wo && std::ranges::any_of(run.TZhenFa_wo->ZList_ZuoBiao, [&](const auto& cell) {
-               return IsFree(party, cell->RowNum, cell->ColNum);
-           });
 }
 
 void KaiZhan::AddBeastOf(Hero& hunter, const Hero_save& hunterSave, HeroList& party) {

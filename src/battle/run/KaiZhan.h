@@ -54,8 +54,6 @@ List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn,
                                       const HeroManager::Gate& gate = HeroManager::kOpen);
 // Who stands in the next battle: a beast beside its hunter, or not at all.
 bool Fights(const Hero& hero, const List<Ref<Hero>>& party);
-// Whether a cell of the party's formation belongs to nobody who stood when the run began: it gives nothing then.
-bool HasEmptyZhenYan(const TanSuo& run);
 // The beast that follows a hunter, if one does and there is room.
 void AddBeastOf(Hero& hunter, const Hero_save& hunterSave, List<Ref<Hero>>& party);
 

@@ -31,6 +31,7 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/TanSuo.h"
+#include "model/ZhenFa.h"
 #include "model/ZhiYe.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
@@ -106,8 +107,8 @@ std::string GetQueShaoMsg(const TanSuo& run) {
     int level = guanQia.GLevel;  // where a bloodline is tried, the enemies' own may be far lower
     for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
     const bool isForAll = KaiZhan::IsForAll(guanQia);  // else nobody else can stand there
-    std::string ofRun =
-        isForAll && KaiZhan::HasEmptyZhenYan(run) ? Str(Red("阵眼没站满"), "，阵法没起作用") : GetXuePingMsg(run);
+    const bool hasKongYan = isForAll && run.TZhenFa_wo && run.TZhenFa_wo->ZHasKongYan;
+    std::string ofRun = hasKongYan ? Str(Red("阵眼没站满"), "，阵法没起作用") : GetXuePingMsg(run);
     if (ofRun.empty()) ofRun = GetQueYaoMsg(run);
     if (ofRun.empty()) ofRun = GetMeiYongMsg(run);
     return HeroManager::GetQueShao(level, isForAll, KaiZhan::GateOf(guanQia), ofRun);
