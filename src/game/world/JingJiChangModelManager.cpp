@@ -121,8 +121,11 @@ Ref<JingJiChangModel> JingJiChangModelManager::CreateJingJiChangByJName(std::str
 void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Hero>& hObj) {
     const auto contest = FindOpen(jName, jType);
     if (!contest) return;
-    if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi)
-        contest->JHeroList_wo.push_back(HeroManager::CloneHeroObj(hObj));
+    if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi) {
+        const auto entrant = HeroManager::CloneHeroObj(hObj);
+        entrant->HIsSiWang = 0;  // he fights on his feet, and nobody calls him dead
+        contest->JHeroList_wo.push_back(entrant);
+    }
     Change<&CunDang::list_jingjichang>();
 }
 
