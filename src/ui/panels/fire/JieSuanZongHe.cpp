@@ -108,7 +108,7 @@ std::string GetQueShaoMsg(const TanSuo& run) {
     for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
     const bool isForAll = KaiZhan::IsForAll(guanQia);  // else nobody else can stand there
     const bool hasKongYan = isForAll && run.TZhenFa_wo && run.TZhenFa_wo->ZHasKongYan;
-    std::string ofRun = hasKongYan ? Str(Red("阵眼没站满"), "，阵法没起作用") : GetXuePingMsg(run);
+    std::string ofRun = hasKongYan ? Str("最后一场", Red("阵眼没站满"), "，阵法没起作用") : GetXuePingMsg(run);
     if (ofRun.empty()) ofRun = GetQueYaoMsg(run);
     if (ofRun.empty()) ofRun = GetMeiYongMsg(run);
     return HeroManager::GetQueShao(level, isForAll, KaiZhan::GateOf(guanQia), ofRun);
