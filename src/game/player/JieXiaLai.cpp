@@ -105,7 +105,7 @@ std::string OfTheFallen() {
     if (HeroManager::GetZhuSu().fallen == 0) return "";
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
     return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", GetBeds(),
-               "住一晚就能站起来，付不起也让住");
+               "住一晚就能站起来，没钱也让住");
 }
 
 // With more than a tenth in reserve the party is well again in no time.
