@@ -139,7 +139,7 @@ std::string OfLeadership() {
 std::string OfThoseAtHome() {
     if (const auto idle = HeroManager::GetKeShangZhen())
         return Str(idle->HName, "还没上阵：在", kDuiWu, "里点开，选", Brown("上阵"));
-    return HeroManager::IsShaoRen() ? "队伍人少，还带得动别人：和他们等级相当的地方，旅店里雇得到" : "";
+    return HeroManager::IsShaoRen() ? "队伍人少，还带得动别人：在等级相当的地方，旅店里雇得到" : "";
 }
 
 std::string OfEquipment() {
