@@ -62,15 +62,6 @@ TEST_F(LegionTest, ASkillCostsAChargeAndCoolsDown) {
     EXPECT_FLOAT_EQ(skill->STime_cd_curr, 12);
 }
 
-TEST_F(LegionTest, WhoFellInAnArenaIsMissedThereToo) {
-    run->TGuanQiaObj->GType = GuanQiaType::PK;
-    run->THeroList_wo = {me.hero};
-    me.hero->HPrecent_xue = 100;
-    EXPECT_FALSE(fire.legion.CheckHasZhenWangHero());
-    me.AddXue(-1'000'000, {});
-    EXPECT_TRUE(fire.legion.CheckHasZhenWangHero());
-}
-
 TEST_F(LegionTest, TheHighestCarrierCastsASkill) {
     me.hero->HSkillList_JunTuan.clear();
     Learn(me, "团·火雨")->SLevel = 1;

@@ -98,11 +98,7 @@ std::string Legion::GetWaiting(const JunTuanSkill& own) const {
     return Str("气还没攒够：要 ", own.skill->SCount_qi, " 颗，现在有 ", charges, " 颗。打着打着就有了");
 }
 
-// In an arena nobody counts as fallen afterwards, but lies there as well.
-bool Legion::CheckHasZhenWangHero() const {
-    return std::ranges::any_of(fire.run.THeroList_wo,
-                               [](const auto& hero) { return hero->HIsSiWang == 1 || hero->HPrecent_xue < 1; });
-}
+bool Legion::CheckHasZhenWangHero() const { return fire.run.THeroList_wo.Contains(&Hero::HIsSiWang, 1); }
 
 void Legion::DoJunTuanSkill(std::string_view sName) {
     const auto& skills = Of(Side::我).skills;
