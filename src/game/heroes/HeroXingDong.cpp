@@ -8,12 +8,9 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 
-bool HeroManager::CheckCanXingDong(const Hero_save& hObj) { return WhyNotXingDong(hObj).empty(); }
+bool HeroManager::CheckCanXingDong(const Hero_save& hObj) { return hObj.HIsSiWang != 1 && !CheckIsPaiQian(hObj); }
 bool HeroManager::CheckIsPaiQian(const Hero_save& hObj) {
     return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId);
-}
-std::string_view HeroManager::WhyNotXingDong(const Hero_save& hObj) {
-    return CheckIsPaiQian(hObj) ? "派遣在外" : hObj.HIsSiWang == 1 ? "倒下了" : "";
 }
 
 List<Ref<Hero_save>> HeroManager::GetZhuanYeRenList(std::string_view zhuanyeName, int jingLi) {
@@ -40,7 +37,7 @@ std::string HeroManager::GetWuRenHui(std::string_view zhuanyeName) {
 std::string HeroManager::GetBuZaiDe(std::string_view zhuanyeName, int level) {
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (hObj->HZhuanYe == zhuanyeName && hObj->HZhuanYeLevel >= level && !CheckCanXingDong(*hObj))
-            return Str(hObj->HName, WhyNotXingDong(*hObj));
+            return Str(hObj->HName, CheckIsPaiQian(*hObj) ? "派遣在外" : "倒下了");
     return "";
 }
 

@@ -8,9 +8,8 @@
 
 namespace HeroManager {
 
-bool CheckCanXingDong(const Hero_save& hObj);            // he has neither fallen nor been sent away
-bool CheckIsPaiQian(const Hero_save& hObj);              // sent away
-std::string_view WhyNotXingDong(const Hero_save& hObj);  // "派遣在外"; the empty text: he can
+bool CheckCanXingDong(const Hero_save& hObj);  // he has neither fallen nor been sent away
+bool CheckIsPaiQian(const Hero_save& hObj);    // sent away
 
 // --- By trade. Who gathers: CaiJiManager.h ---
 List<Ref<Hero_save>> GetZhuanYeRenList(std::string_view zhuanyeName, int jingLi = 0);  // all who have the energy

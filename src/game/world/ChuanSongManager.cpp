@@ -12,7 +12,6 @@
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserLists.h"
-#include "game/player/UserManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "model/ComModel.h"

@@ -18,7 +18,6 @@
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
