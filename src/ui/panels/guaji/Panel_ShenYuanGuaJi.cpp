@@ -170,9 +170,8 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
         });
     }
     const std::string tired = UserManager::GetXiuXi(HeroManager::GetHeroSaveListCurrFangAn());
-    Halt("因生成怪堆目标失败而停止挂机！" + (hopeless.empty() ? WhyNoneComes(horns)
-                                             : tired.empty()  ? MapManager::kHaoJiaoXiong
-                                                              : tired));
+    Halt("因生成怪堆目标失败而停止挂机！" +
+         (hopeless.empty() ? WhyNoneComes(horns) : Str(tired, tired.empty() ? "" : "；", MapManager::kHaoJiaoXiong)));
 }
 
 void Panel_ShenYuanGuaJi::DoFire() {
