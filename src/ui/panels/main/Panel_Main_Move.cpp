@@ -32,12 +32,12 @@
 
 namespace {
 
-// How else one comes to where the planned way ends, or may come nearer to it.
+// How else one comes to where the planned way ends, or nearer to it. Empty: nothing helps, as the end itself is hard.
 std::string OtherWay(const QuYu& hardest) {
     const Text& end = currCunDang.list_lujing_move.back();
-    const Text tunnel = hardest.QName == end ? MapManager::GetDiDaoTo(end) : "";
-    return tunnel.empty() ? "炉石能回家，主城的法师塔、树屋能去别的主城，从那边也许好走些"
-                          : Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到");
+    if (hardest.QName != end) return "\n炉石能回家，主城的法师塔、树屋能去别的主城，从那边也许好走些。";
+    const Text tunnel = MapManager::GetDiDaoTo(end);
+    return tunnel.empty() ? "" : Str("\n", MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到。");
 }
 
 }  // namespace
@@ -90,7 +90,7 @@ void Panel_Main::SetOut() {
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest || !HeroManager::CheckCanChuZhan("").empty()) return go();  // who can't leave reads why
     Ask(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
-            " 级），那里的人会拦路。", "\n", OtherWay(*hardest), "。\n还走吗？"),
+            " 级），那里的人会拦路。", OtherWay(*hardest), "\n还走吗？"),
         go);
 }
 
