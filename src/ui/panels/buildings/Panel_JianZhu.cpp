@@ -78,8 +78,8 @@ void Panel_JianZhu::LoadShuoMingMsg() {
         text += Str(text.empty() ? "" : "\n", Grey("今晚住宿："), Blue(price), " 金币");
     if (currJName == kChurch) {
         const std::string races = MyTool::JoinStr(YuYanManager::GetYuYanAround(MapManager::MapHere()), "、");
-        text = Str("      这一带野地里",
-                   races.empty() ? "的话，没有书要您再学" : Str("说得最多、您还听不懂的是", Brown(races)), "。");
+        text = Str("      这一带野地里的话，",
+                   races.empty() ? "没有书要您再学" : Str("还有", Brown(races), "的书您没读过"), "。");
     }
     if (currJName == kSmithy)
         text = Str("      ", welcome.smithy, "\n", Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
