@@ -90,9 +90,8 @@ std::string GetInn() {
     const Text town = MapManager::GetZuiJin(MapManager::Here(), HasInn);
     const std::string inn = Brown("旅店");
     if (town == MapManager::Here()) return inn;
-    if (!town.empty() && MapManager::MapOf(town) == MapManager::MapHere())
-        return Str(MapManager::GetQuYuShowName(town), "的", inn);
-    return town.empty() ? "" : Str(MapManager::GetQuYuNameShowWithMap(town), "的", inn);
+    const bool isOnThisMap = MapManager::MapOf(town) == MapManager::MapHere();
+    return Str(isOnThisMap ? MapManager::GetQuYuShowName(town) : MapManager::GetQuYuNameShowWithMap(town), "的", inn);
 }
 
 // Where the company may sleep.

@@ -79,13 +79,13 @@ std::string ZuHeLost(const List<Ref<Skill_BeiDong>>& lost, const char* why = "")
 
 // Of two of a name the higher one acts, and four fight: the player lines them up himself.
 std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
-    const Text& zhiYe = skill.SXianDingZhiYe;
     const auto own = HeroManager::GetSkillZhuDongBySkillName(weapon.GPosition, skill.SName);
-    return own && own->SLevel >= skill.SLevel
-               ? Str("\n", HeroManager::GetHeroSaveById(weapon.GPosition)->HName, "自己会", Purple(skill.SName), "，",
-                     Red("等级不比它低"), "，镶上也不起作用")
-               : Str(zhiYe.empty() ? "" : Str("\n只有", Purple(zhiYe), "拿着它，才会用", Purple(skill.SName)),
-                     "\n每人只有四个主动技能上场，\n是哪四个，在技能顺序里排");
+    if (own && own->SLevel >= skill.SLevel)
+        return Str("\n", HeroManager::GetHeroSaveById(weapon.GPosition)->HName, "自己会", Purple(skill.SName), "，",
+                   Red("等级不比它低"), "，镶上也不起作用");
+    const Text& zhiYe = skill.SXianDingZhiYe;
+    return Str(zhiYe.empty() ? "" : Str("\n只有", Purple(zhiYe), "拿着它，才会用", Purple(skill.SName)),
+               "\n每人只有四个主动技能上场，\n是哪四个，在技能顺序里排");
 }
 
 // What a gem gives, and whom or what a stone of a weapon helps there: it may break when it comes out again.
