@@ -85,13 +85,13 @@ bool HasInnForThem(std::string_view quYuName) {
     return map.least <= level && map.most + kBehind >= level && HasInn(quYuName);
 }
 
-// The nearest inn that lets them in.
+// The nearest inn that lets them in. A hearthstone is always bound to one, too.
 std::string GetInn() {
     const Text town = MapManager::GetZuiJin(MapManager::Here(), HasInn);
     const std::string inn = Brown("旅店");
     if (town == MapManager::Here()) return inn;
-    const bool isOnThisMap = MapManager::MapOf(town) == MapManager::MapHere();
-    return Str(isOnThisMap ? MapManager::GetQuYuShowName(town) : MapManager::GetQuYuNameShowWithMap(town), "的", inn);
+    if (MapManager::MapOf(town) == MapManager::MapHere()) return Str(MapManager::GetQuYuShowName(town), "的", inn);
+    return Str(MapManager::GetQuYuNameShowWithMap(town), "的", inn, "（或用炉石回家）");
 }
 
 // Where the company may sleep.

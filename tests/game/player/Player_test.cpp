@@ -383,7 +383,7 @@ TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
 TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {
     HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
     for (const auto& [here, inn] : {std::pair{"麦溪镇", "：到旅店"},
-                                    {"战鼓城", "镇的旅店"},
+                                    {"战鼓城", "镇的旅店（或用炉石回家）"},
                                     {"立桩镇", "镇的旅店"},
                                     {"晒麦场", "麦溪镇的旅店"}}) {
         UserManager::UpdateUserObj_quyu(here);
