@@ -186,8 +186,8 @@ std::string OfPets() {
                hero->HIsGuYongBing != 1;
     });
     if (hunter == party.end()) return "";
-    return Str((*hunter)->HName, "还没有宠物：收服一头不比他强的野兽，在", Brown("旅店"), "的", Brown("绑定宠物"),
-               "里选给他");
+    return Str((*hunter)->HName, "还没有宠物：收服了的野兽，只要不比他强，就能在", Brown("旅店"), "的",
+               Brown("绑定宠物"), "里选给他");
 }
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.
