@@ -91,7 +91,8 @@ std::string GetInn() {
     const std::string inn = Brown("旅店");
     if (town == MapManager::Here()) return inn;
     if (MapManager::MapOf(town) == MapManager::MapHere()) return Str(MapManager::GetQuYuShowName(town), "的", inn);
-    return Str(MapManager::GetQuYuNameShowWithMap(town), "的", inn, "（或用炉石回家）");
+    return Str(MapManager::GetQuYuNameShowWithMap(town), "的", inn,
+               UserManager::GetLuShiCD() > 0 ? "" : "（或用炉石回家）");
 }
 
 // Where the company may sleep.

@@ -389,6 +389,9 @@ TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {
         UserManager::UpdateUserObj_quyu(here);
         EXPECT_NE(MyTool::RemoveStripHtml(UserManager::GetJieXiaLai()[0]).find(inn), std::string::npos) << here;
     }
+    UserManager::SetLuShiCD();
+    UserManager::UpdateUserObj_quyu("战鼓城");
+    EXPECT_EQ(UserManager::GetJieXiaLai()[0].find("炉石"), std::string::npos) << "it rests";
 }
 
 TEST_F(Player, NobodyIsCarriedToAnInnWhoTakesLeaveOnArrival) {

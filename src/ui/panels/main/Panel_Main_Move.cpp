@@ -35,7 +35,9 @@ namespace {
 // How else one comes to where the planned way ends, or nearer to it. Empty: nothing helps, as the end itself is hard.
 std::string OtherWay(const QuYu& hardest) {
     const Text& end = currCunDang.list_lujing_move.back();
-    if (hardest.QName != end) return "\n炉石能回家，主城的法师塔、树屋能去别的主城，从那边也许好走些。";
+    if (hardest.QName != end)
+        return Str("\n", UserManager::GetLuShiCD() > 0 ? "" : "炉石能回家，",
+                   "主城的法师塔、树屋能去别的主城，从那边也许好走些。");
     const Text tunnel = MapManager::GetDiDaoTo(end);
     return tunnel.empty() ? "" : Str("\n", MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到。");
 }
