@@ -1,6 +1,7 @@
 // What can be made of a medal: a higher level, and other skills.
 #include <algorithm>
 
+#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -8,7 +9,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/skills/SkillNames.h"
 #include "model/Hero_ZhiYeXunZhang.h"
@@ -27,9 +27,7 @@ constexpr std::string_view kBianXing = "变形";  // a druid's forms, in place o
 // A medal's skill enhances another, which somebody may have learned. Empty: he has.
 std::string WhyUnknown(const Skill_BeiDong& skill) {
     const Text& enhanced = skill.SXianDing_skill;
-    const auto knows = [&](const auto& hero) {
-        return bool(HeroManager::GetSkillZhuDongBySkillName(hero->HId, enhanced));
-    };
+    const auto knows = [&](const auto& hero) { return SkillEntry::Has(hero->HSkill_ZhuDongStr, enhanced); };
     return enhanced == kBianXing || std::ranges::any_of(currCunDang.list_HeroSave, knows)
                ? ""
                : Str("队里还没有人学过《", enhanced, "》");
