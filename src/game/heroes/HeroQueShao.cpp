@@ -128,8 +128,8 @@ std::string OfHealers(const Party& party) {
     if (!party.isForAll) return "";  // nobody can choose one
     const auto healers =
         std::ranges::count_if(party.heroes, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
-    if (healers == 1 && IsGrown()) return Str("只有 ", Red(1), " 人会治疗");  // raids ask for more
-    return healers > 0 ? "" : "没有人会治疗";
+    if (healers == 1 && IsGrown()) return Str("只有 ", Red(1), " 人治疗");  // raids ask for more
+    return healers > 0 ? "" : "没有人治疗";
 }
 std::string OfQuality(const Party& party) {
     const Worn& worn = party.worn;

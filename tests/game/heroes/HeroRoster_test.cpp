@@ -214,7 +214,7 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
         const char* word;  // null: none
     };
     for (const auto& [skills, level, word] :
-         {Row{"重击_3,劈砍_1", 1, "没有人会治疗"}, Row{"重击_3,!治疗术_1", 1, "没有人会治疗"},
+         {Row{"重击_3,劈砍_1", 1, "没有人治疗"}, Row{"重击_3,!治疗术_1", 1, "没有人治疗"},
           Row{"重击_3,治疗术_1", 1, nullptr}, Row{"重击_3,治疗术_1", UserManager::GetMaxLevel(), "只有 "}}) {
         currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = skills;
         currCunDang.currUserObj->UHeroLevel = level;
@@ -222,7 +222,7 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
         EXPECT_EQ(lacks.find(word ? word : "治疗") != std::string::npos, word != nullptr) << skills << " " << level;
     }
     const auto nobody = [](const Hero_save&) { return false; };
-    EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人会治疗"), std::string::npos) << "who isn't let in";
+    EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人治疗"), std::string::npos) << "who isn't let in";
     EXPECT_EQ(HeroManager::GetQueShao(1, false).find("治疗"), std::string::npos)
         << "where nobody can bring another one";
 }
