@@ -30,20 +30,6 @@
 #include "ui/panels/map/Panel_Map_Move.h"
 #include "ui/panels/map/Panel_Map_quyu.h"
 
-namespace {
-
-// How else one comes to where the planned way ends, or nearer to it. Empty: nothing helps, as the end itself is hard.
-std::string OtherWay(const QuYu& hardest) {
-    const Text& end = currCunDang.list_lujing_move.back();
-    if (hardest.QName != end)
-        return Str("\n", UserManager::GetLuShiCD() > 0 ? "" : "炉石能回家，",
-                   "主城的法师塔、树屋能去别的主城，从那边也许好走些。");
-    const Text tunnel = MapManager::GetDiDaoTo(end);
-    return tunnel.empty() ? "" : Str("\n", MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到。");
-}
-
-}  // namespace
-
 // --- The way that is planned ---
 
 void Panel_Main::LoadLuJingMsg() {
@@ -91,8 +77,11 @@ void Panel_Main::SetOut() {
     const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest || !HeroManager::CheckCanChuZhan("").empty()) return go();  // who can't leave reads why
+    const bool isTheEnd = hardest->QName == currCunDang.list_lujing_move.back();
+    const Text tunnel = isTheEnd ? MapManager::GetDiDaoTo(hardest->QName) : "";
     Ask(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
-            " 级），那里的人会拦路。", OtherWay(*hardest), "\n还走吗？"),
+            " 级），那里的人会拦路。\n",
+            tunnel.empty() ? "" : Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到。\n"), "还走吗？"),
         go);
 }
 
