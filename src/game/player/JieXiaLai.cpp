@@ -123,14 +123,14 @@ std::string OfLeadership() {
     List<Text> tooStrong;
     for (const auto& hero : HeroManager::GetDaiBuDong()) tooStrong.push_back(hero->HName);
     if (!tooStrong.empty())
-        return Str(MyTool::JoinStr(tooStrong, "、"), "太强，还带不动，队伍出不了门：在", kDuiWu, "里让",
+        return Str(MyTool::JoinStr(tooStrong, "、"), "太强，还带不动，队伍不能出战：在", kDuiWu, "里让",
                    tooStrong.size() > 1 ? "他们" : "他", "下阵");
     if (FireFangAnManager::CheckLingDaoLiIsYiChu({}))
-        return Str("领导力不够，队伍出不了门：在", kDuiWu, "里让一位下阵");
+        return Str("领导力不够，队伍不能出战：在", kDuiWu, "里让一位下阵");
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();  // without him another line says what to do
     const bool isLed = zhuJue->HIsSiWang != 1 && FireFangAnManager::CheckHeroIsInCurrFangAn(zhuJue->HId);
     const std::string why = isLed ? HeroManager::CheckCanChuZhan("") : "";
-    return why.empty() ? "" : "队伍出不了门：" + why;
+    return why.empty() ? "" : "队伍不能出战：" + why;
 }
 
 std::string OfThoseAtHome() {

@@ -43,7 +43,7 @@ std::string ForeseeLingDaoLi(const Hero_save& zhu, const Hero_save& fu) {
     const bool mayBeTooMuch = CheckHeroIsInCurrFangAn(zhu.HId) &&
                               UserManager::GetTotLingDaoLi() + more - freed > UserManager::GetMaxLingDaoLi();
     return Str("\n", Rust("他出战占领导力"), "：", Azure(cost(cheapest)), " 到 ", Azure(most),
-               mayBeTooMuch ? Str("\n", Red("领导力可能不够，队伍就出不了门")) : "");
+               mayBeTooMuch ? Str("\n", Red("领导力可能不够，队伍就不能出战")) : "");
 }
 
 // Whether the broth can raise him less high then: a fused model has no more aptitude than its profession gives.

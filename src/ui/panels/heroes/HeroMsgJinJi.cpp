@@ -85,11 +85,11 @@ void Panel_HeroMsg::TiShengPinJie() {
         const int used = HeroManager::GetLingDaoLiOfJinJi(*saved), most = UserManager::GetMaxLingDaoLi();
         question += Str("提升后他占 ", Blue(lingDaoLi), " 点领导力，队伍一共占 ",
                         Tinted(used > most ? "red" : "blue", used), " / ", most, "\n");
-        if (used > most) question += Str(Red("领导力不够，队伍就出不了门"), "，得让一位下阵\n");
+        if (used > most) question += Str(Red("领导力不够，队伍就不能出战"), "，得让一位下阵\n");
     }
     if (const std::string leaves = HeroManager::GetLiKai(*preview); !leaves.empty()) question += leaves + "\n";
     if (HeroManager::HasChongMing(*saved, pinJie + 1))
-        question += Str(Red("队伍里会有两个三阶以上的同名随从，出不了门"), "，得让一位下阵\n");
+        question += Str(Red("队伍里会有两个三阶以上的同名随从，不能出战"), "，得让一位下阵\n");
     AskAndDo(question + "确定要这么做吗？", promotion, [this, promotion] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(promotion.gained->text, kPlain);

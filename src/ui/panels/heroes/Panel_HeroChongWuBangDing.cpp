@@ -41,7 +41,7 @@ std::string TellEWai(const Hero_save& hunter, int count) {
     const bool isTooMuch =
         FireFangAnManager::CheckHeroIsInCurrFangAn(hunter.HId) && used > UserManager::GetMaxLingDaoLi();
     return Str("带得动更强的野兽，自己上阵也多占 ", Blue(count), " 点",
-               isTooMuch ? Str("\n", Red("队伍领导力不够，就出不了门")) : "");
+               isTooMuch ? Str("\n", Red("队伍领导力不够，就不能出战")) : "");
 }
 
 }  // namespace
