@@ -126,8 +126,10 @@ std::string OfLevels(const Party& party) {
 }
 std::string OfHealers(const Party& party) {
     if (!party.isForAll) return "";  // nobody can choose one
-    const auto healers =
-        std::ranges::count_if(party.heroes, [](const auto& hero) { return HeroManager::HuiZhiLiao(*hero); });
+    const auto healers = std::ranges::count_if(party.heroes, [](const auto& hero) {
+        const auto beast = HeroManager::GetHeroSaveById(hero->HChongWuId);  // a dove heals for its hunter
+        return HeroManager::HuiZhiLiao(*hero) || (beast && HeroManager::HuiZhiLiao(*beast));
+    });
     if (healers == 1 && IsGrown()) return Str("只有 ", Red(1), " 人治疗");  // raids ask for more
     return healers > 0 ? "" : "没有人治疗";
 }

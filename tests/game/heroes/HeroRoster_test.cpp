@@ -206,7 +206,7 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
 }
 
 TEST_F(Roster, APartyReadsThatTooFewHeal) {
-    Own({"main"});
+    Own({"main", "dove"});
     currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
     struct Row {
         const char* skills;
@@ -221,6 +221,10 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
         const std::string lacks = HeroManager::GetQueShao(1);
         EXPECT_EQ(lacks.find(word ? word : "治疗") != std::string::npos, word != nullptr) << skills << " " << level;
     }
+    currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = "重击_3";
+    currCunDang.list_HeroSave[0]->HChongWuId = "dove";
+    currCunDang.list_HeroSave[1]->HSkill_ZhuDongStr = "草药恢复_1";
+    EXPECT_EQ(HeroManager::GetQueShao(1).find("没有人治疗"), std::string::npos) << "a hunter's beast does";
     const auto nobody = [](const Hero_save&) { return false; };
     EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人治疗"), std::string::npos) << "who isn't let in";
     EXPECT_EQ(HeroManager::GetQueShao(1, false).find("治疗"), std::string::npos)
