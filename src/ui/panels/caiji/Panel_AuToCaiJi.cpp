@@ -139,9 +139,11 @@ std::string Panel_AuToCaiJi::GetRefusal() {
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
     const std::string tired =
         std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? Str("。有人精力不够，", GetHuiFu()) : "";
-    if (std::ranges::none_of(list_caijiXiang, isRested))
-        return Str("没有可执行采集的随从", tired.empty() ? "，" + WhyNobody(list_caijiXiang) : tired);
-    if (!HasWorkers()) return Str("这些地图上没有随从采得了的东西，换容易些的地图", tired);
+    if (!HasWorkers()) {
+        if (!tired.empty()) return "没有可执行采集的随从" + tired;
+        return std::ranges::any_of(list_caijiXiang, isRested) ? "这些地图上没有随从采得了的东西，换容易些的地图"
+                                                              : "没有可执行采集的随从，" + WhyNobody(list_caijiXiang);
+    }
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return CheckFeiYong();
 }
@@ -183,7 +185,7 @@ void Panel_AuToCaiJi::TryDoOneCaiJi() {
     const List<Text>& maps = Mode().List_mapname;
     if (std::ranges::all_of(maps, &Text::empty)) return Stop(Tinted("#AE0000", "地图列表空了，停止采集"));
     if (!HasWorkers()) TryDoOneBuJi();
-    if (!HasWorkers()) return Stop(Str(Tinted("#AE0000", "采得了的人都没力气了，停止采集"), "，", GetHuiFu()));
+    if (!HasWorkers()) return Stop(Tinted("#AE0000", "停止采集：", GetRefusal()));
     const bool isListed = maps.Contains(MapHere());  // the player may have taken it off meanwhile
     if (Mode().List_quyuname.Contains(Here())) {
         if (!isListed || !TryDoOneMuBiao()) MoveOn();
