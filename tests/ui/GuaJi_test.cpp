@@ -140,7 +140,7 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     mode.SKey = "鲨鱼";
     Tap(button);
     PassTheNight(mode.SIsKaiQi);
-    EXPECT_NE(told[0].find("吹不来叫"), Text::npos) << told[0];
+    EXPECT_NE(told[0].find("吹不来怪"), Text::npos) << told[0];
     mode.SKey = "";
 
     mode.SLevel_min = 8;

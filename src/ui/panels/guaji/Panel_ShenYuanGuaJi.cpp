@@ -56,7 +56,7 @@ std::string WhyNoneComes(const List<Ref<Goods>>& horns) {
     };
     if (highestOf("") == 0) return "这一带没有怪可吹了";
     const int highest = highestOf(Mode().SKey);
-    if (highest == 0) return Str("这一带吹不来叫《", Crimson(Mode().SKey), "》的");
+    if (highest == 0) return Str("这一带照《", Crimson(Mode().SKey), "》这个名字吹不来怪");
     return highest < Mode().SLevel_min ? Str("手上的号角最高吹到", Crimson(kLevels[highest - 1])) : Str();
 }
 
