@@ -295,7 +295,7 @@ void Panel_TanSuo::TellUsed(std::string_view name) {
 
 void Panel_TanSuo::DoBuJi() {
     if (bol_isBuJi) return OpenWaringForm("每次战斗只能执行一次补给！");
-    if (!TryBuJi()) OpenWaringForm("没有可补的：人人都满着，或者储备用完了");
+    if (!TryBuJi()) OpenWaringForm("没有可补的：站着的都满着，或者储备用完了");
 }
 
 bool Panel_TanSuo::TryBuJi() {
