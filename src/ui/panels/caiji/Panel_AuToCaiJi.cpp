@@ -136,16 +136,18 @@ void Panel_AuToCaiJi::LoadFangAnList() {
 
 std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
-    const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
-    const std::string tired =
-        std::ranges::any_of(list_caijiXiang, IsSomeoneTired) ? Str("。有人精力不够，", GetHuiFu()) : "";
-    if (!HasWorkers()) {
-        if (!tired.empty()) return "没有可执行采集的随从" + tired;
-        return std::ranges::any_of(list_caijiXiang, isRested) ? "这些地图上没有随从采得了的东西，换容易些的地图"
-                                                              : "没有可执行采集的随从，" + WhyNobody(list_caijiXiang);
-    }
+    if (const std::string nobody = WhyNoWorkers(); !nobody.empty()) return nobody;
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return CheckFeiYong();
+}
+
+std::string Panel_AuToCaiJi::WhyNoWorkers() const {
+    if (HasWorkers()) return "";
+    if (std::ranges::any_of(list_caijiXiang, IsSomeoneTired))
+        return Str("没有可执行采集的随从。有人精力不够，", GetHuiFu());
+    const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
+    return std::ranges::any_of(list_caijiXiang, isRested) ? "这些地图上没有随从采得了的东西，换容易些的地图"
+                                                          : "没有可执行采集的随从，" + WhyNobody(list_caijiXiang);
 }
 
 bool Panel_AuToCaiJi::HasWorkers() const {
@@ -185,7 +187,8 @@ void Panel_AuToCaiJi::TryDoOneCaiJi() {
     const List<Text>& maps = Mode().List_mapname;
     if (std::ranges::all_of(maps, &Text::empty)) return Stop(Tinted("#AE0000", "地图列表空了，停止采集"));
     if (!HasWorkers()) TryDoOneBuJi();
-    if (!HasWorkers()) return Stop(Tinted("#AE0000", "停止采集：", GetRefusal()));
+    if (const std::string nobody = WhyNoWorkers(); !nobody.empty())
+        return Stop(Tinted("#AE0000", "停止采集：", nobody));
     const bool isListed = maps.Contains(MapHere());  // the player may have taken it off meanwhile
     if (Mode().List_quyuname.Contains(Here())) {
         if (!isListed || !TryDoOneMuBiao()) MoveOn();
