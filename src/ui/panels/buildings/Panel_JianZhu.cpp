@@ -79,7 +79,7 @@ void Panel_JianZhu::LoadShuoMingMsg() {
     if (currJName == kChurch) {
         const std::string races = MyTool::JoinStr(YuYanManager::GetYuYanAround(MapManager::MapHere()), "、");
         text = Str("      这一带野地里的话，",
-                   races.empty() ? "没有书要您再学" : Str("还有", Brown(races), "的书您没读过"), "。");
+                   races.empty() ? "没有书要您再学" : Str("还有", Brown(races), "语的书您没读过"), "。");
     }
     if (currJName == kSmithy)
         text = Str("      ", welcome.smithy, "\n", Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
