@@ -64,7 +64,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
     });
     MyOnClick(*btn_auto, [this] {
         if (exchange->IsTrade())
-            Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！", "没锁定的杂物和 1 阶装备");
+            Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！", "没锁定、没用处的杂物和 1 阶装备");
         else
             Mark(exchange->AddCunChu(isLockedShown), "已把仓库中存在的物品添加到存储列表中！",
                  "仓库里已经有的，任务要用的留着");
