@@ -53,6 +53,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
     isWorn = !list_all.empty() && std::ranges::all_of(list_all, IsWorn);  // the bag would look as if nothing fitted
 
     LoadFilters();
+    btn_from->GetObject().SetActive(choice.isFromBag || std::ranges::any_of(list_all, IsWorn));
     tran_duibi->SetActive(choice.replaced != nullptr);
     tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
     name_duibi->LoadGoodsName(choice.replaced);
