@@ -15,13 +15,6 @@ namespace {
 
 const Register<Panel_ZhenFaList> registered;
 
-List<Text> PlansWith(std::string_view zId) {
-    List<Text> plans;
-    for (const auto& fangAn : currCunDang.list_FireFangAn)
-        if (fangAn->FZhenFaId == zId) plans.push_back(fangAn->FName);
-    return plans;
-}
-
 }  // namespace
 
 void Panel_ZhenFaList::OnCreate() {
@@ -112,7 +105,9 @@ void Panel_ZhenFaList::ShengJi() {
 
 void Panel_ZhenFaList::ShanChu() {
     const std::string name = ZhenFaManager::GetZhenFaShowName(*ZhenFaManager::GetZhenFaObjById(currSelectId), true);
-    const List<Text> plans = PlansWith(currSelectId);
+    List<Text> plans;
+    for (const auto& fangAn : currCunDang.list_FireFangAn)
+        if (fangAn->FZhenFaId == currSelectId) plans.push_back(fangAn->FName);
     AskAndDo(Str("确定要", Red("删除阵法"), "《", name, "》吗？",
                  plans.empty() ? "" : Str("\n出战方案《", MyTool::JoinStr(plans, "、"), "》", Red("正用着它"))),
              {.act = [id = currSelectId] { ZhenFaManager::DelZhenFa(id); }}, [this] {
