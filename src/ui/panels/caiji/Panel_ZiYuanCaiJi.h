@@ -11,7 +11,7 @@ public:
     // With goods to use up (a ration, chests) it begins at once. The callback comes when the work is done. False: it
     // waits for the player.
     bool LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
-                         const std::string& gId_del_ = "", int gCount_del_ = 0);
+                         const std::string& gId_del_ = "", int gCount_del_ = 1);
 
 private:
     bool DoCaiJi();
