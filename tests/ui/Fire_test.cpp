@@ -192,12 +192,14 @@ TEST_F(AtHub, TellsWhyABattleCouldNotBeFought) {
               std::string::npos);
 }
 
-TEST(FireRiZhi, ReadsWhatIsNewInTheOrderOfWriting) {
+TEST(FireRiZhi, ReadsWhatIsNewOfItsWaveInTheOrderOfWriting) {
     TanSuo::FireLog log;
+    for (auto* list : {&log.FRecordList_shanghai, &log.FRecordList_shoushanghai})
+        list->push_back(New<FireLogRecord>({.FGuanQiaNum = 1, .FResult = "上一场"}));
     FireRiZhi read;
     const auto write = [&](auto& list, const char* line) {
-        list.push_back(New<FireLogRecord>({.FResult = line}));
-        read.Read(log);
+        list.push_back(New<FireLogRecord>({.FGuanQiaNum = 2, .FResult = line}));
+        read.Read(log, 2);
     };
     write(log.FRecordList_shanghai, "甲打了乙");
     write(log.FRecordList_shoushanghai, "乙死亡了");

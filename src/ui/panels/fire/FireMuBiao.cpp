@@ -115,6 +115,6 @@ void FireMuBiao::OnFrame(float seconds) {
         LoadCurrSelectHero_skillShow();
     }
     if (!fire->run.TFireLogObj) return;
-    log.Read(*fire->run.TFireLogObj);
+    log.Read(*fire->run.TFireLogObj, fire->run.TJinDu_curr + 1);
     text_log->SetText(log.Newest(seconds));
 }

@@ -14,16 +14,17 @@ constexpr int kFall = std::numeric_limits<int>::max();  // weighs more than any 
 
 }  // namespace
 
-void FireRiZhi::Read(const TanSuo::FireLog& log) {
-    Read(log.FRecordList_shanghai, dealt);
-    Read(log.FRecordList_shoushanghai, taken);
+void FireRiZhi::Read(const TanSuo::FireLog& log, int wave) {
+    Read(log.FRecordList_shanghai, wave, dealt);
+    Read(log.FRecordList_shoushanghai, wave, taken);
     if (lines.size() > kMost) lines.erase(lines.begin(), lines.begin() + kDropped);
 }
 
-// The lists drop their oldest lines, so only the last one read tells where to go on.
-void FireRiZhi::Read(const List<Ref<FireLogRecord>>& records, Ref<FireLogRecord>& last) {
+// The lists drop their oldest lines, so only the last one read tells where to go on. Earlier waves have their own time.
+void FireRiZhi::Read(const List<Ref<FireLogRecord>>& records, int wave, Ref<FireLogRecord>& last) {
     if (records.empty() || records.back() == last) return;
-    const auto seen = std::find(records.rbegin(), records.rend(), last);
+    const auto seen = std::find_if(records.rbegin(), records.rend(),
+                                   [&](const auto& record) { return record == last || record->FGuanQiaNum != wave; });
     for (auto next = seen.base(); next != records.end(); ++next) lines.push_back((*next)->FResult);
     last = records.back();
 }

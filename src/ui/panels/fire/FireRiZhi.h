@@ -9,7 +9,7 @@
 
 class FireRiZhi {
 public:
-    void Read(const TanSuo::FireLog& log);  // what has been written since the last time
+    void Read(const TanSuo::FireLog& log, int wave);  // what has been written of this wave since the last time
     const std::vector<std::string>& Lines() const { return lines; }
 
     // In short, for the line under the board: who strikes whom, with what. The weightiest blow since the last one is
@@ -18,7 +18,7 @@ public:
     const std::string& Newest(float seconds);
 
 private:
-    void Read(const List<Ref<FireLogRecord>>& records, Ref<FireLogRecord>& last);
+    void Read(const List<Ref<FireLogRecord>>& records, int wave, Ref<FireLogRecord>& last);
 
     Ref<FireLogRecord> dealt, taken;  // the last ones read
     std::vector<std::string> lines;
