@@ -14,6 +14,9 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroQueShao.h"
@@ -196,7 +199,8 @@ void Panel_fireJieSuan::ShowAt(float seconds) {
 }
 
 // Everybody wears the colour of its rank. Who stands higher than before stands in the light.
-void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan) {
+void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int jingYan) {
+    const Hero& hObj = *fighter;
     const bool isSiWang = hObj.HIsSiWang == 1;
     const Color color = isSiWang ? Color{0.36f, 0.35f, 0.33f} : RankColor(hObj.HPinJie);
     SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
@@ -212,7 +216,12 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan)
     cell.Get<Label>("comSlider_jingyan/comText").SetText(why.empty() ? Str("+", jingYan, " 经验") : std::string(why));
 
     // At the end the roster has it already. Who fought for practice may be an entrant of long ago.
-    const auto save = bol_isEnd && !IsForPractice(*run->TGuanQiaObj) ? HeroManager::GetHeroSaveById(hObj.HId) : nullptr;
+    const auto save = bol_isEnd && !IsForPractice(*run->TGuanQiaObj)
+                          ? HeroManager::CloneForFangAn(hObj.HId, FireFangAnManager::GetCurrFireFangAn())
+                          : nullptr;
+    MyOnClick(cell, [this, fighter, save] {
+        Open<Panel_HeroMsg>().LoadHeroMsg(save ? HeroManager::CreateHeroObjByHeroSave(save) : fighter);
+    });
     const auto share = [](int points, int level) {
         return std::min(100.f, 100 * float(points) / float(HeroManager::GetMaxJingYan(level)));
     };
@@ -236,8 +245,7 @@ int Panel_fireJieSuan::LoadJingYan() {
         if (jingYan < 1 && !bol_isEnd) continue;  // at the end one wants to see everybody
         sum += jingYan;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);
-        LoadDuiYuan(cell, *hObj, jingYan);
-        MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
+        LoadDuiYuan(cell, hObj, jingYan);
     }
     SetColumns(*tran_content_budui, 5);
     return sum;

@@ -24,7 +24,7 @@ private:
     // --- What it comes to (JieSuanZongHe.cpp) ---
     void LoadPanel_zonghe();
     int LoadJingYan();  // the sum
-    void LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan);
+    void LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int jingYan);
     int LoadZhanLiPin();  // what the goods that are not wanted have sold for
     void AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken);
     void ShowAt(float seconds);  // since it was opened
