@@ -103,10 +103,7 @@ void Panel_GuaJi::LoadMuBiaoShow() {
     const std::string grade = isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
                                      : Str("\n难度：", Pale(GuanQiaManager::GetFuBenNanDuShow(target.MNanDu)));
     const std::string why =
-        Mode().GTingZhi.empty()
-            ? ""
-            : Str("\n", Red(MyTool::Replace(Mode().GTingZhi, "！", ""),
-                            Mode().GCount_tot == 0 ? "，一场也没打完" : Str("，第", Mode().GCount_tot, "次后停止")));
+        Mode().GTingZhi.empty() ? "" : Str("\n", Red(MyTool::Replace(Mode().GTingZhi, "！", ""), "，已停止"));
     std::string price;
     for (const Cost& cost : GetEntry().GetCosts())
         price += Str(price.empty() ? "\n每次花费：" : "、", cost.name, " × ", Red(cost.needed));
