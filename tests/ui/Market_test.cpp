@@ -163,7 +163,9 @@ TEST_F(Contests, WhoHasFallenFightsThereAliveAndRested) {
     fallen.HIsSiWang = 1;
     fallen.HJingLi = fallen.HCurrPrecent_Xue = 0;
     JingJiChangModelManager::AddJingJiHero(kArena, "1V1", HeroManager::GetHeroObjByHId(fallen.HId));
-    EXPECT_EQ(Arena().JList_ChangCi[0]->JHeroList_wo[0]->HIsSiWang, 0) << "his card would call him dead all season";
+    const Hero& entrant = *Arena().JList_ChangCi[0]->JHeroList_wo[0];
+    EXPECT_EQ(entrant.HIsSiWang, 0) << "his card would call him dead all season";
+    EXPECT_EQ(entrant.HJingLi, 100) << "his sheet would call him tired all season";
     Arena().JState = "已开赛";
     ASSERT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, "1V1"), "");
     const Hero& fighter = *currCunDang.currTanSuoObj->THeroList_wo.at(0);
