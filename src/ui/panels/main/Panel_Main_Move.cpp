@@ -80,7 +80,7 @@ void Panel_Main::SetOut() {
     const bool isTheEnd = hardest->QName == currCunDang.list_lujing_move.back();
     const Text tunnel = isTheEnd ? MapManager::GetDiDaoTo(hardest->QName) : "";
     Ask(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
-            " 级），那里的人会拦路。\n",
+            " 级），那里的怪会拦路。\n",
             tunnel.empty() ? "" : Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到。\n"), "还走吗？"),
         go);
 }
