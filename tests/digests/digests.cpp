@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include <cstdio>
+#include <cstdlib>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
@@ -64,11 +65,12 @@ std::vector<uint32_t> FightAll(const std::vector<Battle>& battles) {
     const size_t size = battles.size() * sizeof(uint32_t);
     auto* digests =
         static_cast<uint32_t*>(mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
+    std::cout.flush();  // the others end with it, too
     for (size_t share = 0; share < kProcesses; ++share)
         if (fork() == 0) {
             for (size_t i = share; i < battles.size(); i += kProcesses)
                 if (battles[i].own != kNowhere) digests[i] = Fight(battles[i]);
-            _exit(0);
+            std::exit(0);  // by _exit a coverage build would forget what they ran
         }
     while (wait(nullptr) > 0) {}
     return {digests, digests + battles.size()};
