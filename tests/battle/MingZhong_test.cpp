@@ -116,6 +116,9 @@ TEST_F(MingZhong, LogsTellWhatTheLimitsOfAttributesLetThrough) {
         EXPECT_NE(Strike(10, With(skill, variant, float(value))).find(Str(">", told)), std::string::npos) << told;
     me.hero->HShuXingObj_EWai->HGong_wu = 250;  // above the limit
     EXPECT_NE(Strike(10, With("撕咬", B::撕咬·进化, 1)).find(">0</color>点物伤"), std::string::npos);
+    me.hero->HShuXingObj->HGong_an = me.hero->HShuXingObj_EWai->HGong_an = 0;
+    Hold(B::暗星坠落, 12);
+    EXPECT_NE(Strike(10, Create("心灵震爆")).find(">0</color>点暗伤和<color=blue>12<"), std::string::npos);
 }
 
 TEST_F(MingZhong, MarksAndWoundsHaveTheirMost) {

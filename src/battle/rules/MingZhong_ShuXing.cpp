@@ -24,20 +24,21 @@ void MiLuanFenChen(Hit& h) {
     }
 }
 
+void HuoDeAnShang(Hit& h) {  // and as much mana
+    const int mana = h.me.AddLan(Round(h.v), NameOf(h.name));
+    const int gain = h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
+    h.Log("，因", NameOf(h.name), "获得了", Blue(gain), "点暗伤和", Blue(mana), "点法力");
+}
+
 const Rules<Hit> rules(Hit::命中, [](auto& on) {
     on[B::迷乱粉尘] = MiLuanFenChen;
     on[B::暗星坠落] = [](Hit& h) {
         if (!h.IsSkill({Z::心灵震爆})) return;
         h.Counts();
-        h.me.AddLan(Round(h.v), "暗星坠落");
-        h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
-        h.Log("，因暗星坠落获得了", Blue(Round(h.v)), "点暗伤和法力");
+        HuoDeAnShang(h);
     };
     on[B::罪恶审判] = [](Hit& h) {
-        if (!h.IsSkill({Z::审判})) return;
-        h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
-        h.me.AddLan(Round(h.v), "罪恶审判");
-        h.Log("，因罪恶审判获得", Blue(h.v), "点暗伤和蓝量");
+        if (h.IsSkill({Z::审判})) HuoDeAnShang(h);
     };
     on[B::天赋·火焰侵蚀] = [](Hit& h) {
         if (!h.skill || h.skill->SType_shanghai != ShangHaiType::火) return;

@@ -127,8 +127,8 @@ const Rules<Hit> heals(Hit::治疗, [](auto& on) {
     };
     on[B::天赋·潮汐滋养] = [](Hit& h) {
         if (!h.IsSkill({Z::治疗波})) return;
-        h.to.AddXiaoHaoByAuto(Round(h.v), "天赋·潮汐滋养");
-        h.Log("，因天赋·潮汐滋养为", h.to, "恢复了", h.v, "点", zhiye::ZiYuanOf(h.to.ZhiYe()));
+        const int came = h.to.AddZiYuan(Round(h.v), "天赋·潮汐滋养");
+        h.Log("，因天赋·潮汐滋养为", h.to, "恢复了", came, "点", zhiye::ZiYuanOf(h.to.ZhiYe()));
     };
     on[B::天赋·圣洁之光] = [](Hit& h) {
         if (IsShengGuangShu(h) && h.me.counters.totCount_shengguangshu % 3 == 0)
