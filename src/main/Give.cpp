@@ -55,10 +55,15 @@ Ref<Hero_save> HeroOf(const string& name) {
 }
 
 // A number of 0 was not given.
-void GiveGoods(const string& name, int number) {
+void GiveGoods(const string& what, int number) {  // 骑术书籍=霜狼: the goods and what they are for
     const int count = std::max(number, 1);
+    const size_t end = what.find('=');
+    const string name = what.substr(0, end);
     const auto common = GoodsManager::CreateGoodsObjByGNameBase(name, count);
-    if (common && !GoodsManager::CheckIsZhuangBei(common->GObj_base)) return GoodsManager::AddGoodsOne(common);
+    if (common && !GoodsManager::CheckIsZhuangBei(common->GObj_base)) {
+        if (end != string::npos) common->GFuJiaMsg = what.substr(end + 1);
+        return GoodsManager::AddGoodsOne(common);
+    }
     GoodsManager::AddGoodsOne(Known(common ? GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = count})
                                            : GoodsManager::CreateZhuangBeiByGName_special(name, count, 0, 0),
                                     name));

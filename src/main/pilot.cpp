@@ -48,7 +48,7 @@ Plays the game without a window, by the commands in a file:
     fight OWN ENEMIES [SPEED]    (a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
     fight ENCOUNTER [SPEED [WAVE]]    (one of content/, with the player's party: fight 半吞城 1 5)
     give WHAT             (brings the slot in use into a state that a player can come to)
-        goods NAME [COUNT, or the quality of a piece]    gold COUNT    level N [HERO]    place REGION
+        goods NAME[=WHAT FOR] [COUNT, or the quality of a piece]    gold COUNT    level N [HERO]    place REGION
         hero MODEL[=NAME] [LEVEL]    mercenary (of this region)    fallen [HERO]    days COUNT
         won DUNGEON [DIFFICULTY]     work NAME           trade TRADE[=HERO] LEVEL
     fails COMMAND …       (what the command does makes the game log an error)
