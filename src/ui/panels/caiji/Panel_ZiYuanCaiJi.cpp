@@ -89,6 +89,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     LoadCurrCaiJiHeroMsg();
 
     MyOnClick(*btn_caiji, [this] { DoCaiJi(); });
+    btn_change->GetObject().SetActive(true);
     MyOnClick(*btn_change, [this] { ChangeHero(); });
     MyOnClick(*btn_close, [this] {
         if (bol_isCaiJi) WanChengCaiJi();
@@ -164,6 +165,7 @@ bool Panel_ZiYuanCaiJi::DoCaiJi() {
     bol_isCaiJi = true;
     bol_canCaiJi = false;
     text_btn_caiji->SetText(Amber("执行中"));
+    btn_change->GetObject().SetActive(false);
     btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
     return true;
 }
