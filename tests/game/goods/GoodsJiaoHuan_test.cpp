@@ -8,6 +8,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "game/player/Action.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
@@ -123,6 +124,17 @@ TEST_F(Exchange, WhatIsLockedStaysApartFromWhatIsFree) {
     };
     EXPECT_EQ(count(kBaoGuo), "2 2");
     EXPECT_EQ(count(kCangKu), "3 0");
+}
+
+TEST_F(Exchange, WhatIsWornOutIsMendedForWhatIsAsked) {
+    const auto sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 1});
+    sword->GZhuangBeiMsg->GNaiJiu = 60;
+    currCunDang.list_goods_baoguo.push_back(sword);
+    const Action repair = GoodsJiaoHuan::XiuLi();
+    EXPECT_EQ(repair.Do(), "");
+    EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 100);
+    EXPECT_EQ(Money(), 100 - repair.gold);
+    EXPECT_EQ(GoodsJiaoHuan::XiuLi().Do(), "没有装备需要修理");
 }
 
 }  // namespace

@@ -405,6 +405,7 @@ TEST_F(Held, BountiesAndRingsCanBeDone) {
         ASSERT_TRUE(bounty) << board;
         EXPECT_FALSE(bounty->WList_JiSha.empty());
         EXPECT_EQ(bounty->WJiangLiObj->WGoods.size(), 1u);
+        EXPECT_EQ(WorkManager::GetXuanShangWork(board), bounty) << "whoever looks again finds another one";
     }
     EXPECT_EQ(currCunDang.list_work_xuanshang.size(), 3u);
     for (int i = 0; i < 99; ++i) EXPECT_LT(WorkManager::ShuaXinXuanShangWork("肋梁镇")->WLevel, 30);  // not of 牙医洞
