@@ -62,7 +62,10 @@ enum class Pick : uint8_t {  // by condition
     随机,
     最少血量,
     最低血量百分比,
+    有减益,
+    有状态,
     没有状态,
+    有增益,
     最低蓝量百分比,
     最高蓝量百分比,
     最少护盾,
@@ -71,9 +74,10 @@ enum class Pick : uint8_t {  // by condition
 struct TiaoJian {
     Pick pick;
     int count = 1;
-    std::vector<std::string_view> states = {};  // for 没有状态
+    std::vector<std::string_view> states = {};  // for 有状态 and 没有状态
     bool isPaiChuSelf = false;
     bool isPaiChuZhaoHuanWu = false;
+    std::vector<std::string_view> paiChuSort = {};  // races
     std::vector<std::string_view> paiChuStates = {};
 };
 

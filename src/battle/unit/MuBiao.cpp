@@ -124,10 +124,17 @@ Units FirstBy(Units units, int count, Value value) {
     return units;
 }
 
+template <class Test>
+Units DrawThose(Units units, int count, Test test) {
+    std::erase_if(units, [&](const Unit* unit) { return !test(*unit); });
+    return Draw(std::move(units), count);
+}
+
 Units Select(const Unit& me, Side side, const TiaoJian& wish) {
     Units units = me.fire.board.Getone_hero_prefabListByGuanXi(side);
     std::erase_if(units, [&](const Unit* unit) {
         return (wish.isPaiChuSelf && unit == &me) || (wish.isPaiChuZhaoHuanWu && unit->CheckIsZhaoHuanWu()) ||
+               std::ranges::count(wish.paiChuSort, std::string_view(unit->ZhongZu())) > 0 ||
                HasAnyState(*unit, wish.paiChuStates);
     });
     const auto hasLan = [](const Unit* unit) { return (*unit)[A::最大蓝量] >= 1; };
@@ -142,9 +149,18 @@ Units Select(const Unit& me, Side side, const TiaoJian& wish) {
             return FirstBy(std::move(units), wish.count, &Unit::JiSuanXueLiangBaiFenBi);
         case Pick::最少护盾:
             return FirstBy(std::move(units), wish.count, &Unit::dun);
+        case Pick::有减益:
+            return DrawThose(std::move(units), wish.count,
+                             [](const Unit& unit) { return unit.GetJianYiStateCount() > 0; });
+        case Pick::有增益:
+            return DrawThose(std::move(units), wish.count,
+                             [](const Unit& unit) { return unit.GetZengYiStateCount() > 0; });
+        case Pick::有状态:
+            return DrawThose(std::move(units), wish.count,
+                             [&](const Unit& unit) { return HasAnyState(unit, wish.states); });
         case Pick::没有状态:
-            std::erase_if(units, [&](const Unit* unit) { return HasAnyState(*unit, wish.states); });
-            return Draw(std::move(units), wish.count);
+            return DrawThose(std::move(units), wish.count,
+                             [&](const Unit& unit) { return !HasAnyState(unit, wish.states); });
         case Pick::最低蓝量百分比:
             std::erase_if(units, [&](const Unit* unit) { return !hasLan(unit) || unit->lan >= (*unit)[A::最大蓝量]; });
             return FirstBy(std::move(units), wish.count, [](const Unit* unit) { return LanOf(*unit); });
