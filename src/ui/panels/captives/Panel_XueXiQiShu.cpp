@@ -44,8 +44,7 @@ void Panel_XueXiQiShu::LoadXueXiQiShu(const std::string& qName_) {
                 const std::string unread = GoodsManager::GetWeiYong(
                     [this](const Goods& gObj) { return gObj.GName_base == "骑术书籍" && gObj.GFuJiaMsg == qName; });
                 AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗？",
-                             "\n只教怎么骑，", qName, "要另买",
-                             hObj->HLevel < level ? Str("，", Red("他到 ", level, " 级才骑得上")) : "",
+                             "\n只教怎么骑", hObj->HLevel < level ? Str("，", Red("他到 ", level, " 级才骑得上")) : "",
                              unread.empty() ? "" : Str("\n教这个的", Red("书", unread)),
                              leaving.empty() ? "" : Str("\n", Red(leaving))),
                          HeroManager::XueXiQiShu(hObj->HId, qName, kPrice));
