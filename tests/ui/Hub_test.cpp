@@ -276,6 +276,7 @@ TEST_F(HubTest, StrangersAreToldThatNobodyWantsThem) {
     };
     for (const char* place : {"告示", "邮箱", "棚屋1"})
         EXPECT_TRUE(isRefused([&] { Tap(Street().Child(place)); })) << place;
+    EXPECT_TRUE(isRefused([&] { Tap(hub.Part("Image_youjian")); }));
     EXPECT_TRUE(isRefused([&] { GoodsShiYong::Find(*permit, "创建驻地")->use(hub, permit); }))
         << "a base that its owner can't enter";
 }

@@ -134,10 +134,10 @@ void Panel_Main::LoadYouJianMsg() {
 }
 
 void Panel_Main::OpenYouJian() {
-    const bool hasPost =
-        currQuYu->QCityLevel > 0 ? MapManager::IsWelcome(*currQuYu) : JunTuanZhuDiManager::HasZhuDi(currQuYu->QName);
-    if (hasPost) Open<Panel_YouJianList>().LoadYouJianList();
-    else OpenWaringForm("邮件只能在城镇中读取");
+    const bool isTown = currQuYu->QCityLevel > 0;
+    if (isTown ? MapManager::IsWelcome(*currQuYu) : JunTuanZhuDiManager::HasZhuDi(currQuYu->QName))
+        return Open<Panel_YouJianList>().LoadYouJianList();
+    OpenWaringForm(isTown ? "这里不欢迎你！！！" : "邮件只能在城镇中读取");
 }
 
 void Panel_Main::LoadPaiQanShow() {
