@@ -152,7 +152,7 @@ void Panel_BaoShiCangKu::LoadBaoShiList_baoguo() {
     std::erase_if(list, [](const Ref<Goods>& gObj) {
         return gObj->GCount < 1 || one_goods_baoshi_prefab::GetContentShow(*gObj).empty();
     });
-    text_none->SetText(list.empty() ? "没有可以放入的宝石" : "");
+    text_none->SetText(list.empty() ? "没有可以放入的" + currType : "");
     FillList(*tran_content_baoguo, kCell, list, [this](Object& cell, const Ref<Goods>& gObj) {
         cell.Get<one_goods_baoshi_prefab>().LoadBaoShi(gObj);
         MyOnClick(cell, [=, this] { AskAndAdd(kCunChu, gObj, gObj->GCount); });

@@ -154,7 +154,7 @@ void Panel_BaoShi_HeCheng::LoadBaoGuo() {
         return entry->GType == currType && entry->GCount >= 3 && GoodsManager::CheckBaoShiCanHeCheng(entry->GName);
     });
     text_none->SetText(list.empty()
-                           ? Str("包裹里没有", list_temp.empty() ? "可以合成的" : "别的同阶", "宝石，锁着的不算",
+                           ? Str("包裹里没有", list_temp.empty() ? "可以合成的" : "别的同阶", currType, "，锁着的不算",
                                  list_temp.empty() && isInBox ? "。宝石仓库里的，到银行合成不要钱" : "")
                            : "");
     FillList(*tran_content_baoguo, "Prefabs/Main/one_goods_baoshi_prefab", list,
