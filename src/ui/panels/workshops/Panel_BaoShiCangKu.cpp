@@ -31,7 +31,7 @@ void Panel_BaoShiCangKu::OnCreate() {
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
         ShowType(type);
     });
-    pages.none = "仓库里没有这类宝石。包裹里的可以放进来";
+    pages.none = "仓库里没有这类宝石";
     pages.only = [this](const BaoShi& baoShi) {
         return baoShi->GSkillName.find(currKey) != Text::npos || baoShi->GName.find(currKey) != Text::npos;
     };
