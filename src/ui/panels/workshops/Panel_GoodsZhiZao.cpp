@@ -201,8 +201,7 @@ void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 void Panel_GoodsZhiZao::AskBatch() {
     const bool takesOrbs = currPeiFang && !isZhiZao && isUseFeiCuiBaoZhu && GetWork().GetRefusal().empty() &&
                            GoodsManager::GetFeiCuiBaoZhuCount(*currPeiFang) > 0;
-    Ask(takesOrbs ? Str(Red("每件都用掉一颗翡翠宝珠"), "，做到材料、精力或包裹空间用完为止。\n确定要批量制造吗？") : "",
-        [this] { Begin(true); });
+    Ask(takesOrbs ? Str(Red("翡翠宝珠会一颗颗用掉"), "，确定要批量制造吗？") : "", [this] { Begin(true); });
 }
 
 void Panel_GoodsZhiZao::Begin(bool isBatch) {
