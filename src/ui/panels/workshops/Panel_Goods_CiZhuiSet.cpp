@@ -206,7 +206,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
         }
         LoadCurrZhuangBeiMsg();
     };
-    pieces.none = Str("包裹里没有4阶以上的装备。", kTakeOff);
+    pieces.none = Str("要 4 阶以上的装备。", kTakeOff);
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {
                     if (gId_select.empty()) gId_select = gObj->GId;
