@@ -13,7 +13,6 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/ChengJiuManager.h"
-#include "game/player/GuaJi.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
 #include "model/GuanQia.h"
@@ -62,11 +61,8 @@ std::string CheckCanJiuZhi(const Hero& enemy) {
     const int held = GoodsManager::GetCaiLiaoCount(kHolyWater);
     if (held >= enemy.HPinJie) return "";
     if (std::string elsewhere = AskQuNa(kHolyWater, enemy.HPinJie); !elsewhere.empty()) return elsewhere;
-    const std::string full = UserManager::CheckCanShouFu();
-    const char* instead = GuaJi::GetFuLuCeLue() == "预留活口" ? "预留了活口，十个里也有四个留不住"
-                                                              : "开战前把“不留活口”点成“预留活口”，打完就有活着的";
     return Str("需要", Tinted(MyTool::GetColorByPinZhi(2), kHolyWater), " × ", Blue(enemy.HPinJie), "，您只有 ",
-               Blue(held), " 个\n", full.empty() ? instead : full);
+               Blue(held), " 个");
 }
 
 Action GetShouFu(const Hero& enemy) {
