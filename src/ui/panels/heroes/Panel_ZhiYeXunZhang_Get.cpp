@@ -11,7 +11,6 @@
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserGuide.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Hero_ZhiYeXunZhang.h"
@@ -104,9 +103,8 @@ void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& 
         more += Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：", GoodsManager::GetGoodsShowName_ByBaseName(goods),
                                  " × ", Blue(count)));
     const std::string name = Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal);
-    AskAndDo(Str("确定要", Red("花费", Blue(offer.purchase.gold), "金币"), "获取", name, "吗？", more,
-                 UserManager::GetZhiYinNote(24)),
-             offer.purchase, [=, this] {
+    AskAndDo(Str("确定要", Red("花费", Blue(offer.purchase.gold), "金币"), "获取", name, "吗？", more), offer.purchase,
+             [=, this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("成功购得" + name, kPlain);
              });
