@@ -334,20 +334,20 @@ std::string OfGold() {
                      "里有勇气勋章，能给人升阶");
 }
 
-// Who has grown up goes for the raids, each difficulty in all of them before the next and of equals the nearer, and to
-// the end of the story.
+// Who has grown up goes for the open raids, each difficulty in all of them before the next and of equals the nearer,
+// and to the end of the story.
 std::string OfTheEnd() {
     constexpr std::string_view kCapital = "午前都", kLastWork = "头一个下午";
     if (currCunDang.currUserObj->UHeroLevel < UserManager::GetMaxLevel()) return "";
     const GuanQia* next = nullptr;
-    std::tuple<int, bool, int, bool, int> first;
+    std::tuple<int, int, bool, int> first;
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kTuanDui)) {
+        if (!GuanQiaManager::GetWorkNeeded(name).empty()) continue;
         const auto record = GuanQiaManager::FindFuBenModel(name);
         const int nanDu = GuanQiaManager::GetCurrMaxNanDuByFObj(record);
         if (record && GuanQiaManager::GetTongGuanCount(*record, nanDu) > 0) continue;
         const GuanQia* raid = GuanQiaCatalogue::Find(name);
-        const bool isClosed = !GuanQiaManager::GetWorkNeeded(name).empty();
-        const std::tuple order{nanDu, isClosed, raid->GLevel, !raid->GRuChangQuanName.empty(),
+        const std::tuple order{nanDu, raid->GLevel, !raid->GRuChangQuanName.empty(),
                                MapManager::GetYuanJin(MapManager::MapOf(raid->GQuYuName))};
         if (!next || order < first) next = raid, first = order;
     }
