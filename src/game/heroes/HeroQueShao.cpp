@@ -66,7 +66,7 @@ struct Worn {
     bool IsPoor(int level) const { return quality < pieces * (IsGrown() ? 4 : level < 12 ? 2 : 3); }
 };
 
-// Who makes equipment to order for somebody of the player's standing: "，或者…，找大灶山 大灶口的军需官定做". The empty
+// Who makes equipment to order for somebody of the player's standing: "，或者找大灶山 大灶口的军需官定做". The empty
 // text: nobody yet.
 std::string GetZhuangBeiJiang() {
     List<Text> places;
@@ -76,7 +76,7 @@ std::string GetZhuangBeiJiang() {
         if (std::ranges::any_of(ShiLiCatalogue::GetArmoury(person.shop), isOpen))
             places.push_back(MapManager::GetQuYuNameShowWithMap(WorkTables::RegionOfPerson(person.name)));
     }
-    return places.empty() ? "" : Str("，或者拿团队副本里掉的勋章，找", MyTool::JoinStr(places, "、"), "的军需官定做");
+    return places.empty() ? "" : Str("，或者找", MyTool::JoinStr(places, "、"), "的军需官定做");
 }
 
 // What a harder place yields is better, though its quality is the same.
