@@ -124,7 +124,7 @@ std::string HeroManager::WhyNobodyRides(std::string_view hId) {
     }
     if (isLearned) return Str(Red("骑", mount, "要到 ", level, " 级"));
     const bool isOurs = Find(beast)->zhenYing == currCunDang.currUserObj->UZhenYing;
-    return Str(Red("队里没人会骑", mount), isOurs ? "，要另找马商学" : "，书要从名字里带“变”的这种野兽身上得",
+    return Str(Red("队里没人会骑", mount), isOurs ? "，要向马商学" : "，书要从名字里带“变”的这种野兽身上得",
                isGrown ? "" : Str("，还要到 ", Red(level), " 级"));
 }
 
