@@ -131,7 +131,7 @@ void Image_zhiding::DoRule(const std::string& key, const Rule& rule) {
     // Who has hides enough may not think of leather armour.
     const bool isRefused = key == "反转" && rule->ZType == kKey && rule->ZIsFanZhuan == 1;
     if (const Text piece = isRefused ? GoodsManager::GetZhuangBeiWith(rule->ZName) : ""; !piece.empty())
-        OpenWaringForm(Str("名字里有“", rule->ZName, "”的装备也不拾取了，比如", piece), kRefused, 3);
+        OpenWaringForm(Str("关键字“", rule->ZName, "”也管装备，比如", piece), kRefused, 3);
 }
 
 void Image_zhiding::Changed() {
