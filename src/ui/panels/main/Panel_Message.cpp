@@ -16,7 +16,7 @@ constexpr const char *kPlain_ = "普通", *kRuin = "遗迹地点";
 
 void Panel_Message::OnCreate() {
     MyOnClick(*btn_add, [this] { Write(nullptr); });
-    pages.none = "还没有记下什么。路上的事会写在这里";
+    pages.none = "还没有记下什么";
 }
 
 void Panel_Message::LoadMessage() {
