@@ -245,10 +245,9 @@ void Panel_Map::DoSouSuo(const std::string& word) {
 
 void Panel_MapDiaoLuo::LoadDiaoLuoList(const Text& mapName, const List<Ref<Goods>>& list_goods) {
     const auto recipes = GoodsManager::GetPeiFangOfMap(mapName);
-    text_none->SetText(!list_goods.empty()
-                           ? ""
-                           : Str("这里没有独有的装备。",
-                                 recipes.empty() ? "" : "打赢聚集点，可能得到配方：" + MyTool::JoinStr(recipes, "、")));
+    text_none->SetText(!list_goods.empty() ? ""
+                       : recipes.empty()   ? "没有地图掉落"
+                                         : "打赢聚集点，可能得到配方：" + MyTool::JoinStr(recipes, "、"));
     FillList(*tran_content, "Prefabs/Main/one_goodsshow_prefab", list_goods, [this](Object& cell, const auto& goods) {
         cell.template Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
         MyOnClick(cell, [this, goods] {
