@@ -265,8 +265,8 @@ std::string OfTheRelic() {
     }
     if (!next || !WorkManager::CheckAddWork(*next).empty()) return "";  // nobody goes there to be refused
     const Text house = WorkManager::GetHouseOf(next->WFromQuYu, next->WFromNPC);
-    return Str(Purple("圣器"), "的碎片在任务线的尽头，有一条从", MapManager::GetQuYuNameShowWithMap(next->WFromQuYu),
-               "的", Brown(next->WFromNPC), house.empty() ? "" : Str("（在", Brown(house), "里）"), "开始，",
+    return Str(Purple("圣器"), "的碎片在任务线的尽头，有一条在", MapManager::GetQuYuNameShowWithMap(next->WFromQuYu),
+               "的", Brown(next->WFromNPC), house.empty() ? "" : Str("（在", Brown(house), "里）"), "那里，",
                next->WLevel, "级");
 }
 
