@@ -147,7 +147,7 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     if (const int jiaCheng = GuanQiaManager::GetFuBenJiaCheng(*fObj); jiaCheng > 0)
         text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(jiaCheng, "%"), "的伤害减免"));
-    if (word.isKnown && !word.isSure) text += Str("\n", Rust("全队倒下就什么也带不走"));
+    if (word.isKnown && !word.isSure) text += Str("\n", Rust("全队倒下就没有战利品"));
     text_fuBenMsg->setCurrTextShow(text);
 }
 
