@@ -23,7 +23,7 @@ void Panel_FuBen_ruchangquan::LoadFuBenRuChangQuan() {
     List<Ref<FuBenModel>> seen;
     for (const auto& record : currCunDang.list_FuBenData)  // what is made up when it is fought has no gate
         if (GuanQiaCatalogue::CreateGuanQiaByName(record->FName, 0)) seen.push_back(record);
-    text_none->SetText(seen.empty() ? "还没到过任何副本的门口。去过的都列在这里" : "");
+    text_none->SetText(seen.empty() ? "看过的副本都列在这里" : "");
     FillList(*tran_content, "Prefabs/Main/one_fubenruchangquan_preafb", seen,
              [this](Object& cell, const Ref<FuBenModel>& record) {
                  cell.Get<Label>("comText").SetText(Tinted("#4B0091", record->FName) + AboutFuBen(record->FName));
