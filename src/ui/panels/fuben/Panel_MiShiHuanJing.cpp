@@ -45,7 +45,7 @@ std::string GetMenMsg() {
 // What is fought for there, and what makes it harder.
 std::string GetFuBenMsg(const MiShiHuanJing::Drawn& drawn) {
     const std::string full = GetManMsg();
-    std::string text = Str(full.empty() ? "全部打赢，得一件好装备和一个组合技能" : full,
+    std::string text = Str(full.empty() ? "全部打赢，得一件 5 阶装备和一个组合技能" : full,
                            "。打输了，一路拿到的也都归您。雇佣兵进不去\n当前副本要素：");
     for (const Text& name : MyTool::GetStringListByStr(drawn.yaoSu))
         if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * drawn.nanDu, true))
