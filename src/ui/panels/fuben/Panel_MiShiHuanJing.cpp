@@ -150,8 +150,8 @@ void Panel_MiShiHuanJing::GoOn() {
 void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
-    Ask(Str("每打一场都要", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
-            "刷新幻境，撤退，或者打完主角还倒着，就停。\n确定要开始挂机吗？"),
+    Ask(Str("每刷新一次幻境", Red("花费 ", Blue(MiShiHuanJing::ShuaXin(currQiangDu_fix).gold), " 金币"),
+            "。撤退，或者打完主角还倒着，就停。\n确定要开始挂机吗？"),
         [this] {
             currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
             if (Begin()) GoOn();
