@@ -56,12 +56,9 @@ std::string_view GetColorByJType(std::string_view jType) {
 // What whoever is spared asks for: nobody should learn it only when the fight is over.
 std::string GetShouFuYaoQiu(const TanSuo& run) {
     const JiaGe scrolls{.isMoney = false, .count = 1};
-    const std::string where =
-        GoodsManager::GetZaiNa([](const Goods& gObj) { return gObj.GName == UserManager::kScroll; });
-    const std::string none = Red(where.empty() ? "您一张也没有" : "您的" + where);
     const std::string released = GuaJi::GetFangZou(GuaJi::IsZiDong(run));
     return Str("活口身上没有战利品，打完最后一场能收为己用",
-               scrolls.Held() > 0 ? "" : Str("\n除了阵营种族和地精，都要", scrolls.Name(), "，", none),
+               scrolls.Held() > 0 ? "" : Str("\n除了阵营种族和地精，都要", scrolls.Name(), "，", Red("手上没有能用的")),
                released.empty() ? "" : "\n" + released);
 }
 
@@ -277,7 +274,7 @@ void Panel_TanSuo::SelectGoods() {
     // For this visit: the setting stays. What plays by itself goes on once the choice is closed.
     if (!GuaJi::IsOn(GuaJi::kMayFight)) class_daojishi->Stop();
     Open<Panel_GoodsSelect>().LoadGoodsSelect(choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true,
-                                              {.asks = kAsksYaoJi, .from = kYaoJiFrom, .isMeant = IsYaoJi});
+                                              {.asks = kAsksYaoJi, .from = kYaoJiFrom});
 }
 
 void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {
@@ -368,8 +365,7 @@ void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
     // A beast fights beside its hunter, or not at all.
     if (const auto hunter = run->THeroList_wo.Find(&Hero::HChongWuId, hObj->HId); hunter && hunter->HIsSiWang == 1)
         return OpenWaringForm(Str("它只跟着主人出战，先救", HeroManager::GetHeroShowName(*hunter, true)));
-    if (!TryUseShenShengZhiShui(*run, *hObj))
-        return OpenWaringForm(GoodsManager::AskJieSuo("神圣之水", 1, "没有神圣之水了"));
+    if (!TryUseShenShengZhiShui(*run, *hObj)) return OpenWaringForm("没有能用的神圣之水");
     TellFuHuo({hObj});
     LoadZhanWeiMessgae();
 }
