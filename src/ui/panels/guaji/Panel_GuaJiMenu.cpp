@@ -54,7 +54,7 @@ constexpr struct {
     {"自动挖宝", "Img_Goods/藏宝图", "照着藏宝图到处去挖，路费自理",
      [] { return NeedGoods("藏宝图", currCunDang.list_cangbaotu.size()); },
      [](BaseMonoBehaviour& panel) { panel.Open<Panel_AutoWaBao>().LoadAutoWaBao(); }},
-    {"自动采集", "Img_Goods/银铃草", "在选好的地图之间来回，把资源点采个干净", NeedWorkers,
+    {"自动采集", "Img_Goods/银铃草", "在选好的地图之间来回采集", NeedWorkers,
      [](BaseMonoBehaviour& panel) { panel.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(); }},
 };
 
