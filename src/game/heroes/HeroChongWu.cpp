@@ -26,11 +26,14 @@ int GetTooDear(const Hero_save& hunter, const Hero_save& beast) {
 }
 
 bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
-    constexpr std::string_view kMaster = "爪印猎手";  // whom every beast follows
-    return HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HName_base == kMaster || GetTooDear(hunter, beast) <= 0;
+    return HeroManager::LeadsAnyBeast(hunter) || GetTooDear(hunter, beast) <= 0;
 }
 
 }  // namespace
+
+bool HeroManager::LeadsAnyBeast(const Hero_save& hunter) {
+    return CheckIsZhuJue(hunter.HId) || hunter.HName_base == "爪印猎手";
+}
 
 std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding) {
     const auto hunter = GetHeroSaveById(hId);

@@ -8,7 +8,8 @@
 
 namespace HeroManager {
 
-inline constexpr int kChongWuLevel = 40;  // of a hunter who leads a beast
+inline constexpr int kChongWuLevel = 40;      // of a hunter who leads a beast
+bool LeadsAnyBeast(const Hero_save& hunter);  // however dear it is to lead
 std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding);
 std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 // Why it doesn't follow: it may have fallen or outgrown its hunter since they were bound. Empty: it does.

@@ -36,7 +36,7 @@ void Show(Object& half, const Ref<Hero_save>& hObj) {
 
 // What so much extra leadership brings a hunter, and what it costs.
 std::string TellEWai(const Hero_save& hunter, int count) {
-    if (HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HIsGuYongBing == 1) return "对他没有用";
+    if (HeroManager::LeadsAnyBeast(hunter) || hunter.HIsGuYongBing == 1) return "对他没有用";
     const int used = UserManager::GetTotLingDaoLi() + count - hunter.HLingDaoLi_EWai;
     const bool isTooMuch =
         FireFangAnManager::CheckHeroIsInCurrFangAn(hunter.HId) && used > UserManager::GetMaxLingDaoLi();
