@@ -102,7 +102,7 @@ std::string GoodsManager::WhyNoFenJie(int rodLevel, int gPinZhi) {
     if (held.empty())
         return Str(where, "没有", gPinZhi == 0 ? Str(kLeastPinZhi, "阶以上的") : "", "装备可供分解，锁着的不算");
     if (std::ranges::none_of(held, [=](const auto& gObj) { return gObj->GObj_base->GLevel <= rodLevel; }))
-        return Str(where, "的装备都超过 ", Blue(rodLevel), " 级，这根符文棒分解不了");
+        return Str("这根符文棒只分解得了 ", Blue(rodLevel), " 级以下的装备");
     return "这根符文棒能分解的，都让分解过滤留下了";
 }
 

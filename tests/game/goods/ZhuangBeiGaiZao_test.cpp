@@ -102,7 +102,7 @@ TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
     const auto blames = [](int rodLevel, const char* what, int gPinZhi = 0) {
         return GoodsManager::WhyNoFenJie(rodLevel, gPinZhi).find(what) != std::string::npos;
     };
-    EXPECT_TRUE(blames(14, "这根符文棒分解不了"));
+    EXPECT_TRUE(blames(14, "这根符文棒只分解得了"));
     EXPECT_TRUE(blames(60, "这一阶没有装备", 4));
     const struct {
         const char *key, *value;
