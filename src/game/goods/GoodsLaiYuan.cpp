@@ -102,7 +102,7 @@ std::string ByHide(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || material->GType != GoodsType::毛皮 || gName == HeroManager::kLongPi) return "";
     const int needed = HeroManager::GetBoPiNeed(material->GLevel);
-    return Str("剥皮", needed > 0 ? Str(needed, "点") : "", "，", LevelsOf(*material), "的野兽和龙");
+    return Str("剥皮", needed > 0 ? Str(needed, "点起") : "", "，", LevelsOf(*material), "的部分野兽和龙");
 }
 
 bool HasOnHim(const Text& model, std::string_view gName) {

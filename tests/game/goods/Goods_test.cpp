@@ -395,7 +395,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
           {"藏宝图", "<color=#5B4B00>倒旗湾城堡的倒旗船长邵空头的悬赏《追杀倒旗叛徒》（60级）"},
           {"藏宝图", "；倒旗湾城堡的倒旗船长邵空头有卖，108000 金币"},
           {"深渊号角", "来源：<color=#5B4B00>主城军政大厅的血脉试炼，用积分换；半帆竞技场"},
-          {"厚皮", "剥皮190点，40到49级的野兽和龙"},
+          {"厚皮", "剥皮190点起，40到49级的部分野兽和龙"},
           {"龙皮", "等身上"}})
         EXPECT_NE(GoodsManager::GetGoodsMore(*Of(name, 1)).find(use), std::string::npos)
             << GoodsManager::GetGoodsMore(*Of(name, 1));
@@ -417,10 +417,10 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
         << "he has won it already";
 
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮").find("剥皮"), std::string::npos) << "some leave it to anybody";
-    EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"), "剥皮190点，40到49级的野兽和龙");
+    EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"), "剥皮190点起，40到49级的部分野兽和龙");
     UserManager::SaveUserSet("获取物品的最低品阶", "3");
     EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"),
-              Str("剥皮190点，40到49级的野兽和龙，", Red("打到了，拾取过滤也不留")));
+              Str("剥皮190点起，40到49级的部分野兽和龙，", Red("打到了，拾取过滤也不留")));
 }
 
 TEST_F(Bag, WhatTheFilterSellsHoweverGoodIsKnownBefore) {
