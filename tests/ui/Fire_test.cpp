@@ -15,6 +15,7 @@
 #include "engine/Stage.h"
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/player/GuaJi.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -135,6 +136,20 @@ TEST_F(AtHub, ThoseWhoAllLieThereBeginNoOtherBattle) {
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});
     Tap(begin);  // nobody is there to raise them
     EXPECT_EQ(run->TResult, TanSuo::撤退);
+}
+
+TEST_F(AtHub, ACountdownThatRanOutInVainBeginsAnew) {
+    Come("麦溪镇");
+    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    run->TDicList_Msg[GuaJi::kZiDong] = "开启";
+    run->THeroList_wo[0]->HIsSiWang = 1;
+    Stage::LoadScene("TanSuo");
+    Pass(20);
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+    run->THeroList_wo[0]->HIsSiWang = 0;
+    Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_daojishi"));
+    Pass(20);
+    EXPECT_EQ(Stage::SceneName(), "Fire");
 }
 
 TEST_F(AtHub, ABeastIsRaisedOnceItsHunterStands) {

@@ -47,6 +47,7 @@ void comDaoJiShi::Switch() {
 
 void comDaoJiShi::Stop() {
     isRunning = false;
+    secondsLeft = secondsInAll;
     ShowLeft();
 }
 

@@ -13,7 +13,7 @@ public:
     // --- Between the battles of a run ---
     void CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<void()> then_);
     void Switch();  // the player has tapped on it: it stands for the rest of the run, or goes on
-    void Stop();    // for this time
+    void Stop();    // for this time: it goes on from the beginning
 
 private:
     void ShowLock();
