@@ -214,7 +214,7 @@ TEST_F(CaiJiPanels, GatheringStopsAndSaysWhy) {
 
     hero->HJingLi = 100;
     Text& map = currCunDang.currAutoCaiJiModel->List_mapname[0];
-    EXPECT_THAT(tryIt([&] { map = "万户郊"; }), testing::HasSubstr("没有随从采得了的东西")) << "only a harder one is left";
+    EXPECT_THAT(tryIt([&] { map = "万户郊"; }), testing::HasSubstr("没有采得了的东西")) << "only a harder one is left";
     map = "晨钟平原";
     EXPECT_THAT(tryIt([] { HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1; }), testing::HasSubstr("倒下了"));
 }
