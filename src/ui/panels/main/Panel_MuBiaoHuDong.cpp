@@ -40,7 +40,7 @@ void Panel_MuBiaoHuDong::LoadShengSuan(const OrderedMap<Ref<QuYuMuBiao>>& target
             if (std::ranges::all_of(words, isSame)) lines = "\n" + news.Tell();
             else
                 for (const auto& [where, word] : words) lines += Str("\n", where, "：", word.show);
-            if (isRisky) lines += "。全队倒下就什么也带不走";
+            if (isRisky) lines += "。全队倒下就没有战利品";
             text_content_show->SetText(Str(text, Rust(lines)));
         });
 }
