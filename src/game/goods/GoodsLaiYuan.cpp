@@ -262,10 +262,10 @@ std::string ByTreeHouse(std::string_view gName) {
     return Str(MyTool::JoinSome(towns), "的树屋用恶魔布转换");
 }
 
-// "热汤谷的战利品": a map's own dish is learnt from what is won there.
+// "热汤谷的聚集点": a map's own dish is learnt from what is won there.
 std::string WinningsWith(const Text& recipe) {
     for (const Text& map : MapManager::GetMapNameListAll())
-        if (Map_BaseManager::GetShiWuPeiFangNameListByMapName(map).Contains(recipe)) return map + "的战利品";
+        if (Map_BaseManager::GetShiWuPeiFangNameListByMapName(map).Contains(recipe)) return map + "的聚集点";
     return "战利品";
 }
 
