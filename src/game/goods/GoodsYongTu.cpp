@@ -71,6 +71,6 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
     if (IsForFuHua(gName)) uses.push_back("在军团祭坛腐化装备或坐骑");
     if (GetNengLiangOf(gName) > 0) uses.push_back("给魔术箱补充能量");
     if (tables::ringMaterials.Has(gName))
-        uses.push_back(Str("环任务常收，要先有", GetFuBenLaiYuan("没写地址的信"), "的没写地址的信"));
+        uses.push_back(Str("环任务偶尔收，要先有", GetFuBenLaiYuan("没写地址的信"), "的没写地址的信"));
     return MyTool::JoinStr(uses, "；");
 }
