@@ -249,7 +249,7 @@ std::string GoodsManager::GetGoodsMore(const Goods& gObj) {
         if (const auto skill = SkillManager::CreateSkill_SkillBeiDongByNameStr(GetXiangQianSkill(gObj)))
             text += Str("\n", Brown("镶在防具和饰品上："), SkillManager::GetSkill_SkillBeiDongShowName(*skill, true));
     if (const int cells = GetBeiBaoKongJianByName(gObj.GName_base))
-        text += Str("\n", Brown("放进城里银行的", Blue("扩展栏位"), "，就能多装", Blue(cells), "样东西"));
+        text += Str("\n", Brown("放进城里银行的", Blue("扩展栏位"), "，能装", Blue(cells), "样东西"));
     if (gObj.GName_base == "传送卷轴") text += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));
     return text + GetJunLiangDuiHuanShow(gObj.GName);
 }
