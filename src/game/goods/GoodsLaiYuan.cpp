@@ -93,7 +93,7 @@ std::string ByTrade(std::string_view gName) {
     const std::string how =
         Str("野外", trade->name, GoodsManager::GetZhuanYeValueByGoodsLevel(material->GLevel), "点，");
     const auto regions = MapManager::GetQuYuOfZiYuan(material->GType, material->GLevel, LastLevelOf(*material));
-    if (regions.size() > kFew) return Str(how, LevelsOf(*material), "的地方");
+    if (regions.size() > kFew) return Str(how, LevelsOf(*material), "的部分地方");
     return how + Joined(regions, "、", [](const auto& region) { return Str(region->QMapName, "的", region->QName); });
 }
 
