@@ -63,8 +63,8 @@ std::string LevelsOf(const Goods_Base& material) {  // "1到6级"
     return Str(material.GLevel, last < kNoLimit ? Str("到", last, "级") : "级以上");
 }
 
-std::string AtTimes(std::string_view trade, int from) {  // "野外采药，50级以上的地方偶尔有"
-    return Str("野外", trade, from > 0 ? Str("，", from, "级以上的地方") : "", "偶尔有");
+std::string AtTimes(std::string_view trade, int from) {  // "野外采药，50级以上的部分地方偶尔有"
+    return Str("野外", trade, from > 0 ? Str("，", from, "级以上的部分地方") : "", "偶尔有");
 }
 
 // What one comes upon while gathering something else, often or (isForEach) once in a hundred pieces.
