@@ -36,7 +36,7 @@ BeiDongList SkillsOf(const Hero_ZhiYeXunZhang& xunZhang) {
     return list;
 }
 
-// Whether a medal's skill has something to strengthen: one that fights, or a druid's forms.
+// Whether the wearer himself uses what a medal's skill strengthens, which may be a druid's forms.
 bool Uses(const Hero& wearer, const Text& enhanced) {
     constexpr std::string_view kForms = "变形";
     return enhanced.empty() || enhanced == kForms ||
@@ -264,7 +264,7 @@ std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_Zh
     for (const auto& skill : SkillsOf(*xunZhang)) {
         msg += "\n技能：" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
         if (wearer && !Uses(*wearer, skill->SXianDing_skill))
-            msg += Str("\n", Red("不起作用：他不用《", skill->SXianDing_skill, "》"));
+            msg += Str("\n", Red("他不用《", skill->SXianDing_skill, "》"));
     }
     return msg;
 }
