@@ -130,8 +130,8 @@ std::string OfHealers(const Party& party) {
         const auto beast = HeroManager::GetHeroSaveById(hero->HChongWuId);  // a dove heals for its hunter
         return HeroManager::HuiZhiLiao(*hero) || (beast && HeroManager::HuiZhiLiao(*beast));
     });
-    if (healers == 1 && IsGrown()) return Str("只有 ", Red(1), " 人治疗");  // raids ask for more
-    return healers > 0 ? "" : "没有人治疗";
+    if (healers == 1 && IsGrown()) return Str("只有 ", Red(1), " 人带治疗技能");  // raids ask for more
+    return healers > 0 ? "" : "没有人带治疗技能";
 }
 std::string OfQuality(const Party& party) {
     const Worn& worn = party.worn;

@@ -214,7 +214,7 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
         const char* word;  // null: none
     };
     for (const auto& [skills, level, word] :
-         {Row{"重击_3,劈砍_1", 1, "没有人治疗"}, Row{"重击_3,!治疗术_1", 1, "没有人治疗"},
+         {Row{"重击_3,劈砍_1", 1, "没有人带治疗技能"}, Row{"重击_3,!治疗术_1", 1, "没有人带治疗技能"},
           Row{"重击_3,治疗术_1", 1, nullptr}, Row{"重击_3,治疗术_1", UserManager::GetMaxLevel(), "只有 "}}) {
         currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = skills;
         currCunDang.currUserObj->UHeroLevel = level;
@@ -224,9 +224,10 @@ TEST_F(Roster, APartyReadsThatTooFewHeal) {
     currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = "重击_3";
     currCunDang.list_HeroSave[0]->HChongWuId = "dove";
     currCunDang.list_HeroSave[1]->HSkill_ZhuDongStr = "草药恢复_1";
-    EXPECT_EQ(HeroManager::GetQueShao(1).find("没有人治疗"), std::string::npos) << "a hunter's beast does";
+    EXPECT_EQ(HeroManager::GetQueShao(1).find("没有人带治疗技能"), std::string::npos) << "a hunter's beast does";
     const auto nobody = [](const Hero_save&) { return false; };
-    EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人治疗"), std::string::npos) << "who isn't let in";
+    EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人带治疗技能"), std::string::npos)
+        << "who isn't let in";
     EXPECT_EQ(HeroManager::GetQueShao(1, false).find("治疗"), std::string::npos)
         << "where nobody can bring another one";
 }
