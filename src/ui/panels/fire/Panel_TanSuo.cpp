@@ -25,6 +25,7 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
@@ -362,8 +363,9 @@ void Panel_TanSuo::OpenHero(const Ref<Hero>& hObj) {
 }
 
 void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
-    // A beast fights beside its hunter, or not at all.
-    if (const auto hunter = run->THeroList_wo.Find(&Hero::HChongWuId, hObj->HId); hunter && hunter->HIsSiWang == 1)
+    // A beast that isn't in the plan itself fights beside its hunter, or not at all.
+    const auto hunter = run->THeroList_wo.Find(&Hero::HChongWuId, hObj->HId);
+    if (hObj->HGuaiWuType == GuaiWu::编外 && hunter && hunter->HIsSiWang == 1)
         return OpenWaringForm(Str("它只跟着主人出战，先救", HeroManager::GetHeroShowName(*hunter, true)));
     if (!TryUseShenShengZhiShui(*run, *hObj)) return OpenWaringForm("没有能用的神圣之水");
     TellFuHuo({hObj});
