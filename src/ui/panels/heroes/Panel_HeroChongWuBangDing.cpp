@@ -47,7 +47,8 @@ std::string TellEWai(const Hero_save& hunter, int count) {
 }  // namespace
 
 void Panel_HeroChongWuBangDing::LoadHeroChongWuBangDing() {
-    pages.none = Str("队伍里还没有猎人。旅店里招得到，要永久的，到 ", HeroManager::kChongWuLevel, " 级才带得了野兽");
+    pages.none =
+        Str("队伍里还没有猎人。旅店里有时招得到，要永久的，到 ", HeroManager::kChongWuLevel, " 级才带得了野兽");
     pages.Load(GetHunters, "Prefabs/Main/one_chongwubangding_prefab",
                [this](Object& row, const Ref<Hero_save>& hunter) { LoadOne(row, hunter); });
 }
