@@ -80,7 +80,7 @@ void Panel_MiShiHuanJing::LoadMiShiHuanJing() {
     drop_qiangdu->LoadDropdownList(strengths, [this](const std::string& chosen) {
         currQiangDu_fix = MyTool::TryConvertToInt(chosen);
         if (IsOn() && currQiangDu_fix != currCunDang.currGuaJiModel_mishihuanjing->GQiangDu)
-            Stop("强度变了，每场的花费也变了，要重新开启挂机");
+            Stop("强度变了，花费也变了，要重新开启挂机");
     });
     currQiangDu_fix = IsOn() ? currCunDang.currGuaJiModel_mishihuanjing->GQiangDu : most;
     drop_qiangdu->SetCurrDropdownValue(Str(currQiangDu_fix));
