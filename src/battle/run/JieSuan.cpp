@@ -246,13 +246,13 @@ std::string GetHuSongShiBai(const TanSuo& run) {
     return lines;
 }
 
-// What a fall in the last battle costs, and what would have raised them: whoever has it so had none left, though some
+// What a fall in the last battle costs, and what could have raised them: whoever has it so had none left, though some
 // may have been won just now.
 std::string GetDaiJia(const TanSuo& run) {
     const std::string lines = GetHuSongShiBai(run) + GetHuiCheng();
     const bool isAutomatic = UserManager::GetUserSetByKey("自动使用神圣之水") == "开启";
     if (lines.empty() || isAutomatic || !GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kHolyWater)) return lines;
-    return Str(lines, "\n包裹里有", kHolyWater, "：在", Brown("设置"), "里打开“自动使用神圣之水”，打完就能救起来");
+    return Str(lines, "\n包裹里有", kHolyWater, "：在", Brown("设置"), "里打开“自动使用神圣之水”，就会用上");
 }
 
 }  // namespace

@@ -438,14 +438,14 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     Own(1).HIsSiWang = 1;
     DoJieSuan(Run());
     EXPECT_TRUE(Tells("送他一程")) << "he can fall in a fight that is won";
-    EXPECT_TRUE(Tells("打完就能救起来"));
+    EXPECT_TRUE(Tells("就会用上"));
 
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
     Run().TListZhanLiPin = std::exchange(currCunDang.list_goods_baoguo, {});
     Run().TJieSuanMsg = {};
     DoJieSuan(Run());
     EXPECT_TRUE(Tells("送他一程"));
-    EXPECT_FALSE(Tells("打完就能救起来")) << "it is on, and what he has was won just now";
+    EXPECT_FALSE(Tells("就会用上")) << "it is on, and what he has was won just now";
     Own(1).HName = "带路的";
     EXPECT_TRUE(ReviveWithShenShengZhiShui(Run()).empty()) << "who only showed the way is gone when it is over";
     Own(1).HName = currCunDang.list_work[0]->WHuSongObj->HName;
