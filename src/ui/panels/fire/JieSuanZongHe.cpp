@@ -88,9 +88,9 @@ std::string GetBoPiMsg(const TanSuo& run) {
         if (needed < 0) isBare |= victim.HSort == ZhongZu::野兽 || victim.HSort == ZhongZu::龙;
         else if (least < 0 || needed < least) least = needed;
     }
-    if (least < 0) return isBare ? Str("\n", Olive("这里的野兽没有剥得下来的皮，换一种打")) : "";
+    if (least < 0) return isBare ? Str("\n", Olive("这些野兽没有剥得下来的皮，换一种打")) : "";
     if (least <= points) return "";
-    return Str("\n", Olive("这里的皮要剥皮 ", Blue(least), " 点才剥得下来，现在是 ", Blue(points), " 点"));
+    return Str("\n", Olive("这些皮要剥皮 ", Blue(least), " 点才剥得下来，现在是 ", Blue(points), " 点"));
 }
 
 // The potion waits for a tap: who lets his battles go on by themselves loses them with a full one.
