@@ -178,15 +178,13 @@ std::string GoodsManager::GetXiangQianSkill(const Goods& baoShi) {
     return Str(SkillOf(baoShi), "_", isStone ? GetSkilShiLevelByPinJie(baoShi.GPinZhi) : baoShi.GPinZhi);
 }
 
-List<Text> GoodsManager::GetJiaQiangSkills(const Goods& gObj, std::string_view fuZhu) {
-    List<Text> names;
-    for (const auto& kong : gObj.GZhuangBeiMsg->GKongWeiList) {
-        const std::string name = kong->KType == kJiNeng ? SkillIn(*kong) : "";
-        if (name.empty()) continue;
-        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1, Str(fuZhu, "_1"));
-        if (skill && skill->SBeiDongList_ZengQiang.Contains(&Skill_BeiDong::SName, fuZhu)) names.push_back(name);
-    }
-    return names;
+bool GoodsManager::HasJiaQiangSkill(const Goods& gObj, std::string_view fuZhu) {
+    return std::ranges::any_of(gObj.GZhuangBeiMsg->GKongWeiList, [&](const auto& kong) {
+        const auto skill = kong->KType == kJiNeng
+                               ? Skill_BaseManager::CreateSkill_ZhuDongByName(SkillIn(*kong), 1, Str(fuZhu, "_1"))
+                               : nullptr;
+        return skill && skill->SBeiDongList_ZengQiang.Contains(&Skill_BeiDong::SName, fuZhu);
+    });
 }
 
 // --- What is done ---

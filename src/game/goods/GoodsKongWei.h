@@ -18,8 +18,8 @@ int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones
 bool Fits(const Goods& gObj, const KongWeiModel& kongWei, const Goods& baoShi);  // a stone into a piece's free socket
 GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag
 int GetBaoShiCountInCangKu(const Goods& gObj, const KongWeiModel& kongWei);         // those that lie in the gem box
-std::string GetXiangQianSkill(const Goods& baoShi);  // what it gives in a socket: "宝石·生命_3"
-List<Text> GetJiaQiangSkills(const Goods& gObj, std::string_view fuZhu);  // what an auxiliary stone strengthens there
+std::string GetXiangQianSkill(const Goods& baoShi);                // what it gives in a socket: "宝石·生命_3"
+bool HasJiaQiangSkill(const Goods& gObj, std::string_view fuZhu);  // a skill there that an auxiliary stone goes with
 
 // --- What is done ---
 // Of a piece in the bag, by their place. An opening takes a stone, what goes in and out costs gold.

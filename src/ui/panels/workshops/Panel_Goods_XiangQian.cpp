@@ -87,19 +87,15 @@ std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
                "\n每人只有四个主动技能上场，\n是哪四个，在技能顺序里排");
 }
 
-// What a gem gives, and whom or what a stone of a weapon helps there: it may break when it comes out again.
+// What a gem gives, and what a stone of a weapon does there: it may break when it comes out again.
 std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Goods& stone) {
     const Text& skillName = stone.GFuJiaMsg;
-    if (kong.KType == "普通")
+    if (kong.KType == "辅助" && !GoodsManager::HasJiaQiangSkill(weapon, skillName))
+        return Str("\n这件武器上", Red("没有它能加强的技能石"), "\n镶上也不起作用");
+    if (kong.KType != "技能")
         return SkillShow({.KType = kong.KType, .KSkillName = GoodsManager::GetXiangQianSkill(stone)});
-    if (kong.KType == "辅助") {
-        const auto skills = GoodsManager::GetJiaQiangSkills(weapon, skillName);
-        return skills.empty() ? Str("\n这件武器上", Red("没有它能加强的技能石"), "\n镶上也不起作用")
-                              : Str("\n它会加强技能石：", Purple(MyTool::JoinStr(skills)));
-    }
-    const auto skill = kong.KType == "技能" ? Skill_BaseManager::CreateSkill_ZhuDongByName(
-                                                  skillName, GoodsManager::GetSkilShiLevelByPinJie(stone.GPinZhi))
-                                            : nullptr;
+    const auto skill =
+        Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, GoodsManager::GetSkilShiLevelByPinJie(stone.GPinZhi));
     if (!skill) return "";
     return skill->SXianDingZhiYe.empty() || HeroManager::CheckCanChuanDai(skill->SXianDingZhiYe, weapon)
                ? WhoUses(weapon, *skill)
