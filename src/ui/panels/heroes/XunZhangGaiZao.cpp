@@ -1,7 +1,6 @@
 // What can be made of a medal: a higher level, and other skills.
 #include <algorithm>
 
-#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -9,8 +8,10 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/skills/SkillNames.h"
+#include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -24,13 +25,16 @@ namespace {
 
 constexpr std::string_view kBianXing = "变形";  // a druid's forms, in place of one skill
 
-// A medal's skill enhances another, which somebody may have learned. Empty: he has.
-std::string WhyUnknown(const Skill_BeiDong& skill) {
-    const Text& enhanced = skill.SXianDing_skill;
-    const auto knows = [&](const auto& hero) { return SkillEntry::Has(hero->HSkill_ZhuDongStr, enhanced); };
-    return enhanced == kBianXing || std::ranges::any_of(currCunDang.list_HeroSave, knows)
-               ? ""
-               : Str("队里还没有人学过《", enhanced, "》");
+// A medal's skill enhances another, which somebody may have learned, or have in his weapon. Tells nothing of such.
+auto WhyUnknown() {
+    List<Text> known = {kBianXing};
+    for (const auto& saved : currCunDang.list_HeroSave) {
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(saved);
+        for (const auto& skill : hero->HSkillList_ZhuDong) known.push_back(skill->SName);
+    }
+    return [known](const Skill_BeiDong& skill) {
+        return known.Contains(skill.SXianDing_skill) ? "" : Str("队里还没有人学过《", skill.SXianDing_skill, "》");
+    };
 }
 
 }  // namespace
@@ -93,14 +97,15 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
     auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, medal.XLevel);
     const auto owned = MyTool::GetStringListByStr(medal.XSkillNameStr);
     std::erase_if(skills, [&](const auto& skill) { return owned.Contains(skill->SName) || !fits(*skill); });
-    std::ranges::stable_partition(skills, [](const auto& skill) { return WhyUnknown(*skill).empty(); });
+    const auto whyUnknown = WhyUnknown();
+    std::ranges::stable_partition(skills, [&](const auto& skill) { return whyUnknown(*skill).empty(); });
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
         skills,
         [this](const Ref<Skill_BeiDong>& skill) {
             Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
             Changed();
         },
-        "选择技能", "技能升阶", WhyUnknown);
+        "选择技能", "技能升阶", whyUnknown);
 }
 
 // --- Others by chance, on medals from the wild ---
@@ -130,5 +135,5 @@ void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
         [=, this](const Ref<Skill_BeiDong>& chosen) {
             Do(into(chosen->SName), [this] { Changed("职业勋章技能已重置"); });
         },
-        Str("花费一颗", into("").goods.begin()->first, "，换成"), WhyUnknown);
+        Str("花费一颗", into("").goods.begin()->first, "，换成"), WhyUnknown());
 }

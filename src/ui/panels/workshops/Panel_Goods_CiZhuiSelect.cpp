@@ -9,7 +9,7 @@ const Register<Panel_Goods_CiZhuiSelect> registered;
 void Panel_Goods_CiZhuiSelect::LoadCiZhuiSelect(const List<Ref<Skill_BeiDong>>& list_cizhui,
                                                 std::function<void(const Ref<Skill_BeiDong>&)> callback,
                                                 const std::string& currTitle,
-                                                std::string (*warning)(const Skill_BeiDong&)) {
+                                                const std::function<std::string(const Skill_BeiDong&)>& warning) {
     text_title->SetText(currTitle);
     FillList(*tran_content, "Prefabs/Main/one_skillzengqiang_select_prefab", list_cizhui,
              [&](Object& cell, const Ref<Skill_BeiDong>& ciZhui) {

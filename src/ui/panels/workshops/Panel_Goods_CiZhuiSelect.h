@@ -8,7 +8,7 @@ public:
     // Closed without a choice, it calls nobody back. warning: what speaks against one of them.
     void LoadCiZhuiSelect(const List<Ref<Skill_BeiDong>>& list_cizhui,
                           std::function<void(const Ref<Skill_BeiDong>&)> callback, const std::string& currTitle,
-                          std::string (*warning)(const Skill_BeiDong&) = nullptr);
+                          const std::function<std::string(const Skill_BeiDong&)>& warning = {});
 
 private:
     Child<Label> text_title{this, kTitle};
