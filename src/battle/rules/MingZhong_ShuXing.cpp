@@ -24,10 +24,11 @@ void MiLuanFenChen(Hit& h) {
     }
 }
 
-void HuoDeAnShang(Hit& h) {  // and as much mana
+// "12点暗伤和", and as much mana; "4点暗伤和12点" where a limit keeps them apart.
+std::string HuoDeAnShang(Hit& h) {
     const int mana = h.me.AddLan(Round(h.v), NameOf(h.name));
     const int gain = h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
-    h.Log("，因", NameOf(h.name), "获得了", Blue(gain), "点暗伤和", Blue(mana), "点法力");
+    return Str(Blue(gain), "点暗伤和", gain == mana ? "" : Str(Blue(mana), "点"));
 }
 
 const Rules<Hit> rules(Hit::命中, [](auto& on) {
@@ -35,10 +36,10 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
     on[B::暗星坠落] = [](Hit& h) {
         if (!h.IsSkill({Z::心灵震爆})) return;
         h.Counts();
-        HuoDeAnShang(h);
+        h.Log("，因暗星坠落获得了", HuoDeAnShang(h), "法力");
     };
     on[B::罪恶审判] = [](Hit& h) {
-        if (h.IsSkill({Z::审判})) HuoDeAnShang(h);
+        if (h.IsSkill({Z::审判})) h.Log("，因罪恶审判获得", HuoDeAnShang(h), "蓝量");
     };
     on[B::天赋·火焰侵蚀] = [](Hit& h) {
         if (!h.skill || h.skill->SType_shanghai != ShangHaiType::火) return;

@@ -317,7 +317,7 @@ std::string HeroManager::GetZhuangBeiGuoLvMsg() {
     if (!GoodsManager::IsSoldAnyway(worn, most)) return "";
     const int least = UserManager::GetUserSetByKey_int("获取装备的最低等级");
     return least > level ? Str("拾取过滤", Red("几乎不留 ", least, " 级以下的装备"), "，您还穿不上别的")
-                         : Str("拾取过滤", Red("几乎不留装备"));
+                         : Str("现在的敌人身上，装备一般最多 ", Blue(most), " 阶，拾取过滤", Red("几乎不留"));
 }
 
 int HeroManager::GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int guaiWuType, int currNanDu) {

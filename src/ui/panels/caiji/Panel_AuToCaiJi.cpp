@@ -146,7 +146,7 @@ std::string Panel_AuToCaiJi::WhyNoWorkers() const {
     if (std::ranges::any_of(list_caijiXiang, IsSomeoneTired))
         return Str("没有可执行采集的随从。有人精力不够，", GetHuiFu());
     const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
-    return std::ranges::any_of(list_caijiXiang, isRested) ? "选中的专业在这些地图上没有采得了的东西"
+    return std::ranges::any_of(list_caijiXiang, isRested) ? "选中的专业在这些地图上没有采得了的东西，换别的地图试试"
                                                           : "没有可执行采集的随从，" + WhyNobody(list_caijiXiang);
 }
 

@@ -21,7 +21,7 @@ void Image_ku_buji::LoadKuBuJi() {
     const auto refill = [this] {
         if (!UserManager::NeedsBuJi())
             OpenWaringForm(currCunDang.list_HeroSave.Contains(&Hero_save::HIsSiWang, 1)
-                               ? "倒下的人补不了"
+                               ? "倒下的人补不了，一般到旅店住一晚就好"
                                : "队伍状态良好；这几条是储备，在城镇里会自己涨满",
                            kDone);
         else if (!UserManager::BuJi()) OpenWaringForm("要用的储备已经空了，请先补充！");

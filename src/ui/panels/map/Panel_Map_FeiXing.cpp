@@ -75,7 +75,7 @@ void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::strin
                 Map_BaseManager::CheckCanDaoDaFeiXingDian(region->QName))
                 list_feixingdian.push_back(region);
     text_msg->SetText(Str("所有飞行路线需要先跑到飞行点，然后手动激活才能使用！\n",
-                          Amber("东陆和西陆之间没有飞行路线。"), "\n当前所在位置：",
+                          Amber("东陆和西陆之间没有飞行路线，可以坐船。"), "\n当前所在位置：",
                           MapManager::GetPositionShowName(MapManager::Here(), "")));
     input_search->SetText("");
     MyOnClick(*btn_search, [this] { pages.Show(); });
