@@ -264,7 +264,7 @@ std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_Zh
     for (const auto& skill : SkillsOf(*xunZhang)) {
         msg += "\n技能：" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
         if (wearer && !Uses(*wearer, skill->SXianDing_skill))
-            msg += Str("\n", Red("他不用《", skill->SXianDing_skill, "》"));
+            msg += Str("\n", Red("多半不起作用：他不用《", skill->SXianDing_skill, "》"));
     }
     return msg;
 }
