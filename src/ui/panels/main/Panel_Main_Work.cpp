@@ -54,7 +54,7 @@ std::string GetScrollLines(std::string_view workName) {
     if (!elsewhere.empty()) return Str("\n起始物品：", Purple(scroll->name), Red(elsewhere));
     return Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
                Moss(scroll->regions.empty() ? "任意区域" : MyTool::Replace(scroll->regions, ",", "、")),
-               "（打赢战斗后可能获得）");
+               "（打赢聚集点可能获得）");
 }
 
 // Who gives it, and where.
