@@ -255,7 +255,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
     };
     auto& dialog = Open<Panel_MuBiaoHuDong>();
     dialog.LoadMuBiaoHuDong("水晶之柱", target->MImg_path,
-                            Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的稀有精英身上带着。"),
+                            Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的一个稀有精英身上带着。"),
                                 "\n提示：", Rust("只允许虫、机械和元素进入！"), "\n虫巢",
                                 Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel), "，进一次用掉一块石头", elsewhere),
                             menu, enter);
