@@ -62,7 +62,7 @@ std::string CheckCanJiuZhi(const Hero& enemy) {
     if (held >= enemy.HPinJie) return "";
     if (std::string elsewhere = AskQuNa(kHolyWater, enemy.HPinJie); !elsewhere.empty()) return elsewhere;
     return Str("需要", Tinted(MyTool::GetColorByPinZhi(2), kHolyWater), " × ", Blue(enemy.HPinJie), "，您只有 ",
-               Blue(held), " 个");
+               Blue(held), " 个\n开战前选“预留活口”，打完多半有活着的");
 }
 
 Action GetShouFu(const Hero& enemy) {

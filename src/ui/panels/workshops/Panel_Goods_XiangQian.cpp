@@ -31,7 +31,8 @@ const Register<Panel_Goods_XiangQian> registered;
 
 constexpr const char* kKaiKongShi = "开孔石";
 constexpr const char* kHint =
-    "武器镶技能石，也镶辅助石，它让同一件武器上的技能石更强。\n\n防具和饰品镶各色宝石，有的还能凑成组合。\n\n"
+    "武器镶技能石，也镶辅助石，它让同一件武器上的技能石更强。\n\n防具和饰品镶各色宝石，"
+    "2 阶以上、相邻的颜色凑对了，还会触发组合。\n\n"
     "装备等级越高，能镶的石头品阶也越高。\n\n一个开孔石开一个孔，一件装备最多六个。";
 
 // What goes into it.
