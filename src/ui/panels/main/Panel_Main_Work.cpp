@@ -172,7 +172,7 @@ void Panel_Main::CheckAndTryOpenWork() {
         shown.push_back(work->Id);
         names += "\n" + WorkManager::GetWorkShowName(*work);
     }
-    if (news.size() > 1) return OpenMessageForm_duan(Str("这些任务都完成了，可以去交了：", names));
+    if (news.size() > 1) return OpenMessageForm_duan(Str("可以交差了：", names));
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0]);
 }
 
