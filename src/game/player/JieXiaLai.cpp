@@ -143,7 +143,7 @@ std::string OfEquipment() {
     if (const std::string undressed = HeroManager::GetMeiHuanShang(); !undressed.empty())
         return Str(undressed, "：在", kDuiWu, "里点开他，点", Brown("方案"), "换上");
     const auto hero = HeroManager::GetKeChuanDai();
-    return hero ? Str("包裹里有", hero->HName, "能穿的装备：在", Brown("队伍"), "里点开他") : "";
+    return hero ? Str("包裹里有", hero->HName, "能穿的装备：在", Brown("队伍"), "里点开他，点空着的格子") : "";
 }
 
 // Who is back from an errand waits until it is settled.
