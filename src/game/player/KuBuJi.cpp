@@ -135,6 +135,7 @@ std::string UserManager::GetPiBei(List<Ref<Hero_save>> party) {
     constexpr int kHalf = 50, kTired = 30;
     std::erase_if(party, [](const auto& hero) { return HeroManager::LeavesBeforeNight(*hero); });
     const auto living = Living(party);
+    if (party.empty()) return "";               // an inn would have nobody to put up
     if (living.empty()) return GetKuYongWan();  // how they were before nobody knows any more
     if (living.size() < party.size()) return "有人倒下了";
     const bool isWorn = std::ranges::any_of(living, [](const auto& hero) {

@@ -15,6 +15,7 @@
 #include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroShangZhen.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/DaoJiShi.h"
@@ -266,6 +267,8 @@ TEST_F(Roster, AWornOutPartyIsSentToTheInn) {
         const std::string lacks = HeroManager::GetQueShao(1);
         EXPECT_EQ(lacks.find(word ? word : "先到旅店") != std::string::npos, word != nullptr) << lacks;
     }
+    currCunDang.currUserObj->ULevel_jindu = 25;
+    EXPECT_EQ(UserManager::GetPiBei({}), "") << "in an empty plan nobody has to sleep";
     currCunDang.list_HeroSave[1]->HIsSiWang = 0;
     const auto isMain = [](const Hero_save& hero) { return hero.HId == "main"; };
     EXPECT_EQ(HeroManager::GetQueShao(1, true, isMain).find("倒下了"), std::string::npos) << "a friend stayed outside";
