@@ -166,13 +166,8 @@ void Panel_Main::CheckAndTryOpenWork() {
     for (const auto& work : currCunDang.list_work)
         if (!WorkManager::CheckWorkIsDone(*work)) std::erase(shown, work->Id);  // another may have taken what it had
         else if (!shown.Contains(work->Id)) news.push_back(work);
-    if (news.empty()) return;
-    std::string names;
-    for (const auto& work : news) {
-        shown.push_back(work->Id);
-        names += "\n" + WorkManager::GetWorkShowName(*work);
-    }
-    if (news.size() > 1) return OpenMessageForm_duan(Str("可以交差了：", names));
+    if (news.size() != 1) return;  // the hub leads to the nearest of several
+    shown.push_back(news[0]->Id);
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0]);
 }
 
