@@ -90,8 +90,5 @@ void GuaJiPanel_xiaoxi::AddOneXiaoXi(const std::string& text) {
 void GuaJiPanel_xiaoxi::LoadXiaoXi() {
     const auto& lines = GetXiaoXiList();
     GetXiaoXiText().setCurrTextShow(MyTool::JoinStr(lines, "\n"));
-    GetXiaoXiText()
-        .GetObject()
-        .Get<Label>("comText_none")
-        .SetText(lines.empty() ? "开始以后，刚做了什么会写在这里" : "");
+    GetXiaoXiText().GetObject().Get<Label>("comText_none").SetText(lines.empty() ? "开始以后，消息写在这里" : "");
 }
