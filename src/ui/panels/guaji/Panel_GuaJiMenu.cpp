@@ -8,7 +8,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsLaiYuan.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"

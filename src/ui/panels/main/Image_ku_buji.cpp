@@ -4,7 +4,6 @@
 #include "core/Numbers.h"
 #include "core/Tints.h"
 #include "game/player/KuBuJi.h"
-#include "game/player/UserManager.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"

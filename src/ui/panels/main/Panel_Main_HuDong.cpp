@@ -16,8 +16,6 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroXiYou.h"
-#include "game/player/UserLists.h"
-#include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/ChuanSongManager.h"
