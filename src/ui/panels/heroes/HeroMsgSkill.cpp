@@ -76,7 +76,8 @@ std::string Panel_HeroMsg::GetTiShengHint(int ownLevel, const std::string& wuYi)
         return !IsFromHeroList() ? Str("\n", Grey("要提升它，从最下面一排的"), Wine("队伍"), Grey("点开他"))
                : wuYi.empty() ? ""
                               : Str("\n", Red(wuYi));
-    if (!saved || !HeroManager::CanTiShengXueMai(*saved)) return "";
+    // Captives may know more than any blood allows.
+    if (!saved || ownLevel > GetMaxSkillTiShengLevel() || !HeroManager::CanTiShengXueMai(*saved)) return "";
     return Str("\n", Grey("已经练到血脉允许的最高等级，"), Wine("提升血脉"), Grey("以后还能再练"));
 }
 
