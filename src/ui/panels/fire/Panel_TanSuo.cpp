@@ -58,7 +58,7 @@ std::string_view GetColorByJType(std::string_view jType) {
 std::string GetShouFuYaoQiu(const TanSuo& run) {
     const JiaGe scrolls{.isMoney = false, .count = 1};
     const std::string released = GuaJi::GetFangZou(GuaJi::IsZiDong(run));
-    return Str("活口身上没有战利品，打完最后一场能收为己用",
+    return Str("活口身上没有战利品，打完最后一场能收为己用；太强的留不下",
                scrolls.Held() > 0 ? "" : Str("\n除了阵营种族和地精，都要", scrolls.Name(), "，", Red("手上没有能用的")),
                released.empty() ? "" : "\n" + released);
 }
