@@ -51,9 +51,9 @@ std::string NameLine(const Target& target) { return "名称：" + MapManager::Ge
 std::string Described(const Target& target) { return Str("\n描述：", Moss(target->MDesc)); }
 std::string Level(int level) { return MyTool::GetLevelShowName(level, currCunDang.currUserObj->UHeroLevel, true); }
 
-// On a line of its own, where nobody gets a second try.
+// On a line of its own, where nobody gets a second try. In some weeks others may stand there again.
 std::string GetOnce(const QuYuMuBiao& target) {
-    return KaiZhan::IsOnce(target) ? Str("\n", Red("只能打一次"), "，输赢都一样，打完就不在了") : "";
+    return KaiZhan::IsOnce(target) ? Str("\n", Red("不论输赢，打完就不在了")) : "";
 }
 
 // Regions to go to: their names, and what they are called.
