@@ -84,7 +84,7 @@ auto WhyNoFuLu(const ChuChuList& known, std::string_view kind) {
     return [=](const auto& skill) -> std::string {
         const bool isKnown = std::ranges::any_of(
             known, [&](const auto& each) { return each->SType == kind && each->SName == skill.SName; });
-        return isKnown ? "" : "野外和副本里关得住的，没有谁会它";
+        return isKnown ? "" : "怪堆和副本里关得住的，没有谁会它";
     };
 }
 auto WhyNoFuLu_beidong(const ChuChuList& known, std::string_view kind) {
@@ -160,7 +160,7 @@ void Panel_FuLuShouRongSuo::OnCreate() {
     MyOnClick(*btn_name, [this] {
         const auto set = [this](const std::string& key) {
             ChangeRule().FKey = key;
-            if (!IsNamed(key)) OpenWaringForm(Str("野外和副本里关得住的，没有谁的名字里有“", key, "”"), kRefused, 3);
+            if (!IsNamed(key)) OpenWaringForm(Str("怪堆和副本里关得住的，没有谁的名字里有“", key, "”"), kRefused, 3);
         };
         Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Rule().FKey, "输入关键字");
     });
