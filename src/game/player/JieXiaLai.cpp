@@ -68,7 +68,7 @@ std::string OfTheFirstFight() {
     if (held != currCunDang.list_work.end())
         return WorkManager::CheckWorkIsDone(**held)
                    ? ""
-                   : Str("外头有一架等着：点", Brown("任务"), "《", (*held)->WName, "》，再点", Brown("定位并前往"));
+                   : Str("外头有一架等着：点", Brown("任务"), "《", (*held)->WName, "》出发");
     const auto work = WorkManager::GetFirstFight(MapManager::Here());
     if (!work) return "";
     const Text house = WorkManager::GetHouseOf(work->WFromQuYu, work->WFromNPC);
