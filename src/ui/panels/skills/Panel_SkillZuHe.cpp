@@ -79,5 +79,5 @@ void Panel_SkillZuHe::PeiZhi(const Text& zId) {
             SkillManager::PeiZhi_SkillZuHe(zId, hero->HId);
             AudioManager::PlayYinXiao(YinXiao::打造);
         },
-        "当前方案里的随从都有组合技能了");
+        "当前方案里没有缺组合技能的随从");
 }
