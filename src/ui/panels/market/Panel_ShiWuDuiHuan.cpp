@@ -27,7 +27,7 @@ void Panel_ShiWuDuiHuan::LoadShiWuDuiHuan(const std::string& npcName_, const std
     text_title->SetText(npcName);
     img_changjing->SetPicture("Img_Background/" + MapManager::Here());
     img_npc->SetPicture(WorkShow::GetSpeakerPath(npcImgNo));
-    text_content->SetText("军粮硌牙吧？\n来，换口热的！");
+    text_content->SetText("军粮硌牙吧？\n来，换口好的！");
     LoadShow();
 }
 
