@@ -53,9 +53,8 @@ void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::f
         std::string saved;
     } copies[] = {
         {*btn_1, "恢复离开时的备份", MyTool::CunDangHuiFu, MyTool::GetBeiFenMsg(cundangName, MyTool::kManual)},
-        {*btn_2, "恢复 10 分钟内的备份", MyTool::CunDangHuiFu_auto, MyTool::GetBeiFenMsg(cundangName, MyTool::kAuto)},
-        {*btn_3, "恢复 100 分钟内的备份", MyTool::CunDangHuiFu_auto2,
-         MyTool::GetBeiFenMsg(cundangName, MyTool::kAuto2)}};
+        {*btn_2, "恢复较近的自动备份", MyTool::CunDangHuiFu_auto, MyTool::GetBeiFenMsg(cundangName, MyTool::kAuto)},
+        {*btn_3, "恢复较早的自动备份", MyTool::CunDangHuiFu_auto2, MyTool::GetBeiFenMsg(cundangName, MyTool::kAuto2)}};
     const Copy& latest = *std::ranges::max_element(copies, {}, &Copy::saved);
     for (const Copy& copy : copies) {
         Object& button = copy.button.GetObject();
