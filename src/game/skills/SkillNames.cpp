@@ -75,7 +75,8 @@ std::string Whom(const Skill_ZhuDong& s) {
                                                                         {SkillSort::法力, "法力最少的"},
                                                                         {SkillSort::增益, "随机"},
                                                                         {SkillSort::减益, "随机"}};
-    if (s.SDuiXiang == "自身") return s.SMuBiaoCount_max > 1 ? Str("自身", TargetCount(s), "个目标") : "自身";
+    if (s.SDuiXiang == "自身")  // who stands around gets nothing but heals
+        return s.SSort == SkillSort::治疗 && s.SMuBiaoCount_max > 1 ? Str("自身", TargetCount(s), "个目标") : "自身";
     const std::string_view pick = Lookup(kPicks, s.SSort);
     return Str(pick.empty() ? Str(s.SWay, TargetCount(s)) : Str(pick, Span(s, " 到 ")), "个目标");
 }

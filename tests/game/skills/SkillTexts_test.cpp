@@ -73,6 +73,9 @@ TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对随机<color=blue>3</color>个目标"));
     skill.SSort = "治疗";
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("治疗"))) << "it heals nothing";
+    skill.SSort = "护盾";
+    skill.SDuiXiang = "自身";
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("为自身施加")) << "and nobody else";
 }
 
 TEST(ActiveSkillTexts, NumbersHaveTwoDecimalsAtMost) {
