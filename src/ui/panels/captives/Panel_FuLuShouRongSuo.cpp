@@ -205,7 +205,7 @@ void Panel_FuLuShouRongSuo::Show() {
                    "　　要十分注意的是，当所有条件同时触发时，才会启动收容俘虏功能，所以条件请别设置的过于苛刻。"),
             "\n",
             Olive("　　当前可收容 ", Blue(UserManager::GetMaxFuLuCount()),
-                  " 名俘虏，提升军团监狱等级可容纳更多俘虏。首领、5阶以上和61级以上的关不住")));
+                  " 名俘虏，提升军团监狱等级可容纳更多俘虏。团本首领、5阶以上和61级以上的关不住")));
     cells.Show(kSamePage);
     LoadCurrSet();
 }
