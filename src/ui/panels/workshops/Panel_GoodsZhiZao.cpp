@@ -120,7 +120,7 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
 
     const int orbs = currPeiFang ? GoodsManager::GetFeiCuiBaoZhuCount(*currPeiFang) : 0;
     btn_usefeicuibaozhu->GetObject().SetActive(orbs > 0);
-    text_usefeicuibaozhu->SetText(isUseFeiCuiBaoZhu ? Str("使用 ", Blue(orbs)) : std::string(Pale("不使用")));
+    text_usefeicuibaozhu->SetText(isUseFeiCuiBaoZhu ? Str("有 ", Blue(orbs)) : std::string(Pale("不使用")));
     LoadJinDuShow();
 }
 
