@@ -195,7 +195,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
     const bool isOpen = currCunDang.currUserObj->ULevel_jindu >= LieXi::kLevel;
     const std::string text = Str(NameLine(target), "\n描述：", Rust(target->MDesc), "\n注意：",
                                  isOpen ? Str() : Str(Red("主角要到 ", LieXi::kLevel, " 级才进得去"), "\n注意："),
-                                 Olive("此裂隙仅允许【", Tinted("#AE0000", target->MDesc), "】出战"), "\n注意：",
+                                 Olive("此裂隙仅允许主角和【", Tinted("#AE0000", target->MDesc), "】出战"), "\n注意：",
                                  Tinted("#750000", "选择幽暗通道会大幅度地增加关卡强度，请量力而行！那里雇佣兵进不去"));
     Menu menu;
     if (isOpen) menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
