@@ -50,12 +50,13 @@
 
 namespace {
 
-// The last level at which there is nothing better of its type yet.
+// The last level at which there is nothing better of its type yet. Dragons' hide takes no other's place.
 constexpr int kNoLimit = 999;
 int LastLevelOf(const Goods_Base& material) {
     int last = kNoLimit;
     for (const auto& other : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(material.GSort, material.GType))
-        if (other->GLevel > material.GLevel) last = std::min(last, other->GLevel - 1);
+        if (other->GLevel > material.GLevel && other->GName_Base != HeroManager::kLongPi)
+            last = std::min(last, other->GLevel - 1);
     return last;
 }
 std::string LevelsOf(const Goods_Base& material) {  // "1到6级"

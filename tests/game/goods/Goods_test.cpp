@@ -396,6 +396,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
           {"藏宝图", "；倒旗湾城堡的倒旗船长邵空头有卖，108000 金币"},
           {"深渊号角", "来源：<color=#5B4B00>主城军政大厅的血脉试炼，用积分换；半帆竞技场"},
           {"厚皮", "剥皮190点起，40到49级的部分野兽和龙"},
+          {"硬甲皮", "剥皮240点起，50级以上的部分野兽和龙"},
           {"龙皮", "等身上"}})
         EXPECT_NE(GoodsManager::GetGoodsMore(*Of(name, 1)).find(use), std::string::npos)
             << GoodsManager::GetGoodsMore(*Of(name, 1));
