@@ -84,15 +84,20 @@ std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost
 
 std::string LoseZhanLiPin(TanSuo& run) {
     auto& loot = run.TListZhanLiPin;
-    const std::string gains = GetGains(run), first = gains.substr(0, gains.find("和"));
+    std::string gains = GetGains(run);
     const auto tell = [&](std::string_view lost, std::string_view learned) {
+        const std::string first = gains.substr(0, gains.find("和"));
         return gains.empty() ? Str() : Str("\n", Rust(lost, first, "！"), first == gains ? "" : learned);
     };
     if (IsLeft(run)) {
+        const auto count = [&] { return run.TMoney_get + int(loot.size()); };
+        const int had = count();
         run.TMoney_get /= 2;
         std::erase_if(loot, [](const auto& gObj) { return gObj->GName != "腐化之草" && Roll() > 50; });
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_all /= 2;
-        return Str(tell("仓皇撤退间丢失了一半的", "经验也只剩一半。"),
+        if (count() == had) gains.erase(0, gains.find("经验"));  // of a few pieces all may be left, or none
+        const bool isAllLost = had > 0 && count() == 0;
+        return Str(tell(isAllLost ? "仓皇撤退间丢失了全部的" : "仓皇撤退间丢失了一半的", "经验也只剩一半。"),
                    LoseShengWang(*run.TGuanQiaObj, "战绩不佳", kLostByRetreat));
     }
     run.TMoney_get = 0;

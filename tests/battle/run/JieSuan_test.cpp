@@ -144,12 +144,17 @@ TEST_F(JieSuanTest, WhoCanHardlyLearnMoreIsToldSo) {
     EXPECT_EQ(Run().TDicList_HeroJingYan[Own(1).HId]->HJingYan_all, 30);
 }
 
-TEST_F(JieSuanTest, WhoLeavesBeforeThereAreSpoilsReadsOfExperienceAlone) {
-    Run().TMoney_get = 0;
-    Run().TListZhanLiPin = List<Ref<Goods>>::Empty();
-    Run().TResult = 2;
-    DoJieSuan(Run());
-    EXPECT_TRUE(Tells("丢失了一半的经验")) << Run().TJieSuanMsg;
+TEST_F(JieSuanTest, WhoLeavesWithoutLosingSpoilsReadsOfExperienceAlone) {
+    for (const int seed : {0, 1, 2, 3, 4, 5, 6}) {
+        Begin();
+        Run().TSeed = seed;
+        Run().TMoney_get = 0;
+        Run().TListZhanLiPin.resize(seed > 0);
+        Run().TResult = 2;
+        DoJieSuan(Run());
+        const bool isLost = seed > 0 && Run().TListZhanLiPin.empty();
+        EXPECT_TRUE(Tells(isLost ? "丢失了全部的战利品" : "丢失了一半的经验")) << Run().TJieSuanMsg;
+    }
 }
 
 TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
