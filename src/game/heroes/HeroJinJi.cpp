@@ -201,7 +201,7 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
                 const auto hObj = GetHeroSaveById(id);
                 if (!hObj) return kNobody;
                 if (GetKeXueJingYan(*hObj) > 0) return GoodsManager::CheckSuo(*scroll);
-                return Str("等", GetHeroSaveZhuJue()->HName, "升级以后，", GetHeroShowName(*hObj, true), "才学得进去");
+                return Str("等", GetHeroSaveZhuJue()->HName, "升级以后，", hObj->HName, "才学得进去");
             },
             .act =
                 [=, id = Text(hId)] {
