@@ -68,7 +68,7 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
     if (const std::string_view glad = ShiLiCatalogue::WhoIsGiven(gName); !glad.empty())
         uses.push_back("捐献给" + (glad.find(',') == glad.npos ? GetShiLiZaiNa(glad) : "主城"));
     std::ranges::move(Services(gName), std::back_inserter(uses));
-    if (IsForFuHua(gName)) uses.push_back("在军团祭坛腐化装备或坐骑");
+    if (IsForFuHua(gName)) uses.push_back("军团祭坛的腐化");
     if (GetNengLiangOf(gName) > 0) uses.push_back("给魔术箱补充能量");
     if (tables::ringMaterials.Has(gName))
         uses.push_back(Str("环任务偶尔收，要先有", GetFuBenLaiYuan("没写地址的信"), "的没写地址的信"));
