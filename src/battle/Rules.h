@@ -123,6 +123,7 @@ public:
     bool Release(std::string_view skillName, int level) { return Release(me, skillName, level); }
     static bool Release(Unit& unit, std::string_view skillName, int level);
     bool ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill = true);
+    static bool Pursue(Unit& unit);  // false: it was held fast, or found nobody
     // On a skill of its own, for the rest of the battle. False: it has none of this name.
     bool Improve(std::string_view skillName) const;  // scales better, by v percent
     bool ResetCD(std::string_view skillName) const;

@@ -253,8 +253,7 @@ const Rules<Hit> gains(Hit::攻击, [](auto& on) {
     on[B::正义追击] = [](Hit& h) {
         if ((h.me.counters.currCount_pugong + h.me.counters.currCount_skill) % 5 != 0) return;
         h.Counts();
-        h.me.DoZhuiJi();
-        h.LogFired();
+        if (Hit::Pursue(h.me)) h.LogFired();
     };
     on[B::组合·重创] = [](Hit& h) {
         if (h.isPuGong && h.me.counters.currCount_pugong % 4 == 0 && h.Counts()) h.me.DoEvent_JieDuan(3);
@@ -279,8 +278,7 @@ void FollowDaDang(Hit& h) {
         for (Unit* unit : h.me.fire.board.Getone_hero_prefabListBySkillName(name, h.me.side)) {
             if (unit->CheckNeiZhiCD(name) || !h.Chance(unit->model[name])) continue;
             unit->SetNeiZhiCD(name, 0.5f);
-            unit->DoZhuiJi();
-            h.Log(",触发了追击");
+            if (Hit::Pursue(*unit)) h.Log(",触发了追击");
         }
     }
 }

@@ -119,6 +119,12 @@ bool Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
     return me.counters.currCount_skill > before;
 }
 
+bool Hit::Pursue(Unit& unit) {
+    const int before = unit.counters.currCount_pugong;
+    unit.DoZhuiJi();
+    return unit.counters.currCount_pugong > before;
+}
+
 Skill_ZhuDong* FirstInCD(const Unit& unit, float most) {
     for (const auto& skill : unit.Skills())
         if (skill->STime_CD_curr > 0 && skill->STime_CD_curr <= most) return &*skill;

@@ -155,14 +155,12 @@ const Rules<Hit> attacks(Hit::施法, [](auto& on) {
     on[B::天赋·正义追击] = [](Hit& h) {
         if (!h.IsSkill({Z::审判})) return;
         h.Counts();
-        h.me.DoZhuiJi();
-        h.LogFired();
+        if (Hit::Pursue(h.me)) h.LogFired();
     };
     on[B::天赋·剑精通] = [](Hit& h) {
         if (h.me.wuQiType != GoodsType::剑 || !h.Chance(h.v) || !h.IsReady(1)) return;
         h.Counts();
-        h.me.DoZhuiJi();
-        h.Log("，因天赋·剑精通触发了追击");
+        if (Hit::Pursue(h.me)) h.Log("，因天赋·剑精通触发了追击");
     };
     on[B::死缠烂打] = [](Hit& h) {
         if (h.IsReady(0.5f)) h.me.DoGongJi_PuTong(Unit::Label::普攻, {}, true);
