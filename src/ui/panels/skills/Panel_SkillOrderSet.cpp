@@ -20,7 +20,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
     for (const auto& skill : hObj->HSkillList_ZhuDong)
         if (skill->SIsJinYong == 0) list_skill_zhudong.push_back(skill);
     text_msg->SetText(Str("当前随从：", HeroManager::GetHeroShowName(*hObj, true),
-                          "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：按从上到下的顺序依次判定，"
+                          "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：一般按从上到下的顺序依次判定，"
                           "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳\n提示：只有最上面启用的四个上场",
                           list_skill_zhudong.size() < hObj->HSkillList_ZhuDong.size()
                               ? Str("\n", Rust("已经禁用的不在这里：在随从详情里点开它，选“启用技能”"))
