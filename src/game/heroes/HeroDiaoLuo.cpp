@@ -353,8 +353,8 @@ std::string HeroManager::GetWhoLeaves(std::string_view gName) {
     if (gName == "异变之石" || gName == "异变之角") return "名字里带“变”的敌人";
     if (gName == kRenXingCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", kRenXing, "）");
     if (gName == kQiTaCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", 娜迦, "、", 鹰身人, "、", 雪人, "等）");
-    if (gName == "恶魔布") return Str(kCaiLiaoLevel, "级以上的恶魔");
-    if (gName == "元素结晶") return "";  // it needn't be a strong one: all elementals leave it
+    // It needn't be a strong one: nearly all elementals and undead leave these.
+    if (gName == "元素结晶" || gName == "死灵精华") return "";
     for (const auto& [zhongZu, material] : kZhongZuCaiLiao)
         if (material == gName) return Str(kCaiLiaoLevel, "级以上的强敌（", zhongZu, "）");
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);

@@ -412,7 +412,8 @@ TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
     User& user = *currCunDang.currUserObj;
     user.UHeroLevel = 20, user.UZhenYing = "部落", user.UQuYuName = "风蹄镇";
     EXPECT_NE(GoodsManager::GetLaiYuan("蟹肉").find("回鼓礁"), std::string::npos) << "the nearest whom he can fight";
-    EXPECT_EQ(GoodsManager::GetLaiYuan("元素结晶").find("强敌"), std::string::npos) << "weak ones have it, too";
+    for (const char* common : {"元素结晶", "死灵精华", "恶魔布"})
+        EXPECT_EQ(GoodsManager::GetLaiYuan(common).find("级以上的"), std::string::npos) << "weak ones have it, too";
     currCunDang.list_goods_cangku = {GoodsManager::CreateGoodsObjByPeiFang("特殊|龙血药剂")};
     EXPECT_NE(GoodsManager::GetLaiYuan("龙血药剂").find("，配方在仓库里，先去取"), std::string::npos)
         << "he has won it already";
