@@ -156,8 +156,9 @@ void comGoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const std::string& more, 
     LoadKongWei(gObj);
     std::string text = more;
     if (const std::string note = GetZuoQiNote(*gObj); !note.empty()) text = Str(note, "\n", more);
-    if (const std::string lost = IsZhuangBei(worn) ? GoodsManager::GetCiZhuiLines(worn) : ""; !lost.empty())
-        text += Str(text.empty() ? "" : "\n", Red("换下来的这件带着："), lost);
+    const std::string lost =
+        IsZhuangBei(worn) ? GoodsManager::GetCiZhuiLines(worn) + GoodsManager::GetZhuDongLines(worn) : "";
+    if (!lost.empty()) text += Str(text.empty() ? "" : "\n", Red("换下来的这件带着："), lost);
     text_more->SetText(text);
 }
 
