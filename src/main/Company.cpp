@@ -19,7 +19,6 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/HeroSkills.h"
@@ -168,7 +167,7 @@ Hired ByNumber(std::string_view no) {
 // A party asks for somebody in front, somebody who heals, and somebody who strikes.
 enum Role { kFront, kHealer, kStriker };
 Role RoleOf(const Hero_save& hero) {
-    return Company::StandsInFront(hero) ? kFront : HeroManager::HuiZhiLiao(hero) ? kHealer : kStriker;
+    return Company::StandsInFront(hero) ? kFront : Company::Heals(hero) ? kHealer : kStriker;
 }
 
 Hired Hire(std::string_view type, Role role, int level, int rank) {
@@ -198,6 +197,12 @@ void Clear() {
 
 bool Company::StandsInFront(const Hero_save& hero) {
     return hero.HZhiYe == ZhiYe::战士 || hero.HZhiYe == ZhiYe::圣骑士;
+}
+
+bool Company::Heals(const Hero_save& hero) {
+    const auto fighter = HeroManager::CreateHeroObjByHeroSave(New(hero));
+    return fighter && HeroManager::GetChuZhanSkills(fighter->HSkillList_ZhuDong)
+                          .Contains(&Skill_ZhuDong::SSort, SkillSort::治疗);
 }
 
 void Company::Place(const Hero_save& hero) {

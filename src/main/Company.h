@@ -31,6 +31,7 @@ const Kit& OfRaid(int strength, int difficulty);
 void Form(std::string_view model, const Kit& kit, int level, std::string_view contracts = {});
 
 bool StandsInFront(const Hero_save& hero);
+bool Heals(const Hero_save& hero);  // with one of the skills that it fights with, also a weapon's
 
 // Puts somebody on the battle plan where his profession stands, or as near as there is room.
 void Place(const Hero_save& hero);

@@ -13,7 +13,6 @@
 #include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
-#include "battle/run/ShengSuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -53,6 +52,7 @@
 #include "main/life/Outfit.h"
 #include "main/life/Player.h"
 #include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -68,7 +68,8 @@ gold; then comes what they gave up, and where they are stuck.
     --seed N   other dice
     --log      each work, dungeon and raid as well, and when ranks and the quartermaster's wares are within reach
     --until N  up to this level
-    --save DIR keeps the save of every fifth level, as DIR/人类战士35: a folder for the pilot's --saves
+    --save DIR keeps the save of every fifth level, as DIR/人类战士35, and of the end, as DIR/人类战士终: folders for
+               the pilot's --saves
 HERO is a row of content/protagonists.tsv ("人类战士"). None: one of each side.
 )";
 
@@ -127,6 +128,7 @@ public:
                 if (found.GQiangDu == 0 || isOpen) Clear(dungeon, true);
             }
         }
+        if (!saves.empty()) Save(saves + "终");
         return Stop("");
     }
 
@@ -385,36 +387,44 @@ private:
         diary.tickets += int(entry.goods.size());
         return true;
     }
-    // What the dial at the gate says to whoever has rested.
-    bool LooksLost(const Ref<QuYuMuBiao>& target) {
-        if (!HeroManager::CheckCanChuZhan("").empty()) Crew::Muster();
-        Recover();
-        ShengSuan odds(target);
-        while (odds.Think(1)) {}
-        return odds.Get().order > 0;
+    // What one sees before the gate: how high they are, and how many come at once. Who has beaten the company is left
+    // alone until it has grown.
+    bool LooksLost(const Text& dungeon) const {
+        constexpr int kGrown = 2, kElite = 3;  // levels; counts as so many
+        if (const auto found = beaten.find(dungeon); found != beaten.end() && Level() < found->second + kGrown)
+            return true;
+        int own = 0, most = 0;
+        for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) own += hero->HLevel;
+        for (const auto& wave : GuanQiaCatalogue::CreateGuanQiaByName(dungeon, 0)->GRecordList) {
+            int sum = 0;
+            for (const auto& enemy : wave->RGuaiWuFenBuList)
+                sum += enemy->HLevel * enemy->HCount * (enemy->HGuaiWuType == GuaiWu::普通 ? 1 : kElite);
+            most = std::max(most, sum);
+        }
+        return most > 2 * own;
     }
     // Won now or before. Again: for what lies there, at the highest difficulty that one masters.
     bool Clear(const Text& dungeon, bool isAgain = false) {
         constexpr int kWorthwhile = 50;  // level
         const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
         if (isAgain ? found.GLevel < kWorthwhile : IsCleared(dungeon)) return true;
-        if (found.GLevel > Level() + 3 || !Go(found.GQuYuName)) return false;
+        if (found.GLevel > Level() + 3) return false;
+        if (found.GQiangDu == 0 && !isAgain && LooksLost(dungeon)) {  // a raid goes on where one fell
+            diary.GiveUp(Str("没敢进 ", dungeon));
+            return false;
+        }
+        if (!Go(found.GQuYuName)) return false;
         if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < kRoom) Outfit::Sell();
         Crew::Prepare(found.GLevel >= kWorthwhile);
         int difficulty = GuanQiaManager::GetCurrMaxNanDuByFObj(GuanQiaManager::GetFuBenModelByFName(dungeon));
         if (isAgain && mastered.contains(dungeon)) difficulty = mastered[dungeon];
         bool isWon = false;
         do {
-            const auto target = New<QuYuMuBiao>(
-                {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty});
-            if (found.GQiangDu == 0 && LooksLost(target)) {  // a raid goes on where one fell
-                diary.GiveUp(Str("没敢进 ", dungeon));
-                continue;
-            }
             if (!PayEntry(found, difficulty)) return false;
-            isWon = Fight(target);
+            isWon = Fight(New<QuYuMuBiao>(
+                {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty}));
             diary.Log(Str("副本 ", dungeon, " ", difficulty, isWon ? " 通关" : " 输了"));
-            if (!isWon) diary.GiveUp(Str("副本 ", dungeon));
+            if (!isWon) diary.GiveUp(Str("副本 ", dungeon)), beaten[dungeon] = Level();
         } while (isAgain && !isWon && --difficulty > 0);
         if (isAgain) mastered[dungeon] = std::max(difficulty, 1);  // defeats cost standing
         return isWon;
@@ -440,6 +450,7 @@ private:
     std::string saves;                       // what their folders' names begin with; empty: none is kept
     std::set<std::pair<Text, int>> givenUp;  // works, and when
     std::map<Text, int> mastered;            // difficulties of dungeons, as one tried last
+    std::map<Text, int> beaten;              // at which level a dungeon beat the company
     Text ground;                             // where one trains
     int caution = 0, tier = kUsual;          // there: levels below one's own, and of the camps
     int victories = 0;                       // in a row

@@ -10,7 +10,6 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuYongBing.h"
-#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroShuXing.h"
@@ -74,10 +73,10 @@ void Crew::Hire() {
                     return known->HZhiYe == hero.HZhiYe && known->HLevel < hero.HLevel &&
                            known->HPinJie <= hero.HPinJie + 1;
                 });
-            const bool isMissed = IsFewer(Company::StandsInFront, hero) || IsFewer(HeroManager::HuiZhiLiao, hero);
+            const bool isMissed = IsFewer(Company::StandsInFront, hero) || IsFewer(Company::Heals, hero);
             if (!isMissed && roster.Contains(&Hero_save::HZhiYe, hero.HZhiYe)) continue;
             while (isMissed && !CanLead(hero) && Dismiss([](const auto& known) {
-                       return !Company::StandsInFront(*known) && !HeroManager::HuiZhiLiao(*known);
+                       return !Company::StandsInFront(*known) && !Company::Heals(*known);
                    })) {}
             if (!CanLead(hero)) continue;
         }
@@ -92,7 +91,7 @@ void Crew::Muster() {
             if (most > 0 && does(*hero) && !roster.Contains(&Hero_save::HId, hero->HId)) roster.push_back(hero), --most;
     };
     call(INT_MAX, Company::StandsInFront);
-    call(kOfEach, HeroManager::HuiZhiLiao);
+    call(kOfEach, Company::Heals);
     call(INT_MAX, [](const Hero_save&) { return true; });
     for (const auto& hero : roster)
         if (!HeroManager::CheckIsZhuJue(hero->HId)) FireFangAnManager::DoXiaZhen(hero->HId);
