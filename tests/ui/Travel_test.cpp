@@ -75,7 +75,6 @@ TEST_F(TravelTest, WhoeverLooksForAWorksPlaceOnTheMarchIsNotLedPastIt) {
 TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
     Panel_Main& hub = Come("茶客坡脚");
     hub.DoDingWeiAndMove("云泡池");
-    Tap(In("Panel_sureForm", "comButton1"));  // it is far too dangerous there for a beginner
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "起步石");
     EXPECT_EQ(HeroManager::GetHeroSaveZhuJue()->HJingLi, 85);
     EXPECT_EQ(
@@ -83,16 +82,14 @@ TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
         "茶阶山");
 }
 
-TEST_F(TravelTest, OverTheSeaTheWayLeadsAboardAndThenGoesOn) {
-    currCunDang.currUserObj->UHeroLevel = 20;
+TEST_F(TravelTest, NobodyWalksOverTheSeaButAShipTakesHimThere) {
     Panel_Main& hub = Come("吊臂镇");
-    hub.DoDingWeiAndMove("立桩镇");
-    if (Stage::Root().Child("Main/Panel_sureForm").IsActive()) Tap(In("Panel_sureForm", "comButton1"));
-    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "吊臂镇");  // the player goes aboard
-    Tap(Dialog("comButton1"));  // to the marsh, though the coast stands first in the harbour's list
+    hub.DoDingWeiAndMove("泵桥镇");
+    EXPECT_EQ(Toast(), "找不到合适的路径！");
+    Tap(Street().Child("码头"));
+    Tap(Dialog("comButton2"));
     Pass(3);
-    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "泵桥镇");
-    EXPECT_EQ(currCunDang.list_lujing_move.back(), "立桩镇");
+    EXPECT_EQ(MapManager::Here(), "泵桥镇");
 }
 
 TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
@@ -101,7 +98,6 @@ TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
         hub.DoChuanSong("最远哨", true, 0);
         MapManager::SetLuJing({"最远哨", "口令石"});
         hub.DoMove();
-        Tap(In("Panel_sureForm", "comButton1"));
         Pass(10);
     }
     EXPECT_NE(Stage::SceneName(), "Main");  // a fight

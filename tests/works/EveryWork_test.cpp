@@ -2,8 +2,6 @@
 // enemies are those that a region's targets lead to, people those who stand there and let strangers in. What can't be
 // done is named.
 #include <algorithm>
-#include <limits>
-#include <map>
 #include <set>
 
 #include "battle/run/DiaoLuo.h"
@@ -33,7 +31,6 @@
 #include "game/world/GuanQiaMuBiao.h"
 #include "game/world/MapBiaoJi.h"
 #include "game/world/MapJuanZhou.h"
-#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "game/world/ShiLiManager.h"
@@ -117,7 +114,6 @@ protected:
             if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty())
                 return Fail(work->WName, refusal);
             const auto held = WorkManager::GetWorkObjByWName(work->WName);
-            for (const Text& end : {held->WFromQuYu, held->WToQuYu}) LeadTo(end, *held);
             for (const auto& goods : held->WJiangLiObj->WGoods)
                 EXPECT_FALSE(IsBlank(*goods)) << work->WName << ": " << goods->GName;
             if (const std::string why = Finish(*held); !why.empty()) {
@@ -158,7 +154,6 @@ protected:
     }
 
     void Act(const Work& work, const std::string& here) {
-        LeadTo(here, work);
         UserManager::UpdateUserObj_quyu(here);
         if (work.WHuSongObj) work.WHuSongObj->HIsDone = work.WHuSongObj->HQuYuName == here;
         for (const auto& talk : work.WList_DuiHua)
@@ -219,33 +214,6 @@ protected:
                });
     }
 
-    // What begins in the other side's land is for whoever has come there.
-    void LeadTo(std::string_view quYuName, const Work& work) {
-        const Text& begin = work.WFromQuYu.empty() ? work.WToQuYu : work.WFromQuYu;
-        const std::string_view land = tables::maps.Find(MapManager::MapOf(begin))->side;
-        if (quYuName.empty() || (!land.empty() && land != side)) return;
-        int& least = goals.try_emplace(std::string(quYuName), work.WLevel).first->second;
-        least = std::min(least, work.WLevel);
-    }
-    // From some capital nobody far above the work waylays the player. Into the wilds a tunnel leads past all.
-    void ExpectWays() {
-        constexpr int kFar = 8;  // levels
-        currCunDang.list_HeroSave.clear();
-        for (const auto& [place, level] : goals) {
-            const bool isTown = tables::regions.Find(place)->city > 0;
-            const Text tunnel = isTown ? "" : MapManager::GetDiDaoTo(place);
-            currCunDang.currUserObj->UHeroLevel = level;
-            int hardest = std::numeric_limits<int>::max();
-            for (const RegionRow& capital : tables::regions.Rows()) {
-                if (!MapManager::IsZhuCheng(capital.name)) continue;
-                MapManager::SetLuJing(MapManager::GetAnQuanLuJing(capital.name, tunnel.empty() ? place : tunnel));
-                const auto region = MapManager::GetHardestOfLuJing();
-                hardest = std::min(hardest, region ? region->QLevel_avg : 0);
-            }
-            EXPECT_LE(hardest, level + kFar) << side << ": " << place;
-        }
-    }
-
     // Who has done them all may buy whatever factions sell, but for the best medals.
     void ExpectFriends() {
         for (const FactionRow& faction : tables::factions.Rows()) {
@@ -267,7 +235,6 @@ protected:
 
     const std::string_view side = GetParam();
     std::set<std::string> tried;
-    std::map<std::string, int> goals;  // regions, and the level of the easiest work that leads there
 };
 
 }  // namespace
@@ -288,7 +255,6 @@ TEST_P(EveryWork, CanBeDone) {
         if (!isBehindOther) ADD_FAILURE() << side << "《" << name << "》没有人给";
     }
     ExpectFriends();
-    ExpectWays();
 }
 
 TEST_P(EveryWork, OfBoardsAndRingsCanBeDone) {

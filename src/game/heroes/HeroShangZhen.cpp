@@ -44,13 +44,6 @@ bool HeroManager::HasChongMing(const Hero_save& hObj, int hPinJie) {
     return GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, hObj.HId) && HasNamesake(hObj, hPinJie);
 }
 
-int HeroManager::GetDuiWuLevel() {
-    const auto party = GetHeroSaveListCurrFangAn();
-    int sum = 0;
-    for (const auto& hero : party) sum += hero->HLevel;
-    return party.empty() ? currCunDang.currUserObj->UHeroLevel : sum / int(party.size());
-}
-
 int HeroManager::GetMostLevel(const Hero_save& hObj) {
     return currCunDang.currUserObj->ULevel_jindu + (hObj.HIsGuYongBing == 1 ? 5 : 1);
 }

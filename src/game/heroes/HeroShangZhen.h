@@ -13,7 +13,6 @@ inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the 
 bool IsSpoken(const Hero_save& hObj);  // the player speaks enough of its language; of hired ones nobody asks for any
 // Whether the plan, with him at this rank, holds two of a name who are too famous for one party.
 bool HasChongMing(const Hero_save& hObj, int hPinJie);
-int GetDuiWuLevel();                                // the mean level of those whom the plan sends
 int GetMostLevel(const Hero_save& hObj);            // at which the main character can still lead it
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
 // What it takes to lead one who would join, a line each, to stand below the question whether he shall.

@@ -22,11 +22,12 @@ void Rest() {
     UserManager::AddTimeLiuDong(1);
 }
 
-}  // namespace
-
-bool HeroManager::HasOwnBeds() {
-    return JunTuanZhuDiManager::HasZhuDi(MapManager::Here()) && JunTuanZhuDiManager::GetJianZhuLevel(kOwnBeds) > 0;
+// Whether the company stands at its base and may sleep there.
+bool HasOwnBeds() {
+    return JunTuanZhuDiManager::HasZhuDi(MapManager::Here()) && JunTuanZhuDiManager::GetJianZhuLevel("佣兵舍屋") > 0;
 }
+
+}  // namespace
 
 bool HeroManager::LeavesBeforeNight(const Hero_save& hero) {
     const auto contract = GetGuYongBingByGId(hero.HId);

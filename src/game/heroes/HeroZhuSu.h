@@ -11,8 +11,6 @@ struct ZhuSu {
 };
 ZhuSu GetZhuSu();
 
-inline constexpr const char* kOwnBeds = "佣兵舍屋";
-bool HasOwnBeds();  // whether the company stands at its base and may sleep there
 // Where there are no beds, the company has to reach a town first, and whose time is up takes leave there.
 bool LeavesBeforeNight(const Hero_save&);
 

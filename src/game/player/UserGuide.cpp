@@ -161,11 +161,12 @@ Text NearestFor(int step) {
                                  [=](std::string_view name) { return IsWhereItIsDone(step, name); });
 }
 
-// To the nearest capital, from any map.
+// To the nearest capital, from any map. Empty: none can be walked to.
 std::string WayToCapital(int step) {
-    const Text goal = NearestFor(step), map = MapManager::MapOf(goal);
+    const Text goal = NearestFor(step), map = goal.empty() ? "" : MapManager::MapOf(goal);
     // Whom mages sent to a far land they send back.
     if (map != MapManager::MapHere() && MapManager::HasJianZhu(MapManager::Here(), "树屋")) return "树屋,主城传送";
+    if (goal.empty()) return "";
     // With a way elsewhere in hand the party goes on there, and no map opens. A work may have planned it.
     if (const auto& way = currCunDang.list_lujing_move; MapManager::HasLuJing() && !IsWhereItIsDone(step, way.back())) {
         const auto isFor = [&](const auto& work) { return LeadsTo(*work, way.back()); };

@@ -139,7 +139,6 @@ WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePer
     else if (const Text fuBen = Work_BaseManager::GetFuBenAfter(wObj.WName); !fuBen.empty())
         sheet.rest = Str("后续任务：", Red("先打通副本《", fuBen, "》"));
     const auto add = [&](const std::string& line) { sheet.rest += Str(sheet.rest.empty() ? "" : "\n", indent, line); };
-    if (const std::string ships = GetGuoHai(wObj); !ships.empty()) add(Str("过海：", ships));
     if (const int fame = GetShengWangOfFangQi(wObj); fame > 0)
         add(Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));
     return sheet;

@@ -8,7 +8,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
-#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
@@ -43,12 +42,7 @@ std::string WorkManager::GetWorkDingWei(const Work& wObj) {
 
 Text WorkManager::GetWorkQuYu(const Work& wObj) {
     const auto regions = MyTool::GetStringListByStr(GetWorkDingWei(wObj));
-    return MapManager::GetZuiJin(MapManager::Here(), [&](std::string_view name) { return regions.Contains(name); });
-}
-
-std::string WorkManager::GetGuoHai(const Work& wObj) {
-    const Text there = GetWorkQuYu(wObj);
-    return there.empty() ? "" : MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), there));
+    return regions.empty() ? "" : regions[0];
 }
 
 std::string WorkManager::WhyHeldUp(const Work& wObj) {

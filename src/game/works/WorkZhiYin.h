@@ -9,8 +9,7 @@
 namespace WorkManager {
 
 std::string GetWorkDingWei(const Work& wObj);  // where to go next, perhaps several regions joined by ","
-Text GetWorkQuYu(const Work& wObj);            // the nearest of them
-std::string GetGuoHai(const Work& wObj);  // "在吊臂镇坐船到挂贝镇", to get there. Empty: no sea lies between
+Text GetWorkQuYu(const Work& wObj);            // the first of them
 std::string WhyHeldUp(const Work& wObj);  // what it asks for lies in a store, it has failed … The empty text: nothing
 List<Text> GetGuaiWuNameListFormWork(std::string_view currQuYuName);         // monsters, and heroes to win
 List<Text> GetNpcNameList(const Work& wObj, std::string_view currQuYuName);  // whom this work leads to there

@@ -1,17 +1,13 @@
 #include "game/world/MapLuJing.h"
 
 #include <algorithm>
-#include <iterator>
-#include <queue>
 #include <unordered_map>
+#include <unordered_set>
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
-#include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroShangZhen.h"
-#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 
@@ -76,83 +72,6 @@ List<Text> WayAcrossTheBorder(std::string_view mapName, const Text& begin, std::
     return List<Text>::Empty();
 }
 
-// --- The way that one would choose ---
-
-struct Neighbour {
-    std::string_view name;
-    bool isOverSea;
-};
-
-// Those who roam a region waylay whoever comes along its map's roads, and nobody who comes over the border or the sea.
-bool IsByRoad(std::string_view from, std::string_view to) {
-    return tables::regions.Find(from)->map == tables::regions.Find(to)->map;
-}
-
-const std::vector<Neighbour>& NeighboursOf(std::string_view region) {
-    static const auto all = [] {
-        std::unordered_map<std::string_view, std::vector<Neighbour>> neighbours;
-        const auto join = [&](const auto& rows, bool isOverSea) {
-            for (const auto& row : rows) {
-                neighbours[row.a].push_back({row.b, isOverSea});
-                neighbours[row.b].push_back({row.a, isOverSea});
-            }
-        };
-        join(tables::roads.Rows(), false);
-        join(tables::crossings.Rows(), false);
-        join(tables::routes.FindAll("船"), true);
-        return neighbours;
-    }();
-    return all.at(region);
-}
-
-bool IsAbove(const RegionRow& region, int level) { return region.level > level && MapManager::HasYuGuai(region); }
-
-// How many places more one would rather walk than go there. Whoever is in as much danger already minds it no more.
-int TroubleIn(std::string_view name, int partyLevel) {
-    constexpr int kNoTrouble = 2, kPlaces = 3;  // levels above the party; for each further one
-    const RegionRow& region = *tables::regions.Find(name);
-    const int level = partyLevel + kNoTrouble;
-    return IsAbove(region, level) ? (region.level - level) * kPlaces : 0;
-}
-
-// To the first region that is an end; where the way begins may be one.
-List<Text> SafeWay(std::string_view begin, const std::function<bool(std::string_view)>& isEnd) {
-    constexpr int kSea = 100;  // places that one would rather walk than go aboard
-    struct Step {
-        int price, order;  // up to there; of equally good ways the first one found
-        int trouble;       // that one is in by then
-        std::string_view to, from;
-        bool operator>(const Step& other) const {
-            return std::pair(price, order) > std::pair(other.price, other.order);
-        }
-    };
-    List<Text> way = List<Text>::Empty();
-    if (!tables::regions.Has(begin)) return way;
-    const int level = HeroManager::GetDuiWuLevel();
-    std::unordered_map<std::string_view, std::string_view> before;
-    std::priority_queue<Step, std::vector<Step>, std::greater<>> open;
-    open.push({0, 0, TroubleIn(begin, level), begin, ""});
-    for (int order = 1; !open.empty();) {
-        const Step step = open.top();
-        open.pop();
-        if (!before.emplace(step.to, step.from).second) continue;
-        if (isEnd(step.to)) {
-            for (auto place = before.find(step.to); place != before.end(); place = before.find(place->second))
-                way.push_back(place->first);
-            std::ranges::reverse(way);
-            return way;
-        }
-        for (const Neighbour& next : NeighboursOf(step.to)) {
-            if (before.contains(next.name)) continue;
-            const int there = TroubleIn(next.name, level),
-                      trouble = IsByRoad(step.to, next.name) ? there : std::min(there, step.trouble);
-            open.push({step.price + 1 + (next.isOverSea ? kSea : 0) + std::max(0, trouble - step.trouble), order++,
-                       trouble, next.name, step.to});
-        }
-    }
-    return way;
-}
-
 }  // namespace
 
 List<Ref<MapLianJie>> MapManager::GetMapLianJieListByQuYu(std::string_view quYuName_curr,
@@ -208,69 +127,39 @@ List<Text> MapManager::GetLuJingListByQuYu(std::string_view beginQuYu, std::stri
     return route;
 }
 
-List<Text> MapManager::GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu) {
-    if (beginQuYu == endQuYu || !tables::regions.Has(endQuYu)) return List<Text>::Empty();
-    return SafeWay(beginQuYu, [=](std::string_view name) { return name == endQuYu; });
-}
-
-int MapManager::GetYuanJin(std::string_view mapName) {
-    const RegionRow* here = tables::regions.Find(Here());
-    if (!here || here->map == mapName) return 0;
-    return tables::maps.Find(here->map)->continent == tables::maps.Find(mapName)->continent ? 1 : 2;
-}
-
 Text MapManager::GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant) {
-    const auto way = SafeWay(beginQuYu, isMeant);
-    return way.empty() ? "" : way.back();
-}
-
-bool MapManager::IsHangXian(std::string_view quYuName1, std::string_view quYuName2) {
-    return std::ranges::any_of(NeighboursOf(quYuName1),
-                               [=](const Neighbour& next) { return next.isOverSea && next.name == quYuName2; });
-}
-
-std::string MapManager::GetHangXianMsg(const List<Text>& way) {
-    List<Text> ships;
-    for (size_t i = 1; i < way.size(); ++i)
-        if (IsHangXian(way[i - 1], way[i]))
-            ships.push_back(Str("在", GetQuYuShowName(way[i - 1]), "坐船到", GetQuYuShowName(way[i])));
-    return MyTool::JoinStr(ships, "，");
+    static const auto neighbours = [] {
+        std::unordered_map<std::string_view, std::vector<std::string_view>> found;
+        const auto join = [&](const auto& rows) {
+            for (const auto& row : rows) {
+                found[row.a].push_back(row.b);
+                found[row.b].push_back(row.a);
+            }
+        };
+        join(tables::roads.Rows());
+        join(tables::crossings.Rows());
+        return found;
+    }();
+    std::vector<std::string_view> reached = {beginQuYu};
+    std::unordered_set<std::string_view> known = {beginQuYu};
+    for (size_t here = 0; here < reached.size(); ++here) {
+        if (isMeant(reached[here])) return reached[here];
+        for (const std::string_view next : neighbours.at(reached[here]))
+            if (known.insert(next).second) reached.push_back(next);
+    }
+    return "";
 }
 
 // --- The way that is planned ---
 
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
-Ref<QuYu> MapManager::GetHardestOfLuJing() {
-    constexpr int kFar = 4;  // levels
-    const auto& way = currCunDang.list_lujing_move;
-    Ref<QuYu> hardest;
-    const int level = HeroManager::GetDuiWuLevel() + kFar;
-    for (size_t i = 1; i < way.size(); ++i) {
-        const RegionRow& region = *tables::regions.Find(way[i]);
-        if (IsByRoad(way[i - 1], way[i]) && IsAbove(region, level) && (!hardest || region.level > hardest->QLevel_avg))
-            hardest = Map_BaseManager::CreateQuYuObjByName(way[i]);
-    }
-    return hardest;
-}
-
-Text MapManager::GetDiDaoTo(std::string_view quYuName) {
-    for (const auto& tunnel : Map_BaseManager::CreateMapDiJingChuanSongListAll()) {
-        if (tunnel->QuYuName1 == quYuName) return tunnel->QuYuName2;
-        if (tunnel->QuYuName2 == quYuName) return tunnel->QuYuName1;
-    }
-    return "";
-}
-
 std::string MapManager::GetDingWeiMsg() {
-    const auto& way = currCunDang.list_lujing_move;
-    if (!HasLuJing()) return "";
-    const std::string ships = GetHangXianMsg(way);
-    return Str("路径成功定位到", GetQuYuShowName(way.back()), ships.empty() ? "" : "\n", ships);
+    return "路径成功定位到" + GetQuYuShowName(currCunDang.list_lujing_move.back());
 }
 
 std::string MapManager::DingWei(std::string_view quYuName) {
-    SetLuJing(GetAnQuanLuJing(Here(), quYuName));
+    SetLuJing(GetLuJingListByQuYu(Here(), quYuName));
     return HasLuJing() ? "" : "找不到合适的路径！";
 }
 

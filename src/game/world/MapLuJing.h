@@ -10,15 +10,8 @@
 namespace MapManager {
 
 List<Text> GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQuYu);  // on foot, over all maps
-// The one to choose: a few places longer rather than through what is too hard for the party; where nobody can walk, a
-// ship's two harbours follow each other.
-List<Text> GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu);
-int GetYuanJin(std::string_view mapName);  // 0: the party is on this map, 1: on its continent, 2: beyond the sea
-// The region to go to of those that are meant, by such ways; perhaps the first one itself. Empty: none.
+// The nearest region of those that are meant, by land; perhaps the first one itself. Empty: none.
 Text GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant);
-bool IsHangXian(std::string_view quYuName1, std::string_view quYuName2);  // a ship goes from the one to the other
-Text GetDiDaoTo(std::string_view quYuName);         // where a tunnel to it begins. Empty: there is none
-std::string GetHangXianMsg(const List<Text>& way);  // how to cross the sea. Empty: it needn't
 // Between regions of a map, or between maps when none is given.
 List<Text> GetZuoBiaoListMoveByAStar(std::string_view quYuName_begin, std::string_view quYuName_end,
                                      std::string_view currMapName);
@@ -30,10 +23,9 @@ inline int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cro
 
 // --- The way that the party has planned: regions, the first one where it stands. Only these change it ---
 bool HasLuJing();                                // there is a step to take
-Ref<QuYu> GetHardestOfLuJing();                  // of what is far too hard for the party. Null: nothing is
 void SetLuJing(const List<Text>& way);           // an empty one: nothing is planned
-std::string DingWei(std::string_view quYuName);  // plans the one to choose, or says why not
-std::string GetDingWeiMsg();                     // where it leads, and by which ships
+std::string DingWei(std::string_view quYuName);  // plans the one there, or says why not
+std::string GetDingWeiMsg();                     // where it leads
 void DaoDaQuYu(std::string_view quYuName);       // the party came there: the way goes on from there, or it is over
 
 }  // namespace MapManager

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/Lookup.h"
@@ -14,7 +15,6 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/LieXi.h"
-#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/GuanQia.h"
@@ -136,7 +136,7 @@ bool MapManager::HasSheShi(const QuYu& qObj, std::string_view name) {
     } kSheShi[] = {{"路标", [](const QuYu& qObj) { return !qObj.QMapLianJie.empty(); }},
                    {"飞行点", [](const QuYu& qObj) { return Map_BaseManager::CheckQuYuHasFeiXingDian(qObj.QName); }},
                    {"码头", [](const QuYu& qObj) { return Map_BaseManager::CheckQuYuHasMaTou(qObj.QName); }},
-                   {"地精传送装置", [](const QuYu& qObj) { return !GetDiDaoTo(qObj.QName).empty(); }},
+                   {"地精传送装置", [](const QuYu& qObj) { return HasRoute("地下", qObj.QName); }},
                    {"军团驻地", [](const QuYu& qObj) { return JunTuanZhuDiManager::HasZhuDi(qObj.QName); }},
                    {"告示牌", [](const QuYu& qObj) { return !qObj.QShiLi.empty(); }},
                    {"邮箱", [](const QuYu& qObj) { return qObj.QCityLevel > 0; }},

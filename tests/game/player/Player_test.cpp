@@ -22,7 +22,6 @@
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/GuaJi.h"
-#include "game/player/JieXiaLai.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
@@ -338,14 +337,6 @@ TEST_F(Player, NobodyIsAskedForThatThereIsNoRoomFor) {
     EXPECT_FALSE(HeroManager::IsShaoRen());
 }
 
-TEST_F(Player, ScrollsThatAreLockedRaiseNobody) {
-    GoodsManager::AddGoodsOne(Make("初级经验卷轴", 900));
-    const auto isTold = [] { return MyTool::JoinStr(UserManager::GetJieXiaLai()).find("攒下的") != std::string::npos; };
-    EXPECT_TRUE(isTold());
-    currCunDang.list_goods_baoguo.Find(&Goods::GName_base, "初级经验卷轴")->GIsLock = 1;
-    EXPECT_FALSE(isTold());
-}
-
 // A companion above the second rank asks for more of his language than a new company knows.
 TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
     const auto isTold = [](std::string_view race, const char* place) {
@@ -380,89 +371,6 @@ TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
     EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("书就在包裹里"), std::string::npos);
 }
 
-TEST_F(Player, TheFallenAreSentToAnInnThatTakesThem) {
-    HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
-    for (const auto& [here, inn] : {std::pair{"麦溪镇", "：到旅店"},
-                                    {"战鼓城", "镇的旅店（或用炉石回家）"},
-                                    {"立桩镇", "镇的旅店"},
-                                    {"晒麦场", "麦溪镇的旅店"}}) {
-        UserManager::UpdateUserObj_quyu(here);
-        EXPECT_NE(MyTool::RemoveStripHtml(UserManager::GetJieXiaLai()[0]).find(inn), std::string::npos) << here;
-    }
-    UserManager::SetLuShiCD();
-    UserManager::UpdateUserObj_quyu("战鼓城");
-    EXPECT_EQ(UserManager::GetJieXiaLai()[0].find("炉石"), std::string::npos) << "it rests";
-}
-
-TEST_F(Player, NobodyIsCarriedToAnInnWhoTakesLeaveOnArrival) {
-    const auto mercenary = MyTool::CloneObj(HeroManager::GetHeroSaveZhuJue());
-    mercenary->HId = "mercenary";
-    mercenary->HIsGuYongBing = mercenary->HIsSiWang = 1;
-    currCunDang.list_HeroSave.push_back(mercenary);
-    currCunDang.list_GuYongBing.push_back(New<GuYongBing>({.GHObj = mercenary}));
-    for (const auto& [here, days, isTold] :
-         {std::tuple{"晒麦场", 0.f, false}, {"晒麦场", 5.f, true}, {"麦溪镇", 0.f, true}}) {
-        UserManager::UpdateUserObj_quyu(here);
-        currCunDang.list_GuYongBing[0]->GDays_GenSui = days;
-        const std::string hints = MyTool::JoinStr(UserManager::GetJieXiaLai());
-        EXPECT_EQ(hints.find("有人倒下了") != std::string::npos, isTold) << here << ", " << days << " days left";
-        EXPECT_EQ(UserManager::GetPiBei(currCunDang.list_HeroSave), isTold ? "有人倒下了" : "");  // told at gates
-    }
-}
-
-TEST_F(Player, OfFinishedWorksTheOneThatIsHandedInNearestIsTold) {
-    for (const char* town : {"豁口镇", "晨钟城", "麦溪镇", "月井镇"})
-        currCunDang.list_work.push_back(New<Work>(
-            {.WType = WorkType::对话, .WName = town, .WToQuYu = town, .WList_DuiHua = List<Ref<WorkDuiHua>>::Empty()}));
-    for (const auto& [here, told] :
-         {std::pair{"麦溪镇", "麦溪镇"}, {"晨钟城", "晨钟城"}, {"豁口镇", "豁口镇"}, {"风蹄镇", "月井镇"}}) {
-        UserManager::UpdateUserObj_quyu(here);
-        const std::string hints = MyTool::RemoveStripHtml(MyTool::JoinStr(UserManager::GetJieXiaLai()));
-        EXPECT_NE(hints.find(Str("可以交差了：", told)), std::string::npos) << hints;
-    }
-}
-
-TEST_F(Player, NobodyIsSentForAWorkThatHisListHasNoRoomFor) {
-    user->UHeroLevel = UserManager::GetMaxLevel();
-    const auto hints = [] { return MyTool::JoinStr(UserManager::GetJieXiaLai()); };
-    EXPECT_NE(hints().find("故事接下去是"), std::string::npos) << hints();
-    for (int i = 0; i < WorkManager::kMostWorks; ++i)
-        currCunDang.list_work.push_back(New<Work>({.WType = WorkType::对话, .WName = Str("任务", i)}));
-    EXPECT_EQ(hints().find("故事接下去是"), std::string::npos);
-}
-
-TEST_F(Player, OfRaidsThatAreAlikeTheNearerIsTold) {
-    user->UHeroLevel = UserManager::GetMaxLevel();
-    for (const auto& [here, raid] : {std::pair{"柜台镇", "女东家的巢"}, {"肋梁镇", "失物招领"}}) {
-        UserManager::UpdateUserObj_quyu(here);
-        const std::string hints = MyTool::RemoveStripHtml(MyTool::JoinStr(UserManager::GetJieXiaLai()));
-        EXPECT_NE(hints.find(raid), std::string::npos) << hints;
-    }
-}
-
-TEST_F(Player, OnlyWhereTheCompanyBelongsIsItToldToBindItsHearthstone) {
-    currCunDang.list_goods_baoguo.Find(&Goods::GName_base, "炉石")->GFuJiaMsg = "麦溪镇";
-    for (const auto& [here, level, isTold] :
-         {std::tuple{"豁口镇", 10, false}, {"豁口镇", 28, true}, {"豁口镇", 50, false}, {"麦溪镇", 8, false}}) {
-        UserManager::UpdateUserObj_quyu(here);
-        user->UHeroLevel = level;
-        const std::string hints = MyTool::RemoveStripHtml(MyTool::JoinStr(UserManager::GetJieXiaLai()));
-        EXPECT_EQ(hints.find("绑定炉石") != std::string::npos, isTold) << here << level;
-    }
-}
-
-TEST_F(Player, ALegionSkillThatNobodyPlannedIsTold) {
-    UserManager::SetXinShouJinDu(1000);
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    FireFangAnManager::DoShangZhen(hero->HId, 7, 3);
-    hero->HSkill_JunTuanStr = "团·恢复_3";
-    for (const auto& [planned, isTold] : {std::pair{"", true}, {"团·恢复_2", false}, {"团·复生_1", true}}) {
-        FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList = MyTool::GetStringListByStr(planned);
-        const std::string hints = MyTool::JoinStr(UserManager::GetJieXiaLai());
-        EXPECT_EQ(hints.find("军团技能能自动释放") != std::string::npos, isTold) << planned;
-    }
-}
-
 TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     FireFangAnManager::DoShangZhen(hero->HId, 7, 3);
@@ -479,9 +387,7 @@ TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
     EXPECT_EQ(begins("分期镇", 22),
               "Image_move comButton_worldmap \"晨钟平原\" Content/晨钟城/Image_duihao comButton_chufa");
     EXPECT_EQ(begins("歇摊镇", 22), "树屋 主城传送");
-    MapManager::SetLuJing({"挂贝镇", "深砧城"});  // no nearest one, but he is on his way there
-    EXPECT_THAT(begins("挂贝镇", 22), testing::StartsWith("Image_move"));
-    MapManager::SetLuJing({});
+    EXPECT_EQ(begins("挂贝镇", 22), "");  // they lie over the sea
     // Where the mages sent him nobody flies, but in the village beside it; his own people live over the sea.
     EXPECT_EQ(begins("银叶城", 30),
               "Image_move Panel_Map_quyu Content/月井镇 Content/月井镇/Image_duihao comButton_chufa");

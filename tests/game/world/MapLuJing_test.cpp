@@ -43,53 +43,6 @@ TEST_F(Ways, BeginAndEndWhereTheyShould) {
     EXPECT_FALSE(MapManager::GetMapLianJieByTiaoJian("麦溪镇", "桅杆镇"));
 }
 
-TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
-    const auto way = [](const char* to, int level) {
-        currCunDang.currUserObj->UHeroLevel = level;
-        return MapManager::GetAnQuanLuJing("拓印镇", to);
-    };
-    EXPECT_EQ(way("打过一架", 60), (List<Text>{"拓印镇", "一只鞋", "打过一架"}));
-    EXPECT_EQ(way("打过一架", 16), (List<Text>{"拓印镇", "冰湖当中", "打过一架"}));
-    EXPECT_EQ(way("一只鞋", 16).size(), 2u);  // there is no other
-    const auto ofCopper = [](int level) {
-        currCunDang.currUserObj->UHeroLevel = level;
-        return MapManager::GetAnQuanLuJing("捞铜台", "三道闸");
-    };
-    EXPECT_TRUE(ofCopper(16).Contains("空钩湾"));
-    EXPECT_TRUE(ofCopper(11).Contains("吊臂镇"));  // some places longer
-    const auto inn = [](int level) {
-        currCunDang.currUserObj->UHeroLevel = level;
-        return MapManager::GetZuiJin("停轮枝", [](auto name) { return name == "系云镇" || name == "白牙镇"; });
-    };
-    EXPECT_EQ(inn(60), "系云镇");
-    EXPECT_EQ(inn(20), "白牙镇");  // no inn is near behind what is far too hard
-}
-
-TEST_F(Ways, TellWhereThePartyIsWaylaid) {
-    const auto warning = [](const char* side, const List<Text>& way) {
-        currCunDang.currUserObj->UZhenYing = side;
-        MapManager::SetLuJing(way);
-        return bool(MapManager::GetHardestOfLuJing());
-    };
-    // Not on one's own land, nor where only one's own soldiers camp.
-    for (const List<Text>& way : {List<Text>{"旗杆坡", "补饷台"}, {"断拱", "红漆栏"}}) {
-        EXPECT_TRUE(warning("部落", way));
-        EXPECT_FALSE(warning("联盟", way));
-    }
-    EXPECT_FALSE(warning("部落", {"捎信岔", "死信库"}));  // nor on the border
-}
-
-TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
-    currCunDang.currUserObj->UZhenYing = "联盟";
-    const auto way = MapManager::GetAnQuanLuJing("麦溪镇", "月井镇");
-    ASSERT_GT(way.size(), 4u);
-    const auto harbour = std::ranges::find(way, "吊臂镇");
-    ASSERT_NE(harbour, way.end());
-    EXPECT_EQ(*(harbour + 1), "挂贝镇");
-    EXPECT_NE(MapManager::GetHangXianMsg(way).find("坐船到"), std::string::npos);
-    EXPECT_EQ(MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("麦溪镇", "大灶口")), "");  // one can walk
-}
-
 TEST_F(Ways, ThroughTheAirStayOnTheContinent) {
     const auto flight = [](const char* from, const char* to) {
         return MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(from, to);

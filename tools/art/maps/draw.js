@@ -48,7 +48,7 @@ function worldMap() {
   return map("世界", rows, links, { seed: 10, sea: "*", grain: 0.6, places: rows.map(row => place(row, row.land, coin)) });
 }
 
-// How the ships sail on the map of the world, in the order of routes.tsv. West of the plains they leave its edge.
+// How the ships sail on the map of the world. West of the plains they leave its edge.
 const south = [[1890, 1650], [1940, 1920], [1890, 2200], [1650, 2370], [1240, 2400], [790, 2400], [510, 2330]];
 const lanes = [
   [[230, 430], [310, 490], [300, 570], [200, 640], [170, 790], [220, 920], [300, 1090]],
@@ -71,8 +71,6 @@ const standing = (name, width, height, parts) =>
 
 exports.draw = ({ add, addTable, keep }) => {
   const places = [], lines = [];
-  const addLine = (map, number, points) =>
-    lines.push([map, number, points.map(point => point.map(Math.round).join()).join(" ")]);
   const script = fs.readFileSync(require.resolve("./map.js"), "utf8");
   for (const each of [...regionMaps(), worldMap()]) {
     const drawn = keep([each.table, script], () => drawMap(each.table));
@@ -81,9 +79,9 @@ exports.draw = ({ add, addTable, keep }) => {
     add(`maps/${each.name}`, svgText(drawing(each.name, WIDTH, HEIGHT, [drawn.picture, ...ships])));
     drawn.names.forEach(([left, top, right], i) =>
       places.push([each.names[i], Math.round((left + right) / 2), Math.round(top)]));
-    drawn.roads.forEach((road, i) => addLine(each.name, each.lines[i], road));
+    drawn.roads.forEach((road, i) =>
+      lines.push([each.name, each.lines[i], road.map(point => point.map(Math.round).join()).join(" ")]));
   }
-  lanes.forEach((lane, i) => addLine("船", i + 1, lane));
   addTable("map_names", ["place", "x", "y"], places);
   addTable("map_lines", ["map", "line", "points"], lines);
 

@@ -53,7 +53,7 @@ void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
         label.SetText(Green("挖 宝"));
         return MyOnClick(button, [this, quyuName] { DoWaBao(quyuName); });
     }
-    const auto way = MapManager::GetAnQuanLuJing(here, quyuName);
+    const auto way = MapManager::GetLuJingListByQuYu(here, quyuName);
     button.SetActive(way.size() >= 2);
     label.SetText(Blue("定 位"));
     MyOnClick(button, [this, way] {

@@ -59,8 +59,6 @@ public:
     static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
     bool MayLeave();  // the guide keeps a beginner in his first town, and says so
     void DoMove();    // on along the way that is planned, or to the map to plan one
-    void SetOut();
-    void OpenMaTou();     // the harbour where the party stands
     bool IsHome() const;  // in a town, or at the legion's base
     // Plans the way to a region and sets out.
     void DoDingWeiAndMove(const std::string& mubiaoQuYuName);

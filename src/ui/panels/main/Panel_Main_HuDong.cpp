@@ -95,16 +95,10 @@ void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
-    std::string text = Str(NameLine(target), "\n", target->MDesc);
-    Menu ships;
-    if (const auto& way = currCunDang.list_lujing_move; way.size() > 1 && MapManager::IsHangXian(way[0], way[1])) {
-        text += Str("\n去", MapManager::GetQuYuShowName(way.back()), "，坐到", MapManager::GetQuYuShowName(way[1]));
-        AddRegion(ships, way[1]);  // the first button is the golden one
-    }
-    for (const auto& [region, label] : OtherEnds(Map_BaseManager::CreateMapHangXianListAll(), target->MQuYuName))
-        ships[region] = label;
+    const auto routes = Map_BaseManager::CreateMapHangXianListAll();
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
-        "码头", target->MImg_path, text, ships, [this](const std::string& region) {
+        "码头", target->MImg_path, Str(NameLine(target), "\n", target->MDesc), OtherEnds(routes, target->MQuYuName),
+        [this](const std::string& region) {
             AudioManager::PlayYinXiao(YinXiao::传送);
             DoChengZuo(region, "正在海中航行", [this, region] { DoChuanSong(region, false, 0); });
         });

@@ -63,26 +63,13 @@ bool Panel_Main::MayLeave() {
 void Panel_Main::DoMove() {
     if (!MayLeave()) return;
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
-    if (MapManager::HasLuJing()) return SetOut();
+    if (MapManager::HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove();
     const auto setOut = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
         DoneXinShouZhiYin(17);
-        SetOut();
+        Open<Panel_Map_Move>().LoadMapMove();
     };
     Open<Panel_Map_quyu>().LoadMapQuYu(currQuYu->QMapName, setOut, false);
-}
-
-// Those who roam along the way attack: through what is far too hard the party goes only if the player says so.
-void Panel_Main::SetOut() {
-    const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
-    const auto hardest = MapManager::GetHardestOfLuJing();
-    if (!hardest || !HeroManager::CheckCanChuZhan("").empty()) return go();  // who can't leave reads why
-    const bool isTheEnd = hardest->QName == currCunDang.list_lujing_move.back();
-    const Text tunnel = isTheEnd ? MapManager::GetDiDaoTo(hardest->QName) : "";
-    Ask(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
-            " 级），那里的怪会拦路。\n",
-            tunnel.empty() ? "" : Str(MapManager::GetQuYuShowName(tunnel), "的地精传送装置能直接送到。\n"), "还走吗？"),
-        go);
 }
 
 void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
@@ -92,11 +79,6 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
     if (const std::string refusal = MapManager::DingWei(mubiaoQuYuName); !refusal.empty())
         return OpenWaringForm(refusal);
     DoMove();
-}
-
-void Panel_Main::OpenMaTou() {
-    if (std::exchange(isInZhuDi, false)) LoadQuYuMessage();  // it lies outside the base's gate
-    if (const auto harbour = list_mubiao.Find(&QuYuMuBiao::MName, "码头")) OnMuBiaoClick(harbour);
 }
 
 void Panel_Main::LoadKuaiJieLuKou() {

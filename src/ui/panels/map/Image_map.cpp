@@ -148,18 +148,11 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
 
 void Image_map::LoadRoads() {
     roads.clear();
-    const bool isWorld = currMapName == kShiJie;
-    for (const auto& link : isWorld ? Map_BaseManager::CreateMapLianJieListAll()
-                                    : Map_BaseManager::CreateQuYuLianJieListByMapName(currMapName))
+    for (const auto& link : currMapName == kShiJie ? Map_BaseManager::CreateMapLianJieListAll()
+                                                   : Map_BaseManager::CreateQuYuLianJieListByMapName(currMapName))
         for (const MapLineRow& line : tables::mapLines.FindAll(currMapName))
             if (line.line == link->LineOrder)
                 roads.push_back({link->QuYuName1, link->QuYuName2, ReadPoints(line.points)});
-    if (!isWorld) return;
-    const auto ships = Map_BaseManager::CreateMapHangXianListAll();
-    for (const MapLineRow& line : tables::mapLines.FindAll("船")) {
-        const auto& ship = ships.at(size_t(line.line - 1));
-        roads.push_back({ship->MapName1, ship->MapName2, ReadPoints(line.points)});
-    }
 }
 
 void Image_map::ShowSelect(std::string_view place) {

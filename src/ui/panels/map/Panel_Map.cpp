@@ -89,17 +89,8 @@ void Panel_Map::SelectMap(const Text& map) {
     LoadLineList();
 }
 
-List<Text> Panel_Map::WayThere() const {
-    const Text region =
-        currSelectQuYuName.empty() ? MapManager::GetQuYuNameListByMapName(currSelectMapName)[0] : currSelectQuYuName;
-    return MapManager::GetAnQuanLuJing(Here(), region);
-}
-
 void Panel_Map::LoadLineList() {
-    List<Text> maps;
-    for (const Text& region : WayThere())
-        if (const Text map = MapManager::MapOf(region); maps.empty() || maps.back() != map) maps.push_back(map);
-    tran_map->ShowLuJing(maps);
+    tran_map->ShowLuJing(MapManager::GetZuoBiaoListMoveByAStar(MapHere(), currSelectMapName, ""));
 }
 
 void Panel_Map::LoadCurrShowMessage() {
@@ -149,7 +140,6 @@ void Panel_Map::LoadQuYuMessage() {
             AudioManager::PlayYinXiao(YinXiao::点击);
             currSelectQuYuName = name;
             LoadQuYuMessage();
-            LoadLineList();
         });
         if (isSelected) Delay(0, [this, chosen = Handle(&cell)] { scroll_quyu->Reveal(*chosen); });
     });
@@ -159,8 +149,7 @@ void Panel_Map::LoadQuYuMessage() {
 void Panel_Map::LoadQuYuMessageShow() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
     if (!region) return text_quyu->setCurrTextShow(isFeiXingSelect ? GetFeiXingMsg() : "没选中任何区域！");
-    const std::string ships = MapManager::GetHangXianMsg(WayThere());
-    text_quyu->setCurrTextShow(MapManager::GetQuQuShowMsg(*region) + (ships.empty() ? "" : "\n过海：" + ships));
+    text_quyu->setCurrTextShow(MapManager::GetQuQuShowMsg(*region));
 }
 
 // --- Lands ---

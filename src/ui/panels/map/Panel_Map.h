@@ -16,7 +16,6 @@ public:
 private:
     void SelectMap(const Text& map);
     void LoadMapDiaoLuo();
-    List<Text> WayThere() const;
     void LoadLineList();
     void LoadCurrShowMessage();
     void LoadQuYuMessage();

@@ -67,10 +67,6 @@ void Panel_Map_Move::LoadMapMove() {
         Close();
     };
     if (!MapManager::HasLuJing()) return refuse("找不到合适的路径！");
-    if (MapManager::IsHangXian(currCunDang.list_lujing_move[0], currCunDang.list_lujing_move[1])) {
-        Close();
-        return Beside<Panel_Main>().OpenMaTou();
-    }
     if (const std::string why = HeroManager::CheckCanChuZhan(""); !why.empty()) return refuse(why);
 
     const Text& here = MapManager::Here();

@@ -22,11 +22,6 @@ const Register<Panel_Map_quyu> registered;
 
 using MapManager::Here;
 
-List<Text> WayTo(const Text& region) {
-    if (region.empty() || region == Here()) return List<Text>::Empty();
-    return MapManager::GetAnQuanLuJing(Here(), region);
-}
-
 }  // namespace
 
 void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function<void(const std::string&)>& callback_,
@@ -47,7 +42,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
     MyOnClick(*btn_worldmap, [this] {
         Open<Panel_Map>().LoadMap_World(
             [this](const std::string& region) {
-                list_lujing = WayTo(region);
+                list_lujing = MapManager::GetLuJingListByQuYu(Here(), region);
                 LoadLineList();
                 LoadCurrQuYuMsg();
             },
@@ -104,7 +99,7 @@ void Panel_Map_quyu::LoadQuYuList_down() {
                  MyOnClick(cell, [this, name = region->QName] { SelectQuYu(name); });
                  if (isSelected) Delay(0, [this, chosen = Handle(&cell)] { scroll_quyu->Reveal(*chosen); });
              });
-    list_lujing = noMove ? List<Text>::Empty() : WayTo(currSelectQuYuName);
+    list_lujing = noMove ? List<Text>::Empty() : MapManager::GetLuJingListByQuYu(Here(), currSelectQuYuName);
     LoadLineList();
     LoadCurrQuYuMsg();
 }
@@ -125,7 +120,6 @@ void Panel_Map_quyu::LoadCurrQuYuMsg() {
     const auto& notes = MapManager::ReadQuYuBeiZhuList();
     if (const auto note = notes.Find(&QuYuBeiZhu::QName, currSelectQuYuName))
         text += Str("\n备注：", Tinted("#BF0060", MyTool::Typed(note->QBeiZhu)));
-    if (const std::string ships = MapManager::GetHangXianMsg(list_lujing); !ships.empty()) text += "\n过海：" + ships;
     if (!list_lujing.empty()) text += Str("\n路径：", Olive(MyTool::JoinStr(list_lujing, "-")));
     text_msg->setCurrTextShow(text);
     btn_chufa->GetObject().SetActive(noMove || !list_lujing.empty());
