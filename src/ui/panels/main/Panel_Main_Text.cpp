@@ -19,7 +19,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/GuaJi.h"
-#include "game/player/JieXiaLai.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
@@ -275,9 +274,7 @@ void Panel_Main::WarnOfFullBag() {
 // --- News and countdowns ---
 
 void Panel_Main::LoadXiaoXiList() {
-    // What one could do next, and the news.
     std::string text;
-    for (const Text& line : UserManager::GetJieXiaLai()) text += Str(text.empty() ? "" : "\n", Rust("◆ "), line);
     for (const auto& each : currCunDang.list_XiaoXiList) {
         const auto color = Lookup(kNews, each->XType);
         text += Str(text.empty() ? "" : "\n", Moss(each->XTime), "  ", Tinted(color, each->XContent));

@@ -13,7 +13,6 @@
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
-#include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -22,7 +21,6 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
-#include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/framework/Reading.h"
@@ -118,16 +116,6 @@ void Panel_Main::LoadZhuXianWork() {
 
 namespace {
 
-// A work may have been for a fragment of the relic.
-void TellSuiPian(Panel_Main& main, const Work& done) {
-    constexpr float kAfterGoods = 2.5f;  // seconds: what was gained rises where the message will stand
-    const auto fragment = currCunDang.list_taitansuipian.Find(&SuiPianModel::TWorkName, done.WName);
-    if (!fragment || !TaiTanZhiXinManager::CheckCanJiHuo(*fragment)) return;
-    main.Delay(kAfterGoods, [&main, news = Str("圣器第", Blue(fragment->TOrder), "块碎片可以激活了")] {
-        OnceUncovered(main, [&main, news] { main.OpenMessageForm_duan(news); });
-    });
-}
-
 // False: there is none, or no room for it.
 bool TakeFollowing(Panel_Main& main, const Ref<Work>& next) {
     if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;
@@ -144,7 +132,6 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
         if (!WorkManager::TiJiaoWorkObj(work->Id, gained))
             return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*work), "》失败！"));
         PlayGoodsTiaoDong(gained);
-        TellSuiPian(*this, *work);
         if (work->WSort == WorkSort::环任务 && work->WIndex < kLastOfRing)
             TakeFollowing(*this, Work_BaseManager::CreateWorkBySuiJi_Huan(work));
         if (!work->WName_child.empty())
