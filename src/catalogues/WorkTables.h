@@ -83,7 +83,6 @@ extern const Table<RingMaterial> ringMaterials;
 
 namespace WorkTables {
 
-inline constexpr std::string_view kWeapon = "趁手的武器";  // a reward: one that the main hero can use
 
 const WorkRow* Find(std::string_view wName, std::string_view side);  // as players of that side know it
 std::string_view Before(const WorkRow& row);                         // empty: it begins a chain

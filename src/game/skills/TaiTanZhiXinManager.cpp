@@ -6,13 +6,9 @@
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
-#include "model/Hero_save.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 
@@ -24,13 +20,6 @@ using FangAn = FangAnModel;
 auto& fragments = currCunDang.list_taitansuipian;
 
 bool IsActive(const Ref<SuiPianModel>& fragment) { return fragment->TIsJiHuo == 1; }
-
-// The bell thanks for its first fragment: a good weapon of one's profession.
-Ref<Goods> CreateFirstThanks() {
-    constexpr int kPinZhi = 3, kNanDu = 1;
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    return HeroManager::CreateZhuangBeiListByHero(hero->HZhiYe, hero->HLevel, kPinZhi, kNanDu).at(0);
-}
 
 }  // namespace
 
@@ -70,7 +59,6 @@ bool TaiTanZhiXinManager::CheckCanJiHuo(const SuiPianModel& fragment) {
 
 Action TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
     const int price = currOrder * 200;
-    const auto gained = New<Gained>();
     return {.gold = price,
             .poor = Str("钱不够，需要", Blue(price)),
             .refusal =
@@ -78,13 +66,9 @@ Action TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
                     const auto fragment = fragments.Find(&SuiPianModel::TOrder, currOrder);
                     return fragment && CheckCanJiHuo(*fragment) ? "" : "未达成";
                 },
-            .act =
-                [=] {
-                    if (std::ranges::none_of(fragments, IsActive)) gained->goods = {CreateFirstThanks()};
-                    GoodsManager::AddGoodsList(gained->goods);
-                    Change<&CunDang::list_taitansuipian>().Find(&SuiPianModel::TOrder, currOrder)->TIsJiHuo = 1;
-                },
-            .gained = gained};
+            .act = [=] {
+                Change<&CunDang::list_taitansuipian>().Find(&SuiPianModel::TOrder, currOrder)->TIsJiHuo = 1;
+            }};
 }
 
 bool TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() { return std::ranges::all_of(fragments, IsActive); }

@@ -17,17 +17,11 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
-#include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
 #include "model/Hero_base.h"
-#include "model/Hero_save.h"
-#include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -140,31 +134,6 @@ void Ask(Work& work, const WorkRow& row) {
 
 // --- What it gives ---
 
-// For the main hero: of some, the one that adds most to the schools in which he is strong.
-Ref<Goods> HandyWeapon(int pinZhi) {
-    constexpr int kTried = 20;
-    constexpr float kStrong = 0.9f;  // of his best
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    const HShuXing own = *HeroManager::CreateHeroObjByHeroSave(hero)->HShuXingObj;
-    float best = 0;
-    for (const auto& each : shuxing::kAll)
-        if (each.kind == shuxing::Kind::伤害) best = std::max(best, each.In(own));
-
-    Ref<Goods> handiest;
-    float most = -1;
-    for (int tried = 0; tried < kTried; ++tried) {
-        const auto weapon = HeroManager::CreateZhuangBeiListByHero(hero->HZhiYe, hero->HLevel, pinZhi, 1).at(0);
-        float added = 0;
-        for (const auto& each : shuxing::kAll)
-            if (each.kind == shuxing::Kind::伤害 && each.In(own) >= best * kStrong)
-                added += each.In(*weapon->GZhuangBeiMsg->GFuJiaShuXing);
-        if (added <= most) continue;
-        most = added;
-        handiest = weapon;
-    }
-    return handiest;
-}
-
 // What a stone does, the same whenever one asks for the work: a blank one fits into no socket.
 Text SkillOfStone(string_view stone, string_view wName) {
     const auto drawn = [&](const auto& skills) { return skills[Random::SeedOf(wName) % skills.size()]; };
@@ -174,15 +143,13 @@ Text SkillOfStone(string_view stone, string_view wName) {
     return "";
 }
 
-// "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, "配方_" and what it makes, or
-// "趁手的武器_4": a weapon for the main hero.
+// "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, or "配方_" and what it makes.
 List<Ref<Goods>> Reward(string_view reward, string_view wName) {
     if (const auto special = GoodsManager::CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return {special};
     if (reward.starts_with("配方_")) return {GoodsManager::CreateGoodsObjByGNameBase(reward, 1)};
     const size_t mark = reward.rfind('_');
     const string_view name = reward.substr(0, mark);
     const int number = mark == string_view::npos ? 1 : MyTool::TryConvertToInt(reward.substr(mark + 1));
-    if (name == WorkTables::kWeapon) return {HandyWeapon(number)};
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
     if (base && GoodsManager::CheckIsZhuangBei(base))
         return {GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2})};

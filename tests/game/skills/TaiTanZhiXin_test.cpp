@@ -31,10 +31,7 @@ TEST_F(Relic, AFragmentOfAFinishedWorkIsActiveInEverySlotOfItsSide) {
     EXPECT_NE(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5).Do(), "");
     EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 0);  // the work is not done
     User_OtherManager::AddWorkName(work);
-    const Action activation = TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5);
-    EXPECT_EQ(activation.Do(), "");
-    ASSERT_EQ(activation.gained->goods.size(), 1u);  // for the first one only, and made for a priest
-    EXPECT_TRUE(activation.gained->goods[0]->GName_base.starts_with("制式法杖"));
+    EXPECT_EQ(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5).Do(), "");
     EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 2);
     EXPECT_FALSE(TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin());
     const std::string saved = MyTool::ToJSON(currCunDang.list_taitansuipian);

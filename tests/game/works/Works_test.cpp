@@ -28,7 +28,6 @@
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/ShuXing.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "model/YouJianModel.h"
@@ -59,8 +58,6 @@ TEST(WorkNeeds, AreReadFromOneText) {
 }
 
 TEST_F(Works, AreToldAskedForAndPaid) {
-    Change<&CunDang::list_HeroSave>().push_back(
-        New<Hero_save>({.HId = "main", .HZhiYe = ZhiYe::法师, .HName_base = "人类法师", .HLevel = 6}));
     const auto work = Create("磨坊里的影子");
     ASSERT_TRUE(work);
     EXPECT_FALSE(work->WFromQuYu.empty());
@@ -72,19 +69,17 @@ TEST_F(Works, AreToldAskedForAndPaid) {
     EXPECT_TRUE(work->WList_JiSha.IsNull());
     EXPECT_TRUE(GuanQiaCatalogue::CreateGuanQiaByName(work->WGuanQiaName, 0));
     ASSERT_EQ(work->WJiangLiObj->WGoods.size(), 1u);
-    const Goods& staff = *work->WJiangLiObj->WGoods[0];
-    EXPECT_EQ(staff.GName_base, "制式法杖1");  // a mage's, with more than blows
-    const HShuXing& adds = *staff.GZhuangBeiMsg->GFuJiaShuXing;
-    EXPECT_GT(adds.HGong_bing + adds.HGong_huo + adds.HGong_ao, 0);
+    const Goods& sword = *work->WJiangLiObj->WGoods[0];
+    EXPECT_EQ(sword.GName_base, "制式长剑1");
 
     const auto again = Create("磨坊里的影子");
     EXPECT_NE(again->Id, work->Id);
     EXPECT_EQ(again->WJiangLiObj->JJingYan_Hero, work->WJiangLiObj->JJingYan_Hero);
-    EXPECT_EQ(again->WJiangLiObj->WGoods[0]->GZhuangBeiMsg->GCiZhuiStr, staff.GZhuangBeiMsg->GCiZhuiStr);
+    EXPECT_EQ(again->WJiangLiObj->WGoods[0]->GZhuangBeiMsg->GCiZhuiStr, sword.GZhuangBeiMsg->GCiZhuiStr);
     for (const char* name : {"", "磨坊里的影子 ", "没有这个任务"}) EXPECT_FALSE(Create(name)) << name;
 }
 
-TEST_F(Works, AwaitNewcomersWithAFightAndAWeapon) {
+TEST_F(Works, AwaitNewcomersWithAFight) {
     currCunDang.currUserOtherObj = New<User_Other>();
     currCunDang.currUserObj->ULevel_jindu = 6;
     for (const RaceRow& race : tables::races.Rows()) {
@@ -92,7 +87,6 @@ TEST_F(Works, AwaitNewcomersWithAFightAndAWeapon) {
         const auto work = WorkManager::GetFirstFight(race.town);
         ASSERT_TRUE(work) << race.town;
         EXPECT_LE(work->WLevel, 6) << work->WName;
-        EXPECT_TRUE(WorkTables::Find(work->WName, race.side)->reward.starts_with(WorkTables::kWeapon)) << work->WName;
     }
 }
 

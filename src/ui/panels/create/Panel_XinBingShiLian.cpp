@@ -18,10 +18,8 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
-#include "game/player/UserSettings.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "game/world/MapManager.h"
 #include "model/GuanQia.h"
@@ -169,12 +167,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
     const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(gifts);
     GoodsManager::AddGoodsList(gifts);
     UserManager::SetXinShouJinDu(UserManager::kGuideBegins);
-    UserManager::SaveUserSet("当前俘虏策略", "不留活口");  // what was tried out here is no rule yet
     PlayGoodsTiaoDong(moves);
-    constexpr int kScroll = 500;  // what the first one teaches: with it comes the first level
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    hero->HJingYan = std::max(hero->HJingYan, HeroManager::GetMaxJingYan(hero->HLevel) - kScroll);
-    Change<&CunDang::list_HeroSave>();
 
     currIndex_xinshou = kTrials;
     LoadCompany();

@@ -220,7 +220,6 @@ void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
     AskAndDo(question, activation, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，圣器似乎变得有些不同了"), kDone);
-        PlayGoodsTiaoDong(activation.gained->goods);
         if (TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin()) LoadContent_SuiPian(kFirstPage);
     });
 }
