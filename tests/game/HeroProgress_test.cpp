@@ -66,7 +66,6 @@ TEST_F(OwnedHero, ExperienceRaisesLevels) {
     EXPECT_EQ(follower->HLevel, 3);
     EXPECT_EQ(follower->HJingYan, 0);
 
-    currCunDang.currUserObj->ULevel_jindu = 60;
     follower->HLevel = 59;
     HeroManager::AddHeroJingYan("狼", 600000);
     EXPECT_EQ(follower->HLevel, 60);
@@ -74,20 +73,10 @@ TEST_F(OwnedHero, ExperienceRaisesLevels) {
     HeroManager::AddHeroJingYan("狼", 5);
     EXPECT_EQ(follower->HJingYan, 42640) << "nothing more to learn";
 
+    follower->HLevel = 58;
+    EXPECT_EQ(HeroManager::GetKeXueJingYan(*follower),
+              HeroManager::GetMaxJingYan(58) + HeroManager::GetMaxJingYan(59) - 42640);
     currCunDang.currUserObj->ULevel_jindu = 30;
-    follower->HLevel = 31;
-    follower->HJingYan = 80;
-    EXPECT_EQ(HeroManager::GetKeXueJingYan(*follower), HeroManager::GetMaxJingYan(31) - 80);
-    follower->HJingYan = HeroManager::GetMaxJingYan(31) - 20;
-    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("初级经验卷轴", 1)};
-    const Action lesson = HeroManager::ShiYongJingYan("狼", currCunDang.list_goods_baoguo[0], 1);
-    EXPECT_EQ(lesson.Do(), "");
-    EXPECT_TRUE(lesson.gained->text.ends_with("获得经验 × 20")) << lesson.gained->text;
-    EXPECT_EQ(follower->HJingYan, HeroManager::GetMaxJingYan(31));
-    follower->HJingYan = 80;
-    HeroManager::AddHeroJingYan("狼", 600000);
-    EXPECT_EQ(follower->HLevel, 31) << "the main character couldn't lead it any more";
-    EXPECT_EQ(HeroManager::GetKeXueJingYan(*follower), 0);
     HeroManager::AddHeroJingYan("主角", 8200);
     EXPECT_EQ(currCunDang.currUserObj->UHeroLevel, 11);
     EXPECT_EQ(currCunDang.currUserObj->ULevel_jindu, 30) << "the best that was ever reached";

@@ -114,13 +114,7 @@ std::string LoseZhanLiPin(TanSuo& run) {
 void PayWinnings(const TanSuo& run) {
     UserManager::AddMoney(run.TMoney_get);
     GoodsManager::AddGoodsList(run.TListZhanLiPin, {.isHuShiGuoLv = false});
-    // The main character first: the others follow it.
-    for (const bool isZhuJue : {true, false})
-        for (const auto& [hId, earned] : run.TDicList_HeroJingYan)
-            if (HeroManager::CheckIsZhuJue(hId) == isZhuJue) {
-                earned->HJingYan_all = GetXueDao(hId, earned->HJingYan_all);
-                HeroManager::AddHeroJingYan(hId, earned->HJingYan_all);
-            }
+    for (const auto& [hId, earned] : run.TDicList_HeroJingYan) HeroManager::AddHeroJingYan(hId, earned->HJingYan_all);
 }
 
 // Who sent the company out again and again hears how it went.
@@ -345,11 +339,6 @@ std::string GetCheTuiLoss(const TanSuo& run, bool isFighting) {
 
 bool IsForPractice(const GuanQia& guanQia) {
     return guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia) || CeShi::IsCeShi(guanQia);
-}
-
-int GetXueDao(std::string_view hId, int jingYan) {
-    const auto hero = HeroManager::GetHeroSaveById(hId);
-    return hero ? std::min(jingYan, HeroManager::GetKeXueJingYan(*hero)) : jingYan;
 }
 
 bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero) {

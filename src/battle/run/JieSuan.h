@@ -30,8 +30,5 @@ bool IsForPractice(const GuanQia& guanQia);  // it brings neither loot, nor expe
 inline constexpr int kNearForJingYan = 5;
 bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero);  // never of who has learnt all there is
 
-// What somebody learns of so much experience: nobody grows too strong for the main character to lead.
-int GetXueDao(std::string_view hId, int jingYan);
-
 // Goes on to the next wave, or back to where the run came from. The name of the scene to load.
 std::string_view DoBack(TanSuo& run);

@@ -198,17 +198,12 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
     const auto gained = New<Gained>();
     return {.pieces = {{scroll->GId, count}},
             .refusal = [=, id = Text(hId)]() -> std::string {
-                const auto hObj = GetHeroSaveById(id);
-                if (!hObj) return kNobody;
-                if (GetKeXueJingYan(*hObj) > 0) return GoodsManager::CheckSuo(*scroll);
-                return Str("等", GetHeroSaveZhuJue()->HName, "升级以后，", hObj->HName, "才学得进去");
+                return GetHeroSaveById(id) ? GoodsManager::CheckSuo(*scroll) : kNobody;
             },
             .act =
                 [=, id = Text(hId)] {
-                    const auto hObj = GetHeroSaveById(id);
-                    const int learned = std::min(jingYan, GetKeXueJingYan(*hObj));
-                    gained->text = Str(GetHeroShowName(*hObj, true), "获得经验 × ", learned);
-                    AddHeroJingYan(id, learned);
+                    gained->text = Str(GetHeroShowName(*GetHeroSaveById(id), true), "获得经验 × ", jingYan);
+                    AddHeroJingYan(id, jingYan);
                 },
             .gained = gained};
 }

@@ -177,9 +177,9 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         const auto monsters = GetMonsters(pObj->PMuBiao);
         if (monsters.empty()) return Rust("由于找不到相关怪物，没有任何收获！");
         const Spoils spoils = Fight(monsters, kKillsADay * days);
-        if (const int learned = std::min(spoils.experience, GetKeXueJingYan(*hero)); learned > 0) {
-            AddHeroJingYan(hero->HId, learned);
-            report += Str("\n", GetHeroShowName(*hero, true), "获得了经验 × ", Blue(learned));
+        if (spoils.experience > 0) {
+            AddHeroJingYan(hero->HId, spoils.experience);
+            report += Str("\n", GetHeroShowName(*hero, true), "获得了经验 × ", Blue(spoils.experience));
         }
         goods = spoils.goods;
         report += Told(GoodsManager::GetGuoLvHou(goods));

@@ -6,7 +6,6 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroShangZhen.h"
 #include "game/player/UserManager.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
@@ -15,12 +14,6 @@ namespace {
 
 void ChangeJingLi(const Ref<Hero_save>& hObj, int addVal) {
     hObj->HJingLi = std::clamp(hObj->HJingLi + addVal, 0, 100);
-}
-
-// The level that he can rise to now.
-int GetMostLearned(const Hero_save& hObj) {
-    const int most = UserManager::GetMaxLevel();
-    return HeroManager::CheckIsZhuJue(hObj.HId) ? most : std::min(most, HeroManager::GetMostLevel(hObj));
 }
 
 }  // namespace
@@ -47,8 +40,7 @@ bool HeroManager::CheckNeedBuJiJingLi() {
 
 int HeroManager::GetKeXueJingYan(const Hero_save& hObj) {
     int room = -hObj.HJingYan;
-    for (int level = hObj.HLevel; level <= std::min(GetMostLearned(hObj), UserManager::GetMaxLevel() - 1); ++level)
-        room += GetMaxJingYan(level);
+    for (int level = hObj.HLevel; level < UserManager::GetMaxLevel(); ++level) room += GetMaxJingYan(level);
     return std::max(room, 0);
 }
 
@@ -65,13 +57,11 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal) {
     AudioManager::PlayYinXiao(YinXiao::恢复重);
 
     const int oldLevel = hObj->HLevel;
-    const int mostLevel = GetMostLearned(*hObj);
-    while (hObj->HLevel < mostLevel && hObj->HJingYan >= GetMaxJingYan(hObj->HLevel)) {
+    while (hObj->HLevel < maxLevel && hObj->HJingYan >= GetMaxJingYan(hObj->HLevel)) {
         hObj->HJingYan -= GetMaxJingYan(hObj->HLevel);
         ++hObj->HLevel;
         AudioManager::PlayYinXiao(YinXiao::升级);
     }
-    if (hObj->HLevel < maxLevel) hObj->HJingYan = std::min(hObj->HJingYan, GetMaxJingYan(hObj->HLevel));
     if (hObj->HLevel > oldLevel && CheckIsZhuJue(hObj->HId)) {
         User& user = *currCunDang.currUserObj;
         user.UHeroLevel = hObj->HLevel;

@@ -12,8 +12,7 @@ void AddJingLiForCurrFangAn(int addVal);
 bool CheckNeedBuJiJingLi();        // whether somebody is tired
 int GetMaxJingYan(int currLevel);  // from this level to the next
 void AddHeroJingYan(std::string_view hId, int addVal);
-// How much he can still take in: nobody grows too strong for the main character to lead.
-int GetKeXueJingYan(const Hero_save& hObj);
+int GetKeXueJingYan(const Hero_save& hObj);  // what he lacks for the last level
 
 // --- Trades ---
 void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);

@@ -167,7 +167,6 @@ OrderedMap<int> WorkManager::GetJingYanList(const Work& wObj) {
     const auto isZhuJue = [](const auto& hero) { return HeroManager::CheckIsZhuJue(hero->HId); };
     if (const auto zhuJue = HeroManager::GetHeroSaveZhuJue(); zhuJue && std::ranges::none_of(learners, isZhuJue))
         learners.push_back(zhuJue);
-    std::ranges::stable_partition(learners, isZhuJue);  // as he rises, the others can learn more
     const auto gap = [&](const auto& hero) { return std::abs(hero->HLevel - wObj.WLevel); };
     std::erase_if(learners, [&](const auto& hero) { return gap(hero) > kNear; });
     if (!wObj.WJiangLiObj || wObj.WJiangLiObj->JJingYan_Hero < 1 || learners.empty()) return lessons;
@@ -178,8 +177,7 @@ OrderedMap<int> WorkManager::GetJingYanList(const Work& wObj) {
 
 int WorkManager::GetJingYan(const Work& wObj) {
     int sum = 0;
-    for (const auto& [hId, jingYan] : GetJingYanList(wObj))
-        sum += std::min(jingYan, HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hId)));
+    for (const auto& [hId, jingYan] : GetJingYanList(wObj)) sum += jingYan;
     return sum;
 }
 

@@ -17,7 +17,7 @@ void AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName);
 List<Ref<Work>> WanChengHuSong();  // those that are done now: whom the party escorts is where he wanted to go
 // What those of the current plan would learn from it. The nearer they are to its level, the more; others nothing.
 OrderedMap<int> GetJingYanList(const Work& wObj);  // by HId
-int GetJingYan(const Work& wObj);                  // all of it, without what somebody can't learn for now
+int GetJingYan(const Work& wObj);                  // all of it
 // The question before it takes somebody who is bound, or what has been found for another, too. Empty: none.
 std::string AskTiJiao(const Work& work);
 // Takes what it asks for and pays; false, and nothing changed, when it isn't done. What came in is added to the

@@ -140,6 +140,7 @@ Text MapManager::GetZuiJin(std::string_view beginQuYu, const std::function<bool(
         join(tables::crossings.Rows());
         return found;
     }();
+    if (!tables::regions.Has(beginQuYu)) return "";
     std::vector<std::string_view> reached = {beginQuYu};
     std::unordered_set<std::string_view> known = {beginQuYu};
     for (size_t here = 0; here < reached.size(); ++here) {

@@ -304,37 +304,20 @@ TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {
 TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
     FireFangAnManager::ReadFireFangAnList();
     currCunDang.currUserObj->ULevel_jindu = 8;
-    for (const auto& [name, level] : {std::pair{"近", 5}, {"差三级", 8}, {"学满了", 9}, {"太远", 30}}) {
-        const int jingYan = level == 9 ? HeroManager::GetMaxJingYan(level) : 0;
-        currCunDang.list_HeroSave.push_back(
-            New<Hero_save>({.HId = name, .HPinJie = 1, .HLevel = level, .HJingYan = jingYan}));
+    for (const auto& [name, level] : {std::pair{"近", 5}, {"差三级", 8}, {"太远", 30}}) {
+        currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = name, .HPinJie = 1, .HLevel = level}));
         FireFangAnManager::DoShangZhen(name, 5, level % 5 + 1);
     }
     Work work = Errand("教人", "对话", "话", 1);
-    work.WJiangLiObj->JJingYan_Hero = 300;
+    work.WJiangLiObj->JJingYan_Hero = 200;
     const auto held = Take(work);
-    EXPECT_EQ(WorkManager::GetJingYan(*held), 100 + 85 + 0);
+    EXPECT_EQ(WorkManager::GetJingYan(*held), 100 + 85);
     EXPECT_TRUE(WorkManager::TiJiaoWorkObj(held->Id, shown));
     EXPECT_EQ(Str(currCunDang.list_HeroSave.Find(&Hero_save::HId, "近")->HJingYan, " ",
                   currCunDang.list_HeroSave.Find(&Hero_save::HId, "太远")->HJingYan),
               "100 0");
     work.WLevel = 50;
     EXPECT_EQ(WorkManager::GetJingYan(work), 0);
-}
-
-TEST_F(Held, WhoWaitsForTheMainHeroLearnsFromTheWorkThatRaisesHim) {
-    FireFangAnManager::ReadFireFangAnList();
-    currCunDang.currUserObj->ULevel_jindu = 8;
-    for (const auto& [name, level] : {std::pair{"学满了", 9}, {"main", 8}}) {
-        currCunDang.list_HeroSave.push_back(New<Hero_save>(
-            {.HId = name, .HPinJie = 1, .HLevel = level, .HJingYan = HeroManager::GetMaxJingYan(level)}));
-        FireFangAnManager::DoShangZhen(name, 5, level % 5 + 1);
-    }
-    Work work = Errand("教人", "对话", "话", 1);
-    work.WJiangLiObj->JJingYan_Hero = 400;
-    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(Take(work)->Id, shown));
-    const auto& waited = *currCunDang.list_HeroSave.Find(&Hero_save::HId, "学满了");
-    EXPECT_EQ(Str(waited.HLevel, " ", waited.HJingYan), "10 160");
 }
 
 TEST_F(Held, AParcelIsLeftForWhomItIsMeant) {

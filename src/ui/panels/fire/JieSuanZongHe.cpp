@@ -141,8 +141,7 @@ std::string_view WhyNoJingYan(const TanSuo& run, const Hero& hObj) {
     if (save->HLevel >= UserManager::GetMaxLevel()) return "";
     if (hObj.HIsSiWang == 1) return "倒下没有经验";
     if (!run.THeroIdList_chushi.Contains(hObj.HId)) return "没从头打起";
-    if (IsTooFarForJingYan(run, hObj)) return "等级差太多";
-    return HeroManager::GetKeXueJingYan(*save) == 0 ? "等主角升级" : "";
+    return IsTooFarForJingYan(run, hObj) ? "等级差太多" : "";
 }
 
 }  // namespace
@@ -239,9 +238,7 @@ int Panel_fireJieSuan::LoadJingYan() {
     members.clear();
     for (const auto& hObj : run->THeroList_wo) {
         const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
-        const int jingYan = !earned     ? 0
-                            : bol_isEnd ? (*earned)->HJingYan_all
-                                        : GetXueDao(hObj->HId, (*earned)->HJingYan_single);
+        const int jingYan = !earned ? 0 : bol_isEnd ? (*earned)->HJingYan_all : (*earned)->HJingYan_single;
         if (jingYan < 1 && !bol_isEnd) continue;  // at the end one wants to see everybody
         sum += jingYan;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);

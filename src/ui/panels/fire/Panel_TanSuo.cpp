@@ -198,7 +198,7 @@ void Panel_TanSuo::LoadHeroJingYan() {
     XiaoHuiAllChildObj_fromPool(content);
     for (const auto& hObj : run->THeroList_wo) {
         const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
-        const int jingYan = earned ? GetXueDao(hObj->HId, (*earned)->HJingYan_all) : 0;
+        const int jingYan = earned ? (*earned)->HJingYan_all : 0;
         if (jingYan < 1) continue;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_herojingyan_prefab", content);
         cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow(hObj->HImg_face);
