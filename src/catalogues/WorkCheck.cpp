@@ -194,8 +194,7 @@ private:
         if (row->reward.empty()) return;
         const string_view name = row->reward.substr(0, row->reward.rfind('_'));
         const bool isNamed = Has("named_equipment", row->reward);
-        Expect(isNamed || IsGoods(name) || IsGoods(row->reward) || name == "配方",
-               "的奖励不存在：", row->reward);
+        Expect(isNamed || IsGoods(name) || IsGoods(row->reward) || name == "配方", "的奖励不存在：", row->reward);
     }
 
     void CheckTexts() {

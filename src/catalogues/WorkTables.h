@@ -83,7 +83,6 @@ extern const Table<RingMaterial> ringMaterials;
 
 namespace WorkTables {
 
-
 const WorkRow* Find(std::string_view wName, std::string_view side);  // as players of that side know it
 std::string_view Before(const WorkRow& row);                         // empty: it begins a chain
 std::string_view DungeonBefore(const WorkRow& row);                  // empty: nobody has to clear one

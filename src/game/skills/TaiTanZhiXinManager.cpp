@@ -59,16 +59,15 @@ bool TaiTanZhiXinManager::CheckCanJiHuo(const SuiPianModel& fragment) {
 
 Action TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
     const int price = currOrder * 200;
-    return {.gold = price,
-            .poor = Str("钱不够，需要", Blue(price)),
-            .refusal =
-                [=] {
-                    const auto fragment = fragments.Find(&SuiPianModel::TOrder, currOrder);
-                    return fragment && CheckCanJiHuo(*fragment) ? "" : "未达成";
-                },
-            .act = [=] {
-                Change<&CunDang::list_taitansuipian>().Find(&SuiPianModel::TOrder, currOrder)->TIsJiHuo = 1;
-            }};
+    return {
+        .gold = price,
+        .poor = Str("钱不够，需要", Blue(price)),
+        .refusal =
+            [=] {
+                const auto fragment = fragments.Find(&SuiPianModel::TOrder, currOrder);
+                return fragment && CheckCanJiHuo(*fragment) ? "" : "未达成";
+            },
+        .act = [=] { Change<&CunDang::list_taitansuipian>().Find(&SuiPianModel::TOrder, currOrder)->TIsJiHuo = 1; }};
 }
 
 bool TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() { return std::ranges::all_of(fragments, IsActive); }

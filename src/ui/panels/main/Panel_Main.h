@@ -57,8 +57,8 @@ public:
     // For a fare, which is paid on arrival. False: there is not enough gold for it.
     bool DoChengZuo(const std::string& toQuYuName, const std::string& title, const Action& ticket);
     static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
-    bool MayLeave();  // the guide keeps a beginner in his first town, and says so
-    void DoMove();    // on along the way that is planned, or to the map to plan one
+    bool MayLeave();      // the guide keeps a beginner in his first town, and says so
+    void DoMove();        // on along the way that is planned, or to the map to plan one
     bool IsHome() const;  // in a town, or at the legion's base
     // Plans the way to a region and sets out.
     void DoDingWeiAndMove(const std::string& mubiaoQuYuName);

@@ -153,7 +153,7 @@ void Panel_Main::CheckAndTryOpenWork() {
     for (const auto& work : currCunDang.list_work)
         if (!WorkManager::CheckWorkIsDone(*work)) std::erase(shown, work->Id);  // another may have taken what it had
         else if (!shown.Contains(work->Id)) news.push_back(work);
-    if (news.size() != 1) return;  // the hub leads to the nearest of several
+    if (news.size() != 1) return;
     shown.push_back(news[0]->Id);
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0]);
 }
