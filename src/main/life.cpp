@@ -391,11 +391,11 @@ private:
     // alone until it has grown.
     bool LooksLost(const Text& dungeon) const {
         constexpr int kGrown = 2, kElite = 3;  // levels; counts as so many
-        if (const auto found = beaten.find(dungeon); found != beaten.end() && Level() < found->second + kGrown)
-            return true;
+        if (const auto lost = beaten.find(dungeon); lost != beaten.end() && Level() < lost->second + kGrown) return true;
         int own = 0, most = 0;
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) own += hero->HLevel;
-        for (const auto& wave : GuanQiaCatalogue::CreateGuanQiaByName(dungeon, 0)->GRecordList) {
+        const auto found = GuanQiaCatalogue::CreateGuanQiaByName(dungeon, 0);
+        for (const auto& wave : found->GRecordList) {
             int sum = 0;
             for (const auto& enemy : wave->RGuaiWuFenBuList)
                 sum += enemy->HLevel * enemy->HCount * (enemy->HGuaiWuType == GuaiWu::普通 ? 1 : kElite);
