@@ -72,8 +72,8 @@ public:
 
     int currTotFireTime = 0;  // whole seconds of battle time
     float TotFireTime_detail() const { return Seconds(sixtieths); }
-    // Two sides that heal more than they strike would fight for ever: in a long battle healing and shields fade to
-    // nothing.
+    // Nothing else ends a match between two sides that heal more than they strike: in a long one healing and shields
+    // fade to nothing.
     static constexpr int kHealingFades = 120, kHealingEnds = 240;  // seconds
     float HealingLeft() const;                                     // its share, 1 to 0
     // A dungeon's element, "副本·…": its strength as text. Null: this encounter lacks it.

@@ -6,9 +6,6 @@
 
 namespace formulas {
 
-// Whatever lowers a hit leaves this share of it. 不动如山, 痛苦压制Ⅱ and 钢筋铁骨 say so ("最多80%").
-constexpr float kLeast = 0.2f;
-
 int Wu(int attack, int armour, int levelOfTarget) {
     const float fang = float(std::max(armour, 0));
     return Round((1 - fang / (float(10 * levelOfTarget) + fang + 300)) * float(attack));
@@ -23,8 +20,7 @@ int Fa(int attack, int resistance, int faChuan, int faChuan_pre) {
 }
 
 int JiSuanShangHai_Base(int base, float up, float up_ewai, float down) {
-    const float whole = std::max(100 + up, 0.f);
-    const float value = std::max(whole - down, whole * kLeast) * float(base) / 100;
+    const float value = float(base) + (up - down) * float(base) / 100;
     const int result = Round(value * (1 + up_ewai / 100));
     return result > 4 ? result : MyTool::RollDianOne(1, 5);
 }

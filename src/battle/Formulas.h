@@ -7,8 +7,7 @@ namespace formulas {
 int Wu(int attack, int armour, int levelOfTarget);
 int Fa(int attack, int resistance, int faChuan, int faChuan_pre);
 
-// A hit after what raises and lowers it, in percent; all that lowers it takes 80 percent at most. What is next to
-// nothing becomes 1 to 5.
+// A hit after what raises and lowers it, in percent. What is next to nothing becomes 1 to 5.
 int JiSuanShangHai_Base(int base, float up, float up_ewai, float down);
 
 }  // namespace formulas

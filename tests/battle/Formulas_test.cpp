@@ -16,9 +16,9 @@ TEST(Formulas, ArmourAndResistanceLeavePartOfAnAttack) {
 TEST(Formulas, PercentagesAddUpAndTheSecondSortMultiplies) {
     EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 30, 0, 10), 1200);
     EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 30, 20, 10), 1440);
-    EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 50, 0, 200), 300) << "a fifth is always left";
-    for (int i = 0; i < 20; ++i) {
-        const int least = formulas::JiSuanShangHai_Base(3, 0, 0, 0);
-        EXPECT_TRUE(least >= 1 && least <= 5) << least;
-    }
+    for (const int down : {97, 200})  // next to nothing, and less
+        for (int i = 0; i < 20; ++i) {
+            const int least = formulas::JiSuanShangHai_Base(100, 0, 0, float(down));
+            EXPECT_TRUE(least >= 1 && least <= 5) << least;
+        }
 }

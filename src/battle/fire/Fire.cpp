@@ -56,7 +56,7 @@ void Fire::TickClocks() {
         yuanBing.TryAddOneYuanBing();
     }
     if (clock_1.Rings(step)) {
-        if (++currTotFireTime == kHealingFades) {
+        if (++currTotFireTime == kHealingFades && run.TGuanQiaObj->GType == GuanQiaType::PK) {
             log.Tell(Str("战斗持续了", Blue(kHealingFades), "秒，从现在起所有治疗和护盾逐渐减弱，到第",
                          Blue(kHealingEnds), "秒完全失效"));
             view.Notice(Side::敌, "久战力竭，治疗和护盾逐渐减弱");
@@ -76,6 +76,7 @@ void Fire::TickClocks() {
 }
 
 float Fire::HealingLeft() const {
+    if (run.TGuanQiaObj->GType != GuanQiaType::PK) return 1;
     return std::clamp(float(kHealingEnds - currTotFireTime) / (kHealingEnds - kHealingFades), 0.f, 1.f);
 }
 
