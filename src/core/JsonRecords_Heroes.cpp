@@ -23,7 +23,6 @@ JSON(List<Ref<HXiYouModel>>);
 JSON(List<Ref<HTuJianModel>>);
 JSON(List<Ref<PaiQianModel>>);
 JSON(List<Ref<ModelJinHua>>);
-JSON(Ref<ModelJinHua>);
 JSON(List<Ref<TouXiangHanHua>>);
 JSON(List<Ref<LianXieModel>>);
 JSON(Ref<ZuoQiPeiYangModel>);

@@ -165,8 +165,6 @@ constexpr void (*kReaders[])() = {
     [] { ReadShared<&CunDang::list_model_jinhua, &ModelJinHua::HName_base>("list_model_jinhua"); },
     CunDangManager::ReadList<&CunDang::list_touxianghanhua>,
     CunDangManager::ReadList<&CunDang::list_skillzuhe>,
-    CunDangManager::Read<&CunDang::currTanSuoObj_zhongduan>,
-    CunDangManager::Read<&CunDang::currXueMaiObj_zhongduan>,
     [] {
         if (currCunDang.currUserObj) MapManager::ReadQuYuMuBiaoList();
     },

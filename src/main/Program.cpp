@@ -24,6 +24,9 @@
 #include "ui/panels/begin/Panel_ERROR.h"
 
 namespace {
+// What goes on in memory alone, as the last handler that ended well left it.
+ZhongDuan ongoing;
+
 // Over whatever scene is shown.
 void TellOfUndoing(const std::string& settled) {
     Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
@@ -48,10 +51,9 @@ void GoOnAfterUndoing() {
         CunDangManager::Leave();
         scene = "Begin";
     }
-    // A run of battles ends here, before the hub would take it for one that the program's end broke off.
     const auto settled = std::make_shared<std::string>();
-    if (!CunDangManager::currCunDangName.empty() && currCunDang.currUserObj)
-        Handler::Afterwards([=] { *settled = JieSuanZhongDuan(ZhongDuan::出错); });
+    if (!CunDangManager::currCunDangName.empty())
+        Handler::Afterwards([settled, broken = ongoing] { *settled = broken.JieSuan(); });
     Stage::LoadScene(scene);
     Handler::Afterwards([=] { TellOfUndoing(*settled); });
 }
@@ -72,7 +74,10 @@ void Program::Start() const {
     try {
         Journal::Open(System::SaveFolder());
     } catch (const std::exception& error) { refusal = error.what(); }
-    Handler::AfterEach("save", CunDangManager::EndHandler);
+    Handler::AfterEach("save", [](bool well) {
+        CunDangManager::EndHandler(well);
+        ongoing = ZhongDuan::Now();
+    });
     CunDangManager::onUndone = GoOnAfterUndoing;
     AppPauseHandler::Start();
     Input::onEscape = CloseTopmost;

@@ -133,7 +133,7 @@ Tally Play(float share, float left) {
     for (std::string_view next = "TanSuo"; next == "TanSuo"; next = DoBack(run)) {
         PrepareWave(run);
         Course course;
-        Fire fire(run, WaveSeed(run), course);
+        Fire fire(run, WaveSeed(), course);
         Weaken(fire, left);
         while (fire.Tick() == Fire::Result::Fighting)
             if (fire.currTotFireTime > kEndless) fire.CheTui();

@@ -58,7 +58,7 @@ int main(int count, char** words) try {
                           .hasLog = !options.Has("--quiet")});
     if (options.Has("--quiet")) run->TFireLogObj->FHeroDicList.Clear();
     FireView nobody;
-    Fire fire(*run, test ? WaveSeed(*run) : seed, nobody);
+    Fire fire(*run, test ? WaveSeed() : seed, nobody);
     while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < kLongest) Tell(*run->TFireLogObj);
     Tell(*run->TFireLogObj);
     std::printf("%s %d %016llx\n", run->TResult == TanSuo::胜利 ? "胜" : "负", fire.currTotFireTime,

@@ -184,7 +184,7 @@ private:
         for (string_view next = "TanSuo"; next == "TanSuo"; next = DoBack(run)) {
             PrepareWave(run);
             FireView nobody;
-            Fire fire(run, WaveSeed(run), nobody);
+            Fire fire(run, WaveSeed(), nobody);
             while (fire.Tick() == Fire::Result::Fighting)
                 if (fire.currTotFireTime > kEndless) fire.CheTui();
             diary.Now().seconds += float(fire.currTotFireTime) / kFaster;

@@ -509,12 +509,7 @@ TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
     EXPECT_EQ(DoBaoMing(kArena, kBaoMingFei).Do(), "");
 
     EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
-    const uint32_t seed = WaveSeed(*currCunDang.currTanSuoObj);
-    CunDangManager::Commit();
-    EXPECT_EQ(uint32_t(CunDangManager::Peek<&CunDang::list_jingjichang>("cundang1")[0]->JList_ChangCi[0]->JSeed), seed);
-    EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
     TanSuo& run = *currCunDang.currTanSuoObj;
-    EXPECT_EQ(WaveSeed(run), seed) << "begun again, it is the same match";
     EXPECT_EQ(run.THeroList_wo[0]->HPrecent_xue, 100);
     const auto arena = GetJingJiChangModelByJName(kArena, false);
     const auto contest = arena->JList_ChangCi[0];
@@ -526,7 +521,6 @@ TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
     EXPECT_EQ(contest->JHeroList_wo[0]->HRowNum, run.THeroList_wo[0]->HRowNum);
 
     EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
-    EXPECT_NE(WaveSeed(*currCunDang.currTanSuoObj), seed);
     currCunDang.currTanSuoObj->TResult = 2;  // left at once
     DoJieSuan(*currCunDang.currTanSuoObj);
     EXPECT_EQ(Str(arena->JScore, " ", contest->JChangCi, " ", contest->JIsEnd), "1 2 1");

@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# killed.sh LATE PILOT: what a run has won is there at the next start, though the program was killed in the middle of it.
+# killed.sh LATE PILOT: whoever kills the program in the middle of a run finds himself at the hub at the next start.
 set -euo pipefail
 saves=$(mktemp -d)
 trap 'rm -rf "$saves"' EXIT
@@ -20,10 +20,7 @@ wait $! 2>/dev/null || true  # only then its folder is free
 exec 3>&-
 
 play /dev/stdin <<END
-${begin}expect Panel_showMessage_more "地窖下的地窖"
-expect Panel_showMessage_more "仓皇撤退间丢失了一半的战利品"
-expect Panel_showMessage_more "经验"
-END
-play /dev/stdin <<END
-${begin}absent Panel_showMessage_more
+${begin}expect tran_content_menu "背包"
+absent Panel_showMessage
+absent Panel_showMessage_more
 END

@@ -13,7 +13,6 @@
 #include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
-#include "game/SlotLoading.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/player/GuaJi.h"
 #include "model/Goods.h"
@@ -41,7 +40,7 @@ std::string Fight(int speed, const std::function<void(TanSuo&)>& fight) {
 
 void Unwatched(TanSuo& run) {
     FireView nobody;
-    Fire fire(run, WaveSeed(run), nobody);
+    Fire fire(run, WaveSeed(), nobody);
     while (fire.Tick() == Fire::Result::Fighting) {}
 }
 
@@ -115,7 +114,7 @@ TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
     }
     Pass(1);
     EXPECT_EQ(run->TResult, 2);
-    EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
+    EXPECT_EQ(run->THeroList_wo[0]->HPrecent_xue, 50);
 }
 
 TEST_F(AtHub, ThoseWhoAllLieThereBeginNoOtherBattle) {
@@ -168,29 +167,6 @@ TEST_F(AtHub, ABeastIsRaisedOnceItsHunterStands) {
         Tap(*cells[cells.size() - 2 + size_t(place)]);
         Tap(*Stage::Root().Child("TanSuo/Panel_HeroMsg/Canvas/Image_content/Image_menu").Children()[0]);
         EXPECT_EQ(currCunDang.list_goods_baoguo[0]->GCount, left);
-    }
-}
-
-TEST_F(AtHub, CaptivesWaitForWhoClosesTheGame) {
-    Come("麦溪镇");
-    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
-    run->TGuanQiaObj->GType = "聚集点";
-    run->TResult = 1;
-    run->TJieSuanMsg = "";
-    run->THeroList_JiSha = {New<JiShaModel>({.JHeroObj = run->THeroList_wo[0]})};
-    Stage::LoadScene("TanSuo");
-    for (const char* scene : {"TanSuo", "Main"}) {
-        Pass(0.5);
-        ReadCunDangData("cundang1");
-        Stage::LoadScene("Main");
-        Pass(0.5);
-        ASSERT_EQ(Stage::SceneName(), scene);
-        if (Object* back = Stage::Root().Find("TanSuo/Panel_fireJieSuan/Canvas/Image_content/comButton_back")) {
-            Tap(*back);
-            Pass(0.5);
-            ASSERT_EQ(Stage::SceneName(), "TanSuo") << "he hasn't seen them yet";
-            Tap(*back);
-        }
     }
 }
 

@@ -31,7 +31,7 @@ std::string LogOf(const TanSuo& run) {
 
 void Fight(TanSuo& run) {
     FireView nobody;
-    Fire fire(run, WaveSeed(run), nobody);
+    Fire fire(run, WaveSeed(), nobody);
     while (fire.Tick() == Fire::Result::Fighting) {}
 }
 

@@ -5,7 +5,6 @@
 #include "battle/run/JieSuan.h"
 #include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
-#include "battle/run/ZhongDuan.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
@@ -98,7 +97,6 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     bonuses.push_back(New<TanSuo::JiaChengModel>(
         {.JType = kUsingGoods, .JName = name, .JValue = value, .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
     GoodsManager::DelGoodsDicList({{gObj.GId, 1}});
-    BaoCunZhongDuan(run);
     return "";
 }
 
@@ -180,10 +178,7 @@ bool DoBuJi(TanSuo& run) {
         isNeeded |= Refill(hero->HPrecent_lan, std::min(kStep, 100 - hero->HPrecent_lan), Most(*hero, &HShuXing::HLan),
                            user.UKu_lan, isFree);
     }
-    if (isNeeded) {
-        Change<&CunDang::currUserObj>();
-        BaoCunZhongDuan(run);
-    }
+    if (isNeeded) Change<&CunDang::currUserObj>();
     return isNeeded;
 }
 
@@ -196,7 +191,6 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
     ++run.TDic_quanjucount["使用神圣之水"];
     if (!HasFought(run) && hObj.HGuaiWuType == GuaiWu::普通 && !run.THeroIdList_chushi.Contains(hObj.HId))
         run.THeroIdList_chushi.push_back(hObj.HId);  // who fights from the first wave on learns from it
-    if (run.TResult == TanSuo::未分) BaoCunZhongDuan(run);
     return true;
 }
 

@@ -7,9 +7,7 @@
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
-#include "battle/run/PlayRun.h"
 #include "battle/run/ShouFu.h"
-#include "battle/run/ZhongDuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -109,6 +107,20 @@ std::string LoseZhanLiPin(TanSuo& run) {
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
 
+// What it took at its start, and nobody gives back.
+std::string GetSpent(const TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (guanQia.GName == kHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
+    List<Text> paid, spent;
+    if (const Text* gold = run.TDicList_Msg.Find(KaiZhan::kRuChangFei)) paid.push_back(Str(Blue(*gold), " 金币"));
+    if (!guanQia.GRuChangQuanName.empty()) paid.push_back("入场券");
+    if (guanQia.GName.ends_with(kChaoXue)) paid.push_back("深渊之石");
+    if (!HasFought(run) && !run.TJiaChengList.empty()) paid.push_back("用掉的道具");
+    if (!paid.empty()) spent.push_back(MyTool::JoinStr(paid, "和") + "不退");
+    if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这些敌人", Red("就不在了")));
+    return MyTool::JoinStr(spent, "，");
+}
+
 // --- What comes into the save ---
 
 void PayWinnings(const TanSuo& run) {
@@ -190,6 +202,29 @@ std::string WinZuHe(const GuanQia& guanQia) {
                "，到", Brown("综合"), "的", Brown("技能组合"), "里配给随从才起作用");
 }
 
+// As the heroes came out of it; the living recover to half their life.
+void SaveDuiWu(const TanSuo& run) {
+    constexpr int kLeast = 50;
+    for (const auto& hero : run.THeroList_wo) {
+        const bool isSiWang = hero->HIsSiWang == 1;
+        const int xue = isSiWang ? 0 : std::max(hero->HPrecent_xue, kLeast);
+        if (const auto save = HeroManager::GetHeroSaveById(hero->HId)) {
+            if (hero->HGuaiWuType != GuaiWu::普通) continue;
+            save->HIsSiWang = isSiWang;
+            save->HCurrPrecent_Xue = xue;
+            save->HCurrPrecent_Lan = isSiWang ? 0 : hero->HPrecent_lan;
+            if (isSiWang) save->HJingLi = 0;
+            continue;
+        }
+        if (const auto work = FindHuSong(*hero)) {
+            work->WHuSongObj->HXue_precent = xue;
+            Change<&CunDang::list_work>();
+        }
+    }
+    for (const auto& [name, trade] : run.TZhuanYeDicList)
+        if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2);
+}
+
 // All of it or nothing: an error takes the whole settlement back. What there is to tell of it.
 std::string Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
@@ -216,7 +251,6 @@ std::string Commit(TanSuo& run) {
     for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills);
     if (!IsForPractice(guanQia))
         for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
-    if (currCunDang.currTanSuoObj_zhongduan) Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
     Change<&CunDang::currUserObj>();
     Change<&CunDang::list_HeroSave>();
     Change<&CunDang::list_goods_baoguo>();
@@ -262,41 +296,6 @@ Ref<Work> FindHuSong(const Hero& hero) {
             work->WHuSongObj->HName_base == hero.HName_model)
             return work;
     return nullptr;
-}
-
-std::string GetSpent(const TanSuo& run) {
-    const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (guanQia.GName == kHuanJing) return Str("花金币刷新出来的幻境", Red("就没有了"));
-    List<Text> paid, spent;
-    if (const Text* gold = run.TDicList_Msg.Find(KaiZhan::kRuChangFei)) paid.push_back(Str(Blue(*gold), " 金币"));
-    if (!guanQia.GRuChangQuanName.empty()) paid.push_back("入场券");
-    if (guanQia.GName.ends_with(kChaoXue)) paid.push_back("深渊之石");
-    if (!HasFought(run) && !run.TJiaChengList.empty()) paid.push_back("用掉的道具");
-    if (!paid.empty()) spent.push_back(MyTool::JoinStr(paid, "和") + "不退");
-    if (run.TMuBiaoObj && KaiZhan::IsOnce(*run.TMuBiaoObj)) spent.push_back(Str("这些敌人", Red("就不在了")));
-    return MyTool::JoinStr(spent, "，");
-}
-
-void SaveDuiWu(const TanSuo& run) {
-    constexpr int kLeast = 50;
-    for (const auto& hero : run.THeroList_wo) {
-        const bool isSiWang = hero->HIsSiWang == 1;
-        const int xue = isSiWang ? 0 : std::max(hero->HPrecent_xue, kLeast);
-        if (const auto save = HeroManager::GetHeroSaveById(hero->HId)) {
-            if (hero->HGuaiWuType != GuaiWu::普通) continue;
-            save->HIsSiWang = isSiWang;
-            save->HCurrPrecent_Xue = xue;
-            save->HCurrPrecent_Lan = isSiWang ? 0 : hero->HPrecent_lan;
-            if (isSiWang) save->HJingLi = 0;
-            continue;
-        }
-        if (const auto work = FindHuSong(*hero)) {
-            work->WHuSongObj->HXue_precent = xue;
-            Change<&CunDang::list_work>();
-        }
-    }
-    for (const auto& [name, trade] : run.TZhuanYeDicList)
-        if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2);
 }
 
 bool IsRunEnd(const TanSuo& run) {
@@ -350,10 +349,6 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     if (run.TResult == TanSuo::未分 || !run.TJieSuanMsg.IsNull()) return;
     run.TJieSuanMsg = "";
     if (CeShi::IsCeShi(*run.TGuanQiaObj)) return;
-    Random dice;  // of the run, like those of its battles
-    dice.SetSeed(~WaveSeed(run));
-    const Random::Instead draws(dice);
-
     const bool isEnd = IsRunEnd(run);
     std::string report;
     if (isEnd && IsWon(run)) Guard("通关奖励", [&] { GetTongGuanJiangLi(run); });
@@ -368,10 +363,8 @@ void DoJieSuan(TanSuo& run, bool isFree) {
         if (const std::string sent = jiZou.Get(run.TListZhanLiPin); !sent.empty()) report += Str("\n", Red(sent));
         report += GetDaiJia(run);
     }
-    if (!isEnd) BaoCunZhongDuan(run);
     LianXieModelManager::GetLianXieShuXing();  // of a bond that is new in force
     run.TJieSuanMsg = report;
-    if (isEnd && currCunDang.currUserObj) BaoCunFuLu(run);
 }
 
 std::string_view DoBack(TanSuo& run) {
@@ -383,7 +376,6 @@ std::string_view DoBack(TanSuo& run) {
         run.TJieSuanMsg = {};
         return "TanSuo";
     }
-    if (currCunDang.currTanSuoObj_zhongduan) Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
     // Without a slot things are tried out in a scene of their own.
     if (CeShi::IsCeShi(*run.TGuanQiaObj) && !currCunDang.currUserObj) return "Proving";
     return GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj) ? "XueMaiJinHua"

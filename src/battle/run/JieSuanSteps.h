@@ -5,9 +5,6 @@
 
 #include "model/Fwd.h"
 
-std::string GetSpent(const TanSuo& run);  // what it took at its start, and nobody gives back: on a line
-void SaveDuiWu(const TanSuo& run);        // as the heroes came out of it; the living recover to half their life
-
 // The escort that this companion of the road belongs to. Null: he is none.
 Ref<Work> FindHuSong(const Hero& hero);
 

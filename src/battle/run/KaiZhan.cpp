@@ -1,15 +1,13 @@
 #include "battle/run/KaiZhan.h"
 
 #include <algorithm>
-#include <limits>
 
 #include "battle/run/JieSuan.h"
-#include "battle/run/ZhongDuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -332,15 +330,12 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
     currCunDang.currJingJiChangMsg = "";
     if (std::string refusal = CreateRun(currMuBiao); !refusal.empty()) return refusal;
     Pay(*currCunDang.currTanSuoObj->TGuanQiaObj, *currMuBiao);
-    BaoCunZhongDuan(*currCunDang.currTanSuoObj);
     return "";
 }
 
 void KaiZhan::RuChang(const Action& entry) {
     entry.Do();
-    TanSuo& run = *currCunDang.currTanSuoObj;
-    if (entry.gold > 0) run.TDicList_Msg[kRuChangFei] = Str(entry.gold);
-    BaoCunZhongDuan(run);
+    if (entry.gold > 0) currCunDang.currTanSuoObj->TDicList_Msg[kRuChangFei] = Str(entry.gold);
 }
 
 std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& list_di, HeroList list_wo) {
@@ -377,16 +372,7 @@ std::string KaiZhan::DoFire_forJingJiChang(std::string_view jName, std::string_v
         }
         return fighters;
     };
-    std::string refusal =
-        DoFire_forPK(Str(jName, "_", jType), fresh(contest->JHeroList_di), fresh(contest->JHeroList_wo));
-    if (!refusal.empty()) return refusal;
-    // Whoever ends the program in a lost match finds the same one again.
-    if (contest->JSeed == 0) {
-        contest->JSeed = MyTool::RollDianOne(1, std::numeric_limits<int>::max());
-        Change<&CunDang::list_jingjichang>();
-    }
-    currCunDang.currTanSuoObj->TSeed = contest->JSeed;
-    return "";
+    return DoFire_forPK(Str(jName, "_", jType), fresh(contest->JHeroList_di), fresh(contest->JHeroList_wo));
 }
 
 void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& party) {

@@ -7,10 +7,7 @@
 #include "battle/run/JieSuan.h"
 #include "model/TanSuo.h"
 
-uint32_t WaveSeed(TanSuo& run) {
-    if (run.TSeed == 0) run.TSeed = Random::Rules().Between(1, std::numeric_limits<int>::max());
-    return uint32_t(run.TSeed) + uint32_t(run.TJinDu_curr);
-}
+uint32_t WaveSeed() { return uint32_t(Random::Rules().Between(1, std::numeric_limits<int>::max())); }
 
 RunPlay::RunPlay(TanSuo& run) : run(run) {}
 RunPlay::~RunPlay() = default;
@@ -18,7 +15,7 @@ RunPlay::~RunPlay() = default;
 bool RunPlay::Step() {
     if (!fire) {
         PrepareWave(run);
-        fire = std::make_unique<Fire>(run, WaveSeed(run), nobody);
+        fire = std::make_unique<Fire>(run, WaveSeed(), nobody);
         return true;
     }
     if (fire->Tick() == Fire::Result::Fighting) return true;

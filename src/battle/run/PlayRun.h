@@ -10,9 +10,7 @@
 
 class Fire;
 
-// What the coming wave is fought with: Fire fire(run, WaveSeed(run), view). A run has its own dice, drawn once, so it
-// goes and pays the same whether it is watched or not.
-uint32_t WaveSeed(TanSuo& run);
+uint32_t WaveSeed();  // what the coming wave is fought with: Fire fire(run, WaveSeed(), view)
 
 // A run played bit by bit.
 class RunPlay {

@@ -4,7 +4,6 @@
 
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
-#include "battle/run/ZhongDuan.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -46,17 +45,6 @@ bool HasFuLu(const TanSuo& run) {
                                [&](const auto& kill) { return !kill->JIsSiWang && CanShouFu(run, *kill->JHeroObj); });
 }
 
-void BaoCunFuLu(const TanSuo& run) {
-    if (HasFuLu(run)) {
-        TanSuo left = run;
-        left.TFireLogObj = New<TanSuo::FireLog>();
-        left.THeroList_di = {};
-        BaoCunCopy(left);
-    } else if (currCunDang.currTanSuoObj_zhongduan) {
-        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
-    }
-}
-
 std::string CheckCanJiuZhi(const Hero& enemy) {
     const int held = GoodsManager::GetCaiLiaoCount(kHolyWater);
     if (held >= enemy.HPinJie) return "";
@@ -84,19 +72,14 @@ std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
         if (capture.gold > 0) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);
         else TellGuide(*kill->JHeroObj);
         std::erase(captives, kill);
-        BaoCunFuLu(run);
     };
     return capture.Do();
 }
 
-std::string JiuZhi(const TanSuo& run, JiShaModel& kill) {
+std::string JiuZhi(JiShaModel& kill) {
     if (kill.JIsSiWang == 0) return "";
     return Action{.goods = {{kHolyWater, kill.JHeroObj->HPinJie}},
                   .refusal = [&] { return CheckCanJiuZhi(*kill.JHeroObj); },
-                  .act =
-                      [&] {
-                          kill.JIsSiWang = 0;
-                          BaoCunFuLu(run);
-                      }}
+                  .act = [&] { kill.JIsSiWang = 0; }}
         .Do();
 }

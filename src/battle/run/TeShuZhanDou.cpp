@@ -3,7 +3,6 @@
 
 #include "battle/Fire.h"
 #include "battle/run/JieSuanSteps.h"
-#include "battle/run/XueMaiShiLian.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
@@ -94,7 +93,6 @@ void ChuLiXueMaiShiLian(const TanSuo& run) {
     trial.List_Hero_lastFire = List<Ref<Hero>>::Empty();
     for (const auto& kill : run.THeroList_JiSha) trial.List_Hero_lastFire.push_back(kill->JHeroObj);
     ++trial.LiLianJinDu;
-    XueMaiShiLian::BaoCunZhongDuan();
 }
 
 void ChuLiPK(const TanSuo& run) {

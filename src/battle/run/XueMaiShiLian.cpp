@@ -8,7 +8,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/XueMaiJinHuaModelManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/goods/GoodsCunChu.h"
@@ -141,8 +141,6 @@ void AddGifts(XueMaiShiLian::Kind kind, List<Text> names) {
     }
 }
 
-int GetJiFen(const XueMaiJinHuaModel& trial, bool isWon) { return trial.LiLianJinDu * (isWon ? 6 : 3); }
-
 }  // namespace
 
 namespace XueMaiShiLian {
@@ -171,7 +169,6 @@ void KaiShi(std::string_view modelName) {
     auto relics = YiBaoOf("特殊");
     for (const auto& relic : MyTool::RollDianFromList(relics, 2)) Get(relic);
     trial->IsKaiQiLiLian = 1;
-    BaoCunZhongDuan();
 }
 
 std::string GetCurrFuBenName() {
@@ -183,15 +180,9 @@ bool IsEnd() { return Trial().LiLianJinDu >= int(Trial().DicList_FuBenName.size(
 
 Result JieSuan() {
     const Ref<XueMaiJinHuaModel> trial = std::exchange(currCunDang.currXueMaiJinHua, {});
-    const int points = GetJiFen(*trial, trial->CurrResult == XueMaiJinHuaModel::胜利);
-    Change<&CunDang::currXueMaiObj_zhongduan>() = nullptr;
+    const int points = trial->LiLianJinDu * (trial->CurrResult == XueMaiJinHuaModel::胜利 ? 6 : 3);
     HeroManager::AddModelJinHuaJiFen(trial->HeroModelName, points);
     return {trial->HeroModelName, trial->LiLianJinDu, points};
-}
-
-void BaoCunZhongDuan() {
-    Change<&CunDang::currXueMaiObj_zhongduan>() =
-        New<ModelJinHua>({.HName_base = Trial().HeroModelName, .HSocre = GetJiFen(Trial(), IsEnd())});
 }
 
 // --- Who fights ---

@@ -17,8 +17,7 @@ struct Result {
     Text modelName;
     int won, points;
 };
-Result JieSuan();        // ends the trial: its model gets the points
-void BaoCunZhongDuan();  // they go into the save, should the program end before the trial does
+Result JieSuan();  // ends the trial: its model gets the points
 
 // --- Who fights ---
 struct ShangXian {

@@ -240,7 +240,6 @@ void JingJiChangModelManager::AddJingJiChangChangCi(std::string_view jName, std:
     contest->JResultList.push_back(LogLine("#006000", "取得了第 ", Blue(contest->JChangCi), " 场次的胜利"));
     if (contest->JChangCi < int(arena->JList_fubenName.size())) {
         ++contest->JChangCi;
-        contest->JSeed = 0;
         FenPeiHeroListForChangCi(*arena, jType);
     } else {
         contest->JIsEnd = 1;

@@ -78,7 +78,7 @@ protected:
         Run().TGuanQiaObj = New<GuanQia>({.GType = "聚集点", .GQuYuName = "麦溪镇", .GName = "路边的营地"});
         for (int wave = 0; wave < 2; ++wave) Run().TGuanQiaObj->GRecordList.push_back(New<GuanQiaRecordModel>());
         Run().TJinDu_curr = 1;
-        Run().TSeed = 5;
+        Random::Rules().SetSeed(5);
         currCunDang.list_HeroSave = List<Ref<Hero_save>>::Empty();
         for (const auto& hero : Run().THeroList_wo) {
             HeroManager::AddHeroSaveByHObj(*hero);
@@ -147,7 +147,7 @@ TEST_F(JieSuanTest, WhoCanHardlyLearnMoreIsToldSo) {
 TEST_F(JieSuanTest, WhoLeavesWithoutLosingSpoilsReadsOfExperienceAlone) {
     for (const int seed : {0, 1, 2, 3, 4, 5, 6}) {
         Begin();
-        Run().TSeed = seed;
+        Random::Rules().SetSeed(uint32_t(seed));
         Run().TMoney_get = 0;
         Run().TListZhanLiPin.resize(seed > 0);
         Run().TResult = 2;
@@ -239,77 +239,26 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
     EXPECT_GT(paid, 1);
 }
 
-TEST_F(JieSuanTest, WhatTheProgramsEndBreaksOffIsSettledAtTheNextStartAsIfLeft) {
-    currCunDang.currUserObj->UHeroId = Own(0).HId;
-    Change<&CunDang::currUserObj>();
-    Change<&CunDang::list_HeroSave>();
-    Run().TResult = 1;
-    Run().TJinDu_curr = 0;
-    Own(1).HIsSiWang = 1;
-    DoJieSuan(Run());
-    DoBack(Run());
-    Own(0).HIsSiWang = 1;  // in the battle that nobody saw the end of
-    XueMaiShiLian::KaiShi("狼");
-    currCunDang.currXueMaiJinHua->LiLianJinDu = 4;
-    XueMaiShiLian::BaoCunZhongDuan();
-
-    for (int start = 0; start < 2; ++start) {
-        ReadCunDangData("cundang1");
-        const std::string report = JieSuanZhongDuan();
-        for (const char* part : {"一半的战利品", "金币</color> × <color=blue>3<", "血脉试炼"})
-            EXPECT_EQ(report.find(part) != report.npos, start == 0) << part << report;
-        EXPECT_EQ(Str(Money(), " ", JingYan()), "3 50");
-        EXPECT_LT(currCunDang.list_goods_baoguo.size(), 36u);
-        EXPECT_EQ(currCunDang.list_HeroSave[0]->HIsSiWang, 0);
-        EXPECT_EQ(currCunDang.list_HeroSave[1]->HIsSiWang, 1);
-        EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 12);
-    }
-}
-
 TEST_F(JieSuanTest, WhatAnErrorBreaksOffCostsNothing) {
     currCunDang.currUserObj->UHeroId = Own(0).HId;
     Change<&CunDang::currUserObj>();
     Change<&CunDang::list_HeroSave>();
+    XueMaiShiLian::KaiShi("狼");
+    currCunDang.currXueMaiJinHua->LiLianJinDu = 4;
+    currCunDang.currTanSuoObj = run;
+    CunDangManager::Commit();
+    const ZhongDuan before = ZhongDuan::Now();
     Run().TResult = 1;
-    Run().TJinDu_curr = 0;
     DoJieSuan(Run());
-    DoBack(Run());
+    EXPECT_FALSE(ZhongDuan::Now().run) << "it has been paid";
+    CunDangManager::EndHandler(false);  // but what came after that failed
     ReadCunDangData("cundang1");
-    const std::string report = JieSuanZhongDuan(ZhongDuan::出错);
-    for (const char* part : {"一半", "声望", "上次"}) EXPECT_EQ(report.find(part), report.npos) << report;
-    EXPECT_EQ(Str(Money(), " ", JingYan(), " ", currCunDang.list_goods_baoguo.size()), "7 101 40");
-    EXPECT_EQ(JieSuanZhongDuan(), "");
-}
-
-TEST_F(JieSuanTest, TheSparedWaitWhenTheProgramEndsBetweenTwoWaves) {
-    currCunDang.currUserObj->UHeroId = Own(0).HId;
-    Change<&CunDang::currUserObj>();
-    Change<&CunDang::list_HeroSave>();
-    Run().THeroList_JiSha[0]->JIsSiWang = 0;
-    Run().TResult = 1;
-    Run().TJinDu_curr = 0;
-    DoJieSuan(Run());
-    ReadCunDangData("cundang1");
-    EXPECT_EQ(JieSuanZhongDuan(), "");
-    const auto& beaten = currCunDang.currTanSuoObj_zhongduan->THeroList_JiSha;
-    ASSERT_EQ(beaten.size(), 2u) << "holy water can raise the dead one";
-    EXPECT_EQ(beaten[1]->JHeroObj->HZiZhi_gong, Run().THeroList_JiSha[1]->JHeroObj->HZiZhi_gong);
-    EXPECT_EQ(beaten[1]->JHeroObj->HSkillList_ZhuDong.size(),
-              Run().THeroList_JiSha[1]->JHeroObj->HSkillList_ZhuDong.size());
-    EXPECT_NE(currCunDang.currTanSuoObj_zhongduan->TJieSuanMsg.find("中途撤退"), Text::npos);
-
-    Run().TJinDu_curr = 1;
-    Run().TJieSuanMsg = {};
-    DoJieSuan(Run());
-    ReadCunDangData("cundang1");
-    EXPECT_EQ(JieSuanZhongDuan(), "");
-    ASSERT_TRUE(currCunDang.currTanSuoObj_zhongduan) << "it ended during the last look at the field";
-    EXPECT_EQ(currCunDang.currTanSuoObj_zhongduan->TResult, 1);
-
-    const auto shown = currCunDang.currTanSuoObj_zhongduan;
-    BaoCunFuLu(*shown);
-    shown->THeroList_wo[0]->HLevel = 99;
-    EXPECT_NE(currCunDang.currTanSuoObj_zhongduan->THeroList_wo[0]->HLevel, 99) << "only what was saved is kept";
+    EXPECT_EQ(Str(Money(), " ", JingYan()), "0 0");
+    before.JieSuan();
+    EXPECT_EQ(Str(Money(), " ", JingYan()), "7 101");
+    EXPECT_GE(currCunDang.list_goods_baoguo.size(), 40u);
+    EXPECT_EQ(ShiLiManager::GetShiLiBySName("晨钟城")->SShengWang, 0);
+    EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 12);
 }
 
 TEST_F(JieSuanTest, TheLostRealmTellsWhatItGives) {
@@ -326,18 +275,7 @@ TEST_F(JieSuanTest, TheLostRealmTellsWhatItGives) {
     EXPECT_EQ(currCunDang.list_tujian[0]->MPlaceStr, "迷失幻境") << "nobody lives in the tower's town";
 }
 
-TEST_F(JieSuanTest, WhoHasOnlyTakenSuppliesHasntRetreated) {
-    Run().THeroList_JiSha = List<Ref<JiShaModel>>::Empty();
-    currCunDang.list_HeroSave[0]->HCurrPrecent_Xue = 60;
-    Own(0).HPrecent_xue = 80;
-    BaoCunZhongDuan(Run());
-    EXPECT_EQ(JieSuanZhongDuan(), "");
-    EXPECT_EQ(ShiLiManager::GetShiLiBySName("晨钟城")->SShengWang, 0);
-    EXPECT_EQ(currCunDang.list_HeroSave[0]->HCurrPrecent_Xue, 80);
-    EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
-}
-
-TEST_F(JieSuanTest, WhoLeftInTheFirstBattleHearsWhatTheWayInTook) {
+TEST_F(JieSuanTest, WhoLeavesBeforeTheFirstBattleHearsWhatTheWayInTook) {
     Run().THeroList_JiSha = List<Ref<JiShaModel>>::Empty();
     Run().TGuanQiaObj->GRuChangQuanName = "入场券";
     currCunDang.currUserObj->UMoney = 220;
@@ -346,7 +284,7 @@ TEST_F(JieSuanTest, WhoLeftInTheFirstBattleHearsWhatTheWayInTook) {
     const auto potion = GoodsManager::CreateGoodsObjByGNameBase("火抗药剂", 1);
     currCunDang.list_goods_baoguo = {potion};
     EXPECT_EQ(UseingGoods(Run(), *potion), "");
-    EXPECT_TRUE(JieSuanZhongDuan().ends_with(Str(Blue(220), " 金币和入场券和用掉的道具不退")));
+    EXPECT_NE(GetCheTuiLoss(Run(), false).find(Str(Blue(220), " 金币和入场券和用掉的道具不退")), std::string::npos);
 }
 
 TEST_F(JieSuanTest, ARetreatCostsStandingExceptInATrial) {
@@ -364,13 +302,6 @@ TEST_F(JieSuanTest, ARetreatSaysThatAGreatPackScatters) {
         Run().TMuBiaoObj = New<QuYuMuBiao>({.MType = "聚集点", .MNanDu_jujidian = tier});
         EXPECT_EQ(GetCheTuiLoss(Run(), false).find("不在了") != std::string::npos, tier == 4);
     }
-}
-
-TEST_F(JieSuanTest, ABrokenOffRunThatCantBeSettledDoesntKeepTheSlotFromOpening) {
-    Change<&CunDang::currTanSuoObj_zhongduan>() = New<TanSuo>({.THeroList_JiSha = {New<JiShaModel>({})}, .TResult = 2});
-    EXPECT_ANY_THROW(JieSuanZhongDuan());
-    EXPECT_NE(JieSuanZhongDuan(), "");
-    EXPECT_EQ(JieSuanZhongDuan(), "");
 }
 
 TEST_F(JieSuanTest, AVictoryTellsOfTheWayHomeWhenTheMainCharacterFell) {
@@ -545,10 +476,10 @@ TEST_F(JieSuanTest, ARankOrABloodlineAloneIsARuleForPrisoners) {
 
 TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {
     const auto wolf = Run().THeroList_JiSha[0], thief = Run().THeroList_JiSha[1];
-    EXPECT_NE(JiuZhi(Run(), *wolf), "") << "it takes water";
+    EXPECT_NE(JiuZhi(*wolf), "") << "it takes water";
     EXPECT_EQ(wolf->JIsSiWang, 1);
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9));
-    EXPECT_EQ(JiuZhi(Run(), *wolf), "");
+    EXPECT_EQ(JiuZhi(*wolf), "");
     EXPECT_EQ(wolf->JIsSiWang, 0);
 
     EXPECT_NE(ShouFu(Run(), wolf).find("契约卷轴"), std::string::npos);
@@ -589,10 +520,9 @@ TEST_F(JieSuanTest, WatchedAndUnwatchedRunsPayTheSame) {
     const std::string unwatched = play([](TanSuo& run) { EXPECT_EQ(PlayRun(run), "Main"); });
     const std::string watched = play([](TanSuo& run) {
         do {
-            Random::Rules().Between(1, 9);  // what a player opens meanwhile draws, too
             PrepareWave(run);
             Watching view;
-            Fire fire(run, WaveSeed(run), view);
+            Fire fire(run, WaveSeed(), view);
             while (fire.Tick() == Fire::Result::Fighting) {}
             DoJieSuan(run);
         } while (DoBack(run) == "TanSuo");

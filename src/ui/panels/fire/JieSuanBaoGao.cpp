@@ -222,7 +222,7 @@ void Panel_fireJieSuan::AskJiuZhi(const Ref<JiShaModel>& kill) {
             Blue(enemy.HPinJie), unpaid.empty() ? "" : Str("\n", Red("救活了也收服不了"), "：", unpaid),
             "\n确定要这么做吗？"),
         [this, kill] {
-            if (const std::string refusal = JiuZhi(*run, *kill); !refusal.empty()) return OpenWaringForm(refusal);
+            if (const std::string refusal = JiuZhi(*kill); !refusal.empty()) return OpenWaringForm(refusal);
             OpenMessageForm_duan(Str(ShowName(*kill->JHeroObj), "已被复活，", Red("但还没有收服"), "，请点击并收服！"),
                                  "提示");
             LoadPanel_jishajilu();

@@ -68,8 +68,6 @@ std::string GetShouFuYaoQiu(const TanSuo& run) {
 void Panel_TanSuo::LoadTanSuo() {
     Panel_XiPing::TryOpen(*this);
     run = currCunDang.currTanSuoObj;
-    // The program ended while the player was choosing among captives.
-    if (run->TResult != TanSuo::未分) return Delay(0, [this] { Open<Panel_fireJieSuan>().LoadFireJieSuan(); });
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));

@@ -42,7 +42,7 @@ Panel_fire::~Panel_fire() = default;
 void Panel_fire::OnCreate() {
     try {
         TanSuo& run = *currCunDang.currTanSuoObj;
-        fire = std::make_unique<Fire>(run, WaveSeed(run), *this);
+        fire = std::make_unique<Fire>(run, WaveSeed(), *this);
     } catch (const std::exception& error) { return LeaveUnfought(error.what()); }
     AudioManager::SuiJiPlayBackground("战斗");
     ReadShowTypes();
@@ -55,10 +55,10 @@ void Panel_fire::OnCreate() {
     Panel_XiPing::TryOpen(*this);
 }
 
-// A battle that can't be set up ends the run here, or the hub would say that the game had been closed.
+// A battle that can't be set up ends the run.
 void Panel_fire::LeaveUnfought(const std::string& why) {
     Log::Error("战斗准备失败：" + why);
-    const std::string settled = currCunDang.currUserObj ? JieSuanZhongDuan(ZhongDuan::出错) : "";
+    const std::string settled = ZhongDuan::Now().JieSuan();
     Close();
     Stage::LoadScene("Main");
     Handler::Afterwards([=] {

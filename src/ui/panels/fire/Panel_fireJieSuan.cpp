@@ -31,7 +31,6 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     run = currCunDang.currTanSuoObj;
     DoJieSuan(*run);
     bol_isEnd = IsRunEnd(*run);
-    if (bol_isEnd && currCunDang.currUserObj) BaoCunFuLu(*run);
     if (!GuaJi::IsOn(GuaJi::kMayFight))
         GetObject().Parent()->Child("Panel_XiPing").SetActive(false);  // a defeat ends it
     LoadFrame();

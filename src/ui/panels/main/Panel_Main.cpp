@@ -3,7 +3,6 @@
 #include "battle/CeShi.h"
 #include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
-#include "battle/run/ZhongDuan.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -79,13 +78,6 @@ void Panel_Main::LoadChuShiMessage() {
         };
         return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
-    const std::string report = JieSuanZhongDuan();
-    if (const auto run = currCunDang.currTanSuoObj_zhongduan) {  // captives wait
-        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;   // should it fail, the hub opens next time
-        currCunDang.currTanSuoObj = run;
-        return Stage::LoadScene("TanSuo");
-    }
-    if (!report.empty()) Delay(0.1f, [=, this] { OpenMessageForm_long(report, "上次没有打完"); });
     if (TryOpenXinBingShiLian()) return;
     currMuBiaoType = "全部";
     currMuBiaoGuoLv = UserManager::GetUserSetByKey_int("聚集点过滤");

@@ -135,8 +135,7 @@ void Panel_XueMaiJinHua::DoTiaoZhan() {
 
 void Panel_XueMaiJinHua::DoLiKai() {
     if (CheckIsEndOrGetJiangLi()) return;
-    const int points = currCunDang.currXueMaiObj_zhongduan->HSocre;  // as when the program ends now
-    Ask(Str("确定要", Red("提前结束历练"), "吗？\n现在结束获得 ", Blue(points), " 点积分"), [this] {
+    Ask(Str("确定要", Red("提前结束历练"), "吗？"), [this] {
         currCunDang.currXueMaiJinHua->CurrResult = XueMaiJinHuaModel::落败;
         CheckIsEndOrGetJiangLi();
     });
