@@ -23,7 +23,6 @@
 #include "model/TanSuo.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
-#include "ui/panels/fire/FireRiZhi.h"
 
 namespace {
 
@@ -181,39 +180,4 @@ TEST_F(AtHub, TellsWhyABattleCouldNotBeFought) {
     EXPECT_TRUE(message.IsShown());
     EXPECT_NE(message.Get<Label>("Canvas/Image_content/comScrollText/Viewport/Content").Text().find("没能打起来"),
               std::string::npos);
-}
-
-TEST(FireRiZhi, ReadsWhatIsNewOfItsWaveInTheOrderOfWriting) {
-    TanSuo::FireLog log;
-    for (auto* list : {&log.FRecordList_shanghai, &log.FRecordList_shoushanghai})
-        list->push_back(New<FireLogRecord>({.FGuanQiaNum = 1, .FResult = "上一场"}));
-    FireRiZhi read;
-    const auto write = [&](auto& list, const char* line) {
-        list.push_back(New<FireLogRecord>({.FGuanQiaNum = 2, .FResult = line}));
-        read.Read(log, 2);
-    };
-    write(log.FRecordList_shanghai, "甲打了乙");
-    write(log.FRecordList_shoushanghai, "乙死亡了");
-    write(log.FRecordList_shanghai, "甲打了丙");
-    EXPECT_EQ(read.Lines(), (std::vector<std::string>{"甲打了乙", "乙死亡了", "甲打了丙"}));
-}
-
-// Whoever falls is named after who felled him, however many blows come after.
-TEST(FireRiZhi, TellsWhoFellsWhom) {
-    struct Listener : FireView {
-        FireRiZhi read;
-        int falls = 0;
-        void Counts(const XueChange& change) override {
-            if (change.amount < 0) read.Hear(change);
-            if (change.me.xue > 0) return;
-            ++falls;
-            const std::string& line = read.Newest(9);
-            EXPECT_LT(line.find(change.hitter->label), line.find("击倒"));
-            EXPECT_LT(line.find("击倒"), line.find(change.me.label));
-        }
-    } view;
-    const auto run = CreateRun({.own = "人类战士,人类法师", .enemies = "狼,熊"});
-    Fire fire(*run, 5, view);
-    while (fire.Tick() == Fire::Result::Fighting) {}
-    EXPECT_GE(view.falls, 2);
 }

@@ -212,9 +212,7 @@ Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
         .THeroList_wo = party,
         .TFireLogObj = New<TanSuo::FireLog>({.FGuanQianName = guanQia->GName}),
         .TDicList_Msg = {{"所在地图名称", GetMapName()},
-                         {"战斗日志记录方式", GuaJi::IsOn(GuaJi::kFights)
-                                                  ? KaiZhan::kGuaJiBuJi
-                                                  : UserManager::GetUserSetByKey("战斗日志记录方式")}},
+                         {"战斗日志记录方式", UserManager::GetUserSetByKey("战斗日志记录方式")}},
         .TSuDu_curr = std::clamp(Number("默认战斗速度"), 1, 4),
         .THeroShowType = Is("默认随从显示类型", "图片") ? 0 : 1,
         .TSkillShowType = Is("默认技能显示类型", "图片") ? 0 : 1,

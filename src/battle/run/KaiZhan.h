@@ -20,8 +20,7 @@ std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao);
 std::string CreateRun(const Ref<QuYuMuBiao>& target);  // the same, but nothing is paid yet
 
 void RuChang(const Action& entry);  // what the way in costs, once the run stands ready: who retreats is told of it
-inline constexpr std::string_view kRuChangFei = "入场金币";           // of the run's notes
-inline constexpr std::string_view kGuaJiBuJi = "挂机时不记战斗日志";  // how the run's log is kept, whatever the setting
+inline constexpr std::string_view kRuChangFei = "入场金币";  // of the run's notes
 
 // In an arena, without costs but time. Own heroes that are left out (null) are the party of the current plan.
 std::string DoFire_forPK(std::string_view guanQiaName, const List<Ref<Hero>>& list_di, List<Ref<Hero>> list_wo = {});

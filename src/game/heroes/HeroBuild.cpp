@@ -444,20 +444,6 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero_save>& hObj_save, 
     return hObj;
 }
 
-std::string HeroManager::GetGrown(const Ref<Hero_save>& before, const Ref<Hero_save>& after) {
-    constexpr size_t kMost = 4;
-    const auto was = CreateHeroObjByHeroSave(before), is = CreateHeroObjByHeroSave(after);
-    std::vector<std::pair<int, std::string_view>> grown;
-    for (const auto& each : shuxing::kAll)
-        if (const int more = Round(each.In(*is->HShuXingObj) - each.In(*was->HShuXingObj)); more > 0)
-            grown.emplace_back(more, each.name);
-    std::ranges::stable_sort(grown, std::greater(), &std::pair<int, std::string_view>::first);
-    std::string text;
-    for (const auto& [more, name] : grown | std::views::take(kMost))
-        text += Str(text.empty() ? "" : "  ", name, Green(" +", more));
-    return text;
-}
-
 Ref<Hero> HeroManager::GetHeroObjByHId(std::string_view hId) { return CreateHeroObjByHeroSave(GetHeroSaveById(hId)); }
 
 List<Ref<Hero>> HeroManager::GetHeroListFromCurrFangAn() {

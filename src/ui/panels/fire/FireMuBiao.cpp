@@ -9,7 +9,6 @@
 #include "game/skills/SkillNames.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
-#include "ui/panels/fire/Panel_FireLog.h"
 #include "ui/panels/fire/Panel_GongGongBianLiang.h"
 #include "ui/panels/fire/Panel_HeroMsg_fire.h"
 #include "ui/panels/fire/Panel_showStatList.h"
@@ -66,7 +65,6 @@ void FireMuBiao::LoadMuBiao(Fire& battle) {
         if (const Unit* unit = GetUnit()) Open<Panel_showStatList>().LoadShowStateList(*unit);
     });
     MyOnClick(*btn_showGongGongBianLiang, [this] { Open<Panel_GongGongBianLiang>().LoadGongGongBianLiang(*fire); });
-    MyOnClick(*btn_log, [this] { Open<Panel_FireLog>().LoadFireLog(log, fire->run); });
     Select({});
 }
 
@@ -107,14 +105,11 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
             .SetText(SecondsOf(own[i] ? own[i]->STime_CD_curr : unit->currCD_PuGong));
 }
 
-void FireMuBiao::OnFrame(float seconds) {
+void FireMuBiao::OnFrame(float) {
     if (!fire) return;
     constexpr float kStep = 0.3f;  // of battle time
     if (const float now = fire->TotFireTime_detail(); now >= cooldownsAt + kStep) {
         cooldownsAt = now;
         LoadCurrSelectHero_skillShow();
     }
-    if (!fire->run.TFireLogObj) return;
-    log.Read(*fire->run.TFireLogObj, fire->run.TJinDu_curr + 1);
-    text_log->SetText(log.Newest(seconds));
 }

@@ -1,9 +1,8 @@
-// The parchment at the foot of the battle: the log's newest line, and the unit that is chosen.
+// The parchment at the foot of the battle: the unit that is chosen.
 #pragma once
 
 #include "battle/Fire.h"
 #include "ui/framework/BaseMonoBehaviour.h"
-#include "ui/panels/fire/FireRiZhi.h"
 
 class FireMuBiao : public BaseMonoBehaviour {
 public:
@@ -12,10 +11,9 @@ public:
     UnitId Selected() const { return selected; }
     void LoadShow();                      // the chosen unit as it is now
     void LoadCurrSelectHero_skillShow();  // its skills and their cooldowns
-    void Hear(const XueChange& hurt) { log.Hear(hurt); }
     void LoadGongGong();  // whether there is anything that counts for a whole side
 
-    void OnFrame(float seconds) override;
+    void OnFrame(float) override;
 
 private:
     const Unit* GetUnit() const { return fire ? fire->board.Find(selected) : nullptr; }
@@ -23,7 +21,6 @@ private:
     Fire* fire = nullptr;
     UnitId selected;
     float cooldownsAt = 0;  // the second of the battle that they show
-    FireRiZhi log;
     std::vector<Ref<Skill_ZhuDong>> skills;  // that are shown; null: the normal attack
 
     Child<Button> btn_selectMsg{this, ""};
@@ -33,6 +30,4 @@ private:
     Child<Button> btn_showHeroState{this, "Image_stat"};
     Child<Button> btn_showGongGongBianLiang{this, "Image_gonggong"};
     Child<Object> tran_showSkill_content{this, "Scroll View_zhudong/Viewport/Content"};
-    Child<Button> btn_log{this, "Image_log"};
-    Child<Label> text_log{this, "Image_log/comText"};
 };

@@ -191,7 +191,6 @@ void Panel_fire::Frames(const Unit& unit, int) {
 
 // Whoever falls shows at once all that he took since his last number.
 void Panel_fire::Counts(const XueChange& change) {
-    if (change.amount < 0) muBiao->Hear(change);
     one_hero_prefab* card = Card(change.me);
     if (!card || showFireTextType == "从不") return;
     int& sum = change.amount > 0 ? card->totShangHai_jia : card->totShangHai_jian;

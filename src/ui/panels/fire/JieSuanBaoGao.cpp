@@ -14,7 +14,6 @@
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
-#include "ui/panels/fire/Panel_FireLog.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
@@ -25,7 +24,7 @@ constexpr const char *kDealt = "伤害日志", *kTaken = "受伤日志";
 
 std::string ShowName(const Hero& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
-std::string Nothing(const TanSuo& run) { return "没有留下任何记录" + GetJiLuFangShi(run); }
+constexpr const char* kNothing = "没有留下任何记录";
 
 // One bar: what a hero did, in one way or in all.
 struct TongJi {
@@ -65,7 +64,7 @@ void Panel_fireJieSuan::LoadPanel_shanghaitongji() {
     const char* colour = currType_shanghaitongji.starts_with("伤害") ? "#FFD2D2" : "#DFFFDF";
     std::erase_if(bars, [&](const TongJi& bar) { return !run->TFireLogObj->FHeroDicList.Contains(bar.hId); });
 
-    tran_tongji->Get<Label>("comText_none").SetText(bars.empty() ? Nothing(*run) : "");
+    tran_tongji->Get<Label>("comText_none").SetText(bars.empty() ? kNothing : "");
     FillList(tran_tongji->Child("Viewport/Content"), "Prefabs/Fire/one_shanghaitongji_prefab", bars,
              [&](Object& cell, const TongJi& bar) {
                  const Hero& hero = **run->TFireLogObj->FHeroDicList.Find(bar.hId);
@@ -160,7 +159,7 @@ void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
             std::string text;
             for (const auto& record : page)
                 text += Str(text.empty() ? "" : "\n", "[", record->FGuanQiaNum, "] ", record->FResult);
-            text_rizhi->setCurrTextShow(text.empty() ? Nothing(*run) : text);
+            text_rizhi->setCurrTextShow(text.empty() ? kNothing : text);
         },
         true);
 }

@@ -80,7 +80,7 @@ void Panel_HeroMsg::TiShengPinJie() {
     const Action promotion = HeroManager::DoHeroJinJi(hObj->HId);
     std::string question =
         Str("当前随从品阶为 ", Rank(pinJie), "，提升到 ", Rank(pinJie + 1), " 阶会消耗", PriceOf(promotion));
-    question += Str("\n至少 ", HeroManager::GetGrown(saved, preview), "\n");  // and what an aptitude adds
+    question += "\n";
     if (lingDaoLi > HeroManager::JiSuanLingDaoLi(*saved)) {
         const int used = HeroManager::GetLingDaoLiOfJinJi(*saved), most = UserManager::GetMaxLingDaoLi();
         question += Str("提升后他占 ", Blue(lingDaoLi), " 点领导力，队伍一共占 ",

@@ -200,14 +200,7 @@ void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
                                              [this, fragment] {
                                                  User_OtherManager::AddBiaoJiShengQiJiangLi(fragment->TWorkName);
                                                  PlayGoodsTiaoDong(GoodsManager::AddJiangLi(fragment->TListJiangLi));
-                                                 ClaimNext();
                                              });
-}
-
-// Dozens may wait: each shows the one after it, so that one tap takes it.
-void Panel_TaiTanZhiXin::ClaimNext() {
-    for (const SuiPian& fragment : currCunDang.list_taitansuipian)
-        if (OrderOf(*fragment) == 1) return ClaimJiangLi(fragment);
 }
 
 void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {

@@ -24,7 +24,6 @@ private:
     void LoadBell();
     void FillRow(Object& row, const SuiPian& fragment);
     void ClaimJiangLi(const SuiPian& fragment);
-    void ClaimNext();
     void JiHuo(const SuiPian& fragment);
 
     std::string currShowType;
