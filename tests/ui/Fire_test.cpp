@@ -150,6 +150,19 @@ TEST_F(AtHub, ACountdownThatRanOutInVainBeginsAnew) {
     EXPECT_EQ(Stage::SceneName(), "Fire");
 }
 
+TEST_F(AtHub, ACountdownRestsForTheQuestionWhetherToLeaveAndForNothingElse) {
+    Come("麦溪镇");
+    CreateRun({.own = "人类战士", .enemies = "狼"})->TDicList_Msg[GuaJi::kZiDong] = "开启";
+    Stage::LoadScene("TanSuo");
+    Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton1"));
+    Pass(20);
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+    Tap(Stage::Root().Child("TanSuo/Panel_sureForm/Canvas/com_background_content/Image_close"));
+    Stage::Root().Get<BaseMonoBehaviour>("TanSuo/Panel_TanSuo").OpenMessageForm_long("读着");
+    Pass(20);
+    EXPECT_EQ(Stage::SceneName(), "Fire");
+}
+
 TEST_F(AtHub, ABeastIsRaisedOnceItsHunterStands) {
     Come("麦溪镇");
     currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9)};

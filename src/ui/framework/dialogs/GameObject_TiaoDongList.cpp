@@ -7,7 +7,7 @@
 #include "engine/Log.h"
 #include "engine/Tween.h"
 #include "model/Goods.h"
-#include "ui/framework/Reading.h"
+#include "ui/framework/dialogs/Image_Waring.h"
 
 const Register<GameObject_TiaoDongList> registered;
 const Register<one_tiaodong_prefab> registeredItem;

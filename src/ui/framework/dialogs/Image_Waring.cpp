@@ -2,10 +2,12 @@
 
 #include <algorithm>
 
+#include "core/MyTool.h"
 #include "core/Tints.h"
-#include "ui/framework/Reading.h"
 
 const Register<Image_Waring> registered;
+
+float GetReadingTime(std::string_view text) { return 0.5f + float(MyTool::Length(MyTool::RemoveStripHtml(text))) / 8; }
 
 void Image_Waring::LoadWaringMessage(const std::string& text, int colorType, float autoCloseSeconds) {
     static constexpr const char* colors[] = {"red", "black", "blue", "#A020F0"};

@@ -3,6 +3,8 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
+float GetReadingTime(std::string_view text);  // seconds that it takes to notice it and to read it
+
 class Image_Waring : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }

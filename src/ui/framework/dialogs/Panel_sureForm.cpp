@@ -20,23 +20,26 @@ std::string_view LossAskedFor(std::string_view question) {
 
 }  // namespace
 
-void Panel_sureForm::openSureForm(const std::string& text, std::function<void()> yes) {
+void Panel_sureForm::openSureForm(const std::string& text, std::function<void()> yes,
+                                  const std::function<void()>& no) {
     const std::string_view loss = LossAskedFor(text);
-    openTwoWays(text, {std::string(loss.empty() ? "确 定" : loss), std::move(yes)}, {"取 消", [] {}});
+    openTwoWays(text, {std::string(loss.empty() ? "确 定" : loss), std::move(yes)}, {"取 消", no}, no);
     SetLoss(*btn1, !loss.empty());
 }
 
-void Panel_sureForm::openTwoWays(const std::string& text, const Way& first, const Way& second) {
+void Panel_sureForm::openTwoWays(const std::string& text, const Way& first, const Way& second,
+                                 const std::function<void()>& closed) {
     class_text->setCurrTextShow(text);
     SetLoss(*btn1, false);
-    const auto load = [this](Button& button, const Way& way) {
-        button.GetObject().Get<Label>("Text").SetText(way.label);
-        button.SetHandler([this, go = way.go] {
+    const auto bind = [this](Button& button, const std::function<void()>& go) {
+        button.SetHandler([this, go] {
             Close();
             go();
         });
     };
-    load(*btn1, first);
-    load(*btn2, second);
-    for (Button* away : {&*btn_close, &*btn_zhezhao}) away->SetHandler([this] { Close(); });
+    btn1->GetObject().Get<Label>("Text").SetText(first.label);
+    btn2->GetObject().Get<Label>("Text").SetText(second.label);
+    bind(*btn1, first.go);
+    bind(*btn2, second.go);
+    for (Button* away : {&*btn_close, &*btn_zhezhao}) bind(*away, closed);
 }

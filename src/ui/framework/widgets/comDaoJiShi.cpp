@@ -3,20 +3,13 @@
 #include <algorithm>
 
 #include "core/Numbers.h"
-#include "engine/Stage.h"
 #include "game/player/GuaJi.h"
 #include "model/TanSuo.h"
-#include "ui/framework/Reading.h"
 
 const Register<comDaoJiShi> registered;
 
 void comDaoJiShi::OnFrame(float seconds) {
-    standsFor += seconds;
-    if (!isHeld && !Input::IsTouched() && Input::SinceTouch() < standsFor && !GuaJi::IsOn(GuaJi::kMayFight)) {
-        isHeld = true;
-        ShowLock();
-    }
-    if (!then || !isRunning || secondsLeft < 1 || IsHeld()) return;
+    if (!then || !isRunning || isHeld || secondsLeft < 1) return;
     passed += seconds;
     if (passed < 1) return;
     passed = 0;
@@ -34,13 +27,8 @@ void comDaoJiShi::CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<vo
 }
 
 void comDaoJiShi::Switch() {
-    const bool hasHeld = isRunning && isHeld;
-    isHeld = false;
-    standsFor = -Input::kDoubleTap;
-    if (!hasHeld) {
-        isRunning = !isRunning;
-        run->TDicList_Msg[GuaJi::kZiDong] = isRunning ? "开启" : "关闭";
-    }
+    isRunning = !isRunning;
+    run->TDicList_Msg[GuaJi::kZiDong] = isRunning ? "开启" : "关闭";
     ShowLeft();
     OpenWaringForm(isRunning ? "接着倒数，数完自己往下走" : "停下了，等您来点", kDone);
 }
@@ -51,21 +39,14 @@ void comDaoJiShi::Stop() {
     ShowLeft();
 }
 
-void comDaoJiShi::ShowLock() {
-    const bool stands = !isRunning || isHeld;
-    text_seconds->GetObject().SetActive(!stands);
-    tran_lock->SetActive(stands);
-}
-
 void comDaoJiShi::Show(int seconds, int total, bool isRunning_) {
     isRunning = isRunning_;
     seconds = std::max(seconds, 0);
     text_seconds->SetText(Str(seconds));
-    ShowLock();
+    text_seconds->GetObject().SetActive(isRunning);
+    tran_lock->SetActive(!isRunning);
     // Each half of the disc shows what of its half ring has not been turned into the other.
     const float turned = 180 - 360 * float(seconds) / float(std::max(total, 1));
     left->SetRotation(std::min(turned, 0.0f));
     right->SetRotation(std::max(turned, 0.0f));
 }
-
-bool comDaoJiShi::IsHeld() const { return isHeld || Input::IsTouched() || IsCovered(*this); }

@@ -1,8 +1,6 @@
-// A disc that counts seconds down: its ring empties. While it stands, a lock lies there instead. Whoever has tapped on
-// the screen is reading: it stands until they go on themselves, or tap on it.
+// A disc that counts seconds down: its ring empties. While it stands, a lock lies there instead.
 #pragma once
 
-#include "engine/Input.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class comDaoJiShi : public BaseMonoBehaviour {
@@ -14,18 +12,16 @@ public:
     void CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<void()> then_);
     void Switch();  // the player has tapped on it: it stands for the rest of the run, or goes on
     void Stop();    // for this time: it goes on from the beginning
+    void Hold(bool holds) { isHeld = holds; }  // while the player is asked something
 
 private:
-    void ShowLock();
     void ShowLeft() { Show(secondsLeft, secondsInAll, isRunning); }
-    bool IsHeld() const;  // while the player reads
 
     Child<Object> left{this, "left/ring"};
     Child<Object> right{this, "right/ring"};
     Child<Label> text_seconds{this, "comText"};
     Child<Object> tran_lock{this, "Image_lock"};
 
-    float standsFor = -Input::kDoubleTap;  // seconds: what one opens it with may end on it, that is no reading yet
     bool isRunning = false, isHeld = false;
     Ref<TanSuo> run;
     std::function<void()> then;  // none: somebody else counts

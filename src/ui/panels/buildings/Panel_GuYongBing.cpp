@@ -18,7 +18,6 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
-#include "ui/framework/Reading.h"
 #include "ui/framework/cells/HeroMarks.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -52,9 +51,6 @@ void Panel_GuYongBing::LoadGuYongBing() {
 }
 
 void Panel_GuYongBing::LoadShow() {
-    const float days = DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown());
-    // New ones come when nobody is being looked at or hired.
-    if (days <= 0 && IsCovered(*this)) return OnceUncovered(*this, [this] { LoadShow(); });
     LoadGuYongBingList();
     text_showMoney->SetText(Str("拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
     text_shuaxinDays->SetText(Str("剩余刷新时间：", Blue(DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown())), "天"));

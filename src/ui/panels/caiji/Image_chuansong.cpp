@@ -3,7 +3,6 @@
 #include <utility>
 
 #include "core/AudioManager.h"
-#include "ui/framework/Reading.h"
 
 const Register<Image_chuansong> registered;
 
@@ -20,7 +19,6 @@ void Image_chuansong::LoadChuanSongDongHua(std::function<void()> callback_, cons
 }
 
 void Image_chuansong::OnFrame(float seconds) {
-    if (IsCovered(*this)) return;
     currTotTime += seconds;
     slider_jindu->SetValue(currTotTime);
     if (currTotTime < totSeconds) return;

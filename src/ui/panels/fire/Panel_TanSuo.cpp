@@ -32,6 +32,7 @@
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
@@ -253,7 +254,10 @@ void Panel_TanSuo::LoadMenu() {
 }
 
 void Panel_TanSuo::CheTui() {
-    Ask(Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this] { Leave(); });
+    class_daojishi->Hold(true);
+    Open<Panel_sureForm>().openSureForm(
+        Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this] { Leave(); },
+        [this] { class_daojishi->Hold(false); });
 }
 
 void Panel_TanSuo::Leave() {

@@ -20,7 +20,7 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
-#include "ui/framework/Reading.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/framework/widgets/ItemSwap.h"
 #include "ui/panels/fire/Panel_YuanBingList.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
@@ -52,6 +52,8 @@ void Panel_fire::OnCreate() {
     muBiao->LoadMuBiao(*fire);
     caiDan->LoadCaiDan(*fire);
     opening->LoadBeginFire(GetTitle(), GetStrongest());
+    for (const char* name : {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
+        looks.emplace_back(&GetObject().Parent()->Child(name), false);
     Panel_XiPing::TryOpen(*this);
 }
 
@@ -99,14 +101,14 @@ void Panel_fire::LoadMapMessage() {
 // --- Time ---
 
 void Panel_fire::OnFrame(float seconds) {
-    const bool isRead = IsCovered(*this);
-    if (!isRead) due += seconds * kTicks;
-    for (; due > 0.99f; --due) {
+    for (auto& [panel, wasOpen] : looks)
+        if (const bool isOpen = panel->IsActive(); isOpen != std::exchange(wasOpen, isOpen)) fire->Pause(isOpen);
+    for (due += seconds * kTicks; due > 0.99f; --due) {
         if (fire->Tick() != Fire::Result::Fighting) break;
         ++ticks;
         ShowCollected();
     }
-    text_showSeconds->SetText(fire->IsPaused() || isRead ? Brown("暂停中") : Str(Blue(fire->currTotFireTime), " 秒"));
+    text_showSeconds->SetText(fire->IsPaused() ? Brown("暂停中") : Str(Blue(fire->currTotFireTime), " 秒"));
     if (std::exchange(areSidesChanged, false)) LoadSidesShow();
 }
 
@@ -155,7 +157,9 @@ void Panel_fire::DoCheTui() {
     };
     const std::string loss = GetCheTuiLoss(fire->run, true);
     if (loss.empty() && IsForPractice(*fire->run.TGuanQiaObj)) return retreat();
-    Ask(Str("确定要", Red("执行撤退"), "吗？", loss), retreat);
+    fire->Pause(true);
+    Open<Panel_sureForm>().openSureForm(Str("确定要", Red("执行撤退"), "吗？", loss), retreat,
+                                        [this] { fire->Pause(false); });
 }
 
 void Panel_fire::LoadSidesShow() {
@@ -198,10 +202,7 @@ void Panel_fire::Ended() {
         isStanding = true;
         if (isWon) card->PlayDongHua_gongJi(true);  // the victors leap for joy
     }
-    if (isStanding && !isWon) return OpenJieSuan();  // they have retreated
-    Delay(kLastLook, [this] { OpenJieSuan(); });
-}
-
-void Panel_fire::OpenJieSuan() {
-    OnceUncovered(*this, [this] { Open<Panel_fireJieSuan>().LoadFireJieSuan(); });
+    const auto open = [this] { Open<Panel_fireJieSuan>().LoadFireJieSuan(); };
+    if (isStanding && !isWon) return open();  // they have retreated
+    Delay(kLastLook, open);
 }

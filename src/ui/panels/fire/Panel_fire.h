@@ -32,7 +32,6 @@ private:
     void DoCheTui();
     void DoSelectZhuJue();  // unless somebody is chosen already
     void Select(UnitId unit);
-    void OpenJieSuan();
 
     // --- What is seen and heard of the battle (FireShow.cpp) ---
     bool IsWatching() const override { return true; }
@@ -74,6 +73,9 @@ private:
 
     std::unique_ptr<Fire> fire;
     float due = 0;  // ticks
+    // What looks into the battle, and whether it was open: it halts it, and once it is closed the battle goes on, also
+    // when the player had paused it before.
+    std::vector<std::pair<const Object*, bool>> looks;
     int ticks = 0;
     struct Heard {
         std::string clip;

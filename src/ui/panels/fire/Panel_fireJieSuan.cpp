@@ -14,7 +14,6 @@
 #include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
-#include "ui/framework/Reading.h"
 
 namespace {
 
@@ -121,10 +120,6 @@ void Panel_fireJieSuan::OpenFuLu() {
     LoadPanel();
 }
 
-// What he reads or touches stays.
 void Panel_fireJieSuan::CheckAndQieHuan() {
-    constexpr float kLook = 0.5f;  // seconds
-    if (!HasNewFuLu()) return;
-    if (Input::IsTouched() || IsCovered(*this)) return Delay(kLook, [this] { CheckAndQieHuan(); });
-    OpenFuLu();
+    if (HasNewFuLu()) OpenFuLu();
 }

@@ -9,7 +9,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/player/GuaJi.h"
 #include "model/Goods.h"
-#include "ui/framework/Reading.h"
 #include "ui/panels/main/Panel_Main.h"
 
 void GuaJiPanel::OnCreate() {
@@ -48,10 +47,8 @@ void GuaJiPanel::ShowKaiQi(Button& button, const std::string& on, const std::str
 }
 
 void GuaJiPanel::Next(float seconds, std::function<void()> step) {
-    constexpr float kLook = 0.5f;  // seconds, while the player reads
     Delay(seconds, [this, step = std::move(step)] {
         if (!IsOn()) return;
-        if (IsCovered(*this)) return Next(kLook, step);
         if (const std::string refusal = GuaJi::GetRefusal(); !refusal.empty()) Stop(refusal);
         else step();
     });

@@ -3,7 +3,6 @@
 #include <utility>
 
 #include "core/AudioManager.h"
-#include "ui/framework/Reading.h"
 
 const Register<Panel_KaiQiDongHua> registered;
 
@@ -24,7 +23,7 @@ void Panel_KaiQiDongHua::LoadKaiQiDongHua(std::function<void()> callback_, const
 }
 
 void Panel_KaiQiDongHua::OnFrame(float seconds) {
-    if (!callback || IsCovered(*this)) return;
+    if (!callback) return;
     currTotTime += seconds;
     slider_jindu->SetValue(currTotTime);
     if (currTotTime < totSeconds) return;

@@ -29,8 +29,6 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
-#include "ui/framework/dialogs/GameObject_TiaoDongList.h"
-#include "ui/framework/dialogs/Image_Waring.h"
 #include "ui/panels/create/Panel_Main_Create.h"
 #include "ui/panels/create/Panel_XinBingShiLian.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
@@ -111,18 +109,9 @@ void Panel_Main::LoadChuShiMessage() {
         if (currQuYu->QCityLevel > 0)
             Stage::DrawAhead("Img_Background/" + currQuYu->QName, {3112, 3600});  // of a house
     });
+    Delay(2, [this] { TryOpenGengXingLog(); });
     DoPlayBackMusic();
-    Start(Greet());
-}
-
-// One after the other: what was gained, what this place is, what is new.
-Routine Panel_Main::Greet() {
-    const Object &gains = Beside<GameObject_TiaoDongList>().GetObject(), &message = Beside<Image_Waring>().GetObject();
-    while (!gains.Children().empty() || message.IsActive()) co_await Seconds(0.1);
     DoOpenXinShouShuoMingForm(*tran_shuoming, "主界面");
-    co_await Seconds(2);
-    while (tran_shuoming->IsActive()) co_await Seconds(0.1);
-    TryOpenGengXingLog();
 }
 
 void Panel_Main::LoadShown() {

@@ -87,7 +87,6 @@ private:
     bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
 
     void TryOpenJingJiChangForm();  // back from a bout one sees what came of it
-    Routine Greet();
     void TryOpenGengXingLog();
     void TryDoGuYongBingLiKaiShiJian();  // a mercenary whose time is up takes leave
 

@@ -33,7 +33,6 @@
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
-#include "ui/framework/Reading.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
@@ -296,9 +295,7 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
     constexpr float kRead = 2;  // seconds
     OpenWaringForm(Str("动静惊动了", near->MName, "，他们围上来了！"), kRefused, kRead);
     Delay(kRead, [this, near] {
-        OnceUncovered(*this, [this, near] {
-            if (currCunDang.list_QuYuMuBiao.Contains(near)) DoYuGuai(near);  // else the player has left, or was quicker
-        });
+        if (currCunDang.list_QuYuMuBiao.Contains(near)) DoYuGuai(near);  // else the player has left, or was quicker
     });
 }
 

@@ -39,7 +39,6 @@
 #include "model/User.h"
 #include "model/Work.h"
 #include "model/YouJianModel.h"
-#include "ui/framework/Reading.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
@@ -265,8 +264,7 @@ std::string Panel_Main::GetText_top() {
 void Panel_Main::WarnOfFullBag() {
     static std::string told;  // the slot of whose full bag the player knows, until there is room again
     if (GetBagUse().Percent() < 98) return told.clear();
-    const bool isIdle = GuaJi::IsOn(GuaJi::kMayFight | GuaJi::kTravels);  // a box would halt what plays by itself
-    if (isIdle || IsCovered(*this) || told == CunDangManager::currCunDangName) return;
+    if (told == CunDangManager::currCunDangName) return;
     told = CunDangManager::currCunDangName;
     OpenMessageForm_duan(Str(Red("注意，您的背包已经满了！"), "\n装不下的会寄进邮箱，回到城镇里去取"));
 }

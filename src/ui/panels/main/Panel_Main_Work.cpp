@@ -23,10 +23,8 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
-#include "ui/framework/Reading.h"
 #include "ui/framework/dialogs/Panel_showMessage_more.h"
 #include "ui/panels/main/Panel_Main.h"
-#include "ui/panels/map/Panel_Map_Move.h"
 #include "ui/panels/works/Panel_MapWorkList.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
@@ -144,10 +142,6 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
 void Panel_Main::CheckAndTryOpenWork() {
     if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") return;
     if (GuaJi::GetOpen() != 0) return;  // its panel covers the hub; who closes it asks again
-    constexpr float kLook = 0.3f;       // seconds, while the player reads: it may be the sheet of another work
-    const auto& march = Beside<Panel_Map_Move>();
-    if (IsCovered(march.GetObject().IsActive() ? static_cast<const Component&>(march) : *this))
-        return Delay(kLook, [this] { CheckAndTryOpenWork(); });
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
     for (const auto& work : currCunDang.list_work)

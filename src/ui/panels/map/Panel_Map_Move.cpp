@@ -18,7 +18,6 @@
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "ui/framework/Reading.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -129,7 +128,7 @@ void Panel_Map_Move::MoveKuaDiTu() {
 }
 
 void Panel_Map_Move::OnFrame(float seconds) {
-    if (!bol_isMoving || IsCovered(*this)) return;
+    if (!bol_isMoving) return;
     currTime_tot += seconds;
     currSecond_tot_leiji += seconds;
     if (currTime_tot >= kStepSeconds) {
@@ -162,7 +161,5 @@ void Panel_Map_Move::DaoDa() {
 }
 
 void Panel_Map_Move::GoOn() {
-    OnceUncovered(*this, [this] {
-        if (GetObject().IsActive()) LoadMapMove();  // else something in the last region holds the party up
-    });
+    if (GetObject().IsActive()) LoadMapMove();  // else something in the last region holds the party up
 }
