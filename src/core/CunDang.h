@@ -55,9 +55,6 @@ struct CunDang {
     List<Ref<TouXiangHanHua>> list_touxianghanhua;
     List<Ref<Skill_ZuHe>> list_skillzuhe;
     List<Ref<Skill_ZuZhuang>> list_SkillZuZhuang;
-    // What is settled at the next start when the program ends in the middle of it; null otherwise.
-    Ref<TanSuo> currTanSuoObj_zhongduan;       // the run, as it stood after its last battle
-    Ref<ModelJinHua> currXueMaiObj_zhongduan;  // what the bloodline trial has earned its model
     List<Ref<XiaoXi>> list_XiaoXiList;
     List<Ref<DaoJiShi>> list_DaoJiShi;
     Ref<AutoCaiJi> currAutoCaiJiModel;

@@ -24,5 +24,4 @@ struct ChangCiModel {
     List<Ref<Hero>> JHeroList_di;  // the opponents of the current match, drawn when the match is set up
     List<Text> JResultList;        // the bracket's log, one rich-text line per result
     int JIsEnd = 0;                // 1: the bracket is over (lost a match or won the last)
-    int JSeed = 0;                 // of the current match's dice, which fall the same again; 0: not begun yet
 };

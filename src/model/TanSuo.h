@@ -1,5 +1,4 @@
-// One run: everything that an encounter needs while it is fought. It lives in memory; between two battles what its
-// settlement needs is saved, too.
+// One run: everything that an encounter needs while it is fought. It lives in memory alone.
 #pragma once
 
 #include "model/Fwd.h"
@@ -56,7 +55,6 @@ struct TanSuo {
     enum Result { 未分, 胜利, 撤退, 战败 };
     int TResult = 未分;          // of the last battle; 撤退: the run was left between two
     Text TJieSuanMsg;            // what the settlement of the last battle reports; null: it isn't settled
-    int TSeed = 0;               // of all dice of the run; 0: not drawn yet
     bool TIsUsingGoods = false;  // the plan's goods have been used
     bool TIsUsingHuanDingFu = false;
     int TXuePing_tot = 0;           // capacity of the potion; 0: there is none

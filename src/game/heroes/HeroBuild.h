@@ -41,7 +41,6 @@ Ref<Hero> CreateHeroObjByHName_base(std::string_view hName_base, std::string_vie
 // A companion that the game hands out. The grade counts where the companion has none of its own. Null: no such one.
 Ref<Hero> CreateHeroObjByHeroNo(std::string_view currNo, int currPinJie);
 Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero_save>& hObj_save, const HeroMaking& how = {});
-std::string GetGrown(const Ref<Hero_save>& before, const Ref<Hero_save>& after);  // what grows most, in a row
 Ref<Hero> GetHeroObjByHId(std::string_view hId);
 List<Ref<Hero>> GetHeroListFromCurrFangAn();
 Ref<Hero> CloneHeroObj(const Ref<Hero>& hObj_curr);  // shares nothing with its source
