@@ -13,7 +13,9 @@ struct ShiLi {
 
 // One row of a faction's equipment exchange.
 struct DuiHuanZhuangBei {
-    Ref<Goods> DGObj;                // the piece that one gets
+    Ref<Goods> DGObj;  // a sample: who buys gets new ones, each by chance
+    int DNanDu = 0;    // difficulty and strength of each piece
+    int DQiangDu = 0;
     int DShengWang = 0;              // reputation needed with the faction (not spent)
     int DMoney = 0;                  // gold spent
     List<Ref<Goods>> DList_cailiao;  // materials spent

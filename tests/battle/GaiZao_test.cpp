@@ -3,6 +3,7 @@
 #include "battle/run/KaiZhan.h"
 #include "core/Random.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsGaiZao.h"
@@ -91,7 +92,7 @@ TEST_F(Worn, AnEnchantmentCountsAndAnAffixActs) {
 
     const auto old = GoodsManager::GetGaiZaoCiZhui(*sword)[0];
     const Text fresh = GoodsManager::GetChongZhiCiZhuiList(*sword, *old)[0]->SName;
-    ASSERT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, old, fresh).Do(), "");
+    GoodsManager::ReplaceCiZhui(*sword, *old, fresh);
     PutOn();
     Fight();
     EXPECT_NE(passives.find(fresh), std::string::npos) << fresh;

@@ -1,5 +1,6 @@
 // Equipment that is changed at the workshops' benches.
 #include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -142,35 +143,31 @@ TEST_F(GaiZaoPanels, ANewAttributeStandsWhereTheOldOneStood) {
     EXPECT_EQ(rows(), (List<Text>{"物伤", "蓝量", "血量恢复"})) << "the order of the sheet";
 }
 
-TEST_F(GaiZaoPanels, TheNextMedalsSkillsAreAskedForAnew) {
-    constexpr const char *kPanel = "Panel_ZhiYeXunZhangList", *kSkill = "护甲增强";
-    List<Ref<Hero_ZhiYeXunZhang>> medals;
-    for (const char* id : {"a", "b"})
-        medals.push_back(New<Hero_ZhiYeXunZhang>({.Id = id,
-                                                  .XType = 1,
-                                                  .XZhiYe = "战士",
-                                                  .XName = id,
-                                                  .XLevel = 1,
-                                                  .XPinJie = 2,
-                                                  .XSkillNameStr = kSkill,
-                                                  .XPosition = "0"}));
-    for (const auto& medal : medals) Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(medal);
+TEST_F(GaiZaoPanels, AMedalsSkillsAreChangedAfterTwoQuestionsAtOnce) {
+    constexpr const char* kPanel = "Panel_ZhiYeXunZhangList";
+    const auto medal = New<Hero_ZhiYeXunZhang>(
+        {.Id = "a", .XType = 1, .XZhiYe = "战士", .XName = "a", .XLevel = 1, .XPinJie = 2, .XPosition = "0"});
+    Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(medal);
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("不稳定的激发器", 9));
     const auto left = [] { return GoodsManager::GetGoodsCountByName("不稳定的激发器"); };
     Come("麦溪镇").Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList([] {});
-    const auto choose = [&](const char* name) { Tap(In(kPanel, "Scroll View/Viewport/Content").Child(name)); };
     const auto change = [&] { Tap(In(kPanel, "Image_chongzhi")); };
-    choose("a");
-    for (int i = 0; i < 2; ++i) {
-        change();
-        Tap(In("Panel_sureForm", "comButton1"));
-    }
     change();
-    EXPECT_EQ(left(), 6) << "the third time it is done at once";
-    choose("b");
+    Tap(In("Panel_sureForm", "comButton2"));
+    EXPECT_EQ(left(), 9);
     change();
-    EXPECT_EQ(left(), 6);
-    EXPECT_EQ(medals[1]->XSkillNameStr, kSkill);
+    Tap(In("Panel_sureForm", "comButton1"));
+    EXPECT_EQ(left(), 8);
+    const List<Text> old = MyTool::GetStringListByStr(medal->XSkillNameStr);
+    Tap(In(kPanel, "Image_msg/one_skill_xiangqian_prefab1"));
+    Tap(In("Panel_MuBiaoHuDong", "comButton1"));
+    EXPECT_EQ(left(), 7) << "the three to choose from have their price";
+    const auto& offered = In("Panel_Goods_CiZhuiSelect", "Scroll View/Viewport/Content").Children();
+    ASSERT_EQ(offered.size(), 3u);
+    const Text chosen = offered[0]->Name();
+    Tap(offered[0]->Child("Image"));
+    EXPECT_EQ(medal->XSkillNameStr, MyTool::JoinStr({chosen, old[1]}));
+    EXPECT_EQ(left(), 7);
 }
 
 TEST_F(GaiZaoPanels, MedalsGoByOneTapUnlessTheyWereRaised) {

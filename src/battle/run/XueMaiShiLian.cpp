@@ -10,7 +10,6 @@
 #include "catalogues/XueMaiJinHuaModelManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
-#include "core/Random.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
@@ -257,9 +256,6 @@ Ref<Hero> CreateHeroObjBySuiCong(const Ref<Hero_save>& hObj_save) {
     save->HSkill_ZhuDongStr = Raised(save->HSkill_ZhuDongStr, TiSheng("随从主动技能等级提升"), true);
     save->HSkill_BeiDoneStr = Raised(save->HSkill_BeiDoneStr, TiSheng("随从被动技能等级提升"), false);
     const int gPinZhi = TiSheng("随从装备获取");
-    Random dice;  // new pieces in each battle, and there the same that the sheet shows before it
-    dice.SetSeed(Random::SeedOf(Str(save->HId, Trial().LiLianJinDu)));
-    const Random::Instead draws(dice);
     const auto worn = gPinZhi < 1 ? List<Ref<Goods>>::Empty() : CreateZhuangBeiList(gPinZhi, save->HZhiYe);
     return HeroManager::CreateHeroObjByHeroSave(save, {.list_zhuangBei = &worn});
 }

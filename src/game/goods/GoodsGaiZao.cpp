@@ -7,7 +7,6 @@
 #include "core/CunDangManager.h"
 #include "core/Joined.h"
 #include "core/MyTool.h"
-#include "core/Random.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCiZhui.h"
@@ -113,24 +112,14 @@ bool GoodsManager::CanChongZhi(const Skill_BeiDong& ciZhui) {
 
 List<Ref<Skill_BeiDong>> GoodsManager::GetChongZhiCiZhuiList(const Goods& gObj, const Skill_BeiDong& ciZhui) {
     constexpr int kChoices = 3;
-    Random dice;
-    dice.SetSeed(Random::SeedOf(Str(gObj.GName, gObj.GZhuangBeiMsg->GCiZhuiStr, ciZhui.SName)));
-    const Random::Instead same(dice);
     auto pool = GetCiZhuiPool(gObj, ciZhui.SLevel);
     return MyTool::RollDianFromList(pool, kChoices);
 }
 
-Action GoodsManager::ChongZhiCiZhui(std::string_view gId, const Ref<Skill_BeiDong>& ciZhui,
-                                    std::string_view cName_new) {
-    const auto refusal = [=, id = Text(gId), name = Text(cName_new)] {
-        const auto gObj = FindPiece(id);
-        if (!gObj) return "找不到装备对象";
-        const auto choices = GetChongZhiCiZhuiList(*gObj, *ciZhui);
-        if (choices.empty()) return "没有可重置的词缀！";
-        return choices.Contains(&Skill_BeiDong::SName, name) ? "" : "找不到新词缀对象";
-    };
-    return {.goods = {{"灵气水晶", 1}},
-            .missing = "缺少灵气水晶",
-            .refusal = refusal,
-            .act = [=, id = Text(gId), name = Text(cName_new)] { ReplaceCiZhui(*FindPiece(id), *ciZhui, name); }};
+Action GoodsManager::ChongZhiCiZhui(std::string_view gId, const Ref<Skill_BeiDong>& ciZhui) {
+    return {.goods = {{"灵气水晶", 1}}, .missing = "缺少灵气水晶", .refusal = [=, id = Text(gId)] {
+                const auto gObj = FindPiece(id);
+                if (!gObj) return "找不到装备对象";
+                return GetCiZhuiPool(*gObj, ciZhui->SLevel).empty() ? "没有可重置的词缀！" : "";
+            }};
 }

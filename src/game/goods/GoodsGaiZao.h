@@ -20,8 +20,8 @@ std::string AskChongZhi(const Action& price, std::string_view shuXingName, int v
 
 List<Ref<Skill_BeiDong>> GetGaiZaoCiZhui(const Goods& gObj);  // its affixes, each by itself
 bool CanChongZhi(const Skill_BeiDong& ciZhui);
-// The three that an affix can become. They stay the same until something has changed: looking costs nothing.
+// It pays for three affixes, drawn then, one of which may take this one's place (ReplaceCiZhui).
+Action ChongZhiCiZhui(std::string_view gId, const Ref<Skill_BeiDong>& ciZhui);
 List<Ref<Skill_BeiDong>> GetChongZhiCiZhuiList(const Goods& gObj, const Skill_BeiDong& ciZhui);
-Action ChongZhiCiZhui(std::string_view gId, const Ref<Skill_BeiDong>& ciZhui, std::string_view cName_new);
 
 }  // namespace GoodsManager

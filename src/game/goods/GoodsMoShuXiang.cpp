@@ -58,10 +58,9 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
             .slots = GetSlotsFor({CreateGoodsObjByGoodsBase(GetGoodsBaseByPeiFang(*peiFang), count)}, price),
             .act =
                 [=] {
-                    const auto shown = CreateGoodsByPeiFang(*peiFang);
-                    shown->GCount = count;
-                    gained->goods =
-                        shown->GZhuangBeiMsg ? BuyZhuangBeiOfShop(kMoShuXiang, shown, count) : GoodsList{shown};
+                    const auto made = CreateGoodsByPeiFang(*peiFang);
+                    made->GCount = count;
+                    gained->goods = {made};
                     AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
                 },
             .gained = gained};

@@ -8,7 +8,6 @@
 
 namespace GoodsManager {
 
-inline constexpr std::string_view kMoShuXiang = "魔术箱";  // shows equipment as shops do: one gets that very piece
 // Its recipes are named "特殊|预言宝珠".
 std::string_view GetHeChengLeiBie(const PeiFangModel& peiFang);  // "特殊"
 std::string_view GetHeChengName(const PeiFangModel& peiFang);    // "预言宝珠"

@@ -29,7 +29,7 @@ std::string GetBaseName(const Text& product) {
 Ref<Goods> CreateByMoShuXiang(const PeiFangModel& peiFang) {
     const std::string_view name = GoodsManager::GetHeChengName(peiFang);
     return GoodsManager::GetHeChengLeiBie(peiFang) == "装备"
-               ? GoodsManager::CreateZhuangBeiOfShop(GoodsManager::kMoShuXiang, name, 5, 3, 5)
+               ? GoodsManager::CreateZhuangBeiByGName_special(name, 5, 3, 5)
                : GoodsManager::CreateGoodsObjByGNameBase(name, 1);
 }
 

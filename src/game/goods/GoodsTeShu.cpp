@@ -5,18 +5,13 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/SkillEntry.h"
-#include "core/CunDang.h"
 #include "core/Joined.h"
 #include "core/MyTool.h"
-#include "core/Random.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsZhuangBei.h"
-#include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"
-#include "model/User.h"
 
 namespace {
 
@@ -95,27 +90,4 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, 
     msg->GCiZhuiStr = AimCiZhui(row->ciZhuiStr.empty() ? std::string_view(msg->GCiZhuiStr) : row->ciZhuiStr);
     SuiJiShengChengKongWei(*gObj);
     return gObj;
-}
-
-namespace {
-
-std::string CounterOf(std::string_view shop, std::string_view gName) { return Str("zhuangbei_", shop, "_", gName); }
-
-}  // namespace
-
-Ref<Goods> GoodsManager::CreateZhuangBeiOfShop(std::string_view shop, std::string_view gName, int nanDu, int qiangdu,
-                                               int fix_jipinzhi) {
-    const std::string counter = CounterOf(shop, gName);
-    const int bought = User_OtherManager::GetDuiHuanCountByDuiHuanName(counter);
-    Random dice;
-    dice.SetSeed(Random::SeedOf(Str(currCunDang.currUserObj->UHeroId, counter, bought)));
-    const Random::Instead same(dice);
-    return CreateZhuangBeiByGName_special(gName, nanDu, qiangdu, fix_jipinzhi);
-}
-
-List<Ref<Goods>> GoodsManager::BuyZhuangBeiOfShop(std::string_view shop, const Ref<Goods>& shown, int count) {
-    List<Ref<Goods>> bought;
-    while (int(bought.size()) < count) bought.push_back(CloneGoodsObj(shown));
-    User_OtherManager::AddDuiHuanCount(CounterOf(shop, shown->GName), count);
-    return bought;
 }

@@ -7,7 +7,6 @@
 #include "core/CunDangManager.h"
 #include "core/Joined.h"
 #include "core/MyTool.h"
-#include "core/Random.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
@@ -123,14 +122,10 @@ void Hero_ZhiYeXunZhangManager::ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& x
     xunZhang.XSkillNameStr = Joined(MyTool::RollDianFromList(pool, count), ",", &Skill_BeiDong::SName);
 }
 
-BeiDongList Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang,
-                                                                    std::string_view skillName) {
+BeiDongList Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang) {
     const List<Text> names = MyTool::GetStringListByStr(xunZhang.XSkillNameStr);
     auto pool = SkillPool();
     std::erase_if(pool, [&](const auto& skill) { return names.Contains(skill->SName); });
-    Random dice;
-    dice.SetSeed(Random::SeedOf(Str(xunZhang.Id, xunZhang.XSkillNameStr, skillName)));
-    const Random::Instead same(dice);
     return MyTool::RollDianFromList(pool, 3);
 }
 
@@ -238,10 +233,9 @@ Action Hero_ZhiYeXunZhangManager::ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZha
             .act = [=] { ChangeAndSave(xunZhang->Id, ChongZhiZhiYeXunZhangSkill); }};
 }
 
-Action Hero_ZhiYeXunZhangManager::ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName,
-                                               const Text& skillName_new) {
+Action Hero_ZhiYeXunZhangManager::ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
     Action change = ChongZhi(xunZhang);
-    change.act = [=] { ReplaceHero_ZhiYeXunZhangSkill(xunZhang->Id, skillName, skillName_new); };
+    change.act = nullptr;
     return change;
 }
 

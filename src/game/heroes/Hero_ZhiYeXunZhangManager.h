@@ -22,9 +22,8 @@ int GetPinJieNeed(const Hero_ZhiYeXunZhang& xunZhang);            // the least r
 bool CheckCanPeiDai(const Hero_save& hero, const Hero_ZhiYeXunZhang& xunZhang);
 
 Ref<Hero_ZhiYeXunZhang> CreateHero_ZhiYeXunZhangByGoods(const Goods& gObj);
-void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);  // rolls its skills anew
-// The three that one of its skills can become. They stay the same until something has changed: looking costs nothing.
-BeiDongList GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang, std::string_view skillName);
+void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);                 // rolls its skills anew
+BeiDongList GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang);  // three that it lacks, by chance
 
 // By the medal's identity; an unknown one changes nothing.
 void AddHero_ZhiYeXunZhang(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
@@ -47,9 +46,9 @@ ShangPin GetShangPin(const Text& zhiYe, int pinJie, const Text& shiLi);
 Action TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
 bool IsTiShengWuYi(const Hero_ZhiYeXunZhang& xunZhang);  // the next level makes none of its skills better
 Action YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName);
-// What is on a medal from the wild can be changed: all of it by chance, or one skill into another.
+// What is on a medal from the wild can be changed: all of it by chance, or one skill into one of three, drawn then.
 Action ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
-Action ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName, const Text& skillName_new);
+Action ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
 
 std::string GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang);
 std::string GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang, bool skillDetail);

@@ -11,7 +11,6 @@
 #include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
-#include "core/Random.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -134,17 +133,17 @@ void Ask(Work& work, const WorkRow& row) {
 
 // --- What it gives ---
 
-// What a stone does, the same whenever one asks for the work: a blank one fits into no socket.
-Text SkillOfStone(string_view stone, string_view wName) {
-    const auto drawn = [&](const auto& skills) { return skills[Random::SeedOf(wName) % skills.size()]; };
-    if (stone.ends_with("技能石")) return drawn(Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::普通));
+// What a stone does: a blank one fits into no socket.
+Text SkillOfStone(string_view stone) {
+    if (stone.ends_with("技能石"))
+        return MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::普通));
     if (stone.ends_with("辅助石"))
-        return drawn(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助))->SName;
+        return MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助))->SName;
     return "";
 }
 
 // "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, or "配方_" and what it makes.
-List<Ref<Goods>> Reward(string_view reward, string_view wName) {
+List<Ref<Goods>> Reward(string_view reward) {
     if (const auto special = GoodsManager::CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return {special};
     if (reward.starts_with("配方_")) return {GoodsManager::CreateGoodsObjByGNameBase(reward, 1)};
     const size_t mark = reward.rfind('_');
@@ -154,7 +153,7 @@ List<Ref<Goods>> Reward(string_view reward, string_view wName) {
     if (base && GoodsManager::CheckIsZhuangBei(base))
         return {GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2})};
     const auto pieces = GoodsManager::CreateGoodsListByStr(Str(name, "_", number));
-    const Text skill = SkillOfStone(name, wName);
+    const Text skill = SkillOfStone(name);
     for (const auto& goods : pieces)
         if (!skill.empty()) goods->GFuJiaMsg = skill;
     return pieces;
@@ -192,15 +191,12 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
     const auto work = CreateWork_simpleByName(wName);
     if (!work) return nullptr;
     const WorkRow& row = *WorkTables::Find(wName, PlayersSide());
-    Random dice;  // the same is offered whenever one asks
-    dice.SetSeed(Random::SeedOf(wName));
-    const Random::Instead same(dice);
     work->WDesc = Told(row.offer);
     work->WDialog_done = Told(WorkTables::Closing(row));
     Ask(*work, row);
 
     const auto pay = New<JiangLiModel>();
-    pay->WGoods = row.reward.empty() ? List<Ref<Goods>>::Empty() : Reward(row.reward, row.name);
+    pay->WGoods = row.reward.empty() ? List<Ref<Goods>>::Empty() : Reward(row.reward);
     pay->JMoney = GetWorkMoney(row.level, row.difficulty, 1.5f);
     pay->JJingYan_Hero = GetWorkJingYan(row.level, row.difficulty, 1);
     pay->JShengWang = GetWorkShengWang(row.level, row.difficulty, 1);

@@ -95,7 +95,7 @@ Action GuanQiaManager::RuChang(const GuanQia& gObj, int jinBi) {
 
 Ref<Goods> GuanQiaManager::CreateDuiHuanGoods(const GuanQia& gObj, const DiaoLuoModel& dObj) {
     const auto common = GoodsManager::CreateGoodsObjByGNameBase(dObj.DName, 1);
-    return common ? common : GoodsManager::CreateZhuangBeiOfShop(gObj.GName, dObj.DName, gObj.GNanDu, gObj.GQiangDu);
+    return common ? common : GoodsManager::CreateZhuangBeiByGName_special(dObj.DName, gObj.GNanDu, gObj.GQiangDu, 0);
 }
 
 namespace {
@@ -110,13 +110,6 @@ std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, const List
         return GoodsManager::CheckBaoShiCanStore(*gObj) || gObj->GName_base == "传送卷轴";
     };
     return std::ranges::all_of(wanted, liesApart) || GoodsManager::HasRoom(wanted) ? "" : "背包满了！";
-}
-
-List<Ref<Goods>> CreateDuiHuanGoodsList(const GuanQia& gObj, const Ref<Goods>& shown, int count) {
-    if (shown->GObj_base->GCanDieJia != 1) return GoodsManager::BuyZhuangBeiOfShop(gObj.GName, shown, count);
-    List<Ref<Goods>> bought = {GoodsManager::CloneGoodsObj(shown)};
-    bought[0]->GCount = count;
-    return bought;
 }
 
 }  // namespace
@@ -135,7 +128,9 @@ Action GuanQiaManager::DuiHuanDiaoLuo(const Ref<GuanQia>& gObj, const Ref<DiaoLu
             .refusal = [=] { return CheckDuiHuan(fName, *dObj, wanted); },
             .act =
                 [=] {
-                    gained->goods = CreateDuiHuanGoodsList(*gObj, shown, count);
+                    if (isStack) gained->goods = wanted;
+                    else
+                        for (int i = 0; i < count; ++i) gained->goods.push_back(CreateDuiHuanGoods(*gObj, *dObj));
                     GoodsManager::AddGoodsList(gained->goods);
                 },
             .gained = gained};

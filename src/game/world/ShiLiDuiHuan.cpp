@@ -52,17 +52,18 @@ List<Ref<DuiHuanModel>> ShiLiManager::GetShiLiJuanZhengListByShiLiName(std::stri
 List<Ref<DuiHuanZhuangBei>> ShiLiManager::GetShiLiZhuangBeiListByShiLiName(std::string_view sName) {
     auto list = List<Ref<DuiHuanZhuangBei>>::Empty();
     for (const auto& piece : ShiLiCatalogue::GetArmoury(sName))
-        list.push_back(CreateDuiHuanZhuangBeiByTiaoJian(sName, piece.name, piece.difficulty, piece.strength,
-                                                        piece.reputation, piece.gold, piece.materials));
+        list.push_back(CreateDuiHuanZhuangBeiByTiaoJian(piece.name, piece.difficulty, piece.strength, piece.reputation,
+                                                        piece.gold, piece.materials));
     return list;
 }
 
-Ref<DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string_view sName,
-                                                                     std::string_view zhuangbeiName, int nandu,
+Ref<DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu,
                                                                      int qiangdu, int val_shengwang, int money_need,
                                                                      std::string_view goodsNeedStr) {
     return New<DuiHuanZhuangBei>({
-        .DGObj = GoodsManager::CreateZhuangBeiOfShop(sName, zhuangbeiName, nandu, qiangdu),
+        .DGObj = GoodsManager::CreateZhuangBeiByGName_special(zhuangbeiName, nandu, qiangdu, 0),
+        .DNanDu = nandu,
+        .DQiangDu = qiangdu,
         .DShengWang = val_shengwang,
         .DMoney = money_need,
         .DList_cailiao = GoodsManager::CreateGoodsListByStr(goodsNeedStr),
@@ -138,8 +139,10 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
                    ? Str()
                    : Str("声望不够，需要", GetShiLiShowName(name), "的声望 × ", Blue(ware->DShengWang));
     };
-    const auto act = [=, name = Text(sName)] {
-        gained->goods = GoodsManager::BuyZhuangBeiOfShop(name, ware->DGObj, count);
+    const auto act = [=] {
+        for (int i = 0; i < count; ++i)
+            gained->goods.push_back(
+                GoodsManager::CreateZhuangBeiByGName_special(ware->DGObj->GName, ware->DNanDu, ware->DQiangDu, 0));
         GoodsManager::AddGoodsList(gained->goods);
     };
     Action exchange{.gold = int64_t(count) * ware->DMoney,

@@ -30,8 +30,8 @@ List<Text> GetHomeShiLiList(std::string_view zhenYing);  // the factions at home
 List<Ref<DuiHuanModel>> GetShiLiDuiHuanListByShiLiName(std::string_view sName);
 List<Ref<DuiHuanModel>> GetShiLiJuanZhengListByShiLiName(std::string_view sName);  // gifts
 List<Ref<DuiHuanZhuangBei>> GetShiLiZhuangBeiListByShiLiName(std::string_view sName);
-Ref<DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view sName, std::string_view zhuangbeiName,
-                                                       int nandu, int qiangdu, int val_shengwang, int money_need,
+Ref<DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu, int qiangdu,
+                                                       int val_shengwang, int money_need,
                                                        std::string_view goodsNeedStr);
 // So many of a ware, of a faction, an arena or whoever takes goods for goods; and of a piece of equipment, made anew.
 Action DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& ware, int count);

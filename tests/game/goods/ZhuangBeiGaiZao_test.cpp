@@ -278,18 +278,14 @@ TEST_F(GaiZao, AnAffixBecomesOneOfThreeOrdinaryOnes) {
     };
     const auto three = choices();
     ASSERT_EQ(three.size(), 3u);
-    EXPECT_EQ(choices(), three) << "looking again shows nothing new";
-    EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1], "冰冷掌控").Do(), "找不到新词缀对象");
-    EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1], three[2]).Do(), "");
-    EXPECT_EQ(text, Str("武器·增幅_5,", three[2], "_3,强化普攻_3,冰霜印记_2,[主动技能]+1_2__火球术"));
+    EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1]).Do(), "");
     EXPECT_EQ(crystals->GCount, 1);
-    EXPECT_NE(choices(), three);
+    GoodsManager::ReplaceCiZhui(*sword, *own[1], three[2]);
+    EXPECT_EQ(text, Str("武器·增幅_5,", three[2], "_3,强化普攻_3,冰霜印记_2,[主动技能]+1_2__火球术"));
 
     std::set<Text> seen;
-    for (int i = 0; i < 100; ++i) {
-        text = Str("强化普攻_", i + 1);
+    for (int i = 0; i < 100; ++i)
         for (const Text& name : choices()) seen.insert(name);
-    }
     EXPECT_GT(seen.size(), 25u);
     for (const Text& name : seen) {
         const auto ciZhui = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
@@ -297,7 +293,7 @@ TEST_F(GaiZao, AnAffixBecomesOneOfThreeOrdinaryOnes) {
         EXPECT_EQ(name.find('['), Text::npos) << name;
     }
     currCunDang.list_goods_baoguo = {sword};
-    EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1], choices()[0]).Do(), "缺少灵气水晶");
+    EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1]).Do(), "缺少灵气水晶");
 }
 
 TEST_F(GaiZao, AnAffixGivesWayToAnother) {

@@ -206,9 +206,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
         {"an affix by chance",
          [&] {
              sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3";
-             const auto ciZhui = GoodsManager::GetGaiZaoCiZhui(*sword)[0];
-             return GoodsManager::ChongZhiCiZhui(sword->GId, ciZhui,
-                                                 GoodsManager::GetChongZhiCiZhuiList(*sword, *ciZhui)[0]->SName);
+             return GoodsManager::ChongZhiCiZhui(sword->GId, GoodsManager::GetGaiZaoCiZhui(*sword)[0]);
          }},
         {"another affix",
          [&] {
@@ -360,8 +358,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
         {"a model's growth", [&] { return HeroManager::DuiHuanJinHua("狼", HeroManager::kShuXingTiSheng, 1); }},
         {"a medal's level", [&] { return medal(Hero_ZhiYeXunZhangManager::TiShengLevel); }},
         {"a medal's skills", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi); }},
-        {"one of them",
-         [&] { return medal([](const auto& worn) { return Hero_ZhiYeXunZhangManager::ChongZhi_one(worn, "", ""); }); }},
+        {"one of them", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi_one); }},
         {"a dungeon's ware",
          [&] {
              return GuanQiaManager::DuiHuanDiaoLuo(New<GuanQia>({.GName = "鼓膛"}),

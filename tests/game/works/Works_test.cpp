@@ -69,13 +69,9 @@ TEST_F(Works, AreToldAskedForAndPaid) {
     EXPECT_TRUE(work->WList_JiSha.IsNull());
     EXPECT_TRUE(GuanQiaCatalogue::CreateGuanQiaByName(work->WGuanQiaName, 0));
     ASSERT_EQ(work->WJiangLiObj->WGoods.size(), 1u);
-    const Goods& sword = *work->WJiangLiObj->WGoods[0];
-    EXPECT_EQ(sword.GName_base, "制式长剑1");
+    EXPECT_EQ(work->WJiangLiObj->WGoods[0]->GName_base, "制式长剑1");
 
-    const auto again = Create("磨坊里的影子");
-    EXPECT_NE(again->Id, work->Id);
-    EXPECT_EQ(again->WJiangLiObj->JJingYan_Hero, work->WJiangLiObj->JJingYan_Hero);
-    EXPECT_EQ(again->WJiangLiObj->WGoods[0]->GZhuangBeiMsg->GCiZhuiStr, sword.GZhuangBeiMsg->GCiZhuiStr);
+    EXPECT_NE(Create("磨坊里的影子")->Id, work->Id);
     for (const char* name : {"", "磨坊里的影子 ", "没有这个任务"}) EXPECT_FALSE(Create(name)) << name;
 }
 

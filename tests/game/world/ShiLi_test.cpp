@@ -1,5 +1,7 @@
 #include "model/ShiLi.h"
 
+#include <set>
+
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
@@ -119,21 +121,25 @@ TEST_F(Standing, BuysEquipmentThatItsProfessionCanWear) {
         }
 }
 
-TEST_F(Standing, GetsThePieceThatWasShown) {
-    const auto look = [] { return ShiLiManager::GetShiLiZhuangBeiListByShiLiName("两头锤")[3]; };
-    const auto lines = [](const Ref<Goods>& piece) { return GoodsManager::GetZhuangBeiShowMsg(piece); };
-    const auto offer = look();
-    EXPECT_EQ(lines(look()->DGObj), lines(offer->DGObj)) << "it waits for its buyer";
+TEST_F(Standing, GetsPiecesThatAreMadeForHim) {
+    const auto offer = ShiLiManager::GetShiLiZhuangBeiListByShiLiName("两头锤")[3];
     offer->DShengWang = offer->DMoney = 0;
     offer->DList_cailiao.clear();
-    const Action order = ShiLiManager::DoDuiHuanZhuangBei("两头锤", offer, 1);
+    const Action order = ShiLiManager::DoDuiHuanZhuangBei("两头锤", offer, 10);
     EXPECT_EQ(order.Do(), "");
-    EXPECT_EQ(lines(order.gained->goods[0]), lines(offer->DGObj));
+    std::set<std::string> kinds;
+    for (const auto& piece : order.gained->goods) {
+        EXPECT_EQ(piece->GName, offer->DGObj->GName);
+        EXPECT_EQ(piece->GZhuangBeiMsg->GQiangDu, offer->DQiangDu);
+        kinds.insert(GoodsManager::GetZhuangBeiShowMsg(piece));
+    }
+    EXPECT_EQ(order.gained->goods.size(), 10u);
+    EXPECT_GT(kinds.size(), 1u) << "each by chance";
 }
 
 TEST_F(Standing, MaterialsAreReadUpToTheFirstThatIsNone) {
     const auto names = [](const char* text) {
-        const auto offer = ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian("贝铃港", "红墨长剑", 1, 2, 0, 0, text);
+        const auto offer = ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian("红墨长剑", 1, 2, 0, 0, text);
         std::string found;
         for (const auto& gObj : offer->DList_cailiao) found += Str(gObj->GName, gObj->GCount, " ");
         return found;

@@ -47,7 +47,7 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
 void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> changed_) {
     changed = std::move(changed_);
     class_tog->SetCurrToggleValue(currCaoZuoType = kOne);
-    currZhiYeXunZhang = medal_chongzhi = nullptr;
+    currZhiYeXunZhang = nullptr;
     pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),
                  [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
     pages.Load(

@@ -27,15 +27,15 @@ private:
     void OpenSkill(const Ref<Skill_BeiDong>& skill);
     void RemoveSkill(const Text& skillName);
     void AddSkill();
-    void ChongZhi();                           // all skills anew
-    void ChongZhi_one(const Text& skillName);  // one for another
+    void AskChongZhi(const std::string& what, const Action& change, std::function<void()> done);
+    void ChongZhi();                                // all skills anew
+    void ChongZhi_one(const Skill_BeiDong& skill);  // one for another
     void Changed(const std::string& news = "");
 
     std::function<void()> changed;
     XunZhang currZhiYeXunZhang;
-    std::string currCaoZuoType = "精确";  // or "批量": many are deleted, one tap each
-    XunZhang medal_chongzhi;              // whose skills were changed last
-    int count_chongzhi = 0;               // how often
+    std::string currCaoZuoType = "精确";   // or "批量": many are deleted, one tap each
+    static inline int count_chongzhi = 0;  // how often it was asked whether to change skills
 
     Child<Image_xunzhang> img_show{this, "Image_msg/Image_show"};
     Child<comScrollText> class_msg{this, "comScrollText_withborder/comScrollText"};

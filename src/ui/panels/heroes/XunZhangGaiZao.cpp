@@ -24,6 +24,7 @@
 namespace {
 
 constexpr std::string_view kBianXing = "变形";  // a druid's forms, in place of one skill
+constexpr const char* kChongZhi = "职业勋章技能已重置";
 
 // A medal's skill enhances another, which somebody may have learned, or have in his weapon. Tells nothing of such.
 auto WhyUnknown() {
@@ -76,7 +77,7 @@ void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("增强技能", "Img_Skill/大卷轴", text, menu,
                                                 [this, skill](const std::string& key) {
                                                     if (key == "移除") RemoveSkill(skill->SName);
-                                                    else ChongZhi_one(skill->SName);
+                                                    else ChongZhi_one(*skill);
                                                 });
 }
 
@@ -110,30 +111,31 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
 
 // --- Others by chance, on medals from the wild ---
 
-// For each medal it is asked twice, then done at once.
-void Panel_ZhiYeXunZhangList::ChongZhi() {
+// Asked twice, then done at once.
+void Panel_ZhiYeXunZhangList::AskChongZhi(const std::string& what, const Action& change, std::function<void()> done) {
     constexpr int kTimes = 2;
-    if (medal_chongzhi != currZhiYeXunZhang) count_chongzhi = 0;
-    medal_chongzhi = currZhiYeXunZhang;
-    const Action change = Hero_ZhiYeXunZhangManager::ChongZhi(currZhiYeXunZhang);
-    const auto tell = [this] {
-        ++count_chongzhi;
-        Changed("职业勋章技能已重置");
-    };
-    if (count_chongzhi >= kTimes) return Do(change, tell);
-    AskAndDo(Str("确定要花费一颗", GoodsManager::GetGoodsShowName_ByBaseName(change.goods.begin()->first), "重置",
-                 Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang), "的技能吗？"),
-             change, tell);
+    if (count_chongzhi >= kTimes) return Do(change, done);
+    if (change.GetRefusal().empty()) ++count_chongzhi;
+    AskAndDo(Str("确定要花费一颗", GoodsManager::GetGoodsShowName_ByBaseName(change.goods.begin()->first), "重置", what,
+                 "吗？"),
+             change, done);
 }
 
-void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
-    const XunZhang medal = currZhiYeXunZhang;
-    const auto into = [=](const Text& name) { return Hero_ZhiYeXunZhangManager::ChongZhi_one(medal, skillName, name); };
-    if (const std::string why = into("").GetRefusalShow(); !why.empty()) return OpenWaringForm(why);
-    Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
-        Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*medal, skillName),
-        [=, this](const Ref<Skill_BeiDong>& chosen) {
-            Do(into(chosen->SName), [this] { Changed("职业勋章技能已重置"); });
-        },
-        Str("花费一颗", into("").goods.begin()->first, "，换成"), WhyUnknown());
+void Panel_ZhiYeXunZhangList::ChongZhi() {
+    AskChongZhi(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang) + "的技能",
+                Hero_ZhiYeXunZhangManager::ChongZhi(currZhiYeXunZhang), [this] { Changed(kChongZhi); });
+}
+
+// The price is for the three to choose from.
+void Panel_ZhiYeXunZhangList::ChongZhi_one(const Skill_BeiDong& skill) {
+    const auto put = [this, old = skill.SName](const Ref<Skill_BeiDong>& chosen) {
+        Hero_ZhiYeXunZhangManager::ReplaceHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, old, chosen->SName);
+        Changed(kChongZhi);
+    };
+    AskChongZhi("技能" + SkillManager::GetSkill_SkillBeiDongShowName(skill, false),
+                Hero_ZhiYeXunZhangManager::ChongZhi_one(currZhiYeXunZhang), [this, put] {
+                    Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
+                        Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*currZhiYeXunZhang), put, "选择技能",
+                        WhyUnknown());
+                });
 }

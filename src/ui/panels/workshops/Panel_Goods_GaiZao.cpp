@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
+#include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsKeYong.h"
@@ -71,7 +72,7 @@ void Panel_Goods_GaiZao::LoadShowMsg() {
             Str(what, "需要花费\n", held >= needed ? price : GoodsManager::AskJieSuo(name, int(needed), price)));
     };
     show(*text_money, "重塑装备属性", GoodsManager::ChongZhiShuXing("", ""));
-    show(*text_crystal, "重塑装备词缀", GoodsManager::ChongZhiCiZhui("", nullptr, ""));
+    show(*text_crystal, "重塑装备词缀", GoodsManager::ChongZhiCiZhui("", nullptr));
 }
 
 void Panel_Goods_GaiZao::LoadByType() {
@@ -97,7 +98,7 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
         row.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*each, true));
         Object& button = row.Child("Image_chongzhi");
         button.SetActive(GoodsManager::CanChongZhi(*each));
-        comPriceButton::LoadCost(button, GoodsManager::ChongZhiCiZhui(gObj_select->GId, each, ""),
+        comPriceButton::LoadCost(button, GoodsManager::ChongZhiCiZhui(gObj_select->GId, each),
                                  [=, this] { ChongZhiCiZhui(each); });
     });
     text_none->SetText(!gObj_select                        ? "先选一件装备"
@@ -122,16 +123,14 @@ void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
 }
 
 void Panel_Goods_GaiZao::ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui) {
-    const auto choices = GoodsManager::GetChongZhiCiZhuiList(*gObj_select, *ciZhui);
-    const auto into = [=, this](const Text& name) {
-        return GoodsManager::ChongZhiCiZhui(gObj_select->GId, ciZhui, name);
+    const auto put = [=, this](const Ref<Skill_BeiDong>& chosen) {
+        GoodsManager::ReplaceCiZhui(*gObj_select, *ciZhui, chosen->SName);
+        Changed(chosen->SName);
     };
-    if (const std::string why = into(choices.empty() ? "" : choices[0]->SName).GetRefusalShow(); !why.empty())
-        return OpenWaringForm(why);
-    Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
-        choices,
-        [=, this](const Ref<Skill_BeiDong>& chosen) { Do(into(chosen->SName), [&] { Changed(chosen->SName); }); },
-        "重置词缀");
+    Do(GoodsManager::ChongZhiCiZhui(gObj_select->GId, ciZhui), [=, this] {
+        Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(GoodsManager::GetChongZhiCiZhuiList(*gObj_select, *ciZhui),
+                                                          put, "重置词缀");
+    });
 }
 
 void Panel_Goods_GaiZao::Changed(const std::string& rowName) {

@@ -24,6 +24,5 @@ std::string PeiFangSamples::GetShowName(const PeiFangModel& peiFang) {
 }
 
 std::string PeiFangSamples::GetKanYunQi(const PeiFangModel& peiFang) {
-    const bool isRolled = Get(peiFang)->GZhuangBeiMsg && peiFang.PType != "合成配方";  // the magic box keeps its word
-    return isRolled ? "这是样品，是好是坏，每做一件都看运气" : "";
+    return Get(peiFang)->GZhuangBeiMsg ? "这是样品，是好是坏，每做一件都看运气" : "";
 }
