@@ -17,7 +17,7 @@
 #include "core/Json.h"
 #include "core/SaveFiles.h"
 
-// The lists that all slots share. Each slot has a copy of them among its own files.
+// The lists that all slots share. They lie beside the slots' folders.
 template <auto member>
 inline constexpr bool kIsShared = false;
 template <>
@@ -81,7 +81,12 @@ public:
     // What was saved, while the member stays as it is.
     template <auto member>
     static Value<member> ReadSaved() {
-        return ReadFrom<Value<member>>(PlaceOf<member>());
+        const Place place = PlaceOf<member>();
+        const auto saved = ReadFrom<Value<member>>(place);
+        // Slots once held copies of what all share: one from elsewhere may bring the only one.
+        return IsNull(saved) && place.cunDangName.empty() && !currCunDangName.empty()
+                   ? ReadFrom<Value<member>>({currCunDangName, place.direcotryName, place.fileName})
+                   : saved;
     }
     // One of any slot, without changing anything there. Raises an error when the file is damaged.
     template <auto member>

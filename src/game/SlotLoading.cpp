@@ -42,10 +42,8 @@
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
-#include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "model/Work.h"
-#include "model/YuYan.h"
 
 namespace {
 
@@ -72,34 +70,6 @@ void LeaveLostRegion() {
     if (!user || Map_BaseManager::CreateQuYuObjByName(user->UQuYuName)) return;
     if (const auto zhuJue = HeroManager::GetHeroSaveZhuJue())
         UserManager::UpdateUserObj_quyu(UserManager::GetChuShiQuYuNameBySort(zhuJue->HSort));
-}
-
-// What a model's points have bought: it never falls, so of two records the one with more of it has come further.
-float GrownOf(const ModelJinHua& model) {
-    constexpr int kAptitude = 2000, kAttribute = 5;  // points for a whole one
-    return kAptitude * (model.HZiZhi_xue + model.HZiZhi_gong + model.HZiZhi_fang) +
-           float(kAttribute *
-                 (model.HXue_base_add + model.HGong_base_add + model.HHuJia_base_add + model.HFang_base_add));
-}
-
-// What all slots share. The slot's copy gives what is missing there: a folder from elsewhere, or a backup, brings it
-// along. Nothing is lowered.
-template <auto member, auto key, auto... values>
-void ReadShared(const std::string& fileName, void (*read)() = CunDangManager::ReadList<member>) {
-    auto& shared = currCunDang.*member;
-    std::remove_reference_t<decltype(shared)> copy;
-    try {
-        copy = CunDangManager::PeekMsg<decltype(copy)>(CunDangManager::currCunDangName, fileName);
-    } catch (const std::exception&) {}  // damaged: it is written anew
-    read();
-    for (const auto& before : copy) {
-        const auto same = shared.Find(key, (*before).*key);
-        if (!same) shared.push_back(before);
-        else if constexpr (requires { GrownOf(*before); }) {
-            if (GrownOf(*before) > GrownOf(*same)) *same = *before;
-        } else (((*same).*values = std::max((*same).*values, (*before).*values)), ...);
-    }
-    if (MyTool::ToJSON(copy) != MyTool::ToJSON(shared)) CunDangManager::Mark<member>();
 }
 
 // In an order that matters: the player's record comes late, and some read by its side and region.
@@ -136,10 +106,7 @@ constexpr void (*kReaders[])() = {
     [] { MapManager::ReadQuYuBeiZhuList(); },
     ChengJiuManager::ReadChengJiuList,
     User_OtherManager::ReadUser_OtherObj,
-    [] {
-        ReadShared<&CunDang::list_yuyan, &YuYan::HSortName, &YuYan::HYuYanValue, &YuYan::HYuYuanLingWu,
-                   &YuYan::HIsJiHuo>("list_yuyan");
-    },
+    CunDangManager::ReadList<&CunDang::list_yuyan>,
     ShiLiManager::ReadShiLiList,
     TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj,
     CunDangManager::Read<&CunDang::currZuoQiPeiYangObj>,
@@ -151,18 +118,12 @@ constexpr void (*kReaders[])() = {
     LeaveLostRegion,
     GoodsPaiMaiManager::ReadGoodsPaiMaiList,
     DropShells,
-    [] {
-        if (!currCunDang.currUserObj) return;
-        ReadShared<&CunDang::list_taitansuipian, &SuiPianModel::TOrder, &SuiPianModel::TIsJiHuo>(
-            Str("list_taitansuipian", currCunDang.currUserObj->UZhenYing),
-            TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList);
-    },
+    TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList,
     UserManager::ReadFuLuSetModel,
     CunDangManager::ReadList<&CunDang::currFuLuSetFangAnList>,
     UserManager::ReadAutoCaiJi,
     CunDangManager::Read<&CunDang::list_log_siwang>,
-    // A record is taken as a whole: its points are spent on its values.
-    [] { ReadShared<&CunDang::list_model_jinhua, &ModelJinHua::HName_base>("list_model_jinhua"); },
+    CunDangManager::ReadList<&CunDang::list_model_jinhua>,
     CunDangManager::ReadList<&CunDang::list_touxianghanhua>,
     CunDangManager::ReadList<&CunDang::list_skillzuhe>,
     [] {

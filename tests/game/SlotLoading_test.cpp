@@ -63,26 +63,30 @@ TEST_F(SlotLoading, WhatWasChangedIsThereAfterARestart) {
     EXPECT_EQ(currCunDang.list_taitansuipian[0]->TIsJiHuo, 1);
 }
 
-TEST_F(SlotLoading, AFolderThatStandsAloneBringsWhatAllSlotsShare) {
-    Change<&CunDang::list_taitansuipian>()[3]->TIsJiHuo = 1;
-    Change<&CunDang::list_yuyan>() = {New<YuYan>({"龙", 50, 1000, 1}), New<YuYan>({"人类", 400, 0, 1})};
-    Change<&CunDang::list_model_jinhua>() = {New<ModelJinHua>({.HName_base = "狼", .HGong_base_add = 10, .HSocre = 3}),
-                                             New<ModelJinHua>({.HName_base = "野猪", .HSocre = 30})};
-    CunDangManager::Commit();
+TEST_F(SlotLoading, WhatAllSlotsShareIsTheSameInEach) {
+    const auto learn = [](int value) {
+        Change<&CunDang::list_yuyan>() = {New<YuYan>({"龙", value, 1000, 1})};
+        CunDangManager::Commit();
+    };
+    const auto knownIn = [](const char* slot) {
+        ReadCunDangData(slot);
+        return currCunDang.list_yuyan.empty() ? 0 : currCunDang.list_yuyan[0]->HYuYanValue;
+    };
+    learn(50);
+    MyTool::CunDangBeiFen();
+    EXPECT_EQ(knownIn("cundang2"), 50);
+    learn(60);
+    EXPECT_EQ(MyTool::CunDangHuiFu("cundang1"), "");
+    EXPECT_EQ(knownIn("cundang1"), 60) << "a slot's copy turns nothing back";
+
+    // Each slot had a copy of its own once. It counts where it is the only one: in a folder that has come alone.
+    CunDangManager::SaveInto<&CunDang::list_yuyan>("cundang1", {New<YuYan>({"龙", 40, 0, 1})});
+    EXPECT_EQ(knownIn("cundang1"), 60);
     Journal::Settle();
     for (const auto& entry : std::filesystem::directory_iterator(Folder()))
         if (entry.path().extension() == ".json") std::filesystem::remove(entry.path());
-    CunDangManager::Leave();
-    CunDangManager::SaveInto<&CunDang::list_yuyan>("", {New<YuYan>({"人类", 900, 0, 1})});  // there one knows some, too
-    CunDangManager::SaveInto<&CunDang::list_model_jinhua>(
-        "", {New<ModelJinHua>({.HName_base = "狼"}), New<ModelJinHua>({.HName_base = "野猪", .HSocre = 6})});
-    ReadCunDangData("cundang1");
-    EXPECT_EQ(MyTool::ToJSON(currCunDang.list_yuyan),
-              MyTool::ToJSON(List<Ref<YuYan>>{New<YuYan>({"人类", 900, 0, 1}), New<YuYan>({"龙", 50, 1000, 1})}));
-    EXPECT_EQ(currCunDang.list_taitansuipian[3]->TIsJiHuo, 1);
-    EXPECT_EQ(currCunDang.list_model_jinhua[0]->HGong_base_add, 10) << "a model that was only looked at there";
-    EXPECT_EQ(currCunDang.list_model_jinhua[1]->HSocre, 6)
-        << "points may have been spent since on what leaves no trace";
+    EXPECT_EQ(knownIn("cundang1"), 40);
+    EXPECT_EQ(knownIn("cundang2"), 40);
 }
 
 TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
