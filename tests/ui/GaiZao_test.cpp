@@ -89,7 +89,7 @@ TEST_F(GaiZaoPanels, AnEnchantmentComesWhenTheBarIsFull) {
     EXPECT_TRUE(In(kPanel, "Scroll View/Viewport/Content").Children().empty()) << "the bench is free again";
 }
 
-TEST_F(GaiZaoPanels, AnAffixIsPaidForOnceItIsChosen) {
+TEST_F(GaiZaoPanels, ThreeAffixesAreOfferedForACrystal) {
     constexpr const char* kPanel = "Panel_Goods_GaiZao";
     Stage::SetMotion(true);
     Come("麦溪镇").Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao();
@@ -108,11 +108,13 @@ TEST_F(GaiZaoPanels, AnAffixIsPaidForOnceItIsChosen) {
         Tap(affixes.Child("强化普攻/Image_chongzhi"));
         return In("Panel_Goods_CiZhuiSelect", "Scroll View/Viewport/Content").Children()[2].get();
     };
-    const std::string offered = open()->Name();
+    open();
     Tap(Stage::Root().Child("Main/Panel_Goods_CiZhuiSelect/Canvas/com_background_content/Image_close"));
-    EXPECT_EQ(GoodsManager::GetGoodsCountByName("灵气水晶"), 7);
-    Tap(open()->Child("Image"));
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("灵气水晶"), 6);
+    Object* choice = open();
+    const std::string offered = choice->Name();
+    Tap(choice->Child("Image"));
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("灵气水晶"), 5);
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, offered + "_3,冰霜印记_2");
     EXPECT_NE(affixes.Find(offered), nullptr);
     Stage::SetMotion(false);
@@ -170,18 +172,31 @@ TEST_F(GaiZaoPanels, AMedalsSkillsAreChangedAfterTwoQuestionsAtOnce) {
     EXPECT_EQ(left(), 7);
 }
 
-TEST_F(GaiZaoPanels, MedalsGoByOneTapUnlessTheyWereRaised) {
+TEST_F(GaiZaoPanels, AMedalStaysChosenUntilOneIsDeleted) {
     constexpr const char* kPanel = "Panel_ZhiYeXunZhangList";
-    constexpr std::pair<const char*, int> kMedals[] = {{"plain", 1}, {"raised", 2}};
-    for (const auto& [name, level] : kMedals)
+    for (const char* name : {"first", "second", "third"})
         Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(New<Hero_ZhiYeXunZhang>(
-            {.Id = name, .XZhiYe = "战士", .XName = name, .XLevel = level, .XPinJie = 5, .XPosition = "0"}));
+            {.Id = name, .XZhiYe = "战士", .XName = name, .XLevel = 9, .XPinJie = 5, .XPosition = "0"}));
     Come("麦溪镇").Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList([] {});
+    const auto cell = [&](const char* name) -> Object& {
+        return In(kPanel, "Scroll View/Viewport/Content").Child(name);
+    };
+    const auto shows = [&](const char* name) {
+        return In(kPanel, "comScrollText_withborder/comScrollText/Viewport/Content").Get<Label>().Text().find(name) !=
+               std::string::npos;
+    };
+    const auto choose = [&](const char* profession) {
+        Tap(In(kPanel, "comButton_withSelect2/Image_show"));
+        Tap(In(kPanel, "comButton_withSelect2/Scroll View/Viewport/Content").Child(profession));
+    };
+    Tap(cell("third"));
+    choose("法师");
+    EXPECT_TRUE(shows("third")) << "though it isn't listed";
+    choose("全部");
     In(kPanel, "comToggle_caozuotype").Get<comToggle>().SetCurrToggleValue("批量");
-    for (const auto& [name, level] : kMedals) {
-        Tap(In(kPanel, "Scroll View/Viewport/Content").Child(name).Child("Image_del"));
-        EXPECT_EQ(bool(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangById(name)), level > 1) << name;
-    }
+    Tap(cell("second").Child("Image_del"));
+    EXPECT_FALSE(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangById("second"));
+    EXPECT_TRUE(shows("first"));
 }
 
 TEST_F(GaiZaoPanels, TheMagicBoxIsOfNoUseWithoutRecipes) {

@@ -208,9 +208,9 @@ Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const
 Action Hero_ZhiYeXunZhangManager::TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
     constexpr int kStones = 2;
     const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(xunZhang->XLevel, false);
-    return {.goods = {{stone, kStones}},
-            .missing = Str("背包中找不到所需要的技能石：", stone, " × ", Blue(kStones)),
-            .act = [=] { UpdateHero_ZhiYeXunZhangLevel(xunZhang->Id, xunZhang->XLevel + 1); }};
+    return {.goods = {{stone, kStones}}, .missing = "背包中找不到所需要的技能石", .act = [=] {
+                UpdateHero_ZhiYeXunZhangLevel(xunZhang->Id, xunZhang->XLevel + 1);
+            }};
 }
 
 bool Hero_ZhiYeXunZhangManager::IsTiShengWuYi(const Hero_ZhiYeXunZhang& xunZhang) {

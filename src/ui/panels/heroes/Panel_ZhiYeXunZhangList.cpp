@@ -16,15 +16,12 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Skill.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
-#include "ui/framework/widgets/KeepChosen.h"
 
 namespace {
 
 const Register<Panel_ZhiYeXunZhangList> registered;
 
 constexpr const char *kOne = "精确", *kMany = "批量";
-
-List<Ref<Hero_ZhiYeXunZhang>> GetFree() { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); }
 
 }  // namespace
 
@@ -34,10 +31,8 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
         currCaoZuoType = mode;
         pages.Show(kSamePage);
     });
-    pages.then = [this](const List<XunZhang>& listed) {
-        if (!KeepChosen(currZhiYeXunZhang, listed) && !listed.empty()) return pages.Show(kSamePage);
-        LoadShowCurrMsg();
-    };
+    pages.none = "还没有获得职业勋章";
+    pages.then = [this](const auto&) { LoadShowCurrMsg(); };
     MyOnClick(*tran_up, [this] { TiShengLevel(); });
     MyOnClick(*tran_chongzhi, [this] { ChongZhi(); });
     MyOnClick(*tran_del, [this] { DelXunZhang(); });
@@ -50,13 +45,9 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> change
     currZhiYeXunZhang = nullptr;
     pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),
                  [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
-    pages.Load(
-        [this] {
-            pages.none =
-                currCunDang.list_zhiyexunzhang.empty() ? "还没有获得职业勋章" : "职业勋章都有人戴着，卸下来才能配置";
-            return GetFree();
-        },
-        "Prefabs/Main/one_xunzhangshow_prefab", [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
+    pages.Load([] { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); },
+               "Prefabs/Main/one_xunzhangshow_prefab",
+               [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
 }
 
 void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
@@ -66,32 +57,24 @@ void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
     if (!currZhiYeXunZhang) currZhiYeXunZhang = medal;
     cell.SetName(medal->XName);
     cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*medal);
-    cell.Get<Label>("comText").SetText(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "\n品阶 ",
-                                           Blue(medal->XPinJie), "　等级 ", Blue(medal->XLevel), "\n技能 ",
+    cell.Get<Label>("comText").SetText(Str("名称：", Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal),
+                                           "\n品阶：", Blue(medal->XPinJie), "    等级：", Blue(medal->XLevel),
+                                           "\n技能：",
                                            Rust(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangSkillCount(medal)),
-                                           isWild ? Str("　空白 ", Blue(medal->XPinJie - general)) : Str()));
+                                           isWild ? Str("    空白：", Blue(medal->XPinJie - general)) : Str()));
     cell.Child("Image_lock").SetActive(medal->XIsLock == 1);
     cell.Child("Image_tongyong").SetActive(isWild);
     cell.Child("Image_select").SetActive(medal->Id == currZhiYeXunZhang->Id);
     cell.Child("Image_del").SetActive(currCaoZuoType == kMany && medal->XIsLock == 0);
     MyOnClick(cell.Child("Image_del"), [this, medal] {
-        const auto del = [this, medal] {
-            Del(medal);
-            OpenWaringForm("删除职业勋章成功！", kDone);
-        };
-        if (medal->XLevel < 2) return del();
-        Ask(Str("确定要", Red("删除"), Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "吗？\n它有 ",
-                Blue(medal->XLevel), " 级，删了就没有了"),
-            del);
+        Del(medal);
+        OpenWaringForm("删除职业勋章成功！", kDone);
     });
-    MyOnClick(
-        cell,
-        [this, medal] {
-            AudioManager::PlayYinXiao(YinXiao::点击);
-            currZhiYeXunZhang = medal;
-            pages.Show(kSamePage);
-        },
-        0.1f);
+    MyOnClick(cell, [this, medal] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        currZhiYeXunZhang = medal;
+        pages.Show(kSamePage);
+    });
 }
 
 // --- The chosen one ---
@@ -107,7 +90,7 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
     tran_del->GetObject().SetActive(isFree);
     tran_lock->GetObject().SetActive(isChosen);
     LoadSkills();
-    if (!isChosen) return class_msg->setCurrTextShow(GetFree().empty() ? pages.none : pages.noneFits);
+    if (!isChosen) return class_msg->setCurrTextShow(pages.none);
 
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     img_show->LoadXunZhang(medal);
@@ -155,11 +138,11 @@ void Panel_ZhiYeXunZhangList::DelXunZhang() {
         if (text != kCode) return OpenWaringForm("输入的信息不正确！");
         Del(medal);
     };
-    const std::string name = Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang);
-    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Red(kCode), " 确认删除", name), {"数字"});
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Red(kCode), " 确认删除职业勋章"), {"数字"});
 }
 
 void Panel_ZhiYeXunZhangList::Del(const XunZhang& medal) {
     AudioManager::PlayYinXiao(YinXiao::打造);
     Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhang(medal->Id);
+    currZhiYeXunZhang = nullptr;
 }
