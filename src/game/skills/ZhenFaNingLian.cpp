@@ -253,14 +253,6 @@ Action ZhenFaManager::GetChongZhiPrice(int count) {
             .goods = {{"不稳定的激发器", count}, {"异变之石", 2 * count}, {"大地精华", 4 * count}}};
 }
 
-std::string ZhenFaManager::AskChongZhi(const ZhenFaChongZhi& chongZhi) {
-    if (!ComesTrue(chongZhi, *GetZhenFaObjById(chongZhi.zId))) return "";
-    const bool hasWish = chongZhi.skillCount > 0 || !SkillsOf(chongZhi.least).empty() ||
-                         std::ranges::any_of(kValues, [&](const Value& each) { return each.of(chongZhi.least) > 0; });
-    return Str(hasWish ? "它已经符合要求，再换一个" : "没有设定任何要求，第一次出来什么就是什么，",
-               "可能比现在差。确定要重置吗？");
-}
-
 Action ZhenFaManager::ChongZhi(const Ref<ZhenFaChongZhi>& chongZhi) {
     const auto refusal = [=]() -> std::string {
         const auto owned = GetZhenFaObjById(chongZhi->zId);

@@ -48,8 +48,6 @@ Action NingLian(const ZhenFa& plan);
 
 std::string ChongZhiZhenFa(std::string_view zId, const ZhenFa& zObj_new);  // tells what became different
 Action GetChongZhiPrice(int count);
-// What to ask before: the first roll that will do takes the place of one that does already, be it worse or not.
-std::string AskChongZhi(const ZhenFaChongZhi& chongZhi);
 // There must be enough for all rolls; only those that were made are paid. What no roll can give is refused.
 Action ChongZhi(const Ref<ZhenFaChongZhi>& chongZhi);
 

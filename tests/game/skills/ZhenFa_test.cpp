@@ -159,7 +159,6 @@ TEST_F(Rolls, TheFirstOneThatIsGoodEnoughStaysAndOnlyWhatWasRolledIsPaid) {
     EXPECT_GE(Owned().ZQianLi, 0.15f);
     EXPECT_EQ(Owned().ZName, "雁字回头");
     EXPECT_NE(wish->report.find("重置成功"), std::string::npos);
-    EXPECT_TRUE(ZhenFaManager::AskChongZhi(*wish).starts_with("它已经符合要求")) << "the next one takes its place";
 }
 
 TEST_F(Rolls, AVainRunIsPaidAndChangesNothing) {
@@ -167,7 +166,6 @@ TEST_F(Rolls, AVainRunIsPaidAndChangesNothing) {
     const auto wish = Wish(20, {.ZJiaCheng_SkillXiShu = 22, .ZJiaCheng_RenXing = 13});  // once in a million
     EXPECT_EQ(ZhenFaManager::ChongZhi(wish).Do(), "");
     EXPECT_FALSE(wish->isFound);
-    EXPECT_EQ(ZhenFaManager::AskChongZhi(*wish), "");
     EXPECT_EQ(Held(), "60000 30 60 120");
     EXPECT_EQ(Owned().ZShuXing_zhu, 1);
     EXPECT_NE(wish->report.find("第<color=blue>20</color>重置没能"), std::string::npos) << wish->report;

@@ -122,12 +122,10 @@ void Panel_HeroFangAn::LoadZhenFa() {
                                      : Str(ZhenFaManager::GetZhenFaShowName(*zhenFa, true),
                                            IsFull(fangAn, *zhenFa) ? "" : Str("  ", Red("阵眼没站满，不起作用"))));
     MyOnClick(*btn_zhenfa, [this] {
-        Open<Panel_ZhenFaList>().LoadZhenFaList(
-            [](const Text& zId) {
-                FireFangAnManager::GetCurrFireFangAn()->FZhenFaId = zId;
-                Change<&CunDang::list_FireFangAn>();
-            },
-            FireFangAnManager::GetCurrFireFangAn()->FZhenFaId);
+        Open<Panel_ZhenFaList>().LoadZhenFaList([](const Text& zId) {
+            FireFangAnManager::GetCurrFireFangAn()->FZhenFaId = zId;
+            Change<&CunDang::list_FireFangAn>();
+        });
     });
 }
 

@@ -53,7 +53,6 @@ void Panel_SkillZuHe::LoadZuHe(Object& cell, const Skill_ZuHe& zuHe) {
 
 void Panel_SkillZuHe::GaiMing(const Skill_ZuHe& zuHe) {
     const auto rename = [this, id = zuHe.ZId](const std::string& name) {
-        if (name.empty()) return OpenWaringForm("组合名称不能为空！");
         SkillManager::ReName_SkillZuHe(id, name);
         AudioManager::PlayYinXiao(YinXiao::打造);
     };
@@ -61,10 +60,7 @@ void Panel_SkillZuHe::GaiMing(const Skill_ZuHe& zuHe) {
 }
 
 void Panel_SkillZuHe::DiuQi(const Skill_ZuHe& zuHe) {
-    const auto owner = HeroManager::GetHeroSaveById(zuHe.HId);
-    AskAndDo(Str("确定要", Red("删除组合《", zuHe.ZName, "》"), "吗？",
-                 owner ? Str("\n", HeroManager::GetHeroShowName(*owner, true), "正用着它") : ""),
-             {.act = [id = zuHe.ZId] { SkillManager::DelSkill_ZuHe(id); }},
+    AskAndDo(Str("确定要", Red("删除当前组合"), "吗？"), {.act = [id = zuHe.ZId] { SkillManager::DelSkill_ZuHe(id); }},
              [] { AudioManager::PlayYinXiao(YinXiao::打造); });
 }
 

@@ -1,10 +1,8 @@
 #include "ui/panels/skills/Panel_ZhenFaList.h"
 
 #include "core/CunDang.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/ZhenFaManager.h"
-#include "model/FireFangAn.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -32,9 +30,9 @@ void Panel_ZhenFaList::OnCreate() {
     });
 }
 
-void Panel_ZhenFaList::LoadZhenFaList(std::function<void(const Text&)> callback_, const Text& currId) {
+void Panel_ZhenFaList::LoadZhenFaList(std::function<void(const Text&)> callback_) {
     callback = std::move(callback_);
-    currSelectId = ZhenFaManager::GetZhenFaObjById(currId) ? currId : "";
+    currSelectId = "";
     pages.none = Str("还没有阵法。", ZhenFaManager::kLevel, " 级起，", ZhenFaManager::GetLaiYuan(), "，也能自己凝练");
     pages.then = [this](const auto&) { LoadCurrZhenFa(); };
     pages.Load([] { return currCunDang.list_zhenfa; }, "Prefabs/Main/one_zhenfa_prefab",
@@ -105,11 +103,7 @@ void Panel_ZhenFaList::ShengJi() {
 
 void Panel_ZhenFaList::ShanChu() {
     const std::string name = ZhenFaManager::GetZhenFaShowName(*ZhenFaManager::GetZhenFaObjById(currSelectId), true);
-    List<Text> plans;
-    for (const auto& fangAn : currCunDang.list_FireFangAn)
-        if (fangAn->FZhenFaId == currSelectId) plans.push_back(fangAn->FName);
-    AskAndDo(Str("确定要", Red("删除阵法"), "《", name, "》吗？",
-                 plans.empty() ? "" : Str("\n出战方案《", MyTool::JoinStr(plans, "、"), "》", Red("正用着它"))),
+    AskAndDo(Str("确定要", Red("删除阵法"), "《", name, "》吗？"),
              {.act = [id = currSelectId] { ZhenFaManager::DelZhenFa(id); }}, [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("删除阵法成功！");

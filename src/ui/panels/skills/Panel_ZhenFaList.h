@@ -10,8 +10,8 @@
 class Panel_ZhenFaList : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    // With a callback, one can only be chosen. It gets the formation's ZId; `currId` is the one in use.
-    void LoadZhenFaList(std::function<void(const Text&)> callback_ = {}, const Text& currId = "");
+    // With a callback, one can only be chosen. It gets the formation's ZId.
+    void LoadZhenFaList(std::function<void(const Text&)> callback_ = {});
 
 private:
     void LoadZhenFaList2();  // where the player is
