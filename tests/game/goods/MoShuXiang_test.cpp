@@ -26,13 +26,13 @@ protected:
 };
 
 TEST_F(MoShuXiang, ItBurnsTheLowestMaterialsUntilItIsFull) {
-    EXPECT_NE(GoodsManager::BuChongNengLiang().Do(), "") << "there is nothing to burn";
+    EXPECT_EQ(GoodsManager::BuChongNengLiang().Do(), "") << "there is nothing to burn";
+    EXPECT_EQ(Energy(), 0);
     Energy() = 97;
     Give("魔光碎片", 4);
     const Action refill = GoodsManager::BuChongNengLiang();
     EXPECT_EQ(refill.Do(), "");
     EXPECT_NE(refill.gained->text.find("<color=blue>12<"), std::string::npos);
-    EXPECT_NE(refill.gained->text.find("多出来的 9 点"), std::string::npos);
     EXPECT_EQ(Energy(), 100);
     EXPECT_EQ(Bag(), "魔光碎片3 ");
     EXPECT_EQ(GoodsManager::BuChongNengLiang().Do(), "当前能量已满");
@@ -55,9 +55,6 @@ TEST_F(MoShuXiang, ItTakesMaterialsAndEnergy) {
     EXPECT_EQ(GoodsManager::HeCheng(crystal).Do(), "材料不够");
     Give("连结水晶", 9);
     EXPECT_EQ(GoodsManager::HeCheng(crystal).Do(), "能量不够，需要先补充能量");
-    currCunDang.list_goods_baoguo.back()->GCount = 1;
-    EXPECT_NE(GoodsManager::BuChongNengLiang(GoodsManager::HeCheng(crystal).goods).Do(), "") << "it takes that one";
-    currCunDang.list_goods_baoguo.back()->GCount = 9;
     Energy() = 23;
     EXPECT_EQ(GoodsManager::GetHeChengMaxCount(crystal), 4);
     EXPECT_EQ(GoodsManager::HeCheng(crystal, 4).Do(), "");

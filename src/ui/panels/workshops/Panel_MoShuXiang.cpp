@@ -9,7 +9,6 @@
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/bench/comGongZuoTai.h"
-#include "ui/framework/widgets/KeepChosen.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 const Register<Panel_MoShuXiang> registered;
@@ -34,9 +33,7 @@ void Panel_MoShuXiang::LoadMoShuXiang() {
 void Panel_MoShuXiang::LoadPeiFangList(PageToShow page) {
     const std::string unread = GoodsManager::GetMeiXue("合成配方");
     pages.none = "还没学会任何合成配方。" + (unread.empty() ? "副本里会掉落" : unread);
-    pages.then = [this](const auto& listed) {
-        const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
-        if (!KeepChosen(currPeiFang, listed, nameOf) && !listed.empty()) return pages.Show(kSamePage);
+    pages.then = [this](const auto&) {
         LoadNengLiangMsg();
         LoadCurrPeiFangMsg();
     };
@@ -57,7 +54,7 @@ void Panel_MoShuXiang::LoadPeiFang(Object& cell, const Ref<PeiFangModel>& peiFan
         MyOnClick(*part, [this, peiFang] {
             AudioManager::PlayYinXiao(YinXiao::点击);
             currPeiFang = peiFang;
-            LoadPeiFangList();
+            LoadPeiFangList(kFirstPage);
         });
 }
 
@@ -77,18 +74,17 @@ void Panel_MoShuXiang::LoadCurrPeiFangMsg() {
     const auto& product = samples.Get(*currPeiFang);
     tran_showGoods->LoadGoodsShow(product);
     MyOnClick(tran_showGoods->GetObject(), [this, product] { OpenGoodsMsg(*this, product); });
-    text_showGoodsMsg->SetText(Str("当前物品：", GoodsManager::GetGoodsShowName(*product)));
-    const std::string refusal = work.GetRefusal();
-    text_pinggu->SetText(Str("能量消耗：", Blue(currPeiFang->PMoney_need), "    ",
-                             refusal.empty() ? Str(Green("可以合成")) : Str(Red(refusal))));
+    text_showGoodsMsg->SetText(
+        Str("当前物品：", GoodsManager::GetGoodsShowName(*product), "\n能量消耗：", Blue(currPeiFang->PMoney_need)));
+    const bool hasMaterials = Action{.goods = work.goods}.GetRefusal().empty();
+    text_pinggu->SetText(hasMaterials ? Str(Green("可以合成")) : Str(Red("材料不够")));
 }
 
 // --- The work ---
 
 void Panel_MoShuXiang::DoAddNengLiang() {
-    const Action refill =
-        GoodsManager::BuChongNengLiang(currPeiFang ? GoodsManager::HeCheng(currPeiFang).goods : OrderedMap<int>());
-    AskAndDo(refill.gained->text + "\n确定要补充吗？", refill, [=, this] {
+    const Action refill = GoodsManager::BuChongNengLiang();
+    Do(refill, [&] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenMessageForm_duan(refill.gained->text, "添加能量结果");
     });

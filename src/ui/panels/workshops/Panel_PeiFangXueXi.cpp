@@ -5,23 +5,22 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
-#include "game/goods/GoodsZhiZao.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/workshops/PeiFangSamples.h"
 
 const Register<Panel_PeiFangXueXi> registered;
 
 void Panel_PeiFangXueXi::OnCreate() {
     class_type->LoadButtonGroup([this](const std::string&) {
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
-        LoadPeiFangList(kFirstPage);
+        LoadPeiFangList();
     });
 }
 
@@ -30,38 +29,33 @@ void Panel_PeiFangXueXi::LoadPeiFangXueXi() {
     const auto host = here ? here->QNPCList.Find(&Map::NPCModel::NPCJianZhuName, "教堂") : nullptr;
     img_host->SetPicture(host ? "Hero_Face/" + host->NPCImg_no : "");
     class_type->SetBtnActive("武器");
-    samples.Clear();
-    LoadPeiFangList(kFirstPage);
+    LoadPeiFangList();
 }
 
-void Panel_PeiFangXueXi::LoadPeiFangList(PageToShow page) {
+void Panel_PeiFangXueXi::LoadPeiFangList() {
     const std::string& type = class_type->getCurrActionBtnText();
     const int next = GoodsManager::GetXueXiDengJi_next(type);
     pages.none = next > 0 ? Str("这一类的配方，到 ", next, " 级才有新的教") : "这一类没有可学的配方";
     pages.Load(
         GoodsManager::GetPeiFangListForXueXi(type), "Prefabs/Main/one_peifang_prefab",
-        [this](Object& cell, const Ref<PeiFangModel>& peiFang) { LoadPeiFang(cell, *peiFang); }, page);
+        [this](Object& cell, const Ref<PeiFangModel>& peiFang) { LoadPeiFang(cell, *peiFang); }, kSamePage);
     text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
 }
 
 void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) {
+    PeiFangSamples samples;  // new ones with each page
     cell.SetName(peiFang.PGoodsName);
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(samples.GetPlain(peiFang));
     cell.Get<Label>("comText").SetText(MyTool::Replace(samples.GetShowName(peiFang), "附魔·", ""));
     cell.Get<Label>("comText_money").SetText(Red(GoodsManager::GetXueFei(peiFang)));
     for (Object* part : {&cell, &cell.Child("one_goodsshow_prefab")})
-        MyOnClick(*part, [this, peiFang] { OpenPeiFang(peiFang); });
+        MyOnClick(*part, [this, peiFang, sample = samples.Get(peiFang)] { OpenPeiFang(peiFang, sample); });
 }
 
-void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
-    const auto sample = samples.Get(peiFang);
-    // Who makes a bandage also applies it, which its own sheet tells.
-    std::string recipe = GoodsManager::GetYaoQiu(*sample).empty() ? GoodsManager::GetZhiZaoYaoQiu(peiFang) + "\n" : "";
-    if (const std::string kanYunQi = samples.GetKanYunQi(peiFang); !kanYunQi.empty()) recipe += kanYunQi + "\n";
-    recipe += "配方：";
+void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang, const Ref<Goods>& sample) {
+    std::string recipe = "配方：";
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
-        recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount), "  ",
-                      Grey(GoodsManager::GetLaiYuan_one(need->GName)));
+        recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount));
     const auto learn = [this, peiFang](const std::string&) {
         Do(GoodsManager::XueXiPeiFang(peiFang), [&] {
             AudioManager::PlayYinXiao(YinXiao::打造);

@@ -3,7 +3,6 @@
 
 #include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
-#include "ui/panels/workshops/PeiFangSamples.h"
 
 class Panel_PeiFangXueXi : public BaseMonoBehaviour {
 public:
@@ -11,11 +10,9 @@ public:
     void LoadPeiFangXueXi();
 
 private:
-    void LoadPeiFangList(PageToShow page = kSamePage);
+    void LoadPeiFangList();
     void LoadPeiFang(Object& cell, const PeiFangModel& peiFang);
-    void OpenPeiFang(const PeiFangModel& peiFang);
-
-    PeiFangSamples samples;
+    void OpenPeiFang(const PeiFangModel& peiFang, const Ref<Goods>& sample);
 
     Child<Image> img_host{this, "Image_host"};
     Child<comButtonGroup> class_type{this, "comButtonGroup"};
