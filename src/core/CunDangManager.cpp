@@ -261,7 +261,6 @@ void CunDangManager::GiveUpLostLists() {
 // --- Writing ---
 
 void CunDangManager::Mark(const Place& place, std::function<std::string()> json) {
-    if (isTrying) return;
     if (onChange) onChange();
     // Each slot has a copy of what all share, so that a folder or a backup that stands alone brings it along.
     if (place.cunDangName.empty() && !currCunDangName.empty())

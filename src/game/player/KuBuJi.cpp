@@ -144,14 +144,6 @@ std::string UserManager::GetPiBei(List<Ref<Hero_save>> party) {
     return isWorn ? "队伍没歇过来" : "";
 }
 
-std::string UserManager::GetXiuXi(const List<Ref<Hero_save>>& party) {
-    const std::string piBei = GetPiBei(party);
-    if (piBei.empty()) return "";
-    // Whoever sees to the reserves himself heals all but the fallen out of them.
-    const bool heals = GetKuYongWan().empty() && !party.Contains(&Hero_save::HIsSiWang, 1);
-    return Str(Red(piBei), heals ? "，先一键补给" : "，先到旅店住一晚");
-}
-
 // --- What fills them ---
 
 namespace {
