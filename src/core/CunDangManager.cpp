@@ -261,7 +261,6 @@ void CunDangManager::GiveUpLostLists() {
 // --- Writing ---
 
 void CunDangManager::Mark(const Place& place, std::function<std::string()> json) {
-    if (isTrying) return;
     if (onChange) onChange();
     Now().marked[place] = std::move(json);
     Now().hasNews = true;

@@ -45,24 +45,8 @@ public:
     // One that lives in memory only: the screens follow, the disk doesn't.
     template <auto member>
     static void Touch() {
-        if (!isTrying) Changes::last<member> = ++Changes::count;
+        Changes::last<member> = ++Changes::count;
     }
-    // While it lives, another state stands in the slot's place, to try out what would happen: neither disk nor screens
-    // hear of what changes there. Records that both hold are shared.
-    class Instead {
-    public:
-        explicit Instead(CunDang& other) : other(other) { Swap(); }
-        ~Instead() { Swap(); }
-        Instead(const Instead&) = delete;
-        Instead& operator=(const Instead&) = delete;
-
-    private:
-        void Swap() {
-            std::swap(currCunDang, other);
-            isTrying = !isTrying;
-        }
-        CunDang& other;
-    };
     // Null when nothing was saved. A file that is damaged or not its own is reported and set aside; one that the disk
     // does not give raises an error.
     template <auto member>
@@ -163,7 +147,6 @@ public:
     static void AddBeiFenTime(int addVal);
 
 private:
-    static inline bool isTrying = false;
     // Where a file lies.
     struct Place {
         std::string cunDangName, direcotryName, fileName;

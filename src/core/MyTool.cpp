@@ -142,14 +142,14 @@ std::string MyTool::GetColorZuHeColorShow(std::string_view textName) {
     return shown;
 }
 
-std::string MyTool::GetLevelShowName(int currLevel, int zhujueLevel, bool getL) {
+int MyTool::CompareLevel(int currLevel, int zhujueLevel) {
     const int above = currLevel - zhujueLevel;
-    const char* color = above < -4   ? "#4F4F4F"
-                        : above < -2 ? "#467500"
-                        : above <= 2 ? "#006000"
-                        : above <= 4 ? "#D94600"
-                                     : "red";
-    return Tinted(color, getL ? "L" : "", currLevel);
+    return above < -4 ? -2 : above < -2 ? -1 : above <= 2 ? 0 : above <= 4 ? 1 : 2;
+}
+
+std::string MyTool::GetLevelShowName(int currLevel, int zhujueLevel, bool getL) {
+    constexpr const char* kColors[] = {"#4F4F4F", "#467500", "#006000", "#D94600", "red"};
+    return Tinted(kColors[CompareLevel(currLevel, zhujueLevel) + 2], getL ? "L" : "", currLevel);
 }
 
 std::string MyTool::GetZhiYeShow(std::string_view currZhiYe, bool hasColor) {

@@ -70,6 +70,7 @@ enum { kDark, kLight };
 std::string GetColorByPinZhi(int pinZhi, int colorType = kDark);
 std::string GetColorByTextName(std::string_view textName);
 std::string GetColorZuHeColorShow(std::string_view textName);
+int CompareLevel(int currLevel, int zhujueLevel);  // from -2, far below the main character, to 2, far above
 std::string GetLevelShowName(int currLevel, int zhujueLevel, bool getL);
 std::string GetZhiYeShow(std::string_view currZhiYe, bool hasColor);
 std::string GetFixLengthStr(std::string_view currColor, std::string_view showStr, int len);

@@ -4,7 +4,6 @@
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
-#include "battle/run/ShengSuan.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
@@ -158,69 +157,6 @@ TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
     EXPECT_EQ(main->HJingLi, 92) << "practice is free";
 }
 
-TEST_F(KaiZhanTest, WhatIsFoughtInAdvanceNeverHappened) {
-    Add("矮人猎人", 7, 2);
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9));
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("高级攻击药剂", 9));
-    Plan().FGoodsNameList = {"高级攻击药剂_1"};
-    UserManager::SaveUserSet("自动使用神圣之水", "开启");
-    UserManager::SaveUserSet("探索自动补给", "开启");
-    Change<&CunDang::list_lianxie>().push_back(New<LianXieModel>({.LId = "新的连携", .LIsJiHuo = 1}));
-    ASSERT_EQ(CunDangManager::Commit(), "");
-    ASSERT_EQ(CunDangManager::FindUnsaved(), "");
-    const CunDang before = currCunDang;
-    const uint32_t changes = Changes::count;
-    Random::Rules().SetSeed(5);
-    const int next = Random::Rules().Between(1, 1'000'000);
-    Random::Rules().SetSeed(5);
-
-    const auto den = Target("磨坊窃贼老巢", "聚集点");
-    den->MNanDu_jujidian = 5;
-    den->GuaiDuiStrList = {"巨鼠_断尾老鼠", "强盗_!“秤砣”阿七_人型1"};
-    for (const auto& [target, order] :
-         {std::pair{Target("任务_磨坊里的影子"), -2}, {den, -2}, {Target("半吞城", "副本", 1), 2}}) {
-        ShengSuan inAdvance(target);
-        while (inAdvance.Think(0.001)) EXPECT_EQ(currCunDang.currTanSuoObj, before.currTanSuoObj);
-        EXPECT_EQ(inAdvance.Get().order, order) << inAdvance.Get().show;
-    }
-    EXPECT_EQ(CunDangManager::FindUnsaved(), "");
-    EXPECT_EQ(Changes::count, changes);
-    EXPECT_EQ(currCunDang.dic_lianxutansuocount.size(), before.dic_lianxutansuocount.size());
-    EXPECT_EQ(Random::Rules().Between(1, 1'000'000), next);
-
-    main->HCurrPrecent_Xue = 5;
-    ShengSuan refused(Target("任务_磨坊里的影子"));
-    EXPECT_FALSE(refused.Think(1));
-    EXPECT_FALSE(refused.Get().isKnown);
-}
-
-TEST_F(KaiZhanTest, WhatThePlanNamesAndARunHadToDoWithoutIsTold) {
-    Plan().FGoodsNameList = {"高级攻击药剂_1"};
-    const auto run = [&] {
-        EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
-        DoAutoUseingGoods(*currCunDang.currTanSuoObj);
-        return GetQueYaoMsg(*currCunDang.currTanSuoObj);
-    };
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("高级攻击药剂", 1));
-    currCunDang.currTanSuoObj = nullptr;
-    EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
-    EXPECT_NE(GetMeiYongMsg(*currCunDang.currTanSuoObj).find("高级攻击药剂"), std::string::npos);
-    EXPECT_EQ(run(), "") << "this one had the last";
-    EXPECT_EQ(GetMeiYongMsg(*currCunDang.currTanSuoObj), "");
-    EXPECT_EQ(run(), "方案里的高级攻击药剂用完了");
-
-    User& user = *currCunDang.currUserObj;
-    user.ULevel_jindu = 30;
-    user.UKu_xue = 0;
-    TanSuo& lost = *currCunDang.currTanSuoObj;
-    currCunDang.currGuaJiModel =
-        New<GuaJiModel>({.GMuBiaoObj = New<QuYuMuBiao>({.MName = lost.TGuanQiaObj->GName}), .GIsGuaJi = true});
-    lost.TResult = 3;
-    DoJieSuan(lost);
-    EXPECT_EQ(currCunDang.currGuaJiModel->GTingZhi,
-              "战败（血量储备用完了，在城镇里会自己涨；方案里的高级攻击药剂用完了）");
-}
-
 TEST_F(KaiZhanTest, AFormationLacksWhoeverLiesThereAsABattleBegins) {
     currCunDang.list_zhenfa = {New<ZhenFa>({.ZId = "eyes", .ZPosition_str = "1_1,2_2"})};
     Plan().FZhenFaId = "eyes";
@@ -340,7 +276,7 @@ TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
     main->HChongWuId = "";
     const auto whose = [&](const char* target, const char* type, int nanDu) {
         std::string ids;
-        EXPECT_EQ(KaiZhan::CreateRun(Target(target, type, nanDu)), "");
+        EXPECT_EQ(KaiZhan::DoFire(Target(target, type, nanDu)), "");
         for (const auto& hero : currCunDang.currTanSuoObj->THeroList_wo)
             if (hero->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, "回春光环")) ids += hero->HId;
         return ids;
@@ -356,7 +292,7 @@ TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
     EXPECT_EQ(whose("半吞城", "副本", 2), second->HId) << "raids let no mercenary in";
 
     currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = second->HId})};
-    EXPECT_NE(KaiZhan::CreateRun(Target("任务_磨坊里的影子")).find("已经被派遣出去"), std::string::npos);
+    EXPECT_NE(KaiZhan::DoFire(Target("任务_磨坊里的影子")).find("已经被派遣出去"), std::string::npos);
 }
 
 TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {

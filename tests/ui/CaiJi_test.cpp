@@ -277,7 +277,7 @@ TEST_F(CaiJiPanels, TheScreenStaysDarkUntilThePlayerWakesIt) {
     EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsKaiQi, 1);  // it digs on
 }
 
-TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndPassesByOneThatCannotBeFought) {
+TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndTriesALostRiftAgainAfterEachDig) {
     currCunDang.currAutoWaBaoModel = New<AutoWaBaoModel>({.SIsKaiQi = 1, .IsShuaLieXi = "是", .LieXiNanDu = "普通"});
     UserManager::SaveUserSetMore({{"邪能裂隙所在的区域", "风车坡"}, {"邪能裂隙所限定的种族", "龙"}});
     currCunDang.list_HeroSave[0]->HCurrPrecent_Xue = 10;  // too weak to fight
@@ -286,11 +286,13 @@ TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndPassesByOneThatCannotBeFought) {
     Pass(1);
     EXPECT_TRUE(IsShown("Panel_AutoWaBao"));
     Pass(3);
-    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");  // nobody goes there in vain
-    EXPECT_NE(currCunDang.currAutoWaBaoModel->SXinXiList[0].find("跳过裂隙"), Text::npos);
-    Pass(10);
-    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SCount_tot, 1);
-    EXPECT_TRUE(currCunDang.currAutoWaBaoModel->IsLieXiShiBai);  // as long as it is the same rift
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "风车坡");
+    Pass(12);
+    const auto& mode = *currCunDang.currAutoWaBaoModel;
+    EXPECT_EQ(mode.SCount_tot, 1);
+    EXPECT_EQ(
+        std::ranges::count_if(mode.SXinXiList, [](const Text& line) { return line.find("被判定为失败") != line.npos; }),
+        2);
 }
 
 TEST_F(CaiJiPanels, ARiftThatOpensNamesTheOneThatClosesForIt) {

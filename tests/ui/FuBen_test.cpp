@@ -134,8 +134,6 @@ TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
     EXPECT_EQ(Stage::SceneName(), "Main");
     hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", true);
     Tap(Step(1));
-    EXPECT_EQ(Stage::SceneName(), "Main");
-    Answer(true);  // who lives there is far above the party
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
 }
 

@@ -44,10 +44,6 @@ protected:
     static void PassAnHour() {
         for (int i = 0; i < 7200; ++i) Stage::Frame(0.5);
     }
-    // Until it stops by itself: how many frames it weighs a fight for depends on the machine.
-    static void PassTheNight(const int& isOn) {
-        for (int i = 0; i < 500'000 && isOn == 1; ++i) Stage::Frame(0.5);
-    }
     static void FightTheLostRealm(Panel_Main& hub) {
         hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
         Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
@@ -110,52 +106,26 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     EXPECT_EQ(tryIt(), "TanSuo 0 1");
 }
 
-TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeft) {
+TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat) {
     constexpr const char* kHorn = "深渊号角";
     Panel_Main& hub = Come("风车坡");
     Give(kHorn, 200);
     hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
-    Object& button = In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji");
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
-    const auto seen = [&] { return Str(mode.SIsKaiQi, " ", GoodsManager::GetGoodsCountByName(kHorn)); };
-    mode.SKey = "寒鸦";
-    Tap(button);
-    PassTheNight(mode.SIsKaiQi);
-    EXPECT_EQ(seen(), "0 200") << "nobody is called whom the party can't beat";
-    hero.HCurrPrecent_Xue = 40;
-    Tap(button);
-    PassTheNight(mode.SIsKaiQi);
-    EXPECT_NE(mode.SXinXiList[0].find("没歇过来"), Text::npos) << mode.SXinXiList[0];
-    hero.HCurrPrecent_Xue = 100;
-    mode.SKey = "";
-
-    hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 12;
-    for (const auto& camp : currCunDang.list_QuYuMuBiao) camp->MNanDu = 9;  // as hard, but not of the abyss
-    mode.SLevel_min = 9;                                                    // no horn calls them
-    const auto& told = mode.SXinXiList;
-    Tap(button);
-    PassTheNight(mode.SIsKaiQi);
-    EXPECT_EQ(seen(), "0 200");
-    EXPECT_NE(told[0].find("最高吹到"), Text::npos) << told[0];
+    const auto passTheNight = [&] {
+        Tap(In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji"));
+        for (int i = 0; i < 500'000 && mode.SIsKaiQi == 1; ++i) Stage::Frame(0.5);
+        return Str(mode.SCount_tot, " ", GoodsManager::GetGoodsCountByName(kHorn));
+    };
     mode.SKey = "鲨鱼";
-    Tap(button);
-    PassTheNight(mode.SIsKaiQi);
-    EXPECT_NE(told[0].find("吹不来怪"), Text::npos) << told[0];
+    EXPECT_EQ(passTheNight(), "0 200");
+    EXPECT_NE(mode.SXinXiList[0].find("因生成怪堆目标失败"), Text::npos) << mode.SXinXiList[0];
     mode.SKey = "";
-
-    mode.SLevel_min = 8;
-    Tap(button);
-    PassTheNight(mode.SIsKaiQi);
-    EXPECT_EQ(mode.SIsKaiQi, 0);
-    EXPECT_NE(mode.SXinXiList[0].find("包裹满了，邮箱里的溢出邮件也满了"), Text::npos);
-    EXPECT_GT(mode.SCount_tot, 5);  // until nothing more fits
-    const int begun = mode.SCount_tot + (Stage::SceneName() != "Main"),
-              blown = 200 - GoodsManager::GetGoodsCountByName(kHorn);
-    EXPECT_GT(blown, 3);      // again and again
-    EXPECT_LE(blown, begun);  // some of the beaten come back stronger
-    EXPECT_GE(SpentJingLi(), 13 * begun);
-    EXPECT_LE(SpentJingLi(), 14 * begun);
-    EXPECT_EQ(mode.SXinXiList.size(), 10u);
+    EXPECT_EQ(passTheNight(), "0 199");
+    EXPECT_EQ(Stage::SceneName(), "Fire");
+    Come("风车坡");
+    Pass(1);
+    EXPECT_FALSE(Stage::Root().Child("Main/Panel_ShenYuanGuaJi").IsActive());
 }
 
 TEST_F(GuaJiPanels, WhoFallsInTheLostRealmPaysForNoOtherDraw) {

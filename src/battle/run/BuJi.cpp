@@ -9,14 +9,12 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/KuBuJi.h"
 #include "game/player/UserSettings.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -130,40 +128,6 @@ List<Text> DoAutoUseingGoods(TanSuo& run) {
         if (UseingGoods(run, *goods).empty()) used.push_back(name);
     }
     return used;
-}
-
-std::string GetQueYaoMsg(const TanSuo& run) {
-    const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    List<Text> acting, gone;
-    if (!run.TJiaChengList.IsNull())
-        for (const auto& bonus : run.TJiaChengList)
-            if (bonus->JType == kUsingGoods) acting.push_back(bonus->JName);
-    if (!plan || int(acting.size()) >= kMostUsed) return "";
-    for (const Text& entry : plan->FGoodsNameList) {
-        const Text name = entry.substr(0, entry.find('_'));
-        if (!acting.Contains(Text(GetJiaChengNameByGoodsName(name))) &&
-            !GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name))
-            gone.push_back(name);
-    }
-    for (const Text& name : gone)
-        if (const std::string where = GoodsManager::AskJieSuo(name); !where.empty()) return "方案里的" + where;
-    return gone.empty() ? ""
-                        : Str("方案里的", gone[0], gone.size() > 1 ? Str("等 ", gone.size(), " 种") : "", "用完了");
-}
-
-std::string GetMeiYongMsg(const TanSuo& run) {
-    if (!run.TJiaChengList.IsNull() && run.TJiaChengList.Contains(&TanSuo::JiaChengModel::JType, kUsingGoods))
-        return "";
-    const auto& bag = currCunDang.list_goods_baoguo;
-    const auto found = std::ranges::find_if(bag, [](const auto& gObj) {  // what helps against one school may not here
-        return IsYaoJi(*gObj) && !gObj->GName.ends_with("抗药剂") && GoodsManager::CanSpend(*gObj);
-    });
-    return found == bag.end() ? "" : Str("包裹里的", GoodsManager::GetGoodsShowName(**found), "没用上，开战前点“道具”");
-}
-
-std::string GetYongWanMsg(const TanSuo& run) {
-    const std::string reserves = UserManager::GetKuYongWan(), goods = GetQueYaoMsg(run);
-    return Str(reserves, reserves.empty() || goods.empty() ? "" : "；", goods);
 }
 
 bool DoBuJi(TanSuo& run) {

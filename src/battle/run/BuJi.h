@@ -18,11 +18,6 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj);
 List<Ref<Goods>> GetGoodsOfFangAn();
 // Uses it, once a run. What was used, as players read it.
 List<Text> DoAutoUseingGoods(TanSuo& run);
-// What the plan names and the run had to do without: "方案里的高级攻击药剂用完了". The empty text: nothing.
-std::string GetQueYaoMsg(const TanSuo& run);
-// What lay in the bag of a run that used nothing of the kind. The empty text: nothing.
-std::string GetMeiYongMsg(const TanSuo& run);
-std::string GetYongWanMsg(const TanSuo& run);  // that, and a reserve that is empty: what ends a night of battles
 
 // Up to 20 percent of life and mana for everyone who stands, from level 20 on out of the reserve pools. Whether anybody
 // needed it.

@@ -4,7 +4,6 @@
 
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
-#include "battle/run/BuJi.h"
 #include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/ShouFu.h"
@@ -14,7 +13,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
@@ -24,19 +22,16 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillZuHe.h"
 #include "game/works/WorkManager.h"
-#include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapJuJiDian.h"
-#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "game/world/ShiLiManager.h"
 #include "model/ComModel.h"
@@ -139,8 +134,6 @@ void ChuLiGuaJi(const TanSuo& run) {
         else {
             idle->GIsGuaJi = false;
             idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : IsLeft(run) ? "撤退" : "战败";
-            if (const std::string gone = IsLeft(run) ? "" : GetYongWanMsg(run); !gone.empty())
-                idle->GTingZhi += Str("（", gone, "）");
         }
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
                huanJing && huanJing->GIsGuaJi && gName == kHuanJing) {
@@ -148,6 +141,7 @@ void ChuLiGuaJi(const TanSuo& run) {
         huanJing->GIsGuaJi = !IsLeft(run);  // a defeat doesn't end it
     } else if (const auto& abyss = currCunDang.currShenYuanGuaJiModel; abyss && abyss->SIsKaiQi == 1) {
         abyss->SCount_tot += isWon;
+        abyss->SIsKaiQi = isWon;
     } else if (const auto& digging = currCunDang.currAutoWaBaoModel; digging && digging->SIsKaiQi == 1 && !isWon) {
         digging->IsLieXiShiBai = true;
     }
@@ -257,37 +251,6 @@ std::string Commit(TanSuo& run) {
     return lines;
 }
 
-// A victory, too, ends at home when the main character fell in it.
-std::string GetHuiCheng() {
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    if (!hero || hero->HIsSiWang != 1) return "";
-    const Text home = UserManager::GetHuiChengQuYu();
-    if (home == MapManager::Here()) return "";
-    return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回", MapManager::GetQuYuNameShowWithMap(home),
-               GoodsManager::GetGoodsObjByGName("炉石") ? "，炉石算用过一次" : "");
-}
-
-// An escort can fail in a fight that is won.
-std::string GetHuSongShiBai(const TanSuo& run) {
-    std::string lines;
-    for (const auto& hero : run.THeroList_wo) {
-        const auto work = HeroManager::GetHeroSaveById(hero->HId) ? nullptr : FindHuSong(*hero);
-        if (!work || !work->WHuSongObj->HasFailed()) continue;
-        lines += Str("\n", Red(hero->HName, hero->HIsSiWang == 1 ? "倒下了" : "伤得太重"), "，任务《",
-                     WorkManager::GetWorkShowName(*work), "》失败，放弃以后可以再接");
-    }
-    return lines;
-}
-
-// What a fall in the last battle costs, and what could have raised them: whoever has it so had none left, though some
-// may have been won just now.
-std::string GetDaiJia(const TanSuo& run) {
-    const std::string lines = GetHuSongShiBai(run) + GetHuiCheng();
-    const bool isAutomatic = UserManager::GetUserSetByKey("自动使用神圣之水") == "开启";
-    if (lines.empty() || isAutomatic || !GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kHolyWater)) return lines;
-    return Str(lines, "\n包裹里有", kHolyWater, "：在", Brown("设置"), "里打开“自动使用神圣之水”，就会用上");
-}
-
 }  // namespace
 
 Ref<Work> FindHuSong(const Hero& hero) {
@@ -341,8 +304,9 @@ bool IsForPractice(const GuanQia& guanQia) {
 }
 
 bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero) {
+    constexpr int kNear = 5;  // levels
     return !IsForPractice(*run.TGuanQiaObj) && hero.HLevel < UserManager::GetMaxLevel() &&
-           std::abs(hero.HLevel - run.TGuanQiaObj->GLevel) > kNearForJingYan;
+           std::abs(hero.HLevel - run.TGuanQiaObj->GLevel) > kNear;
 }
 
 void DoJieSuan(TanSuo& run, bool isFree) {
@@ -361,7 +325,6 @@ void DoJieSuan(TanSuo& run, bool isFree) {
         const GoodsManager::JiZou jiZou;
         report += Commit(run);
         if (const std::string sent = jiZou.Get(run.TListZhanLiPin); !sent.empty()) report += Str("\n", Red(sent));
-        report += GetDaiJia(run);
     }
     LianXieModelManager::GetLianXieShuXing();  // of a bond that is new in force
     run.TJieSuanMsg = report;

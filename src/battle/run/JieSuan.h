@@ -26,9 +26,8 @@ std::string GetCheTuiLoss(const TanSuo& run, bool isFighting);
 
 bool IsForPractice(const GuanQia& guanQia);  // it brings neither loot, nor experience, nor captives
 
-// Only who stands within so many levels of an encounter learns from it.
-inline constexpr int kNearForJingYan = 5;
-bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero);  // never of who has learnt all there is
+// Only who stands near an encounter's level learns from it. Never of who has learnt all there is.
+bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero);
 
 // Goes on to the next wave, or back to where the run came from. The name of the scene to load.
 std::string_view DoBack(TanSuo& run);

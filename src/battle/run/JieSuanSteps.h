@@ -13,7 +13,6 @@ void GetTongGuanJiangLi(TanSuo& run);
 
 // --- What the company does afterwards (ZhanHou.cpp) ---
 std::string ChuLiZhanHouShiXiang(TanSuo& run);
-std::string ReviveAfterFire(TanSuo& run);  // who gets up again, by luck or by holy water
 
 // --- Battles that belong to something larger (TeShuZhanDou.cpp) ---
 void ChuLiXueMaiShiLian(const TanSuo& run);

@@ -295,7 +295,8 @@ void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
 
 }  // namespace
 
-std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
+std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
+    currCunDang.currJingJiChangMsg = "";
     const auto guanQia = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
     if (!guanQia) return Str("根据《", target->MName, "》找不到关卡对象！");
     std::string refusal = CheckPlan(*guanQia, *target);
@@ -321,13 +322,7 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
     AddJunTuanSkills(*plan, *run);
     AddYaoSu(*run);
     currCunDang.currTanSuoObj = run;
-    return "";
-}
-
-std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
-    currCunDang.currJingJiChangMsg = "";
-    if (std::string refusal = CreateRun(currMuBiao); !refusal.empty()) return refusal;
-    Pay(*currCunDang.currTanSuoObj->TGuanQiaObj, *currMuBiao);
+    Pay(*guanQia, *target);
     return "";
 }
 

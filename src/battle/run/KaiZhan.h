@@ -16,8 +16,7 @@ namespace KaiZhan {
 
 // The party of the current plan against a target. The text is a refusal to show, and nothing is paid; the empty text:
 // the run stands ready, it is paid for, and its scene can be loaded.
-std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao);
-std::string CreateRun(const Ref<QuYuMuBiao>& target);  // the same, but nothing is paid yet
+std::string DoFire(const Ref<QuYuMuBiao>& target);
 
 void RuChang(const Action& entry);  // what the way in costs, once the run stands ready: who retreats is told of it
 inline constexpr std::string_view kRuChangFei = "入场金币";  // of the run's notes

@@ -171,14 +171,15 @@ std::string ShiYongShenShengZhiShui(TanSuo& run) {
     return lines;
 }
 
-}  // namespace
-
+// Who gets up again, by luck or by holy water.
 std::string ReviveAfterFire(TanSuo& run) {
     if (!HasTeShuTouXiang(run))  // practice leaves nobody fallen
         return IsRunEnd(run) && !IsForPractice(*run.TGuanQiaObj) ? ShiYongShenShengZhiShui(run) : "";
     for (const auto& hero : run.THeroList_wo) hero->HPrecent_xue = hero->HPrecent_lan = 100, hero->HIsSiWang = 0;
     return "";
 }
+
+}  // namespace
 
 std::string ChuLiZhanHouShiXiang(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;

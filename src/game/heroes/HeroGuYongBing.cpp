@@ -124,10 +124,10 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
 int HeroManager::GetGuYongJia(int hLevel, int hPinJie, bool isLinShi) {
     return (hLevel + 1 + 10 * (hPinJie - 1)) * (isLinShi ? 10 : 80);
 }
-bool HeroManager::GuYongDeQi(bool isYongJiu) {
+bool HeroManager::GuYongDeQi() {
     if (!UserManager::CheckCanShouFu().empty()) return false;
     const User& user = *currCunDang.currUserObj;
-    const bool isLinShi = !isYongJiu && !GetGuYongBingCurrDuiWu();  // else it has to be for good
+    const bool isLinShi = !GetGuYongBingCurrDuiWu();  // else it has to be for good
     return user.UMoney >= GetGuYongJia(user.ULevel_jindu, 1 + isLinShi, isLinShi);
 }
 

@@ -79,7 +79,7 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
                              : Str(lines, "\n", Red("还不能出战"), "：", tooStrong.substr(0, tooStrong.find('\n')));
 }
 
-Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
+Ref<Hero_save> HeroManager::GetKeShangZhen() {
     const auto party = GetHeroSaveListCurrFangAn();
     if (const auto zhuJue = GetHeroSaveZhuJue(); !party.Contains(zhuJue)) return zhuJue;  // nobody sets out without him
     if (party.size() >= kCells) return nullptr;
@@ -93,14 +93,8 @@ Ref<Hero_save> HeroManager::GetKeShangZhen(const Gate& gate) {
     const auto& heroes = currCunDang.list_HeroSave;
     const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {
         return hObj->HLevel >= least && !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) &&
-               gate(*hObj) && !GetLieRenOf(hObj->HId) && hObj != GetPeiYangYeShou() && CheckTooStrong(*hObj).empty() &&
+               !GetLieRenOf(hObj->HId) && hObj != GetPeiYangYeShou() && CheckTooStrong(*hObj).empty() &&
                canLead(*hObj) && GetWantedBy(*hObj).empty();
     });
     return found == heroes.end() ? nullptr : *found;
-}
-
-bool HeroManager::IsShaoRen(bool isYongJiu) {
-    constexpr int kRecruit = 17;  // leadership that somebody hired takes
-    return GuYongDeQi(isYongJiu) && GetHeroSaveListCurrFangAn().size() <= kFew && !GetKeShangZhen() &&
-           UserManager::GetTotLingDaoLi() + kRecruit <= UserManager::GetMaxLingDaoLi();
 }

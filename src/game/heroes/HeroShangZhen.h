@@ -3,7 +3,6 @@
 
 #include <string>
 
-#include "game/heroes/HeroChuZhan.h"
 #include "model/Fwd.h"
 
 namespace HeroManager {
@@ -19,8 +18,6 @@ std::string CheckTooStrong(const Hero_save& hObj);  // why the main character ca
 std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
 // The main hero when the plan is without him; who else could join it at once: anybody while it has few, later whoever
 // is no weaker than its weakest. Null: nobody.
-Ref<Hero_save> GetKeShangZhen(const Gate& gate = kOpen);
-// The plan has few, and all that could join them, but the main hero could lead and pay one more, if need be for good.
-bool IsShaoRen(bool isYongJiu = false);
+Ref<Hero_save> GetKeShangZhen();
 
 }  // namespace HeroManager

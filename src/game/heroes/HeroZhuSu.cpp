@@ -27,13 +27,14 @@ bool HasOwnBeds() {
     return JunTuanZhuDiManager::HasZhuDi(MapManager::Here()) && JunTuanZhuDiManager::GetJianZhuLevel("佣兵舍屋") > 0;
 }
 
-}  // namespace
-
-bool HeroManager::LeavesBeforeNight(const Hero_save& hero) {
-    const auto contract = GetGuYongBingByGId(hero.HId);
+// Where there are no beds, the company has to reach a town first, and whose time is up takes leave there.
+bool LeavesBeforeNight(const Hero_save& hero) {
+    const auto contract = HeroManager::GetGuYongBingByGId(hero.HId);
     return contract && contract->GDays_GenSui <= 0 && !HasOwnBeds() &&
            !MapManager::HasJianZhu(MapManager::Here(), "旅店");
 }
+
+}  // namespace
 
 HeroManager::ZhuSu HeroManager::GetZhuSu() {
     constexpr int kFreeBelow = 20, kRevival = 20;  // level; gold for each level of the fallen

@@ -11,7 +11,4 @@ struct ZhuSu {
 };
 ZhuSu GetZhuSu();
 
-// Where there are no beds, the company has to reach a town first, and whose time is up takes leave there.
-bool LeavesBeforeNight(const Hero_save&);
-
 }  // namespace HeroManager

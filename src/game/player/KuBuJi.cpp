@@ -11,7 +11,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroZhuSu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
@@ -124,33 +123,6 @@ void UserManager::ZiRanHuiFu(bool isHome) {
 }
 
 bool UserManager::IsKuYongWan(int kuType) { return !IsFree() && (*currCunDang.currUserObj).*GetKu(kuType).points < 1; }
-std::string UserManager::GetKuYongWan() {
-    List<Text> empty;
-    for (int kuType = 0; kuType < kKuCount; ++kuType)
-        if (IsKuYongWan(kuType)) empty.push_back(GetKu(kuType).name);
-    return empty.empty() ? "" : Str(MyTool::JoinStr(empty, "、"), "储备用完了，在城镇里会自己涨");
-}
-
-std::string UserManager::GetPiBei(List<Ref<Hero_save>> party) {
-    constexpr int kHalf = 50, kTired = 30;
-    std::erase_if(party, [](const auto& hero) { return HeroManager::LeavesBeforeNight(*hero); });
-    const auto living = Living(party);
-    if (party.empty()) return "";               // an inn would have nobody to put up
-    if (living.empty()) return GetKuYongWan();  // how they were before nobody knows any more
-    if (living.size() < party.size()) return "有人倒下了";
-    const bool isWorn = std::ranges::any_of(living, [](const auto& hero) {
-        return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) <= kHalf || hero->HJingLi < kTired;
-    });
-    return isWorn ? "队伍没歇过来" : "";
-}
-
-std::string UserManager::GetXiuXi(const List<Ref<Hero_save>>& party) {
-    const std::string piBei = GetPiBei(party);
-    if (piBei.empty()) return "";
-    // Whoever sees to the reserves himself heals all but the fallen out of them.
-    const bool heals = GetKuYongWan().empty() && !party.Contains(&Hero_save::HIsSiWang, 1);
-    return Str(Red(piBei), heals ? "，先一键补给" : "，先到旅店住一晚");
-}
 
 // --- What fills them ---
 

@@ -21,10 +21,6 @@ inline constexpr int kKuCount = 3;
 bool NeedsBuJi();              // somebody of the party is hurt, or anybody tired
 bool BuJi();                   // heals the party and feeds everybody; false: nobody needs it, or there is nothing left
 bool IsKuYongWan(int kuType);  // this reserve is empty; beginners need none
-std::string GetKuYongWan();    // which reserves are empty. The empty text: none is
-// Why a party would do better after a night at an inn. The empty text: it is rested.
-std::string GetPiBei(List<Ref<Hero_save>> party);
-std::string GetXiuXi(const List<Ref<Hero_save>>& party);  // that, and what helps: "有人倒下了，先到旅店住一晚"
 // Fills a reserve with what the bag has for it, "低品质优先" or the best first.
 Action BuChongKu(int kuType, std::string_view currYouXianJi, int upTo = std::numeric_limits<int>::max());
 void BuChongKu();  // all that are low

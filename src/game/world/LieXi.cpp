@@ -1,17 +1,13 @@
 #include "game/world/LieXi.h"
 
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
-#include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
-#include "model/User.h"
 
 namespace {
 
@@ -35,11 +31,6 @@ Ref<QuYuMuBiao> LieXi::CreateMuBiao() {
         .MNanDu = 5,
         .MDesc = UserManager::GetUserSetByKey(kZhongZu),
     });
-}
-
-std::string LieXi::CheckCanJin() {
-    if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("主角要到 ", Blue(kLevel), " 级才进得去");
-    return HeroManager::CheckCanChuZhan(UserManager::GetUserSetByKey(kZhongZu));
 }
 
 bool LieXi::TryOpen() {

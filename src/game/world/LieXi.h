@@ -10,7 +10,6 @@ namespace LieXi {
 inline constexpr int kLevel = 60;  // the main hero's, to enter it
 std::string GetQuYu();             // the region where it is; empty: there is none
 Ref<QuYuMuBiao> CreateMuBiao();    // as it stands there
-std::string CheckCanJin();         // why the party can't enter it; empty: it can
 bool TryOpen();                    // whether digging here has opened it: the one before closes
 void Close();
 

@@ -304,17 +304,6 @@ TEST_F(JieSuanTest, ARetreatSaysThatAGreatPackScatters) {
     }
 }
 
-TEST_F(JieSuanTest, AVictoryTellsOfTheWayHomeWhenTheMainCharacterFell) {
-    for (const int fallen : {0, 1}) {
-        Begin();
-        currCunDang.currUserObj->UHeroId = Own(0).HId;
-        Own(fallen).HIsSiWang = 1;
-        Run().TResult = 1;
-        DoJieSuan(Run());
-        EXPECT_EQ(Tells("队伍要退回"), fallen == 0) << Run().TJieSuanMsg;
-    }
-}
-
 TEST_F(JieSuanTest, AFullBagTellsWhereWhatAWorkAsksForIs) {
     currCunDang.list_work = {New<Work>({.WList_Goods = {New<WorkGoods>({.XGName = "旧帽子", .XGCount_need = 1})}})};
     for (const bool isFull : {false, true}) {
@@ -367,25 +356,13 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     EXPECT_EQ(Run().TWorkJinDu["w"]["狼"], 8);
     EXPECT_TRUE(Run().TDicList_HeroJingYan.Contains(Own(0).HId));
     EXPECT_FALSE(Run().TDicList_HeroJingYan.Contains(escorted));
-    EXPECT_FALSE(Tells("送他一程"));
 
-    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 2)};
-    Run().TJieSuanMsg = {};
-    Own(1).HIsSiWang = 1;
-    DoJieSuan(Run());
-    EXPECT_TRUE(Tells("送他一程")) << "he can fall in a fight that is won";
-    EXPECT_TRUE(Tells("就会用上"));
-
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1)};
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
-    Run().TListZhanLiPin = std::exchange(currCunDang.list_goods_baoguo, {});
-    Run().TJieSuanMsg = {};
-    DoJieSuan(Run());
-    EXPECT_TRUE(Tells("送他一程"));
-    EXPECT_FALSE(Tells("就会用上")) << "it is on, and what he has was won just now";
+    Own(1).HIsSiWang = 1;
     Own(1).HName = "带路的";
     EXPECT_TRUE(ReviveWithShenShengZhiShui(Run()).empty()) << "who only showed the way is gone when it is over";
     Own(1).HName = currCunDang.list_work[0]->WHuSongObj->HName;
-    currCunDang.list_goods_baoguo[0]->GCount = 1;
     Own(0).HIsSiWang = 1;
     EXPECT_EQ(ReviveWithShenShengZhiShui(Run()), List<Ref<Hero>>{Run().THeroList_wo[1]}) << "or his work fails";
 

@@ -12,12 +12,8 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroProgress.h"
-#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroShangZhen.h"
-#include "game/player/KuBuJi.h"
-#include "game/player/UserManager.h"
-#include "game/skills/ZhenFaManager.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -26,10 +22,8 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
-#include "model/ShiLi.h"
 #include "model/Skill.h"
 #include "model/User.h"
-#include "model/ZhenFa.h"
 
 namespace {
 
@@ -206,33 +200,6 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
     EXPECT_EQ(load(), "000");
 }
 
-TEST_F(Roster, APartyReadsThatTooFewHeal) {
-    Own({"main", "dove"});
-    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
-    struct Row {
-        const char* skills;
-        int level;
-        const char* word;  // null: none
-    };
-    for (const auto& [skills, level, word] :
-         {Row{"重击_3,劈砍_1", 1, "没有人带治疗技能"}, Row{"重击_3,!治疗术_1", 1, "没有人带治疗技能"},
-          Row{"重击_3,治疗术_1", 1, nullptr}, Row{"重击_3,治疗术_1", UserManager::GetMaxLevel(), "只有 "}}) {
-        currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = skills;
-        currCunDang.currUserObj->UHeroLevel = level;
-        const std::string lacks = HeroManager::GetQueShao(1);
-        EXPECT_EQ(lacks.find(word ? word : "治疗") != std::string::npos, word != nullptr) << skills << " " << level;
-    }
-    currCunDang.list_HeroSave[0]->HSkill_ZhuDongStr = "重击_3";
-    currCunDang.list_HeroSave[0]->HChongWuId = "dove";
-    currCunDang.list_HeroSave[1]->HSkill_ZhuDongStr = "草药恢复_1";
-    EXPECT_EQ(HeroManager::GetQueShao(1).find("没有人带治疗技能"), std::string::npos) << "a hunter's beast does";
-    const auto nobody = [](const Hero_save&) { return false; };
-    EXPECT_NE(HeroManager::GetQueShao(1, true, nobody).find("没有人带治疗技能"), std::string::npos)
-        << "who isn't let in";
-    EXPECT_EQ(HeroManager::GetQueShao(1, false).find("治疗"), std::string::npos)
-        << "where nobody can bring another one";
-}
-
 TEST_F(Roster, WhoeverIsNoWeakerThanAPartyOfFourIsNamed) {
     Own({"main", "a", "b", "c", "idle"});
     List<Ref<Placed>> places;
@@ -246,89 +213,6 @@ TEST_F(Roster, WhoeverIsNoWeakerThanAPartyOfFourIsNamed) {
         idle->HLevel = level;
         EXPECT_EQ(HeroManager::GetKeShangZhen(), level == 6 ? idle : nullptr) << level;
     }
-}
-
-TEST_F(Roster, AWornOutPartyIsSentToTheInn) {
-    Own({"main", "friend"});
-    currCunDang.list_FireFangAn = {
-        New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7}), New<Placed>({"friend", 4, 7})}})};
-    struct Row {
-        int level, xue, fallen, reserve;
-        const char* word;  // null: they are rested, or nobody can say any more
-    };
-    for (const auto& [level, xue, fallen, reserve, word] :
-         {Row{25, 100, 0, 9, nullptr}, Row{25, 100, 0, 0, nullptr}, Row{25, 50, 0, 9, "先一键补给"},
-          Row{25, 50, 0, 0, "先到旅店"}, Row{25, 100, 1, 9, "先到旅店"}, Row{25, 0, 2, 9, nullptr},
-          Row{25, 0, 2, 0, "储备用完了"}, Row{19, 0, 2, 0, nullptr}}) {
-        for (int i = 0; const auto& hero : currCunDang.list_HeroSave)
-            hero->HCurrPrecent_Xue = xue, hero->HCurrPrecent_Lan = hero->HJingLi = 100, hero->HIsSiWang = i++ < fallen;
-        User& user = *currCunDang.currUserObj;
-        user.ULevel_jindu = level, user.UKu_xue = reserve, user.UKu_lan = user.UKu_jingli = 9;
-        const std::string lacks = HeroManager::GetQueShao(1);
-        EXPECT_EQ(lacks.find(word ? word : "先到旅店") != std::string::npos, word != nullptr) << lacks;
-    }
-    currCunDang.currUserObj->ULevel_jindu = 25;
-    EXPECT_EQ(UserManager::GetPiBei({}), "") << "in an empty plan nobody has to sleep";
-    currCunDang.list_HeroSave[1]->HIsSiWang = 0;
-    const auto isMain = [](const Hero_save& hero) { return hero.HId == "main"; };
-    EXPECT_EQ(HeroManager::GetQueShao(1, true, isMain).find("倒下了"), std::string::npos) << "a friend stayed outside";
-}
-
-TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {
-    Own({"main"});
-    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7})}})};
-    for (const auto place : {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品})
-        currCunDang.list_goods_baoguo.push_back(
-            New<Goods>({.GObj_base = New<Goods_Base>({.GSort = Text(place)}), .GPinZhi = 4, .GPosition = "main"}));
-    for (const int level : {1, UserManager::GetMaxLevel()}) {
-        currCunDang.currUserObj->UHeroLevel = level;
-        currCunDang.list_HeroSave[0]->HLevel = level;
-        const std::string lacks = HeroManager::GetQueShao(level + 3);
-        EXPECT_EQ(lacks.find("等级太低") != std::string::npos, level == 1) << lacks;
-        EXPECT_EQ(lacks.find("更好的装备") != std::string::npos, level > 1) << lacks;
-    }
-    currCunDang.list_shili = {New<ShiLi>({.SName = "两头锤", .SShengWang = 1000}),
-                              New<ShiLi>({.SName = "金鳞号", .SShengWang = 1000})};
-    const std::string lacks = HeroManager::GetQueShao(1);
-    EXPECT_NE(lacks.find("大灶口"), std::string::npos) << lacks;
-    EXPECT_EQ(lacks.find("柜台镇"), std::string::npos) << "who wants a standing of 2000";
-}
-
-TEST_F(Roster, WhoeverLosesWithoutAFormationReadsSoFromTheLevelOnThatBringsThem) {
-    Own({"main", "friend"});
-    currCunDang.list_FireFangAn = {
-        New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7}), New<Placed>({"friend", 2, 7})}})};
-    const auto lacks = [] { return HeroManager::GetQueShao(1); };
-    currCunDang.currUserObj->ULevel_jindu = ZhenFaManager::kLevel - 1;
-    EXPECT_EQ(lacks().find("阵法"), std::string::npos);
-    currCunDang.currUserObj->ULevel_jindu = ZhenFaManager::kLevel;
-    EXPECT_NE(lacks().find("法师塔里能学到"), std::string::npos);
-    currCunDang.list_zhenfa = {New<ZhenFa>({.ZId = "eyes", .ZPosition_str = "1_3,2_3,4_2"})};
-    EXPECT_EQ(lacks().find("阵法"), std::string::npos) << "two can't fill three eyes";
-    currCunDang.list_zhenfa[0]->ZPosition_str = "2_3,4_3";
-    EXPECT_NE(lacks().find("没用上"), std::string::npos);
-    currCunDang.list_FireFangAn[0]->FZhenFaId = "eyes";
-    EXPECT_EQ(lacks().find("阵法"), std::string::npos);
-}
-
-TEST_F(Roster, WhoeverWearsAnEmptySetIsNotSentToTheSmith) {
-    constexpr const char* kId = "0123456789ab";
-    Own({kId});
-    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({kId, 3, 7})}})};
-    for (const auto place : {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品})
-        currCunDang.list_goods_baoguo.push_back(New<Goods>({.GId = Text(place),
-                                                            .GObj_base = New<Goods_Base>({.GSort = Text(place)}),
-                                                            .GPinZhi = 4,
-                                                            .GPosition = kId}));
-    HeroManager::GetZhuangBeiFangAnListByHId(kId);
-    for (const int worn : {1, 2}) {
-        currCunDang.list_HeroSave[0]->HZhuangBeiFangAnOrder = worn;
-        const std::string lacks = HeroManager::GetQueShao(1);
-        EXPECT_EQ(lacks.find("方案1") != std::string::npos, worn == 2) << lacks;
-        EXPECT_EQ(lacks.find("没穿装备"), std::string::npos) << lacks;
-    }
-    currCunDang.list_HeroZhuangBeiFangAn[1]->FZhuangBeiIds = {GoodsSort::武器};
-    EXPECT_EQ(HeroManager::GetMeiHuanShang(), "") << "he means to wear it, though the other holds more";
 }
 
 TEST_F(Roster, APieceIsSoughtWhereItIsKept) {

@@ -271,18 +271,9 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
     EXPECT_EQ(HeroManager::GetKeShangZhen(), zhuJue);
     FireFangAnManager::DoShangZhen(zhuJue->HId, 7, 3);
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
-    EXPECT_FALSE(HeroManager::IsShaoRen()) << "he can't pay anybody";
-    currCunDang.currUserObj->UMoney = 200;
-    EXPECT_TRUE(HeroManager::IsShaoRen());
-    EXPECT_FALSE(HeroManager::IsShaoRen(true)) << "a mercenary is all that he can pay, and raids let none in";
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
     const auto panda = currCunDang.list_HeroSave.back();
     EXPECT_EQ(HeroManager::GetKeShangZhen(), panda);
-    EXPECT_FALSE(HeroManager::IsShaoRen());  // who is there already comes first
-    panda->HIsGuYongBing = 1;
-    EXPECT_FALSE(HeroManager::GetKeShangZhen([](const Hero_save& hObj) { return hObj.HIsGuYongBing != 1; }))
-        << "before a raid, which lets no mercenary in";
-    panda->HIsGuYongBing = 0;
     for (const auto& [why, value] :
          {std::pair{&Hero_save::HIsSiWang, 1}, {&Hero_save::HLevel, 60}, {&Hero_save::HLingDaoLi_EWai, 100}}) {
         const int before = std::exchange((*panda).*why, value);
@@ -309,13 +300,11 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
 }
 
 TEST_F(Player, NobodyIsAskedForThatThereIsNoRoomFor) {
-    user->UMoney = 200;
-    EXPECT_TRUE(HeroManager::IsShaoRen());
-    const auto add = [&](int level) {
+    const auto add = [&] {
         const auto guest = MyTool::CloneObj(HeroManager::GetHeroSaveZhuJue());
         guest->HId = MyTool::CreateGuid();
         guest->HIsGuYongBing = 1;  // takes no leadership
-        guest->HLevel = level;
+        guest->HLevel = user->UHeroLevel;
         HeroManager::AddHeroSave(guest);
         return guest->HId;
     };
@@ -323,18 +312,12 @@ TEST_F(Player, NobodyIsAskedForThatThereIsNoRoomFor) {
         for (int column = 1; column <= 5; ++column) {
             if (FireFangAnManager::CheckZuoBiaoIsZhanYong(*FireFangAnManager::GetCurrFireFangAn(), row, column))
                 continue;
-            const Text guest = add(user->UHeroLevel);
+            const Text guest = add();
             EXPECT_TRUE(HeroManager::GetKeShangZhen());
             FireFangAnManager::DoShangZhen(guest, row, column);
         }
-    add(user->UHeroLevel);
+    add();
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
-
-    FireFangAnManager::GetCurrFireFangAn()->FRecordList.resize(1);
-    for (const auto& hero : currCunDang.list_HeroSave) hero->HLevel = 60;  // too strong to join
-    EXPECT_TRUE(HeroManager::IsShaoRen());
-    while (UserManager::CheckCanShouFu().empty()) add(60);
-    EXPECT_FALSE(HeroManager::IsShaoRen());
 }
 
 // A companion above the second rank asks for more of his language than a new company knows.

@@ -61,7 +61,6 @@ void Panel_AutoWaBao::OnCreate() {
     MyOnClick(*btn_beginGuaJi, [this] {
         if (IsOn()) return Halt(Red("挖宝被中止了"));
         if (!Begin()) return;
-        Mode().IsLieXiShiBai = false;
         LoadMessageShow();
         AutoDoOneCaoZuo();
         Next(2, [this] { Panel_XiPing::TryOpen(*this); });
@@ -100,12 +99,6 @@ void Panel_AutoWaBao::AutoDoOneCaoZuo() {
 // --- Rifts ---
 
 void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
-    const auto giveUp = [this](const std::string& why) {
-        Mode().IsLieXiShiBai = true;
-        AddOneXiaoXi(Str(Red("跳过裂隙："), why));
-        NextStep();
-    };
-    if (const std::string refusal = LieXi::CheckCanJin(); !refusal.empty()) return giveUp(refusal);
     if (quyuName != Here()) {
         AddOneXiaoXi(Str("检测到裂隙位于《", Brown(quyuName), "》，开始执行传送"));
         Beside<Panel_Main>().DoChuanSong(quyuName, false, 0);
@@ -114,15 +107,14 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
     AddOneXiaoXi(Str("检测到裂隙位于当前地图，开始难度为《", Red(Mode().LieXiNanDu), "》的挑战"));
     const auto rift = LieXi::CreateMuBiao();
     rift->MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道";
-    Weigh(rift, [=, this](bool isHopeless) {
-        const std::string why = isHopeless ? "多半打不过" : Beside<Panel_Main>().TryFire(rift);
-        if (!why.empty()) giveUp(why);
-    });
+    if (Beside<Panel_Main>().DoFire(rift)) return;
+    AddOneXiaoXi(Red("未达成开战的条件，刷裂隙被判定为失败！"));
+    Mode().IsLieXiShiBai = true;
+    NextStep();
 }
 
 void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
     if (!LieXi::TryOpen()) return;
-    Mode().IsLieXiShiBai = false;
     AddOneXiaoXi("挖宝触发了邪能裂隙");
     AudioManager::PlayYinXiao(YinXiao::爆炸);
 }
@@ -133,6 +125,7 @@ void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
     const auto loot = UserManager::WaBao(quyuName);
     Beside<Panel_Main>().PlayGoodsTiaoDong(loot);
     ++Mode().SCount_tot;
+    Mode().IsLieXiShiBai = false;
     Next(0.3f, [this] { CheckChuFaXieNengLieXi(); });
     NextStep();
     LoadMessageShow();

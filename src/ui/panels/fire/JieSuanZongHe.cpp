@@ -3,30 +3,23 @@
 #include <utility>
 
 #include "battle/Fire.h"
-#include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
-#include "battle/run/KaiZhan.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Slider.h"
 #include "engine/Stage.h"
-#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
-#include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroProgress.h"
-#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaMuBiao.h"
-#include "model/ComModel.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -34,7 +27,6 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/TanSuo.h"
-#include "model/ZhenFa.h"
 #include "model/ZhiYe.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
@@ -75,63 +67,6 @@ std::string GetJieGuo(const TanSuo& run) {
     return Red(run.TResult == TanSuo::撤退 ? "选择了中途撤退" : "落败了");
 }
 
-// Whoever can take hides hears why he got none.
-std::string GetBoPiMsg(const TanSuo& run) {
-    const auto* trade = run.TZhuanYeDicList.Find("剥皮");
-    if (!trade) return "";
-    const int points = (*trade)->Value_int;
-    int least = -1;
-    bool isBare = false;
-    for (const auto& kill : run.THeroList_JiSha) {
-        const Hero& victim = *kill->JHeroObj;
-        const int needed = HeroManager::GetBoPiNeed(victim);
-        if (needed < 0) isBare |= victim.HSort == ZhongZu::野兽 || victim.HSort == ZhongZu::龙;
-        else if (least < 0 || needed < least) least = needed;
-    }
-    if (least < 0) return isBare ? Str("\n", Olive("这些野兽没有剥得下来的皮，换一种打")) : "";
-    if (least <= points) return "";
-    return Str("\n", Olive("这些皮要剥皮 ", Blue(least), " 点才剥得下来，现在是 ", Blue(points), " 点"));
-}
-
-// The potion waits for a tap: who lets his battles go on by themselves loses them with a full one.
-std::string GetXuePingMsg(const TanSuo& run) {
-    const bool canUseItself = run.TZhuanYeDicList.Contains("急救");
-    if (run.TXuePing_tot < 1 || 2 * run.TXuePing_curr < run.TXuePing_tot || (canUseItself && run.TAutoUseXuePing))
-        return "";
-    return Str("血瓶还有 ", Red(100 * run.TXuePing_curr / run.TXuePing_tot), "% 没用：",
-               canUseItself ? Str(Brown("设置"), "里开了“自动使用血瓶”，它会自己加血") : "战斗里点它就能加血");
-}
-
-// What a party that lost lacks.
-std::string GetQueShaoMsg(const TanSuo& run) {
-    if (UserManager::GetXinShouJinDu() < UserManager::kGuideBegins)  // nobody leaves for an inn or a smith yet
-        return "再打一次就行";
-    const GuanQia& guanQia = *run.TGuanQiaObj;
-    int level = guanQia.GLevel;  // where a bloodline is tried, the enemies' own may be far lower
-    for (const auto& enemy : run.THeroList_di) level = std::min(level, enemy->HLevel);
-    const bool isForAll = KaiZhan::IsForAll(guanQia);  // else nobody else can stand there
-    const bool hasKongYan = isForAll && run.TZhenFa_wo && run.TZhenFa_wo->ZHasKongYan;
-    std::string ofRun = hasKongYan ? Str("最后一场", Red("阵眼没站满"), "，阵法没起作用") : GetXuePingMsg(run);
-    if (ofRun.empty()) ofRun = GetQueYaoMsg(run);
-    if (ofRun.empty()) ofRun = GetMeiYongMsg(run);
-    return HeroManager::GetQueShao(level, isForAll, KaiZhan::GateOf(guanQia), ofRun);
-}
-
-// What would have brought more, or another end: a line for each.
-std::string GetJianYi(const TanSuo& run) {
-    if (IsForPractice(*run.TGuanQiaObj) || run.TResult == TanSuo::撤退) return "";
-    if (run.TResult == TanSuo::战败) {
-        const std::string lacks = GetQueShaoMsg(run);
-        return lacks.empty() ? "" : "\n" + lacks;
-    }
-    const bool isAnyTooFar = std::ranges::any_of(run.THeroList_wo, [&](const auto& hObj) {
-        return HeroManager::GetHeroSaveById(hObj->HId) && IsTooFarForJingYan(run, *hObj);
-    });
-    constexpr int kTooFar = kNearForJingYan + 1;
-    return Str(isAnyTooFar ? Str("\n", Olive("和敌人差 ", Blue(kTooFar), " 级以上的人，学不到东西，没有经验")) : "",
-               GetBoPiMsg(run));
-}
-
 // Of somebody who learnt nothing. Empty: there is nothing to tell.
 std::string_view WhyNoJingYan(const TanSuo& run, const Hero& hObj) {
     const bool isBeast = hObj.HGuaiWuType == GuaiWu::编外;  // it learns from its hunter, not here
@@ -156,7 +91,6 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     Guard("加载英雄经验", [&] { jingYan = LoadJingYan(); });
     Guard("加载战利品", [&] { sold = LoadZhanLiPin(); });
     if (jingYan > 0) text += Str("\n", Olive("一共获得 ", Blue(jingYan), " 经验"));
-    if (bol_isEnd) text += GetJianYi(*run);
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
 

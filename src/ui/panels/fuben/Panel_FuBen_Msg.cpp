@@ -14,11 +14,8 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
-#include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroQueShao.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
@@ -80,6 +77,7 @@ void Panel_FuBen_Msg::LoadFuBenMsg(const std::string& fName, bool isAtGate_) {
     }
     fObj = GuanQiaManager::GetFuBenModelByFName(fName);
     LoadDaMen();
+    LoadFuBenShow();
     btn_group_type->SetBtnActive(kTiaoZhan);
     LoadFuBenMsg_curr();
 }
@@ -138,8 +136,6 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     const Text work = GuanQiaManager::GetWorkNeeded(gObj->GName);
     std::string text = work.empty() ? "" : Str(Red("先完成任务《", work, "》才能进去"), "\n");
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
-    const ShengSuan::Word& word = words.at(hardest);
-    if (!word.why.empty()) text += Str(Red(word.why), "\n");
     text += Olive(gObj->GDesc);
     for (const Text& name : gObj->GYaoSuList)
         if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, hardest, true))
@@ -147,29 +143,15 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     if (const int jiaCheng = GuanQiaManager::GetFuBenJiaCheng(*fObj); jiaCheng > 0)
         text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(jiaCheng, "%"), "的伤害减免"));
-    if (word.isKnown && !word.isSure) text += Str("\n", Rust("全队倒下就没有战利品"));
     text_fuBenMsg->setCurrTextShow(text);
 }
 
 void Panel_FuBen_Msg::LoadTiaoZhan() {
     const int mine = currCunDang.currUserObj->UHeroLevel;
     text_level->SetText(MyTool::GetLevelShowName(gObj->GLevel, mine, true));
+    constexpr float kField = 36;  // degrees of each of the dial's five
+    tran_zhen->SetRotation(-kField * float(MyTool::CompareLevel(gObj->GLevel, mine)));
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
-    words = {};
-    class_shengsuan->LoadShengSuan(GetTarget(hardest), [this, hardest](const ShengSuan::Word& word) {
-        words.at(hardest) = word;
-        LoadFuBenShow();
-        constexpr float kField = 36;  // degrees of each of the dial's five
-        tran_zhen->SetActive(word.isKnown);
-        tran_zhen->SetRotation(-kField * float(word.order));
-        // Of "打得赢，主角可能倒下" the needle tells the first half, and the dial has room for the other.
-        constexpr std::string_view kComma = "，";
-        const size_t comma = word.show.find(kComma);
-        text_pingjia->SetText(std::string(word.show.substr(comma == word.show.npos ? 0 : comma + kComma.size())));
-    });
-    for (int nanDu = hardest - 1; nanDu > 0; --nanDu)
-        class_shengsuan->AddShengSuan(GetTarget(nanDu),
-                                      [this, nanDu](const ShengSuan::Word& word) { words.at(nanDu) = word; });
     for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {
         Object& step = tran_panel_tiaozhan->Child(Str("comButton", nanDu));
         step.SetActive(nanDu <= hardest);
@@ -193,46 +175,22 @@ bool Panel_FuBen_Msg::CanGoIn() {
     return work.empty();
 }
 
-std::string Panel_FuBen_Msg::GetDanger(int nanDu) const {
-    constexpr int kTooHigh = 5;
-    const int above = gObj->GLevel - currCunDang.currUserObj->UHeroLevel;
-    // Whoever wins at a harder one wins here, too.
-    const bool isWon = std::any_of(words.begin() + nanDu, words.end(),
-                                   [](const ShengSuan::Word& word) { return word.isKnown && word.order <= 0; });
-    if (isWon || (!words.at(nanDu).isKnown && above <= kTooHigh)) return "";
-    return Str(above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，") : "", "多半打不过",
-               gObj->GRuChangQuanName.empty() ? "" : "，入场券也不退", "。\n",
-               HeroManager::GetQueShao(gObj->GLevel, KaiZhan::IsForAll(*gObj), KaiZhan::GateOf(*gObj)), "\n");
-}
-
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
     const Action entry = GetEntry(nanDu);
     if (const std::string refusal = entry.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
-    const std::string danger = GetDanger(nanDu);
-    if (entry.gold < 1 && danger.empty()) return DoFire(nanDu);
-    const std::string ticket =
-        entry.goods.empty() ? "" : Str("和一张", GoodsManager::GetGoodsShowName_ByBaseName(gObj->GRuChangQuanName));
-    Ask(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "", "挑战 ",
-            Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
+    if (entry.gold < 1) return DoFire(nanDu);
+    Ask(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
+            GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
         [this, nanDu] { DoFire(nanDu); });
 }
 
 void Panel_FuBen_Msg::DoFire(int nanDu) {
     const int wave = User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false);
     if (wave < 1) return DoFire_real(nanDu);
-    Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？\n",
-                                           Rust("胜算是按继续推进算的，从头开始要多打 ", Blue(wave), " 关")),
+    Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
                                        {"继续推进", [this, nanDu] { DoFire_real(nanDu); }},
                                        {"从头开始", [this, nanDu] { DoFire_real(nanDu, true); }});
-}
-
-Ref<QuYuMuBiao> Panel_FuBen_Msg::GetTarget(int nanDu) const {
-    return New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                            .MQuYuName = gObj->GQuYuName,
-                            .MType = MuBiaoType::副本,
-                            .MName = gObj->GName,
-                            .MNanDu = nanDu});
 }
 
 Action Panel_FuBen_Msg::GetEntry(int nanDu) const {
@@ -241,7 +199,12 @@ Action Panel_FuBen_Msg::GetEntry(int nanDu) const {
 
 void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
     const Action entry = GetEntry(nanDu);
-    if (!Beside<Panel_Main>().DoFire(GetTarget(nanDu))) return;
+    const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                         .MQuYuName = gObj->GQuYuName,
+                                         .MType = MuBiaoType::副本,
+                                         .MName = gObj->GName,
+                                         .MNanDu = nanDu});
+    if (!Beside<Panel_Main>().DoFire(target)) return;
     if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
     KaiZhan::RuChang(entry);
 }
@@ -251,15 +214,10 @@ void Panel_FuBen_Msg::GuaJi(int nanDu) {
     // The few would meet weak enemies until its goal is reached, and then all that live there.
     if (const Text work = KaiZhan::GetWorkForFew(*gObj); !work.empty())
         return OpenWaringForm(Str("任务《", work, "》没做完，先不能在这里挂机"));
-    std::string danger = GetDanger(nanDu);
-    if (User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false) > 0)
-        danger += Str(Rust("胜算是按继续推进算的，打通一次以后，每次都从头打"), "\n");
-    Ask(danger.empty() ? "" : danger + "确定要在这里挂机吗？", [this, nanDu] {
-        const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
-        target->MNanDu = nanDu;
-        currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});
-        Open<Panel_GuaJi>().LoadGuaJi();
-    });
+    const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
+    target->MNanDu = nanDu;
+    currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});
+    Open<Panel_GuaJi>().LoadGuaJi();
 }
 
 // --- Who waits there ---

@@ -2,12 +2,9 @@
 // the points that victories bring. Opened away from the hub it only informs.
 #pragma once
 
-#include <array>
-
 #include "model/GuanQia.h"
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/framework/widgets/comShengSuan.h"
 
 class Panel_FuBen_Msg : public BaseMonoBehaviour {
 public:
@@ -23,9 +20,7 @@ private:
     void LoadDaMen();
     void LoadTiaoZhan();
     bool CanGoIn();  // else it says why not
-    Ref<QuYuMuBiao> GetTarget(int nanDu) const;
     Action GetEntry(int nanDu) const;
-    std::string GetDanger(int nanDu) const;  // why the party will probably lose there, to be asked about
     void TiaoZhan(int nanDu);
     void DoFire(int nanDu);  // asks whether to go on where a raid was broken off
     void DoFire_real(int nanDu, bool isAnew = false);
@@ -59,9 +54,6 @@ private:
     Child<Object> tran_panel_bossmsg{this, "Image_panel/GameObject_bossmsg"};
     Child<Object> tran_panel_diaoluomsg{this, "Image_panel/GameObject_diaoluomsg"};
     Child<Label> text_level{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText"};
-    Child<Label> text_pingjia{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
-    std::array<ShengSuan::Word, kSteps + 1> words;  // by difficulty: how it would end
-    Child<comShengSuan> class_shengsuan{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
     Child<Object> tran_zhen{this, "Image_panel/GameObject_tiaozhan/Image_dengji/Image_zhen"};
     Child<Object> tran_ruchangquan{this, "Image_panel/Image_yongyou/Image_ruchangquan"};
     Child<Label> text_ruchangquan{this, "Image_panel/Image_yongyou/Image_ruchangquan/comText"};

@@ -85,7 +85,6 @@ void Panel_MiShiHuanJing::LoadMiShiHuanJing() {
     currQiangDu_fix = IsOn() ? currCunDang.currGuaJiModel_mishihuanjing->GQiangDu : most;
     drop_qiangdu->SetCurrDropdownValue(Str(currQiangDu_fix));
     drop_qiangdu->GetObject().Parent()->SetActive(most > 0);
-    LoadShengSuan();
     LoadCurrMsg();
     if (IsOn()) GoOn();
     else LoadKaiQiShow();
@@ -106,7 +105,6 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
                                                      : MiShiHuanJing::GetMaxQiangDu() > 0 ? "look/button_main"
                                                                                           : "look/button_off");
     btn_tiaozhan->GetObject().Get<Image>().SetPicture(drawn ? "look/button_main" : "look/button_off");
-    if (MiShiHuanJing::GetCurr() != currRoll) LoadShengSuan();
 }
 
 Ref<QuYuMuBiao> Panel_MiShiHuanJing::GetTarget() const {
@@ -115,15 +113,6 @@ Ref<QuYuMuBiao> Panel_MiShiHuanJing::GetTarget() const {
                             .MType = MuBiaoType::副本,
                             .MName = "迷失幻境",
                             .MDesc = MiShiHuanJing::GetCurr()});
-}
-
-void Panel_MiShiHuanJing::LoadShengSuan() {
-    currRoll = MiShiHuanJing::GetCurr();
-    class_shengsuan->GetObject().SetActive(!currRoll.empty());
-    if (currRoll.empty()) return class_shengsuan->Stop();
-    class_shengsuan->LoadShengSuan(GetTarget(), [this](const ShengSuan::Word& word) {
-        class_shengsuan->GetObject().Get<Label>().SetText(std::string(word.show));
-    });
 }
 
 void Panel_MiShiHuanJing::DoFire() {

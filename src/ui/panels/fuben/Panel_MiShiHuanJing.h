@@ -4,7 +4,6 @@
 
 #include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comDropdown.h"
-#include "ui/framework/widgets/comShengSuan.h"
 #include "ui/panels/guaji/GuaJiPanel.h"
 
 class Panel_MiShiHuanJing : public GuaJiPanel {
@@ -25,7 +24,6 @@ private:
     void ChangeGuaJi();
     void ChangeXiPing();
     void LoadCurrMsg();
-    void LoadShengSuan();
     Ref<QuYuMuBiao> GetTarget() const;
 
     Child<comScrollText> text_msg{this, "Image_msg/comScrollText_msg"};
@@ -34,7 +32,6 @@ private:
     Child<Label> text_qiangdu{this, "Image_msg/Image_qiangdu/comText"};
     Child<Label> text_jinbi{this, "Image_msg/Image_jinbi/comText"};
     Child<Button> btn_tiaozhan{this, "comButton_tiaozhan"};
-    Child<comShengSuan> class_shengsuan{this, "comButton_tiaozhan/comText_pingjia"};
     Child<Button> btn_shuaxin{this, "comButton_shuaxin"};
     Child<comDropdown> drop_qiangdu{this, "comDropdown_qiangdu"};
     Child<Button> btn_guaji{this, "Image_msg/Image_guaji"};
@@ -43,6 +40,5 @@ private:
     Child<Label> text_btn_xiping{this, "Image_msg/Image_xiping/comText"};
 
     int currQiangDu_fix = 0;  // the chosen strength; 0: there is none
-    std::string currRoll;     // of which is said how its fight would end
     Shows<&CunDang::list_UserSet, &CunDang::currUserObj> drawn{this, [this] { LoadCurrMsg(); }};
 };

@@ -63,17 +63,6 @@ void GuaJiPanel::CountDown(std::function<void()> then) {
     });
 }
 
-void GuaJiPanel::Weigh(const Ref<QuYuMuBiao>& target, std::function<void(bool isHopeless)> then) {
-    Weigh(std::make_shared<ShengSuan>(target), then);
-}
-
-void GuaJiPanel::Weigh(const std::shared_ptr<ShengSuan>& fights, const std::function<void(bool isHopeless)>& then) {
-    constexpr float kFrame = 1.f / 30;  // seconds
-    constexpr int kHopeless = 1;        // "处于下风": a lost battle would end the night
-    if (!fights->Think(kFrame / 4)) return then(fights->Get().order >= kHopeless);
-    Next(kFrame, [=, this] { Weigh(fights, then); });
-}
-
 void GuaJiPanel_xiaoxi::AddOneXiaoXi(const std::string& text) {
     const std::tm now = System::LocalTime();
     char clock[9];

@@ -3,9 +3,6 @@
 // battles, after which Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
 #pragma once
 
-#include <memory>
-
-#include "battle/run/ShengSuan.h"
 #include "ui/framework/widgets/comScrollText.h"
 
 class GuaJiPanel : public BaseMonoBehaviour {
@@ -24,14 +21,10 @@ protected:
     virtual void Leave() { Stop(); }         // its cross was tapped
     void Next(float seconds, std::function<void()> step);
     void CountDown(std::function<void()> then);  // from currDaoJiShi on
-    // Fights it in advance, a little in each frame. Hopeless: most of these fights were lost.
-    void Weigh(const Ref<QuYuMuBiao>& target, std::function<void(bool isHopeless)> then);
 
     int currDaoJiShi = 0;  // seconds
 
 private:
-    void Weigh(const std::shared_ptr<ShengSuan>& fights, const std::function<void(bool isHopeless)>& then);
-
     Child<Button> btn_close{this, kClose};
 };
 

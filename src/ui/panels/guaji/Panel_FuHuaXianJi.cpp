@@ -36,7 +36,6 @@ void Panel_FuHuaXianJi::OnCreate() {
 
 void Panel_FuHuaXianJi::LoadFuHuaXianJi() {
     const std::string fuBenName = UserManager::GetUserSetByKey(kOpen);
-    class_shengsuan->Stop();
     tran_jitan->SetActive(fuBenName.empty());
     btn_xianji->GetObject().SetActive(fuBenName.empty());
     btn_chuansongmen->GetObject().SetActive(!fuBenName.empty());
@@ -76,6 +75,7 @@ void Panel_FuHuaXianJi::TryXianJi() {
 // --- The rift ---
 
 void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
+    text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter));
     const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                          .MQuYuName = MapManager::Here(),
                                          .MType = MuBiaoType::副本,
@@ -84,8 +84,4 @@ void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
                                          .MNanDu = 8,
                                          .MDesc = ""});
     MyOnClick(*btn_chuansongmen, [this, target] { Beside<Panel_Main>().DoFire(target); });
-    class_shengsuan->LoadShengSuan(target, [this, fuBenName](const ShengSuan::Word& word) {
-        text_showJiPinMsg->SetText(
-            Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter, Rust("\n", word.Tell())));
-    });
 }

@@ -2,7 +2,7 @@
 // fight there until it is won.
 #pragma once
 
-#include "ui/framework/widgets/comShengSuan.h"
+#include "ui/framework/BaseMonoBehaviour.h"
 
 class Panel_FuHuaXianJi : public BaseMonoBehaviour {
 public:
@@ -17,7 +17,6 @@ private:
     Child<Object> tran_jitan{this, "Image_jitan"};
     Child<Image> img_jipin{this, "Image_jitan/Image"};
     Child<Label> text_showJiPinMsg{this, "comText_showJiPinMsg"};
-    Child<comShengSuan> class_shengsuan{this, "comText_showJiPinMsg"};
     Child<Button> btn_xianji{this, "comButton_xianji"};
     Child<Button> btn_chuansongmen{this, "Image_chuansongmen"};
 };

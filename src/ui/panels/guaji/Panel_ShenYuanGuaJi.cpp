@@ -2,21 +2,17 @@
 
 #include <algorithm>
 
-#include "battle/run/BuJi.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/heroes/HeroRoster.h"
-#include "game/player/KuBuJi.h"
 #include "game/player/UserFuLu.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
-#include "model/TanSuo.h"
 #include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/guaji/Panel_XiPing.h"
@@ -40,24 +36,17 @@ ShenYuanGuaJiModel& Mode() {
 
 std::string NameOf(const QuYuMuBiao& target) { return Str("《", Crimson(target.MName), "》"); }
 
-List<Ref<Goods>> GetHorns() {
-    return GoodsManager::GetBaoGuoList(
-        [](const Goods& gObj) { return gObj.GName_base == kHorn && GoodsManager::CanSpend(gObj); });
+// The first that he hasn't locked. Null: there is none.
+Ref<Goods> GetHorn() {
+    const auto& bag = currCunDang.list_goods_baoguo;
+    const auto horn = std::ranges::find_if(
+        bag, [](const auto& gObj) { return gObj->GName_base == kHorn && GoodsManager::CanSpend(*gObj); });
+    return horn == bag.end() ? nullptr : *horn;
 }
 
-// Of the region, the name and the level that the player chose: what the horns can't call. Empty: they can.
-std::string WhyNoneComes(const List<Ref<Goods>>& horns) {
-    const auto highestOf = [&](const Text& key) {
-        int highest = 0;
-        for (const auto& horn : horns)
-            if (const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, key))
-                highest = std::max(highest, target->MNanDu);
-        return highest;
-    };
-    if (highestOf("") == 0) return "这一带没有怪可吹了";
-    const int highest = highestOf(Mode().SKey);
-    if (highest == 0) return Str("这一带照《", Crimson(Mode().SKey), "》这个名字吹不来怪");
-    return highest < Mode().SLevel_min ? Str("手上的号角最高吹到", Crimson(kLevels[highest - 1])) : Str();
+bool IsWanted(const QuYuMuBiao& target) {
+    return target.MType == MuBiaoType::聚集点 && target.MNanDu >= Mode().SLevel_min &&
+           target.MName.find(Mode().SKey) != Text::npos;
 }
 
 }  // namespace
@@ -99,10 +88,7 @@ void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     LoadMessageShow();
     LoadSetShow();
     LoadXiaoXi();
-    if (!IsOn()) return;
-    if (const auto& last = currCunDang.currTanSuoObj; last && last->TResult != TanSuo::胜利)
-        return Halt("没打赢，停止挂机！" + GetYongWanMsg(*last));
-    Next(kPause, [this] { TryGetOneMuBiao(); });
+    if (IsOn()) Next(kPause, [this] { TryGetOneMuBiao(); });
 }
 
 void Panel_ShenYuanGuaJi::Halt(const std::string& why) {
@@ -113,65 +99,27 @@ void Panel_ShenYuanGuaJi::Halt(const std::string& why) {
 
 // --- The next battle ---
 
-bool Panel_ShenYuanGuaJi::IsWanted(const QuYuMuBiao& target) {
-    // Some regions' own packs are as hard as those of the abyss, but never as large.
-    constexpr int kShenYuan = 3, kGuiMo = 6;  // the difficulty and the size of "深渊Ⅰ"
-    const bool isDeep = Mode().SLevel_min < kShenYuan || target.MNanDu_jujidian >= kGuiMo;
-    return target.MType == MuBiaoType::聚集点 && target.MNanDu >= Mode().SLevel_min && isDeep &&
-           target.MName.find(Mode().SKey) != Text::npos && MapManager::IsDiRen(target);
-}
-
 void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
-    auto wanted = currCunDang.list_QuYuMuBiao;
-    std::erase_if(wanted, [this](const auto& target) { return !IsWanted(*target); });
-    TryGetOneMuBiao(wanted);
-}
-
-void Panel_ShenYuanGuaJi::TryGetOneMuBiao(List<Ref<QuYuMuBiao>> wanted) {
-    if (wanted.empty()) {
+    for (const auto& target : currCunDang.list_QuYuMuBiao)
+        if (IsWanted(*target)) currMuBiao_guaji = target;  // the newest
+    if (!currMuBiao_guaji) {
         AddOneXiaoXi("因找不到合适的目标，开始尝试使用深渊号角");
         return Next(kPause, [this] { TryUseShenYuanHaoJiao(); });
     }
-    const auto newest = wanted.back();
-    wanted.pop_back();
-    Weigh(newest, [=, this](bool isHopeless) {
-        if (!isHopeless) return GoFor(newest);
-        AddOneXiaoXi(Str(NameOf(*newest), "多半打不过，绕过去"));
-        TryGetOneMuBiao(wanted);
-    });
-}
-
-void Panel_ShenYuanGuaJi::GoFor(const Ref<QuYuMuBiao>& target) {
-    currMuBiao_guaji = target;
-    AddOneXiaoXi(Str("确定目标", NameOf(*target), "，开始进入倒计时"));
+    AddOneXiaoXi(Str("确定目标", NameOf(*currMuBiao_guaji), "，开始进入倒计时"));
     LoadKaiQiShow();
     CountDown([this] { DoFire(); });
 }
 
-// A horn calls one of the region's kinds by chance, but only one whom the party can beat.
-void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
-    constexpr int kTries = 20;
-    const auto horns = GetHorns();
-    if (horns.empty()) return Halt(GoodsManager::AskJieSuo(kHorn, 1, "因缺少深渊号角，停止挂机！"));
-    for (size_t i = 0; i < kTries * horns.size(); ++i) {
-        const auto horn = horns[i / kTries];
-        const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
-        if (!target || !IsWanted(*target) || hopeless.Contains(target->MName)) continue;
-        return Weigh(target, [=, this](bool isHopeless) mutable {
-            if (isHopeless) {
-                AddOneXiaoXi(Str("号角会叫来", NameOf(*target), "，多半打不过，先不吹"));
-                hopeless.push_back(target->MName);
-                return TryUseShenYuanHaoJiao(hopeless);
-            }
-            MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
-            AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
-            LoadMessageShow();
-            Next(kPause, [=, this] { GoFor(target); });
-        });
-    }
-    const std::string tired = UserManager::GetXiuXi(HeroManager::GetHeroSaveListCurrFangAn());
-    Halt("因生成怪堆目标失败而停止挂机！" +
-         (hopeless.empty() ? WhyNoneComes(horns) : Str(tired, tired.empty() ? "" : "；", MapManager::kHaoJiaoXiong)));
+void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
+    const auto horn = GetHorn();
+    if (!horn) return Halt("因缺少深渊号角，停止挂机！");
+    const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
+    if (!target) return Halt("因生成怪堆目标失败而停止挂机！");
+    MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
+    AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
+    LoadMessageShow();
+    Next(kPause, [this] { TryGetOneMuBiao(); });
 }
 
 void Panel_ShenYuanGuaJi::DoFire() {
@@ -204,7 +152,6 @@ void Panel_ShenYuanGuaJi::LoadKaiQiShow() {
     text_daojishi->SetText(
         Str("目标", target ? NameOf(*target) : "《无》", "，", Blue(currDaoJiShi + 1), "秒后进入战斗"));
     const bool hasGoal =
-        !GetHorns().empty() ||
-        std::ranges::any_of(currCunDang.list_QuYuMuBiao, [this](const auto& each) { return IsWanted(*each); });
+        GetHorn() || std::ranges::any_of(currCunDang.list_QuYuMuBiao, [](const auto& each) { return IsWanted(*each); });
     ShowKaiQi(*btn_guaji, Azure("正在挂机"), Brown("开启挂机"), hasGoal);
 }

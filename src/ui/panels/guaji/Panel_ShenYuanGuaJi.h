@@ -1,5 +1,4 @@
 // Clears one pack of the region after the other. When none is left that is strong enough, it blows a horn of the abyss.
-// What the party can't beat it passes by, and calls none of them.
 #pragma once
 
 #include "ui/framework/widgets/comToggle.h"
@@ -19,11 +18,8 @@ protected:
 
 private:
     void Halt(const std::string& why);
-    bool IsWanted(const QuYuMuBiao& target);
     void TryGetOneMuBiao();
-    void TryGetOneMuBiao(List<Ref<QuYuMuBiao>> wanted);
-    void GoFor(const Ref<QuYuMuBiao>& target);
-    void TryUseShenYuanHaoJiao(List<Text> hopeless = {});  // of those whom the horns may call
+    void TryUseShenYuanHaoJiao();
     void DoFire();
     void LoadMessageShow();
     void LoadSetShow();

@@ -175,13 +175,12 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         menu["探索"] = Red("探索");
         if (!KaiZhan::IsOnce(*target)) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
     }
-    auto& dialog = Open<Panel_MuBiaoHuDong>();
-    dialog.LoadMuBiaoHuDong("聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
-        if (chosen != kGuaJi) return void(DoFire(target));
-        currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
-        Open<Panel_GuaJi>().LoadGuaJi();
-    });
-    if (isDiRen) dialog.LoadShengSuan(target);
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
+            if (chosen != kGuaJi) return void(DoFire(target));
+            currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
+            Open<Panel_GuaJi>().LoadGuaJi();
+        });
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
@@ -192,26 +191,21 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
                                  Tinted("#750000", "选择幽暗通道会大幅度地增加关卡强度，请量力而行！那里雇佣兵进不去"));
     Menu menu;
     if (isOpen) menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
-    OrderedMap<Target> entrances;
-    for (const auto& choice : menu) {
-        const auto& entrance = entrances[choice.first] = New<QuYuMuBiao>(*target);
-        entrance->MName_base = choice.first;
-    }
-    auto& dialog = Open<Panel_MuBiaoHuDong>();
-    dialog.LoadMuBiaoHuDong("邪能裂隙", target->MImg_path, text, menu,
-                            [this, entrances](const std::string& chosen) { DoFire(*entrances.Find(chosen)); });
-    dialog.LoadShengSuan(entrances);
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("邪能裂隙", target->MImg_path, text, menu,
+                                                [this, target](const std::string& entrance) {
+                                                    target->MName_base = entrance;
+                                                    DoFire(target);
+                                                });
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
     const std::string text = Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：",
                                  Blue(target->MNanDu), Described(target), GetOnce(*target));
-    auto& dialog = Open<Panel_MuBiaoHuDong>();
-    dialog.LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
-                            [this, target](const std::string&) {
-                                if (DoFire(target)) HeroManager::ChangeXiYouGuaiPosition(target->MName);
-                            });
-    dialog.LoadShengSuan(target);
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
+                                                [this, target](const std::string&) {
+                                                    if (DoFire(target))
+                                                        HeroManager::ChangeXiYouGuaiPosition(target->MName);
+                                                });
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
@@ -222,7 +216,6 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
                   {"二阶深渊之石", "二阶深渊虫巢", "#842B00", 3},
                   {"三阶深渊之石", "三阶深渊虫巢", "#930000", 5}};
     Menu menu;
-    OrderedMap<Target> nests;
     std::string elsewhere;
     for (const auto& nest : kNests) {
         const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest.stone);
@@ -232,25 +225,25 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
         menu[nest.nest] =
             Str(Tinted(nest.color, "进入", nest.nest), " ",
                 Tinted("#4F4F4F", "[", GoodsManager::GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
-        nests[nest.nest] = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                            .MQuYuName = currQuYu->QName,
-                                            .MType = MuBiaoType::副本,
-                                            .MName = nest.nest,
-                                            .MImg_path = "Img_JianZhu/旋涡",
-                                            .MNanDu = nest.nanDu});
     }
-    const auto enter = [this, nests](const std::string& name) {
+    const auto enter = [this](const std::string& name) {
         const auto nest = std::ranges::find(kNests, name, [](const auto& each) { return each.nest; });
         const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest->stone);
-        if (stone && DoFire(*nests.Find(name))) Action{.pieces = {{stone->GId, 1}}}.Do();
+        if (!stone) return;
+        const auto entrance = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                               .MQuYuName = currQuYu->QName,
+                                               .MType = MuBiaoType::副本,
+                                               .MName = name,
+                                               .MImg_path = "Img_JianZhu/旋涡",
+                                               .MNanDu = nest->nanDu});
+        if (DoFire(entrance)) Action{.pieces = {{stone->GId, 1}}}.Do();
     };
-    auto& dialog = Open<Panel_MuBiaoHuDong>();
-    dialog.LoadMuBiaoHuDong("水晶之柱", target->MImg_path,
-                            Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的一个稀有精英身上带着。"),
-                                "\n提示：", Rust("只允许虫、机械和元素进入！"), "\n虫巢",
-                                Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel), "，进一次用掉一块石头", elsewhere),
-                            menu, enter);
-    dialog.LoadShengSuan(nests);
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "水晶之柱", target->MImg_path,
+        Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的一个稀有精英身上带着。"), "\n提示：",
+            Rust("只允许虫、机械和元素进入！"), "\n虫巢", Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel),
+            "，进一次用掉一块石头", elsewhere),
+        menu, enter);
 }
 
 // --- What works want ---
@@ -266,7 +259,6 @@ void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
                             Str(NameLine(target), Level(encounter->GLevel), "\n难度：", Blue(encounter->GNanDu),
                                 Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(*encounter))),
                             {{"清剿", Red("清 剿")}}, [this, target](const std::string&) { DoFire(target); });
-    dialog.LoadShengSuan(target);
 }
 
 void Panel_Main::PickUpWorkGoods(const Target& target) {

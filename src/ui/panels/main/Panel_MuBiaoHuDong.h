@@ -1,7 +1,7 @@
 // What can be done with a thing: its picture, a text, and up to three choices.
 #pragma once
 
-#include "ui/framework/widgets/comShengSuan.h"
+#include "ui/framework/BaseMonoBehaviour.h"
 
 class Panel_MuBiaoHuDong : public BaseMonoBehaviour {
 public:
@@ -9,17 +9,12 @@ public:
     void LoadMuBiaoHuDong(const std::string& currTitle, const std::string& img_path, const std::string& text_show,
                           const OrderedMap<std::string>& dic_menu,
                           const std::function<void(const std::string&)>& callback);
-    // After it: behind the text stands how a fight against the target would end, or against each of several by its name.
-    void LoadShengSuan(const Ref<QuYuMuBiao>& target) { LoadShengSuan({{"", target}}); }
-    void LoadShengSuan(const OrderedMap<Ref<QuYuMuBiao>>& targets);
 
 private:
     Child<Label> text_title{this, kTitle};
     Child<Image> img_content_show{this, "Image_show/Image"};
     Child<Label> text_content_show{this, "comText"};
-    Child<comShengSuan> class_shengsuan{this, "comText"};
     Child<Button> tran_btn_1{this, "comButton1"};
     Child<Button> tran_btn_2{this, "comButton2"};
     Child<Button> tran_btn_3{this, "comButton3"};
-    OrderedMap<ShengSuan::Word> words;  // by the names of their targets
 };

@@ -67,21 +67,11 @@ std::string CheckPlan(const Text& modelName) {
     return MyTool::JoinStr(lines, "\n");
 }
 
-Ref<QuYuMuBiao> GetTarget(const Text& modelName) {
-    return New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                            .MQuYuName = MapManager::Here(),
-                            .MType = MuBiaoType::副本,
-                            .MName = "血脉试炼",
-                            .MNanDu = 6,
-                            .MDesc = modelName});
-}
-
 }  // namespace
 
 void Panel_main_xuemaishilian::LoadXueMaiShiLian() {
     currModelName = "";
     LoadShow();
-    LoadShengSuan();
     MyOnClick(*btn_tiaozhanshilian, [this] { DoShiLian(); });
 }
 
@@ -103,7 +93,6 @@ void Panel_main_xuemaishilian::LoadModelList() {
                      AudioManager::PlayYinXiao(YinXiao::点击);
                      currModelName = name;
                      LoadShow();
-                     LoadShengSuan();
                  });
              });
 }
@@ -174,20 +163,15 @@ void Panel_main_xuemaishilian::DuiHuan(const Text& key, int cost) {
 
 // --- Ways to earn them ---
 
-// Each trial is another dungeon: the word is about all of them.
-void Panel_main_xuemaishilian::LoadShengSuan() {
-    const bool canFight = !currModelName.empty() && CheckPlan(currModelName).empty();
-    class_shengsuan->GetObject().SetActive(canFight);
-    if (!canFight) return class_shengsuan->Stop();
-    class_shengsuan->LoadShengSuan(GetTarget(currModelName), [this](const ShengSuan::Word& word) {
-        class_shengsuan->GetObject().Get<Label>().SetText(Rust(word.show));
-    });
-}
-
 void Panel_main_xuemaishilian::DoShiLian() {
     if (const std::string lines = CheckPlan(currModelName); !lines.empty())
         return OpenMessageForm_duan("当前不满足以下要求：\n" + Red(lines));
-    Beside<Panel_Main>().DoFire(GetTarget(currModelName));
+    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                                 .MQuYuName = MapManager::Here(),
+                                                 .MType = MuBiaoType::副本,
+                                                 .MName = "血脉试炼",
+                                                 .MNanDu = 6,
+                                                 .MDesc = currModelName}));
 }
 
 void Panel_main_xuemaishilian::DoJinHua() {

@@ -5,7 +5,6 @@
 #include "ui/framework/Shows.h"
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/framework/widgets/comShengSuan.h"
 
 class Panel_main_xuemaishilian : public BaseMonoBehaviour {
 public:
@@ -18,7 +17,6 @@ private:
     void LoadCurrJiFenDuiHuanList();
     void DuiHuan(const Text& key, int cost);
     void TellTiSheng(const Text& key);
-    void LoadShengSuan();
     void DoShiLian();
     void DoJinHua();
 
@@ -33,6 +31,5 @@ private:
     Child<Label> text_none{this, "Scroll View_duihuan/comText_none"};
     Child<comPriceButton> btn_xuemaijinhua{this, "comButton_xuemaijinhua"};
     Child<Button> btn_tiaozhanshilian{this, "comButton_tiaozhanshilian"};
-    Child<comShengSuan> class_shengsuan{this, "comButton_tiaozhanshilian/comText_pingjia"};
     Shows<&CunDang::list_model_jinhua> models{this, [this] { LoadShow(); }};
 };
