@@ -19,7 +19,6 @@
 #include "game/heroes/HeroSkills.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
-#include "game/skills/ZhenFaManager.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -111,7 +110,6 @@ std::string OfUnworn(const Party& party) {
     return "";
 }
 std::string OfRun(const Party& party) { return party.ofRun; }
-std::string OfZhenFa(const Party& party) { return party.isForAll ? ZhenFaManager::WhyNone() : ""; }
 std::string OfNumber(const Party& party) {
     const bool isYongJiu = !party.gate(Hero_save{.HIsGuYongBing = 1});  // raids let no mercenary in
     return party.isForAll && HeroManager::IsShaoRen(isYongJiu)
@@ -144,8 +142,8 @@ std::string OfQuality(const Party& party) {
 }
 
 // What costs the least stands first.
-constexpr std::string (*kHints[])(const Party&) = {OfRest,   OfIdle,    OfUnworn, OfRun,    OfNumber,
-                                                   OfLevels, OfHealers, OfZhenFa, OfQuality};
+constexpr std::string (*kHints[])(const Party&) = {OfRest,   OfIdle,   OfUnworn,  OfRun,
+                                                   OfNumber, OfLevels, OfHealers, OfQuality};
 
 }  // namespace
 

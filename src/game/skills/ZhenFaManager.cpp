@@ -2,40 +2,17 @@
 
 #include <algorithm>
 
-#include "catalogues/MapTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/MapManager.h"
-#include "model/FireFangAn.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
-
-std::string ZhenFaManager::GetLaiYuan() {
-    List<Text> towers;
-    for (const RegionRow& region : tables::regions.Rows())
-        if (MapManager::IsZhuCheng(region.name) && MapManager::HasJianZhu(region.name, "法师塔"))
-            towers.push_back(region.name);
-    return MyTool::JoinStr(towers, "、") + "的法师塔里能学到";
-}
-
-std::string ZhenFaManager::WhyNone() {
-    const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    if (!plan || GetZhenFaObjById(plan->FZhenFaId) || currCunDang.currUserObj->ULevel_jindu < kLevel) return "";
-    const auto& owned = currCunDang.list_zhenfa;
-    const size_t fighters = plan->FRecordList.size();
-    const auto canBeFilled = [&](const auto& each) { return GetZuoBiaoList(each->ZPosition_str).size() <= fighters; };
-    if (owned.empty() ? fighters < 2 : std::ranges::none_of(owned, canBeFilled)) return "";
-    return owned.empty()
-               ? Str("还没有", Brown("阵法"), "，", GetLaiYuan())
-               : Str("有", Brown("阵法"), "没用上：在", Brown("队伍"), "的“", Brown("当前：", plan->FName), "”里选");
-}
 
 Ref<ZhenFa> ZhenFaManager::GetZhenFaObjById(std::string_view zId) {
     return currCunDang.list_zhenfa.Find(&ZhenFa::ZId, zId);

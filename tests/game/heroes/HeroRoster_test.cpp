@@ -17,7 +17,6 @@
 #include "game/heroes/HeroShangZhen.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
-#include "game/skills/ZhenFaManager.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -29,7 +28,6 @@
 #include "model/ShiLi.h"
 #include "model/Skill.h"
 #include "model/User.h"
-#include "model/ZhenFa.h"
 
 namespace {
 
@@ -292,23 +290,6 @@ TEST_F(Roster, TheGrownUpAreNotTooLowForRaidsAndReadWhereBetterPiecesAre) {
     const std::string lacks = HeroManager::GetQueShao(1);
     EXPECT_NE(lacks.find("大灶口"), std::string::npos) << lacks;
     EXPECT_EQ(lacks.find("柜台镇"), std::string::npos) << "who wants a standing of 2000";
-}
-
-TEST_F(Roster, WhoeverLosesWithoutAFormationReadsSoFromTheLevelOnThatBringsThem) {
-    Own({"main", "friend"});
-    currCunDang.list_FireFangAn = {
-        New<FireFangAn>({.FRecordList = {New<Placed>({"main", 3, 7}), New<Placed>({"friend", 2, 7})}})};
-    const auto lacks = [] { return HeroManager::GetQueShao(1); };
-    currCunDang.currUserObj->ULevel_jindu = ZhenFaManager::kLevel - 1;
-    EXPECT_EQ(lacks().find("阵法"), std::string::npos);
-    currCunDang.currUserObj->ULevel_jindu = ZhenFaManager::kLevel;
-    EXPECT_NE(lacks().find("法师塔里能学到"), std::string::npos);
-    currCunDang.list_zhenfa = {New<ZhenFa>({.ZId = "eyes", .ZPosition_str = "1_3,2_3,4_2"})};
-    EXPECT_EQ(lacks().find("阵法"), std::string::npos) << "two can't fill three eyes";
-    currCunDang.list_zhenfa[0]->ZPosition_str = "2_3,4_3";
-    EXPECT_NE(lacks().find("没用上"), std::string::npos);
-    currCunDang.list_FireFangAn[0]->FZhenFaId = "eyes";
-    EXPECT_EQ(lacks().find("阵法"), std::string::npos);
 }
 
 TEST_F(Roster, WhoeverWearsAnEmptySetIsNotSentToTheSmith) {

@@ -208,7 +208,7 @@ std::string Panel_FuBen_Msg::GetDanger(int nanDu) const {
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
     const Action entry = GetEntry(nanDu);
-    if (const std::string refusal = entry.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     const std::string danger = GetDanger(nanDu);
     if (entry.gold < 1 && danger.empty()) return DoFire(nanDu);
     const std::string ticket =

@@ -129,7 +129,7 @@ void Panel_ZhiYeXunZhangList::ChongZhi() {
 void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
     const XunZhang medal = currZhiYeXunZhang;
     const auto into = [=](const Text& name) { return Hero_ZhiYeXunZhangManager::ChongZhi_one(medal, skillName, name); };
-    if (const std::string why = into("").GetRefusalShow(); !why.empty()) return OpenWaringForm(why);
+    if (const std::string why = into("").GetRefusal(); !why.empty()) return OpenWaringForm(why);
     Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
         Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*medal, skillName),
         [=, this](const Ref<Skill_BeiDong>& chosen) {

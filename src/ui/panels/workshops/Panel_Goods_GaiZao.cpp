@@ -126,7 +126,7 @@ void Panel_Goods_GaiZao::ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui) {
     const auto into = [=, this](const Text& name) {
         return GoodsManager::ChongZhiCiZhui(gObj_select->GId, ciZhui, name);
     };
-    if (const std::string why = into(choices.empty() ? "" : choices[0]->SName).GetRefusalShow(); !why.empty())
+    if (const std::string why = into(choices.empty() ? "" : choices[0]->SName).GetRefusal(); !why.empty())
         return OpenWaringForm(why);
     Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
         choices,

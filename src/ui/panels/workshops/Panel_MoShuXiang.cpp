@@ -32,8 +32,7 @@ void Panel_MoShuXiang::LoadMoShuXiang() {
 // --- What is shown ---
 
 void Panel_MoShuXiang::LoadPeiFangList(PageToShow page) {
-    const std::string unread = GoodsManager::GetMeiXue("合成配方");
-    pages.none = "还没学会任何合成配方。" + (unread.empty() ? "副本里会掉落" : unread);
+    pages.none = "还没学会任何合成配方";
     pages.then = [this](const auto& listed) {
         const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
         if (!KeepChosen(currPeiFang, listed, nameOf) && !listed.empty()) return pages.Show(kSamePage);

@@ -5,10 +5,8 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
-#include "game/goods/GoodsZhiZao.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -36,8 +34,7 @@ void Panel_PeiFangXueXi::LoadPeiFangXueXi() {
 
 void Panel_PeiFangXueXi::LoadPeiFangList(PageToShow page) {
     const std::string& type = class_type->getCurrActionBtnText();
-    const int next = GoodsManager::GetXueXiDengJi_next(type);
-    pages.none = next > 0 ? Str("这一类的配方，到 ", next, " 级才有新的教") : "这一类没有可学的配方";
+    pages.none = "这一类没有可学的配方";
     pages.Load(
         GoodsManager::GetPeiFangListForXueXi(type), "Prefabs/Main/one_peifang_prefab",
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) { LoadPeiFang(cell, *peiFang); }, page);
@@ -55,13 +52,9 @@ void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) 
 
 void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
     const auto sample = samples.Get(peiFang);
-    // Who makes a bandage also applies it, which its own sheet tells.
-    std::string recipe = GoodsManager::GetYaoQiu(*sample).empty() ? GoodsManager::GetZhiZaoYaoQiu(peiFang) + "\n" : "";
-    if (const std::string kanYunQi = samples.GetKanYunQi(peiFang); !kanYunQi.empty()) recipe += kanYunQi + "\n";
-    recipe += "配方：";
+    std::string recipe = "配方：";
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
-        recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount), "  ",
-                      Grey(GoodsManager::GetLaiYuan_one(need->GName)));
+        recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount));
     const auto learn = [this, peiFang](const std::string&) {
         Do(GoodsManager::XueXiPeiFang(peiFang), [&] {
             AudioManager::PlayYinXiao(YinXiao::打造);
