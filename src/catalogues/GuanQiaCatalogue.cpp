@@ -200,13 +200,6 @@ const HeroFenBuModel* GuanQiaCatalogue::FindEnemyOfFuBen(std::string_view qName,
     return nullptr;
 }
 
-std::string_view GuanQiaCatalogue::GetFuBenOfModel(std::string_view qName, std::string_view modelName) {
-    for (const GuanQia* dungeon : FindFuBen(qName))
-        for (const Enemy& enemy : enemies.FindAll(dungeon->GName))
-            if (enemy.HName_Base == modelName) return dungeon->GName;
-    return {};
-}
-
 const XinBingShiLian* GuanQiaCatalogue::GetXinBingShiLian(std::string_view town, int order) {
     for (const XinBingShiLian& row : trials.FindAll(town))
         if (row.order == order) return &row;

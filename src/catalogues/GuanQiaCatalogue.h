@@ -34,7 +34,6 @@ std::vector<const GuanQia*> FindFuBen(std::string_view qName);  // a region's du
 // Who is called that, in an encounter or in any dungeon of a region. Null: nobody.
 const HeroFenBuModel* FindEnemy(std::string_view gName, std::string_view hName);
 const HeroFenBuModel* FindEnemyOfFuBen(std::string_view qName, std::string_view hName);
-std::string_view GetFuBenOfModel(std::string_view qName, std::string_view modelName);  // a region's; none: empty
 
 // The same for clearing works that have no encounter of their own here (GuanQiaWork.cpp).
 const GuanQia* FindOfWork(std::string_view gName);

@@ -36,20 +36,3 @@ std::vector<Row> RowsFor(const Table<Row>& table, std::string_view who) {
 std::vector<Ware> ShiLiCatalogue::GetShop(std::string_view who) { return RowsFor(shops, who); }
 std::vector<Gift> ShiLiCatalogue::GetGifts(std::string_view who) { return RowsFor(gifts, who); }
 std::vector<Piece> ShiLiCatalogue::GetArmoury(std::string_view who) { return RowsFor(armouries, who); }
-
-List<Text> ShiLiCatalogue::GetWaresFor(std::string_view currency) {
-    List<Text> wares;
-    for (const Ware& ware : shops.Rows())
-        if (ware.currency == currency && !wares.Contains(ware.goods)) wares.push_back(ware.goods);
-    return wares;
-}
-std::string_view ShiLiCatalogue::WhoIsGiven(std::string_view goods) {
-    const auto gift = std::ranges::find(gifts.Rows(), goods, &Gift::goods);
-    return gift == gifts.Rows().end() ? "" : gift->who;
-}
-List<Text> ShiLiCatalogue::GetSmiths(std::string_view material) {
-    List<Text> smiths;
-    for (const Piece& piece : armouries.Rows())
-        if (!smiths.Contains(piece.who) && MyTool::AsksFor(piece.materials, material)) smiths.push_back(piece.who);
-    return smiths;
-}

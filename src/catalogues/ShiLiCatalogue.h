@@ -33,9 +33,4 @@ std::vector<Ware> GetShop(std::string_view who);
 std::vector<Gift> GetGifts(std::string_view who);
 std::vector<Piece> GetArmoury(std::string_view who);
 
-// Of all of them, for who asks what a goods is good for.
-List<Text> GetWaresFor(std::string_view currency);
-std::string_view WhoIsGiven(std::string_view goods);  // empty: nobody wants it
-List<Text> GetSmiths(std::string_view material);      // whose armouries work it
-
 }  // namespace ShiLiCatalogue

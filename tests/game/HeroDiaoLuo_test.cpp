@@ -79,6 +79,7 @@ TEST(Loot, FitsWhoLeftIt) {
     currCunDang = {};
 }
 
+// Strong enemies leave an essence of their race from level 55 on.
 TEST(Loot, ComesFromThoseWhoLiveAtThatLevel) {
     std::map<Text, int> highest;  // by race
     for (const RegionRow& region : tables::regions.Rows())
@@ -87,12 +88,8 @@ TEST(Loot, ComesFromThoseWhoLiveAtThatLevel) {
                 int& level = highest[Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HSort];
                 level = std::max(level, region.level);
             }
-    for (const char* name : {"元素结晶", "恶魔精华", "野兽精华", "死灵精华", "巨龙精华", "蜂巢精华", "机械核心",
-                             "混沌精华", "荒野精华", "恶魔布"}) {
-        const std::string who = HeroManager::GetWhoLeaves(name);  // "55级以上的强敌（…）"
-        for (const Text& race : HeroManager::GetHeroSortNameAll(false))
-            EXPECT_TRUE(who.find(race) == who.npos || highest[race] >= std::stoi(who)) << name << " " << race;
-    }
+    for (const char* race : {"元素", "恶魔", "野兽", "亡灵", "龙", "虫", "机械", "其它"})
+        EXPECT_GE(highest[race], 55) << race;
 }
 
 TEST(Loot, IsToldToBeSoldWhereTheFilterLeavesNoEquipment) {

@@ -74,20 +74,8 @@ TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
 
     hero->HJingLi = better->HJingLi = 9;
     Stage::Root().Get<Panel_ZiYuanCaiJi>("Main/Panel_ZiYuanCaiJi").LoadZiYuanCaiJi(herb, {});
-    EXPECT_THAT(TextOf("Panel_ZiYuanCaiJi", "comButton/Text"), testing::HasSubstr("精力不够"));  // and not his skill
-
-    hero->HJingLi = better->HJingLi = 100;
-    // They are of level 40, and fall at last: nobody else has to learn it.
-    for (const auto& [level, isFallen, advice] :
-         {std::tuple{40, 0, "会越练越高"}, {50, 0, "升到"}, {40, 1, "倒下了"}}) {
-        const auto tooHard = MapManager::CreateMuBiaoObjFor_ziyuan("借种仓", "草药", level, true);
-        hero->HZhuanYeLevel = better->HZhuanYeLevel = 100;
-        hero->HIsSiWang = better->HIsSiWang = isFallen;
-        Stage::Root().Get<Panel_ZiYuanCaiJi>("Main/Panel_ZiYuanCaiJi").LoadZiYuanCaiJi(tooHard, {});
-        EXPECT_THAT(TextOf("Panel_ZiYuanCaiJi", "comScrollText_withborder/comScrollText/Viewport/Content"),
-                    testing::HasSubstr(advice))
-            << tooHard->MName;
-    }
+    Tap(In("Panel_ZiYuanCaiJi", "comButton"));
+    EXPECT_EQ(Toast(), "找不到能开采此资源的人才！");
 }
 
 TEST_F(CaiJiPanels, WhoGathersForAWorkWithAFullBagReadsWhereItIs) {

@@ -17,7 +17,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuWu.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/goods/GoodsPeiFang.h"

@@ -43,7 +43,7 @@ void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
     if (!trade || needed < 0 || (*trade)->Value_int < needed) return;
     auto hide = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(GoodsSort::材料, GoodsType::毛皮, victim.HLevel);
     if (!hide) return;
-    if (hide->GName_Base == HeroManager::kLongPi && (victim.HSort != ZhongZu::龙 || Roll() <= 69))
+    if (hide->GName_Base == "龙皮" && (victim.HSort != ZhongZu::龙 || Roll() <= 69))
         hide = Goods_BaseManager::CreateGoodsBaseByName_base("硬甲皮");
     loot.push_back(GoodsManager::CreateGoodsObjByGoodsBase(hide, 1));
     ++(*trade)->Value_int2;

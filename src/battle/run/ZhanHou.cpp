@@ -12,7 +12,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsFuMo.h"
-#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
@@ -102,20 +101,16 @@ std::vector<Text> GetShouLingBeiDong(const GuanQia& guanQia) {
 }
 
 std::string KeYinBaoZhu(const TanSuo& run) {
-    const auto orbs = [](const auto& goods) { return goods->GName_base == "灵魂宝珠"; };
+    const auto isOrb = [](const auto& goods) { return goods->GName_base == "灵魂宝珠"; };
     const auto& bag = currCunDang.list_goods_baoguo;
-    const auto found = std::ranges::find_if(bag, orbs);
-    if (found == bag.end()) return "";
-    Goods& orb = **found;
-    if (const std::string note = GoodsManager::CheckBaoZhu(orb); !note.empty()) return Str("\n灵魂宝珠：", note);
+    if (std::ranges::count_if(bag, isOrb) != 1) return "";
+    Goods& orb = **std::ranges::find_if(bag, isOrb);
     const auto names = GetShouLingBeiDong(*run.TGuanQiaObj);
     if (names.empty()) return "";
     if (orb.GFuJiaMsg.empty())
         orb.GFuJiaMsg =
             Joined(Draw(names, 2), ",", [](const Text& name) { return Str(name, "_", MyTool::RollDianOne(6, 10)); });
-    const auto won = run.TListZhanLiPin.Find(&Goods::GName_base, orb.GName_base);  // from now on neither helps
-    return Str("\n灵魂宝珠刻印了技能： ", Rust(orb.GFuJiaMsg),
-               won ? "\n又得了一颗：" + GoodsManager::CheckBaoZhu(*won) : "");
+    return Str("\n灵魂宝珠刻印了技能： ", Rust(orb.GFuJiaMsg));
 }
 
 std::string GetYuYanLine(const TanSuo& run) {

@@ -18,9 +18,8 @@ inline constexpr ZhuanYe kZhuanYe[] = {{"采药", GoodsType::草药, "采 药"},
                                        {"采矿", GoodsType::矿物, "采 矿"},
                                        {"钓鱼", GoodsType::鱼货, "钓 鱼"},
                                        {"开锁", GoodsType::宝箱, "打开宝箱"}};
-inline constexpr int kJingLi = 10;      // the energy that one gathering takes
-inline constexpr int kXueHui = 2;       // the trade points that it teaches
-inline constexpr int kXiYouLevel = 50;  // the rarest herb grows, and crystals lie, where it is so hard
+inline constexpr int kJingLi = 10;  // the energy that one gathering takes
+inline constexpr int kXueHui = 2;   // the trade points that it teaches
 
 // Null: none does.
 const ZhuanYe* FindByType(std::string_view gType);

@@ -148,12 +148,6 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByCangBaoTu() {
     return list;
 }
 
-bool GoodsManager::IsInBaoZang(std::string_view gName) {
-    const auto isMeant = [=](std::string_view name) { return name == gName; };
-    return gName == kSeal || std::ranges::any_of(kSets, isMeant) ||
-           std::ranges::any_of(kBuried, isMeant, [](const auto& each) { return each.first; });
-}
-
 GoodsManager::GoodsList GoodsManager::GetGoodsListByFuHuaLieXie(int currQiangDu) {
     auto list = GoodsList::Empty();
     if (currQiangDu == 0) return list;

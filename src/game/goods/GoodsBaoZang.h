@@ -10,7 +10,6 @@ namespace GoodsManager {
 
 GoodsList GetGoodsListByKaiBaoXiang(int gLevel, int currCount);  // in so many chests, the gold first
 GoodsList GetGoodsListByCangBaoTu();                             // where a map leads
-bool IsInBaoZang(std::string_view gName);                        // and what one goes there for
 GoodsList GetGoodsListByFuHuaLieXie(int currQiangDu);            // behind a rift; nothing where it has no strength
 List<Text> GetZhuangBeiCiZhuiList();     // the special affixes that treasure maps and exchanges give
 List<Text> GetTeShuJiNengShiNameList();  // the skills on the stones that lie behind rifts

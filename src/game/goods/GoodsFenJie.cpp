@@ -39,8 +39,6 @@ using Chances = std::array<int, kCount>;
 constexpr Chances kWeapon[] = {{0, 0, 0, 30, 100}, {0, 0, 30, 100, 50}, {0, 30, 100, 50, 0}, {40, 100, 50, 0, 0}};
 constexpr Chances kOther[] = {{0, 0, 0, 20, 100}, {0, 0, 20, 100, 50}, {0, 20, 100, 50, 0}, {20, 100, 50, 0, 0}};
 
-constexpr const char* kFenChen = "粉尘";  // whatever is taken apart falls to it
-
 constexpr int kLeastPinZhi = 2;  // plainer gear, such as smiths sell, can't be taken apart
 bool CanFenJie(const Goods& gObj) { return gObj.GPinZhi >= kLeastPinZhi && GoodsManager::IsFreeZhuangBei(gObj); }
 
@@ -51,31 +49,6 @@ bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
 }
 
 }  // namespace
-
-std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
-    if (gName == kFenChen) return Str("用符文棒分解", kLeastPinZhi, "阶以上的装备");
-    int from = -1, to = 0, above = kTiers[0].gLevel + 1;
-    size_t material = 0;
-    for (const Tier& tier : kTiers) {
-        if (const auto found = std::ranges::find(tier.names, gName); found != tier.names.end()) {
-            if (from < 0) to = above - 1;
-            from = tier.gLevel;
-            material = size_t(found - tier.names.begin());
-        }
-        above = tier.gLevel;
-    }
-    if (from < 0) return "";
-    constexpr int kMostPinZhi = kLeastPinZhi + int(std::size(kOther)) - 1;
-    // The finest gear holds no dust, but for the first levels'.
-    const auto holds = [=](int pinZhi) { return from == 0 || kOther[pinZhi - kLeastPinZhi][material] > 0; };
-    int least = kLeastPinZhi, most = kMostPinZhi;
-    while (!holds(least)) ++least;
-    while (!holds(most)) --most;
-    const std::string quality = least == most         ? Str(least, "阶")
-                                : most == kMostPinZhi ? Str(least, "阶以上")
-                                                      : Str(least, "到", most, "阶");
-    return Str("用符文棒分解", from == to ? Str(to) : Str(std::max(from, 1), "到", to), "级", quality, "的装备");
-}
 
 FenJieGuoLv GoodsManager::GetFenJieGuoLv() {
     FenJieGuoLv guoLv{UserManager::GetUserSetByKey_int("最高分解等级"),
@@ -122,7 +95,7 @@ GoodsManager::GoodsList GoodsManager::GetFenJieCaiLiaoByGoods(const Goods& gObj)
     GoodsList materials = GoodsList::Empty();
     const auto add = [&](std::string_view name) { materials.push_back(CreateGoodsObjByGNameBase(name, 1)); };
     if (MyTool::Rolls(50)) add(isWeapon ? "破损的零件" : "破布");
-    add(kFenChen);
+    add("粉尘");
     for (size_t i = 0; i < kCount; ++i)
         if (!tier.names[i].empty() && MyTool::Rolls(chances[i])) add(tier.names[i]);
     return materials;

@@ -24,8 +24,6 @@ bool CanPiLiangFenJie(int gPinZhi);                      // all of a quality at 
 GoodsList GetFenJieCaiLiaoByGoods(const Goods& gObj);  // by chance; the piece itself stays
 // Materials in their place; whoever is the company's best enchanter learns from it.
 Action FenJie(const GoodsList& pieces);
-// Where a material comes from: "用符文棒分解40到49级的装备". Empty: not from there.
-std::string GetFenJieLaiYuan(std::string_view gName);
 // Loot as it is picked up: materials in place of the equipment that the player's filter refuses.
 GoodsList TryGetAutoFenJieGoodsList(const GoodsList& list_goods);
 // One piece out of five, for gold; as many as the bag allows, up to the count.

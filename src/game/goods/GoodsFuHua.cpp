@@ -149,11 +149,6 @@ Action GoodsManager::FuHuaZhuangBei(std::string_view gId) {
     });
 }
 
-bool GoodsManager::IsForFuHua(std::string_view gName) {
-    return std::ranges::any_of(Prices(), [&](const auto& each) { return each.second.goods.Contains(Text(gName)); }) ||
-           std::ranges::any_of(kJingHua, [&](const auto& each) { return each.second.first == gName; });
-}
-
 int GoodsManager::GetFuHuaBaiFenBiBySuiJi() {
     return RollBand({{100, 25, 25}, {95, 23, 24}, {73, 19, 22}, {1, 15, 18}});
 }

@@ -14,7 +14,6 @@ GoodsList GetFuHuaList(std::string_view gSort);  // what of a sort can be corrup
 Action FuHuaZuoQi(std::string_view gId);
 Action FuHuaZhuangBei(std::string_view gId);
 int GetFuHuaBaiFenBiBySuiJi();
-bool IsForFuHua(std::string_view gName);  // whether it takes such goods
 std::string GetFuHuaShuoMing(std::string_view shuXingName, int val_fuhua);
 
 }  // namespace GoodsManager

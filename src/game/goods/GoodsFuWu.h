@@ -1,4 +1,4 @@
-// What some people give for what the player has: goods, or a companion.
+// What people sell, and what some give for what the player has: goods, or a companion.
 #pragma once
 
 #include <span>
@@ -13,6 +13,8 @@ struct FuWuDuiHuan {
 };
 
 namespace GoodsManager {
+
+OrderedMap<int> GetHuoJia(std::string_view building);  // what every "旅店" or "工匠大厅" sells, and how many of each
 
 std::span<const FuWuDuiHuan> GetFuWuDuiHuanList(std::string_view service);  // "收礼盒" or "收芯片"
 Ref<Hero_save> CreateSuiCong(const FuWuDuiHuan& exchange);                  // the companion who would come

@@ -5,7 +5,6 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/JunLiangCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
-#include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/Lookup.h"
@@ -16,20 +15,10 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsKongWei.h"
-#include "game/goods/GoodsLaiYuan.h"
-#include "game/goods/GoodsPeiFang.h"
-#include "game/goods/GoodsYongTu.h"
-#include "game/goods/GoodsZhiZao.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroShangZhen.h"
-#include "game/heroes/HeroXingDong.h"
-#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserManager.h"
-#include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -37,7 +26,6 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
-#include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -64,11 +52,6 @@ std::string ExtraOf(const Goods& gObj) {
 
 // A magic box's recipe is kept with its kind: "特殊|预言宝珠".
 std::string_view WithoutKind(std::string_view peiFang) { return peiFang.substr(peiFang.find('|') + 1); }
-
-// What a paper teaches to make. Null: nothing that is known.
-Ref<PeiFangModel> RecipeOn(const Goods& gObj) {
-    return gObj.GName_base == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(gObj.GFuJiaMsg) : nullptr;
-}
 
 bool Has(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
 
@@ -106,26 +89,9 @@ std::string TellFuMo(const Goods& gObj) {
     return Str("\n附加：", fuMo ? SkillManager::GetSkill_SkillBeiDongShowName(*fuMo, true) : Str(gObj.GFuJiaMsg));
 }
 
-std::string TellXunZhang(const Goods& gObj) {  // the profession stands first, the skills last
-    const std::string_view fuJia = gObj.GFuJiaMsg, zhiYe = fuJia.substr(0, fuJia.find('|'));
-    return FuJia(Str(Hero_ZhiYeXunZhangManager::GetPinJieNeed({.XPinJie = gObj.GPinZhi}), " 阶起的",
-                     zhiYe == ZhiYe::通用 ? "人" : zhiYe, "能戴", fuJia.ends_with('|') ? "，技能随机" : ""));
-}
-
-std::string TellPeiFang(const Goods& gObj) {
-    const auto recipe = RecipeOn(gObj);
-    if (!recipe) return FuJia(gObj.GFuJiaMsg);
-    List<Text> materials;
-    for (const auto& [name, count] : GoodsManager::GetPeiFangCaiLiao(*recipe))
-        materials.push_back(Str(name, " × ", count));
-    return FuJia(WithoutKind(gObj.GFuJiaMsg)) + Str("\n材料：", Olive(MyTool::JoinStr(materials, "、")));
-}
-
 std::string FuJiaLine(const Goods& gObj) {
     static constexpr std::pair<std::string_view, std::string (*)(const Goods&)> kByKind[] = {
-        {"炉石", TellLuShi},   {"语言书籍", TellYuYan}, {"任务卷轴", TellJuanZhou},
-        {"配方", TellPeiFang}, {"附魔配方", TellFuMo},  {"职业勋章", TellXunZhang},
-    };
+        {"炉石", TellLuShi}, {"语言书籍", TellYuYan}, {"任务卷轴", TellJuanZhou}, {"附魔配方", TellFuMo}};
     if (gObj.GName_base == "任务品") return TellWork(gObj);
     if (gObj.GFuJiaMsg.empty() || gObj.GName_base == "生命契约") return "";  // whose name stands behind its own
     if (const auto tell = Lookup(kByKind, gObj.GName_base)) return tell(gObj);
@@ -139,18 +105,10 @@ std::string BaoZhuLines(const Goods& gObj) {
     std::string lines;
     for (const auto& skill : SkillManager::JieXiSkillBeiDongStr(gObj.GFuJiaMsg))
         lines += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
-    lines = lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
-    if (const std::string note = GoodsManager::CheckBaoZhu(gObj); !note.empty()) lines += "\n" + note;
-    return lines;
+    return lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
 }
 
 }  // namespace
-
-std::string GoodsManager::CheckBaoZhu(const Goods& gObj) {
-    const auto isOther = [&](const auto& each) { return each->GName_base == gObj.GName_base && each->GId != gObj.GId; };
-    const bool isOnly = std::ranges::none_of(currCunDang.list_goods_baoguo, isOther);
-    return gObj.GName_base != "灵魂宝珠" || isOnly ? "" : Str(Red("包裹里只能带一颗，多了都不起作用"));
-}
 
 std::string GoodsManager::GetGoodsShowName(const Goods& gObj) {
     const std::string plain =
@@ -221,35 +179,11 @@ bool GoodsManager::CheckIsDaoJu(std::string_view gName_base) {
     return std::ranges::find(kAll, gName_base) != std::end(kAll);
 }
 
-std::string GoodsManager::GetYaoQiu(const Goods& gObj) {
-    if (gObj.GName_base == "生命契约") {
-        const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj.GFuJiaMsg, 1);
-        return hero ? HeroManager::GetShangZhenYaoQiu(HeroManager::CreateHeroSaveObjByHObj(*hero, false)) : "";
-    }
-    const Text& type = gObj.GObj_base->GType;
-    if (const char* trade = type == GoodsType::宝箱         ? "开锁"
-                            : type == GoodsType::绷带       ? "急救"
-                            : CheckIsDaoJu(gObj.GName_base) ? "工程"
-                                                            : nullptr)
-        return "\n" + HeroManager::GetZhuanYeYaoQiu(trade, GetZhuanYeValueByGoodsLevel(gObj.GObj_base->GLevel));
-    const auto recipe = RecipeOn(gObj);
-    if (!recipe) return "";
-    return "\n" + (User_OtherManager::CheckPeiFangIsXueXi(recipe->PGoodsName) ? Str(Red("已掌握此配方"))
-                                                                              : GetZhiZaoYaoQiu(*recipe));
-}
-
 std::string GoodsManager::GetGoodsMore(const Goods& gObj) {
-    std::string text = FuJiaLine(gObj) + BaoZhuLines(gObj) + GetYaoQiu(gObj);
-    if (const std::string uses = GetYongTu(gObj.GName_base); !uses.empty()) text += Str("\n用途：", Olive(uses));
-    if (const std::string from = GetLaiYuan(gObj.GName_base); !from.empty()) text += Str("\n来源：", Olive(from));
+    std::string text = FuJiaLine(gObj) + BaoZhuLines(gObj);
     if (!gObj.GObj_base->GDesc.empty()) text += Str("\n描述：", Olive(GetGoodsDesc(*gObj.GObj_base)));
     if (IsStone(gObj))
         text += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
-    if (GetBaoShiType(gObj.GName_base) == "各色宝石")
-        if (const auto skill = SkillManager::CreateSkill_SkillBeiDongByNameStr(GetXiangQianSkill(gObj)))
-            text += Str("\n", Brown("镶在防具和饰品上："), SkillManager::GetSkill_SkillBeiDongShowName(*skill, true));
-    if (const int cells = GetBeiBaoKongJianByName(gObj.GName_base))
-        text += Str("\n", Brown("放进城里银行的", Blue("扩展栏位"), "，能装", Blue(cells), "样东西"));
     if (gObj.GName_base == "传送卷轴") text += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));
     return text + GetJunLiangDuiHuanShow(gObj.GName);
 }

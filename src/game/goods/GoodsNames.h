@@ -11,15 +11,12 @@ namespace GoodsManager {
 
 std::string GetGoodsShowName(const Goods& gObj);
 std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);  // empty: no such goods
-// What there is to tell beside its kind, name and numbers: what it is for, where it comes from … in lines.
+// What there is to tell beside its kind, name and numbers, in lines.
 std::string GetGoodsMore(const Goods& gObj);
-// What it takes beside having it, or that it is learnt already: a line each, to stand below a question.
-std::string GetYaoQiu(const Goods& gObj);
 std::string GetGoodsOwned(const Goods& gObj);               // how many the player has, of what isn't his yet
 bool CheckIsKouLiang(const Goods_Base& gObj_base);          // food against hunger: a certain soup only teaches
 List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();   // food for rations, on the player's side
 std::string GetJunLiangDuiHuanShow(std::string_view food);  // a line: where, and for how many. Empty: nowhere
-std::string CheckBaoZhu(const Goods& gObj);                 // of soul orbs only one helps. Empty: there is no other
 bool CheckIsDaoJu(std::string_view gName_base);             // what an engineer uses in a battle
 // The skill in a stone, at the level that it gives. Empty: none that is known.
 std::string GetBaoShiSkillShow(const Goods& gObj, bool showDesc = false);

@@ -10,7 +10,6 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/player/User_OtherManager.h"
@@ -91,55 +90,18 @@ OrderedMap<int> GoodsManager::GetPeiFangCaiLiao(const PeiFangModel& peiFang, int
 
 // --- What churches teach ---
 
-namespace {
-// What the player doesn't know yet, now or one day.
-List<Ref<PeiFangModel>> TaughtOf(std::string_view type) {
-    auto all = PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(type);
-    std::erase_if(all, [](const auto& peiFang) {
-        return peiFang->PGetWay != "教堂学习" || User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName) ||
-               !GoodsManager::GetGoodsBaseByPeiFang(*peiFang);
-    });
-    return all;
-}
-}  // namespace
-
 List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListForXueXi(std::string_view currType) {
-    auto offer = TaughtOf(currType);
-    std::erase_if(offer,
-                  [](const auto& peiFang) { return GetXueXiDengJi(*peiFang) > currCunDang.currUserObj->ULevel_jindu; });
+    auto offer = PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(currType);
+    std::erase_if(offer, [](const auto& peiFang) {
+        return peiFang->PGetWay != "教堂学习" || User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName) ||
+               !GetGoodsBaseByPeiFang(*peiFang) || GetXueXiDengJi(*peiFang) > currCunDang.currUserObj->ULevel_jindu;
+    });
     return offer;
 }
 
 int GoodsManager::GetXueXiDengJi(const PeiFangModel& peiFang) {
     const auto base = GetGoodsBaseByPeiFang(peiFang);
     return base ? base->GLevel : 0;
-}
-
-int GoodsManager::GetXueXiDengJi_next(std::string_view currType, const IsMeant& isMeant) {
-    int next = 0;
-    for (const auto& peiFang : TaughtOf(currType)) {
-        if (isMeant && !isMeant(*peiFang)) continue;
-        const int level = GetXueXiDengJi(*peiFang);
-        next = next == 0 ? level : std::min(next, level);
-    }
-    return next;
-}
-
-std::string GoodsManager::GetMeiXue(std::string_view currType, const IsMeant& isMeant) {
-    const std::string where = GetWeiYong([&](const Goods& gObj) {
-        const auto peiFang =
-            gObj.GName_base == "配方" ? PeiFangCatalogue::CreatePeiFangModelObjByName(gObj.GFuJiaMsg) : nullptr;
-        return peiFang && peiFang->PType == currType && (!isMeant || isMeant(*peiFang)) &&
-               !User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName);
-    });
-    return where.empty() ? "" : "有一张配方" + where;
-}
-
-std::string GoodsManager::GetXueXiMsg(std::string_view currType, const IsMeant& isMeant) {
-    if (std::string unread = GetMeiXue(currType, isMeant); !unread.empty()) return unread;
-    const int next = GetXueXiDengJi_next(currType, isMeant);
-    if (next == 0) return "教堂也不教";
-    return next <= currCunDang.currUserObj->ULevel_jindu ? "教堂里有人教" : Str("教堂到 ", next, " 级才教");
 }
 
 int GoodsManager::GetXueFei(const PeiFangModel& peiFang) { return GetXueXiDengJi(peiFang) * 40 + 100; }

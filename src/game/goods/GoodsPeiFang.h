@@ -1,7 +1,6 @@
 // Recipes: those that the player has learned or can learn, and what they make. By name and by type: PeiFangCatalogue.
 #pragma once
 
-#include <functional>
 #include <string>
 #include <string_view>
 
@@ -28,12 +27,6 @@ OrderedMap<int> GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count = 1);
 // Those of a type that the player is good enough for and hasn't learned.
 List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
 int GetXueXiDengJi(const PeiFangModel& peiFang);  // the player's level from which it is taught
-// And from which they teach the first that he hasn't learned, of those of a type that are meant. 0: they teach none.
-using IsMeant = std::function<bool(const PeiFangModel& peiFang)>;
-int GetXueXiDengJi_next(std::string_view currType, const IsMeant& isMeant = {});
-// A recipe of this type that the player has and hasn't read: "有一张配方在仓库里，先去取". The empty text: he has none.
-std::string GetMeiXue(std::string_view currType, const IsMeant& isMeant = {});
-std::string GetXueXiMsg(std::string_view currType, const IsMeant& isMeant = {});  // "教堂里有人教"
 int GetXueFei(const PeiFangModel& peiFang);
 Action XueXiPeiFang(const PeiFangModel& peiFang);
 

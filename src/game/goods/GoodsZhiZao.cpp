@@ -6,7 +6,6 @@
 #include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
-#include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
@@ -132,13 +131,6 @@ int GoodsManager::GetZhiZaoLevelNeed(const PeiFangModel& peiFang) {
     return GetZhuanYeValueByGoodsLevel(GetGoodsBaseByPeiFang(peiFang)->GLevel);
 }
 
-std::string GoodsManager::GetZhiZaoYaoQiu(const PeiFangModel& peiFang) {
-    if (peiFang.PType == "附魔")
-        return Str("只能附在品阶 3 起的", Wine(MyTool::Replace(peiFang.PXianDing, ",", "和")), "上，不需要专业");
-    if (peiFang.PType == "合成配方") return "放进魔术箱合成";
-    return HeroManager::GetZhuanYeYaoQiu(GetZhiZaoZhuanYe(peiFang), GetZhiZaoLevelNeed(peiFang));
-}
-
 Ref<Hero_save> GoodsManager::GetZhiZaoHero(const ZhiZao& order) {
     return HeroManager::GetZhiZaoRen(GetZhiZaoZhuanYe(*order.peiFang), GetZhiZaoLevelNeed(*order.peiFang),
                                      kJingLi * order.count);
@@ -147,19 +139,6 @@ Ref<Hero_save> GoodsManager::GetZhiZaoHero(const ZhiZao& order) {
 bool GoodsManager::CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang) {
     return hero.HZhuanYeLevel <
            std::min(GetZhiZaoLevelNeed(peiFang) + kXueHui, HeroManager::GetMaxZhuanYeLevel(hero.HLevel));
-}
-
-std::string_view GoodsManager::GetLianShou(const Hero_save& hero) {
-    const auto hasSome = [&](auto listOf) {
-        return std::ranges::any_of(kLei, [&](const Lei& lei) {
-            return lei.zhuanYe == hero.HZhuanYe && std::ranges::any_of(listOf(lei.type), [&](const auto& peiFang) {
-                       return GetZhiZaoLevelNeed(*peiFang) <= hero.HZhuanYeLevel && CanXueHui(hero, *peiFang);
-                   });
-        });
-    };
-    return hasSome(GetPeiFangListByTiaoJian) ? "先做容易的来练"
-           : hasSome(GetPeiFangListForXueXi) ? "先到教堂学个容易的来练"
-                                             : "教堂教的都练不动了，战利品里有更难的配方";
 }
 
 List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {

@@ -26,10 +26,8 @@ int GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang);     // the jade orbs that
 std::string AskFeiCuiBaoZhu(const PeiFangModel& peiFang);  // where some lie that can't yet; empty: nowhere
 std::string_view GetZhiZaoZhuanYe(const PeiFangModel& peiFang);
 int GetZhiZaoLevelNeed(const PeiFangModel& peiFang);                 // of the trade
-std::string GetZhiZaoYaoQiu(const PeiFangModel& peiFang);            // a line: who or what makes it
 Ref<Hero_save> GetZhiZaoHero(const ZhiZao& order);                   // who does it best; null: nobody can
 bool CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang);  // whether it teaches them something
-std::string_view GetLianShou(const Hero_save& hero);  // what they can train with: known recipes, a church's or others
 
 List<Text> GetZhiZaoWenTi(const ZhiZao& order);  // all that is in the way
 Action ZhiZaoGoods(const ZhiZao& order);

@@ -61,9 +61,7 @@ constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
     {元素, "元素结晶"}, {恶魔, "恶魔精华"}, {野兽, "野兽精华"}, {亡灵, "死灵精华"},
     {龙, "巨龙精华"},   {虫, "蜂巢精华"},   {机械, "机械核心"}, {其它, "混沌精华"},
 };
-constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
-constexpr int kFoodLevels = 10;                    // below his own: what somebody has to eat
-constexpr int kCaiLiaoLevel = 55, kXueLevel = 50;  // from these levels on, and so the blood of leaders
+constexpr int kCaiLiaoLevel = 55;  // from this level on
 
 int GetZhuangBeiPinZhi(int pinJie, float roll) {
     struct Row {
@@ -111,11 +109,9 @@ Ref<Goods> DrawBaoShi(const Hero&, int grade) {
 }
 
 constexpr struct {
-    std::string_view kind;
     int from;  // the least level of who has it
     Ref<Goods> (*draw)(const Hero& hObj, int grade);
-} kBaoShi[] = {{"技能石", 10, DrawJiNengShi}, {"辅助石", 30, DrawFuZhuShi}, {"色宝石", 20, DrawBaoShi}};
-constexpr int kBaoShiLevel[] = {0, 1, 31, 51};  // and of who has these grades
+} kBaoShi[] = {{10, DrawJiNengShi}, {30, DrawFuZhuShi}, {20, DrawBaoShi}};
 
 // --- What people wear ---
 
@@ -127,23 +123,6 @@ Ref<Goods_Base> BestCloth(int level) {
             (!best || cloth->GLevel > best->GLevel))
             best = cloth;
     return best;
-}
-
-// Who count as people. Not all that walk on two legs do: an ogre wears no cloth.
-constexpr const char* kRenXing = "人类、兽人、地精等";
-
-// "32到43级的人类、兽人、地精等". Empty: nobody wears it.
-std::string WhoWears(std::string_view gName) {
-    constexpr int kMostLevel = 60;
-    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
-    if (!base || base->GType != GoodsType::布匹) return "";
-    int from = 0, to = 0;
-    for (int level = 1; level <= kMostLevel; ++level) {
-        if (const auto cloth = BestCloth(level); !cloth || cloth->GName_Base != base->GName_Base) continue;
-        if (from == 0) from = level;
-        to = level;
-    }
-    return from == 0 ? "" : Str(from, to < kMostLevel ? Str("到", to, "级的") : "级以上的", kRenXing);
 }
 
 // Everything that one enemy leaves, in the order of the rolls.
@@ -192,7 +171,7 @@ private:
             const size_t mark = entry.find('_');
             if (mark == Text::npos) continue;
             const std::string_view name = std::string_view(entry).substr(0, mark);
-            if (name.ends_with(HeroManager::kJingHua) && level < HeroManager::kJingHuaLevel) continue;
+            if (name.ends_with("精华") && level < 50) continue;
             const int chance = MyTool::TryConvertToInt(std::string_view(entry).substr(mark + 1));
             if (chance >= 1 && RollsMore(float(chance + patience))) {
                 ++counts[Text(name)];
@@ -210,8 +189,7 @@ private:
         if (RollsMore(6)) {
             TemplateList food = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物);
             std::erase_if(food, [&](const auto& each) {
-                return !GoodsManager::CheckIsKouLiang(*each) || each->GLevel > level ||
-                       each->GLevel < level - kFoodLevels;
+                return !GoodsManager::CheckIsKouLiang(*each) || each->GLevel > level || each->GLevel < level - 10;
             });
             if (const auto one = MyTool::RollOneFromList(food)) Add(GoodsManager::CreateGoodsObjByGoodsBase(one, 1));
         }
@@ -263,11 +241,11 @@ private:
     void AddFromQiangDi() {
         if (level >= kCaiLiaoLevel && RollsMore(float(level / 10 + 6 * nanDu + 5))) {
             std::string_view name = Lookup(kZhongZuCaiLiao, hObj.HSort);
-            if (name.empty()) name = isRenXing ? kRenXingCaiLiao : kQiTaCaiLiao;
+            if (name.empty()) name = isRenXing ? "凡人精华" : "荒野精华";
             if (const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(name, 1)) Add(gObj);
             else Log::Error(Str("根据材料", name, "生成物品对象失败"));
         }
-        if (level >= kXueLevel && RollsMore(float(2 * nanDu + level / 10 + 2))) Add("首领之血");
+        if (level >= 50 && RollsMore(float(2 * nanDu + level / 10 + 2))) Add("首领之血");
         if (type == GuaiWu::稀有) {
             const auto name = std::string_view(hObj.HName).substr(0, isBianYi ? hObj.HName.find('_') : Text::npos);
             if (Rolls(20)) Add("猎王残片");
@@ -277,8 +255,8 @@ private:
     }
 
     int RollBaoShiGrade() const {
-        if (level >= kBaoShiLevel[3] && Rolls(level / 20 + nanDu)) return 3;
-        return level >= kBaoShiLevel[2] && Rolls(level / 10 + 2 * nanDu) ? 2 : 1;
+        if (level > 50 && Rolls(level / 20 + nanDu)) return 3;
+        return level > 30 && Rolls(level / 10 + 2 * nanDu) ? 2 : 1;
     }
 
     // Chances of a skill stone, an auxiliary stone and a gem.
@@ -340,35 +318,7 @@ List<Ref<Goods>> HeroManager::GetGoodsListFromHero(const Hero& hObj, int nanDuJi
     return DiaoLuo(hObj, nanDuJiaCheng, val_diaolv_jiacheng, val_pinzhi_jiacheng, qiangDuJiaCheng).Get();
 }
 
-int HeroManager::GetBoPiNeed(int level) { return std::max(GetMaxZhuanYeLevel(level - 2), 0); }
 int HeroManager::GetBoPiNeed(const Hero& hObj) {
     const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_model);
-    return model && model->HCanBoPi == 1 ? GetBoPiNeed(hObj.HLevel) : -1;
-}
-
-std::string HeroManager::GetWhoLeaves(std::string_view gName) {
-    if (gName == "首领之血") return Str(kXueLevel, "级以上的强敌");
-    if (gName == "节日礼盒") return "强敌和名字里带“变”的敌人偶尔有";
-    if (gName == "军粮") return Str(kRenXing, "带的食物，由设置里的“食物自动转换为军粮”变来");
-    if (gName == "异变之石" || gName == "异变之角") return "名字里带“变”的敌人";
-    if (gName == kRenXingCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", kRenXing, "）");
-    if (gName == kQiTaCaiLiao) return Str(kCaiLiaoLevel, "级以上的强敌（", 娜迦, "、", 鹰身人, "、", 雪人, "等）");
-    // It needn't be a strong one: nearly all elementals and undead leave these.
-    if (gName == "元素结晶" || gName == "死灵精华") return "";
-    for (const auto& [zhongZu, material] : kZhongZuCaiLiao)
-        if (material == gName) return Str(kCaiLiaoLevel, "级以上的强敌（", zhongZu, "）");
-    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
-    if (!base) return "";
-    if (base->GType == GoodsType::宝石 && base->GPinZhi < int(std::size(kBaoShiLevel)))
-        for (const auto& baoShi : kBaoShi)
-            if (gName.ends_with(baoShi.kind))
-                return Str(std::max(baoShi.from, kBaoShiLevel[base->GPinZhi]), "级以上的强敌和名字里带“变”的敌人",
-                           baoShi.kind == "技能石" ? "，封着他们会的技能" : "");
-    return WhoWears(gName);
-}
-
-std::string HeroManager::GetWhoEats(std::string_view gName) {
-    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
-    if (!base || !GoodsManager::CheckIsKouLiang(*base)) return "";
-    return Str(base->GLevel, "到", base->GLevel + kFoodLevels, "级的", kRenXing);
+    return model && model->HCanBoPi == 1 ? std::max(GetMaxZhuanYeLevel(hObj.HLevel - 2), 0) : -1;
 }

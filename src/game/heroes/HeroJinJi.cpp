@@ -62,7 +62,7 @@ std::string CheckJinJi(std::string_view hId) {
     const int yuYan = HeroManager::GetShangZhenYuYanNeed(hObj->HPinJie + 1);
     return YuYanManager::GetYuYanValue(hObj->HSort) >= yuYan
                ? ""
-               : Str("需要", hObj->HSort, "语言达到", Blue(yuYan), "点！", YuYanManager::GetTiShengMsg(hObj->HSort));
+               : Str("需要", hObj->HSort, "语言达到", Blue(yuYan), "点！");
 }
 
 // Tells what it has brought.

@@ -68,9 +68,9 @@ std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
         lines = Str("\n上阵占领导力 ", Blue(needed), "，已用 ", Blue(used), " / ", most,
                     used + needed > most ? Str("，", Red("得换人")) : "");
         if (!IsSpoken(*hObj))
-            lines += Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ",
-                         Blue(YuYanManager::GetYuYanValue(hObj->HSort)), " / ", GetShangZhenYuYanNeed(hObj->HPinJie),
-                         " 点", YuYanManager::GetTiShengMsg(hObj->HSort));
+            lines +=
+                Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ",
+                    Blue(YuYanManager::GetYuYanValue(hObj->HSort)), " / ", GetShangZhenYuYanNeed(hObj->HPinJie), " 点");
         if (HasNamesake(*hObj, hObj->HPinJie))
             lines += Str("\n", Red("队伍里已有三阶以上的同名随从"), "，不能一起出战");
     }

@@ -28,25 +28,9 @@ Ref<Hero_save> HeroManager::GetZhiZaoRen(std::string_view zhuanyeName, int level
     return best == able.end() || (*best)->HZhuanYeLevel < 1 ? nullptr : *best;
 }
 
-std::string HeroManager::GetWuRenHui(std::string_view zhuanyeName) {
-    return currCunDang.list_HeroSave.Contains(&Hero_save::HZhuanYe, zhuanyeName)
-               ? Str("会", zhuanyeName, "的人倒下了或派遣在外")
-               : Str("没有人会", zhuanyeName);
-}
-
 std::string HeroManager::GetBuZaiDe(std::string_view zhuanyeName, int level) {
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (hObj->HZhuanYe == zhuanyeName && hObj->HZhuanYeLevel >= level && !CheckCanXingDong(*hObj))
             return Str(hObj->HName, CheckIsPaiQian(*hObj) ? "派遣在外" : "倒下了");
     return "";
-}
-
-std::string HeroManager::GetZhuanYeYaoQiu(std::string_view zhuanyeName, int level) {
-    const auto hero = GetZhiZaoRen(zhuanyeName, level);
-    const bool isGood = hero && hero->HZhuanYeLevel >= level;
-    std::string lacking = isGood ? "" : GetBuZaiDe(zhuanyeName, level);
-    if (!isGood && lacking.empty())
-        lacking = hero ? Str(hero->HName, "只有 ", hero->HZhuanYeLevel, " 点") : GetWuRenHui(zhuanyeName);
-    return Str("需要", Plum(zhuanyeName), "专业 ", Tinted(isGood ? "blue" : "red", level), " 点",
-               lacking.empty() ? "" : Str("，", Rust(lacking)));
 }

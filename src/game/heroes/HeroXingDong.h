@@ -13,12 +13,9 @@ bool CheckIsPaiQian(const Hero_save& hObj);    // sent away
 
 // --- By trade. Who gathers: CaiJiManager.h ---
 List<Ref<Hero_save>> GetZhuanYeRenList(std::string_view zhuanyeName, int jingLi = 0);  // all who have the energy
-// The most skilled of those who have the level and the energy, else of all. Null: nobody, and why.
+// The most skilled of those who have the level and the energy, else of all. Null: nobody.
 Ref<Hero_save> GetZhiZaoRen(std::string_view zhuanyeName, int level = 0, int jingLi = 0);
-std::string GetWuRenHui(std::string_view zhuanyeName);
 // Who has the level, but can't do it now: "顾清河倒下了". The empty text: nobody.
 std::string GetBuZaiDe(std::string_view zhuanyeName, int level = 0);
-// "需要炼金专业 300 点", and whom the company lacks for it.
-std::string GetZhuanYeYaoQiu(std::string_view zhuanyeName, int level);
 
 }  // namespace HeroManager

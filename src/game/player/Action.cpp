@@ -3,13 +3,11 @@
 #include <algorithm>
 
 #include "core/CunDang.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -37,50 +35,24 @@ Taken GetTaken(const Action& action) {
     return taken;
 }
 
-// What it takes and the player lacks, a text each.
-List<Text> GetLacking(const Action& action, bool withSources = false) {
-    List<Text> lacking;
-    const auto add = [&](const std::string& text) {
-        if (!lacking.Contains(text)) lacking.push_back(text);
-    };
-    for (const auto& [gId, count] : action.pieces) {
-        const auto piece = GoodsManager::GetGoodsObjById(gId);
-        if (!piece || piece->GCount < count) add(action.missing.empty() ? "找不到指定的物品" : action.missing);
-    }
-    std::vector<std::string> names;
-    for (const auto& [name, count] : GetTaken(action).box)
-        if (GoodsManager::GetBaoShiCount(name) < count) names.push_back(name);
-    // A toast has room for all the ways to one of them, or for one way to each.
-    const auto getLaiYuan = names.size() > 1 ? GoodsManager::GetLaiYuan_one : GoodsManager::GetLaiYuan;
-    for (const std::string& name : names) {
-        const int needed = *action.goods.Find(name);
-        const std::string elsewhere = GoodsManager::AskJieSuo(name, needed);
-        add(!elsewhere.empty()       ? elsewhere
-            : action.missing.empty() ? Str(name, "不足，需要", Blue(needed))
-                                     : action.missing);
-        const std::string from = withSources && elsewhere.empty() ? getLaiYuan(name) : "";
-        if (!from.empty()) add(Str(name, "：", Olive(from)));
-    }
-    const JiFen& jiFen = action.jiFen;
-    if (jiFen.price > 0 && jiFen.held() < jiFen.price) add(jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor);
-    if (currCunDang.currUserObj->UMoney < action.gold) add(action.poor);
-    if (action.slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < action.slots) add("背包空间不足！");
-    return lacking;
-}
-
 }  // namespace
 
 std::string Action::GetRefusal() const {
     if (refusal)
         if (std::string why = refusal(); !why.empty()) return why;
-    const auto lacking = GetLacking(*this);
-    return lacking.empty() ? "" : std::string(lacking[0]);
-}
-
-std::string Action::GetRefusalShow() const {
-    if (refusal)
-        if (std::string why = refusal(); !why.empty()) return why;
-    return MyTool::JoinStr(GetLacking(*this, true), "\n");
+    for (const auto& [gId, count] : pieces) {
+        const auto piece = GoodsManager::GetGoodsObjById(gId);
+        if (!piece || piece->GCount < count) return missing.empty() ? "找不到指定的物品" : missing;
+    }
+    for (const auto& [name, count] : GetTaken(*this).box) {
+        if (GoodsManager::GetBaoShiCount(name) >= count) continue;
+        const int needed = *goods.Find(name);
+        if (std::string elsewhere = GoodsManager::AskJieSuo(name, needed); !elsewhere.empty()) return elsewhere;
+        return missing.empty() ? Str(name, "不足，需要", Blue(needed)) : missing;
+    }
+    if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
+    if (currCunDang.currUserObj->UMoney < gold) return poor;
+    return slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包空间不足！" : "";
 }
 
 std::string Action::Do() const {

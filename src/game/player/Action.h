@@ -45,7 +45,6 @@ struct Action {
     Ref<Gained> gained = nullptr;                    // filled by `act`, where chance decides or much comes in
 
     std::string GetRefusal() const;      // why it can't be done now; the empty text: it can
-    std::string GetRefusalShow() const;  // and where the goods come from that the player lacks
     std::string Do() const;              // does it, unless there is a refusal
     std::vector<Cost> GetCosts() const;  // all that it takes, with what the player has of it
     // A line for each of them: red where that is too little.

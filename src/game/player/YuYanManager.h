@@ -12,15 +12,10 @@ inline constexpr int kFluent = 10000;
 int GetYuYanValue(std::string_view hSortName);  // up to that
 bool CheckYuYanIsJiHuo(std::string_view hSortName);
 
-// The races that roam on a map and whose language a book would teach the player, the most common first.
-List<Text> GetYuYanAround(std::string_view mapName);
+// What churches teach.
 inline constexpr std::string_view kTaught[] = {ZhongZu::野兽,   ZhongZu::元素,  ZhongZu::机械, ZhongZu::恶魔,
                                                ZhongZu::亡灵,   ZhongZu::鱼人,  ZhongZu::龙,   ZhongZu::地精,
                                                ZhongZu::狗头人, ZhongZu::豺狼人};
-
-// A line that says how to get better at it, and the nearest place for that where the player could fight: some races
-// live in one or two places of the world.
-std::string GetTiShengMsg(std::string_view hSortName);
 
 // A language is first understood bit by bit, until it is learned; then its value grows.
 void AddYuYanValue(std::string_view hSortName, int addVal);

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "catalogues/MapTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -14,14 +13,6 @@
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
-
-std::string ZhenFaManager::GetLaiYuan() {
-    List<Text> towers;
-    for (const RegionRow& region : tables::regions.Rows())
-        if (MapManager::IsZhuCheng(region.name) && MapManager::HasJianZhu(region.name, "法师塔"))
-            towers.push_back(region.name);
-    return MyTool::JoinStr(towers, "、") + "的法师塔里能学到";
-}
 
 Ref<ZhenFa> ZhenFaManager::GetZhenFaObjById(std::string_view zId) {
     return currCunDang.list_zhenfa.Find(&ZhenFa::ZId, zId);

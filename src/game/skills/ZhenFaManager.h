@@ -10,7 +10,6 @@
 namespace ZhenFaManager {
 
 constexpr int kLevel = 30;  // of the main hero: from here on a party has one
-std::string GetLaiYuan();   // where they are taught: "晨钟城、深砧城的法师塔里能学到"
 
 Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);                 // null: no such formation
 List<Ref<ZuoBiao>> GetZuoBiaoList(std::string_view zPosition_str);  // "2_3,4_3": row and column

@@ -37,16 +37,6 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getX
     return names;
 }
 
-std::string MapManager::GetChuMo(std::string_view quYuName, std::string_view modelName) {
-    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
-    if (!region) return "";
-    for (const auto& fenBu : region->QGuaiWuFenBuList)
-        for (const Text& text : fenBu->GuaiDuiStrList)
-            if (const GuaiDui group(text); std::ranges::find(group.models, modelName) != group.models.end()) return "";
-    const std::string_view dungeon = GuanQiaCatalogue::GetFuBenOfModel(quYuName, modelName);
-    return std::string(dungeon.empty() ? "平时不在" : dungeon);
-}
-
 bool MapManager::HasYuGuai(const RegionRow& region) {
     const Text& side = currCunDang.currUserObj->UZhenYing;
     const auto isOther = [&](std::string_view who) { return side.empty() || !who.ends_with(side); };

@@ -11,9 +11,6 @@ struct RegionRow;
 namespace MapManager {
 
 List<Text> GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getXiYou);  // hostile ones; rare: "!name"
-// Where in a region the player meets those of a model again: nothing to tell of its camps, a dungeon's name, or that
-// they only came once.
-std::string GetChuMo(std::string_view quYuName, std::string_view modelName);
 bool HasYuGuai(const RegionRow& region);  // the player may be waylaid; never on his own side's ground
 // Enemies for an encounter, one of each group.
 List<Ref<HeroFenBuModel>> GetGuaiWuFenBuStrByQuYuObj_all(const QuYu& quYuObj);

@@ -128,26 +128,14 @@ std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const QuYu& currQuYu
     return list;
 }
 
-List<Ref<QuYu>> MapManager::GetQuYuOfZiYuan(std::string_view gType, int least, int most) {
+List<Ref<QuYu>> MapManager::GetQuYuOfZiYuan(std::string_view gType) {
     auto regions = List<Ref<QuYu>>::Empty();
     const auto resource = std::ranges::find(kResources, gType, &Resource::gType);
     if (resource == std::end(kResources)) return regions;
     for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName("全部"))
-        if (region->QLevel_avg >= least && region->QLevel_avg <= most)
-            if (const PlaceRow* place = tables::places.Find(region->QName))
-                if (MyTool::AsksFor(place->resources, resource->name)) regions.push_back(region);
+        if (const PlaceRow* place = tables::places.Find(region->QName))
+            if (MyTool::AsksFor(place->resources, resource->name)) regions.push_back(region);
     return regions;
-}
-
-Ref<QuYu> MapManager::GetBaoXiangDi(int below) {
-    Ref<QuYu> best;
-    int most = 0;
-    for (const auto& region : GetQuYuOfZiYuan(GoodsType::宝箱, 1, below - 1)) {
-        if (IsHostile(region->QMapName)) continue;
-        for (const auto& [name, chance] : GetZiYuanList(*Map_BaseManager::CreateQuYuObjDetailByName(region->QName)))
-            if (name == "宝箱" && chance > most) best = region, most = chance;
-    }
-    return best;
 }
 
 List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const QuYu& currQuYu) {

@@ -36,11 +36,6 @@ bool MapManager::IsHostile(std::string_view mapName) {
     const std::string_view side = tables::maps.Find(mapName)->side;
     return !side.empty() && side != currCunDang.currUserObj->UZhenYing;
 }
-bool MapManager::CanFightAt(std::string_view quYuName) {
-    constexpr int kAbove = 2;  // levels that one still fights
-    const RegionRow& region = *tables::regions.Find(quYuName);
-    return region.level <= currCunDang.currUserObj->UHeroLevel + kAbove && !IsHostile(region.map);
-}
 bool MapManager::IsDiRen(const QuYuMuBiao& target) {
     const std::string_view own = currCunDang.currUserObj->UZhenYing;
     return tables::regions.Find(Here())->side != own && target.MZhenYing != own;

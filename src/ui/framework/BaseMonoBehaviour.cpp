@@ -111,32 +111,31 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
 
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
     const GoodsManager::JiZou sent;
-    if (!action.Do().empty()) return OpenWaringForm(action.GetRefusalShow());
+    if (const std::string refusal = action.Do(); !refusal.empty()) return OpenWaringForm(refusal);
     const std::string full = sent.GetNews();
     if (done) done();
     if (!full.empty())  // no toast: there stands what came of it
         PlayGoodsTiaoDong(List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red(full)})});
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
-    if (const std::string refusal = action.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (const std::string refusal = action.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     Ask(question, [this, action = std::move(action), done = std::move(done)] { Do(action, done); });
 }
 
-void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::string& note,
-                                      const std::function<Action(int count)>& action, int most,
-                                      const std::function<void(const Action&, int)>& done) {
+void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::function<Action(int count)>& action,
+                                      int most, const std::function<void(const Action&, int)>& done) {
     const auto counts = std::views::iota(2, std::max(most, 1) + 1);
     const auto canBe = [&](int count) { return action(count).GetRefusal().empty(); };
     const int can = 1 + int(std::ranges::partition_point(counts, canBe) - counts.begin());
     const Action one = action(1);
-    if (can == 1) return AskAndDo(Str(question, note, "\n", HuaFeiShow(one)), one, [=] { done(one, 1); });
+    if (can == 1) return AskAndDo(Str(question, "\n", HuaFeiShow(one)), one, [=] { done(one, 1); });
     OpenCountSetForm(
         1, can,
         [=, this](int count) {
             const Action chosen = action(count);
             Do(chosen, [&] { done(chosen, count); });
         },
-        1, [=](int count) { return HuaFeiShow(action(count)) + note; });
+        1, [=](int count) { return HuaFeiShow(action(count)); });
 }
 
 // --- Effects ---

@@ -94,9 +94,7 @@ public:
     void Do(const Action& action, std::function<void()> done = {});
     void AskAndDo(const std::string& question, Action action, std::function<void()> done = {});
     // The same for up to `most` of something: asks how many, or the question where there can be only one.
-    // note: what one should know, a line each.
-    void AskCountAndDo(const std::string& question, const std::string& note,
-                       const std::function<Action(int count)>& action, int most,
+    void AskCountAndDo(const std::string& question, const std::function<Action(int count)>& action, int most,
                        const std::function<void(const Action& action, int count)>& done);
 
     // --- Effects ---

@@ -11,7 +11,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroSaveSkills.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserSettings.h"
 #include "game/works/Work_BaseManager.h"
@@ -54,15 +53,6 @@ protected:
 
     const Ref<Hero_save> hero = New<Hero_save>({.HId = "h", .HName = "长角", .HLevel = 40});
 };
-
-TEST_F(CaiJi, WhoLiesThereIsNamedBeforeAnybodyIsSentToLearn) {
-    using HeroManager::GetZhuanYeYaoQiu;
-    currCunDang.list_HeroSave.push_back(New<Hero_save>({.HName = "新手", .HZhuanYe = "采药", .HZhuanYeLevel = 5}));
-    EXPECT_EQ(GetZhuanYeYaoQiu("采药", 90).find("只有"), Text::npos);
-    hero->HIsSiWang = 1;
-    EXPECT_NE(GetZhuanYeYaoQiu("采药", 90).find("长角倒下了"), Text::npos);
-    EXPECT_NE(GetZhuanYeYaoQiu("采药", 110).find("新手只有 5 点"), Text::npos);
-}
 
 TEST_F(CaiJi, SkillBringsMoreUntilThePlaceIsAsHard) {
     for (int i = 0; i < 40; ++i) {

@@ -20,7 +20,6 @@
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
@@ -353,8 +352,6 @@ TEST_F(Bag, WhatIsPaidMakesRoom) {
 }
 
 TEST_F(Bag, GoodsTellWhatTheyAre) {
-    currCunDang.currUserOtherObj = New<User_Other>();
-    currCunDang.currUserObj->UQuYuName = "晨钟城";
     const auto food = Of("烤野猪肉", 2);
     food->GPinZhi = 5;
     EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
@@ -364,65 +361,8 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
     EXPECT_EQ(GoodsManager::GetGoodsOwned(*food), " [拥有的在仓库里，先去取]");
     EXPECT_EQ(GoodsManager::GetGoodsOwned(*currCunDang.list_goods_cangku[0]), "") << "it is this one";
     EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
-
-    for (const auto& [name, use] :
-         {std::pair{"首领之血", "修建聚义厅、军团传送阵"},
-          {"火焰勋章", "换预言宝珠"},
-          {"月布", "请大灶口的两头锤、柜台镇的金鳞号打造装备"},
-          {"裂隙宝珠", "军团祭坛的腐化"},
-          {"梦境之尘", "附魔"},
-          {"梦境之尘", "来源：<color=#5B4B00>用符文棒分解40到49级2到3阶的装备"},
-          {"不稳定的激发器", "制作工程，配方出自副本大灶上层"},
-          {"机械核心", "来源：<color=#5B4B00>55级以上的强敌（机械）"},
-          {"香料", "来源：<color=#5B4B00>工匠大厅有卖；副本三里后厨"},
-          {"封印之石", "；瓜壳斗场的积分"},
-          {"封印之石", "捐献给柜台镇的金鳞号"},
-          {"白色蛀虫卵", "副本搬沙遗迹、敲门神庙，困难难度起"},
-          {"丝绸", "来源：<color=#5B4B00>32到43级的人类、兽人、地精等"},
-          {"生肉", "等身上；副本大灶食堂"},
-          {"火药粉", "来源：<color=#5B4B00>制作工程"},
-          {"水之精华", "等身上；副本最大的那瓶"},
-          {"石块", "等身上；野外采矿偶尔有"},
-          {"粉尘", "来源：<color=#5B4B00>用符文棒分解2阶以上的装备；野外采矿偶尔有"},
-          {"火焰精华", "副本大灶煤道、大灶上层、最大的那瓶等"},
-          {"契约卷轴", "势力兑换里卖，声望200起；"},
-          {"状态转换器", "来源：<color=#5B4B00>分期镇实验室的机器商·保三天有卖"},
-          {"灵能旋涡", "用符文棒分解60级5阶的装备"},
-          {"冰湖王鱼", "来源：<color=#5B4B00>野外钓鱼300点，沼影泽的苇墙镇"},
-          {"高级蓝色宝石", "51级以上的强敌和名字里带“变”的敌人；铁匠铺用中级蓝色宝石合成"},
-          {"黑莲花", "来源：<color=#5B4B00>野外采药，50级以上的部分地方偶尔有"},
-          {"陨铁", "收巨龙勋章换</color>"},
-          {"藏宝图", "<color=#5B4B00>倒旗湾城堡的倒旗船长邵空头的悬赏《追杀倒旗叛徒》（60级）"},
-          {"藏宝图", "；倒旗湾城堡的倒旗船长邵空头有卖，108000 金币"},
-          {"深渊号角", "来源：<color=#5B4B00>主城军政大厅的血脉试炼，用积分换；半帆竞技场"},
-          {"厚皮", "剥皮190点起，40到49级的部分野兽和龙"},
-          {"硬甲皮", "剥皮240点起，50级以上的部分野兽和龙"},
-          {"龙皮", "等身上"}})
-        EXPECT_NE(GoodsManager::GetGoodsMore(*Of(name, 1)).find(use), std::string::npos)
-            << GoodsManager::GetGoodsMore(*Of(name, 1));
-}
-
-TEST_F(Bag, NobodyIsSentForWhatHeDoesNotGet) {
-    currCunDang.currUserOtherObj = New<User_Other>();
-    const auto isSold = [] { return GoodsManager::GetLaiYuan("封印之石").find("守园令牌") != std::string::npos; };
-    EXPECT_TRUE(isSold());
-    User_OtherManager::AddDuiHuanCount("shiLiName_封印之石", 5);
-    EXPECT_FALSE(isSold()) << "he has had all of them";
-
-    User& user = *currCunDang.currUserObj;
-    user.UHeroLevel = 20, user.UZhenYing = "部落", user.UQuYuName = "风蹄镇";
-    EXPECT_NE(GoodsManager::GetLaiYuan("蟹肉").find("回鼓礁"), std::string::npos) << "the nearest whom he can fight";
-    for (const char* common : {"元素结晶", "死灵精华", "恶魔布"})
-        EXPECT_EQ(GoodsManager::GetLaiYuan(common).find("级以上的"), std::string::npos) << "weak ones have it, too";
-    currCunDang.list_goods_cangku = {GoodsManager::CreateGoodsObjByPeiFang("特殊|龙血药剂")};
-    EXPECT_NE(GoodsManager::GetLaiYuan("龙血药剂").find("，配方在仓库里，先去取"), std::string::npos)
-        << "he has won it already";
-
-    EXPECT_EQ(GoodsManager::GetLaiYuan_one("中皮").find("剥皮"), std::string::npos) << "some leave it to anybody";
-    EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"), "剥皮190点起，40到49级的部分野兽和龙");
-    UserManager::SaveUserSet("获取物品的最低品阶", "3");
-    EXPECT_EQ(GoodsManager::GetLaiYuan_one("厚皮"),
-              Str("剥皮190点起，40到49级的部分野兽和龙，", Red("打到了，拾取过滤也不留")));
+    const auto cloth = Of("棉布", 2);
+    EXPECT_EQ(GoodsManager::GetGoodsMore(*cloth), Str("\n描述：", Olive(cloth->GObj_base->GDesc))) << "and no more";
 }
 
 TEST_F(Bag, WhatTheFilterSellsHoweverGoodIsKnownBefore) {
@@ -450,7 +390,6 @@ TEST_F(Bag, WhoeverGoesForLootKnowsWhetherHisFilterLeavesIt) {
     for (const auto& [least, isKept] : {std::pair{"3", true}, {"4", false}}) {
         UserManager::SaveUserSet("获取装备的最低品阶", least);
         EXPECT_EQ(GoodsManager::GetGuoLvMsg(stamp).empty(), isKept) << least;
-        EXPECT_EQ(GoodsManager::GetLaiYuan(stamp->GName).find("过滤") == std::string::npos, isKept) << least;
         EXPECT_EQ(GoodsManager::TryGetAutoFenJieGoodsList({stamp})[0] == stamp, isKept) << least;
     }
     UserManager::SaveUserSet("获取装备的最低品阶", "3");

@@ -125,12 +125,6 @@ TEST_F(ZhiZaoTest, EachTradeIsLearntStepByStep) {
             known = std::max(known, step + 75);
         }
     }
-    HeroManager::ChangeZhuanYe("smith", "炼金");
-    currCunDang.currUserObj->ULevel_jindu = 60;
-    Smith().HZhuanYeLevel = 249;
-    EXPECT_EQ(GetLianShou(Smith()), "先到教堂学个容易的来练");
-    Smith().HZhuanYeLevel = 250;
-    EXPECT_EQ(GetLianShou(Smith()), "教堂教的都练不动了，战利品里有更难的配方");
 }
 
 // Which pieces of a batch are masterpieces, and what that costs.

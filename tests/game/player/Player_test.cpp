@@ -2,6 +2,10 @@
 #include <functional>
 #include <limits>
 
+#include "catalogues/GuaiDui.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
@@ -40,7 +44,9 @@
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Hero_base.h"
 #include "model/Hero_save.h"
+#include "model/Map.h"
 #include "model/ShiLi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -322,36 +328,19 @@ TEST_F(Player, NobodyIsAskedForThatThereIsNoRoomFor) {
 
 // A companion above the second rank asks for more of his language than a new company knows.
 TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
-    const auto isTold = [](std::string_view race, const char* place) {
-        return YuYanManager::GetTiShengMsg(race).find(place) != std::string::npos;
-    };
     for (const char* side : {"部落", "联盟"}) {
-        user->UZhenYing = side;
-        user->UHeroLevel = 60;
+        std::set<Text> met;
+        for (const RegionRow& region : tables::regions.Rows()) {
+            const auto place = Map_BaseManager::CreateQuYuObjDetailByName(region.name);
+            for (const auto& camp : place->QGuaiWuFenBuList)
+                for (const Text& pack : camp->GuaiDuiStrList)
+                    if (region.side != side && camp->ZhenYing != side)
+                        met.insert(Hero_BaseManager::CreateHero_BaseByXiuZheng(GuaiDui(pack).models[0])->HSort);
+        }
         YuYanManager::CreateChuShiYuYan("", side);
         for (const auto& language : currCunDang.list_yuyan)
-            EXPECT_TRUE(isTold(language->HSortName, "就有")) << side << " " << language->HSortName;
+            EXPECT_TRUE(met.contains(language->HSortName)) << side << " " << language->HSortName;
     }
-    EXPECT_TRUE(isTold("侏儒", "散架弯"));
-    user->UHeroLevel = 11;
-    EXPECT_TRUE(isTold("野兽", "就有"));
-    EXPECT_FALSE(isTold("侏儒", "就有")) << "they live among monsters of level 26";
-    EXPECT_FALSE(isTold("亡灵", "迟信坡")) << "in the other side's land";
-
-    // What isn't learned yet has no points, however many of them are beaten.
-    currCunDang.list_yuyan.clear();
-    YuYanManager::AddYuYanValue("半人马", 60);
-    EXPECT_NE(YuYanManager::GetTiShengMsg("半人马").find("领悟进度 6%"), std::string::npos);
-    EXPECT_NE(YuYanManager::GetTiShengMsg("地精").find("先读主城教堂里的书"), std::string::npos);
-    YuYanManager::JiHuoYuYanByXueXi("地精");
-    EXPECT_EQ(YuYanManager::GetTiShengMsg("地精").find("先读"), std::string::npos);
-
-    // Nobody buys a second book while the first one waits to be read.
-    const auto book = GoodsManager::CreateGoodsObjByYuYan("侏儒");
-    currCunDang.list_goods_cangku = {book};
-    EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("书在仓库里"), std::string::npos);
-    currCunDang.list_goods_baoguo.push_back(book);
-    EXPECT_NE(YuYanManager::GetTiShengMsg("侏儒").find("书就在包裹里"), std::string::npos);
 }
 
 TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {

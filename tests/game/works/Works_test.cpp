@@ -11,7 +11,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsLaiYuan.h"
+#include "game/goods/GoodsFenJie.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroProgress.h"
@@ -97,11 +97,18 @@ TEST_F(Works, PayByLevelAndDifficulty) {
 
 // Of better gear there is a piece in every third camp or so, and each leaves one part.
 TEST_F(Works, AskForFewThingsThatOnlyGearLeaves) {
-    for (const WorkRow& row : tables::works.Rows())
-        for (const WorkNeed& need : ReadNeeds(row.kind == WorkType::收集 ? row.needs : "")) {
-            const bool isPart = GoodsManager::GetLaiYuan_one(need.what).starts_with("用符文棒分解");
-            EXPECT_TRUE(!isPart || need.count <= 5) << row.name << ": " << need.what;
+    constexpr int kOften = 100;
+    std::set<Text> parts;
+    for (const int level : {10, 20, 30, 40, 50, 60})
+        for (int i = 0; i < kOften; ++i) {
+            const Goods sword{.GObj_base = New<Goods_Base>({.GSort = GoodsSort::武器, .GLevel = level}),
+                              .GPinZhi = 2 + i % 4};
+            for (const auto& part : GoodsManager::GetFenJieCaiLiaoByGoods(sword))
+                if (part->GObj_base->GSort == GoodsSort::材料) parts.insert(part->GName);
         }
+    for (const WorkRow& row : tables::works.Rows())
+        for (const WorkNeed& need : ReadNeeds(row.kind == WorkType::收集 ? row.needs : ""))
+            EXPECT_TRUE(!parts.contains(Text(need.what)) || need.count <= 5) << row.name << ": " << need.what;
 }
 
 // The bell doesn't ring before its tower is won: the work that leads there neither follows by itself nor is offered.

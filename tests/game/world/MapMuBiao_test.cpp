@@ -142,10 +142,6 @@ TEST_F(World, ResourcesGrowByChanceAndLevel) {
         const std::string vein = MapManager::CreateMuBiaoObjFor_ziyuan("远坡", "矿物", level, false)->MName;
         EXPECT_TRUE(vein.ends_with("矿石") || vein.ends_with("母矿")) << level << " " << vein;
     }
-    for (const auto& [side, richest] : {std::pair{"联盟", "齿轮坟"}, {"部落", "旧墓园"}}) {
-        currCunDang.currUserObj->UZhenYing = side;
-        EXPECT_EQ(MapManager::GetBaoXiangDi(15)->QName, richest);
-    }
 }
 
 // A region that content has no word of: everything that is there comes from the test.

@@ -7,7 +7,6 @@
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -44,14 +43,6 @@ TEST_F(Region, IsToldInLines) {
     region.QZiYuanFenBuStr = region.QMapLianJie = region.QJianZhuFenBu = "";
     region.QTanSuoObjList.clear();
     EXPECT_EQ(Told(region), "名称：风车坡    所属地图：晨钟平原\nNPC：甲1,甲2,甲3,甲4,甲5[略]\n资源：无");
-}
-
-// The album sent whoever wanted a wolf to where one had only come for a work.
-TEST_F(Region, TellsWhereAModelIsMetAgain) {
-    constexpr const char* kOnce = "平时不在";
-    for (const auto& [region, where] :
-         {std::pair{"咸风岔", ""}, {"断枝空地", "月井倒影"}, {"松针坡", kOnce}, {"迷失幻境", ""}})
-        EXPECT_EQ(MapManager::GetChuMo(region, "狼"), where) << region;
 }
 
 TEST_F(Region, IsCalledByItsNameInColour) {

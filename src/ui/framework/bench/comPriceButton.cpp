@@ -19,7 +19,7 @@ void comPriceButton::LoadAction(const Action& action, std::function<void()> tap,
     text_price->SetText(price);
     text_price->GetObject().SetActive(!price.empty());
     MyOnClick(GetObject(), [=, this, tap = std::move(tap)] {
-        if (const std::string why = action.GetRefusalShow(); !why.empty()) return OpenWaringForm(why);
+        if (const std::string why = action.GetRefusal(); !why.empty()) return OpenWaringForm(why);
         tap();
     });
 }

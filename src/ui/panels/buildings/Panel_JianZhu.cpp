@@ -12,7 +12,6 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroZhuSu.h"
 #include "game/player/UserGuide.h"
-#include "game/player/YuYanManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/world/MapManager.h"
@@ -27,7 +26,7 @@ namespace {
 
 const Register<Panel_JianZhu> registered;
 
-constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺", *kChurch = "教堂";
+constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺";
 
 // What a window shows under a sky; under all others it is day.
 constexpr std::pair<std::string_view, std::string_view> kLight[] = {{"dusk", "dusk"},    {"evening", "dusk"},
@@ -76,11 +75,6 @@ void Panel_JianZhu::LoadShuoMingMsg() {
     const bool hasBeds = std::ranges::find(menu, "住宿", &JianZhuMenu::key) != menu.end();
     if (const int price = HeroManager::GetZhuSu().price; hasBeds && price > 0)
         text += Str(text.empty() ? "" : "\n", Grey("今晚住宿："), Blue(price), " 金币");
-    if (currJName == kChurch) {
-        const std::string races = MyTool::JoinStr(YuYanManager::GetYuYanAround(MapManager::MapHere()), "、");
-        text = Str("      这一带野地里的话，",
-                   races.empty() ? "没有书要您再学" : Str("还有", Brown(races), "语的书您没读过"), "。");
-    }
     if (currJName == kSmithy)
         text = Str("      ", welcome.smithy, "\n", Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
     text_show->SetText(text);

@@ -16,7 +16,6 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXingDong.h"
-#include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
@@ -35,19 +34,6 @@ const Register<Panel_ZiYuanCaiJi> registered;
 constexpr int kFull = 100;  // of the bar
 
 std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
-
-// Where whoever has too few points for a resource finds easier ones: what a place holds goes by its level.
-std::string WhereToPractise(const Goods_Base& resource, std::string_view trade, int points) {
-    int tooHard = resource.GLevel;
-    while (const auto easier =
-               Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(resource.GSort, resource.GType, tooHard - 1)) {
-        if (GoodsManager::GetZhuanYeValueByGoodsLevel(easier->GLevel) <= points) break;
-        tooHard = easier->GLevel;
-    }
-    const auto chests = trade == "开锁" ? MapManager::GetBaoXiangDi(tooHard) : nullptr;
-    return chests ? Str("宝箱最多的", MapManager::GetQuYuNameShowWithMap(chests->QName))
-                  : Str(" ", Blue(tooHard), " 级以下的地方");
-}
 
 }  // namespace
 
@@ -85,7 +71,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     if (const std::string tired = CaiJiManager::GetPiLao(currzhuanyeneed); !tired.empty()) AddMessage(tired + "\n");
     AddMessage(currHObj_caiji
                    ? Str(NameOf(*currHObj_caiji), Olive("成为执行", Plum(currzhuanyeneed), "的最佳人选"), "\n")
-                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n", WhatHelps()));
+                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n"));
     LoadCurrCaiJiHeroMsg();
 
     MyOnClick(*btn_caiji, [this] { DoCaiJi(); });
@@ -103,40 +89,12 @@ void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
     text_message->setCurrTextShow(sb_message);
 }
 
-int Panel_ZiYuanCaiJi::GetBestLevel() const {
-    const auto best = HeroManager::GetZhiZaoRen(currzhuanyeneed);
-    return best ? best->HZhuanYeLevel : 0;
-}
-
-bool Panel_ZiYuanCaiJi::IsTired() const { return !currHObj_caiji && GetBestLevel() >= std::max(val_zhuanyeneed, 1); }
-
-std::string Panel_ZiYuanCaiJi::WhatHelps() const {
-    if (IsTired()) return "用食物补充精力储备再一键补给，或者到旅店住一晚\n";
-    if (const std::string absent = HeroManager::GetBuZaiDe(currzhuanyeneed, val_zhuanyeneed); !absent.empty())
-        return Str("有本事的", absent, "\n");
-    const auto best = HeroManager::GetZhiZaoRen(currzhuanyeneed);
-    if (!best) {
-        const std::string beginner = HeroManager::GetBuZaiDe(currzhuanyeneed);  // nobody else has to learn it
-        return !beginner.empty() ? beginner + "\n"
-                                 : Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
-    }
-    if (best->HLevel < resource->GLevel)  // nobody's skill outgrows his level
-        return Str(NameOf(*best), "升到 ", Blue(resource->GLevel), " 级，", currzhuanyeneed, "才练得到 ",
-                   Blue(val_zhuanyeneed), " 点\n");
-    return Str("先到", WhereToPractise(*resource, currzhuanyeneed, best->HZhuanYeLevel), "拿容易些的练手，",
-               currzhuanyeneed, "会越练越高\n");
-}
-
 void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
-    // Nobody: the outline of whoever could learn it, and the reason on the button.
+    // Nobody: the outline of whoever could learn it.
     const Hero_save& shown = currHObj_caiji ? *currHObj_caiji : *HeroManager::GetHeroSaveZhuJue();
     img_heroFace->SetPicture(Str("Hero_Face/", shown.HImg_face));
     img_heroFace->SetTint(currHObj_caiji ? Color() : Color{0.1f, 0.1f, 0.12f, 0.45f});
     text_heroName->SetText(currHObj_caiji ? NameOf(*currHObj_caiji) : "没有人选");
-    if (const int best = GetBestLevel(); !currHObj_caiji)
-        text_btn_caiji->SetText(IsTired()  ? Str(Grey("精力不够"))
-                                : best > 0 ? Str(Grey(currzhuanyeneed, "只有 ", best, " 点"))
-                                           : Str(Grey(HeroManager::GetWuRenHui(currzhuanyeneed))));
     btn_caiji->GetObject().Get<Image>().SetPicture(currHObj_caiji ? "look/button_main" : "look/button_off");
     MyOnClick(*btn_heroFace, [this] {
         if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHObj_caiji->HId));

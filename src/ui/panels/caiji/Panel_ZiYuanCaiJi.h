@@ -21,9 +21,6 @@ private:
     void ChangeHero();
     void SetHero(const Ref<Hero_save>& hero);
     void LoadCurrCaiJiHeroMsg();
-    int GetBestLevel() const;  // in the trade that is needed; 0: nobody knows it
-    bool IsTired() const;      // who could do it lacks nothing but energy
-    std::string WhatHelps() const;
     void AddMessage(const std::string& text);
     std::string GetRefusal();
 

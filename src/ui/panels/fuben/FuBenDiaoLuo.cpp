@@ -62,7 +62,7 @@ void Panel_FuBen_Msg::BuyDiaoLuo(const Ref<Goods>& shown, const Ref<DiaoLuoModel
     constexpr int kMost = 999;
     const std::string name = GoodsManager::GetGoodsShowName(*shown);
     AskCountAndDo(
-        Str("确定要兑换《", name, "》吗？"), GetGouMaiTiShi(*shown),
+        Str("确定要兑换《", name, "》吗？"),
         [=, this](int count) { return GuanQiaManager::DuiHuanDiaoLuo(gObj, dObj, shown, count); }, kMost,
         [=, this](const Action&, int count) {
             AudioManager::PlayYinXiao(YinXiao::拍卖成功);

@@ -178,7 +178,7 @@ bool Panel_FuBen_Msg::CanGoIn() {
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
     const Action entry = GetEntry(nanDu);
-    if (const std::string refusal = entry.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     if (entry.gold < 1) return DoFire(nanDu);
     Ask(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
             GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),

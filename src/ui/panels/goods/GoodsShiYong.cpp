@@ -15,7 +15,6 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
@@ -210,7 +209,7 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
     if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
     const std::string name = HeroManager::GetHeroShowName(*hero, true);
-    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？", GoodsManager::GetYaoQiu(*gObj)),
+    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？"),
                   UseOne(
                       gObj, [=] { HeroManager::AddHeroSaveByHObj(*hero); }, UserManager::CheckCanShouFu),
                   [=, &main] {
@@ -301,7 +300,7 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
         parts.push_back(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name));
         if (!parts.back())
-            return main.OpenWaringForm(Action{.goods = {{name, 1}}, .missing = Str("缺少", name)}.GetRefusalShow());
+            return main.OpenWaringForm(Action{.goods = {{name, 1}}, .missing = Str("缺少", name)}.GetRefusal());
     }
     const int count = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
     const auto orbs = GoodsManager::CreateGoodsObjByGNameBase("预言宝珠", count * kOrbs);
@@ -416,21 +415,6 @@ constexpr GoodsShiYong kAll[] = {
 };
 
 }  // namespace
-
-std::string GetShenJianNote(const Goods& gObj) {
-    const Text& own = gObj.GImg_replace;
-    if (own != kSword && own != kOtherSword) return "";
-    const char* other = own == kSword ? kOtherSword : kSword;
-    const auto isOther = [=](const Goods& each) { return each.GImg_replace == other; };
-    const auto owned = GoodsManager::GetBaoGuoList(isOther);
-    const bool isAtHand = std::ranges::any_of(owned, [](const auto& each) { return GoodsManager::CanSpend(*each); });
-    const std::string where = isAtHand ? "" : GoodsManager::GetZaiNa(isOther);
-    return Str("把没锁的《", Purple(kSword), "》和《", Purple(kOtherSword), "》都放在包裹里，点开前一把，就能熔成《",
-               Purple(kBothSwords), "》。",
-               !where.empty()  ? Str("《", Purple(other), "》", where)
-               : owned.empty() ? Str("另一把的来源：", Olive(GoodsManager::GetLaiYuan(other)))
-                               : Str());
-}
 
 std::vector<const GoodsShiYong*> GoodsShiYong::FindAll(const Goods& gObj) {
     std::vector<const GoodsShiYong*> uses;

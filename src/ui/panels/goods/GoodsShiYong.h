@@ -22,6 +22,3 @@ struct GoodsShiYong {
     static std::vector<const GoodsShiYong*> FindAll(const Goods& gObj);
     static const GoodsShiYong* Find(const Goods& gObj, std::string_view key);
 };
-
-// What a sword is half of, and where the other lies. Empty: it is whole.
-std::string GetShenJianNote(const Goods& gObj);

@@ -197,10 +197,9 @@ void Panel_GoodsJiaoHuan::LoadPrice(Object& price, const GoodsJiaoHuan::Shown& s
 void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     const bool isBought = exchange->IsTrade() && from == GoodsJiaoHuan::kUp;
-    const std::string why = isBought && goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "";
     const std::string note = isBought ? GetZuoQiNote(*goods) : "";
     text_wupin->SetText(
-        Str(GoodsManager::GetGoodsShowName(*goods), "　", why, why.empty() ? "" : "　",
+        Str(GoodsManager::GetGoodsShowName(*goods), "　",
             goods->GZhuangBeiMsg ? GoodsManager::GetShuXingLine(*goods) : GoodsManager::GetGoodsDesc(*goods->GObj_base),
             note.empty() ? "" : "\n", note));
     const auto move = [this, goods, from](int count) {
@@ -241,10 +240,8 @@ std::string Panel_GoodsJiaoHuan::GetDoubts() const {
     if (!exchange->IsTrade()) return doubts;
     for (const auto& [goods, isBought] : exchange->Show(GoodsJiaoHuan::kDown)) {
         if (!isBought) continue;
-        const std::string name = GoodsManager::GetGoodsShowName(*goods),
-                          why = goods->GZhuangBeiMsg ? WhyNobodyWears(*goods) : "", owned = GetYiYou(*goods);
-        if (!why.empty()) doubts += Str("\n", name, "买来没人用得上：", why);
-        if (!owned.empty()) doubts += Str("\n", name, owned);
+        const std::string owned = GetYiYou(*goods);
+        if (!owned.empty()) doubts += Str("\n", GoodsManager::GetGoodsShowName(*goods), owned);
         if (IsZhangWo(*goods)) doubts += Str("\n", goods->GFuJiaMsg, "语", Red("已经掌握"), "，买来没有用");
     }
     return doubts;

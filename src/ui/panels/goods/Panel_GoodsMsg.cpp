@@ -3,9 +3,7 @@
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "model/Goods.h"
-#include "ui/panels/goods/GoodsShiYong.h"
 
 namespace {
 const Register<Panel_GoodsMsg> registered;
@@ -24,14 +22,10 @@ void Panel_GoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const comButtonMenu::M
 
 void Panel_ZhuangBeiMsg::LoadZhuangBeiMsg(const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu,
                                           comButtonMenu::Callback callback, const std::string& fujiaMsg) {
-    std::string more = GetShenJianNote(*gObj);
-    if (!more.empty()) more += "\n";
-    if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos) {
-        more += Str(Tinted("#820041", "套装词缀需要在同一个随从身上凑够100套装值才会生效！"), "\n",
-                    Tinted("#820041", "除携带随从的套装词缀外，其它所有套装词缀都是全局唯一"), "\n");
-        const std::string from = GoodsManager::GetTaoZhuangLaiYuan(*gObj);
-        if (!from.empty()) more += Str("这一套的来源：", Olive(from), "\n");
-    }
+    std::string more;
+    if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos)
+        more = Str(Tinted("#820041", "套装词缀需要在同一个随从身上凑够100套装值才会生效！"), "\n",
+                   Tinted("#820041", "除携带随从的套装词缀外，其它所有套装词缀都是全局唯一"), "\n");
     LoadGoodsMsg(gObj, dic_menu, std::move(callback), more + fujiaMsg);
 }
 

@@ -81,7 +81,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
 void Panel_GoodsSelect::LoadNone() {
     const std::string elsewhere = choice.isMeant ? GoodsManager::GetZaiNa(choice.isMeant) : "";
     pages.none = !elsewhere.empty() ? Str(choice.asks, "合适的", elsewhere)
-                                    : Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : choice.from);
+                                    : Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : "");
     const std::string more = Str(choice.asks, choice.isFromBag ? kTakeOff : "");
     pages.noneFits = Str("没有符合条件的", more.empty() ? "" : "。", more);
 }

@@ -13,7 +13,6 @@ struct GoodsChoice {
     std::function<std::string(const Ref<Goods>&)> whyNot;  // what can't be chosen yet is pale, and the button tells why
     bool isFromBag = false;                                // not what one wears or has locked
     const char* asks = "";                                 // a sentence: what is offered, said when there is nothing
-    std::string from;                                      // and where one gets it
     std::function<bool(const Goods&)> isMeant = nullptr;   // unless the player has such a thing, but not at hand
 };
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/ScrollView.h"
@@ -12,25 +11,10 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
-#include "game/heroes/HeroLists.h"
 #include "model/Goods.h"
-#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "ui/framework/bench/comKongWeiLian.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
-
-std::string WhyNobodyWears(const Goods& gObj) {
-    const int level = gObj.GObj_base->GLevel;
-    bool isTheirs = false, isGrown = false;
-    for (const auto& hero : currCunDang.list_HeroSave) {
-        if (!HeroManager::CheckCanChuanDai(hero->HZhiYe, gObj)) continue;
-        if (HeroManager::WhyNotChuanDai(*hero, gObj).empty()) return "";
-        isTheirs = true;
-        isGrown |= hero->HLevel >= level;
-    }
-    if (!isTheirs) return Str(Red("队里没人能穿"));
-    return isGrown ? Str(Red("要先学会骑术")) : Str(Red("要到 ", level, " 级"));
-}
 
 std::string GetZuoQiNote(const Goods& gObj) {
     if (gObj.GObj_base->GSort != GoodsSort::马匹) return "";
@@ -48,14 +32,6 @@ std::string GetYiYou(const Goods& gObj) {
     return where.empty() ? "" : Str("您已经有一件了：", Red(where));
 }
 
-std::string GetGouMaiTiShi(const Goods& gObj) {
-    std::string text = GoodsManager::GetYaoQiu(gObj);
-    for (const std::string& line : {gObj.GZhuangBeiMsg ? WhyNobodyWears(gObj) : GoodsManager::CheckBaoZhu(gObj),
-                                    GetZuoQiNote(gObj), GetWeiYiNote(gObj), GetYiYou(gObj)})
-        if (!line.empty()) text += "\n" + line;
-    return text;
-}
-
 namespace {
 
 const Register<comGoodsName> registeredName;
@@ -70,33 +46,6 @@ std::string Facts(const Goods& gObj) {
             Grey("品阶 "), Blue(gObj.GPinZhi), "   ", Grey("价值 "), Green(GoodsManager::GetGoodsJiaZhi(gObj)));
     if (!gObj.GZhuangBeiMsg) text += Str("\n", Grey("数量 "), Blue(gObj.GCount), GoodsManager::GetGoodsOwned(gObj));
     return text;
-}
-
-std::string Named(List<Text> names) {
-    constexpr size_t kNamed = 3;
-    const size_t count = names.size();
-    names.resize(std::min(count, kNamed));
-    return Str(Green(MyTool::JoinStr(names, "、")), count > kNamed ? Str("等 ", count, " 人") : "");
-}
-
-// Who of the company is of a profession that wears it, or has learnt to ride it, and who of them is still too young.
-std::string Wearers(const Goods& gObj) {
-    if (currCunDang.currXueMaiJinHua) return "";  // nobody of them is in the trial of blood
-    const auto& company = currCunDang.list_HeroSave;
-    const int level = gObj.GObj_base->GLevel;
-    const bool isMount = gObj.GObj_base->GSort == GoodsSort::马匹;
-    List<Text> grown, young;
-    for (const auto& hero : company) {
-        const bool canRide =
-            !isMount || HeroManager::GetZuoQiBaseNameListCanGet(hero->HQiShuStr).Contains(gObj.GName_base);
-        if (!canRide || !HeroManager::CheckCanChuanDai(hero->HZhiYe, gObj)) continue;
-        (hero->HLevel >= level ? grown : young).push_back(hero->HName);
-    }
-    if (grown.empty() && young.empty()) return Str(Red(isMount ? "队里没人会骑，要先学骑术" : "队里没人能穿"));
-    if (grown.size() == company.size()) return company.size() == 1 ? "" : "人人能穿";
-    const std::string now = grown.empty() ? "" : Named(grown) + "能穿";
-    const std::string later = young.empty() ? "" : Str(Named(young), Red("要到 ", level, " 级"));
-    return Str(now, now.empty() || later.empty() ? "" : "，", later);
 }
 
 List<std::string> Conditions(const Goods& gObj) {
@@ -149,7 +98,7 @@ void comGoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const std::string& more, 
         LoadDesc(lines.empty() ? "" : lines.substr(1));
         return text_more->SetText(more);
     }
-    LoadDesc(Str(Moss(gObj->GObj_base->GDesc), "\n", Wearers(*gObj)));
+    LoadDesc(Moss(gObj->GObj_base->GDesc));
     LoadShuXing(gObj, worn);
     LoadLines(*tran_cizhui, GoodsManager::GetCiZhuiLines(gObj));
     LoadLines(*tran_zhudong, GoodsManager::GetZhuDongLines(gObj));

@@ -7,7 +7,6 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -27,8 +26,7 @@ std::string NeedGoods(const char* name, size_t inUse = 0) {
     const int count = GoodsManager::GetGoodsCountByName(name) + int(inUse);
     if (count > 0) return Need(name, count);
     const std::string where = GoodsManager::GetZaiNa([=](const Goods& gObj) { return gObj.GName == name; });
-    return where.empty() ? Str(Need(name, 0), "。来源：", GoodsManager::GetLaiYuan_one(name))
-                         : Str("需要", name, "：", Red(where));
+    return where.empty() ? Need(name, 0) : Str("需要", name, "：", Red(where));
 }
 std::string NeedWorkers() {
     const auto gathers = [](const Ref<Hero_save>& hero) {

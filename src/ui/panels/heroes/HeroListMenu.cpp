@@ -17,7 +17,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroXingDong.h"
-#include "game/player/YuYanManager.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
@@ -100,7 +99,7 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
         const std::string tooStrong = HeroManager::CheckTooStrong(save);  // or hundreds of fights for it were in vain
         return OpenWaringForm(Str("驾驭当前随从需要《", Indigo(hObj.HSort), "》语言 ", Blue(need), " 点\n",
                                   Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值"),
-                                  YuYanManager::GetTiShengMsg(hObj.HSort), tooStrong.empty() ? "" : "\n", tooStrong));
+                                  tooStrong.empty() ? "" : "\n", tooStrong));
     }
     const auto cell = FreeCell(hObj.HZhanWei);
     if (!cell) return OpenWaringForm("阵上已经没有空位了");

@@ -54,7 +54,7 @@ void Panel_HeroMsg::OnLink(const std::string& what) {
 }
 
 void Panel_HeroMsg::TiShengZhuanYe() {
-    if (const std::string refusal = HeroManager::TiShengZhuanYe(hObj->HId, 1).GetRefusalShow(); !refusal.empty())
+    if (const std::string refusal = HeroManager::TiShengZhuanYe(hObj->HId, 1).GetRefusal(); !refusal.empty())
         return OpenWaringForm(refusal);
     const auto broth = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("百味汤");
     const int most = HeroManager::GetMostBaiWeiTang(*HeroManager::GetHeroSaveById(hObj->HId));

@@ -56,10 +56,9 @@ void Panel_HeroMsg::SelectJingYan() {
             OpenCountSetForm(
                 1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
         },
-        true,
-        {.asks = "要经验卷轴，等级不能比他高。",
-         .from = "任务和战利品里会有，拍卖行有时也卖",
-         .isMeant = [hObj = hObj](const Goods& gObj) { return IsScrollFor(*hObj, gObj); }});
+        true, {.asks = "要经验卷轴，等级不能比他高。", .isMeant = [hObj = hObj](const Goods& gObj) {
+                   return IsScrollFor(*hObj, gObj);
+               }});
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {

@@ -89,9 +89,6 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
         {.replaced = worn,
          .verb = worn ? "换 上" : "穿 上",
          .whyNot = [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); },
-         .from = set                       ? Str("他的装备方案《", set->FName, "》里有一件")
-                 : sort == GoodsSort::马匹 ? "主城的马商有卖，40 级起能骑"
-                                           : "",
          .isMeant =
              [sort, set, hObj = hObj](const Goods& gObj) {
                  return !set && gObj.GObj_base->GSort == sort && gObj.GPosition != hObj->HId &&

@@ -177,7 +177,7 @@ void Panel_HeroFangAn::SelectGoods() {
                                                   chosen.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
                                                   SaveGoods(chosen);
                                               },
-                                              true, {.asks = kAsksYaoJi, .from = kYaoJiFrom, .isMeant = isMeant});
+                                              true, {.asks = kAsksYaoJi, .isMeant = isMeant});
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Text>& chosen) {

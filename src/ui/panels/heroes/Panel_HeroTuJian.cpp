@@ -8,7 +8,6 @@
 #include "game/heroes/HeroLists.h"
 #include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillNames.h"
-#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"
@@ -100,16 +99,11 @@ void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
 void Panel_HeroTuJian_ShowMsg::LoadQuYu(const HTuJianModel& known) {
     const List<Text> places = MyTool::GetStringListByStr(known.MPlaceStr);
     img_changjing->SetPicture(Land(places.empty() ? MapManager::Here() : places[0]));
-    FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places,
-             [&known](Object& cell, const Text& place) {
-                 const auto quYu = Map_BaseManager::CreateQuYuObjByName(place);
-                 cell.Get<Image>("Image").SetPicture(Land(place));
-                 cell.Get<Label>("Image_name/comText")
-                     .SetText(Str(quYu ? Str(Navy(quYu->QMapName), " ") : "", Brown(place)));
-                 const std::string where = MapManager::GetChuMo(place, known.MName);
-                 cell.Child("Image_where").SetActive(!where.empty());
-                 cell.Get<Label>("Image_where/comText").SetText(where);
-             });
+    FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places, [](Object& cell, const Text& place) {
+        const auto quYu = Map_BaseManager::CreateQuYuObjByName(place);
+        cell.Get<Image>("Image").SetPicture(Land(place));
+        cell.Get<Label>("Image_name/comText").SetText(Str(quYu ? Str(Navy(quYu->QMapName), " ") : "", Brown(place)));
+    });
 }
 
 void Panel_HeroTuJian_ShowMsg::LoadSkill(const Hero_base& base) {

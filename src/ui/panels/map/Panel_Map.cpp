@@ -6,11 +6,9 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
 #include "game/goods/GoodsGuoLv.h"
-#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/world/MapLuJing.h"
@@ -176,7 +174,7 @@ void Panel_Map::LoadMapDiaoLuo() {
         for (const auto& drop : drops)
             if (const auto one = GoodsManager::CreateZhuangBeiByGName_special(drop->MGoodsName, 1, 0, 0))
                 goods.push_back(one);
-        Open<Panel_MapDiaoLuo>().LoadDiaoLuoList(currSelectMapName, goods);
+        Open<Panel_MapDiaoLuo>().LoadDiaoLuoList(goods);
     });
 }
 
@@ -232,11 +230,8 @@ void Panel_Map::DoSouSuo(const std::string& word) {
     if (!near.empty() || count != 1) OpenMessageForm_long(text, "地图查询结果");
 }
 
-void Panel_MapDiaoLuo::LoadDiaoLuoList(const Text& mapName, const List<Ref<Goods>>& list_goods) {
-    const auto recipes = GoodsManager::GetPeiFangOfMap(mapName);
-    text_none->SetText(!list_goods.empty() ? ""
-                       : recipes.empty()   ? "没有地图掉落"
-                                         : "打赢聚集点，可能得到配方：" + MyTool::JoinStr(recipes, "、"));
+void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {
+    text_none->SetText(list_goods.empty() ? "没有地图掉落" : "");
     FillList(*tran_content, "Prefabs/Main/one_goodsshow_prefab", list_goods, [this](Object& cell, const auto& goods) {
         cell.template Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
         MyOnClick(cell, [this, goods] {

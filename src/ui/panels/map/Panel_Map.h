@@ -52,7 +52,7 @@ private:
 // The equipment that can fall on any ground of a map.
 class Panel_MapDiaoLuo : public BaseMonoBehaviour {
 public:
-    void LoadDiaoLuoList(const Text& mapName, const List<Ref<Goods>>& list_goods);
+    void LoadDiaoLuoList(const List<Ref<Goods>>& list_goods);
 
 private:
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};

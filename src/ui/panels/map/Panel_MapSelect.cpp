@@ -32,7 +32,7 @@ std::string ResourcesOf(const List<Ref<QuYu>>& regions) {
     std::string text;
     for (const auto& kind : kKinds) {
         auto names = List<Text>::Empty();
-        const auto growing = MapManager::GetQuYuOfZiYuan(kind.type, kLevels[0].least, kLevels[0].most);
+        const auto growing = MapManager::GetQuYuOfZiYuan(kind.type);
         for (const auto& region : regions) {
             if (region->QCityLevel > 0 || !growing.Contains(&QuYu::QName, region->QName)) continue;
             const auto goods =

@@ -62,7 +62,7 @@ void Panel_ShiLiDuiHuan_ZhuangBei::TiJiao(const Ref<DuiHuanZhuangBei>& ware, con
     Open<Panel_JunTuanJianZhuShengJi>().LoadCaiLiaoTiJiao(
         {.title = "兑换装备",
          .picture = comGuiTai::GetHostFace(currShiLiName),
-         .text = text + GetGouMaiTiShi(*ware->DGObj),
+         .text = text,
          .button = "确认兑换",
          .work = [=, this](int count) { return ShiLiManager::DoDuiHuanZhuangBei(currShiLiName, ware, count); },
          .done =

@@ -110,7 +110,7 @@ void Panel_PaiQian::BreakOff(const Ref<PaiQianModel>& sent) {
 
 void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu) {
     const Action again = isJiXu ? HeroManager::PaiQian(*pObj_jiesuan) : Action();
-    if (const std::string refusal = again.GetRefusalShow(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (const std::string refusal = again.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
     std::string report = HeroManager::JieSuanPaiQian(pObj_jiesuan);
     if (again.Do().empty())

@@ -33,7 +33,7 @@ void Panel_ZhenFaList::OnCreate() {
 void Panel_ZhenFaList::LoadZhenFaList(std::function<void(const Text&)> callback_) {
     callback = std::move(callback_);
     currSelectId = "";
-    pages.none = Str("还没有阵法。", ZhenFaManager::kLevel, " 级起，", ZhenFaManager::GetLaiYuan(), "，也能自己凝练");
+    pages.none = "还没有阵法";
     pages.then = [this](const auto&) { LoadCurrZhenFa(); };
     pages.Load([] { return currCunDang.list_zhenfa; }, "Prefabs/Main/one_zhenfa_prefab",
                [this](Object& cell, const Ref<ZhenFa>& zhenFa) {

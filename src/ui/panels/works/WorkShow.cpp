@@ -16,7 +16,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
@@ -208,9 +207,8 @@ namespace {
 
 std::string WhereToGet(const WorkGoods& need) {
     if (std::string why = WorkManager::WhyNotFree(need); !why.empty()) return why;
-    std::string place = GoodsManager::GetLaiYuan_one(need.XGName);
-    if (need.GetWay != "自行准备")
-        place = Str(GetPlacesOf(need.JiShaGuaiWuName, need.GetQuYu), "  ", JoinedNames(need.JiShaGuaiWuName));
+    if (need.GetWay == "自行准备") return "";
+    std::string place = Str(GetPlacesOf(need.JiShaGuaiWuName, need.GetQuYu), "  ", JoinedNames(need.JiShaGuaiWuName));
     if (need.JiShaGuaiWuDiaoLv > 0) place += Str(" ", need.JiShaGuaiWuDiaoLv, "%");
     return place;
 }
@@ -235,12 +233,10 @@ std::string WhereToGo(const WorkHuSong& escort) {
     return place;
 }
 
-// Why it leads to no region: something is held up, or what it still lacks is had by other ways.
+// Why it leads to no region.
 std::string WhyNoRegion(const Work& work) {
-    if (std::string why = WorkManager::WhyHeldUp(work); !why.empty()) return why;
-    for (const auto& need : work.WList_Goods)
-        if (!WorkManager::HasGoods(*need)) return Str(need->XGName, "：", WhereToGet(*need));
-    return "当前任务无法定位！";
+    const std::string why = WorkManager::WhyHeldUp(work);
+    return why.empty() ? "当前任务无法定位！" : why;
 }
 
 }  // namespace

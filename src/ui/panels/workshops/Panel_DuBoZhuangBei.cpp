@@ -45,9 +45,8 @@ void Panel_DuBoZhuangBei::GouMai(const Ref<Goods>& offer, int count) {
                              : GoodsManager::IsSoldAnyway(*offer, offer->GPinZhi)
                                  ? Str("\n", Red("现在的物品过滤一件也不留"), "，买来就卖掉了")
                                  : Str("\n物品过滤开着，没过的买来就卖掉");
-    AskAndDo(Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？",
-                 GetGouMaiTiShi(*offer), sold),
-             purchase, [=, this] {
+    AskAndDo(Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？", sold), purchase,
+             [=, this] {
                  AudioManager::PlayYinXiao(YinXiao::拍卖成功);
                  if (purchase.gained->goods.size() > kMostShown)
                      return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);

@@ -9,8 +9,6 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroProgress.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -80,10 +78,7 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
 void Panel_GoodsZhiZao::LoadPeiFangList(PageToShow page) {
     const int level = MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2));
     const auto listed = GoodsManager::GetZhiZaoPeiFangList(currGoodsType, level);
-    const auto isMeant = [=](const PeiFangModel& peiFang) {
-        return level == 0 || GoodsManager::GetXueXiDengJi(peiFang) == level;
-    };
-    pages.none = Str("还没有学会这一类的配方，", GoodsManager::GetXueXiMsg(currGoodsType, isMeant));
+    pages.none = "还没有学会这一类的配方";
     const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
     if (!KeepChosen(currPeiFang, listed, nameOf)) currCount = 1;  // so many were wanted of something else
     pages.Load(
@@ -148,13 +143,9 @@ std::string Panel_GoodsZhiZao::GetMsg() {
         text += Str("    [", isLearning ? Str(Green("可获得专业提升")) : Str(Crimson("无法获得专业提升")), "]\n",
                     Green(who, "足以胜任此工作！[", Blue(hero->HZhuanYeLevel), "]"));
     } else if (hero) {
-        const bool isMost = hero->HZhuanYeLevel >= HeroManager::GetMaxZhuanYeLevel(hero->HLevel);
-        text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)), "，",
-                    isMost            ? "升了级才能再练"
-                    : trade == "附魔" ? "用符文棒分解装备来练"
-                                      : GoodsManager::GetLianShou(*hero));
+        text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)));
     } else {
-        text += Str("\n", Rust(HeroManager::GetWuRenHui(trade)));
+        text += Str("\n", Rust("没有人掌握", Plum(trade), "专业"));
     }
     const auto inTheWay = GoodsManager::GetZhiZaoWenTi(GetOrder());
     text += "\n评估结果：";

@@ -43,11 +43,7 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
 // --- What is shown ---
 
 void Panel_Goods_FuMo::LoadPeiFangList(PageToShow page) {
-    const auto isForIt = [this](const PeiFangModel& peiFang) {
-        return GoodsManager::CheckCanFuMo(*gObj_zhuangbei, peiFang);
-    };
-    pages.none =
-        gObj_zhuangbei ? "学会的配方里没有适合它的，" + GoodsManager::GetXueXiMsg("附魔", isForIt) : "先选一件装备";
+    pages.none = gObj_zhuangbei ? "学会的配方里没有适合它的" : "先选一件装备";
     pages.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
     pages.Load(
         gObj_zhuangbei ? GoodsManager::GetFuMoPeiFangList(*gObj_zhuangbei) : List<Ref<PeiFangModel>>::Empty(),

@@ -9,7 +9,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroLists.h"
@@ -201,15 +200,12 @@ void Panel_Goods_XiangQian::LoadEmpty() {
                             baoShi->GFuJiaMsg.empty() ? GradeOf(baoShi->GName_base) : std::string(baoShi->GFuJiaMsg)));
                  MyOnClick(cell.Child("one_goodsshow_prefab"), [this, baoShi] { XiangQian(baoShi); });
              });
-    const std::string plainest = currKong->KType == "普通" ? "初级红色宝石" : "一阶" + StoneOf(*currKong);
     tran_button_xiangqian->LoadAction(
         {},
         [=, this] {
             Open<Panel_GoodsSelect>().LoadGoodsSelect(
                 stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
-                {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : "",
-                 .from = stored > 0 ? "" : "来源：" + GoodsManager::GetLaiYuan(plainest),
-                 .isMeant = [=, this](const Goods& baoShi) {
+                {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : "", .isMeant = [=, this](const Goods& baoShi) {
                      return GoodsManager::Fits(*currGObj, *currKong, baoShi);
                  }});
         },
@@ -239,9 +235,7 @@ void Panel_Goods_XiangQian::OpenZhuangBei() {
 void Panel_Goods_XiangQian::DoKaiKong() {
     if (!currGObj) return OpenWaringForm("还没选择装备！");
     const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kKaiKongShi);
-    if (!stone)
-        return OpenWaringForm(GoodsManager::AskJieSuo(
-            kKaiKongShi, 1, Str("缺少开孔石！\n来源：", GoodsManager::GetLaiYuan_one(kKaiKongShi))));
+    if (!stone) return OpenWaringForm(GoodsManager::AskJieSuo(kKaiKongShi, 1, "缺少开孔石！"));
     AskAndDo(Str("确定要为当前装备开孔吗？\n需要", Red("花费"), Tinted(MyTool::GetColorByPinZhi(2), kKaiKongShi), " × ",
                  Blue(1), "\n", Olive("开孔石的配方可以在教堂学到")),
              GoodsManager::DoKaiKong(gId, stone->GId), [this] { Tell("装备开孔成功！"); });

@@ -31,8 +31,7 @@ void Panel_MoShuXiang::LoadMoShuXiang() {
 // --- What is shown ---
 
 void Panel_MoShuXiang::LoadPeiFangList(PageToShow page) {
-    const std::string unread = GoodsManager::GetMeiXue("合成配方");
-    pages.none = "还没学会任何合成配方。" + (unread.empty() ? "副本里会掉落" : unread);
+    pages.none = "还没学会任何合成配方";
     pages.then = [this](const auto&) {
         LoadNengLiangMsg();
         LoadCurrPeiFangMsg();

@@ -34,8 +34,7 @@ void Panel_PeiFangXueXi::LoadPeiFangXueXi() {
 
 void Panel_PeiFangXueXi::LoadPeiFangList() {
     const std::string& type = class_type->getCurrActionBtnText();
-    const int next = GoodsManager::GetXueXiDengJi_next(type);
-    pages.none = next > 0 ? Str("这一类的配方，到 ", next, " 级才有新的教") : "这一类没有可学的配方";
+    pages.none = "这一类没有可学的配方";
     pages.Load(
         GoodsManager::GetPeiFangListForXueXi(type), "Prefabs/Main/one_peifang_prefab",
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) { LoadPeiFang(cell, *peiFang); }, kSamePage);
