@@ -9,8 +9,6 @@
 
 // What a consumable adds to the run. Empty: it is none for this.
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
-inline constexpr const char* kAsksYaoJi = "要药剂或卷轴，等级不能比您高。";  // for who chooses one
-inline constexpr const char* kYaoJiFrom = "可以自己制作，拍卖行有时也卖";
 bool IsYaoJi(const Goods& gObj);  // one that the player can use by now
 // Spends one piece. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);

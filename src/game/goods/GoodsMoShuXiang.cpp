@@ -67,41 +67,25 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
             .gained = gained};
 }
 
-Action GoodsManager::BuChongNengLiang(const OrderedMap<int>& kept) {
+Action GoodsManager::BuChongNengLiang() {
     constexpr int kFull = 100;
-    const auto burns = [](const Goods& gObj) { return GetNengLiangOf(gObj.GName_base) > 0; };
-    const auto spareOf = [&](const Goods& gObj) {
-        const int* needed = kept.Find(gObj.GName);  // out of the largest stack
-        const bool isKept = needed && GetGoodsObjByGNameMaxCount_FromBaoGuo(gObj.GName)->GId == gObj.GId;
-        return std::min(GetSpareCount(gObj), gObj.GCount - (isKept ? *needed : 0));
-    };
-    auto stacks = GetBaoGuoList([&](const Goods& gObj) { return CanSpend(gObj) && burns(gObj); });
-    const bool isThere = !stacks.empty();
-    std::erase_if(stacks, [&](const auto& gObj) { return spareOf(*gObj) < 1; });
+    auto stacks =
+        GetBaoGuoList([](const Goods& gObj) { return CanSpend(gObj) && GetNengLiangOf(gObj.GName_base) > 0; });
     std::ranges::stable_sort(stacks, {}, [](const auto& gObj) { return gObj->GObj_base->GLevel; });
 
     const int room = kFull - GetNengLiang();
     int total = 0;
     const auto gained = New<Gained>();
-    Action refill{.gained = gained};
+    Action refill{.refusal = [=] { return room <= 0 ? "当前能量已满" : ""; }, .gained = gained};
     for (const auto& gObj : stacks) {
         if (total >= room) break;
         const int each = GetNengLiangOf(gObj->GName_base);
-        const int pieces = std::min((room - total + each - 1) / each, spareOf(*gObj));
+        const int pieces = std::min((room - total + each - 1) / each, gObj->GCount);
         refill.pieces[gObj->GId] = pieces;
         total += pieces * each;
         gained->text += Str(gained->text.empty() ? "" : "\n", "消耗", GetGoodsShowName(*gObj), " × ", Blue(pieces),
                             "，获得能量 × ", Blue(pieces * each));
     }
-    if (total > room && room > 0)
-        gained->text += Str("\n只装得下 ", Blue(room), "，", Red("多出来的 ", total - room, " 点就没有了"));
-    refill.refusal = [=]() -> std::string {
-        if (room <= 0) return "当前能量已满";
-        if (total > 0) return "";
-        const std::string where = GetZaiNa(burns);
-        if (!where.empty()) return "附魔用的尘、精华、碎片或水晶" + where;
-        return isThere ? "附魔用的尘、精华、碎片和水晶都还要用，先留着" : "包裹中没有附魔用的尘、精华、碎片或水晶！";
-    };
     refill.act = [=] { UserManager::AddMoShuXiangNengLiang(total); };
     return refill;
 }

@@ -16,7 +16,6 @@ std::string_view GetHeChengName(const PeiFangModel& peiFang);    // "预言宝�
 int GetHeChengMaxCount(const Ref<PeiFangModel>& peiFang);  // how many at once there is enough for
 Action HeCheng(const Ref<PeiFangModel>& peiFang, int count = 1);
 int GetNengLiangOf(std::string_view gName);  // what one piece gives when it is burnt
-// Burns what enchanters work with, the lowest first, but not what is to be made of it; `gained` tells what.
-Action BuChongNengLiang(const OrderedMap<int>& kept = {});
+Action BuChongNengLiang();                   // burns what enchanters work with, the lowest first; `gained` tells what
 
 }  // namespace GoodsManager

@@ -8,7 +8,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsLaiYuan.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
@@ -53,12 +52,8 @@ List<Text> GetLacking(const Action& action, bool withSources = false) {
     // A toast has room for all the ways to one of them, or for one way to each.
     const auto getLaiYuan = names.size() > 1 ? GoodsManager::GetLaiYuan_one : GoodsManager::GetLaiYuan;
     for (const std::string& name : names) {
-        const int needed = *action.goods.Find(name);
-        const std::string elsewhere = GoodsManager::AskJieSuo(name, needed);
-        add(!elsewhere.empty()       ? elsewhere
-            : action.missing.empty() ? Str(name, "不足，需要", Blue(needed))
-                                     : action.missing);
-        const std::string from = withSources && elsewhere.empty() ? getLaiYuan(name) : "";
+        add(action.missing.empty() ? Str(name, "不足，需要", Blue(*action.goods.Find(name))) : action.missing);
+        const std::string from = withSources ? getLaiYuan(name) : "";
         if (!from.empty()) add(Str(name, "：", Olive(from)));
     }
     const JiFen& jiFen = action.jiFen;
@@ -110,12 +105,8 @@ std::string Action::GetPriceShow() const {
     std::string text;
     auto costs = GetCosts();
     if (gold > 0) std::ranges::rotate(costs, costs.begin() + 1);  // the gold below the goods
-    for (const auto& [name, needed, held] : costs) {
-        const auto isMeant = [&](const Goods& gObj) { return gObj.GName == name; };
-        const std::string where =
-            held < needed && goods.Contains(name) ? GoodsManager::GetZaiNa(isMeant, int(needed - held)) : "";
+    for (const auto& [name, needed, held] : costs)
         text += Str(text.empty() ? "" : "\n", name, " × ", needed, " [ 拥有 ",
-                    Tinted(held < needed ? "red" : "blue", held), " ]", where.empty() ? "" : " ", where);
-    }
+                    Tinted(held < needed ? "red" : "blue", held), " ]");
     return text;
 }

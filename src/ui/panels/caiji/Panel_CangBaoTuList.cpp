@@ -5,8 +5,6 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
-#include "game/goods/GoodsKeYong.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/player/UserLists.h"
 #include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"
@@ -30,10 +28,7 @@ void Panel_CangBaoTuList::LoadCangBaoTuList() {
                  LoadOne(cell, quyuName);
              });
     const int maps = GoodsManager::GetCaiLiaoCount(kMap);
-    text_none->SetText(!currCunDang.list_cangbaotu.empty() ? ""
-                       : maps > 0
-                           ? "每张藏宝图都指着一处宝藏"
-                           : GoodsManager::AskJieSuo(kMap, 1, "藏宝图的来源：" + GoodsManager::GetLaiYuan(kMap)));
+    text_none->SetText(!currCunDang.list_cangbaotu.empty() ? "" : "每张藏宝图都指着一处宝藏");
     text_showCount->SetText(Str("背包中剩余藏宝图数量：", Blue(maps)));
     btn_use->LoadAction(UserManager::ShiYongCangBaoTu(), [this] { UseCangBaoTu(); });
 }

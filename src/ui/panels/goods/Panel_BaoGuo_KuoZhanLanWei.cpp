@@ -2,13 +2,11 @@
 
 #include <algorithm>
 
-#include "catalogues/Goods_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsLaiYuan.h"
 #include "game/goods/GoodsMove.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
@@ -30,14 +28,6 @@ constexpr struct {
                  {"Image_cangku", "仓库", "女/看仓库的宋箱"},
                  {"Image_juntuancangku", "军团仓库", "男/看金库的黑锁"}};
 constexpr float kFaint = 0.35f;  // the place of a bag that is still to come
-
-// The next one that holds more, and where it comes from: churches don't teach the biggest.
-std::string GetGengDa(int cells) {
-    for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::包裹))
-        if (GoodsManager::GetBeiBaoKongJianByName(base->GName_Base) > cells)
-            return Str(base->GName_Base, "的来源：", GoodsManager::GetLaiYuan(base->GName_Base));
-    return "没有更大的了";
-}
 
 }  // namespace
 
@@ -108,11 +98,8 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
         return OpenWaringForm("背包空间不够！空出一格，才能换包裹");
     const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
     const int held = container ? cells(container) : 0;
-    const auto isMeant = [held](const Goods& goods) {
-        return GoodsManager::GetBeiBaoKongJianByName(goods.GName_base) > held;
-    };
     auto better = GoodsManager::GetGoodsListByTiaoJian({.gType = GoodsType::包裹});
-    std::erase_if(better, [&](const auto& goods) { return !isMeant(*goods); });
+    std::erase_if(better, [&](const auto& goods) { return cells(goods) <= held; });
     std::ranges::stable_sort(better, std::greater(), cells);
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         better,
@@ -123,5 +110,5 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
             OpenWaringForm("更换背包成功！", kDone);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
         },
-        true, {.asks = container ? "要比现在的大。" : "", .from = GetGengDa(held), .isMeant = isMeant});
+        true);
 }

@@ -8,7 +8,6 @@
 #include "engine/ScrollView.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -41,17 +40,10 @@ std::string GetWeiYiNote(const Goods& gObj) {
     return gObj.GZhuangBeiMsg && GoodsManager::IsWeiYi(gObj) ? Str(Amber("一队只能用一件")) : "";
 }
 
-std::string GetYiYou(const Goods& gObj) {
-    if (gObj.GZhuangBeiMsg || gObj.GObj_base->GCanDieJia == 1) return "";
-    const std::string where = GoodsManager::GetWeiYong(
-        [&](const Goods& other) { return other.GName == gObj.GName && other.GFuJiaMsg == gObj.GFuJiaMsg; });
-    return where.empty() ? "" : Str("您已经有一件了：", Red(where));
-}
-
 std::string GetGouMaiTiShi(const Goods& gObj) {
     std::string text = GoodsManager::GetYaoQiu(gObj);
     for (const std::string& line : {gObj.GZhuangBeiMsg ? WhyNobodyWears(gObj) : GoodsManager::CheckBaoZhu(gObj),
-                                    GetZuoQiNote(gObj), GetWeiYiNote(gObj), GetYiYou(gObj)})
+                                    GetZuoQiNote(gObj), GetWeiYiNote(gObj)})
         if (!line.empty()) text += "\n" + line;
     return text;
 }

@@ -5,8 +5,6 @@
 
 std::string WhyNobodyWears(const Goods& gObj);  // "要到 40 级"; empty: somebody of the company can
 std::string GetZuoQiNote(const Goods& gObj);    // that one horse doesn't make a party faster; empty: it is none
-// "您已经有一件了：在仓库里，先去取". The empty text: he has none, or it is of a kind of which one needs many.
-std::string GetYiYou(const Goods& gObj);
 // What one should know before one pays for it: a line each, to stand below the question.
 std::string GetGouMaiTiShi(const Goods& gObj);
 

@@ -152,7 +152,7 @@ void Panel_ShenYuanGuaJi::GoFor(const Ref<QuYuMuBiao>& target) {
 void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao(List<Text> hopeless) {
     constexpr int kTries = 20;
     const auto horns = GetHorns();
-    if (horns.empty()) return Halt(GoodsManager::AskJieSuo(kHorn, 1, "因缺少深渊号角，停止挂机！"));
+    if (horns.empty()) return Halt("因缺少深渊号角，停止挂机！");
     for (size_t i = 0; i < kTries * horns.size(); ++i) {
         const auto horn = horns[i / kTries];
         const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);

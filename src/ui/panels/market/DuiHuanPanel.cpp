@@ -60,15 +60,11 @@ void DuiHuanPanel::LoadOneWare(Object& cell, const Ref<DuiHuanModel>& ware) {
 
 void DuiHuanPanel::AskDuiHuan(const Ref<DuiHuanModel>& ware) {
     constexpr int kStack = 999;
-    const Goods_Base& base = *ware->DGObj->GObj_base;
     const std::string shown = GoodsManager::GetGoodsShowName(*ware->DGObj);
-    const std::string owned = GetYiYou(*ware->DGObj),
-                      once = base.GCanDieJia == 1 ? ""
-                                                  : Str("\n", Brown(base.GDesc.substr(0, base.GDesc.find("。"))),
-                                                        owned.empty() ? "" : "\n", owned);
     AskCountAndDo(
-        Str("确定要兑换 ", shown, " 吗？"), once,
-        [=, this](int count) { return ShiLiManager::DoDuiHuan(name, ware, count); }, base.GCanDieJia == 1 ? kStack : 1,
+        Str("确定要兑换 ", shown, " 吗？"), "",
+        [=, this](int count) { return ShiLiManager::DoDuiHuan(name, ware, count); },
+        ware->DGObj->GObj_base->GCanDieJia == 1 ? kStack : 1,
         [=, this](const Action& done, int count) {
             AudioManager::PlayYinXiao(YinXiao::拍卖成功);
             PlayGoodsTiaoDong(done.gained->goods);

@@ -20,6 +20,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroNames.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -155,10 +156,13 @@ void WorkShow::TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std
     for (const auto& need : work.WList_Goods)
         parcel.push_back(GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
     panel.PlayGoodsTiaoDong(parcel);
-    const std::string sent = WorkManager::WhyHeldUp(*WorkManager::GetWorkObjById(work.Id));
-    if (sent.empty()) return panel.OpenWaringForm(text, panel.kDone);
-    constexpr float kRead = 3;  // seconds
-    panel.OpenWaringForm(Str(text, "\n", Red(sent)), panel.kDone, kRead);
+    panel.OpenWaringForm(text, panel.kDone);
+}
+
+void WorkShow::ConfirmTiJiao(BaseMonoBehaviour& panel, const Work& work, std::function<void()> handIn) {
+    const auto heroes = WorkManager::GetHeroesFor(work);
+    panel.Ask(heroes.empty() ? "" : Str("确定要", Red("交出", HeroManager::GetHeroShowName(*heroes[0], true)), "吗？"),
+              std::move(handIn));
 }
 
 bool WorkShow::CanFangQi(const Work& work) {
@@ -207,7 +211,6 @@ std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
 namespace {
 
 std::string WhereToGet(const WorkGoods& need) {
-    if (std::string why = WorkManager::WhyNotFree(need); !why.empty()) return why;
     std::string place = GoodsManager::GetLaiYuan_one(need.XGName);
     if (need.GetWay != "自行准备")
         place = Str(GetPlacesOf(need.JiShaGuaiWuName, need.GetQuYu), "  ", JoinedNames(need.JiShaGuaiWuName));
@@ -216,7 +219,6 @@ std::string WhereToGet(const WorkGoods& need) {
 }
 
 std::string WhereToGet(const WorkSuiCong& need, bool isThere) {
-    if (std::string why = WorkManager::WhyNotFree(need); !why.empty()) return why;
     std::string place = GetPlaces(need.SQuYuName);
     for (const auto& [name, least] : {std::pair("生命", need.SZiZhi_xue_min),
                                       {"法力", need.SZiZhi_lan_min},
@@ -230,24 +232,16 @@ std::string WhereToGet(const WorkSuiCong& need, bool isThere) {
 std::string WhereToGo(const WorkHuSong& escort) {
     std::string place = Str("到 ", GetPlaces(escort.HQuYuName));
     if (escort.HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort.HXue_YaoQiu, "%"));
-    if (escort.HasFailed()) place += Str(" ", Red("[失败]"), " 放弃以后可以再接");
+    if (escort.HasFailed()) place += Str(" ", Red("[失败]"));
     else if (escort.HIsDone == 0) place += "，路上会一起打仗，别让他倒下";
     return place;
-}
-
-// Why it leads to no region: something is held up, or what it still lacks is had by other ways.
-std::string WhyNoRegion(const Work& work) {
-    if (std::string why = WorkManager::WhyHeldUp(work); !why.empty()) return why;
-    for (const auto& need : work.WList_Goods)
-        if (!WorkManager::HasGoods(*need)) return Str(need->XGName, "：", WhereToGet(*need));
-    return "当前任务无法定位！";
 }
 
 }  // namespace
 
 void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
     const Text region = WorkManager::GetWorkQuYu(work);
-    if (region.empty()) return panel.OpenWaringForm(WhyNoRegion(work));
+    if (region.empty()) return panel.OpenWaringForm("当前任务无法定位！");
     panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
     if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！" + WhoIsHere(work, region));
     if (const std::string refusal = MapManager::DingWei(region); !refusal.empty()) return panel.OpenWaringForm(refusal);

@@ -2,7 +2,6 @@
 
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
@@ -86,9 +85,8 @@ void Panel_MoShuXiang::LoadCurrPeiFangMsg() {
 // --- The work ---
 
 void Panel_MoShuXiang::DoAddNengLiang() {
-    const Action refill =
-        GoodsManager::BuChongNengLiang(currPeiFang ? GoodsManager::HeCheng(currPeiFang).goods : OrderedMap<int>());
-    AskAndDo(refill.gained->text + "\n确定要补充吗？", refill, [=, this] {
+    const Action refill = GoodsManager::BuChongNengLiang();
+    Do(refill, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenMessageForm_duan(refill.gained->text, "添加能量结果");
     });
@@ -101,13 +99,9 @@ void Panel_MoShuXiang::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 
 void Panel_MoShuXiang::ChooseCount() {
     const int most = GoodsManager::GetHeChengMaxCount(currPeiFang);
-    if (most < 2) {
-        const std::string works = GoodsManager::GetWantedBy(GoodsManager::HeCheng(currPeiFang));
-        return Ask(works.empty() ? "" : Str("确定要", Red("合成"), "吗？", works), [this] { DoHeCheng(1); });
-    }
+    if (most < 2) return DoHeCheng(1);
     OpenCountSetForm(
-        1, most, [this](int count) { DoHeCheng(count); }, most,
-        [this](int count) { return GoodsManager::GetWantedBy(GoodsManager::HeCheng(currPeiFang, count)); });
+        1, most, [this](int count) { DoHeCheng(count); }, most);
 }
 
 void Panel_MoShuXiang::DoHeCheng(int hCount) {
