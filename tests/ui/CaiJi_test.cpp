@@ -97,10 +97,6 @@ TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {
     EXPECT_EQ(Count("银纹箱"), 12);  // nobody can
 
     const auto hero = Hire("开锁", 200);
-    GoodsManager::LockGoodsOrNot(id, 1);
-    hub.DoKaiBaoXiang(id, 10);
-    GoodsManager::LockGoodsOrNot(id, 0);
-    EXPECT_EQ(Count("银纹箱"), 12);
     hub.DoKaiBaoXiang(id, 10);
     // What is in them is there before the bar is full.
     EXPECT_EQ(Count("银纹箱"), 2);

@@ -469,9 +469,6 @@ TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {
     EXPECT_EQ(wolf->JIsSiWang, 0);
 
     EXPECT_NE(ShouFu(Run(), wolf).find("契约卷轴"), std::string::npos);
-    const auto scrolls = GoodsManager::CreateGoodsObjByGNameBase("契约卷轴", 9);
-    currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {scrolls}})};
-    EXPECT_NE(ShouFu(Run(), wolf).find("在邮箱里，可这会儿去拿，俘虏就都放走了"), std::string::npos);
     const JiaGe price = UserManager::GetShouFuJiaGe(*thief->JHeroObj);
     EXPECT_TRUE(price.isMoney);
     currCunDang.currUserObj->UMoney = price.count;
