@@ -76,11 +76,10 @@ bool IsDone(std::string_view work) {
     return currCunDang.currUserOtherObj && currCunDang.currUserOtherObj->WorkNameList.Contains(work);
 }
 
-// Whoever holds a work can hand it in, whatever became of the company since.
-bool IsAwaited(const VisitorRow& visitor) {
-    return std::ranges::any_of(currCunDang.list_work, [&](const auto& work) {
-        return work->WToNPC == visitor.name && work->WToQuYu == visitor.region;
-    });
+// "+点名册": it is enough to have taken it.
+bool IsReached(std::string_view after) {
+    const bool isHeld = after.starts_with('+') && currCunDang.list_work.Contains(&Work::WName, after.substr(1));
+    return after.empty() || isHeld || IsDone(after.substr(after.starts_with('+')));
 }
 
 bool IsInCompany(std::string_view who) {
@@ -95,8 +94,7 @@ bool IsInCompany(std::string_view who) {
 }
 
 bool IsThere(const VisitorRow& visitor) {
-    if (IsAwaited(visitor)) return true;
-    return (visitor.after.empty() || IsDone(visitor.after)) && (visitor.until.empty() || !IsDone(visitor.until)) &&
+    return IsReached(visitor.after) && (visitor.until.empty() || !IsDone(visitor.until)) &&
            (visitor.company.empty() || IsInCompany(visitor.company));
 }
 

@@ -26,9 +26,8 @@ struct ServiceRow {
 // Somebody who comes and goes with the player's works and company.
 struct VisitorRow {
     std::string_view region, name, face;
-    std::string_view after, until;  // there from the end of the one work to the end of the other,
-    std::string_view company;       // as long as the battle plan has such a hero: a race, or "倒下";
-                                    // and while a work is to be handed in to them
+    std::string_view after, until;  // there from the end of the one work ("+…": its beginning) to the end of the other,
+    std::string_view company;       // as long as the battle plan has such a hero: a race, or "倒下"
 };
 // What one sees at a building that nobody can go into.
 struct SightRow {

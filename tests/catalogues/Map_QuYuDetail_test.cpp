@@ -64,7 +64,7 @@ TEST(QuYuDetail, HoldsMonstersPeopleBuildingsAndDungeons) {
 TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
     const std::string collector = "收暖气费的袁暖手", pupil = "转学来的潘还没死";
     const struct {
-        List<Text> done, awaiting;    // to whom works in hand are to be brought
+        List<Text> done, held;
         const char *region, *heroes;  // in the plan: "倒", somebody fallen; "龙", a dragon; "福", a special portrait
         List<Text> there;
     } cases[] = {
@@ -75,18 +75,17 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
         {{}, {}, "大灶口", "倒龙", {"抬担架的詹慢慢抬", "看龙看呆的曾合不上嘴"}},
         {{}, {}, "大灶口", "福", {"抬担架的詹慢慢抬"}},
         {{"两根担架杆"}, {}, "大灶口", "倒", {}},
-        {{}, {"抬担架的詹慢慢抬"}, "大灶口", "", {"抬担架的詹慢慢抬"}},
+        {{}, {"两根担架杆"}, "大灶口", "", {}},
         {{"暖气账单", "正午的钟绳"}, {}, "晨钟城", "", {collector, "早一刻的徒弟康半刻"}},
-        {{}, {pupil}, "课后坡", "", {pupil}},
+        {{}, {"点名册"}, "课后坡", "", {pupil}},
         {{"点名册"}, {}, "课后坡", "", {pupil}},
         {{"点名册", "合影里少的人"}, {}, "课后坡", "", {}},
     };
-    for (const auto& [done, awaiting, region, heroes, there] : cases) {
+    for (const auto& [done, held, region, heroes, there] : cases) {
         currCunDang = {};
         currCunDang.currUserObj = New<User>({});
         currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = done});
-        for (const Text& person : awaiting)
-            currCunDang.list_work.push_back(New<Work>({.WToQuYu = region, .WToNPC = person}));
+        for (const Text& work : held) currCunDang.list_work.push_back(New<Work>({.WName = work}));
         const auto place = [&](std::string_view id) { return New<FangAnRecord>({.FHId = id}); };
         currCunDang.list_FireFangAn = {
             New<FireFangAn>({.FName = "方案1", .FRecordList = {place("倒"), place("龙"), place("福")}})};

@@ -194,11 +194,9 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     EXPECT_NE(asked().find('_'), std::string::npos);
     UserManager::SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰");
     const auto offer = [] { Tap(In("Panel_FuHuaXianJi", "comButton_xianji")); };
-    offer();
-    EXPECT_EQ(Toast(), Str(Red("找不到随从", Tinted(MyTool::GetColorByPinZhi(1, 0), "小灰"))));
     const auto better = hire("狼", "小灰", 2);
     offer();
-    EXPECT_EQ(Toast(), Str(Red("小灰在队伍里：有 2 阶，只收 1 阶的")));
+    EXPECT_EQ(Toast(), Str(Red("找不到随从", Tinted(MyTool::GetColorByPinZhi(1, 0), "小灰"))));
     const auto spared = hire("狼", "小灰", 1);
     const size_t placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList.size();
     offer();

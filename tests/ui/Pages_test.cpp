@@ -74,7 +74,7 @@ TEST_F(PagesTest, FollowTheirFiltersAndKeepTheirPage) {
 
     panel->LoadGoodsSelect(
         {}, [](const auto&) {}, true);
-    EXPECT_EQ(Shown(), "没有合适的物品。");
+    EXPECT_EQ(Shown(), "没有合适的物品");
 }
 
 TEST_F(PagesTest, PassivesStandUnderTheirTypeAndAllOthersTogether) {

@@ -9,7 +9,6 @@
 #include "game/player/UserSettings.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
-#include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
@@ -128,22 +127,6 @@ TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
     EXPECT_EQ(works[0]->WIndex, 2) << "who got the letter asks for the next thing";
 }
 
-TEST_F(WorksAtHub, WhoTakesAParcelWithAFullBagReadsWhereItIs) {
-    Panel_Main& hub = Come("麦溪镇");
-    const Work work{.Id = "送信",
-                    .WType = "运送",
-                    .WName = "送信",
-                    .WList_Goods = {New<WorkGoods>({.XGName = "一封信", .XGCount_need = 1})}};
-    for (const bool isFull : {false, true}) {
-        while (isFull && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
-            currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
-        EXPECT_EQ(WorkManager::AddWorkObj(work), "");
-        WorkShow::TellJieShou(hub, work, "接下了");
-        EXPECT_EQ(Toast().find("一封信在邮箱里") != std::string::npos, isFull) << Toast();
-        WorkManager::FangQiWork(work.Id);
-    }
-}
-
 TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {
     const auto look = [this] {
         Come("麦溪镇").OpenWorkNeedDetailByName("盖了一半的邮戳", [] {});
@@ -166,12 +149,6 @@ TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {
     work->WToQuYu = "晨钟城";
     work->WToNPC = "黄半亩";
     EXPECT_EQ(toldAt("晨钟城"), "当前已经是目标区域！\n黄半亩在军政大厅里");
-}
-
-TEST_F(WorksAtHub, WhatNoRegionAloneHasIsToldWhereToGet) {
-    WorkShow::DingWei(Come("麦溪镇"), *Work_BaseManager::CreateWorkByName("教室里的皮凳子"), true);
-    EXPECT_TRUE(Toast().starts_with("重皮：")) << Toast();
-    EXPECT_GT(Toast().size(), Str("重皮：").size());
 }
 
 TEST_F(WorksAtHub, NewWorkThatIsGivenHereComesFirst) {

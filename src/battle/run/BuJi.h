@@ -9,8 +9,7 @@
 
 // What a consumable adds to the run. Empty: it is none for this.
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
-inline constexpr const char* kAsksYaoJi = "要药剂或卷轴，等级不能比您高。";  // for who chooses one
-bool IsYaoJi(const Goods& gObj);                                             // one that the player can use by now
+bool IsYaoJi(const Goods& gObj);  // one that the player can use by now
 // Spends one piece. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);
 // What each run uses of what the battle plan names. Of two that do the same it is the stronger.

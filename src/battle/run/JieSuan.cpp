@@ -13,7 +13,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsKeYong.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
@@ -322,9 +322,7 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     report += ChuLiZhanHouShiXiang(run);
     if (isEnd) ChuLiXinBingShiLian(run);
     if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay
-        const GoodsManager::JiZou jiZou;
         report += Commit(run);
-        if (const std::string sent = jiZou.Get(run.TListZhanLiPin); !sent.empty()) report += Str("\n", Red(sent));
     }
     LianXieModelManager::GetLianXieShuXing();  // of a bond that is new in force
     run.TJieSuanMsg = report;

@@ -9,7 +9,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/UserFuLu.h"
@@ -24,12 +23,6 @@ namespace {
 void TellGuide(const Hero& enemy) {
     if (enemy.HSort == ZhongZu::野兽 && UserManager::GetXinShouJinDu() == UserManager::kGuideEnds)
         UserManager::SetXinShouJinDu(UserManager::kGuideEnds + 1);
-}
-
-// What is locked or lies elsewhere is out of reach here. The empty text: there is none.
-std::string AskQuNa(std::string_view gName, int needed) {
-    const std::string where = GoodsManager::AskJieSuo(gName, needed);  // "契约卷轴在邮箱里，先去取"
-    return where.empty() ? "" : Str(where.substr(0, where.rfind("，")), "，可这会儿去拿，俘虏就都放走了");
 }
 
 }  // namespace
@@ -48,20 +41,11 @@ bool HasFuLu(const TanSuo& run) {
 std::string CheckCanJiuZhi(const Hero& enemy) {
     const int held = GoodsManager::GetCaiLiaoCount(kHolyWater);
     if (held >= enemy.HPinJie) return "";
-    if (std::string elsewhere = AskQuNa(kHolyWater, enemy.HPinJie); !elsewhere.empty()) return elsewhere;
     return Str("需要", Tinted(MyTool::GetColorByPinZhi(2), kHolyWater), " × ", Blue(enemy.HPinJie), "，您只有 ",
-               Blue(held), " 个\n开战前选“预留活口”，打完多半有活着的");
+               Blue(held), " 个");
 }
 
-Action GetShouFu(const Hero& enemy) {
-    const JiaGe price = UserManager::GetShouFuJiaGe(enemy);
-    Action capture = UserManager::ShouFu(price);
-    capture.refusal = [price] {
-        const std::string full = UserManager::CheckCanShouFu();
-        return full.empty() && !price.isMoney ? AskQuNa(UserManager::kScroll, price.count) : full;
-    };
-    return capture;
-}
+Action GetShouFu(const Hero& enemy) { return UserManager::ShouFu(UserManager::GetShouFuJiaGe(enemy)); }
 
 std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
     auto& captives = run.THeroList_JiSha;

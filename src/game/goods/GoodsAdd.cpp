@@ -11,7 +11,6 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGuoLv.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserLists.h"
@@ -120,23 +119,14 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
         }
         staged.push_back(rest);
     }
-    // What a work asks for comes first into a bag that is nearly full.
-    std::ranges::stable_partition(staged, [](const auto& gObj) { return GetWantedCount(gObj->GName) > 0; });
     for (const auto& gObj : staged) adding.Take(gObj);
     adding.Finish();
     SaveGoodsList(how.cangkuType);
 }
 
 List<Ref<GoodsMoveModel>> GoodsManager::AddJiangLi(const GoodsList& rewards) {
-    GoodsAdded added;
-    AddGoodsList(rewards, {.added = &added});
-    auto notices = GetGoodsMoveListByGoodsList(added.taken);
-    for (const auto& sent : GetGoodsMoveListByGoodsList(added.tooMany)) {
-        sent->Content = Str("寄进邮箱：", sent->Content);
-        notices.push_back(sent);
-    }
-    if (!added.tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(added.tooMany);
-    return notices;
+    AddGoodsList(rewards);
+    return GetGoodsMoveListByGoodsList(rewards);
 }
 
 void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount) {

@@ -26,7 +26,7 @@ namespace GoodsManager {
 // not fit comes by mail.
 void AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how = {});
 inline void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { AddGoodsList({gObj}, how); }
-// Rewards, with the notices that tell of them: "寄进邮箱：木料 × 1" where the bag had no room.
+// Rewards, with the notices that tell of them.
 List<Ref<GoodsMoveModel>> AddJiangLi(const GoodsList& rewards);
 void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare affixes
 // Merges the second list into the first.

@@ -3,11 +3,9 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
-#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 
@@ -34,24 +32,12 @@ GoodsList FindInWarehouse(const OrderedMap<int>& goods) {
     }
     return found;
 }
-// Without what somebody waits for: out of the warehouse nobody hands it over.
+// Of each the largest stack, whole.
 GoodsList FindInBag(const OrderedMap<int>& goods) {
     GoodsList found;
-    for (const auto& [name, count] : goods) {
-        const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
-        const int spare = stack ? GetSpareCount(*stack) : 0;
-        if (spare < 1) continue;
-        found.push_back(CloneGoodsObj(stack));
-        found.back()->GCount = spare;
-    }
+    for (const auto& [name, count] : goods)
+        if (const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(name)) found.push_back(CloneGoodsObj(stack));
     return found;
-}
-
-// What would be carried, but the player keeps it.
-bool HasLocked(const GoodsList& list, const OrderedMap<int>& goods) {
-    return std::ranges::any_of(list, [&](const auto& gObj) {
-        return gObj->GPosition == "0" && gObj->GIsLock != 0 && goods.Contains(gObj->GName) && GetNeed(gObj->GName) > 0;
-    });
 }
 
 std::string Carry(const GoodsList& list, int from, int to, std::string_view heading) {
@@ -61,10 +47,8 @@ std::string Carry(const GoodsList& list, int from, int to, std::string_view head
         taken[gObj->GId] = gObj->GCount;
         lines += Str("\n", GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
     }
-    const JiZou jiZou;
     DelGoodsDicList(taken, from);
     AddGoodsList(list, {.cangkuType = to, .isBaoShiJinCang = false});
-    if (const std::string sent = jiZou.Get(list); !sent.empty()) lines += Str("\n", Red(sent));
     return Moss(heading, lines);
 }
 
@@ -80,9 +64,7 @@ Action GoodsManager::BuQiCaiLiao(const OrderedMap<int>& goods) {
         [=] {
             if (std::ranges::none_of(goods, [](const auto& entry) { return GetNeed(entry.first) > 0; }))
                 return "当前不需要补充材料！";
-            if (!FindInWarehouse(goods).empty()) return "";
-            return HasLocked(currCunDang.list_goods_cangku, goods) ? "仓库里的锁着，先去取出来解锁"
-                                                                   : "仓库中找不到可补充的材料！";
+            return FindInWarehouse(goods).empty() ? "仓库中找不到可补充的材料！" : "";
         },
         [=] { return Carry(FindInWarehouse(goods), kCangKu, kBaoGuo, "从仓库中补充了以下材料："); });
 }
@@ -91,13 +73,7 @@ Action GoodsManager::TuiHuiCaiLiao(const OrderedMap<int>& goods) {
     return Carrying(
         [=] {
             const int stacks = int(FindInBag(goods).size());
-            const auto isInBag = [](const auto& entry) {
-                return bool(GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.first));
-            };
-            if (stacks == 0)
-                return std::ranges::any_of(goods, isInBag)               ? "包裹里的还要用，先留着"
-                       : HasLocked(currCunDang.list_goods_baoguo, goods) ? "包裹里的锁着，先解锁"
-                                                                         : "包裹中找不到对应的材料！";
+            if (stacks == 0) return "包裹中找不到对应的材料！";
             return GetShengYuKongJianByPosition(kCangKu) > stacks ? "" : "仓库空间不足";
         },
         [=] { return Carry(FindInBag(goods), kBaoGuo, kCangKu, "往仓库中存入了以下材料："); });

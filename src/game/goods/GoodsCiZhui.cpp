@@ -14,7 +14,6 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -193,7 +192,7 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetCiZhuiListForTiHuan(const Ref<Goods>& 
 
 std::string GoodsManager::CheckTiHuanGongJu(std::string_view gId) {
     for (const auto& [name, count] : GetTiHuanGongJu(GetZhuangBeiById(gId)))
-        if (GetCaiLiaoCount(name) < count) return AskJieSuo(name, count, "缺少" + GetGoodsShowName_ByBaseName(name));
+        if (GetCaiLiaoCount(name) < count) return "缺少" + GetGoodsShowName_ByBaseName(name);
     return "";
 }
 

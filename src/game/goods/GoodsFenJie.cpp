@@ -68,17 +68,6 @@ GoodsManager::GoodsList GoodsManager::GetFenJieZhuangBeiList(int rodLevel, int g
     });
 }
 
-std::string GoodsManager::WhyNoFenJie(int rodLevel, int gPinZhi) {
-    const char* where = gPinZhi == 0 ? "包裹里" : "这一阶";
-    const GoodsList held =
-        GetBaoGuoList([=](const Goods& gObj) { return CanFenJie(gObj) && (gPinZhi == 0 || gObj.GPinZhi == gPinZhi); });
-    if (held.empty())
-        return Str(where, "没有", gPinZhi == 0 ? Str(kLeastPinZhi, "阶以上的") : "", "装备可供分解，锁着的不算");
-    if (std::ranges::none_of(held, [=](const auto& gObj) { return gObj->GObj_base->GLevel <= rodLevel; }))
-        return Str("这根符文棒只分解得了 ", Blue(rodLevel), " 级以下的装备");
-    return "这根符文棒能分解的，都让分解过滤留下了";
-}
-
 bool GoodsManager::CanPiLiangFenJie(int gPinZhi) {
     const std::string most = UserManager::GetUserSetByKey("可批量分解最高上限");  // "3阶"
     return gPinZhi >= 2 && gPinZhi <= MyTool::TryConvertToInt(most.substr(0, 1));

@@ -18,8 +18,7 @@ namespace GoodsManager {
 FenJieGuoLv GetFenJieGuoLv();
 // Those in the bag that a rune rod of this level takes apart; of one quality, or (0) of all.
 GoodsList GetFenJieZhuangBeiList(int rodLevel, int gPinZhi = 0);
-std::string WhyNoFenJie(int rodLevel, int gPinZhi = 0);  // when there are none
-bool CanPiLiangFenJie(int gPinZhi);                      // all of a quality at once: that is up to a setting
+bool CanPiLiangFenJie(int gPinZhi);  // all of a quality at once: that is up to a setting
 
 GoodsList GetFenJieCaiLiaoByGoods(const Goods& gObj);  // by chance; the piece itself stays
 // Materials in their place; whoever is the company's best enchanter learns from it.

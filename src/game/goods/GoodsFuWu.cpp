@@ -104,10 +104,6 @@ void GoodsManager::XuanYueBuShiWu() {
     UserManager::SaveUserSet(kShiWu, MyTool::RollOneFromList(foods)->GName_Base);
 }
 
-int GoodsManager::GetYueBuShiWuCount(std::string_view gName) {
-    return UserManager::GetUserSetByKey(kShiWu) == gName ? kShiWuCount : 0;
-}
-
 Action GoodsManager::ZhuanHuanYueBu() {
     const auto gained = New<Gained>();
     const OrderedMap<int> price = {{"恶魔布", 15},

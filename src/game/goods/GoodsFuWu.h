@@ -28,7 +28,5 @@ Action DuiHuanJunLiang(const ShiWuDuiHuanModel& exchange, int count);
 // --- Moon-cloth, washed in tree houses ---
 void XuanYueBuShiWu();    // chooses the food that it takes, if none is asked for
 Action ZhuanHuanYueBu();  // the next time it takes another one
-// How many pieces of this food it takes now. 0: another food, or nobody has asked yet.
-int GetYueBuShiWuCount(std::string_view gName);
 
 }  // namespace GoodsManager

@@ -11,7 +11,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
@@ -96,8 +95,7 @@ Action GoodsManager::ChongZhiShuXing(std::string_view gId, std::string_view shuX
 std::string GoodsManager::AskChongZhi(const Action& price, std::string_view shuXingName, int value) {
     const std::string costs =
         Joined(price.GetCosts(), "、", [](const Cost& cost) { return Str(cost.name, " × ", Blue(cost.needed)); });
-    return Str("确定要", Red("花费 ", costs), "吗？\n", Red(shuXingName, " +", value), " 就没有了，换成什么全看运气",
-               GetWantedBy(price));
+    return Str("确定要", Red("花费 ", costs), "吗？\n", Red(shuXingName, " +", value), " 就没有了，换成什么全看运气");
 }
 
 // --- Affixes ---

@@ -11,7 +11,6 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserLists.h"
@@ -99,7 +98,7 @@ bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guo
 // Food that no rule of the player's speaks of.
 bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
     return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(dic_guolv, "食物自动转换为军粮") &&
-           AskRules(gObj) == Answer::None && GoodsManager::GetWantedCount(gObj.GName) == 0;
+           AskRules(gObj) == Answer::None;
 }
 
 // Whether equipment yet to be made can get a name with this word: two prefixes are drawn for what has none of its own,
@@ -134,7 +133,7 @@ int LeastJiPinZhi(const Goods& sample) {
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
     if (!gObj) return false;
     const bool isForWork = gObj->GName_base == "任务品" || gObj->GName_base == "任务卷轴";
-    if (gObj->GName == "军粮" || isForWork || GetWantedCount(gObj->GName) > 0) return true;
+    if (gObj->GName == "军粮" || isForWork) return true;
     const Goods_Base& base = *gObj->GObj_base;
     if (const Answer answer = AskRules(*gObj); answer != Answer::None) return answer == Answer::Take;
     if (base.GSort == GoodsSort::特殊) return true;

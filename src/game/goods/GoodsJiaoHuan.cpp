@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <limits>
 
-#include "catalogues/PeiFangCatalogue.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -26,10 +25,7 @@ Ref<Goods> Copy(const Ref<Goods>& goods, int count) {
     return copy;
 }
 
-// Junk, unless a recipe takes it.
-bool IsZaWu(const Goods& goods) {
-    return goods.GObj_base->GSort == GoodsSort::杂物 && PeiFangCatalogue::GetTypesThatTake(goods.GName_base).empty();
-}
+bool IsZaWu(const Goods& goods) { return goods.GObj_base->GSort == GoodsSort::杂物; }
 
 bool WearsOut(const Ref<Goods>& goods) {
     return GoodsManager::CheckIsZhuangBei(goods->GObj_base) && GoodsManager::CheckZhuangBeiHasNaiJiuDu(*goods) &&
@@ -121,11 +117,8 @@ template <class Fits>
 bool GoodsJiaoHuan::AddAll(Fits fits) {
     bool hasAdded = false;
     for (const auto& goods : down) {
-        // What goes by the heap isn't what somebody waits for: out of a store nobody hands it over. What is locked
-        // doesn't count there, either.
-        const int count = goods->GIsLock == 0 ? GoodsManager::GetSpareCount(*goods) : goods->GCount;
-        if (count < 1 || toUp.Contains(goods->GId) || !fits(*goods)) continue;
-        toUp[goods->GId] = count;
+        if (toUp.Contains(goods->GId) || !fits(*goods)) continue;
+        toUp[goods->GId] = goods->GCount;
         hasAdded = true;
     }
     return hasAdded;
@@ -150,17 +143,9 @@ bool GoodsJiaoHuan::AddCunChu(bool withLocked) {
 
 // --- Done ---
 
-std::string GoodsJiaoHuan::GetLoss() const {
-    std::string loss;
-    if (!IsTrade()) return loss;
-    for (const auto& goods : Moving(kUp)) {
-        const std::string name = GoodsManager::GetGoodsShowName(*goods), binding = GoodsManager::GetBangDing(*goods);
-        if (!binding.empty()) loss += Str("\n", name, Red(binding));
-        if (goods->GCount <= GoodsManager::GetSpareCount(*down.Find(&Goods::GId, goods->GId))) continue;
-        if (const std::string works = GoodsManager::GetWantedBy(goods->GName); !works.empty())
-            loss += Str("\n", name, "：", works);
-    }
-    return loss;
+bool GoodsJiaoHuan::IsAskedAbout() const {
+    return IsTrade() &&
+           std::ranges::any_of(Moving(kUp), [](const auto& goods) { return GoodsManager::IsAskedAbout(*goods); });
 }
 
 Action GoodsJiaoHuan::JiaoHuan() {

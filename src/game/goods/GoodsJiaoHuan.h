@@ -2,8 +2,6 @@
 // fits. Nothing moves before it is done.
 #pragma once
 
-#include <string>
-
 #include "game/goods/CangKu.h"
 #include "game/player/Action.h"
 
@@ -33,8 +31,8 @@ public:
     bool AddChuShou();                // junk and plain equipment
     bool AddCunChu(bool withLocked);  // what the storage holds already
 
-    std::string GetLoss() const;  // what goes along with what is sold, a line for each piece
-    Action JiaoHuan();            // all that is marked, at once; what it gains is what comes into the bag
+    bool IsAskedAbout() const;  // a piece would be sold that the player has put something into
+    Action JiaoHuan();          // all that is marked, at once; what it gains is what comes into the bag
 
     static Action XiuLi();  // repairs everything in the bag and on the heroes
 

@@ -17,7 +17,6 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
@@ -79,15 +78,20 @@ Text SkillOf(const Goods& baoShi) {
     return TypeOf(baoShi.GName_base) == kPuTong ? SkillOfColor(ColorOfBaoShi(baoShi.GName)) : baoShi.GFuJiaMsg;
 }
 
+bool Fits(const Goods& gObj, const KongWei& kongWei, const Goods& baoShi) {
+    return kongWei.KBaoShiName.empty() && kongWei.KType == TypeOf(baoShi.GName_base) &&
+           baoShi.GPinZhi <= GoodsManager::GetBaoShiPinJieByZhuangBeiLevel(gObj.GObj_base->GLevel);
+}
+
 std::string CheckXiangQian(std::string_view gId, int currKongIndex, const Ref<Goods>& baoShi) {
     const auto gObj = GoodsManager::GetZhuangBeiById(gId);
     if (!gObj) return "找不到装备对象";
     if (!baoShi) return "找不到宝石对象";
     const auto kong = FindKong(*gObj, currKongIndex);
-    if (!kong || !GoodsManager::Fits(*gObj, *kong, *baoShi)) return "找不到对应的孔位";
+    if (!kong || !Fits(*gObj, *kong, *baoShi)) return "找不到对应的孔位";
     for (const auto& other : gObj->GZhuangBeiMsg->GKongWeiList)
         if (kong->KType != kPuTong && SkillIn(*other) == baoShi->GFuJiaMsg) return "当前技能已存在，不能重复镶嵌";
-    return SkillOf(*baoShi).empty() ? "找不到对应的宝石技能" : GoodsManager::CheckSuo(*baoShi);
+    return SkillOf(*baoShi).empty() ? "找不到对应的宝石技能" : "";
 }
 
 void UpdateZuHeSkill(ZhuangBei_Msg& piece) {
@@ -154,23 +158,10 @@ bool GoodsManager::CanKaiKong(const Goods& gObj) {
            gObj.GObj_base->GSort != GoodsSort::副手;
 }
 
-bool GoodsManager::Fits(const Goods& gObj, const KongWei& kongWei, const Goods& baoShi) {
-    return kongWei.KBaoShiName.empty() && kongWei.KType == TypeOf(baoShi.GName_base) &&
-           baoShi.GPinZhi <= GetBaoShiPinJieByZhuangBeiLevel(gObj.GObj_base->GLevel);
-}
-
 int GoodsManager::GetBaoShiPinJieByZhuangBeiLevel(int currLevel) { return std::clamp(currLevel / 10, 2, 6); }
 
 GoodsManager::GoodsList GoodsManager::GetBaoShiListForKongWei(const Goods& gObj, const KongWei& kongWei) {
     return GetBaoGuoList([&](const Goods& baoShi) { return baoShi.GPosition == "0" && Fits(gObj, kongWei, baoShi); });
-}
-
-int GoodsManager::GetBaoShiCountInCangKu(const Goods& gObj, const KongWei& kongWei) {
-    int count = 0;
-    for (const auto& entry : currCunDang.list_baoshi_cangku)
-        if (const auto baoShi = CreateGoodsObjByBaoShiModel(*entry); baoShi && Fits(gObj, kongWei, *baoShi))
-            count += entry->GCount;
-    return count;
 }
 
 std::string GoodsManager::GetXiangQianSkill(const Goods& baoShi) {

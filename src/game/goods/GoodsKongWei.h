@@ -15,9 +15,7 @@ void SuiJiShengChengKongWei(Goods& gObj);  // those that a new piece has, by cha
 // --- What fits ---
 bool CanKaiKong(const Goods& gObj);                  // whether sockets can be made in it; it may be worn
 int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones that a piece of this level takes
-bool Fits(const Goods& gObj, const KongWeiModel& kongWei, const Goods& baoShi);  // a stone into a piece's free socket
 GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag
-int GetBaoShiCountInCangKu(const Goods& gObj, const KongWeiModel& kongWei);         // those that lie in the gem box
 std::string GetXiangQianSkill(const Goods& baoShi);                // what it gives in a socket: "宝石·生命_3"
 bool HasJiaQiangSkill(const Goods& gObj, std::string_view fuZhu);  // a skill there that an auxiliary stone goes with
 

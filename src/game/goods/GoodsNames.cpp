@@ -162,13 +162,8 @@ std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {
 
 std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
     std::string text;
-    const auto isIt = [&](const Goods& other) { return other.GId == gObj.GId; };  // one of those that are owned
-    if (gObj.GObj_base->GCanDieJia == 1 && !GetGoodsObjById(gObj.GId) && GetZaiNa(isIt).empty()) {
-        const int owned = GetCaiLiaoCount(gObj.GName);
-        const auto isSame = [&](const Goods& other) { return other.GName == gObj.GName; };
-        const std::string where = owned > 0 ? "" : GetZaiNa(isSame);
-        text = where.empty() ? Str(" [拥有", Blue(owned), "]") : Str(" [拥有的", where, "]");
-    }
+    if (gObj.GObj_base->GCanDieJia == 1 && !GetGoodsObjById(gObj.GId))
+        text = Str(" [拥有", Blue(GetCaiLiaoCount(gObj.GName)), "]");
     if (!gObj.GDataTemp.empty()) text += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));
     return text;
 }

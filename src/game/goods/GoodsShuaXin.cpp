@@ -9,7 +9,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuHua.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -98,7 +97,6 @@ Action GoodsManager::GetShuaXinPrice(const Goods& gObj, int count) {
     price.refusal = [goods = price.goods]() -> std::string {
         for (const auto& [name, needed, held] : Action{.goods = goods}.GetCosts()) {
             if (held >= needed) continue;
-            if (std::string locked = AskJieSuo(name, int(needed)); !locked.empty()) return locked;
             if (needed > 1) return name + "数量不够";
             return Str("缺少", name, "，",
                        name == "灵能旋涡"

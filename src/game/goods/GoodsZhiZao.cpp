@@ -10,7 +10,6 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGuoLv.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroProgress.h"
@@ -121,10 +120,6 @@ int GoodsManager::GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang) {
     return IsRolled(peiFang) ? GetCaiLiaoCount(kOrb) : 0;
 }
 
-std::string GoodsManager::AskFeiCuiBaoZhu(const PeiFangModel& peiFang) {
-    return IsRolled(peiFang) ? AskJieSuo(kOrb) : "";
-}
-
 std::string_view GoodsManager::GetZhiZaoZhuanYe(const PeiFangModel& peiFang) { return LeiOf(peiFang).zhuanYe; }
 
 int GoodsManager::GetZhiZaoLevelNeed(const PeiFangModel& peiFang) {
@@ -154,9 +149,8 @@ List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
     expect(hero != nullptr, "没有执行人") && expect(hero->HZhuanYeLevel >= GetZhiZaoLevelNeed(peiFang), "专业值不够") &&
         expect(hero->HJingLi >= kJingLi * order.count, "精力不够");
     const OrderedMap<int> materials = GetPeiFangCaiLiao(*order.peiFang, order.count);
-    const auto missing =
-        std::ranges::find_if(materials, [](const auto& need) { return GetCaiLiaoCount(need.first) < need.second; });
-    if (missing != materials.end()) inTheWay.push_back(AskJieSuo(missing->first, missing->second, "材料不足"));
+    expect(std::ranges::all_of(materials, [](const auto& need) { return GetCaiLiaoCount(need.first) >= need.second; }),
+           "材料不足");
     return inTheWay;
 }
 

@@ -10,7 +10,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroNames.h"
@@ -198,7 +197,7 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
     const auto gained = New<Gained>();
     return {.pieces = {{scroll->GId, count}},
             .refusal = [=, id = Text(hId)]() -> std::string {
-                return GetHeroSaveById(id) ? GoodsManager::CheckSuo(*scroll) : kNobody;
+                return GetHeroSaveById(id) ? "" : kNobody;
             },
             .act =
                 [=, id = Text(hId)] {

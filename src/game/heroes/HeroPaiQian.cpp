@@ -12,7 +12,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsGuoLv.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroGuYongBing.h"
@@ -184,8 +183,6 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         goods = spoils.goods;
         report += Told(GoodsManager::GetGuoLvHou(goods));
     }
-    const GoodsManager::JiZou jiZou;
     GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = isCaiJi});  // only spoils are filtered
-    if (const std::string sent = jiZou.Get(goods); !sent.empty()) report += Str("\n", Red(sent));
     return Moss(report);
 }

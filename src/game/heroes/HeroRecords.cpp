@@ -68,17 +68,6 @@ int HeroManager::CountZhuangBei(const ZhuangBeiFangAn& set) {
     }));
 }
 
-Ref<ZhuangBeiFangAn> HeroManager::GetFangAnWith(const Hero_save& hObj, std::string_view gSort) {
-    const auto isIn = [&](const Text& gId) {
-        const auto piece = GoodsManager::GetGoodsObjById(gId);
-        return piece && piece->GPosition == hObj.HId && piece->GObj_base->GSort == gSort;
-    };
-    if (GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId, .gSort = gSort}).empty())
-        for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
-            if (set->HId == hObj.HId && std::ranges::any_of(set->FZhuangBeiIds, isIn)) return set;
-    return {};
-}
-
 Ref<ZhuangBeiFangAn> HeroManager::GetFangAnOf(const Hero_save& hObj, const Goods& piece) {
     if (GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId}).Contains(&Goods::GId, piece.GId)) return {};
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)

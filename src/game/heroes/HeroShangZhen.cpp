@@ -7,7 +7,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroGuYongBing.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
@@ -94,7 +93,7 @@ Ref<Hero_save> HeroManager::GetKeShangZhen() {
     const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {
         return hObj->HLevel >= least && !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) &&
                !GetLieRenOf(hObj->HId) && hObj != GetPeiYangYeShou() && CheckTooStrong(*hObj).empty() &&
-               canLead(*hObj) && GetWantedBy(*hObj).empty();
+               canLead(*hObj);
     });
     return found == heroes.end() ? nullptr : *found;
 }

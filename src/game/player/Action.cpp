@@ -7,7 +7,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -82,12 +81,8 @@ std::string Action::GetPriceShow() const {
     std::string text;
     auto costs = GetCosts();
     if (gold > 0) std::ranges::rotate(costs, costs.begin() + 1);  // the gold below the goods
-    for (const auto& [name, needed, held] : costs) {
-        const auto isMeant = [&](const Goods& gObj) { return gObj.GName == name; };
-        const std::string where =
-            held < needed && goods.Contains(name) ? GoodsManager::GetZaiNa(isMeant, int(needed - held)) : "";
+    for (const auto& [name, needed, held] : costs)
         text += Str(text.empty() ? "" : "\n", name, " × ", needed, " [ 拥有 ",
-                    Tinted(held < needed ? "red" : "blue", held), " ]", where.empty() ? "" : " ", where);
-    }
+                    Tinted(held < needed ? "red" : "blue", held), " ]");
     return text;
 }

@@ -143,7 +143,7 @@ bool Fits(int kuType, const Goods& goods) {
 List<Ref<Goods>> GetSupplies(int kuType, std::string_view currYouXianJi) {
     List<Ref<Goods>> supplies;
     for (const auto& goods : currCunDang.list_goods_baoguo)
-        if (Fits(kuType, *goods) && GoodsManager::GetSpareCount(*goods) > 0) supplies.push_back(goods);
+        if (Fits(kuType, *goods) && GoodsManager::CanSpend(*goods)) supplies.push_back(goods);
     std::ranges::stable_sort(supplies, {}, [&](const Ref<Goods>& goods) {
         const int worth = kuType == 0 ? goods->GObj_base->GLevel : goods->GPinZhi;
         return currYouXianJi == "低品质优先" ? worth : -worth;
@@ -163,7 +163,7 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
     for (const auto& goods : GetSupplies(kuType, currYouXianJi)) {
         if (total >= room) break;
         const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base);
-        const int count = value > 0 ? std::min(GoodsManager::GetSpareCount(*goods), (room - total) / value) : 0;
+        const int count = value > 0 ? std::min(goods->GCount, (room - total) / value) : 0;
         if (count < 1) continue;
         used[goods->GId] = count;
         total += count * value;
@@ -171,20 +171,7 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
     }
     const auto refusal = [=, &ku] {
         if (room <= 0) return Str("当前库存已满，不需要补充！");
-        if (total > 0) return Str();
-        const auto hasRoom = [=](const Goods& goods) {
-            return GoodsManager::GetXiaoGuoValueByGObj_base(*goods.GObj_base) <= room;
-        };
-        const auto wouldDo = [=](const auto& goods) {
-            return goods->GName == kRations && GoodsManager::GetSpareCount(*goods) > 0 && hasRoom(*goods);
-        };
-        const bool hasRations = ku.points == &User::UKu_jingli && SparesRations() &&
-                                std::ranges::any_of(currCunDang.list_goods_baoguo, wouldDo);
-        if (hasRations)
-            return Str("当前无法补充", ku.name, "！\n包裹里有军粮，要先在设置里开启", Brown("补给时消耗军粮"));
-        const std::string where =
-            GoodsManager::GetZaiNa([=](const Goods& goods) { return Fits(kuType, goods) && hasRoom(goods); });
-        return Str("当前无法补充", ku.name, "！", where.empty() ? "" : "\n合用的" + where);
+        return total > 0 ? Str() : Str("当前无法补充", ku.name, "！");
     };
     const auto act = [=, &ku] {
         (*Change<&CunDang::currUserObj>()).*ku.points += total;

@@ -11,14 +11,12 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsGuoLv.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/ComModel.h"
-#include "model/GuaiWu.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -39,12 +37,6 @@ std::string GetJiPinName() {
     const std::string asked = UserManager::GetUserSetByKey(kAsked);
     return asked.substr(asked.find('_') + 1);
 }
-bool IsAskedFor(const Hero_save& hObj) { return GuaiWu::PlainName(hObj.HName) == GetJiPinName(); }
-// The empty text: it takes him.
-std::string WhyNotXianJi(const Hero_save& hObj) {
-    return hObj.HPinJie == 1 ? HeroManager::CheckCanFangQi(hObj) : Str("有 ", hObj.HPinJie, " 阶，只收 1 阶的");
-}
-bool IsJiPin(const Hero_save& hObj) { return IsAskedFor(hObj) && WhyNotXianJi(hObj).empty(); }
 
 }  // namespace
 
@@ -171,17 +163,21 @@ std::string UserManager::GetJiPinYaoQiu() {
     return AsksForNothing() || !GetUserSetByKey(kOpen).empty() ? "" : GetUserSetByKey(kAsked);
 }
 
-Ref<Hero_save> UserManager::GetJiPin() { return AsksForNothing() ? nullptr : HeroManager::GetKeJiaoChu(IsJiPin); }
+Ref<Hero_save> UserManager::GetJiPin() {
+    if (AsksForNothing()) return nullptr;
+    const auto& heroes = currCunDang.list_HeroSave;
+    const auto found = std::ranges::find_if(heroes, [name = GetJiPinName()](const auto& hObj) {
+        return hObj->HPinJie == 1 && hObj->HName == name && HeroManager::CheckCanFangQi(*hObj).empty();
+    });
+    return found == heroes.end() ? nullptr : *found;
+}
 
 Action UserManager::XianJi(const Ref<Hero_save>& hObj) {
     return {.refusal =
                 [=] {
-                    if (hObj || AsksForNothing()) return Str();
-                    const std::string name = GetJiPinName(), captive = HeroManager::AskShouFu(name, IsJiPin);
-                    if (!captive.empty()) return captive;
-                    const auto held = HeroManager::GetKeJiaoChu(IsAskedFor);
-                    return held ? Str(name, "在队伍里：", WhyNotXianJi(*held))
-                                : Str("找不到随从", Tinted(MyTool::GetColorByPinZhi(1), name));
+                    return hObj || AsksForNothing()
+                               ? ""
+                               : Str("找不到随从", Tinted(MyTool::GetColorByPinZhi(1), GetJiPinName()));
                 },
             .act =
                 [=] {

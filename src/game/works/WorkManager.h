@@ -1,7 +1,6 @@
 // The works that the player has taken on.
 #pragma once
 
-#include <string>
 #include <string_view>
 
 #include "model/Fwd.h"
@@ -18,16 +17,8 @@ Ref<Work> CloneWork(const Work& wObj, bool isClearDoneMsg);
 bool CheckWorkIsDone(const Work& wObj);
 // Who a work names, without the "?" that makes somebody a clue.
 inline std::string_view NameOf(std::string_view npcName) { return npcName.substr(npcName.starts_with('?')); }
-// The stack of the bag that it takes from, and how many there aren't entrusted to the player by another work.
-Ref<Goods> GetStackFor(const WorkGoods& need);
-int GetGoodsCount(const WorkGoods& need);
+int GetGoodsCount(const WorkGoods& need);  // in the largest free stack of the bag: all that counts for a work
 bool HasGoods(const WorkGoods& need);
-// Where the player has it, but can't hand it over: "一封信在邮箱里，先去取", or that what was entrusted to him is gone.
-// The empty text: he can, or has still to find it.
-std::string WhyNotFree(const WorkGoods& need);
-std::string WhyNotFree(const WorkSuiCong& need);
-bool IsMissing(const WorkGoods& need);  // the player has still to find it: where it is had is marked for him
-bool IsMissing(const WorkSuiCong& need);
 bool IsWanted(const Hero_save& hero, const WorkSuiCong& need);
 List<Ref<Hero_save>> GetHeroesFor(const Work& wObj);  // who will be handed over, one for each that is asked for
 

@@ -10,8 +10,8 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
@@ -23,7 +23,6 @@
 #include "game/player/YouJianModelManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
-#include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -48,7 +47,8 @@ void TakeGoods(const Work& work) {
     if (std::ranges::count(kTaking, std::string_view(work.WType)) == 0) return;
     OrderedMap<int> taken;
     for (const auto& need : work.WList_Goods)
-        if (const auto stack = WorkManager::GetStackFor(*need)) taken[stack->GId] += need->XGCount_need;
+        if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName))
+            taken[stack->GId] += need->XGCount_need;
     if (!taken.empty()) GoodsManager::DelGoodsDicList(taken);
 }
 
@@ -246,21 +246,6 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     HeroManager::AddQinMiDu(work->WToNPC, 5);
     AudioManager::PlayYinXiao(YinXiao::任务完成);
     return true;
-}
-
-std::string WorkManager::AskTiJiao(const Work& work) {
-    for (const auto& hero : GetHeroesFor(work))
-        if (std::string question = HeroManager::AskJiaoChu(*hero); !question.empty()) return question;
-    for (const auto& need : work.WList_Goods)
-        for (const auto& other : currCunDang.list_work) {
-            const auto wanted =
-                other->Id == work.Id ? nullptr : other->WList_Goods.Find(&WorkGoods::XGName, need->XGName);
-            if (wanted && wanted->GetWay == "自行准备" && HasGoods(*wanted) &&
-                GetGoodsCount(*need) < need->XGCount_need + wanted->XGCount_need)
-                return Str("任务《", GetWorkShowName(*other), "》也要", need->XGName, "，交了这一份，那一份就",
-                           Red("不够了"), "，确定吗？");
-        }
-    return "";
 }
 
 int WorkManager::GetQinMiDuOfFangQi(const Work& work) {

@@ -18,8 +18,6 @@ List<Ref<Work>> WanChengHuSong();  // those that are done now: whom the party es
 // What those of the current plan would learn from it. The nearer they are to its level, the more; others nothing.
 OrderedMap<int> GetJingYanList(const Work& wObj);  // by HId
 int GetJingYan(const Work& wObj);                  // all of it
-// The question before it takes somebody who is bound, or what has been found for another, too. Empty: none.
-std::string AskTiJiao(const Work& work);
 // Takes what it asks for and pays; false, and nothing changed, when it isn't done. What came in is added to the
 // list. Its next work is taken by whoever handed it in.
 bool TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re);

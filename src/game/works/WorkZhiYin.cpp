@@ -17,41 +17,35 @@ namespace {
 
 // Goods may come from several regions.
 bool IsShortIn(const WorkGoods& goods, std::string_view quYuName) {
-    return MyTool::GetStringListByStr(goods.GetQuYu).Contains(quYuName) && WorkManager::IsMissing(goods);
+    return MyTool::GetStringListByStr(goods.GetQuYu).Contains(quYuName) && !WorkManager::HasGoods(goods);
+}
+
+bool IsOwned(const WorkSuiCong& wanted) {
+    return std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
+        return hero->HName == wanted.SName && hero->HPinJie == wanted.SPinJie && hero->HIsLock == 0;
+    });
 }
 
 }  // namespace
 
 std::string WorkManager::GetWorkDingWei(const Work& wObj) {
-    const auto isFree = [](const auto& need) { return WhyNotFree(*need).empty(); };
-    const bool isParcelThere =
-        wObj.WType == WorkType::运送 && wObj.WList_SuiCong.empty() && std::ranges::all_of(wObj.WList_Goods, isFree);
-    if (CheckWorkIsDone(wObj) || isParcelThere) return wObj.WToQuYu;
-    if (wObj.WType == WorkType::护送 && wObj.WHuSongObj)
-        return wObj.WHuSongObj->HasFailed() ? "" : std::string(wObj.WHuSongObj->HQuYuName);
+    const bool isParcel = wObj.WType == WorkType::运送 && wObj.WList_SuiCong.empty();
+    if (CheckWorkIsDone(wObj) || isParcel) return wObj.WToQuYu;
+    if (wObj.WType == WorkType::护送 && wObj.WHuSongObj) return wObj.WHuSongObj->HQuYuName;
     for (const auto& kill : wObj.WList_JiSha)
         if (kill->XCount_done < kill->XCount_need && !kill->XQuYu.empty()) return kill->XQuYu;
     for (const auto& talk : wObj.WList_DuiHua)
         if (!talk->IsDuiHua && !talk->NPCQuYu.empty()) return talk->NPCQuYu;
     for (const auto& goods : wObj.WList_Goods)
-        if (!goods->GetQuYu.empty() && IsMissing(*goods)) return goods->GetQuYu;
+        if (!goods->GetQuYu.empty() && !HasGoods(*goods)) return goods->GetQuYu;
     for (const auto& wanted : wObj.WList_SuiCong)
-        if (IsMissing(*wanted)) return wanted->SQuYuName;
+        if (!IsOwned(*wanted)) return wanted->SQuYuName;
     return "";
 }
 
 Text WorkManager::GetWorkQuYu(const Work& wObj) {
     const auto regions = MyTool::GetStringListByStr(GetWorkDingWei(wObj));
     return regions.empty() ? "" : regions[0];
-}
-
-std::string WorkManager::WhyHeldUp(const Work& wObj) {
-    if (wObj.WHuSongObj && wObj.WHuSongObj->HasFailed()) return "护送失败了，放弃以后可以再接";
-    for (const auto& need : wObj.WList_Goods)
-        if (std::string why = WhyNotFree(*need); !why.empty()) return why;
-    for (const auto& need : wObj.WList_SuiCong)
-        if (std::string why = WhyNotFree(*need); !why.empty()) return why;
-    return "";
 }
 
 List<Text> WorkManager::GetGuaiWuNameListFormWork(std::string_view currQuYuName) {
@@ -63,7 +57,7 @@ List<Text> WorkManager::GetGuaiWuNameListFormWork(std::string_view currQuYuName)
             if (IsShortIn(*goods, currQuYuName))
                 for (const Text& name : MyTool::GetStringListByStr(goods->JiShaGuaiWuName)) names.push_back(name);
         for (const auto& follower : work->WList_SuiCong)
-            if (follower->SQuYuName == currQuYuName && IsMissing(*follower)) names.push_back(follower->SName);
+            if (follower->SQuYuName == currQuYuName) names.push_back(follower->SName);
     }
     return names;
 }
@@ -106,7 +100,7 @@ List<Ref<JiShaForFire>> WorkManager::GetWorkNeedListForFire(std::string_view quy
                                                        .GoodsPinZhi = goods->XGPinJie,
                                                        .GoodsDiaoLv = goods->JiShaGuaiWuDiaoLv}));
         for (const auto& follower : work->WList_SuiCong)
-            if (follower->SQuYuName == quyuName && IsMissing(*follower))
+            if (follower->SQuYuName == quyuName)
                 needs.push_back(New<JiShaForFire>({.WId = work->Id, .GuaiWuName = follower->SName}));
     }
     return needs;
@@ -126,13 +120,11 @@ OrderedMap<int> WorkManager::GetQuYuBiaoJiListFromWork(std::string_view mapName)
         for (const auto& kill : work->WList_JiSha)
             if (kill->XCount_done < kill->XCount_need) mark(kill->XQuYu, 0);
         for (const auto& goods : work->WList_Goods)
-            if (IsMissing(*goods))
+            if (!HasGoods(*goods))
                 for (const Text& name : MyTool::GetStringListByStr(goods->GetQuYu)) mark(name, 0);
-        for (const auto& follower : work->WList_SuiCong)
-            if (IsMissing(*follower)) mark(follower->SQuYuName, 0);
         for (const auto& talk : work->WList_DuiHua)
             if (!talk->IsDuiHua) mark(talk->NPCQuYu, 0);
-        if (work->WHuSongObj && !work->WHuSongObj->HasFailed()) mark(work->WHuSongObj->HQuYuName, 0);
+        if (work->WHuSongObj && work->WHuSongObj->HIsDone == 0) mark(work->WHuSongObj->HQuYuName, 0);
     }
     return marks;
 }

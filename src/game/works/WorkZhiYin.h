@@ -10,7 +10,6 @@ namespace WorkManager {
 
 std::string GetWorkDingWei(const Work& wObj);  // where to go next, perhaps several regions joined by ","
 Text GetWorkQuYu(const Work& wObj);            // the first of them
-std::string WhyHeldUp(const Work& wObj);  // what it asks for lies in a store, it has failed … The empty text: nothing
 List<Text> GetGuaiWuNameListFormWork(std::string_view currQuYuName);         // monsters, and heroes to win
 List<Text> GetNpcNameList(const Work& wObj, std::string_view currQuYuName);  // whom this work leads to there
 List<Text> GetNpcNameListFormWork(std::string_view currQuYuName);            // who takes something from the player

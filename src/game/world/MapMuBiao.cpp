@@ -54,7 +54,7 @@ void AddPeople(const QuYu& qObj, Targets& list) {
 void AddPickUps(const QuYu& qObj, const Work& work, Targets& list) {
     for (const auto& goods : work.WList_Goods)
         if (goods->GetWay == "目标拾取" && MyTool::GetStringListByStr(goods->GetQuYu).Contains(qObj.QName) &&
-            WorkManager::IsMissing(*goods))
+            !WorkManager::HasGoods(*goods))
             list.push_back(New<QuYuMuBiao>({
                 .Id = work.Id,
                 .MQuYuName = qObj.QName,
@@ -69,8 +69,7 @@ void AddPickUps(const QuYu& qObj, const Work& work, Targets& list) {
 void AddWorks(const QuYu& qObj, Targets& list) {
     for (const auto& work : currCunDang.list_work) {
         if (work->WType == WorkType::开启) AddPickUps(qObj, *work, list);
-        const bool isOpen = !WorkManager::CheckWorkIsDone(*work) && WorkManager::WhyHeldUp(*work).empty();
-        if (work->WType != WorkType::清剿 || !isOpen) continue;
+        if (work->WType != WorkType::清剿 || WorkManager::CheckWorkIsDone(*work)) continue;
         const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(work->WGuanQiaName, MuBiaoType::任务点_清剿);
         if (!target || target->MQuYuName != qObj.QName) continue;
         target->Id = work->Id;

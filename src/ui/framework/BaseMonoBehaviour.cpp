@@ -10,7 +10,6 @@
 #include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
@@ -110,12 +109,8 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
 }
 
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
-    const GoodsManager::JiZou sent;
     if (const std::string refusal = action.Do(); !refusal.empty()) return OpenWaringForm(refusal);
-    const std::string full = sent.GetNews();
     if (done) done();
-    if (!full.empty())  // no toast: there stands what came of it
-        PlayGoodsTiaoDong(List<Ref<GoodsMoveModel>>{New<GoodsMoveModel>({"Img_JianZhu/邮箱", Red(full)})});
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
     if (const std::string refusal = action.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);

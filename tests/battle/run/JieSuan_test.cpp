@@ -304,20 +304,6 @@ TEST_F(JieSuanTest, ARetreatSaysThatAGreatPackScatters) {
     }
 }
 
-TEST_F(JieSuanTest, AFullBagTellsWhereWhatAWorkAsksForIs) {
-    currCunDang.list_work = {New<Work>({.WList_Goods = {New<WorkGoods>({.XGName = "旧帽子", .XGCount_need = 1})}})};
-    for (const bool isFull : {false, true}) {
-        Begin();
-        auto& bag = currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
-        while (isFull && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
-            bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
-        Run().TListZhanLiPin.push_back(GoodsManager::CreateGoodsObjByWork("旧帽子", "", 1));
-        Run().TResult = 1;
-        DoJieSuan(Run());
-        EXPECT_EQ(Tells("旧帽子寄进了邮箱"), isFull) << Run().TJieSuanMsg;
-    }
-}
-
 TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     UserManager::SaveUserSet("当前俘虏策略", "预留活口");
     const Text escorted = Own(1).HId;
@@ -460,9 +446,6 @@ TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {
     EXPECT_EQ(wolf->JIsSiWang, 0);
 
     EXPECT_NE(ShouFu(Run(), wolf).find("契约卷轴"), std::string::npos);
-    const auto scrolls = GoodsManager::CreateGoodsObjByGNameBase("契约卷轴", 9);
-    currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {scrolls}})};
-    EXPECT_NE(ShouFu(Run(), wolf).find("在邮箱里，可这会儿去拿，俘虏就都放走了"), std::string::npos);
     const JiaGe price = UserManager::GetShouFuJiaGe(*thief->JHeroObj);
     EXPECT_TRUE(price.isMoney);
     currCunDang.currUserObj->UMoney = price.count;

@@ -4,7 +4,6 @@
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -12,7 +11,6 @@
 #include "game/player/Action.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
-#include "model/Work.h"
 
 namespace {
 
@@ -95,18 +93,6 @@ TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
     EXPECT_EQ(again.JiaoHuan().Do(), "");
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 7);
     EXPECT_EQ(Money(), 100);
-}
-
-TEST_F(Exchange, WhatAWorkWaitsForIsNotPutAwayByTheHeap) {
-    GoodsManager::AddGoodsList({Of("麦酒", 2)}, {.cangkuType = kCangKu, .isBaoShiJinCang = false});
-    currCunDang.list_work = {
-        New<Work>({.WList_Goods = {New<WorkGoods>({.GetWay = "自行准备", .XGName = "麦酒", .XGCount_need = 4})}})};
-    GoodsJiaoHuan storage(kCangKu);
-    EXPECT_TRUE(storage.AddCunChu(false));
-    EXPECT_EQ(storage.JiaoHuan().Do(), "");
-    EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 4);
-    EXPECT_FALSE(GoodsJiaoHuan(kCangKu).AddCunChu(false));
-    EXPECT_EQ(GoodsManager::TuiHuiCaiLiao({{"麦酒", 1}}).Do(), "包裹里的还要用，先留着");
 }
 
 TEST_F(Exchange, WhatIsLockedStaysApartFromWhatIsFree) {

@@ -322,12 +322,7 @@ TEST_F(Bag, WhatIsLockedIsNeitherSpentNorCounted) {
     currCunDang.list_goods_baoguo = {locked, Of("棉布", 3)};
     const auto paying = [](int count) { return Action{.goods = {{"棉布", count}}, .missing = "没有布"}; };
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("棉布"), 3);
-    EXPECT_EQ(paying(4).Do(), "棉布有 <color=blue>5</color> 个锁着，先解锁");
-    EXPECT_EQ(paying(9).Do(), "没有布");
-    currCunDang.list_goods_cangku = {Of("棉布", 1)};
-    EXPECT_EQ(paying(9).Do(), "棉布有的锁着，有的在仓库里，先拿齐");
-    currCunDang.list_goods_cangku = {Of("棉布", 6)};
-    EXPECT_EQ(paying(9).Do(), "棉布在仓库里，先去取");
+    EXPECT_EQ(paying(4).Do(), "没有布");
     GoodsManager::LockGoodsOrNot(locked->GId, 0);
     EXPECT_EQ(paying(8).Do(), "") << "in one stack again";
     EXPECT_EQ(Show(), "");
@@ -357,9 +352,6 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
     EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
     EXPECT_NE(GoodsManager::GetGoodsMore(*food).find("可用军粮兑换，位置："), std::string::npos);
     EXPECT_EQ(GoodsManager::GetGoodsOwned(*food), " [拥有<color=blue>0</color>]");
-    currCunDang.list_goods_cangku = {Of("烤野猪肉", 2)};
-    EXPECT_EQ(GoodsManager::GetGoodsOwned(*food), " [拥有的在仓库里，先去取]");
-    EXPECT_EQ(GoodsManager::GetGoodsOwned(*currCunDang.list_goods_cangku[0]), "") << "it is this one";
     EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
     const auto cloth = Of("棉布", 2);
     EXPECT_EQ(GoodsManager::GetGoodsMore(*cloth), Str("\n描述：", Olive(cloth->GObj_base->GDesc))) << "and no more";

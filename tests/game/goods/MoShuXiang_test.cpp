@@ -69,7 +69,7 @@ TEST_F(MoShuXiang, EquipmentComesOutOfItAndGoesIn) {
     const auto piece = GoodsManager::CreateZhuangBeiByGName_special("偏不的硬领板甲", 1, 0, 0);
     currCunDang.list_goods_baoguo = {piece};
     piece->GIsLock = 1;
-    EXPECT_TRUE(GoodsManager::HeCheng(armour).Do().ends_with("锁着，先解锁"));
+    EXPECT_EQ(GoodsManager::HeCheng(armour).Do(), "材料不够");
     piece->GIsLock = 0;
     EXPECT_EQ(GoodsManager::GetHeChengMaxCount(armour), 1);
     EXPECT_EQ(GoodsManager::HeCheng(armour).Do(), "");

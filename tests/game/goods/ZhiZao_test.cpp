@@ -196,7 +196,7 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
     EXPECT_EQ(carry(BuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
     Give("毛皮", 3, kCangKu);
     currCunDang.list_goods_cangku.back()->GIsLock = 1;
-    EXPECT_EQ(carry(BuQiCaiLiao), "仓库里的锁着，先去取出来解锁 200/0 0/0");
+    EXPECT_EQ(carry(BuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
     currCunDang.list_goods_cangku.clear();
     Give("铜矿石", 900, kCangKu), Give("毛皮", 500, kCangKu), Give("毛皮", 600, kCangKu);
     const std::string ore = GetGoodsShowName_ByBaseName("铜矿石"), fur = GetGoodsShowName_ByBaseName("毛皮");
@@ -210,7 +210,7 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
     EXPECT_EQ(carry(TuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
     Give("毛皮", 1);
     currCunDang.list_goods_baoguo.back()->GIsLock = 1;
-    EXPECT_EQ(carry(TuiHuiCaiLiao), "包裹里的锁着，先解锁 0/1100 0/1100");
+    EXPECT_EQ(carry(TuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
     currCunDang.list_goods_baoguo.pop_back();
     for (const auto& [name, count] : needs) Give(name.c_str(), 999);
     EXPECT_EQ(carry(BuQiCaiLiao), "当前不需要补充材料！ 999/1100 999/1100");
@@ -218,7 +218,8 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
     Give("铁矿石", 1, kCangKu);
     std::erase_if(currCunDang.list_goods_baoguo, [](const auto& gObj) { return gObj->GName == "铁矿石"; });
     Give("炉石", 1);
-    EXPECT_NE(carry(BuQiCaiLiao).find("寄进了邮箱"), std::string::npos) << "a full bag takes nothing";
+    carry(BuQiCaiLiao);
+    EXPECT_EQ(currCunDang.list_youjian.size(), 1) << "a full bag takes nothing";
 }
 
 TEST_F(ZhiZaoTest, ChurchesTeachWhatOneIsGoodEnoughFor) {

@@ -99,11 +99,6 @@ TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
     EXPECT_EQ(listed(15), (Listed{plain}));
     EXPECT_EQ(listed(60), (Listed{plain, better, sharp}));
     EXPECT_EQ(listed(60, 3), (Listed{better}));
-    const auto blames = [](int rodLevel, const char* what, int gPinZhi = 0) {
-        return GoodsManager::WhyNoFenJie(rodLevel, gPinZhi).find(what) != std::string::npos;
-    };
-    EXPECT_TRUE(blames(14, "这根符文棒只分解得了"));
-    EXPECT_TRUE(blames(60, "这一阶没有装备", 4));
     const struct {
         const char *key, *value;
         Listed rest;
@@ -115,8 +110,6 @@ TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
     for (const auto& [key, value, rest] : kSettings) {
         UserManager::SaveUserSet(key, value);
         EXPECT_EQ(listed(60), rest) << key << value;
-        EXPECT_TRUE(!rest.empty() || blames(60, "分解过滤")) << key << value;
-        EXPECT_TRUE(!listed(60, 6).empty() || blames(60, "分解过滤", 6)) << key << value;
     }
     for (const int gPinZhi : {0, 1, 2, 3, 4, 6})
         EXPECT_EQ(GoodsManager::CanPiLiangFenJie(gPinZhi), gPinZhi == 2 || gPinZhi == 3) << gPinZhi;
@@ -432,12 +425,9 @@ TEST_F(Sockets, ThePiecesLevelLimitsItsStones) {
     };
     EXPECT_EQ(fitting(0), "高级红色宝石 ");
     EXPECT_EQ(fitting(1), "三阶技能石 ");
-    for (const char* stored : {"初级蓝色宝石", "闪耀红色宝石"}) GoodsManager::AddBaoShi(stored, "", 4);
-    EXPECT_EQ(GoodsManager::GetBaoShiCountInCangKu(*piece, At(0)), 4) << "the better ones don't fit";
     const auto locked = GoodsManager::CreateGoodsObjByGNameBase("高级红色宝石", 1);
     locked->GIsLock = 1;
-    EXPECT_NE(Set(0, locked), "");
-    EXPECT_EQ(Set(0, "高级红色宝石"), "");
+    EXPECT_EQ(Set(0, locked), "") << "the player has chosen it himself";
     EXPECT_EQ(fitting(0), "") << "it is full";
 }
 

@@ -91,10 +91,7 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     EXPECT_EQ(YuanChengDuiHuan().Do(), "");
     EXPECT_EQ(DoPeiYangZuoQi(false).Do(), "") << "what was sent for is what it wants";
     Give("翡翠宝珠", 9);
-    EXPECT_FALSE(IsGaoJiWuYi());
-    for (int i = 2; i < 6; ++i) Feed(true);
-    EXPECT_TRUE(IsGaoJiWuYi()) << "it is grown already";
-    Feed(true);
+    for (int i = 2; i < 7; ++i) Feed(true);
     EXPECT_TRUE(CheckPeiYangIsDone());
     EXPECT_GE(Training().ZPeiYangDu, 2 * 80 + 5 * 95);
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("翡翠宝珠"), 4);

@@ -6,7 +6,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
 #include "game/heroes/HeroMoXing.h"
@@ -212,27 +211,6 @@ TEST_F(Roster, WhoeverIsNoWeakerThanAPartyOfFourIsNamed) {
     for (const int level : {5, 6}) {
         idle->HLevel = level;
         EXPECT_EQ(HeroManager::GetKeShangZhen(), level == 6 ? idle : nullptr) << level;
-    }
-}
-
-TEST_F(Roster, APieceIsSoughtWhereItIsKept) {
-    constexpr const char* kId = "0123456789ab";
-    Own({kId});
-    currCunDang.list_goods_baoguo.push_back(
-        New<Goods>({.GId = "sword", .GObj_base = New<Goods_Base>({.GSort = GoodsSort::武器}), .GPosition = kId}));
-    HeroManager::GetZhuangBeiFangAnListByHId(kId);
-    const struct {
-        bool isPlaced;
-        int set;
-        const char* told;  // null: he needs it himself
-    } cases[] = {{false, 1, "他没上阵"}, {false, 2, "方案1"}, {true, 2, "方案1"}, {true, 1, nullptr}};
-    for (const auto& [isPlaced, set, told] : cases) {
-        const auto plan = New<FireFangAn>({});
-        if (isPlaced) plan->FRecordList.push_back(New<Placed>({kId, 3, 7}));
-        currCunDang.list_FireFangAn = {plan};
-        currCunDang.list_HeroSave[0]->HZhuangBeiFangAnOrder = set;
-        const std::string where = GoodsManager::GetZaiNa([](const Goods& goods) { return goods.GId == "sword"; });
-        EXPECT_TRUE(told ? where.find(told) != where.npos : where.empty()) << isPlaced << set << where;
     }
 }
 

@@ -107,16 +107,11 @@ protected:
         if (wanted.jiFen.price > 0) wanted.jiFen.add(int(wanted.jiFen.price) - wanted.jiFen.held());
         OrderedMap<int> stacks = wanted.pieces;
         for (const auto& [goods, count] : wanted.goods) stacks[Give(goods, count)->GId] = count;
-        for (const auto& [goods, count] : wanted.goods) {  // nobody reads that he has none of what lies elsewhere
+        for (const auto& [goods, count] : wanted.goods) {
             const auto stack = currCunDang.list_goods_baoguo.Find(&Goods::GName, goods);
             stack->GIsLock = 1;
-            EXPECT_NE(wanted.GetRefusal().find("锁着"), std::string::npos) << goods << ": " << wanted.GetRefusal();
+            EXPECT_NE(wanted.GetRefusal(), "") << goods << ": locked";
             stack->GIsLock = 0;
-            std::erase(currCunDang.list_goods_baoguo, stack);
-            currCunDang.list_goods_cangku = {stack};
-            EXPECT_NE(wanted.GetRefusal().find("仓库里"), std::string::npos) << goods << ": " << wanted.GetRefusal();
-            currCunDang.list_goods_cangku.clear();
-            currCunDang.list_goods_baoguo.push_back(stack);
         }
 
         const auto isRefused = [&](const char* part) {

@@ -13,7 +13,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -104,7 +103,7 @@ TEST_F(Player, CanBecomeSomebodyElse) {
               "人类法师石小山石小山303");
     EXPECT_FLOAT_EQ(hero->HZiZhi_xue, 1.02f);
     EXPECT_EQ(currCunDang.list_goods_baoguo[0]->GPosition, "0");
-    EXPECT_EQ(GoodsManager::GetSpareCount(*sword), 1) << "what he wore can be sold with the rest";
+    EXPECT_EQ(sword->GPosition, "0");
     EXPECT_TRUE(HeroManager::GetZhuangBeiFangAnByOrder(hero->HId, 1)->FZhuangBeiIds.empty());
     EXPECT_TRUE(currCunDang.currUserOtherObj->TianFuList.empty());
 }
@@ -286,10 +285,6 @@ TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
         EXPECT_FALSE(HeroManager::GetKeShangZhen()) << value;
         (*panda).*why = before;
     }
-    const auto work = New<Work>({.WList_SuiCong = {New<WorkSuiCong>({.SName = panda->HName})}});
-    currCunDang.list_work.push_back(work);  // asks for it
-    EXPECT_FALSE(HeroManager::GetKeShangZhen());
-    currCunDang.list_work.pop_back();
     FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
     EXPECT_FALSE(HeroManager::GetKeShangZhen());
 

@@ -8,7 +8,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
@@ -106,19 +105,6 @@ TEST_F(YouJian, WhatWaitsComesWhenTheOthersWereEmptiedOneByOne) {
     YouJianModelManager::GetYouJianFuJianAll();
     EXPECT_EQ(Count("铜矿石"), 8);
     EXPECT_TRUE(currCunDang.list_youjian.empty());
-}
-
-TEST_F(YouJian, AFullBagIsNewsOnceUntilThereIsRoomAgain) {
-    const auto find = [] {
-        const GoodsManager::JiZou jiZou;
-        GoodsManager::AddGoodsOne(Make("制式长剑1"), {.isHuShiGuoLv = true});
-        return !jiZou.GetNews().empty();
-    };
-    LeaveRoomFor(1);
-    EXPECT_EQ(Str(find(), find(), find()), "010");
-    LeaveRoomFor(0);
-    Change<&CunDang::list_goods_baoguo>().pop_back();
-    EXPECT_EQ(Str(find(), find(), find()), "010");
 }
 
 TEST_F(YouJian, WhatWorksAskForStaysInSight) {

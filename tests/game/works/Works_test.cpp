@@ -7,13 +7,11 @@
 #include "core/Numbers.h"
 #include "game/Kinds.h"
 #include "game/Slot.h"
-#include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -188,90 +186,50 @@ TEST_F(Held, AnErrandIsTakenOnceWithItsParcelAndPaidOnce) {
     EXPECT_FALSE(WorkManager::CheckCanJieShouWork("送信"));
 }
 
-TEST_F(Held, ARewardThatFindsNoRoomIsToldToLieInTheMail) {
-    const auto work = Take(Errand("送信", "运送", "一封信", 1));
-    for (const char* name : {"木料", "谷物"})  // the first takes the letter's place, half of the second joins a stack
-        work->WJiangLiObj->WGoods.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 2));
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("谷物", GoodsManager::kStack - 1));
-    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
-        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
-    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(work->Id, shown));
-    ASSERT_EQ(shown.size(), 5u);
-    EXPECT_FALSE(shown[3]->Content.starts_with("寄进邮箱"));
-    EXPECT_TRUE(shown[4]->Content.starts_with("寄进邮箱"));
-    ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
-    EXPECT_EQ(currCunDang.list_youjian[0]->YGoodsList[0]->GName, "谷物");
-}
-
-TEST_F(Held, AParcelThatCannotBeHandedOverIsNamed) {
-    const auto work = Take(Errand("送信", "运送", "一封信", 1));
-    const WorkGoods& need = *work->WList_Goods[0];
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "");
-    const auto letter = currCunDang.list_goods_baoguo.back();
-    letter->GIsLock = 1;
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信锁着，先解锁");
-    std::erase(currCunDang.list_goods_baoguo, letter);
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信不见了，放弃任务以后可以再接");
-    EXPECT_EQ(WorkManager::GetWorkDingWei(*work), "") << "nobody waits for empty hands";
-    EXPECT_EQ(WorkManager::WhyNotFree(*WorkManager::CloneWork(*work, true)->WList_Goods[0]), "") << "not taken yet";
-    currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {letter}})};  // for want of room in the bag
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "一封信在邮箱里，先去取");
-
-    const auto wood = Take(Errand("凑木料", "收集", "木料", 5));
-    currCunDang.list_goods_cangku.push_back(GoodsManager::CreateGoodsObjByGNameBase("木料", 4));
-    EXPECT_EQ(WorkManager::WhyNotFree(*wood->WList_Goods[0]), "");
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("木料", 1));
-    EXPECT_EQ(WorkManager::WhyNotFree(*wood->WList_Goods[0]), "木料在仓库里，先去取");
-}
-
-TEST_F(Held, TheWayLeadsToWhatIsStillToBeFound) {
-    const auto work = Take(Errand("凑材料", "收集", "木料", 1));
-    for (const char* thing : {"铁锭", "棉布"})
-        work->WList_Goods.push_back(New<WorkGoods>({.XGName = thing, .XGCount_need = 1}));
-    for (const auto& need : work->WList_Goods) need->GetQuYu = need->XGName + "产地";
-    currCunDang.list_goods_cangku.push_back(GoodsManager::CreateGoodsObjByGNameBase("木料", 1));
-    EXPECT_EQ(WorkManager::GetWorkDingWei(*work), "铁锭产地");
-    work->WList_Goods.resize(1);
-    EXPECT_EQ(WorkManager::GetWorkDingWei(*work), "");
-    EXPECT_EQ(WorkManager::WhyHeldUp(*work), "木料在仓库里，先去取");
-}
-
-TEST_F(Held, WhatLiesInAStoreIsLookedForNowhere) {
-    const auto work = Take(Errand("找枕巾", "夺取", "枕巾", 1));
-    WorkGoods& need = *work->WList_Goods[0];
-    need.GetQuYu = "老河湾";
-    need.JiShaGuaiWuName = "河湾青蟹";
-    const auto isMarked = [] {
-        return !WorkManager::GetGuaiWuNameListFormWork("老河湾").empty() &&
-               WorkManager::GetQuYuBiaoJiListFromWork("晨钟平原").Contains("老河湾");
+TEST_F(Held, TheLargestFreeStackOfTheBagIsAllThatCounts) {
+    const auto work = Take(Errand("凑材料", "收集", "木料", 5));
+    work->WList_Goods.push_back(New<WorkGoods>({.XGName = "铁锭", .XGCount_need = 1}));
+    for (const auto& need : work->WList_Goods) {
+        need->GetQuYu = need->XGName == "木料" ? "老河湾" : "石墙口";
+        need->JiShaGuaiWuName = "河湾青蟹";
+    }
+    const auto wanted = [&] {
+        EXPECT_EQ(WorkManager::GetQuYuBiaoJiListFromWork("晨钟平原").Contains("老河湾"),
+                  !WorkManager::GetGuaiWuNameListFormWork("老河湾").empty());
+        return WorkManager::GetWorkDingWei(*work);
     };
-    EXPECT_TRUE(isMarked());
-    currCunDang.list_goods_cangku.push_back(GoodsManager::CreateGoodsObjByWork("枕巾", "枕巾", 1));
-    EXPECT_FALSE(isMarked()) << "he would fight for what he has";
-    EXPECT_FALSE(WorkManager::GetQuYuBiaoJiListFromWork("晨钟平原").Contains("老河湾"));
+    const auto wood = [](int count) { return GoodsManager::CreateGoodsObjByGNameBase("木料", count); };
+    currCunDang.list_goods_cangku.push_back(wood(9));
+    currCunDang.list_goods_baoguo = {wood(3), wood(3), wood(9)};
+    currCunDang.list_goods_baoguo.back()->GIsLock = 1;
+    EXPECT_EQ(wanted(), "老河湾");
+    currCunDang.list_goods_baoguo.back()->GIsLock = 0;
+    EXPECT_EQ(wanted(), "石墙口");
 }
 
-TEST_F(Held, ABeastThatCannotBeHandedOverIsNamed) {
-    const WorkSuiCong need{.SQuYuName = "熊山", .SName = "老熊", .SPinJie = 1};
-    const auto bear = New<Hero_save>({.HId = "熊", .HName = "老熊", .HPinJie = 1});
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "");
-    currCunDang.currFuLuSetModel = New<FuLuSetModel>({.list_fulu = {bear}});
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "老熊关在俘虏收容所里，先收服");
+TEST_F(Held, TheNewestCompanionThatFitsIsHandedOver) {
     Work hunt = Errand("请熊", "捕捉", "", 0);
     hunt.WList_Goods = {};
-    hunt.WList_SuiCong = {New<WorkSuiCong>(need)};
-    Take(hunt);
-    EXPECT_NE(HeroManager::GetWantedBy(*bear), "") << "who lets it go has to be told";
-    currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = "另一头", .HName = "老熊", .HPinJie = 1}));
-    EXPECT_EQ(HeroManager::GetWantedBy(*bear), "");
-    currCunDang.list_HeroSave = {bear};
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "");
-    bear->HIsLock = 1;
-    EXPECT_EQ(WorkManager::WhyNotFree(need), "老熊在队伍里：当前随从已被锁定");
-    EXPECT_TRUE(WorkManager::GetGuaiWuNameListFormWork("熊山").empty()) << "who has one needn't fight for another";
-    currCunDang.list_HeroSave = {};
-    currCunDang.currFuLuSetModel = {};
-    EXPECT_EQ(WorkManager::GetGuaiWuNameListFormWork("熊山"), (List<Text>{"老熊"}));
+    hunt.WList_SuiCong = {New<WorkSuiCong>({.SQuYuName = "熊山", .SName = "老熊", .SPinJie = 1})};
+    const auto work = Take(hunt);
+    const auto own = [](const char* hId, const char* name, int pinJie) {
+        currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = hId, .HName = name, .HPinJie = pinJie}));
+        return currCunDang.list_HeroSave.back();
+    };
+    own("贵", "老熊", 2);
+    own("变", "老熊_变2", 1);
+    const auto old = own("老", "老熊", 1);
+    own("新", "老熊", 1);
+    const auto locked = own("锁", "老熊", 1);
+    locked->HIsLock = 1;
+    EXPECT_EQ(WorkManager::GetGuaiWuNameListFormWork("熊山"), (List<Text>{"老熊"})) << "another may be met there";
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(work->Id, shown));
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 4u);
+    EXPECT_TRUE(currCunDang.list_HeroSave.Contains(old));
+
+    std::erase(currCunDang.list_HeroSave, old);
+    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*work));
+    EXPECT_EQ(WorkManager::GetWorkDingWei(*work), "熊山");
 }
 
 TEST_F(Held, OnlyWhatIsAskedForIsTaken) {
@@ -301,7 +259,7 @@ TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {
     currCunDang.currUserObj->UQuYuName = "晨钟城";
     EXPECT_EQ(WorkManager::WanChengHuSong(), (List<Ref<Work>>{away}));
     EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hurt));
-    EXPECT_EQ(WorkManager::GetWorkDingWei(*hurt), "");  // nobody travels for it
+    EXPECT_EQ(WorkManager::GetWorkDingWei(*hurt), "晨钟城");
 }
 
 TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
@@ -323,33 +281,13 @@ TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
     EXPECT_EQ(WorkManager::GetJingYan(work), 0);
 }
 
-TEST_F(Held, AParcelIsLeftForWhomItIsMeant) {
-    const auto add = [](int count) {
-        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("锯齿", "", count));
-    };
-    Take(Errand("师父的锯齿", "运送", "锯齿", 1));
-    const auto other = Take(Errand("锯子上的齿", "夺取", "锯齿", 5));
-    add(4);
-    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*other));
-    add(1);
-    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(other->Id, shown));
-    EXPECT_EQ(Count("锯齿"), 1);
-
+TEST_F(Held, WhatOneHadAlreadyCountsToo) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("魔晶", 20));
     const auto hunt = Take(Errand("收集魔晶", "夺取", "魔晶", 22));
     EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hunt));
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 3));
-    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(hunt->Id, shown)) << "those that one had already count, too";
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(hunt->Id, shown));
     EXPECT_EQ(Count("魔晶"), 1);
-}
-
-TEST_F(Held, WhatTwoWorksWaitForGoesToOneAfterAQuestion) {
-    const auto fence = Take(Errand("修篱笆", "收集", "木料", 5));
-    Take(Errand("修桥", "收集", "木料", 10));
-    for (const auto& [count, asks] : {std::pair{9, false}, {14, true}, {15, false}}) {
-        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("木料", count - Count("木料")));
-        EXPECT_EQ(!WorkManager::AskTiJiao(*fence).empty(), asks) << count;
-    }
 }
 
 TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {

@@ -252,8 +252,7 @@ TEST_F(World, ThePlayerSeesAllThatStandsThere) {
     currCunDang.list_work[1]->WList_JiSha = {kill};
     EXPECT_EQ(count(), 1);
     currCunDang.list_work[1]->WList_Goods = {pickUp};
-    std::swap(currCunDang.list_goods_baoguo, currCunDang.list_goods_cangku);
-    EXPECT_EQ(count(), 0) << "what he would fight for lies in the warehouse";
+    EXPECT_EQ(count(), 1);
     currCunDang.list_work[1]->WList_Goods = {};
     kill->XCount_done = 2;
     EXPECT_EQ(count(), 0);

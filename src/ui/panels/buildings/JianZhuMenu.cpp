@@ -343,8 +343,7 @@ void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
                 },
         });
     };
-    panel.Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetFuHuaList(gSort), offer, true,
-                                                    {.isFromBag = true});
+    panel.Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetFuHuaList(gSort), offer, true);
 }
 
 void FuHuaZuoQi(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::马匹); }

@@ -5,7 +5,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
@@ -43,7 +42,7 @@ void Panel_JunTuanJianZhuShengJi::LoadCaiLiaoTiJiao(const CaiLiaoTiJiao& tiJiao_
 
 void Panel_JunTuanJianZhuShengJi::LoadPingGuResult() {
     const Action work = tiJiao.work(currCountSet);
-    text_showMsg->SetText(tiJiao.text + GoodsManager::GetWantedBy(work));
+    text_showMsg->SetText(tiJiao.text);
     FillList(*tran_content, "Prefabs/Main/one_tijiao_prefab", work.GetCosts(), [this](Object& cell, const Cost& cost) {
         const bool isShort = cost.held < cost.needed;
         const char* color = isShort ? "#AE0000" : "#006000";

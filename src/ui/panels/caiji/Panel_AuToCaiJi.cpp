@@ -13,7 +13,6 @@
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -49,7 +48,7 @@ using MapManager::Here, MapManager::MapHere;
 Ref<Goods> GetJunLiang() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮"); }
 // What each find costs: why it can't be paid.
 std::string CheckFeiYong() {
-    if (!GetJunLiang()) return GoodsManager::AskJieSuo("军粮", 1, "因剩余军粮不足，停止采集");
+    if (!GetJunLiang()) return "因剩余军粮不足，停止采集";
     return CaiJiManager::ZiDongCaiJi().GetRefusal();
 }
 Ref<Hero_save> GetBest(std::string_view trade) { return CaiJiManager::GetCaiJiRen(trade, 0); }

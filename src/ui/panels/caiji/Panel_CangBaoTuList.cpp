@@ -5,7 +5,6 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/player/UserLists.h"
 #include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"

@@ -9,7 +9,6 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsFenJie.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
@@ -132,9 +131,7 @@ void Panel_ZiYuanCaiJi::CaiJi() {
     found.clear();
     GoodsManager::HeBingGoodsList(found, GoodsManager::TryGetAutoFenJieGoodsList(CaiJiManager::GetCaiJiList(
                                              resource, currHObj_caiji->HZhuanYeLevel, gCount_del)));
-    const GoodsManager::JiZou jiZou;
     GoodsManager::AddGoodsList(found);
-    sent = gCount_del >= 2 ? jiZou.Get(found) : jiZou.GetNews(found);
     HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
     HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (currMuBiao->MType == MuBiaoType::资源点) MapManager::DelQuYuMuBiao(currMuBiao->Id);
@@ -162,14 +159,13 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
 
     if (gCount_del >= 2) {
         std::ranges::stable_sort(found, {}, [](const auto& gObj) { return std::string_view(gObj->GName); });
-        std::string report = sent.empty() ? "" : Str(Red(sent));
+        std::string report;
         for (const auto& gObj : found)
             report +=
                 Str(report.empty() ? "" : "\n", "获得", GoodsManager::GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
         OpenMessageForm_long(report, "奖励");
     } else {
         PlayGoodsTiaoDong(found);
-        if (!sent.empty()) OpenWaringForm(sent);
     }
     AudioManager::PlayYinXiao(YinXiao::打造);
     if (callback) std::exchange(callback, nullptr)();

@@ -47,7 +47,6 @@ private:
     int gCount_del = 0, val_zhuanyeneed = 0, currJinDu = 0;
     Ref<Hero_save> currHObj_caiji;  // null: nobody can
     List<Ref<Goods>> found;
-    std::string sent;  // that some of it went to the mail
     float totTime_leiji = 0;
     bool bol_isCaiJi = false, bol_canCaiJi = false;
 };

@@ -11,7 +11,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/skills/SkillNames.h"
@@ -256,8 +255,7 @@ void Panel_FuLuShouRongSuo::ShouFu(const Ref<Hero_save>& captive) {
 
 void Panel_FuLuShouRongSuo::ShiFang(const Ref<Hero_save>& captive) {
     const std::string name = HeroManager::GetHeroShowName(*captive, true);
-    const std::string wanted = HeroManager::GetWantedBy(*captive);
-    Ask(Str("确定要", Red("释放俘虏《", name, "》"), "吗？", wanted.empty() ? "" : "\n", wanted), [=, this] {
+    Ask(Str("确定要", Red("释放俘虏《", name, "》"), "吗？"), [=, this] {
         AudioManager::PlayYinXiao(YinXiao::失败);
         UserManager::DelFuLu(captive->HId);
         OpenWaringForm(name + "已被流放");

@@ -15,12 +15,9 @@ private:
 
     void SelectYeShou();
     void Feed();
-    void AskWithout(const char* goods, const char* gift, std::function<void()> goOn);
     void Feed(bool isGaoJi);
     void TryEnd();  // once all meals are eaten
     void End(bool hasEgg);
-
-    Text goesWithout;  // the beast that gets none of the jade orbs that lie elsewhere: one question is enough
 
     Child<Button> btn_hero{this, "Image_heroShow"};
     Child<Image> img_hero{this, "Image_heroShow/Image_hero"};

@@ -3,7 +3,6 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroSaveSkills.h"
@@ -41,11 +40,8 @@ void Panel_XueXiQiShu::LoadXueXiQiShu(const std::string& qName_) {
             MyOnClick(cell.Child("comButton"), [this, hObj] {
                 const std::string leaving = HeroManager::GetLiDuiMsg(hObj->HId);
                 const int level = Goods_BaseManager::CreateGoodsBaseByName_base(qName)->GLevel;
-                const std::string unread = GoodsManager::GetWeiYong(
-                    [this](const Goods& gObj) { return gObj.GName_base == "骑术书籍" && gObj.GFuJiaMsg == qName; });
                 AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗？",
                              "\n只教怎么骑", hObj->HLevel < level ? Str("，", Red("他到 ", level, " 级才骑得上")) : "",
-                             unread.empty() ? "" : Str("\n教这个的", Red("书", unread)),
                              leaving.empty() ? "" : Str("\n", Red(leaving))),
                          HeroManager::XueXiQiShu(hObj->HId, qName, kPrice));
             });

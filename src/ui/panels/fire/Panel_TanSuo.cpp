@@ -276,8 +276,8 @@ void Panel_TanSuo::SelectGoods() {
                 choices.push_back(gObj);
     // For this visit: the setting stays. What plays by itself goes on once the choice is closed.
     if (!GuaJi::IsOn(GuaJi::kMayFight)) class_daojishi->Stop();
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true,
-                                              {.asks = kAsksYaoJi});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true);
 }
 
 void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {

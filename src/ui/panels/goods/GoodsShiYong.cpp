@@ -2,13 +2,11 @@
 
 #include <algorithm>
 
-#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
@@ -69,13 +67,7 @@ constexpr const char *kSword = "先别动手", *kOtherSword = "凭什么不动�
 
 // One piece, for what it does.
 Action UseOne(const Ref<Goods>& gObj, std::function<void()> act, std::function<std::string()> refusal = nullptr) {
-    return {.pieces = {{gObj->GId, 1}},
-            .refusal =
-                [=] {
-                    const std::string locked = GoodsManager::CheckSuo(*gObj);
-                    return locked.empty() && refusal ? refusal() : locked;
-                },
-            .act = std::move(act)};
+    return {.pieces = {{gObj->GId, 1}}, .refusal = std::move(refusal), .act = std::move(act)};
 }
 
 void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<void()> action) {
@@ -117,7 +109,6 @@ std::string AskLesson(const Hero& hero) {
 }
 
 void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
-    if (const std::string locked = GoodsManager::CheckSuo(*gObj); !locked.empty()) return main.OpenWaringForm(locked);
     const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksIt, [=, &main](const Ref<Hero>& hero) {
         main.Ask(AskLesson(*hero), [=, &main] {
@@ -317,23 +308,14 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     });
 }
 
-// The plainest. Corruption changes a sword's name, not what it is.
+// Corruption changes a sword's name, not what it is.
 Ref<Goods> FindOtherSword() {
     const auto swords = GoodsManager::GetBaoGuoList(
         [](const Goods& gObj) { return gObj.GImg_replace == kOtherSword && GoodsManager::CanSpend(gObj); });
-    const auto plainest =
-        std::ranges::min_element(swords, {}, [](const auto& gObj) { return GoodsManager::GetBangDing(*gObj).size(); });
-    return plainest == swords.end() ? nullptr : *plainest;
+    return swords.empty() ? nullptr : swords[0];
 }
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
-    std::string question = Str("确定要把《", kSword, "》和《", kOtherSword, "》", Red("熔成一把"), "吗？");
-    for (const auto& sword : {gObj, FindOtherSword()})
-        if (const std::string binding = GoodsManager::GetBangDing(*sword); !binding.empty())
-            question += Str("\n《", GoodsManager::GetGoodsShowName(*sword), "》", Red(binding), "，熔了就没有了");
-    question += Str("\n《", kBothSwords, "》带着这些，等级看运气：");
-    for (const Text& name : MyTool::GetStringListByStr(Goods_BaseManager::GetZhuangBeiTeShu(kBothSwords)->ciZhui))
-        question += Str("\n", SkillManager::GetSkill_SkillBeiDongShowName(
-                                  *Skill_BaseManager::CreateSkill_BeiDongByName(name, 1), true));
+    const bool isAsked = GoodsManager::IsAskedAbout(*gObj) || GoodsManager::IsAskedAbout(*FindOtherSword());
     const auto smelt = [=, &main] {
         const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
         Action smelting = UseOne(gObj, [=] { GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false}); });
@@ -343,7 +325,8 @@ void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
             main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
         });
     };
-    main.Ask(question, [=, &main] { DoInTwoSeconds(main, "正在合成神剑", smelt); });
+    main.Ask(isAsked ? Str("确定要把《", kSword, "》和《", kOtherSword, "》", Red("熔成一把"), "吗？") : "",
+             [=, &main] { DoInTwoSeconds(main, "正在合成神剑", smelt); });
 }
 
 void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj) { main.UsingShenYuanHaoJiao(gObj->GId); }

@@ -12,7 +12,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenLei.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
@@ -240,9 +239,6 @@ void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {
         OpenWaringForm(name + "已被删除！");
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     };
-    const std::string binding = GoodsManager::GetBangDing(*gObj);
-    std::string lost = binding.empty() ? "" : Str("\n它", Red(binding));
-    if (const std::string works = GoodsManager::GetWantedBy(gObj->GName); !works.empty()) lost += "\n" + works;
-    Ask(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？", lost),
+    Ask(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？"),
         [=, this] { Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("请输入“", Red(kCode), "”确认")); });
 }

@@ -98,19 +98,17 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
         return OpenWaringForm("背包空间不够！空出一格，才能换包裹");
     const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
     const int held = container ? cells(container) : 0;
-    const auto isMeant = [held](const Goods& goods) {
-        return GoodsManager::GetBeiBaoKongJianByName(goods.GName_base) > held;
-    };
     auto better = GoodsManager::GetGoodsListByTiaoJian({.gType = GoodsType::包裹});
-    std::erase_if(better, [&](const auto& goods) { return !isMeant(*goods); });
+    std::erase_if(better, [&](const auto& goods) { return cells(goods) <= held; });
     std::ranges::stable_sort(better, std::greater(), cells);
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(better,
-                                              [=, this](const Ref<Goods>& chosen) {
-                                                  const std::string refusal = GoodsManager::ChangeBeiBao(
-                                                      chosen->GId, storage, container ? container->GId : "");
-                                                  if (!refusal.empty()) return OpenWaringForm(refusal);
-                                                  OpenWaringForm("更换背包成功！", kDone);
-                                                  AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-                                              },
-                                              true, {.asks = container ? "要比现在的大。" : "", .isMeant = isMeant});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        better,
+        [=, this](const Ref<Goods>& chosen) {
+            const std::string refusal =
+                GoodsManager::ChangeBeiBao(chosen->GId, storage, container ? container->GId : "");
+            if (!refusal.empty()) return OpenWaringForm(refusal);
+            OpenWaringForm("更换背包成功！", kDone);
+            AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+        },
+        true);
 }

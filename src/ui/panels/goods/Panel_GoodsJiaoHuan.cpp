@@ -63,17 +63,11 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         LoadLists(true);
     });
     MyOnClick(*btn_auto, [this] {
-        if (exchange->IsTrade())
-            Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！", "没锁定、没用处的杂物和 1 阶装备");
-        else
-            Mark(exchange->AddCunChu(isLockedShown), "已把仓库中存在的物品添加到存储列表中！",
-                 "仓库里已经有的，任务要用的留着");
+        if (exchange->IsTrade()) Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！");
+        else Mark(exchange->AddCunChu(isLockedShown), "已把仓库中存在的物品添加到存储列表中！");
     });
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
-    MyOnClick(*btn_sure, [this] {
-        const std::string doubts = GetDoubts();
-        Ask(doubts.empty() ? "" : "确定要这样成交吗？" + doubts, [this] { DoJiaoYi(); });
-    });
+    MyOnClick(*btn_sure, [this] { Ask(exchange->IsAskedAbout() ? "确定要这样成交吗？" : "", [this] { DoJiaoYi(); }); });
     MyOnClick(*btn_close, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming); });
 }
@@ -210,8 +204,8 @@ void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     else move(goods->GCount);
 }
 
-void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done, const char* meant) {
-    if (!hasAdded) return OpenWaringForm(Str("没找到符合条件的物品！\n只挑", meant), kDone);
+void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done) {
+    if (!hasAdded) return OpenWaringForm("没找到符合条件的物品！", kDone);
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     LoadLists(true);
     OpenWaringForm(done, kDone);
@@ -234,18 +228,6 @@ void Panel_GoodsJiaoHuan::TellXiuLi(int paid) {
 }
 
 // --- Done ---
-
-std::string Panel_GoodsJiaoHuan::GetDoubts() const {
-    std::string doubts = exchange->GetLoss();
-    if (!exchange->IsTrade()) return doubts;
-    for (const auto& [goods, isBought] : exchange->Show(GoodsJiaoHuan::kDown)) {
-        if (!isBought) continue;
-        const std::string owned = GetYiYou(*goods);
-        if (!owned.empty()) doubts += Str("\n", GoodsManager::GetGoodsShowName(*goods), owned);
-        if (IsZhangWo(*goods)) doubts += Str("\n", goods->GFuJiaMsg, "语", Red("已经掌握"), "，买来没有用");
-    }
-    return doubts;
-}
 
 bool Panel_GoodsJiaoHuan::DoJiaoYi() {
     const bool isTrade = exchange->IsTrade(), hasMoves = exchange->HasMoves();
@@ -281,7 +263,6 @@ void Panel_GoodsJiaoHuan::DoClose() {
     const auto deal = [this] {
         if (DoJiaoYi()) Close();
     };
-    Open<Panel_sureForm>().openTwoWays(
-        Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？", GetDoubts()), {"成 交", deal},
-        {"不交易", [this] { Close(); }});
+    Open<Panel_sureForm>().openTwoWays(Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"),
+                                       {"成 交", deal}, {"不交易", [this] { Close(); }});
 }

@@ -24,10 +24,9 @@ private:
     bool IsShown(const Goods& goods);
     void Move(const Ref<Goods>& goods, GoodsJiaoHuan::Side from);
     void LoadPrice(Object& price, const GoodsJiaoHuan::Shown& shown) const;
-    void Mark(bool hasAdded, const char* done, const char* meant);
+    void Mark(bool hasAdded, const char* done);
     void TryXiuLi();
     void TellXiuLi(int paid);
-    std::string GetDoubts() const;  // what goes with what is sold, and what is bought for nobody
     bool DoJiaoYi();
     void DoClose();
 

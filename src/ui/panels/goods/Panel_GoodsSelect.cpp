@@ -4,7 +4,6 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -53,7 +52,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
     isWorn = !list_all.empty() && std::ranges::all_of(list_all, IsWorn);  // the bag would look as if nothing fitted
 
     LoadFilters();
-    btn_from->GetObject().SetActive(choice.isFromBag || std::ranges::any_of(list_all, IsWorn));
+    btn_from->GetObject().SetActive(std::ranges::any_of(list_all, IsWorn));
     tran_duibi->SetActive(choice.replaced != nullptr);
     tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
     name_duibi->LoadGoodsName(choice.replaced);
@@ -63,7 +62,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         callback(gObj_select);
         if (isCloseForm) CloseForm();
     });
-    LoadNone();
+    pages.none = "没有合适的物品";
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);
@@ -76,14 +75,6 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
             0.1f);
         cell.SetAlpha(GetRefusal(gObj).empty() ? 1 : 0.45f);
     });
-}
-
-void Panel_GoodsSelect::LoadNone() {
-    const std::string elsewhere = choice.isMeant ? GoodsManager::GetZaiNa(choice.isMeant) : "";
-    pages.none = !elsewhere.empty() ? Str(choice.asks, "合适的", elsewhere)
-                                    : Str("没有合适的物品。", choice.asks, choice.isFromBag ? kTakeOff : "");
-    const std::string more = Str(choice.asks, choice.isFromBag ? kTakeOff : "");
-    pages.noneFits = Str("没有符合条件的", more.empty() ? "" : "。", more);
 }
 
 void Panel_GoodsSelect::LoadFilters() {

@@ -4,16 +4,10 @@
 #include "ui/framework/widgets/Pages.h"
 #include "ui/panels/goods/comGoodsMsg.h"
 
-// Why a piece may be missing where only what lies free in the bag can be chosen.
-inline constexpr const char* kTakeOff = "穿在身上的先脱下来，锁着的先解锁，仓库里的先取出来";
-
 struct GoodsChoice {
     Ref<Goods> replaced;                                   // the piece of equipment that would be; null: none
     const char* verb = "选 择";                            // on the button
     std::function<std::string(const Ref<Goods>&)> whyNot;  // what can't be chosen yet is pale, and the button tells why
-    bool isFromBag = false;                                // not what one wears or has locked
-    const char* asks = "";                                 // a sentence: what is offered, said when there is nothing
-    std::function<bool(const Goods&)> isMeant = nullptr;   // unless the player has such a thing, but not at hand
 };
 
 class Panel_GoodsSelect : public BaseMonoBehaviour {
@@ -26,7 +20,6 @@ public:
 
 private:
     void LoadFilters();
-    void LoadNone();      // what stands there when nothing fits
     void LoadGoodsMsg();  // of the chosen one
     std::string GetRefusal(const Ref<Goods>& gObj) const { return choice.whyNot ? choice.whyNot(gObj) : ""; }
 

@@ -8,7 +8,6 @@
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
-#include "ui/panels/goods/Panel_GoodsSelect.h"
 
 namespace {
 const Register<Panel_GoodsSelect_more> registered;
@@ -29,13 +28,12 @@ void Panel_GoodsSelect_more::OnCreate() {
     });
 }
 
-void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, const std::string& asks,
-                                                 Callback callback_) {
+void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, Callback callback_) {
     list_goods = list_goods_;
     callback = std::move(callback_);
     hasChosenAll = false;
     text_btn_selectall->SetText(kAll);
-    pages.none = Str("没有合适的物品。", asks, kTakeOff);
+    pages.none = "没有合适的物品";
     pages.Load(list_goods, "Prefabs/Main/one_goods_select_more_prefab", [this](Object& row, const Ref<Goods>& goods) {
         Object& shown = row.Child("one_goodsshow_prefab");
         shown.Get<one_goodsshow_prefab>().LoadGoodsShow(goods);

@@ -8,8 +8,7 @@ public:
     using Callback = std::function<void(const List<Ref<Goods>>&)>;
 
     void OnCreate() override;
-    // asks: what is wanted, for when there is none
-    void LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, const std::string& asks, Callback callback_);
+    void LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, Callback callback_);
 
 private:
     void Toggle(const Ref<Goods>& goods);

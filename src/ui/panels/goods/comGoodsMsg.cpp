@@ -7,7 +7,6 @@
 #include "engine/ScrollView.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -23,13 +22,6 @@ std::string GetZuoQiNote(const Goods& gObj) {
 
 std::string GetWeiYiNote(const Goods& gObj) {
     return gObj.GZhuangBeiMsg && GoodsManager::IsWeiYi(gObj) ? Str(Amber("一队只能用一件")) : "";
-}
-
-std::string GetYiYou(const Goods& gObj) {
-    if (gObj.GZhuangBeiMsg || gObj.GObj_base->GCanDieJia == 1) return "";
-    const std::string where = GoodsManager::GetWeiYong(
-        [&](const Goods& other) { return other.GName == gObj.GName && other.GFuJiaMsg == gObj.GFuJiaMsg; });
-    return where.empty() ? "" : Str("您已经有一件了：", Red(where));
 }
 
 namespace {

@@ -4,8 +4,6 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 
 std::string GetZuoQiNote(const Goods& gObj);  // that one horse doesn't make a party faster; empty: it is none
-// "您已经有一件了：在仓库里，先去取". The empty text: he has none, or it is of a kind of which one needs many.
-std::string GetYiYou(const Goods& gObj);
 
 // Their picture and name, and what is known at a glance.
 class comGoodsName : public BaseMonoBehaviour {

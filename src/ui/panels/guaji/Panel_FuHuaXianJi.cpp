@@ -4,7 +4,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
@@ -67,9 +66,7 @@ void Panel_FuHuaXianJi::TryXianJi() {
         LoadFuHuaXianJi();
     };
     if (!hero) return Do(offering, done);
-    AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？",
-                 HeroManager::GetSunShi(*hero), "\n打开的副本，", kWhoMayEnter),
-             offering, done);
+    AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？"), offering, done);
 }
 
 // --- The rift ---

@@ -6,7 +6,6 @@
 #include "core/Tints.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -23,10 +22,7 @@ std::string Need(const std::string& text, int count) {
     return Str("需要", text, "：", count > 0 ? Str(Green("有 ", count)) : Str(Red("没有")));
 }
 std::string NeedGoods(const char* name, size_t inUse = 0) {
-    const int count = GoodsManager::GetGoodsCountByName(name) + int(inUse);
-    if (count > 0) return Need(name, count);
-    const std::string where = GoodsManager::GetZaiNa([=](const Goods& gObj) { return gObj.GName == name; });
-    return where.empty() ? Need(name, 0) : Str("需要", name, "：", Red(where));
+    return Need(name, GoodsManager::GetGoodsCountByName(name) + int(inUse));
 }
 std::string NeedWorkers() {
     const auto gathers = [](const Ref<Hero_save>& hero) {

@@ -10,7 +10,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroGuYongBing.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
@@ -124,7 +123,7 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     // Last: whoever goes to a town for it finds nothing else in the way.
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
     if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
-    Ask(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！"), HeroManager::GetSunShi(save)),
+    Ask(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")),
         [=, this, id = hObj.HId, isHired = hObj.HIsGuYongBing == 1] {
             isHired ? HeroManager::DelGuYongBing(id) : HeroManager::DelHeroSave(id);
             AudioManager::PlayYinXiao(YinXiao::失败);

@@ -22,14 +22,11 @@
 
 namespace {
 
-bool IsScrollFor(const Hero& hero, const Goods& gObj) {
-    return gObj.GObj_base->GType == GoodsType::卷轴 && gObj.GObj_base->GLevel <= hero.HLevel &&
-           gObj.GName.find("经验卷轴") != Text::npos;
-}
-
 List<Ref<Goods>> GetScrollsFor(const Hero& hero) {
     auto scrolls = GoodsManager::GetGoodsListByTiaoJian({.gType = GoodsType::卷轴});
-    std::erase_if(scrolls, [&](const auto& gObj) { return !IsScrollFor(hero, *gObj); });
+    std::erase_if(scrolls, [&](const auto& gObj) {
+        return gObj->GObj_base->GLevel > hero.HLevel || gObj->GName.find("经验卷轴") == Text::npos;
+    });
     return scrolls;
 }
 
@@ -56,9 +53,7 @@ void Panel_HeroMsg::SelectJingYan() {
             OpenCountSetForm(
                 1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
         },
-        true, {.asks = "要经验卷轴，等级不能比他高。", .isMeant = [hObj = hObj](const Goods& gObj) {
-                   return IsScrollFor(*hObj, gObj);
-               }});
+        true);
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {

@@ -11,7 +11,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRecords.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -82,19 +81,11 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
         const int worth = GoodsManager::GetGoodsJiaZhi({.GObj_base = gObj->GObj_base, .GPinZhi = gObj->GPinZhi});
         return std::tuple(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), worth, added);
     });
-    const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
-    const auto set = saved ? HeroManager::GetFangAnWith(*saved, sort) : nullptr;
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false,
-        {.replaced = worn,
-         .verb = worn ? "换 上" : "穿 上",
-         .whyNot = [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); },
-         .isMeant =
-             [sort, set, hObj = hObj](const Goods& gObj) {
-                 return !set && gObj.GObj_base->GSort == sort && gObj.GPosition != hObj->HId &&
-                        HeroManager::CheckCanChuanDai(hObj->HZhiYe, gObj) &&
-                        HeroManager::WhyNotChuanDai(*hObj, gObj).empty();
-             }});
+        {.replaced = worn, .verb = worn ? "换 上" : "穿 上", .whyNot = [hObj = hObj](const Ref<Goods>& gObj) {
+             return HeroManager::WhyNotChuanDai(*hObj, *gObj);
+         }});
 }
 
 // Puts on what was chosen, or only takes off what is worn. A refusal changes nothing.

@@ -165,19 +165,19 @@ void Panel_HeroFangAn::LoadGoodsList() {
 
 void Panel_HeroFangAn::SelectGoods() {
     auto chosen = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
-    const auto isMeant = [chosen](const Goods& gObj) {
-        return !GetJiaChengNameByGoodsName(gObj.GName).empty() &&
-               gObj.GObj_base->GLevel <= currCunDang.currUserObj->UHeroLevel &&
-               std::ranges::find(chosen, std::string_view(gObj.GName), WithoutLevel) == chosen.end();
-    };
     auto offered = GoodsManager::GetGoodsListByTiaoJian({});
-    std::erase_if(offered, [&](const auto& gObj) { return !isMeant(*gObj) || !GoodsManager::CanSpend(*gObj); });
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(offered,
-                                              [this, chosen](const Ref<Goods>& gObj) mutable {
-                                                  chosen.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
-                                                  SaveGoods(chosen);
-                                              },
-                                              true, {.asks = kAsksYaoJi, .isMeant = isMeant});
+    std::erase_if(offered, [&](const auto& gObj) {
+        return GetJiaChengNameByGoodsName(gObj->GName).empty() || !GoodsManager::CanSpend(*gObj) ||
+               gObj->GObj_base->GLevel > currCunDang.currUserObj->UHeroLevel ||
+               std::ranges::find(chosen, std::string_view(gObj->GName), WithoutLevel) != chosen.end();
+    });
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        offered,
+        [this, chosen](const Ref<Goods>& gObj) mutable {
+            chosen.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
+            SaveGoods(chosen);
+        },
+        true);
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Text>& chosen) {

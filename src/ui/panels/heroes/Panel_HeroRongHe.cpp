@@ -5,7 +5,6 @@
 #include "core/Tints.h"
 #include "engine/Slider.h"
 #include "game/goods/GoodsBaoShi.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRongHe.h"
@@ -92,16 +91,12 @@ std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
     std::string text = "融合评估：";
     if (!stays) text += Str("\n", Tinted(kMissing, "还没选择主随从"));
     if (!goes) text += Str("\n", Tinted(kMissing, "还没选择融合随从"));
-    if (!hasRongHeJi)
-        text += Str("\n",
-                    Tinted(kMissing, GoodsManager::AskJieSuo(HeroManager::kRongHeJi, 1, "包裹中缺少不稳定的融合药剂")));
+    if (!hasRongHeJi) text += Str("\n", Tinted(kMissing, "包裹中缺少不稳定的融合药剂"));
     if (stays && goes && !isBetter) text += Str("\n", Rust("当前融合随从对主随从没有任何提升！"));
     if (isUseingFeiCuiBaoZhu && hasFeiCui) text += Str("\n", Rust("融合消耗一颗翡翠宝珠，成功率为", Blue("100%")));
     else
-        text +=
-            Str("\n", Rust(isUseingFeiCuiBaoZhu ? GoodsManager::AskJieSuo(HeroManager::kFeiCui, 1, "包裹中缺少翡翠宝珠")
-                                                : "不使用翡翠宝珠",
-                           "，融合只有", Red("80%"), "的成功率，失败要掉资质"));
+        text += Str("\n", Rust(isUseingFeiCuiBaoZhu ? "包裹中缺少翡翠宝珠" : "不使用翡翠宝珠", "，融合只有", Red("80%"),
+                               "的成功率，失败要掉资质"));
     const std::string dressed = goes ? HeroManager::AskTuoXia(*goes) : "";
     if (!dressed.empty()) text += Str("\n", Tinted(kMissing, dressed));
     if (!isBetter || !hasRongHeJi || !dressed.empty()) return text + Str("\n", Red("不满足融合的条件"));

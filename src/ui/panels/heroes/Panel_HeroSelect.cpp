@@ -4,7 +4,6 @@
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/skills/SkillLists.h"
 #include "model/Hero.h"
@@ -22,8 +21,7 @@ void Panel_HeroSelect::LoadHeroSelect(const std::function<bool(const Hero_save&)
     auto able = List<Ref<Hero_save>>::Empty();
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (fits(*hObj)) able.push_back(hObj);
-    const std::string captive = HeroManager::AskShouFu("合适的", fits);
-    LoadHeroSelect(able, std::move(callback), captive.empty() ? none : Str(none, "\n", captive));
+    LoadHeroSelect(able, std::move(callback), none);
 }
 
 void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, Callback callback,

@@ -3,7 +3,6 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroMengJing.h"
@@ -84,12 +83,11 @@ void Panel_Hero_YuYanBaoZhu::LoadHeroShow(const Ref<Hero_save>& hero) {
 }
 
 void Panel_Hero_YuYanBaoZhu::LoadMessage(const Ref<Hero_save>& hero) {
-    const std::string held =
-        Str("当前拥有的预言宝珠数量：", Blue(GoodsManager::GetCaiLiaoCount(HeroManager::kYuYanBaoZhu)));
-    text_msg->SetText(Str(
-        "宝珠为随从预言一个翡翠技能，每用一次，下次所需的数量就会增加，最多三颗。",
-        Crimson("只能对60级且未锁定的随从使用。"), "\n", GoodsManager::AskJieSuo(HeroManager::kYuYanBaoZhu, 1, held),
-        hero ? Str("\n当前需要的预言宝珠数量：", Red(hero->HCount_YuYanBaoZhu + 1)) : "\n当前还没选择随从"));
+    text_msg->SetText(
+        Str("宝珠为随从预言一个翡翠技能，每用一次，下次所需的数量就会增加，最多三颗。",
+            Crimson("只能对60级且未锁定的随从使用。"), "\n当前拥有的预言宝珠数量：",
+            Blue(GoodsManager::GetCaiLiaoCount(HeroManager::kYuYanBaoZhu)),
+            hero ? Str("\n当前需要的预言宝珠数量：", Red(hero->HCount_YuYanBaoZhu + 1)) : "\n当前还没选择随从"));
 }
 
 void Panel_Hero_YuYanBaoZhu::SelectSuiCong() {

@@ -2,7 +2,6 @@
 
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Hero.h"
@@ -55,8 +54,7 @@ void Panel_RongHe::ShowPlace(Place& place, Place& other) {
 }
 
 std::string Panel_RongHe::GetXiaoShi() const {
-    return Str(Rust("融合后随从《", HeroManager::GetHeroShowName(*GetFu(), true), "》将消失"),
-               HeroManager::GetSunShi(*GetFu()));
+    return Str(Rust("融合后随从《", HeroManager::GetHeroShowName(*GetFu(), true), "》将消失"));
 }
 
 void Panel_RongHe::SelectHero(Place& place, const Place& other) {

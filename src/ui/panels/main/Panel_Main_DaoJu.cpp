@@ -6,7 +6,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -16,7 +15,6 @@
 void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount) {
     const auto chests = GoodsManager::GetGoodsObjById(gId);
     if (!chests) return OpenWaringForm("要开启的宝箱不存在");
-    if (const std::string locked = GoodsManager::CheckSuo(*chests); !locked.empty()) return OpenWaringForm(locked);
     const auto target = New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = currQuYu->QName,
@@ -53,8 +51,6 @@ void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
                                         .MType = MuBiaoType::NPC,
                                         .MName = kName,
                                         .MImg_path = "Hero_Face/机械6889"});
-    Do({.pieces = {{gObj_curr->GId, 1}},
-        .refusal = [=] { return GoodsManager::CheckSuo(*gObj_curr); },
-        .act = [=, this] { list_mubiao_linshi.push_back(robot); }},
+    Do({.pieces = {{gObj_curr->GId, 1}}, .act = [=, this] { list_mubiao_linshi.push_back(robot); }},
        [] { AudioManager::PlayYinXiao(YinXiao::机械); });
 }

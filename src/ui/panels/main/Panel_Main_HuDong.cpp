@@ -216,11 +216,8 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
                   {"二阶深渊之石", "二阶深渊虫巢", "#842B00", 3},
                   {"三阶深渊之石", "三阶深渊虫巢", "#930000", 5}};
     Menu menu;
-    std::string elsewhere;
     for (const auto& nest : kNests) {
         const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest.stone);
-        if (const std::string where = GoodsManager::AskJieSuo(nest.stone); !where.empty())
-            elsewhere += Str("\n", Red(where));
         if (!stone) continue;
         menu[nest.nest] =
             Str(Tinted(nest.color, "进入", nest.nest), " ",
@@ -242,7 +239,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
         "水晶之柱", target->MImg_path,
         Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的一个稀有精英身上带着。"), "\n提示：",
             Rust("只允许虫、机械和元素进入！"), "\n虫巢", Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel),
-            "，进一次用掉一块石头", elsewhere),
+            "，进一次用掉一块石头"),
         menu, enter);
 }
 

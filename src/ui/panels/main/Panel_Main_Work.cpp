@@ -9,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -45,9 +44,6 @@ std::string GetScrollLines(std::string_view workName) {
     const auto& scrolls = tables::scrolls.Rows();
     const auto scroll = std::ranges::find(scrolls, workName, &WorkScroll::work);
     if (scroll == scrolls.end()) return "";
-    const std::string elsewhere = GoodsManager::GetZaiNa(
-        [&](const Goods& gObj) { return gObj.GName_base == "任务卷轴" && gObj.GFuJiaMsg == workName; });
-    if (!elsewhere.empty()) return Str("\n起始物品：", Purple(scroll->name), Red(elsewhere));
     return Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
                Moss(scroll->regions.empty() ? "任意区域" : MyTool::Replace(scroll->regions, ",", "、")),
                "（打赢聚集点可能获得）");
@@ -136,7 +132,7 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
             if (const auto next = Work_BaseManager::CreateWorkByName(work->WName_child); TakeFollowing(*this, next))
                 Open<Panel_WorkMsg>().LoadWorkMsg(next);
     };
-    Ask(WorkManager::AskTiJiao(*work), handIn);
+    WorkShow::ConfirmTiJiao(*this, *work, handIn);
 }
 
 void Panel_Main::CheckAndTryOpenWork() {

@@ -1,10 +1,7 @@
 #include "ui/panels/market/Panel_JuanZengWuZi.h"
 
-#include <algorithm>
-
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -35,7 +32,6 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
              [this](Object& cell, const Ref<DuiHuanModel>& gift) {
                  const Ref<Goods>& gObj = gift->DGObj;
                  const int held = GoodsManager::GetCaiLiaoCount(gObj->GName);
-                 const std::string where = GoodsManager::AskJieSuo(gObj->GName);
                  cell.SetName(std::string(gObj->GName));
                  Object& thing = cell.Child("one_goodsshow_prefab");
                  thing.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
@@ -43,18 +39,15 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
                  cell.Get<Label>("comText").SetText(GoodsManager::GetGoodsShowName(*gObj));
                  cell.Get<Label>("comText_shengwang").SetText(Str(Blue("+", gift->DShengWang)));
                  cell.Get<Label>("comText_zhongcheng").SetText(Str(Blue("+", gift->DZhongChengDian)));
-                 cell.Child("comButton").SetActive(held > 0 || !where.empty());
-                 cell.Get<Image>("comButton").SetPicture(held > 0 ? "look/button" : "look/button_off");
-                 MyOnClick(cell.Child("comButton"),
-                           [=, this] { where.empty() ? JuanZeng(gift) : OpenWaringForm(where); });
+                 cell.Child("comButton").SetActive(held > 0);
+                 MyOnClick(cell.Child("comButton"), [=, this] { JuanZeng(gift); });
                  MyOnClick(thing, [this, gObj] { OpenGoodsMsg(*this, gObj); });
                  thing.SetAlpha(held > 0 ? 1 : 0.45f);
              });
 }
 
 void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
-    const Text& gName = gift->DGObj->GName;
-    const int held = GoodsManager::GetCaiLiaoCount(gName), spare = held - GoodsManager::GetWantedCount(gName);
+    const int held = GoodsManager::GetCaiLiaoCount(gift->DGObj->GName);
     OpenCountSetForm(
         1, held,
         [this, gift](int count) {
@@ -64,9 +57,5 @@ void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
                 OpenWaringForm(action.gained->text, kDone);
             });
         },
-        std::max(spare, 1),
-        [this, gift](int count) {
-            const Action action = ShiLiManager::JuanZeng(shiLiName, gift, count);
-            return action.gained->text + GoodsManager::GetWantedBy(action);
-        });
+        held, [this, gift](int count) { return ShiLiManager::JuanZeng(shiLiName, gift, count).gained->text; });
 }

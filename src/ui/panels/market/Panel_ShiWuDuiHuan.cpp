@@ -4,7 +4,6 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuWu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -35,7 +34,7 @@ void Panel_ShiWuDuiHuan::LoadShow() {
     const auto junLiang = GetJunLiang();
     text_junliang->SetText(junLiang
                                ? Str("拥有", GoodsManager::GetGoodsShowName(*junLiang), " × ", Blue(junLiang->GCount))
-                               : Str(Red(GoodsManager::AskJieSuo("军粮", 1, "无军粮"))));
+                               : Str(Red("无军粮")));
     FillList(
         *tran_content, "Prefabs/Main/one_shiwuduihuan_prefab",
         GoodsManager::GetJunLiangDuiHuanList(MapManager::Here(), npcName),

@@ -2,7 +2,6 @@
 
 #include "core/Numbers.h"
 #include "game/goods/GoodsFuWu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 const Register<Panel_XiYueBu> registered;
@@ -15,7 +14,7 @@ void Panel_XiYueBu::LoadXiYueBu() {
 void Panel_XiYueBu::LoadShow() {
     const Action washing = GoodsManager::ZhuanHuanYueBu();
     tran_content->LoadPrice(washing, [this](const Ref<Goods>& gObj) { OpenGoodsMsg(*this, gObj); });
-    text_result->SetText(Str("评估结果如下：\n", washing.GetPriceShow(), GoodsManager::GetWantedBy(washing)));
+    text_result->SetText(Str("评估结果如下：\n", washing.GetPriceShow()));
     btn_zhuanhuan->LoadAction(washing, [this] { DoZhuanHuan(); });
 }
 

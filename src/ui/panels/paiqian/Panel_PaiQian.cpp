@@ -6,7 +6,6 @@
 #include "core/Tints.h"
 #include "engine/Slider.h"
 #include "game/goods/GoodsBaoShi.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"
@@ -33,8 +32,7 @@ void Panel_PaiQian::LoadPaiQian() {
 
 void Panel_PaiQian::LoadJunLiangShow() {
     text_showJunLiang->SetText(
-        Str(GoodsManager::AskJieSuo("军粮", 1, Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮")))),
-            "　", Grey(DaoJiShiManager::kTian)));
+        Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮")), "　", Grey(DaoJiShiManager::kTian)));
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {

@@ -19,6 +19,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroNames.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -154,10 +155,13 @@ void WorkShow::TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std
     for (const auto& need : work.WList_Goods)
         parcel.push_back(GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
     panel.PlayGoodsTiaoDong(parcel);
-    const std::string sent = WorkManager::WhyHeldUp(*WorkManager::GetWorkObjById(work.Id));
-    if (sent.empty()) return panel.OpenWaringForm(text, panel.kDone);
-    constexpr float kRead = 3;  // seconds
-    panel.OpenWaringForm(Str(text, "\n", Red(sent)), panel.kDone, kRead);
+    panel.OpenWaringForm(text, panel.kDone);
+}
+
+void WorkShow::ConfirmTiJiao(BaseMonoBehaviour& panel, const Work& work, std::function<void()> handIn) {
+    const auto heroes = WorkManager::GetHeroesFor(work);
+    panel.Ask(heroes.empty() ? "" : Str("确定要", Red("交出", HeroManager::GetHeroShowName(*heroes[0], true)), "吗？"),
+              std::move(handIn));
 }
 
 bool WorkShow::CanFangQi(const Work& work) {
@@ -206,7 +210,6 @@ std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
 namespace {
 
 std::string WhereToGet(const WorkGoods& need) {
-    if (std::string why = WorkManager::WhyNotFree(need); !why.empty()) return why;
     if (need.GetWay == "自行准备") return "";
     std::string place = Str(GetPlacesOf(need.JiShaGuaiWuName, need.GetQuYu), "  ", JoinedNames(need.JiShaGuaiWuName));
     if (need.JiShaGuaiWuDiaoLv > 0) place += Str(" ", need.JiShaGuaiWuDiaoLv, "%");
@@ -214,7 +217,6 @@ std::string WhereToGet(const WorkGoods& need) {
 }
 
 std::string WhereToGet(const WorkSuiCong& need, bool isThere) {
-    if (std::string why = WorkManager::WhyNotFree(need); !why.empty()) return why;
     std::string place = GetPlaces(need.SQuYuName);
     for (const auto& [name, least] : {std::pair("生命", need.SZiZhi_xue_min),
                                       {"法力", need.SZiZhi_lan_min},
@@ -228,22 +230,16 @@ std::string WhereToGet(const WorkSuiCong& need, bool isThere) {
 std::string WhereToGo(const WorkHuSong& escort) {
     std::string place = Str("到 ", GetPlaces(escort.HQuYuName));
     if (escort.HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort.HXue_YaoQiu, "%"));
-    if (escort.HasFailed()) place += Str(" ", Red("[失败]"), " 放弃以后可以再接");
+    if (escort.HasFailed()) place += Str(" ", Red("[失败]"));
     else if (escort.HIsDone == 0) place += "，路上会一起打仗，别让他倒下";
     return place;
-}
-
-// Why it leads to no region.
-std::string WhyNoRegion(const Work& work) {
-    const std::string why = WorkManager::WhyHeldUp(work);
-    return why.empty() ? "当前任务无法定位！" : why;
 }
 
 }  // namespace
 
 void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
     const Text region = WorkManager::GetWorkQuYu(work);
-    if (region.empty()) return panel.OpenWaringForm(WhyNoRegion(work));
+    if (region.empty()) return panel.OpenWaringForm("当前任务无法定位！");
     panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
     if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！" + WhoIsHere(work, region));
     if (const std::string refusal = MapManager::DingWei(region); !refusal.empty()) return panel.OpenWaringForm(refusal);

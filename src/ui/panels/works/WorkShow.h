@@ -19,12 +19,14 @@ std::string GetSpeakerPath(std::string_view npcImgNo);  // large before the land
 std::string GetScenePath(std::string_view quYuName, std::string_view npcName);
 std::string GetPlaceLines(std::string_view quYuName);  // where it is, and whose
 std::string GetFaceOfGiver(const Work& work);          // the notice board, when nobody gave it
-// The player has taken a work: what he is handed to deliver, too, or where a full bag sent it.
+// The player has taken a work: what he is handed to deliver, too.
 void TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std::string& text);
 
 // --- What can be done with a work in hand ---
 // Plans the way to where it goes on and says so, or sets out at once. Or says why not, or whom to look for here.
 void DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove);
+// Hands it in. Who goes with it is gone for good, so that is asked first.
+void ConfirmTiJiao(BaseMonoBehaviour& panel, const Work& work, std::function<void()> handIn);
 bool CanFangQi(const Work& work);
 void FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then);  // after asking
 

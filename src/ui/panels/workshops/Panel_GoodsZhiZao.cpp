@@ -6,7 +6,6 @@
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGuoLv.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/UserSettings.h"
@@ -123,9 +122,7 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
 std::string Panel_GoodsZhiZao::GetOrbs() const {
     int orbs = 0;
     for (const auto& [gId, count] : GetWork().pieces) orbs += count;
-    if (orbs > 0) return Str("  ", Rust("用掉翡翠宝珠 ", orbs, "，可不用"));
-    const std::string where = GoodsManager::AskFeiCuiBaoZhu(*currPeiFang);
-    return where.empty() ? "" : Str("  ", Rust(where));
+    return orbs > 0 ? Str("  ", Rust("用掉翡翠宝珠 ", orbs, "，可不用")) : "";
 }
 
 std::string Panel_GoodsZhiZao::GetMsg() {
@@ -154,7 +151,7 @@ std::string Panel_GoodsZhiZao::GetMsg() {
     constexpr int kBest = 4;  // quality of what is made
     if (GetOrder().isGuoLv && sample.GZhuangBeiMsg && GoodsManager::IsSoldAnyway(sample, kBest))
         return text + Str(Green("可以制造"), "，", Red("但物品过滤一件也不留，做好就卖掉"));
-    return text + Str(Green("可以制造"), GoodsManager::GetWantedBy(GetWork()).empty() ? "" : "，任务还要用这些材料");
+    return text + Str(Green("可以制造"));
 }
 
 void Panel_GoodsZhiZao::LoadJinDuShow() {
@@ -226,9 +223,6 @@ void Panel_GoodsZhiZao::DoZhiZao() {
     if (isXunHuan && !GetWork().GetRefusal().empty()) {
         isXunHuan = false;
         OpenWaringForm("因不满足制造的条件而停止！");
-    } else if (const std::string wanted = isXunHuan ? GoodsManager::GetWantedBy(GetWork()) : ""; !wanted.empty()) {
-        isXunHuan = false;
-        OpenWaringForm("停下来了" + wanted);
     }
     isZhiZao = isXunHuan;
     LoadCurrPeiFangMsg();

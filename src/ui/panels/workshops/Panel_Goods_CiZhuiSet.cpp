@@ -5,7 +5,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -146,9 +145,8 @@ void Panel_Goods_CiZhuiSet::SuiJi(const Text& cName) {
 
 void Panel_Goods_CiZhuiSet::TiQu() {
     if (isSeeOnly) return OpenWaringForm(kOnlySee);
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetZhuangBeiListForTiQu(),
-                                              [this](const Ref<Goods>& gObj) { TiQuFrom(gObj); }, true,
-                                              {.isFromBag = true});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        GoodsManager::GetZhuangBeiListForTiQu(), [this](const Ref<Goods>& gObj) { TiQuFrom(gObj); }, true);
 }
 
 void Panel_Goods_CiZhuiSet::TiQuFrom(const Ref<Goods>& gObj) {
@@ -182,8 +180,7 @@ void Panel_Goods_CiZhuiSet::TiQuMore() {
             store.Show();
         });
     };
-    Open<Panel_GoodsSelect_more>().LoadGoodsSelectMore(GoodsManager::GetZhuangBeiListForTiQu(kMinPinZhi),
-                                                       Str("要 ", kMinPinZhi, " 阶以上、有词缀能摘的装备。"), take);
+    Open<Panel_GoodsSelect_more>().LoadGoodsSelectMore(GoodsManager::GetZhuangBeiListForTiQu(kMinPinZhi), take);
 }
 
 // --- Onto a piece ---
@@ -206,7 +203,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
         }
         LoadCurrZhuangBeiMsg();
     };
-    pieces.none = Str("要 4 阶以上的装备。", kTakeOff);
+    pieces.none = "没有 4 阶以上的装备";
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {
                     if (gId_select.empty()) gId_select = gObj->GId;
@@ -253,11 +250,7 @@ void Panel_Goods_CiZhuiSet::TiHuan(const Ref<Goods>& gObj, const Ref<Skill_BeiDo
         return OpenWaringForm(lacking);
     const auto replace = [=, this, &cell](const Ref<Skill_BeiDong>& added) {
         const Action work = GoodsManager::DoReplaceCiZhui(gObj->GId, ciZhui->SName, added->SName, ciZhui->SFuJiaMsg);
-        const std::string lost = GoodsManager::CheckCiZhuiCanTiQu(ciZhui->SName)
-                                     ? Str("\n原来的 ", ShowName(*ciZhui), Red(" 就没有了"), "，提取了才留得下")
-                                     : "",
-                          losses = lost + GoodsManager::GetWantedBy(work);
-        AskAndDo(losses.empty() ? "" : Str("确定要", Red("替换词缀"), "吗？", losses), work, [this, &cell] {
+        Do(work, [this, &cell] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             comGongZuoTai::PlayChanged(cell);
         });

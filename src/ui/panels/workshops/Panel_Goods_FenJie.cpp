@@ -1,8 +1,5 @@
 #include "ui/panels/workshops/Panel_Goods_FenJie.h"
 
-#include <algorithm>
-
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsKeYong.h"
@@ -63,12 +60,6 @@ List<Ref<Goods>> Panel_Goods_FenJie::GetListed() {
     return GoodsManager::GetFenJieZhuangBeiList(GetRodLevel(), GetPinZhi());
 }
 
-List<Ref<Goods>> Panel_Goods_FenJie::GetMany() {
-    auto many = GetListed();
-    std::erase_if(many, [](const auto& gObj) { return GoodsManager::GetSpareCount(*gObj) < 1; });
-    return many;
-}
-
 void Panel_Goods_FenJie::LoadGoodsList() {
     const auto listed = GetListed();
     KeepChosen(gObj_curr, listed);
@@ -83,12 +74,12 @@ void Panel_Goods_FenJie::LoadGoodsList() {
                      Select(gObj);
                  });
              });
-    text_none->SetText(listed.empty() ? GoodsManager::WhyNoFenJie(GetRodLevel(), GetPinZhi()) : "");
+    text_none->SetText(listed.empty() ? "没有装备可供分解" : "");
 
     const FenJieGuoLv guoLv = GoodsManager::GetFenJieGuoLv();
     text_showguolvmsg->SetText(Str("等级:", Blue(guoLv.maxLevel), ",极品值:", Blue(guoLv.maxJiPinZhi)));
     tran_fenjieall->GetObject().SetActive(GoodsManager::CanPiLiangFenJie(GetPinZhi()));
-    text_fenjieall->SetText(Str("分解", GetPinZhi(), "阶 ", GetMany().size(), " 件"));
+    text_fenjieall->SetText(Str("分解", GetPinZhi(), "阶 ", listed.size(), " 件"));
     LoadGoodsMsg();
 }
 
@@ -115,27 +106,14 @@ void Panel_Goods_FenJie::LoadGoodsMsg() {
 void Panel_Goods_FenJie::TryFenJieCurr() {
     const Action work = GoodsManager::FenJie({gObj_curr});
     const auto done = [=, this] { Done(work); };
-    const std::string binding = GoodsManager::GetBangDing(*gObj_curr);
-    if (gObj_curr->GPinZhi < kPrecious && GoodsManager::GetSpareCount(*gObj_curr) > 0) return Do(work, done);
-    AskAndDo(Str("确定要", Red("分解"), "《", GoodsManager::GetGoodsShowName(*gObj_curr), "》吗？",
-                 binding.empty() ? "" : Str("\n它", Red(binding), "，分解了就没有了")),
-             work, done);
+    if (gObj_curr->GPinZhi < kPrecious && !GoodsManager::IsAskedAbout(*gObj_curr)) return Do(work, done);
+    AskAndDo(Str("确定要", Red("分解"), "《", GoodsManager::GetGoodsShowName(*gObj_curr), "》吗？"), work, done);
 }
 
 void Panel_Goods_FenJie::TryFenJieAll() {
-    const auto listed = GetMany();
+    const auto listed = GetListed();
     const Action work = GoodsManager::FenJie(listed);
-    List<Text> sets;  // somebody may be collecting them
-    for (const auto& gObj : listed)
-        if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos && !sets.Contains(gObj->GName))
-            sets.push_back(gObj->GName);
-    constexpr size_t kNamed = 4;
-    const std::string others = sets.size() > kNamed ? Str("等 ", Blue(sets.size()), " 种") : "";
-    sets.resize(std::min(sets.size(), kNamed));
-    AskAndDo(Str("确定要", Red("分解品阶为", Blue(GetPinZhi()), "的（共", Blue(listed.size()), "件）所有装备"), "吗？",
-                 sets.empty()
-                     ? ""
-                     : Str("\n里面有", Red("套装"), "，要留的先锁定：\n", Blue(MyTool::JoinStr(sets, "、")), others)),
+    AskAndDo(Str("确定要", Red("分解品阶为", Blue(GetPinZhi()), "的（共", Blue(listed.size()), "件）所有装备"), "吗？"),
              work, [=, this] { Done(work); });
 }
 

@@ -24,7 +24,6 @@ private:
     int GetPinZhi();  // the chosen one; 0: all
     int GetRodLevel();
     List<Ref<Goods>> GetListed();
-    List<Ref<Goods>> GetMany();  // those that go together: without what the player would miss
 
     Ref<Goods> gObj_fuwenbang, gObj_curr;
     std::string result;  // of the last work, until the player turns to another piece

@@ -3,7 +3,6 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsFuMo.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/skills/SkillNames.h"
@@ -31,13 +30,14 @@ void Panel_Goods_FuMo::LoadGoodsFuMo() {
 }
 
 void Panel_Goods_FuMo::SelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetFuMoZhuangBeiList(),
-                                              [this](const Ref<Goods>& gObj) {
-                                                  gObj_zhuangbei = gObj;
-                                                  currPeiFang = nullptr;
-                                                  LoadPeiFangList();
-                                              },
-                                              true, {.isFromBag = true, .asks = "品阶 3 起的装备才能附魔。"});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        GoodsManager::GetFuMoZhuangBeiList(),
+        [this](const Ref<Goods>& gObj) {
+            gObj_zhuangbei = gObj;
+            currPeiFang = nullptr;
+            LoadPeiFangList();
+        },
+        true);
 }
 
 // --- What is shown ---
@@ -102,7 +102,6 @@ void Panel_Goods_FuMo::LoadGoodsNeedList() {
 
 void Panel_Goods_FuMo::DoFuMo() {
     constexpr float kSeconds = 2;
-    const std::string works = GoodsManager::GetWantedBy(GetWork());
     const auto enchant = [this] {
         Do(GetWork(), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
@@ -111,8 +110,7 @@ void Panel_Goods_FuMo::DoFuMo() {
             LoadGoodsFuMo();
         });
     };
-    Ask(works.empty() ? "" : Str("确定要", Red("附魔"), "吗？", works),
-        [=, this] { Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(enchant, "正在执行附魔", kSeconds); });
+    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(enchant, "正在执行附魔", kSeconds);
 }
 
 Action Panel_Goods_FuMo::GetWork() const {

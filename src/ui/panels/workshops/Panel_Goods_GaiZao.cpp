@@ -6,7 +6,6 @@
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGaiZao.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/skills/SkillNames.h"
@@ -52,7 +51,7 @@ void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
             lastRolled = "";
             Load();
         },
-        true, {.asks = "品阶 3 起、没锁的装备才能改造。", .isMeant = GoodsManager::CanGaiZao});
+        true);
 }
 
 // --- What is shown ---
@@ -66,10 +65,8 @@ void Panel_Goods_GaiZao::Load() {
 void Panel_Goods_GaiZao::LoadShowMsg() {
     const auto show = [](Label& label, const char* what, const Action& reset) {
         const auto [name, needed, held] = reset.GetCosts().at(0);
-        const std::string price =
-            Str(Tinted(MyTool::GetColorByPinZhi(2), name), " × ", Red(needed), " [ ", Blue(held), " ]");
-        label.SetText(
-            Str(what, "需要花费\n", held >= needed ? price : GoodsManager::AskJieSuo(name, int(needed), price)));
+        label.SetText(Str(what, "需要花费\n", Tinted(MyTool::GetColorByPinZhi(2), name), " × ", Red(needed), " [ ",
+                          Blue(held), " ]"));
     };
     show(*text_money, "重塑装备属性", GoodsManager::ChongZhiShuXing("", ""));
     show(*text_crystal, "重塑装备词缀", GoodsManager::ChongZhiCiZhui("", nullptr));

@@ -7,7 +7,6 @@
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -186,11 +185,9 @@ void Panel_Goods_XiangQian::LoadFilled() {
 // What the player has to put in.
 void Panel_Goods_XiangQian::LoadEmpty() {
     const auto stones = GoodsManager::GetBaoShiListForKongWei(*currGObj, *currKong);
-    const int stored = GoodsManager::GetBaoShiCountInCangKu(*currGObj, *currKong);
     int carried = 0;
     for (const auto& baoShi : stones) carried += baoShi->GCount;
-    text_baoshi->SetText(Str("拥有", StoneOf(*currKong), "：", Blue(carried),
-                             stored > 0 ? Str("    宝石仓库里还有 ", Blue(stored), " 颗，到银行取出") : ""));
+    text_baoshi->SetText(Str("拥有", StoneOf(*currKong), "：", Blue(carried)));
     FillList(*list_baoshi, "Prefabs/Main/one_baoshi_xiangqian_prefab", stones,
              [this](Object& cell, const auto& baoShi) {
                  cell.SetName(baoShi->GName_base);
@@ -204,10 +201,7 @@ void Panel_Goods_XiangQian::LoadEmpty() {
         {},
         [=, this] {
             Open<Panel_GoodsSelect>().LoadGoodsSelect(
-                stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
-                {.asks = stored > 0 ? "宝石仓库里还有，到银行取出。" : "", .isMeant = [=, this](const Goods& baoShi) {
-                     return GoodsManager::Fits(*currGObj, *currKong, baoShi);
-                 }});
+                stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true);
         },
         "镶嵌宝石");
 }
@@ -215,13 +209,14 @@ void Panel_Goods_XiangQian::LoadEmpty() {
 // --- What is done ---
 
 void Panel_Goods_XiangQian::SelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetBaoGuoList(GoodsManager::CanKaiKong),
-                                              [this](const Ref<Goods>& gObj) {
-                                                  AudioManager::PlayYinXiao(YinXiao::翻书重);
-                                                  gId = gObj->GId;
-                                                  LoadAll();
-                                              },
-                                              true, {.isMeant = GoodsManager::CanKaiKong});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        GoodsManager::GetBaoGuoList(GoodsManager::CanKaiKong),
+        [this](const Ref<Goods>& gObj) {
+            AudioManager::PlayYinXiao(YinXiao::翻书重);
+            gId = gObj->GId;
+            LoadAll();
+        },
+        true);
 }
 
 void Panel_Goods_XiangQian::OpenZhuangBei() {
@@ -235,7 +230,7 @@ void Panel_Goods_XiangQian::OpenZhuangBei() {
 void Panel_Goods_XiangQian::DoKaiKong() {
     if (!currGObj) return OpenWaringForm("还没选择装备！");
     const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kKaiKongShi);
-    if (!stone) return OpenWaringForm(GoodsManager::AskJieSuo(kKaiKongShi, 1, "缺少开孔石！"));
+    if (!stone) return OpenWaringForm("缺少开孔石！");
     AskAndDo(Str("确定要为当前装备开孔吗？\n需要", Red("花费"), Tinted(MyTool::GetColorByPinZhi(2), kKaiKongShi), " × ",
                  Blue(1), "\n", Olive("开孔石的配方可以在教堂学到")),
              GoodsManager::DoKaiKong(gId, stone->GId), [this] { Tell("装备开孔成功！"); });

@@ -2,7 +2,6 @@
 
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
@@ -96,13 +95,9 @@ void Panel_MoShuXiang::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 
 void Panel_MoShuXiang::ChooseCount() {
     const int most = GoodsManager::GetHeChengMaxCount(currPeiFang);
-    if (most < 2) {
-        const std::string works = GoodsManager::GetWantedBy(GoodsManager::HeCheng(currPeiFang));
-        return Ask(works.empty() ? "" : Str("确定要", Red("合成"), "吗？", works), [this] { DoHeCheng(1); });
-    }
+    if (most < 2) return DoHeCheng(1);
     OpenCountSetForm(
-        1, most, [this](int count) { DoHeCheng(count); }, most,
-        [this](int count) { return GoodsManager::GetWantedBy(GoodsManager::HeCheng(currPeiFang, count)); });
+        1, most, [this](int count) { DoHeCheng(count); }, most);
 }
 
 void Panel_MoShuXiang::DoHeCheng(int hCount) {

@@ -8,7 +8,6 @@
 #include "core/Tints.h"
 #include "engine/Stage.h"
 #include "game/goods/GoodsGaiZao.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsShuaXin.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -39,15 +38,16 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadZhuangBeiShuXingChongZhi() {
 }
 
 void Panel_ZhuangBeiShuXingChongZhi::DoSelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetShuaXinZhuangBeiList(),
-                                              [this](const Ref<Goods>& gObj) {
-                                                  AudioManager::PlayYinXiao(YinXiao::翻书轻);
-                                                  gObj_zhuangbei = gObj;
-                                                  lastRolled = "";
-                                                  list_shuxingName.clear();
-                                                  Load();
-                                              },
-                                              true, {.isFromBag = true});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        GoodsManager::GetShuaXinZhuangBeiList(),
+        [this](const Ref<Goods>& gObj) {
+            AudioManager::PlayYinXiao(YinXiao::翻书轻);
+            gObj_zhuangbei = gObj;
+            lastRolled = "";
+            list_shuxingName.clear();
+            Load();
+        },
+        true);
 }
 
 // --- What is shown ---
@@ -61,9 +61,8 @@ void Panel_ZhuangBeiShuXingChongZhi::Load() {
 void Panel_ZhuangBeiShuXingChongZhi::LoadMoShiCount() {
     const auto costs = GoodsManager::GetShuaXinPrice(gObj_zhuangbei ? *gObj_zhuangbei : Goods(), 1).GetCosts();
     const auto show = [](Label& label, int pinZhi, const Cost& cost) {
-        const std::string held =
-            Str("当前拥有的 ", Tinted(MyTool::GetColorByPinZhi(pinZhi), cost.name), " 的数量：", Blue(cost.held));
-        label.SetText(GoodsManager::AskJieSuo(cost.name, 1, held));
+        label.SetText(
+            Str("当前拥有的 ", Tinted(MyTool::GetColorByPinZhi(pinZhi), cost.name), " 的数量：", Blue(cost.held)));
     };
     show(*text_goodsCount, 4, costs.back());
     show(*text_xuanwo, 5, costs.front());
