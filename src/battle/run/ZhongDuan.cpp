@@ -10,7 +10,6 @@
 #include "core/Json.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -64,7 +63,7 @@ std::string JieSuanTanSuo(ZhongDuan why) {
     std::string report;
     auto gains = run->TListZhanLiPin;
     gains.push_back(GoodsManager::CreateGoodsObjByMoney(run->TMoney_get));
-    for (const auto& gObj : GoodsManager::GetGuoLvHou(gains))
+    for (const auto& gObj : gains)
         report += Str("\n获得", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount));
     int jingYan = 0;
     for (const auto& [hId, earned] : run->TDicList_HeroJingYan) jingYan += earned->HJingYan_all;

@@ -27,7 +27,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuWu.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
@@ -357,32 +356,25 @@ std::string GoodsManager::GetLaiYuan(std::string_view gName) {
         if (!source.empty()) sources.push_back(source);
     };
     const Random::Instead display(Random::Display());
-    const auto common = CreateGoodsObjByGNameBase(gName, 1),
-               loot = common ? common : CreateZhuangBeiByGName_special(gName, 1, 0, 0);
-    std::string left = loot ? GetGuoLvMsg(loot) : "";  // told once
-    if (!left.empty()) left = "，" + left;
-    const auto addLoot = [&](const std::string& source) {
-        if (!source.empty()) sources.push_back(source + std::exchange(left, ""));
-    };
     for (const char* building : {"工匠大厅", "旅店"})
         if (GetHuoJia(building).Contains(gName)) add(Str(building, "有卖"));
     std::ranges::move(ByTraders(gName), std::back_inserter(sources));
     add(ByTreeHouse(gName));
     add(ByTrade(gName));
     if (const std::string skinned = ByHide(gName); !skinned.empty()) {
-        addLoot(ByMonster(gName));  // who leaves it to anybody
-        addLoot(skinned);
+        add(ByMonster(gName));  // who leaves it to anybody
+        add(skinned);
     }
     add(GetFenJieLaiYuan(gName));
-    addLoot(HeroManager::GetWhoLeaves(gName));
-    if (sources.empty()) addLoot(ByMonster(gName));
+    add(HeroManager::GetWhoLeaves(gName));
+    if (sources.empty()) add(ByMonster(gName));
     add(ByLuck(gName, false));
     const bool isMadeFirst = IsSurelyMade(gName);
     if (isMadeFirst) add(ByRecipe(gName));
     add(ByBounty(gName));
-    addLoot(GetFuBenLaiYuan(gName));
+    add(GetFuBenLaiYuan(gName));
     add(ByArmoury(gName));
-    addLoot(ByTreasure(gName));
+    add(ByTreasure(gName));
     add(ByLuck(gName, true));
     add(ByHeCheng(gName));
     if (!isMadeFirst) add(ByRecipe(gName));

@@ -137,10 +137,9 @@ std::string OfQuality(const Party& party) {
     const Worn& worn = party.worn;
     const bool isPoor = worn.bare == 0 && worn.IsPoor(party.level);
     if ((worn.bare == 0 && !isPoor && !IsGrown()) || !OfUnworn(party).empty()) return "";
-    const std::string sold = HeroManager::GetZhuangBeiGuoLvMsg();
     return Str(worn.bare > 0 ? Str("还空着 ", Red(worn.bare), " 处没穿装备。") : "",
                isPoor ? Str("装备平均只有 ", Red(Round(float(worn.quality) / float(worn.pieces), 1)), " 品。") : "",
-               sold.empty() ? "更好的装备：" + WhereBetterLies(worn) : sold);
+               "更好的装备：" + WhereBetterLies(worn));
 }
 
 // What costs the least stands first.

@@ -9,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/FireModelManager.h"
@@ -250,8 +249,6 @@ void Panel_MapDiaoLuo::LoadDiaoLuoList(const Text& mapName, const List<Ref<Goods
                                          : "打赢聚集点，可能得到配方：" + MyTool::JoinStr(recipes, "、"));
     FillList(*tran_content, "Prefabs/Main/one_goodsshow_prefab", list_goods, [this](Object& cell, const auto& goods) {
         cell.template Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
-        MyOnClick(cell, [this, goods] {
-            Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(goods, {}, nullptr, GoodsManager::GetGuoLvMsg(goods));
-        });
+        MyOnClick(cell, [this, goods] { OpenGoodsMsg(*this, goods); });
     });
 }
