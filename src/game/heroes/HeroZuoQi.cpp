@@ -64,13 +64,6 @@ std::string CheckBeast() {
     return hunter ? Str("它是", hunter->HName, "的宠物，先解除绑定") : HeroManager::CheckCanFangQi(*beast);
 }
 
-constexpr int kLeastFed = 80, kBestFed = 100;  // points of a meal
-
-int GradeOf(int points) {
-    constexpr int kHighest = 7;
-    return std::min(points / 100 + 1, kHighest);
-}
-
 void Eat(int points) {
     const auto beast = HeroManager::GetPeiYangYeShou();
     auto& training = *Change<&CunDang::currZuoQiPeiYangObj>();
@@ -84,12 +77,13 @@ void Eat(int points) {
 }
 
 Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
-    const int grade = GradeOf(Training()->ZPeiYangDu);
+    constexpr int kHighest = 7, kSkills = 2;
+    const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kHighest);
     const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(
         hasEgg ? HeroManager::kStrange : MountOf(beast.HName_base), {.gPinZhi = beast.HPinJie, .nanDu = grade});
     List<Text> ciZhui;
     auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
-    for (const auto& passive : MyTool::RollDianFromList(passives, int(HeroManager::kJiCheng)))
+    for (const auto& passive : MyTool::RollDianFromList(passives, kSkills))
         ciZhui.push_back(Str(passive->SName, "_", MyTool::RollDianOne(std::max(grade - 2, 1), grade)));
     if (hasEgg) {
         constexpr std::pair<int, int> kLevels[] = {{94, 7}, {98, 8}, {100, 9}};
@@ -108,24 +102,6 @@ Ref<Hero_save> HeroManager::GetPeiYangYeShou() { return Training() ? GetHeroSave
 bool HeroManager::CheckCanPeiYang(const Hero_save& hObj) {
     return hObj.HSort == ZhongZu::野兽 && CheckCanFangQi(hObj).empty() && !IsDressed(hObj.HId) &&
            !GetLieRenOf(hObj.HId);
-}
-
-std::string HeroManager::WhyNobodyRides(std::string_view hId) {
-    const Text beast = GetHeroSaveById(hId)->HName_base;
-    const std::string_view mount = MountOf(beast);
-    const int level = Goods_BaseManager::CreateGoodsBaseByName_base(mount)->GLevel;
-    bool isLearned = false, isGrown = false;
-    for (const auto& hero : currCunDang.list_HeroSave) {
-        if (hero->HId == hId) continue;
-        const bool canRide = GetZuoQiBaseNameListCanGet(hero->HQiShuStr).Contains(mount), isOld = hero->HLevel >= level;
-        if (canRide && isOld) return "";
-        isLearned |= canRide;
-        isGrown |= isOld;
-    }
-    if (isLearned) return Str(Red("骑", mount, "要到 ", level, " 级"));
-    const bool isOurs = Find(beast)->zhenYing == currCunDang.currUserObj->UZhenYing;
-    return Str(Red("队里没人会骑", mount), isOurs ? "，要向马商学" : "，书要从名字里带“变”的这种野兽身上得",
-               isGrown ? "" : Str("，还要到 ", Red(level), " 级"));
 }
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {
@@ -162,16 +138,11 @@ Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
                 .refusal = CheckBeast,
                 .act = [=] {
                     if (stored) GoodsManager::DelGoodsDicList({{stored->GId, 1}}, kCangKu);
-                    Eat(MyTool::RollDianOne(isGaoJi ? 95 : kLeastFed, kBestFed));
+                    Eat(MyTool::RollDianOne(isGaoJi ? 95 : 80, 100));
                 }};
     if (!stored) meal.goods[food] = 1;
     if (isGaoJi) meal.goods[kFeiCui] = 1;
     return meal;
-}
-
-bool HeroManager::IsGaoJiWuYi() {
-    const int points = Training()->ZPeiYangDu, left = int(kWeiShi - Training()->ZList_re.size()) + 1;
-    return GradeOf(points + left * kLeastFed) == GradeOf(points + left * kBestFed);
 }
 
 Action HeroManager::YuanChengDuiHuan() {

@@ -1,7 +1,6 @@
 // A beast of the company is fed until it becomes a mount.
 #pragma once
 
-#include <string>
 #include <string_view>
 
 #include "game/player/Action.h"
@@ -9,18 +8,15 @@
 
 namespace HeroManager {
 
-inline constexpr size_t kWeiShi = 7;   // meals
-inline constexpr size_t kJiCheng = 2;  // of its passives at most: the mount has them
+inline constexpr size_t kWeiShi = 7;  // meals
 inline constexpr const char* kEgg = "白色蛀虫卵";
 inline constexpr const char* kStrange = "通用坐骑Ⅱ";  // what an egg makes of a beast
 
 Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
 bool CheckCanPeiYang(const Hero_save& hObj);           // who could be: free, naked, no hunter's pet
-std::string WhyNobodyRides(std::string_view hId);      // the mount it would become; empty: somebody can
 Action KaiShiPeiYang(std::string_view hId);            // in place of a training that was begun
 Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast wants to eat next
 Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked
-bool IsGaoJiWuYi();                                    // however it is fed from now on, the mount is as good
 Action YuanChengDuiHuan();                             // the food that it waits for, for rations and gold
 bool CheckPeiYangIsDone();                             // all meals were eaten
 Action DownPeiYang(bool hasEgg);                       // the beast becomes a mount, a stranger one by an egg: `gained`

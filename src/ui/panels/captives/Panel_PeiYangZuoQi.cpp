@@ -8,10 +8,8 @@
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
-#include "game/heroes/HeroJiaoChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroZuoQi.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -31,15 +29,6 @@ std::string GetYeShouMsg(const Hero_save& beast) {
     return Str("野兽名称：", HeroManager::GetHeroShowName(beast, true), "\n有效技能：",
                Navy(Joined(passives, "、", &Skill_BeiDong::SName)), "\n培养度：",
                Blue(currCunDang.currZuoQiPeiYangObj->ZPeiYangDu));
-}
-
-// Whoever chose it for its passives reads when the mount won't have them all. Empty: it will.
-std::string GetJiCheng(const Hero_save& beast) {
-    const size_t count = HeroManager::GetSkillNameListByHeroSave(beast).size();
-    if (count == 0) return Str("\n", Red("它没有能带给坐骑的技能"));
-    return count > HeroManager::kJiCheng
-               ? Str("\n它的 ", Blue(count), " 个有效技能，坐骑只随机带走 ", Red(HeroManager::kJiCheng), " 个")
-               : "";
 }
 
 }  // namespace
@@ -113,36 +102,23 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
 void Panel_PeiYangZuoQi::SelectYeShou() {
     const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
-        const Hero_save& save = *HeroManager::GetHeroSaveById(beast->HId);
-        const std::string why = HeroManager::WhyNobodyRides(beast->HId);
-        AskAndDo(
-            Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
-                HeroManager::GetHeroShowName(*beast, true), "喂完 ", HeroManager::kWeiShi, " 顿就", Red("变成坐骑"),
-                "，不再是随从", GetJiCheng(save), why.empty() ? "" : "\n", why, HeroManager::GetSunShi(save)),
-            training);
+        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n",
+                     HeroManager::GetHeroShowName(*beast, true), "会", Red("变成坐骑"), "，不再是随从"),
+                 training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train,
                                             "没有能培养的野兽：要没锁定、没派遣、没穿装备，也不是猎人的宠物");
 }
 
 void Panel_PeiYangZuoQi::Feed() {
-    const auto beast = HeroManager::GetPeiYangYeShou();
     const auto pearl = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kFeiCui);
-    if (!HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
-    const bool isWuYi = HeroManager::IsGaoJiWuYi();
-    if (!pearl && (isWuYi || goesWithout == beast->HId)) return Feed(false);
-    if (!pearl)
-        return AskWithout(HeroManager::kFeiCui, "这一顿喂得更好", [=, this] {
-            goesWithout = beast->HId;
-            Feed(false);
-        });
+    if (!pearl || !HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
     const std::string name = GoodsManager::GetGoodsShowName(*pearl);
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
-        "培养方式", "Hero_Face/" + beast->HImg_face,
-        Str("普通培养只消耗食物，而高级培养则需要消耗包裹中的", name, "，当前包裹中拥有", name, " × ",
-            Blue(pearl->GCount), isWuYi ? Str("\n", Red("坐骑的好坏已经定了，高级培养也不会让它更好")) : ""),
-        {{"普通培养", Blue("普通培养")}, {"高级培养", Plum("高级培养")}},
-        [this](const std::string& way) { Feed(way == "高级培养"); });
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("培养方式", "Hero_Face/" + HeroManager::GetPeiYangYeShou()->HImg_face,
+                                                Str("普通培养只消耗食物，而高级培养则需要消耗包裹中的", name,
+                                                    "，当前包裹中拥有", name, " × ", Blue(pearl->GCount)),
+                                                {{"普通培养", Blue("普通培养")}, {"高级培养", Plum("高级培养")}},
+                                                [this](const std::string& way) { Feed(way == "高级培养"); });
 }
 
 // What would make more of the beast may lie where nobody can spend it.
@@ -152,9 +128,7 @@ void Panel_PeiYangZuoQi::AskWithout(const char* goods, const char* gift, std::fu
 }
 
 void Panel_PeiYangZuoQi::Feed(bool isGaoJi) {
-    const Action meal = HeroManager::DoPeiYangZuoQi(isGaoJi);
-    const std::string works = GoodsManager::GetWantedBy(meal);
-    AskAndDo(works.empty() ? "" : Str("确定要", Red("喂掉"), "吗？", works), meal, [this] {
+    Do(HeroManager::DoPeiYangZuoQi(isGaoJi), [this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         TryEnd();
     });

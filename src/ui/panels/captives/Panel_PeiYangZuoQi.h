@@ -20,8 +20,6 @@ private:
     void TryEnd();  // once all meals are eaten
     void End(bool hasEgg);
 
-    Text goesWithout;  // the beast that gets none of the jade orbs that lie elsewhere: one question is enough
-
     Child<Button> btn_hero{this, "Image_heroShow"};
     Child<Image> img_hero{this, "Image_heroShow/Image_hero"};
     Child<Object> text_hint{this, "Image_heroShow/comText"};

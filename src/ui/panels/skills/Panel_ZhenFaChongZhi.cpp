@@ -2,6 +2,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
@@ -66,7 +67,7 @@ void Panel_ZhenFaChongZhi::LoadSkill(const char* button, Text& name) {
 }
 
 void Panel_ZhenFaChongZhi::SelectSkill(Text& name) {
-    auto offered = ZhenFaManager::GetSkillList();
+    auto offered = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::战斗);
     for (const Text& wanted : {least.ZSkillName1, least.ZSkillName2, least.ZSkillName3})
         offered.Erase(&Skill_BeiDong::SName, wanted);
     const auto choose = [this, &name](const Ref<Skill_BeiDong>& skill) {
@@ -89,7 +90,7 @@ void Panel_ZhenFaChongZhi::DoChongZhiZhenFa(int count) {
     if (!price.GetRefusal().empty()) return OpenMessageForm_duan(price.GetPriceShow(), "材料不足");
     const auto run = New<ZhenFaChongZhi>({.zId = currId, .least = least, .skillCount = skillCount, .most = count});
     run->least.ZQianLi = float(qianli_min) / 100;
-    AskAndDo(ZhenFaManager::AskChongZhi(*run), ZhenFaManager::ChongZhi(run), [=, this] {
+    Do(ZhenFaManager::ChongZhi(run), [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenMessageForm_long(run->report, run->isFound ? "匹配成功！" : "匹配失败");
     });
