@@ -24,8 +24,6 @@
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserManager.h"
@@ -222,10 +220,6 @@ bool GoodsManager::CheckIsDaoJu(std::string_view gName_base) {
 }
 
 std::string GoodsManager::GetYaoQiu(const Goods& gObj) {
-    if (gObj.GName_base == "生命契约") {
-        const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj.GFuJiaMsg, 1);
-        return hero ? HeroManager::GetShangZhenYaoQiu(HeroManager::CreateHeroSaveObjByHObj(*hero, false)) : "";
-    }
     const Text& type = gObj.GObj_base->GType;
     if (const char* trade = type == GoodsType::宝箱         ? "开锁"
                             : type == GoodsType::绷带       ? "急救"

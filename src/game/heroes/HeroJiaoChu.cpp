@@ -67,7 +67,7 @@ std::string HeroManager::GetWantedBy(const Hero_save& hObj) {
 
 std::string HeroManager::GetSunShi(const Hero_save& hObj) {
     const std::string binding = GetBangDing(hObj), wanted = GetWantedBy(hObj);
-    return Str(binding.empty() ? "" : Str("\n它", Red(binding)), GetDuoZhan(hObj), wanted.empty() ? "" : "\n" + wanted);
+    return Str(binding.empty() ? "" : Str("\n它", Red(binding)), wanted.empty() ? "" : "\n" + wanted);
 }
 
 Ref<Hero_save> HeroManager::GetKeJiaoChu(const std::function<bool(const Hero_save& hObj)>& fits) {
@@ -91,7 +91,5 @@ std::string HeroManager::AskJiaoChu(const Hero_save& hObj) {
     constexpr int kDear = 3;  // ranks: each costs a scroll, or a medal
     std::string binding = GetBangDing(hObj);
     if (binding.empty() && hObj.HPinJie >= kDear) binding = Str("有 ", hObj.HPinJie, " 阶");
-    return binding.empty()
-               ? ""
-               : Str(GetHeroShowName(hObj, true), Red(binding), "，交出去就回不来了，确定吗？", GetDuoZhan(hObj));
+    return binding.empty() ? "" : Str(GetHeroShowName(hObj, true), Red(binding), "，交出去就回不来了，确定吗？");
 }

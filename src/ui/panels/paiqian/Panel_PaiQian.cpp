@@ -10,7 +10,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"
-#include "game/player/DaoJiShiManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -33,8 +32,7 @@ void Panel_PaiQian::LoadPaiQian() {
 
 void Panel_PaiQian::LoadJunLiangShow() {
     text_showJunLiang->SetText(
-        Str(GoodsManager::AskJieSuo("军粮", 1, Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮")))),
-            "　", Grey(DaoJiShiManager::kTian)));
+        GoodsManager::AskJieSuo("军粮", 1, Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮")))));
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {
