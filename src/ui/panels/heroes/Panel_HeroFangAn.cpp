@@ -25,6 +25,7 @@
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
+#include "model/ZhenFa.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
