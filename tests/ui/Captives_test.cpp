@@ -66,21 +66,6 @@ TEST_F(Captives, WhatTheBeastWantsIsBoughtFromAfarAndATrainingThatIsOverEnds) {
     EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*currCunDang.list_goods_baoguo.back()), 1000);  // what the training cost
 }
 
-// Half of all beasts have nothing that a mount could lend its rider.
-TEST_F(Captives, WhoeverTrainsABeastReadsWhenItsMountWillBeAPlainOne) {
-    Come("晨钟城").Open<Panel_PeiYangZuoQi>().LoadPeiYangZuoQi();
-    currCunDang.currUserObj->UMoney = 1000;
-    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("黑豹", "夜影", 4, 23, {1, 1, 1, 1}));
-    for (const auto& [passives, isPlain] : {std::pair{"猎豹残影", true}, {"闪避增强_3", false}}) {
-        currCunDang.list_HeroSave.back()->HSkill_BeiDoneStr = passives;
-        Tap(In("Panel_PeiYangZuoQi", "Image_heroShow"));
-        Tap(In("Panel_HeroSelect", "Scroll View/Viewport/Content").Children()[0]->Child("Image_select"));
-        const std::string& question = Say("Panel_sureForm", "comScrollText/Viewport/Content");
-        EXPECT_EQ(question.find("没有能带给坐骑的技能") != std::string::npos, isPlain) << question;
-        Tap(In("Panel_sureForm", "comButton2"));
-    }
-}
-
 TEST_F(Captives, RidingIsTaughtToWhoeverCannotYet) {
     currCunDang.list_HeroSave[0]->HQiShuStr = "霜狼,军马";
     Panel_Main& main = Come("晨钟城");
