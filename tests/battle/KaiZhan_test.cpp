@@ -5,7 +5,6 @@
 #include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
 #include "catalogues/PlayerTables.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "core/Tints.h"
@@ -15,7 +14,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/LianXieModelManager.h"
@@ -264,16 +262,8 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
 }
 
 TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
-    const auto first = Add("人类法师", 8, 1), second = Add("人类牧师", 8, 2), wolf = Add("狼", 0, 0);
-    for (const auto& hero : {first, second, wolf}) hero->HSkill_BeiDoneStr = "回春光环_3";
-    const auto aura = Skill_BaseManager::CreateSkill_BeiDongByName("回春光环", 3);
-    const auto isInVain = [&](const Ref<Hero_save>& hero) { return !HeroManager::GetChongFu(*hero, *aura).empty(); };
-    EXPECT_FALSE(isInVain(first));
-    EXPECT_TRUE(isInVain(second));
-    EXPECT_FALSE(isInVain(wolf));
-    main->HChongWuId = wolf->HId;
-    EXPECT_TRUE(isInVain(wolf)) << "it comes along, and last";
-    main->HChongWuId = "";
+    const auto first = Add("人类法师", 8, 1), second = Add("人类牧师", 8, 2);
+    for (const auto& hero : {first, second}) hero->HSkill_BeiDoneStr = "回春光环_3";
     const auto whose = [&](const char* target, const char* type, int nanDu) {
         std::string ids;
         EXPECT_EQ(KaiZhan::DoFire(Target(target, type, nanDu)), "");
@@ -381,10 +371,8 @@ TEST_F(KaiZhanTest, ABeastThatIsHarderToLeadThanItsHunterStaysHome) {
 TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     const auto wolf = Add("狼", 0, 0);
     main->HChongWuId = wolf->HId;
-    EXPECT_NE(HeroManager::GetDaiLian(*wolf).find(Str(Blue(20), " 级")), std::string::npos);
     EXPECT_EQ(Party().size(), 2u);
     EXPECT_EQ(wolf->HLevel, 20) << "it learns from its master";
-    EXPECT_EQ(HeroManager::GetDaiLian(*wolf), "");
     wolf->HCurrPrecent_Xue = 50;
     EXPECT_EQ(Party().back()->HPrecent_xue, 100) << "nobody at home would tend what it brought from the plan";
     const auto at = [&] {

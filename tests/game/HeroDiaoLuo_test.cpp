@@ -14,7 +14,6 @@
 #include "engine/Log.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
-#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
@@ -90,23 +89,6 @@ TEST(Loot, ComesFromThoseWhoLiveAtThatLevel) {
             }
     for (const char* race : {"元素", "恶魔", "野兽", "亡灵", "龙", "虫", "机械", "其它"})
         EXPECT_GE(highest[race], 55) << race;
-}
-
-TEST(Loot, IsToldToBeSoldWhereTheFilterLeavesNoEquipment) {
-    struct Row {
-        int level;
-        const char *leastLevel, *leastPinZhi;
-        bool isSold;
-    };
-    for (const auto& [level, leastLevel, leastPinZhi, isSold] :
-         {Row{15, "10", "2", false}, Row{15, "20", "2", true}, Row{15, "10", "3", true}, Row{45, "40", "4", false},
-          Row{45, "40", "5", true}, Row{60, "60", "5", false}}) {
-        currCunDang.currUserObj = New<User>({.UHeroLevel = level});
-        currCunDang.list_UserSet = UserManager::CreateUserSetListAll();
-        currCunDang.list_UserSet.Find(&UserSet::UKey, "获取装备的最低等级")->UValue = leastLevel;
-        currCunDang.list_UserSet.Find(&UserSet::UKey, "获取装备的最低品阶")->UValue = leastPinZhi;
-        EXPECT_EQ(!HeroManager::GetZhuangBeiGuoLvMsg().empty(), isSold) << level << " " << leastPinZhi;
-    }
 }
 
 TEST(HeroLists, WhatProfessionsWear) {

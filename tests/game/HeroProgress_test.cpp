@@ -2,7 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/goods/CaiJiManager.h"
@@ -149,31 +148,6 @@ TEST_F(OwnedHero, WhatAnotherWeaponGivesKeepsItsPlaceInTheOrder) {
     EXPECT_FALSE(HeroManager::GetChuZhanSkills(HeroManager::GetHeroObjByHId("狼")->HSkillList_ZhuDong)
                      .Contains(&Skill_ZhuDong::SName, "重击"))
         << "four others fight";
-}
-
-TEST(SkillLevels, ThoseThatChangeNothingAreNamedBeforeTheyArePaidFor) {
-    struct Case {
-        const char* skill;
-        int level;
-        const char* told;
-    };
-    for (const auto& [skill, level, told] : {Case{"火球术", 1, ""},
-                                             {"战吼", 1, ""},
-                                             {"召唤小鬼", 1, ""},
-                                             {"剔骨", 1, ""},
-                                             {"咒·封印", 1, ""},
-                                             {"咒·封印", 2, "它要到 4 级才会变强"},
-                                             {"变羊术", 1, "再升它也不会变强"}})
-        EXPECT_EQ(HeroManager::GetTiShengWuYi(*Skill_BaseManager::CreateSkill_ZhuDongByName(skill, level)), told)
-            << skill << level;
-    for (const auto& [skill, level, told] : {Case{"诅咒速递", 1, "它要到 3 级才会变强"},  // at one enemy more
-                                             {"诅咒速递", 2, ""},
-                                             {"极寒破碎", 2, "它要到 5 级才会变强"},
-                                             {"生命之力", 1, ""},   // a share
-                                             {"殉难", 1, ""},       // a cooldown
-                                             {"勇士之威", 1, ""}})  // multiplied
-        EXPECT_EQ(HeroManager::GetTiShengWuYi(*Skill_BaseManager::CreateSkill_BeiDongByName(skill, level)), told)
-            << skill << level;
 }
 
 TEST_F(OwnedHero, TheChurchExchangesOnePassiveAndLeavesTheOthers) {

@@ -34,10 +34,10 @@ TEST_F(AtHub, TheSheetShowsTheRankThatThePartyLends) {
     EXPECT_EQ(hero->HPinJie, 2);
 }
 
-// What equipment adds to a skill's level neither takes up the room for stones nor asks for better ones.
+// What equipment adds to a skill's level takes up the room for stones, but asks for no better ones.
 TEST_F(AtHub, StonesRaiseTheHerosOwnLevelOfASkill) {
     const auto hero = currCunDang.list_HeroSave[0];
-    hero->HXueMai = 1;
+    hero->HXueMai = 3;
     hero->HSkill_ZhuDongStr = "冲撞_4";
     hero->HSkill_BeiDoneStr = "生命增强_4";
     const auto ring = GoodsManager::CreateGoodsObjByGNameBase("制式饰品1", 1);
@@ -56,15 +56,13 @@ TEST_F(AtHub, StonesRaiseTheHerosOwnLevelOfASkill) {
     EXPECT_TRUE(FindShown("\"二阶强化石\""));
     EXPECT_TRUE(FindShown("\"提升等级\""));
 
-    hero->HSkill_ZhuDongStr = "冲撞_6";
-    hero->HSkill_BeiDoneStr = "生命增强_6";
+    hero->HXueMai = 1;
     Change<&CunDang::list_HeroSave>();
     Pass(1);
     open(1);
-    EXPECT_TRUE(FindShown("\"提升血脉以后还能再练\""));
     EXPECT_FALSE(FindShown("\"技能提升\""));
     open(2);
-    EXPECT_TRUE(FindShown("\"提升血脉以后还能再练\""));
+    EXPECT_TRUE(FindShown("\"不可提升\""));
     EXPECT_FALSE(FindShown("\"提升等级\""));
 }
 
@@ -106,7 +104,7 @@ TEST_F(AtHub, WhoeverIsPutInFrontCoversTheHeroFirst) {
     }
 }
 
-TEST_F(AtHub, WhoIsSentAwayIsMarkedAndNotPlaced) {
+TEST_F(AtHub, WhoIsSentAwayIsMarkedAndCanBePlaced) {
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("人类战士", "护卫", 1, 1, {1, 1, 1, 1}));
     const Text away = currCunDang.list_HeroSave.back()->HId;
     HeroManager::AddPaiQianObj(New<PaiQianModel>({.PId = "p", .PHId = away}), 30);
@@ -114,7 +112,7 @@ TEST_F(AtHub, WhoIsSentAwayIsMarkedAndNotPlaced) {
     Pass(1);
     Tap(*FindShown("\"派遣中\"")->Parent()->Parent());
     Tap(*FindShown("\"上阵\"")->Parent());
-    EXPECT_FALSE(FireFangAnManager::CheckHeroIsInCurrFangAn(away));
+    EXPECT_TRUE(FireFangAnManager::CheckHeroIsInCurrFangAn(away));
 }
 
 }  // namespace

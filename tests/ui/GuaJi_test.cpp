@@ -61,7 +61,7 @@ TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
     UserManager::SaveUserSet("探索自动战斗", "关闭");  // for battles that the player begins
     Come("风车坡");
     Tap(Street().Child("游荡的石桥山羊"));
-    Tap(Dialog("comButton2"));
+    Tap(Dialog("comButton1"));
     const auto& mode = currCunDang.currGuaJiModel;
     EXPECT_FALSE(mode->GIsGuaJi);
     Tap(In("Panel_GuaJi", "comButton_begin"));

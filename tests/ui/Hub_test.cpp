@@ -49,7 +49,7 @@ TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
 
     Tap(Street().Child("游荡的狼"));
     EXPECT_NE(Dialog("comText").Get<Label>().Text().find("灰狼"), std::string::npos);
-    Tap(Dialog("comButton1"));
+    Tap(Dialog("comButton2"));
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
     EXPECT_EQ(UserManager::GetUserSetByKey("新手剧情进度"), "18");  // the guide asked for it, and goes on by one step
 }

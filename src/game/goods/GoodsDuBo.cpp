@@ -8,7 +8,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
@@ -33,7 +32,6 @@ GoodsManager::GoodsList GoodsManager::GetDuBoList() {
     for (const char* name : {"制式轻盾7", "制式魔杖", "制式圣契", "制式神像", "防身短刃", "制式箭袋", "制式魔典"}) {
         offers.push_back(CreateGoodsObjByGNameBase(name, 1));
         offers.back()->GPinZhi = kPinZhi;
-        offers.back()->GZhuangBeiMsg = New<ZhuangBei_Msg>();  // for who asks whether anybody could wear it
     }
     return offers;
 }
@@ -54,11 +52,9 @@ Action GoodsManager::DuBo(std::string_view gName_base, int count) {
             .refusal = refusal,
             .act =
                 [=, name = Text(gName_base)] {
-                    GoodsList bought;
-                    for (int i = 0; i < count; ++i) bought.push_back(RollPiece(name));
+                    for (int i = 0; i < count; ++i) gained->goods.push_back(RollPiece(name));
                     const bool isGuoLv = UserManager::GetUserSetByKey("装备购买是否启用物品过滤") == "是";
-                    gained->goods = isGuoLv ? GetGuoLvHou(bought) : bought;
-                    AddGoodsList(bought, {.isHuShiGuoLv = !isGuoLv, .isBaoShiJinCang = false});
+                    AddGoodsList(gained->goods, {.isHuShiGuoLv = !isGuoLv, .isBaoShiJinCang = false});
                 },
             .gained = gained};
 }

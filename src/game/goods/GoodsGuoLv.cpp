@@ -6,13 +6,11 @@
 #include "catalogues/SkillEntry.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
-#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
-#include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillNames.h"
@@ -101,33 +99,6 @@ bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
            AskRules(gObj) == Answer::None;
 }
 
-// Whether equipment yet to be made can get a name with this word: two prefixes are drawn for what has none of its own,
-// and a sample without a kind stands for all.
-bool CanBeNamed(const Goods& sample, std::string_view word) {
-    if (!sample.GImg_replace.empty()) return false;
-    const auto hasWord = [&](const Text& name) { return name.find(word) != std::string::npos; };
-    for (const char* type : {"属性前缀", "词条前缀"})
-        for (const auto& prefix : Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(type))
-            if (hasWord(prefix->CName)) return true;
-    return sample.GName_base.empty() && !GoodsManager::GetZhuangBeiWith(word).empty();
-}
-
-// The same piece, had it turned out so.
-Ref<Goods> With(const Goods& sample, int pinZhi, int jiPinZhi) {
-    const auto piece = New<Goods>(sample);
-    piece->GPinZhi = pinZhi;
-    piece->GZhuangBeiMsg = New<ZhuangBei_Msg>(*sample.GZhuangBeiMsg);
-    piece->GZhuangBeiMsg->GJiPinValue = jiPinZhi;
-    return piece;
-}
-
-// The least that such a piece turns out with: some are always excellent.
-int LeastJiPinZhi(const Goods& sample) {
-    const ZhuangBei_Msg& msg = *sample.GZhuangBeiMsg;
-    const auto* named = Goods_BaseManager::GetZhuangBeiTeShu(sample.GImg_replace);
-    return named && named->isJiPin ? msg.GJiPinValue : GoodsManager::GetLeastJiPinZhi(msg.GNanDu, msg.GQiangDu);
-}
-
 }  // namespace
 
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
@@ -151,48 +122,6 @@ bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::str
            CheckGoodsCanGet(gObj, dic_guolv);
 }
 
-Text GoodsManager::GetZhuangBeiWith(std::string_view word) {
-    for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", ""))
-        if (CheckIsZhuangBei(base) && base->GName_Base.find(word) != Text::npos) return base->GName_Base;
-    return "";
-}
-
-bool GoodsManager::IsSoldAnyway(const Goods& sample, int mostPinZhi) {
-    constexpr int kBest = 10;
-    const int pinZhi = std::max(sample.GPinZhi, mostPinZhi);
-    for (const auto& rule : currCunDang.list_goodsZhiDingGet)  // by what it will bear, and be called
-        if ((rule->ZType == "装备" && pinZhi >= kGuiZe) ||
-            (rule->ZType == "关键字" && rule->ZIsFanZhuan == 0 && CanBeNamed(sample, rule->ZName)))
-            return false;
-    return !CheckGoodsCanGet(With(sample, pinZhi, kBest), UserManager::GetGuoLvDicList());
-}
-
-std::string GoodsManager::GetGuoLvMsg(const Ref<Goods>& loot) {
-    const auto isLeft = [dic_guolv = UserManager::GetGuoLvDicList()](const Ref<Goods>& gObj) {
-        return !CheckIsKept(gObj, dic_guolv);
-    };
-    const bool isZhuangBei = CheckIsZhuangBei(loot->GObj_base);
-    if (isZhuangBei && !loot->GZhuangBeiMsg) return "";
-    if (isZhuangBei ? IsSoldAnyway(*loot, loot->GPinZhi) : isLeft(loot)) return Str(Red("打到了，拾取过滤也不留"));
-    return isZhuangBei && isLeft(With(*loot, loot->GPinZhi, LeastJiPinZhi(*loot)))
-               ? Str(Red("打到极品值低的，拾取过滤不留"))
-               : "";
-}
-
 Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv) {
     return MakesRations(*kept, dic_guolv) ? CreateGoodsObjByGNameBase("军粮", kept->GCount) : kept;
-}
-
-GoodsManager::GoodsList GoodsManager::GetGuoLvHou(const GoodsList& loot) {
-    const auto dic_guolv = UserManager::GetGuoLvDicList();
-    GoodsList kept;
-    int money = 0, rations = 0;
-    for (const auto& gObj : loot)
-        if (gObj->GName_base == "金币") money += gObj->GCount;
-        else if (MakesRations(*gObj, dic_guolv)) rations += gObj->GCount;
-        else if (CheckIsKept(gObj, dic_guolv)) kept.push_back(gObj);
-        else money += GetGoodsJiaZhi(*gObj) * gObj->GCount;
-    if (money > 0) kept.insert(kept.begin(), CreateGoodsObjByMoney(money));
-    if (rations > 0) kept.push_back(CreateGoodsObjByGNameBase("军粮", rations));
-    return kept;
 }

@@ -169,15 +169,6 @@ std::string GoodsManager::GetXiangQianSkill(const Goods& baoShi) {
     return Str(SkillOf(baoShi), "_", isStone ? GetSkilShiLevelByPinJie(baoShi.GPinZhi) : baoShi.GPinZhi);
 }
 
-bool GoodsManager::HasJiaQiangSkill(const Goods& gObj, std::string_view fuZhu) {
-    return std::ranges::any_of(gObj.GZhuangBeiMsg->GKongWeiList, [&](const auto& kong) {
-        const auto skill = kong->KType == kJiNeng
-                               ? Skill_BaseManager::CreateSkill_ZhuDongByName(SkillIn(*kong), 1, Str(fuZhu, "_1"))
-                               : nullptr;
-        return skill && skill->SBeiDongList_ZengQiang.Contains(&Skill_BeiDong::SName, fuZhu);
-    });
-}
-
 // --- What is done ---
 
 Action GoodsManager::DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi) {
@@ -225,18 +216,6 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetZuHeSkillByXiangQian(const KongWeiList
         return int(Letters(pattern).size()) > lowest || colors.find(pattern) == colors.npos;
     });
     return earned;
-}
-
-List<Ref<Skill_BeiDong>> GoodsManager::GetZuHeSkillLost(const Ref<Goods>& gObj, int currKongIndex,
-                                                        const Ref<Goods>& baoShi) {
-    const auto then = CloneGoodsObj(gObj);
-    ZhuangBei_Msg& piece = *then->GZhuangBeiMsg;
-    KongWei& kong = *FindKong(*then, currKongIndex);
-    baoShi ? XiangQian(piece, kong, *baoShi) : Empty(piece, kong);
-    auto lost = GetZuHeSkillByXiangQian(gObj->GZhuangBeiMsg->GKongWeiList);
-    const auto kept = GetZuHeSkillByXiangQian(piece.GKongWeiList);
-    std::erase_if(lost, [&](const auto& skill) { return kept.Contains(&Skill_BeiDong::SName, skill->SName); });
-    return lost;
 }
 
 Action GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex) {

@@ -17,7 +17,6 @@ bool CanKaiKong(const Goods& gObj);                  // whether sockets can be m
 int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones that a piece of this level takes
 GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag
 std::string GetXiangQianSkill(const Goods& baoShi);                // what it gives in a socket: "宝石·生命_3"
-bool HasJiaQiangSkill(const Goods& gObj, std::string_view fuZhu);  // a skill there that an auxiliary stone goes with
 
 // --- What is done ---
 // Of a piece in the bag, by their place. An opening takes a stone, what goes in and out costs gold.
@@ -29,9 +28,6 @@ inline int GetMoneyNeed_xiangqian(int baoshiPinJie) { return 50 * baoshiPinJie *
 inline int GetMoneyNeed_chaichu(int baoshiPinJie) { return 100 * baoshiPinJie * baoshiPinJie + 100; }
 // What the gems' colours make together, up to the first empty socket.
 List<Ref<Skill_BeiDong>> GetZuHeSkillByXiangQian(const List<Ref<KongWeiModel>>& list_kongwei);
-// Those of a piece that end when this stone goes into the socket, be it of too low a grade for them; or, without one,
-// when what is there comes out.
-List<Ref<Skill_BeiDong>> GetZuHeSkillLost(const Ref<Goods>& gObj, int currKongIndex, const Ref<Goods>& baoShi = {});
 
 // --- What comes out ---
 int GaiLvFuZhuBaoShiDel(std::string_view bName);              // the chance of dust, in percent: for an auxiliary stone

@@ -9,7 +9,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroProgress.h"
@@ -169,12 +168,12 @@ Action GoodsManager::ZhiZaoGoods(const ZhiZao& order) {
                       [=] {
                           const PeiFangModel& peiFang = *order.peiFang;
                           const GoodsList made = Make(order, orbs);
-                          const bool isGuoLv = IsZhuangBei(peiFang) && order.isGuoLv;
-                          gained->goods = isGuoLv ? GetGuoLvHou(made) : made;
+                          gained->goods = made;
                           ChengJiuManager::AddChengJiuOne(16, "累计制造物品", order.count, true);
                           if (IsRolled(peiFang))
                               User_OtherManager::AddZhiZaoZhuangBeiCount(peiFang.PGoodsName, order.count);
-                          AddGoodsList(made, {.isHuShiGuoLv = !isGuoLv, .isBaoShiJinCang = false});
+                          AddGoodsList(made, {.isHuShiGuoLv = !(IsZhuangBei(peiFang) && order.isGuoLv),
+                                              .isBaoShiJinCang = false});
                           if (CanXueHui(*hero, peiFang)) HeroManager::AddZhuanYeLevel(hero->HId, order.count);
                       },
                   .gained = gained};

@@ -223,15 +223,11 @@ int GoodsManager::RollNanDu() {
     return LookupUpTo(kNanDu, MyTool::RollDianOne(1, 1000)) + UserManager::GetUserSetByKey_int("铁匠铺工艺等级");
 }
 
-int GoodsManager::GetLeastJiPinZhi(int nandu, int qiangdu) {
-    return Round(float(nandu) * 0.1f + float(qiangdu) * 0.3f);
-}
-
 int GoodsManager::CreateZhuangBeiJiPinZhi(int nandu, int qiangdu) {
     constexpr int kFrom[] = {1000, 3000, 5000, 7000, 8500, 9300, 9700, 9900, 9960, 9990};
     const int roll = MyTool::RollDianOne(1, 10000);
     const int base = int(std::ranges::count_if(kFrom, [=](int from) { return roll >= from; }));
-    return std::min(base + GetLeastJiPinZhi(nandu, qiangdu), 10);
+    return std::min(Round(float(nandu) * 0.1f + float(qiangdu) * 0.3f) + base, 10);
 }
 
 void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) {

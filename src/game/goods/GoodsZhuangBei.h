@@ -21,7 +21,6 @@ namespace GoodsManager {
 Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view gName_base, const ZhuangBeiMaking& how);
 int RollNanDu();                                                    // of what a smith makes, as the legion's craft goes
 int CreateZhuangBeiJiPinZhi(int nandu, int qiangdu);                // the excellence, 10 at most
-int GetLeastJiPinZhi(int nandu, int qiangdu);                       // what all pieces from there have of it
 void GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi);  // adds what its kind always has
 List<Text> GetZhuangBeiZhuShuXingNameList(const Goods& gObj);       // and the names of that
 int GetMaPiSuDuByPinJie(int currPinJie);                            // of a mount, by chance

@@ -26,14 +26,11 @@ int GetTooDear(const Hero_save& hunter, const Hero_save& beast) {
 }
 
 bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
-    return HeroManager::LeadsAnyBeast(hunter) || GetTooDear(hunter, beast) <= 0;
+    const bool leadsAny = HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HName_base == "爪印猎手";
+    return leadsAny || GetTooDear(hunter, beast) <= 0;
 }
 
 }  // namespace
-
-bool HeroManager::LeadsAnyBeast(const Hero_save& hunter) {
-    return CheckIsZhuJue(hunter.HId) || hunter.HName_base == "爪印猎手";
-}
 
 std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding) {
     const auto hunter = GetHeroSaveById(hId);
@@ -56,11 +53,7 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     };
     compare("品阶", beast->HPinJie - hunter->HPinJie);
     compare("等级", beast->HLevel - hunter->HLevel);
-    if (!CanLead(*hunter, *beast)) {
-        const bool isAll = tooMuch.empty();  // a hunter who rises takes more himself
-        compare("领导力", GetTooDear(*hunter, *beast));
-        if (isAll) tooMuch += "\n领导力不够，点开猎人，给他加上额外领导力就行";
-    }
+    if (!CanLead(*hunter, *beast)) compare("领导力", GetTooDear(*hunter, *beast));
     if (!tooMuch.empty()) return tooMuch;
     hunter->HChongWuId = beast->HId;
     Change<&CunDang::list_HeroSave>();
@@ -97,35 +90,6 @@ Ref<Hero_save> HeroManager::GetGenSuiZhe(const Hero_save& hunter) {
     const auto beast = hunter.HZhiYe == ZhiYe::猎人 ? GetHeroSaveById(hunter.HChongWuId) : nullptr;
     const bool follows = beast && CheckChongWu(hunter, *beast).empty() && !IsRenShouHeYi(*GetHeroObjByHId(hunter.HId));
     return follows ? beast : nullptr;
-}
-
-Ref<Hero_save> HeroManager::GetGenSuiDe(const Hero_save& beast) {
-    const auto hunter = GetLieRenOf(beast.HId);
-    const bool leadsIt = hunter && CheckCanXingDong(*hunter) &&
-                         FireFangAnManager::CheckHeroIsInCurrFangAn(hunter->HId) && GetGenSuiZhe(*hunter);
-    return leadsIt ? hunter : nullptr;
-}
-
-std::string HeroManager::GetDuoZhan(const Hero_save& beast) {
-    const auto hunter = GetLieRenOf(beast.HId);
-    if (!hunter || hunter->HLingDaoLi_EWai < 1) return "";
-    return Str("\n猎人《", GetHeroShowName(*hunter, true), "》还多占着 ", Red(hunter->HLingDaoLi_EWai),
-               " 点领导力，在旅店的", Brown("绑定宠物"), "里点开他能改回去");
-}
-
-std::string HeroManager::GetLiKai(const Hero_save& raised) {
-    const auto hunter = GetLieRenOf(raised.HId);
-    if (!hunter) return "";
-    const bool isAbove = raised.HPinJie > hunter->HPinJie;
-    return Str(Red("它会离开猎人《", hunter->HName, "》"),
-               isAbove ? "，品阶比他高，要等他也升上来才绑得回去" : "，要重新绑定才跟他出战");
-}
-
-std::string HeroManager::GetDaiLian(const Hero_save& beast) {
-    const auto hunter = GetLieRenOf(beast.HId);
-    return hunter && beast.HLevel < hunter->HLevel && CheckChongWu(*hunter, beast).empty()
-               ? Str("它一跟猎人《", hunter->HName, "》出战，就升到 ", Blue(hunter->HLevel), " 级")
-               : "";
 }
 
 void HeroManager::SetLingDaoLi_EWai(std::string_view hId, int count) {

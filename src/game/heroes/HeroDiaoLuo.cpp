@@ -13,7 +13,6 @@
 #include "engine/Log.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroLists.h"
@@ -21,8 +20,6 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/player/UserLists.h"
-#include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "model/ComModel.h"
@@ -33,7 +30,6 @@
 #include "model/Hero_base.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
-#include "model/User.h"
 
 namespace {
 
@@ -285,18 +281,6 @@ private:
 };
 
 }  // namespace
-
-std::string HeroManager::GetZhuangBeiGuoLvMsg() {
-    const int level = currCunDang.currUserObj->UHeroLevel, most = GetMostPinZhi(level);
-    if (level >= UserManager::GetMaxLevel()) return "";  // who seeks the best knows where it is
-    const Goods worn{.GObj_base = New<Goods_Base>({.GSort = GoodsSort::防具, .GLevel = level}),
-                     .GName = "装备",
-                     .GZhuangBeiMsg = New<ZhuangBei_Msg>()};
-    if (!GoodsManager::IsSoldAnyway(worn, most)) return "";
-    const int least = UserManager::GetUserSetByKey_int("获取装备的最低等级");
-    return least > level ? Str("拾取过滤", Red("几乎不留 ", least, " 级以下的装备"), "，您还穿不上别的")
-                         : Str("现在的敌人身上，装备一般最多 ", Blue(most), " 阶，拾取过滤", Red("几乎不留"));
-}
 
 int HeroManager::GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int guaiWuType, int currNanDu) {
     if (currPinJie > 4) return 0;

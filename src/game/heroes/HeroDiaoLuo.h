@@ -13,8 +13,6 @@ int GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai);
 // The bonuses are percents. Records the kill of a rare monster.
 List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
                                       float val_pinzhi_jiacheng, int qiangDuJiaCheng);
-// Why the player's own filter keeps nothing that enemies of his level wear. The empty text: it does.
-std::string GetZhuangBeiGuoLvMsg();
 // How many points of 剥皮 a hide takes, by its bearer's level; -1: this one has none.
 int GetBoPiNeed(const Hero& hObj);
 

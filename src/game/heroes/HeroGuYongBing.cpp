@@ -218,13 +218,6 @@ Ref<GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
     return {};
 }
 
-std::string HeroManager::GetLiDuiMsg(std::string_view hId) {
-    const auto hired = GetGuYongBingByGId(hId);
-    if (!hired) return "";
-    const float days = Round(hired->GDays_GenSui, 1);
-    return Str("临时随从，", days > 0 ? Str(days, " 天后") : "下次进城就", "离队，学会的也带走");
-}
-
 Ref<GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
     const auto follower = currCunDang.list_HeroSave.Find(&Hero_save::HIsGuYongBing, 1);
     if (!follower) return {};

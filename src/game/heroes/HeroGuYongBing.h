@@ -24,6 +24,5 @@ Action GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName);
 void DelGuYongBing(std::string_view gId);
 Ref<GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
 Ref<GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody
-std::string GetLiDuiMsg(std::string_view hId);  // that he leaves with what he learns. The empty text: he stays
 
 }  // namespace HeroManager

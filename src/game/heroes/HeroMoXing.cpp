@@ -90,11 +90,6 @@ void HeroManager::ClearFeiQiModel() {
         Change<&CunDang::list_HeroModel_ronghe>();
 }
 
-std::pair<int, int> HeroManager::GetRongHeLingDaoLi(const Base& one, const Base& other) {
-    const auto [cheap, dear] = std::minmax(one.HLingDaoLi, other.HLingDaoLi);
-    return {std::max(cheap - 1, kLeastLingDaoLi), std::min(dear + 1, kMostLingDaoLi)};
-}
-
 Ref<Base> HeroManager::GetModelRongHeResult(const Base& hObj_base_1, const Base& hObj_base_2) {
     const Base &one = hObj_base_1, &other = hObj_base_2;
     const Base& looks = MyTool::Rolls(50) ? other : one;
@@ -126,8 +121,7 @@ std::string HeroManager::GetRongHePingGuResult(const Base& hObj_base_zhu, const 
         if (one == other) return "";
         return Str("\n", Rust(name), "：", Azure(std::min(one, other)), " 到 ", Azure(std::max(one, other)));
     };
-    const std::string ranges = Compare(hObj_base_zhu, hObj_base_fu, line);
-    return Str("职业：取主随从职业", ranges.empty() ? Str("\n", Red("两名属性一样，融了也不会变强")) : ranges,
+    return Str("职业：取主随从职业", Compare(hObj_base_zhu, hObj_base_fu, line),
                "\n主动技能：取主随从技能\n被动技能：取主随从技能\n军团技能：取主随从技能");
 }
 

@@ -11,7 +11,6 @@
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroGuYongBing.h"
@@ -181,7 +180,7 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
             report += Str("\n", GetHeroShowName(*hero, true), "获得了经验 × ", Blue(spoils.experience));
         }
         goods = spoils.goods;
-        report += Told(GoodsManager::GetGuoLvHou(goods));
+        report += Told(goods);
     }
     GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = isCaiJi});  // only spoils are filtered
     return Moss(report);

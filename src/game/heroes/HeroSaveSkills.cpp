@@ -160,44 +160,6 @@ std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isG
 
 namespace {
 
-// The next level at which it does more, when that isn't the next one of all.
-std::string WhenBetter(int level, const std::function<bool(int)>& isBetterAt) {
-    constexpr int kHighest = 11;
-    int better = level + 1;
-    while (better <= kHighest && !isBetterAt(better)) ++better;
-    return better == level + 1 ? "" : better > kHighest ? "再升它也不会变强" : Str("它要到 ", better, " 级才会变强");
-}
-
-}  // namespace
-
-std::string HeroManager::GetTiShengWuYi(const Skill_ZhuDong& skill) {
-    const auto create = [&](int at) { return Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, at); };
-    const auto now = create(skill.SLevel);
-    if (now->SZhaoHuanObj || skill.SName == "剔骨") return "";  // summons and this blow go by the level itself
-    const auto isSame = [](const Ref<Skill_Stat>& one, const Ref<Skill_Stat>& other) {
-        return one->StateVal == other->StateVal && one->StateSeconds_tot == other->StateSeconds_tot;
-    };
-    return WhenBetter(skill.SLevel, [&](int level) {
-        const auto raised = create(level);
-        return raised->SValue != now->SValue || !std::ranges::equal(raised->SState_list, now->SState_list, isSame);
-    });
-}
-
-std::string HeroManager::GetTiShengWuYi(const Skill_BeiDong& skill) {
-    // Shares, cooldowns and what is multiplied count to the last decimal. Points, people and other seconds are whole.
-    constexpr std::string_view kExact[] = {"&%",     "&倍",    "CD",     "系数",    "每普通攻击过一次",
-                                           "每命中", "每击中", "每清除", "每占1点", "每作用于"};
-    const auto tells = [&](std::string_view part) { return skill.SkillDesc.find(part) != Text::npos; };
-    const bool isWhole = tells("&") && std::ranges::none_of(kExact, tells);
-    const auto valueAt = [&](int level) {
-        const float value = Skill_BaseManager::CreateSkill_BeiDongByName(skill.SName, level)->SValue;
-        return isWhole ? float(Round(value)) : value;
-    };
-    return WhenBetter(skill.SLevel, [&](int level) { return valueAt(level) != valueAt(skill.SLevel); });
-}
-
-namespace {
-
 std::string CheckTiSheng(std::string_view hId, std::string_view skillName, const SkillKind& kind) {
     const auto hObj = HeroManager::GetHeroSaveById(hId);
     if (!hObj) return kNoHero;

@@ -18,9 +18,6 @@ std::string ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillNam
 Action DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
 Action DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
 std::string GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isGetColor);
-// What to know before paying for the next level of some skills: it changes nothing. Empty: it makes the skill better.
-std::string GetTiShengWuYi(const Skill_ZhuDong& skill);
-std::string GetTiShengWuYi(const Skill_BeiDong& skill);
 // Nothing for a skill that the hero doesn't have, or has switched off.
 std::optional<int> GetSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType);
 Ref<Skill_ZhuDong> GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName);

@@ -59,25 +59,6 @@ std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     return tooOld.empty() ? "" : name + tooOld;
 }
 
-std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
-    std::string lines;
-    if (hObj->HIsGuYongBing != 1) {
-        const int needed = CreateHeroObjByHeroSave(hObj)->HLingDaoLi, used = UserManager::GetTotLingDaoLi(),
-                  most = UserManager::GetMaxLingDaoLi();
-        lines = Str("\n上阵占领导力 ", Blue(needed), "，已用 ", Blue(used), " / ", most,
-                    used + needed > most ? Str("，", Red("得换人")) : "");
-        if (!IsSpoken(*hObj))
-            lines +=
-                Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ",
-                    Blue(YuYanManager::GetYuYanValue(hObj->HSort)), " / ", GetShangZhenYuYanNeed(hObj->HPinJie), " 点");
-        if (HasNamesake(*hObj, hObj->HPinJie))
-            lines += Str("\n", Red("队伍里已有三阶以上的同名随从"), "，不能一起出战");
-    }
-    const std::string tooStrong = CheckTooStrong(*hObj);  // without what to do about it
-    return tooStrong.empty() ? lines
-                             : Str(lines, "\n", Red("还不能出战"), "：", tooStrong.substr(0, tooStrong.find('\n')));
-}
-
 Ref<Hero_save> HeroManager::GetKeShangZhen() {
     const auto party = GetHeroSaveListCurrFangAn();
     if (const auto zhuJue = GetHeroSaveZhuJue(); !party.Contains(zhuJue)) return zhuJue;  // nobody sets out without him

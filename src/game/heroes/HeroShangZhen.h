@@ -14,8 +14,6 @@ bool IsSpoken(const Hero_save& hObj);  // the player speaks enough of its langua
 bool HasChongMing(const Hero_save& hObj, int hPinJie);
 int GetMostLevel(const Hero_save& hObj);            // at which the main character can still lead it
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
-// What it takes to lead one who would join, a line each, to stand below the question whether he shall.
-std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
 // The main hero when the plan is without him; who else could join it at once: anybody while it has few, later whoever
 // is no weaker than its weakest. Null: nobody.
 Ref<Hero_save> GetKeShangZhen();

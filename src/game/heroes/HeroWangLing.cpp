@@ -61,7 +61,7 @@ Action HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {
         constexpr int kMost = 5;
         const int apart = std::abs(ModelOf(*zhu)->HLingDaoLi - ModelOf(*fu)->HLingDaoLi);
         if (apart <= kMost) return "";
-        return Str("主随从和融合随从之间的领导力差不能超过", Blue(kMost), "，目前", Blue(apart), "，都按 1 阶算");
+        return Str("主随从和融合随从之间的领导力差不能超过", Blue(kMost), "，目前", Blue(apart));
     };
     const auto give = [=] {
         const auto old = ModelOf(*zhu), model = GetModelRongHeResult(*old, *ModelOf(*fu));

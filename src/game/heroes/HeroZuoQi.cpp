@@ -63,13 +63,6 @@ std::string CheckBeast() {
     return hunter ? Str("它是", hunter->HName, "的宠物，先解除绑定") : HeroManager::CheckCanFangQi(*beast);
 }
 
-constexpr int kLeastFed = 80, kBestFed = 100;  // points of a meal
-
-int GradeOf(int points) {
-    constexpr int kHighest = 7;
-    return std::min(points / 100 + 1, kHighest);
-}
-
 void Eat(int points) {
     const auto beast = HeroManager::GetPeiYangYeShou();
     auto& training = *Change<&CunDang::currZuoQiPeiYangObj>();
@@ -83,13 +76,13 @@ void Eat(int points) {
 }
 
 Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
-    const int grade = GradeOf(Training()->ZPeiYangDu);
+    constexpr int kHighest = 7, kSkills = 2;
+    const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kHighest);
     const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(
         hasEgg ? HeroManager::kStrange : MountOf(beast.HName_base), {.gPinZhi = beast.HPinJie, .nanDu = grade});
-    constexpr int kJiCheng = 2;  // passives at most
     List<Text> ciZhui;
     auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
-    for (const auto& passive : MyTool::RollDianFromList(passives, kJiCheng))
+    for (const auto& passive : MyTool::RollDianFromList(passives, kSkills))
         ciZhui.push_back(Str(passive->SName, "_", MyTool::RollDianOne(std::max(grade - 2, 1), grade)));
     if (hasEgg) {
         constexpr std::pair<int, int> kLevels[] = {{94, 7}, {98, 8}, {100, 9}};
@@ -144,7 +137,7 @@ Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
                 .refusal = CheckBeast,
                 .act = [=] {
                     if (stored) GoodsManager::DelGoodsDicList({{stored->GId, 1}}, kCangKu);
-                    Eat(MyTool::RollDianOne(isGaoJi ? 95 : kLeastFed, kBestFed));
+                    Eat(MyTool::RollDianOne(isGaoJi ? 95 : 80, 100));
                 }};
     if (!stored) meal.goods[food] = 1;
     if (isGaoJi) meal.goods[kFeiCui] = 1;

@@ -9,13 +9,10 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroSaveSkills.h"
-#include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -33,13 +30,6 @@ BeiDongList SkillsOf(const Hero_ZhiYeXunZhang& xunZhang) {
         if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, xunZhang.XLevel))
             list.push_back(skill);
     return list;
-}
-
-// Whether the wearer himself uses what a medal's skill strengthens, which may be a druid's forms.
-bool Uses(const Hero& wearer, const Text& enhanced) {
-    constexpr std::string_view kForms = "变形";
-    return enhanced.empty() || enhanced == kForms ||
-           HeroManager::GetChuZhanSkills(wearer.HSkillList_ZhuDong).Contains(&Skill_ZhuDong::SName, enhanced);
 }
 
 template <class Act>
@@ -213,11 +203,6 @@ Action Hero_ZhiYeXunZhangManager::TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xu
             }};
 }
 
-bool Hero_ZhiYeXunZhangManager::IsTiShengWuYi(const Hero_ZhiYeXunZhang& xunZhang) {
-    return std::ranges::none_of(SkillsOf(xunZhang),
-                                [](const auto& skill) { return HeroManager::GetTiShengWuYi(*skill).empty(); });
-}
-
 Action Hero_ZhiYeXunZhangManager::YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName) {
     constexpr int kPrice = 1000;
     return {.gold = kPrice, .poor = Str("钱不够，需要", Blue(kPrice), "金币"), .act = [=] {
@@ -254,11 +239,7 @@ std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_Zh
             "      品阶：", Tinted(MyTool::GetColorByPinZhi(xunZhang->XPinJie), xunZhang->XPinJie));
     if (xunZhang->XSkillNameStr.empty()) return msg + Str("\n技能：", Grey("还没有"));
     if (!skillDetail) return msg + Str("\n技能：", Magenta(xunZhang->XSkillNameStr));
-    const auto wearer = HeroManager::GetHeroObjByHId(xunZhang->XPosition);
-    for (const auto& skill : SkillsOf(*xunZhang)) {
+    for (const auto& skill : SkillsOf(*xunZhang))
         msg += "\n技能：" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
-        if (wearer && !Uses(*wearer, skill->SXianDing_skill))
-            msg += Str("\n", Red("多半不起作用：他不用《", skill->SXianDing_skill, "》"));
-    }
     return msg;
 }

@@ -44,7 +44,6 @@ struct ShangPin {
 };
 ShangPin GetShangPin(const Text& zhiYe, int pinJie, const Text& shiLi);
 Action TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
-bool IsTiShengWuYi(const Hero_ZhiYeXunZhang& xunZhang);  // the next level makes none of its skills better
 Action YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName);
 // What is on a medal from the wild can be changed: all of it by chance, or one skill into one of three, drawn then.
 Action ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZhang);

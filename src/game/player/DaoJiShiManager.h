@@ -5,9 +5,6 @@
 
 namespace DaoJiShiManager {
 
-// Beside the days that are left: whoever takes them for those of his own calendar stays away for nothing.
-inline constexpr const char* kTian = "玩一分钟约过 1 天，赶路快好几倍";
-
 void ReadDaoJiShiList();
 
 float GetDaoJiShiMinutesByKey(std::string_view key);  // to one decimal; 0: ready

@@ -4,7 +4,6 @@
 #include <array>
 
 #include "core/CunDang.h"
-#include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserSettings.h"
@@ -71,13 +70,6 @@ bool GuaJi::IsZiDong(const TanSuo& run) {
 std::string GuaJi::GetFuLuCeLue() {
     const bool isInVain = IsOn(kMayFight) || !UserManager::CheckCanShouFu().empty();
     return isInVain ? "不留活口" : UserManager::GetUserSetByKey("当前俘虏策略");
-}
-
-std::string GuaJi::GetFangZou(bool isZiDong) {
-    const bool stays = !isZiDong || UserManager::GetUserSetByKey("最终结算停留") == "开启";
-    return stays || GetFuLuCeLue() != "预留活口"
-               ? ""
-               : Str(Brown("最终结算停留"), "关着：打完不点一下屏幕，", Red("活口就放走了"));
 }
 
 int* GuaJi::FindXiPing(int modes) {

@@ -8,12 +8,10 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroShangZhen.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
@@ -44,6 +42,12 @@ JiaGe JiaGeOf(const AnyHero& hObj) {
     if (HeroManager::CheckIsRenXing(hObj.HSort))
         return {true, HeroManager::GetMoneyNeedByHLevelAndPinZhi(hObj.HLevel, hObj.HPinJie)};
     return {false, hObj.HPinJie * (hObj.HSort == ZhongZu::其它 ? 2 : 1)};
+}
+template <class AnyHero>
+std::string Ask(const AnyHero& hObj) {
+    const JiaGe price = JiaGeOf(hObj);
+    return Str("确定要", Blue("收服"), HeroManager::GetHeroShowName(hObj, true), "吗？\n需要 ", price.Name(), " × ",
+               Blue(price.count));
 }
 
 }  // namespace
@@ -102,35 +106,11 @@ std::string JiaGe::Name() const {
     return Tinted(MyTool::GetColorByPinZhi(2), UserManager::kScroll);
 }
 
-int JiaGe::Held() const {
-    return isMoney ? currCunDang.currUserObj->UMoney : GoodsManager::GetGoodsCountByName(UserManager::kScroll);
-}
-
 JiaGe UserManager::GetShouFuJiaGe(const Hero& hObj) { return JiaGeOf(hObj); }
 JiaGe UserManager::GetShouFuJiaGe(const Hero_save& hObj) { return JiaGeOf(hObj); }
 
-std::string UserManager::AskShouFu(const Ref<Hero_save>& hObj) {
-    const JiaGe price = GetShouFuJiaGe(*hObj);
-    return Str("确定要", Blue("收服"), HeroManager::GetHeroShowName(*hObj, true), "吗？\n需要 ", price.Name(), " × ",
-               Blue(price.count), "（有 ", price.Held(), "）", HeroManager::GetShangZhenYaoQiu(hObj));
-}
-
-std::string UserManager::AskShouFu(const Hero& enemy) {
-    const auto captive = HeroManager::CreateHeroSaveObjByHObj(enemy, false);
-    const HShuXing now = *enemy.HShuXingObj, later = *HeroManager::CreateHeroObjByHeroSave(captive)->HShuXingObj;
-    const auto most = [](const HShuXing& block) {
-        return std::ranges::max(shuxing::kGong | std::views::transform([&](auto gong) { return block.*gong; }));
-    };
-    std::string weaker;
-    const auto compare = [&](std::string_view name, int before, int after) {
-        if (after < before)
-            weaker +=
-                Str(weaker.empty() ? "\n入队以后没有对阵时那么强：" : "，", name, " ", Blue(before), " → ", Red(after));
-    };
-    compare("生命", now.HXue, later.HXue);
-    compare("攻击", most(now), most(later));
-    return AskShouFu(captive) + weaker;
-}
+std::string UserManager::AskShouFu(const Hero& hObj) { return Ask(hObj); }
+std::string UserManager::AskShouFu(const Hero_save& hObj) { return Ask(hObj); }
 
 std::string UserManager::CheckCanShouFu() {
     const int most = HeroManager::GetMaxHeroCount();

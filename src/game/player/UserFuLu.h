@@ -13,7 +13,6 @@ struct JiaGe {
     int count = 0;
 
     std::string Name() const;  // in its colour
-    int Held() const;          // what the player has of it
 };
 
 namespace UserManager {
@@ -35,10 +34,10 @@ void LoadFuLuSetFangAn(const FuLuSetModel_FangAn& fangAn);
 inline constexpr const char* kScroll = "契约卷轴";
 JiaGe GetShouFuJiaGe(const Hero& hObj);
 JiaGe GetShouFuJiaGe(const Hero_save& hObj);
-std::string AskShouFu(const Ref<Hero_save>& hObj);  // the question before it: what he costs, what he asks for
-std::string AskShouFu(const Hero& enemy);           // also how much weaker he will be than in the fight
-std::string CheckCanShouFu();                       // a refusal when the roster is full
-Action ShouFu(const JiaGe& price);                  // pays for somebody; who joins is up to the caller
-Action ShouFuFuLu(std::string_view hId);            // one of those who are kept joins
+std::string AskShouFu(const Hero& hObj);  // the question before it
+std::string AskShouFu(const Hero_save& hObj);
+std::string CheckCanShouFu();             // a refusal when the roster is full
+Action ShouFu(const JiaGe& price);        // pays for somebody; who joins is up to the caller
+Action ShouFuFuLu(std::string_view hId);  // one of those who are kept joins
 
 }  // namespace UserManager

@@ -281,8 +281,4 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     return MyTool::GetStringListByStr(way);
 }
 
-std::string UserManager::GetZhiYinNote(int step) {
-    return GetXinShouJinDu() == step ? Str("\n", Olive("指引给您的钱，已经把这一步算在里面")) : "";
-}
-
 List<Text> UserManager::CreateXinShouTiShi() { return tables::tips.Names(); }

@@ -18,7 +18,6 @@ Ref<XinShouZhiYin> CreateXinShouZhiYinByOrder();  // null: the guide is not at a
 bool HasDoneXinShouZhiYin();                      // what the step asks for is there: done before its turn, or sold
 List<Ref<GoodsMoveModel>> DoneXinShouZhiYin();    // pays the step and goes on to the next
 List<Text> GetXinShouZhiYinWay();                 // what the step asks to tap, one after the other
-std::string GetZhiYinNote(int step);              // for the question at which that step asks for gold
 List<Text> CreateXinShouTiShi();
 
 }  // namespace UserManager

@@ -10,7 +10,6 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -129,10 +128,10 @@ void UserManager::DelCangBaoTu(std::string_view quyuName) {
 }
 
 List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
-    const auto loot = GoodsManager::GetGoodsListByCangBaoTu(), kept = GoodsManager::GetGuoLvHou(loot);
+    const auto loot = GoodsManager::GetGoodsListByCangBaoTu();
     DelCangBaoTu(quyuName);
     GoodsManager::AddGoodsList(loot, {.isHuShiGuoLv = false});
-    return kept;
+    return loot;
 }
 
 // --- Automatic gathering ---

@@ -65,18 +65,17 @@ private:
 SkillManager::ChuChuList SkillManager::ReadSkillChuChuList() { return CunDangManager::ReadMsg<ChuChuList>(kFile); }
 void SkillManager::SaveSkillChuChuList(const ChuChuList& list_all) { CunDangManager::SaveCunDangData(list_all, kFile); }
 
-SkillManager::ChuChuList SkillManager::ZhaiLuSkillChuChuAll(bool (*counts)(const HeroFenBuModel& monster)) {
+SkillManager::ChuChuList SkillManager::ZhaiLuSkillChuChuAll() {
     Index index;
     for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName("全部")) {
         const auto detail = Map_BaseManager::CreateQuYuObjDetailByName(region->QName);
         for (const auto& monster : MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*detail))
-            if (counts(*monster)) index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
+            index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
     }
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
         const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
         for (const auto& wave : dungeon->GRecordList)
-            for (const auto& monster : wave->RGuaiWuFenBuList)
-                if (counts(*monster)) index.Add(*monster, "副本", name, monster->HLevel);
+            for (const auto& monster : wave->RGuaiWuFenBuList) index.Add(*monster, "副本", name, monster->HLevel);
     }
     return index.list;
 }

@@ -8,7 +8,6 @@ namespace SkillManager {
 using ChuChuList = List<Ref<Skill_ChuChu>>;
 ChuChuList ReadSkillChuChuList();  // as the player had it gathered last; null: never
 void SaveSkillChuChuList(const ChuChuList& list_all);
-// Walks through the whole world, and passes by those who don't count.
-ChuChuList ZhaiLuSkillChuChuAll(bool (*counts)(const HeroFenBuModel& monster) = [](const auto&) { return true; });
+ChuChuList ZhaiLuSkillChuChuAll();  // walks through the whole world
 
 }  // namespace SkillManager

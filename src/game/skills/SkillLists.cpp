@@ -4,7 +4,6 @@
 
 #include "catalogues/GoodsTables.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "model/Skill.h"
@@ -29,19 +28,6 @@ Ref<Skill_BeiDong> CreateByOwner(const ByOwner& names, std::string_view owner, i
     if (owner.empty() || found == names.end()) return {};
     return Skill_BaseManager::CreateSkill_BeiDongByName(found->second, SkillLevelOf(heroLevel));
 }
-
-constexpr std::pair<std::string_view, const char*> kZhuanYe[] = {{"采药", "采集野外的草药"},
-                                                                 {"采矿", "开采野外的矿物"},
-                                                                 {"钓鱼", "在有鱼群的水边钓鱼"},
-                                                                 {"剥皮", "战斗后从野兽和龙身上取得毛皮"},
-                                                                 {"工程", "制作工程物品，并在战斗中使用"},
-                                                                 {"制造", "打造装备，战斗中的装备磨损也更少"},
-                                                                 {"附魔", "制作卷轴；装备附魔和分解谁都会"},
-                                                                 {"烹饪", "把食材做成食物"},
-                                                                 {"炼金", "把草药制成药水和药剂"},
-                                                                 {"急救", "制作绷带，并在战斗中为队友包扎"},
-                                                                 {"开锁", "打开野外上了锁的宝箱"},
-                                                                 {"珠宝", "用矿石切割宝石"}};
 
 }  // namespace
 
@@ -71,13 +57,9 @@ bool SkillManager::CheckSkillIsZhaoHuan(const Skill_ZhuDong& currSkillObj) {
 }
 
 List<Text> SkillManager::GetZhuanYeListAll() {
-    List<Text> names;
-    for (const auto& [name, use] : kZhuanYe) names.push_back(Text(name));
-    return names;
+    return {"采药", "采矿", "钓鱼", "剥皮", "工程", "制造", "附魔", "烹饪", "炼金", "急救", "开锁", "珠宝"};
 }
 
 std::string SkillManager::GetZhuanYeImgNoByName(std::string_view zName) {
-    return Lookup(kZhuanYe, zName) ? Str("Img_Service/", zName) : "";
+    return GetZhuanYeListAll().Contains(zName) ? Str("Img_Service/", zName) : "";
 }
-
-std::string SkillManager::GetZhuanYeDesc(std::string_view zName) { return Lookup(kZhuanYe, zName); }

@@ -28,6 +28,5 @@ bool CheckSkillIsZhaoHuan(const Skill_ZhuDong& currSkillObj);
 
 List<Text> GetZhuanYeListAll();  // the trade professions
 std::string GetZhuanYeImgNoByName(std::string_view zName);
-std::string GetZhuanYeDesc(std::string_view zName);  // what it is good for
 
 }  // namespace SkillManager

@@ -93,19 +93,6 @@ Action ZhenFaManager::ShengJi(std::string_view zId) {
     return raise;
 }
 
-bool ZhenFaManager::IsShengJiWuYi(const ZhenFa& zObj) {
-    const auto isSame = [&](int base) {
-        return JiSuanZhenFaShuXing(base, zObj.ZLevel, zObj.ZQianLi) ==
-               JiSuanZhenFaShuXing(base, zObj.ZLevel + 1, zObj.ZQianLi);
-    };
-    const auto stays = [&](const Text& name) {
-        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, zObj.ZLevel);
-        return !skill || !HeroManager::GetTiShengWuYi(*skill).empty();
-    };
-    return isSame(zObj.ZShuXing_zhu) && isSame(zObj.ZShuXing_fu) && isSame(zObj.ZShuXing_ciyao) &&
-           stays(zObj.ZSkillName1) && stays(zObj.ZSkillName2) && stays(zObj.ZSkillName3);
-}
-
 std::string ZhenFaManager::CheckName(std::string_view zName) {
     constexpr int kShortest = 3, kLongest = 7;
     if (const int length = MyTool::Length(zName); length < kShortest || length > kLongest)

@@ -19,7 +19,6 @@ Ref<ZhenFaForFire> CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaO
 // --- Changes ---
 void AddZhenFa(const Ref<ZhenFa>& zObj);        // unless one of that name is there
 Action ShengJi(std::string_view zId);           // a level more
-bool IsShengJiWuYi(const ZhenFa& zObj);         // which changes none of its figures
 Action GetShengJiPrice(int level);              // from this level on
 std::string CheckName(std::string_view zName);  // why none can be called so; the empty text: it can
 void UpdateZhenFa_Name(std::string_view zId, std::string_view name);

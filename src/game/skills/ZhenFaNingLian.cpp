@@ -58,17 +58,15 @@ std::string Difference(int slot, const Text& from, const Text& to) {
 
 // --- New ones ---
 
-using GoodsManager::QuZhi;
-
 // place: 0 is the main one.
-int JiSuanZhenFaShuXingBase(std::string_view shuXingName, int zPinJie, float jiaCheng, size_t place,
-                            QuZhi quZhi = QuZhi::随机) {
+int JiSuanZhenFaShuXingBase(std::string_view shuXingName, int zPinJie, float jiaCheng, size_t place) {
     constexpr int kLevel = 60;
     constexpr float kLeast = 0.8f;
     const auto model = Goods_BaseManager::CreateZhuangBeiShuXingModelByName(shuXingName);
     if (!model) return 0;
     return GoodsManager::JiSuanZhuangBeiShuXing(model->SValue_base, model->SValue_pinjie_add, model->SValue_level_add,
-                                                zPinJie, kLevel, jiaCheng - 0.2f * float(place), quZhi, kLeast);
+                                                zPinJie, kLevel, jiaCheng - 0.2f * float(place),
+                                                GoodsManager::QuZhi::随机, kLeast);
 }
 
 }  // namespace
@@ -97,15 +95,10 @@ Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa(std::string_view zName, int zPinJie, 
     return made;
 }
 
-List<Ref<Skill_BeiDong>> ZhenFaManager::GetSkillList() {
-    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::战斗);
-    pool.Erase(&Skill_BeiDong::SXianZhiType, 2);  // only once in a party
-    return pool;
-}
-
 Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
                                                  const List<Text>& list_shuxingName) {
-    auto pool = GetSkillList();
+    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::战斗);
+    pool.Erase(&Skill_BeiDong::SXianZhiType, 2);  // only once in a party
     int count = 1;
     float factor = 1;
     if (zPinJie >= kMaster) {
@@ -186,19 +179,13 @@ std::string ZhenFaManager::ChongZhiZhenFa(std::string_view zId, const ZhenFa& zO
 
 namespace {
 
-// The numbers of a roll.
-struct Value {
-    const char* name;
-    float (*of)(const ZhenFa& zhenFa);
-    Text ZhenFa::*shuXingName = nullptr;  // an attribute's own name
-};
-constexpr Value kValues[] = {
-    {"主属性", [](const ZhenFa& each) { return float(each.ZShuXing_zhu); }, &ZhenFa::ZShuXingName_zhu},
-    {"辅属性", [](const ZhenFa& each) { return float(each.ZShuXing_fu); }, &ZhenFa::ZShuXingName_fu},
-    {"次属性", [](const ZhenFa& each) { return float(each.ZShuXing_ciyao); }, &ZhenFa::ZShuXingName_ciyao},
-    {"潜力", [](const ZhenFa& each) { return each.ZQianLi; }},
-    {"技能加成", [](const ZhenFa& each) { return float(each.ZJiaCheng_SkillXiShu); }},
-    {"韧性", [](const ZhenFa& each) { return float(each.ZJiaCheng_RenXing); }},
+constexpr float (*kValues[])(const ZhenFa& rolled) = {
+    [](const ZhenFa& each) { return float(each.ZShuXing_zhu); },
+    [](const ZhenFa& each) { return float(each.ZShuXing_fu); },
+    [](const ZhenFa& each) { return float(each.ZShuXing_ciyao); },
+    [](const ZhenFa& each) { return each.ZQianLi; },
+    [](const ZhenFa& each) { return float(each.ZJiaCheng_SkillXiShu); },
+    [](const ZhenFa& each) { return float(each.ZJiaCheng_RenXing); },
 };
 
 List<Text> SkillsOf(const ZhenFa& zhenFa) {
@@ -208,42 +195,11 @@ List<Text> SkillsOf(const ZhenFa& zhenFa) {
     return names;
 }
 
-// The highest numbers that a roll can give it.
-ZhenFa GetBest(const ZhenFa& owned) {
-    constexpr float kStrongest = 1.3f;
-    const int grade = owned.ZPinJie;
-    ZhenFa best{.ZJiaCheng_SkillXiShu = 3 * grade + 2 * kLuckiest,
-                .ZJiaCheng_RenXing = 2 * grade + kLuckiest,
-                .ZQianLi = float(kCommonQianLi + kLuckiest) / 100};
-    for (size_t i = 0; i < std::size(kBonuses); ++i)
-        best.*kBonuses[i].value =
-            JiSuanZhenFaShuXingBase(owned.*kBonuses[i].name, grade, grade < kMaster ? 1 : kStrongest, i, QuZhi::上限);
-    return best;
-}
-
-// The empty text: it can come true.
-std::string CheckWish(const ZhenFa& owned, const ZhenFaChongZhi& wish) {
-    const ZhenFa best = GetBest(owned);
-    for (const Value& value : kValues) {
-        const bool hasOwnName = value.shuXingName && !(owned.*value.shuXingName).empty();
-        if (value.of(wish.least) > value.of(best))
-            return Str(hasOwnName ? std::string_view(owned.*value.shuXingName) : value.name, "最多只能到 ",
-                       Blue(value.of(best)));
-    }
-    const List<Text> skills = SkillsOf(wish.least);
-    const int most = owned.ZPinJie < kMaster ? 1 : int(std::size(kSkills));
-    if (std::max(int(skills.size()), wish.skillCount) > most) return Str("这个阵法最多只有 ", Blue(most), " 个技能");
-    const auto pool = ZhenFaManager::GetSkillList();
-    for (const Text& name : skills)
-        if (!pool.Contains(&Skill_BeiDong::SName, name)) return name + "不会出现在阵法里";
-    return "";
-}
-
 bool ComesTrue(const ZhenFaChongZhi& wish, const ZhenFa& rolled) {
     const List<Text> skills = SkillsOf(rolled);
     return int(skills.size()) >= wish.skillCount &&
            std::ranges::all_of(SkillsOf(wish.least), [&](const Text& name) { return skills.Contains(name); }) &&
-           std::ranges::all_of(kValues, [&](const Value& each) { return each.of(rolled) >= each.of(wish.least); });
+           std::ranges::all_of(kValues, [&](const auto& value) { return value(rolled) >= value(wish.least); });
 }
 
 }  // namespace
@@ -255,10 +211,7 @@ Action ZhenFaManager::GetChongZhiPrice(int count) {
 
 Action ZhenFaManager::ChongZhi(const Ref<ZhenFaChongZhi>& chongZhi) {
     const auto refusal = [=]() -> std::string {
-        const auto owned = GetZhenFaObjById(chongZhi->zId);
-        if (!owned) return "找不到阵法";
-        const std::string never = CheckWish(*owned, *chongZhi);
-        return never.empty() ? GetChongZhiPrice(chongZhi->most).GetRefusal() : never;
+        return GetZhenFaObjById(chongZhi->zId) ? GetChongZhiPrice(chongZhi->most).GetRefusal() : "找不到阵法";
     };
     const auto act = [=] {
         const ZhenFa owned = *GetZhenFaObjById(chongZhi->zId);

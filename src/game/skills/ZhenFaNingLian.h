@@ -37,7 +37,6 @@ Ref<ZhenFa> CreateOneZhenFa(std::string_view zName, int zPinJie, std::string_vie
                             float shuxingJiaCheng);
 Ref<ZhenFa> CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
                                   const List<Text>& list_shuxingName);  // with passives by chance
-List<Ref<Skill_BeiDong>> GetSkillList();                                // the passives that chance may give
 
 // One of the four that everybody can buy. The player may have given it another name: its cells tell it
 // from all that are made.
@@ -48,7 +47,7 @@ Action NingLian(const ZhenFa& plan);
 
 std::string ChongZhiZhenFa(std::string_view zId, const ZhenFa& zObj_new);  // tells what became different
 Action GetChongZhiPrice(int count);
-// There must be enough for all rolls; only those that were made are paid. What no roll can give is refused.
+// There must be enough for all rolls; only those that were made are paid.
 Action ChongZhi(const Ref<ZhenFaChongZhi>& chongZhi);
 
 }  // namespace ZhenFaManager

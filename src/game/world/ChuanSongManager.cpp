@@ -39,7 +39,7 @@ void Add(Ways& ways, ChuanSongModel way) {
 // One that has to rest for some days each time.
 void AddWithCD(Ways& ways, std::string_view type, const Text& key, int days, const Text& to, const std::string& image) {
     const float left = DaoJiShiManager::GetDaoJiShiMinutesByKey(key);
-    const std::string mark = left > 0 ? Str(Red("不可传送，剩余CD ", Blue(left), " 天"), "\n", DaoJiShiManager::kTian)
+    const std::string mark = left > 0 ? Str(Red("不可传送，剩余CD ", Blue(left), " 天"))
                                       : Str(Green("可传送，消耗", type == "炉石" ? type : "传送", "CD"));
     Add(ways, {type, key, days, "", to, image, mark, left <= 0});
 }

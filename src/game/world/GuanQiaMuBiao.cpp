@@ -97,22 +97,17 @@ int DrawPinZhi(int nanDu, int level, int levelOfGood) {
     return level < levelOfGood ? std::min(pinZhi, 2) : pinZhi;
 }
 
-int WavesOf(int tier) { return std::min(tier + 2, kMostWaves); }
-struct Span {
-    int least, most;
-};
-Span CountsOfWave(int tier, bool isLast) {
-    const int base = tier + tier / 2 + isLast;
-    const int spread = base >= 10 ? 3 : base >= 5 ? 2 : 1;
-    return base == 1 ? Span{1, 3} : Span{base - spread, base + spread};
-}
-int CountOfWave(int tier, bool isLast) {
-    const auto [least, most] = CountsOfWave(tier, isLast);
-    return std::min(MyTool::RollDianOne(least, most), kMostEnemies);
+// More in dangerous regions.
+int NanDuOf(const Target& camp) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(camp.MQuYuName);
+    return camp.MNanDu + (region ? std::max(-region->QCityLevel, 0) : 0);
 }
 
-std::string Foretold(int waves, int least, int most) {
-    return Str("一连 ", waves, " 拨，每拨 ", least < most ? Str(least, " 到 ") : "", most, " 个");
+int WavesOf(int tier) { return std::min(tier + 2, kMostWaves); }
+int CountOfWave(int tier, bool isLast) {
+    const int base = tier + tier / 2 + isLast, spread = base >= 10 ? 3 : base >= 5 ? 2 : 1;
+    const int count = base == 1 ? MyTool::RollDianOne(1, 3) : MyTool::RollDianOne(base - spread, base + spread);
+    return std::min(count, kMostEnemies);
 }
 
 constexpr int kGreat = 5;  // from this size on a camp has rare ones
@@ -221,36 +216,9 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
     return guanQia;
 }
 
-bool GuanQiaManager::HasXiYou(const Target& camp, const Text& name) {
-    return camp.MNanDu_jujidian >= kGreat || WorkManager::GetGuaiWuNameListFormWork(camp.MQuYuName).Contains(name);
-}
-
-std::string GuanQiaManager::GetGuiMoShow(const Target& camp) {
-    const int tier = camp.MNanDu_jujidian;
-    const bool hasRare = std::ranges::any_of(
-        Camp(camp).rare, [&](const GuaiDui& group) { return HasXiYou(camp, Text(group.names.front())); });
-    return Foretold(WavesOf(tier), std::min(CountsOfWave(tier, false).least, kMostEnemies),
-                    std::min(CountsOfWave(tier, true).most, kMostEnemies) + hasRare);
-}
-
-std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {
-    std::vector<int> counts;
-    for (const auto& wave : guanQia.GRecordList) {
-        counts.push_back(0);
-        for (const auto& enemy : wave->RGuaiWuFenBuList) counts.back() += enemy->HCount;
-    }
-    const auto [least, most] = std::ranges::minmax(counts);
-    return Foretold(int(counts.size()), least, most);
-}
-
-int GuanQiaManager::GetNanDu(const Target& camp) {
-    const auto region = Map_BaseManager::CreateQuYuObjByName(camp.MQuYuName);
-    return camp.MNanDu + (region ? std::max(-region->QCityLevel, 0) : 0);
-}
-
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, int currLevel) {
     const int nanDu = currMuBiao.MNanDu, tier = currMuBiao.MNanDu_jujidian;
-    const auto guanQia = CreateFor(currMuBiao, currLevel, GetNanDu(currMuBiao));
+    const auto guanQia = CreateFor(currMuBiao, currLevel, NanDuOf(currMuBiao));
     const Camp camp(currMuBiao);
     const int waves = WavesOf(tier);
     for (int order = 1; order <= waves; ++order) {

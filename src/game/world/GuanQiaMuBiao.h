@@ -11,11 +11,6 @@ namespace GuanQiaManager {
 Ref<GuanQia> CreateGuanQiaByMuBiao(const QuYuMuBiao& currMuBiao);
 Ref<GuanQia> CreateGuanQiaByHuoDongJiaRen(const QuYuMuBiao& currMuBiao);  // the dummies to try heroes on
 inline constexpr std::string_view kShangHaiCeShi = "伤害测试";            // how that one is called
-// Whether a rare one may be met in a camp: great ones have them, and whom a work hunts is at home in a small one, too.
-bool HasXiYou(const QuYuMuBiao& camp, const Text& name);
-int GetNanDu(const QuYuMuBiao& camp);              // of its fight: more in dangerous regions
-std::string GetGuiMoShow(const QuYuMuBiao& camp);  // how many await the party there
-std::string GetGuiMoShow(const GuanQia& guanQia);  // and in a known encounter
 Ref<GuanQia> CreateGuanQiaByJuJiDian(const QuYuMuBiao& currMuBiao, int currLevel);
 Ref<GuanQia> CreateGuanQiaByYuGuai(const QuYuMuBiao& currMuBiao, int currLevel);  // an ambush on the way
 Ref<GuanQia> CreateGuanQiaByXiYou_move(const QuYuMuBiao& currMuBiao);  // null: no such wandering rare monster

@@ -2,7 +2,6 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/Random.h"
-#include "core/Tints.h"
 #include "game/Slot.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
@@ -126,8 +125,8 @@ TEST_F(CaiJi, SomebodySentToTrainComesBackWiser) {
 
     UserManager::SaveUserSetMore({{"获取物品的最低等级", "60"}, {"获取装备的最低等级", "60"}, {"是否获取杂物", "否"}});
     const int before = currCunDang.currUserObj->UMoney;
-    const std::string sold = Send("历练", "碎瓶荒野", 90, 90);
-    EXPECT_NE(sold.find(Str(" × ", Blue(currCunDang.currUserObj->UMoney - before))), std::string::npos) << sold;
+    EXPECT_NE(Send("历练", "碎瓶荒野", 90, 90).find("获得物品"), std::string::npos) << "sold or not";
+    EXPECT_GT(currCunDang.currUserObj->UMoney, before);
 }
 
 TEST_F(CaiJi, AnErrandCostsRationsAndNothingThatTheHeroHas) {

@@ -16,7 +16,6 @@
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsDuBo.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsKeYong.h"
@@ -112,7 +111,6 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     currCunDang.list_goods_baoguo.clear();
     GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1)}, {.isHuShiGuoLv = false});
     EXPECT_EQ(Show(), "啤酒2 军粮1");
-    EXPECT_EQ(GoodsManager::GetGuoLvHou({Of("麦酒", 1)})[0]->GName, "军粮") << "reports tell the same";
 }
 
 TEST_F(Bag, ARuleKnowsAnAffixByTheNameThatItsPieceShows) {
@@ -355,40 +353,6 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
     EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
     const auto cloth = Of("棉布", 2);
     EXPECT_EQ(GoodsManager::GetGoodsMore(*cloth), Str("\n描述：", Olive(cloth->GObj_base->GDesc))) << "and no more";
-}
-
-TEST_F(Bag, WhatTheFilterSellsHoweverGoodIsKnownBefore) {
-    const auto offer = GoodsManager::GetDuBoList()[0];  // of the fourth quality
-    struct Row {
-        const char *setting, *value, *rule, *name;
-        bool isSold;
-    };
-    for (const auto& [setting, value, rule, name, isSold] :
-         {Row{"获取装备的最低品阶", "4", "", "-", false}, Row{"获取装备的最低品阶", "5", "", "-", true},
-          Row{"获取装备的最低品阶", "5", "装备", "-", false}, Row{"获取装备的最低极品值", "10", "", "-", false},
-          Row{"获取装备的最低品阶", "5", "关键字", "勇士", false},
-          Row{"获取装备的最低品阶", "5", "关键字", "月布", true}}) {
-        currCunDang.list_UserSet = UserManager::CreateUserSetListAll();
-        UserManager::SaveUserSet(setting, value);
-        currCunDang.list_goodsZhiDingGet = {New<GoodsZhiDing>({.ZType = rule, .ZName = name})};
-        EXPECT_EQ(GoodsManager::IsSoldAnyway(*offer, offer->GPinZhi), isSold) << setting << value << rule << name;
-    }
-}
-
-TEST_F(Bag, WhoeverGoesForLootKnowsWhetherHisFilterLeavesIt) {
-    const auto stamp = GoodsManager::CreateZhuangBeiByGName_special("盖不准的邮戳", 1, 0, 0);  // of the third quality
-    for (const char* type : {"装备", "关键字"})  // they are for finer pieces, and for other names
-        currCunDang.list_goodsZhiDingGet.push_back(New<GoodsZhiDing>({.ZType = type, .ZName = "勇士"}));
-    for (const auto& [least, isKept] : {std::pair{"3", true}, {"4", false}}) {
-        UserManager::SaveUserSet("获取装备的最低品阶", least);
-        EXPECT_EQ(GoodsManager::GetGuoLvMsg(stamp).empty(), isKept) << least;
-        EXPECT_EQ(GoodsManager::TryGetAutoFenJieGoodsList({stamp})[0] == stamp, isKept) << least;
-    }
-    UserManager::SaveUserSet("获取装备的最低品阶", "3");
-    UserManager::SaveUserSet("获取装备的最低极品值", "5");
-    EXPECT_NE(GoodsManager::GetGuoLvMsg(stamp).find("极品值低的"), std::string::npos) << "four in five are";
-    const auto bow = GoodsManager::CreateZhuangBeiByGName_special("七月半的雷弓", 1, 0, 0);
-    EXPECT_EQ(GoodsManager::GetGuoLvMsg(bow), "") << "there is no poor one";
 }
 
 }  // namespace

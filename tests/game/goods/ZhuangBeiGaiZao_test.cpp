@@ -388,26 +388,15 @@ TEST_F(Sockets, ColoursWorkTogetherUpToTheFirstGap) {
     EXPECT_EQ(Together(), "");
 }
 
-// What ends is known before it is paid for: a plain gem beside fine ones ends all that they make together.
-TEST_F(Sockets, TellWhatWillNoLongerWorkTogether) {
-    Make("制式布甲7", {"普通", "普通", "普通", "普通"});
-    for (int at = 0; at < 3; ++at) EXPECT_EQ(Set(at, "高级红色宝石"), "");
-    const struct {
-        int at;
-        const char *gem, *lost;  // no gem: the one that is there comes out
-    } kCases[] = {{3, "初级蓝色宝石", "组合·火伤 组合·暴击 "},
-                  {3, "中级蓝色宝石", "组合·暴击 "},
-                  {3, "高级蓝色宝石", ""},
-                  {2, "", "组合·暴击 "},
-                  {0, "", "组合·火伤 组合·暴击 "}};
-    for (const auto& [at, gem, lost] : kCases) {
-        std::string names;
-        for (const auto& skill :
-             GoodsManager::GetZuHeSkillLost(piece, at, GoodsManager::CreateGoodsObjByGNameBase(gem, 1)))
-            names += skill->SName + " ";
-        EXPECT_EQ(names, lost) << at << gem;
+TEST_F(Sockets, APlainGemEndsWhatFineOnesMakeTogether) {
+    for (const auto& [gem, together] : {std::pair{"初级蓝色宝石", ""},
+                                        {"中级蓝色宝石", "组合·火伤_1"},
+                                        {"高级蓝色宝石", "组合·火伤_1,组合·暴击_1"}}) {
+        Make("制式布甲7", {"普通", "普通", "普通", "普通"});
+        for (int at = 0; at < 3; ++at) EXPECT_EQ(Set(at, "高级红色宝石"), "");
+        EXPECT_EQ(Set(3, gem), "");
+        EXPECT_EQ(Together(), together) << gem;
     }
-    EXPECT_EQ(Together(), "组合·火伤_1,组合·暴击_1") << "nothing was done yet";
 }
 
 TEST_F(Sockets, ThePiecesLevelLimitsItsStones) {

@@ -144,23 +144,12 @@ TEST_F(GivenUp, NoBeastLeavesItsHunterBecauseThePlayerSpeaksHisLanguage) {
     EXPECT_EQ(CheckChongWu(*hunter, *boar), "");
 }
 
-TEST_F(GivenUp, AHunterTakesMoreLeadershipForABeastThatIsNoHigherThanHe) {
-    constexpr const char* kMore = "加上额外领导力就行";
-    const auto hunter = Own("暗夜精灵冒险者"), kodo = Own("科多兽");
-    EXPECT_EQ(Find(SetLieRenChongWuBangDing(hunter->HId, kodo->HId), kMore), kMore);
-    ++kodo->HPinJie;
-    EXPECT_NE(Find(SetLieRenChongWuBangDing(hunter->HId, kodo->HId), kMore), kMore) << "it wouldn't follow him then";
-}
-
 TEST_F(GivenUp, ARaisedBeastComesBackToAHunterOfItsRank) {
     const auto hunter = Own("暗夜精灵冒险者"), boar = Own("獠牙老猪");
     ASSERT_EQ(SetLieRenChongWuBangDing(hunter->HId, boar->HId), "");
     ++boar->HPinJie;
-    const std::string waits = GetLiKai(*boar);
-    EXPECT_EQ(Find(waits, "等他也升上来"), "等他也升上来");
     EXPECT_EQ(Find(CheckChongWu(*hunter, *boar), "品阶"), "品阶");
     ++hunter->HPinJie;
-    EXPECT_NE(GetLiKai(*boar), waits);
     EXPECT_EQ(CheckChongWu(*hunter, *boar), "");
 }
 

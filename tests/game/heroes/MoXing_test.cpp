@@ -50,13 +50,17 @@ TEST_F(Models, AFusedOneHasSomethingOfBoth) {
     EXPECT_TRUE(names.Contains("狼1") && names.Contains("野猪1"));
 }
 
-TEST_F(Models, AFusedOneCostsWhatWasForetold) {
+TEST_F(Models, AFusedOneCostsAboutAsMuchToLead) {
     const auto wolf = Model("狼"), boar = Model("野猪");
-    for (const auto& [one, other] : {std::pair{14, 15}, {15, 14}, {5, 5}, {100, 99}}) {
+    struct Row {
+        int one, other, least, most;
+    };
+    for (const auto& [one, other, least, most] :
+         {Row{14, 15, 13, 16}, {15, 14, 13, 16}, {5, 5, 5, 6}, {100, 99, 98, 100}}) {
         wolf->HLingDaoLi = one, boar->HLingDaoLi = other;
         std::set<int> costs;
         for (int i = 0; i < 100; ++i) costs.insert(HeroManager::GetModelRongHeResult(*wolf, *boar)->HLingDaoLi);
-        EXPECT_EQ(HeroManager::GetRongHeLingDaoLi(*wolf, *boar), std::pair(*costs.begin(), *costs.rbegin()));
+        EXPECT_EQ(std::pair(*costs.begin(), *costs.rbegin()), std::pair(least, most));
     }
 }
 

@@ -3,7 +3,6 @@
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/heroes/HeroBuild.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -55,17 +54,6 @@ TEST_F(FuLu, ACaptiveJoinsForOneStackOfScrollsWhileThereIsRoom) {
     EXPECT_EQ(currCunDang.list_HeroSave.back()->HZiZhi_xue, 1) << "what can't be is mended";
     EXPECT_TRUE(Rule().list_fulu.empty());
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 2u);
-}
-
-TEST_F(FuLu, TheQuestionTellsWhenSomebodyFoughtStrongerThanHeWillBe) {
-    currCunDang.currUserObj->UHeroId = "main";
-    const auto enemy = HeroManager::CreateHeroObjByHName_base("狼", "狼", 1, 5, {1, 1, 1, 1});
-    for (const auto& [word, field] : {std::pair{"生命", &HShuXing::HXue}, {"攻击", &HShuXing::HGong_wu}}) {
-        const auto isTold = [&] { return UserManager::AskShouFu(*enemy).find(word) != std::string::npos; };
-        EXPECT_FALSE(isTold()) << word;
-        (*enemy->HShuXingObj).*field += 200;  // as a dungeon's difficulty gives
-        EXPECT_TRUE(isTold()) << word;
-    }
 }
 
 TEST_F(FuLu, APresetKeepsTheConditionsButNobodyWhoIsKept) {

@@ -163,32 +163,13 @@ TEST_F(Rolls, TheFirstOneThatIsGoodEnoughStaysAndOnlyWhatWasRolledIsPaid) {
 
 TEST_F(Rolls, AVainRunIsPaidAndChangesNothing) {
     Owned().ZShuXing_zhu = 1;
-    const auto wish = Wish(20, {.ZJiaCheng_SkillXiShu = 22, .ZJiaCheng_RenXing = 13});  // once in a million
+    EXPECT_TRUE(ZhenFaManager::ChongZhi(Wish(51)).Do().starts_with("不稳定的激发器不足"));
+    const auto wish = Wish(20, {.ZSkillName1 = "痛苦压制"});  // no roll ever has it
     EXPECT_EQ(ZhenFaManager::ChongZhi(wish).Do(), "");
     EXPECT_FALSE(wish->isFound);
     EXPECT_EQ(Held(), "60000 30 60 120");
     EXPECT_EQ(Owned().ZShuXing_zhu, 1);
     EXPECT_NE(wish->report.find("第<color=blue>20</color>重置没能"), std::string::npos) << wish->report;
-}
-
-TEST_F(Rolls, WhatCanNeverComeIsRefusedBeforeItIsPaid) {
-    const std::string before = Held();
-    const auto refusal = [](const ZhenFa& least, int count = 0) {
-        return ZhenFaManager::ChongZhi(Wish(1, least, count)).Do();
-    };
-    EXPECT_TRUE(refusal({.ZShuXing_zhu = 1000}).starts_with("物伤最多只能到"));
-    EXPECT_TRUE(refusal({.ZJiaCheng_SkillXiShu = 23}).starts_with("技能加成最多只能到"));
-    EXPECT_EQ(refusal({.ZSkillName1 = "痛苦压制"}), "痛苦压制不会出现在阵法里");
-    Owned().ZShuXingName_ciyao = "";
-    EXPECT_TRUE(refusal({.ZShuXing_ciyao = 1}).starts_with("次属性最多只能到"));
-    Owned().ZPinJie = 3;
-    const auto pool = ZhenFaManager::GetSkillList();
-    EXPECT_TRUE(
-        refusal({.ZSkillName1 = pool[0]->SName, .ZSkillName3 = pool[1]->SName}).starts_with("这个阵法最多只有"));
-    EXPECT_TRUE(refusal({}, 2).starts_with("这个阵法最多只有"));
-    EXPECT_EQ(Held(), before);
-    EXPECT_TRUE(ZhenFaManager::ChongZhi(Wish(51)).Do().starts_with("不稳定的激发器不足"));
-    EXPECT_EQ(Held(), before);
 }
 
 }  // namespace

@@ -38,13 +38,8 @@ TEST_F(GuanQiaMuBiao, CampsGrowWithTheirTier) {
     struct Case {
         int tier;
         size_t waves, most, mostInLast;
-        const char* told;
     };
-    for (const auto& [tier, waves, most, mostInLast, told] : {Case{1, 3, 3, 3, "一连 3 拨，每拨 1 到 3 个"},
-                                                              {3, 5, 5, 7, "一连 5 拨，每拨 3 到 7 个"},
-                                                              {5, 7, 8, 9, "一连 7 拨，每拨 5 到 9 个"},
-                                                              {9, 8, 8, 9, "一连 8 拨，每拨 8 到 9 个"}}) {
-        EXPECT_EQ(GuanQiaManager::GetGuiMoShow(Camp(tier)), told);
+    for (const auto& [tier, waves, most, mostInLast] : {Case{1, 3, 3, 3}, {3, 5, 5, 7}, {5, 7, 8, 9}, {9, 8, 8, 9}}) {
         for (int i = 0; i < 20; ++i) {
             const auto guanQia = GuanQiaManager::CreateGuanQiaByJuJiDian(Camp(tier), 9);
             ASSERT_EQ(guanQia->GRecordList.size(), waves);
@@ -108,8 +103,6 @@ TEST_F(GuanQiaMuBiao, ItsKindAndNameTellWhatIsFought) {
         EXPECT_EQ(guanQia->GRecordList.size(), waves) << name;
         EXPECT_EQ(EnemiesOf(*guanQia).size(), enemies) << name;
     }
-    const auto mill = GuanQiaManager::CreateGuanQiaByMuBiao({.MType = "任务点_清剿", .MName = "任务_磨坊里的影子"});
-    EXPECT_EQ(GuanQiaManager::GetGuiMoShow(*mill), "一连 2 拨，每拨 3 到 4 个") << "a leader is one of them";
     const auto strikesBack = GuanQiaManager::CreateGuanQiaByMuBiao({.MName = "防御测试", .MDesc = "选择火伤"});
     EXPECT_EQ(EnemiesOf(*strikesBack)[0]->HSkillNameStr_ZhuDong, "#万箭齐发·火_1");
 }

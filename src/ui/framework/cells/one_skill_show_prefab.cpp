@@ -39,11 +39,6 @@ void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj
               isSelect);
 }
 
-void one_skill_show_prefab::ShowNote(const std::string& note) {
-    text_showZhiYe->SetText(note);
-    text_showZhiYe->GetObject().SetActive(!note.empty());
-}
-
 void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect) {
     ShowPicture("", sObj && sObj->SIsJinYong == 1);
     tran_showType->SetActive(true);
@@ -73,6 +68,7 @@ void one_skill_show_prefab::ShowTexts(const std::string& inside, const std::stri
                                       bool isSelect) {
     text_skillName->SetText(inside);
     text_skillName2->SetText(below);
-    ShowNote(zhiYe);
+    text_showZhiYe->SetText(zhiYe);
+    text_showZhiYe->GetObject().SetActive(!zhiYe.empty());
     tran_select->SetActive(isSelect);
 }

@@ -8,7 +8,6 @@ public:
     void LoadSkillShow_pugong(bool isJinYong);
     // Null: an empty slot.
     void LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj, bool isSelect = false, bool showZhiYe = true);
-    void ShowNote(const std::string& note);  // below its name
     void LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect = false);
     void LoadSkillShow_juntuan(const Ref<Skill_JunTuan>& sObj, bool isSelect = false);
     void LoadPicture(const std::string& path, const std::string& name);  // what is no skill

@@ -1,7 +1,5 @@
 #include "ui/panels/buildings/Panel_GuYongBing.h"
 
-#include <algorithm>
-
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -10,7 +8,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroShangZhen.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserGuide.h"
 #include "game/world/MapManager.h"
@@ -30,18 +27,6 @@ using MapManager::Here;
 std::string Countdown() { return Here() + "_雇佣兵刷新"; }
 bool IsForGood(const GuYongBing& offer) { return offer.GType == GuYongType::永久; }
 
-// What one takes on besides the price.
-std::string TermsOf(const GuYongBing& offer) {
-    const std::string needs = HeroManager::GetShangZhenYaoQiu(offer.GHObj);
-    if (IsForGood(offer)) return needs + (UserManager::IsGuided() ? "\n指引走完，还会送您一位随从" : "");
-    const auto follower = HeroManager::GetGuYongBingCurrDuiWu();
-    return Str("\n跟队 ", Blue(Round(offer.GDays_GenSui)), " 天，不占领导力。\n", DaoJiShiManager::kTian,
-               "。\n临时随从只能有一位",
-               follower ? Str("，", Red("《", HeroManager::GetHeroShowName(*follower->GHObj, false), "》会离开队伍。"))
-                        : "，再雇一位，他就会离开。",
-               needs);
-}
-
 }  // namespace
 
 void Panel_GuYongBing::LoadGuYongBing() {
@@ -57,10 +42,7 @@ void Panel_GuYongBing::LoadShow() {
 }
 
 void Panel_GuYongBing::LoadGuYongBingList() {
-    auto offers = HeroManager::GetGuYongBingListByQuYuName(Here());
-    std::ranges::stable_sort(offers, {}, [](const auto& offer) {  // first who can be paid, last who couldn't fight
-        return std::pair(!HeroManager::CheckTooStrong(*offer->GHObj).empty(), offer->GMoney);
-    });
+    const auto offers = HeroManager::GetGuYongBingListByQuYuName(Here());
     text_none->SetText(offers.empty() ? "今天没有人在找活干。过些日子名单会换" : "");
     FillList(
         *tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
@@ -69,10 +51,6 @@ void Panel_GuYongBing::LoadGuYongBingList() {
             cell.SetName(offer->GType);
             const auto count = [](const Text& skills) { return MyTool::GetStringListByStr(skills).size(); };
             cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero.HImg_face);
-            const std::string tooStrong = HeroManager::CheckTooStrong(hero);
-            cell.Child("Image_hero").SetAlpha(tooStrong.empty() ? 1 : 0.35f);
-            cell.Child("Image_taiqiang").SetActive(!tooStrong.empty());
-            cell.Get<Label>("Image_taiqiang/comText").SetText(tooStrong.substr(0, tooStrong.find('\n')));
             cell.Get<Label>("Image_zhiye/comText").SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
             HeroMarks::ShowZiZhi(cell.Child("Image_zizhi"), hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong,
                                  hero.HZiZhi_fang);
@@ -101,8 +79,10 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     const Action hiring = HeroManager::GuYong(item, Here());
     const char* verb = IsForGood(*item) ? "招募" : "雇佣";
     const std::string name = Str("《", HeroManager::GetHeroShowName(*item->GHObj, true), "》");
-    const std::string question =
-        Str("确定要", Red("花费", Blue(hiring.gold), "金币"), verb, name, "吗？", TermsOf(*item));
+    const auto follower = IsForGood(*item) ? nullptr : HeroManager::GetGuYongBingCurrDuiWu();
+    const std::string question = follower ? Str("《", HeroManager::GetHeroShowName(*follower->GHObj, true), "》会",
+                                                Red("离开队伍"), "，确定要", verb, name, "吗？")
+                                          : "";
     AskAndDo(question, hiring, [=, this] {
         OpenWaringForm(Str("成功", verb, "了", name), kDone);
         Beside<Panel_Main>().DoneXinShouZhiYin(12);

@@ -3,8 +3,6 @@
 #include <algorithm>
 #include <numeric>
 
-#include "catalogues/Hero_BaseManager.h"
-#include "catalogues/QuYuTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -12,11 +10,8 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroZiZhi.h"
 #include "game/skills/SkillNames.h"
-#include "model/GuanQia.h"
 #include "model/Hero.h"
-#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -77,25 +72,6 @@ Ref<Skill_ZhuDong> ZhuDong(const Text& name) { return Skill_BaseManager::CreateS
 Ref<Skill_BeiDong> BeiDong(const Text& name) { return Skill_BaseManager::CreateSkill_BeiDongByName(name, 1); }
 Ref<Skill_JunTuan> JunTuan(const Text& name) { return Skill_BaseManager::CreateSkill_JunTuanByName(name, 1); }
 
-// Why no captive has a skill: a rule that asks for it takes nobody. known: by those who can be kept.
-using SkillManager::ChuChuList;
-auto WhyNoFuLu(const ChuChuList& known, std::string_view kind) {
-    return [=](const auto& skill) -> std::string {
-        const bool isKnown = std::ranges::any_of(
-            known, [&](const auto& each) { return each->SType == kind && each->SName == skill.SName; });
-        return isKnown ? "" : "怪堆和副本里关得住的，没有谁会它";
-    };
-}
-auto WhyNoFuLu_beidong(const ChuChuList& known, std::string_view kind) {
-    return [why = WhyNoFuLu(known, kind)](const Skill_BeiDong& skill) -> std::string {
-        using namespace SkillType;
-        constexpr std::string_view kBorn[] = {变异, 种族, 职业, 职业特色};  // with these one is born
-        if (skill.SIsBossZhuanShu == 1) return "抓回来的人会丢掉它";
-        const bool isLearnt = skill.SType == 职业 && skill.SXianDing_other.empty();  // of no profession: by players
-        return !isLearnt && std::ranges::count(kBorn, std::string_view(skill.SType)) > 0 ? "" : why(skill);
-    };
-}
-
 void OpenText(BaseMonoBehaviour& panel, const std::string& text, const Menu& menu,
               const comButtonMenu::Callback& callback) {
     panel.Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(text, menu, callback, "技能信息");
@@ -109,7 +85,7 @@ struct Panel_FuLuShouRongSuo::Kind {
     List<Text> FuLuSetModel::*wanted;
     void (*show)(one_skill_show_prefab& cell, const Text& name);
     void (*open)(BaseMonoBehaviour& panel, const Text& name, const Menu& menu, const comButtonMenu::Callback& callback);
-    void (*select)(Panel_SkillSelect& panel, const List<Text>& wanted, const Chosen& chosen, const ChuChuList& known);
+    void (*select)(Panel_SkillSelect& panel, const List<Text>& wanted, const Chosen& chosen);
 };
 
 namespace {
@@ -120,30 +96,28 @@ constexpr Panel_FuLuShouRongSuo::Kind kKinds[] = {
      [](auto& panel, const Text& name, const Menu& menu, const auto& callback) {
          panel.template Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*ZhuDong(name), menu, callback);
      },
-     [](auto& panel, const List<Text>& wanted, const Chosen& chosen, const ChuChuList& known) {
+     [](auto& panel, const List<Text>& wanted, const Chosen& chosen) {
          const auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType_OnlyShow("全部");
-         panel.LoadSkillSelect_zhudong(Others(names, wanted, ZhuDong), kTellName(chosen), "技能选择",
-                                       WhyNoFuLu(known, "主动"));
+         panel.LoadSkillSelect_zhudong(Others(names, wanted, ZhuDong), kTellName(chosen), "技能选择");
      }},
     {"被动", &FuLuSetModel::FList_beidong,
      [](auto& cell, const Text& name) { cell.LoadSkillShow_beidong(name.empty() ? nullptr : BeiDong(name)); },
      [](auto& panel, const Text& name, const Menu& menu, const auto& callback) {
          OpenText(panel, SkillManager::GetSkill_SkillBeiDongShowName(*BeiDong(name), true), menu, callback);
      },
-     [](auto& panel, const List<Text>& wanted, const Chosen& chosen, const ChuChuList& known) {
+     [](auto& panel, const List<Text>& wanted, const Chosen& chosen) {
          const auto all = Skill_BaseManager::CreateSkill_BeiDongListBySType_OnlyShow("全部", 1, 0);
          panel.LoadSkillSelect_beidong(Others(all, wanted, [](const auto& skill) { return skill; }), kTellName(chosen),
-                                       "技能选择", "全部", WhyNoFuLu_beidong(known, "被动"));
+                                       "技能选择");
      }},
     {"军团", &FuLuSetModel::FList_juntuan,
      [](auto& cell, const Text& name) { cell.LoadSkillShow_juntuan(name.empty() ? nullptr : JunTuan(name)); },
      [](auto& panel, const Text& name, const Menu& menu, const auto& callback) {
          OpenText(panel, SkillManager::GetSkill_SkillJunTuanShowName(*JunTuan(name), true), menu, callback);
      },
-     [](auto& panel, const List<Text>& wanted, const Chosen& chosen, const ChuChuList& known) {
+     [](auto& panel, const List<Text>& wanted, const Chosen& chosen) {
          const auto names = Skill_BaseManager::CreateSkill_JunTuanNameList();
-         panel.LoadSkillSelect_juntuan(Others(names, wanted, JunTuan), kTellName(chosen), "技能选择",
-                                       WhyNoFuLu(known, "军团"));
+         panel.LoadSkillSelect_juntuan(Others(names, wanted, JunTuan), kTellName(chosen), "技能选择");
      }},
 };
 
@@ -157,17 +131,15 @@ void Panel_FuLuShouRongSuo::OnCreate() {
         LoadSkillShow();
     });
     MyOnClick(*btn_name, [this] {
-        const auto set = [this](const std::string& key) {
-            ChangeRule().FKey = key;
-            if (!IsNamed(key)) OpenWaringForm(Str("怪堆和副本里关得住的，没有谁的名字里有“", key, "”"), kRefused, 3);
-        };
+        const auto set = [](const std::string& key) { ChangeRule().FKey = key; };
         Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Rule().FKey, "输入关键字");
     });
-    for (int type = 0; const auto& [part, value] : kZiZhi)
-        MyOnClick(Part(part), [this, value = value, type = type++] {
+    for (const auto& [part, value] : kZiZhi)
+        MyOnClick(Part(part), [this, value = value] {
+            constexpr int kMost = 500;
             OpenCountSetForm(
-                0, GetMostZiZhi(type), [value](int count) { ChangeRule().*value = float(count) / 100; },
-                Round(Rule().*value * 100), [](int count) { return Str("资质至少 ", Blue(float(count) / 100)); });
+                0, kMost, [value](int count) { ChangeRule().*value = float(count) / 100; }, Round(Rule().*value * 100),
+                [](int count) { return Str("资质至少 ", Blue(float(count) / 100)); });
         });
     for (const auto& [part, value, most] : kNumbers)
         MyOnClick(Part(part), [this, value = value, most = most] {
@@ -247,7 +219,7 @@ void Panel_FuLuShouRongSuo::OpenFuLu(const Ref<Hero_save>& captive) {
 
 void Panel_FuLuShouRongSuo::ShouFu(const Ref<Hero_save>& captive) {
     const std::string name = HeroManager::GetHeroShowName(*captive, true);
-    AskAndDo(UserManager::AskShouFu(captive), UserManager::ShouFuFuLu(captive->HId), [this, name] {
+    AskAndDo(UserManager::AskShouFu(*captive), UserManager::ShouFuFuLu(captive->HId), [this, name] {
         OpenWaringForm("已成功收服" + name, kDone);
         AudioManager::PlayYinXiao(YinXiao::组队);
     });
@@ -295,39 +267,7 @@ void Panel_FuLuShouRongSuo::SelectSkill(size_t place) {
         if (place < names.size()) names[place] = name;
         else names.push_back(name);
     };
-    kind->select(Open<Panel_SkillSelect>(), Rule().*kind->wanted, chosen, GetKnown());
-}
-
-const ChuChuList& Panel_FuLuShouRongSuo::GetKnown() {
-    if (known.empty())
-        known = SkillManager::ZhaiLuSkillChuChuAll([](const HeroFenBuModel& monster) {
-            return UserManager::CanShouRong(monster.HGuaiWuType, monster.HPinZhi, monster.HLevel);
-        });
-    return known;
-}
-
-bool Panel_FuLuShouRongSuo::IsNamed(std::string_view key) {
-    const std::string_view part = key.substr(0, key.find_last_not_of("0123456789") + 1);  // a mutant's level: "变3"
-    const auto fits = [=](const Text& name) { return Str(name, "_变").find(part) != std::string::npos; };
-    // A skill's places name one of each kind; in camps some of a kind have other names.
-    return std::ranges::any_of(
-               tables::camps.Rows(),
-               [&](const auto& row) { return std::ranges::any_of(MyTool::GetStringListByStr(row.names), fits); }) ||
-           std::ranges::any_of(GetKnown(), [&](const auto& skill) {
-               return std::ranges::any_of(skill->SList_record, fits, &Skill_ChuChu_Record::TGuaiWuName);
-           });
-}
-
-int Panel_FuLuShouRongSuo::GetMostZiZhi(int ziZhiType) {
-    constexpr int kHardest = 8;
-    std::set<Text> models;
-    for (const auto& skill : GetKnown())
-        for (const auto& place : skill->SList_record) models.insert(place->TGuaiWuName_model);
-    float most = 0;
-    for (const Text& name : models)
-        if (const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(name))
-            most = std::max(most, HeroManager::GetMaxZiZhiByHeroBase(*model, kHardest, ziZhiType, 0));
-    return Round(most * 100);
+    kind->select(Open<Panel_SkillSelect>(), Rule().*kind->wanted, chosen);
 }
 
 // --- Presets ---

@@ -2,7 +2,6 @@
 #pragma once
 
 #include "game/player/UserFuLu.h"
-#include "game/skills/SkillChuChu.h"
 #include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
 
@@ -27,12 +26,8 @@ private:
     void LoadSkillShow();
     void SelectSkill(size_t place);
     void SaveFangAn();
-    const SkillManager::ChuChuList& GetKnown();
-    bool IsNamed(std::string_view key);  // whether the name of somebody who can be kept has it
-    int GetMostZiZhi(int ziZhiType);     // in hundredths
 
-    const Kind* kind = nullptr;      // whose skills are shown
-    SkillManager::ChuChuList known;  // by those who can be kept; gathered when it is asked for first
+    const Kind* kind = nullptr;  // whose skills are shown
 
     Pages<int> cells{this, "Scroll View_fulu"};
     Child<Label> text_msg{this, "Image_msg/comText"};

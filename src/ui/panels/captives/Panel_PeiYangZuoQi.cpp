@@ -105,12 +105,10 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
 }
 
 void Panel_PeiYangZuoQi::Feed() {
-    const auto beast = HeroManager::GetPeiYangYeShou();
     const auto pearl = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kFeiCui);
-    if (!HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
-    if (!pearl) return Feed(false);
+    if (!pearl || !HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
     const std::string name = GoodsManager::GetGoodsShowName(*pearl);
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("培养方式", "Hero_Face/" + beast->HImg_face,
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("培养方式", "Hero_Face/" + HeroManager::GetPeiYangYeShou()->HImg_face,
                                                 Str("普通培养只消耗食物，而高级培养则需要消耗包裹中的", name,
                                                     "，当前包裹中拥有", name, " × ", Blue(pearl->GCount)),
                                                 {{"普通培养", Blue("普通培养")}, {"高级培养", Plum("高级培养")}},

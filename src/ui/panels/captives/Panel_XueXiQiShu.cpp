@@ -1,12 +1,10 @@
 #include "ui/panels/captives/Panel_XueXiQiShu.h"
 
-#include "catalogues/Goods_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroSaveSkills.h"
-#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
@@ -38,11 +36,7 @@ void Panel_XueXiQiShu::LoadXueXiQiShu(const std::string& qName_) {
             const size_t known = MyTool::GetStringListByStr(hObj->HQiShuStr).size();
             cell.Get<Label>("comText").SetText(Str(Pale("已掌握 ", Blue(known))));
             MyOnClick(cell.Child("comButton"), [this, hObj] {
-                const std::string leaving = HeroManager::GetLiDuiMsg(hObj->HId);
-                const int level = Goods_BaseManager::CreateGoodsBaseByName_base(qName)->GLevel;
-                AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗？",
-                             "\n只教怎么骑", hObj->HLevel < level ? Str("，", Red("他到 ", level, " 级才骑得上")) : "",
-                             leaving.empty() ? "" : Str("\n", Red(leaving))),
+                AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗"),
                          HeroManager::XueXiQiShu(hObj->HId, qName, kPrice));
             });
         });

@@ -216,10 +216,8 @@ void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
 void Panel_fireJieSuan::AskJiuZhi(const Ref<JiShaModel>& kill) {
     const Hero& enemy = *kill->JHeroObj;
     if (const std::string refusal = CheckCanJiuZhi(enemy); !refusal.empty()) return OpenWaringForm(refusal);
-    const std::string unpaid = GetShouFu(enemy).GetRefusal();
     Ask(Str("救治", ShowName(enemy), "需要", Red("花费"), GoodsManager::GetGoodsShowName_ByBaseName("神圣之水"), " × ",
-            Blue(enemy.HPinJie), unpaid.empty() ? "" : Str("\n", Red("救活了也收服不了"), "：", unpaid),
-            "\n确定要这么做吗？"),
+            Blue(enemy.HPinJie), "\n确定要这么做吗？"),
         [this, kill] {
             if (const std::string refusal = JiuZhi(*kill); !refusal.empty()) return OpenWaringForm(refusal);
             OpenMessageForm_duan(Str(ShowName(*kill->JHeroObj), "已被复活，", Red("但还没有收服"), "，请点击并收服！"),

@@ -55,15 +55,6 @@ std::string_view GetColorByJType(std::string_view jType) {
     return "#5B4B00";
 }
 
-// What whoever is spared asks for: nobody should learn it only when the fight is over.
-std::string GetShouFuYaoQiu(const TanSuo& run) {
-    const JiaGe scrolls{.isMoney = false, .count = 1};
-    const std::string released = GuaJi::GetFangZou(GuaJi::IsZiDong(run));
-    return Str("活口身上没有战利品，打完最后一场能收为己用；太强的留不下",
-               scrolls.Held() > 0 ? "" : Str("\n除了阵营种族和地精，都要", scrolls.Name(), "，", Red("手上没有能用的")),
-               released.empty() ? "" : "\n" + released);
-}
-
 }  // namespace
 
 void Panel_TanSuo::LoadTanSuo() {
@@ -336,8 +327,6 @@ void Panel_TanSuo::ChangeCeLue() {
     const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
     UserManager::SaveUserSet("当前俘虏策略", other);
     LoadCurrCeLue();
-    if (other == kKill) return OpenWaringForm("敌人身上的战利品都归您", kDone);
-    OpenWaringForm(GetShouFuYaoQiu(*run), kDone);
 }
 
 // The arrow over the strategy, before the first wave: it blinks for a while.

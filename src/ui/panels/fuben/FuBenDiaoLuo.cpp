@@ -4,7 +4,6 @@
 #include "battle/run/DiaoLuo.h"
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/GuanQiaDiaoLuo.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -49,7 +48,7 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
         Str(GoodsManager::GetGoodsShowName(*shown), "\n出处：",
             loot.wave ? Str(Brown("第 ", Blue(loot.wave), " 关")) : Str(Tinted("#750075", "最终通关")), "　掉率：",
             Blue(least == most ? Str(most) : Str(least, "-", most)), "%\n最低难度：",
-            GuanQiaManager::GetFuBenNanDuShow(easiest), "　", GoodsManager::GetGuoLvMsg(shown)));
+            GuanQiaManager::GetFuBenNanDuShow(easiest)));
     Object& buy = cell.Child("comButton");
     buy.SetActive(dObj->DJiFen_duihuan >= 1);
     buy.Get<Label>("Text").SetText(Blue(dObj->DJiFen_duihuan));

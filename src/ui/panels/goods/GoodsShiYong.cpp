@@ -16,7 +16,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"
@@ -102,25 +101,17 @@ void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
 
 // --- What one of the company learns ---
 
-// The empty text: he stays, and what he learns with him.
-std::string AskLesson(const Hero& hero) {
-    const std::string leaving = HeroManager::GetLiDuiMsg(hero.HId);
-    return leaving.empty() ? "" : Str(HeroManager::GetHeroShowName(hero, true), "是", Red(leaving), "，还教他吗？");
-}
-
 void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksIt, [=, &main](const Ref<Hero>& hero) {
-        main.Ask(AskLesson(*hero), [=, &main] {
-            DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
-                Action lesson = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
-                lesson.pieces[gObj->GId] = 1;
-                main.Do(lesson, [=, &main] {
-                    main.OpenWaringForm(
-                        Str(HeroManager::GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
-                        main.kDone);
-                    AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
-                });
+        DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
+            Action lesson = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
+            lesson.pieces[gObj->GId] = 1;
+            main.Do(lesson, [=, &main] {
+                main.OpenWaringForm(
+                    Str(HeroManager::GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
+                    main.kDone);
+                AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
             });
         });
     });
@@ -142,7 +133,7 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
     };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(hasNone, [=, &main](const Ref<Hero>& hero) {
         const Text skill = SkillManager::GetZhiYeWeiYiSkillList(hero->HZhiYe)[0];
-        main.AskAndDo(AskLesson(*hero), LearnPassive(gObj, hero, skill), [=, &main] {
+        main.Do(LearnPassive(gObj, hero, skill), [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"),
                                 main.kDone);
@@ -158,16 +149,7 @@ List<Text> MissingForms(const Hero_save& hero) {
     std::erase_if(forms, [&](const Text& form) { return SkillEntry::Has(hero.HSkill_BeiDoneStr, form); });
     return forms;
 }
-// In a battle he keeps one of them, and his sheet changes it into any other for nothing.
-std::string AskForm(const Hero& hero, const Text& form) {
-    std::string question = AskLesson(hero);
-    const auto saved = HeroManager::GetHeroSaveById(hero.HId);
-    for (const Text& own : SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe))
-        if (SkillEntry::Has(saved->HSkill_BeiDoneStr, own))
-            return Str(question, question.empty() ? "" : "\n", "开战时", Red("只保持一种"), "。点他的《", own,
-                       "》选“切换技能”，就换成《", form, "》，不花钱。\n还要多学一种吗？");
-    return question;
-}
+
 void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksOne = [](const Hero_save& hero) { return !MissingForms(hero).empty(); };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksOne, [=, &main](const Ref<Hero>& hero) {
@@ -175,7 +157,7 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
         for (const Text& form : MissingForms(*HeroManager::GetHeroSaveById(hero->HId)))
             forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
         const auto learn = [=, &main](const Ref<Skill_BeiDong>& form) {
-            main.AskAndDo(AskForm(*hero, form->SName), LearnPassive(gObj, hero, form->SName), [=, &main] {
+            main.Do(LearnPassive(gObj, hero, form->SName), [=, &main] {
                 main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了被动：",
                                         SkillManager::GetSkill_SkillBeiDongShowName(*form, false)),
                                     main.kDone);

@@ -85,9 +85,7 @@ void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<G
 void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
     const char* name = kStorages[storage].name;
     const Action purchase = GoodsManager::GouMaiLanWei(storage);
-    const std::string question = Str("确定要", Red("花费", Blue(purchase.gold), "金币扩展", name, "栏位"),
-                                     "吗？\n放上背包，", name, "就能多装东西。", UserManager::GetZhiYinNote(20));
-    AskAndDo(question, purchase, [=, this] {
+    AskAndDo(Str("确定要", Red("花费", Blue(purchase.gold), "金币扩展", name, "栏位"), "吗？"), purchase, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("扩展", name, "栏位成功！"), kDone);
     });

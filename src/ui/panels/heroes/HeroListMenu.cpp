@@ -8,14 +8,12 @@
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
@@ -91,27 +89,15 @@ void Panel_HeroList::Changed(const std::string& what) {
 
 void Panel_HeroList::DoShangZhen(const Hero& hObj) {
     const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
-    if (HeroManager::CheckIsPaiQian(save))
-        return OpenWaringForm(Str(HeroManager::GetHeroShowName(hObj, true), "派遣在外，到聚义厅结算了派遣才能上阵"));
-    if (!HeroManager::IsSpoken(save)) {
-        const int need = HeroManager::GetShangZhenYuYanNeed(save.HPinJie);
-        const std::string tooStrong = HeroManager::CheckTooStrong(save);  // or hundreds of fights for it were in vain
-        return OpenWaringForm(Str("驾驭当前随从需要《", Indigo(hObj.HSort), "》语言 ", Blue(need), " 点\n",
-                                  Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值"),
-                                  tooStrong.empty() ? "" : "\n", tooStrong));
-    }
+    if (!HeroManager::IsSpoken(save))
+        return OpenWaringForm(Str("驾驭当前随从需要《", Indigo(hObj.HSort), "》语言 ",
+                                  Blue(HeroManager::GetShangZhenYuYanNeed(save.HPinJie)), " 点\n",
+                                  Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值")));
     const auto cell = FreeCell(hObj.HZhanWei);
     if (!cell) return OpenWaringForm("阵上已经没有空位了");
-    const auto hunter = HeroManager::GetGenSuiDe(save);
-    AskAndDo(hunter ? Str(HeroManager::GetHeroShowName(hObj, true), "已经跟着猎人《", hunter->HName,
-                          "》出战，不占领导力。自己上阵要占 ", Blue(hObj.HLingDaoLi), " 点，还要", Red("上阵"), "吗？")
-                    : "",
-             {.act = [id = hObj.HId, at = *cell] { FireFangAnManager::DoShangZhen(id, at.first, at.second); }},
-             [this, pet = HeroManager::GetHeroSaveById(hObj.HChongWuId)] {
-                 AudioManager::PlayYinXiao(YinXiao::号令);
-                 Changed("上阵");
-                 if (pet) Beside<Panel_HeroChongWuBangDing>().AskXiaZhen(*pet);
-             });
+    FireFangAnManager::DoShangZhen(hObj.HId, cell->first, cell->second);
+    AudioManager::PlayYinXiao(YinXiao::号令);
+    Changed("上阵");
 }
 
 void Panel_HeroList::DoLiuFang(const Hero& hObj) {

@@ -7,16 +7,10 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChongWu.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroShangZhen.h"
 #include "game/heroes/HeroShuXing.h"
-#include "game/heroes/HeroSkills.h"
-#include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -62,8 +56,7 @@ void Panel_HeroMsg::TiShengZhuanYe() {
         1, std::min(broth->GCount, most),
         [this](int count) {
             const Action lesson = HeroManager::TiShengZhuanYe(hObj->HId, count);
-            const std::string leaving = HeroManager::GetLiDuiMsg(hObj->HId);
-            AskAndDo(leaving.empty() ? "" : leaving + "。确定要喝吗？", lesson, [this, lesson] {
+            Do(lesson, [this, lesson] {
                 AudioManager::PlayYinXiao(YinXiao::打造);
                 OpenWaringForm(lesson.gained->text);
                 Report("随从晋级");
@@ -74,23 +67,14 @@ void Panel_HeroMsg::TiShengZhuanYe() {
 
 void Panel_HeroMsg::TiShengPinJie() {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId), preview = MyTool::CloneObj(saved);
-    const int pinJie = saved->HPinJie;
     ++preview->HPinJie;
     const int lingDaoLi = HeroManager::JiSuanLingDaoLi(*preview);
     const Action promotion = HeroManager::DoHeroJinJi(hObj->HId);
-    std::string question =
-        Str("当前随从品阶为 ", Rank(pinJie), "，提升到 ", Rank(pinJie + 1), " 阶会消耗", PriceOf(promotion));
-    question += "\n";
-    if (lingDaoLi > HeroManager::JiSuanLingDaoLi(*saved)) {
-        const int used = HeroManager::GetLingDaoLiOfJinJi(*saved), most = UserManager::GetMaxLingDaoLi();
-        question += Str("提升后他占 ", Blue(lingDaoLi), " 点领导力，队伍一共占 ",
-                        Tinted(used > most ? "red" : "blue", used), " / ", most, "\n");
-        if (used > most) question += Str(Red("领导力不够，队伍就不能出战"), "，得让一位下阵\n");
-    }
-    if (const std::string leaves = HeroManager::GetLiKai(*preview); !leaves.empty()) question += leaves + "\n";
-    if (HeroManager::HasChongMing(*saved, pinJie + 1))
-        question += Str(Red("队伍里会有两个三阶以上的同名随从，不能出战"), "，得让一位下阵\n");
-    AskAndDo(question + "确定要这么做吗？", promotion, [this, promotion] {
+    const std::string question = Str(
+        "当前随从品阶为 ", Rank(saved->HPinJie), "，提升到 ", Rank(preview->HPinJie), " 阶会消耗", PriceOf(promotion),
+        lingDaoLi > hObj->HLingDaoLi ? Str("，提升后", Red("领导力增加到 ", Blue(lingDaoLi), " 点")) : "",
+        "，确定要这么做吗？");
+    AskAndDo(question, promotion, [this, promotion] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(promotion.gained->text, kPlain);
         Report("随从晋级");
@@ -99,10 +83,8 @@ void Panel_HeroMsg::TiShengPinJie() {
 
 void Panel_HeroMsg::TiShengXueMai() {
     const Action rise = HeroManager::TiShengXueMai(hObj->HId);
-    const int level = HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai);
-    AskAndDo(Str("当前随从血脉为 ", Blue(hObj->HXueMai), "，提升血脉会消耗", PriceOf(rise), "，确定要这么做吗？\n",
-                 Grey("以后他的技能最高能练到 ", Blue(level + 1), " 级，现在是 ", Blue(level), " 级")),
-             rise, [this] {
+    AskAndDo(Str("当前随从血脉为 ", Blue(hObj->HXueMai), "，提升血脉会消耗", PriceOf(rise), "，确定要这么做吗？"), rise,
+             [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(HeroManager::GetHeroShowName(*hObj, true) + "的血脉提升了", kDone);
                  Report("随从晋级");

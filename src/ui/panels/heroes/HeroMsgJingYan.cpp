@@ -6,13 +6,10 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJinJi.h"
-#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroShangZhen.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -48,8 +45,8 @@ void Panel_HeroMsg::SelectJingYan() {
         [this](const Ref<Goods>& scroll) {
             const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
                       room = HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hObj->HId)),
-                      most = std::min(scroll->GCount, room / value);
-            if (most < 2) return AddHeroJingYan(scroll, 1);
+                      most = std::min(scroll->GCount, (room + value - 1) / value);
+            if (scroll->GCount < 2 || most < 1) return AddHeroJingYan(scroll, 1);
             OpenCountSetForm(
                 1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
         },
@@ -57,23 +54,8 @@ void Panel_HeroMsg::SelectJingYan() {
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
-    const auto hunter = HeroManager::GetLieRenOf(hObj->HId);
-    const Hero_save& saved = *HeroManager::GetHeroSaveById(hObj->HId);
-    const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
-              room = HeroManager::GetKeXueJingYan(saved);
-    int needed = -hObj->HJingYan;  // to outgrow him
-    for (int level = hObj->HLevel; hunter && level <= hunter->HLevel; ++level)
-        needed += HeroManager::GetMaxJingYan(level);
-    std::string loss = HeroManager::GetLiDuiMsg(hObj->HId);
-    if (const std::string grows = HeroManager::GetDaiLian(saved); !grows.empty())
-        loss = Str(grows, "，", Red("用不着卷轴"));
-    if (hunter && jingYan >= needed && hunter->HLevel < HeroManager::GetMostLevel(saved))
-        loss = Str("它会比猎人《", HeroManager::GetHeroShowName(*hunter, true), "》等级高，", Red("不再跟着他出战"),
-                   "，要等他赶上来");
-    if (jingYan > room)
-        loss += Str(loss.empty() ? "" : "。\n", "现在只学得进 ", Blue(room), " 经验，多出来的就", Red("没有了"));
     const Action lesson = HeroManager::ShiYongJingYan(hObj->HId, scroll, count);
-    AskAndDo(loss.empty() ? "" : loss + "。确定要用吗？", lesson, [this, lesson] {
+    Do(lesson, [this, lesson] {
         OpenWaringForm(lesson.gained->text, kDone);
         Report("获得经验");
     });

@@ -6,10 +6,6 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroChongFu.h"
-#include "game/heroes/HeroChuZhan.h"
-#include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
@@ -17,7 +13,6 @@
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
-#include "model/FireFangAn.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -42,19 +37,10 @@ bool IsOwn(const Text& skillStr, std::string_view name, int isJinYong) {
 }
 
 // What stones raise: the hero's own level, without what equipment and medals add to it.
-int OwnLevel(const Ref<Hero_save>& saved, Text Hero_save::*skillStr, std::string_view name, int shown) {
-    if (saved)
-        for (const SkillEntry& entry : SkillEntry::ParseAll((*saved).*skillStr))
-            if (entry.name == name && entry.level > 0) return entry.level;
-    return shown;
-}
-
-// Of a plan's legion skills only those that it names are used without a tap.
-bool IsLeftToPlayer(std::string_view hId, std::string_view name) {
-    const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    return plan && HeroManager::GetTongXing().Contains(&Hero_save::HId, hId) &&
-           std::ranges::none_of(plan->FJunTuanNameList,
-                                [&](std::string_view key) { return key.substr(0, key.find('_')) == name; });
+int OwnLevel(const Ref<Hero_save>& saved, Text Hero_save::*skillStr, std::string_view name) {
+    for (const SkillEntry& entry : SkillEntry::ParseAll((*saved).*skillStr))
+        if (entry.name == name && entry.level > 0) return entry.level;
+    return 0;
 }
 
 void AddSwitch(Panel_HeroMsg::Menu& actions, int isJinYong, const std::string& suffix = "") {
@@ -65,20 +51,7 @@ void AddSwitch(Panel_HeroMsg::Menu& actions, int isJinYong, const std::string& s
 }  // namespace
 
 int Panel_HeroMsg::GetMaxSkillTiShengLevel() const {
-    if (hObj->HIsGuYongBing == 1) return 0;  // he leaves with what was spent on him
     return std::min(HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai), 11);
-}
-
-// Why a skill can't be raised here, if there is a way on, or why it had better not be.
-std::string Panel_HeroMsg::GetTiShengHint(int ownLevel, const std::string& wuYi) const {
-    const auto saved = GetSaved();
-    if (saved && ownLevel < GetMaxSkillTiShengLevel())
-        return !IsFromHeroList() ? Str("\n", Grey("要提升它，从最下面一排的"), Wine("队伍"), Grey("点开他"))
-               : wuYi.empty() ? ""
-                              : Str("\n", Red(wuYi));
-    // Captives may know more than any blood allows.
-    if (!saved || ownLevel > GetMaxSkillTiShengLevel() || !HeroManager::CanTiShengXueMai(*saved)) return "";
-    return Str("\n", Grey("已经练到血脉允许的最高等级，"), Wine("提升血脉"), Grey("以后还能再练"));
 }
 
 // The company list offers more than the other screens: it is where heroes are looked after.
@@ -94,23 +67,10 @@ void Panel_HeroMsg::LoadSkillList() {
         MyOnClick(cell, open);
     };
     add([&](auto& cell) { cell.LoadSkillShow_pugong(hObj->HIsJinYongPuGong == 1); }, [this] { OpenPuGong(); });
-    const auto saved = GetSaved();
-    const auto fighting = HeroManager::GetChuZhanSkills(hObj->HSkillList_ZhuDong);
     for (const auto& skill : hObj->HSkillList_ZhuDong)
-        add(
-            [&](auto& cell) {
-                cell.LoadSkillShow_zhudong(skill, false, false);
-                if (skill->SIsJinYong == 0 && !fighting.Contains(skill)) cell.ShowNote(Rust("不上场"));
-            },
-            [=, this] { OpenSkill(skill); });
+        add([&](auto& cell) { cell.LoadSkillShow_zhudong(skill, false, false); }, [=, this] { OpenSkill(skill); });
     for (const auto& skill : hObj->HSkillList_BeiDong)
-        add(
-            [&](auto& cell) {
-                cell.LoadSkillShow_beidong(skill);
-                if (saved && skill->SIsJinYong != 1 && !HeroManager::GetChongFu(*saved, *skill).empty())
-                    cell.ShowNote(Rust("不起作用"));
-            },
-            [=, this] { OpenSkill(skill); });
+        add([&](auto& cell) { cell.LoadSkillShow_beidong(skill); }, [=, this] { OpenSkill(skill); });
     for (const auto& skill : hObj->HSkillList_JunTuan)
         add([&](auto& cell) { cell.LoadSkillShow_juntuan(skill); }, [=, this] { OpenSkill(skill); });
 }
@@ -134,24 +94,18 @@ void Panel_HeroMsg::OpenPuGong() {
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
     Menu actions;
-    const bool isRaised = skill->SId_goods.empty() && skill->SName != "群体驱散";
-    const int level =
-        OwnLevel(HeroManager::GetHeroSaveById(hObj->HId), &Hero_save::HSkill_ZhuDongStr, skill->SName, skill->SLevel);
     if (bol_canEdit && IsFromHeroList()) {
         AddSwitch(actions, skill->SIsJinYong);
-        if (isRaised && level < GetMaxSkillTiShengLevel()) actions["技能提升"] = Blue("技能提升");
+        if (skill->SId_goods.empty() && skill->SName != "群体驱散" && skill->SLevel < GetMaxSkillTiShengLevel())
+            actions["技能提升"] = Blue("技能提升");
     }
-    Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(
-        *skill, actions,
-        [=, this](const std::string& key) {
-            if (key == "技能提升")
-                return TiShengSkill(JiNeng::主动, skill->SName,
-                                    SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
-            AudioManager::PlayYinXiao(YinXiao::开关);
-            HeroManager::SwitchSkill(hObj->HId, *skill);
-            Report("调整技能");
-        },
-        isRaised ? GetTiShengHint(level, HeroManager::GetTiShengWuYi(*skill)) : "");
+    Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill, actions, [=, this](const std::string& key) {
+        if (key == "技能提升")
+            return TiShengSkill(JiNeng::主动, skill->SName, SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
+        AudioManager::PlayYinXiao(YinXiao::开关);
+        HeroManager::SwitchSkill(hObj->HId, *skill);
+        Report("调整技能");
+    });
 }
 
 // --- Passive and legion skills ---
@@ -167,17 +121,14 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName, skill->SIsJinYong);
     std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
-    if (const std::string why = saved ? HeroManager::GetChongFu(*saved, *skill) : ""; !why.empty())
-        text += Str("\n", Red(why));
     Menu actions;
-    const bool isRaised = isOwn && skill->SValue_LevelJiaCheng > 0;
-    const int level = OwnLevel(saved, &Hero_save::HSkill_BeiDoneStr, skill->SName, skill->SLevel);
-    if (!isRaised || level >= GetMaxSkillTiShengLevel()) {
-        text += Str("\n", Grey("不可提升"), isRaised ? GetTiShengHint(level) : "");
-    } else if (const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(level, true); bol_canEdit) {
+    if (!isOwn || skill->SValue_LevelJiaCheng <= 0 || skill->SLevel >= GetMaxSkillTiShengLevel()) {
+        text += Str("\n", Grey("不可提升"));
+    } else if (bol_canEdit) {
+        const int level = OwnLevel(saved, &Hero_save::HSkill_BeiDoneStr, skill->SName);
         if (IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
-        text += Str("\n", Grey("可提升，每级提升", Blue(SkillManager::GetMeiJiTiSheng(*skill)), "  [需要", stone, "]"),
-                    GetTiShengHint(level, HeroManager::GetTiShengWuYi(*skill)));
+        text += Str("\n", Grey("可提升，每级提升", Blue(SkillManager::GetMeiJiTiSheng(*skill)), "  [需要",
+                               HeroManager::GetNeedSkillShiNameBySkillLevel(level, true), "]"));
     }
     if (bol_canEdit) {
         if (SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName))
@@ -210,19 +161,15 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
     const bool isOwn =
         saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName, skill->SIsJinYong);
     std::string text = SkillManager::GetSkill_SkillJunTuanShowName(*skill, true);
-    if (saved && skill->SIsJinYong != 1 && IsLeftToPlayer(hObj->HId, skill->SName))
-        text += Str("\n", Rust("方案里没排它：不会自动释放，战斗中要自己点"));
     Menu actions;
     if (saved) AddSwitch(actions, skill->SIsJinYong);
-    const bool isRaised = isOwn && skill->SValue_LevelJiaCheng > 0;
-    const int level = OwnLevel(saved, &Hero_save::HSkill_JunTuanStr, skill->SName, skill->SLevel);
-    if (isRaised && level < GetMaxSkillTiShengLevel()) {
+    if (isOwn && skill->SValue_LevelJiaCheng > 0 &&
+        skill->SLevel == OwnLevel(saved, &Hero_save::HSkill_JunTuanStr, skill->SName)) {
         if (bol_canEdit && IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
         text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng)));
     } else {
         text += Str("\n", Grey("不可提升"));
     }
-    if (isRaised) text += GetTiShengHint(level);
     Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
         text, actions,
         [=, this](const std::string& key) {

@@ -2,13 +2,10 @@
 
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroShuXing.h"
-#include "game/player/UserManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -34,21 +31,10 @@ void Show(Object& half, const Ref<Hero_save>& hObj) {
     half.Get<Label>("Image_name/comText").SetText(hObj ? HeroManager::GetHeroShowName(*hObj, true) : "");
 }
 
-// What so much extra leadership brings a hunter, and what it costs.
-std::string TellEWai(const Hero_save& hunter, int count) {
-    if (HeroManager::LeadsAnyBeast(hunter) || hunter.HIsGuYongBing == 1) return "对他没有用";
-    const int used = UserManager::GetTotLingDaoLi() + count - hunter.HLingDaoLi_EWai;
-    const bool isTooMuch =
-        FireFangAnManager::CheckHeroIsInCurrFangAn(hunter.HId) && used > UserManager::GetMaxLingDaoLi();
-    return Str("带得动更强的野兽，自己上阵也多占 ", Blue(count), " 点",
-               isTooMuch ? Str("\n", Red("队伍领导力不够，就不能出战")) : "");
-}
-
 }  // namespace
 
 void Panel_HeroChongWuBangDing::LoadHeroChongWuBangDing() {
-    pages.none =
-        Str("队伍里还没有猎人。旅店里有时招得到，要永久的，到 ", HeroManager::kChongWuLevel, " 级才带得了野兽");
+    pages.none = "队伍里还没有猎人";
     pages.Load(GetHunters, "Prefabs/Main/one_chongwubangding_prefab",
                [this](Object& row, const Ref<Hero_save>& hunter) { LoadOne(row, hunter); });
 }
@@ -58,10 +44,6 @@ void Panel_HeroChongWuBangDing::LoadOne(Object& row, const Ref<Hero_save>& hunte
     row.SetName(hunter->HName);
     Show(row.Child("Image_left"), hunter);
     Show(row.Child("Image_right"), pet);
-    const bool isPlaced = pet && FireFangAnManager::CheckHeroIsInCurrFangAn(pet->HId);
-    const std::string staysHome = isPlaced ? "自己在上阵" : pet ? HeroManager::CheckChongWu(*hunter, *pet) : "";
-    row.Child("Image_bugen").SetActive(!staysHome.empty());
-    row.Get<Label>("Image_bugen/comText").SetText(Str(Red(staysHome)));
     row.Child("Image_select").SetActive(!pet);
     row.Get<Label>("Image_select/Text")
         .SetText(hunter->HIsGuYongBing == 1                    ? Str(Grey("雇佣兵带不了"))
@@ -88,32 +70,21 @@ void Panel_HeroChongWuBangDing::OpenHunter(const Ref<Hero_save>& hunter) {
     Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(hunter),
                                       {{"额外领导力", Blue("额外领导力")}}, [=, this](const std::string& key) {
                                           if (key == "额外领导力")
-                                              OpenCountSetForm(0, kMost, set, hunter->HLingDaoLi_EWai,
-                                                               [=](int count) { return TellEWai(*hunter, count); });
+                                              OpenCountSetForm(0, kMost, set, hunter->HLingDaoLi_EWai);
                                       });
 }
 
 void Panel_HeroChongWuBangDing::SelectPet(const Ref<Hero_save>& hunter) {
     const auto isBeast = [](const Hero_save& hObj) { return hObj.HSort == ZhongZu::野兽; };
     const auto bind = [=, this](const Ref<Hero>& beast) {
-        const std::string refusal = HeroManager::SetLieRenChongWuBangDing(hunter->HId, beast->HId);
-        Changed(refusal);
-        if (refusal.empty()) AskXiaZhen(*HeroManager::GetHeroSaveById(beast->HId));
+        Changed(HeroManager::SetLieRenChongWuBangDing(hunter->HId, beast->HId));
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(isBeast, bind, "队伍里还没有野兽");
 }
 
-// In the plan it would go on to cost leadership, as if nobody led it.
-void Panel_HeroChongWuBangDing::AskXiaZhen(const Hero_save& pet) {
-    if (!FireFangAnManager::CheckHeroIsInCurrFangAn(pet.HId) || !HeroManager::GetGenSuiDe(pet)) return;
-    AskAndDo(Str(HeroManager::GetHeroShowName(pet, true), "正自己上阵，占着 ", Blue(HeroManager::JiSuanLingDaoLi(pet)),
-                 " 点领导力。要让它", Red("下阵"), "，改跟猎人出战吗？"),
-             {.act = [id = pet.HId] { FireFangAnManager::DoXiaZhen(id); }});
-}
-
 void Panel_HeroChongWuBangDing::ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet) {
     Ask(Str("确定要", Red("解除"), "《", HeroManager::GetHeroShowName(*hunter, true), "》与《",
-            HeroManager::GetHeroShowName(*pet, true), "》的绑定关系吗？", HeroManager::GetDuoZhan(*pet)),
+            HeroManager::GetHeroShowName(*pet, true), "》的绑定关系吗？"),
         [=, this] { Changed(HeroManager::JieChuLieRenChongWuBangDing(hunter->HId)); });
 }
 

@@ -7,7 +7,6 @@
 class Panel_HeroChongWuBangDing : public BaseMonoBehaviour {
 public:
     void LoadHeroChongWuBangDing();
-    void AskXiaZhen(const Hero_save& pet);  // when it stands in the plan beside its hunter
 
 private:
     void LoadOne(Object& row, const Ref<Hero_save>& hunter);
@@ -17,5 +16,5 @@ private:
     void Changed(const std::string& refusal);
 
     Pages<Ref<Hero_save>> pages{this};
-    Shows<&CunDang::list_HeroSave, &CunDang::list_FireFangAn> heroes{this, [this] { pages.Show(kSamePage); }};
+    Shows<&CunDang::list_HeroSave> heroes{this, [this] { pages.Show(kSamePage); }};
 };

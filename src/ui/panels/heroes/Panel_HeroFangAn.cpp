@@ -23,7 +23,6 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
-#include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
@@ -41,17 +40,6 @@ constexpr size_t kPlaces = 6;
 
 // Of an entry like "初级魔血药剂_2" or "团·增强护甲_3".
 std::string_view WithoutLevel(std::string_view entry) { return entry.substr(0, entry.find('_')); }
-
-// Whether somebody will stand on each eye of the plan's formation, be it a hunter's beast: else it gives nothing.
-bool IsFull(const Ref<FireFangAn>& fangAn, const ZhenFa& zhenFa) {
-    constexpr int kAbove = 4;  // rows, which are the enemy's
-    const auto party = KaiZhan::GetHeroListFromFangAn(fangAn);
-    return std::ranges::all_of(ZhenFaManager::GetZuoBiaoList(zhenFa.ZPosition_str), [&](const auto& eye) {
-        return std::ranges::any_of(party, [&](const auto& hObj) {
-            return hObj->HRowNum == eye->RowNum + kAbove && hObj->HColNum == eye->ColNum;
-        });
-    });
-}
 
 // What those who come along can call: "团·增强护甲_3". Skills that are switched off are not offered, and what several
 // have is called by whoever has it at the highest level.
@@ -118,9 +106,7 @@ void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
 void Panel_HeroFangAn::LoadZhenFa() {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     const auto zhenFa = ZhenFaManager::GetZhenFaObjById(fangAn->FZhenFaId);
-    text_btn_zhenfa->SetText(!zhenFa ? "还没选择阵法"
-                                     : Str(ZhenFaManager::GetZhenFaShowName(*zhenFa, true),
-                                           IsFull(fangAn, *zhenFa) ? "" : Str("  ", Red("阵眼没站满，不起作用"))));
+    text_btn_zhenfa->SetText(!zhenFa ? "还没选择阵法" : ZhenFaManager::GetZhenFaShowName(*zhenFa, true));
     MyOnClick(*btn_zhenfa, [this] {
         Open<Panel_ZhenFaList>().LoadZhenFaList([](const Text& zId) {
             FireFangAnManager::GetCurrFireFangAn()->FZhenFaId = zId;

@@ -69,7 +69,6 @@ private:
     void DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave);
     void SelectDream(const Ref<Hero_save>& currHeroSave);
     int GetMaxSkillTiShengLevel() const;
-    std::string GetTiShengHint(int ownLevel, const std::string& wuYi = "") const;
     bool IsFromHeroList() const;
 
     // --- Equipment (HeroMsgZhuangBei.cpp) ---

@@ -4,7 +4,6 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -67,10 +66,8 @@ void Panel_Hero_YuYanBaoZhu::LoadHeroShow(const Ref<Hero_save>& hero) {
     tran_name->SetActive(bool(hero));
     text_name->SetText(hero ? HeroManager::GetHeroShowName(*hero, true) : "");
 
-    const auto tell = [&](const std::string& what, const Skill_BeiDong& skill) {
-        const std::string why = HeroManager::GetChongFu(*hero, skill);
-        return Str(what, SkillManager::GetSkill_SkillBeiDongShowName(skill, true),
-                   why.empty() ? "" : Str("\n", Red(why)));
+    const auto tell = [](const std::string& what, const Skill_BeiDong& skill) {
+        return Str(what, SkillManager::GetSkill_SkillBeiDongShowName(skill, true));
     };
     const auto dream = hero ? HeroManager::GetMengJing(*hero) : nullptr,
                shown = hero ? HeroManager::GetYuYan(*hero) : nullptr;

@@ -1,7 +1,5 @@
 #include "ui/panels/heroes/Panel_XueXi.h"
 
-#include <algorithm>
-
 #include "catalogues/PlayerTables.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -10,18 +8,13 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
-#include "game/heroes/HeroSkills.h"
-#include "game/player/UserGuide.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
-#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -102,28 +95,15 @@ void Panel_XueXi::LoadCurrMsg() {
     const bool isChosen = !currName.empty();
     img_showHeroFace->SetPicture(currHeroObj ? "Hero_Face/" + currHeroObj->HImg_face : "");
     img_show->SetPicture(isChosen ? lesson.picture(currName) : "");
-    text_show_skill->setCurrTextShow(isChosen
-                                         ? WarningOf(*currHeroObj, currName) + lesson.describe(*currHeroObj, currName)
-                                         : Str("未选择", lesson.kind));
+    text_show_skill->setCurrTextShow(isChosen ? lesson.describe(*currHeroObj, currName) : Str("未选择", lesson.kind));
     btn_xuexi->GetObject().SetActive(isChosen);
     if (isChosen) btn_xuexi->LoadAction(lesson.learn(*currHeroObj, currName), [this] { TryLearn(); });
-}
-
-std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) const {
-    std::string text;
-    const auto warn = [&](const std::string& warning) {
-        if (!warning.empty()) text += Str(Red(warning), "\n");
-    };
-    warn(lesson.warning(hero, name));
-    warn(HeroManager::GetLiDuiMsg(hero.HId));
-    return text;
 }
 
 void Panel_XueXi::TryLearn() {
     const std::string hero = HeroManager::GetHeroShowName(*currHeroObj, true);
     AskAndDo(Str("确定要为 ", hero, " 学习", lesson.kind, "《", lesson.shownName(currName), "》吗？\n",
-                 WarningOf(*currHeroObj, currName), Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！"),
-                 UserManager::GetZhiYinNote(lesson.step)),
+                 Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！")),
              lesson.learn(*currHeroObj, currName), [=, this, praise = lesson.praise(currName)] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(hero + praise, kDone);
@@ -138,14 +118,6 @@ namespace {
 Ref<Skill_ZhuDong> SkillOf(const Text& name) { return SkillManager::CreateSkill_SkillZhuDongByNameStr(name + "_1"); }
 std::string ShownSkill(const Text& name) { return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), false); }
 
-// Whether the weapon that the skill's text names is among what the hero wears. All that a rogue strikes with is short.
-bool WearsWeaponOf(const Hero_save& hero, const Text& name) {
-    const Text weapon = SkillOf(name)->SXianDingWuQi;
-    return weapon.empty() || weapon == "短兵" ||
-           std::ranges::any_of(GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId}),
-                               [&](const auto& gObj) { return gObj->GObj_base->GType == weapon; });
-}
-
 constexpr Panel_XueXi::Lesson kSkill = {
     .kind = "技能",
     .rule =
@@ -158,29 +130,14 @@ constexpr Panel_XueXi::Lesson kSkill = {
             std::erase_if(names, [&](const Text& name) {
                 return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || SkillEntry::Has(hero.HSkill_ZhuDongStr, name);
             });
-            // First what goes with what he wears: a shield's blow means little to one without a shield.
-            std::ranges::stable_partition(names, [&](const Text& name) { return WearsWeaponOf(hero, name); });
             return names;
         },
     .fillCell = [](Object& cell,
                    const Text& name) { cell.Get<one_skill_show_prefab>().LoadSkillShow_zhudong(SkillOf(name)); },
     .picture = [](const Text& name) { return "Img_Skill/" + SkillOf(name)->SImg_no; },
     .shownName = ShownSkill,
-    .describe =
-        [](const Hero_save&, const Text& name) {
-            const bool hasMedal = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, 1)
-                                      .Contains(&Skill_BeiDong::SXianDing_skill, name);
-            return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true), "\n",
-                       hasMedal ? Str(Olive("职业勋章能再强化它")) : Str(Grey("没有职业勋章能强化它")));
-        },
-    .warning = [](const Hero_save& hero, const Text& name) -> std::string {
-        const auto known = HeroManager::GetHeroObjByHId(hero.HId)->HSkillList_ZhuDong;
-        const auto isInUse = [&](const auto& skill) { return skill->SName == name && skill->SIsJinYong == 0; };
-        if (std::ranges::any_of(known, isInUse)) return "他的武器上已经镶着它，等级更高，学了也用武器上的";
-        if (name == "剔骨") return "他攒满连击点，不学也会放出 8 级的剔骨；学了就按学到的等级放，8 级以前反而更弱";
-        const bool isFull = HeroManager::GetChuZhanSkills(known).size() >= HeroManager::kChuZhanSkills;
-        return isFull ? "只有四个主动技能上场，他已经有四个：新学的不上场，要在技能顺序里换上去" : "";
-    },
+    .describe = [](const Hero_save&,
+                   const Text& name) { return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true); },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiJiNeng(hero.HId, name); },
     .praise = [](const Text& name) { return "掌握了技能" + ShownSkill(name); },
 };
@@ -194,11 +151,10 @@ Panel_Skill_XueXi::Panel_Skill_XueXi() : Panel_XueXi(kSkill) {}
 namespace {
 
 std::string DescribeTrade(const Hero_save& hero, const Text& name) {
-    return Str("当前专业：", Purple(name), "，", SkillManager::GetZhuanYeDesc(name), "\n当前随从：",
-               HeroManager::GetHeroShowName(hero, true),
-               hero.HZhuanYe.empty()
-                   ? Str("，未掌握任何专业")
-                   : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"), "]"));
+    return Str("当前专业：", Purple(name), "\n当前随从：", HeroManager::GetHeroShowName(hero, true),
+               hero.HZhuanYe.empty() ? Str("，未掌握任何专业")
+                                     : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"),
+                                           "]\n", Tinted("#CE0000", "学习新的专业会替换已掌握的专业！")));
 }
 
 constexpr Panel_XueXi::Lesson kTrade = {
@@ -221,11 +177,6 @@ constexpr Panel_XueXi::Lesson kTrade = {
     .picture = [](const Text& name) -> std::string { return SkillManager::GetZhuanYeImgNoByName(name); },
     .shownName = [](const Text& name) -> std::string { return name; },
     .describe = DescribeTrade,
-    .warning = [](const Hero_save& hero, const Text&) -> std::string {
-        return hero.HZhuanYe.empty()
-                   ? ""
-                   : Str("学习新的专业会替换已掌握的专业！", hero.HZhuanYe, "的 ", hero.HZhuanYeLevel, " 点就没有了");
-    },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiZhuanYe(hero.HId, name); },
     .praise = [](const Text& name) -> std::string { return Str("成功获得", Rust(name), "专业"); },
 };

@@ -18,7 +18,6 @@ public:
         std::string (*picture)(const Text& name);
         std::string (*shownName)(const Text& name);
         std::string (*describe)(const Hero_save& hero, const Text& name);
-        std::string (*warning)(const Hero_save& hero, const Text& name);  // what speaks against it; may be empty
         Action (*learn)(const Hero_save& hero, const Text& name);
         std::string (*praise)(const Text& name);  // what the hero now can
     };
@@ -33,7 +32,6 @@ private:
     void LoadTopMsg();
     void LoadHeroList();
     void LoadOffer();
-    std::string WarningOf(const Hero_save& hero, const Text& name) const;
     void LoadCurrMsg();
     void TryLearn();
 

@@ -1,19 +1,13 @@
 // What can be made of a medal: a higher level, and other skills.
-#include <algorithm>
-
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroBuild.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/skills/SkillNames.h"
-#include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
-#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -25,18 +19,6 @@ namespace {
 
 constexpr std::string_view kBianXing = "变形";  // a druid's forms, in place of one skill
 constexpr const char* kChongZhi = "职业勋章技能已重置";
-
-// A medal's skill enhances another, which somebody may have learned, or have in his weapon. Tells nothing of such.
-auto WhyUnknown() {
-    List<Text> known = {kBianXing};
-    for (const auto& saved : currCunDang.list_HeroSave) {
-        const auto hero = HeroManager::CreateHeroObjByHeroSave(saved);
-        for (const auto& skill : hero->HSkillList_ZhuDong) known.push_back(skill->SName);
-    }
-    return [known](const Skill_BeiDong& skill) {
-        return known.Contains(skill.SXianDing_skill) ? "" : Str("队里还没有人学过《", skill.SXianDing_skill, "》");
-    };
-}
 
 }  // namespace
 
@@ -51,13 +33,10 @@ void Panel_ZhiYeXunZhangList::TiShengLevel() {
     std::string price;
     for (const auto& [stone, count] : rise.goods)
         price = Str(GoodsManager::GetGoodsShowName_ByBaseName(stone), " × ", Blue(count));
-    const bool isWuYi = Hero_ZhiYeXunZhangManager::IsTiShengWuYi(*currZhiYeXunZhang);
-    AskAndDo(Str("确定要花费 ", price, " 来提升当前职业勋章的等级吗？",
-                 isWuYi ? Str("\n", Red("它现在升这一级，什么也不会变强")) : ""),
-             rise, [this, medal = currZhiYeXunZhang] {
-                 Changed(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "的等级提升到 ",
-                             Brown(medal->XLevel), " 级"));
-             });
+    AskAndDo(Str("确定要花费 ", price, " 来提升当前职业勋章的等级吗？"), rise, [this, medal = currZhiYeXunZhang] {
+        Changed(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "的等级提升到 ", Brown(medal->XLevel),
+                    " 级"));
+    });
 }
 
 // --- One of its skills ---
@@ -98,15 +77,13 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
     auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, medal.XLevel);
     const auto owned = MyTool::GetStringListByStr(medal.XSkillNameStr);
     std::erase_if(skills, [&](const auto& skill) { return owned.Contains(skill->SName) || !fits(*skill); });
-    const auto whyUnknown = WhyUnknown();
-    std::ranges::stable_partition(skills, [&](const auto& skill) { return whyUnknown(*skill).empty(); });
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
         skills,
         [this](const Ref<Skill_BeiDong>& skill) {
             Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
             Changed();
         },
-        "选择技能", "技能升阶", whyUnknown);
+        "选择技能", "技能升阶");
 }
 
 // --- Others by chance, on medals from the wild ---
@@ -135,7 +112,6 @@ void Panel_ZhiYeXunZhangList::ChongZhi_one(const Skill_BeiDong& skill) {
     AskChongZhi("技能" + SkillManager::GetSkill_SkillBeiDongShowName(skill, false),
                 Hero_ZhiYeXunZhangManager::ChongZhi_one(currZhiYeXunZhang), [this, put] {
                     Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
-                        Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*currZhiYeXunZhang), put, "选择技能",
-                        WhyUnknown());
+                        Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*currZhiYeXunZhang), put, "选择技能");
                 });
 }

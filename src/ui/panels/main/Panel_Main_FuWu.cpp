@@ -12,7 +12,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroShangZhen.h"
 #include "game/player/UserGuide.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -73,7 +72,7 @@ void GetCompanion(Panel_Main& main, const Action& deal, const FuWuDuiHuan& excha
     const auto& [name, count] = *deal.goods.begin();
     main.AskAndDo(
         Str("确定要", Red("花费", Blue(count), "个"), GoodsManager::GetGoodsShowName_ByBaseName(name), "兑换《",
-            Purple(exchange.target), "》吗？", HeroManager::GetShangZhenYaoQiu(GoodsManager::CreateSuiCong(exchange))),
+            Purple(exchange.target), "》吗？"),
         deal, [&main] {
             AudioManager::PlayYinXiao(YinXiao::组队);
             main.Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currCunDang.list_HeroSave.back()->HId));

@@ -50,11 +50,6 @@ std::string NameLine(const Target& target) { return "名称：" + MapManager::Ge
 std::string Described(const Target& target) { return Str("\n描述：", Moss(target->MDesc)); }
 std::string Level(int level) { return MyTool::GetLevelShowName(level, currCunDang.currUserObj->UHeroLevel, true); }
 
-// On a line of its own, where nobody gets a second try. In some weeks others may stand there again.
-std::string GetOnce(const QuYuMuBiao& target) {
-    return KaiZhan::IsOnce(target) ? Str("\n", Red("不论输赢，打完就不在了")) : "";
-}
-
 // Regions to go to: their names, and what they are called.
 void AddRegion(Menu& menu, std::string_view name) {
     if (const auto region = Map_BaseManager::CreateQuYuObjByName(name))
@@ -162,18 +157,17 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         const GuaiDui group(text);
         for (const auto model : group.models) AddOnce(models, model);
         for (const auto name : group.names)
-            if (!group.isXiYou || GuanQiaManager::HasXiYou(*target, Text(name))) AddOnce(monsters, group.Told(name));
+            if (!group.isXiYou || target->MNanDu_jujidian >= MapManager::kGreat) AddOnce(monsters, group.Told(name));
     }
     const std::string text =
-        Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：",
-            Blue(GuanQiaManager::GetNanDu(*target)), "    规模：", Blue(target->MNanDu_jujidian), "\n模型：",
-            Tinted("#467500", MyTool::JoinStr(models, "、")), "\n怪物：", Olive(MyTool::JoinStr(monsters, "、")),
-            Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(*target)), isDiRen ? GetOnce(*target) : "");
+        Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：", Blue(target->MNanDu), "    规模：",
+            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", MyTool::JoinStr(models, "、")), "\n怪物：",
+            Olive(MyTool::JoinStr(monsters, "、")), Described(target));
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (isDiRen) {
-        menu["探索"] = Red("探索");
         if (!KaiZhan::IsOnce(*target)) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
+        menu["探索"] = Red("探索");
     }
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
@@ -200,7 +194,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
 
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
     const std::string text = Str(NameLine(target), MapManager::GetQuYuLevelShow(*currQuYu), "\n难度：",
-                                 Blue(target->MNanDu), Described(target), GetOnce(*target));
+                                 Blue(target->MNanDu), Described(target));
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
                                                 [this, target](const std::string&) {
                                                     if (DoFire(target))
@@ -252,10 +246,10 @@ void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
                                        {{"开启", Blue("开 启")}},
                                        [this, target](const std::string&) { PickUpWorkGoods(target); });
     const auto encounter = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
-    dialog.LoadMuBiaoHuDong("任务点", target->MImg_path,
-                            Str(NameLine(target), Level(encounter->GLevel), "\n难度：", Blue(encounter->GNanDu),
-                                Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(*encounter))),
-                            {{"清剿", Red("清 剿")}}, [this, target](const std::string&) { DoFire(target); });
+    dialog.LoadMuBiaoHuDong(
+        "任务点", target->MImg_path,
+        Str(NameLine(target), Level(encounter->GLevel), "\n难度：", Blue(encounter->GNanDu), Described(target)),
+        {{"清剿", Red("清 剿")}}, [this, target](const std::string&) { DoFire(target); });
 }
 
 void Panel_Main::PickUpWorkGoods(const Target& target) {

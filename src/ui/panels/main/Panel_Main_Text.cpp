@@ -69,15 +69,6 @@ struct BagUse {
 };
 BagUse GetBagUse() { return {GoodsManager::GetCurrUseingKongJianByPosition(0), UserManager::GetBaoGuoGeZiMaxCount(0)}; }
 
-// What a countdown is for, beside its kind: "麦溪镇" of "麦溪镇_刷怪".
-std::string SubjectOf(const DaoJiShi& countdown) {
-    List<Text> parts = MyTool::GetStringListByStr(countdown.DKey, false, '_');
-    std::erase(parts, countdown.DType);
-    if (const auto errand = currCunDang.list_paiqian.Find(&PaiQianModel::PId, MyTool::JoinStr(parts, "_")))
-        return Str(HeroManager::GetHeroSaveById(errand->PHId)->HName, " ", errand->PMuBiao);
-    return MyTool::JoinStr(parts, " ");
-}
-
 }  // namespace
 
 // --- The frame ---
@@ -285,13 +276,10 @@ void Panel_Main::LoadAllCD() {
     MyOnClick(*tran_allCD, [this] {
         auto countdowns = currCunDang.list_DaoJiShi;
         std::ranges::stable_sort(countdowns, {}, [](const Ref<DaoJiShi>& each) { return std::string(each->DType); });
-        std::string text = Grey(DaoJiShiManager::kTian);
-        for (const auto& each : countdowns) {
-            if (each->DMinutes <= 0) continue;
-            const auto color = Lookup(kCountdowns, each->DType, "#5B4B00");
-            text += Str("\n", Tinted(color, each->DType), "  ", Brown(SubjectOf(*each)), "：",
-                        Red(Round(each->DMinutes, 2)), "天");
-        }
-        OpenMessageForm_long(text, "所有CD");
+        List<Text> lines;
+        for (const auto& each : countdowns)
+            lines.push_back(Str(Tinted(Lookup(kCountdowns, each->DType, "#5B4B00"), each->DType), "_",
+                                Brown(each->DKey), "：", Red(Round(each->DMinutes, 2)), "天"));
+        OpenMessageForm_long(MyTool::JoinStr(lines, "\n"), "所有CD");
     });
 }

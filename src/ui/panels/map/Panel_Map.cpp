@@ -8,7 +8,6 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/world/MapLuJing.h"
@@ -234,8 +233,6 @@ void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {
     text_none->SetText(list_goods.empty() ? "没有地图掉落" : "");
     FillList(*tran_content, "Prefabs/Main/one_goodsshow_prefab", list_goods, [this](Object& cell, const auto& goods) {
         cell.template Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
-        MyOnClick(cell, [this, goods] {
-            Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(goods, {}, nullptr, GoodsManager::GetGuoLvMsg(goods));
-        });
+        MyOnClick(cell, [this, goods] { OpenGoodsMsg(*this, goods); });
     });
 }

@@ -6,7 +6,6 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPaiMaiManager.h"
-#include "game/player/DaoJiShiManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
@@ -45,7 +44,6 @@ void Panel_PaiMaiHang::LoadPaiMaiHang() {
     pages.noneFits = "没有符合条件的。装备、坐骑、宝石、包裹、宝箱和特殊物品从不在这里拍卖";
     pages.Load([] { return currCunDang.list_paimai; }, "Prefabs/Main/one_paimai_prefab",
                [this](Object& row, const Lot& lot) { LoadPaiMai(row, lot); });
-    text_tian->SetText(DaoJiShiManager::kTian);
     LoadMoneyShow();
 }
 

@@ -15,7 +15,6 @@ private:
     void AskPaiMai(const GoodsPaiMai& lot);
     void LoadMoneyShow();
 
-    Child<Label> text_tian{this, "comText_tian"};  // how its days pass
     Child<Label> text_showMoney{this, "comText_showMoney"};
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2_Sort"};
     Child<comButton_withSelect2> class_type{this, "comButton_withSelect2_Type"};

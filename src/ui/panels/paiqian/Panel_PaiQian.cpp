@@ -9,7 +9,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"
-#include "game/player/DaoJiShiManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -32,7 +31,7 @@ void Panel_PaiQian::LoadPaiQian() {
 
 void Panel_PaiQian::LoadJunLiangShow() {
     text_showJunLiang->SetText(
-        Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮")), "　", Grey(DaoJiShiManager::kTian)));
+        Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮"))));
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {

@@ -11,7 +11,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
@@ -97,13 +96,7 @@ void Panel_PaiQian_Create::LoadSuiCongMsg() {
         const std::string trade = hero->HZhuanYe.empty()
                                       ? "无"
                                       : Str(Tinted("#930093", hero->HZhuanYe), " [", Blue(hero->HZhuanYeLevel), "]");
-        const auto hunter = HeroManager::GetLieRenOf(hero->HId);
-        const std::string grows = HeroManager::GetDaiLian(*hero);
-        text_showHero->SetText(
-            Str("当前：", HeroManager::GetHeroShowName(*hObj_curr, true), "\n专业：", trade,
-                !grows.empty() ? Str("\n", Rust(grows, "，回来以前不跟他"))
-                : hunter ? Str("\n", Rust("回来以前不跟猎人《", hunter->HName, "》出战，练得比他高就不再跟了"))
-                         : ""));
+        text_showHero->SetText(Str("当前：", HeroManager::GetHeroShowName(*hObj_curr, true), "\n专业：", trade));
         img_hero->SetPicture("Hero_Face/" + hObj_curr->HImg_face);
         MyOnClick(*btn_showHero, [this] {
             Open<Panel_HeroMsg>().LoadHeroMsg(hObj_curr, {{"取消", Red("取 消")}}, [this](const std::string& key) {

@@ -10,7 +10,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserSettings.h"
 #include "model/ComModel.h"
@@ -128,10 +127,6 @@ void Image_zhiding::DoRule(const std::string& key, const Rule& rule) {
     if (key == "删除指定") std::erase(rules, rule);
     else rule->ZIsFanZhuan = 1 - rule->ZIsFanZhuan;
     Changed();
-    // Who has hides enough may not think of leather armour.
-    const bool isRefused = key == "反转" && rule->ZType == kKey && rule->ZIsFanZhuan == 1;
-    if (const Text piece = isRefused ? GoodsManager::GetZhuangBeiWith(rule->ZName) : ""; !piece.empty())
-        OpenWaringForm(Str("关键字“", rule->ZName, "”也管装备，比如", piece), kRefused, 3);
 }
 
 void Image_zhiding::Changed() {

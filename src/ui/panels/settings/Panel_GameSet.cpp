@@ -8,8 +8,6 @@
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
 #include "game/SlotLoading.h"
-#include "game/heroes/HeroDiaoLuo.h"
-#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/dialogs/Panel_sureForm.h"
@@ -115,11 +113,8 @@ void Panel_GameSet::SaveUserSet() {
     OrderedMap<std::string> values;
     for (const Setting& setting : pages[currType].settings) values[setting.key] = setting.get();
     UserManager::SaveUserSetMore(values);
-    const std::string lost = currType == kGuoLv     ? HeroManager::GetZhuangBeiGuoLvMsg()
-                             : currType == kZhanDou ? GuaJi::GetFangZou(values[GuaJi::kZiDong] == "开启")
-                                                    : "";
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) OpenWaringForm(refusal);
-    else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功", lost.empty() ? "" : "\n" + lost), kDone);
+    else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功"), kDone);
     if (currType == kBase) ApplyBase();
 }
 

@@ -7,8 +7,8 @@ const Register<Panel_SkillMsg_chang> registeredChang;
 const Register<Panel_SkillMsg_duan> registeredDuan;
 
 void Panel_SkillMsg_chang::LoadSkillMessageChang(const Skill_ZhuDong& sObj_zhudong, const comButtonMenu::Menu& dic_menu,
-                                                 comButtonMenu::Callback callback, const std::string& more) {
-    text_content->setCurrTextShow(SkillManager::GetSkill_SkillZhuDongShowName(sObj_zhudong, true) + more);
+                                                 comButtonMenu::Callback callback) {
+    text_content->setCurrTextShow(SkillManager::GetSkill_SkillZhuDongShowName(sObj_zhudong, true));
     SetImageShow(*img_show, "Img_Skill/" + sObj_zhudong.SImg_no);
     menu->LoadMenu(*this, dic_menu, std::move(callback));
 }

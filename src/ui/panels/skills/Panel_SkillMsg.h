@@ -8,7 +8,7 @@
 class Panel_SkillMsg_chang : public BaseMonoBehaviour {
 public:
     void LoadSkillMessageChang(const Skill_ZhuDong& sObj_zhudong, const comButtonMenu::Menu& dic_menu = {},
-                               comButtonMenu::Callback callback = {}, const std::string& more = "");
+                               comButtonMenu::Callback callback = {});
 
 private:
     Child<comScrollText> text_content{this, "comScrollText_withborder/comScrollText"};

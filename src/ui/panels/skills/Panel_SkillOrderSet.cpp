@@ -6,7 +6,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroSaveSkills.h"
-#include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillNames.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
@@ -21,10 +20,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
         if (skill->SIsJinYong == 0) list_skill_zhudong.push_back(skill);
     text_msg->SetText(Str("当前随从：", HeroManager::GetHeroShowName(*hObj, true),
                           "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：一般按从上到下的顺序依次判定，"
-                          "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳\n提示：只有最上面启用的四个上场",
-                          list_skill_zhudong.size() < hObj->HSkillList_ZhuDong.size()
-                              ? Str("\n", Rust("已经禁用的不在这里：在随从详情里点开它，选“启用技能”"))
-                              : ""));
+                          "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳"));
     LoadSkillList();
     btn_close->SetHandler([this] { ClosePanel(); });
     MyOnClick(*btn_huifudefault, [this] {
@@ -48,9 +44,7 @@ void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
     const bool isJinYong = skill->SIsJinYong == 1;
     SetImageShow(row.Get<Image>("Image_skill"), "Img_Skill/" + skill->SImg_no);
     row.Child("Image_skill/Image_jinyong").SetActive(isJinYong);
-    const bool isIdle = !isJinYong && !HeroManager::GetChuZhanSkills(list_skill_zhudong).Contains(skill);
-    row.Get<Label>("comText_skillname")
-        .SetText(SkillManager::GetSkill_SkillZhuDongShowName(*skill, false) + (isIdle ? Str(Rust("  不上场")) : ""));
+    row.Get<Label>("comText_skillname").SetText(SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
     row.Child("comButton_up").SetActive(place > 0);
     row.Child("comButton_down").SetActive(place + 1 < list_skill_zhudong.size());
     row.Get<Label>("comButton_jinyong/Text").SetText(isJinYong ? "启 用" : Str(Tinted("#CE0000", "禁 用")));

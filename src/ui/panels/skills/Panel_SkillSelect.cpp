@@ -20,7 +20,6 @@ namespace {
 const Register<Panel_SkillSelect> registered;
 const Register<Panel_FeiCuiSkillList> registeredFeiCui;
 
-constexpr float kFaint = 0.5f;  // what would do nothing
 constexpr const char *kAll = "全部", *kNone = "无", *kOther = "其它";
 constexpr const char* kBeiDongTypes = "全部,加成,战斗,特殊,光环,装备词缀,种族,副本要素,技能升阶,其它";
 
@@ -62,29 +61,25 @@ bool IsFor(const Text&, const Skill_JunTuan&) { return true; }
 }  // namespace
 
 void Panel_SkillSelect::LoadSkillSelect_zhudong(const List<Ref<Skill_ZhuDong>>& list_skill_,
-                                                Callback<Skill_ZhuDong> callback_, const std::string& currTitle,
-                                                Warning<Skill_ZhuDong> warning) {
+                                                Callback<Skill_ZhuDong> callback_, const std::string& currTitle) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    Load(zhuDong, list_skill_, std::move(callback_), currTitle, "全部,伤害,治疗,增益,减益,召唤,护盾,法力,特殊", kAll,
-         std::move(warning));
+    Load(zhuDong, list_skill_, std::move(callback_), currTitle, "全部,伤害,治疗,增益,减益,召唤,护盾,法力,特殊", kAll);
 }
 
 void Panel_SkillSelect::LoadSkillSelect_beidong(const List<Ref<Skill_BeiDong>>& list_skill_,
                                                 Callback<Skill_BeiDong> callback_, const std::string& currTitle,
-                                                const std::string& currSkillType_, Warning<Skill_BeiDong> warning) {
-    Load(beiDong, list_skill_, std::move(callback_), currTitle, kBeiDongTypes, currSkillType_, std::move(warning));
+                                                const std::string& currSkillType_) {
+    Load(beiDong, list_skill_, std::move(callback_), currTitle, kBeiDongTypes, currSkillType_);
 }
 
 void Panel_SkillSelect::LoadSkillSelect_juntuan(const List<Ref<Skill_JunTuan>>& list_skill_,
-                                                Callback<Skill_JunTuan> callback_, const std::string& currTitle,
-                                                Warning<Skill_JunTuan> warning) {
-    Load(junTuan, list_skill_, std::move(callback_), currTitle, kAll, kAll, std::move(warning));
+                                                Callback<Skill_JunTuan> callback_, const std::string& currTitle) {
+    Load(junTuan, list_skill_, std::move(callback_), currTitle, kAll, kAll);
 }
 
 template <class Skill>
 void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& list, Callback<Skill> callback,
-                             const std::string& title, const char* types, const std::string& type,
-                             Warning<Skill> warning) {
+                             const std::string& title, const char* types, const std::string& type) {
     text_title->SetText(title);
     currKey = currSelectId = "";
     LoadFilters(pages, types, type);
@@ -100,20 +95,14 @@ void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& l
         if (currSelectId.empty()) currSelectId = skill->SId;
         const bool isSelect = skill->SId == currSelectId;
         show.Child("Image_select").SetActive(isSelect);
-        const std::string useless = warning ? warning(*skill) : "";
-        cell.SetAlpha(useless.empty() ? 1 : kFaint);
-        if (isSelect) text_show->setCurrTextShow(Str(Describe(*skill), "\n", Red(useless)));
+        if (isSelect) text_show->setCurrTextShow(Describe(*skill));
         MyOnClick(show, [this, &pages, id = skill->SId] {
             currSelectId = id;
             pages.Show(kSamePage);
         });
-        const auto choose = [=, this] {
+        MyOnClick(cell.Child("Image_choose"), [=, this] {
             callback(skill);
             Close();
-        };
-        MyOnClick(cell.Child("Image_choose"), [=, this] {
-            if (useless.empty()) return choose();
-            Ask(Str(Red(useless), "。还要选它吗？"), choose);
         });
     });
 }

@@ -10,22 +10,18 @@ public:
     template <class Skill>
     using Callback = std::function<void(const Ref<Skill>&)>;
 
-    template <class Skill>
-    using Warning = std::function<std::string(const Skill&)>;  // why a skill would do nothing; empty: it does
-
     void LoadSkillSelect_zhudong(const List<Ref<Skill_ZhuDong>>& list_skill_, Callback<Skill_ZhuDong> callback_,
-                                 const std::string& currTitle, Warning<Skill_ZhuDong> warning = {});
+                                 const std::string& currTitle);
     // currSkillType_: the category that is shown first.
     void LoadSkillSelect_beidong(const List<Ref<Skill_BeiDong>>& list_skill_, Callback<Skill_BeiDong> callback_,
-                                 const std::string& currTitle, const std::string& currSkillType_ = "全部",
-                                 Warning<Skill_BeiDong> warning = {});
+                                 const std::string& currTitle, const std::string& currSkillType_ = "全部");
     void LoadSkillSelect_juntuan(const List<Ref<Skill_JunTuan>>& list_skill_, Callback<Skill_JunTuan> callback_,
-                                 const std::string& currTitle, Warning<Skill_JunTuan> warning = {});
+                                 const std::string& currTitle);
 
 private:
     template <class Skill>
     void Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& list, Callback<Skill> callback,
-              const std::string& title, const char* types, const std::string& type, Warning<Skill> warning);
+              const std::string& title, const char* types, const std::string& type);
     template <class Skill>
     void LoadFilters(Pages<Ref<Skill>>& pages, const char* types, const std::string& type);
 

@@ -3,7 +3,6 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroChongFu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/SkillNames.h"
@@ -38,11 +37,9 @@ void Panel_SkillZuHe::LoadZuHe(Object& cell, const Skill_ZuHe& zuHe) {
         if (const auto passive = name.empty() ? nullptr : Skill_BaseManager::CreateSkill_BeiDongByName(name, level))
             passives.push_back(passive);
     FillList(cell.Child("Content"), "Prefabs/Main/one_zuhebeidong_prefab", passives,
-             [&](Object& row, const auto& passive) {
-                 const std::string why = owner ? HeroManager::GetChongFu_xin(*owner, *passive) : "";
+             [](Object& row, const auto& passive) {
                  row.Get<Image>("Image").SetPicture("collect/charm_" + std::string(passive->SType));
-                 row.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*passive, why.empty()) +
-                                                   (why.empty() ? "" : Str("\n", Red(why))));
+                 row.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*passive, true));
              });
 
     cell.Get<Image>("comButton_peizhi").SetPicture(owner ? "look/button" : "look/button_main");

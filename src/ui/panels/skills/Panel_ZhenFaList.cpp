@@ -93,8 +93,7 @@ void Panel_ZhenFaList::ShengJi() {
     Open<Panel_JunTuanJianZhuShengJi>().LoadCaiLiaoTiJiao({
         .title = "升级阵法",
         .picture = "Img_Service/阵法",
-        .text = Str("升级阵法：", ZhenFaManager::GetZhenFaShowName(zhenFa, true),
-                    ZhenFaManager::IsShengJiWuYi(zhenFa) ? Str("\n", Red("它升这一级，什么也不会变强")) : ""),
+        .text = Str("升级阵法：", ZhenFaManager::GetZhenFaShowName(zhenFa, true)),
         .button = "开始升级",
         .work = [id = currSelectId](int) { return ZhenFaManager::ShengJi(id); },
         .done = [](const Action&) { AudioManager::PlayYinXiao(YinXiao::打造); },

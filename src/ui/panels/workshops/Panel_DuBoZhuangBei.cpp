@@ -4,15 +4,12 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsDuBo.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
-#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
-#include "ui/panels/goods/comGoodsMsg.h"
 
 const Register<Panel_DuBoZhuangBei> registered;
 
@@ -40,22 +37,15 @@ void Panel_DuBoZhuangBei::TryGouMai(const Ref<Goods>& offer) {
 void Panel_DuBoZhuangBei::GouMai(const Ref<Goods>& offer, int count) {
     constexpr size_t kMostShown = 5;
     const Action purchase = GoodsManager::DuBo(offer->GName_base, count);
-    const bool isFiltered = UserManager::GetUserSetByKey("装备购买是否启用物品过滤") == "是";
-    const std::string sold = !isFiltered ? Str()
-                             : GoodsManager::IsSoldAnyway(*offer, offer->GPinZhi)
-                                 ? Str("\n", Red("现在的物品过滤一件也不留"), "，买来就卖掉了")
-                                 : Str("\n物品过滤开着，没过的买来就卖掉");
-    AskAndDo(Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？", sold), purchase,
-             [=, this] {
-                 AudioManager::PlayYinXiao(YinXiao::拍卖成功);
-                 if (purchase.gained->goods.size() > kMostShown)
-                     return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
-                 List<Text> sheets;
-                 for (const auto& gObj : purchase.gained->goods)
-                     sheets.push_back(Str(gObj->GZhuangBeiMsg
-                                              ? GoodsManager::GetZhuangBeiShowMsg(gObj)
-                                              : Str("没过物品过滤的已经卖掉，得到 ", Blue(gObj->GCount), " 金币"),
-                                          "\n---------------------------------"));
-                 OpenMessageForm_long(MyTool::JoinStr(sheets, "\n"), "装备信息");
-             });
+    AskAndDo(
+        Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？"), purchase,
+        [=, this] {
+            AudioManager::PlayYinXiao(YinXiao::拍卖成功);
+            if (purchase.gained->goods.size() > kMostShown)
+                return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
+            List<Text> sheets;
+            for (const auto& gObj : purchase.gained->goods)
+                sheets.push_back(Str(GoodsManager::GetZhuangBeiShowMsg(gObj), "\n---------------------------------"));
+            OpenMessageForm_long(MyTool::JoinStr(sheets, "\n"), "装备信息");
+        });
 }

@@ -5,7 +5,6 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/UserSettings.h"
@@ -147,10 +146,6 @@ std::string Panel_GoodsZhiZao::GetMsg() {
     const auto inTheWay = GoodsManager::GetZhiZaoWenTi(GetOrder());
     text += "\n评估结果：";
     if (!inTheWay.empty()) return text + Str(Red(MyTool::JoinStr(inTheWay, "、")));
-    const Goods& sample = *samples.Get(*currPeiFang);
-    constexpr int kBest = 4;  // quality of what is made
-    if (GetOrder().isGuoLv && sample.GZhuangBeiMsg && GoodsManager::IsSoldAnyway(sample, kBest))
-        return text + Str(Green("可以制造"), "，", Red("但物品过滤一件也不留，做好就卖掉"));
     return text + Str(Green("可以制造"));
 }
 

@@ -1,6 +1,5 @@
 #include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 
-#include "core/Tints.h"
 #include "game/skills/SkillNames.h"
 #include "model/Skill.h"
 
@@ -8,16 +7,12 @@ const Register<Panel_Goods_CiZhuiSelect> registered;
 
 void Panel_Goods_CiZhuiSelect::LoadCiZhuiSelect(const List<Ref<Skill_BeiDong>>& list_cizhui,
                                                 std::function<void(const Ref<Skill_BeiDong>&)> callback,
-                                                const std::string& currTitle,
-                                                const std::function<std::string(const Skill_BeiDong&)>& warning) {
+                                                const std::string& currTitle) {
     text_title->SetText(currTitle);
     FillList(*tran_content, "Prefabs/Main/one_skillzengqiang_select_prefab", list_cizhui,
              [&](Object& cell, const Ref<Skill_BeiDong>& ciZhui) {
                  cell.SetName(ciZhui->SName);
-                 const std::string why = warning ? warning(*ciZhui) : "";
-                 cell.Get<Label>("Image/comText")
-                     .SetText(Str(SkillManager::GetSkill_SkillBeiDongShowName(*ciZhui, true), why.empty() ? "" : "\n",
-                                  Red(why)));
+                 cell.Get<Label>("Image/comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*ciZhui, true));
                  MyOnClick(cell.Child("Image"), [this, callback, ciZhui] {
                      AudioManager::PlayYinXiao(YinXiao::点击);
                      callback(ciZhui);

@@ -5,10 +5,9 @@
 
 class Panel_Goods_CiZhuiSelect : public BaseMonoBehaviour {
 public:
-    // Closed without a choice, it calls nobody back. warning: what speaks against one of them.
+    // Closed without a choice, it calls nobody back.
     void LoadCiZhuiSelect(const List<Ref<Skill_BeiDong>>& list_cizhui,
-                          std::function<void(const Ref<Skill_BeiDong>&)> callback, const std::string& currTitle,
-                          const std::function<std::string(const Skill_BeiDong&)>& warning = {});
+                          std::function<void(const Ref<Skill_BeiDong>&)> callback, const std::string& currTitle);
 
 private:
     Child<Label> text_title{this, kTitle};

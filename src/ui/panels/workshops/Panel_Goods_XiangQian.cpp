@@ -10,13 +10,10 @@
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
-#include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
-#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
@@ -68,38 +65,6 @@ std::string ZuHeShow(const Goods& gObj) {
         text += Str("\n", MyTool::GetColorZuHeColorShow(skill->SXianDing_other), " ",
                     SkillManager::GetSkill_SkillBeiDongShowName(*skill, true));
     return text;
-}
-
-// What the gems make together and won't any more. The empty text: nothing ends.
-std::string ZuHeLost(const List<Ref<Skill_BeiDong>>& lost, const char* why = "") {
-    return lost.empty() ? "" : Str("\n", Red(Joined(lost, "、", &Skill_BeiDong::SName), " 就没有了"), why);
-}
-
-// Of two of a name the higher one acts, and four fight: the player lines them up himself.
-std::string WhoUses(const Goods& weapon, const Skill_ZhuDong& skill) {
-    const auto own = HeroManager::GetSkillZhuDongBySkillName(weapon.GPosition, skill.SName);
-    if (own && own->SLevel >= skill.SLevel)
-        return Str("\n", HeroManager::GetHeroSaveById(weapon.GPosition)->HName, "自己会", Purple(skill.SName), "，",
-                   Red("等级不比它低"), "，镶上也不起作用");
-    const Text& zhiYe = skill.SXianDingZhiYe;
-    return Str(zhiYe.empty() ? "" : Str("\n只有", Purple(zhiYe), "拿着它，才会用", Purple(skill.SName)),
-               "\n每人只有四个主动技能上场，\n是哪四个，在技能顺序里排");
-}
-
-// What a gem gives, and what a stone of a weapon does there: it may break when it comes out again.
-std::string UseOf(const Goods& weapon, const KongWeiModel& kong, const Goods& stone) {
-    const Text& skillName = stone.GFuJiaMsg;
-    if (kong.KType == "辅助" && !GoodsManager::HasJiaQiangSkill(weapon, skillName))
-        return Str("\n这件武器上", Red("没有它能加强的技能石"), "\n镶上也不起作用");
-    if (kong.KType != "技能")
-        return SkillShow({.KType = kong.KType, .KSkillName = GoodsManager::GetXiangQianSkill(stone)});
-    const auto skill =
-        Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, GoodsManager::GetSkilShiLevelByPinJie(stone.GPinZhi));
-    if (!skill) return "";
-    return skill->SXianDingZhiYe.empty() || HeroManager::CheckCanChuanDai(skill->SXianDingZhiYe, weapon)
-               ? WhoUses(weapon, *skill)
-               : Str("\n", Purple(skillName), "只有", skill->SXianDingZhiYe, "会用\n",
-                     Red(skill->SXianDingZhiYe, "拿不了这件武器"), "，镶上也不起作用");
 }
 
 }  // namespace
@@ -238,14 +203,8 @@ void Panel_Goods_XiangQian::DoKaiKong() {
 
 void Panel_Goods_XiangQian::XiangQian(const Ref<Goods>& baoShi) {
     const Action inlay = GoodsManager::XiangQianBaoShi(gId, currKongIndex, baoShi->GId);
-    const int breaks = GoodsManager::GaiLvBaoShiDel({.KType = currKong->KType, .KBaoShiName = baoShi->GName_base});
-    const std::string risk = breaks >= 100 ? Str("\n镶上以后再拆，", Red("一定会碎"))
-                             : breaks > 0  ? Str("\n镶上以后再拆，有 ", Red(breaks, "%"), " 会碎")
-                                           : "";
-    const std::string lost =
-        ZuHeLost(GoodsManager::GetZuHeSkillLost(currGObj, currKongIndex, baoShi), "：几连的组合，每颗宝石都要有几阶");
     AskAndDo(Str("确定要", Red("花费 ", Blue(inlay.gold), " 金币"), "为装备镶嵌",
-                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", UseOf(*currGObj, *currKong, *baoShi), lost, risk),
+                 GoodsManager::GetGoodsShowName(*baoShi), "吗？"),
              inlay, [this, stone = StoneOf(*currKong)] { Tell(Str("镶嵌", stone, "成功！")); });
 }
 
@@ -253,8 +212,7 @@ void Panel_Goods_XiangQian::ChaiChu(const Action& removal) {
     const bool isSkill = currKong->KType == "技能";
     AskAndDo(
         Str("确定要", Red("花费 ", Blue(removal.gold), " 金币拆除当前", currKong->KType == "辅助" ? "辅助石" : "宝石"),
-            "吗？\n", isSkill ? "注意：" : "", RiskShow(*currKong),
-            ZuHeLost(GoodsManager::GetZuHeSkillLost(currGObj, currKongIndex))),
+            "吗？\n", isSkill ? "注意：" : "", RiskShow(*currKong)),
         removal, [this, gained = removal.gained] {
             Tell(gained->text);
             PlayGoodsTiaoDong(gained->goods);
