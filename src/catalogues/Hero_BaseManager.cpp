@@ -72,7 +72,7 @@ struct Variant {
     std::string_view name, model, zhiYe;
     float ziZhi = 1;
     std::string_view zhuDongStr;  // empty: the model's stay
-    std::string_view img_face;    // empty: its name tells
+    std::string_view img_face;    // empty: as the model that it comes from
 };
 const Table<Variant> variants("variants", {
                                               Key<&Variant::name>("name"),
@@ -162,7 +162,7 @@ Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_bas
     if (variant) {
         XiuZhengHeroObjBaseByZhiYue(*hObj, variant->zhiYe, variant->ziZhi);
         if (!variant->zhuDongStr.empty()) hObj->HSkill_ZhuDongStr = variant->zhuDongStr;
-        hObj->HImg_face = variant->img_face.empty() ? hName_base : variant->img_face;
+        if (!variant->img_face.empty()) hObj->HImg_face = variant->img_face;
     }
     hObj->HName_model = hName_base;
     hObj->HName_model_chushi = model;

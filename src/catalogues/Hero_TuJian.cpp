@@ -50,11 +50,9 @@ Hero_BaseManager::TuJianMsg Hero_BaseManager::GetTuJianMsg(const Hero_base& hero
         for (const Text& name : MyTool::GetStringListByStr(names))
             value += GetShuXingStrByTiaoJian(name, shuxing::Find(name)->In(*hero.HShuXingObj));
     }
-    // A template marks with "#" what everybody of it can do.
-    const auto plain = [](std::string_view skills) { return MyTool::Replace(skills, "#", ""); };
-    msg.rest.emplace_back("主动技能", Tinted("#750075", plain(hero.HSkill_ZhuDongStr)));
-    msg.rest.emplace_back("被动技能", Tinted("#642100", plain(hero.HSkill_BeiDoneStr)));
-    msg.rest.emplace_back("军团技能", Purple(plain(hero.HSkill_JunTuanStr)));
+    msg.rest.emplace_back("主动技能", Tinted("#750075", hero.HSkill_ZhuDongStr));
+    msg.rest.emplace_back("被动技能", Tinted("#642100", hero.HSkill_BeiDoneStr));
+    msg.rest.emplace_back("军团技能", Purple(hero.HSkill_JunTuanStr));
     return msg;
 }
 

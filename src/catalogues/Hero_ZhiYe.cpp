@@ -49,8 +49,13 @@ void Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(Hero_base& hObj_base, std::st
 
 void Hero_BaseManager::SetHero_base_shuxingjiacheng(Hero_base& hObj_base, float jiacheng) {
     S& block = *hObj_base.HShuXingObj;
-    constexpr Field kAsTheyAre[] = {&S::HMingZhong, &S::HFaChuan, &S::HRenXing};
+    constexpr Field kOthers[] = {&S::HMingZhong, &S::HFaChuan, &S::HRenXing};
+    const auto isOneOf = [](const auto& fields, Field field) {
+        return std::ranges::find(fields, field) != std::end(fields);
+    };
     shuxing::ForEachSummed([&](Field field) {
-        if (std::ranges::find(kAsTheyAre, field) == std::end(kAsTheyAre)) Scale(block.*field, jiacheng);
+        const bool staysAsItIs = isOneOf(kOthers, field) || isOneOf(shuxing::kZengQiang, field) ||
+                                 isOneOf(shuxing::kKongKang, field);
+        if (!staysAsItIs) Scale(block.*field, jiacheng);
     });
 }

@@ -88,8 +88,7 @@ bool IsInCompany(std::string_view who) {
     auto plan = std::ranges::find(plans, currCunDang.currUserObj->UFangAnName, &FireFangAn::FName);
     return std::ranges::any_of((plan == plans.end() ? plans.front() : *plan)->FRecordList, [&](const auto& placed) {
         const auto hero = currCunDang.list_HeroSave.Find(&Hero_save::HId, placed->FHId);
-        // Beside whoever brings luck nobody stays fallen, and the visitor would never come.
-        return hero && (who == "倒下" ? hero->HIsSiWang == 1 || hero->BringsLuck() : hero->HSort == who);
+        return hero && (who == "倒下" ? hero->HIsSiWang == 1 : hero->HSort == who);
     });
 }
 

@@ -131,7 +131,7 @@ TEST(Bestiary, DescribesATemplate) {
              "\n领导力：<color=#003D79><color=#003D79>0</color></color>\n血量资质加成：<color=#820041>1.071</color>\n",
              "\n血量：<color=#5B4B00>血量</color>[<color=blue>1200</color>] \n盾量：\n",
              "\n攻辅：<color=#5B4B00>普攻间隔</color>[<color=blue>1.8</color>] \n",
-             "\n主动技能：<color=#750075>撕咬</color>\n",
+             "\n主动技能：<color=#750075>#撕咬</color>\n",
          })
         EXPECT_THAT(text, HasSubstr(part));
 }

@@ -112,7 +112,7 @@ List<Ref<Goods>> RewardOf(const BountyRow& row) {
 }  // namespace
 
 int Work_BaseManager::GetMostLevelOfXuanShang(string_view mapName) {
-    return std::max(MapManager::GetMapLevels(mapName).second, currCunDang.currUserObj->ULevel_jindu) + kNear;
+    return std::max(tables::maps.Find(mapName)->most, currCunDang.currUserObj->ULevel_jindu) + kNear;
 }
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {

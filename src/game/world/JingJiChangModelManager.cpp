@@ -11,7 +11,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/GuaiWu.h"
@@ -45,11 +44,6 @@ Ref<ChangCiModel> Find(const JingJiChangModel& arena, std::string_view type) {
 Ref<ChangCiModel> Find(std::string_view name, std::string_view type) {
     const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(name, false);
     return arena ? Find(*arena, type) : nullptr;
-}
-// While its team may change.
-Ref<ChangCiModel> FindOpen(std::string_view name, std::string_view type) {
-    const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(name, false);
-    return arena && JingJiChangModelManager::IsOpen(*arena) ? Find(*arena, type) : nullptr;
 }
 
 template <class... Parts>
@@ -119,7 +113,7 @@ Ref<JingJiChangModel> JingJiChangModelManager::CreateJingJiChangByJName(std::str
 }
 
 void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Hero>& hObj) {
-    const auto contest = FindOpen(jName, jType);
+    const auto contest = Find(jName, jType);
     if (!contest) return;
     if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi) {
         const auto entrant = HeroManager::CloneHeroObj(hObj);
@@ -131,7 +125,7 @@ void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_
 }
 
 void JingJiChangModelManager::DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId) {
-    const auto contest = FindOpen(jName, jType);
+    const auto contest = Find(jName, jType);
     if (!contest) return;
     contest->JHeroList_wo.Erase(&Hero::HId, hId);
     Change<&CunDang::list_jingjichang>();
@@ -147,8 +141,7 @@ bool JingJiChangModelManager::IsOpen(const JingJiChangModel& jObj) { return jObj
 List<Ref<Hero_save>> JingJiChangModelManager::GetHeroListForBaoMing(const JingJiChangModel& jObj) {
     auto heroes = List<Ref<Hero_save>>::Empty();
     std::ranges::copy_if(currCunDang.list_HeroSave, std::back_inserter(heroes), [&](const auto& hero) {
-        return hero->HIsGuYongBing == 0 && !HeroManager::CheckIsPaiQian(*hero) &&
-               !CheckHeroIsInJingJiChang(jObj, hero->HId);
+        return hero->HIsGuYongBing == 0 && !CheckHeroIsInJingJiChang(jObj, hero->HId);
     });
     return heroes;
 }

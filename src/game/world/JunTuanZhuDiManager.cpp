@@ -53,7 +53,6 @@ void JunTuanZhuDiManager::CreateJunTuanZhuDiObj(std::string_view quYuName) {
 void JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(std::string_view quYuName) {
     if (!base) return;
     base->JQuYuName = quYuName;
-    std::erase(base->JChuanSongQuYuList, quYuName);  // the base's own circle stands there now
     Change<&CunDang::currJunTuanZhuDi>();
 }
 

@@ -1,7 +1,6 @@
 #include "game/world/MapManager.h"
 
 #include <algorithm>
-#include <vector>
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -62,23 +61,11 @@ List<Text> MapManager::GetQuYuNameListByMapName(std::string_view mapName) {
     return names;
 }
 
-std::pair<int, int> MapManager::GetMapLevels(std::string_view mapName) {
-    const MapRow& map = *tables::maps.Find(mapName);
-    std::vector<int> levels;
-    for (const RegionRow& region : tables::regions.Rows())
-        if (region.map == mapName && region.city < 1) levels.push_back(region.level);
-    const bool isKnown = std::ranges::any_of(levels, [&](int each) { return each >= map.least && each <= map.most; });
-    if (isKnown || levels.empty()) return {map.least, map.most};
-    const auto [least, most] = std::ranges::minmax(levels);
-    return {least - 1, most + 1};
-}
-
 std::string MapManager::GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel) {
     std::string shown = ShownName(mName, Map_BaseManager::GetZhuanHuanDicList_map);
     if (isGetColor) shown = Navy(shown);
-    if (!isShowLevel || !tables::maps.Has(mName)) return shown;
-    const auto [least, most] = GetMapLevels(mName);
-    return shown + Str(" L", Navy(least), " - ", Navy(most));
+    const MapRow* map = isShowLevel ? tables::maps.Find(mName) : nullptr;
+    return map ? shown + Str(" L", Navy(map->least), " - ", Navy(map->most)) : shown;
 }
 
 std::string MapManager::GetQuYuShowName(const QuYu& currQuYu, bool isGetColor) {

@@ -24,8 +24,6 @@ bool HasJianZhu(std::string_view quYuName, std::string_view building);
 // --- Names ---
 List<Text> GetMapNameListAll();
 List<Text> GetQuYuNameListByMapName(std::string_view mapName);
-// The map's own levels, or those of its regions where none of them has such a level.
-std::pair<int, int> GetMapLevels(std::string_view mapName);
 std::string GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel);
 std::string GetQuYuShowName(const QuYu& currQuYu, bool isGetColor);
 std::string GetQuYuShowName(std::string_view quyuName);         // in colour; empty: no such region

@@ -27,11 +27,9 @@ std::string NamesOf(const List<Ref<Map::NPCModel>>& people) {
 std::string MapManager::GetQuQuShowMsg(const QuYu& currQuYu) {
     std::string msg = Str("名称：", GetQuYuShowName(currQuYu, true), "    所属地图：",
                           GetMapNameShow(currQuYu.QMapName, true, false));
-    auto buildings = MyTool::GetStringListByStr(currQuYu.QJianZhuFenBu);
-    if (Map_BaseManager::CheckQuYuHasMaTou(currQuYu.QName)) buildings.push_back("码头");
-    if (!buildings.empty()) msg += Str("\n建筑：", Azure(MyTool::JoinStr(buildings)));
+    if (!currQuYu.QJianZhuFenBu.empty()) msg += Str("\n建筑：", Azure(currQuYu.QJianZhuFenBu));
     if (!currQuYu.QNPCList.empty()) msg += Str("\nNPC：", Brown(NamesOf(currQuYu.QNPCList)));
-    if (currQuYu.QCityLevel < 1) {
+    if (currQuYu.QCityLevel == 0) {
         const int level = currCunDang.currUserObj->ULevel_jindu;
         msg += Str("\n怪物：", Tinted("#750000", MyTool::JoinStr(GetGuaiWuNameListByQuYuObj(currQuYu, true))),
                    "\n等级：", Blue(MyTool::GetLevelShowName(currQuYu.QLevel_avg, level, false)));
@@ -51,6 +49,6 @@ std::string MapManager::CreateQuYuZiYuanShowStrByQuYu(const QuYu& currQuYu) {
     List<Text> shown;
     for (const auto& [name, chance] : GetZiYuanList(currQuYu))
         if (const auto target = CreateMuBiaoObjFor_ziyuan(currQuYu.QName, name, currQuYu.QLevel_avg, true))
-            shown.push_back(Str(target->MName, " ", chance, "%"));
+            shown.push_back(Str(target->MName, "_", chance));
     return MyTool::JoinStr(shown, "、");
 }

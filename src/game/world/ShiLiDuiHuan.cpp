@@ -75,13 +75,11 @@ Ref<DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string
 namespace {
 
 JiFen GetZhongChengDian(const Text& sName, int64_t price) {
-    const auto gifts = ShiLiCatalogue::GetGifts(sName);
-    const bool isForGifts = std::ranges::any_of(gifts, [](const auto& gift) { return gift.loyalty > 0; });
     return {.name = "忠诚点",
             .price = price,
             .held = [=] { return ShiLiManager::GetShiLiBySName(sName)->SZhongChongDu; },
             .add = [=](int points) { ShiLiManager::AddShengWangAndZhongChengDian(sName, 0, points); },
-            .poor = Str("所需要的忠诚点不够，做这里的任务", isForGifts ? "、捐献物资都" : "", "能攒")};
+            .poor = "所需要的忠诚点不够"};
 }
 
 // More than anybody holds is no fewer.
@@ -159,10 +157,9 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
 }
 
 Action ShiLiManager::JuanZeng(std::string_view sName, const Ref<DuiHuanModel>& gift, int count) {
-    constexpr int kPieces = 10;  // that the reputation is for
-    const int shengWang = count * gift->DShengWang / kPieces, zhongChengDian = count * gift->DZhongChengDian;
+    constexpr int kPieces = 10;  // that the reputation is for, and no fewer
+    const int shengWang = gift->DShengWang * (count / kPieces), zhongChengDian = count * gift->DZhongChengDian;
     return {.goods = {{gift->DGObj->GName, count}},
-            .refusal = [=] { return shengWang + zhongChengDian > 0 ? "" : "太少了，他们不会记得，再多拿几个吧"; },
             .act = [=, name = Text(sName)] { AddShengWangAndZhongChengDian(name, shengWang, zhongChengDian); },
             .gained = New<Gained>({.text = Str("获得声望 × ", Blue(shengWang), ",忠诚点 × ", Blue(zhongChengDian))})};
 }

@@ -72,7 +72,7 @@ TEST_F(LegionBase, ArraysStandInTheOpenOnly) {
     EXPECT_EQ(JunTuanZhuDiManager::CheckChuanSongZhen("弃犁荒地"), "");
 }
 
-TEST_F(LegionBase, ArraysStayWhenItMovesButForTheOneInItsPlace) {
+TEST_F(LegionBase, ArraysStayWhenItMoves) {
     JunTuanZhuDiManager::AddNewChuanSongZhen("风车坡");
     EXPECT_FALSE(currCunDang.currJunTuanZhuDi);
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
@@ -83,7 +83,7 @@ TEST_F(LegionBase, ArraysStayWhenItMovesButForTheOneInItsPlace) {
     Reopen();
     JunTuanZhuDiManager::ReadJunTuanZhuDiObj();
     EXPECT_EQ(currCunDang.currJunTuanZhuDi->JQuYuName, "借种仓");
-    EXPECT_EQ(MyTool::JoinStr(currCunDang.currJunTuanZhuDi->JChuanSongQuYuList), "风车坡");
+    EXPECT_EQ(MyTool::JoinStr(currCunDang.currJunTuanZhuDi->JChuanSongQuYuList), "风车坡,借种仓");
 }
 
 TEST_F(LegionBase, ItsBuildingsFollowTheTable) {

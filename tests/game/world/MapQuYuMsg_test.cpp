@@ -36,7 +36,7 @@ TEST_F(Region, IsToldInLines) {
                    .QMapLianJie = "没有的地方,桅杆镇"};
     EXPECT_EQ(Told(region),
               "名称：风车坡    "
-              "所属地图：晨钟平原\n建筑：磨坊,告示\nNPC：甲1,甲2,甲3,甲4,甲5\n怪物：\n等级：6\n资源：银铃草 35%\n"
+              "所属地图：晨钟平原\n建筑：磨坊,告示\nNPC：甲1,甲2,甲3,甲4,甲5\n怪物：\n等级：6\n资源：银铃草_35\n"
               "副本：钟绳井\n连接：晾船滩 桅杆镇");
     region.QCityLevel = 1;
     region.QNPCList = People(6);

@@ -103,7 +103,7 @@ one_map_dian_prefab::Dian DianOf(const MapRow& map) {
             .shownName = MapManager::GetMapNameShow(map.name, false, false),
             .order = map.order,
             .isHere = MapManager::MapHere() == map.name,
-            .level = Levels(MapManager::GetMapLevels(map.name))};
+            .level = Levels({map.least, map.most})};
 }
 one_map_dian_prefab::Dian DianOf(const RegionRow& region) {
     const bool isTown = region.city > 0;

@@ -175,7 +175,7 @@ void Panel_JingJiChang::SelectHero() {
         AudioManager::PlayYinXiao(YinXiao::打造);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(GetHeroListForBaoMing(*GetJingJiChangModelByJName(jName, false)), enter,
-                                            "没有人了：一人只能报一项，雇佣兵和派遣在外的不能参赛");
+                                            "没有可以参赛的随从");
 }
 
 void Panel_JingJiChang::OpenHero(const Ref<Hero>& hero, bool canLeave) {
