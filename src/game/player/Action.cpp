@@ -45,9 +45,7 @@ std::string Action::GetRefusal() const {
     }
     for (const auto& [name, count] : GetTaken(*this).box) {
         if (GoodsManager::GetBaoShiCount(name) >= count) continue;
-        const int needed = *goods.Find(name);
-        if (std::string elsewhere = GoodsManager::AskJieSuo(name, needed); !elsewhere.empty()) return elsewhere;
-        return missing.empty() ? Str(name, "不足，需要", Blue(needed)) : missing;
+        return missing.empty() ? Str(name, "不足，需要", Blue(*goods.Find(name))) : missing;
     }
     if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
     if (currCunDang.currUserObj->UMoney < gold) return poor;
