@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsMove.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
