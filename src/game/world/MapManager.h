@@ -19,7 +19,7 @@ bool IsWelcome(const QuYu& region);          // nobody holds it, or the player's
 bool IsHostile(std::string_view mapName);    // the other side's land: the roads into it are far harder
 bool CanFightAt(std::string_view quYuName);  // not there, nor where all are much stronger than the player
 bool IsDiRen(const QuYuMuBiao& target);      // whether a pack that stands here may be attacked
-// Whether such a building, or a harbour, stands there and lets the company in.
+// Whether such a building stands there and lets the company in.
 bool HasJianZhu(std::string_view quYuName, std::string_view building);
 
 // --- Names ---
