@@ -4,13 +4,11 @@
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
-#include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/player/UserManager.h"
-#include "game/world/MapMuBiao.h"
 #include "game/world/ShownName.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -40,13 +38,8 @@ bool MapManager::IsDiRen(const QuYuMuBiao& target) {
     return tables::regions.Find(Here())->side != own && target.MZhenYing != own;
 }
 bool MapManager::HasJianZhu(std::string_view quYuName, std::string_view building) {
-    const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
-    const auto isOpen = [&](std::string_view name) {  // one arena has never let anybody in
-        return name.find(building) != name.npos && (name != "竞技场" || tables::arenas.Has(quYuName));
-    };
-    return IsWelcome(*region) &&
-           (std::ranges::any_of(MyTool::GetStringListByStr(tables::places.Find(quYuName)->buildings), isOpen) ||
-            HasSheShi(*region, building));
+    return IsWelcome(*Map_BaseManager::CreateQuYuObjByName(quYuName)) &&
+           MyTool::GetStringListByStr(tables::places.Find(quYuName)->buildings).Contains(building);
 }
 
 List<Text> MapManager::GetMapNameListAll() {

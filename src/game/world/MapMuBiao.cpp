@@ -1,9 +1,6 @@
 #include "game/world/MapMuBiao.h"
 
-#include <algorithm>
-
 #include "catalogues/GuanQiaCatalogue.h"
-#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/Lookup.h"
@@ -109,40 +106,26 @@ void AddFacilities(const QuYu& qObj, Targets& list) {
     const std::string ships = Destinations(qObj, Map_BaseManager::CreateMapHangXianListAll());
     const std::string tunnels = Destinations(qObj, Map_BaseManager::CreateMapDiJingChuanSongListAll());
     const struct {
+        bool isThere;
         std::string_view name, picture;
         std::string desc;
     } facilities[] = {
-        {"路标", "路牌", "老木牌上的字让雨泡花了，凑近了才认得出哪边通哪边。"},
-        {"飞行点", "狮鹫", "交一点金币，挑一张地图，又快又稳地飞过去。"},
-        {"码头", "码头", Str("船老大拍着胸口说，从没丢过客人：", ships)},
-        {"地精传送装置", "传送阵",
+        {!qObj.QMapLianJie.empty(), "路标", "路牌", "老木牌上的字让雨泡花了，凑近了才认得出哪边通哪边。"},
+        {Map_BaseManager::CheckQuYuHasFeiXingDian(qObj.QName), "飞行点", "狮鹫",
+         "交一点金币，挑一张地图，又快又稳地飞过去。"},
+        {!ships.empty(), "码头", "码头", Str("船老大拍着胸口说，从没丢过客人：", ships)},
+        {!tunnels.empty(), "地精传送装置", "传送阵",
          Str("到今天为止没有出过事故，保修卡还没人用过。每趟收", Blue(500), "金币：", tunnels)},
-        {"军团驻地", "城堡", "高墙，吊桥，日夜有人站岗。整个军团都住在里面。"},
-        {"告示", "告示", ""},
-        {"邮箱", "邮箱", ""},
+        {JunTuanZhuDiManager::HasZhuDi(qObj.QName), "军团驻地", "城堡",
+         "高墙，吊桥，日夜有人站岗。整个军团都住在里面。"},
+        {!qObj.QShiLi.empty(), "告示", "告示", ""},
+        {qObj.QCityLevel > 0, "邮箱", "邮箱", ""},
     };
     for (const auto& each : facilities)
-        if (MapManager::HasSheShi(qObj, each.name))
-            list.push_back(Building(qObj.QName, each.name, each.picture, each.desc));
+        if (each.isThere) list.push_back(Building(qObj.QName, each.name, each.picture, each.desc));
 }
 
 }  // namespace
-
-bool MapManager::HasSheShi(const QuYu& qObj, std::string_view name) {
-    static constexpr struct {
-        std::string_view name;
-        bool (*isThere)(const QuYu& qObj);
-    } kSheShi[] = {{"路标", [](const QuYu& qObj) { return !qObj.QMapLianJie.empty(); }},
-                   {"飞行点", [](const QuYu& qObj) { return Map_BaseManager::CheckQuYuHasFeiXingDian(qObj.QName); }},
-                   {"码头", [](const QuYu& qObj) { return Map_BaseManager::CheckQuYuHasMaTou(qObj.QName); }},
-                   {"地精传送装置", [](const QuYu& qObj) { return HasRoute("地下", qObj.QName); }},
-                   {"军团驻地", [](const QuYu& qObj) { return JunTuanZhuDiManager::HasZhuDi(qObj.QName); }},
-                   {"告示牌", [](const QuYu& qObj) { return !qObj.QShiLi.empty(); }},
-                   {"邮箱", [](const QuYu& qObj) { return qObj.QCityLevel > 0; }},
-                   {"主城", [](const QuYu& qObj) { return IsZhuCheng(qObj.QName); }}};
-    return std::ranges::any_of(
-        kSheShi, [&](const auto& each) { return each.name.find(name) != name.npos && each.isThere(qObj); });
-}
 
 List<Ref<QuYuMuBiao>> MapManager::CreateQuYuMuBiaoListByQObj(const QuYu& qObj) {
     auto list = List<Ref<QuYuMuBiao>>::Empty();

@@ -9,9 +9,7 @@
 namespace MapManager {
 
 List<Ref<QuYuMuBiao>> CreateQuYuMuBiaoListByQObj(const QuYu& qObj);  // refreshes what stays there
-// What else one looks for than a building: a flight point, a harbour, a capital … A part of its name will do.
-bool HasSheShi(const QuYu& qObj, std::string_view name);
-List<Ref<QuYuMuBiao>> CreateQuYuMuBiaoListByJunTuanZhuDi();  // the buildings of the legion's base
+List<Ref<QuYuMuBiao>> CreateQuYuMuBiaoListByJunTuanZhuDi();          // the buildings of the legion's base
 Ref<QuYuMuBiao> CreateQuYuMuBiaoForJianZhu(std::string_view quYuName, std::string_view jName, std::string_view jDesc);
 Ref<QuYuMuBiao> CreateQuYuMuBiaoForNPC(std::string_view quYuName, std::string_view npcName, std::string_view npcImgNo,
                                        std::string_view jDesc);

@@ -271,9 +271,6 @@ TEST_F(World, RoutesBeginAtTheirEnds) {
     EXPECT_EQ(facility("晨钟城", "码头"), "-");
     EXPECT_NE(facility("晨钟城", "飞行点"), "-");
     EXPECT_EQ(facility("战鼓城", "飞行点"), "-") << "the other side's";
-    for (const char* name : {"飞行点", "告示", "告示牌", "主城"})
-        EXPECT_TRUE(MapManager::HasJianZhu("晨钟城", name)) << "whoever looks for one finds it";
-    EXPECT_FALSE(MapManager::HasJianZhu("酒后擂台", "竞技场")) << "nobody has ever been let in there";
 }
 
 TEST_F(World, TheLegionsBaseEndsWithItsLastBuilding) {

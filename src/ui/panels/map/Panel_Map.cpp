@@ -35,11 +35,6 @@ constexpr const char *kRegions = "区域信息", *kNoDungeon = "未选择";
 std::string NameOf(std::string_view map) { return MapManager::GetMapNameShow(map, true, false); }
 using MapManager::Here, MapManager::MapHere;
 
-// The nearest place with such a building that lets the party in. Empty: there is none.
-Text NearestWith(const std::string& building) {
-    return MapManager::GetZuiJin(Here(), [&](std::string_view name) { return MapManager::HasJianZhu(name, building); });
-}
-
 }  // namespace
 
 void Panel_Map::OnCreate() {
@@ -182,51 +177,27 @@ void Panel_Map::LoadMapDiaoLuo() {
 void Panel_Map::LocateFuBen(const std::string& name) {
     if (name == kNoDungeon) return;
     AudioManager::PlayYinXiao(YinXiao::翻书重);
-    LocateQuYu(GuanQiaCatalogue::Find(name)->GQuYuName);
-}
-
-void Panel_Map::LocateQuYu(const Text& region) {
-    currSelectQuYuName = region;
+    currSelectQuYuName = GuanQiaCatalogue::Find(name)->GQuYuName;
     btn_group->SetBtnActive(kRegions);
     SelectMap(MapManager::MapOf(currSelectQuYuName));
 }
 
 void Panel_Map::DoSouSuo(const std::string& word) {
-    if (Letters(word).size() < 2) return OpenWaringForm("关键字至少要两个字");
+    if (Letters(word).size() < 2) return;
     const auto heading = [&](const char* what) {
         return Str(Brown("根据关键字", Magenta(word), "查询到以下", what, "："));
     };
     const auto maps = Map_BaseManager::CreateMapListAll();
     const auto line = [](const Map& map) { return Str("\n[ ", Blue(map.MOrder), " ]  ", Navy(NameOf(map.MName))); };
     std::string text = heading("地图");
-    Text first;
-    int count = 0;
-    for (const auto& map : maps) {
-        if (map->MName.find(word) == std::string::npos) continue;
-        text += line(*map);
-        if (count++ == 0) first = MapManager::GetQuYuNameListByMapName(map->MName)[0];
-    }
+    for (const auto& map : maps)
+        if (map->MName.find(word) != std::string::npos) text += line(*map);
     text += Str("\n", heading("区域"));
     for (const auto& map : maps)
         for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(map->MName))
-            if (region->QName.find(word) != std::string::npos) {
-                if (count++ == 0) first = region->QName;
+            if (region->QName.find(word) != std::string::npos)
                 text += line(*map) + Str("    ", Tinted("#6F00D2", MapManager::GetQuYuShowName(*region, true)));
-            }
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
-        const Text& region = GuanQiaCatalogue::Find(name)->GQuYuName;
-        if (name.find(word) == std::string::npos || region.find(word) != std::string::npos) continue;
-        if (count++ == 0) first = region;
-        text += Str("\n副本", Brown(name), "在", MapManager::GetQuYuNameShowWithMap(region));
-    }
-    const Text near = NearestWith(word);  // places are named after buildings, too: no ship calls at each "码头"
-    if (!near.empty()) {
-        text += Str("\n\n", Magenta(word), "最近在", MapManager::GetQuYuNameShowWithMap(near));
-        first = near;
-    }
-    if (first.empty()) text += "\n\n没有叫这个名字的地方，您进得去的地方也没有这种建筑";
-    else LocateQuYu(first);
-    if (!near.empty() || count != 1) OpenMessageForm_long(text, "地图查询结果");
+    OpenMessageForm_long(text, "地图查询结果");
 }
 
 void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {

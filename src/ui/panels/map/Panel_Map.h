@@ -22,7 +22,6 @@ private:
     void LoadQuYuMessageShow();
     void LoadMapList();
     void LocateFuBen(const std::string& name);
-    void LocateQuYu(const Text& region);
     void DoSouSuo(const std::string& word);
     bool IsOffered(const QuYu& region) const;
     std::string GetFeiXingMsg() const;
