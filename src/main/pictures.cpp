@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <functional>
 #include <iostream>
+#include <set>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
@@ -91,7 +92,9 @@ int PrintTwins(const Sheet& sheet) {
     constexpr int kSize = 40;
     int count = 0;
     std::vector<std::pair<std::string_view, Picture>> seen;
+    std::set<std::string> paths;
     for (const std::string_view name : NamesOf(sheet.table)) {
+        if (!paths.insert(sheet.pathOf(name)).second) continue;  // some share a portrait
         Picture picture = Pictures::Get(sheet.pathOf(name))->Drawn(kSize, kSize);
         for (const auto& [other, its] : seen)
             if (Difference(picture, its) < kAlike) {

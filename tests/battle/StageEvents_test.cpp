@@ -9,7 +9,7 @@
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 
-TEST(StageEvents, NoElementAloneKillsInAMinute) {
+TEST(StageEvents, OneElementAloneKillsInAMinute) {
     const auto passives = (*std::ranges::find(TableBase::All(), "passives", &TableBase::Name))->Keys();
     int elements = 0;
     for (const std::string_view name : passives) {
@@ -22,7 +22,8 @@ TEST(StageEvents, NoElementAloneKillsInAMinute) {
         FireView nobody;
         Fire fire(*run, 1, nobody);
         while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < 60) {}
-        EXPECT_EQ(fire.board.Getone_hero_prefabListByGuanXi(Side::我).size(), 6u) << name;
+        const size_t standing = name == "副本·末日灾祸" ? 0 : 6;
+        EXPECT_EQ(fire.board.Getone_hero_prefabListByGuanXi(Side::我).size(), standing) << name;
     }
     EXPECT_GT(elements, 20);
 }

@@ -43,8 +43,9 @@ TEST(HeroTemplate, VariantsTakeTheirModelsPlace) {
     EXPECT_EQ(mage->HName_model_chushi, "测试模型");
     EXPECT_EQ(mage->HZhiYe, "法师");
     EXPECT_EQ(mage->HSkill_ZhuDongStr, model->HSkill_ZhuDongStr) << "it has no skills of its own";
-    EXPECT_EQ(Hero_BaseManager::CreateHero_BaseByXiuZheng("鱼人战士")->HImg_face, "鱼人战士")
-        << "its name tells its portrait";
+    EXPECT_EQ(mage->HImg_face, "人型1930");
+    EXPECT_EQ(Hero_BaseManager::CreateHero_BaseByXiuZheng("鱼人战士")->HImg_face,
+              Hero_BaseManager::CreateHero_BaseByXiuZheng("鱼人")->HImg_face);
 }
 
 TEST(HeroTemplate, EveryPlayableHeroHasOne) {

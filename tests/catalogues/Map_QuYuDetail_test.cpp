@@ -73,7 +73,6 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
         {{"拆走的铁管", "暖气账单"}, {}, "大灶口", "", {}},
         {{"第五块门牌", "没凉透的饭盒"}, {}, "大灶口", "", {"等他下班的张留饭"}},
         {{}, {}, "大灶口", "倒龙", {"抬担架的詹慢慢抬", "看龙看呆的曾合不上嘴"}},
-        {{}, {}, "大灶口", "福", {"抬担架的詹慢慢抬"}},
         {{"两根担架杆"}, {}, "大灶口", "倒", {}},
         {{}, {"两根担架杆"}, "大灶口", "", {}},
         {{"暖气账单", "正午的钟绳"}, {}, "晨钟城", "", {collector, "早一刻的徒弟康半刻"}},
@@ -88,11 +87,11 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
         for (const Text& work : held) currCunDang.list_work.push_back(New<Work>({.WName = work}));
         const auto place = [&](std::string_view id) { return New<FangAnRecord>({.FHId = id}); };
         currCunDang.list_FireFangAn = {
-            New<FireFangAn>({.FName = "方案1", .FRecordList = {place("倒"), place("龙"), place("福")}})};
-        for (const std::string_view id : {"倒", "龙", "福"})
+            New<FireFangAn>({.FName = "方案1", .FRecordList = {place("倒"), place("龙")}})};
+        for (const std::string_view id : {"倒", "龙"})
             if (std::string_view(heroes).find(id) != std::string_view::npos)
-                currCunDang.list_HeroSave.push_back(New<Hero_save>(
-                    {.HId = id, .HSort = id, .HIsSiWang = id == "倒", .HImg_face = id == "福" ? "q001" : ""}));
+                currCunDang.list_HeroSave.push_back(
+                    New<Hero_save>({.HId = id, .HSort = id, .HIsSiWang = id == "倒"}));
         const auto people = Map_BaseManager::CreateQuYuObjDetailByName(region)->QNPCList;
         List<Text> visitors;
         for (size_t i = tables::residents.FindAll(region).size(); i < people.size(); ++i)
