@@ -165,11 +165,6 @@ List<Text> GuanQiaCatalogue::GetFuBenOfDrop(std::string_view goods) {
     return names;
 }
 
-int GuanQiaCatalogue::GetNanDuOfDrop(std::string_view goods) {
-    const auto found = FindInFuBen(goods);
-    return found.empty() ? 0 : NanDuOf(found[0]);
-}
-
 std::string_view GuanQiaCatalogue::GetWorkOfFuBen(std::string_view gName) {
     const Dungeon* row = dungeons.Find(gName);
     return row ? row->work : "";

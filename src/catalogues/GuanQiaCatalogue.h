@@ -24,7 +24,6 @@ bool IsTuanDui(std::string_view gName);  // a raid: one that is broken off goes 
 // The dungeons that something falls in on the easiest difficulty: goods, or what a work begins with, by "任务|" and the
 // work.
 List<Text> GetFuBenOfDrop(std::string_view goods);
-int GetNanDuOfDrop(std::string_view goods);               // and which that is; 0: none has it
 std::string_view GetWorkOfFuBen(std::string_view gName);  // to be done before one may go in; none: empty
 const XinBingShiLian* GetXinBingShiLian(std::string_view town, int order);  // null: no such trial
 

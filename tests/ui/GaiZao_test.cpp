@@ -95,9 +95,6 @@ TEST_F(GaiZaoPanels, ThreeAffixesAreOfferedForACrystal) {
     Come("麦溪镇").Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao();
     Choose(kPanel);
     Tap(In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing/暴击/Image_chongzhi"));
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1300);  // the first time it is asked
-    Tap(In("Panel_sureForm", "comButton1"));
-    EXPECT_NE(Toast().find("暴击变成了"), std::string::npos);
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 300);
     EXPECT_EQ(sword->GZhuangBeiMsg->GFuJiaShuXing->HBaoJi, 0);
     EXPECT_EQ(In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing").Children().size(), 1u);
@@ -136,9 +133,6 @@ TEST_F(GaiZaoPanels, ANewAttributeStandsWhereTheOldOneStood) {
     EXPECT_EQ(rows(), (List<Text>{"闪避", "物伤", "蓝量"}));
     EXPECT_FALSE(In(kPanel, kRows).Child("物伤/Image_chongzhi").IsActive());
     const auto roll = [&] { Tap(In(kPanel, kRows).Children()[0]->Child("Image_chongzhi")); };
-    roll();
-    EXPECT_EQ(rows()[0], "闪避") << "what one has is asked for, what chance gave isn't";
-    Tap(In("Panel_sureForm", "comButton1"));
     while (rows()[0] != "血量恢复") roll();
     EXPECT_EQ(rows(), (List<Text>{"血量恢复", "物伤", "蓝量"}));
     Tap(In(kPanel, kRows).Child("蓝量/Image_chongzhibytiaojian"));

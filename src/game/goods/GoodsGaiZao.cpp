@@ -5,7 +5,6 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
-#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -29,12 +28,11 @@ constexpr const char* kShuXing[] = {
 
 Ref<Goods> FindPiece(std::string_view gId) { return GetZhuangBeiById(gId, CanGaiZao); }
 
-// What may come in place of an attribute: whatever suits the piece, and it doesn't have yet.
+// What may come in place of an attribute: whatever suits the piece, and isn't listed as its own.
 List<Ref<ZhuangBeiShuXingModel>> GetShuXingPool(const Goods& gObj) {
     auto models = Goods_BaseManager::CreateZhuangBeiShuXingModelListAll();
-    std::erase_if(models, [&](const auto& model) {
-        const bool isThere = shuxing::Find(model->SName)->In(*gObj.GZhuangBeiMsg->GFuJiaShuXing) > 0;
-        return isThere || (!model->SXianDing.empty() && model->SXianDing.find(gObj.GObj_base->GType) == Text::npos);
+    std::erase_if(models, [&, own = GetGaiZaoShuXing(gObj)](const auto& model) {
+        return own.Find(model->SName) || (!model->SXianDing.empty() && model->SXianDing.find(gObj.GObj_base->GType) == Text::npos);
     });
     return models;
 }
@@ -90,12 +88,6 @@ Action GoodsManager::ChongZhiShuXing(std::string_view gId, std::string_view shuX
                     gained->text = model->SName;
                 },
             .gained = gained};
-}
-
-std::string GoodsManager::AskChongZhi(const Action& price, std::string_view shuXingName, int value) {
-    const std::string costs =
-        Joined(price.GetCosts(), "、", [](const Cost& cost) { return Str(cost.name, " × ", Blue(cost.needed)); });
-    return Str("确定要", Red("花费 ", costs), "吗？\n", Red(shuXingName, " +", value), " 就没有了，换成什么全看运气");
 }
 
 // --- Affixes ---

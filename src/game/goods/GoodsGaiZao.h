@@ -15,8 +15,6 @@ bool CanGaiZao(const Goods& gObj);  // whether it can be reforged; it may be wor
 OrderedMap<float> GetGaiZaoShuXing(const Goods& gObj);  // its attributes that can be reset, by name
 // Chance decides what comes in its place; `gained` names it.
 Action ChongZhiShuXing(std::string_view gId, std::string_view shuXingName);
-// The question before an attribute gives way to chance, at the price of an action.
-std::string AskChongZhi(const Action& price, std::string_view shuXingName, int value);
 
 List<Ref<Skill_BeiDong>> GetGaiZaoCiZhui(const Goods& gObj);  // its affixes, each by itself
 bool CanChongZhi(const Skill_BeiDong& ciZhui);

@@ -38,7 +38,6 @@ void Panel_Goods_GaiZao::OnCreate() {
 
 void Panel_Goods_GaiZao::LoadGoodsGaiZao() {
     gObj_select = nullptr;
-    lastRolled = "";
     btn_group_type->SetBtnActive(kGaiZao);
     Load();
 }
@@ -48,7 +47,6 @@ void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
         GoodsManager::GetBaoGuoList(GoodsManager::CanGaiZao),
         [this](const Ref<Goods>& gObj) {
             gObj_select = gObj;
-            lastRolled = "";
             Load();
         },
         true);
@@ -107,16 +105,7 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
 
 void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
     const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, shuXingName);
-    const auto tell = [=, this] {
-        const Text& fresh = reset.gained->text;  // it isn't always one that is listed here
-        const int value = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_select).Find(fresh);
-        lastRolled = fresh;
-        OpenWaringForm(Str(shuXingName, "变成了", fresh, " +", value), kDone);
-        Changed(fresh);
-    };
-    if (shuXingName == lastRolled) return Do(reset, tell);
-    const int now = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_select).Find(shuXingName);
-    AskAndDo(GoodsManager::AskChongZhi(reset, shuXingName, now), reset, tell);
+    Do(reset, [=, this] { Changed(reset.gained->text); });
 }
 
 void Panel_Goods_GaiZao::ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui) {

@@ -22,7 +22,6 @@ private:
     void Changed(const std::string& rowName);
 
     Ref<Goods> gObj_select;
-    std::string lastRolled;  // what chance gave last: only that is thrown again without a question
 
     Child<Button> btn_shuoming{this, "Image_shuoming"};
     Child<comGongZuoTai> bench{this, "bench"};

@@ -7,13 +7,11 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
-#include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsShuaXin.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
-#include "model/ShuXing.h"
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/workshops/Panel_ZhuangBeiShuXingChongZhi_TiaoJian.h"
@@ -32,7 +30,6 @@ void Panel_ZhuangBeiShuXingChongZhi::OnCreate() {
 
 void Panel_ZhuangBeiShuXingChongZhi::LoadZhuangBeiShuXingChongZhi() {
     gObj_zhuangbei = nullptr;
-    lastRolled = "";
     btn_group->SetBtnActive(kChongZhi);
     Load();
 }
@@ -43,7 +40,6 @@ void Panel_ZhuangBeiShuXingChongZhi::DoSelectZhuangBei() {
         [this](const Ref<Goods>& gObj) {
             AudioManager::PlayYinXiao(YinXiao::翻书轻);
             gObj_zhuangbei = gObj;
-            lastRolled = "";
             list_shuxingName.clear();
             Load();
         },
@@ -95,12 +91,9 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadChongZhi() {
 void Panel_ZhuangBeiShuXingChongZhi::LoadShuXing(Object& row, const Text& name, int value) {
     row.SetName(name);
     const auto [least, most] = GoodsManager::GetShuaXinFanWei(*gObj_zhuangbei, name);
-    const int cap = shuxing::Find(name)->most;
     const bool isFixed = GoodsManager::GetZhuangBeiZhuShuXingNameList(*gObj_zhuangbei).Contains(name);
     row.Get<Label>("comText").SetText(
-        Str(Brown(name), " ", Blue("+", value), "\n",
-            Grey(isFixed ? Str("固定属性，不能重置") : Str("范围[+", least, " 到 +", most, "]"),
-                 cap > 0 ? Str(" 战斗中上限", cap) : "")));
+        Str(Brown(name), " ", Blue("+", value), "\n", Grey("范围[+", least, " 到 +", most, "]")));
     Object &once = row.Child("Image_chongzhi"), &often = row.Child("Image_chongzhibytiaojian");
     for (Object* button : {&once, &often}) button->SetActive(!isFixed);
     comPriceButton::LoadCost(once, GoodsManager::GetShuaXinPrice(*gObj_zhuangbei, 1), [=, this] { DoChongZhi(name); });
@@ -119,27 +112,20 @@ List<Text> Panel_ZhuangBeiShuXingChongZhi::GetShuXingNameList() const {
 void Panel_ZhuangBeiShuXingChongZhi::DoChongZhi(const Text& name) {
     const auto shuaXin = New<ShuaXin>(
         {.gId = gObj_zhuangbei->GId, .name = name, .candidates = GoodsManager::GetShuaXinShuXingList(*gObj_zhuangbei)});
-    const Action reset = GoodsManager::ShuaXinShuXing(shuaXin);
-    const auto tell = [=, this, names = GetShuXingNameList()]() mutable {
-        const auto& [fresh, value] = shuaXin->rolled[0];
-        lastRolled = fresh;
+    Do(GoodsManager::ShuaXinShuXing(shuaXin), [=, this, names = GetShuXingNameList()]() mutable {
+        const Text& fresh = shuaXin->rolled[0].name;
         std::ranges::replace(names, name, fresh);  // it takes its place
         list_shuxingName = names;
         AudioManager::PlayYinXiao(YinXiao::打造);
-        OpenWaringForm(Str(name, "变成了", fresh, " +", value), kDone);
         bench->Strike();
         Load();
         Stage::Place();
         comGongZuoTai::PlayChanged(tran_content->Child(fresh));
-    };
-    if (name == lastRolled) return Do(reset, tell);
-    const int now = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei).Find(name);
-    AskAndDo(GoodsManager::AskChongZhi(GoodsManager::GetShuaXinPrice(*gObj_zhuangbei, 1), name, now), reset, tell);
+    });
 }
 
 void Panel_ZhuangBeiShuXingChongZhi::OpenTiaoJian(const Text& name) {
     list_shuxingName.clear();
-    lastRolled = "";  // what comes of it was wished for
     Load();
     Open<Panel_ZhuangBeiShuXingChongZhi_TiaoJian>().LoadZhuangBeiShuXingChongZhi_TiaoJian(gObj_zhuangbei, name);
 }

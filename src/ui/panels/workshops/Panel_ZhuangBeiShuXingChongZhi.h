@@ -24,7 +24,6 @@ private:
 
     Ref<Goods> gObj_zhuangbei;
     List<Text> list_shuxingName;  // the rows, where a roll has changed one; empty: in the order of the sheet
-    Text lastRolled;              // what chance gave last: only that is thrown again without a question
 
     Child<comGongZuoTai> bench{this, "bench"};
     Child<Button> btn_piece{this, "Image_piece"};

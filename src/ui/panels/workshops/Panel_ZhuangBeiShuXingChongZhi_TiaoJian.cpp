@@ -1,9 +1,6 @@
 #include "ui/panels/workshops/Panel_ZhuangBeiShuXingChongZhi_TiaoJian.h"
 
-#include <algorithm>
-
 #include "core/Tints.h"
-#include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsShuaXin.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
@@ -20,7 +17,6 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::LoadZhuangBeiShuXingChongZhi_TiaoJ
                                                                                     const Text& shuxingName) {
     gObj_zhuangbei = gObj;
     shuxingName_old = shuxingName;
-    isRolled = false;
     list_canget = GoodsManager::GetShuaXinShuXingList(*gObj);
     log.clear();
     List<Text> choices = {kNone};
@@ -31,10 +27,7 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::LoadZhuangBeiShuXingChongZhi_TiaoJ
 }
 
 void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::Load() {
-    for (TiaoJian& each : list_tiaojian) {
-        each.val_min = std::min(each.val_min, GetMost(each));
-        each.text_value->SetText(Str("至少 ", Blue(each.val_min)));
-    }
+    for (TiaoJian& each : list_tiaojian) each.text_value->SetText(Str("至少 ", Blue(each.val_min)));
     const int value = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei).Find(shuxingName_old);
     text_msg->setCurrTextShow(Str("当前装备属性：", Brown(shuxingName_old), "[", Blue(value), "]\n当前拥有",
                                   Purple("烈焰魔石"), " × ",
@@ -43,15 +36,10 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::Load() {
     btn_shuaxin50->LoadAction(GetPrice(50), [this] { DoShuaXin(50); });
 }
 
-int Panel_ZhuangBeiShuXingChongZhi_TiaoJian::GetMost(TiaoJian& tiaoJian) {
-    constexpr int kAny = 999;
-    const std::string name = tiaoJian.drop_name->GetCurrDropdownValue();
-    return name == kNone ? kAny : GoodsManager::GetShuaXinFanWei(*gObj_zhuangbei, name).most;
-}
-
 void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::SetValue(TiaoJian& tiaoJian) {
+    constexpr int kMost = 999;
     OpenCountSetForm(
-        1, GetMost(tiaoJian),
+        1, kMost,
         [this, &tiaoJian](int count) {
             tiaoJian.val_min = count;
             Load();
@@ -60,11 +48,10 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::SetValue(TiaoJian& tiaoJian) {
 }
 
 Action Panel_ZhuangBeiShuXingChongZhi_TiaoJian::GetPrice(int count) {
-    const auto isNamed = [](TiaoJian& each) { return each.drop_name->GetCurrDropdownValue() != kNone; };
-    const auto isHalf = [&](TiaoJian& each) { return isNamed(each) && each.val_min < 1; };  // no roll would meet it
+    TiaoJian& first = list_tiaojian[0];
     Action price = GoodsManager::GetShuaXinPrice(*gObj_zhuangbei, count);
-    if (!isNamed(list_tiaojian[0])) price.refusal = [] { return "还没指定属性"; };
-    else if (std::ranges::any_of(list_tiaojian, isHalf)) price.refusal = [] { return "还没指定最低属性值"; };
+    if (first.drop_name->GetCurrDropdownValue() == kNone) price.refusal = [] { return "还没指定属性"; };
+    else if (first.val_min < 1) price.refusal = [] { return "还没指定最低属性值"; };
     return price;
 }
 
@@ -74,8 +61,7 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::DoShuaXin(int totCount) {
         {.gId = gObj_zhuangbei->GId, .name = shuxingName_old, .candidates = list_canget, .most = totCount});
     for (TiaoJian& each : list_tiaojian)
         shuaXin->wanted.push_back({each.drop_name->GetCurrDropdownValue(), each.val_min});
-    const auto tell = [=, this] {
-        isRolled = shuaXin->found < 0;
+    Do(GoodsManager::ShuaXinShuXing(shuaXin), [=, this] {
         log.clear();
         for (int i = 0; const auto& [name, value] : shuaXin->rolled)
             log += Str("\n第", Blue(++i), "次刷新，获得属性", Brown(name), "[", Blue(value), "]");
@@ -83,10 +69,5 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::DoShuaXin(int totCount) {
         shuxingName_old = shuaXin->rolled.back().name;
         AudioManager::PlayYinXiao(YinXiao::打造);
         Load();
-    };
-    const Action reset = GoodsManager::ShuaXinShuXing(shuaXin);
-    const int now = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei).Find(shuxingName_old);
-    const bool isWanted = shuaXin->FindWanted({shuxingName_old, now}) >= 0;  // since he asks for less
-    if (isRolled && !isWanted) return Do(reset, tell);
-    AskAndDo(GoodsManager::AskChongZhi(GetPrice(totCount), shuxingName_old, now), reset, tell);
+    });
 }

@@ -24,14 +24,12 @@ private:
     };
 
     void Load();
-    int GetMost(TiaoJian& tiaoJian);  // that any roll can give
     void SetValue(TiaoJian& tiaoJian);
     Action GetPrice(int count);
     void DoShuaXin(int totCount);
 
     Ref<Goods> gObj_zhuangbei;
     Text shuxingName_old;   // what would give way
-    bool isRolled = false;  // chance gave it, and it wasn't wanted: it is thrown again without a question
     List<Text> list_canget;
     std::string log;  // of the last run
 
