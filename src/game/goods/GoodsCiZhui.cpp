@@ -184,8 +184,7 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetCiZhuiListForTiHuan(const Ref<Goods>& 
         if (own.Contains(&Skill_BeiDong::SName, spare->CName)) continue;
         if (isTaoZhuang && gObj->GObj_base->GSort == GoodsSort::副手) continue;
         if (hasTeShu && isTaoZhuang == isTeShu) continue;  // a piece never bears two special ones
-        if (const auto ciZhui = Skill_BaseManager::CreateSkill_BeiDongByName(spare->CName, old->SLevel))
-            list.push_back(ciZhui);  // as strong as it will be there
+        if (const auto ciZhui = Skill_BaseManager::CreateSkill_BeiDongByName(spare->CName, 1)) list.push_back(ciZhui);
     }
     return list;
 }

@@ -120,7 +120,6 @@ TEST_F(CiZhui, AStandardPieceOfTheFifthGradeTakesAVortexToo) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("魔能替换装置", 2));
     EXPECT_NE(replace("格挡增强").find("灵能旋涡"), std::string::npos);
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("灵能旋涡", 1));
-    EXPECT_EQ(GoodsManager::GetCiZhuiListForTiHuan(sword, "格挡增强")[0]->SLevel, 3) << "offered as it will be";
     EXPECT_EQ(replace("格挡增强"), "");
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "荆棘护甲_3,暴击增强_2");
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 2u) << "the vortex is used up";

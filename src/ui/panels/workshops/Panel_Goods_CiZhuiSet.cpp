@@ -25,8 +25,6 @@ const Register<Panel_Goods_CiZhuiSet> registered;
 
 constexpr const char *kTiQu = "提取词缀", *kTaoZhuang = "套装词缀", *kTiHuan = "词缀替换", *kAll = "全部";
 constexpr const char* kOnlySee = "只读模式，需要到军团铁匠铺操作！";
-constexpr const char *kOneOff = "\n装备从此少一条词缀", *kAllOff = "\n它们能摘的词缀会全部摘走",
-                     *kLevels = "。等级不跟着走，以后换掉哪条，就是哪条的等级";
 
 Ref<Skill_BeiDong> SkillOf(std::string_view cName) { return Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1); }
 std::string ShowName(const Skill_BeiDong& ciZhui, bool showDesc = false) {
@@ -161,7 +159,7 @@ void Panel_Goods_CiZhuiSet::TiQuFrom(const Ref<Goods>& gObj) {
         });
     };
     Ask(Str("确定要", Red("花费 ", Blue(GoodsManager::GetTiQuCiZhuiMoneyNeed(*gObj)), " 金币"), "提取装备 ",
-            GoodsManager::GetGoodsShowName(*gObj), " 的词缀吗？", kOneOff, kLevels),
+            GoodsManager::GetGoodsShowName(*gObj), " 的词缀吗？"),
         [=, this] {
             Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(GoodsManager::GetCiZhuiListForTiQu(gObj), take,
                                                               "提取词缀");
@@ -172,9 +170,7 @@ void Panel_Goods_CiZhuiSet::TiQuMore() {
     constexpr int kMinPinZhi = 3;
     const auto take = [this](const List<Ref<Goods>>& chosen) {
         const Action taking = GoodsManager::DoTiQuZhuangBeiCiZhui(chosen);
-        const std::string question = Str("确定要", Red("花费 ", Blue(taking.gold), " 金币"), "提取这 ",
-                                         Blue(chosen.size()), " 件装备的词缀吗？", kAllOff, kLevels);
-        AskAndDo(question, taking, [=, this] {
+        Do(taking, [=, this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             OpenMessageForm_long(taking.gained->text, "装备提取结果");
             store.Show();
@@ -196,13 +192,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
                   [](const Ref<Goods>& gObj, const Text& pinJie) { return pinJie == Str(gObj->GPinZhi, "阶"); });
     isTiHuan = true;
     btn_group_caozuo->SetBtnActive(kTiHuan);
-    pieces.then = [this](const List<Ref<Goods>>& listed) {
-        if (!gId_select.empty() && !listed.Contains(&Goods::GId, gId_select)) {
-            gId_select = "";  // what a filter has left out
-            if (!listed.empty()) return pieces.Show();
-        }
-        LoadCurrZhuangBeiMsg();
-    };
+    pieces.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };  // also of a piece that a filter leaves out
     pieces.none = "没有 4 阶以上的装备";
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {
