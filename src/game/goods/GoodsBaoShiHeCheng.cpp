@@ -28,6 +28,9 @@ int CountOf(const GoodsList& list) {
     return count;
 }
 
+// The gold for one that comes of such pieces.
+int PriceOf(const Goods& gObj) { return (IsStack(gObj) ? 200 : 300) * (gObj.GPinZhi + 1); }
+
 // The same, one grade higher.
 Ref<Goods> Finer(const Goods& gObj, int count) {
     const auto finer =
@@ -79,8 +82,6 @@ const RongLuPingGu& GoodsManager::GetPingGuResult(const GoodsList& ronglu) {
     return isFull || !std::ranges::all_of(ronglu, isOfGrade) ? kNone : result;
 }
 
-int GoodsManager::GetRongLuMoney(const Goods& gObj) { return (IsStack(gObj) ? 200 : 300) * (gObj.GPinZhi + 1); }
-
 Action GoodsManager::PinGuAndDoHeCheng(const GoodsList& ronglu) {
     Action action{.gained = New<Gained>()};
     action.refusal = [=] {
@@ -89,10 +90,10 @@ Action GoodsManager::PinGuAndDoHeCheng(const GoodsList& ronglu) {
     };
     action.act = [=, gained = action.gained] {
         gained->goods = {Finer(*MyTool::RollOneFromList(ChoicesOf(ronglu)), 1)};
-        AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
+        AddGoodsList(gained->goods, {.isHuShiGuoLv = false, .isBaoShiJinCang = false});
     };
     for (const auto& gObj : ronglu) action.pieces[gObj->GId] = gObj->GCount;
-    if (!ronglu.empty()) action.gold = GetRongLuMoney(*ronglu[0]);
+    if (!ronglu.empty()) action.gold = PriceOf(*ronglu[0]);
     action.poor = TooPoor(action.gold);
     return action;
 }
@@ -113,7 +114,7 @@ Action GoodsManager::AutoHeChengAll(std::string_view currType) {
                 action.pieces[gObj->GId] = part;
                 taken -= part;
             }
-        action.gold += count * GetRongLuMoney(kind);
+        action.gold += count * PriceOf(kind);
         if (count > 0 && IsStack(kind)) action.gained->goods.push_back(Finer(kind, count));
         else
             for (int i = 0; i < count; ++i) action.gained->goods.push_back(Finer(kind, 1));

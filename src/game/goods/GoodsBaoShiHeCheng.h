@@ -25,7 +25,6 @@ bool CheckBaoShiCanJinJie(std::string_view gName);   // stones with a skill, of 
 GoodsList GetRongLuGoodsList(std::string_view currType);
 // `ronglu` holds a copy for each stack of the bag, with as many pieces as were put in.
 const RongLuPingGu& GetPingGuResult(const GoodsList& ronglu);
-int GetRongLuMoney(const Goods& gObj);  // the gold for one that comes of such pieces
 // Three of a kind, or five that differ but for their grade; which of these comes out is up to chance.
 Action PinGuAndDoHeCheng(const GoodsList& ronglu);
 Action AutoHeChengAll(std::string_view currType);  // every three of a kind, once

@@ -113,16 +113,13 @@ comButtonMenu::Menu Panel_BaoShiCangKu::GetMenu(const GoodsBaoShiModel& baoShi) 
 }
 
 void Panel_BaoShiCangKu::DoMenu(const std::string& key, const GoodsBaoShiModel& baoShi) {
-    if (!list_temp.empty()) return OpenWaringForm("合成时不允许有临时添加的物品");
-    if (key == "批量合成") return DoHeCheng(baoShi);
+    if (key == "批量合成")
+        return list_temp.empty() ? DoHeCheng(baoShi) : OpenWaringForm("合成时不允许有临时添加的物品");
     if (key == "随机合成") return Open<Panel_SKillShiHeCheng>().LoadSkillShiHeCheng(baoShi.GName, baoShi.GSkillName);
-    const Action rise = GoodsManager::DoXieShenJinJie(baoShi);
-    AskAndDo(Str("确定要用 ", Blue(3), " 颗", GoodsManager::GetGoodsShowName_ByBaseName(baoShi.GName), "和一座",
-                 GoodsManager::GetGoodsShowName_ByBaseName(rise.goods.begin()->first), "换一颗高一阶的吗？"),
-             rise, [this] {
-                 AudioManager::PlayYinXiao(YinXiao::打造);
-                 OpenWaringForm("进阶成功！", kDone);
-             });
+    Do(GoodsManager::DoXieShenJinJie(baoShi), [this] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        OpenWaringForm("进阶成功！", kDone);
+    });
 }
 
 void Panel_BaoShiCangKu::DoHeCheng(const GoodsBaoShiModel& baoShi) {
@@ -163,9 +160,7 @@ void Panel_BaoShiCangKu::AddAll() {
     if (seeOnly) return OpenWaringForm(kSeeOnly);
     way = kCunChu;
     list_temp = GetBaoGuoList();
-    std::erase_if(list_temp, [](const Ref<Goods>& gObj) {
-        return gObj->GIsLock == 1 || !GoodsManager::CheckBaoShiCanStore(*gObj);
-    });
+    std::erase_if(list_temp, [](const Ref<Goods>& gObj) { return !GoodsManager::CheckBaoShiCanStore(*gObj); });
     AudioManager::PlayYinXiao(YinXiao::点击);
     Show(kFirstPage);
 }
@@ -218,9 +213,8 @@ void Panel_BaoShiCangKu::LoadTextAndBtn() {
     for (const auto& gObj : list_temp) count += gObj->GCount;
     img_way->SetRotation(isQuChu ? -90 : 90);
     text_way->SetText(name);
-    text_show->SetText(seeOnly ? kSeeOnly
-                               : Str("当前操作：", Tinted(isQuChu ? "#A23400" : "#003D79", name), "  共 ", Blue(count),
-                                     " 颗", isQuChu ? "" : Str(" 需花费 ", Red(moving.gold), " 金币")));
+    text_show->SetText(Str("当前操作：", Tinted(isQuChu ? "#A23400" : "#003D79", name), "  共 ", Blue(count), " 颗",
+                           isQuChu ? "" : Str(" 需花费 ", Red(moving.gold), " 金币")));
 
     btn_tijiao->LoadAction(
         moving,

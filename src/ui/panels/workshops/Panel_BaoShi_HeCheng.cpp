@@ -11,7 +11,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
-#include "model/User.h"
 #include "ui/framework/bench/comGongZuoTai.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/workshops/one_goods_baoshi_prefab.h"
@@ -114,26 +113,7 @@ void Panel_BaoShi_HeCheng::LoadPlace(Object& cell, size_t index, size_t places) 
 
 void Panel_BaoShi_HeCheng::LoadPingGu() {
     const auto& [text, color, needed] = GoodsManager::GetPingGuResult(list_temp);
-    const auto pieces = PiecesOf(list_temp);
-    const auto areSame = [&](auto of) {
-        return std::ranges::all_of(pieces, [&](const auto& gObj) { return of(*gObj) == of(*pieces[0]); });
-    };
-    const int missing = needed - int(pieces.size());
-    const std::string content = pieces.empty()
-                                    ? "点下面的宝石，放满即合成"
-                                    : Str(areSame(NameOf) ? NameOf(*pieces[0]) : "混合", " × ", pieces.size());
-    text_pinggu->SetText(Str(content, "\n", Tinted(color, text), missing > 0 ? Str("  还差 ", missing, " 个") : ""));
-
-    tran_product->SetActive(!pieces.empty() && needed > 0);
-    if (!tran_product->IsActive()) return;
-    const int price = GoodsManager::GetRongLuMoney(*pieces[0]);
-    const auto product =
-        areSame([](const Goods& gObj) { return gObj.GName_base; })
-            ? GoodsManager::CreateGoodsObjByGNameBase(GoodsManager::GetBaoShiNameByPinJie(pieces[0]->GName_base), 1)
-            : nullptr;  // one of several gems
-    img_product->LoadGoodsShow(product);
-    text_product->SetText(Str("合成 ", product ? GoodsManager::GetGoodsShowName(*product) : "其中一种的下一阶",
-                              "\n金币 ", Tinted(currCunDang.currUserObj->UMoney < price ? "red" : "blue", price)));
+    text_pinggu->SetText(Tinted(color, text));
 }
 
 // --- The bag ---
@@ -150,13 +130,7 @@ void Panel_BaoShi_HeCheng::LoadBaoGuo() {
         std::ranges::stable_sort(list, [](const auto& a, const auto& b) {
             return std::tie(a->GFuJiaMsg, a->GPinZhi) < std::tie(b->GFuJiaMsg, b->GPinZhi);
         });
-    const bool isInBox = std::ranges::any_of(currCunDang.list_baoshi_cangku, [&](const auto& entry) {
-        return entry->GType == currType && entry->GCount >= 3 && GoodsManager::CheckBaoShiCanHeCheng(entry->GName);
-    });
-    text_none->SetText(list.empty()
-                           ? Str("包裹里没有", list_temp.empty() ? "可以合成的" : "别的同阶", currType, "，锁着的不算",
-                                 list_temp.empty() && isInBox ? "。宝石仓库里的，到银行合成不要钱" : "")
-                           : "");
+    text_none->SetText(list.empty() ? Str("包裹里没有", list_temp.empty() ? "可以合成的" : "别的同阶", currType) : "");
     FillList(*tran_content_baoguo, "Prefabs/Main/one_goods_baoshi_prefab", list,
              [this](Object& cell, const Ref<Goods>& gObj) {
                  cell.Get<one_goods_baoshi_prefab>().LoadBaoShi(gObj);

@@ -3,7 +3,6 @@
 
 #include "ui/framework/Shows.h"
 #include "ui/framework/bench/comPriceButton.h"
-#include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 
 class Panel_BaoShi_HeCheng : public BaseMonoBehaviour {
@@ -32,9 +31,6 @@ private:
 
     Child<Object> tran_content_ronglu{this, "Image_ronglu"};
     Child<Label> text_pinggu{this, "Image_pinggu/comText_pinggu"};
-    Child<Object> tran_product{this, "Image_product"};
-    Child<one_goodsshow_prefab> img_product{this, "Image_product/Image"};
-    Child<Label> text_product{this, "Image_product/comText"};
     Child<comButtonGroup> btn_group{this, "comButtonGroup"};
     Child<Object> tran_content_baoguo{this, "Scroll View_baoguo/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View_baoguo/comText_none"};

@@ -25,10 +25,6 @@ namespace {
 const Register<Panel_Goods_XiangQian> registered;
 
 constexpr const char* kKaiKongShi = "开孔石";
-constexpr const char* kHint =
-    "武器镶技能石，也镶辅助石，它让同一件武器上的技能石更强。\n\n防具和饰品镶各色宝石，"
-    "2 阶以上、相邻的颜色凑对了，还会触发组合。\n\n"
-    "装备等级越高，能镶的石头品阶也越高。\n\n一个开孔石开一个孔，一件装备最多六个。";
 
 // What goes into it.
 std::string StoneOf(const KongWeiModel& kong) { return kong.KType == "普通" ? "宝石" : Str(kong.KType, "石"); }
@@ -54,8 +50,11 @@ std::string RiskShow(const KongWeiModel& kong) {
 // What is in a socket, what it gives, and what it takes to have it out.
 std::string StoneShow(const KongWeiModel& kong, std::string_view wearerId) {
     const int price = GoodsManager::GetMoneyNeed_chaichu(kong.KBaoShiPinJie);
+    const std::string risk = kong.KType == "辅助" ? Brown("拆除辅助宝石", Red(GoodsManager::GaiLvBaoShiDel(kong), "%"),
+                                                          "的机率失败，成功折除后宝石会降级")
+                                                  : RiskShow(kong);
     return Str(GoodsManager::GetGoodsShowName_ByBaseName(kong.KBaoShiName), SkillShow(kong, wearerId), "\n",
-               Brown("拆除当前宝石需花费 ", Blue(price), " 金"), "\n", RiskShow(kong));
+               Brown("拆除当前宝石需花费 ", Blue(price), " 金"), "\n", risk);
 }
 
 std::string ZuHeShow(const Goods& gObj) {
@@ -128,7 +127,7 @@ void Panel_Goods_XiangQian::LoadMsg_down() {
     if (!currGObj)
         tran_button_xiangqian->LoadAction(
             {}, [this] { SelectZhuangBei(); }, "选择装备");
-    if (!currKong) return text_showMsg_down->setCurrTextShow(Str("当前没选中任何孔位\n\n", Olive(kHint)));
+    if (!currKong) return text_showMsg_down->setCurrTextShow("当前没选中任何孔位");
 
     text_showMsg_down->setCurrTextShow(
         Str("孔位序号：", Blue(currKongIndex + 1), "    孔位类型：", Brown(currKong->KType), "\n当前宝石：",

@@ -47,8 +47,7 @@ void Panel_SKillShiHeCheng::LoadShowMsg() {
         Str("当前技能石：",
             Stones(currGName_skill, currSkillName, GoodsManager::GetBaoShiCount(currGName_skill, currSkillName)),
             "\n拥有强化石：", Stones(qiangHuaShi, GoodsManager::GetCaiLiaoCount(qiangHuaShi)), "\n当前合成数：",
-            Blue(currCount_pici), "\n用掉技能石 ", Blue(3 * currCount_pici), " 颗、强化石 ", Blue(currCount_pici),
-            " 颗，换来同阶的别的技能石 ", Blue(currCount_pici), " 颗"));
+            Blue(currCount_pici)));
     btn_doHeCheng->LoadAction(GoodsManager::DoSkillShiHeCheng(currGName_skill, currSkillName, currCount_pici),
                               [this] { DoHeCheng(); });
 }
