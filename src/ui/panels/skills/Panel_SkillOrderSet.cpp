@@ -1,7 +1,7 @@
 #include "ui/panels/skills/Panel_SkillOrderSet.h"
 
 #include "core/AudioManager.h"
-#include "core/MyTool.h"
+#include "core/Joined.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
@@ -67,10 +67,6 @@ void Panel_SkillOrderSet::Swap(size_t upper) {
 
 void Panel_SkillOrderSet::ClosePanel() {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
-    List<Text> names;
-    auto next = list_skill_zhudong.begin();
-    for (const auto& skill : hObj->HSkillList_ZhuDong)  // what was switched off keeps its place
-        names.push_back(list_skill_zhudong.Contains(skill) ? (*next++)->SName : skill->SName);
-    HeroManager::SetSkillZhuDongOrder(hObj->HId, MyTool::JoinStr(names));
+    HeroManager::SetSkillZhuDongOrder(hObj->HId, Joined(list_skill_zhudong, ",", &Skill_ZhuDong::SName));
     Close();
 }

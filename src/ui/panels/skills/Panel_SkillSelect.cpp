@@ -81,30 +81,27 @@ template <class Skill>
 void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& list, Callback<Skill> callback,
                              const std::string& title, const char* types, const std::string& type) {
     text_title->SetText(title);
-    currKey = currSelectId = "";
+    currKey = "";
     LoadFilters(pages, types, type);
-    pages.then = [this, &pages](const List<Ref<Skill>>& listed) {
-        if (listed.empty()) return text_show->setCurrTextShow("未选中任何技能！");
-        if (listed.Contains(&Skill::SId, currSelectId)) return;
-        currSelectId = "";  // what a search has left out
-        pages.Show();
+    Ref<Skill>& chosen = std::get<Ref<Skill>>(selected);
+    pages.then = [this, &chosen](const auto&) {
+        text_show->setCurrTextShow(chosen ? Describe(*chosen) : "未选中任何技能！");
     };
-    pages.Load(list, "Prefabs/Main/one_skill_select_prefab", [=, this, &pages](Object& cell, const Ref<Skill>& skill) {
-        Object& show = cell.Child("one_skill_show_prefab");
-        Show(show, skill);
-        if (currSelectId.empty()) currSelectId = skill->SId;
-        const bool isSelect = skill->SId == currSelectId;
-        show.Child("Image_select").SetActive(isSelect);
-        if (isSelect) text_show->setCurrTextShow(Describe(*skill));
-        MyOnClick(show, [this, &pages, id = skill->SId] {
-            currSelectId = id;
-            pages.Show(kSamePage);
-        });
-        MyOnClick(cell.Child("Image_choose"), [=, this] {
-            callback(skill);
-            Close();
-        });
-    });
+    pages.Load(list, "Prefabs/Main/one_skill_select_prefab",
+               [=, this, &pages, &chosen](Object& cell, const Ref<Skill>& skill) {
+                   Object& show = cell.Child("one_skill_show_prefab");
+                   Show(show, skill);
+                   if (!chosen) chosen = skill;
+                   show.Child("Image_select").SetActive(skill->SId == chosen->SId);
+                   MyOnClick(show, [=, &pages, &chosen] {
+                       chosen = skill;
+                       pages.Show(kSamePage);
+                   });
+                   MyOnClick(cell.Child("Image_choose"), [=, this] {
+                       callback(skill);
+                       Close();
+                   });
+               });
 }
 
 template <class Skill>

@@ -1,6 +1,8 @@
 // Lets the player pick one of some skills, which are all of one kind.
 #pragma once
 
+#include <tuple>
+
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
 
@@ -25,7 +27,8 @@ private:
     template <class Skill>
     void LoadFilters(Pages<Ref<Skill>>& pages, const char* types, const std::string& type);
 
-    std::string currKey, currSelectId;
+    std::string currKey;
+    std::tuple<Ref<Skill_ZhuDong>, Ref<Skill_BeiDong>, Ref<Skill_JunTuan>> selected;  // last, also when it isn't listed
 
     Child<Label> text_title{this, kTitle};
     Child<comButton_withSelect2> class_skillType{this, "comButton_withSelect2_sort"};

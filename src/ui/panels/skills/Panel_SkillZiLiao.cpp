@@ -93,16 +93,6 @@ Ref<Hero_base> ModelOf(const Skill_ChuChu_Record& record) {
 
 // Null: the place is no region.
 Ref<QuYu> RegionOf(const Skill_ChuChu_Record& record) { return Map_BaseManager::CreateQuYuObjByName(record.TQuYuName); }
-// Some camps are the player's own side's: nobody fights there.
-std::string FriendShow(const Skill_ChuChu_Record& record) {
-    const auto place = Map_BaseManager::CreateQuYuObjDetailByName(record.TQuYuName);
-    const auto isHim = [&](const Text& name) { return name.starts_with(record.TGuaiWuName); };
-    const bool isFriend =
-        place &&
-        MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*place).Contains(&HeroFenBuModel::HName, record.TGuaiWuName) &&
-        std::ranges::none_of(MapManager::GetGuaiWuNameListByQuYuObj(*place, true), isHim);
-    return isFriend ? Str(Green("（自己人）")) : "";
-}
 std::string MapShow(const QuYu& region) { return MapManager::GetMapNameShow(region.QMapName, true, false); }
 
 }  // namespace
@@ -205,7 +195,7 @@ void Panel_SkillZiLiao::LoadLaiYuan(const Ref<Skill_ChuChu>& found) {
         cell.Get<Label>("comText").SetText(
             Str(record->CType, " ",
                 region ? Str(MapShow(*region), " ", MapManager::GetQuYuShowName(*region, true)) : record->TQuYuName,
-                "\n", Tinted("#750000", record->TGuaiWuName, " L", record->TGuaiLevel), FriendShow(*record)));
+                "\n", Tinted("#750000", record->TGuaiWuName, " L", record->TGuaiLevel)));
     });
     text_laiyuan->SetText(currSkillName.empty() ? ""
                           : list_chuchu.empty() ? Str(Rust("还没摘录技能出处，请点击右上角的[点击摘录技能来源]"))
@@ -251,7 +241,7 @@ void Panel_SkillZiLiao_ChuChu::LoadLaiYuan(Object& cell, const Skill_ChuChu_Reco
         text.SetText(kForgotten);
         return MyOnClick(cell, [this] { OpenWaringForm(kForgotten); });
     }
-    const std::string who = Str(Navy(model->HName_model, " L", record.TGuaiLevel), FriendShow(record), "\n");
+    const std::string who = Str(Navy(model->HName_model, " L", record.TGuaiLevel), "\n");
     if (!region) {
         const GuanQia* dungeon = record.CType == "副本" ? GuanQiaCatalogue::Find(record.TQuYuName) : nullptr;
         return text.SetText(Str(who, Red("《", record.TQuYuName, "》失效"), "\n",
