@@ -83,8 +83,7 @@ std::array<HeroManager::ZiZhiFanWei, 4> HeroManager::GetZiZhiFanWei(const Hero_s
 
 List<Ref<Hero_save>> HeroManager::GetHeTangList() {
     auto list = currCunDang.list_HeroSave;
-    std::erase_if(list,
-                  [](const auto& hObj) { return hObj->HLevel < 60 || hObj->HIsLock != 0 || hObj->HIsGuYongBing == 1; });
+    std::erase_if(list, [](const auto& hObj) { return hObj->HLevel < 60 || hObj->HIsLock != 0; });
     return list;
 }
 

@@ -1,7 +1,6 @@
 #include "game/player/UserFuLu.h"
 
 #include <algorithm>
-#include <ranges>
 #include <tuple>
 
 #include "core/CunDangManager.h"
@@ -62,12 +61,6 @@ void UserManager::ReadFuLuSetModel() {
 void UserManager::ClearFuLuSetModel() {
     const FuLuSetModel empty = EmptyRule();
     TiaoJian(*Change<&CunDang::currFuLuSetModel>()) = TiaoJian(empty);
-}
-
-bool UserManager::HasUnsavedFuLuSet() {
-    const FuLuSetModel &rule = *currCunDang.currFuLuSetModel, empty = EmptyRule();
-    const auto keepsIt = [&](const auto& preset) { return TiaoJian(*preset) == TiaoJian(rule); };
-    return TiaoJian(rule) != TiaoJian(empty) && std::ranges::none_of(currCunDang.currFuLuSetFangAnList, keepsIt);
 }
 
 int UserManager::GetMaxFuLuCount() { return JunTuanZhuDiManager::GetJianZhuLevel("军团监狱") + 4; }

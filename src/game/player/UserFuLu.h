@@ -19,7 +19,6 @@ namespace UserManager {
 
 void ReadFuLuSetModel();
 void ClearFuLuSetModel();  // no condition is set any more; who was kept stays
-bool HasUnsavedFuLuSet();  // some condition is set that no preset keeps
 int GetMaxFuLuCount();
 // Whether the prison holds such an enemy (GuaiWu.h). Leaders and the strongest break out.
 inline constexpr int kMostPinJie_fulu = 4;

@@ -146,20 +146,15 @@ void Panel_FuLuShouRongSuo::OnCreate() {
             OpenCountSetForm(
                 0, most, [value](int count) { ChangeRule().*value = count; }, Rule().*value);
         });
-    const auto ask = [](const char* what) {
-        return UserManager::HasUnsavedFuLuSet()
-                   ? Str("确定要", Red(what), "吗？\n现在的条件没有保存成方案，", Red("换掉就没有了"))
-                   : "";
-    };
-    MyOnClick(*btn_clear, [=, this] {
-        AskAndDo(ask("清空条件"), {.act = UserManager::ClearFuLuSetModel},
-                 [] { AudioManager::PlayYinXiao(YinXiao::打造); });
+    MyOnClick(*btn_clear, [] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        UserManager::ClearFuLuSetModel();
     });
     MyOnClick(*btn_save, [this] { SaveFangAn(); });
-    MyOnClick(*btn_load, [=, this] {
-        Open<Panel_FuLuShouRongSuo_FangAn>().LoadFuLuShouRongSuoFangAn([=, this](const FuLuSetModel_FangAn& preset) {
-            AskAndDo(ask("加载方案"), {.act = [preset] { UserManager::LoadFuLuSetFangAn(preset); }},
-                     [this] { OpenWaringForm("加载方案成功！", kDone); });
+    MyOnClick(*btn_load, [this] {
+        Open<Panel_FuLuShouRongSuo_FangAn>().LoadFuLuShouRongSuoFangAn([this](const FuLuSetModel_FangAn& preset) {
+            UserManager::LoadFuLuSetFangAn(preset);
+            OpenWaringForm("加载方案成功！", kDone);
         });
     });
 }
@@ -175,9 +170,8 @@ void Panel_FuLuShouRongSuo::Show() {
             Tinted("#BF0060",
                    "　　要十分注意的是，当所有条件同时触发时，才会启动收容俘虏功能，所以条件请别设置的过于苛刻。"),
             "\n",
-            Olive("　　当前可收容 ", Blue(UserManager::GetMaxFuLuCount()),
-                  " 名俘虏，提升军团监狱等级可容纳更多俘虏。团本首领、5阶以上和61级以上的关不住")));
-    cells.Show(kSamePage);
+            Olive("　　当前可收容 ", Blue(UserManager::GetMaxFuLuCount()), " 名俘虏，提升军团监狱等级可容纳更多俘虏")));
+    cells.Show(kFirstPage);
     LoadCurrSet();
 }
 
@@ -273,7 +267,8 @@ void Panel_FuLuShouRongSuo::SelectSkill(size_t place) {
 // --- Presets ---
 
 void Panel_FuLuShouRongSuo::SaveFangAn() {
-    const bool isFull = currCunDang.currFuLuSetFangAnList.size() >= UserManager::kMaxFuLuFangAn;
+    if (currCunDang.currFuLuSetFangAnList.size() >= UserManager::kMaxFuLuFangAn)
+        return OpenWaringForm("已达到上限，请删除一些方案！");
     const auto save = [this](const std::string& name) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         UserManager::SaveFuLuSetFangAn(name);
@@ -282,11 +277,10 @@ void Panel_FuLuShouRongSuo::SaveFangAn() {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
         [=, this](const std::string& name) {
             if (name.empty()) return OpenWaringForm("方案名称不能为空！");
-            if (!currCunDang.currFuLuSetFangAnList.Contains(&FuLuSetModel_FangAn::FName, name))
-                return isFull ? OpenWaringForm("已达到上限，请删除一些方案！") : save(name);
+            if (!currCunDang.currFuLuSetFangAnList.Contains(&FuLuSetModel_FangAn::FName, name)) return save(name);
             Ask(Str("当前", Red("方案名称已存在"), "，是否替换原方案？"), [=] { save(name); });
         },
-        "", isFull ? "方案已满，填写要替换的方案" : "填写方案名称", {"中文", "数字"});
+        "", "填写方案名称", {"中文", "数字"});
 }
 
 void Panel_FuLuShouRongSuo_FangAn::LoadFuLuShouRongSuoFangAn(Callback callback_) {
@@ -300,10 +294,9 @@ void Panel_FuLuShouRongSuo_FangAn::Show() {
     FillList(*tran_content, "Prefabs/Main/one_fulufangan_prefab", list, [this](Object& row, const auto& preset) {
         row.SetName(preset->FName);
         row.Get<Label>("comText").SetText(Str(Rust(preset->FName)));
-        MyOnClick(row.Child("comButton_del"), [this, preset] {
-            AskAndDo(Str("确定要", Red("删除方案《", preset->FName, "》"), "吗？"),
-                     {.act = [preset] { std::erase(Change<&CunDang::currFuLuSetFangAnList>(), preset); }},
-                     [] { AudioManager::PlayYinXiao(YinXiao::打造); });
+        MyOnClick(row.Child("comButton_del"), [preset] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            std::erase(Change<&CunDang::currFuLuSetFangAnList>(), preset);
         });
         MyOnClick(row.Child("comButton_select"), [this, preset] {
             AudioManager::PlayYinXiao(YinXiao::翻书轻);
