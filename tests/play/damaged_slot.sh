@@ -25,7 +25,7 @@ tap "恢复存档"
 expect Image_huifu_shoudong "，6级"
 expect Image_huifu_10 "没有"
 tap "恢复离开时的备份"
-absent Panel_ERROR_DuDang
+tap Panel_ERROR_DuDang/Canvas/com_background_content/Image_close
 wait 1
 tap one_cundang_prefab1/Image_begin
 wait 1

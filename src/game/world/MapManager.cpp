@@ -86,7 +86,7 @@ std::string MapManager::GetQuYuLevelShow(const QuYu& currQuYu) {
 std::string MapManager::GetPositionShowName(std::string_view quYuName, std::string_view hSort) {
     auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     if (!region) region = Map_BaseManager::CreateQuYuObjByName(UserManager::GetChuShiQuYuNameBySort(hSort));
-    return Str(GetMapNameShow(region->QMapName, true, false), " ", GetQuYuShowName(*region, true));
+    return Str(GetMapNameShow(region->QMapName, true, false), "_", GetQuYuShowName(*region, true));
 }
 
 List<Ref<QuYuBeiZhu>>& MapManager::ReadQuYuBeiZhuList() {

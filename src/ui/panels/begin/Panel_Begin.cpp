@@ -25,7 +25,7 @@ const Register<Panel_Begin> registered;
 
 constexpr const char* kAccepted = "本人已阅读并接受";
 constexpr const char* kVersion = "当前版本号";
-constexpr const char* kUnused = "未建档";
+constexpr const char *kUnused = "未建档", *kLost = "存档文件丢失";
 constexpr int kSlots = 9;
 
 int AppVersion() {
@@ -79,17 +79,20 @@ void Panel_Begin::LoadCunDangList() {
         cell.Child("Image_huifucundang").SetActive(false);
         cell.Child("Image_heroface").SetActive(false);
         std::string message = kUnused;
+        bool hasIndex = false;
         try {
             for (const auto& entry : CunDangManager::PeekIndex(name)) {
-                hasCunDang = true;
+                hasIndex = hasCunDang = true;
                 last = std::max(last, std::pair(entry->SaveTime, name));
             }
             message = GetCunDangShowMsg(name, cell);
-            if (message == kUnused && MyTool::HasBeiFen(name)) OfferHuiFu(cell, name, "存档文件丢失");
+            if (message == kUnused && MyTool::HasBeiFen(name))
+                OfferHuiFu(cell, name, hasIndex ? "读取主存档失败" : kLost);
         } catch (const std::exception& error) {
             Log::Warning(Str(name, "：", error.what()));
             message = Red("存档已损坏");
-            OfferHuiFu(cell, name, error.what());
+            OfferHuiFu(cell, name, hasIndex ? kLost : error.what());
+            if (hasIndex) OpenErrorDuDang(name, kLost);
         }
         cell.Get<Label>("comText").SetText(message);
         const bool hasHero = cell.Child("Image_heroface").IsActive();
@@ -108,9 +111,9 @@ void Panel_Begin::LoadCunDangList() {
 std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Object& cell) {
     const auto user = CunDangManager::Peek<&CunDang::currUserObj>(cunDangName);
     const auto heroes = CunDangManager::Peek<&CunDang::list_HeroSave>(cunDangName);
-    if (!user) return kUnused;
-    const auto zhuJue = heroes.Find(&Hero_save::HId, user->UHeroId);
-    if (!zhuJue) throw std::runtime_error("读取主存档失败");
+    if (!user && !heroes.empty()) throw std::runtime_error("没有玩家的记录");
+    const auto zhuJue = user ? heroes.Find(&Hero_save::HId, user->UHeroId) : nullptr;
+    if (!zhuJue) return kUnused;
 
     cell.Child("Image_heroface").SetActive(true);
     SetImageShow(cell.Get<Image>("Image_heroface"), Str("Portrait/", zhuJue->HImg_face));
@@ -156,7 +159,7 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
             Log::Error(Str(cunDangName, "：", error.what()));
             CunDangManager::Leave();  // what was half read is not written back
             tran_loading->SetActive(false);
-            OpenErrorDuDang(cunDangName, Str("读取存档列表失败\n", error.what()));
+            OpenErrorDuDang(cunDangName, "读取存档列表失败");
         }
     });
 }

@@ -18,20 +18,22 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
                                           Brown("请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。"), "\n",
                                           Brown("或尝试恢复存档，不到万不得以，请不要清空存档！")));
     MyOnClick(*btn_log, [=, this] { Open<Panel_ErrorLog>().LoadErrorLog(cundangName); });
-    const auto done = [this, &class_begin] {
+    const auto leave = [this] {
         CunDangManager::Leave();  // what was read of it is no longer so
-        Close();
-        class_begin.LoadBegin();
+        tran_jixu->SetActive(false);
     };
-    MyOnClick(*btn_huifu, [=, this] {
+    MyOnClick(*btn_huifu, [=, this, &class_begin] {
         tran_huifu->GetObject().SetActive(true);
-        tran_huifu->LoadCunDangHuiFu(cundangName, done);
+        tran_huifu->LoadCunDangHuiFu(cundangName, [=, &class_begin] {
+            leave();
+            class_begin.LoadBegin();
+        });
     });
     MyOnClick(*btn_clear, [=, this] {
-        Ask(Str("确定要", Red("清除当前存档"), "吗？\n它的备份也会一起删掉，再也恢复不了"), [=, this] {
+        Ask(Str("确定要", Red("清除当前存档"), "吗？"), [=, this] {
             const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName);
             if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
-            done();
+            leave();
         });
     });
     tran_jixu->SetActive(bool(goOn));
@@ -64,8 +66,8 @@ void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::f
                                        : &copy == &latest ? "look/button_main"
                                                           : "look/button");
         MyOnClick(copy.button, [=, this, restore = copy.restore] {
-            const std::string refusal = restore(cundangName);
-            if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
+            if (const std::string refusal = restore(cundangName); !refusal.empty())
+                OpenWaringForm(refusal, kRefused, 4);
             Close();
             callback();
         });
