@@ -184,7 +184,6 @@ void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, const st
     if (shows) {
         Input::Opened(tran_content);
         MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
-        GameObject_TiaoDongList::WaitFor(tran_content);
     }
     // From then on a tap on the screen's title opens it, too.
     if (Object* title = pageName.empty() ? nullptr : GetObject().Find("Canvas/com_background_content/comTitle"))

@@ -4,7 +4,6 @@
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroXingDong.h"
 #include "model/Hero.h"
 #include "ui/framework/cells/HeroMarks.h"
 
@@ -12,8 +11,7 @@ const Register<one_heroShow_prefab> registered;
 
 void one_heroShow_prefab::LoadHeroShow(const Ref<Hero_save>& hObj, const Ref<FireFangAn>& currFangAn, bool isSelect) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
-    text_showOther->SetText(HeroManager::CheckIsPaiQian(*hObj) ? Str(Red("派遣中"))
-                                                               : HeroMarks::Trade(*hObj, Grey("无专业")));
+    text_showOther->SetText(HeroMarks::Trade(*hObj, Grey("无专业")));
     text_name->SetText(HeroManager::GetHeroShowName(*hObj, false));
     text_level->SetText(Str(Navy("L", hObj->HLevel)));
     text_showZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));

@@ -1,6 +1,7 @@
 #include "ui/framework/cells/one_skill_show_prefab.h"
 
 #include "core/Lookup.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
@@ -41,7 +42,8 @@ void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj
 
 void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect) {
     ShowPicture("", sObj && sObj->SIsJinYong == 1);
-    tran_showType->SetActive(true);
+    constexpr int kLong = 5;  // it takes the tag's place
+    tran_showType->SetActive(!sObj || MyTool::Length(sObj->SName) < kLong);
     text_biaoqian->SetText(sObj ? Str(Navy(TagOf(sObj->SType))) : "");
     ShowTexts(sObj ? SkillManager::GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "", isSelect);
 }

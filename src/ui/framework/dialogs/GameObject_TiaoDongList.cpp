@@ -16,15 +16,13 @@ void GameObject_TiaoDongList::LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& 
     if (list.empty()) return Log::Warning("[GameObject_TiaoDongList] Move list is null or empty!");
     _animationCoroutine.Stop();
     GetObject().MoveToFront();
-    coming.insert(coming.end(), list.begin(), list.end());
+    coming = list;
     _animationCoroutine = Start(AnimateItemsCoroutine());
 }
 
 Routine GameObject_TiaoDongList::AnimateItemsCoroutine() {
     int place = 0;
-    co_await Seconds(0.1);  // a panel that opens now may have something to explain
     while (!coming.empty()) {
-        while (explained && explained->IsShown()) co_await Seconds(0.2);
         const auto item = coming.front();
         coming.erase(coming.begin());
         if (item) ExecuteSingleMove(*item, place++);

@@ -6,8 +6,7 @@
 class GameObject_TiaoDongList : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
-    void LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list);           // after what is still to be shown
-    static void WaitFor(Object& explanation) { explained = &explanation; }  // which they would lie on
+    void LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list);  // in place of what is still to be shown
 
 private:
     Routine AnimateItemsCoroutine();
@@ -15,7 +14,6 @@ private:
 
     List<Ref<GoodsMoveModel>> coming;
     RoutineHandle _animationCoroutine;
-    inline static Handle<Object> explained;
 };
 
 // Rises and vanishes. The last one stays until it can have been read.

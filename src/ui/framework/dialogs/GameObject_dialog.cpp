@@ -51,7 +51,6 @@ void Image_dialog::LoadDialog(const Ref<DialogModel>& line, std::function<void()
     text_showHeroName->SetText(line->DShowName);
     text_showContent->PlayTextShow(line->DContent);
     MyOnClick(*btn_click, [this, callback = std::move(callback)] {
-        if (text_showContent->EndTextShow()) return;  // whoever has read it taps again
         Close();
         callback();
     });

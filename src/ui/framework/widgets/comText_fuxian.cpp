@@ -7,15 +7,7 @@ const Register<comText_fuxian> registered;
 void comText_fuxian::PlayTextShow(const std::string& currText, const std::string& fixText) {
     typing.Stop();
     text_show->SetText(fixText);
-    whole = fixText + currText;
     typing = Start(Type(currText));
-}
-
-bool comText_fuxian::EndTextShow() {
-    if (!typing.IsRunning()) return false;
-    typing.Stop();
-    text_show->SetText(whole);
-    return true;
 }
 
 Routine comText_fuxian::Type(std::string currText) {

@@ -6,12 +6,10 @@
 class comText_fuxian : public BaseMonoBehaviour {
 public:
     void PlayTextShow(const std::string& currText, const std::string& fixText = "");  // in place of one still appearing
-    bool EndTextShow();  // shows the rest at once; false: all was there
 
 private:
     Routine Type(std::string currText);
 
     Child<Label> text_show{this, ""};
-    std::string whole;
     RoutineHandle typing;
 };
