@@ -45,7 +45,7 @@ public:
         else if (kind == "传送卷轴") TakeScroll(*gObj);
         else if (how.isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj, dic_guolv)) left = Store(gObj);
         else {
-            money += GoodsManager::GetGoodsJiaZhi(*gObj) * gObj->GCount;
+            money += gObj->GObj_base->GJiaZhi * gObj->GCount;
             return;
         }
         if (!whole || whole->GCount == left) return;
@@ -124,8 +124,8 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
     SaveGoodsList(how.cangkuType);
 }
 
-List<Ref<GoodsMoveModel>> GoodsManager::AddJiangLi(const GoodsList& rewards) {
-    AddGoodsList(rewards);
+List<Ref<GoodsMoveModel>> GoodsManager::AddJiangLi(const GoodsList& rewards, bool isHuShiGuoLv) {
+    AddGoodsList(rewards, {.isHuShiGuoLv = isHuShiGuoLv});
     return GetGoodsMoveListByGoodsList(rewards);
 }
 

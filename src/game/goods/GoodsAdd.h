@@ -27,7 +27,7 @@ namespace GoodsManager {
 void AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how = {});
 inline void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { AddGoodsList({gObj}, how); }
 // Rewards, with the notices that tell of them.
-List<Ref<GoodsMoveModel>> AddJiangLi(const GoodsList& rewards);
+List<Ref<GoodsMoveModel>> AddJiangLi(const GoodsList& rewards, bool isHuShiGuoLv = false);
 void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare affixes
 // Merges the second list into the first.
 GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);

@@ -54,30 +54,23 @@ bool IsWantedZhuangBei(const Goods& gObj, const GoodsZhiDing& rule) {
     return least < 1 || msg.GJiPinValue >= least;
 }
 
-// How closely the rule speaks of these goods; 0: not at all.
-size_t Closeness(const Goods& gObj, const GoodsZhiDing& rule) {
-    constexpr size_t kName = 1000, kZhuangBei = 2000;
-    if (rule.ZType == "装备")
-        return GoodsManager::CheckIsZhuangBei(gObj.GObj_base) && IsWantedZhuangBei(gObj, rule) ? kZhuangBei : 0;
-    if (rule.ZType != "关键字") return gObj.GName == rule.ZName ? kName : 0;
-    const bool isStone = gObj.GName.ends_with("技能石") && !gObj.GFuJiaMsg.empty();
-    const bool matches = gObj.GName.find(rule.ZName) != std::string::npos ||
-                         (isStone && gObj.GFuJiaMsg.find(rule.ZName) != std::string::npos);
-    return matches ? rule.ZName.size() : 0;
-}
-
 enum class Answer { None, Take, Leave };
 
-// The closest rule counts, wherever it stands: "布" is left, but "月布" taken.
+// The first rule that speaks of these goods counts. One for equipment only takes.
 Answer AskRules(const Goods& gObj) {
-    Answer answer = Answer::None;
-    size_t closest = 0;
-    for (const auto& rule : currCunDang.list_goodsZhiDingGet)
-        if (const size_t closeness = Closeness(gObj, *rule); closeness > closest) {
-            closest = closeness;
-            answer = rule->ZIsFanZhuan == 0 ? Answer::Take : Answer::Leave;
+    for (const auto& rule : currCunDang.list_goodsZhiDingGet) {
+        if (rule->ZType == "装备") {
+            if (GoodsManager::CheckIsZhuangBei(gObj.GObj_base) && IsWantedZhuangBei(gObj, *rule)) return Answer::Take;
+            continue;
         }
-    return answer;
+        const bool isStone = gObj.GName.ends_with("技能石") && !gObj.GFuJiaMsg.empty();
+        const bool matches = rule->ZType != "关键字"
+                                 ? gObj.GName == rule->ZName
+                                 : gObj.GName.find(rule->ZName) != std::string::npos ||
+                                       (isStone && gObj.GFuJiaMsg.find(rule->ZName) != std::string::npos);
+        if (matches) return rule->ZIsFanZhuan == 0 ? Answer::Take : Answer::Leave;
+    }
+    return Answer::None;
 }
 
 bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
@@ -93,18 +86,15 @@ bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guo
             (gSort == GoodsSort::副手 && IsOn(dic_guolv, "过滤不作用于副手")));
 }
 
-// Food that no rule of the player's speaks of.
 bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
-    return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(dic_guolv, "食物自动转换为军粮") &&
-           AskRules(gObj) == Answer::None;
+    return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(dic_guolv, "食物自动转换为军粮");
 }
 
 }  // namespace
 
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
     if (!gObj) return false;
-    const bool isForWork = gObj->GName_base == "任务品" || gObj->GName_base == "任务卷轴";
-    if (gObj->GName == "军粮" || isForWork) return true;
+    if (gObj->GName == "军粮") return true;
     const Goods_Base& base = *gObj->GObj_base;
     if (const Answer answer = AskRules(*gObj); answer != Answer::None) return answer == Answer::Take;
     if (base.GSort == GoodsSort::特殊) return true;

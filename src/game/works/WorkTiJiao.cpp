@@ -64,7 +64,7 @@ public:
         PayStanding();
         PayJingYan();
         PaySuiCong();
-        const auto notices = GoodsManager::AddJiangLi(reward.WGoods);
+        const auto notices = GoodsManager::AddJiangLi(reward.WGoods, true);
         list.insert(list.end(), notices.begin(), notices.end());
     }
 

@@ -102,15 +102,17 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     UserManager::SaveUserSet("获取物品的最低等级", "1");
     EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
 
-    // The closest rule counts, wherever it stands, and before food becomes rations.
-    const auto exception = New<GoodsZhiDing>({.ZType = "物品", .ZName = "棉布"});
-    currCunDang.list_goodsZhiDingGet.push_back(exception);
+    // The first rule that matches counts. Food becomes rations before any is asked.
+    auto& rules = currCunDang.list_goodsZhiDingGet;
+    rules.push_back(New<GoodsZhiDing>({.ZType = "物品", .ZName = "棉布"}));
+    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
+    std::swap(rules[0], rules[1]);
     EXPECT_TRUE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
     UserManager::SaveUserSet("食物自动转换为军粮", "是");
-    exception->ZName = "啤酒";
+    rules[0]->ZName = "啤酒";
     currCunDang.list_goods_baoguo.clear();
     GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1)}, {.isHuShiGuoLv = false});
-    EXPECT_EQ(Show(), "啤酒2 军粮1");
+    EXPECT_EQ(Show(), "军粮3");
 }
 
 TEST_F(Bag, ARuleKnowsAnAffixByTheNameThatItsPieceShows) {
@@ -129,9 +131,10 @@ TEST_F(Bag, SpecialGoodsPassTheFilter) {
     UserManager::SaveUserSet("获取物品的最低等级", "60");
     for (const char* name : {"缩地符", "传送卷轴"})
         EXPECT_TRUE(GoodsManager::CheckIsKept(Of(name, 1), UserManager::GetGuoLvDicList())) << name;
-    SetRule("关键字", "布", 1);  // of cloth, not of what a work begins with
     const auto found = GoodsManager::CreateGoodsObjByWorkJuanZhou("过站的车票", "书册", "桌布底下的礼单");
     EXPECT_TRUE(GoodsManager::CheckGoodsCanGet(found, UserManager::GetGuoLvDicList()));
+    SetRule("关键字", "布", 1);
+    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(found, UserManager::GetGuoLvDicList()));
 }
 
 TEST_F(Bag, PiecesGoByIdentity) {

@@ -195,7 +195,7 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
             .LoadGoodsShow(gold);
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
         const bool isTaken = GoodsManager::CheckIsKept(gObj, dic_guolv);
-        if (!isTaken && bol_isEnd) sold += GoodsManager::GetGoodsJiaZhi(*gObj) * gObj->GCount;
+        if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
         if (isTaken) AddZhanLiPin(GoodsManager::GetShouXia(gObj, dic_guolv), true);
         else if (isAllShown) AddZhanLiPin(gObj, false);
     }
