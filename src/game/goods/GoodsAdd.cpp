@@ -36,27 +36,18 @@ public:
         : storage(storage), free(free), how(how) {}
 
     void Take(const Ref<Goods>& gObj) {
-        const auto whole = how.added ? GoodsManager::CloneGoodsObj(gObj) : nullptr;
-        int left = 0;
         const Text& kind = gObj->GName_base;
         if (kind == "金币") money += gObj->GCount;
         else if (kind == "职业勋章") TakeXunZhang(*gObj);
         else if (kind == "词缀") GoodsManager::AddGoodsCiZhui(gObj->GFuJiaMsg);
         else if (kind == "传送卷轴") TakeScroll(*gObj);
-        else if (how.isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj, dic_guolv)) left = Store(gObj);
-        else {
-            money += gObj->GObj_base->GJiaZhi * gObj->GCount;
-            return;
-        }
-        if (!whole || whole->GCount == left) return;
-        whole->GCount -= left;
-        how.added->taken.push_back(whole);
+        else if (how.isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj, dic_guolv)) Store(gObj);
+        else money += gObj->GObj_base->GJiaZhi * gObj->GCount;
     }
 
     void Finish() {
         if (money > 0) UserManager::AddMoney(money);
-        if (how.added) how.added->tooMany = tooMany;
-        else if (!tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(tooMany);
+        if (!tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(tooMany);
     }
 
     Ref<Goods> GetShouXia(const Ref<Goods>& gObj) const {
@@ -74,19 +65,17 @@ private:
         if (quYu && MapManager::IsWelcome(*quYu)) UserManager::AddChuanSongJuanZhou(scroll.GFuJiaMsg, scroll.GCount);
     }
 
-    // How many there is no room for.
-    int Store(const Ref<Goods>& gObj) {
+    void Store(const Ref<Goods>& gObj) {
         gObj->GId = MyTool::CreateGuid();
         gObj->GPosition = "0";
         if (gObj->GObj_base->GCanDieJia == 1)
             for (const auto& stack : storage) {
                 if (!GoodsManager::CanJoin(*stack, *gObj)) continue;
-                if (GoodsManager::Pour(*gObj, *stack)) return 0;
+                if (GoodsManager::Pour(*gObj, *stack)) return;
             }
         const bool hasRoom = free > 0;
         (hasRoom ? storage : tooMany).push_back(gObj);
         free -= hasRoom;
-        return hasRoom ? 0 : gObj->GCount;
     }
 
     GoodsManager::GoodsList& storage;
@@ -108,7 +97,6 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
         if (!gObj) continue;
         if (how.isBaoShiJinCang && CheckBaoShiCanStore(*gObj)) {
             AddBaoShi(gObj->GName_base, gObj->GFuJiaMsg, gObj->GCount);
-            if (how.added) how.added->taken.push_back(CloneGoodsObj(gObj));
             continue;
         }
         const Ref<Goods> rest = adding.GetShouXia(gObj);

@@ -7,17 +7,11 @@
 #include "game/goods/CangKu.h"
 #include "model/Fwd.h"
 
-// What became of goods that came in.
-struct GoodsAdded {
-    GoodsManager::GoodsList taken = {}, tooMany = {};
-};
-
 // How goods come in.
 struct GoodsAdding {
     int cangkuType = kBaoGuo;
     bool isHuShiGuoLv = true;     // false for loot: what the player's filter refuses is sold
     bool isBaoShiJinCang = true;  // gems go into their box
-    GoodsAdded* added = nullptr;  // told; what does not fit is then up to the caller and comes by no mail
 };
 
 namespace GoodsManager {

@@ -14,7 +14,7 @@ Ref<YouJianModel> CreateYouJianObjByTiaoJian(std::string_view fromName, std::str
                                              std::string_view content, int money, const List<Ref<Goods>>& list_goods);
 void AddYouJian(const Ref<YouJianModel>& letter);
 void AddYouJianByGoodsYiChu(const List<Ref<Goods>>& list_goods);  // sends what did not fit
-bool IsYiChuFull();  // neither the bag nor those letters have room: whoever plays by himself stops
+bool IsYiChuFull();  // the bag is, and there are as many of those letters as may be: whoever plays by himself stops
 
 // --- To the main character of another slot, 1 to 4 ---
 inline constexpr size_t kMostEnclosed = 10;  // kinds of goods in a letter
@@ -25,15 +25,14 @@ Action JiYouJian(int cundangNum, std::string_view title, int money, const Ordere
 std::string AddYouJianForOtherCunDang(int cundangNum, const Ref<YouJianModel>& letter);
 
 Ref<YouJianModel> GetYouJianById(std::string_view id);  // null: no such letter
-bool IsRead(const YouJianModel& letter);
 void SetYouJianIsRead(std::string_view id);
 void DelYouJian(std::string_view id);
 int GetYouJianCount_weidu();
 
-// --- Taking attachments: what the bag has no room for stays in its letter ---
+// --- Taking attachments: what the bag has no room for comes by a letter again ---
 bool HasFuJian(const YouJianModel& letter);
 List<Ref<GoodsMoveModel>> GetYouJianFuJian(std::string_view id);  // what came in
-// Out of all letters, past the player's filter, and deletes those that are empty then. Tells what became of it.
+// Out of all letters, through the player's filter, and deletes them all. Tells what they brought.
 std::string GetYouJianFuJianAll();
 
 }  // namespace YouJianModelManager

@@ -42,88 +42,49 @@ protected:
     }
 };
 
-TEST_F(YouJian, WhatDoesNotFitStaysInItsLetter) {
-    GoodsManager::AddGoodsOne(Make("啤酒", 990));
-    const auto letter = Write(5000, {Make("啤酒", 20), Make("铜矿石", 7), Make("棉布", 3), Make("初级红色宝石", 2)});
+TEST_F(YouJian, WhatFindsNoRoomComesBackIntoTheLastLetter) {
+    for (int i = 0; i < 9; ++i) YouJianModelManager::AddYouJianByGoodsYiChu({Make("铜矿石"), Make("棉布")});
+    ASSERT_EQ(currCunDang.list_youjian.size(), 6u);
+    const auto last = currCunDang.list_youjian.back();
+    EXPECT_EQ(last->YGoodsList.size(), 8u);
     LeaveRoomFor(1);
-    EXPECT_EQ(YouJianModelManager::GetYouJianFuJian(letter->YId).size(), 3u) << "gold, beer and gems";
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 5100);
-    EXPECT_EQ(Str(Count("啤酒"), " ", Count("铜矿石"), " ", Count("棉布")), "1010 0 0");
-    ASSERT_EQ(letter->YGoodsList.size(), 2u);
-    EXPECT_EQ(currCunDang.list_youjian.size(), 1u) << "and makes no further letter";
-
-    EXPECT_TRUE(YouJianModelManager::GetYouJianFuJian(letter->YId).empty());
-    const std::string text = YouJianModelManager::GetYouJianFuJianAll();
-    EXPECT_EQ(text.find("<color=red>没提取到任何物品！</color>"), 0u) << text;
-    EXPECT_EQ(letter->YGoodsList.size(), 2u);
+    EXPECT_TRUE(YouJianModelManager::GetYouJianFuJian(last->YId).size() == 8) << "all of it is told";
+    EXPECT_EQ(Count("铜矿石"), 4);
+    int cloth = 0;
+    for (const auto& gObj : last->YGoodsList) cloth += gObj->GCount;
+    EXPECT_EQ(cloth, 4);
+    EXPECT_TRUE(YouJianModelManager::IsYiChuFull());
 }
 
-TEST_F(YouJian, AllAreEmptiedWithoutTheFilterAndOnlyEmptyOnesGo) {
+TEST_F(YouJian, AllGoTogetherThroughTheFilterAndLeaveAnEmptyMailbox) {
     UserManager::SaveUserSet("获取物品的最低品阶", "2");
     for (const char* goods : {"月布", "龙血藤"}) Write(600, {Make(goods, 7), Make("棉布", 2)});
     Write(0, {});
     LeaveRoomFor(1);
     const std::string text = YouJianModelManager::GetYouJianFuJianAll();
+    EXPECT_EQ(text.find("获得"), 0u) << text;
     EXPECT_NE(text.find("×<color=blue>1200</color>"), text.npos) << text;
-    EXPECT_EQ(currCunDang.list_youjian.size(), 2u);
-    EXPECT_EQ(Count("月布") + Count("龙血藤"), 7);
+    EXPECT_EQ(Count("棉布"), 0) << "sold";
+    ASSERT_EQ(currCunDang.list_youjian.size(), 1u) << "with what had no room";
     Change<&CunDang::list_goods_baoguo>().clear();
     YouJianModelManager::GetYouJianFuJianAll();
-    EXPECT_EQ(Count("棉布"), 4) << "the filter is for loot";
+    EXPECT_EQ(Count("月布") + Count("龙血藤"), 7);
     EXPECT_TRUE(currCunDang.list_youjian.empty());
 }
 
-TEST_F(YouJian, WhatOverflowsFillsSixLettersAndTheOldestWaitUntilThereIsRoom) {
-    const auto stacks = [] {
-        std::string text;
-        for (const auto& letter : currCunDang.list_youjian) text += Str(letter->YGoodsList.size(), " ");
-        return text;
-    };
-    for (int i = 0; i < 130; ++i) YouJianModelManager::AddYouJianByGoodsYiChu({Make("铜矿石"), Make("棉布")});
-    EXPECT_EQ(stacks(), "2 2 2 100 100 50 ");
+TEST_F(YouJian, LettersThatOnceWaitedOutsideComeIn) {
+    for (int number : {1, 2})
+        CunDangManager::SaveCunDangData(
+            List<Ref<YouJianModel>>{YouJianModelManager::CreateYouJianObjByTiaoJian("", "物品溢出补偿", "", 0,
+                                                                                    {Make("铜矿石", number)})},
+            Str("list_youjian_", number), "youjian");
     CunDangManager::Commit();
-    ReadCunDangData("cundang1");
-    YouJianModelManager::DelYouJian(Text(currCunDang.list_youjian.back()->YId));
-    EXPECT_EQ(stacks(), "2 2 2 2 100 100 ") << "the latest of those that waited";
-    YouJianModelManager::GetYouJianFuJianAll();
-    EXPECT_EQ(stacks(), "");
-    EXPECT_EQ(Count("铜矿石") + Count("棉布"), 210);
-    CunDangManager::Commit();
-    ReadCunDangData("cundang1");
-    EXPECT_EQ(stacks(), "");
-}
-
-TEST_F(YouJian, WhatWaitsComesWhenTheOthersWereEmptiedOneByOne) {
-    for (int i = 0; i < 8; ++i)
-        YouJianModelManager::AddYouJian(
-            YouJianModelManager::CreateYouJianObjByTiaoJian("系统邮件", "物品溢出补偿", "", 0, {Make("铜矿石")}));
-    CunDangManager::Commit();
-    ReadCunDangData("cundang1");  // written before there was an end to them
-    ASSERT_EQ(currCunDang.list_youjian.size(), 6u);
-    for (size_t i = 0; i < 6; ++i) YouJianModelManager::GetYouJianFuJian(Text(currCunDang.list_youjian[i]->YId));
-    EXPECT_EQ(Count("铜矿石"), 6);
-    YouJianModelManager::GetYouJianFuJianAll();
-    EXPECT_EQ(Count("铜矿石"), 8);
-    EXPECT_TRUE(currCunDang.list_youjian.empty());
-}
-
-TEST_F(YouJian, WhatWorksAskForStaysInSight) {
-    YouJianModelManager::AddYouJianByGoodsYiChu({GoodsManager::CreateGoodsObjByWork("一封信", "", 1)});
-    for (int i = 0; i < 130; ++i) YouJianModelManager::AddYouJianByGoodsYiChu({Make("铜矿石"), Make("棉布")});
-    EXPECT_EQ(currCunDang.list_youjian.size(), 6u);
-    EXPECT_EQ(currCunDang.list_youjian[0]->YGoodsList[0]->GName, "一封信");
-}
-
-TEST_F(YouJian, OpeningOneDoesNotWriteThemAllAnew) {
-    const auto letter = Write(0, {Make("铜矿石")});
-    CunDangManager::Commit();
-    const uint32_t before = Changes::last<&CunDang::list_youjian>;
-    EXPECT_EQ(YouJianModelManager::GetYouJianCount_weidu(), 1);
-    YouJianModelManager::SetYouJianIsRead(letter->YId);
-    EXPECT_EQ(YouJianModelManager::GetYouJianCount_weidu(), 0);
-    EXPECT_EQ(Changes::last<&CunDang::list_youjian>, before);
-    ReadCunDangData("cundang1");
-    EXPECT_EQ(YouJianModelManager::GetYouJianCount_weidu(), 0);
+    for (int i = 0; i < 2; ++i) {
+        ReadCunDangData("cundang1");
+        ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
+        EXPECT_EQ(currCunDang.list_youjian[0]->YGoodsList.size(), 2u);
+        CunDangManager::Commit();
+    }
 }
 
 TEST_F(YouJian, OnlyWhatLiesLooseIsSent) {

@@ -32,7 +32,7 @@ void Panel_YouJianList::LoadYouJianListShow() {
             if (!letter->YGoodsList.empty()) brings += Str("[", Purple("附件"), "]");
             cell.Child("Image_brings").SetActive(!brings.empty());
             cell.Get<Label>("Image_brings/comText_down").SetText(brings);
-            const bool isRead = YouJianModelManager::IsRead(*letter);
+            const bool isRead = letter->YIsRead == 1;
             cell.Child("Image_isRead").SetActive(!isRead);
             cell.Child("Image_open").SetActive(isRead);
             cell.Child("Image_select").SetActive(letter->YId == currYouJian);
@@ -81,7 +81,6 @@ void Panel_YouJianList::DoCurrYouJian() {
         return OpenWaringForm("删除邮件成功！");
     }
     PlayGoodsTiaoDong(YouJianModelManager::GetYouJianFuJian(currYouJian));
-    if (YouJianModelManager::HasFuJian(*letter)) OpenWaringForm("背包空间不足，装不下的还在信里");
 }
 
 void Panel_YouJianList::GetAll() { OpenMessageForm_long(YouJianModelManager::GetYouJianFuJianAll(), "提取结果"); }
