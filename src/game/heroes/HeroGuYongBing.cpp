@@ -195,9 +195,6 @@ Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuNa
                 const bool isThere =
                     std::ranges::any_of(offers, [&](const auto& each) { return each->GHObj->HId == hId; });
                 if (!isThere) return Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");
-                const auto follower = offer->GType == GuYongType::临时 ? GetGuYongBingCurrDuiWu() : nullptr;
-                if (follower && CheckIsPaiQian(*follower->GHObj))
-                    return Str(follower->GHObj->HName, "还在执行派遣任务，先结算派遣，再雇别人");
                 // Who comes for a while takes the place of the one before.
                 const bool isExchange = offer->GType == GuYongType::临时 && !currCunDang.list_GuYongBing.empty();
                 return isExchange ? "" : UserManager::CheckCanShouFu();

@@ -76,7 +76,6 @@ List<Text> LianXieModelManager::GetQueShao(const List<Text>& list_sort, const He
 void LianXieModelManager::JiHuoLianXieModel(std::string_view lId) {
     for (const auto& lObj : currCunDang.list_lianxie) lObj->LIsJiHuo = lObj->LId == lId;
     Change<&CunDang::list_lianxie>();
-    GetLianXieShuXing();
 }
 
 void LianXieModelManager::DelLianXieModel(std::string_view lId) {

@@ -152,8 +152,15 @@ bool LeadsTo(const Work& work, const Text& place) {
     return MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work)).Contains(place);
 }
 
+// Where the flight point is that the last step means, if not in the capital: the night elves' has none.
+Text FlightTown(int step) {
+    const Text& race = HeroManager::GetHeroSaveZhuJue()->HSort;
+    return step == kFlies && race == ZhongZu::暗夜精灵 ? UserManager::GetChuShiQuYuNameBySort(race) : "";
+}
+
 bool IsWhereItIsDone(int step, std::string_view quYuName) {
-    return step == kFlies ? Map_BaseManager::CheckQuYuHasFeiXingDian(quYuName) : MapManager::IsZhuCheng(quYuName);
+    const Text town = FlightTown(step);
+    return town.empty() ? MapManager::IsZhuCheng(quYuName) : town == quYuName;
 }
 // The mages may have sent the player to another people's capital: from there the own one is far.
 Text NearestFor(int step) {
@@ -224,11 +231,10 @@ const GuideRow* StepThatLeadsOn(int step) {
     return StepOf(step == kJoins && !HeroManager::GetKeShangZhen() ? kHires : step);
 }
 
-// What a step asks for. The nearest flight point may lie outside the capitals.
 std::string TextOf(const GuideRow& row, int step) {
-    const Text place = step == kFlies ? NearestFor(step) : "";
-    if (place.empty() || MapManager::IsZhuCheng(place)) return WithName(row.text);
-    return Str(place == MapManager::Here() ? "" : Str("先移动到", Blue(place), "，"), "在目标列表中找到建筑",
+    const Text town = FlightTown(step);
+    if (town.empty()) return WithName(row.text);
+    return Str("先移动到", Blue(town), "，在目标列表中找到建筑",
                Blue("飞行点"), "，点击即可激活。", Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 }
 

@@ -240,10 +240,7 @@ int UserManager::GetTotLingDaoLi(Ref<FireFangAn> currFireFangAn) {
 }
 
 float UserManager::GetLuShiCD() { return DaoJiShiManager::GetDaoJiShiMinutesByKey("炉石CD"); }
-void UserManager::SetLuShiCD() {
-    DaoJiShiManager::DelDaoJiShi("炉石CD");  // it begins anew, however often the company is carried home
-    DaoJiShiManager::AddDaoJiShi("刷新", "炉石CD", 10);
-}
+void UserManager::SetLuShiCD() { DaoJiShiManager::AddDaoJiShi("刷新", "炉石CD", 10); }
 
 int UserManager::GetBaoGuoGeZiMaxCount(int cangkuType) {
     int count = cangkuType == kCangKu ? 140 : 60;

@@ -164,7 +164,7 @@ std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill_ZhuDong& s
         text += Effect(sObj);
         if (!sObj.SDesc.empty()) text += Str("，", sObj.SDesc);
         text += Str("，技能优先级为", sObj.SYouXianJi);
-        if (!sObj.SXianDingWuQi.empty()) text += Str("，限定武器", sObj.SXianDingWuQi, "（没有也能放）");
+        if (!sObj.SXianDingWuQi.empty()) text += Str("，限定武器", sObj.SXianDingWuQi);
         if (!sObj.SXianDingZhiYe.empty()) text += Str("，限定职业", sObj.SXianDingZhiYe);
         text += Summons(sObj) + States(sObj);
     }

@@ -96,7 +96,7 @@ std::vector<Rule> BeiDongRules() {
         {{"顺劈精通"}, {.skills = {"顺劈斩"}}, {Targets(1), ValuePct(0.2), CooldownPct(-V)}},
 
         // --- Summons ---
-        {{"骷髅强化"}, {.skills = {"召唤骷髅", "召唤瘟疫战士"}}, {Targets(1), MoreAtOnce(1)}},
+        {{"骷髅强化"}, {.skills = {"召唤瘟疫战士"}}, {Targets(1), MoreAtOnce(1)}},
         {{"驯犬者"}, {.skills = {"召唤训犬"}}, {Targets(1), MoreAtOnce(1)}},
         {{"杂货帮号令·套"}, {.skills = {"召唤杂货帮"}, .isFullSet = true}, {Targets(1), MoreAtOnce(1)}},
         {{"深度沟通", "深度沟通Ⅱ"}, {.sorts = {召唤}}, {Targets(Nearest(V)), MoreAtOnce(Nearest(V))}},
