@@ -383,16 +383,6 @@ HeroManager::Gate KaiZhan::GateOf(const GuanQia& guanQia) {
     return [&guanQia](const Hero_save& hero) { return MayGo(guanQia, hero); };
 }
 
-bool KaiZhan::IsForAll(const GuanQia& guanQia) {
-    return !FindFew(guanQia) && !IsShenYuan(guanQia) && !GuanQiaManager::IsXueMaiFuBen(guanQia) &&
-           guanQia.GXianDingCanZhanSortStr.empty();
-}
-
-Text KaiZhan::GetWorkForFew(const GuanQia& guanQia) {
-    const Few* few = FindFew(guanQia);
-    return few ? few->work : "";
-}
-
 bool KaiZhan::IsOnce(const QuYuMuBiao& target) {
     return target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::遇怪 ||
            (target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= MapManager::kGreat);

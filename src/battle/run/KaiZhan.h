@@ -34,8 +34,6 @@ void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party
 bool MayGo(const GuanQia& guanQia, const Hero_save& hero);
 HeroManager::Gate GateOf(const GuanQia& guanQia);  // the same for many
 
-bool IsForAll(const GuanQia& guanQia);       // neither a work nor the place itself lets only some in
-Text GetWorkForFew(const GuanQia& guanQia);  // which work does, until its goal is reached. Empty: none
 
 // A great pack scatters after one run, whoever wins it, as one that waylays the party does, and a rare foe moves on.
 bool IsOnce(const QuYuMuBiao& target);

@@ -13,7 +13,6 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/ZiZhi.h"
 #include "game/player/DaoJiShiManager.h"

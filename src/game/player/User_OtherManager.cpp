@@ -67,7 +67,7 @@ Action User_OtherManager::DuiHuanXingXiang(std::string_view name, const std::str
     constexpr int kPrice = 200;
     return {
         .goods = {{token, kPrice}},
-        .missing = Str("背包中只有", Blue(GoodsManager::GetCaiLiaoCount(token)), "个", token, "，需要", Blue(kPrice)),
+        .missing = Str("背包中只有", Blue(GoodsManager::GetCaiLiaoCount(token)), "个", token),
         .act = [name = Text(name)] { AddUnLockImg(name); }};
 }
 void User_OtherManager::AddBiaoJiShengQiJiangLi(std::string_view name) {

@@ -22,12 +22,13 @@ Ref<Goods> CreateScroll(std::string_view text) {
 
 constexpr std::string_view kPeiFang = "配方_";
 
-}  // namespace
-
-bool GuanQiaManager::IsKnownPeiFang(const DiaoLuoModel& drop) {
+// A recipe that the player knows: it doesn't fall any more.
+bool IsKnownPeiFang(const DiaoLuoModel& drop) {
     return drop.DName.starts_with(kPeiFang) &&
            User_OtherManager::CheckPeiFangIsXueXi(drop.DName.substr(kPeiFang.size()));
 }
+
+}  // namespace
 
 Ref<Goods> GuanQiaManager::CreateGoodsObjByDiaoLuoObj(const DiaoLuoModel& currDiaoLuoObj, int currNanDu,
                                                       int currQiangDu) {

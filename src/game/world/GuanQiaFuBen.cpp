@@ -100,16 +100,13 @@ Ref<Goods> GuanQiaManager::CreateDuiHuanGoods(const GuanQia& gObj, const DiaoLuo
 
 namespace {
 
-std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, const List<Ref<Goods>>& wanted) {
+std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, int slots) {
     const auto fuBen = GuanQiaManager::GetFuBenModelByFName(fName);
     const int least = dObj.DNanDu_min;
     for (int nanDu = 2; nanDu <= std::min(least, kHighest); ++nanDu)
         if (GuanQiaManager::GetTongGuanCount(*fuBen, nanDu) < 1)
             return Str("必须通关难度 ", Blue(least), " 以上才能兑换！");
-    const auto liesApart = [](const Ref<Goods>& gObj) {  // in the gem box, or with the hearthstone
-        return GoodsManager::CheckBaoShiCanStore(*gObj) || gObj->GName_base == "传送卷轴";
-    };
-    return std::ranges::all_of(wanted, liesApart) || GoodsManager::HasRoom(wanted) ? "" : "背包满了！";
+    return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包满了！" : "";
 }
 
 }  // namespace
@@ -118,18 +115,18 @@ Action GuanQiaManager::DuiHuanDiaoLuo(const Ref<GuanQia>& gObj, const Ref<DiaoLu
                                       int count) {
     const Text fName = gObj->GName;
     const bool isStack = shown->GObj_base->GCanDieJia == 1;
-    const List<Ref<Goods>> wanted = std::vector(size_t(isStack ? 1 : count), GoodsManager::CloneGoodsObj(shown));
-    if (isStack) wanted[0]->GCount = count;
     const auto gained = New<Gained>();
     return {.jiFen = {.name = "积分",
                       .price = int64_t(count) * dObj->DJiFen_duihuan,
                       .held = [=] { return GetFuBenModelByFName(fName)->FSource; },
                       .add = [=](int points) { AddFuBenSource(fName, points, 0); }},
-            .refusal = [=] { return CheckDuiHuan(fName, *dObj, wanted); },
+            .refusal = [=] { return CheckDuiHuan(fName, *dObj, isStack ? 1 : count); },
             .act =
                 [=] {
-                    if (isStack) gained->goods = wanted;
-                    else
+                    if (isStack) {
+                        gained->goods.push_back(GoodsManager::CloneGoodsObj(shown));
+                        gained->goods[0]->GCount = count;
+                    } else
                         for (int i = 0; i < count; ++i) gained->goods.push_back(CreateDuiHuanGoods(*gObj, *dObj));
                     GoodsManager::AddGoodsList(gained->goods);
                 },

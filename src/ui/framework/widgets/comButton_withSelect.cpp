@@ -57,7 +57,7 @@ void comButton_withSelect::LoadButtonSelect() {
              [this](Object& cell, const Text& entry) {
                  cell.SetName(entry);
                  const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";
-                 cell.Get<Label>(layout.cellLabel).SetText(Tinted(color, entry) + (GetNote ? GetNote(entry) : ""));
+                 cell.Get<Label>(layout.cellLabel).SetText(Tinted(color, entry));
                  MyOnClick(cell, [this, entry] { Choose(entry); });
                  if (GetPicture) cell.Get<Image>(kPicture).SetPicture(GetPicture(entry));
              });

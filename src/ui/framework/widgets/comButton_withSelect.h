@@ -15,7 +15,6 @@ public:
     const std::string& GetCurrValue() const { return currSelectName; }
 
     std::string cell;                                    // an entry's layout, where it isn't the usual one
-    std::function<std::string(const Text&)> GetNote;     // what the list tells behind an entry
     std::function<std::string(const Text&)> GetPicture;  // of an entry, if its layout has an "Image"
 
 protected:

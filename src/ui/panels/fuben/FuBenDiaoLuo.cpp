@@ -1,7 +1,6 @@
 // What a dungeon holds: how likely, from which difficulty on, and for how many points it can be had without luck.
 #include <algorithm>
 
-#include "battle/run/DiaoLuo.h"
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
@@ -34,21 +33,12 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
     const Ref<Goods> shown = GuanQiaManager::CreateDuiHuanGoods(*gObj, *dObj);
     cell.SetActive(shown != nullptr);
     if (!shown) return;
-    const int easiest = std::max(1, dObj->DNanDu_min),
-              hardest = std::max(easiest, GuanQiaManager::GetCurrMaxNanDuByFObj(fObj));
-    const auto chanceOn = [&](int nanDu) {
-        if (GuanQiaManager::IsKnownPeiFang(*dObj)) return 0;
-        const float factor = loot.wave ? GetBeiLv_tuZhong(nanDu - 1) : GetBeiLv_tongGuan(nanDu - 1);
-        return std::min(Round(factor * float(dObj->DGaiLv)), 100);
-    };
-    const int least = chanceOn(easiest), most = chanceOn(hardest);
     cell.SetName(std::string(dObj->DName));
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(shown);
     cell.Get<Label>("comText").SetText(
         Str(GoodsManager::GetGoodsShowName(*shown), "\n出处：",
             loot.wave ? Str(Brown("第 ", Blue(loot.wave), " 关")) : Str(Tinted("#750075", "最终通关")), "　掉率：",
-            Blue(least == most ? Str(most) : Str(least, "-", most)), "%\n最低难度：",
-            GuanQiaManager::GetFuBenNanDuShow(easiest)));
+            Blue(dObj->DGaiLv), "%\n最低难度：", GuanQiaManager::GetFuBenNanDuShow(std::max(1, dObj->DNanDu_min))));
     Object& buy = cell.Child("comButton");
     buy.SetActive(dObj->DJiFen_duihuan >= 1);
     buy.Get<Label>("Text").SetText(Blue(dObj->DJiFen_duihuan));

@@ -1,6 +1,7 @@
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "battle/run/KaiZhan.h"
 #include "catalogues/GuanQiaCatalogue.h"
@@ -97,28 +98,24 @@ void Panel_FuBen_Msg::LoadFuBenMsg_curr() {
 
 void Panel_FuBen_Msg::LoadDaMen() {
     text_name->SetText(GuanQiaManager::GetFuBenShowName(gObj->GName));
-    const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
-    const auto there = GuanQiaCatalogue::CreateGuanQiaByName(gObj->GName, hardest - 1);
-    text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName),
-                             gObj->GQiangDu > 0 ? "　类型：团队副本　难度：" : "　类型：副本　难度：",
-                             Red(there->GNanDu), " ", GuanQiaManager::GetFuBenNanDuShow(hardest)));
+    text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName), "　类型：副本　难度：", Red(gObj->GNanDu)));
     SetImageShow(*img_changjing, "Ground/" + gObj->GName);
 
     bosses.clear();
-    for (const auto& wave : there->GRecordList)
+    for (const auto& wave : gObj->GRecordList)
         for (const auto& slot : wave->RGuaiWuFenBuList)
             if (slot->HGuaiWuType == GuaiWu::强敌 || slot->HGuaiWuType == GuaiWu::首领)
                 if (const auto hero =
-                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, there->GNanDu, there->GQiangDu, false, true))
+                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false, true))
                     bosses.push_back({slot, hero});
-    // Who comes by chance is told last, and isn't waiting at the gate.
-    const auto guests = std::ranges::stable_partition(bosses, [](const Boss& boss) { return boss.fenBu->HGaiLv == 0; });
-    const size_t certain = bosses.size() - guests.size();
-    // The last one stands in front.
-    for (size_t i = 0; const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
-        ++i;
-        tran_damen->Child(place).SetActive(i <= certain);
-        if (i <= certain) tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + bosses[certain - i].hero->HImg_face);
+    // The last one stands in front. Who comes by chance isn't waiting at the gate.
+    auto waiting =
+        bosses | std::views::reverse | std::views::filter([](const Boss& boss) { return boss.fenBu->HGaiLv == 0; });
+    auto boss = waiting.begin();
+    for (const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
+        const bool isThere = boss != waiting.end();
+        tran_damen->Child(place).SetActive(isThere);
+        if (isThere) tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + (boss++)->hero->HImg_face);
     }
 }
 
@@ -135,10 +132,9 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
 
     const Text work = GuanQiaManager::GetWorkNeeded(gObj->GName);
     std::string text = work.empty() ? "" : Str(Red("先完成任务《", work, "》才能进去"), "\n");
-    const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     text += Olive(gObj->GDesc);
     for (const Text& name : gObj->GYaoSuList)
-        if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, hardest, true))
+        if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, true))
             text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     if (const int jiaCheng = GuanQiaManager::GetFuBenJiaCheng(*fObj); jiaCheng > 0)
@@ -211,9 +207,6 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
     if (!CanGoIn()) return;
-    // The few would meet weak enemies until its goal is reached, and then all that live there.
-    if (const Text work = KaiZhan::GetWorkForFew(*gObj); !work.empty())
-        return OpenWaringForm(Str("任务《", work, "》没做完，先不能在这里挂机"));
     const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
     target->MNanDu = nanDu;
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});

@@ -3,9 +3,6 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-// Its level, how many it takes, and how far the player has won it.
-std::string AboutFuBen(const Text& name);
-
 class Panel_FuBen_ruchangquan : public BaseMonoBehaviour {
 public:
     void LoadFuBenRuChangQuan();

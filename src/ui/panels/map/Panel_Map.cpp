@@ -40,7 +40,6 @@ using MapManager::Here, MapManager::MapHere;
 void Panel_Map::OnCreate() {
     List<Text> dungeons = {kNoDungeon};
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) dungeons.push_back(name);
-    btn_fuben->GetNote = AboutFuBen;
     btn_fuben->LoadButtonGroup(
         dungeons, [this](const std::string& name) { LocateFuBen(name); }, kNoDungeon);
     MyOnClick(*btn_fubenMsg, [this] {
