@@ -97,7 +97,6 @@ struct GuaJiModel {
     int GCount_tot = 0;          // victories so far
     bool GIsGuaJi = false;       // true while idling runs
     int GIsXiPing = 0;           // 1: screen-saving mode
-    Text GTingZhi;               // why it stopped by itself
 };
 
 // Idle battling in the illusion dungeon.

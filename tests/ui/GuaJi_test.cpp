@@ -100,7 +100,6 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     player.UMoney = 1200;
     hero.HCurrPrecent_Xue = 10;
     EXPECT_EQ(tryIt(), "Main 1200 2");  // too weak to fight
-    EXPECT_NE(Str(currCunDang.currGuaJiModel->GTingZhi), "");
     EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi);
     hero.HCurrPrecent_Xue = 100;
     EXPECT_EQ(tryIt(), "TanSuo 0 1");

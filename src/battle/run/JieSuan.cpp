@@ -130,11 +130,8 @@ void ChuLiGuaJi(const TanSuo& run) {
     const bool isWon = IsWon(run);
     if (const auto& idle = currCunDang.currGuaJiModel;
         idle && idle->GIsGuaJi && idle->GMuBiaoObj && idle->GMuBiaoObj->MName == gName) {
-        if (isWon) ++idle->GCount_tot;
-        else {
-            idle->GIsGuaJi = false;
-            idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : IsLeft(run) ? "撤退" : "战败";
-        }
+        idle->GCount_tot += isWon;
+        idle->GIsGuaJi = isWon;
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
                huanJing && huanJing->GIsGuaJi && gName == kHuanJing) {
         huanJing->GCount_tot += isWon;

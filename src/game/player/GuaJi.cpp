@@ -17,22 +17,19 @@ struct State {
     int mode;
     bool isOn = false;
     int* isXiPing = nullptr;
-    bool hasReport = false;
 };
 
 template <class Model, class Switch>
-State StateOf(int mode, const Ref<Model>& model, Switch Model::*isOn, int Model::*isXiPing = nullptr,
-              Text Model::*report = nullptr) {
+State StateOf(int mode, const Ref<Model>& model, Switch Model::*isOn, int Model::*isXiPing = nullptr) {
     if (!model) return {mode};
-    return {mode, (*model).*isOn == 1, isXiPing ? &((*model).*isXiPing) : nullptr,
-            report && !((*model).*report).empty()};
+    return {mode, (*model).*isOn == 1, isXiPing ? &((*model).*isXiPing) : nullptr};
 }
 
 std::array<State, 5> States() {
     using namespace GuaJi;
     const CunDang& slot = currCunDang;
     return {
-        StateOf(kMuBiao, slot.currGuaJiModel, &GuaJiModel::GIsGuaJi, &GuaJiModel::GIsXiPing, &GuaJiModel::GTingZhi),
+        StateOf(kMuBiao, slot.currGuaJiModel, &GuaJiModel::GIsGuaJi, &GuaJiModel::GIsXiPing),
         StateOf(kHuanJing, slot.currGuaJiModel_mishihuanjing, &GuaJiModel_mishihuanjing::GIsGuaJi,
                 &GuaJiModel_mishihuanjing::GIsXiPing),
         StateOf(kShenYuan, slot.currShenYuanGuaJiModel, &ShenYuanGuaJiModel::SIsKaiQi, &ShenYuanGuaJiModel::SIsXiPing),
@@ -48,7 +45,7 @@ bool GuaJi::IsOn(int modes) {
 
 int GuaJi::GetOpen() {
     for (const State& each : States())
-        if (each.isOn || each.hasReport) return each.mode;
+        if (each.isOn) return each.mode;
     return 0;
 }
 

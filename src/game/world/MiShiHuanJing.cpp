@@ -50,18 +50,20 @@ std::optional<MiShiHuanJing::Drawn> MiShiHuanJing::Read(std::string_view kept) {
 int MiShiHuanJing::GetMaxQiangDu() {
     constexpr int kHighest = std::size(kLadder);
     int strength = 0;
-    for (const auto& record : currCunDang.list_FuBenData)
-        for (int step = 1; step <= kHighest; ++step) {
-            if (!record->FName.starts_with(kLadder[step - 1])) continue;
-            if (record->FTongGuanCount_1 >= 1) strength = std::max(strength, step);
-            if (step == kHighest && record->FTongGuanCount_6 >= 1) strength = kHighest + 1;
-        }
+    for (const auto& record : currCunDang.list_FuBenData) {  // a later one may find the step taken
+        const auto raid =
+            std::ranges::find_if(kLadder, [&](const auto& each) { return record->FName.starts_with(each); });
+        const int step = int(raid - std::begin(kLadder)) + 1;
+        if (step > kHighest || strength >= step) continue;
+        if (step == kHighest && record->FTongGuanCount_6 > 0) strength = kHighest + 1;
+        else if (record->FTongGuanCount_1 >= 1) strength = step;
+    }
     return strength;
 }
 
 Action MiShiHuanJing::ShuaXin(int qiangDu) {
     return {.gold = qiangDu * 10000,
-            .poor = Str("钱不够，需要", Blue(qiangDu * 10000), "金币"),
+            .poor = "钱不够",
             .refusal = [=] { return qiangDu < 1 ? kNone : ""; },
             .act = [=] { Draw(qiangDu); }};
 }

@@ -17,7 +17,7 @@ struct Drawn {
 };
 std::optional<Drawn> Read(std::string_view kept);
 void Use();  // a battle begins there: it has to be drawn anew
-inline constexpr const char* kNone = "没有任何可用强度，还是先通关团队副本吧";
+inline constexpr const char* kNone = "没有任何可用强度，还是先通关常规副本吧";
 // The raids that open it, each for a higher strength.
 inline constexpr std::string_view kLadder[] = {"半吞城", "大灶炉膛", "大灶烟囱", "敲门神庙", "不归院"};
 int GetMaxQiangDu();  // 0: no raid was won yet

@@ -27,7 +27,6 @@ private:
     Ref<QuYuMuBiao> GetTarget() const;
 
     Child<comScrollText> text_msg{this, "Image_msg/comScrollText_msg"};
-    Child<Label> text_none{this, "Image_msg/comText_none"};
     Child<Label> text_nandu{this, "Image_msg/Image_nandu/comText"};
     Child<Label> text_qiangdu{this, "Image_msg/Image_qiangdu/comText"};
     Child<Label> text_jinbi{this, "Image_msg/Image_jinbi/comText"};

@@ -57,11 +57,6 @@ std::string GetZheng(int count) {
 
 bool Panel_GuaJi::IsOn() { return GuaJi::IsOn(GuaJi::kMuBiao); }
 void Panel_GuaJi::SetOn(bool on) { Mode().GIsGuaJi = on; }
-void Panel_GuaJi::Tell(const std::string& text) {
-    OpenWaringForm(text);
-    Mode().GTingZhi = text;
-    LoadMuBiaoShow();
-}
 
 void Panel_GuaJi::Leave() {
     Stop();
@@ -75,8 +70,6 @@ void Panel_GuaJi::OnCreate() {
         AudioManager::PlayYinXiao(YinXiao::点击);
         if (IsOn()) return Stop();
         if (Mode().GMuBiaoObj->MQuYuName != MapManager::Here()) return OpenWaringForm("队伍已经不在目标所在的区域了！");
-        Mode().GTingZhi = "";
-        LoadMuBiaoShow();
         if (!Begin()) return;
         CountDown([this] { DoFire(); });
         Next(2, [this] { Panel_XiPing::TryOpen(*this); });
@@ -102,16 +95,8 @@ void Panel_GuaJi::LoadMuBiaoShow() {
     img_show->SetPicture(isPack ? std::string(target.MImg_path) : "");
     const std::string grade = isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
                                      : Str("\n难度：", Pale(GuanQiaManager::GetFuBenNanDuShow(target.MNanDu)));
-    const std::string why =
-        Mode().GTingZhi.empty() ? "" : Str("\n", Red(MyTool::Replace(Mode().GTingZhi, "！", ""), "，已停止"));
-    std::string price;
-    for (const Cost& cost : GetEntry().GetCosts())
-        price += Str(price.empty() ? "\n每次花费：" : "、", cost.name, " × ", Red(cost.needed));
-    const char* celue =
-        UserManager::GetUserSetByKey("当前俘虏策略") == "预留活口" ? "\n挂机时不留活口，只按收容方案收俘虏" : "";
-    text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, why, "\n描述：",
-                                      Brown(target.MDesc), price, Rust(celue), "\n累计次数：",
-                                      Blue(Mode().GCount_tot)));
+    text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, "\n描述：",
+                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot)));
     text_cishu->SetText(Str(Mode().GCount_tot));
     text_zheng->SetText(GetZheng(Mode().GCount_tot));
 }

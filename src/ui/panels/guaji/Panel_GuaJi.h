@@ -15,7 +15,6 @@ protected:
     bool IsOn() override;
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
-    void Tell(const std::string& text) override;
     void Leave() override;
 
 private:

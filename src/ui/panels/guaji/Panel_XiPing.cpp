@@ -25,7 +25,11 @@ void Panel_XiPing::LoadButtonShow() {
 }
 
 void Panel_XiPing::DoLeave() {
-    if (int* wanted = GuaJi::FindXiPing()) *wanted = 0;
+    for (const int mode : {GuaJi::kShenYuan, GuaJi::kWaBao, GuaJi::kMuBiao})  // the lost realm stays dark
+        if (int* wanted = GuaJi::FindXiPing(mode)) {
+            *wanted = 0;
+            break;
+        }
     CancelDelays();
     Close();
 }

@@ -102,7 +102,7 @@ void Panel_Main::LoadChuShiMessage() {
         });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
-    Delay(0.5f, [this] { TryDoGuaJi(); });  // as soon as the hub takes taps
+    Delay(0.7f, [this] { TryDoGuaJi(); });
     Delay(0.8f, [this] { TryOpenJingJiChangForm(); });
     Delay(1, [this] {
         Panel_BaoGuo::DrawAhead();
