@@ -39,7 +39,6 @@ const Register<Panel_AuToCaiJi> registered;
 
 constexpr float kPause = 3;  // seconds between two steps
 constexpr const char* kAll = "采药,采矿,钓鱼,开锁";
-constexpr int kEnergy = 2;  // of the reserves
 
 AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
 void Save() { Change<&CunDang::currAutoCaiJiModel>(); }
@@ -53,23 +52,7 @@ std::string CheckFeiYong() {
 }
 Ref<Hero_save> GetBest(std::string_view trade) { return CaiJiManager::GetCaiJiRen(trade, 0); }
 bool IsSomeoneTired(std::string_view trade) { return !CaiJiManager::GetPiLao(trade).empty(); }
-// No more than is needed soon: rations are what the work is paid with, too.
-Action BuChongJingLi() {
-    return UserManager::BuChongKu(kEnergy, "低品质优先", UserManager::GetKu(kEnergy).worthFilling);
-}
-// Reserves that are used up feed nobody, and whoever fills them with rations has none left to work for.
-const char* GetHuiFu() { return UserManager::IsKuYongWan(kEnergy) ? "先到旅店住一晚" : "先一键补给"; }
 std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
-
-// Why nobody has one of these trades: who is away, which one to choose instead, or where they are taught.
-std::string WhyNobody(const List<Text>& trades) {
-    for (const Text& trade : trades)
-        if (const std::string absent = HeroManager::GetBuZaiDe(trade); !absent.empty()) return absent;
-    for (const auto& trade : CaiJiManager::kZhuanYe)
-        if (currCunDang.list_HeroSave.Contains(&Hero_save::HZhuanYe, trade.name))
-            return Str("有人会", trade.name, "，先选上它");
-    return "主城的工匠大厅教人采集";
-}
 
 }  // namespace
 
@@ -135,33 +118,8 @@ void Panel_AuToCaiJi::LoadFangAnList() {
 
 std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
-    if (const std::string nobody = WhyNoWorkers(); !nobody.empty()) return nobody;
-    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
-    return CheckFeiYong();
-}
-
-std::string Panel_AuToCaiJi::WhyNoWorkers() const {
-    if (HasWorkers()) return "";
-    if (std::ranges::any_of(list_caijiXiang, IsSomeoneTired))
-        return Str("没有可执行采集的随从。有人精力不够，", GetHuiFu());
-    const auto isRested = [](const Text& trade) { return GetBest(trade) != nullptr; };
-    return std::ranges::any_of(list_caijiXiang, isRested) ? "选中的专业在这些地图上没有采得了的东西，换别的地图试试"
-                                                          : "没有可执行采集的随从，" + WhyNobody(list_caijiXiang);
-}
-
-bool Panel_AuToCaiJi::HasWorkers() const {
-    const auto hasWork = [this](const Ref<QuYu>& each) {
-        if (each->QCityLevel > 0) return false;
-        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(each->QName);
-        return std::ranges::any_of(MapManager::GetZiYuanList(*region), [&](const auto& kind) {
-            const auto usual =
-                MapManager::CreateMuBiaoObjFor_ziyuan(region->QName, kind.first, region->QLevel_avg, true);
-            return usual && GetWorker(*usual).hero;
-        });
-    };
-    return std::ranges::any_of(Mode().List_mapname, [&](const Text& map) {
-        return std::ranges::any_of(Map_BaseManager::CreateMapQuYuListByMapName(map), hasWork);
-    });
+    if (std::ranges::none_of(list_caijiXiang, GetBest)) return "没有可执行采集的随从";
+    return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1 ? "包裹空间不足" : "";
 }
 
 Panel_AuToCaiJi::Worker Panel_AuToCaiJi::GetWorker(const QuYuMuBiao& target) const {
@@ -170,10 +128,7 @@ Panel_AuToCaiJi::Worker Panel_AuToCaiJi::GetWorker(const QuYuMuBiao& target) con
     const auto* trade = resource ? CaiJiManager::FindByType(resource->GType) : nullptr;
     if (!trade || !list_caijiXiang.Contains(trade->name)) return {};
     const int needed = GoodsManager::GetZhuanYeValueByGoodsName(resource->GName_Base);
-    Worker worker{CaiJiManager::GetCaiJiRen(trade->name, needed), CaiJiManager::GetPiLao(trade->name)};
-    if (!worker.hero && worker.note.empty() && GetBest(trade->name))
-        worker.note = Str("《", target.MName, "》要", trade->name, " ", Blue(needed), " 点，没人够");
-    return worker;
+    return {CaiJiManager::GetCaiJiRen(trade->name, needed), CaiJiManager::GetPiLao(trade->name)};
 }
 
 void Panel_AuToCaiJi::TryDoStopCaiJi() {
@@ -185,9 +140,6 @@ void Panel_AuToCaiJi::TryDoStopCaiJi() {
 void Panel_AuToCaiJi::TryDoOneCaiJi() {
     const List<Text>& maps = Mode().List_mapname;
     if (std::ranges::all_of(maps, &Text::empty)) return Stop(Tinted("#AE0000", "地图列表空了，停止采集"));
-    if (!HasWorkers()) TryDoOneBuJi();
-    if (const std::string nobody = WhyNoWorkers(); !nobody.empty())
-        return Stop(Tinted("#AE0000", "停止采集：", nobody));
     const bool isListed = maps.Contains(MapHere());  // the player may have taken it off meanwhile
     if (Mode().List_quyuname.Contains(Here())) {
         if (!isListed || !TryDoOneMuBiao()) MoveOn();
@@ -208,12 +160,11 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
         if (!hero) continue;
         AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
         const auto done = [this] {
+            CaiJiManager::ZiDongCaiJi().Do();
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };
-        if (Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, GetJunLiang()->GId, 1))
-            CaiJiManager::ZiDongCaiJi().Do();
-        else TryDoStopCaiJi();
+        if (!Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, GetJunLiang()->GId, 1)) TryDoStopCaiJi();
         return true;
     }
     return false;
@@ -261,7 +212,7 @@ void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
 
 void Panel_AuToCaiJi::TryDoOneBuJi() {
     Beside<Panel_Main>().TryAutoBuJi();
-    if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") BuChongJingLi().Do();
+    UserManager::BuChongKu();
     AddOneXiaoXi(Tinted("#616130", "尝试执行了一次自动补给"));
     LoadPeiZhiMsg();
 }

@@ -23,11 +23,9 @@ protected:
 private:
     void LoadFangAnList();
     std::string GetRefusal();          // why it can't begin; empty: it can
-    std::string WhyNoWorkers() const;  // empty: there are some
-    bool HasWorkers() const;           // somebody of a chosen trade can work what the maps have, and isn't too tired
     struct Worker {
         Ref<Hero_save> hero;  // null: nobody can, or it is of no chosen trade
-        std::string note;     // who is too tired, or how much it takes
+        std::string note;     // who is too tired
     };
     Worker GetWorker(const QuYuMuBiao& target) const;
     void TryDoStopCaiJi();

@@ -72,7 +72,7 @@ void Panel_AutoWaBao::LoadAutoWaBao() {
     LoadMessageShow();
     LoadKaiQiShow();
     LoadXiaoXi();
-    if (IsOn()) NextStep();
+    AutoDoOneCaoZuo();
 }
 
 void Panel_AutoWaBao::Halt(const std::string& why) {
@@ -144,16 +144,10 @@ void Panel_AutoWaBao::UseCangBaoTu() {
 }
 
 void Panel_AutoWaBao::GoTo(const Text& quyuName) {
-    int borders = 0;
-    std::string path = "本地图";
-    if (MapOf(quyuName) == MapOf(Here())) {
-        AddOneXiaoXi("由于宝藏就位于本地图，因此无需寻路");
-    } else {
-        const auto maps = GetMapListForChuanSong(quyuName);
-        borders = std::max(int(maps.size()) - 1, 0);
-        path = MyTool::JoinStr(maps, "、");
-        AddOneXiaoXi(Str("执行寻路成功，路径：", Teal(path)));
-    }
+    const auto maps = GetMapListForChuanSong(quyuName);
+    const int borders = std::max(int(maps.size()) - 1, 0);
+    const std::string path = borders > 0 ? MyTool::JoinStr(maps, "、") : "本地图";
+    AddOneXiaoXi(borders > 0 ? Str("执行寻路成功，路径：", Teal(path)) : "由于宝藏就位于本地图，因此无需寻路");
     const int seconds = 2 * borders + 1;
     const Action ticket = ChuanSongManager::WaBaoChePiao(borders);
     AddOneXiaoXi(Str("途经", Blue(borders), "张地图，共花费金币×", Blue(ticket.gold), "，开始传送"));
@@ -173,8 +167,7 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
 
 List<Text> Panel_AutoWaBao::GetMapListForChuanSong(const Text& quyuName) {
     const auto path = [](const Text& from, const Text& to) {
-        const auto maps = MapManager::GetZuoBiaoListMoveByAStar(from, to, "");
-        return !maps.empty() ? maps : from == to ? List<Text>{to} : List<Text>{from, to};  // an island has no borders
+        return MapManager::GetZuoBiaoListMoveByAStar(from, to, "");
     };
     const auto continentOf = [](const Text& map) { return Map_BaseManager::CreateMapObjByMName(map, false)->MDaLu; };
     const Text from = MapOf(Here()), to = MapOf(quyuName);
@@ -200,7 +193,7 @@ void Panel_AutoWaBao::LoadMessageShow() {
     text_showMsg->SetText(Str("已完成次数：", Blue(Mode().SCount_tot), "\n当前包裹剩余空间：", Blue(room),
                               "\n当前剩余藏宝图数量：", Blue(GoodsManager::GetCaiLiaoCount("藏宝图")),
                               "\n当前剩余金币数量：", Blue(currCunDang.currUserObj->UMoney), "\n",
-                              Tinted("#930093", "裂隙配置不对或战斗失败会跳过，主角倒下就停")));
+                              Tinted("#930093", "裂隙配置不对或战斗失败会跳过")));
     if (room < kLeastRoom) Halt("因背包空间不足，停止挖宝");
 }
 
