@@ -1,7 +1,6 @@
 #include "game/heroes/HeroPaiQian.h"
 
 #include <algorithm>
-#include <limits>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
@@ -13,7 +12,6 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroDiaoLuo.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -129,19 +127,10 @@ float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {
     return DaoJiShiManager::GetDaoJiShiMinutesByKey(KeyOf(pObj.PId));
 }
 
-float HeroManager::GetMostPaiQianDays(const Hero_save& hObj) {
-    const auto contract = GetGuYongBingByGId(hObj.HId);
-    return contract ? contract->GDays_GenSui : std::numeric_limits<float>::infinity();
-}
-
 Action HeroManager::PaiQian(const PaiQianModel& errand) {
     const int need = GetPaiQianJunLiang(errand.PTotDays);
     return {.goods = {{"军粮", need}},
             .missing = Str("背包里的军粮不够，本次需要军粮 × ", Blue(need)),
-            .refusal = [errand]() -> std::string {
-                const float most = GetMostPaiQianDays(*GetHeroSaveById(errand.PHId));
-                return float(errand.PTotDays) <= most ? "" : Str("他的雇佣期只剩 ", Blue(int(most)), " 天，来不及回来");
-            },
             .act =
                 [errand] {
                     const auto sent = New<PaiQianModel>(errand);
@@ -182,6 +171,6 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         goods = spoils.goods;
         report += Told(goods);
     }
-    GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = isCaiJi});  // only spoils are filtered
+    GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = false});
     return Moss(report);
 }

@@ -14,8 +14,7 @@ void AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays);  // with its cou
 void DelPaiQianObj(std::string_view pId);
 float GetPaiQianDays(const PaiQianModel& pObj);  // that are left; 0: it is over
 inline int GetPaiQianJunLiang(int totDays) { return totDays / 10; }
-inline constexpr int kCaiJiDays = 3;                        // that each find takes whoever gathers
-float GetMostPaiQianDays(const Hero_save& hObj);            // no mercenary outstays his contract
+inline constexpr int kCaiJiDays = 3;
 Action PaiQian(const PaiQianModel& errand);                 // sends somebody away, with rations for the days
 std::string JieSuanPaiQian(const Ref<PaiQianModel>& pObj);  // ends it, pays for the days that passed, and tells
 

@@ -30,8 +30,7 @@ void Panel_PaiQian::LoadPaiQian() {
 }
 
 void Panel_PaiQian::LoadJunLiangShow() {
-    text_showJunLiang->SetText(
-        Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮"))));
+    text_showJunLiang->SetText(Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮"))));
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {
@@ -95,23 +94,16 @@ void Panel_PaiQian::OpenTraveller(const Ref<PaiQianModel>& sent) {
 }
 
 void Panel_PaiQian::BreakOff(const Ref<PaiQianModel>& sent) {
-    const float left = HeroManager::GetPaiQianDays(*sent);
-    if (left <= 0) return DoJieSuanJiangLi(sent, false);  // it ended while the player looked at him
-    const int days = Round(float(sent->PTotDays) - left);
-    const std::string yield = sent->PType == kCaiJi && days < HeroManager::kCaiJiDays
-                                  ? Str("采集不满 ", Blue(HeroManager::kCaiJiDays), " 天，什么也得不到")
-                                  : Str("只有这 ", Blue(days), " 天的收获");
-    Ask(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？\n", yield, "，军粮不退"),
-        [this, sent] { DoJieSuanJiangLi(sent, false); });
+    if (HeroManager::GetPaiQianDays(*sent) <= 0)  // it ended while the player looked at him
+        return DoJieSuanJiangLi(sent, false);
+    Ask(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？"), [this, sent] { DoJieSuanJiangLi(sent, false); });
 }
 
 void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu) {
     const Action again = isJiXu ? HeroManager::PaiQian(*pObj_jiesuan) : Action();
     if (const std::string refusal = again.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
-    std::string report = HeroManager::JieSuanPaiQian(pObj_jiesuan);
-    if (again.Do().empty())
-        for (const Cost& cost : again.GetCosts())
-            report += Str("\n带上", cost.name, " × ", Blue(cost.needed), "，又出发了");
+    const std::string report = HeroManager::JieSuanPaiQian(pObj_jiesuan);
+    again.Do();
     OpenMessageForm_duan(report, "派遣结算");
 }

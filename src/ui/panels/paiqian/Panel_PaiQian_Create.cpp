@@ -39,11 +39,10 @@ int DaysOf(std::string_view label) { return MyTool::TryConvertToInt(MyTool::Repl
 bool CanTrain(int level) { return level < currCunDang.currUserObj->ULevel_jindu; }
 bool CanGather(std::string_view trade) { return trade == "采药" || trade == "采矿" || trade == "钓鱼"; }
 
-// Who may leave: whoever is at home, out of the current plan, and has something to do there.
+// Who may leave: whoever is out of the current plan, not away already, and has something to do there.
 bool IsOffered(const Hero_save& hero) {
     const auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
-    return !HeroManager::CheckIsZhuJue(hero.HId) && !placed.Contains(&FangAnRecord::FHId, hero.HId) &&
-           HeroManager::CheckCanXingDong(hero) && HeroManager::GetMostPaiQianDays(hero) >= float(DaysOf(kShortest)) &&
+    return !placed.Contains(&FangAnRecord::FHId, hero.HId) && !HeroManager::CheckIsPaiQian(hero) &&
            (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
 }
 
@@ -73,17 +72,11 @@ void Panel_PaiQian_Create::LoadPaiQianCreate() {
 void Panel_PaiQian_Create::SetHero(const Ref<Hero>& hero) {
     hObj_curr = hero;
     LoadSuiCongMsg();
-    if (!hero) return;
-    const float most = HeroManager::GetMostPaiQianDays(*HeroManager::GetHeroSaveById(hero->HId));
-    for (const auto& errand : tog_days->GetObject().Children())
-        errand->SetActive(float(DaysOf(errand->Get<Label>("Label").Text())) <= most);
-    if (float(DaysOf(tog_days->GetCurrToggleValue())) > most) tog_days->SetCurrToggleValue(kShortest);
 }
 
 void Panel_PaiQian_Create::SelectHero() {
     Open<Panel_HeroSelect>().LoadHeroSelect(
-        IsOffered, [this](const Ref<Hero>& hero) { SetHero(hero); },
-        "没有走得开的随从：上阵的先下阵；会采药、采矿、钓鱼，或者等级比主角低，才有事做");
+        IsOffered, [this](const Ref<Hero>& hero) { SetHero(hero); }, "没有走得开的随从");
 }
 
 void Panel_PaiQian_Create::LoadSuiCongMsg() {
