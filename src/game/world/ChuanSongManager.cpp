@@ -29,10 +29,6 @@ void Add(Ways& ways, ChuanSongModel way) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(way.CQuYuName);
     if (!region) return;
     way.CMapName = region->QMapName;
-    if (way.CCanChuanSong && way.CQuYuName == MapManager::Here()) {
-        way.CCanChuanSong = false;
-        way.CMark = "就在这里";
-    }
     ways.push_back(New(way));
 }
 
@@ -41,7 +37,7 @@ void AddWithCD(Ways& ways, std::string_view type, const Text& key, int days, con
     const float left = DaoJiShiManager::GetDaoJiShiMinutesByKey(key);
     const std::string mark = left > 0 ? Str(Red("不可传送，剩余CD ", Blue(left), " 天"))
                                       : Str(Green("可传送，消耗", type == "炉石" ? type : "传送", "CD"));
-    Add(ways, {type, key, days, "", to, image, mark, left <= 0});
+    Add(ways, {type, key, days, "", to, image, mark, left <= 0 && to != MapManager::Here()});
 }
 
 void AddJunTuanChuanSongZhen(Ways& ways, const JunTuanZhuDi& base) {
@@ -53,7 +49,7 @@ void AddJunTuanChuanSongZhen(Ways& ways, const JunTuanZhuDi& base) {
 }
 
 bool OpensPortals(const Ref<Hero_save>& hero) {
-    return HeroManager::CheckCanXingDong(*hero) && hero->HSkill_BeiDoneStr.find("传送门") != Text::npos;
+    return hero->HSkill_BeiDoneStr.find("传送门") != Text::npos;
 }
 
 void AddJuanZhou(Ways& ways) {

@@ -53,10 +53,10 @@ TEST_F(ChuanSongTest, EachRestsAfterItsUseAndNoneLeadsToWhereThePartyStands) {
 TEST_F(ChuanSongTest, ScrollsAreUsedUp) {
     GoodsManager::DelGoodsOne(*GoodsManager::GetGoodsObjByGName("炉石"));
     for (const char* region : {"守园殿", "战鼓城", "倒旗湾", "风车坡"}) UserManager::AddChuanSongJuanZhou(region, 1);
-    EXPECT_EQ(Ways(), "倒旗湾! 守园殿! 风车坡 ");  // none to a city of the other side
+    EXPECT_EQ(Ways(), "倒旗湾! 守园殿! 风车坡! ");  // none to a city of the other side
     const auto bay = ChuanSongManager::GetChuanSongList()[0];
     EXPECT_EQ(ChuanSongManager::UseChuanSong(*bay), "");
-    EXPECT_EQ(Ways(), "守园殿! 风车坡 ");
+    EXPECT_EQ(Ways(), "守园殿! 风车坡! ");
     EXPECT_EQ(ChuanSongManager::UseChuanSong(*bay), "传送卷轴数量不够");
 }
 

@@ -61,7 +61,6 @@ void Panel_Map::OnCreate() {
 void Panel_Map::LoadMap_World(const std::function<void(const std::string&)>& callback_, bool isFeiXingSelect_) {
     callback = callback_;
     isFeiXingSelect = isFeiXingSelect_;
-    currSelectQuYuName = "";
     btn_group->SetBtnActive(kRegions);
     tran_map->LoadMap(Text(Image_map::kShiJie), [this](const Text& map) {
         AudioManager::PlayYinXiao(YinXiao::点击);
@@ -99,15 +98,6 @@ bool Panel_Map::IsOffered(const QuYu& region) const {
                                 Map_BaseManager::CheckCanDaoDaFeiXingDian(region.QName));
 }
 
-// For whoever looks at a land that he can't fly to.
-std::string Panel_Map::GetFeiXingMsg() const {
-    std::string places;
-    for (const Text& name : currCunDang.currUserOtherObj->FeiXingDianList)
-        if (const auto region = Map_BaseManager::CreateQuYuObjByName(name); region && IsOffered(*region))
-            places += "\n" + MapManager::GetQuYuNameShowWithMap(name);
-    return places.empty() ? "这片大陆上还没有开通别的飞行点" : "飞不到这里。现在能飞到：" + places;
-}
-
 void Panel_Map::LoadQuYuMessage() {
     text_currMap->SetText(Str("当前选中的地图：", Tinted("#930093", NameOf(currSelectMapName))));
     List<Ref<QuYu>> regions;
@@ -139,7 +129,7 @@ void Panel_Map::LoadQuYuMessage() {
 
 void Panel_Map::LoadQuYuMessageShow() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
-    if (!region) return text_quyu->setCurrTextShow(isFeiXingSelect ? GetFeiXingMsg() : "没选中任何区域！");
+    if (!region) return text_quyu->setCurrTextShow("没选中任何区域！");
     text_quyu->setCurrTextShow(MapManager::GetQuQuShowMsg(*region));
 }
 

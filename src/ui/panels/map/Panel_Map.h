@@ -24,7 +24,6 @@ private:
     void LocateFuBen(const std::string& name);
     void DoSouSuo(const std::string& word);
     bool IsOffered(const QuYu& region) const;
-    std::string GetFeiXingMsg() const;
 
     Child<Image_map> tran_map{this, "Canvas/com_background_content/Image_map"};
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};

@@ -24,7 +24,7 @@ void Panel_Map_ChuanSong::LoadMapChuanSong() {
 }
 
 void Panel_Map_ChuanSong::ChooseChuanSong(const Ref<ChuanSongModel>& way) {
-    if (way->CType != "卷轴" || !HeroManager::CheckCanDongShen().empty()) return DoChuanSong(*way);
+    if (way->CType != "卷轴") return DoChuanSong(*way);
     Ask(Str("确定要", Red("使用传送卷轴"), "传送到", Brown(way->CMapName), " - ", Blue(way->CQuYuName), "吗？"),
         [this, way] { DoChuanSong(*way); });
 }

@@ -47,7 +47,6 @@ void Panel_Map_Move::OnCreate() {
         AudioManager::PlayYinXiao(YinXiao::点击);
         UserManager::SaveUserSet(kMoveWay, IsOneByOne() ? kOnAndOn : kOneByOne);
         ShowMoveWay();
-        OpenWaringForm(IsOneByOne() ? "走到下一处就停" : "一路走到终点", kPlain);
     });
 }
 
@@ -79,7 +78,7 @@ void Panel_Map_Move::LoadMapMove() {
     ShowDiTu();
     text_jindu->SetText(Str("正在朝 ", MapManager::GetQuYuShowName(currMuBiaoQuYu), " 移动"));
 
-    currJingLi = 2 * road->LuCheng;
+    HeroManager::AddJingLiForCurrFangAn(-2 * road->LuCheng);  // each time one sets out
     totLuCheng = road->LuCheng * 100;
     currJinDu = currCunDang.currMoveJinDu;
     oneStepMove = int(std::lrint((float(UserManager::GetMoveSuDu()) * 0.2f + 1) * 6));
@@ -144,12 +143,10 @@ void Panel_Map_Move::OnFrame(float seconds) {
 void Panel_Map_Move::DaoDa() {
     constexpr float kDaysPerSecond = 0.2f;
     bol_isMoving = false;
-    HeroManager::AddJingLiForCurrFangAn(-currJingLi);
     ChengJiuManager::AddChengJiuOne(23, "区域移动次数", 1, true);
     UserManager::AddTimeLiuDong(currSecond_tot_leiji * kDaysPerSecond);
     Beside<Panel_Main>().DoChuanSong(currMuBiaoQuYu, false, 0);
 
-    if (!GetObject().IsActive()) return;  // something here holds the party up: it isn't waylaid as well
     if (const auto met = MapManager::TryGetYuGuaiMuBiao()) {
         currCunDang.currMoveJinDu = currJinDu;
         ChengJiuManager::AddChengJiuOne(24, "移动中遇怪次数", 1, true);

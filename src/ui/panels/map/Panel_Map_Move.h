@@ -34,7 +34,7 @@ private:
     Child<Label> text_moveWay{this, "comButton_moveWay/Text"};
 
     Text currMuBiaoQuYu;
-    int totLuCheng = 0, currJinDu = 0, oneStepMove = 0, currJingLi = 0;  // energy is paid on arrival
+    int totLuCheng = 0, currJinDu = 0, oneStepMove = 0;
     bool bol_isMoving = false;
     float currTime_tot = 0, currSecond_tot_leiji = 0;
 };

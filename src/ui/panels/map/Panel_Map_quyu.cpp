@@ -28,7 +28,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
                                  bool noMove_) {
     callback = callback_;
     noMove = noMove_;
-    currSelectQuYuName = Here();
+    if (!noMove || currSelectQuYuName.empty()) currSelectQuYuName = Here();
     LoadDiTu(mapName);
 
     MyOnClick(*btn_lineType, [this] {
@@ -113,10 +113,6 @@ void Panel_Map_quyu::LoadLineList() {
 void Panel_Map_quyu::LoadCurrQuYuMsg() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
     std::string text = MapManager::GetQuQuShowMsg(*region);
-    const Text &side = region->QZhenYing, &mine = currCunDang.currUserObj->UZhenYing;
-    if (!side.empty())
-        text += Str("\n阵营：", side == mine ? Str(Green(side)) : Str(Red(side)),
-                    side != mine && region->QCityLevel > 0 ? "，那里的房子都不让您进" : "");
     const auto& notes = MapManager::ReadQuYuBeiZhuList();
     if (const auto note = notes.Find(&QuYuBeiZhu::QName, currSelectQuYuName))
         text += Str("\n备注：", Tinted("#BF0060", MyTool::Typed(note->QBeiZhu)));
