@@ -34,7 +34,6 @@ void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party
 bool MayGo(const GuanQia& guanQia, const Hero_save& hero);
 HeroManager::Gate GateOf(const GuanQia& guanQia);  // the same for many
 
-
 // A great pack scatters after one run, whoever wins it, as one that waylays the party does, and a rare foe moves on.
 bool IsOnce(const QuYuMuBiao& target);
 

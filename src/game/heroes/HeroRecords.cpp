@@ -3,8 +3,6 @@
 #include <algorithm>
 
 #include "catalogues/Hero_BaseManager.h"
-#include "catalogues/Map_BaseManager.h"
-#include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -15,7 +13,6 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
-#include "model/Map.h"
 
 // --- Equipment sets ---
 
@@ -108,17 +105,6 @@ void HeroManager::AddQinMiDu(std::string_view npcName, int addVal) {
     if (!known || known->NPCQinMiDu >= kMostQinMiDu) return;
     known->NPCQinMiDu = std::min(known->NPCQinMiDu + addVal, kMostQinMiDu);
     Change<&CunDang::list_npcqinmidu>();
-}
-
-std::string HeroManager::GetNPCDiDian(const NPCQinMiDuModel& npc) {
-    const auto isIn = [&](std::string_view quYuName) {
-        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
-        return region && region->QNPCList.Contains(&Map::NPCModel::NPCName, npc.NPCName);
-    };
-    if (isIn(npc.NPCPostion)) return npc.NPCPostion;
-    for (const VisitorRow& row : tables::visitors.Rows())
-        if (row.name == npc.NPCName && isIn(row.region)) return std::string(row.region);
-    return Str(npc.NPCPostion, "，现在不在");
 }
 
 void HeroManager::AddTuJian(std::string_view modelName, std::string_view currPlace) {

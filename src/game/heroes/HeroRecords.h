@@ -25,8 +25,6 @@ Ref<NPCQinMiDuModel> GetNPCQinMiDuModel(std::string_view npcName);
 void AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
                         int npcQinMiDu);
 void AddQinMiDu(std::string_view npcName, int addVal);
-// Where he is to be found now: some come and go.
-std::string GetNPCDiDian(const NPCQinMiDuModel& npc);
 void AddTuJian(std::string_view modelName, std::string_view currPlace);  // enters where a model was beaten
 Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);    // null: has none
 void SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha, std::string_view hanhua_siwang,

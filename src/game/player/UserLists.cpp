@@ -166,7 +166,7 @@ Ref<Hero_save> UserManager::GetJiPin() {
     if (AsksForNothing()) return nullptr;
     const auto& heroes = currCunDang.list_HeroSave;
     const auto found = std::ranges::find_if(heroes, [name = GetJiPinName()](const auto& hObj) {
-        return hObj->HPinJie == 1 && hObj->HName == name && HeroManager::CheckCanFangQi(*hObj).empty();
+        return hObj->HPinJie == 1 && hObj->HName == name && hObj->HId != currCunDang.currUserObj->UHeroId;
     });
     return found == heroes.end() ? nullptr : *found;
 }

@@ -61,11 +61,6 @@ List<Ref<Work>> WorkManager::GetWorkListFromNPCName(std::string_view mapName, st
     return works;
 }
 
-bool WorkManager::IsGiven(const Work& work) {
-    return GetNpcNameListGiveWork(work.WFromQuYu).Contains(work.WFromNPC) &&
-           GetWorkListFromNPCName(MapManager::MapOf(work.WFromQuYu), work.WFromNPC).Contains(&Work::WName, work.WName);
-}
-
 bool WorkManager::IsFight(const Work& work) {
     return work.WType == WorkType::猎杀 || work.WType == WorkType::夺取 || work.WType == WorkType::清剿;
 }

@@ -12,7 +12,6 @@ List<Text> GetNpcNameListGiveWork(std::string_view currQuYuName);
 List<Ref<Work>> GetWorkListFromNPCName(std::string_view mapName, std::string_view npcName);
 // Whether its giver has it for the player by now: the first of a chain waits until he has come near its level.
 bool IsOffered(const Work& work);
-bool IsGiven(const Work& work);                  // whether whoever goes to its giver gets it
 int GetLeastLevel(const Work& work);             // the player's by then
 bool IsFight(const Work& work);                  // whether it leads into battles
 float GetDaysUntilNext(std::string_view wName);  // of a bounty that one person gives: it is there again then

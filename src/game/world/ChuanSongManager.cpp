@@ -9,7 +9,6 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserLists.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -48,9 +47,7 @@ void AddJunTuanChuanSongZhen(Ways& ways, const JunTuanZhuDi& base) {
         AddWithCD(ways, "其它", Str(kCircle, "_", region), days, region, kImage);
 }
 
-bool OpensPortals(const Ref<Hero_save>& hero) {
-    return hero->HSkill_BeiDoneStr.find("传送门") != Text::npos;
-}
+bool OpensPortals(const Ref<Hero_save>& hero) { return hero->HSkill_BeiDoneStr.find("传送门") != Text::npos; }
 
 void AddJuanZhou(Ways& ways) {
     auto scrolls = currCunDang.list_chuansongjuanzhou;

@@ -155,10 +155,6 @@ Text MapManager::GetZuiJin(std::string_view beginQuYu, const std::function<bool(
 
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
-std::string MapManager::GetDingWeiMsg() {
-    return "路径成功定位到" + GetQuYuShowName(currCunDang.list_lujing_move.back());
-}
-
 std::string MapManager::DingWei(std::string_view quYuName) {
     SetLuJing(GetLuJingListByQuYu(Here(), quYuName));
     return HasLuJing() ? "" : "找不到合适的路径！";

@@ -25,7 +25,6 @@ inline int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cro
 bool HasLuJing();                                // there is a step to take
 void SetLuJing(const List<Text>& way);           // an empty one: nothing is planned
 std::string DingWei(std::string_view quYuName);  // plans the one there, or says why not
-std::string GetDingWeiMsg();                     // where it leads
 void DaoDaQuYu(std::string_view quYuName);       // the party came there: the way goes on from there, or it is over
 
 }  // namespace MapManager

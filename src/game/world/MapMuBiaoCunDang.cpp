@@ -150,6 +150,6 @@ Action MapManager::GouMaiChongZhi(const Ref<QuYu>& currQuYu) {
     constexpr int kPrice = 1000;
     return {.gold = kPrice,
             .poor = Str("需要 ", Blue(kPrice), " 金币"),
-            .refusal = [=] { return HasYuGuai(*tables::regions.Find(currQuYu->QName)) ? "" : "无法重置此地的怪堆"; },
+            .refusal = [=] { return currQuYu->QCityLevel > 0 ? "无法重置此地的怪堆" : ""; },
             .act = [=] { ChongZhiMuBiaoListAllForQuYu(*currQuYu); }};
 }

@@ -214,15 +214,4 @@ TEST_F(Roster, WhoeverIsNoWeakerThanAPartyOfFourIsNamed) {
     }
 }
 
-TEST_F(Roster, AnAcquaintanceWhoMovesOnIsSoughtWhereHeIsNow) {
-    currCunDang.currUserOtherObj = New<User_Other>();
-    const NPCQinMiDuModel collector{.NPCName = "收暖气费的袁暖手", .NPCPostion = "大灶口"};
-    const std::pair<const char*, const char*> cases[] = {
-        {"拆走的铁管", "大灶口"}, {"暖气账单", "晨钟城"}, {"暖气费的回执", "大灶口，现在不在"}};
-    for (const auto& [work, place] : cases) {
-        currCunDang.currUserOtherObj->WorkNameList.push_back(work);
-        EXPECT_EQ(HeroManager::GetNPCDiDian(collector), place);
-    }
-}
-
 }  // namespace

@@ -17,8 +17,7 @@ namespace {
 
 const Register<Panel_FuHuaXianJi> registered;
 
-constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称",
-                     *kWhoMayEnter = "只允许虫、机械和元素随从可以进入！";
+constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
 
 // "风车坡_灰狼": where it lives, and its name.
 struct JiPin {
@@ -46,16 +45,10 @@ void Panel_FuHuaXianJi::LoadFuHuaXianJi() {
 
 void Panel_FuHuaXianJi::LoadXianJi() {
     if (!JiPin().region) UserManager::ChongZhiShenYuanXianJiXuQiu();
-    if (UserManager::GetJiPinYaoQiu().empty()) {
-        img_jipin->SetPicture("");
-        return text_showJiPinMsg->SetText(Str("当前祭品：", Grey("不用了"),
-                                              "\n提示：做过《过站的车票》，不献随从也能打开裂缝\n打开的副本，",
-                                              kWhoMayEnter));
-    }
     const JiPin asked;
     img_jipin->SetPicture("Hero_Face/" + asked.name);
     text_showJiPinMsg->SetText(Str("当前祭品：", Grey(Moss("[", asked.region->QMapName, "]"), asked.text),
-                                   "\n提示：品阶为1的符合名称要求的即可\n献祭后打开的副本，", kWhoMayEnter));
+                                   "\n提示：品阶为1的符合名称要求的即可"));
 }
 
 void Panel_FuHuaXianJi::TryXianJi() {
@@ -72,7 +65,7 @@ void Panel_FuHuaXianJi::TryXianJi() {
 // --- The rift ---
 
 void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
-    text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：", kWhoMayEnter));
+    text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：只允许虫、机械和元素随从可以进入！"));
     const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                          .MQuYuName = MapManager::Here(),
                                          .MType = MuBiaoType::副本,

@@ -11,24 +11,25 @@
 
 namespace {
 const Register<Panel_Message> registered;
-constexpr const char *kPlain_ = "普通", *kRuin = "遗迹地点";
+constexpr const char *kPlain_ = "普通", *kRuin = "遗迹地点", *kNew = "新建";
 }  // namespace
 
-void Panel_Message::OnCreate() {
-    MyOnClick(*btn_add, [this] { Write(nullptr); });
-    pages.none = "还没有记下什么";
-}
-
 void Panel_Message::LoadMessage() {
-    pages.Load([] { return currCunDang.list_message; }, "Prefabs/Main/one_message_prefab",
-               [this](Object& row, const Note& note) { FillRow(row, note); });
+    const auto notes = [] {
+        auto list = currCunDang.list_message;
+        list.push_back(New<MessageModel>({.MType = kNew, .MContent = "添加新的信息"}));
+        return list;
+    };
+    pages.Load(notes, "Prefabs/Main/one_message_prefab", [this](Object& row, const Note& note) { FillRow(row, note); });
 }
 
 void Panel_Message::FillRow(Object& row, const Note& note) {
     const bool isRuin = note->MType == kRuin;
-    const std::string content = isRuin ? std::string(note->MContent) : MyTool::Typed(note->MContent);
-    row.Get<Label>("comText").SetText(Str(Azure(note->MType), "：", Brown(content), "\n", Pale(note->MTime)));
+    const std::string content = isRuin ? std::string(note->MContent) : MyTool::Typed(note->MContent),
+                      time = note->MTime.empty() ? "" : Str("    [", Pale(note->MTime), "]");
+    row.Get<Label>("comText").SetText(Str(Azure(note->MType), "：", Brown(content), time));
     row.Child("Image_update").SetActive(!isRuin);
+    row.Child("Image_del").SetActive(note->MType != kNew);
     MyOnClick(row.Child("Image_update"), [this, note] { Write(note); });
     MyOnClick(row.Child("Image_del"), [this, note] { Delete(note); });
     MyOnClick(row, [this, note] {
@@ -37,14 +38,15 @@ void Panel_Message::FillRow(Object& row, const Note& note) {
 }
 
 void Panel_Message::Write(const Note& note) {
-    const auto entered = [this, note](const std::string& text) {
-        if (note) UserManager::UpdateMessage(note->MId, text);
-        else UserManager::AddMessage(kPlain_, text, false, "");
-        OpenWaringForm(note ? "修改笔记成功！" : "添加笔记成功！", kDone);
+    const bool isNew = note->MType == kNew;
+    const auto entered = [=, this](const std::string& text) {
+        if (isNew) UserManager::AddMessage(kPlain_, text, false, "");
+        else UserManager::UpdateMessage(note->MId, text);
+        OpenWaringForm(isNew ? "添加笔记成功！" : "修改笔记成功！", kDone);
         pages.Show(kSamePage);
     };
-    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, note ? std::string(note->MContent) : "",
-                                              note ? "更改笔记" : "添加笔记");
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, isNew ? "" : std::string(note->MContent),
+                                              isNew ? "添加笔记" : "更改笔记");
 }
 
 void Panel_Message::Delete(const Note& note) {
@@ -61,7 +63,7 @@ void Panel_Message::DingWei(const Note& note) {
     Ask(Str("确定要", Red("定位到"), Brown(note->MFuJiaMsg), "吗？"), [=, this] {
         if (const std::string refusal = MapManager::DingWei(note->MFuJiaMsg); !refusal.empty())
             return OpenWaringForm(refusal);
-        OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
+        OpenWaringForm("已经成功定位到" + Brown(note->MFuJiaMsg), kPlain);
         Close();
     });
 }

@@ -5,17 +5,15 @@
 
 class Panel_Message : public BaseMonoBehaviour {
 public:
-    void OnCreate() override;
     void LoadMessage();
 
 private:
     using Note = Ref<MessageModel>;
 
     void FillRow(Object& row, const Note& note);
-    void Write(const Note& note);  // null: a new one
+    void Write(const Note& note);
     void Delete(const Note& note);
     void DingWei(const Note& note);
 
-    Child<Button> btn_add{this, "comButton_add"};
     Pages<Note> pages{this};
 };

@@ -35,8 +35,7 @@ void Panel_NPCGuanXi::LoadNPCGuanXi() {
         [](Object& row, const auto& person) {
             row.Get<Image>("Image").SetPicture(WorkShow::GetFacePath(person->NPCImgNo));
             row.Get<Label>("comText").SetText(Str("名称：", Tinted("#8600FF", person->NPCName), "\n地点：",
-                                                  Rust(HeroManager::GetNPCDiDian(*person)), "\n亲密度：",
-                                                  Blue(person->NPCQinMiDu)));
+                                                  Rust(person->NPCPostion), "\n亲密度：", Blue(person->NPCQinMiDu)));
         },
         kSamePage);
 }

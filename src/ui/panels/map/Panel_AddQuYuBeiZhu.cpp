@@ -9,7 +9,8 @@ const Register<Panel_AddQuYuBeiZhu> registered;
 
 void Panel_AddQuYuBeiZhu::LoadAddQuYuBeiZhu(const std::string& quyuName) {
     const auto note = MapManager::ReadQuYuBeiZhuList().Find(&QuYuBeiZhu::QName, quyuName);
-    text_quyu->SetText("当前区域：" + MapManager::GetQuYuNameShowWithMap(quyuName));
+    text_quyu->SetText(Str("当前区域：", MapManager::GetMapNameShow(MapManager::MapOf(quyuName), true, false), " - ",
+                           MapManager::GetQuYuShowName(quyuName)));
     input_beizhu->SetText(note ? std::string(note->QBeiZhu) : "");
     MyOnClick(*btn_save, [this, quyuName] {
         auto& list = MapManager::ReadQuYuBeiZhuList();

@@ -1,7 +1,6 @@
 #include "ui/panels/map/Panel_Map_ChuanSong.h"
 
 #include "core/Tints.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/world/ChuanSongManager.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"

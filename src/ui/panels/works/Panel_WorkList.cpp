@@ -45,8 +45,7 @@ void Panel_WorkList::LoadWorkListMessage() {
     List<Ref<Work>> works;
     std::ranges::copy_if(currCunDang.list_work, std::back_inserter(works),
                          [this](const auto& work) { return IsListed(*work, currSort); });
-    std::ranges::stable_partition(works, [](const auto& work) { return WorkManager::CheckWorkIsDone(*work); });
-    KeepChosen(wObj_curr, works);
+    KeepChosen(wObj_curr, currCunDang.list_work);  // also when it isn't listed
     if (!wObj_curr && !works.empty()) wObj_curr = works[0];
     text_none->SetText(works.empty() ? "手上没有这样的任务" : "");
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", works, [this](Object& row, const Ref<Work>& work) {
@@ -69,7 +68,7 @@ void Panel_WorkList::LoadWorkListMessage() {
 
 void Panel_WorkList::LoadCurrWorkMessage() {
     ShowWork(wObj_curr);
-    tran_btn_fangqi->GetObject().SetActive(wObj_curr && WorkShow::CanFangQi(*wObj_curr));
+    tran_btn_fangqi->GetObject().SetActive(wObj_curr && wObj_curr->WSort != WorkSort::主线);
     tran_btn_dingwei->GetObject().SetActive(bool(wObj_curr));
     tran_btn_dingweiandmove->GetObject().SetActive(bool(wObj_curr));
 }

@@ -16,7 +16,7 @@ void Panel_Work_DuiHua::LoadShow(const Work& work, const std::string& npcName, c
     text_title->SetText(npcName);
     img_changjing->SetPicture(WorkShow::GetScenePath(MapManager::Here(), npcName));
     img_show->SetPicture(WorkShow::GetSpeakerPath(npcNo));
-    text_showMsg->SetText(Str("任务类别：", Moss(work.WSort), "\n", WorkManager::GetWorkShowName(work),
+    text_showMsg->SetText(Str("任务类别：", Moss(work.WSort), "\n任务名称：", WorkManager::GetWorkShowName(work),
                               work.WFromShiLi.empty() ? Str() : Str("\n发布势力：", Moss(work.WFromShiLi))));
     text_desc->SetText(Str("任务描述：", Tinted("#844200", work.WDesc)));
     text_says->setCurrTextShow(Tinted("#0000C6", says));

@@ -74,29 +74,6 @@ std::string GetPlacesOf(std::string_view enemy, std::string_view regions) {
     return GetPlaces(regions) + (dungeon.empty() ? "" : " " + dungeon);
 }
 
-// In which dungeon here somebody is whom the work still wants. Empty: in none.
-std::string GetFuBenFor(const Work& work, std::string_view here) {
-    List<Text> enemies;
-    for (const auto& kill : work.WList_JiSha)
-        if (kill->XCount_done < kill->XCount_need) enemies.push_back(kill->XName);
-    for (const auto& need : work.WList_Goods) enemies.push_back(need->JiShaGuaiWuName);
-    for (const Text& enemy : enemies)
-        if (const std::string dungeon = GetFuBenOf(enemy, here); !dungeon.empty()) return dungeon;
-    return "";
-}
-
-// Whom to look for where one stands, if the work leads to somebody, or else in which dungeon.
-std::string WhoIsHere(const Work& work, std::string_view here) {
-    const auto people = WorkManager::GetNpcNameList(work, here);
-    if (people.empty() || people[0].empty()) {
-        const std::string dungeon = GetFuBenFor(work, here);
-        return dungeon.empty() ? "" : Str("\n在", dungeon, "里");
-    }
-    const Text& who = people[0];
-    const Text house = WorkManager::GetHouseOf(here, who);
-    return house.empty() ? Str("\n去找", who) : Str("\n", who, "在", house, "里");
-}
-
 // What a captive asks for: nobody should learn it only when the fight is over.
 const char* GetShouFuYaoQiu(const WorkSuiCong& need) {
     const MonsterRow* monster = FindMonster(need.SName, need.SQuYuName);
@@ -172,13 +149,6 @@ void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::func
     std::string price;
     if (const int fame = WorkManager::GetShengWangOfFangQi(*work); fame > 0)
         price += Str("\n", Red("声望 - ", fame), "（", work->WFromShiLi, "）");
-    if (const int warmth = WorkManager::GetQinMiDuOfFangQi(*work); warmth > 0)
-        price += Str("\n", Red("亲密度 - ", warmth), "（", work->WFromNPC, "）");
-    if (work->WSort == WorkSort::环任务)
-        price += Str("\n", Red("这串环任务已经到第 ", work->WIndex, " 环，放弃了就断了"),
-                     "，要另有一封没写地址的信才能重来");
-    if (const float days = WorkManager::GetDaysUntilNext(work->WName); days > 0)
-        price += Str("\n", Red("要过 ", days, " 天才能再接"));
     panel.Ask(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
               [id = work->Id, then = std::move(then)] {
                   AudioManager::PlayYinXiao(YinXiao::失败);
@@ -241,10 +211,11 @@ void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) 
     const Text region = WorkManager::GetWorkQuYu(work);
     if (region.empty()) return panel.OpenWaringForm("当前任务无法定位！");
     panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
-    if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！" + WhoIsHere(work, region));
+    if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！");
     if (const std::string refusal = MapManager::DingWei(region); !refusal.empty()) return panel.OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::梆子);
-    if (!isMove) return panel.OpenWaringForm(MapManager::GetDingWeiMsg(), BaseMonoBehaviour::kDone);
+    if (!isMove)
+        return panel.OpenWaringForm("路径成功定位到" + WorkManager::GetWorkDingWei(work), BaseMonoBehaviour::kDone);
     panel.Close();
     panel.Beside<Panel_Main>().DoMove();
 }
