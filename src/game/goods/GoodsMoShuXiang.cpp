@@ -26,8 +26,6 @@ int GetNengLiang() { return currCunDang.currUserObj->UMoShuXiangNengLiang; }
 
 }  // namespace
 
-int GoodsManager::GetNengLiangOf(std::string_view gName) { return Lookup(kNengLiang, gName); }
-
 std::string_view GoodsManager::GetHeChengLeiBie(const PeiFangModel& peiFang) {
     const std::string_view name = peiFang.PGoodsName;
     return name.substr(0, name.find('|'));
@@ -68,7 +66,7 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
 Action GoodsManager::BuChongNengLiang() {
     constexpr int kFull = 100;
     auto stacks =
-        GetBaoGuoList([](const Goods& gObj) { return CanSpend(gObj) && GetNengLiangOf(gObj.GName_base) > 0; });
+        GetBaoGuoList([](const Goods& gObj) { return CanSpend(gObj) && Lookup(kNengLiang, gObj.GName_base) > 0; });
     std::ranges::stable_sort(stacks, {}, [](const auto& gObj) { return gObj->GObj_base->GLevel; });
 
     const int room = kFull - GetNengLiang();
@@ -77,7 +75,7 @@ Action GoodsManager::BuChongNengLiang() {
     Action refill{.refusal = [=] { return room > 0 ? "" : "当前能量已满"; }, .gained = gained};
     for (const auto& gObj : stacks) {
         if (total >= room) break;
-        const int each = GetNengLiangOf(gObj->GName_base);
+        const int each = Lookup(kNengLiang, gObj->GName_base);
         const int pieces = std::min((room - total + each - 1) / each, gObj->GCount);
         refill.pieces[gObj->GId] = pieces;
         total += pieces * each;
