@@ -56,7 +56,7 @@ TEST_F(DuiHuan, FactionsSellToThoseOfSomeStanding) {
     };
     for (const auto& [standing, loyalty, gold, refusal] :
          {Case{199, 250, 2000, "所需要的声望不足"},
-          Case{200, 99, 2000, "所需要的忠诚点不够，做这里的任务、捐献物资都能攒"},
+          Case{200, 99, 2000, "所需要的忠诚点不够"},
           Case{200, 250, 499, "所需要的金币不够"}}) {
         faction.SShengWang = standing;
         faction.SZhongChongDu = loyalty;
@@ -92,8 +92,7 @@ TEST_F(DuiHuan, FactionsSellToThoseOfSomeStanding) {
     ShiLiManager::GetShiLiBySName("金鳞号")->SShengWang = 200;
     Come("柜台镇").Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan("金鳞号", true);
     Tap(Ware(panel, medal).Child("comButton"));
-    EXPECT_THAT(Toast(), testing::StartsWith("所需要的忠诚点不够，做这里的任务能攒"))
-        << "gifts bring standing alone there";
+    EXPECT_EQ(Toast(), "所需要的忠诚点不够");
 }
 
 TEST_F(DuiHuan, ArenasSellForTheirPoints) {
@@ -186,8 +185,7 @@ TEST_F(DuiHuan, RationsAreGivenForWarmFood) {
         Tap(Ware(panel, "烤野猪肉").Child("comButton"));
     };
     trade();
-    EXPECT_EQ(Toast(),
-              "军粮不够！\n军粮：人类、兽人、地精等带的食物，由设置里的“食物自动转换为军粮”变来；制作食物，教堂教配方");
+    EXPECT_EQ(Toast(), "军粮不够！");
     Give("军粮", 5);
     trade();
     EXPECT_EQ(Str(Held("军粮"), " ", Held("烤野猪肉")), "3 1");

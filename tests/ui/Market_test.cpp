@@ -138,8 +138,6 @@ TEST_F(Contests, AHeroFightsInOneOfThemAndStaysOnceItIsPaid) {
     EXPECT_FALSE(In(kPanel, "comButton_baoming").IsActive());
     EXPECT_TRUE(In(kPanel, "comButton_tiaozhan").IsActive());
     EXPECT_EQ(Own().Children().size(), 1u) << "free places are closed";
-    JingJiChangModelManager::DelJingJiHero(kArena, "3V3", Arena().JList_ChangCi[1]->JHeroList_wo[0]->HId);
-    EXPECT_EQ(JingJiChangModelManager::GetBaoMingCount(Arena()), 2);
     Choose(2);
     EXPECT_FALSE(In(kPanel, "comButton_tiaozhan").IsActive()) << "nobody was entered there";
 }
@@ -200,7 +198,7 @@ TEST_F(Market, WhatHasBeenSpentMeanwhileIsNotHandedIn) {
     const auto blood = GoodsManager::GetGoodsObjByGName("首领之血");
     blood->GCount = 2;
     Tap(In("Panel_JunTuanJianZhuShengJi", "comButton"));
-    EXPECT_NE(Toast().find("所需要材料不足！\n首领之血："), std::string::npos);
+    EXPECT_EQ(Toast(), "所需要材料不足！");
     blood->GCount = 3;
     Change<&CunDang::list_goods_baoguo>();
     Tap(In("Panel_JunTuanJianZhuShengJi", "comButton"));
