@@ -164,14 +164,8 @@ void AddGuest(HeroList& party, std::string_view model, std::string_view name, in
     party.push_back(guest);
 }
 
-// Whom the company escorts fights along on the road. He waits at the gate of a dungeon and where not everybody may go
-// in, and while it fights by itself, where nobody would see him fall.
-bool StaysOutside(const GuanQia& guanQia) {
-    return guanQia.GType == GuanQiaType::副本 || !KaiZhan::IsForAll(guanQia) || GuaJi::IsOn(GuaJi::kMayFight);
-}
-
-void AddHuSong(HeroList& party, const GuanQia& guanQia) {
-    if (StaysOutside(guanQia)) return;
+// Whom the company escorts fights along.
+void AddHuSong(HeroList& party) {
     for (const auto& work : currCunDang.list_work) {
         const auto& person = work->WHuSongObj;
         if (work->WType != WorkType::护送 || !person || person->HIsDone != 0 || person->HasFailed()) continue;
@@ -310,7 +304,7 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
     WeakenForFew(*guanQia);
-    AddHuSong(party, *guanQia);
+    AddHuSong(party);
     AddYouYuan(party, *guanQia);
     const auto run = CreateTanSuo(guanQia, party);
     run->TMuBiaoObj = target;

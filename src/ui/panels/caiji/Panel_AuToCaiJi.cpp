@@ -116,7 +116,8 @@ void Panel_AuToCaiJi::LoadFangAnList() {
 
 std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
-    if (std::ranges::none_of(list_caijiXiang, GetBest)) return "没有可执行采集的随从";
+    if (std::ranges::none_of(list_caijiXiang, [](const Text& trade) { return GetBest(trade) != nullptr; }))
+        return "没有可执行采集的随从";
     return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1 ? "包裹空间不足" : "";
 }
 
