@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/Numbers.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 
