@@ -2,6 +2,7 @@
 
 #include <fcntl.h>
 #include <sys/file.h>
+#include <sys/stat.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -191,7 +192,10 @@ bool NextEntry(std::string_view& journal, std::vector<Journal::Change>& changes)
 }
 
 std::optional<std::string> ReadFile(const fs::path& path) {
-    if (fs::is_directory(path)) Journal::Fail("无法读取" + path.filename().string(), EISDIR);
+    std::error_code unclear;
+    const fs::file_type type = fs::status(path, unclear).type();
+    if (type == fs::file_type::directory) Journal::Fail("无法读取" + path.filename().string(), EISDIR);
+    if (type == fs::file_type::fifo) Journal::Fail("无法读取" + path.filename().string(), ESPIPE);
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
     if (file < 0 && errno == ENOENT) return std::nullopt;
     if (file < 0) Journal::Fail("无法读取" + path.filename().string());
@@ -230,6 +234,14 @@ void OpenJournal() {
     state.journal = open((state.folder / "journal").c_str(), O_WRONLY | O_CREAT | O_NOFOLLOW | O_CLOEXEC, 0644);
     if (state.journal < 0) Journal::Fail("无法写入存档");
     Journal::Flush(state.folder);
+}
+
+// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew.
+void CheckFolder() {
+    struct stat held, there;
+    const fs::path journal = Now().folder / "journal";
+    if (fstat(Now().journal, &held) != 0 || stat(journal.c_str(), &there) != 0 || held.st_ino != there.st_ino)
+        Journal::Fail("无法写入存档", ENOENT);
 }
 
 // A folder's own name, or one below a file.
@@ -281,6 +293,7 @@ bool Replay(std::string_view journal) {
 void Journal::Fail(const std::string& what, int code) {
     const char* reason = code == ENOSPC || code == EDQUOT                   ? "磁盘已满"
                          : code == EISDIR                                   ? "那里是一个文件夹"
+                         : code == ESPIPE                                   ? "那里不是文件"
                          : code == ELOOP                                    ? "那里是一个链接"
                          : code == ENOENT                                   ? "文件夹不见了"
                          : code == ENOTDIR                                  ? "那里不是文件夹"
@@ -320,6 +333,7 @@ void Journal::Open(const std::filesystem::path& folder) {
 void Journal::Commit(const std::vector<Change>& changes) {
     State& state = Now();
     OpenJournal();
+    CheckFolder();
     // What the disk did not take the last time stands in the journal. Should a folder refuse again, nothing more is
     // added for it; the other slots go on.
     for (const auto& [file, content] : std::map(state.unplaced)) {
@@ -354,6 +368,7 @@ std::optional<std::string> Journal::Read(const std::string& file) {
 void Journal::Settle() {
     State& state = Now();
     if (state.journal < 0) return;
+    CheckFolder();
     PlaceRest();
     for (const fs::path& path : state.unsynced) Flush(path);
     state.unsynced.clear();

@@ -162,9 +162,9 @@ std::string MyTool::ClearCurrCunDangByName(const std::string& cundangName) {
     if (cundangName.empty()) return "没有选择存档";  // that would be everything
     try {
         Journal::Settle();
+        // The copies go first: a slot that is gone is offered what is left of them.
         const fs::path slot = Journal::Folder() / cundangName;
-        Remove(slot);
-        for (const char* kind : {kManual, kAuto, kAuto2}) Remove(slot.string() + kind);
+        for (const char* kind : {kManual, kAuto, kAuto2, ""}) Remove(slot.string() + kind);
         CunDangManager::Forget(cundangName);
         return "";
     } catch (const std::exception& error) {

@@ -1,6 +1,7 @@
 #include "core/Journal.h"
 
 #include <gtest/gtest.h>
+#include <sys/stat.h>
 #include <unistd.h>
 
 #include <fstream>
@@ -68,6 +69,20 @@ TEST_F(Journals, WhatAFolderStandsInTheWayOfIsToldAndEndsWithTheNextStart) {
         EXPECT_EQ(message(Journal::Settle), "");
         EXPECT_EQ(fs::file_size(folder / "journal"), 0u);
     }
+}
+
+TEST_F(Journals, AFolderThatIsMovedAwayIsNotMadeAnewAndGoesOnWhenItIsBack) {
+    Journal::Open(folder);
+    Journal::Commit({{"slot/list", "1"}});
+    const fs::path elsewhere = folder.string() + "_elsewhere";
+    fs::rename(folder, elsewhere);
+    EXPECT_THROW(Journal::Commit({{"slot/list", "2"}}), std::runtime_error);
+    EXPECT_FALSE(fs::exists(folder));
+    fs::rename(elsewhere, folder);
+    Journal::Commit({{"slot/list", "3"}});
+    EXPECT_EQ(Journal::Read("slot/list"), "3");
+    ASSERT_EQ(mkfifo((folder / "pipe").c_str(), 0600), 0);
+    EXPECT_THROW(Journal::Read("pipe"), std::runtime_error) << "it would be waited for";
 }
 
 TEST_F(Journals, WhatSomebodyPutsIntoAJournalStaysInItsFolder) {

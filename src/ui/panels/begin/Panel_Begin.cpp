@@ -33,6 +33,12 @@ int AppVersion() {
     std::erase(digits, '.');
     return MyTool::TryConvertToInt(digits);
 }
+
+// Which version played it last. 0: nobody did, or the settings can't be read.
+int VersionOf(const std::string& cunDangName) try {
+    const auto version = CunDangManager::Peek<&CunDang::list_UserSet>(cunDangName).Find(&UserSet::UKey, kVersion);
+    return version ? MyTool::TryConvertToInt(version->UValue) : 0;
+} catch (const std::exception&) { return 0; }
 }  // namespace
 
 void Panel_Begin::OnCreate() {
@@ -149,6 +155,9 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
 
     // The picture is to be seen before the slot is read.
     Delay(0.04f, [this, cunDangName] {
+        // An older program would write back what it knows of the slot, so it doesn't even read it.
+        if (const int stored = VersionOf(cunDangName); AppVersion() < stored)
+            return Open<Panel_ERROR>().LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
         try {
             ReadCunDangData(cunDangName);
             const std::string lost = GetLostMessage();
@@ -176,9 +185,7 @@ void Panel_Begin::LeaveLoading() {
 }
 
 void Panel_Begin::EnterMain() {
-    const int stored = UserManager::GetUserSetByKey_int(kVersion);
-    if (AppVersion() < stored)
-        return Open<Panel_ERROR>().LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
-    if (stored < AppVersion()) UserManager::SaveUserSet(kVersion, Str(AppVersion()));
+    if (UserManager::GetUserSetByKey_int(kVersion) < AppVersion())
+        UserManager::SaveUserSet(kVersion, Str(AppVersion()));
     Stage::LoadScene("Main");
 }
