@@ -23,10 +23,16 @@ const auto registered = Register<Label>()
                             .Value("linkBorder", &Label::linkBorder);
 
 void Label::SetText(std::string newText) {
+    if (shown != std::string::npos) ShowLetters(std::string::npos);
     if (text == newText) return;
     text = std::move(newText);
     parsed = false;
     GetObject().ContentChanged();
+}
+
+void Label::ShowLetters(size_t count) {
+    shown = count;
+    Stage::LookChanged();
 }
 
 void Label::SetColor(Color newColor) {
@@ -51,9 +57,8 @@ std::optional<Vec2> Label::Measure(float width) {
 
 Rect Label::Room() {
     const Box box = GetObject().GetBox();
-    const Vec2 size = GetObject().Size(),
-               room = {std::max(0.f, size.x - box.padLeft - box.padRight),
-                       std::max(0.f, size.y - box.padTop - box.padBottom)};
+    const Vec2 size = GetObject().Size(), room = {std::max(0.f, size.x - box.padLeft - box.padRight),
+                                                  std::max(0.f, size.y - box.padTop - box.padBottom)};
     if (fits) Parsed().Fit(room, wraps);
     else Parsed().Wrap(wraps ? room.x : Box::kUnset);
     return {box.padLeft, box.padTop, room.x, room.y};
@@ -70,7 +75,7 @@ void Label::Draw(Canvas& canvas) {
     if (!linkPicture.empty())
         for (const Rect& place : rich.LinkPlaces(room, align, valign))
             canvas.DrawNinePart(*Pictures::Get(linkPicture), place, linkBorder, Image::kUnitsPerPixel);
-    rich.Draw(canvas, room, align, valign);
+    rich.Draw(canvas, room, align, valign, shown);
 }
 
 bool Label::IsSolid(Pointer pointer) const {

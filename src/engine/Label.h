@@ -12,6 +12,9 @@ public:
     // The text with its tags, as it was set.
     const std::string& Text() const { return text; }
     void SetText(std::string newText);
+    // The first letters alone, at their places in the whole text, until it is set again.
+    void ShowLetters(size_t count);
+    size_t CountLetters() { return Parsed().CountLetters(); }  // without tags
     void SetColor(Color newColor);
 
     // Called with the id of a link that is tapped.
@@ -43,6 +46,7 @@ private:
     Rect Room();
 
     std::string text;
+    size_t shown = std::string::npos;  // letters
     RichText rich;
     bool parsed = false;
     std::function<void(const std::string&)> onLink;

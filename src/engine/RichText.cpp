@@ -272,7 +272,7 @@ Vec2 RichText::Origin(const Line& line, Rect area, Box::Align align, Box::Align 
             area.y + (area.height - size.y) * share(valign) + line.top};
 }
 
-void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign) const {
+void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign, size_t shown) const {
     for (const Line& line : lines) {
         const Vec2 origin = Origin(line, area, align, valign);
         if (!canvas.IsVisible({origin.x, origin.y, line.width, line.height})) continue;
@@ -287,8 +287,8 @@ void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align vali
         };
         for (const bool isEdge : {true, false}) {  // all edges lie below all letters
             if (isEdge && styles[0].edge.a == 0) continue;
-            for (size_t i = line.begin; i < line.end; ++i) draw(letters[i], isEdge);
-            if (!line.goesOn) continue;
+            for (size_t i = line.begin; i < std::min(line.end, shown); ++i) draw(letters[i], isEdge);
+            if (!line.goesOn || shown < line.end) continue;
             const Letter& last = letters[line.end - 1];
             draw({U'…', last.style, last.x + Advance(last)}, isEdge);
         }

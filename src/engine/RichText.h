@@ -31,7 +31,10 @@ public:
     Vec2 Wrap(float width);
     // The same for a box that it must not leave: what is too long is written a little smaller, then ends in "…".
     void Fit(Vec2 room, bool wraps);
-    void Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign) const;
+    // The first letters alone, while they appear one by one.
+    void Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign,
+              size_t shown = std::string_view::npos) const;
+    size_t CountLetters() const { return letters.size(); }
 
     // Where the links stand, a place for each line that one reaches into.
     std::vector<Rect> LinkPlaces(Rect area, Box::Align align, Box::Align valign) const;

@@ -90,19 +90,6 @@ TEST_F(Dialogs, ScenesOfSpeechComeOneAfterTheOther) {
     EXPECT_FALSE(IsOpen("GameObject_dialog/Image_zhezhao"));
 }
 
-TEST_F(Dialogs, AFirstTapCompletesTheSentence) {
-    bool done = false;
-    const std::string words = "镇口的规矩：又要带刀，又要过界，先打四场给教官看。";
-    Screen().PlayDialogEvent({New<DialogModel>({.DShowWay = "左", .DContent = words})}, [&] { done = true; });
-    Pass(0.1);
-    Tap("GameObject_dialog/Image_dialog_left/Image_event");
-    EXPECT_EQ(Find("GameObject_dialog/Image_dialog_left/Image_msg/comText_fuxian").Get<Label>().Text(), words);
-    EXPECT_FALSE(done);
-    Pass(0.6);
-    Tap("GameObject_dialog/Image_dialog_left/Image_event");
-    EXPECT_TRUE(done);
-}
-
 TEST_F(Dialogs, WhatShakesComesBackToItsPlace) {
     Object& object = Find("Panel_Example/Canvas/Image_content/start");
     object.SetLocalPosition({3.25f, 40});

@@ -8,7 +8,7 @@ public:
     void PlayTextShow(const std::string& currText, const std::string& fixText = "");  // in place of one still appearing
 
 private:
-    Routine Type(std::string currText);
+    Routine Type(size_t shown);  // from this letter on
 
     Child<Label> text_show{this, ""};
     RoutineHandle typing;
