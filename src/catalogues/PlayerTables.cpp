@@ -44,6 +44,8 @@ const Table<BoardHeroRow> boardHeroes("board_heroes",
 const Table<QuestionRow> questions("questions", {Choice<&QuestionRow::sort>("sort", "基础|随从|装备|战斗|其它"),
                                                  Group<&QuestionRow::title>("title"), Col<&QuestionRow::keys>("keys"),
                                                  Col<&QuestionRow::text>("text")});
+const Table<ContactRow> contacts("contacts", {Key<&ContactRow::name>("name"), Col<&ContactRow::address>("address"),
+                                              Col<&ContactRow::link>("link")});
 const Table<UpdateRow> updates("updates", {Group<&UpdateRow::version>("version"), Col<&UpdateRow::date>("date"),
                                            Col<&UpdateRow::text>("text")});
 const NameLists tips("tips", "");

@@ -54,6 +54,10 @@ struct BoardHeroRow {
 struct QuestionRow {
     std::string_view title, sort, keys, text;
 };
+// Where players reach the game's makers, and meet each other.
+struct ContactRow {
+    std::string_view name, address, link;
+};
 // Something that a version brought.
 struct UpdateRow {
     std::string_view version, date, text;  // "2026-09-21"
@@ -73,6 +77,7 @@ extern const Table<ArenaRow> arenas;
 extern const Table<RelicRow> relic;
 extern const Table<BoardHeroRow> boardHeroes;
 extern const Table<QuestionRow> questions;
+extern const Table<ContactRow> contacts;
 extern const Table<UpdateRow> updates;
 extern const NameLists tips;
 extern const NameLists auction;        // what is offered there beside whole kinds of goods: "常有" and "偶有"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "engine/Log.h"
@@ -34,14 +35,11 @@ constexpr Entry kPanels[] = {
     {"语 言", [](Panel_ZongHe& here) { here.Open<Panel_YuYanList>().LoadYuYanList(); }},
 };
 
-// Where players talk to each other.
-constexpr struct {
-    const char *name, *link;
-} kGroups[] = {
-    {"一群：1001", "https://lutuan.example/qun/1001"},
-    {"二群：1002", "https://lutuan.example/qun/1002"},
-    {"三群：1003", "https://lutuan.example/qun/1003"},
-};
+constexpr const char *kMaker = "作者", *kNotYet = "尚未公布";
+
+std::string LabelOf(const ContactRow& group) {
+    return Str(group.name, "：", group.address.empty() ? kNotYet : group.address);
+}
 
 }  // namespace
 
@@ -52,17 +50,22 @@ void Panel_ZongHe::OnCreate() {
         LoadUpMessage();
     });
     List<Text> names;
-    for (const auto& group : kGroups) names.push_back(group.name);
+    for (const ContactRow& each : tables::contacts.Rows())
+        if (each.name != kMaker) names.push_back(LabelOf(each));
     btn_qq_show->LoadButtonGroup(
         names, [](const std::string&) { AudioManager::PlayYinXiao(YinXiao::点击); }, names.back());
     MyOnClick(*btn_jiaruqunliao, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         const std::string link = GetQQLinkByQQName(btn_qq_show->GetCurrValue());
+        if (link.empty()) return;
         Log::Info(link);
         System::OpenLink(link);
     });
-    MyOnClick(*btn_zuozheqq, [this] {
+    const std::string_view maker = tables::contacts.Find(kMaker)->address;
+    text_zuozheqq->SetText(maker.empty() ? kNotYet : std::string(maker));
+    MyOnClick(*btn_zuozheqq, [this, maker] {
         AudioManager::PlayYinXiao(YinXiao::点击);
+        if (maker.empty()) return;
         System::SetClipboard(text_zuozheqq->Text());
         OpenWaringForm(Str("复制作者QQ成功，快去加好友吧!\n", Olive(text_zuozheqq->Text())), kDone);
     });
@@ -86,7 +89,7 @@ void Panel_ZongHe::LoadUpMessage() {
 }
 
 std::string Panel_ZongHe::GetQQLinkByQQName(std::string_view qqName) {
-    for (const auto& group : kGroups)
-        if (group.name == qqName) return group.link;
-    return "";
+    const auto& all = tables::contacts.Rows();
+    const auto group = std::ranges::find(all, qqName, LabelOf);
+    return group == all.end() ? "" : std::string(group->link);
 }
