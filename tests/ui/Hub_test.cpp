@@ -168,7 +168,7 @@ TEST_F(HubTest, OnlyWhoMayGoBackIntoADungeonDrinksPotionsAtHome) {
 TEST_F(HubTest, AFullBagSaysSo) {
     Come("风车坡");
     for (int i = 0; i < 60; ++i) GoodsManager::AddGoodsOne(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {}));
-    Pass(2);
+    Pass(1);
     EXPECT_NE(In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text().find("满了"),
               std::string::npos);
 }
