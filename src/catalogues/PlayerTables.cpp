@@ -24,11 +24,12 @@ const Table<AchievementRow> achievements("achievements",
 const Table<FactionRow> factions("factions",
                                  {Key<&FactionRow::name>("name"), Choice<&FactionRow::home>("home", "联盟|部落"),
                                   Names<&FactionRow::works>("works", "maps"), Col<&FactionRow::desc>("desc")});
-const Table<LegionBuildingRow> legionBuildings(
-    "legion_buildings",
-    {Key<&LegionBuildingRow::name>("name"), Names<&LegionBuildingRow::picture>("picture", "buildings"),
-     Number<&LegionBuildingRow::level>("level", 0), Number<&LegionBuildingRow::most>("most", 1),
-     Col<&LegionBuildingRow::desc>("desc"), Col<&LegionBuildingRow::gives>("gives")});
+const Table<LegionBuildingRow> legionBuildings("legion_buildings",
+                                               {Key<&LegionBuildingRow::name>("name"),
+                                                Names<&LegionBuildingRow::picture>("picture", "buildings"),
+                                                Number<&LegionBuildingRow::level>("level", 0),
+                                                Number<&LegionBuildingRow::most>("most", 1),
+                                                Col<&LegionBuildingRow::desc>("desc")});
 const Table<LegionBillRow> legionBills("legion_bills",
                                        {Key<&LegionBillRow::name>("name"), Number<&LegionBillRow::gold>("gold", 0),
                                         Names<&LegionBillRow::materials>("materials", "goods")});

@@ -31,7 +31,7 @@ struct FactionRow {
     std::string_view works;  // maps on which it thanks for the works of its side; without a side, for all others
 };
 struct LegionBuildingRow {
-    std::string_view name, picture, desc, gives;
+    std::string_view name, picture, desc;
     int level = 0, most = 0;
 };
 struct LegionBillRow {

@@ -23,7 +23,7 @@ TEST_F(Help, QuestionsAreFoundByTitleAndSearchWords) {
     Come("晨钟城").Open<Panel_XinShouWenTi>().LoadXinShouWenTi();
     Pass(1);
     EXPECT_EQ(Rows(kQuestions).Children().size(), 16u);
-    for (const auto& [key, found] : {std::pair{"抓人", 1u}, {"战士", 1u}, {"随从", 4u}, {"精力", 0u}}) {
+    for (const auto& [key, found] : {std::pair{"抓人", 1u}, {"战士", 1u}, {"随从", 3u}, {"精力", 0u}}) {
         Search(key);
         EXPECT_EQ(Rows(kQuestions).Children().size(), found) << key;
     }

@@ -82,8 +82,6 @@ Action GoodsManager::DuiHuanJunLiang(const ShiWuDuiHuanModel& exchange, int coun
     const auto gained = New<Gained>();
     return {.goods = {{"军粮", count * exchange.JunLiang_need}},
             .missing = "军粮不够！",
-            .slots = GetSlotsFor({CreateGoodsObjByGNameBase(exchange.ShiWuName, count)},
-                                 {{"军粮", count * exchange.JunLiang_need}}),
             .act =
                 [=, food = exchange.ShiWuName] {
                     gained->goods = {CreateGoodsObjByGNameBase(food, count)};
@@ -113,7 +111,6 @@ Action GoodsManager::ZhuanHuanYueBu() {
                                    {UserManager::GetUserSetByKey(kShiWu), kShiWuCount}};
     return {.goods = price,
             .missing = "所需要的材料不够！",
-            .slots = GetSlotsFor({CreateGoodsObjByGNameBase("月布", 10)}, price),
             .act =
                 [=] {
                     gained->goods = {CreateGoodsObjByGNameBase("月布", 10)};

@@ -52,7 +52,6 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
                       .add = UserManager::AddMoShuXiangNengLiang,
                       .poor = "能量不够，需要先补充能量"},
             .missing = "材料不够",
-            .slots = GetSlotsFor({CreateGoodsObjByGoodsBase(GetGoodsBaseByPeiFang(*peiFang), count)}, price),
             .act =
                 [=] {
                     const auto made = CreateGoodsByPeiFang(*peiFang);

@@ -139,17 +139,8 @@ bool GoodsManager::CheckIsKouLiang(const Goods_Base& gObj_base) {
     return gObj_base.GType == GoodsType::食物 && gObj_base.GName_Base != "百味汤";
 }
 
-// Two rations for one, and more where the food sells for more than they do.
 List<Ref<ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
-    const auto worth = [](std::string_view name) {
-        const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
-        return GetGoodsJiaZhi({.GObj_base = base, .GPinZhi = base->GPinZhi});
-    };
-    const int ration = worth("军粮");
-    auto exchanges = JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
-    for (const auto& each : exchanges)
-        each->JunLiang_need = std::max(each->JunLiang_need, (worth(each->ShiWuName) + ration - 1) / ration);
-    return exchanges;
+    return JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
 }
 
 std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {

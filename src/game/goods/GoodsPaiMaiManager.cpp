@@ -71,10 +71,7 @@ Ref<GoodsPaiMai> FindLot(std::string_view Id) { return currCunDang.list_paimai.F
 std::string CheckPaiMai(std::string_view Id, int gCount) {
     const auto lot = FindLot(Id);
     if (!lot) return "要拍卖的物品已经不存在";
-    if (gCount < 1 || gCount > lot->PGoodsObj->GCount) return "没有这么多";
-    const auto bought = GoodsManager::CloneGoodsObj(lot->PGoodsObj);
-    bought->GCount = gCount;
-    return GoodsManager::HasRoom({bought}) ? "" : "背包空间不足！";
+    return gCount < 1 || gCount > lot->PGoodsObj->GCount ? "没有这么多" : "";
 }
 
 Ref<Goods> TakeFromLot(const Ref<GoodsPaiMai>& lot, int gCount) {

@@ -221,7 +221,7 @@ Action HeroManager::DuiHuanJinHua(std::string_view mName, std::string_view ware,
     const auto gained = New<Gained>();
     const auto refusal = [=] {
         if (isGrowth) return GetGrowing(model, name).empty() ? "已经无法提升！" : "";
-        return GoodsManager::HasRoom({GoodsManager::CreateGoodsObjByGNameBase(name, count)}) ? "" : "包裹空间不足";
+        return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0 ? "" : "包裹空间不足";
     };
     const auto act = [=] {
         if (isGrowth) return void(gained->text = Grow(model, name));

@@ -145,14 +145,10 @@ Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
 }
 
 Action HeroManager::YuanChengDuiHuan() {
-    const OrderedMap<int> price = {{"军粮", 2}};
     const auto food = GoodsManager::CreateGoodsObjByGNameBase(Training()->ZList_re.back()->RGoodsName, 1);
-    return {.gold = 400,
-            .goods = price,
-            .poor = "金币不够！",
-            .missing = "军粮不够！",
-            .slots = GoodsManager::GetSlotsFor({food}, price),  // out of the mailbox nobody is fed
-            .act = [food] { GoodsManager::AddGoodsOne(food); }};
+    return {.gold = 400, .goods = {{"军粮", 2}}, .poor = "金币不够！", .missing = "军粮不够！", .act = [food] {
+                GoodsManager::AddGoodsOne(food);
+            }};
 }
 
 bool HeroManager::CheckPeiYangIsDone() {
@@ -161,9 +157,7 @@ bool HeroManager::CheckPeiYangIsDone() {
 
 Action HeroManager::DownPeiYang(bool hasEgg) {
     const auto gained = New<Gained>();
-    const OrderedMap<int> price = hasEgg ? OrderedMap<int>{{kEgg, 1}} : OrderedMap<int>{};
-    return {.goods = price,
-            .slots = GoodsManager::GetSlotsFor({GoodsManager::CreateGoodsObjByGNameBase(kStrange, 1)}, price),
+    return {.goods = hasEgg ? OrderedMap<int>{{kEgg, 1}} : OrderedMap<int>{},
             .refusal = CheckBeast,
             .act =
                 [=] {

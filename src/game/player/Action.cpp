@@ -7,6 +7,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -77,10 +78,10 @@ std::vector<Cost> Action::GetCosts() const {
 
 std::string Action::GetPriceShow() const {
     std::string text;
-    auto costs = GetCosts();
-    if (gold > 0) std::ranges::rotate(costs, costs.begin() + 1);  // the gold below the goods
-    for (const auto& [name, needed, held] : costs)
-        text += Str(text.empty() ? "" : "\n", name, " × ", needed, " [ 拥有 ",
+    for (const auto& [name, needed, held] : GetCosts()) {
+        const std::string shown = GoodsManager::GetGoodsShowName_ByBaseName(name);  // none: points
+        text += Str(text.empty() ? "" : "\n", shown.empty() ? name : shown, " × ", Blue(needed), " [ 拥有 ",
                     Tinted(held < needed ? "red" : "blue", held), " ]");
+    }
     return text;
 }

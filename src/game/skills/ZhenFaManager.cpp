@@ -83,7 +83,9 @@ Action ZhenFaManager::GetShengJiPrice(int level) {
     static constexpr const char* kStones[] = {"一阶强化石", "二阶强化石", "三阶强化石", "四阶强化石", "五阶强化石"};
     if (level < 1 || level > int(std::size(kStones))) return {.refusal = [] { return "阵法不能再提升了"; }};
     return {.gold = 1000 * level,
-            .goods = {{kStones[level - 1], 1}, {"异变之石", level}, {"魔光碎片", 2 * level}, {"不灭精华", 4 * level}}};
+            .goods = {{kStones[level - 1], 1}, {"异变之石", level}, {"魔光碎片", 2 * level}, {"不灭精华", 4 * level}},
+            .poor = "所需要材料不足！",
+            .missing = "所需要材料不足！"};
 }
 
 Action ZhenFaManager::ShengJi(std::string_view zId) {

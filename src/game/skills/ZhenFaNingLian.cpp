@@ -111,18 +111,11 @@ Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPi
     return CreateOneZhenFa(zName, zPinJie, zZuoBiao, list_shuxingName, names, factor);
 }
 
-Ref<ZhenFa> ZhenFaManager::GetTongYongZhenFa(std::string_view zName) {
-    const auto& owned = currCunDang.list_zhenfa;
-    if (const auto named = owned.Find(&ZhenFa::ZName, zName)) return named;
-    for (const auto& general : kGeneral)
-        if (general.name == zName) return owned.Find(&ZhenFa::ZPosition_str, general.cells);
-    return {};
-}
-
 Action ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need) {
     const auto refusal = [name = Text(zName), zPinJie]() -> std::string {
         if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("需要主角升到", kLevel, "级或以上");
-        if (const auto owned = GetTongYongZhenFa(name)) return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
+        if (const auto owned = currCunDang.list_zhenfa.Find(&ZhenFa::ZName, name))
+            return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
         return zPinJie < 1 || zPinJie > int(std::size(kGeneral)) ? "创建阵法对象失败" : "";
     };
     const auto act = [zPinJie] {
@@ -148,6 +141,8 @@ Action ZhenFaManager::NingLian(const ZhenFa& plan) {
     };
     return {.gold = 10000,
             .goods = {{"封印之石", 1}, {"异变之石", 3}, {"魔光碎片", 15}, {"不灭精华", 20}},
+            .poor = "所需要材料不足！",
+            .missing = "所需要材料不足！",
             .refusal = refusal,
             .act = act,
             .gained = gained};

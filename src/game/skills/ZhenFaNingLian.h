@@ -38,9 +38,7 @@ Ref<ZhenFa> CreateOneZhenFa(std::string_view zName, int zPinJie, std::string_vie
 Ref<ZhenFa> CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
                                   const List<Text>& list_shuxingName);  // with passives by chance
 
-// One of the four that everybody can buy. The player may have given it another name: its cells tell it
-// from all that are made.
-Ref<ZhenFa> GetTongYongZhenFa(std::string_view zName);  // null: not owned
+// One of the four that everybody can buy, by its grade.
 Action GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need);
 // After a plan with a name, cells and attributes.
 Action NingLian(const ZhenFa& plan);

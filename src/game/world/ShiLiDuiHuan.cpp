@@ -109,6 +109,7 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
     const auto bought = GoodsManager::CloneGoodsObj(ware->DGObj);
     bought->GCount = count;
     Action exchange{.poor = "所需要的金币不够",
+                    .slots = 1,
                     .refusal = [=] { return CheckDuiHuan(name, *ware, count); },
                     .act =
                         [=] {
@@ -123,7 +124,6 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
         exchange.goods[ware->DBiZhong] = Pieces(price);
         exchange.missing = Str("所需要的 ", GoodsManager::GetGoodsShowName_ByBaseName(ware->DBiZhong), " 不够");
     }
-    exchange.slots = GoodsManager::GetSlotsFor({bought}, exchange.goods);
     if (points > 0)
         exchange.jiFen = tables::arenas.Has(sName) ? JingJiChangModelManager::GetJiFen(sName, points)
                                                    : GetZhongChengDian(name, points);
@@ -144,6 +144,7 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
         GoodsManager::AddGoodsList(gained->goods);
     };
     Action exchange{.gold = int64_t(count) * ware->DMoney,
+                    .poor = "所需要材料不足！",
                     .missing = "所需要材料不足！",
                     .refusal = refusal,
                     .act = act,
@@ -152,7 +153,6 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
         int& pieces = exchange.goods[material->GName];
         pieces = Pieces(pieces + int64_t(count) * material->GCount);
     }
-    exchange.slots = GoodsManager::GetSlotsFor(std::vector(size_t(count), ware->DGObj), exchange.goods);
     return exchange;
 }
 

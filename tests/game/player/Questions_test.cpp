@@ -1,18 +1,12 @@
 // What newcomers are told is what the rules say.
 #include <algorithm>
 
-#include "catalogues/GuanQiaCatalogue.h"
-#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "game/Slot.h"
-#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroZuoQi.h"
-#include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/ChuanSongManager.h"
-#include "model/GuanQia.h"
-#include "model/Map.h"
 
 namespace {
 
@@ -54,24 +48,6 @@ TEST_F(Questions, MountsAreSoldWhereItSays) {
 TEST_F(Questions, NumbersAreThoseOfTheRules) {
     Tells("驯服野兽", {Str(HeroManager::KaiShiPeiYang("").gold, " 金币"), Str(HeroManager::kWeiShi, " 顿")});
     Tells("领导力", {Str("起初是 ", UserManager::GetMaxLingDaoLi())});
-    Tells("连携", {Str(LianXieModelManager::kPrice, " 金币，最多 ", LianXieModelManager::kMost, " 个")});
-    Tells("带宠物", {Str(HeroManager::kChongWuLevel, " 级")});
-}
-
-TEST_F(Questions, ShipsAndTicketsAreWhereItSays) {
-    for (const auto& ship : Map_BaseManager::CreateMapHangXianListAll())
-        Tells("过海", {Str(ship->QuYuName1, "—", ship->QuYuName2)});
-    int sources = 0;
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
-        const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
-        auto drops = dungeon->GuanQiaDiaoLuoList;
-        for (const auto& wave : dungeon->GRecordList)
-            drops.insert(drops.end(), wave->GDiaoLuoList.begin(), wave->GDiaoLuoList.end());
-        if (!drops.Contains(&DiaoLuoModel::DName, "副本入场券")) continue;
-        Tells("入场券", {name});
-        ++sources;
-    }
-    EXPECT_GT(sources, 0);
 }
 
 }  // namespace

@@ -78,9 +78,7 @@ void Leave(Panel_JianZhu& panel, const std::string& region) {
 }
 
 constexpr const char* kPeaceful = "收刀坪";
-void GoToPeace(Panel_JianZhu& panel) {
-    if (panel.Main().MayLeave()) Leave(panel, "歇摊镇");
-}
+void GoToPeace(Panel_JianZhu& panel) { Leave(panel, "歇摊镇"); }
 void ReturnFromPeace(Panel_JianZhu& panel) {
     Leave(panel, currCunDang.currUserObj->UZhenYing == "联盟" ? "银叶城" : "图腾城");
 }
@@ -95,7 +93,6 @@ void TravelTo(Panel_JianZhu& panel, const std::string& region) {
 }
 
 void ChuanSong(Panel_JianZhu& panel) {
-    if (!panel.Main().MayLeave()) return;
     OrderedMap<std::string> menu;
     for (const RegionRow& region : tables::regions.Rows())
         if (MapManager::IsZhuCheng(region.name) && region.name != MapManager::Here())
@@ -148,8 +145,7 @@ void BangDingLuShi(Panel_JianZhu& panel) {
     const Text& here = MapManager::Here();
     const auto stone = FindLuShi();
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
-    const std::string question = Str("确定要把炉石所在地绑定为", Brown(here), "吗？\n打输了，队伍也会被送回这里");
-    panel.Ask(question, [&panel, stone, here] {
+    panel.Ask(Str("确定要把炉石所在地绑定为", Brown(here), "吗？"), [&panel, stone, here] {
         stone->GFuJiaMsg = here;
         for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu}) GoodsManager::SaveGoodsList(storage);
         AudioManager::PlayYinXiao(YinXiao::打造);
@@ -172,12 +168,7 @@ List<Ref<Goods>> Stock(const char* building) {
     return stock;
 }
 
-void ShouMai(Panel_JianZhu& panel) {
-    auto stock = Stock("旅店");
-    if (const auto& orb = stock.back(); GoodsManager::GetGoodsObjByGName(orb->GName))
-        stock.pop_back();  // two of them do nothing, locked or not
-    Trade(panel, stock, 11);
-}
+void ShouMai(Panel_JianZhu& panel) { Trade(panel, Stock("旅店"), 11); }
 void GouMaiZaWu(Panel_JianZhu& panel) { Trade(panel, Stock("工匠大厅")); }
 void GouMaiZhuangBei(Panel_JianZhu& panel) {
     List<Ref<Goods>> stock;
@@ -190,8 +181,6 @@ void XueXiYuYan(Panel_JianZhu& panel) {
     List<Ref<Goods>> books;
     for (const std::string_view race : YuYanManager::kTaught)
         books.push_back(GoodsManager::CreateGoodsObjByYuYan(race));
-    std::ranges::stable_partition(books,
-                                  [](const auto& book) { return !YuYanManager::CheckYuYanIsJiHuo(book->GFuJiaMsg); });
     Trade(panel, books);
 }
 
@@ -243,7 +232,7 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
         {"一阶通用阵法", 1000}, {"二阶通用阵法", 5000}, {"三阶通用阵法", 20000}, {"四阶通用阵法", 80000}};
     OrderedMap<std::string> menu;
     for (const auto& [name, price] : kFormations) {
-        const bool isOwned = bool(ZhenFaManager::GetTongYongZhenFa(name));
+        const bool isOwned = currCunDang.list_zhenfa.Contains(&ZhenFa::ZName, name);
         menu[name] = Str("学习", name, "（", isOwned ? Str(Green("已获得")) : Str(Red(price), "金币"), "）");
     }
     const auto buy = [&panel](const std::string& chosen) {
@@ -329,8 +318,7 @@ void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
             .text = isMount ? Str("当前坐骑：", name, "\n当前血量：", Blue(gObj->GZhuangBeiMsg->GFuJiaShuXing->HXue))
                             : Str("当前装备：", name, "\n提示：",
                                   Rust("装备腐化后攻、防、血、蓝、盾属性将在", Red("15%"),
-                                       "到25%之间随机，请谨慎操作！！！"),
-                                  "\n这是提高的幅度，不会降低。腐化以后，军团铁匠铺就不能再改造它的属性"),
+                                       "到25%之间随机，请谨慎操作！！！")),
             .button = "开始腐化",
             .work =
                 [=](int) {

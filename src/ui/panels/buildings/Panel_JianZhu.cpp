@@ -1,7 +1,5 @@
 #include "ui/panels/buildings/Panel_JianZhu.h"
 
-#include <algorithm>
-
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
@@ -11,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroZhuSu.h"
-#include "game/player/UserGuide.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/world/MapManager.h"
@@ -20,7 +17,6 @@
 #include "ui/look/Townsfolk.h"
 #include "ui/panels/buildings/JianZhuMenu.h"
 #include "ui/panels/main/Panel_Main.h"
-#include "ui/panels/settings/Panel_XinShouWenTi.h"
 
 namespace {
 
@@ -40,13 +36,9 @@ void Panel_JianZhu::LoadJianZhu(const std::string& currJName_) {
     text_title->SetText(currJName);
     if (currJName == kInn) AudioManager::PlayBackground("BG_酒馆小调");
     MyOnClick(*btn_close, [this] { DoClose(); });
-    MyOnClick(*btn_shuoming, [this] {
-        if (Panel_XinShouWenTi::HasAnswer(currJName)) Open<Panel_XinShouWenTi>().LoadXinShouWenTi(currJName);
-        else DoOpenXinShouShuoMingForm(*tran_xinshoushuoming);
-    });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming); });
     LoadRoom();
     LoadShuoMingMsg();
-    LoadZhiYin();
     LoadNPCList();
     LoadGongNengList();
     DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, "建筑");
@@ -71,20 +63,10 @@ void Panel_JianZhu::LoadShuoMingMsg() {
     const WelcomeRow& welcome = *tables::welcomes.Find(MapManager::MapHere());
     std::string text;
     if (currJName == kInn) text = Str("      ", welcome.inn);
-    const auto menu = JianZhuMenu::Of(*this);
-    const bool hasBeds = std::ranges::find(menu, "住宿", &JianZhuMenu::key) != menu.end();
-    if (const int price = HeroManager::GetZhuSu().price; hasBeds && price > 0)
-        text += Str(text.empty() ? "" : "\n", Grey("今晚住宿："), Blue(price), " 金币");
     if (currJName == kSmithy)
         text = Str("      ", welcome.smithy, "\n", Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
     text_show->SetText(text);
     tran_msg->SetActive(!text.empty());
-}
-
-void Panel_JianZhu::LoadZhiYin() {
-    const auto step = UserManager::CreateXinShouZhiYinByOrder();
-    tran_zhiyin->SetActive(bool(step));
-    if (step) tran_zhiyin->Get<Label>("comText").SetText(Str(Green(step->ZName), "　", Brown(step->ZContent)));
 }
 
 // --- People: the first is the host, behind the counter ---

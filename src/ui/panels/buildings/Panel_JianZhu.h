@@ -18,7 +18,6 @@ public:
 private:
     void LoadRoom();
     void LoadShuoMingMsg();
-    void LoadZhiYin();
     void LoadNPCList();
     void LoadGongNengList();
     void DoClose();
@@ -31,7 +30,6 @@ private:
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_changjing"};
     Child<Object> tran_room{this, "Canvas/com_background_content/Image_room"};
     Child<Object> tran_laoban{this, "Canvas/com_background_content/Image_laoban"};
-    Child<Object> tran_zhiyin{this, "Canvas/Image_zhiyin"};
     Child<Object> tran_content_npc{this, "Scroll View_npc/Viewport/Content"};
     Child<Label> text_show{this, "Image_msg/comText"};
     Child<Object> tran_msg{this, "Image_msg"};
@@ -40,7 +38,6 @@ private:
     std::string currJName;
     Shows<> slot{this, [this] {
                      LoadShuoMingMsg();
-                     LoadZhiYin();
                      LoadNPCList();
                      LoadGongNengList();
                  }};

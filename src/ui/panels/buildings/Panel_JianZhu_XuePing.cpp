@@ -15,10 +15,6 @@
 namespace {
 
 const Register<Panel_JianZhu_XuePing> registered;
-
-// What comes is up to chance.
-constexpr const char* kFengXian = "\n范围强化和滋养会分薄血瓶：每有一个，容量少 20%，五个全有就一滴也装不下";
-
 }  // namespace
 
 void Panel_JianZhu_XuePing::LoadJianZhuXuePing() {
@@ -52,8 +48,8 @@ void Panel_JianZhu_XuePing::LoadUpgrade(Object& cell, int level) {
 
 void Panel_JianZhu_XuePing::DoJiHuo(int level) {
     const Action upgrade = User_OtherManager::JiHuoXuePing();
-    AskAndDo(Str("确定要", Red("花费", Blue(upgrade.gold), "金币"), "激活等级 ", Blue(level), " 的血瓶吗？", kFengXian),
-             upgrade, [this] {
+    AskAndDo(Str("确定要", Red("花费", Blue(upgrade.gold), "金币"), "激活等级 ", Blue(level), " 的血瓶吗？"), upgrade,
+             [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("升级血瓶成功！", kDone);
              });
@@ -61,7 +57,7 @@ void Panel_JianZhu_XuePing::DoJiHuo(int level) {
 
 void Panel_JianZhu_XuePing::DoChongZhi(int level) {
     const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(level - 1, true);
-    AskAndDo(Str("确定要", Red("花费一颗", stone, "重置当前血瓶技能"), "吗？", kFengXian),
+    AskAndDo(Str("确定要", Red("花费一颗", stone, "重置当前血瓶技能"), "吗？"),
              User_OtherManager::ChongZhiXuePing(level - 1), [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("重置血瓶技能成功！", kDone);

@@ -75,10 +75,8 @@ void Panel_JunTuanJianZhuShengJi::LoadJunTuanJianZhuShengJi(const std::string& j
     LoadCaiLiaoTiJiao({
         .title = "军团建筑升级",
         .picture = "Img_JianZhu/" + building.JImgNo,
-        .text =
-            Str("名称：", Tinted("#5B00AE", jName), "\n等级：", Blue("L", building.JLevel), " [max L",
-                Moss(building.JLevel_max), "]", building.JDesc.empty() ? "" : Str("\n描述：", Brown(building.JDesc)),
-                "\n用处：", Moss(tables::legionBuildings.Find(jName)->gives)),
+        .text = Str("名称：", Tinted("#5B00AE", jName), "\n等级：", Blue("L", building.JLevel), " [max L",
+                    Moss(building.JLevel_max), "]", "\n描述：", Brown(building.JDesc)),
         .button = "开始升级",
         .work = [jName](int) { return JunTuanZhuDiManager::ShengJi(jName); },
         .done =

@@ -52,7 +52,7 @@ void Panel_XueXi::LoadTopMsg() {
 void Panel_XueXi::LoadHeroList() {
     auto heroes = HeroManager::GetHeroSaveListCurrFangAn();
     std::erase_if(heroes, [](const auto& hero) { return !tables::races.Has(hero->HSort); });
-    const auto same = currHeroObj ? heroes.Find(&Hero_save::HId, currHeroObj->HId) : nullptr;
+    const auto same = currHeroObj ? HeroManager::GetHeroSaveById(currHeroObj->HId) : nullptr;
     if (!same) currName = "";
     currHeroObj = same ? same : heroes.empty() ? nullptr : heroes[0];
     FillList(*tran_content_hero, "Prefabs/Main/one_heroShow_prefab", heroes, [this](Object& cell, const auto& hero) {
@@ -60,6 +60,7 @@ void Panel_XueXi::LoadHeroList() {
         cell.Get<one_heroShow_prefab>().LoadHeroShow(hero, {}, hero == currHeroObj);
         MyOnClick(cell, [this, hero] {
             AudioManager::PlayYinXiao(YinXiao::点击);
+            if (hero != currHeroObj) currName = "";
             currHeroObj = hero;
             LoadHeroList();
         });
@@ -69,7 +70,7 @@ void Panel_XueXi::LoadHeroList() {
 
 void Panel_XueXi::LoadOffer() {
     const auto offer = currHeroObj ? lesson.offerTo(*currHeroObj) : List<Text>::Empty();
-    if (!offer.Contains(currName)) currName = offer.empty() ? "" : offer[0];
+    if (currName.empty() && !offer.empty()) currName = offer[0];
     text_none->SetText(!currHeroObj    ? "队伍里没有能学的随从"
                        : offer.empty() ? Str(HeroManager::GetHeroShowName(*currHeroObj, true), "全都学会了")
                                        : "");
@@ -79,14 +80,11 @@ void Panel_XueXi::LoadOffer() {
         cell.SetName(name);
         lesson.fillCell(cell, name);
         cell.Child("Image_select").SetActive(name == currName);
-        MyOnClick(
-            cell,
-            [this, name] {
-                AudioManager::PlayYinXiao(YinXiao::点击);
-                currName = name;
-                LoadOffer();
-            },
-            0.1f);
+        MyOnClick(cell, [this, name] {
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            currName = name;
+            LoadOffer();
+        });
     }
     LoadCurrMsg();
 }

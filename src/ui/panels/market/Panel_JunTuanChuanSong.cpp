@@ -12,7 +12,7 @@ namespace {
 
 const Register<Panel_JunTuanChuanSong> registered;
 
-std::string Place(std::string_view quYuName) { return Str(Navy(MapManager::MapOf(quYuName)), " ", Rust(quYuName)); }
+std::string Place(std::string_view quYuName) { return Str(Navy(MapManager::MapOf(quYuName)), "_", Rust(quYuName)); }
 
 }  // namespace
 

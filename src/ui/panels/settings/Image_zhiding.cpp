@@ -8,7 +8,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserSettings.h"
@@ -41,13 +40,12 @@ Ref<GoodsZhiDing> NewRule(const char* type, const Text& name) {
 
 std::string Describe(const GoodsZhiDing& rule) {
     if (rule.ZType == kKey) return Str("物品名称包含关键字：", Tinted("#4B0091", rule.ZName));
-    std::string text = Str("指定名称：", Tinted("#4B0091", rule.ZName), "\n只管 4 阶起的装备");
+    std::string text = Str("指定名称：", Tinted("#4B0091", rule.ZName));
     if (!rule.ZZhuangBeiKey.empty()) text += Str("\n装备名称包含：", Tinted("#750075", rule.ZZhuangBeiKey));
-    const std::string any = Grey("不限");
-    text += "\n装备属性包含：" + (rule.ZShuXingList.empty() ? any : "");
+    text += "\n装备属性包含：";
     for (const auto& attribute : rule.ZShuXingList)
         text += Str("\n", Tinted("#820041", attribute->Value_string1), "：", Blue(attribute->Value_int));
-    text += "\n装备词缀包含：" + (rule.ZCiZhuiList.empty() ? any : "");
+    text += "\n装备词缀包含：";
     for (bool isFirst = true; const Text& affix : rule.ZCiZhuiList) {
         text += Str(isFirst ? "" : "、", Brown(affix));
         isFirst = false;
@@ -60,6 +58,9 @@ std::string Describe(const GoodsZhiDing& rule) {
 
 void Image_zhiding::OnCreate() {
     pages.none = "还没有指定任何物品";
+    pages.only = [](const Rule& rule) {
+        return rule->ZType != kGoods || Goods_BaseManager::CreateGoodsBaseByName_base(rule->ZName);
+    };
     pages.before = [](const Rule& a, const Rule& b) {
         return std::pair(std::string_view(a->ZType), std::string_view(a->ZName)) <
                std::pair(std::string_view(b->ZType), std::string_view(b->ZName));
@@ -120,10 +121,7 @@ void Image_zhiding::OpenRule(const Rule& rule) {
 
 void Image_zhiding::DoRule(const std::string& key, const Rule& rule) {
     if (key == "修改指定")
-        return Open<Panel_GameSet_ZhiDing>().LoadZhiDingShiQuZhuangBei(rule, [this](const Rule&) {
-            Changed();
-            return true;
-        });
+        return Open<Panel_GameSet_ZhiDing>().LoadZhiDingShiQuZhuangBei(rule, [this](const Rule&) { Changed(); });
     if (key == "删除指定") std::erase(rules, rule);
     else rule->ZIsFanZhuan = 1 - rule->ZIsFanZhuan;
     Changed();
@@ -137,22 +135,16 @@ void Image_zhiding::Changed() {
 
 // --- New ones ---
 
-bool Image_zhiding::Add(const Rule& rule, const char* refusal) {
-    if (Find(rule->ZType, rule->ZName)) {
-        OpenWaringForm(refusal);
-        return false;
-    }
+void Image_zhiding::Add(const Rule& rule, const char* refusal) {
+    if (Find(rule->ZType, rule->ZName)) return OpenWaringForm(refusal);
     rules.push_back(rule);
     Changed();
-    return true;
 }
 
 void Image_zhiding::AddGoods() {
     List<Ref<Goods>> offered;
     const auto offer = [&](const Ref<Goods_Base>& base) {
-        const Text& name = base->GName_Base;
-        const bool comesAnyway = name == "军粮" || !GoodsManager::GetBaoShiType(name).empty();  // whatever a rule says
-        if (!comesAnyway && !Find(kGoods, name)) offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
+        if (!Find(kGoods, base->GName_Base)) offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
     };
     for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::材料, "")) offer(base);
     for (const char* rare : {"黑莲花", "陨铁"}) offer(Goods_BaseManager::CreateGoodsBaseByName_base(rare));
@@ -172,5 +164,5 @@ void Image_zhiding::AddKey() {
 
 void Image_zhiding::AddZhuangBei() {
     Open<Panel_GameSet_ZhiDing>().LoadZhiDingShiQuZhuangBei(
-        nullptr, [this](const Rule& rule) { return Add(rule, "当前名称已存在！"); });
+        nullptr, [this](const Rule& rule) { Add(rule, "当前名称已存在！"); });
 }

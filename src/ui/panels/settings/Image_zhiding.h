@@ -18,7 +18,7 @@ private:
     void AddGoods();
     void AddKey();
     void AddZhuangBei();
-    bool Add(const Rule& rule, const char* refusal);  // false: there is one of that name, which is said
+    void Add(const Rule& rule, const char* refusal);  // which is said when there is one of that name
     void Changed();
     void LoadJiPinZhi();
 

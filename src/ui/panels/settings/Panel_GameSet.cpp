@@ -10,7 +10,6 @@
 #include "game/SlotLoading.h"
 #include "game/player/UserSettings.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
-#include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/framework/widgets/SetBackgroundLiangDu.h"
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/framework/widgets/comSlider_widthText.h"
@@ -38,15 +37,8 @@ void Panel_GameSet::OnCreate() {
     btn_group->LoadButtonGroup([this](const std::string& type) {
         if (type == currType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书重);
-        btn_group->SetBtnActive(currType);
-        LeavePage([this, type] {
-            btn_group->SetBtnActive(currType = type);
-            LoadPanel_Message();
-        });
-    });
-    MyOnClick(*btn_close, [this] {
-        AudioManager::PlayYinXiao(YinXiao::摩擦);
-        LeavePage([this] { Close(); });
+        currType = type;
+        LoadPanel_Message();
     });
     MyOnClick(*btn_save, [this] {
         SaveUserSet();
@@ -55,12 +47,7 @@ void Panel_GameSet::OnCreate() {
     MyOnClick(*btn_chongzhi, [this] { DeleteCunDang(); });
     MyOnClick(*btn_ziyuanset, [this] { Open<Panel_ZiYuanLuGuoSet>().LoadZiYuanLuGuoSet(); });
     MyOnClick(*btn_errlog, [this] { Open<Panel_ErrorLog>().LoadErrorLog(); });
-    MyOnClick(*btn_testfire, [this] {
-        LeavePage([this] {  // whoever fights there comes back to the hub
-            LoadPanel_Message();
-            Open<Panel_Test_Fire>().LoadTestFire();
-        });
-    });
+    MyOnClick(*btn_testfire, [this] { Open<Panel_Test_Fire>().LoadTestFire(); });
 }
 
 void Panel_GameSet::FindSettings(Object& within, std::vector<Setting>& settings) {
@@ -90,22 +77,8 @@ void Panel_GameSet::LoadGameSet() { LoadPanel_Message(); }
 
 void Panel_GameSet::LoadPanel_Message() {
     for (const auto& [tab, page] : pages) page.object->SetActive(tab == currType);
-    for (Setting& setting : pages[currType].settings) {
-        setting.set(UserManager::GetUserSetByKey(setting.key));
-        setting.saved = setting.get();
-    }
+    for (const Setting& setting : pages[currType].settings) setting.set(UserManager::GetUserSetByKey(setting.key));
     if (currType == kZhiDing) tran_zhiding->LoadZhiDingGoodsList();
-}
-
-void Panel_GameSet::LeavePage(const std::function<void()>& go) {
-    const auto isSaved = [](const Setting& setting) { return setting.get() == setting.saved; };
-    if (std::ranges::all_of(pages[currType].settings, isSaved)) return go();
-    const auto save = [=, this] {
-        SaveUserSet();
-        go();
-    };
-    Open<Panel_sureForm>().openTwoWays(Str(Magenta(currType), "有改动，", Red("还没有保存")), {"保 存", save},
-                                       {"不保存", go});
 }
 
 void Panel_GameSet::SaveUserSet() {
@@ -133,5 +106,5 @@ void Panel_GameSet::DeleteCunDang() {
         if (!refusal.empty()) return OpenMessageForm_duan(refusal);
         MyTool::QuitGame();
     };
-    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Blue("DELETE"), " 删除，连备份一起"));
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Blue("DELETE"), " 删除"));
 }

@@ -16,7 +16,6 @@ private:
         std::string key;
         std::function<std::string()> get;
         std::function<void(const std::string&)> set;
-        std::string saved = "";
     };
     struct Page {
         Object* object;
@@ -25,7 +24,6 @@ private:
 
     void FindSettings(Object& within, std::vector<Setting>& settings);
     void LoadPanel_Message();
-    void LeavePage(const std::function<void()>& go);  // asks first whether to save what was changed
     void SaveUserSet();
     void ApplyBase();
     void DeleteCunDang();
@@ -33,7 +31,6 @@ private:
     std::string currType = "基础设定";  // stays until the hub is left
     OrderedMap<Page> pages;             // by the tab that shows them
 
-    Child<Button> btn_close{this, kClose};
     Child<comButtonGroup> btn_group{this, "comButtonGroup"};
     Child<Object> tran_base{this, "Image_base"};
     Child<Object> tran_fire{this, "Image_fire"};

@@ -14,19 +14,17 @@ namespace {
 
 const Register<Panel_GameSet_ZhiDing> registered;
 
-constexpr const char* kNone = "选择属性";
-// What pieces bear.
-const List<Text> kShuXing = {kNone,  "血量",   "血量恢复", "盾量",     "盾量恢复", "蓝量",         "蓝量恢复",
-                             "物伤", "火伤",   "冰伤",     "奥伤",     "暗伤",     "自然伤",       "神圣伤",
-                             "护甲", "自然抗", "冰抗",     "火抗",     "奥抗",     "暗抗",         "普攻速度",
-                             "命中", "精准",   "法穿",     "暴击",     "暴伤",     "暴抗",         "反伤",
-                             "反击", "追击",   "格挡",     "格挡加成", "法术格挡", "法术格挡加成", "闪避"};
+const List<Text> kShuXing = {
+    "血量",     "血量恢复", "盾量",     "盾量恢复", "蓝量",     "蓝量恢复",     "物伤",    "火伤", "冰伤",
+    "奥伤",     "暗伤",     "自然伤",   "神圣伤",   "护甲",     "自然抗",       "冰抗",    "火抗", "奥抗",
+    "暗抗",     "普攻速度", "命中",     "精准",     "法穿",     "暴击",         "暴伤",    "暴抗", "反伤",
+    "反击",     "追击",     "格挡",     "格挡加成", "法术格挡", "法术格挡加成", "闪避",    "韧性", "昏迷增强",
+    "禁锢增强", "封印增强", "混乱增强", "昏迷抗性", "禁锢抗性", "封印抗性",     "混乱抗性"};
 
 }  // namespace
 
 void Panel_GameSet_ZhiDing::OnCreate() {
-    drop_shuxing->LoadButtonGroup(
-        kShuXing, [](const std::string&) {}, kNone);
+    drop_shuxing->LoadButtonGroup(kShuXing, [](const std::string&) {});
     MyOnClick(*btn_value, [this] {
         const auto chosen = [this](int value) {
             currShuXingValue = value;
@@ -59,7 +57,7 @@ void Panel_GameSet_ZhiDing::LoadZhiDingShiQuZhuangBei(const Ref<GoodsZhiDing>& o
     currZhiDing =
         isNew ? New<GoodsZhiDing>({.ZId = MyTool::CreateGuid(), .ZType = "装备", .ZName = "装备过滤"}) : oldZhiDing;
     currShuXingValue = 0;
-    drop_shuxing->SetCurrValue(kNone);
+    drop_shuxing->SetCurrValue("");
     LoadCurrShow();
     LoadShuXingAndCiZhuiList();
 }
@@ -96,21 +94,18 @@ void Panel_GameSet_ZhiDing::LoadShuXingAndCiZhuiList() {
         AddRow(Brown("词缀包含[", Green(affix), "]"), [&rule, affix] { std::erase(rule.ZCiZhuiList, affix); });
     if (rule.ZJiPinZhi_min > 0)
         AddRow(Brown("最低极品值[", Tinted("#BF0060", rule.ZJiPinZhi_min), "]"), [&rule] { rule.ZJiPinZhi_min = 0; });
-    text_none->SetText(tran_content->Children().empty()
-                           ? "还没有条件：从上面添加装备要有的属性、词缀或名称。\n只管 4 阶起的装备"
-                           : "");
 }
 
 void Panel_GameSet_ZhiDing::AddShuXing() {
     const Text name = drop_shuxing->GetCurrValue();
     auto& list = currZhiDing->ZShuXingList;
-    if (name == kNone) return OpenWaringForm("还没先择属性");
+    if (name.empty()) return OpenWaringForm("还没先择属性");
     if (currShuXingValue < 1) return OpenWaringForm("属性值必须大于0");
     if (list.Contains(&ComModel::Value_string1, name)) return OpenWaringForm("当前属性名称已存在");
     AudioManager::PlayYinXiao(YinXiao::点击);
     list.push_back(New<ComModel>({.Value_int = currShuXingValue, .Value_string1 = name}));
     currShuXingValue = 0;
-    drop_shuxing->SetCurrValue(kNone);
+    drop_shuxing->SetCurrValue("");
     LoadCurrShow();
     Changed();
 }
@@ -127,16 +122,14 @@ void Panel_GameSet_ZhiDing::AddCiZhui() {
 }
 
 void Panel_GameSet_ZhiDing::TiJiao() {
-    const auto isChosen = [this] { return drop_shuxing->GetCurrValue() != kNone; };
-    if (isChosen()) AddShuXing();  // it was meant
-    if (isChosen()) return;        // but refused
     if (!isNew) {
         callback(currZhiDing);
         return Close();
     }
     const auto entered = [this](const std::string& name) {
         currZhiDing->ZName = name;
-        if (callback(currZhiDing)) Close();
+        callback(currZhiDing);
+        Close();
     };
     Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, currZhiDing->ZName, "保存的名字", {"中文", "数字"});
 }

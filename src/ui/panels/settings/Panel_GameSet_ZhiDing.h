@@ -7,7 +7,7 @@
 
 class Panel_GameSet_ZhiDing : public BaseMonoBehaviour {
 public:
-    using Callback = std::function<bool(const Ref<GoodsZhiDing>&)>;  // false: it needs another name
+    using Callback = std::function<void(const Ref<GoodsZhiDing>&)>;
 
     void OnCreate() override;
     // Null: a new rule, which gets a name at the end.
@@ -36,5 +36,4 @@ private:
     Child<Button> btn_jipinzhi{this, "comButton_addjipinzhi"};
     Child<Button> btn_tijiao{this, "comButton_tijiao"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-    Child<Label> text_none{this, "Scroll View/comText_none"};
 };

@@ -37,13 +37,8 @@ void Panel_XinShouWenTi::OnCreate() {
     });
 }
 
-bool Panel_XinShouWenTi::HasAnswer(const std::string& key) {
-    return std::ranges::any_of(tables::questions.Rows(),
-                               [&](const QuestionRow& row) { return row.keys.find(key) != row.keys.npos; });
-}
-
-void Panel_XinShouWenTi::LoadXinShouWenTi(const std::string& key) {
-    SetKey(key);
+void Panel_XinShouWenTi::LoadXinShouWenTi() {
+    SetKey("");
     List<Text> titles;
     for (const QuestionRow& row : tables::questions.Rows())
         if (titles.empty() || titles.back() != row.title) titles.push_back(row.title);

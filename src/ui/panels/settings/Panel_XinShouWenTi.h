@@ -6,8 +6,7 @@
 class Panel_XinShouWenTi : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadXinShouWenTi(const std::string& key = "");  // of all, or of those about a room
-    static bool HasAnswer(const std::string& key);
+    void LoadXinShouWenTi();
 
 private:
     void SetKey(const std::string& key);
