@@ -15,13 +15,11 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroZuoQi.h"
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
@@ -195,15 +193,6 @@ void RenewWorkGoods() {
     }
 }
 
-// A beast in training had waited for meals that nobody exchanges.
-void RenewMeal() {
-    const auto beast = HeroManager::GetPeiYangYeShou();
-    if (!beast) return;
-    for (const auto& meal : currCunDang.currZuoQiPeiYangObj->ZList_re)
-        if (meal->RIsDaCheng == 0 && GoodsManager::GetJunLiangDuiHuanShow(meal->RGoodsName).empty())
-            meal->RGoodsName = HeroManager::GetGoodsNameByZuoQiName(beast->HName_base);
-}
-
 void BringUpToDate() {
     constexpr int kToday = 126;
     const auto& user = currCunDang.currUserObj;
@@ -212,7 +201,6 @@ void BringUpToDate() {
     RenewWolfSuits();
     RenewWorks();
     RenewWorkGoods();
-    RenewMeal();
     user->UGengXinJinDu = kToday;
     Change<&CunDang::currUserObj>();
 }

@@ -9,7 +9,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsKeYong.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"

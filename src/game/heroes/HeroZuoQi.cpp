@@ -58,9 +58,7 @@ Ref<JieDuan> NextMeal(std::string_view beast) {
 
 std::string CheckBeast() {
     const auto beast = HeroManager::GetPeiYangYeShou();
-    if (!beast) return "还没选择野兽";
-    const auto hunter = HeroManager::GetLieRenOf(beast->HId);  // who may have bound it meanwhile
-    return hunter ? Str("它是", hunter->HName, "的宠物，先解除绑定") : HeroManager::CheckCanFangQi(*beast);
+    return !beast ? "还没选择野兽" : beast->HIsLock == 1 ? "当前随从已被锁定" : "";
 }
 
 void Eat(int points) {
@@ -120,11 +118,9 @@ Text HeroManager::GetGoodsNameByZuoQiName(std::string_view zName) {
     if (const YeShou* beast = Find(zName); beast && beast->zhenYing == currCunDang.currUserObj->UZhenYing) {
         foods.assign(std::begin(kFood), std::end(kFood));
         foods.push_back(beast->food);
-    } else {  // anything that can be had for rations: what else there is may lie thirty levels above the player
-        const auto exchanges = GoodsManager::CreateJunLiangDuiHuanList();
+    } else {
         for (const auto& food : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物))
-            if (food->GLevel >= 2 && exchanges.Contains(&ShiWuDuiHuanModel::ShiWuName, food->GName_Base))
-                foods.push_back(food->GName_Base);
+            if (food->GLevel >= 2) foods.push_back(food->GName_Base);
     }
     return MyTool::RollOneFromList(foods);
 }
@@ -155,8 +151,9 @@ bool HeroManager::CheckPeiYangIsDone() {
     return GetPeiYangYeShou() && Training()->ZList_re.size() == kWeiShi && Training()->ZList_re.back()->RIsDaCheng == 1;
 }
 
-Action HeroManager::DownPeiYang(bool hasEgg) {
+Action HeroManager::DownPeiYang() {
     const auto gained = New<Gained>();
+    const bool hasEgg = bool(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kEgg));
     return {.goods = hasEgg ? OrderedMap<int>{{kEgg, 1}} : OrderedMap<int>{},
             .refusal = CheckBeast,
             .act =
@@ -172,11 +169,9 @@ Action HeroManager::DownPeiYang(bool hasEgg) {
 
 List<Ref<Skill_BeiDong>> HeroManager::GetSkillNameListByHeroSave(const Hero_save& hObj) {
     constexpr std::string_view kTypes[] = {SkillType::加成, SkillType::光环, SkillType::战斗};
-    constexpr std::string_view kOfServants = "护主";  // idle in whoever has no master: riders, for one
     auto passives = SkillManager::JieXiSkillBeiDongStr(hObj.HSkill_BeiDoneStr);
     std::erase_if(passives, [&](const auto& passive) {
-        return passive->SName == kOfServants ||
-               std::ranges::find(kTypes, std::string_view(passive->SType)) == std::end(kTypes);
+        return std::ranges::find(kTypes, std::string_view(passive->SType)) == std::end(kTypes);
     });
     return passives;
 }

@@ -19,7 +19,7 @@ Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast want
 Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked
 Action YuanChengDuiHuan();                             // the food that it waits for, for rations and gold
 bool CheckPeiYangIsDone();                             // all meals were eaten
-Action DownPeiYang(bool hasEgg);                       // the beast becomes a mount, a stranger one by an egg: `gained`
+Action DownPeiYang();  // the beast becomes a mount, a stranger one by an egg of the bag: `gained`
 
 // The passives that a beast hands on to the mount, and the undead to others.
 List<Ref<Skill_BeiDong>> GetSkillNameListByHeroSave(const Hero_save& hObj);

@@ -86,7 +86,6 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
 
     Give("军粮", 3);
     while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0) Give("制式饰品7", 1);
-    EXPECT_NE(YuanChengDuiHuan().Do(), "") << "out of the mailbox it can't be fed";
     currCunDang.list_goods_baoguo.pop_back();
     EXPECT_EQ(YuanChengDuiHuan().Do(), "");
     EXPECT_EQ(DoPeiYangZuoQi(false).Do(), "") << "what was sent for is what it wants";
@@ -99,10 +98,9 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     Reopen();
     ReadCunDangData("cundang1");
     ASSERT_TRUE(CheckPeiYangIsDone()) << "it goes on where it stood";
-    EXPECT_EQ(DownPeiYang(false).Do(), "背包空间不足！") << "nobody looks for his mount in the mailbox";
     currCunDang.list_goods_baoguo.pop_back();
     const auto ring = Give("制式饰品7", 1, horse->HId);
-    const Action end = DownPeiYang(false);
+    const Action end = DownPeiYang();
     EXPECT_EQ(end.Do(), "");
     EXPECT_TRUE(currCunDang.list_youjian.empty()) << "what the beast wore takes no place from the mount";
     const Goods& mount = *end.gained->goods[0];
@@ -123,14 +121,10 @@ TEST_F(GivenUp, AnEggMakesAStrangerMountAndALockedBeastNone) {
     KaiShiPeiYang(bear->HId).Do();
     for (int i = 0; i < 7; ++i) Feed(false);
     bear->HIsLock = 1;
-    EXPECT_EQ(DownPeiYang(false).Do(), "当前随从已被锁定");
+    EXPECT_EQ(DownPeiYang().Do(), "当前随从已被锁定");
     bear->HIsLock = 0;
-    const auto hunter = Own("狼");
-    hunter->HChongWuId = bear->HId;
-    EXPECT_EQ(Find(DownPeiYang(false).Do(), "的宠物"), "的宠物") << "bound after its training began";
-    hunter->HChongWuId = "";
     Give("白色蛀虫卵", 1);
-    const Action end = DownPeiYang(true);
+    const Action end = DownPeiYang();
     EXPECT_EQ(end.Do(), "");
     EXPECT_EQ(end.gained->goods[0]->GName_base, "通用坐骑Ⅱ");
     EXPECT_TRUE(end.gained->goods[0]->GZhuangBeiMsg->GCiZhuiStr.starts_with("蛀虫气息_"));
@@ -153,13 +147,12 @@ TEST_F(GivenUp, ARaisedBeastComesBackToAHunterOfItsRank) {
     EXPECT_EQ(CheckChongWu(*hunter, *boar), "");
 }
 
-TEST_F(GivenUp, BeastsOfTheOtherSideEatAnythingThatCanBeSentFor) {
+TEST_F(GivenUp, BeastsOfTheOtherSideEatAnything) {
     const auto foods = [](const char* beast) {
         List<Text> names;
         for (int i = 0; i < 200; ++i) {
             const Text food = GetGoodsNameByZuoQiName(beast);
             if (!names.Contains(food)) names.push_back(food);
-            EXPECT_NE(GoodsManager::GetJunLiangDuiHuanShow(food), "") << food << " can't be sent for";
         }
         return names.size();
     };

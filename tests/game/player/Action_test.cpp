@@ -7,6 +7,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
+#include "game/goods/GoodsNames.h"
 
 namespace {
 

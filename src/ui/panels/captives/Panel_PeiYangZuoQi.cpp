@@ -1,6 +1,5 @@
 #include "ui/panels/captives/Panel_PeiYangZuoQi.h"
 
-#include "catalogues/Goods_BaseManager.h"
 #include "core/Joined.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
@@ -15,7 +14,6 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
-#include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 
@@ -127,20 +125,10 @@ void Panel_PeiYangZuoQi::TryEnd() {
     CancelDelays();
     if (!HeroManager::CheckPeiYangIsDone()) return;
     Delay(kPause, [this] {
-        const auto egg = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kEgg);
-        if (!egg) return End(false);
-        const int level = Goods_BaseManager::CreateGoodsBaseByName_base(HeroManager::kStrange)->GLevel;
-        Open<Panel_sureForm>().openTwoWays(
-            Str("坐骑养成了。要用掉一颗", GoodsManager::GetGoodsShowName(*egg),
-                "，让它多带一条蛀虫气息吗？\n那样谁都能骑，但要到 ", Blue(level), " 级；不用就留着卵，坐骑照常长成"),
-            {"用 掉", [this] { End(true); }}, {"留 着", [this] { End(false); }});
-    });
-}
-
-void Panel_PeiYangZuoQi::End(bool hasEgg) {
-    const Action end = HeroManager::DownPeiYang(hasEgg);
-    Do(end, [this, end] {
-        AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
-        OpenMessageForm_long(GoodsManager::GetZhuangBeiShowMsg(end.gained->goods[0]));
+        const Action end = HeroManager::DownPeiYang();
+        Do(end, [this, end] {
+            AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
+            OpenMessageForm_long(GoodsManager::GetZhuangBeiShowMsg(end.gained->goods[0]));
+        });
     });
 }

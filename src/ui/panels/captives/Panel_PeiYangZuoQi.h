@@ -17,7 +17,6 @@ private:
     void Feed();
     void Feed(bool isGaoJi);
     void TryEnd();  // once all meals are eaten
-    void End(bool hasEgg);
 
     Child<Button> btn_hero{this, "Image_heroShow"};
     Child<Image> img_hero{this, "Image_heroShow/Image_hero"};

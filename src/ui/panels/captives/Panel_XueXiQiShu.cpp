@@ -37,7 +37,7 @@ void Panel_XueXiQiShu::LoadXueXiQiShu(const std::string& qName_) {
             cell.Get<Label>("comText").SetText(Str(Pale("已掌握 ", Blue(known))));
             MyOnClick(cell.Child("comButton"), [this, hObj] {
                 AskAndDo(Str("确定要", Red("花费", Blue(kPrice), "金币"), "学习乘骑", Tinted("#6F00D2", qName), "吗"),
-                         HeroManager::XueXiQiShu(hObj->HId, qName, kPrice));
+                         HeroManager::XueXiQiShu(hObj->HId, qName, kPrice), [this] { pages.Show(); });
             });
         });
 }

@@ -68,5 +68,6 @@ void DuiHuanPanel::AskDuiHuan(const Ref<DuiHuanModel>& ware) {
             AudioManager::PlayYinXiao(YinXiao::拍卖成功);
             PlayGoodsTiaoDong(done.gained->goods);
             OpenWaringForm(Str("成功兑换了", shown, " × ", Blue(count)), kPlain);
+            if (callback) callback();
         });
 }

@@ -12,6 +12,7 @@ protected:
     virtual void AskDuiHuan(const Ref<DuiHuanModel>& ware);               // how many, and buys them
 
     std::string name;
+    std::function<void()> callback;  // after an exchange; none
 
 private:
     void LoadOneWare(Object& cell, const Ref<DuiHuanModel>& ware);

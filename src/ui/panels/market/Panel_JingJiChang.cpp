@@ -1,15 +1,12 @@
 #include "ui/panels/market/Panel_JingJiChang.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "model/Hero.h"
@@ -26,18 +23,6 @@ namespace {
 const Register<Panel_JingJiChang> registered;
 
 using namespace JingJiChangModelManager;
-
-// Whose beast would follow him anywhere else, or lend him its passives, a line. The empty text: nobody's.
-std::string GetBuGenLai(const JingJiChangModel& arena) {
-    List<Text> hunters;
-    for (const auto& contest : arena.JList_ChangCi)
-        for (const auto& hero : contest->JHeroList_wo) {
-            const auto hunter = HeroManager::GetHeroSaveById(hero->HId);
-            const auto beast = hunter ? HeroManager::GetHeroSaveById(hunter->HChongWuId) : nullptr;
-            if (beast && HeroManager::CheckChongWu(*hunter, *beast).empty()) hunters.push_back(hunter->HName);
-        }
-    return hunters.empty() ? "" : Str(MyTool::JoinStr(hunters, "、"), "的宠物", Red("不跟进场"), "\n");
-}
 
 // A place on the sand, by the middle of its feet. Null: a free one.
 Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
@@ -62,9 +47,7 @@ Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
 void Panel_JingJiChang::LoadJingJiChang(const std::string& jName_, const std::string& jType) {
     jName = jName_;
     currJType = jType.empty() ? "1V1" : jType;
-    const int before = GetBaoMingCount(*GetJingJiChangModelByJName(jName, false));
-    const int entrants = GetBaoMingCount(*GetJingJiChangModelByJName(jName, true));  // a new season begins with a look
-    if (entrants < before) OpenWaringForm("新的一期开始了，重新报名吧", kPlain);
+    GetJingJiChangModelByJName(jName, true);  // a new season begins with a look
     text_title->SetText(jName);
     class_jType->LoadButtonGroup([this](const std::string& chosen) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
@@ -72,7 +55,9 @@ void Panel_JingJiChang::LoadJingJiChang(const std::string& jName_, const std::st
         LoadShow();
     });
     class_jType->SetBtnActive(currJType);
-    MyOnClick(*btn_duihuan, [this] { Open<Panel_ShiLiDuiHuan>().LoadShILiDuiHuan_JingJiChang(jName); });
+    MyOnClick(*btn_duihuan, [this] {
+        Open<Panel_ShiLiDuiHuan>().LoadShILiDuiHuan_JingJiChang(jName, [this] { LoadJingJiChang(jName); });
+    });
     MyOnClick(*tran_btn_tiaozhan, [this] { Beside<Panel_Main>().DoFire_forJingJiChang(jName, currJType); });
     LoadShow();
 }
@@ -100,25 +85,12 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
     };
     tran_btn_baoming->GetObject().SetActive(IsOpen(arena));
     tran_btn_baoming->LoadAction(entry, [=, this] {
-        const auto isLeftOut = [](const auto& contest) { return contest->JHeroList_wo.empty(); };
-        const auto leftOut = std::ranges::count_if(arena.JList_ChangCi, isLeftOut);
-        const std::string closed =
-            leftOut > 0 ? Str("还有 ", Red(leftOut), " 项没有安排人，报名后就关了，", Blue(days), " 天以后才重新开\n")
-                        : "";
-        // Who enters late has no time for all of them.
-        const int time = int(std::ceil(DaoJiShiManager::GetDaoJiShiMinutesByKey(jName + "_竞技场") / kMatchDays));
-        const auto contests = std::ssize(arena.JList_ChangCi) - leftOut;
-        const std::string last =
-            time < contests * std::ssize(arena.JList_fubenName)
-                ? Str("一场要半天，这一期", Red("最多还能打 ", time, " 场"), "，打不完的作废，报名费不退\n")
-                : "";
-        AskAndDo(
-            Str(last, closed, GetBuGenLai(arena), "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"),
-                "吗？\n当前参战人数 ", Blue(entrants), "，共花费报名费 ", Red(fee), "\n等级和装备按选中时的算"),
-            entry, [this] {
-                AudioManager::PlayYinXiao(YinXiao::打造);
-                OpenWaringForm("报名成功，快去完成挑战吧！", kDone);
-            });
+        AskAndDo(Str("报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"), "吗？\n当前参战人数 ",
+                     Blue(entrants), "，共花费报名费 ", Red(fee)),
+                 entry, [this] {
+                     AudioManager::PlayYinXiao(YinXiao::打造);
+                     OpenWaringForm("报名成功，快去完成挑战吧！", kDone);
+                 });
     });
 }
 
@@ -128,8 +100,8 @@ void Panel_JingJiChang::LoadCurrTypeMessage(const JingJiChangModel& arena, const
     text_jiangli->SetText(Str("奖励积分：", Blue(contest.JScore_base)));
     text_showMsg->SetText(
         Str("      这里是", jName, jName.ends_with("竞技场") ? "" : "竞技场",
-            "，您可以安排您或您的随从参与挑战，一人只能报一项。"
-            "\n      指派随从参与挑战，不得使用任何的卷轴、药品、阵法以及可能的局外加成。"
+            "，您可以安排您或您的随从参与挑战。"
+            "\n      指派一名随从参与挑战，不得使用任何的卷轴、药品、阵法以及可能的局外加成。"
             "\n      初始战斗位置自动安排，每次调整将保留战斗位置。\n      战斗失败后将无法继续挑战"));
     std::string results;
     const auto& log = contest.JResultList;

@@ -20,7 +20,7 @@ using Lot = Ref<GoodsPaiMai>;
 
 // The days that are left, as a candle.
 void LoadCandle(Object& candle, float days) {
-    constexpr float kLeast = 20, kDay = 3.5f, kFoot = 26, kLong = 30;
+    constexpr float kLeast = 20, kDay = 2.5f, kFoot = 26, kLong = 30;
     constexpr int kSoon = 3;
     Object& wax = candle.Child("Image_la");
     Object& flame = candle.Child("Image_huo");
@@ -47,19 +47,16 @@ void Panel_PaiMaiHang::LoadPaiMaiHang() {
     LoadMoneyShow();
 }
 
-void Panel_PaiMaiHang::OnFrame(float) {
-    if (currCunDang.list_paimai.empty()) GoodsPaiMaiManager::TryShuaXinPaiMaiGoods();  // days pass while he looks
-}
-
 void Panel_PaiMaiHang::LoadPaiMai(Object& row, const Lot& lot) {
     const Goods& gObj = *lot->PGoodsObj;
     auto& thing = row.Get<one_goodsshow_prefab>("one_goodsshow_prefab");
     thing.LoadGoodsShow(lot->PGoodsObj);
     MyOnClick(thing.GetObject(), [this, lot] { OpenGoodsMsg(*this, lot->PGoodsObj); });
     row.Get<Label>("comText_left")
-        .SetText(Str(GoodsManager::GetGoodsShowName(gObj), " × ", Blue(gObj.GCount), "\n来自：", Olive(lot->HFromName),
-                     "\n单价:", Crimson(lot->PPrice)));
-    row.Get<Label>("comText_middle").SetText(Str("剩余 ", Blue(Round(lot->PDayShengYu)), " 天"));
+        .SetText(
+            Str(GoodsManager::GetGoodsShowName(gObj), " × ", Blue(gObj.GCount), "\n来自：", Olive(lot->HFromName)));
+    row.Get<Label>("comText_middle")
+        .SetText(Str("剩余 ", Blue(Round(lot->PDayShengYu)), " 天\n单价:", Crimson(lot->PPrice)));
     LoadCandle(row.Child("candle"), lot->PDayShengYu);
     row.Get<Label>("Image_paimai/comText_right")
         .SetText(Str("× ", Blue(gObj.GCount), "\n", Red(int64_t(gObj.GCount) * lot->PPrice)));

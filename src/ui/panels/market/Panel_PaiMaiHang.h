@@ -8,7 +8,6 @@ class Panel_PaiMaiHang : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return YinXiao::拍卖成功; }
     void LoadPaiMaiHang();
-    void OnFrame(float seconds) override;
 
 private:
     void LoadPaiMai(Object& row, const Ref<GoodsPaiMai>& lot);

@@ -25,7 +25,13 @@ Ref<JingJiChangModel> Arena(const std::string& name) {
 
 void Panel_ShiLiDuiHuan::LoadShiLiDuiHuan(const std::string& shiLiName, bool canCaoZuo_) {
     canCaoZuo = canCaoZuo_;
+    callback = nullptr;
     LoadDuiHuan(shiLiName);
+}
+
+void Panel_ShiLiDuiHuan::LoadShILiDuiHuan_JingJiChang(const std::string& jName, std::function<void()> callback_) {
+    LoadShiLiDuiHuan(jName);
+    callback = std::move(callback_);
 }
 
 void Panel_ShiLiDuiHuan::LoadShow() {

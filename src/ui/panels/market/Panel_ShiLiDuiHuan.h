@@ -7,7 +7,7 @@ class Panel_ShiLiDuiHuan : public DuiHuanPanel {
 public:
     // From elsewhere one may only look.
     void LoadShiLiDuiHuan(const std::string& shiLiName, bool canCaoZuo_ = true);
-    void LoadShILiDuiHuan_JingJiChang(const std::string& jName) { LoadShiLiDuiHuan(jName); }
+    void LoadShILiDuiHuan_JingJiChang(const std::string& jName, std::function<void()> callback_);
 
 private:
     void LoadShow() override;
