@@ -379,21 +379,6 @@ void Get(const Ref<Goods>& zhuangBei) {
     worn.push_back(GoodsManager::CloneGoodsObj(zhuangBei));
 }
 
-int GetZengJia(const Ref<YiBaoModel>& yiBao) {
-    constexpr std::string_view kMore = "加成";
-    std::string_view name = yiBao->YName;
-    if (!name.ends_with(kMore)) return 0;
-    name.remove_suffix(kMore.size());
-    const auto* named = shuxing::Find(name == "抗性" ? "火抗" : name);
-    if (!named) return 0;
-    const auto value = [=] { return named->In(*CreateHeroObjCurr()->HShuXingObj); };
-    const float before = value();
-    Trial().List_YiBao.push_back(yiBao);
-    const float after = value();
-    Trial().List_YiBao.pop_back();
-    return Round(after - before);
-}
-
 void Get(const Ref<YiBaoModel>& yiBao) {
     Trial().List_YiBao.push_back(yiBao);
     if (yiBao->YType != "特殊") return;

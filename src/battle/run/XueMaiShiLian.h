@@ -49,6 +49,5 @@ JiangLi CreateJiangLi();
 void Get(const Ref<Hero_save>& suiCong);
 void Get(const Ref<Goods>& zhuangBei);  // replaces a worse one of its sort
 void Get(const Ref<YiBaoModel>& yiBao);
-int GetZengJia(const Ref<YiBaoModel>& yiBao);  // what one for an attribute adds to the hero as it is now; 0: none
 
 }  // namespace XueMaiShiLian

@@ -39,7 +39,7 @@ Ref<HShuXing> FuseShuXing(const HShuXing& one, const HShuXing& other) {
     return fused;
 }
 
-constexpr std::string_view kLingDaoLi = "领导力", kJianGe = "普攻间隔";  // the less the better
+constexpr std::string_view kLingDaoLi = "领导力", kJianGe = "普攻间隔";
 
 // A line for each attribute of two models.
 template <class Line>
@@ -48,7 +48,8 @@ std::string Compare(const Base& one, const Base& other, Line line) {
                        line("血脉", float(one.HXueMai), float(other.HXueMai));
     for (const auto& each : shuxing::kAll)
         if (IsOfModel(each))
-            text += line(each.field ? each.name : kJianGe, each.In(*one.HShuXingObj), each.In(*other.HShuXingObj));
+            text += line(each.field ? MyTool::Replace(each.name, "恢复", "自然恢复") : kJianGe,
+                         each.In(*one.HShuXingObj), each.In(*other.HShuXingObj));
     return text;
 }
 
@@ -131,8 +132,7 @@ std::string HeroManager::GetRongHeResult(const Base& hObj_base_result, const Bas
         const std::string text = Str("\n", Rust(name), "：", Moss(old));
         if (now == old) return text;
         const std::string change = Str(now > old ? "+" : "", Round(now - old, 2));
-        const bool isBurden = name == kLingDaoLi || name == kJianGe;
-        return Str(text, " ", (now > old) != isBurden ? Green(change) : Red(change));
+        return Str(text, " ", now > old ? Green(change) : Red(change));
     };
     return Str("职业：", Tinted("#930093", hObj_base_result.HZhiYe), Compare(hObj_base_old, hObj_base_result, line));
 }

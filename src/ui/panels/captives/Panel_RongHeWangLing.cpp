@@ -84,7 +84,9 @@ void Panel_RongHeWangLing::Show() {
     FillList(*tran_pingGu, "Prefabs/Main/one_pinggu_prefab",
              isTable ? MyTool::GetStringListByStr(text, false, '\n') : List<Text>{text},
              [](Object& cell, const Text& line) { cell.Get<Label>().SetText(line); });
-    btn_doronghe->LoadAction(fusion, [=, this] {
+    Action attempt = fusion;
+    attempt.refusal = [fusion] { return fusion.GetRefusal().empty() ? "" : "不满足融合的条件"; };
+    btn_doronghe->LoadAction(attempt, [=, this] {
         Do(fusion, [=, this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             result = fusion.gained->text;

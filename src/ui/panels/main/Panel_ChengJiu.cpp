@@ -51,7 +51,8 @@ void Panel_ChengJiu::LoadChengJiu() {
                    LoadDaChengBtn(cell.Child("Image_dacheng1"), each, 1);
                    LoadDaChengBtn(cell.Child("Image_dacheng2"), each, 2);
                    LoadDaChengBtn(cell.Child("Image_dacheng3"), each, 3);
-               });
+               },
+               kSamePage);
 }
 
 // Gold fills it from its foot on, as far as the count has come.
@@ -74,10 +75,10 @@ void Panel_ChengJiu::LoadDaChengBtn(Object& button, const Ref<ChengJiu>& currChe
         button.Get<Image>().SetPicture(picture);
         button.Get<Label>("comText").SetText(text);
     };
-    if (each.*stage.goal < 1) show("", Str(Tinted("#B8A88C", "未设标准")));
+    if (each.*stage.goal < 1) show("", "未设标准");
     else if (!stage.IsReached(each)) show("look/button", Str("要求：", Red(each.*stage.goal)));
     else if (each.*stage.isPaid) show("look/button_off", Grey("已领取"));
-    else show("look/button_main", "已达成");
+    else show("look/button_main", Green("已达成"));
     MyOnClick(button, [=, this] { LingQu(currChengJiu, currType); });
 }
 

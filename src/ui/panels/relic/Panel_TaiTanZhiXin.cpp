@@ -7,7 +7,6 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsNames.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/Work_BaseManager.h"
@@ -40,12 +39,6 @@ bool IsClaimed(const SuiPianModel& fragment) {
     return User_OtherManager::CheckHasLingQuShengQiJiangLi(fragment.TWorkName);
 }
 
-// What can be done here stands first, wherever in the bell its fragment belongs.
-int OrderOf(const SuiPianModel& fragment) {
-    const Status status = StatusOf(fragment);
-    return status == Status::可激活 ? 0 : status == Status::已激活 && !IsClaimed(fragment) ? 1 : 2;
-}
-
 // What is cast into it.
 std::string LetterOf(const SuiPianModel& fragment) {
     return std::string(tables::relic.Rows()[fragment.TOrder - 1].letter);
@@ -76,7 +69,6 @@ void Panel_TaiTanZhiXin::OnCreate() {
         LeaveContent([this] { Close(); });
     });
     MyOnClick(*btn_shuoming, [this] { OpenShengQiShuoMing(); });
-    pages.before = [](const SuiPian& one, const SuiPian& other) { return OrderOf(*one) < OrderOf(*other); };
     for (const ShardLook& look : PictureWords::shards.Rows()) {
         constexpr float kScale = 1153.f / 1320;  // as the layout shows the bell
         Object& shard = CreateGameObj_fromPool("Prefabs/Main/one_shengqisuipian_prefab", *tran_bell);
@@ -173,8 +165,7 @@ void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
     const auto& look = LookOf(*fragment);
     row.Get<Image>("Image_order").SetPicture(Str("relic/", status == Status::可激活 ? "ready" : "", fragment->TOrder));
     row.Child("Image_order").SetAlpha(status == Status::未达成 ? 0.4f : 1);
-    row.Get<Label>("Image_order/comText")
-        .SetText(status == Status::已激活 ? LetterOf(*fragment) : Str(fragment->TOrder));
+    row.Get<Label>("Image_order/comText").SetText(Str(fragment->TOrder));
     row.Get<Label>("comText").SetText(Str("状态：", Tinted(look.color, look.name), GetMapMsg(fragment->TWorkName),
                                           "\n任务：", Rust(fragment->TWorkName)));
 
@@ -205,12 +196,7 @@ void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
 
 void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
     const Action activation = TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder);
-    std::string reward;
-    for (const auto& goods : fragment->TListJiangLi)
-        reward += Str(reward.empty() ? "" : "、", GoodsManager::GetGoodsShowName(*goods), " × ", Blue(goods->GCount));
-    const std::string question =
-        Str("确定要", Red("花费 ", Blue(activation.gold), " 金币"), "来激活此碎片吗？\n激活后可以领到 ", reward);
-    AskAndDo(question, activation, [=, this] {
+    AskAndDo(Str("确定要", Red("花费 ", Blue(activation.gold), " 金币"), "来激活此碎片吗？"), activation, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，圣器似乎变得有些不同了"), kDone);
         if (TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin()) LoadContent_SuiPian(kFirstPage);

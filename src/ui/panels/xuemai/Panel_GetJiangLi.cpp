@@ -70,16 +70,12 @@ void Panel_GetJiangLi::LoadYiBaoList(Choice& choice, const List<Ref<YiBaoModel>>
     choice.offers.clear();
     for (const auto& relic : yiBao) {
         const char* color = relic->YType == "普通" ? "#003D79" : relic->YType == "稀有" ? "#A23400" : "#930093";
-        choice.offers.push_back(
-            {relic->YName, Str("Img_Goods/", relic->YType, "异宝"), Tinted(color, relic->YName),
-             [this, relic](const auto& menu, const auto& callback) {
-                 const int more = XueMaiShiLian::GetZengJia(relic);
-                 Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
-                     XueMaiJinHuaModelManager::GetYiBaoShowMsg(*relic) +
-                         (more > relic->YValue ? Str("\n算上等级、品阶和资质，共 ", Blue("+", more)) : ""),
-                     menu, callback, "技能信息");
-             },
-             [relic] { XueMaiShiLian::Get(relic); }});
+        choice.offers.push_back({relic->YName, Str("Img_Goods/", relic->YType, "异宝"), Tinted(color, relic->YName),
+                                 [this, relic](const auto& menu, const auto& callback) {
+                                     Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
+                                         XueMaiJinHuaModelManager::GetYiBaoShowMsg(*relic), menu, callback, "技能信息");
+                                 },
+                                 [relic] { XueMaiShiLian::Get(relic); }});
     }
     Show(choice);
 }
@@ -104,8 +100,6 @@ void Panel_GetJiangLi::Show(Choice& choice) {
                 AudioManager::PlayYinXiao(YinXiao::打造);
                 choice.chosen = offer.id;
                 offer.take();
-                if (const std::string refusal = XueMaiShiLian::GetFireCheckResult(); !refusal.empty())
-                    OpenWaringForm(Str("下一战以前先去“携带”里整理：\n", refusal));
                 Show(choice);
                 if (IsAllChosen()) LiKai();
             };

@@ -101,7 +101,7 @@ void Panel_XueMaiJinHua::LoadHeroMessage() {
                               Blue(trial.List_ZhuangBei.size()), "    随从：", Blue(trial.List_Hero.size()), " / ",
                               most.hero, "\n拥有技能：主动[", Blue(trial.DicList_ZhuDong.size()), " / ", most.zhuDong,
                               "]、被动[", Blue(trial.DicList_BeiDong.size()), " / ", most.beiDong, "]\n种族限定：",
-                              races, Grey("（其实谁都能跟）")));
+                              races));
 }
 
 void Panel_XueMaiJinHua::ShowTeShuYiBao() {

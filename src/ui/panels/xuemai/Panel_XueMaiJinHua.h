@@ -28,7 +28,7 @@ public:
 private:
     void LoadZhuangBeiList();
     void LoadHeroListShow();
-    void Remove(const std::string& name, const std::function<void()>& remove);
+    void Removed();
 
     class Panel_XueMaiJinHua* class_xuemaijinhua = nullptr;
     Child<Object> tran_content_goods{this, "Scroll View_zhuangbei/Viewport/Content"};

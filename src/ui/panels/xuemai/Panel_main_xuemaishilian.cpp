@@ -43,14 +43,6 @@ void ShowTiSheng(Object& paper, const ModelJinHua& model, const char* key) {
         });
 }
 
-// Enemies are made from the same model, and all slots share what it has grown by.
-std::string TellMoXing(const Text& modelName, const Text& key) {
-    return Str("提升的是整个模型：", Red("敌人里的", modelName, "也一样变强"), "，别的存档里也是",
-               key == HeroManager::kZiZhiTiSheng
-                   ? Str("\n提升的是资质上限：已有的随从", Red("要喝", HeroManager::kYinHunTang), "才会涨")
-                   : "");
-}
-
 constexpr size_t kMost = 3;  // who fight for a model
 
 // Who of the current plan can't fight for the model.
@@ -105,9 +97,8 @@ void Panel_main_xuemaishilian::LoadCurrModelMsg() {
     SetImageShow(*img_model, "Hero_Face/" + FaceOf(currModelName));
     ShowTiSheng(*tran_zizhi, model, HeroManager::kZiZhiTiSheng);
     ShowTiSheng(*tran_shuxing, model, HeroManager::kShuXingTiSheng);
-    text_showModelMsg->setCurrTextShow(Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：",
-                                           Blue(model.HSocre), "\n试炼难度最高，只许 ", Blue(kMost),
-                                           " 名以内该模型的随从"));
+    text_showModelMsg->setCurrTextShow(
+        Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：", Blue(model.HSocre)));
 }
 
 // --- What its points buy ---
@@ -139,16 +130,13 @@ void Panel_main_xuemaishilian::TellTiSheng(const Text& key) {
     std::string text = Str("使用后随机使以下", isZiZhi ? "资质" : "属性", "获得提升：");
     for (const auto& part : HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key))
         text += Str("\n", part.name, isZiZhi ? "资质：" : "：", Blue(Round(part.value, 2)), " / ", part.most);
-    OpenMessageForm_duan(Str(text, "\n", TellMoXing(currModelName, key)));
+    OpenMessageForm_duan(text);
 }
 
 void Panel_main_xuemaishilian::DuiHuan(const Text& key, int cost) {
     const Action one = HeroManager::DuiHuanJinHua(currModelName, key, 1);
-    const auto parts = HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key);
-    const bool isGoods = parts.empty();
+    const bool isGoods = HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key).empty();
     const auto tell = [this, one] { OpenWaringForm(one.gained->text, kDone); };
-    if (!isGoods && std::ranges::none_of(parts, [](const auto& part) { return part.value > 0; }))
-        return AskAndDo(Str(TellMoXing(currModelName, key), "\n确定要", Blue("提升"), "吗？"), one, tell);
     if (!isGoods || !one.GetRefusal().empty()) return Do(one, tell);
     constexpr int kMost = 999;
     OpenCountSetForm(1, std::min(one.jiFen.held() / cost, kMost), [this, key](int count) {
@@ -176,7 +164,6 @@ void Panel_main_xuemaishilian::DoShiLian() {
 
 void Panel_main_xuemaishilian::DoJinHua() {
     const Action trial = XueMaiShiLian::GouMai(currModelName);
-    AskAndDo(Str("确定要", Red("花费", Blue(trial.gold), "金币"), "开启一场血脉进化吗？\n",
-                 Rust("这一局存不下来：中途关掉游戏，就算提前结束")),
-             trial, [] { Stage::LoadScene("XueMaiJinHua"); });
+    AskAndDo(Str("确定要", Red("花费", Blue(trial.gold), "金币"), "开启一场血脉进化吗？"), trial,
+             [] { Stage::LoadScene("XueMaiJinHua"); });
 }

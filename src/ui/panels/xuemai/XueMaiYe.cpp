@@ -59,7 +59,8 @@ void Image_content_msg::LoadSkillSelf() {
         for (const auto& [name, level] : known) {
             comButtonMenu::Menu menu = {{kForget, Red(kForget)}};
             if (kind == Kind::ZhuDong && place > 0) menu[kEarlier] = Blue("前 移");
-            if (kind == Kind::ZhuDong && place + 1 < int(known.size())) menu[kLater] = Blue("后 移");
+            if (kind == Kind::ZhuDong && place < most.zhuDong && place + 1 < int(known.size()))
+                menu[kLater] = Blue("后 移");
             ++place;
             AddXueMaiSkill(*class_xuemaijinhua, *tran_content_self, kind, name, level, menu,
                            [this, kind, name = name](const std::string& chosen) {
@@ -100,10 +101,9 @@ void Image_content_xiedai::LoadZhuangBeiList() {
             class_xuemaijinhua->Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(
                 gObj, {{kTakeOff, Red(kTakeOff)}}, [this, &worn, gObj](const std::string& chosen) {
                     if (chosen != kTakeOff) return;
-                    Remove(GoodsManager::GetGoodsShowName(*gObj), [this, &worn, gObj] {
-                        std::erase(worn, gObj);
-                        LoadZhuangBeiList();
-                    });
+                    std::erase(worn, gObj);
+                    LoadZhuangBeiList();
+                    Removed();
                 });
         });
     });
@@ -112,9 +112,7 @@ void Image_content_xiedai::LoadZhuangBeiList() {
 void Image_content_xiedai::LoadHeroListShow() {
     auto& followers = currCunDang.currXueMaiJinHua->List_Hero;
     const int most = XueMaiShiLian::GetShangXian().hero;
-    text_showHeroTiShi->SetText(followers.empty()
-                                    ? Str("还没有携带随从，最多能带 ", Blue(most), " 个")
-                                    : Str("当前携带的随从列表：", Brown("超过 ", Blue(most), " 个将无法开战")));
+    text_showHeroTiShi->SetText(Str("当前携带的随从列表：", Brown("超过 ", Blue(most), " 个将无法开战")));
     FillList(*tran_content_hero, "Prefabs/Main/one_heroShow_prefab", followers,
              [&](Object& cell, const Ref<Hero_save>& save) {
                  const auto hero = XueMaiShiLian::CreateHeroObjBySuiCong(save);
@@ -123,22 +121,17 @@ void Image_content_xiedai::LoadHeroListShow() {
                      class_xuemaijinhua->Open<Panel_HeroMsg>().LoadHeroMsg(
                          hero, {{kSendAway, Red(kSendAway)}}, [this, &followers, save](const std::string& chosen) {
                              if (chosen != kSendAway) return;
-                             Remove(HeroManager::GetHeroShowName(*save, true), [this, &followers, save] {
-                                 std::erase(followers, save);
-                                 LoadHeroListShow();
-                             });
+                             std::erase(followers, save);
+                             LoadHeroListShow();
+                             Removed();
                          });
                  });
              });
 }
 
-// Skills can be learnt again, these can't be had again.
-void Image_content_xiedai::Remove(const std::string& name, const std::function<void()>& remove) {
-    class_xuemaijinhua->Ask(Str("确定要", Red("移除"), name, "吗？移除以后就拿不回来了"), [=, this] {
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        remove();
-        class_xuemaijinhua->LoadHeroMessage();
-    });
+void Image_content_xiedai::Removed() {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    class_xuemaijinhua->LoadHeroMessage();
 }
 
 // --- Relics ---
