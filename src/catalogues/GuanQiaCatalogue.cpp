@@ -68,6 +68,12 @@ std::vector<Column> DropColumns(const Column& encounter) {
 const Table<Drop> drops("drops", DropColumns(Group<&Drop::encounter>("encounter", "encounters")));
 const Table<Drop> specialDrops("special_drops", DropColumns(Group<&Drop::encounter>("encounter")));
 
+struct Share {
+    std::string_view encounter;
+    float share = 1;
+};
+const Table<Share> shares("shares", {Key<&Share::encounter>("encounter"), Number<&Share::share>("share", 0.01f, 1)});
+
 struct Dungeon {
     std::string_view name, sort, work;
 };
@@ -215,6 +221,13 @@ GuanQiaRecordModel& GuanQiaCatalogue::AddWave(GuanQia& gObj) {
     gObj.GRecordList.push_back(New<GuanQiaRecordModel>(
         {int(gObj.GRecordList.size()) + 1, List<Ref<HeroFenBuModel>>::Empty(), List<Ref<DiaoLuoModel>>::Empty()}));
     return *gObj.GRecordList.back();
+}
+
+void GuanQiaCatalogue::Weaken(GuanQia& gObj, std::string_view name) {
+    const Share* row = shares.Find(name);
+    if (!row) return;
+    for (const auto& wave : gObj.GRecordList)
+        for (const auto& slot : wave->RGuaiWuFenBuList) slot->HXue_share *= row->share, slot->HGong_share *= row->share;
 }
 
 List<Ref<HeroFenBuModel>> GuanQiaCatalogue::CreateHeroFenBuList(std::string_view sort, int guaiWuType) {

@@ -41,6 +41,8 @@ void AddEnemiesOfWork(GuanQia& gObj);
 // --- For encounters that are made when they are fought ---
 void GiveOwnSkills(HeroFenBuModel& slot);    // to whoever stands in content/bosses.tsv, by its name
 GuanQiaRecordModel& AddWave(GuanQia& gObj);  // an empty one, after the others
+// Leaves its enemies the share of their life and attacks that content/shares.tsv has under this name; none: all.
+void Weaken(GuanQia& gObj, std::string_view name);
 // All enemies of a kind (GuaiWu.h) in the dungeons of a sort.
 List<Ref<HeroFenBuModel>> CreateHeroFenBuList(std::string_view sort, int guaiWuType);
 List<Ref<DiaoLuoModel>> CreateDiaoLuoList(std::string_view gName);  // content/special_drops.tsv

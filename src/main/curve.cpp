@@ -284,7 +284,7 @@ public:
         }
     }
 
-    // Rifts and the lost realm, whose enemies are drawn anew each time; who wanders about, and whom bounties are for.
+    // Rifts, whose enemies are drawn anew each time; who wanders about, and whom bounties are for.
     void Draw() {
         struct Drawn {
             std::string_view type, name, entrance, draw;
@@ -362,36 +362,6 @@ public:
         const auto target = New<QuYuMuBiao>(
             {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::任务点_清剿, .MName = found.GName, .MNanDu = 1});
         report.Tell(found.GName, Fight(found.GName, target, std::max(work.level, found.GLevel)), kHelp);
-    }
-
-    // Some works let in only one machine, one fighter, or the main hero and one who follows.
-    void HelpWithFew() {
-        struct Few {
-            const char *work, *dungeon;
-            size_t most;
-            std::vector<const char*> machines = {};
-        };
-        constexpr Bounds kFew = {60};
-        for (const Few& few : {Few{"让机器先下去", "大灶煤道", 0, {"机械守卫", "上弦机械", "战斗机器人"}},
-                               Few{"暗巷的命令", "大灶上层", 1}, Few{"烟囱的烙印", "大灶食堂", 2}}) {
-            const int level = tables::works.Find(few.work)->level;
-            const GuanQia& found = *GuanQiaCatalogue::Find(few.dungeon);
-            int turn = 0;
-            const auto begin = [&] {
-                const auto party = HeroManager::GetHeroSaveListCurrFangAn();
-                for (size_t i = few.most; i < party.size(); ++i) FireFangAnManager::DoXiaZhen(party[i]->HId);
-                if (!few.machines.empty()) {
-                    const char* model = few.machines[size_t(turn++) % few.machines.size()];
-                    HeroManager::AddHeroSaveByHObj(
-                        *HeroManager::CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1}));
-                    Company::Place(*currCunDang.list_HeroSave.back());
-                }
-                WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName(few.work));
-                Begin({.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = few.dungeon, .MNanDu = 1});
-                Change<&CunDang::list_work>().clear();
-            };
-            report.Tell(few.work, Fight(few.work, begin, level, nullptr, {}, 1), kFew);
-        }
     }
 
     // The further one comes, the more it pays, and the less one wins. Whoever has won the last raid may win it all.
@@ -524,7 +494,6 @@ int main(int count, char** words) try {
     }
     for (const WorkRow& row : tables::works.Rows())
         if (where.empty() || where == "任务" || where == row.name) curve.Help(row);
-    if (where.empty() || where == "任务") curve.HelpWithFew();
     for (const ArenaRow& arena : tables::arenas.Rows())
         if (where.empty() || where == "擂台" || where == arena.name) curve.Contend(arena.name);
     if (where.empty() || where == "幻境") curve.Draw(), curve.Descend();

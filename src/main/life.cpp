@@ -391,7 +391,8 @@ private:
     // alone until it has grown.
     bool LooksLost(const Text& dungeon) const {
         constexpr int kGrown = 2, kElite = 3;  // levels; counts as so many
-        if (const auto lost = beaten.find(dungeon); lost != beaten.end() && Level() < lost->second + kGrown) return true;
+        if (const auto lost = beaten.find(dungeon); lost != beaten.end() && Level() < lost->second + kGrown)
+            return true;
         int own = 0, most = 0;
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) own += hero->HLevel;
         const auto found = GuanQiaCatalogue::CreateGuanQiaByName(dungeon, 0);

@@ -57,17 +57,14 @@ using HeroList = List<Ref<Hero>>;
 
 constexpr std::string_view kJiXieWork = "让机器先下去";  // one machine, alone
 const std::string kJiXieOnly = Str("任务《", kJiXieWork, "》没做完，只允许一台机械随从进入！");
-// How many may follow, with the main character among them or without. Who comes with so few meets enemies that have a
-// share of their life and of what they deal.
+// How many may follow, with the main character among them or without.
 struct Few {
     std::string_view fuBen, work;
     size_t most;
     bool isLed;
-    float share;
 };
-constexpr Few kFew[] = {{"大灶煤道", kJiXieWork, 1, false, 0.08f},
-                        {"大灶上层", "暗巷的命令", 1, false, 0.07f},
-                        {"大灶食堂", "烟囱的烙印", 2, true, 0.32f}};
+constexpr Few kFew[] = {
+    {"大灶煤道", kJiXieWork, 1, false}, {"大灶上层", "暗巷的命令", 1, false}, {"大灶食堂", "烟囱的烙印", 2, true}};
 // Who knows the way comes along, as long as the work is open.
 constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
 
@@ -85,13 +82,6 @@ const Few* FindFew(const GuanQia& guanQia) {
 bool IsJiXieOnly(const GuanQia& guanQia) {
     const Few* few = FindFew(guanQia);
     return few && few->work == kJiXieWork;
-}
-
-void WeakenForFew(const GuanQia& guanQia) {
-    if (const Few* few = FindFew(guanQia))
-        for (const auto& wave : guanQia.GRecordList)
-            for (const auto& slot : wave->RGuaiWuFenBuList)
-                slot->HXue_share *= few->share, slot->HGong_share *= few->share;
 }
 
 // --- Whether the party may fight ---
@@ -303,7 +293,6 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
-    WeakenForFew(*guanQia);
     AddHuSong(party);
     AddYouYuan(party, *guanQia);
     const auto run = CreateTanSuo(guanQia, party);

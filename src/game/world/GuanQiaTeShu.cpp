@@ -32,19 +32,8 @@ void TryAddSkills(Enemy& enemy, int wave) {
         if (enemy.HPinZhi == 5 && MyTool::Rolls(chance)) enemy.*skill = DrawSkill(wave);
 }
 
-// So many elites of such a level are fought with a share of their life and attacks, or nobody could win.
-constexpr float kOfLieXi = 0.2f, kOfFuHua = 0.15f, kOfHuanJing = 0.005f, kOfHuanJingShouLing = 0.02f;
-
-void Weaken(Enemy& enemy, float share) { enemy.HXue_share *= share, enemy.HGong_share *= share; }
-
-// Three fight for a model, in any of the small dungeons at their hardest. From this level on they are too few for it.
-float ShareForThree(int level) {
-    constexpr float kAlone = 20;
-    return std::min(1.f, kAlone * kAlone / float(level * level));
-}
-
 // A copy of an enemy, alone and as strong as its wave demands.
-Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guaiWuType, int wave, float share) {
+Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guaiWuType, int wave) {
     const auto copy = MyTool::CloneObj(enemy);
     copy->HPinZhi = pinZhi;
     copy->HCount = 1;
@@ -52,7 +41,6 @@ Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guai
     copy->HLevel = level;
     copy->HGuaiWuType = guaiWuType;
     copy->HJiaCheng = float(wave);
-    Weaken(*copy, share);
     return copy;
 }
 
@@ -88,7 +76,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
         const int pinZhi = MyTool::RollDianOne(1, 100) >= 80 ? 5 : 4;
         const int level = MyTool::RollDianOne(qiangdu >= 1 ? 61 : 60, 63);
         const auto enemy = Strengthened(MyTool::RollOneFromList(from), pinZhi, level,
-                                        qiangdu >= 1 ? GuaiWu::副本怪 : GuaiWu::精英, wave, kOfLieXi);
+                                        qiangdu >= 1 ? GuaiWu::副本怪 : GuaiWu::精英, wave);
         TryAddSkills(*enemy, wave);
         return enemy;
     };
@@ -98,6 +86,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
         for (int count = 5 + (wave + 1) / 2; count > 0; --count) enemies.push_back(draw(common, wave));
         if (wave + 1 == kWaves && !rare.empty()) enemies.push_back(draw(rare, wave));
     }
+    if (qiangdu >= 1) GuanQiaCatalogue::Weaken(*guanQia, "幽暗通道");
     return guanQia;
 }
 
@@ -120,13 +109,12 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
     for (int wave = 0; wave < 20; ++wave) {
         auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
         for (int count = 5 + std::min((wave + 1) / 2, 7); count > 0; --count) {
-            const auto enemy = Strengthened(MyTool::RollOneFromList(elites), 5, MyTool::RollDianOne(61, 63),
-                                            GuaiWu::副本怪, wave, kOfHuanJing);
+            const auto enemy =
+                Strengthened(MyTool::RollOneFromList(elites), 5, MyTool::RollDianOne(61, 63), GuaiWu::副本怪, wave);
             TryAddSkills(*enemy, wave);
             enemies.push_back(enemy);
         }
-        const auto boss =
-            Strengthened(MyTool::TakeOneFromList(waiting), 6, 64, GuaiWu::首领, wave, kOfHuanJingShouLing);
+        const auto boss = Strengthened(MyTool::TakeOneFromList(waiting), 6, 64, GuaiWu::首领, wave);
         boss->HSkillZhuDong_one = DrawSkill(wave);
         boss->HSkillZhuDong_two = DrawSkill(wave);
         boss->HSkillZhuDong_three = DrawSkill(wave);
@@ -141,8 +129,6 @@ Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view mo
     while (!dungeons.empty()) {
         const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(MyTool::TakeOneFromList(dungeons), 6);
         if (!guanQia) continue;
-        for (const auto& wave : guanQia->GRecordList)
-            for (const auto& enemy : wave->RGuaiWuFenBuList) Weaken(*enemy, ShareForThree(guanQia->GLevel));
         guanQia->GName = Str(guanQia->GName, "_", kXueMai);
         guanQia->GLevel = 61;
         guanQia->GNanDu_real = 6;
@@ -170,7 +156,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByShenYuanXianJi(std::string_view fube
             enemy->HGuaiWuType = isElite ? GuaiWu::首领 : GuaiWu::副本怪;
             enemy->HPinZhi = isElite ? 6 : 5;
             enemy->HJiaCheng += isElite ? 4 : 2;
-            Weaken(*enemy, kOfFuHua);
         }
+    GuanQiaCatalogue::Weaken(*guanQia, fubenName);
     return guanQia;
 }

@@ -9,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/ShiLiManager.h"
@@ -189,14 +188,9 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
     const auto known =
         std::ranges::find(kContests, jType, [](const Contest& each) { return std::string_view(each.type); });
     const int count = known == std::end(kContests) ? 0 : known->others;
-    // Who stands alone against many meets weaker ones.
-    const float share = std::min(float(contest->JCount_xianzhi) / float(count + 1), 1.f);
     const auto add = [&](const HeroFenBuModel& slot, float nanDu) {
-        const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel);
-        if (!hero) return;
-        // The bosses are as weak as at home, or nobody would beat the last of them.
-        HeroManager::Weaken(*hero, std::min(slot.HXue_share, 1.f) * share, std::min(slot.HGong_share, 1.f) * share);
-        contest->JHeroList_di.push_back(hero);
+        if (const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel))
+            contest->JHeroList_di.push_back(hero);
     };
     const float nanDu = float(match) * 0.5f;
     if (leader) add(*leader, nanDu + 1);

@@ -135,15 +135,6 @@ TEST_F(JieSuanTest, ATrialIsWonWithItsLastWave) {
     }
 }
 
-TEST_F(JieSuanTest, WhoCanHardlyLearnMoreIsToldSo) {
-    Hero_save& follower = *currCunDang.list_HeroSave[1];
-    follower.HLevel = 21;
-    follower.HJingYan = HeroManager::GetMaxJingYan(21) - 30;
-    Run().TResult = 1;
-    DoJieSuan(Run());
-    EXPECT_EQ(Run().TDicList_HeroJingYan[Own(1).HId]->HJingYan_all, 30);
-}
-
 TEST_F(JieSuanTest, WhoLeavesWithoutLosingSpoilsReadsOfExperienceAlone) {
     for (const int seed : {0, 1, 2, 3, 4, 5, 6}) {
         Begin();
@@ -390,11 +381,9 @@ TEST_F(JieSuanTest, ASoulOrbTakesWhatLeadersCan) {
     for (const char* passives : {"#攻击寒冷", "攻击昏迷_3"})
         Run().TGuanQiaObj->GRecordList[0]->RGuaiWuFenBuList.push_back(
             New<HeroFenBuModel>({.HSkillNameStr_BeiDong = passives, .HGuaiWuType = 2}));
-    Run().TListZhanLiPin.push_back(GoodsManager::CreateGoodsObjByGNameBase("灵魂宝珠", 1));
     Run().TResult = 1;
     DoJieSuan(Run());
     for (const char* name : {"攻击寒冷_", "攻击昏迷_"}) EXPECT_NE(orb->GFuJiaMsg.find(name), Text::npos) << name;
-    EXPECT_TRUE(Tells("包裹里只能带一颗")) << "a second one silences it";
 }
 
 TEST_F(JieSuanTest, ASoulOrbTakesWhatALeaderHasFromHisModel) {

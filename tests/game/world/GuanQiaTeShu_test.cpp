@@ -58,6 +58,7 @@ TEST_F(SpecialEncounter, TheRiftLetsOutWhatLivesThere) {
             EXPECT_LE(enemy.HLevel, 63);
             EXPECT_EQ(enemy.HGuaiWuType, isDeep ? GuaiWu::副本怪 : GuaiWu::精英);
             EXPECT_EQ(enemy.HJiaCheng, wave);
+            EXPECT_EQ(enemy.HXue_share < 1, isDeep) << "nobody would beat whole ones there";
             if (enemy.HSkillZhuDong_three.empty()) return;
             EXPECT_EQ(enemy.HPinZhi, 5);
             EXPECT_TRUE(enemy.HSkillZhuDong_three.ends_with(Str("_", wave)));
@@ -112,6 +113,8 @@ TEST_F(SpecialEncounter, CorruptionStrengthensEverybody) {
         EXPECT_GE(enemy.HJiaCheng, isElite ? 4 : 2);
     });
     EXPECT_GT(elites, 0);
+    const auto shareOf = [](const auto& dungeon) { return dungeon->GRecordList[0]->RGuaiWuFenBuList[0]->HXue_share; };
+    EXPECT_LT(shareOf(corrupted), shareOf(plain)) << "nobody would beat whole ones";
     EXPECT_FALSE(Fight("没有这个副本_腐化"));
 }
 
