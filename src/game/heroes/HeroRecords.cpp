@@ -58,13 +58,6 @@ bool HeroManager::CheckIsChuanDaiZhuangBei(std::string_view hId) {
     return currCunDang.list_goods_baoguo.Contains(&Goods::GPosition, hId);
 }
 
-int HeroManager::CountZhuangBei(const ZhuangBeiFangAn& set) {
-    return int(std::ranges::count_if(set.FZhuangBeiIds, [&](const Text& gId) {
-        const auto piece = GoodsManager::GetGoodsObjById(gId);
-        return piece && piece->GPosition == set.HId;
-    }));
-}
-
 Ref<ZhuangBeiFangAn> HeroManager::GetFangAnOf(const Hero_save& hObj, const Goods& piece) {
     if (GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId}).Contains(&Goods::GId, piece.GId)) return {};
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
@@ -73,13 +66,7 @@ Ref<ZhuangBeiFangAn> HeroManager::GetFangAnOf(const Hero_save& hObj, const Goods
 }
 
 std::string HeroManager::AskTuoXia(const Hero_save& hObj) {
-    if (!CheckIsChuanDaiZhuangBei(hObj.HId)) return "";
-    List<Text> others;
-    for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
-        if (set->HId == hObj.HId && set->FOrder != hObj.HZhuangBeiFangAnOrder && CountZhuangBei(*set) > 0)
-            others.push_back(set->FName);
-    return Str("请先把《", GetHeroShowName(hObj, true), "》身上的装备脱下！",
-               others.empty() ? "" : Str("\n装备方案《", Blue(MyTool::JoinStr(others, "、")), "》里还有，换上它再脱"));
+    return CheckIsChuanDaiZhuangBei(hObj.HId) ? Str("请先把《", GetHeroShowName(hObj, true), "》身上的装备脱下！") : "";
 }
 
 void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new) {

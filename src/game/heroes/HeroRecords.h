@@ -10,7 +10,6 @@ namespace HeroManager {
 
 Ref<ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
 List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);         // made when first asked for
-int CountZhuangBei(const ZhuangBeiFangAn& set);  // the pieces in it, which stay with the hero whichever set is on
 // The set in which a hero keeps a piece that he doesn't wear at present. Null: he wears it.
 Ref<ZhuangBeiFangAn> GetFangAnOf(const Hero_save& hObj, const Goods& piece);
 bool IsDressed(std::string_view hId);                 // whether he wears something at present, in the set that is on

@@ -69,12 +69,12 @@ Action HeroManager::RongHe(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu, 
                          std::ranges::max(GetRongHeTiSheng(*zhu, *fu)) > 0;
         return can ? AskTuoXia(*fu) : kRefusal;
     };
-    List<Text> spent;
+    std::string spent;
     for (const auto& [name, count] : fusion.goods)
         if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name))
-            spent.push_back(Str(GoodsManager::GetGoodsShowName(*stack), " × ", Blue(count)));
+            spent += Str("\n消耗了", GoodsManager::GetGoodsShowName(*stack), " × ", Blue(count));
     fusion.act = [=, told = fusion.gained] {
-        told->text = Str("\n消耗了", MyTool::JoinStr(spent, "、"), Change(*zhu, *fu, isSure));
+        told->text = Str(spent, Change(*zhu, *fu, isSure));
         DelHeroSave(fu->HId);
     };
     return fusion;

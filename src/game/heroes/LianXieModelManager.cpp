@@ -66,13 +66,6 @@ void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::stri
     Change<&CunDang::list_lianxie>();
 }
 
-List<Text> LianXieModelManager::GetQueShao(const List<Text>& list_sort, const HeroManager::Gate& gate) {
-    const auto party = HeroManager::GetTongXing(gate);
-    auto missing = list_sort;
-    std::erase_if(missing, [&](const Text& sort) { return sort.empty() || party.Contains(&Hero_save::HSort, sort); });
-    return missing;
-}
-
 void LianXieModelManager::JiHuoLianXieModel(std::string_view lId) {
     for (const auto& lObj : currCunDang.list_lianxie) lObj->LIsJiHuo = lObj->LId == lId;
     Change<&CunDang::list_lianxie>();

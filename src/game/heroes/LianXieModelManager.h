@@ -3,7 +3,6 @@
 
 #include <string_view>
 
-#include "game/heroes/HeroChuZhan.h"
 #include "game/player/Action.h"
 
 namespace LianXieModelManager {
@@ -17,8 +16,6 @@ Ref<LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
 inline constexpr int kMost = 7, kPrice = 10000;  // bonds, and the gold for a new one
 Action ChuangJian(std::string_view lName, const List<Text>& list_sort);
 void UpdateLianXieModelName(std::string_view lId, std::string_view lName);
-// Its races that the current plan lacks, or what is let in of it: without them it gives nothing.
-List<Text> GetQueShao(const List<Text>& list_sort, const HeroManager::Gate& gate = HeroManager::kOpen);
 void JiHuoLianXieModel(std::string_view lId);  // makes it the active one
 void DelLianXieModel(std::string_view lId);
 void GetLianXieShuXing();  // rolls the active bond's bonuses, once in its life

@@ -225,7 +225,7 @@ void Panel_HeroMsg::SelectDream(const Ref<Hero_save>& currHeroSave) {
 
 void Panel_HeroMsg::TiShengSkill(JiNeng skillType, const std::string& sName, const std::string& showName) {
     const auto level = HeroManager::GetSkillLevel(hObj->HId, sName, skillType);
-    if (!level) return OpenWaringForm("技能状态异常，先启用它");
+    if (!level) return OpenWaringForm("技能状态异常");
     const Action rise = skillType == JiNeng::主动 ? HeroManager::DoHeroSkillTiSheng_zhudong(hObj->HId, sName, true)
                                                   : HeroManager::DoHeroSkillTiSheng(hObj->HId, sName, true);
     const std::string question = Str("确定要花费一颗《", HeroManager::GetNeedSkillShiNameBySkillLevel(*level, true),

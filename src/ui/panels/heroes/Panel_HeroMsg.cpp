@@ -160,14 +160,10 @@ void Panel_HeroMsg::LoadBigImg() {
             [this](const std::string& name) {
                 const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
                 if (!saved) return;
-                const bool isForGood = !Beside<Panel_HeroMsg_ChangeImg>().Offers(saved->HImg_face);
-                const auto change = [=, this] {
-                    saved->HImg_face = name;
-                    Change<&CunDang::list_HeroSave>();
-                    tran_bigImg->SetActive(false);
-                    Report("变更图片");
-                };
-                Ask(isForGood ? Str("他原来的样子", Red("以后换不回来"), "，确定要换吗？") : "", change);
+                saved->HImg_face = name;
+                Change<&CunDang::list_HeroSave>();
+                tran_bigImg->SetActive(false);
+                Report("变更图片");
             },
             HeroManager::CheckIsZhuJue(hObj->HId));
     });

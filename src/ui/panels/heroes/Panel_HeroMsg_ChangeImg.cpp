@@ -1,8 +1,5 @@
 #include "ui/panels/heroes/Panel_HeroMsg_ChangeImg.h"
 
-#include <algorithm>
-#include <array>
-
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Joined.h"
@@ -54,11 +51,6 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::st
                    });
                },
                kSamePage);
-}
-
-bool Panel_HeroMsg_ChangeImg::Offers(const Text& name) const {
-    return std::ranges::any_of(std::array{"兑换", "Q版", "特殊"},
-                               [&](const char* type) { return GetImgList(type).Contains(name); });
 }
 
 List<Text> Panel_HeroMsg_ChangeImg::GetImgList(std::string_view type) const {

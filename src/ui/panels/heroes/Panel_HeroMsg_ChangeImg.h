@@ -7,7 +7,6 @@
 class Panel_HeroMsg_ChangeImg : public BaseMonoBehaviour {
 public:
     void LoadHeroImgSelect(std::function<void(const std::string&)> callback, bool isZhuJue_);
-    bool Offers(const Text& name) const;  // on any of its tabs: whoever gives it up can have it again
 
 private:
     List<Text> GetImgList(std::string_view type) const;

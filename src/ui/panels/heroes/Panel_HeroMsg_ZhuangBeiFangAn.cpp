@@ -23,10 +23,7 @@ void Panel_HeroMsg_ZhuangBeiFangAn::LoadList() {
     FillList(*tran_content, "Prefabs/Main/one_zhuangbeifangan_prefab", HeroManager::GetZhuangBeiFangAnListByHId(hId),
              [&](Object& cell, const auto& fangAn) {
                  const char* color = saved->HZhuangBeiFangAnOrder == fangAn->FOrder ? "#A23400" : "#5B5B5B";
-                 const int pieces = HeroManager::CountZhuangBei(*fangAn);
-                 cell.Get<Label>("comText").SetText(
-                     Str(Tinted(color, fangAn->FName), "\n<size=46>",
-                         pieces > 0 ? Str(pieces, " 件装备") : Str(Grey("空着，换上就什么也没穿")), "</size>"));
+                 cell.Get<Label>("comText").SetText(Str(Tinted(color, fangAn->FName)));
                  MyOnClick(cell.Child("Image_rename"), [=, this] { Rename(*fangAn); });
                  MyOnClick(cell.Child("Image_select"), [=, this] {
                      saved->HZhuangBeiFangAnOrder = fangAn->FOrder;

@@ -96,7 +96,7 @@ std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
     if (isUseingFeiCuiBaoZhu && hasFeiCui) text += Str("\n", Rust("融合消耗一颗翡翠宝珠，成功率为", Blue("100%")));
     else
         text += Str("\n", Rust(isUseingFeiCuiBaoZhu ? "包裹中缺少翡翠宝珠" : "不使用翡翠宝珠", "，融合只有", Red("80%"),
-                               "的成功率，失败要掉资质"));
+                               "的成功率"));
     const std::string dressed = goes ? HeroManager::AskTuoXia(*goes) : "";
     if (!dressed.empty()) text += Str("\n", Tinted(kMissing, dressed));
     if (!isBetter || !hasRongHeJi || !dressed.empty()) return text + Str("\n", Red("不满足融合的条件"));

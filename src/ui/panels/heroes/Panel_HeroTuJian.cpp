@@ -97,12 +97,13 @@ void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
 }
 
 void Panel_HeroTuJian_ShowMsg::LoadQuYu(const HTuJianModel& known) {
-    const List<Text> places = MyTool::GetStringListByStr(known.MPlaceStr);
+    List<Text> places = MyTool::GetStringListByStr(known.MPlaceStr);
+    std::erase_if(places, [](const Text& place) { return !Map_BaseManager::CreateQuYuObjByName(place); });
     img_changjing->SetPicture(Land(places.empty() ? MapManager::Here() : places[0]));
     FillList(*tran_content_quyu, "Prefabs/Main/one_tujian_quyu_prefab", places, [](Object& cell, const Text& place) {
         const auto quYu = Map_BaseManager::CreateQuYuObjByName(place);
         cell.Get<Image>("Image").SetPicture(Land(place));
-        cell.Get<Label>("Image_name/comText").SetText(Str(quYu ? Str(Navy(quYu->QMapName), " ") : "", Brown(place)));
+        cell.Get<Label>("Image_name/comText").SetText(Str(Navy(quYu->QMapName), " ", Brown(place)));
     });
 }
 

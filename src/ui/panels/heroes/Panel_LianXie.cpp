@@ -16,7 +16,6 @@ const Register<Panel_LianXie> registered;
 const Register<Panel_LianXie_Create> registeredCreate;
 
 constexpr int kKinds = int(LianXieModelManager::kRaces);
-constexpr const char* kNoName = "连携名称不能为空！";
 
 std::string ShuXingOf(const LianXieModel& bond) {
     const auto show = [](const char* what, const Text& name, int value) {
@@ -25,14 +24,6 @@ std::string ShuXingOf(const LianXieModel& bond) {
     return show("主：", bond.LShuXing_Name_zhu, bond.LShuXing_Value_zhu) +
            show("  辅：", bond.LShuXing_Name_fu, bond.LShuXing_Value_fu) +
            show("  次：", bond.LShuXing_Name_ci, bond.LShuXing_Value_ci);
-}
-
-// What the bond in force lacks. Empty: nothing.
-std::string QueShaoOf(const LianXieModel& bond) {
-    const auto isOwn = [](const Hero_save& hObj) { return hObj.HIsGuYongBing != 1; };
-    if (!bond.LIsJiHuo) return "";
-    if (!LianXieModelManager::GetQueShao(bond.LHSortName).empty()) return Str("，", Red("没凑齐"));
-    return LianXieModelManager::GetQueShao(bond.LHSortName, isOwn).empty() ? "" : Str("，", Amber("团本里没凑齐"));
 }
 
 }  // namespace
@@ -70,14 +61,12 @@ void Panel_LianXie::LoadLianXieList() {
 }
 
 void Panel_LianXie::LoadHuoDui(const Ref<LianXieModel>& bond) {
-    const auto missing = bond ? LianXieModelManager::GetQueShao(bond->LHSortName) : List<Text>();
     for (int i = 0; i < kKinds; ++i) {
         Part(Str("Image_", i + 1)).Get<Image>().SetPicture(bond ? "Hero_Face/" + bond->LHSortName[size_t(i)] : "");
         Object& name = Part(Str("Image_name", i + 1));
         name.SetActive(bool(bond));
         if (!bond) continue;
-        const Text& sort = bond->LHSortName[size_t(i)];
-        name.Get<Label>("comText").SetText(missing.Contains(sort) ? Str(Red("缺", sort)) : Str(Plum(sort)));
+        name.Get<Label>("comText").SetText(Str(Plum(bond->LHSortName[size_t(i)])));
     }
     tran_jihuo->SetActive(bool(bond));
     tran_none->SetActive(!bond);
@@ -88,25 +77,19 @@ void Panel_LianXie::LoadHuoDui(const Ref<LianXieModel>& bond) {
 
 void Panel_LianXie::LoadOne(Object& cell, const Ref<LianXieModel>& bond) {
     cell.Get<Label>("comText_name").SetText(bond->LName);
-    cell.Get<Label>("comText").SetText(
-        Str("[", bond->LIsJiHuo ? Str(Green("已激活")) : Str(Grey("未激活")), QueShaoOf(*bond), "]"));
+    cell.Get<Label>("comText").SetText(Str("[", bond->LIsJiHuo ? Str(Green("已激活")) : Str(Grey("未激活")), "]"));
     cell.Get<Label>("comText_shuxing").SetText(ShuXingOf(*bond));
     MyOnClick(cell.Child("comButton_changename"), [=, this] { GaiMing(bond); });
 }
 
 void Panel_LianXie::ShanChu(const Ref<LianXieModel>& bond) {
-    Ask(Str("确定要", Red("删除连携《", bond->LName, "》"), "吗？\n再结一个要花 ", Blue(LianXieModelManager::kPrice),
-            " 金币，加成也要重新碰运气"),
-        [bond] { LianXieModelManager::DelLianXieModel(bond->LId); });
+    Ask(Str("确定要", Red("删除当前连携"), "吗？"), [bond] { LianXieModelManager::DelLianXieModel(bond->LId); });
 }
 
 void Panel_LianXie::GaiMing(const Ref<LianXieModel>& bond) {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
-        [=, this](const std::string& name) {
-            if (name.empty()) return OpenWaringForm(kNoName);
-            LianXieModelManager::UpdateLianXieModelName(bond->LId, name);
-        },
-        bond->LName, "连携名称", {"中文", "数字"});
+        [bond](const std::string& name) { LianXieModelManager::UpdateLianXieModelName(bond->LId, name); }, bond->LName,
+        "连携名称", {"中文", "数字"});
 }
 
 // --- A new one ---
@@ -133,16 +116,10 @@ void Panel_LianXie_Create::LoadPrice() {
     const int money = currCunDang.currUserObj->UMoney, price = LianXieModelManager::kPrice;
     text_showMoney->SetText(Str(Tinted(money < price ? "#842B00" : "#006000", price), " / ", money));
     btn_create->LoadAction(LianXieModelManager::ChuangJian("", GetSortList()), [this] {
-        if (input_name->Text().empty()) return OpenWaringForm(kNoName);
-        const auto missing = LianXieModelManager::GetQueShao(GetSortList());
-        AskAndDo(missing.empty() ? ""
-                                 : Str("上阵的人里", Red("没有", MyTool::JoinStr(missing, "、")),
-                                       "，四个种族一同出战才有加成。\n确定要花费 ", Blue(LianXieModelManager::kPrice),
-                                       " 金币结这个连携吗？"),
-                 LianXieModelManager::ChuangJian(input_name->Text(), GetSortList()), [this] {
-                     AudioManager::PlayYinXiao(YinXiao::打造);
-                     Close();
-                 });
+        Do(LianXieModelManager::ChuangJian(input_name->Text(), GetSortList()), [this] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            Close();
+        });
     });
 }
 

@@ -17,9 +17,7 @@ const Register<Panel_ZhiYeXunZhang_Select> registeredSelect;
 }  // namespace
 
 void Panel_ZhiYeXunZhangMsg::LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>& xObj, std::function<void()> callback) {
-    text_msg->setCurrTextShow(
-        Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(xObj, true),
-            callback ? "\n" + Grey("要配置技能、提升等级，先卸下，再到包裹的“其它”里找职业勋章") : ""));
+    text_msg->setCurrTextShow(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(xObj, true));
     tran_del->GetObject().SetActive(callback != nullptr);
     MyOnClick(*tran_del, [this, id = xObj->Id, callback] {
         AudioManager::PlayYinXiao(YinXiao::打造);
@@ -34,15 +32,7 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero_save& hero,
     using namespace Hero_ZhiYeXunZhangManager;
     auto fitting = GetHero_ZhiYeXunZhangListByPosition("0");
     std::erase_if(fitting, [&](const auto& medal) { return !CheckCanPeiDai(hero, *medal); });
-    const bool isOfThePeoples = GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort) == Hero_ZhiYeXunZhang::正规;
-    std::string worn;  // by somebody who stays at home
-    for (const auto& medal : currCunDang.list_zhiyexunzhang)
-        if (const auto wearer = HeroManager::GetHeroSaveById(medal->XPosition);
-            wearer && CheckCanPeiDai(hero, *medal) && !FireFangAnManager::CheckHeroIsInCurrFangAn(wearer->HId))
-            worn = Str(wearer->HName, "戴着一枚，他没上阵。");
-    pages.none =
-        Str("没有可以佩戴的勋章。", worn,
-            isOfThePeoples ? "职业勋章在主城的战备大厅买，通用勋章自己制作" : "野外随从只戴得上通用勋章，要自己制作");
+    pages.none = "没有可以佩戴的勋章";
     pages.Load(
         fitting, "Prefabs/Main/one_zhiyexunzhang_prefab",
         [=, this](Object& cell, const XunZhang& medal) {

@@ -1,6 +1,5 @@
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
 
-#include <algorithm>
 #include <array>
 
 #include "catalogues/Map_BaseManager.h"
@@ -23,23 +22,6 @@
 namespace {
 
 const Register<Panel_ZhiYeXunZhang_Get> registered;
-
-bool HasWearer(const Hero_ZhiYeXunZhang& medal) {
-    return std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
-        return Hero_ZhiYeXunZhangManager::CheckCanPeiDai(*hero, medal);
-    });
-}
-
-// The player's own of this profession and grade; one that somebody wears, if there is any. Null: has none.
-Ref<Hero_ZhiYeXunZhang> FindOwn(const Hero_ZhiYeXunZhang& offered) {
-    Ref<Hero_ZhiYeXunZhang> own;
-    for (const auto& medal : currCunDang.list_zhiyexunzhang)
-        if (medal->XType == offered.XType && medal->XZhiYe == offered.XZhiYe && medal->XPinJie == offered.XPinJie &&
-            (!own || own->XPosition == "0"))
-            own = medal;
-    return own;
-}
-
 }  // namespace
 
 void Panel_ZhiYeXunZhang_Get::OnCreate() {
@@ -57,7 +39,7 @@ void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get() {
         "      职业勋章可以激活技能强化被动，能极大的强化职业主动技能。\n      兑换职业勋章需要相应的", Navy(currShiLi),
         "的声望，不同品阶的职业勋章可以激活的被动数量不同。\n      由此处兑换的职业勋章可以调整被动技"
         "能，而通用勋章自带的只能重置。"));
-    class_zhiye->SetCurrValue(HeroManager::GetHeroSaveZhuJue()->HZhiYe);
+    class_zhiye->SetCurrValue(HeroManager::GetHeroZhiYeAll(false)[0]);
     LoadShow();
 }
 
@@ -70,35 +52,20 @@ void Panel_ZhiYeXunZhang_Get::LoadShow() {
                  const auto offer =
                      Hero_ZhiYeXunZhangManager::GetShangPin(class_zhiye->GetCurrValue(), grade, currShiLi);
                  cell.SetName(Str(grade, "阶"));
-                 const bool hasWearer = HasWearer(*offer.medal);
-                 const auto own = FindOwn(*offer.medal);
                  cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*offer.medal);
                  cell.Child("Image_show").SetScale(0.75f + 0.06f * float(grade));
-                 cell.Get<Label>("comText").SetText(Str(
-                     Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal), "\n品阶：", Blue(grade), "\n",
-                     own          ? Str(Green(own->XPosition == "0" ? "已拥有" : "佩戴中"))
-                     : !hasWearer ? Str(Red("没人戴得上"))
-                                  : Str("等级：", Blue(offer.medal->XLevel)),
-                     "\n需求："));
+                 cell.Get<Label>("comText").SetText(
+                     Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal), "\n品阶：", Blue(grade),
+                         "\n等级：", Blue(offer.medal->XLevel), "\n需求："));
                  cell.Get<Label>("comText_jiage").SetText(Rust(offer.purchase.gold));
                  cell.Get<Label>("comText_shengwang")
                      .SetText(offer.isFriend ? Str(Green(offer.shengWang)) : Str(Red(offer.shengWang)));
-                 cell.Child("Image_show").SetAlpha(hasWearer ? 1 : 0.35f);
                  MyOnClick(cell.Child("Image_duihao"), [this, offer] { TryBuy(offer); });
              });
 }
 
 void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& offer) {
     std::string more;
-    if (const auto own = FindOwn(*offer.medal)) {
-        const auto wearer = HeroManager::GetHeroSaveById(own->XPosition);
-        more = Str("\n", Red("这样的勋章已经有了"), "，",
-                   wearer ? HeroManager::GetHeroShowName(*wearer, true) + "正戴着" : "还没有人戴");
-    }
-    if (!HasWearer(*offer.medal))
-        more +=
-            Str("\n", Red("队里还没有人戴得上"), "：要 ", Blue(Hero_ZhiYeXunZhangManager::GetPinJieNeed(*offer.medal)),
-                " 阶的", offer.medal->XZhiYe, "，野外随从不算");
     for (const auto& [goods, count] : offer.purchase.goods)
         more += Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：", GoodsManager::GetGoodsShowName_ByBaseName(goods),
                                  " × ", Blue(count)));

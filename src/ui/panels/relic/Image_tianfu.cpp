@@ -108,10 +108,7 @@ void Image_tianfu::LoadCurrSkillMsg() {
     tran_btn_do->GetObject().SetActive(false);
     if (!currSelectSkillObj) return text_showMsg->SetText("还没选择天赋");
     const Skill_BeiDong& chosen = *currSelectSkillObj;
-    // A skill of its own takes the place of the one that the talent names.
-    const bool isReleasing = chosen.SkillDesc.find("释放") != Text::npos && chosen.SkillDesc.find("级的") != Text::npos;
     text_showMsg->SetText(Str(SkillManager::GetSkill_SkillBeiDongShowName(chosen, true), "\n",
-                              isReleasing ? "带着这个技能上场时，按学到的等级释放。\n" : "",
                               Tinted("#820041", "天赋技能只对主角生效！")));
 
     const Place place = PlaceOf(chosen);

@@ -8,7 +8,6 @@
 #include "game/player/UserSettings.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Hero_save.h"
-#include "ui/framework/dialogs/Panel_sureForm.h"
 
 namespace {
 
@@ -55,15 +54,6 @@ int Image_zizhiSet::GetLeft() const {
 bool Image_zizhiSet::IsSaved() const {
     return std::ranges::equal(spread, kAptitudes, {}, {},
                               [](const auto& each) { return UserManager::GetUserSetByKey_int(each.key); });
-}
-
-void Image_zizhiSet::Leave(const std::function<void()>& go) {
-    if (IsSaved()) return go();
-    const auto save = [=, this] {
-        Save();
-        go();
-    };
-    Open<Panel_sureForm>().openTwoWays(Str("资质点有改动，", Red("还没有保存")), {"保 存", save}, {"不保存", go});
 }
 
 void Image_zizhiSet::Show() {

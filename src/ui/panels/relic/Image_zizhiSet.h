@@ -9,7 +9,6 @@ class Image_zizhiSet : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
     void LoadZiZhiSet();  // as it was saved
-    void Leave(const std::function<void()>& go);  // asks first what is to become of what isn't saved
 
     // What so many active fragments give, in hundredths of an aptitude.
     static constexpr int kForAll = 30;  // so many raise all four

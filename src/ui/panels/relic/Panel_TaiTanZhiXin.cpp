@@ -58,15 +58,8 @@ void Panel_TaiTanZhiXin::OnCreate() {
     btn_group_type->LoadButtonGroup([this](const std::string& label) {
         if (label == currShowType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
-        btn_group_type->SetBtnActive(currShowType);
-        LeaveContent([this, label] {
-            btn_group_type->SetBtnActive(currShowType = label);
-            LoadContent();
-        });
-    });
-    MyOnClick(*btn_close, [this] {
-        AudioManager::PlayYinXiao(YinXiao::摩擦);
-        LeaveContent([this] { Close(); });
+        currShowType = label;
+        LoadContent();
     });
     MyOnClick(*btn_shuoming, [this] { OpenShengQiShuoMing(); });
     for (const ShardLook& look : PictureWords::shards.Rows()) {
@@ -105,11 +98,6 @@ void Panel_TaiTanZhiXin::LoadContent() {
     }
     text_count->GetObject().SetActive(isAbout || isFragments);
     LoadCount();
-}
-
-void Panel_TaiTanZhiXin::LeaveContent(const std::function<void()>& go) {
-    if (currShowType == kAbout) class_zizhi->Leave(go);
-    else go();
 }
 
 void Panel_TaiTanZhiXin::LoadCount() {

@@ -16,7 +16,6 @@ private:
     using SuiPian = Ref<SuiPianModel>;
 
     void LoadContent();
-    void LeaveContent(const std::function<void()>& go);
     void LoadCount();
     void LoadProgress();  // after a fragment was activated, or its reward taken
     void OpenShengQiShuoMing();
@@ -34,7 +33,6 @@ private:
     Child<Object> tran_content_shuoming{this, "Image_miaoshu"};
     Child<Object> tran_content_suipian{this, "Image_work"};
     Child<Object> tran_content_tianfu{this, "Image_tianfu"};
-    Child<Button> btn_close{this, kClose};
     Child<Button> btn_shuoming{this, "Image_miaoshu/Image_shuoming"};
     Child<Image_zizhiSet> class_zizhi{this, "Image_miaoshu/Image_zizhiSet"};
     Child<Image_tianfu> class_tianfu{this, "Image_tianfu"};
