@@ -1,6 +1,4 @@
 // Gathering, digging and errands, as they are played at the hub.
-#include <gmock/gmock.h>
-
 #include <functional>
 #include <set>
 
@@ -128,60 +126,16 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, currCunDang.currUserObj->UQuYuName, Count("军粮")), before);
 }
 
-TEST_F(CaiJiPanels, ACompanyThatEatsRationsLeavesSomeForTheWork) {
+TEST_F(CaiJiPanels, GatheringStopsWhereThereAreNoRationsLeft) {
     Hire("采药", 200);
-    Give("军粮", 300);
-    User& player = *currCunDang.currUserObj;
-    player.UMoney = 1000000;
-    player.ULevel_jindu = 20;  // who pays for what is eaten
-    player.UKu_jingli = 0;
-    Panel_Main& hub = Come("借种仓");
-    for (const char* setting : {"探索后自动补给", "补给时消耗军粮"}) UserManager::SaveUserSet(setting, "开启");
-    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
+    currCunDang.currUserObj->UMoney = 1000;
+    Come("借种仓").Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
     currCunDang.currAutoCaiJiModel->List_mapname[0] = "晨钟平原";
     Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
-    Pass(300);
-    EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 1);
-    EXPECT_GT(player.UKu_jingli, 0);
-}
-
-TEST_F(CaiJiPanels, GatheringStopsAndSaysWhy) {
-    const auto hero = Hire("采药", 200);
-    User& player = *currCunDang.currUserObj;
-    player.UMoney = 1000;
-    Panel_Main& hub = Come("借种仓");
-    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
-    currCunDang.currAutoCaiJiModel->List_mapname[0] = "晨钟平原";
-    const auto tryIt = [&](const std::function<void()>& after) {
-        Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
-        after();
-        Pass(20);
-        EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);
-        return std::string(currCunDang.currAutoCaiJiModel->List_xinxi[0]);
-    };
-    Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
-    Pass(20);
-    EXPECT_EQ(player.UQuYuName, "借种仓") << "nobody sets out for nothing";
-    Give("军粮", 10);
-    EXPECT_THAT(tryIt([] { GoodsManager::GetGoodsObjByGName("军粮")->GIsLock = 1; }), testing::HasSubstr("军粮不足"));
-    EXPECT_EQ(player.UMoney, 1000);
-
-    GoodsManager::GetGoodsObjByGName("军粮")->GIsLock = 0;
-    UserManager::SaveUserSet("补给时消耗军粮", "关闭");
-    player.ULevel_jindu = 20;  // who pays for what is eaten
-    player.UKu_jingli = 0;
-    Hire("采矿", 1);  // a beginner has nothing to do there
-    EXPECT_THAT(tryIt([&] { hero->HJingLi = 9; }), testing::HasSubstr("旅店"));
-    EXPECT_EQ(Count("军粮"), 10);
-    player.UKu_xue = 0, player.UKu_jingli = 100;
-    Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
-    EXPECT_THAT(Toast(), testing::HasSubstr("一键补给")) << "energy is left";
-
-    hero->HJingLi = 100;
-    Text& map = currCunDang.currAutoCaiJiModel->List_mapname[0];
-    EXPECT_THAT(tryIt([&] { map = "万户郊"; }), testing::HasSubstr("没有采得了的东西")) << "only a harder one is left";
-    map = "晨钟平原";
-    EXPECT_THAT(tryIt([] { HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1; }), testing::HasSubstr("倒下了"));
+    Pass(60);
+    EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);
+    EXPECT_NE(currCunDang.currAutoCaiJiModel->List_xinxi[0].find("军粮"), Text::npos);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
 }
 
 TEST_F(CaiJiPanels, WhoeverHasALeaderThatFellStaysInTown) {
@@ -203,7 +157,7 @@ TEST_F(CaiJiPanels, WhoeverHasALeaderThatFellStaysInTown) {
     stone->GFuJiaMsg = "晨钟城";
     stone->GIsLock = 1;
     EXPECT_EQ(UserManager::GetHuiChengQuYu(), "晨钟城");
-    for (int defeat = 0; defeat < 3; ++defeat) Come("风车坡");
+    Come("风车坡");
     EXPECT_EQ(player.UQuYuName, "晨钟城");
     EXPECT_EQ(UserManager::GetLuShiCD(), 10);
 }

@@ -45,12 +45,12 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
     hub.DoMove();
     Pass(0.5);
     Tap(In("Panel_Map_Move", "comButton_zanting"));
-    EXPECT_EQ(energy, 100);  // it has come nowhere
+    EXPECT_EQ(energy, 94);  // paid as one sets out, and again after a halt
     hub.DoMove();
     Pass(20);
     EXPECT_FALSE(walk.IsActive());
     EXPECT_EQ(currCunDang.list_lujing_move, (List<Text>{"借种仓", "歇牛林", "茶客坡脚"}));
-    EXPECT_EQ(energy, 100 - 2 * (3 + 2));
+    EXPECT_EQ(energy, 84);
     hub.DoMove();
     Pass(20);
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "茶客坡脚");

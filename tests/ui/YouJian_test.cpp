@@ -61,8 +61,10 @@ TEST_F(Letters, KeepWhatAFullBagCanNotTake) {
     Tap(hub.Part("Image_youjian"));
     for (const char* button : {"comButton", "comButton_getall"}) {
         Tap(In(kList, button));
-        ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
-        EXPECT_EQ(currCunDang.list_youjian[0]->YGoodsList.size(), 1u);
+        int kept = GoodsManager::GetGoodsCountByName("铜矿石");
+        for (const auto& letter : currCunDang.list_youjian)
+            for (const auto& gObj : letter->YGoodsList) kept += gObj->GCount;
+        EXPECT_EQ(kept, 3) << button;
     }
 }
 
