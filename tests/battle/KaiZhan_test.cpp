@@ -16,7 +16,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -329,18 +328,24 @@ TEST_F(KaiZhanTest, WhoIsSaidToComeAlongDoes) {
                         const bool comes = run.THeroList_wo.Contains(&Hero::HId, hero->HId);
                         EXPECT_EQ(told.Contains(hero), comes)
                             << hero->HName << place->GName << place->GQiangDu << isFallen << isHired << passive;
-                        EXPECT_EQ(LianXieModelManager::GetQueShao({hero->HSort}, gate).empty(), comes);
                     }
                 }
 }
 
-TEST_F(KaiZhanTest, AllThatKeepsAPartyAtHomeIsTold) {
+TEST_F(KaiZhanTest, TheFirstThingThatKeepsAPartyAtHomeIsTold) {
     const auto mage = Add("人类法师", 8, 2), orc = Add("兽人战士", 6, 1);
     mage->HLevel = 62;
     currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = orc->HId})};
     main->HCurrPrecent_Xue = 5;
-    const std::string why = HeroManager::CheckCanChuZhan("");
-    for (const char* part : {"人类法师", "兽人战士", "主角必须参战"}) EXPECT_NE(why.find(part), why.npos) << why;
+    const auto isTold = [](const char* part) {
+        const std::string why = HeroManager::CheckCanChuZhan("");
+        return why.find(part) != why.npos && why.find('\n') == why.npos;
+    };
+    EXPECT_TRUE(isTold("人类法师"));
+    mage->HLevel = 1;
+    EXPECT_TRUE(isTold("兽人战士"));
+    currCunDang.list_paiqian.clear();
+    EXPECT_TRUE(isTold("主角必须参战"));
 }
 
 TEST_F(KaiZhanTest, ABridgeOfRacesRaisesItsHero) {

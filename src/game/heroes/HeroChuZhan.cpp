@@ -1,7 +1,6 @@
 #include "game/heroes/HeroChuZhan.h"
 
 #include <algorithm>
-#include <functional>
 #include <set>
 
 #include "core/MyTool.h"
@@ -12,7 +11,6 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
-#include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/UserManager.h"
 #include "model/FireFangAn.h"
@@ -22,14 +20,9 @@
 namespace {
 
 const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
+constexpr const char* kNobody = "找不到可出战的人选！";
 
 using Party = List<Ref<Hero_save>>;
-
-std::string CheckPaiQian(const Hero_save& hObj) {
-    return HeroManager::CheckIsPaiQian(hObj)
-               ? HeroManager::GetHeroShowName(hObj, true) + "已经被派遣出去，无法参加战斗！"
-               : "";
-}
 
 // Of a famous name a party has one. The empty text: he may go.
 std::string CheckChongMing(const Hero_save& hObj, std::set<std::string_view>& famous) {
@@ -38,31 +31,13 @@ std::string CheckChongMing(const Hero_save& hObj, std::set<std::string_view>& fa
                : "队伍中不允许出现两个3阶或以上同名随从：" + HeroManager::GetHeroShowName(hObj, true);
 }
 
-// Whom a place wants, and who of them isn't let in.
-std::string TellXianDing(const std::string& wanted, const Party& party, const HeroManager::Gate& gate) {
-    List<Text> names;
-    for (const auto& hObj : party)
-        if (!gate(*hObj)) names.push_back(hObj->HName);
-    return Str(wanted, "\n", MyTool::JoinStr(names, "、"), "进不去，要先下阵");
-}
-
 std::string CheckHasPlaced(std::string_view nobody) {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     return !fangAn ? "找不到方案！" : std::string(fangAn->FRecordList.empty() ? nobody : "");
 }
 
-// What is wrong with them, a line each, and whether those who are left can be led.
-List<Text> CheckEach(const Party& party, const std::function<std::string(const Hero_save&)>& check) {
-    List<Text> why;
-    int lingDaoLi = 0;
-    for (const auto& hObj : party) {
-        const std::string fault = check(*hObj);
-        if (fault.empty()) lingDaoLi += HeroManager::JiSuanLingDaoLi(*hObj);
-        for (const Text& line : MyTool::GetStringListByStr(fault, false, '\n'))
-            if (!why.Contains(line)) why.push_back(line);
-    }
-    if (lingDaoLi > UserManager::GetMaxLingDaoLi()) why.push_back("当前方案的领导力溢出！");
-    return why;
+std::string CheckLingDaoLi() {
+    return UserManager::GetTotLingDaoLi() > UserManager::GetMaxLingDaoLi() ? "当前方案的领导力溢出！" : "";
 }
 
 }  // namespace
@@ -92,64 +67,56 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     if (std::string none = CheckHasPlaced(kNoFighter); !none.empty()) return none;
     List<Text> allowed = MyTool::GetStringListByStr(xianDingSortStr);
     if (!allowed.empty()) allowed.push_back(ZhongZu::其它);
-    const auto party = GetHeroSaveListCurrFangAn();
     const auto zhuJue = GetHeroSaveZhuJue();
-    const auto isAllowed = [&](const Hero_save& hObj) {
-        return allowed.empty() || hObj.HIsGuYongBing == 1 || &hObj == &*zhuJue || allowed.Contains(hObj.HSort);
-    };
 
     std::set<std::string_view> famous;
-    List<Text> why = CheckEach(party, [&](const Hero_save& hObj) -> std::string {
-        if (std::string away = CheckPaiQian(hObj); !away.empty()) return away;
-        if (hObj.HIsGuYongBing == 1) return CheckTooStrong(hObj);
-        if (!isAllowed(hObj)) return TellXianDing(Str("关卡限定《", Blue(xianDingSortStr), "》出战"), party, isAllowed);
-        if (std::string twice = CheckChongMing(hObj, famous); !twice.empty()) return twice;
-        if (hObj.HName_base == "测试模型" || hObj.HName_base == "训练假人") return "队伍中有不可参战的模型！";
-        return CheckTooStrong(hObj);
-    });
-
-    Party fighters = party;
-    std::erase_if(fighters, [](const auto& hObj) {
-        return hObj->HIsGuYongBing == 1 || hObj->HCurrPrecent_Xue < 21 || hObj->HIsSiWang == 1;
-    });
-    if (allowed.empty() && !fighters.Contains(zhuJue)) {
-        why.push_back(Str("主角必须参战！", Olive("(如果主角在阵，可能是血量不足)")));
-        if (std::string fallen = CheckCanDongShen(); !fallen.empty()) why.push_back(fallen);
-    } else if (fighters.empty()) {
-        why.push_back(kNoFighter);
+    int fighters = 0, mercenaries = 0;
+    bool isZhuJueThere = false;
+    for (const auto& hObj : GetHeroSaveListCurrFangAn()) {
+        const std::string tooStrong = CheckTooStrong(*hObj);
+        if (hObj->HIsGuYongBing == 1) {
+            if (!tooStrong.empty()) return tooStrong;
+            ++mercenaries;
+            continue;
+        }
+        if (CheckIsPaiQian(*hObj)) return GetHeroShowName(*hObj, true) + "已经被派遣出去，无法参加战斗！";
+        if (!allowed.empty() && hObj != zhuJue && !allowed.Contains(hObj->HSort))
+            return Str("关卡限定《", Blue(xianDingSortStr), "》出战");
+        if (std::string twice = CheckChongMing(*hObj, famous); !twice.empty()) return twice;
+        if (hObj->HName_base == "测试模型" || hObj->HName_base == "训练假人") return "队伍中有不可参战的模型！";
+        if (!tooStrong.empty()) return tooStrong;
+        if (hObj->HCurrPrecent_Xue < 21 || hObj->HIsSiWang == 1) continue;
+        ++fighters;
+        isZhuJueThere |= hObj == zhuJue;
     }
-    if (std::ranges::count(party, 1, [](const auto& hObj) { return hObj->HIsGuYongBing; }) > 1)
-        why.push_back("最多只能有一名雇佣兵参战");
-    return MyTool::JoinStr(why, "\n");
+    if (!isZhuJueThere && allowed.empty()) return Str("主角必须参战！", Olive("(如果主角在阵，可能是血量不足)"));
+    if (mercenaries > 1) return "最多只能有一名雇佣兵参战";
+    if (fighters == 0) return kNoFighter;
+    return CheckLingDaoLi();
 }
 
 std::string HeroManager::CheckCanChuZhanForFew(std::string_view workName, size_t most, bool isLed) {
-    if (std::string none = CheckHasPlaced("找不到可出战的人选！"); !none.empty()) return none;
-    const auto party = GetHeroSaveListCurrFangAn();
-    List<Text> why = CheckEach(party, CheckPaiQian);
-    if (party.size() > most) why.push_back(Str(workName, "任务要求，只能派", isLed ? "主角和" : "", "一名随从出战！"));
-    if (isLed && !party.Contains(GetHeroSaveZhuJue())) why.push_back(Str(workName, "任务要求，主角必须参战！"));
-    return MyTool::JoinStr(why, "\n");
+    if (std::string none = CheckHasPlaced(kNobody); !none.empty()) return none;
+    if (FireFangAnManager::GetCurrFireFangAn()->FRecordList.size() > most)
+        return Str(workName, "任务要求，只能派", isLed ? "主角和" : "", "一名随从出战！");
+    const bool isThere = !isLed || GetHeroSaveListCurrFangAn().Contains(GetHeroSaveZhuJue());
+    return isThere ? "" : Str(workName, "任务要求，主角必须参战！");
 }
 
 std::string HeroManager::CheckCanChuZhanForShenYuan() {
-    if (std::string none = CheckHasPlaced("找不到可出战的人选！"); !none.empty()) return none;
-    const auto party = GetHeroSaveListCurrFangAn();
-    const auto isAllowed = [](const Hero_save& hObj) {
-        if (CheckIsZhuJue(hObj.HId)) return true;
-        return hObj.HName_base == "黄昏之王无眠"
-                   ? hObj.HSkill_BeiDoneStr.find("古神赐福") != Text::npos
-                   : hObj.HSort == ZhongZu::虫 || hObj.HSort == ZhongZu::机械 || hObj.HSort == ZhongZu::元素;
-    };
+    if (std::string none = CheckHasPlaced(kNobody); !none.empty()) return none;
     std::set<std::string_view> famous;
-    const auto why = CheckEach(party, [&](const Hero_save& hObj) -> std::string {
-        if (std::string away = CheckPaiQian(hObj); !away.empty()) return away;
-        if (CheckIsZhuJue(hObj.HId)) return "";
-        if (hObj.HIsGuYongBing == 1) return "不允许雇佣兵出战";
-        if (!isAllowed(hObj)) return TellXianDing("限定种族 虫、机械、元素 出战！", party, isAllowed);
-        return CheckChongMing(hObj, famous);
-    });
-    return MyTool::JoinStr(why, "\n");
+    for (const auto& hObj : GetHeroSaveListCurrFangAn()) {
+        if (CheckIsZhuJue(hObj->HId)) continue;
+        if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
+        if (std::string twice = CheckChongMing(*hObj, famous); !twice.empty()) return twice;
+        const bool isAllowed =
+            hObj->HName_base == "黄昏之王无眠"
+                ? hObj->HSkill_BeiDoneStr.find("古神赐福") != Text::npos
+                : hObj->HSort == ZhongZu::虫 || hObj->HSort == ZhongZu::机械 || hObj->HSort == ZhongZu::元素;
+        if (!isAllowed) return "限定种族 虫、机械、元素 出战！";
+    }
+    return CheckLingDaoLi();
 }
 
 Ref<Hero_save> HeroManager::CloneForFangAn(std::string_view hId, const Ref<FireFangAn>& fangAn) {

@@ -16,7 +16,7 @@ List<Ref<Hero_save>> GetTongXing(const Gate& gate = kOpen);
 
 List<Ref<Hero_save>> GetDaiBuDong();  // who of the plan is too strong: they keep all at home
 std::string CheckCanDongShen();       // why the party stays where it is: its leader has fallen. Empty: it may leave
-// All that keeps the plan from fighting, a line each.
+// The first thing that keeps the plan from fighting.
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 // A work lets few in; isLed: the main character has to be one of them.
 std::string CheckCanChuZhanForFew(std::string_view workName, size_t most, bool isLed);

@@ -44,11 +44,9 @@ std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     if (hObj.HIsGuYongBing == 1) return hObj.HLevel > most ? Str("当前雇佣兵等级不能超过", Blue(most), "级") : "";
     const std::string name = GetHeroShowName(hObj, true);
     const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
-    const std::string tooOld = hObj.HLevel > most ? Str("已超过", most, "级，无法参战") : "";
-    if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)  // medals are of no use while he is too old, too
-        return Str(name, "的品阶已超过", zhuJueName, "的品阶",
-                   tooOld.empty() ? Str("\n各大势力可兑换勇气勋章提升", zhuJueName, "的品阶") : "，也" + tooOld);
-    return tooOld.empty() ? "" : name + tooOld;
+    if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)
+        return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换勇气勋章提升", zhuJueName, "的品阶");
+    return hObj.HLevel > most ? Str(name, "已超过", most, "级，无法参战") : "";
 }
 
 Ref<Hero_save> HeroManager::GetKeShangZhen() {
@@ -64,8 +62,7 @@ Ref<Hero_save> HeroManager::GetKeShangZhen() {
     const auto& heroes = currCunDang.list_HeroSave;
     const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {
         return hObj->HLevel >= least && !party.Contains(&Hero_save::HId, hObj->HId) && CheckCanXingDong(*hObj) &&
-               !GetLieRenOf(hObj->HId) && hObj != GetPeiYangYeShou() && CheckTooStrong(*hObj).empty() &&
-               canLead(*hObj);
+               !GetLieRenOf(hObj->HId) && hObj != GetPeiYangYeShou() && CheckTooStrong(*hObj).empty() && canLead(*hObj);
     });
     return found == heroes.end() ? nullptr : *found;
 }
