@@ -133,23 +133,6 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
               "缺少<color=#006000>二阶强化石</color>");
 }
 
-TEST_F(OwnedHero, WhatAnotherWeaponGivesKeepsItsPlaceInTheOrder) {
-    for (const auto& [order, kept] : {std::pair{"月刃,撕咬,投掷", "月刃,撕咬,投掷"},
-                                      {"投掷,撕咬", "月刃,投掷,撕咬"},
-                                      {"撕咬,月刃", "撕咬,月刃,投掷"},
-                                      {"", ""}}) {
-        HeroManager::SetSkillZhuDongOrder("狼", order);
-        EXPECT_EQ(follower->HSkillOrderStr, kept) << order;
-    }
-    // Until he learns it himself.
-    follower->HSkill_ZhuDongStr = "撕咬_1,投掷_1,拍击_1,直刺_1";
-    follower->HSkillOrderStr = "重击,撕咬";
-    HeroManager::AddSkill("狼", "重击", 1, HeroManager::JiNeng::主动);
-    EXPECT_FALSE(HeroManager::GetChuZhanSkills(HeroManager::GetHeroObjByHId("狼")->HSkillList_ZhuDong)
-                     .Contains(&Skill_ZhuDong::SName, "重击"))
-        << "four others fight";
-}
-
 TEST_F(OwnedHero, TheChurchExchangesOnePassiveAndLeavesTheOthers) {
     zhuJue->HZhiYe = "战士";
     zhuJue->HSkill_BeiDoneStr = "!越战越勇_4_a,失传的绝技_2_b,#速度增强_3_c_附带";

@@ -11,18 +11,15 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroXingDong.h"
-#include "game/player/YuYanManager.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 
 namespace {
 
-// By how much more it costs to lead than its hunter. Who speaks his language leads him for less, but he is no less of a
-// hunter: his beast stays.
+// By how much more it costs to lead than its hunter.
 int GetTooDear(const Hero_save& hunter, const Hero_save& beast) {
-    const bool speaksIt = YuYanManager::GetYuYanValue(hunter.HSort) >= YuYanManager::kFluent;
-    return HeroManager::JiSuanLingDaoLi(beast) - HeroManager::JiSuanLingDaoLi(hunter) - speaksIt;
+    return HeroManager::JiSuanLingDaoLi(beast) - HeroManager::JiSuanLingDaoLi(hunter);
 }
 
 bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
@@ -35,26 +32,21 @@ bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
 std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding) {
     const auto hunter = GetHeroSaveById(hId);
     if (!hunter) return "找不到猎人对象";
-    if (hunter->HIsGuYongBing == 1) return "雇佣兵带不了宠物，换个自己的猎人吧";
     if (hunter->HLevel < kChongWuLevel) return Str("猎人等级必须大于或等于 ", Blue(kChongWuLevel), " 级");
     const auto beast = GetHeroSaveById(hId_bangding);
     if (!beast) return "找不到宠物对象";
     if (beast->HSort != ZhongZu::野兽) return "被绑定的宠物只能是野兽";
 
-    if (const auto owner = GetLieRenOf(beast->HId))
-        return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true), "》");
-
-    std::string tooMuch;
-    const auto compare = [&](const char* what, int difference) {
-        if (difference <= 0) return;
-        tooMuch += !tooMuch.empty() ? Str("，", what, "也超过", Red(difference), "点")
-                                    : Str("野兽《", GetHeroShowName(*beast, true), "》的", what, "已超过猎人《",
-                                          GetHeroShowName(*hunter, true), "》的", what, Red(difference), "点");
+    const std::string ofBeast = Str("野兽《", GetHeroShowName(*beast, true), "》");
+    const auto isAbove = [&](const char* what, int difference) {
+        return Str(ofBeast, "的", what, "已超过猎人《", GetHeroShowName(*hunter, true), "》的", what, Red(difference),
+                   "点");
     };
-    compare("品阶", beast->HPinJie - hunter->HPinJie);
-    compare("等级", beast->HLevel - hunter->HLevel);
-    if (!CanLead(*hunter, *beast)) compare("领导力", GetTooDear(*hunter, *beast));
-    if (!tooMuch.empty()) return tooMuch;
+    if (beast->HPinJie > hunter->HPinJie) return isAbove("品阶", beast->HPinJie - hunter->HPinJie);
+    if (beast->HLevel > hunter->HLevel) return isAbove("等级", beast->HLevel - hunter->HLevel);
+    if (const auto owner = GetLieRenOf(beast->HId))
+        return Str(ofBeast, "，已绑定给猎人《", GetHeroShowName(*owner, true), "》");
+    if (!CanLead(*hunter, *beast)) return isAbove("领导力", GetTooDear(*hunter, *beast));
     hunter->HChongWuId = beast->HId;
     Change<&CunDang::list_HeroSave>();
     return "";

@@ -74,31 +74,6 @@ std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::s
     return {};
 }
 
-// The player's order of the skills that are at hand. Others that he put in order, such as what his other equipment
-// gives, stay behind whom they followed.
-void SetOrder(Save& hObj, List<Text> names) {
-    const List<Text> before = MyTool::GetStringListByStr(hObj.HSkillOrderStr);
-    for (size_t i = 0; i < before.size(); ++i)
-        if (!names.Contains(before[i]))
-            names.insert(i == 0 ? names.begin() : std::ranges::find(names, before[i - 1]) + 1, before[i]);
-    hObj.HSkillOrderStr = MyTool::JoinStr(names);
-}
-
-// With as many as can fight, what is new comes behind them in the player's order: a weapon that he laid aside may have
-// given it a place there.
-void KeepChuZhanSkills(const Ref<Save>& hObj, std::string_view fresh) {
-    const auto built = HeroManager::CreateHeroObjByHeroSave(hObj);
-    const auto fighting =
-        built ? HeroManager::GetChuZhanSkills(built->HSkillList_ZhuDong) : List<Ref<Skill_ZhuDong>>::Empty();
-    if (fighting.size() < HeroManager::kChuZhanSkills) return;
-    List<Text> order;
-    for (const auto& skill : fighting) order.push_back(skill->SName);
-    auto before = MyTool::GetStringListByStr(hObj->HSkillOrderStr);
-    std::erase(before, fresh);
-    hObj->HSkillOrderStr = MyTool::JoinStr(before);
-    SetOrder(*hObj, order);
-}
-
 }  // namespace
 
 // --- Learning ---
@@ -112,7 +87,6 @@ std::string HeroManager::CheckAddSkill(std::string_view hId, std::string_view sk
 std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
     if (std::string refusal = CheckAddSkill(hId, skillName, skillType); !refusal.empty()) return refusal;
     const auto hObj = GetHeroSaveById(hId);
-    if (skillType == JiNeng::主动) KeepChuZhanSkills(hObj, skillName);
     Text& skillStr = *hObj.*KindOf(skillType).skillStr;
     skillStr +=
         Str(skillStr.empty() ? "" : ",", skillName, "_", std::min(skillLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai)));
@@ -213,8 +187,7 @@ Ref<Skill_ZhuDong> HeroManager::GetSkillZhuDongBySkillName(std::string_view hId,
 void HeroManager::SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
-    if (skillOrderStr.empty()) hObj->HSkillOrderStr = "";
-    else SetOrder(*hObj, MyTool::GetStringListByStr(skillOrderStr, true));
+    hObj->HSkillOrderStr = skillOrderStr;
     Change<&CunDang::list_HeroSave>();
 }
 
@@ -266,11 +239,7 @@ Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName
                   [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
 }
 Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
-    const auto refusal = [id = Text(hId)] {
-        const auto hObj = GetHeroSaveById(id);  // what he gathers out there is what his trade is for
-        return CheckIsPaiQian(*hObj) ? Str(hObj->HName, "派遣在外，回来才能换专业") : "";
-    };
-    return Lesson(refusal, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
+    return Lesson(nullptr, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
 }
 
 // --- The main character's ---

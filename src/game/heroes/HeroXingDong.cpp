@@ -1,7 +1,6 @@
 #include "game/heroes/HeroXingDong.h"
 
 #include "core/CunDang.h"
-#include "core/Tints.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 
@@ -13,7 +12,7 @@ bool HeroManager::CheckIsPaiQian(const Hero_save& hObj) {
 List<Ref<Hero_save>> HeroManager::GetZhuanYeRenList(std::string_view zhuanyeName, int jingLi) {
     auto list = List<Ref<Hero_save>>::Empty();
     for (const auto& hObj : currCunDang.list_HeroSave)
-        if (hObj->HZhuanYe == zhuanyeName && hObj->HJingLi >= jingLi && CheckCanXingDong(*hObj)) list.push_back(hObj);
+        if (hObj->HZhuanYe == zhuanyeName && hObj->HJingLi >= jingLi) list.push_back(hObj);
     return list;
 }
 
@@ -22,11 +21,4 @@ Ref<Hero_save> HeroManager::GetZhiZaoRen(std::string_view zhuanyeName) {
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (hObj->HZhuanYe == zhuanyeName && hObj->HZhuanYeLevel > (best ? best->HZhuanYeLevel : 0)) best = hObj;
     return best;
-}
-
-std::string HeroManager::GetBuZaiDe(std::string_view zhuanyeName, int level) {
-    for (const auto& hObj : currCunDang.list_HeroSave)
-        if (hObj->HZhuanYe == zhuanyeName && hObj->HZhuanYeLevel >= level && !CheckCanXingDong(*hObj))
-            return Str(hObj->HName, CheckIsPaiQian(*hObj) ? "派遣在外" : "倒下了");
-    return "";
 }

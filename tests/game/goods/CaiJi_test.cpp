@@ -143,7 +143,6 @@ TEST_F(CaiJi, AnErrandCostsRationsAndNothingThatTheHeroHas) {
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 2);
     EXPECT_TRUE(currCunDang.list_goods_baoguo.Contains(&Goods::GPosition, hero->HId));
     EXPECT_EQ(currCunDang.list_FireFangAn[0]->FRecordList.size(), 1u);
-    EXPECT_NE(HeroManager::XueXiZhuanYe(hero->HId, "采矿").GetRefusal().find("回来才能换专业"), std::string::npos);
 
     currCunDang.list_GuYongBing = {New<GuYongBing>({.GHObj = hero, .GDays_GenSui = 19.5})};
     EXPECT_NE(send(20).find("雇佣期"), std::string::npos);

@@ -17,7 +17,6 @@
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/HeroZuoQi.h"
 #include "game/player/UserManager.h"
-#include "game/player/YuYanManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
@@ -129,13 +128,6 @@ TEST_F(GivenUp, AnEggMakesAStrangerMountAndALockedBeastNone) {
     EXPECT_EQ(end.gained->goods[0]->GName_base, "通用坐骑Ⅱ");
     EXPECT_TRUE(end.gained->goods[0]->GZhuangBeiMsg->GCiZhuiStr.starts_with("蛀虫气息_"));
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("白色蛀虫卵"), 0);
-}
-
-TEST_F(GivenUp, NoBeastLeavesItsHunterBecauseThePlayerSpeaksHisLanguage) {
-    const auto hunter = Own("暗夜精灵冒险者"), boar = Own("獠牙老猪");
-    ASSERT_EQ(SetLieRenChongWuBangDing(hunter->HId, boar->HId), "") << "it costs as much to lead as he";
-    YuYanManager::AddYuYanValue(hunter->HSort, YuYanManager::kFluent);
-    EXPECT_EQ(CheckChongWu(*hunter, *boar), "");
 }
 
 TEST_F(GivenUp, ARaisedBeastComesBackToAHunterOfItsRank) {

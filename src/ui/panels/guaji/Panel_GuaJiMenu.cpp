@@ -31,10 +31,7 @@ std::string NeedWorkers() {
                                    [&](const auto& trade) { return hero->HZhuanYe == trade.name; });
     };
     const int able = int(std::ranges::count_if(currCunDang.list_HeroSave, gathers));
-    std::string absent;
-    for (const auto& trade : CaiJiManager::kZhuanYe)
-        if (able == 0 && absent.empty()) absent = HeroManager::GetBuZaiDe(trade.name);
-    return Str(Need("会采药、采矿、钓鱼或开锁的随从", able), absent.empty() ? "" : "。" + absent);
+    return Need("会采药、采矿、钓鱼或开锁的随从", able);
 }
 
 constexpr struct {
