@@ -129,26 +129,10 @@ TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
 
 TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {
     const auto look = [this] {
-        Come("麦溪镇").OpenWorkNeedDetailByName("盖了一半的邮戳", [] {});
+        Come("麦溪镇").OpenWorkNeedDetailByName("盖了一半的邮戳");
         return In("Panel_showMessage_more", "comScrollText/Viewport/Content").Get<Label>().Text();
     };
-    EXPECT_NE(look().find("副本《死信库》"), std::string::npos) << look();
-    GoodsManager::AddGoodsOne(
-        GoodsManager::CreateGoodsObjByWorkJuanZhou("盖了一半的邮戳", "信件", "一封盖了半个戳的信"));
-    EXPECT_NE(look().find("已经在包裹里"), std::string::npos) << look();
-}
-
-TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {
-    const Ref<Work> work = Work_BaseManager::CreateWorkByName("往外挪的桩子");
-    const auto toldAt = [&](const char* region) {
-        WorkShow::DingWei(Come(region), *work, false);
-        return Toast();
-    };
-    EXPECT_EQ(toldAt("麦溪镇"), "当前已经是目标区域！\n去找篱笆匠·孔歪桩");
-    work->WList_DuiHua[0]->IsDuiHua = true;
-    work->WToQuYu = "晨钟城";
-    work->WToNPC = "黄半亩";
-    EXPECT_EQ(toldAt("晨钟城"), "当前已经是目标区域！\n黄半亩在军政大厅里");
+    EXPECT_NE(look().find("死信库杀怪掉落任务品"), std::string::npos) << look();
 }
 
 TEST_F(WorksAtHub, NewWorkThatIsGivenHereComesFirst) {

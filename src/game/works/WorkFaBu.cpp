@@ -91,14 +91,8 @@ void WorkManager::GetWorkNameListAllByDiGui(std::string_view workName, List<Text
 constexpr int kCapital = 2;
 
 Ref<Work> WorkManager::GetXuanShangWork(std::string_view quyuName) {
-    constexpr int kFar = 10;  // levels
-    const auto region = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const auto offer = currCunDang.list_work_xuanshang.Find(&Work::WFromQuYu, quyuName);
-    if (!offer || !region) return ShuaXinXuanShangWork(quyuName);
-    const bool suits = region->QCityLevel == kCapital
-                           ? offer->WLevel + kFar >= currCunDang.currUserObj->ULevel_jindu
-                           : offer->WLevel <= Work_BaseManager::GetMostLevelOfXuanShang(region->QMapName);
-    return suits ? offer : ShuaXinXuanShangWork(quyuName);
+    return offer ? offer : ShuaXinXuanShangWork(quyuName);
 }
 
 Ref<Work> WorkManager::ShuaXinXuanShangWork(std::string_view quyuName) {

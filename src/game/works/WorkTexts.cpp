@@ -12,7 +12,6 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
-#include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -48,9 +47,7 @@ std::string Things(const Work& work) {
         lines += Str(kItem, Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), " × ",
                      Blue(need->XGCount_need), " ", Progress(WorkManager::GetGoodsCount(*need), need->XGCount_need));
         if (need->GetWay == "自行准备") continue;
-        lines += Str(" [", WithMap(need->GetQuYu), " ", need->JiShaGuaiWuName);
-        if (need->JiShaGuaiWuDiaoLv > 0) lines += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
-        lines += "]";
+        lines += Str(" [", WithMap(need->GetQuYu), " ", need->JiShaGuaiWuName, " ", need->JiShaGuaiWuDiaoLv, "]");
     }
     return lines.empty() ? "" : Str("\n要求提供：", Tinted("#642100", lines));
 }
@@ -100,7 +97,7 @@ std::string Reward(const Work& work) {
         add(faction + "声望", reward.JShengWang);
         add(faction + "忠诚点", reward.JZhongChengDian);
     }
-    if (reward.JJingYan_Hero > 0) lines += Str(kItem, "经验 × ", Blue(WorkManager::GetJingYan(work)));
+    add("经验", reward.JJingYan_Hero);
     for (const auto& goods : reward.WGoods)
         if (goods) add(GoodsManager::GetGoodsShowName(*goods), goods->GCount);
     if (!reward.SuiCongNo.empty())
@@ -118,8 +115,8 @@ std::string WorkManager::GetWorkShowName(const Work& wObj) {
                                                                          {"试炼", "#8600FF"},
                                                                          {WorkSort::环任务, "#006000"}};
     const std::string_view color = wObj.WSort.starts_with("分身_") ? "#AE0000" : Lookup(kColors, wObj.WSort);
-    return Str(Tinted(color, wObj.WName), "（",
-               MyTool::GetLevelShowName(wObj.WLevel, currCunDang.currUserObj->UHeroLevel, false), "级）");
+    return Str(Tinted(color, wObj.WName), "_",
+               MyTool::GetLevelShowName(wObj.WLevel, currCunDang.currUserObj->UHeroLevel, false));
 }
 
 WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePerson, const char* indent) {
@@ -131,13 +128,10 @@ WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePer
                 .title = GetWorkShowName(wObj),
                 .desc = Str("任务描述：", Tinted("#844200", wObj.WDesc))};
     if (wObj.WSort == WorkSort::环任务) sheet.title += Str("  ", Pale("[第", Blue(wObj.WIndex), "环]"));
-    if (!wObj.WFromQuYu.empty()) sheet.head = Str("任务位置：", Moss(Region(wObj.WFromQuYu)), "\n");
-    sheet.head += Str("发布势力：", Moss(faction.empty() ? "无" : faction), person("发布人：", wObj.WFromNPC));
-    if (!wObj.WToQuYu.empty()) sheet.head += Str("\n提交位置：", Moss(Region(wObj.WToQuYu)));
-    sheet.head += Str(person("提交人：", wObj.WToNPC), "\n任务难度：", Tinted("#820041", wObj.WNanDu));
+    sheet.head = Str("任务位置：", Moss(Region(wObj.WFromQuYu)), "\n发布势力：", Moss(faction),
+                     person("发布人：", wObj.WFromNPC), "\n提交位置：", Moss(Region(wObj.WToQuYu)),
+                     person("提交人：", wObj.WToNPC), "\n任务难度：", Tinted("#820041", wObj.WNanDu));
     if (!wObj.WName_child.empty()) sheet.rest = Str("后续任务：", Olive(wObj.WName_child));
-    else if (const Text fuBen = Work_BaseManager::GetFuBenAfter(wObj.WName); !fuBen.empty())
-        sheet.rest = Str("后续任务：", Red("先打通副本《", fuBen, "》"));
     const auto add = [&](const std::string& line) { sheet.rest += Str(sheet.rest.empty() ? "" : "\n", indent, line); };
     if (const int fame = GetShengWangOfFangQi(wObj); fame > 0)
         add(Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));

@@ -82,9 +82,9 @@ private:
     }
 
     void PayJingYan() {
-        const int sum = WorkManager::GetJingYan(work);
-        for (const auto& [hId, jingYan] : WorkManager::GetJingYanList(work)) HeroManager::AddHeroJingYan(hId, jingYan);
-        if (sum > 0) Show("Img_Goods/经验", Teal("经验"), sum);
+        const auto lessons = WorkManager::GetJingYanList(work);
+        for (const auto& [hId, jingYan] : lessons) HeroManager::AddHeroJingYan(hId, jingYan);
+        if (!lessons.empty()) Show("Img_Goods/经验", Teal("经验"), reward.JJingYan_Hero);
     }
 
     void PaySuiCong() {
@@ -163,22 +163,12 @@ OrderedMap<int> WorkManager::GetJingYanList(const Work& wObj) {
     constexpr int kNear = 5;
     OrderedMap<int> lessons;
     auto learners = HeroManager::GetHeroSaveListCurrFangAn();
-    // The main hero has done it, whatever the plan.
-    const auto isZhuJue = [](const auto& hero) { return HeroManager::CheckIsZhuJue(hero->HId); };
-    if (const auto zhuJue = HeroManager::GetHeroSaveZhuJue(); zhuJue && std::ranges::none_of(learners, isZhuJue))
-        learners.push_back(zhuJue);
     const auto gap = [&](const auto& hero) { return std::abs(hero->HLevel - wObj.WLevel); };
     std::erase_if(learners, [&](const auto& hero) { return gap(hero) > kNear; });
     if (!wObj.WJiangLiObj || wObj.WJiangLiObj->JJingYan_Hero < 1 || learners.empty()) return lessons;
     const int share = wObj.WJiangLiObj->JJingYan_Hero / int(learners.size());
     for (const auto& hero : learners) lessons[hero->HId] = Round((1 - 0.05f * float(gap(hero))) * float(share));
     return lessons;
-}
-
-int WorkManager::GetJingYan(const Work& wObj) {
-    int sum = 0;
-    for (const auto& [hId, jingYan] : GetJingYanList(wObj)) sum += jingYan;
-    return sum;
 }
 
 void WorkManager::AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName) {
@@ -268,7 +258,4 @@ void WorkManager::FangQiWork(std::string_view wId) {
     if (work->WSort == WorkSort::悬赏 && work->WType == WorkType::猎杀 &&
         std::ranges::any_of(work->WList_JiSha, [](const auto& kill) { return IsOwnSide(*kill); }))
         ShuaXinXuanShangWork(work->WFromQuYu);
-    // Nobody offers it, so it stays in the bag as a scroll.
-    if (work->WSort == WorkSort::支线 && work->WFromNPC.empty() && CheckCanGetRenWuJuanZhou(work->WName))
-        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWorkJuanZhou(work->WName, "", work->WName));
 }

@@ -17,7 +17,6 @@ void AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName);
 List<Ref<Work>> WanChengHuSong();  // those that are done now: whom the party escorts is where he wanted to go
 // What those of the current plan would learn from it. The nearer they are to its level, the more; others nothing.
 OrderedMap<int> GetJingYanList(const Work& wObj);  // by HId
-int GetJingYan(const Work& wObj);                  // all of it
 // Takes what it asks for and pays; false, and nothing changed, when it isn't done. What came in is added to the
 // list. Its next work is taken by whoever handed it in.
 bool TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re);

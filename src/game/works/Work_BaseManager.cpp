@@ -205,17 +205,6 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
     return work;
 }
 
-Text Work_BaseManager::GetFuBenBefore(string_view wName) {
-    const WorkRow* row = WorkTables::Find(wName, PlayersSide());
-    return !row || IsDungeonCleared(*row) ? "" : Text(WorkTables::DungeonBefore(*row));
-}
-
-Text Work_BaseManager::GetFuBenAfter(string_view wName) {
-    const WorkRow* row = WorkTables::Find(wName, PlayersSide());
-    const WorkRow* next = row ? WorkTables::After(*row, PlayersSide()) : nullptr;
-    return next ? GetFuBenBefore(next->name) : "";
-}
-
 List<Ref<Work>> Work_BaseManager::CreateWorkListByMapName(string_view mapName, bool isCheck) {
     static const auto rowsOf = [] {  // by the map where they begin
         std::unordered_map<string_view, std::vector<const WorkRow*>> found;

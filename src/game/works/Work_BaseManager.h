@@ -12,16 +12,11 @@ Ref<Work> CreateWork_simpleByName(std::string_view wName);
 // With all that is said, asked for and given.
 Ref<Work> CreateWorkByName(std::string_view wName);
 
-// The dungeon that must still be cleared before a work is offered, or the one that follows it. Empty: none.
-Text GetFuBenBefore(std::string_view wName);
-Text GetFuBenAfter(std::string_view wName);
-
 // The headers of what begins on a map; if asked, without what is done or waits for another work.
 List<Ref<Work>> CreateWorkListByMapName(std::string_view mapName, bool isCheck);
 
 // --- Bounties (Work_XuanShang.cpp). Null: there is nothing to hunt ---
 Ref<Work> CreateWorkByXuanShang(std::string_view quyuName);        // on the region's map
-int GetMostLevelOfXuanShang(std::string_view mapName);             // of those: some places there are far above the map
 Ref<Work> CreateWorkByXuanShang_world(std::string_view quyuName);  // anywhere
 // Two that one person gives each, with a leader who hides somewhere else every time.
 Ref<Work> CreateWorkByXuanShang_teshu(std::string_view wName);

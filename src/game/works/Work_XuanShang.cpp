@@ -80,22 +80,6 @@ Ref<QuYu> Ground(string_view mapName, const List<Text>& others = {}) {
     return drawn ? Map_BaseManager::CreateQuYuObjDetailByName(drawn->QName) : nullptr;
 }
 
-constexpr int kNear = 5;  // levels
-
-List<Text> RegionsBut(const std::function<bool(const RegionRow&)>& isMeant) {
-    List<Text> names;
-    for (const RegionRow& region : tables::regions.Rows())
-        if (!isMeant(region)) names.push_back(region.name);
-    return names;
-}
-
-// Of his level, and not in the other side's land: the roads into it are far harder, as they are to what is above him.
-bool IsForGrowing(const RegionRow& region) {
-    constexpr int kAbove = 2;
-    const int above = region.level - currCunDang.currUserObj->ULevel_jindu;
-    return above >= -kNear && above <= kAbove && !MapManager::IsHostile(region.map);
-}
-
 // "藏宝图_9,传送卷轴_倒旗湾": how many, or which.
 List<Ref<Goods>> RewardOf(const BountyRow& row) {
     auto list = List<Ref<Goods>>::Empty();
@@ -111,15 +95,9 @@ List<Ref<Goods>> RewardOf(const BountyRow& row) {
 
 }  // namespace
 
-int Work_BaseManager::GetMostLevelOfXuanShang(string_view mapName) {
-    return std::max(tables::maps.Find(mapName)->most, currCunDang.currUserObj->ULevel_jindu) + kNear;
-}
-
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
     const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
-    if (!board) return {};
-    const int most = GetMostLevelOfXuanShang(board->QMapName);
-    const auto ground = Ground(board->QMapName, RegionsBut([=](const auto& region) { return region.level <= most; }));
+    const auto ground = board ? Ground(board->QMapName) : nullptr;
     if (!ground) return {};
     return Hunt(
         *board, *ground,
@@ -127,14 +105,9 @@ Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
 }
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang_world(string_view quyuName) {
-    constexpr int kVeteran = 50;  // a player who is still growing fights what is near him
     const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
-    const int level = currCunDang.currUserObj->ULevel_jindu;
-    const List<Text> tooFar = level < kVeteran ? RegionsBut(IsForGrowing) : List<Text>();
-    const auto ground = board ? Ground("", tooFar) : nullptr;
-    if (!ground) return {};
-    const int pay = level < kVeteran ? ground->QLevel_avg : 60;
-    return Hunt(*board, *ground, {pay, 3, 4, 2, 2.5f, 1, pay - 10, pay, pay});
+    const auto ground = board ? Ground("") : nullptr;
+    return ground ? Hunt(*board, *ground, {60, 3, 4, 2, 2.5f, 1, 50, 60, 60}) : nullptr;
 }
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang_teshu(string_view wName) {

@@ -81,7 +81,7 @@ TEST_F(Slot, AWorkIsToldInOneText) {
         .WJiangLiObj = New<JiangLiModel>({.JMoney = 5, .JShengWang = 20})};
     EXPECT_EQ(WorkManager::GetWorkShowMsg(work),
               R"(任务类别：<color=#424200>环任务</color>   类型：<color=#424200>猎杀</color>
-任务名称：<color=#006000>夜里的狼</color>（<color=#006000>0</color>级）  <color=#6C6C6C>[第<color=blue>3</color>环]</color>
+任务名称：<color=#006000>夜里的狼</color>_<color=#006000>0</color>  <color=#6C6C6C>[第<color=blue>3</color>环]</color>
 任务位置：<color=#424200><color=#003D79>麦溪镇</color></color>
 发布势力：<color=#424200><color=#842B00>晨钟城</color></color>    发布人：<color=#424200>阿三</color>
 提交位置：<color=#424200><color=#003D79>麦溪镇</color></color>    提交人：<color=#424200>阿四</color>

@@ -120,11 +120,9 @@ TEST_F(Works, WaitForTheirDungeon) {
     EXPECT_EQ(Create("念悼词的来了")->WName_child, "");
     EXPECT_EQ(Create("坐着的人")->WName_parent, "念悼词的来了");
     EXPECT_FALSE(isOffered());
-    EXPECT_EQ(Work_BaseManager::GetFuBenAfter("念悼词的来了"), "午钟楼");
     GuanQiaManager::AddFuBenSource("午钟楼", 0, 1);
     EXPECT_EQ(Create("念悼词的来了")->WName_child, "坐着的人");
     EXPECT_TRUE(isOffered());
-    EXPECT_EQ(Work_BaseManager::GetFuBenAfter("念悼词的来了"), "");
 }
 
 // --- In the player's hands ---
@@ -262,7 +260,7 @@ TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {
     EXPECT_EQ(WorkManager::GetWorkDingWei(*hurt), "晨钟城");
 }
 
-TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
+TEST_F(Held, ExperienceGoesToThoseOfItsLevel) {
     FireFangAnManager::ReadFireFangAnList();
     currCunDang.currUserObj->ULevel_jindu = 8;
     for (const auto& [name, level] : {std::pair{"近", 5}, {"差三级", 8}, {"太远", 30}}) {
@@ -272,13 +270,12 @@ TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
     Work work = Errand("教人", "对话", "话", 1);
     work.WJiangLiObj->JJingYan_Hero = 200;
     const auto held = Take(work);
-    EXPECT_EQ(WorkManager::GetJingYan(*held), 100 + 85);
     EXPECT_TRUE(WorkManager::TiJiaoWorkObj(held->Id, shown));
     EXPECT_EQ(Str(currCunDang.list_HeroSave.Find(&Hero_save::HId, "近")->HJingYan, " ",
                   currCunDang.list_HeroSave.Find(&Hero_save::HId, "太远")->HJingYan),
               "100 0");
     work.WLevel = 50;
-    EXPECT_EQ(WorkManager::GetJingYan(work), 0);
+    EXPECT_TRUE(WorkManager::GetJingYanList(work).empty());
 }
 
 TEST_F(Held, WhatOneHadAlreadyCountsToo) {

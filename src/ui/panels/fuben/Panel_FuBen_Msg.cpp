@@ -167,7 +167,7 @@ bool Panel_FuBen_Msg::CanGoIn() {
         return false;
     }
     const Text work = GuanQiaManager::GetWorkNeeded(gObj->GName);
-    if (!work.empty()) Beside<Panel_Main>().OpenWorkNeedDetailByName(work, [this] { Close(); });
+    if (!work.empty()) Beside<Panel_Main>().OpenWorkNeedDetailByName(work);
     return work.empty();
 }
 

@@ -72,7 +72,7 @@ public:
     void DoTiJiaoWork(const Ref<Work>& work);  // hands it in, and what follows
     void CheckAndTryOpenWork();                // shows a work that has just been done
     // The chain that leads to a work, and the way to whoever gives it; `leave` closes what has asked.
-    void OpenWorkNeedDetailByName(const std::string& wName, const std::function<void()>& leave);
+    void OpenWorkNeedDetailByName(const std::string& wName);
 
     // --- What goods do in the region (Panel_Main_DaoJu.cpp) ---
     void UsingShenYuanHaoJiao(const std::string& gId);

@@ -18,11 +18,8 @@
 #include "game/works/WorkTiJiao.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
-#include "model/Goods.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "model/Work.h"
-#include "ui/framework/dialogs/Panel_showMessage_more.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/Panel_MapWorkList.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
@@ -30,51 +27,33 @@
 
 namespace {
 
-// What is in the way, on a line.
-template <class... Parts>
-std::string Hint(const Parts&... parts) {
-    return Str("\n提示：", Tinted("#AE0000", parts...));
-}
-
-// The scroll that begins it. What lies in the bag isn't found once more.
-std::string GetScrollLines(std::string_view workName) {
-    if (WorkManager::CheckHasWork(workName)) return "";  // used up
-    if (const auto held = WorkManager::FindRenWuJuanZhou(workName))
-        return Str("\n起始物品：", Purple(held->GName), "（", Red("已经在包裹里"), "，点开它接受任务）");
-    const auto& scrolls = tables::scrolls.Rows();
-    const auto scroll = std::ranges::find(scrolls, workName, &WorkScroll::work);
-    if (scroll == scrolls.end()) return "";
-    return Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
-               Moss(scroll->regions.empty() ? "任意区域" : MyTool::Replace(scroll->regions, ",", "、")),
-               "（打赢聚集点可能获得）");
-}
-
-// Who gives it, and where.
-std::string GetGiverLines(const Work& work) {
+// Who comes by at times, and what enemies leave.
+std::string GetHints(const Work& work) {
     std::string lines;
-    if (const auto region = Map_BaseManager::CreateQuYuObjByName(work.WFromQuYu))
-        lines = Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
-                    Moss(MapManager::GetQuYuShowName(*region, true)));
-    if (work.WFromNPC.empty()) return lines;
-    lines += Str("\n来源NPC：", Purple(work.WFromNPC));
     const auto& visitors = tables::visitors.Rows();
     const auto visitor = std::ranges::find(visitors, std::string_view(work.WFromNPC), &VisitorRow::name);
     if (visitor != visitors.end() && !visitor->company.empty())
-        lines += Hint("队伍中有", visitor->company == "倒下" ? "阵亡的队友" : visitor->company,
-                      "时才能看到NPC，要上阵的才算");
-    const int least = WorkManager::GetLeastLevel(work);
-    return lines + (least > currCunDang.currUserObj->ULevel_jindu ? Hint("升到", least, "级才接得到") : "");
+        lines = Str("\n提示：", Tinted("#AE0000", "队伍中有",
+                                       visitor->company == "倒下" ? "阵亡的队友" : visitor->company, "时才能看到NPC"));
+    const auto falls = [&](const std::string& places) {
+        lines += Str("\n来源NPC：", Purple(places, "杀怪掉落任务品"));
+    };
+    const auto& scrolls = tables::scrolls.Rows();
+    if (const auto scroll = std::ranges::find(scrolls, std::string_view(work.WName), &WorkScroll::work);
+        scroll != scrolls.end())
+        falls(scroll->regions.empty() ? std::string(scroll->map) : MyTool::Replace(scroll->regions, ",", "、"));
+    for (const Text& dungeon : GuanQiaCatalogue::GetFuBenOfDrop(Str("任务|", work.WName))) falls(dungeon);
+    return lines;
 }
 
 // How one comes by a work, and of what kind it is.
 std::string GetSourceLines(const Work& work) {
-    std::string lines = GetGiverLines(work);
-    if (const Text fuBen = Work_BaseManager::GetFuBenBefore(work.WName); !fuBen.empty())
-        lines += Hint("先打通副本《", fuBen, "》");
-    lines += GetScrollLines(work.WName);
-    for (const Text& dungeon : GuanQiaCatalogue::GetFuBenOfDrop(Str("任务|", work.WName)))
-        lines += Str("\n来源NPC：", Purple("副本《", dungeon, "》掉落任务品"));
-    return lines + Str("\n任务类型：", Olive(work.WType), "\n任务等级：", Blue(work.WLevel));
+    std::string lines;
+    if (const auto region = Map_BaseManager::CreateQuYuObjByName(work.WFromQuYu))
+        lines = Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
+                    Moss(MapManager::GetQuYuShowName(*region, true)));
+    if (!work.WFromNPC.empty()) lines += Str("\n来源NPC：", Purple(work.WFromNPC));
+    return lines + GetHints(work) + Str("\n任务类型：", Olive(work.WType), "\n任务等级：", Blue(work.WLevel));
 }
 
 }  // namespace
@@ -141,10 +120,9 @@ void Panel_Main::CheckAndTryOpenWork() {
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
     for (const auto& work : currCunDang.list_work)
-        if (!WorkManager::CheckWorkIsDone(*work)) std::erase(shown, work->Id);  // another may have taken what it had
-        else if (!shown.Contains(work->Id)) news.push_back(work);
+        if (WorkManager::CheckWorkIsDone(*work) && !shown.Contains(work->WName)) news.push_back(work);
     if (news.size() != 1) return;
-    shown.push_back(news[0]->Id);
+    shown.push_back(news[0]->WName);
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0]);
 }
 
@@ -155,12 +133,11 @@ void Panel_Main::TryDoWanChengHuSongWork() {
 
 // --- The chain that leads to a work ---
 
-void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::function<void()>& leave) {
+void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName) {
     List<Text> chain = {wName};
     WorkManager::GetWorkNameListAllByDiGui(wName, chain);
     std::ranges::reverse(chain);
     std::string text;
-    Ref<Work> next;
     for (const Text& name : chain) {
         const std::string title = Str("《", Brown(name), "》");
         if (User_OtherManager::CheckWorkIsDone(name)) {
@@ -168,20 +145,8 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
             continue;
         }
         if (!text.empty()) text += Str("\n", std::string(36, '-'), "\n");
-        const auto work = Work_BaseManager::CreateWorkByName(name);
-        if (!work) continue;
-        if (!next) next = work;
-        text += Str("源头任务为", title, WorkManager::CheckHasWork(name) ? Str(Green(" 进行中")) : "",
-                    GetSourceLines(*work));
+        if (const auto work = Work_BaseManager::CreateWorkByName(name))
+            text += Str("源头任务为", title, GetSourceLines(*work));
     }
-    if (!next || next->WFromQuYu.empty() || currCunDang.list_work.Contains(&Work::WName, next->WName))
-        return OpenMessageForm_long(text, "任务线详情");
-    if (const std::string refusal = WorkManager::CheckAddWork(*next); !refusal.empty())
-        text += Hint(refusal, "，先交掉或放弃一个");
-    const auto go = [=, this] {
-        Beside<Panel_showMessage_more>().CloseForm();
-        leave();
-        DoDingWeiAndMove(next->WFromQuYu);
-    };
-    Open<Panel_showMessage_more>().LoadMessageShow(text, "任务线详情", "前 往", go);
+    OpenMessageForm_long(text, "任务线详情");
 }

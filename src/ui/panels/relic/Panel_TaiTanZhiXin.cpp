@@ -165,9 +165,7 @@ void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
     other.SetActive(status == Status::未达成 || (status == Status::已激活 && !IsClaimed(*fragment)));
     if (status == Status::未达成) {
         other.Get<Label>("Text").SetText("任务详情");
-        MyOnClick(other, [this, fragment] {
-            Beside<Panel_Main>().OpenWorkNeedDetailByName(fragment->TWorkName, [this] { Close(); });
-        });
+        MyOnClick(other, [this, fragment] { Beside<Panel_Main>().OpenWorkNeedDetailByName(fragment->TWorkName); });
     } else {
         other.Get<Label>("Text").SetText(Tinted("#BF0060", "领取奖励"));
         MyOnClick(other, [this, fragment] { ClaimJiangLi(fragment); });

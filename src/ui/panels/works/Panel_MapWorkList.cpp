@@ -43,7 +43,7 @@ void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
                                           "\n", MapManager::GetQuYuShowName(work->WFromQuYu)));
     row.Child("Image_down").SetActive(isFinished);
     row.Child("Image_dingwei").SetActive(!isFinished && !work->WFromQuYu.empty());
-    MyOnClick(row, [this, work] { Beside<Panel_Main>().OpenWorkNeedDetailByName(work->WName, [this] { Close(); }); });
+    MyOnClick(row, [this, work] { Beside<Panel_Main>().OpenWorkNeedDetailByName(work->WName); });
     MyOnClick(row.Child("Image_dingwei"), [this, work] {
         Beside<Panel_Main>().DoDingWeiAndMove(work->WFromQuYu);
         Close();

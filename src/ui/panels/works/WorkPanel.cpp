@@ -55,9 +55,6 @@ size_t WorkPanel::ShowNeeds(const Work& work) {
 void WorkPanel::ShowRewards(const Work& work) {
     const auto rewards = WorkShow::GetJiangLiList(work);
     tran_jiangli->SetActive(!rewards.empty());
-    text_pingfen->GetObject().SetActive(work.WJiangLiObj && work.WJiangLiObj->JJingYan_Hero > 0);
-    text_pingfen->SetText(WorkManager::GetJingYan(work) > 0 ? "（经验由上阵的人分，等级离任务越远越少）"
-                                                            : "（上阵的人满级或等级差太多，没有经验）");
     Box box = tran_content_jiangli->GetBox();
     box.columns = std::clamp(int(rewards.size()), 4, 6);
     tran_content_jiangli->SetBox(box);

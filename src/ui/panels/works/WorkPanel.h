@@ -28,8 +28,6 @@ private:
     Child<Label> text_needs{this, "Image_page/Scroll View/Viewport/Content/Image_needs/comText"};
     Child<Object> tran_content_needs{this, "Image_page/Scroll View/Viewport/Content/Image_needs/Content"};
     Child<Object> tran_jiangli{this, "Image_page/Scroll View/Viewport/Content/Image_jiangli"};
-    Child<Label> text_pingfen{this,
-                              "Image_page/Scroll View/Viewport/Content/Image_jiangli/Image_biaoti/comText_pingfen"};
     Child<Object> tran_content_jiangli{this, "Image_page/Scroll View/Viewport/Content/Image_jiangli/Image/Content"};
     Child<Label> text_rest{this, "Image_page/Scroll View/Viewport/Content/comText_rest"};
     Child<Object> tran_done{this, "Canvas/com_background_content/Image_done"};

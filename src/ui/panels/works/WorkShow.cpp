@@ -169,7 +169,7 @@ std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
         add("Img_Goods/饰3", "声望", reward.JShengWang);
         add("Img_Goods/忠诚", "忠诚点", reward.JZhongChengDian);
     }
-    add("Img_Goods/经验", "经验", WorkManager::GetJingYan(work));
+    add("Img_Goods/经验", "经验", reward.JJingYan_Hero);
     for (const auto& goods : reward.WGoods)
         if (goods) add(one_goodsshow_prefab::GetPicture(*goods), GoodsManager::GetGoodsShowName(*goods), goods->GCount);
     if (const auto hero = reward.SuiCongNo.empty() ? nullptr : HeroManager::CreateHeroObjByHeroNo(reward.SuiCongNo, 1))
