@@ -114,13 +114,9 @@ constexpr int kGreat = 5;  // from this size on a camp has rare ones
 
 // The rare one comes last.
 void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
-    if (camp.rare.empty()) return;
-    std::vector<GuaiDui> hunted = camp.rare;
-    const List<Text> wanted = WorkManager::GetGuaiWuNameListFormWork(target.MQuYuName);
-    std::erase_if(hunted, [&](const GuaiDui& group) { return !wanted.Contains(group.names.front()); });
     const int tier = target.MNanDu_jujidian;
-    if (hunted.empty() && (tier < kGreat || !MyTool::Rolls(tier * 10 + 20))) return;
-    const auto enemy = DrawEnemy(hunted.empty() ? camp.rare : hunted, camp.region);
+    if (camp.rare.empty() || tier < kGreat || !MyTool::Rolls(tier * 10 + 20)) return;
+    const auto enemy = DrawEnemy(camp.rare, camp.region);
     if (!enemy) return;
     constexpr int kHighest = 60;
     const int level = guanQia.GLevel + 1;

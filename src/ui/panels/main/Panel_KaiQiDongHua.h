@@ -1,5 +1,4 @@
-// Something that takes a while: a bar fills, and then it happens. Closed before that, it never does, so what it costs
-// is paid by the action itself.
+// Something that takes a while: a bar fills, and then it happens. Closed before that, it never does.
 #pragma once
 
 #include "engine/Slider.h"

@@ -1,7 +1,6 @@
 #include "ui/panels/map/Panel_Map_ChuanSong.h"
 
 #include "core/Tints.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/world/ChuanSongManager.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
@@ -24,7 +23,7 @@ void Panel_Map_ChuanSong::LoadMapChuanSong() {
 }
 
 void Panel_Map_ChuanSong::ChooseChuanSong(const Ref<ChuanSongModel>& way) {
-    if (way->CType != "卷轴" || !HeroManager::CheckCanDongShen().empty()) return DoChuanSong(*way);
+    if (way->CType != "卷轴") return DoChuanSong(*way);
     Ask(Str("确定要", Red("使用传送卷轴"), "传送到", Brown(way->CMapName), " - ", Blue(way->CQuYuName), "吗？"),
         [this, way] { DoChuanSong(*way); });
 }
