@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "battle/run/JieSuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"

@@ -11,7 +11,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroXiYou.h"
-#include "game/works/WorkZhiYin.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "game/world/MapGuaiWu.h"

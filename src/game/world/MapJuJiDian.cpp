@@ -12,7 +12,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/player/ChengJiuManager.h"
-#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"

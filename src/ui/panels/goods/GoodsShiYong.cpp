@@ -366,7 +366,7 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GImg_replace, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
      [](const Goods& gObj) { return GoodsManager::CanSpend(gObj) && FindOtherSword(); }},
-    {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, true, true},
+    {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, false, true},
     {&Goods::GName, "符文铜棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
     {&Goods::GName, "符文银棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
     {&Goods::GName, "符文金棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},

@@ -2,9 +2,7 @@
 
 #include "core/CunDang.h"
 #include "core/Numbers.h"
-#include "core/Tints.h"
 #include "game/player/KuBuJi.h"
-#include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 
@@ -18,13 +16,8 @@ void Image_ku_buji::LoadKuBuJi() {
     for (int kuType = 0; Button * button : {&*btn_xue, &*btn_fali, &*btn_jingli})
         MyOnClick(*button, [this, kuType = kuType++] { BuChong(kuType); });
     const auto refill = [this] {
-        if (!UserManager::NeedsBuJi())
-            OpenWaringForm(currCunDang.list_HeroSave.Contains(&Hero_save::HIsSiWang, 1)
-                               ? "倒下的人补不了，一般到旅店住一晚就好"
-                               : "队伍状态良好；这几条是储备，在城镇里会自己涨满",
-                           kDone);
-        else if (!UserManager::BuJi()) OpenWaringForm("要用的储备已经空了，请先补充！");
-        else OpenWaringForm("一键补给完成", kDone);
+        if (UserManager::BuJi()) OpenWaringForm("一键补给完成", kDone);
+        else OpenWaringForm("现在补给不了什么");
         Beside<Panel_Main>().DoneXinShouZhiYin(9);
     };
     MyOnClick(*btn_autobuji, refill, 0.5f);
@@ -42,10 +35,8 @@ void Image_ku_buji::LoadKu() {
 
 void Image_ku_buji::BuChong(int kuType) {
     const Action supply = UserManager::BuChongKu(kuType, currYouXianJi);
-    const auto done = [this, supply] {
+    Do(supply, [this, supply] {
         AudioManager::PlayYinXiao(YinXiao::恢复轻);
         OpenMessageForm_duan(supply.gained->text, "补充结果");
-    };
-    if (!Beside<Panel_Main>().IsHome()) return Do(supply, done);
-    AskAndDo(Str("在城镇里歇着，储备会自己涨满。确定现在就", Red("用掉包裹里的补给"), "吗？"), supply, done);
+    });
 }
