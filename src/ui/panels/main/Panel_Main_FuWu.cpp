@@ -100,8 +100,8 @@ void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string
     const bool isForChips = person.service == "收芯片";
     OrderedMap<std::string> menu;
     for (const auto& each : exchanges)
-        menu[each.target] = isForChips ? Brown("我想兑换《", each.target, "》")
-                                       : Brown("兑换", each.target, "（", each.price, "比1）");
+        menu[each.target] = Brown(isForChips ? Str("我想兑换《", each.target, "》")
+                                             : Str("兑换", each.target, "（", each.price, "比1）"));
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo, menu,
         [&main, &person, exchanges](const std::string& chosen) {
