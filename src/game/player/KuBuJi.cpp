@@ -1,7 +1,6 @@
 #include "game/player/KuBuJi.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"

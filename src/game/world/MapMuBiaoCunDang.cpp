@@ -1,6 +1,5 @@
 #include "game/world/MapMuBiaoCunDang.h"
 
-#include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/MapTables.h"
