@@ -1,6 +1,5 @@
 #include "game/world/MapMuBiaoCunDang.h"
 
-
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
