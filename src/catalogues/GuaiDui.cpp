@@ -22,4 +22,4 @@ GuaiDui::GuaiDui(std::string_view text) {
     portrait = TakeUntil('_', text);
 }
 
-std::string GuaiDui::Told(std::string_view name) const { return Str(name, isXiYou ? "（稀有）" : ""); }
+std::string GuaiDui::Told(std::string_view name) const { return Str(isXiYou ? "!" : "", name); }

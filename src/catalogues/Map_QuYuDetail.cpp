@@ -31,8 +31,6 @@ const Table<ServiceRow> tables::services(
                  Choice<&ServiceRow::service>("service", "卖坐骑|卖货物|赌装备|收礼盒|收芯片|深渊献祭|军需|换货"),
                  Col<&ServiceRow::shop>("shop"), Names<&ServiceRow::goods>("goods", "goods"),
                  Number<&ServiceRow::price>("price", 1)});
-const Table<SightRow> tables::sights("sights", {Group<&SightRow::building>("building", "buildings"),
-                                                Col<&SightRow::text>("text")});
 const Table<WelcomeRow> tables::welcomes("welcomes",
                                          {Key<&WelcomeRow::map>("map", "maps"), Col<&WelcomeRow::inn>("inn"),
                                           Col<&WelcomeRow::smithy>("smithy")});

@@ -29,10 +29,6 @@ struct VisitorRow {
     std::string_view after, until;  // there from the end of the one work ("+…": its beginning) to the end of the other,
     std::string_view company;       // as long as the battle plan has such a hero: a race, or "倒下"
 };
-// What one sees at a building that nobody can go into.
-struct SightRow {
-    std::string_view building, text;
-};
 // What one reads on coming into an inn or a smithy of a map.
 struct WelcomeRow {
     std::string_view map, inn, smithy;
@@ -44,7 +40,6 @@ extern const Table<MonsterRow> camps;
 extern const Table<ResidentRow> residents;
 extern const Table<ServiceRow> services;
 extern const Table<VisitorRow> visitors;
-extern const Table<SightRow> sights;
 extern const Table<WelcomeRow> welcomes;
 }  // namespace tables
 

@@ -314,7 +314,7 @@ private:
         auto targets = MapManager::CreateQuYuMuBiaoListByQObj(*Map_BaseManager::CreateQuYuObjDetailByName(here));
         std::erase_if(targets, [&](const auto& target) {
             const bool isCamp = target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian <= kUsual &&
-                                MapManager::GetMuBiaoShowImgType(*target) == 1;
+                                MapManager::IsDiRen(*target) && MapManager::GetMuBiaoShowImgType(*target) == 1;
             return !isCamp && !(target->MType == MuBiaoType::任务点_清剿 && target->Id == work.Id);
         });
         if (!targets.empty()) return Fight(MyTool::RollOneFromList(targets));

@@ -120,7 +120,7 @@ TEST_F(KaiZhanTest, SomeWorksSayWhoMayGoIn) {
     } kCases[] = {
         {"让机器先下去", "大灶煤道", {machine}, ""},
         {"让机器先下去", "大灶煤道", {cannon->HId}, ""},
-        {"让机器先下去", "大灶煤道", {zhuJue, machine}, "任务《让机器先下去》没做完，只允许一台机械随从进入！"},
+        {"让机器先下去", "大灶煤道", {zhuJue, machine}, "只允许一台机械随从进入！"},
         {"让机器先下去", "大灶食堂", {zhuJue, machine}, ""},
         {"暗巷的命令", "大灶上层", {mage}, ""},
         {"暗巷的命令", "大灶上层", {zhuJue, mage}, "暗巷的命令任务要求，只能派一名随从出战！"},
@@ -151,7 +151,7 @@ TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
     EXPECT_EQ(main->HJingLi, 92);
     EXPECT_EQ(mage->HJingLi, 0);
     ASSERT_EQ(KaiZhan::DoFire(Target("训练假人", "NPC")), "");
-    EXPECT_EQ(main->HJingLi, 92) << "practice is free";
+    EXPECT_EQ(main->HJingLi, 84) << "practice, too";
 }
 
 TEST_F(KaiZhanTest, AFormationLacksWhoeverLiesThereAsABattleBegins) {
@@ -192,7 +192,7 @@ TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
         ring->GPosition = main->HId;
         currCunDang.list_goods_baoguo.push_back(ring);
     }
-    refuses(Target("任务_磨坊里的影子"), "都穿着");
+    refuses(Target("任务_磨坊里的影子"), "不能出现多个");
     currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GIsSuiJi = 1});  // "传说的军马"
     main->HCurrPrecent_Xue = 5;
     refuses(Target("任务_磨坊里的影子"), "主角必须参战");
@@ -222,7 +222,7 @@ TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
     EXPECT_EQ(run.TJunTuanSkillDicListAutoUsing.size(), 1u);
     EXPECT_EQ(*run.TJunTuanSkillDicListAutoUsing.Find("团·恢复"), 2);
     ASSERT_EQ(KaiZhan::DoFire(Target("半吞城", "副本", 2)), "");
-    EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 1) << "what is saved stays until a run has ended";
+    EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 0) << "what was saved is used up";
 }
 
 TEST_F(KaiZhanTest, AGreatCampIsGoneOnceItIsAttacked) {
@@ -379,7 +379,7 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     EXPECT_EQ(Party().size(), 2u);
     EXPECT_EQ(wolf->HLevel, 20) << "it learns from its master";
     wolf->HCurrPrecent_Xue = 50;
-    EXPECT_EQ(Party().back()->HPrecent_xue, 100) << "nobody at home would tend what it brought from the plan";
+    EXPECT_EQ(Party().back()->HPrecent_xue, 50);
     const auto at = [&] {
         const auto beast = Party().back();
         EXPECT_EQ(beast->HGuaiWuType, -1);

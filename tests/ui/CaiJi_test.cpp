@@ -11,7 +11,6 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
-#include "game/world/ChuanSongManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -138,15 +137,13 @@ TEST_F(CaiJiPanels, GatheringStopsWhereThereAreNoRationsLeft) {
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
 }
 
-TEST_F(CaiJiPanels, WhoeverHasALeaderThatFellStaysInTown) {
+TEST_F(CaiJiPanels, WhoeverHasALeaderThatFellDigsForNoTreasure) {
     Panel_Main& hub = Come("麦溪镇");
     HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
     User& player = *currCunDang.currUserObj;
     player.UMoney = 5000;
     const std::string home = UserManager::GetHuiChengQuYu();
     UserManager::UpdateUserObj_quyu(home);
-    hub.DoChuanSong("风车坡", true, 0);
-    EXPECT_NE(ChuanSongManager::ChePiao("地精传送装置").Do(), "");
     hub.Open<Panel_AutoWaBao>().LoadAutoWaBao();
     Tap(In("Panel_AutoWaBao", "Image_msg/comButton_begin"));
     EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsKaiQi, 0);

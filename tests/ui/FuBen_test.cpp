@@ -107,7 +107,8 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     Answer(false);  // from the beginning
     EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 0);
     leave();
-    EXPECT_EQ(User_OtherManager::GetFuBenJinDu("半吞城", 1, false), 2) << "nothing was fought";
+    EXPECT_EQ(User_OtherManager::GetFuBenJinDu("半吞城", 1, false), 0) << "used up when the run began";
+    User_OtherManager::SaveFuBenJinDu("半吞城", 1, 2);
     goIn();
     Answer(true);
     const auto second = currCunDang.currTanSuoObj;

@@ -54,8 +54,8 @@ TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
     EXPECT_EQ(UserManager::GetUserSetByKey("新手剧情进度"), "18");  // the guide asked for it, and goes on by one step
 }
 
-TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesKeepsTheFare) {
-    currCunDang.currUserObj->UMoney = 150;
+TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesHasPaid) {
+    currCunDang.currUserObj->UMoney = 250;
     Come("晨钟城");
     const auto& player = *currCunDang.currUserObj;
     Object& bar = Stage::Root().Child("Main/Panel_KaiQiDongHua");
@@ -139,29 +139,15 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
     EXPECT_EQ(pool, 1000);
 }
 
-TEST_F(HubTest, OnlyWhoMayGoBackIntoADungeonDrinksPotionsAtHome) {
-    const struct {
-        std::string_view type;
-        int isSiWang, result;
-        bool isInHuanJing;  // again and again, also after a defeat
-        int left;
-    } cases[] = {{GuanQiaType::PK, 0, TanSuo::胜利, false, 9},
-                 {GuanQiaType::副本, 1, TanSuo::胜利, false, 9},
-                 {GuanQiaType::副本, 0, TanSuo::胜利, false, 0},
-                 {GuanQiaType::副本, 0, TanSuo::战败, false, 9},
-                 {GuanQiaType::副本, 0, TanSuo::战败, true, 0}};
-    for (const auto& [type, isSiWang, result, isInHuanJing, left] : cases) {
+TEST_F(HubTest, TheReservesAreFilledAtEachReturnUnlessThePlayerMindsThemHimself) {
+    for (const auto& [chosen, left] : {std::pair("开启", 0), {"关闭", 9}}) {
         Come("麦溪镇");
-        UserManager::SaveUserSet("探索后自动补给", "开启");
+        UserManager::SaveUserSet("探索后自动补给", chosen);
         currCunDang.currUserObj->UKu_xue = 0;
-        HeroManager::GetHeroSaveZhuJue()->HIsSiWang = isSiWang;
         currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("次级生命药水", 9)};
-        currCunDang.currTanSuoObj = New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = type}), .TResult = result});
-        currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GIsGuaJi = isInHuanJing});
         Stage::LoadScene("Main");
         Pass(1);
-        EXPECT_EQ(GoodsManager::GetGoodsCountByName("次级生命药水"), left)
-            << type << isSiWang << result << isInHuanJing;
+        EXPECT_EQ(GoodsManager::GetGoodsCountByName("次级生命药水"), left);
     }
 }
 

@@ -139,9 +139,9 @@ TEST_F(TravelTest, AScrollIsUsedUpWhenThePlayerIsSure) {
     EXPECT_EQ(currCunDang.list_chuansongjuanzhou[0]->Value_int, 0);
 }
 
-TEST_F(TravelTest, AFlightIsPaidWhenItHasLanded) {
+TEST_F(TravelTest, AFlightIsPaidWhenItBegins) {
     for (const char* region : {"深砧城", "晨钟城", "吊臂镇", "银叶城"}) User_OtherManager::AddFeiXingDian(region);
-    currCunDang.currUserObj->UMoney = 600;
+    currCunDang.currUserObj->UMoney = 900;
     Come("深砧城");
     const auto& player = *currCunDang.currUserObj;
     currCunDang.list_lujing_move = {"深砧城", "滑橇坡"};
@@ -160,7 +160,7 @@ TEST_F(TravelTest, AFlightIsPaidWhenItHasLanded) {
     take("吊臂镇");
     Pass(3);
     EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "吊臂镇 300");
-    EXPECT_EQ(HeroManager::GetHeroSaveZhuJue()->HJingLi, 90);
+    EXPECT_EQ(HeroManager::GetHeroSaveZhuJue()->HJingLi, 80);
     EXPECT_TRUE(currCunDang.list_lujing_move.empty());
     take("晨钟城");  // two stages by way of the mountains
     Pass(3);

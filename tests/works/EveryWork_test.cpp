@@ -168,7 +168,11 @@ protected:
                 for (const auto& need : work.WList_Goods)
                     if (need->ShiQuMuBiaoName == target->MName) Get(*need);
             const bool isCamp = target->MType == "聚集点" && region->QZhenYing != side && target->MZhenYing != side;
-            const bool isWantedInside = target->MType == "副本" && MapManager::GetMuBiaoShowImgType(*target) == 1;
+            const bool isWantedInside =
+                target->MType == "副本" &&
+                std::ranges::any_of(WorkManager::GetGuaiWuNameListFormWork(here), [&](const Text& name) {
+                    return GuanQiaCatalogue::FindEnemy(target->MName, name) != nullptr;
+                });
             if (isCamp || isWantedInside || (target->MType == "任务点_清剿" && target->Id == work.Id)) Fight(*target);
         }
     }

@@ -85,7 +85,6 @@ Ref<Hero> CreateBeastOf(Hero& hunter, const Hero_save& hunterSave) {
     }
     const auto beast = HeroManager::CreateHeroObjByHeroSave(save);
     if (!beast) return {};
-    beast->HPrecent_xue = beast->HPrecent_lan = 100;  // only who stands in the plan is tended at home
     if (HeroManager::IsRenShouHeYi(hunter)) {
         for (const auto& skill : beast->HSkillList_BeiDong)
             if (skill->SType == SkillType::特殊 &&

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "battle/run/JieSuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
@@ -56,8 +55,9 @@ using HeroList = List<Ref<Hero>>;
 // --- Works that say who may go in, until their goal is reached ---
 
 constexpr std::string_view kJiXieWork = "让机器先下去";  // one machine, alone
-const std::string kJiXieOnly = Str("任务《", kJiXieWork, "》没做完，只允许一台机械随从进入！");
-// How many may follow, with the main character among them or without.
+constexpr const char* kJiXieOnly = "只允许一台机械随从进入！";
+// How many may follow, with the main character among them or without. Who comes with so few meets enemies that have a
+// share of their life and of what they deal.
 struct Few {
     std::string_view fuBen, work;
     size_t most;
@@ -87,10 +87,7 @@ bool IsJiXieOnly(const GuanQia& guanQia) {
 // --- Whether the party may fight ---
 
 std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
-    if (IsJiXieOnly(guanQia)) {
-        const std::string refusal = HeroManager::CheckCanChuZhan(ZhongZu::机械);
-        return refusal.empty() ? "" : Str(refusal, "\n", kJiXieOnly);
-    }
+    if (IsJiXieOnly(guanQia)) return HeroManager::CheckCanChuZhan(ZhongZu::机械);
     if (const Few* few = FindFew(guanQia)) return HeroManager::CheckCanChuZhanForFew(few->work, few->most, few->isLed);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
     if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
@@ -100,22 +97,17 @@ std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
 // What a party can have only once.
 std::string CheckOnlyOne(const HeroList& party) {
     constexpr std::string_view kOnce = "改头换面";
-    OrderedMap<Text> worn;  // by whom
-    List<Text> why, masked;
-    for (const auto& hero : party) {
+    List<Text> worn;
+    for (const auto& hero : party)
         for (const auto& gObj : hero->HZhuangBeiList) {
             if (!GoodsManager::IsWeiYi(*gObj)) continue;
-            Text& first = worn[gObj->GName];
-            if (first.empty()) first = hero->HName;
-            else
-                why.push_back(Str("装备", GoodsManager::GetGoodsShowName(*gObj), "不能出现多个：", first, "、",
-                                  hero->HName, "都穿着"));
+            if (worn.Contains(gObj->GName)) return Str("装备", GoodsManager::GetGoodsShowName(*gObj), "不能出现多个");
+            worn.push_back(gObj->GName);
         }
-        if (hero->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, kOnce)) masked.push_back(hero->HName);
-    }
-    if (masked.size() > 1)
-        why.push_back(Str("技能《", kOnce, "》重复出现多次！", MyTool::JoinStr(masked, "、"), "都有"));
-    return MyTool::JoinStr(why, "\n");
+    const auto masked = std::ranges::count_if(party, [&](const auto& hero) {
+        return hero->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, kOnce);
+    });
+    return masked > 1 ? Str("技能《", kOnce, "》重复出现多次！") : "";
 }
 
 bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编外 && hero->HPrecent_xue >= 1; }
@@ -261,16 +253,15 @@ int GetFuBenJiaCheng(const GuanQia& guanQia) {
     return record ? GuanQiaManager::GetFuBenJiaCheng(*record) : 0;
 }
 
-// What is saved stays until this run has ended.
+// What is saved is used up by this run.
 int GetJinDu(const GuanQia& guanQia) {
     if (!GuanQiaCatalogue::IsTuanDui(guanQia.GName)) return 0;
-    const int wave = User_OtherManager::GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, false);
+    const int wave = User_OtherManager::GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, true);
     return std::clamp(wave, 0, int(guanQia.GRecordList.size()) - 1);
 }
 
 // What the save loses by a battle that begins.
 void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
-    if (IsForPractice(guanQia)) return;
     HeroManager::AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
     UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
     if (KaiZhan::IsOnce(target)) MapManager::DelQuYuMuBiao(target.Id);

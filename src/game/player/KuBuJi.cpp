@@ -1,7 +1,6 @@
 #include "game/player/KuBuJi.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -43,12 +42,6 @@ bool Refill(int& percent, int& pool, int whole) {
     return true;
 }
 
-// A night at an inn raises the fallen, and fills them, too.
-List<Ref<Hero_save>> Living(List<Ref<Hero_save>> heroes) {
-    std::erase_if(heroes, [](const auto& hero) { return hero->HIsSiWang == 1; });
-    return heroes;
-}
-
 bool RefillForFree(const List<Ref<Hero_save>>& party) {
     bool isRefilled = false;
     for (const auto& hero : party) {
@@ -56,8 +49,6 @@ bool RefillForFree(const List<Ref<Hero_save>>& party) {
         hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = kFull;
         isRefilled = true;
     }
-    for (const auto& hero : Living(currCunDang.list_HeroSave))
-        isRefilled |= std::exchange(hero->HJingLi, kFull) < kFull;
     return isRefilled;
 }
 
@@ -70,7 +61,7 @@ bool RefillFromReserves(const List<Ref<Hero_save>>& party, User& user) {
         isRefilled |= Refill(save->HCurrPrecent_Xue, user.UKu_xue, int(own.HXue + extra.HXue));
         isRefilled |= Refill(save->HCurrPrecent_Lan, user.UKu_lan, int(own.HLan + extra.HLan));
     }
-    for (const auto& hero : Living(currCunDang.list_HeroSave)) {
+    for (const auto& hero : currCunDang.list_HeroSave) {
         const int fed = std::clamp(kFull - hero->HJingLi, 0, std::max(user.UKu_jingli, 0));
         hero->HJingLi += fed;
         user.UKu_jingli -= fed;
@@ -88,18 +79,9 @@ const UserManager::Ku& UserManager::GetKu(int kuType) {
     return kAll[kuType == 0 || kuType == 1 ? kuType : 2];
 }
 
-bool UserManager::NeedsBuJi() {
-    const auto party = Living(HeroManager::GetHeroSaveListCurrFangAn());
-    return std::ranges::any_of(
-               party,
-               [](const auto& hero) { return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) < kFull; }) ||
-           std::ranges::any_of(Living(currCunDang.list_HeroSave),
-                               [](const auto& hero) { return hero->HJingLi < kFull; });
-}
-
 bool UserManager::BuJi() {
     User& user = *currCunDang.currUserObj;
-    const auto party = Living(HeroManager::GetHeroSaveListCurrFangAn());
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     if (!(IsFree() ? RefillForFree(party) : RefillFromReserves(party, user))) return false;
     Change<&CunDang::list_HeroSave>();
     Change<&CunDang::currUserObj>();
@@ -108,7 +90,7 @@ bool UserManager::BuJi() {
 
 void UserManager::ZiRanHuiFu(bool isHome) {
     constexpr int kHalf = 50, kBlood = 2, kShare = 5;  // percent
-    if (const auto hero = HeroManager::GetHeroSaveZhuJue(); !hero->HIsSiWang && hero->HCurrPrecent_Xue < kHalf) {
+    if (const auto hero = HeroManager::GetHeroSaveZhuJue(); hero->HCurrPrecent_Xue < kHalf) {
         hero->HCurrPrecent_Xue += kBlood;
         Change<&CunDang::list_HeroSave>();
     }
@@ -164,8 +146,7 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
         if (total >= room) break;
         const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base);
         const int count = value > 0 ? std::min(goods->GCount, (room - total) / value) : 0;
-        if (count < 1) continue;
-        used[goods->GId] = count;
+        if (count > 0) used[goods->GId] = count;
         total += count * value;
         lines += Str("\n消耗 ", GoodsManager::GetGoodsShowName(*goods), " × ", Red(count));
     }

@@ -18,7 +18,6 @@ struct Ku {
 const Ku& GetKu(int kuType);  // 0: blood, 1: mana, 2: energy
 inline constexpr int kKuCount = 3;
 
-bool NeedsBuJi();              // somebody of the party is hurt, or anybody tired
 bool BuJi();                   // heals the party and feeds everybody; false: nobody needs it, or there is nothing left
 bool IsKuYongWan(int kuType);  // this reserve is empty; beginners need none
 // Fills a reserve with what the bag has for it, "低品质优先" or the best first.

@@ -6,7 +6,6 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
@@ -79,7 +78,6 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
 }
 
 std::string ChuanSongManager::UseChuanSong(const ChuanSongModel& way) {
-    if (const std::string refusal = HeroManager::CheckCanDongShen(); !refusal.empty()) return refusal;
     if (way.CGoodsId.empty()) return UserManager::AddChuanSongJuanZhou(way.CQuYuName, -1);
     DaoJiShiManager::AddDaoJiShi("刷新", way.CGoodsId, way.CDays);
     return "";
@@ -99,14 +97,13 @@ Action ChuanSongManager::ChePiao(std::string_view way) {
                   {"飞艇", 100, "没钱可不行"}};
     const auto& fare = *std::ranges::find(kFares, way, [](const auto& each) { return each.way; });
     const bool isFree = way == "主城传送" && currCunDang.currUserObj->ULevel_jindu < kFreeBelow;
-    return {.gold = isFree ? 0 : fare.price, .poor = fare.poor, .refusal = HeroManager::CheckCanDongShen};
+    return {.gold = isFree ? 0 : fare.price, .poor = fare.poor};
 }
 
 Action ChuanSongManager::FeiXingPiao(int stages) {
-    return {
-        .gold = 300 * stages, .poor = "没钱就老老实实的跑路！", .refusal = HeroManager::CheckCanDongShen, .act = [=] {
-            HeroManager::AddJingLiForCurrFangAn(-kFeiXingJingLi * stages);
-        }};
+    return {.gold = 300 * stages, .poor = "没钱就老老实实的跑路！", .act = [=] {
+                HeroManager::AddJingLiForCurrFangAn(-kFeiXingJingLi * stages);
+            }};
 }
 
 Action ChuanSongManager::WaBaoChePiao(int borders) {

@@ -11,7 +11,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroXiYou.h"
-#include "game/works/WorkZhiYin.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "game/world/MapGuaiWu.h"
@@ -114,13 +113,9 @@ constexpr int kGreat = 5;  // from this size on a camp has rare ones
 
 // The rare one comes last.
 void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
-    if (camp.rare.empty()) return;
-    std::vector<GuaiDui> hunted = camp.rare;
-    const List<Text> wanted = WorkManager::GetGuaiWuNameListFormWork(target.MQuYuName);
-    std::erase_if(hunted, [&](const GuaiDui& group) { return !wanted.Contains(group.names.front()); });
     const int tier = target.MNanDu_jujidian;
-    if (hunted.empty() && (tier < kGreat || !MyTool::Rolls(tier * 10 + 20))) return;
-    const auto enemy = DrawEnemy(hunted.empty() ? camp.rare : hunted, camp.region);
+    if (camp.rare.empty() || tier < kGreat || !MyTool::Rolls(tier * 10 + 20)) return;
+    const auto enemy = DrawEnemy(camp.rare, camp.region);
     if (!enemy) return;
     constexpr int kHighest = 60;
     const int level = guanQia.GLevel + 1;

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "catalogues/GuaiDui.h"
-#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
 #include "game/Kinds.h"
@@ -49,15 +48,12 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
     const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;
 
     if (type.starts_with("任务点")) return kExclamation;
-    if (type == MuBiaoType::聚集点 && !IsDiRen(currMuBiao)) return kNothing;  // nobody fights his own side
-    if (type == MuBiaoType::聚集点 || type == MuBiaoType::副本) {
+    if (type == MuBiaoType::聚集点) {
         const List<Text> wanted =
             list_guaiWuName.IsNull() ? WorkManager::GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;
-        const auto isHere = [&](const Text& hName) {
-            return type == MuBiaoType::副本 ? GuanQiaCatalogue::FindEnemy(name, hName) != nullptr
-                                            : IsInCamp(currMuBiao, hName);
-        };
-        return std::ranges::any_of(wanted, isHere) ? kExclamation : kNothing;
+        const bool isWanted =
+            std::ranges::any_of(wanted, [&](const Text& hName) { return IsInCamp(currMuBiao, hName); });
+        return isWanted ? kExclamation : kNothing;
     }
     if (type != MuBiaoType::NPC && type != MuBiaoType::建筑) return kNothing;
     if (type == MuBiaoType::建筑 && name == "飞行点")

@@ -12,7 +12,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/player/ChengJiuManager.h"
-#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
@@ -181,14 +180,13 @@ Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByMuBiaoOld(const Target& oldMuBiao, 
 
 Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey) {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
-    if (!region || !HasYuGuai(*tables::regions.Find(region->QName))) return {};
+    if (!region) return {};
     const bool isKnown = gPinJie >= 1 && gPinJie <= 4;
     const Step step = isKnown ? kLadder[kHorn + gPinJie] : Step{{}, 3, 0};
     auto list = CreateMuBiaoListFor_jujidian(*region);
     std::erase_if(list, [&](const Target& target) {
         return target->MZhenYing == currCunDang.currUserObj->UZhenYing ||
-               target->MName.find(fixKey) == std::string::npos ||
-               currCunDang.list_QuYuMuBiao.Contains(&QuYuMuBiao::MName, step.word.With(target->MName_base));
+               target->MName.find(fixKey) == std::string::npos;
     });
     return list.empty() ? nullptr : Raised(*MyTool::RollOneFromList(list), step);
 }

@@ -1,7 +1,5 @@
 #include "game/world/MapMuBiaoCunDang.h"
 
-#include <algorithm>
-
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -76,18 +74,12 @@ void MapManager::ReadQuYuMuBiaoList() { Load(Here()); }
 
 void MapManager::TryShuaXinQuYuMuBiaoList(const QuYu& qObj) {
     TurnTo(qObj.QName);
-    const bool isForResources = IsDue(kResources, qObj),
-               isForMonsters = !qObj.QGuaiWuFenBuList.empty() && IsDue(kMonsters, qObj);  // no town waits for them
+    const bool isForResources = IsDue(kResources, qObj), isForMonsters = IsDue(kMonsters, qObj);
     if (isForResources) {
         std::erase_if(targets, IsChest);
         AddUnlessThere(CreateMuBiaoListFor_ziyuan(qObj));
     }
-    if (isForMonsters) {
-        AddUnlessThere(CreateMuBiaoListFor_jujidian(qObj));
-        for (const auto& fenBu : qObj.QGuaiWuFenBuList)  // packs that have stood there for long know the newcomers, too
-            for (const Target& target : targets)
-                if (target->MName_base == fenBu->JuJiDianName) target->GuaiDuiStrList = fenBu->GuaiDuiStrList;
-    }
+    if (isForMonsters) AddUnlessThere(CreateMuBiaoListFor_jujidian(qObj));
     if (isForResources || isForMonsters) Change<&CunDang::list_QuYuMuBiao>();
 }
 
@@ -107,15 +99,9 @@ void MapManager::DelQuYuMuBiao(std::string_view mId) {
 Ref<QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) { return targets.Find(&QuYuMuBiao::Id, mId); }
 
 Ref<QuYuMuBiao> MapManager::DrawYuGuai() {
-    constexpr int kRoams = 5;  // sizes up to this
     if (targets.empty()) return {};
     const Target& drawn = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
-    const auto isKin = [&](const Target& other) {
-        return other != drawn && other->MName_base == drawn->MName_base && other->MNanDu_jujidian < kGreat;
-    };
-    const bool waylays = !drawn->GuaiDuiStrList.IsNull() && drawn->MNanDu_jujidian <= kRoams &&
-                         drawn->MZhenYing != currCunDang.currUserObj->UZhenYing && std::ranges::any_of(targets, isKin);
-    return waylays ? drawn : nullptr;
+    return drawn->GuaiDuiStrList.IsNull() ? nullptr : drawn;
 }
 
 Ref<QuYuMuBiao> MapManager::TryGetYuGuaiMuBiao() {

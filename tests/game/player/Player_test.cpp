@@ -154,13 +154,13 @@ TEST_F(Player, TimeRunsDownAllThatWaits) {
     EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("丙"), 0);
 }
 
-TEST_F(Player, WoundsHealByThemselvesButNobodyRises) {
+TEST_F(Player, WoundsHealByThemselvesAndNobodyRises) {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    for (const auto& [isFallen, healed] : {std::pair(0, 2), std::pair(1, 0)}) {
+    for (const int isFallen : {0, 1}) {
         hero->HIsSiWang = isFallen;
         hero->HCurrPrecent_Xue = 0;
         UserManager::ZiRanHuiFu(true);
-        EXPECT_EQ(hero->HCurrPrecent_Xue, healed);
+        EXPECT_EQ(Str(hero->HCurrPrecent_Xue, " ", hero->HIsSiWang), Str("2 ", isFallen));
     }
 }
 

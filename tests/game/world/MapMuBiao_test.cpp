@@ -96,20 +96,13 @@ TEST_F(World, ABeatenCampGrows) {
     EXPECT_FALSE(MapManager::TryCreateMuBiaoByMuBiaoOld(nullptr, 100));
 }
 
-TEST_F(World, HoweverManyAttackSomeOfEachKindStay) {
-    MapManager::ReadQuYuMuBiaoList();
-    const auto kinds = [] {
-        std::set<std::string> names;
-        for (const Target& target : currCunDang.list_QuYuMuBiao)
-            if (target->MType == "聚集点" && target->MNanDu_jujidian < MapManager::kGreat)
-                names.insert(std::string(target->MName_base));
-        return names;
-    };
-    const auto before = kinds();
-    EXPECT_FALSE(before.empty());
-    for (int i = 0; i < 200; ++i)
-        if (const Target near = MapManager::DrawYuGuai()) MapManager::DelQuYuMuBiao(near->Id);
-    EXPECT_EQ(kinds(), before);
+TEST_F(World, WhoeverStandsThereMayAttack) {
+    currCunDang.list_QuYuMuBiao = {New<QuYuMuBiao>({.MName = "麦脚草"}),
+                                   New<QuYuMuBiao>({.MName = "狼群深渊Ⅴ", .GuaiDuiStrList = {"狼_灰狼"}})};
+    std::set<std::string> drawn;
+    for (int i = 0; i < 100; ++i)
+        if (const Target near = MapManager::DrawYuGuai()) drawn.insert(std::string(near->MName));
+    EXPECT_EQ(drawn, (std::set<std::string>{"狼群深渊Ⅴ"}));
 }
 
 TEST_F(World, AHornCallsTheEnemysMonsters) {
@@ -119,12 +112,11 @@ TEST_F(World, AHornCallsTheEnemysMonsters) {
     EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, "没有这种怪"));
     MapManager::AddQuYuMuBiao(called);
     const Target second = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, called->MName_base);
-    EXPECT_FALSE(second) << "it would take the place of the first";
-    for (int i = 0; i < 100; ++i) ASSERT_NE(MapManager::DrawYuGuai(), called) << "it waits for those who called it";
-    for (const char* peaceful : {"麦溪镇", "催款营"}) {
-        currCunDang.currUserObj->UQuYuName = peaceful;
-        EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, "")) << peaceful;
-    }
+    const size_t count = currCunDang.list_QuYuMuBiao.size();
+    MapManager::AddQuYuMuBiao(second);
+    EXPECT_EQ(currCunDang.list_QuYuMuBiao.size(), count) << "it takes the place of the first";
+    currCunDang.currUserObj->UQuYuName = "麦溪镇";
+    EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, ""));
 }
 
 TEST_F(World, ResourcesGrowByChanceAndLevel) {
@@ -168,7 +160,7 @@ TEST_F(World, WhatStaysIsKeptByItsRegion) {
     DaoJiShiManager::AddDaoJiShi_mintues(-2);
     region.QGuaiWuFenBuList[0]->GuaiDuiStrList.push_back("狼_新来的狼");
     MapManager::TryShuaXinQuYuMuBiaoList(region);
-    EXPECT_TRUE(lair->GuaiDuiStrList.Contains("狼_新来的狼"));
+    EXPECT_FALSE(lair->GuaiDuiStrList.Contains("狼_新来的狼"));
     EXPECT_EQ(Stored(), "麦脚草 散乱的狼群 聚集的狼群 狼群营地 狼群老巢 游荡的狼群");
     EXPECT_EQ(MapManager::GetQuYuMuBiaoById(herb->Id), herb);
     EXPECT_EQ(MapManager::GetQuYuMuBiaoById(lair->Id), lair);
@@ -313,13 +305,12 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
     };
     EXPECT_EQ(mark("聚集点", "游荡的狼群"), 1);
     side = currCunDang.currUserObj->UZhenYing;
-    EXPECT_EQ(mark("聚集点", "游荡的狼群"), 0) << "his own side's";
+    EXPECT_EQ(mark("聚集点", "游荡的狼群"), 1) << "his own side's, too";
     side = "";
     EXPECT_EQ(mark("任务点_清剿", "任务_甲"), 1);
-    EXPECT_EQ(mark("副本", "鼓膛"), 0);
     currCunDang.list_work[0]->WList_JiSha.push_back(
         New<WorkJiSha>({.XQuYu = "风车坡", .XName = "蒙皮学徒", .XCount_need = 1}));
-    EXPECT_EQ(mark("副本", "鼓膛"), 1);
+    EXPECT_EQ(mark("副本", "鼓膛"), 0) << "who is wanted inside";
     currCunDang.list_work[0]->WList_JiSha.pop_back();
     EXPECT_EQ(mark("NPC", "收尾人"), 0);
     EXPECT_EQ(mark("NPC", "说书的"), 2);
@@ -348,7 +339,7 @@ TEST_F(World, KnowsWhoLivesThere) {
                                            New<GuaiWuFenBuModel>({"", "没有的", 1, 0, {"没有的模型_甲"}})},
                       .QNPCList = {New<Map::NPCModel>({.NPCName = "阿三", .NPCImg_no = "人型3"})}};
     EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, false)), "灰狼,瘦狼,甲");
-    EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, true)), "灰狼,瘦狼,老狼（稀有）,甲");
+    EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, true)), "灰狼,瘦狼,!老狼,甲");
     const auto enemies = MapManager::GetGuaiWuFenBuStrByQuYuObj_all(region);
     ASSERT_EQ(enemies.size(), 5u) << "not whom no template has";
     EXPECT_EQ(Str(enemies[1]->HName, " ", enemies[1]->HLevel, " ", enemies[4]->HImg_no), "!老狼 9 人型1");

@@ -16,9 +16,8 @@ void Image_ku_buji::LoadKuBuJi() {
     for (int kuType = 0; Button * button : {&*btn_xue, &*btn_fali, &*btn_jingli})
         MyOnClick(*button, [this, kuType = kuType++] { BuChong(kuType); });
     const auto refill = [this] {
-        if (!UserManager::NeedsBuJi()) OpenWaringForm("队伍状态良好", kDone);
-        else if (!UserManager::BuJi()) OpenWaringForm("要用的储备已经空了，请先补充！");
-        else OpenWaringForm("一键补给完成", kDone);
+        if (UserManager::BuJi()) OpenWaringForm("一键补给完成", kDone);
+        else OpenWaringForm("现在补给不了什么");
         Beside<Panel_Main>().DoneXinShouZhiYin(9);
         LoadKuBuJi();
     };

@@ -1,12 +1,8 @@
 #include "ui/panels/main/MainCaiDan.h"
 
-#include <algorithm>
-
 #include "core/CunDang.h"
 #include "core/Tints.h"
-#include "game/skills/TaiTanZhiXinManager.h"
 #include "game/skills/ZhenFaManager.h"
-#include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
@@ -69,15 +65,12 @@ void MainCaiDan::LoadMenuMessage() {
             ShowBadge(cell.Child("Image_count2"), CountOf(captives->list_fulu.size()));
         MyOnClick(cell, [this, &entry] {
             auto& hub = Beside<Panel_Main>();
-            hub.DoneXinShouZhiYin(entry.step);  // first, so that its reward shows in what opens
             entry.open(hub);
+            hub.DoneXinShouZhiYin(entry.step);
         });
     }
     ShowCount("队伍", Str(currCunDang.list_HeroSave.size()));
     ShowCount("任务", Str(currCunDang.list_work.size()));
-    ShowCount("圣器", CountOf(size_t(std::ranges::count_if(currCunDang.list_taitansuipian, [](const auto& fragment) {
-                  return TaiTanZhiXinManager::CheckCanJiHuo(*fragment);
-              }))));
 }
 
 void MainCaiDan::ShowCount(std::string_view key, const std::string& count) {

@@ -14,12 +14,12 @@ void Panel_KaiQiDongHua::LoadKaiQiDongHua(std::function<void()> callback_, const
     text_showTitle->SetText(currTitle);
     slider_jindu->SetBounds(0, totSeconds);
     slider_jindu->SetValue(0);
-    const auto leave = [this, abandoned = std::move(abandoned)] {
+    MyOnClick(*btn_zhezhao, [] {});
+    MyOnClick(*btn_close, [this, abandoned = std::move(abandoned)] {
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
         Close();
         if (abandoned) abandoned();
-    };
-    for (Button* way : {&*btn_close, &*btn_zhezhao}) MyOnClick(*way, leave);
+    });
 }
 
 void Panel_KaiQiDongHua::OnFrame(float seconds) {

@@ -1,5 +1,4 @@
-// Something that takes a while: a bar fills, and then it happens. Closed before that, it never does, so what it costs
-// is paid by the action itself.
+// Something that takes a while: a bar fills, and then it happens. Closed before that, it never does.
 #pragma once
 
 #include "engine/Slider.h"
@@ -16,7 +15,7 @@ private:
     Child<Label> text_showTitle{this, kTitle};
     Child<Slider> slider_jindu{this, "comSlider_onlyshow"};
     Child<Button> btn_close{this, kClose};
-    Child<Button> btn_zhezhao{this, "Canvas/Image_zhezhao"};  // a tap beside it closes it, too
+    Child<Button> btn_zhezhao{this, "Canvas/Image_zhezhao"};  // a tap beside it does nothing
 
     float totSeconds = 0, currTotTime = 0;
     std::function<void()> callback;  // none: nothing is under way

@@ -1,7 +1,5 @@
 #include "ui/panels/main/Panel_Main.h"
 
-#include "battle/CeShi.h"
-#include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
@@ -10,7 +8,6 @@
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -23,7 +20,6 @@
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
-#include "model/GuanQia.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
@@ -92,14 +88,7 @@ void Panel_Main::LoadChuShiMessage() {
         CheckAndTryOpenWork();
     });
     if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") {
-        Delay(0.3f, [this] {
-            // At home they fill up by themselves, in time for all but who goes straight back into a dungeon. Into the
-            // illusions one does after a defeat, too.
-            const auto& run = currCunDang.currTanSuoObj;
-            const bool goesBack = run && (run->TResult == TanSuo::胜利 || GuaJi::IsOn(GuaJi::kHuanJing)) &&
-                                  !IsForPractice(*run->TGuanQiaObj) && HeroManager::CheckCanDongShen().empty();
-            if (!IsHome() || goesBack) UserManager::BuChongKu();
-        });
+        Delay(0.3f, [] { UserManager::BuChongKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
     Delay(0.7f, [this] { TryDoGuaJi(); });
@@ -182,9 +171,7 @@ bool Panel_Main::StartFire(const std::string& refusal) {
         OpenWaringForm(refusal);
         return false;
     }
-    const GuanQia& guanQia = *currCunDang.currTanSuoObj->TGuanQiaObj;
-    const bool isDuel = guanQia.GType == GuanQiaType::PK || CeShi::IsCeShi(guanQia);
-    AudioManager::PlayYinXiao(isDuel ? YinXiao::单挑 : YinXiao::号角);
+    AudioManager::PlayYinXiao(YinXiao::号角);
     Stage::LoadScene(KaiZhan::GetScene(*currCunDang.currTanSuoObj));
     return true;
 }
@@ -194,9 +181,9 @@ bool Panel_Main::StartFire(const std::string& refusal) {
 void Panel_Main::OnFrame(float seconds) {
     Live(seconds);
     for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds}) *time += seconds;
-    if (!currCunDang.currUserObj || currPanelType.empty()) return;
+    if (!currCunDang.currUserObj) return;
 
-    CheckXinShouZhiYin();
+    if (!currPanelType.empty()) CheckXinShouZhiYin();
     if (Ticks(currTotTime_oneseconds, 1)) {
         CunDangManager::AddBeiFenTime(1);
         WarnOfFullBag();
@@ -213,7 +200,7 @@ bool Panel_Main::IsHome() const {
 }
 
 void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
-    if (GuaJi::GetOpen() != 0) return;  // a farewell that nobody reads would hold up what plays by itself
+    if (isTakingLeave) return;
     const auto contract = HeroManager::GetGuYongBingCurrDuiWu();
     if (currQuYu->QCityLevel < 1 || !contract || contract->GDays_GenSui > 0) return;
     const auto mercenary = HeroManager::GetHeroSaveById(contract->GHObj->HId);
@@ -222,12 +209,12 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
     const auto says = [](const char* side, const Hero_save& who, const char* text) {
         return New<DialogModel>({side, who.HName, who.HImg_face, text});
     };
-    // Gone before the farewell: the march goes on behind it, and the next town would hear it again.
-    HeroManager::DelGuYongBing(mercenary->HId);
-    if (mercenary->HIsSiWang == 1 || hero->HIsSiWang == 1)  // the fallen don't talk
-        return OpenMessageForm_duan(Str("约定的时间到了，", mercenary->HName, "离开了队伍"));
+    isTakingLeave = true;
     const auto leave = [this, mercenary] {
+        isTakingLeave = false;
+        if (!currCunDang.list_HeroSave.Contains(mercenary)) return;  // sent away while he spoke
         OpenWaringForm(HeroManager::GetHeroShowName(*mercenary, true) + "离开了队伍");
+        HeroManager::DelGuYongBing(mercenary->HId);
     };
     PlayDialogEvent(
         {says("左", *mercenary, "头儿，约定的时间到了"), says("右", *hero, "这么快？你没记错吧？"),

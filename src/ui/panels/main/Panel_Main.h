@@ -47,14 +47,13 @@ public:
 
     // --- Targets of the region (Panel_Main_MuBiao.cpp) ---
     static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // what stands over somebody's head, or nothing
-    static std::string GetFuWu(std::string_view npcName);  // what somebody here trades in or offers, or nothing
 
     // --- Travel (Panel_Main_Move.cpp) ---
     // The party arrives in a region. With a delay the hub shows it only then, and takes no taps before.
     void DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi);
-    // Two seconds under way, and then `arrive`. Whoever gets off before never does, and has paid nothing.
+    // Two seconds under way, and then `arrive`. Whoever gets off before never does.
     void DoChengZuo(const std::string& toQuYuName, const std::string& title, std::function<void()> arrive);
-    // For a fare, which is paid on arrival. False: there is not enough gold for it.
+    // For a fare, which is paid before. False: there is not enough gold for it.
     bool DoChengZuo(const std::string& toQuYuName, const std::string& title, const Action& ticket);
     static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
     bool MayLeave();      // the guide keeps a beginner in his first town, and says so
@@ -80,8 +79,9 @@ public:
     void DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr);  // it sells food until the party leaves
 
 private:
-    void LoadShown();   // everything that it shows of the slot
-    void TryDoGuaJi();  // what played by itself before a battle goes on after it
+    void LoadShown();      // everything that it shows of the slot
+    void OpenGuaJiMenu();  // what can play by itself
+    void TryDoGuaJi();     // what played by itself before a battle goes on after it
 
     bool StartFire(const std::string& refusal);
     bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
@@ -89,6 +89,7 @@ private:
     void TryOpenJingJiChangForm();  // back from a bout one sees what came of it
     void TryOpenGengXingLog();
     void TryDoGuYongBingLiKaiShiJian();  // a mercenary whose time is up takes leave
+    bool isTakingLeave = false;          // his last words are being said
 
     void LoadXinShouZhiYin();
     void CheckXinShouZhiYin();  // whether its step was done before its turn, or by another way
@@ -164,7 +165,7 @@ private:
     void LoadXiaoXiList();
     void LoadAllCD();
     void LoadMapWorkList();  // the button to what can be done on this map
-    void WarnOfFullBag();    // once, until there is room again
+    void WarnOfFullBag();    // each time that something came or went
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();

@@ -97,8 +97,11 @@ void GetGoods(Panel_Main& main, const Text& goods, const FuWuDuiHuan& exchange) 
 
 void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     const auto exchanges = GoodsManager::GetFuWuDuiHuanList(person.service);
+    const bool isForChips = person.service == "收芯片";
     OrderedMap<std::string> menu;
-    for (const auto& each : exchanges) menu[each.target] = Brown("兑换", each.target, "（", each.price, "比1）");
+    for (const auto& each : exchanges)
+        menu[each.target] = Brown(isForChips ? Str("我想兑换《", each.target, "》")
+                                             : Str("兑换", each.target, "（", each.price, "比1）"));
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo, menu,
         [&main, &person, exchanges](const std::string& chosen) {
@@ -133,17 +136,14 @@ void OpenJunXu(Panel_Main& main, const ServiceRow& person, const std::string& np
 void OpenShenYuan(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     constexpr int kFriend = 3000;
     constexpr const char *kBank = "金鳞号", *kJuanZeng = "势力捐赠", *kXianJi = "深渊献祭";
-    const int missing = kFriend - ShiLiManager::GetShiLiShengWangBySName(kBank);
     OrderedMap<std::string> menu = {{kJuanZeng, Brown(kJuanZeng)}};
-    if (missing <= 0) menu[kXianJi] = Tinted("#AE0000", kXianJi);
+    if (ShiLiManager::GetShiLiShengWangBySName(kBank) >= kFriend) menu[kXianJi] = Tinted("#AE0000", kXianJi);
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo, menu,
         [&main](const std::string& chosen) {
             if (chosen == kXianJi) main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi();
             else main.Open<Panel_JuanZengWuZi>().LoadJuanZengWuZi(kBank);
-        },
-        Panel_WorksForNPC::kCloseBefore,
-        missing > 0 ? Str("\n金库底下的事，只跟熟客谈。您的声望还差……", missing, "点。零头也要算。") : "");
+        });
 }
 
 void SellUnseen(Panel_Main& main, const ServiceRow&, const std::string& npcNo) {
@@ -167,12 +167,6 @@ void Panel_Main::DoFixNPCGongNengClickEvent(const std::string& npcName, const st
     if (!GoodsManager::GetJunLiangDuiHuanList(MapManager::Here(), npcName).empty())
         return Open<Panel_ShiWuDuiHuan>().LoadShiWuDuiHuan(npcName, npcNo);
     PlayDialogEvent({New<DialogModel>({"右", npcName, npcNo, CreateOneNPCDialogStrBySuiJi()})}, {});
-}
-
-std::string Panel_Main::GetFuWu(std::string_view npcName) {
-    if (const ServiceRow* person = tables::services.Find(npcName); person && !person->service.empty())
-        return std::string(person->mark.empty() ? person->service : person->mark);
-    return GoodsManager::GetJunLiangDuiHuanList(MapManager::Here(), npcName).empty() ? "" : "食物兑换";
 }
 
 std::string Panel_Main::CreateOneNPCDialogStrBySuiJi() {

@@ -3,7 +3,6 @@
 
 #include "battle/run/KaiZhan.h"
 #include "catalogues/GuaiDui.h"
-#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -13,7 +12,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/player/User_OtherManager.h"
@@ -40,6 +38,7 @@
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 #include "ui/panels/map/Panel_Map_FeiXing.h"
 #include "ui/panels/market/Panel_JunTuanChuanSong.h"
+#include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
 
@@ -178,13 +177,12 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
-    const bool isOpen = currCunDang.currUserObj->ULevel_jindu >= LieXi::kLevel;
     const std::string text = Str(NameLine(target), "\n描述：", Rust(target->MDesc), "\n注意：",
-                                 isOpen ? Str() : Str(Red("主角要到 ", LieXi::kLevel, " 级才进得去"), "\n注意："),
-                                 Olive("此裂隙仅允许主角和【", Tinted("#AE0000", target->MDesc), "】出战"), "\n注意：",
-                                 Tinted("#750000", "选择幽暗通道会大幅度地增加关卡强度，请量力而行！那里雇佣兵进不去"));
+                                 Olive("此裂隙仅允许【", Tinted("#AE0000", target->MDesc), "】出战"), "\n注意：",
+                                 Tinted("#750000", "选择幽暗通道会大幅度的强加关卡强度，请量力而行！"));
     Menu menu;
-    if (isOpen) menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
+    if (currCunDang.currUserObj->ULevel_jindu >= LieXi::kLevel)
+        menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("邪能裂隙", target->MImg_path, text, menu,
                                                 [this, target](const std::string& entrance) {
                                                     target->MName_base = entrance;
@@ -197,8 +195,8 @@ void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
                                  Blue(target->MNanDu), Described(target));
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
                                                 [this, target](const std::string&) {
-                                                    if (DoFire(target))
-                                                        HeroManager::ChangeXiYouGuaiPosition(target->MName);
+                                                    HeroManager::ChangeXiYouGuaiPosition(target->MName);
+                                                    DoFire(target);
                                                 });
 }
 
@@ -229,12 +227,10 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
                                                .MNanDu = nest->nanDu});
         if (DoFire(entrance)) Action{.pieces = {{stone->GId, 1}}}.Do();
     };
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
-        "水晶之柱", target->MImg_path,
-        Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的一个稀有精英身上带着。"), "\n提示：",
-            Rust("只允许虫、机械和元素进入！"), "\n虫巢", Level(GuanQiaCatalogue::Find("深渊虫巢")->GLevel),
-            "，进一次用掉一块石头"),
-        menu, enter);
+    Open<Panel_WorksForNPC>().LoadMenuForNPC(
+        "水晶之柱", target->MImg_path, menu, enter, Panel_WorksForNPC::kCloseBefore,
+        Str("\n描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的一个稀有精英身上带着。"), "\n提示：",
+            Rust("只允许虫、机械和元素进入！")));
 }
 
 // --- What works want ---
@@ -262,7 +258,6 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
     if (need == work->WList_Goods.end()) return;
     if (WorkManager::HasGoods(**need)) return OpenWaringForm("当前任务品已完成，不能再拾取！");
     const List<Ref<Goods>> found = {GoodsManager::CreateGoodsObjByWork((*need)->XGName, (*need)->XGImgNo, 1)};
-    if (!GoodsManager::HasRoom(found)) return OpenWaringForm(Str("背包满了，拿不了", (*need)->XGName, "，先腾个地方"));
     const auto pickUp = [this, found] {
         PlayGoodsTiaoDong(found);
         GoodsManager::AddGoodsList(found);
@@ -273,13 +268,8 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
 
 void Panel_Main::TryDoYuGuai_KaiQi() {
     constexpr int kChance = 80;  // percent
-    const Target near = MyTool::Rolls(kChance) ? MapManager::DrawYuGuai() : nullptr;
-    if (!near || !MapManager::IsDiRen(*near)) return CheckAndTryOpenWork();
-    constexpr float kRead = 2;  // seconds
-    OpenWaringForm(Str("动静惊动了", near->MName, "，他们围上来了！"), kRefused, kRead);
-    Delay(kRead, [this, near] {
-        if (currCunDang.list_QuYuMuBiao.Contains(near)) DoYuGuai(near);  // else the player has left, or was quicker
-    });
+    if (currCunDang.list_QuYuMuBiao.empty() || !MyTool::Rolls(kChance)) return CheckAndTryOpenWork();
+    if (const Target near = MapManager::DrawYuGuai()) DoYuGuai(near);
 }
 
 bool Panel_Main::DoYuGuai(const Target& near) {

@@ -9,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
@@ -99,7 +98,6 @@ void Panel_Main::LoadKuaiJieLuKou() {
 // --- Arrival ---
 
 void Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& title, std::function<void()> arrive) {
-    if (const std::string refusal = HeroManager::CheckCanDongShen(); !refusal.empty()) return OpenWaringForm(refusal);
     DrawFengJingAhead(toQuYuName);
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(arrive), title, 2);
 }
@@ -109,15 +107,14 @@ bool Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& ti
         OpenWaringForm(refusal);
         return false;
     }
-    AudioManager::PlayYinXiao(YinXiao::传送);
-    DoChengZuo(toQuYuName, title, [=, this] { Do(ticket, [=, this] { DoChuanSong(toQuYuName, true, 0); }); });
+    Do(ticket, [=, this] {
+        AudioManager::PlayYinXiao(YinXiao::传送);
+        DoChengZuo(toQuYuName, title, [=, this] { DoChuanSong(toQuYuName, true, 0); });
+    });
     return true;
 }
 
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
-    if (const std::string refusal = HeroManager::CheckCanDongShen();
-        !refusal.empty() && toQuYuName != UserManager::GetHuiChengQuYu())
-        return OpenWaringForm(refusal);
     UserManager::UpdateUserObj_quyu(toQuYuName);
     TryDoWanChengHuSongWork();
     if (isClearXunLu) MapManager::SetLuJing({});
@@ -172,8 +169,8 @@ bool Panel_Main::CheckYuDaoZiYuanDian() {
 
 void Panel_Main::CheckAndChuanSongHuiCheng() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
+    if (hero->HIsSiWang != 1) return;
     const std::string home = UserManager::GetHuiChengQuYu();
-    if (hero->HIsSiWang != 1 || home == MapManager::Here()) return;
     UserManager::SetLuShiCD();
     AudioManager::PlayYinXiao(YinXiao::传送);
     DoChuanSong(home, true, 0);

@@ -8,7 +8,6 @@
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
-#include "core/Random.h"
 #include "core/Tints.h"
 #include "engine/Input.h"
 #include "engine/Search.h"
@@ -107,8 +106,8 @@ void Panel_Main::ShowMuBiaoList() {
 
     std::vector<Target> targets = Sorted(list_mubiao);
     std::erase_if(targets, [this](const Target& target) { return !IsOfType(target->MType, currMuBiaoType); });
-    const size_t filtered = std::erase_if(targets, [&](const Target& target) {  // what a work asks for is shown
-        return target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian < currMuBiaoGuoLv && markOf(target) == 0;
+    const size_t filtered = std::erase_if(targets, [this](const Target& target) {
+        return target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian < currMuBiaoGuoLv;
     });
     std::ranges::stable_sort(targets, {}, [](const Target& target) { return one_mubiao_prefab::IsLow(*target); });
 
@@ -268,11 +267,7 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
 }
 
 void Panel_Main::LoadJianZhu(const Target& target) {
-    if (PictureWords::rooms.Find(target->MName)) return Open<Panel_JianZhu>().LoadJianZhu(target->MName);
-    const auto sights = tables::sights.FindAll(target->MName);
-    if (!sights.empty())
-        OpenWaringForm(std::string(sights[size_t(Random::Display().Between(0, int(sights.size()) - 1))].text), kPlain,
-                       3);
+    if (PictureWords::rooms.Find(target->MName)) Open<Panel_JianZhu>().LoadJianZhu(target->MName);
 }
 
 void Panel_Main::LoadPaiMaiHang(const Target&) { Open<Panel_PaiMaiHang>().LoadPaiMaiHang(); }

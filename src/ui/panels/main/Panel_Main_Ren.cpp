@@ -6,7 +6,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
@@ -110,10 +109,6 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
     if (need == work->WList_Goods.end()) return false;
     const List<Ref<Goods>> fetched = {
         GoodsManager::CreateGoodsObjByWork((*need)->XGName, (*need)->XGImgNo, (*need)->XGCount_need)};
-    if (!GoodsManager::HasRoom(fetched)) {
-        OpenWaringForm(Str("背包满了，拿不了", (*need)->XGName, "，先腾个地方"));
-        return true;
-    }
     const Speaker other = Somebody(*currQuYu, npcName, npcName);
     PlayDialogEvent({player.Says(Str("你好，", work->WToNPC, " 要的东西准备好了吗？")),
                      other.Says(Str("哦，你是来取 ", (*need)->XGName, " 的吧，都准备好了")),

@@ -1,5 +1,6 @@
 // What the hub shows around the region: its frame, its texts and its tabs.
 #include <algorithm>
+#include <utility>
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
@@ -45,12 +46,12 @@
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
-#include "ui/panels/guaji/Panel_GuaJiMenu.h"
 #include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_Message.h"
 #include "ui/panels/market/Panel_YouJianList.h"
+#include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
 
@@ -80,10 +81,21 @@ void Panel_Main::LoadKuangJiaMessage() {
     text_showEdition->SetText(Str("版本:", Azure(System::Version())));
     MyOnClick(*btn_tuichu, [this] { Ask(Str("确定要", Red("离开游戏"), "吗？"), [this] { LeaveHub(); }); });
     MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(); });
-    MyOnClick(*btn_guaji, [this] { Open<Panel_GuaJiMenu>().LoadGuaJiMenu(); });
+    MyOnClick(*btn_guaji, [this] { OpenGuaJiMenu(); });
     MyOnClick(*btn_message, [this] { Open<Panel_Message>().LoadMessage(); });
     MyOnClick(*btn_youjian, [this] { OpenYouJian(); });
     LoadAllCD();
+}
+
+void Panel_Main::OpenGuaJiMenu() {
+    constexpr const char *kShenYuan = "深渊挂机", *kWaBao = "自动挖宝", *kCaiJi = "自动采集";
+    Open<Panel_WorksForNPC>().LoadMenuForNPC(
+        "霁貂精灵", "精灵秘书", {{kShenYuan, Blue(kShenYuan)}, {kWaBao, Blue(kWaBao)}, {kCaiJi, Blue(kCaiJi)}},
+        [this](const std::string& chosen) {
+            if (chosen == kShenYuan) Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
+            else if (chosen == kWaBao) Open<Panel_AutoWaBao>().LoadAutoWaBao();
+            else Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
+        });
 }
 
 void Panel_Main::TryDoGuaJi() {
@@ -187,12 +199,9 @@ void Panel_Main::LoadMainMsg() {
         if (currPanelType == name) (this->*load)();
     }
     const BagUse bag = GetBagUse();
-    constexpr int kFew = 10;  // free places that one should know of
-    const int left = bag.slots - bag.used;
-    tran_content_menu->ShowCount("背包", left >= kFew ? "" : left > 0 ? Str(left) : Red("0"));
-    constexpr int kTreasures = 58;  // the level from which on there are always some
-    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures ||
-                                         !currCunDang.list_cangbaotu.empty());
+    tran_content_menu->ShowCount("背包", Tinted(bag.Color(), bag.slots - bag.used));
+    constexpr int kTreasures = 58;  // level
+    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
 }
 
 void Panel_Main::LoadPanelMessage_main() {
@@ -216,7 +225,8 @@ void Panel_Main::LoadPanelMessage_duiwu() {
 
 void Panel_Main::OpenHero(const Ref<Hero_save>& hero) {
     const auto changed = [this](const std::string& what) {
-        DoneWithHero(what);
+        if (what == "获得经验") DoneXinShouZhiYin(16);
+        if (what == "更换装备") DoneXinShouZhiYin(29);
         if (what != "技能提升" && what != "获得经验" && what != "更换装备") return;
         AudioManager::PlayYinXiao(what == "更换装备" ? YinXiao::包裹翻动 : YinXiao::打造);
     };
@@ -253,11 +263,10 @@ std::string Panel_Main::GetText_top() {
 }
 
 void Panel_Main::WarnOfFullBag() {
-    static std::string told;  // the slot of whose full bag the player knows, until there is room again
-    if (GetBagUse().Percent() < 98) return told.clear();
-    if (told == CunDangManager::currCunDangName) return;
-    told = CunDangManager::currCunDangName;
-    OpenMessageForm_duan(Str(Red("注意，您的背包已经满了！"), "\n装不下的会寄进邮箱，回到城镇里去取"));
+    static std::string told;  // which slot's bag, and how full
+    const BagUse bag = GetBagUse();
+    const std::string now = Str(CunDangManager::currCunDangName, " ", bag.used, " ", bag.slots);
+    if (std::exchange(told, now) != now && bag.Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 
 // --- News and countdowns ---

@@ -1,6 +1,4 @@
 // The guide for beginners: one step at a time, each with a reward.
-#include <algorithm>
-
 #include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/Tints.h"
@@ -19,22 +17,14 @@
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/main/Panel_Main.h"
 
-namespace {
-constexpr int kSteps = UserManager::kGuideEnds - UserManager::kGuideBegins;
-
-// As the player counts.
-int NumberOf(int progress) { return std::min(progress - UserManager::kGuideBegins + 1, kSteps); }
-}  // namespace
-
 void Panel_Main::LoadXinShouZhiYin() {
     LoadMoveBtn();
     LoadMapWorkList();
     const auto step = UserManager::CreateXinShouZhiYinByOrder();
     tran_xinshoujiaocheng->SetActive(bool(step));
     if (!step) return;
-    tran_xinshoujiaocheng->Get<Label>("comText_title").SetText(Str("新手指引：", Green(step->ZName)));
-    tran_xinshoujiaocheng->Get<Label>("comText_step").SetText(Str(NumberOf(step->ZIndex), " / ", kSteps));
-    tran_xinshoujiaocheng->Get<Label>("comText").SetText(Brown(step->ZContent));
+    tran_xinshoujiaocheng->Get<Label>("comText").SetText(
+        Str("新手指引：", Green(step->ZName), " [", Brown(step->ZContent), "]"));
     // What it pays, since some steps ask for gold.
     FillList(tran_xinshoujiaocheng->Child("Image_jiangli"), "Prefabs/Main/one_zhiyinjiangli_prefab", step->ZJiangLiList,
              [](Object& cell, const Ref<Goods>& goods) {
@@ -52,7 +42,7 @@ void Panel_Main::LoadXinShouZhiYin() {
 void Panel_Main::DoneXinShouZhiYin() {
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
     currXinShouJuQingIndex = UserManager::GetXinShouJinDu();
-    OpenWaringForm_main(Str("当前新手指引进度为 ", NumberOf(currXinShouJuQingIndex)));
+    OpenWaringForm_main(Str("当前新手指引进度为 ", currXinShouJuQingIndex));
 }
 
 void Panel_Main::DoneWithHero(std::string_view what) {

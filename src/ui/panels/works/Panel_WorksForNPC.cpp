@@ -56,7 +56,7 @@ void Panel_WorksForNPC::LoadWorksForNPC(const std::string& npcName, const std::s
             callback(work);
         });
     }
-    if (const std::string service = Panel_Main::GetFuWu(npcName); !service.empty()) {
+    if (const std::string service = Panel_Main::GetBiaoJiMsgByNPCName(npcName); !service.empty()) {
         Object& row = AddRow("Prefabs/Main/one_work_reply_prefab", Wine("我有其它事儿（", service, "）"));
         MyOnClick(row, [this, npcName, face = WorkShow::GetFacePath(npcImgNo)] {
             Close();
