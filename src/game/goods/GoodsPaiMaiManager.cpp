@@ -10,7 +10,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -71,10 +70,7 @@ Ref<GoodsPaiMai> FindLot(std::string_view Id) { return currCunDang.list_paimai.F
 std::string CheckPaiMai(std::string_view Id, int gCount) {
     const auto lot = FindLot(Id);
     if (!lot) return "要拍卖的物品已经不存在";
-    if (gCount < 1 || gCount > lot->PGoodsObj->GCount) return "没有这么多";
-    const auto bought = GoodsManager::CloneGoodsObj(lot->PGoodsObj);
-    bought->GCount = gCount;
-    return GoodsManager::HasRoom({bought}) ? "" : "背包空间不足！";
+    return gCount < 1 || gCount > lot->PGoodsObj->GCount ? "没有这么多" : "";
 }
 
 Ref<Goods> TakeFromLot(const Ref<GoodsPaiMai>& lot, int gCount) {
