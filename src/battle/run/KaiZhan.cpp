@@ -315,11 +315,6 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
     return "";
 }
 
-void KaiZhan::RuChang(const Action& entry) {
-    entry.Do();
-    if (entry.gold > 0) currCunDang.currTanSuoObj->TDicList_Msg[kRuChangFei] = Str(entry.gold);
-}
-
 std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& list_di, HeroList list_wo) {
     const bool isArena = tables::arenas.Find(guanQiaName.substr(0, guanQiaName.find('_'))) != nullptr;
     currCunDang.currJingJiChangMsg = isArena ? guanQiaName : "";

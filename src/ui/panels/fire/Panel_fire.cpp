@@ -52,6 +52,7 @@ void Panel_fire::OnCreate() {
     muBiao->LoadMuBiao(*fire);
     caiDan->LoadCaiDan(*fire);
     opening->LoadBeginFire(GetTitle(), GetStrongest());
+    Delay(Fire::kOpeningSeconds + 0.3f, [this] { DoSelectZhuJue(); });
     for (const char* name : {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
         looks.emplace_back(&GetObject().Parent()->Child(name), false);
     Panel_XiPing::TryOpen(*this);
@@ -151,15 +152,14 @@ void Panel_fire::LoadButtomMenu_show() {
 void Panel_fire::DoCheTui() {
     const auto retreat = [this] {
         AudioManager::PlayYinXiao(YinXiao::跑步);
-        // Only a defeat goes on by itself, and pays for another realm.
-        if (const auto& mode = currCunDang.currGuaJiModel_mishihuanjing) mode->GIsGuaJi = false;
         fire->CheTui();
     };
-    const std::string loss = GetCheTuiLoss(fire->run, true);
-    if (loss.empty() && IsForPractice(*fire->run.TGuanQiaObj)) return retreat();
+    if (fire->run.TGuanQiaObj->GType == GuanQiaType::PK) return retreat();
     fire->Pause(true);
-    Open<Panel_sureForm>().openSureForm(Str("确定要", Red("执行撤退"), "吗？", loss), retreat,
-                                        [this] { fire->Pause(false); });
+    Open<Panel_sureForm>().openSureForm(
+        Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
+            Red("降低 ", Blue(15), " 点所在地势力的声望!")),
+        retreat, [this] { fire->Pause(false); });
 }
 
 void Panel_fire::LoadSidesShow() {

@@ -35,7 +35,7 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
 
     const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),
                stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) && Setting("最终结算停留") == "开启";
-    class_daojishi->CountDown(run, isTrial || (GuaJi::IsZiDong(*run) && !stays), [this] { DoBack(); });
+    class_daojishi->CountDown(isTrial || (GuaJi::IsZiDong() && !stays), [this] { DoBack(); });
     MyOnClick(class_daojishi->GetObject(), [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         class_daojishi->Switch();

@@ -107,10 +107,8 @@ void Panel_GuaJi::LoadMuBiaoShow() {
     std::string price;
     for (const Cost& cost : GetEntry().GetCosts())
         price += Str(price.empty() ? "\n每次花费：" : "、", cost.name, " × ", Red(cost.needed));
-    const char* celue =
-        UserManager::GetUserSetByKey("当前俘虏策略") == "预留活口" ? "\n挂机时不留活口，只按收容方案收俘虏" : "";
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, why, "\n描述：",
-                                      Brown(target.MDesc), price, Rust(celue), "\n累计次数：",
+                                      Brown(target.MDesc), price, "\n累计次数：",
                                       Blue(Mode().GCount_tot)));
     text_cishu->SetText(Str(Mode().GCount_tot));
     text_zheng->SetText(GetZheng(Mode().GCount_tot));
@@ -128,5 +126,5 @@ void Panel_GuaJi::DoFire() {
     if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
     if (const std::string refusal = Beside<Panel_Main>().TryFire(target); !refusal.empty()) return Stop(refusal);
-    KaiZhan::RuChang(entry);
+    entry.Do();
 }
