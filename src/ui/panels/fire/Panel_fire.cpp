@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <tuple>
 
-#include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
 #include "battle/run/ZhongDuan.h"
 #include "core/AudioManager.h"
@@ -30,8 +29,7 @@ namespace {
 
 const Register<Panel_fire> registered;
 
-constexpr float kTicks = 30;       // a second
-constexpr float kLastLook = 1.4f;  // seconds from the last fall to the settlement
+constexpr float kTicks = 30;  // a second
 
 const Side kSides[] = {Side::敌, Side::我};
 
@@ -192,17 +190,4 @@ void Panel_fire::Select(UnitId unit) {
 
 // --- The end ---
 
-void Panel_fire::Ended() {
-    DoJieSuan(fire->run);  // now: whoever leaves during the last look loses nothing
-    for (Button* button : {&*btn_chetui, &*btn_showSeconds}) button->SetEnabled(false);
-    const bool isWon = fire->run.TResult == TanSuo::胜利;
-    bool isStanding = false;  // somebody of the party
-    for (one_hero_prefab* card : cards) {
-        if (!card || !card->GetUnit().IsActive() || card->GetUnit().side != Side::我) continue;
-        isStanding = true;
-        if (isWon) card->PlayDongHua_gongJi(true);  // the victors leap for joy
-    }
-    const auto open = [this] { Open<Panel_fireJieSuan>().LoadFireJieSuan(); };
-    if (isStanding && !isWon) return open();  // they have retreated
-    Delay(kLastLook, open);
-}
+void Panel_fire::Ended() { Open<Panel_fireJieSuan>().LoadFireJieSuan(); }
