@@ -16,7 +16,6 @@
 #include "game/player/UserSettings.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
-#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -81,9 +80,9 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     std::erase_if(bonuses, [&](const auto& bonus) { return isUsed(bonus) && bonus->JName == name; });
     if (std::ranges::count_if(bonuses, isUsed) >= kMostUsed) bonuses.erase(std::ranges::find_if(bonuses, isUsed));
     bonuses.push_back(New<TanSuo::JiaChengModel>({.JType = kUsingGoods,
-                                                   .JName = name,
-                                                   .JValue = GoodsManager::GetXiaoGuoValueByGObj_base(*gObj.GObj_base),
-                                                   .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
+                                                  .JName = name,
+                                                  .JValue = GoodsManager::GetXiaoGuoValueByGObj_base(*gObj.GObj_base),
+                                                  .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
     GoodsManager::DelGoodsDicList({{gObj.GId, 1}});
     return "";
 }

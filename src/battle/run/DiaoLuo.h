@@ -6,8 +6,8 @@
 #include "model/Fwd.h"
 
 // Rolls for each row that the difficulty reaches, its chance times the factor: 250 percent are two for sure, and a
-// third in half of the cases. The strength is for equipment with a name. What a dungeon's end (isTongGuan) adds by such a
-// last roll may be a second scroll of the same work.
+// third in half of the cases. The strength is for equipment with a name. What a dungeon's end (isTongGuan) adds by such
+// a last roll may be a second scroll of the same work.
 void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, float factor, int qiangDu,
                 List<Ref<Goods>>& list_goods, bool isTongGuan = false);
 

@@ -126,8 +126,7 @@ void ChuLiJuJiDian(const TanSuo& run) {
 void ChuLiHeroTuJian(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (IsForPractice(guanQia)) return;
-    for (const auto& kill : run.THeroList_JiSha)
-        HeroManager::AddTuJian(kill->JHeroObj->HName_model, guanQia.GQuYuName);
+    for (const auto& kill : run.THeroList_JiSha) HeroManager::AddTuJian(kill->JHeroObj->HName_model, guanQia.GQuYuName);
 }
 
 // The next attempt at a dungeon begins at the furthest wave that was reached, after a victory at its gate.
@@ -191,8 +190,7 @@ void Commit(TanSuo& run) {
         GuanQiaManager::CountLianXuTanSuo(guanQia.GName);
     }
     if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
-    if (IsWon(run) && guanQia.GName == kHuanJing)
-        SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
+    if (IsWon(run) && guanQia.GName == kHuanJing) SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) ChuLiXueMaiShiLian(run);
     else if (isPK) ChuLiPK(run);

@@ -1,6 +1,6 @@
 // What follows a battle. A won wave with others to come changes the run, and the works that count its kills. Whatever
-// ends a run is settled at once and in full: all that it pays and costs enters the save in the handler that ended it, as
-// one step, and the screen only shows it.
+// ends a run is settled at once and in full: all that it pays and costs enters the save in the handler that ended it,
+// as one step, and the screen only shows it.
 #pragma once
 
 #include <string>

@@ -252,12 +252,13 @@ TEST_F(JieSuanTest, OnlyTheKilledCountForWorksAndAnEscortTakesAShare) {
     UserManager::SaveUserSet("当前俘虏策略", "预留活口");
     const Text escorted = Own(1).HId;
     currCunDang.list_HeroSave.pop_back();
-    currCunDang.list_work = {New<Work>(
-        {.Id = "e",
-         .WType = "护送",
-         .WName = "送他一程",
-         .WHuSongObj = New<WorkHuSong>({.HName_base = Own(1).HName_model, .HName = Own(1).HName, .HXue_YaoQiu = 30})}),
-                             New<Work>({.Id = "w", .WList_JiSha = {New<WorkJiSha>({"", "狼", 99, 0})}})};
+    currCunDang.list_work = {
+        New<Work>({.Id = "e",
+                   .WType = "护送",
+                   .WName = "送他一程",
+                   .WHuSongObj =
+                       New<WorkHuSong>({.HName_base = Own(1).HName_model, .HName = Own(1).HName, .HXue_YaoQiu = 30})}),
+        New<Work>({.Id = "w", .WList_JiSha = {New<WorkJiSha>({"", "狼", 99, 0})}})};
     Run().TJinDu_curr = 0;
     Run().THeroList_JiSha.clear();
     Run().TDicList_HeroJingYan.Clear();

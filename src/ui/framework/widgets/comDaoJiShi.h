@@ -10,8 +10,8 @@ public:
 
     // --- Between the battles of a run ---
     void CountDown(bool isOn, std::function<void()> then_);
-    void Switch();  // the player has tapped on it: the setting, for later battles, too
-    void Stop();    // for this time
+    void Switch();                             // the player has tapped on it: the setting, for later battles, too
+    void Stop();                               // for this time
     void Hold(bool holds) { isHeld = holds; }  // while the player is asked something
 
 private:

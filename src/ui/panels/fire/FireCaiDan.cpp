@@ -73,9 +73,8 @@ void FireCaiDan::LoadJunTuanSkillList() {
                      SetImageShow(cell.Get<Image>("Image"), "Img_Skill/" + skill.SName);
                      cell.Child("Image_qili").SetActive(skill.SCount_qi > 1);
                      cell.Get<Label>("Image_qili/comText").SetText(std::to_string(skill.SCount_qi));
-                     cell.Get<Button>().SetHandler([this, name = skill.SName] {
-                         fire->Do([&] { fire->legion.DoJunTuanSkill(name); });
-                     });
+                     cell.Get<Button>().SetHandler(
+                         [this, name = skill.SName] { fire->Do([&] { fire->legion.DoJunTuanSkill(name); }); });
                  });
     for (size_t i = 0; i < own.skills.size(); ++i) {
         const Skill_JunTuan& skill = *own.skills[i].skill;

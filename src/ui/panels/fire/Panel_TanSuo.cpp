@@ -144,8 +144,8 @@ void Panel_TanSuo::LoadZongHeMessage() {
     tran_zonghe->Get<Label>("comText").SetText(
         Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "    增益状态：", Green(int(run->TJiaChengList.size())),
             "    减益状态：", Red(0), "\n自动补给：", autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi),
-            "【在游戏设置中设定】\n战斗速度：", Blue(Setting("默认战斗速度")),
-            "【在游戏设置中设定】\n友情提示：", Tinted("#D94600", "中途撤退将损失一半的战利品")));
+            "【在游戏设置中设定】\n战斗速度：", Blue(Setting("默认战斗速度")), "【在游戏设置中设定】\n友情提示：",
+            Tinted("#D94600", "中途撤退将损失一半的战利品")));
 }
 
 void Panel_TanSuo::LoadZhanLiPin() {
@@ -226,8 +226,7 @@ void Panel_TanSuo::CheTui() {
     Open<Panel_sureForm>().openSureForm(
         Str("中途退出", Red("会损失一半的战利品"), "，同时还会", Red("降低 ", Blue(5), " 点所在地势力的声望"),
             "，确定要退出本次探索吗？"),
-        [this] { Leave(); },
-        [this] { class_daojishi->Hold(false); });
+        [this] { Leave(); }, [this] { class_daojishi->Hold(false); });
 }
 
 void Panel_TanSuo::Leave() {

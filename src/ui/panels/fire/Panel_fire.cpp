@@ -51,7 +51,8 @@ void Panel_fire::OnCreate() {
     caiDan->LoadCaiDan(*fire);
     opening->LoadBeginFire(GetTitle(), GetStrongest());
     Delay(Fire::kOpeningSeconds + 0.3f, [this] { DoSelectZhuJue(); });
-    for (const char* name : {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
+    for (const char* name :
+         {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
         looks.emplace_back(&GetObject().Parent()->Child(name), false);
     Panel_XiPing::TryOpen(*this);
 }
@@ -154,10 +155,9 @@ void Panel_fire::DoCheTui() {
     };
     if (fire->run.TGuanQiaObj->GType == GuanQiaType::PK) return retreat();
     fire->Pause(true);
-    Open<Panel_sureForm>().openSureForm(
-        Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
-            Red("降低 ", Blue(15), " 点所在地势力的声望!")),
-        retreat, [this] { fire->Pause(false); });
+    Open<Panel_sureForm>().openSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"),
+                                            "\n同时还会", Red("降低 ", Blue(15), " 点所在地势力的声望!")),
+                                        retreat, [this] { fire->Pause(false); });
 }
 
 void Panel_fire::LoadSidesShow() {

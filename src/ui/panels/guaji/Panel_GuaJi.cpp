@@ -1,6 +1,5 @@
 #include "ui/panels/guaji/Panel_GuaJi.h"
 
-#include "battle/run/KaiZhan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -108,8 +107,7 @@ void Panel_GuaJi::LoadMuBiaoShow() {
     for (const Cost& cost : GetEntry().GetCosts())
         price += Str(price.empty() ? "\n每次花费：" : "、", cost.name, " × ", Red(cost.needed));
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, why, "\n描述：",
-                                      Brown(target.MDesc), price, "\n累计次数：",
-                                      Blue(Mode().GCount_tot)));
+                                      Brown(target.MDesc), price, "\n累计次数：", Blue(Mode().GCount_tot)));
     text_cishu->SetText(Str(Mode().GCount_tot));
     text_zheng->SetText(GetZheng(Mode().GCount_tot));
 }
