@@ -27,6 +27,8 @@
 
 class Fire {
 public:
+    static constexpr float kOpeningSeconds = 1.1f;  // the banner
+
     enum class Result { Fighting, Won, Lost };
 
     Fire(TanSuo& run, uint32_t seed, FireView& view);
@@ -115,7 +117,6 @@ private:
     void DoYiChang(int period);  // a dungeon's events of a clock; 0: at the start (fire/StageEvents.cpp)
     void JieSuan();              // what a victory brings (fire/JieSuan.cpp)
 
-    static constexpr float kOpeningSeconds = 1.1f;  // the banner
     bool isFire = false, hasBegun = false, isTestDue = false;
     Result result = Result::Fighting;
     Tasks tasks;

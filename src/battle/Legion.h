@@ -26,8 +26,8 @@ public:
     void CountDown();  // cooldowns, each second
     // The player taps one. It may be on cooldown, too dear, or without a carrier: then nothing happens.
     void DoJunTuanSkill(std::string_view sName);
-    std::string GetWaiting(const JunTuanSkill& own) const;  // what one of the player's waits for. Empty: it is ready
-    bool CheckHasZhenWangHero() const;                      // whether somebody of the run has fallen
+    bool CanUse(const JunTuanSkill& own) const;  // one of the player's
+    bool CheckHasZhenWangHero() const;           // whether somebody of the run has fallen
 
 private:
     void TryAutoUseJunTuanJi_di();

@@ -32,7 +32,6 @@ struct TanSuo {
     List<Ref<JiShaModel>> THeroList_JiSha_temp;  // enemies defeated in the current wave
     List<Text> TSiWangLogList;                   // how heroes of the party fell; the player's log gets it at the end
     List<Ref<JiShaForFire>> TListWorkNeed;       // what of the player's works it can advance
-    OrderedMap<OrderedMap<int>> TWorkJinDu;      // kills that count for works: by work and monster
     OrderedMap<Ref<ComModel>> TZhuanYeDicList;   // trade professions present in the party, keyed by profession name
     int TMoney_get = 0;                          // gold gained in the run so far
     int TMoney_get_temp = 0;                     // gold of the current wave, added to TMoney_get when the wave is won

@@ -47,16 +47,16 @@ TEST(Fire, IsTheSameForTheSameSeed) {
     EXPECT_GT(somebody.events, 0);
 }
 
-TEST(Fire, IsDecidedWhenTheLastEnemyFalls) {
+TEST(Fire, IsDecidedWhenTheLastEnemyHasFaded) {
     FireView nobody;
     const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
     Fire fire(*run, 1, nobody);
     while (fire.currTotFireTime < 1) fire.Tick();
-    Unit& own = *fire.board.Getone_hero_prefabListByGuanXi(Side::我).front();
-    Unit& wolf = *fire.board.Getone_hero_prefabListByGuanXi(Side::敌).front();
-    fire.Fly(wolf, own, School::物, [](Unit* to) { to->AddXue(-100'000, {}); });  // thrown before, it lands too late
-    wolf.AddXue(-100'000, {.from = own.id});
-    EXPECT_EQ(fire.Tick(), Fire::Result::Won);
+    fire.board.Getone_hero_prefabListByGuanXi(Side::敌).front()->AddXue(-100'000, {});
+    int ticks = 0;
+    while (fire.Tick() == Fire::Result::Fighting) ++ticks;
+    EXPECT_EQ(run->TResult, TanSuo::胜利);
+    EXPECT_NEAR(ticks, 30, 2);
 }
 
 TEST(Fire, ASideWithNobodyLeftHasLost) {

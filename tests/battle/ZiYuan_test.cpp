@@ -167,12 +167,14 @@ protected:
     const Units own = fire.board.Getone_hero_prefabListByGuanXi(Side::我);
 };
 
-TEST_F(XuePingTest, HealsWhoHasLeastLife) {
+TEST_F(XuePingTest, ReachesWhoHasLeastMana) {
     run->TXuePing_curr = 1000;
-    own[0]->lan = 0;
-    own[2]->xue = 100;
+    for (Unit* unit : own) unit->hero->HShuXingObj->HLan = unit->lan = 100;
+    own[0]->xue = own[1]->xue = 100;
+    own[1]->lan = 0;
     fire.xuePing.TryUseXuePing();
-    EXPECT_EQ(own[2]->xue, 1000);
+    EXPECT_EQ(own[0]->xue, 100);
+    EXPECT_EQ(own[1]->xue, 1000);
 }
 
 TEST_F(XuePingTest, TellsWhatCameOfIt) {
@@ -207,10 +209,10 @@ TEST_F(XuePingTest, ReachesThreeAndRunsDry) {
         own[1]->xue = 600;
         run->TXuePing_curr = 500;
         fire.xuePing.TryUseXuePing();
-        EXPECT_EQ(own[0]->xue, hasJiJiu ? 860 : 800);
-        EXPECT_EQ(own[1]->xue, 1000);
+        EXPECT_EQ(own[0]->xue, 1000);
+        EXPECT_EQ(own[1]->xue, hasJiJiu ? 845 : 800);
         EXPECT_EQ(own[2]->xue, 1000);
-        EXPECT_EQ(run->TXuePing_curr, hasJiJiu ? 160 - 136 : 0);
+        EXPECT_EQ(run->TXuePing_curr, hasJiJiu ? 245 - 208 : 0);
     }
     EXPECT_EQ(fire.xuePing.count_ganrao[size_t(Side::我)], 2);
 }

@@ -15,13 +15,13 @@
 #include "engine/Stage.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/player/GuaJi.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
-#include "model/Work.h"
 #include "ui/AtHub.h"
 
 namespace {
@@ -75,7 +75,7 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     Stage::Reset();
 }
 
-TEST_F(AtHub, AQuickTapIntoTheNextWaveCostsNoSupplies) {
+TEST_F(AtHub, AQuickTapIntoTheNextWaveGetsNoSupplies) {
     Come("麦溪镇");
     const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
     run->TJinDu_curr = 1;
@@ -83,7 +83,7 @@ TEST_F(AtHub, AQuickTapIntoTheNextWaveCostsNoSupplies) {
     Stage::LoadScene("TanSuo");
     Pass(0.1);
     Stage::Root().Get<Button>("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton4").OnTap({});
-    EXPECT_EQ(run->THeroList_wo[0]->HPrecent_xue, 70);
+    EXPECT_EQ(run->THeroList_wo[0]->HPrecent_xue, 50);
 }
 
 TEST_F(AtHub, ATapMeantForTheRoadBeginsNoBattle) {
@@ -116,43 +116,39 @@ TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
     EXPECT_EQ(run->THeroList_wo[0]->HPrecent_xue, 50);
 }
 
-TEST_F(AtHub, ThoseWhoAllLieThereBeginNoOtherBattle) {
-    Come("麦溪镇");
-    const auto run = CreateRun({.own = "人类战士,人类牧师", .enemies = "狼"});
-    run->TJinDu_curr = 1;
-    run->THeroList_wo[0]->HIsSiWang = 1;
-    run->THeroList_wo[0]->HPrecent_xue = 0;
-    const Hero& escorted = *run->THeroList_wo[1];
-    currCunDang.list_work = {
-        New<Work>({.WType = "护送",
-                   .WHuSongObj = New<WorkHuSong>({.HName_base = escorted.HName_model, .HName = escorted.HName})})};
-    Stage::LoadScene("TanSuo");
-    Pass(1);
-    Object& begin = Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton4");
-    Tap(begin);
-    EXPECT_EQ(Stage::SceneName(), "TanSuo");
-    currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});
-    Tap(begin);  // nobody is there to raise them
-    EXPECT_EQ(run->TResult, TanSuo::撤退);
-}
-
-TEST_F(AtHub, ACountdownThatRanOutInVainBeginsAnew) {
+TEST_F(AtHub, ThoseWhoAllLieThereAreBeaten) {
     Come("麦溪镇");
     const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
-    run->TDicList_Msg[GuaJi::kZiDong] = "开启";
     run->THeroList_wo[0]->HIsSiWang = 1;
+    run->THeroList_wo[0]->HPrecent_xue = 0;
     Stage::LoadScene("TanSuo");
-    Pass(20);
+    Pass(1);
+    Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton4"));
+    Pass(8);
+    EXPECT_EQ(run->TResult, TanSuo::战败);
+}
+
+TEST_F(AtHub, ACountdownGoesOnFromWhereItWasStopped) {
+    Come("麦溪镇");
+    UserManager::SaveUserSet("探索等待秒数", "6");
+    UserManager::SaveUserSet(GuaJi::kZiDong, "开启");
+    CreateRun({.own = "人类战士", .enemies = "狼"});
+    Stage::LoadScene("TanSuo");
+    Pass(3.2);
+    Object& countdown = Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_daojishi");
+    Tap(countdown);
+    EXPECT_EQ(UserManager::GetUserSetByKey(GuaJi::kZiDong), "关闭");
+    Pass(9);
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
-    run->THeroList_wo[0]->HIsSiWang = 0;
-    Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_daojishi"));
-    Pass(20);
+    Tap(countdown);
+    Pass(3);
     EXPECT_EQ(Stage::SceneName(), "Fire");
 }
 
 TEST_F(AtHub, ACountdownRestsForTheQuestionWhetherToLeaveAndForNothingElse) {
     Come("麦溪镇");
-    CreateRun({.own = "人类战士", .enemies = "狼"})->TDicList_Msg[GuaJi::kZiDong] = "开启";
+    UserManager::SaveUserSet(GuaJi::kZiDong, "开启");
+    CreateRun({.own = "人类战士", .enemies = "狼"});
     Stage::LoadScene("TanSuo");
     Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton1"));
     Pass(20);
@@ -163,7 +159,7 @@ TEST_F(AtHub, ACountdownRestsForTheQuestionWhetherToLeaveAndForNothingElse) {
     EXPECT_EQ(Stage::SceneName(), "Fire");
 }
 
-TEST_F(AtHub, ABeastIsRaisedOnceItsHunterStands) {
+TEST_F(AtHub, ABeastIsRaisedAlsoWhileItsHunterLiesThere) {
     Come("麦溪镇");
     currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9)};
     const auto run = CreateRun({.own = "兽人猎人,狼", .enemies = "狼"});
@@ -173,7 +169,7 @@ TEST_F(AtHub, ABeastIsRaisedOnceItsHunterStands) {
     hunter.HIsSiWang = beast.HIsSiWang = 1;
     Stage::LoadScene("TanSuo");
     Pass(1);
-    for (const auto& [place, left] : {std::pair{1, 9}, {0, 8}, {1, 7}}) {
+    for (const auto& [place, left] : {std::pair{1, 8}, {0, 7}}) {
         const auto& cells =
             Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_zhanwei_tansuo_prefab").Children();
         Tap(*cells[cells.size() - 2 + size_t(place)]);

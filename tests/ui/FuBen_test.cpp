@@ -210,19 +210,16 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     EXPECT_EQ(roll(), "");
     EXPECT_EQ(currCunDang.currTanSuoObj->TGuanQiaObj->GYaoSuList.size(), 2u);
 
-    currCunDang.currTanSuoObj->TResult = 3;
-    DoJieSuan(*currCunDang.currTanSuoObj);
+    for (const int result : {3, 2}) {
+        currCunDang.currTanSuoObj->TResult = result;
+        currCunDang.currTanSuoObj->TJieSuanMsg = {};
+        DoJieSuan(*currCunDang.currTanSuoObj);
+        EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi) << result;
+    }
     open();
-    EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     Pass(8);  // no gold for another draw
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(Money(), 5000);
-
-    currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = true;
-    currCunDang.currTanSuoObj->TResult = 2;
-    currCunDang.currTanSuoObj->TJieSuanMsg = {};
-    DoJieSuan(*currCunDang.currTanSuoObj);
-    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi) << "who walks out wants no other draw";
 }
 
 TEST_F(FuBenPanels, OnlyGatesThatWereSeenAreListed) {

@@ -16,6 +16,7 @@
 #include "model/JunTuanZhuDi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
+#include "model/YouJianModel.h"
 #include "ui/AtHub.h"
 
 namespace {
@@ -76,16 +77,17 @@ TEST_F(Auction, TheCheapestLotComesFirstAndSeveralPiecesAreCounted) {
     EXPECT_NE(Say(kPanel, "comText_showMoney").find("43"), std::string::npos);
 }
 
-TEST_F(Auction, NothingIsSoldToAFullBag) {
+TEST_F(Auction, WhatAFullBagCannotTakeComesByMail) {
     currCunDang.list_paimai = GoodsPaiMaiManager::PaiMaiList::Empty();
     Sell("麦酒", 1, 7);
     Enter();
     currCunDang.currUserObj->UMoney = 50;
     while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0) Give("棉布", 1);
     Buy(0);
-    EXPECT_EQ(Toast(), Str(Red("背包空间不足！")));
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 50);
-    EXPECT_EQ(Lots().Children().size(), 1u);
+    Tap(In("Panel_sureForm", "comButton1"));
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 43);
+    EXPECT_TRUE(Lots().Children().empty());
+    EXPECT_EQ(currCunDang.list_youjian.back()->YGoodsList[0]->GName, "麦酒");
 }
 
 TEST_F(Auction, NewLotsAndTheirCountdownAreSavedTogether) {

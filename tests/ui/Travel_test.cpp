@@ -1,7 +1,6 @@
 // Ways to travel that are panels of their own.
 #include <algorithm>
 
-#include "battle/run/JieSuan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "engine/Search.h"
 #include "game/heroes/HeroRoster.h"
@@ -104,7 +103,6 @@ TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
     EXPECT_FALSE(currCunDang.list_QuYuMuBiao.empty());
     for (const auto& target : currCunDang.list_QuYuMuBiao) EXPECT_NE(target->MType, "遇怪");
     EXPECT_FALSE(MapManager::GetQuYuMuBiaoById(currCunDang.currTanSuoObj->TMuBiaoObj->Id));
-    EXPECT_NE(GetCheTuiLoss(*currCunDang.currTanSuoObj, false).find("就不在了"), std::string::npos);
 }
 
 TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {

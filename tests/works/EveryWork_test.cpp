@@ -193,7 +193,6 @@ protected:
                     TryCatch(*enemy);
                 }
         GoodsManager::AddGoodsList(loot, {.isHuShiGuoLv = false});
-        for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills);
     }
     void TryCatch(const HeroFenBuModel& enemy) {
         for (const auto& work : currCunDang.list_work)

@@ -13,7 +13,6 @@
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroProgress.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -77,8 +76,8 @@ void CollectLoot(TanSuo& run, const Bonuses& bonuses) {
                                                          bonuses.quality, guanQia.GQiangDu);
             });
             Guard("剥皮", [&] { BoPi(run, victim, loot); });
+            CountForWorks(run, victim.HName, loot);
         }
-        CountForWorks(run, victim.HName, loot);
         if (!loot.empty()) GoodsManager::HeBingGoodsList(run.TListZhanLiPin_temp, loot);
     }
     Guard("副本掉落", [&] { AddFuBenDiaoLuo(run, drops); });
@@ -132,8 +131,9 @@ int TotalJingYan(const TanSuo& run) {
     return Round((float(percent) / 100 + 1) * float(sum));
 }
 
-// Those near the encounter's level share the experience; the others take a part of it away. Guests learn nothing.
+// Those near the encounter's level share the experience; the others take a part of it away.
 void ShareJingYan(const Fire& fire) {
+    constexpr int kNear = 5;  // levels
     TanSuo& run = fire.run;
     const int mostLevel = UserManager::GetMaxLevel();
     const auto gap = [&](const Hero& hero) { return std::abs(hero.HLevel - run.TGuanQiaObj->GLevel); };
@@ -141,9 +141,8 @@ void ShareJingYan(const Fire& fire) {
     int others = 0;
     for (const auto& hero : run.THeroList_wo) {
         const bool hasBegun = std::ranges::find(run.THeroIdList_chushi, hero->HId) != run.THeroIdList_chushi.end();
-        const bool isGuest = !HeroManager::IsRosterLost() && !HeroManager::GetHeroSaveById(hero->HId);
-        if (hero->HPrecent_xue < 1 || hero->HLevel >= mostLevel || !hasBegun || isGuest) continue;
-        if (IsTooFarForJingYan(run, *hero)) ++others;
+        if (hero->HPrecent_xue < 1 || hero->HLevel >= mostLevel || !hasBegun) continue;
+        if (gap(*hero) > kNear) ++others;
         else learners.push_back(hero);
     }
     const int total = TotalJingYan(run);

@@ -91,12 +91,7 @@ void Legion::TryAutoUseJunTuanJi_wo() {
     });
 }
 
-std::string Legion::GetWaiting(const JunTuanSkill& own) const {
-    const int charges = Of(Side::我).count;
-    if (IsReady(own, charges)) return "";
-    if (own.skill->STime_cd_curr > 0) return Str("刚用过，还要等 ", Round(own.skill->STime_cd_curr), " 秒");
-    return Str("气还没攒够：要 ", own.skill->SCount_qi, " 颗，现在有 ", charges, " 颗。打着打着就有了");
-}
+bool Legion::CanUse(const JunTuanSkill& own) const { return IsReady(own, Of(Side::我).count); }
 
 bool Legion::CheckHasZhenWangHero() const { return fire.run.THeroList_wo.Contains(&Hero::HIsSiWang, 1); }
 

@@ -84,7 +84,7 @@ void Fire::SetUp() {
         player.UHeroId = user->UHeroId;
         player.UHeroLevel = user->UHeroLevel;
         player.ULevel_jindu = user->ULevel_jindu;
-        player.currFuLuCeLue = GuaJi::GetFuLuCeLue();
+        player.currFuLuCeLue = UserManager::GetUserSetByKey("当前俘虏策略");
         player.isFangQiBianShenJiNeng = UserManager::GetUserSetByKey("放弃变身主动技能") != "关闭";
     }
     player.isGuaJi = GuaJi::IsOn(GuaJi::kFights);

@@ -55,7 +55,7 @@ void XuePing::TryUseXuePing() {
     if (std::exchange(isUsing_xueping, true)) return;  // whoever is healed may ask for it again
     Units units = fire.board.Getone_hero_prefabListByGuanXi(Side::我);
     std::erase_if(units, [&](const Unit* unit) { return run.TIsZhiLiaoZhaoHuan == 0 && unit->CheckIsZhaoHuanWu(); });
-    std::ranges::stable_sort(units, {}, &Unit::JiSuanXueLiangBaiFenBi);
+    std::ranges::stable_sort(units, {}, &Unit::JiSuanFaLiBaiFenBi);
     size_t count = 1;
     for (const BeiDong name : {B::血瓶·范围强化1, B::血瓶·范围强化2, B::血瓶·范围强化3}) count += passives.Has(name);
     if (units.size() > count) units.resize(count);

@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "battle/run/JieSuan.h"
-#include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
@@ -18,7 +16,6 @@
 #include "game/player/UserSettings.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
-#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -73,27 +70,19 @@ std::string_view GetJiaChengNameByGoodsName(std::string_view gName) {
     return {};
 }
 
-bool IsYaoJi(const Goods& gObj) {
-    return !GetJiaChengNameByGoodsName(gObj.GName).empty() &&
-           gObj.GObj_base->GLevel <= currCunDang.currUserObj->ULevel_jindu;
-}
-
 std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     const std::string_view name = GetJiaChengNameByGoodsName(gObj.GName);
     if (name.empty()) return Str("根据物品名称", GoodsManager::GetGoodsShowName(gObj), "获取加成效果失败！");
 
     auto& bonuses = run.TJiaChengList;
     if (bonuses.IsNull()) bonuses = List<Ref<TanSuo::JiaChengModel>>::Empty();
-    const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*gObj.GObj_base);
-    const auto isSame = [&](const auto& bonus) { return bonus->JType == kUsingGoods && bonus->JName == name; };
-    const auto same = std::ranges::find_if(bonuses, isSame);
-    if (same != bonuses.end() && (*same)->JValue >= value)
-        return Str(name, "已经有 ", Blue((*same)->JValue), " 了，再用也不会更多");
-    const auto used = std::ranges::count_if(bonuses, [](const auto& bonus) { return bonus->JType == kUsingGoods; });
-    if (same == bonuses.end() && used >= kMostUsed) return Str("最多同时有 ", Blue(kMostUsed), " 种效果");
-    std::erase_if(bonuses, isSame);
-    bonuses.push_back(New<TanSuo::JiaChengModel>(
-        {.JType = kUsingGoods, .JName = name, .JValue = value, .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
+    const auto isUsed = [](const auto& bonus) { return bonus->JType == kUsingGoods; };
+    std::erase_if(bonuses, [&](const auto& bonus) { return isUsed(bonus) && bonus->JName == name; });
+    if (std::ranges::count_if(bonuses, isUsed) >= kMostUsed) bonuses.erase(std::ranges::find_if(bonuses, isUsed));
+    bonuses.push_back(New<TanSuo::JiaChengModel>({.JType = kUsingGoods,
+                                                  .JName = name,
+                                                  .JValue = GoodsManager::GetXiaoGuoValueByGObj_base(*gObj.GObj_base),
+                                                  .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
     GoodsManager::DelGoodsDicList({{gObj.GId, 1}});
     return "";
 }
@@ -153,28 +142,14 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
     hObj.HIsSiWang = 0;
     hObj.HPrecent_xue = 100;
     ++run.TDic_quanjucount["使用神圣之水"];
-    if (!HasFought(run) && hObj.HGuaiWuType == GuaiWu::普通 && !run.THeroIdList_chushi.Contains(hObj.HId))
-        run.THeroIdList_chushi.push_back(hObj.HId);  // who fights from the first wave on learns from it
     return true;
 }
 
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
     if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
-    const bool isOver = run.TResult != TanSuo::未分 && IsRunEnd(run);
-    const auto isEscorted = [](const Hero& hero) {
-        return !HeroManager::GetHeroSaveById(hero.HId) && FindHuSong(hero);
-    };
-    // The main character first: while he lies there, all go home. When it is over then whose work would fail.
-    auto party = run.THeroList_wo;
-    std::ranges::stable_sort(party, {}, [&](const auto& hero) {
-        return HeroManager::CheckIsZhuJue(hero->HId) ? 0 : isOver && isEscorted(*hero) ? 1 : 2;
-    });
-    for (const auto& hero : party) {
-        // A hunter's beast is well again after the run by itself, and who only fought along goes his own way.
-        const bool stays =
-            hero->HGuaiWuType == GuaiWu::普通 && (HeroManager::GetHeroSaveById(hero->HId) || FindHuSong(*hero));
-        if (hero->HIsSiWang != 1 || (isOver && !stays)) continue;
+    for (const auto& hero : run.THeroList_wo) {
+        if (hero->HIsSiWang != 1) continue;
         if (!TryUseShenShengZhiShui(run, *hero)) break;
         revived.push_back(hero);
     }

@@ -9,8 +9,7 @@
 
 // What a consumable adds to the run. Empty: it is none for this.
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
-bool IsYaoJi(const Goods& gObj);  // one that the player can use by now
-// Spends one piece. A refusal, or the empty text.
+// Spends one piece: it takes the place of its like, or, as the fifth, of the oldest. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);
 // What each run uses of what the battle plan names. Of two that do the same it is the stronger.
 List<Ref<Goods>> GetGoodsOfFangAn();
@@ -23,7 +22,7 @@ bool DoBuJi(TanSuo& run);
 
 inline constexpr const char* kHolyWater = "神圣之水";
 bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj);  // false: no holy water left
-// All of the fallen, where the player has it so. Who got up again.
+// The fallen in their order, where the player has it so. Who got up again.
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run);
 // Heroes of the plan who had fallen before the run began: they lie where they would stand.
 void AddFallenHeroes(TanSuo& run);

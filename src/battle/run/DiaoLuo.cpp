@@ -6,6 +6,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsFenJie.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/world/GuanQiaDiaoLuo.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -25,27 +26,27 @@ bool IsHeldAlready(const Goods& gObj, const List<Ref<Goods>>& list_goods) {
 }  // namespace
 
 void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, float factor, int qiangDu,
-                List<Ref<Goods>>& list_goods) {
-    const auto add = [&](const DiaoLuoModel& row) {
+                List<Ref<Goods>>& list_goods, bool isTongGuan) {
+    const auto add = [&](const DiaoLuoModel& row, bool mayRepeat = false) {
         const auto gObj = GuanQiaManager::CreateGoodsObjByDiaoLuoObj(row, guanQia.GNanDu, qiangDu);
-        if (gObj && !IsHeldAlready(*gObj, list_goods)) GoodsManager::HeBingGoodsList(list_goods, {gObj});
+        if (gObj && (mayRepeat || !IsHeldAlready(*gObj, list_goods))) GoodsManager::HeBingGoodsList(list_goods, {gObj});
     };
     for (const auto& row : rows) {
         if (row->DNanDu_min > guanQia.GNanDu_real) continue;
         int chance = Round(factor * float(row->DGaiLv));
         for (; chance >= 100; chance -= 100) add(*row);
-        if (Roll() <= chance) add(*row);
+        if (Roll() <= chance) add(*row, isTongGuan);
     }
 }
 
 float GetBeiLv_tuZhong(int above, float drops) { return float(Round((drops / 100 + 1) * float(above) * 20)) / 100 + 1; }
 float GetBeiLv_tongGuan(int above) { return float(20 * above + 15) / 100 + 1; }
 
-void CountForWorks(TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot) {
-    const std::string_view name = GuaiWu::PlainName(hName);
+void CountForWorks(const TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot) {
+    const Text name = GuaiWu::PlainName(hName);
     for (const auto& need : run.TListWorkNeed) {
         if (need->GuaiWuName != name) continue;
-        if (need->GoodsDiaoLv < 1) ++run.TWorkJinDu[need->WId][name];
+        if (need->GoodsDiaoLv < 1) WorkManager::AddWorkJinDu_jisha(need->WId, {{name, 1}});
         else if (Roll() <= need->GoodsDiaoLv)
             loot.push_back(GoodsManager::CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
     }

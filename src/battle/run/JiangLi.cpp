@@ -56,7 +56,8 @@ void GetFuBenTongGuanJiangLi(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const int above = GuanQiaManager::GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
     GoodsList loot = GoodsList::Empty();
-    AddDiaoLuo(guanQia, guanQia.GuanQiaDiaoLuoList, GetBeiLv_tongGuan(above), std::max(guanQia.GQiangDu - 1, 0), loot);
+    AddDiaoLuo(guanQia, guanQia.GuanQiaDiaoLuoList, GetBeiLv_tongGuan(above), std::max(guanQia.GQiangDu - 1, 0), loot,
+               true);
     if (guanQia.GName == GuanQiaManager::kLieXi) {
         GoodsManager::HeBingGoodsList(loot, GoodsManager::GetGoodsListByFuHuaLieXie(guanQia.GQiangDu));
         FenPeiShengJieQiaoJian();

@@ -5,9 +5,6 @@
 
 #include "model/Fwd.h"
 
-// The escort that this companion of the road belongs to. Null: he is none.
-Ref<Work> FindHuSong(const Hero& hero);
-
 // --- What a victory at the end brings into the loot (JiangLi.cpp) ---
 void GetTongGuanJiangLi(TanSuo& run);
 

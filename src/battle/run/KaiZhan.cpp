@@ -56,8 +56,7 @@ using HeroList = List<Ref<Hero>>;
 
 constexpr std::string_view kJiXieWork = "让机器先下去";  // one machine, alone
 constexpr const char* kJiXieOnly = "只允许一台机械随从进入！";
-// How many may follow, with the main character among them or without. Who comes with so few meets enemies that have a
-// share of their life and of what they deal.
+// How many may follow, with the main character among them or without.
 struct Few {
     std::string_view fuBen, work;
     size_t most;
@@ -298,11 +297,6 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
     currCunDang.currTanSuoObj = run;
     Pay(*guanQia, *target);
     return "";
-}
-
-void KaiZhan::RuChang(const Action& entry) {
-    entry.Do();
-    if (entry.gold > 0) currCunDang.currTanSuoObj->TDicList_Msg[kRuChangFei] = Str(entry.gold);
 }
 
 std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& list_di, HeroList list_wo) {

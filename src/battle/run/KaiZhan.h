@@ -18,9 +18,6 @@ namespace KaiZhan {
 // the run stands ready, it is paid for, and its scene can be loaded.
 std::string DoFire(const Ref<QuYuMuBiao>& target);
 
-void RuChang(const Action& entry);  // what the way in costs, once the run stands ready: who retreats is told of it
-inline constexpr std::string_view kRuChangFei = "入场金币";  // of the run's notes
-
 // In an arena, without costs but time. Own heroes that are left out (null) are the party of the current plan.
 std::string DoFire_forPK(std::string_view guanQiaName, const List<Ref<Hero>>& list_di, List<Ref<Hero>> list_wo = {});
 

@@ -33,11 +33,6 @@ bool CanShouFu(const TanSuo& run, const Hero& enemy) {
            enemy.HName_model != "测试模型" && enemy.HName_model != "训练假人";
 }
 
-bool HasFuLu(const TanSuo& run) {
-    return std::ranges::any_of(run.THeroList_JiSha,
-                               [&](const auto& kill) { return !kill->JIsSiWang && CanShouFu(run, *kill->JHeroObj); });
-}
-
 std::string CheckCanJiuZhi(const Hero& enemy) {
     const int held = GoodsManager::GetCaiLiaoCount(kHolyWater);
     if (held >= enemy.HPinJie) return "";

@@ -8,8 +8,6 @@
 
 bool CanShouFu(const TanSuo& run, const Hero& enemy);  // neither too strong, nor from a fight for practice
 
-bool HasFuLu(const TanSuo& run);  // somebody lives who can be taken in
-
 Action GetShouFu(const Hero& enemy);            // what it takes to win somebody over before all go free
 std::string CheckCanJiuZhi(const Hero& enemy);  // a refusal, or the empty text
 // Check, pay and act in one step, with the same refusals.

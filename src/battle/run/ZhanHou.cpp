@@ -15,7 +15,6 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
-#include "game/player/YuYanManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -31,10 +30,11 @@ namespace {
 
 // --- Prisoners ---
 
+// A rank or a bloodline only narrows a rule.
 bool IsSet(const FuLuSetModel& rule) {
     return !rule.FKey.empty() || rule.FZiZhi_xue > 0 || rule.FZiZhi_lan > 0 || rule.FZiZhi_gong > 0 ||
-           rule.FZiZhi_fang > 0 || rule.FPinJie > 0 || rule.FXueMai > 0 || !rule.FList_zhudong.empty() ||
-           !rule.FList_beidong.empty() || !rule.FList_juntuan.empty();
+           rule.FZiZhi_fang > 0 || !rule.FList_zhudong.empty() || !rule.FList_beidong.empty() ||
+           !rule.FList_juntuan.empty();
 }
 
 template <class Skills>
@@ -56,23 +56,17 @@ bool IsWanted(const Hero& enemy, const FuLuSetModel& rule) {
 // Who meets the player's rule goes to the prison, the last to fall first, while there is room.
 std::string TryShouLongFuLu(TanSuo& run) {
     const FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
-    std::string lines, first;
-    int room = UserManager::GetMaxFuLuCount() - int(rule.list_fulu.size()), tooMany = 0;
+    std::string lines;
+    int room = UserManager::GetMaxFuLuCount() - int(rule.list_fulu.size());
     if (!IsSet(rule)) return lines;
-    for (size_t i = run.THeroList_JiSha.size(); i-- > 0;) {
+    for (size_t i = run.THeroList_JiSha.size(); room > 0 && i-- > 0;) {
         const Ref<Hero> enemy = run.THeroList_JiSha[i]->JHeroObj;
         if (!IsWanted(*enemy, rule)) continue;
-        if (room < 1) {
-            if (++tooMany == 1) first = HeroManager::GetHeroShowName(*enemy, true);
-            continue;
-        }
         lines += Str("\n", Tinted("#930093", "把", HeroManager::GetHeroShowName(*enemy, true), "添加到俘虏收容所"));
         UserManager::AddFuLu(enemy);
         run.THeroList_JiSha.erase(run.THeroList_JiSha.begin() + ptrdiff_t(i));
         --room;
     }
-    if (tooMany > 0)
-        lines += Str("\n", Red("收容所满了，", first, tooMany > 1 ? Str("等 ", tooMany, " 名") : "", "关不进去"));
     return lines;
 }
 
@@ -114,11 +108,9 @@ std::string KeYinBaoZhu(const TanSuo& run) {
 }
 
 std::string GetYuYanLine(const TanSuo& run) {
-    std::string list;
-    for (const auto& [race, points] : run.TDicList_YuYan)
-        if (const int learned = std::min(points, YuYanManager::kFluent - YuYanManager::GetYuYanValue(race));
-            learned > 0)
-            list += Str(list.empty() ? "" : "、", Tinted("#796400", race), " × ", Blue(learned));
+    const std::string list = Joined(run.TDicList_YuYan, "、", [](const auto& race) {
+        return Str(Tinted("#796400", race.first), " × ", Blue(race.second));
+    });
     return list.empty() ? "" : "\n获得语言 " + list;
 }
 

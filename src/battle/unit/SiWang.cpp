@@ -90,14 +90,14 @@ void Unit::DoSiWang(Unit* killer) {
     fire.legion.ZhaiLuJunTuanSkill(side);
     fire.sides.ZhaiLuGongGongBeiDongList(side);
     fire.view.Falls(*this);
-    fire.TestSoon();
-    // It fades for a second, faster in a fast battle. Until then it blocks its cell.
+    // It fades for a second, faster in a fast battle. Until then it blocks its cell, and the battle isn't over.
     const float fade = 1 / (0.5f * float(fire.run.TSuDu_curr) + 0.5f);
     fire.Later(fade, {}, [&fire = fire, id = id] {
         Unit* fallen = fire.board.Find(id);
         if (!fallen) return;
         fallen->QuXiaoBianXing();  // what it holds for its side beyond its fall is its own
         fire.board.Delone_hero_prefab(*fallen);
+        fire.TestSoon();
     });
 }
 

@@ -119,7 +119,6 @@ void GoodsManager::KouChuCiZhui(std::string_view cName) {
 bool GoodsManager::CheckGoodsIsExitsByName(std::string_view gName) {
     const auto has = [&](const GoodsList& list) { return list.Contains(&Goods::GName, gName); };
     return has(currCunDang.list_goods_baoguo) || has(currCunDang.list_goods_cangku) ||
-           has(currCunDang.list_goods_juntuancangku) ||
            std::ranges::any_of(currCunDang.list_youjian, [&](const auto& mail) { return has(mail->YGoodsList); });
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/CunDangManager.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/skills/SkillStrings.h"
@@ -30,14 +31,12 @@ Action GoodsManager::DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>&
     const auto find = [id = Text(gId)] { return GetZhuangBeiById(id, CanFuMo); };
     return {.gold = peiFang->PMoney_need,
             .goods = GetPeiFangCaiLiao(*peiFang),
-            .poor = "材料或金币不够",
-            .missing = "材料或金币不够",
+            .poor = Str("钱不够，需要", Blue(peiFang->PMoney_need)),
+            .missing = "需要的材料不够",
             .refusal =
                 [=] {
                     if (!SkillManager::CreateSkill_SkillBeiDongByNameStr(peiFang->PFuJiaMsg)) return "找不到附魔的词缀";
-                    const auto gObj = find();
-                    if (!gObj) return "找不到装备对象";
-                    return gObj->GZhuangBeiMsg->GCiZhuiStr_FuMo == peiFang->PFuJiaMsg ? "它已经有这个附魔了" : "";
+                    return find() ? "" : "找不到装备对象";
                 },
             .act =
                 [=] {

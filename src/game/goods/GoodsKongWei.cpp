@@ -94,11 +94,6 @@ std::string CheckXiangQian(std::string_view gId, int currKongIndex, const Ref<Go
     return SkillOf(*baoShi).empty() ? "找不到对应的宝石技能" : "";
 }
 
-void UpdateZuHeSkill(ZhuangBei_Msg& piece) {
-    piece.GKongWeiZuHeSkill = Joined(GoodsManager::GetZuHeSkillByXiangQian(piece.GKongWeiList), ",",
-                                     [](const auto& earned) { return Str(earned->SName, "_1"); });
-}
-
 void XiangQian(ZhuangBei_Msg& piece, KongWei& kong, const Goods& baoShi) {
     const bool isStone = kong.KType != kPuTong;
     kong.KBaoShiName = baoShi.GName;
@@ -106,7 +101,8 @@ void XiangQian(ZhuangBei_Msg& piece, KongWei& kong, const Goods& baoShi) {
     kong.KSkillName = GoodsManager::GetXiangQianSkill(baoShi);
     if (isStone) return;
     kong.KColor = ColorOfBaoShi(baoShi.GName);
-    UpdateZuHeSkill(piece);
+    piece.GKongWeiZuHeSkill = Joined(GoodsManager::GetZuHeSkillByXiangQian(piece.GKongWeiList), ",",
+                                     [](const auto& earned) { return Str(earned->SName, "_1"); });
 }
 
 // --- And one that comes out ---
@@ -120,9 +116,10 @@ std::string CheckChaiChu(std::string_view gId, int currKongIndex) {
     return isKnown ? "" : "找不到宝石对象";
 }
 
+// No combination lasts until another gem is set, whatever is left.
 void Empty(ZhuangBei_Msg& piece, KongWei& kong) {
     kong = {.KType = kong.KType, .KColor = ColorOf(kong.KType), .KBaoShiName = "", .KSkillName = ""};
-    UpdateZuHeSkill(piece);
+    piece.GKongWeiZuHeSkill = "";
 }
 
 Ref<Goods> ChaiChu(ZhuangBei_Msg& piece, KongWei& kong) {

@@ -10,7 +10,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "model/Goods.h"
 #include "model/User.h"

@@ -1,6 +1,5 @@
 #include "game/goods/ZhuangBeiMsg.h"
 
-#include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -14,16 +13,6 @@
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
-
-namespace {
-
-// "宝石·生命_3" as players read it.
-std::string SkillIn(const KongWeiModel& kongWei) {
-    SkillEntry entry;
-    return entry.Parse(kongWei.KSkillName) ? Str(entry.name, "（", entry.level, "级）") : Str(kongWei.KSkillName);
-}
-
-}  // namespace
 
 std::string GoodsManager::GetShuXingNote(const shuxing::ShuXing& shuXing) {
     const std::string most = shuXing.most > 0 ? Str("上限", shuXing.most) : "";
@@ -58,7 +47,7 @@ std::string GoodsManager::GetKongWeiLines(const Goods& gObj) {
         if (kongWei->KSkillName.empty()) text += Grey("未镶嵌");
         else
             text += Str(Tinted(MyTool::GetColorByPinZhi(kongWei->KBaoShiPinJie), kongWei->KBaoShiName), " [ ",
-                        Olive(SkillIn(*kongWei)), " ]");
+                        Olive(kongWei->KSkillName), " ]");
     }
     return text;
 }

@@ -5,7 +5,6 @@
 
 #include "core/CunDang.h"
 #include "game/heroes/HeroChuZhan.h"
-#include "game/player/UserFuLu.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
 #include "model/TanSuo.h"
@@ -58,16 +57,7 @@ std::string GuaJi::GetRefusal() {
 
 int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1; }
 
-bool GuaJi::IsZiDong(const TanSuo& run) {
-    constexpr std::string_view kOn = "开启";
-    if (const Text* chosen = run.TDicList_Msg.Find(kZiDong)) return *chosen == kOn;
-    return IsOn(kMayFight) || UserManager::GetUserSetByKey(kZiDong) == kOn;
-}
-
-std::string GuaJi::GetFuLuCeLue() {
-    const bool isInVain = IsOn(kMayFight) || !UserManager::CheckCanShouFu().empty();
-    return isInVain ? "不留活口" : UserManager::GetUserSetByKey("当前俘虏策略");
-}
+bool GuaJi::IsZiDong() { return IsOn(kMayFight) || UserManager::GetUserSetByKey(kZiDong) == "开启"; }
 
 int* GuaJi::FindXiPing(int modes) {
     for (const State& each : States())

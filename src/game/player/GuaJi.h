@@ -19,14 +19,9 @@ int GetOpen();         // the mode whose panel a battle has closed. 0: none is o
 std::string GetRefusal();  // why nothing may play by itself now; empty: it may
 
 int GetDaoJiShi();  // seconds until the next battle begins by itself
-// Whether the screens of a run count them down: as this setting says, until a tap on a countdown writes into the run's
-// own what the player wants there.
+// Whether the screens of a run count them down. A tap on a countdown changes this setting.
 inline constexpr const char* kZiDong = "探索自动战斗";
-bool IsZiDong(const TanSuo& run);
-
-// Whether enemies are taken alive: as the player chose, but nobody picks prisoners for him while all goes by itself,
-// and a company that is full has no room for them.
-std::string GetFuLuCeLue();
+bool IsZiDong();
 
 // The switch of the first of these that is on and wants the screen dark; null: none does.
 int* FindXiPing(int modes = kMayFight);

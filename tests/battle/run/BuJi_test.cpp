@@ -49,11 +49,8 @@ TEST_F(Waves, ConsumablesAddFourBonusesAndReplaceTheirLike) {
     EXPECT_EQ(Use("高级符文卷轴"), "");  // in place of the first
     for (const auto* name : {"火抗药剂", "冰抗药剂", "暗抗药剂"}) EXPECT_EQ(Use(name), "");
     EXPECT_THAT(Bonuses(), ElementsAre("伤害加成25", "火抗加成30", "冰抗加成30", "暗抗加成30"));
-    for (const auto* name : {"自然抗药剂", "初级符文卷轴"}) {  // a fifth, and one that is weaker than its like
-        EXPECT_NE(Use(name), "");
-        EXPECT_TRUE(GoodsManager::GetGoodsObjByGName(name));
-    }
-    EXPECT_THAT(Bonuses(), ElementsAre("伤害加成25", "火抗加成30", "冰抗加成30", "暗抗加成30"));
+    EXPECT_EQ(Use("自然抗药剂"), "");  // a fifth: the oldest goes
+    EXPECT_THAT(Bonuses(), ElementsAre("火抗加成30", "冰抗加成30", "暗抗加成30", "自然抗加成30"));
     EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("火抗药剂"));
 
     EXPECT_NE(Use("神圣之水"), "");
@@ -93,9 +90,8 @@ TEST_F(Waves, HolyWaterRaisesTheFallenAsLongAsThereIsSome) {
     EXPECT_EQ(hero.HPrecent_xue, 100);
     EXPECT_FALSE(TryUseShenShengZhiShui(*run, hero));
 
-    const auto zhuJue = run->THeroList_wo.emplace_back(HeroManager::CloneHeroObj(run->THeroList_wo[0]));
-    zhuJue->HId = user.UHeroId = "主角";
-    hero.HIsSiWang = zhuJue->HIsSiWang = 1;
+    run->THeroList_wo.push_back(HeroManager::CloneHeroObj(run->THeroList_wo[0]));
+    for (const auto& each : run->THeroList_wo) each->HIsSiWang = 1;
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
-    EXPECT_EQ(ReviveWithShenShengZhiShui(*run), List<Ref<Hero>>{zhuJue}) << "else all would go home";
+    EXPECT_EQ(ReviveWithShenShengZhiShui(*run), List<Ref<Hero>>{run->THeroList_wo[0]}) << "in their order";
 }

@@ -8,7 +8,6 @@
 #include "battle/Fire.h"
 #include "battle/run/BuJi.h"
 #include "battle/run/DiaoLuo.h"
-#include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
 #include "battle/run/ShouFu.h"
 #include "battle/run/XueMaiShiLian.h"
@@ -27,24 +26,19 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/Action.h"
-#include "game/player/GuaJi.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
-#include "game/skills/SkillZuHe.h"
-#include "game/works/WorkManager.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/ShiLiManager.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
-#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
-#include "model/Map.h"
 #include "model/ShiLi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -135,19 +129,6 @@ TEST_F(JieSuanTest, ATrialIsWonWithItsLastWave) {
     }
 }
 
-TEST_F(JieSuanTest, WhoLeavesWithoutLosingSpoilsReadsOfExperienceAlone) {
-    for (const int seed : {0, 1, 2, 3, 4, 5, 6}) {
-        Begin();
-        Random::Rules().SetSeed(uint32_t(seed));
-        Run().TMoney_get = 0;
-        Run().TListZhanLiPin.resize(seed > 0);
-        Run().TResult = 2;
-        DoJieSuan(Run());
-        const bool isLost = seed > 0 && Run().TListZhanLiPin.empty();
-        EXPECT_TRUE(Tells(isLost ? "丢失了全部的战利品" : "丢失了一半的经验")) << Run().TJieSuanMsg;
-    }
-}
-
 TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
     struct Case {
         int result;
@@ -185,27 +166,23 @@ TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
 }
 
 TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
-    const auto found = [] {  // gold, experience, loot, a work's kills, the log of the fallen
+    const auto found = [] {  // gold, experience, loot, the log of the fallen
         return Str(CunDangManager::Peek<&CunDang::currUserObj>("cundang1")->UMoney, " ",
                    CunDangManager::Peek<&CunDang::list_HeroSave>("cundang1")[0]->HJingYan, " ",
                    CunDangManager::Peek<&CunDang::list_goods_baoguo>("cundang1").size() >= 40, " ",
-                   CunDangManager::Peek<&CunDang::list_work>("cundang1")[0]->WList_JiSha[0]->XCount_done, " ",
                    CunDangManager::Peek<&CunDang::list_log_siwang>("cundang1").size());
     };
     int steps = 0, paid = 0;
     for (bool finished = false; !finished; steps += 3) {
         currCunDang.currUserObj = New<User>({.UHeroId = "main"});
         currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
-        currCunDang.list_work = {New<Work>({.Id = "w", .WList_JiSha = {New<WorkJiSha>({"", "狼", 9, 0})}})};
         currCunDang.list_log_siwang = List<Text>::Empty();
         Begin();
         Run().TResult = 1;
-        Run().TWorkJinDu["w"]["狼"] = 3;
         Run().TSiWangLogList = {"一个人倒下了"};
         Change<&CunDang::currUserObj>();
         Change<&CunDang::list_HeroSave>();
         Change<&CunDang::list_goods_baoguo>();
-        Change<&CunDang::list_work>();
         Change<&CunDang::list_log_siwang>();
         CunDangManager::Commit();
 
@@ -223,7 +200,7 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
         finished = WEXITSTATUS(status) == 7;
         Reopen();
         const std::string state = found();
-        EXPECT_TRUE(state == "0 0 0 0 0" || state == "7 101 1 3 1") << "cut at step " << steps << ": " << state;
+        EXPECT_TRUE(state == "0 0 0 0" || state == "7 101 1 1") << "cut at step " << steps << ": " << state;
         paid += state[0] == '7';
     }
     EXPECT_GT(steps, 8);
@@ -252,34 +229,17 @@ TEST_F(JieSuanTest, WhatAnErrorBreaksOffCostsNothing) {
     EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 12);
 }
 
-TEST_F(JieSuanTest, TheLostRealmTellsWhatItGives) {
+TEST_F(JieSuanTest, TheLostRealmGivesASkillCombination) {
     CunDangManager::ReadList<&CunDang::list_skillzuhe>();
     Run().TGuanQiaObj->GName = "迷失幻境";
     Run().TResult = 1;
-    for (size_t held = 0; held <= SkillManager::kMostZuHe; ++held) {
-        const bool isFull = held == SkillManager::kMostZuHe;
-        ASSERT_EQ(currCunDang.list_skillzuhe.size(), held);
-        Run().TJieSuanMsg = {};
-        DoJieSuan(Run());
-        EXPECT_TRUE(Tells(isFull ? "没能留下" : "获得组合技能")) << Run().TJieSuanMsg;
-    }
-    EXPECT_EQ(currCunDang.list_tujian[0]->MPlaceStr, "迷失幻境") << "nobody lives in the tower's town";
+    DoJieSuan(Run());
+    EXPECT_EQ(currCunDang.list_skillzuhe.size(), 1u);
+    EXPECT_EQ(currCunDang.list_tujian[0]->MPlaceStr, "麦溪镇");
 }
 
-TEST_F(JieSuanTest, WhoLeavesBeforeTheFirstBattleHearsWhatTheWayInTook) {
-    Run().THeroList_JiSha = List<Ref<JiShaModel>>::Empty();
-    Run().TGuanQiaObj->GRuChangQuanName = "入场券";
-    currCunDang.currUserObj->UMoney = 220;
-    KaiZhan::RuChang({.gold = 220});
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
-    const auto potion = GoodsManager::CreateGoodsObjByGNameBase("火抗药剂", 1);
-    currCunDang.list_goods_baoguo = {potion};
-    EXPECT_EQ(UseingGoods(Run(), *potion), "");
-    EXPECT_NE(GetCheTuiLoss(Run(), false).find(Str(Blue(220), " 金币和入场券和用掉的道具不退")), std::string::npos);
-}
-
-TEST_F(JieSuanTest, ARetreatCostsStandingExceptInATrial) {
-    for (const auto& [name, lost] : {std::pair("新兵试炼2", 0), {"大灶上层_血脉试炼", 0}, {"路边的营地", -5}}) {
+TEST_F(JieSuanTest, ARetreatCostsStandingExceptARecruits) {
+    for (const auto& [name, lost] : {std::pair("新兵试炼2", 0), {"大灶上层_血脉试炼", -5}, {"路边的营地", -10}}) {
         Run().TGuanQiaObj->GName = name;
         Run().TResult = 2;
         Run().TJieSuanMsg = {};
@@ -288,22 +248,17 @@ TEST_F(JieSuanTest, ARetreatCostsStandingExceptInATrial) {
     }
 }
 
-TEST_F(JieSuanTest, ARetreatSaysThatAGreatPackScatters) {
-    for (const int tier : {3, 4}) {
-        Run().TMuBiaoObj = New<QuYuMuBiao>({.MType = "聚集点", .MNanDu_jujidian = tier});
-        EXPECT_EQ(GetCheTuiLoss(Run(), false).find("不在了") != std::string::npos, tier == 4);
-    }
-}
-
-TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
+TEST_F(JieSuanTest, OnlyTheKilledCountForWorksAndAnEscortTakesAShare) {
     UserManager::SaveUserSet("当前俘虏策略", "预留活口");
     const Text escorted = Own(1).HId;
     currCunDang.list_HeroSave.pop_back();
-    currCunDang.list_work = {New<Work>(
-        {.Id = "e",
-         .WType = "护送",
-         .WName = "送他一程",
-         .WHuSongObj = New<WorkHuSong>({.HName_base = Own(1).HName_model, .HName = Own(1).HName, .HXue_YaoQiu = 30})})};
+    currCunDang.list_work = {
+        New<Work>({.Id = "e",
+                   .WType = "护送",
+                   .WName = "送他一程",
+                   .WHuSongObj =
+                       New<WorkHuSong>({.HName_base = Own(1).HName_model, .HName = Own(1).HName, .HXue_YaoQiu = 30})}),
+        New<Work>({.Id = "w", .WList_JiSha = {New<WorkJiSha>({"", "狼", 99, 0})}})};
     Run().TJinDu_curr = 0;
     Run().THeroList_JiSha.clear();
     Run().TDicList_HeroJingYan.Clear();
@@ -328,33 +283,25 @@ TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
     EXPECT_EQ(PlayRun(Run()), "Main");
     EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 20) << "who comes by chance has come";
     EXPECT_TRUE(Run().THeroList_JiSha.Contains(&JiShaModel::JIsSiWang, 0));
-    for (const auto& kill : Run().THeroList_JiSha)
-        EXPECT_TRUE(kill->JIsSiWang == 1 || kill->JHeroObj->HName == "狼") << "nobody spares whom he can't take";
-    EXPECT_EQ(Run().TWorkJinDu["w"]["狼"], 8);
+    const auto killed = std::ranges::count_if(Run().THeroList_JiSha, [](const auto& kill) {
+        return kill->JIsSiWang == 1 && kill->JHeroObj->HName.starts_with("狼");
+    });
+    EXPECT_EQ(currCunDang.list_work[1]->WList_JiSha[0]->XCount_done, killed);
     EXPECT_TRUE(Run().TDicList_HeroJingYan.Contains(Own(0).HId));
-    EXPECT_FALSE(Run().TDicList_HeroJingYan.Contains(escorted));
+    EXPECT_TRUE(Run().TDicList_HeroJingYan.Contains(escorted));
 
     currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1)};
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
     Own(1).HIsSiWang = 1;
     Own(1).HName = "带路的";
-    EXPECT_TRUE(ReviveWithShenShengZhiShui(Run()).empty()) << "who only showed the way is gone when it is over";
-    Own(1).HName = currCunDang.list_work[0]->WHuSongObj->HName;
-    Own(0).HIsSiWang = 1;
-    EXPECT_EQ(ReviveWithShenShengZhiShui(Run()), List<Ref<Hero>>{Run().THeroList_wo[1]}) << "or his work fails";
-
-    auto& company = currCunDang.list_HeroSave;
-    company.resize(size_t(HeroManager::GetMaxHeroCount()), company[0]);
-    EXPECT_EQ(GuaJi::GetFuLuCeLue(), "不留活口") << "nobody spares whom he has no room for";
+    EXPECT_EQ(ReviveWithShenShengZhiShui(Run()), List<Ref<Hero>>{Run().THeroList_wo[1]}) << "a guest, too";
 }
 
 TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     currCunDang.currFuLuSetModel->FKey = "狼";
-    JiShaModel& wolf = *Run().THeroList_JiSha[0];
-    wolf.JIsSiWang = 0;
-    wolf.JHeroObj->HGuaiWuType = GuaiWu::稀有;
+    Run().THeroList_JiSha[0]->JIsSiWang = 0;
     const auto sword = GoodsManager::CreateGoodsObjByGNameBase("制式长剑7", 1);
     sword->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GNaiJiu = 100});
     currCunDang.list_goods_baoguo.push_back(sword);
@@ -366,8 +313,7 @@ TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     DoJieSuan(Run());
     EXPECT_EQ(currCunDang.currFuLuSetModel->list_fulu.size(), 1u);
     EXPECT_EQ(Run().THeroList_JiSha.size(), 1u);
-    EXPECT_EQ(currCunDang.list_tujian.size(), 2u) << "he was beaten, too";
-    EXPECT_TRUE(User_OtherManager::CheckXiYouIsJiSha("狼"));
+    EXPECT_EQ(currCunDang.list_tujian.size(), 1u) << "who is in prison isn't in the book";
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 94);
     EXPECT_EQ(Own(0).HIsSiWang, 0);
     EXPECT_EQ(Own(1).HIsSiWang, 1) << "there was water for one";
@@ -411,19 +357,12 @@ TEST_F(JieSuanTest, EachDungeonTeachesASoulOrb) {
     }
 }
 
-TEST_F(JieSuanTest, ARankOrABloodlineAloneIsARuleForPrisoners) {
-    const auto kept = [&](int rank, int bloodline) {
-        Begin();
-        FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
-        rule.FPinJie = rank;
-        rule.FXueMai = bloodline;
-        Run().TResult = 1;
-        DoJieSuan(Run());
-        return rule.list_fulu.size();
-    };
-    EXPECT_EQ(kept(0, 0), 0u) << "nothing is set";
-    EXPECT_EQ(kept(0, 15), 0u);
-    EXPECT_EQ(kept(1, 0), 2u);
+TEST_F(JieSuanTest, ARankOrABloodlineAloneIsNoRuleForPrisoners) {
+    FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
+    rule.FPinJie = rule.FXueMai = 1;
+    Run().TResult = 1;
+    DoJieSuan(Run());
+    EXPECT_TRUE(rule.list_fulu.empty());
 }
 
 TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {

@@ -181,8 +181,8 @@ TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
         return GoodsManager::DoUpdateFuMo(sword->GId, peiFang).Do();
     };
     EXPECT_EQ(enchant("没有_1", 0, "棉布_1"), "找不到附魔的词缀");
-    EXPECT_EQ(enchant("格挡增强_2", 101, "棉布_4"), "材料或金币不够");
-    EXPECT_EQ(enchant("格挡增强_2", 100, "棉布_5"), "材料或金币不够") << "never from two stacks";
+    EXPECT_EQ(enchant("格挡增强_2", 101, "棉布_4"), "钱不够，需要<color=blue>101</color>");
+    EXPECT_EQ(enchant("格挡增强_2", 100, "棉布_5"), "需要的材料不够") << "never from two stacks";
     sword->GIsLock = 1;
     EXPECT_EQ(enchant("格挡增强_2", 100, "棉布_4"), "找不到装备对象");
     sword->GIsLock = 0;
@@ -193,7 +193,7 @@ TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "格挡增强_2");
     EXPECT_EQ(enchant("暴击增强_1", 0, ""), "");
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "暴击增强_1");
-    EXPECT_NE(enchant("暴击增强_1", 0, ""), "") << "it has that";
+    EXPECT_EQ(enchant("暴击增强_1", 0, ""), "") << "the same again";
 
     GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, 10);
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 100);
@@ -383,9 +383,9 @@ TEST_F(Sockets, ColoursWorkTogetherUpToTheFirstGap) {
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 1u);
 
     EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 3).Do(), "");
-    EXPECT_EQ(Together(), "组合·火伤_1") << "those that are left still work together";
-    EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 0).Do(), "");
-    EXPECT_EQ(Together(), "");
+    EXPECT_EQ(Together(), "") << "also of those that are left";
+    EXPECT_EQ(Set(3, "中级蓝色宝石"), "");
+    EXPECT_EQ(Together(), "组合·火伤_1");
 }
 
 TEST_F(Sockets, APlainGemEndsWhatFineOnesMakeTogether) {
@@ -503,8 +503,8 @@ TEST_F(GaiZao, WhoWearsItGetsWhatTheSheetSays) {
         {drill(), 3, 0},
         {set(2), 4, 3},
         {GoodsManager::DoReplaceCiZhui(armour->GId, "血量增幅", "荆棘护甲"), 4, 3},
-        {GoodsManager::ChaiChuBaoShi(armour->GId, 2), 3, 0},
-        {GoodsManager::DoTiQuZhuangBeiCiZhui(armour->GId, "荆棘护甲"), 2, 0},
+        {GoodsManager::ChaiChuBaoShi(armour->GId, 2), 2, 0},
+        {GoodsManager::DoTiQuZhuangBeiCiZhui(armour->GId, "荆棘护甲"), 1, 0},
     };
     const auto criticalOf = [](const Hero& hero) { return hero.HShuXingObj->HBaoJi + hero.HShuXingObj_EWai->HBaoJi; };
     const int own =

@@ -4,7 +4,7 @@
 
 #include "core/Numbers.h"
 #include "game/player/GuaJi.h"
-#include "model/TanSuo.h"
+#include "game/player/UserSettings.h"
 
 const Register<comDaoJiShi> registered;
 
@@ -18,8 +18,7 @@ void comDaoJiShi::OnFrame(float seconds) {
     if (secondsLeft == 0) then();
 }
 
-void comDaoJiShi::CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<void()> then_) {
-    run = run_;
+void comDaoJiShi::CountDown(bool isOn, std::function<void()> then_) {
     then = std::move(then_);
     secondsLeft = secondsInAll = GuaJi::GetDaoJiShi();
     isRunning = isOn;
@@ -28,14 +27,12 @@ void comDaoJiShi::CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<vo
 
 void comDaoJiShi::Switch() {
     isRunning = !isRunning;
-    run->TDicList_Msg[GuaJi::kZiDong] = isRunning ? "开启" : "关闭";
+    UserManager::SaveUserSet(GuaJi::kZiDong, isRunning ? "开启" : "关闭");
     ShowLeft();
-    OpenWaringForm(isRunning ? "接着倒数，数完自己往下走" : "停下了，等您来点", kDone);
 }
 
 void comDaoJiShi::Stop() {
     isRunning = false;
-    secondsLeft = secondsInAll;
     ShowLeft();
 }
 

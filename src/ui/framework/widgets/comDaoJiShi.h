@@ -9,9 +9,9 @@ public:
     void Show(int seconds, int total, bool isRunning);  // as somebody else counts
 
     // --- Between the battles of a run ---
-    void CountDown(const Ref<TanSuo>& run_, bool isOn, std::function<void()> then_);
-    void Switch();  // the player has tapped on it: it stands for the rest of the run, or goes on
-    void Stop();    // for this time: it goes on from the beginning
+    void CountDown(bool isOn, std::function<void()> then_);
+    void Switch();                             // the player has tapped on it: the setting, for later battles, too
+    void Stop();                               // for this time
     void Hold(bool holds) { isHeld = holds; }  // while the player is asked something
 
 private:
@@ -23,7 +23,6 @@ private:
     Child<Object> tran_lock{this, "Image_lock"};
 
     bool isRunning = false, isHeld = false;
-    Ref<TanSuo> run;
     std::function<void()> then;  // none: somebody else counts
     int secondsLeft = 0, secondsInAll = 0;
     float passed = 0;  // of the present second

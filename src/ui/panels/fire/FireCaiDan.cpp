@@ -73,18 +73,12 @@ void FireCaiDan::LoadJunTuanSkillList() {
                      SetImageShow(cell.Get<Image>("Image"), "Img_Skill/" + skill.SName);
                      cell.Child("Image_qili").SetActive(skill.SCount_qi > 1);
                      cell.Get<Label>("Image_qili/comText").SetText(std::to_string(skill.SCount_qi));
-                     cell.Get<Button>().SetHandler([this, name = skill.SName] {
-                         const auto& skills = fire->legion.Of(Side::我).skills;
-                         const auto chosen =
-                             std::ranges::find(skills, name, [](const auto& it) { return it.skill->SName; });
-                         const std::string waiting = chosen == skills.end() ? "" : fire->legion.GetWaiting(*chosen);
-                         if (!waiting.empty()) return OpenWaringForm(waiting);
-                         fire->Do([&] { fire->legion.DoJunTuanSkill(name); });
-                     });
+                     cell.Get<Button>().SetHandler(
+                         [this, name = skill.SName] { fire->Do([&] { fire->legion.DoJunTuanSkill(name); }); });
                  });
     for (size_t i = 0; i < own.skills.size(); ++i) {
         const Skill_JunTuan& skill = *own.skills[i].skill;
-        const bool isReady = fire->legion.GetWaiting(own.skills[i]).empty();
+        const bool isReady = fire->legion.CanUse(own.skills[i]);
         Object& cell = *tran_juntuanSkill_content->Children()[i];
         cell.Get<Image>().SetPicture(isReady ? "look/skill" : "look/skill_off");
         cell.Child("Image").SetAlpha(isReady ? 1 : 0.35f);

@@ -106,7 +106,7 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
 }
 
 void FireMuBiao::OnFrame(float) {
-    if (!fire) return;
+    if (!GetUnit()) return;        // who has left is shown as he was
     constexpr float kStep = 0.3f;  // of battle time
     if (const float now = fire->TotFireTime_detail(); now >= cooldownsAt + kStep) {
         cooldownsAt = now;

@@ -108,9 +108,6 @@ void Panel_fire::Left(const Unit& unit) {
     if (!card) return;
     cards[unit.id.place] = nullptr;
     card->Leave();
-    if (unit.id != muBiao->Selected()) return;
-    muBiao->Select({});
-    DoSelectZhuJue();
 }
 
 // --- What they do ---
@@ -171,8 +168,8 @@ void Panel_fire::Shields(const Unit& unit, int amount) {
 }
 
 void Panel_fire::Explodes(const Unit& unit) {
-    const one_hero_prefab* card = Card(unit);
-    if (card && showFireImgType != "从不")
+    one_hero_prefab* card = Card(unit);
+    if (card && showFireImgType != "从不" && card->MayShow(one_hero_prefab::爆炸))
         tran_content_donghua->Flash(card->Middle(), "look/critical", 200, 2.2f, 0.4f);
 }
 
@@ -183,8 +180,9 @@ void Panel_fire::Circles(const Unit& unit, int seconds) {
 }
 
 void Panel_fire::Frames(const Unit& unit, int) {
-    const one_hero_prefab* card = Card(unit);
-    if (card && showFireImgType != "从不") tran_content_donghua->Flash(card->Middle(), "look/glow", 360, 1.3f, 0.8f);
+    one_hero_prefab* card = Card(unit);
+    if (card && showFireImgType != "从不" && card->MayShow(one_hero_prefab::边框))
+        tran_content_donghua->Flash(card->Middle(), "look/glow", 360, 1.3f, 0.8f);
 }
 
 // --- Numbers and words ---
@@ -260,13 +258,8 @@ void Panel_fire::Sounds(YinXiao yinXiao) {
 
 // --- The battle as a whole ---
 
-// It lies in the empty row next to the front, where it hides nobody. What a dungeon does each second is told now and
-// then, so that a boss's phase can be read in between.
+// It lies in the empty row next to the front, where it hides nobody.
 void Panel_fire::Notice(Side side, std::string text) {
-    constexpr int kRest = 8 * 30;  // ticks
-    const auto [last, isNew] = noticed.try_emplace(text, ticks);
-    if (!isNew && ticks - last->second < kRest) return;
-    last->second = ticks;
     text_firetongbao->SetText(Tinted(side == Side::敌 ? "#CE0000" : "#006000", text));
     Object& banner = tran_firetongbao->GetObject();
     Box box = banner.GetBox();
@@ -285,7 +278,4 @@ void Panel_fire::Notice(Side side, std::string text) {
 
 void Panel_fire::Message(std::string text, bool isRefusal) { OpenWaringForm(text, isRefusal ? kRefused : kDone); }
 
-void Panel_fire::SecondPassed() {
-    areSidesChanged = true;
-    DoSelectZhuJue();
-}
+void Panel_fire::SecondPassed() { areSidesChanged = true; }

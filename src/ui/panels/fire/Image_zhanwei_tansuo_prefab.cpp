@@ -34,10 +34,7 @@ void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj, const TanSuo& r
     const bool isWaiting = hObj.HGuaiWuType == GuaiWu::编外 && !isFallen && !KaiZhan::Fights(hObj, run.THeroList_wo);
     const bool hasMana = zhiye::PaysWithMana(hObj.HZhiYe);
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
-    text_hName->SetText(isWaiting ? "主人倒下了"
-                        : isFallen && IsZhenYan(run, hObj.HRowNum, hObj.HColNum)
-                            ? "阵法失效"
-                            : HeroManager::GetHeroShowName(hObj, true));
+    text_hName->SetText(HeroManager::GetHeroShowName(hObj, true));
     tran_guanghuan->SetActive(hObj.HSkillList_BeiDong.Contains(&Skill_BeiDong::SType, SkillType::光环));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
     tran_siwang->SetActive(isFallen);

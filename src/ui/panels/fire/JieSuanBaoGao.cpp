@@ -167,17 +167,13 @@ void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
 // --- Who was beaten ---
 
 void Panel_fireJieSuan::LoadPanel_jishajilu() {
-    if (bol_isEnd)  // mutants first, then who lives, the best of them before the others
+    if (bol_isEnd)  // mutants first, then who lives
         pages_jisha.before = [](const auto& one, const auto& other) {
             const auto rank = [](const JiShaModel& kill) {
-                const bool isMutant = kill.JHeroObj->HName.find("_变") != Text::npos;
-                return std::pair(isMutant ? -1 : kill.JIsSiWang, -kill.JHeroObj->HPinJie);
+                return kill.JHeroObj->HName.find("_变") != Text::npos ? -1 : kill.JIsSiWang;
             };
             return rank(*one) < rank(*other);
         };
-    text_fulu->GetObject().SetActive(HasFuLu(*run));
-    text_fulu->SetText(Str(Rust("活口身上没有战利品。"), bol_isEnd ? "要" : "打完最后一场，要", Blue("收为己用"),
-                           "就点开一名；返回主界面以后，其余的就放走了"));
     pages_jisha.none = "倒下的敌人列在这里，收走的除外";
     pages_jisha.Load(bol_isEnd ? run->THeroList_JiSha : run->THeroList_JiSha_temp, "Prefabs/Fire/one_jisha_prefab",
                      [this](Object& cell, const Ref<JiShaModel>& kill) {

@@ -15,14 +15,11 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
-#include "game/heroes/HeroRoster.h"
-#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
-#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -65,18 +62,6 @@ std::string GetJieGuo(const TanSuo& run) {
     if (run.TResult == TanSuo::胜利) return Navy("取得了胜利");
     if (run.TGuanQiaObj->GName == GuanQiaManager::kShangHaiCeShi) return Navy("测完了");
     return Red(run.TResult == TanSuo::撤退 ? "选择了中途撤退" : "落败了");
-}
-
-// Of somebody who learnt nothing. Empty: there is nothing to tell.
-std::string_view WhyNoJingYan(const TanSuo& run, const Hero& hObj) {
-    const bool isBeast = hObj.HGuaiWuType == GuaiWu::编外;  // it learns from its hunter, not here
-    if (run.TResult != TanSuo::胜利 || IsForPractice(*run.TGuanQiaObj) || isBeast) return "";
-    const auto save = HeroManager::GetHeroSaveById(hObj.HId);
-    if (!save) return "同行不分经验";
-    if (save->HLevel >= UserManager::GetMaxLevel()) return "";
-    if (hObj.HIsSiWang == 1) return "倒下没有经验";
-    if (!run.THeroIdList_chushi.Contains(hObj.HId)) return "没从头打起";
-    return IsTooFarForJingYan(run, hObj) ? "等级差太多" : "";
 }
 
 }  // namespace
@@ -144,9 +129,7 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int 
     if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
         SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
-    const std::string_view why = jingYan > 0 ? "" : WhyNoJingYan(*run, hObj);
-    cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || !why.empty());
-    cell.Get<Label>("comSlider_jingyan/comText").SetText(why.empty() ? Str("+", jingYan, " 经验") : std::string(why));
+    cell.Get<Label>("comSlider_jingyan/comText").SetText(Str("+", jingYan, " 经验"));
 
     // At the end the roster has it already. Who fought for practice may be an entrant of long ago.
     const auto save = bol_isEnd && !IsForPractice(*run->TGuanQiaObj)
@@ -173,7 +156,7 @@ int Panel_fireJieSuan::LoadJingYan() {
     for (const auto& hObj : run->THeroList_wo) {
         const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
         const int jingYan = !earned ? 0 : bol_isEnd ? (*earned)->HJingYan_all : (*earned)->HJingYan_single;
-        if (jingYan < 1 && !bol_isEnd) continue;  // at the end one wants to see everybody
+        if (jingYan < 1) continue;
         sum += jingYan;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);
         LoadDuiYuan(cell, hObj, jingYan);

@@ -3,9 +3,6 @@
 #include <algorithm>
 
 #include "battle/run/BuJi.h"
-#include "battle/run/JieSuan.h"
-#include "battle/run/JieSuanSteps.h"
-#include "battle/run/KaiZhan.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Joined.h"
@@ -15,17 +12,14 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/GuaJi.h"
-#include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
-#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
@@ -44,7 +38,7 @@ namespace {
 const Register<Panel_TanSuo> registered;
 
 constexpr const char* kOn = "开启";
-constexpr const char *kKill = "不留活口", *kSpare = "预留活口";
+constexpr const char *kCeLue = "当前俘虏策略", *kKill = "不留活口", *kSpare = "预留活口";
 
 std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
 
@@ -71,7 +65,7 @@ void Panel_TanSuo::LoadTanSuo() {
         currBtnType = page;
         LoadMiddleMessage();
     });
-    class_daojishi->CountDown(run, GuaJi::IsZiDong(*run), [this] { DoFire(); });
+    class_daojishi->CountDown(GuaJi::IsZiDong(), [this] { DoFire(); });
     MyOnClick(class_daojishi->GetObject(), [this] {
         AudioManager::PlayYinXiao(YinXiao::开关);
         class_daojishi->Switch();
@@ -91,7 +85,7 @@ void Panel_TanSuo::LoadTanSuo() {
         if (!used.empty()) TellUsed(MyTool::JoinStr(used, "、"));
         LoadTanSuoJiaCheng();
     });
-    Delay(0.8f, [this] { AutoBuJi(); });
+    if (run->TJinDu_curr > 0 && autoBuJi == kOn) Delay(0.8f, [this] { DoBuJi(); });
 }
 
 // --- Waves ---
@@ -103,20 +97,7 @@ void Panel_TanSuo::OnFrame(float seconds) {
     CunDangManager::AddBeiFenTime(1);
 }
 
-void Panel_TanSuo::DoFire() {
-    // Whom they called may have won for those who lie there. Alone he begins no other battle, and neither does whom
-    // they escort, but in the illusions: there the defeated keep all, and who idles goes on the next time.
-    const List<Ref<Hero>>& party = run->THeroList_wo;
-    const auto fights = [&](const auto& hObj) { return KaiZhan::Fights(*hObj, party) && !FindHuSong(*hObj); };
-    if (std::ranges::none_of(party, fights) && !GuaJi::IsOn(GuaJi::kHuanJing)) {
-        if (GuaJi::IsOn(GuaJi::kMayFight)) return Leave();
-        class_daojishi->Stop();
-        return OpenWaringForm("能打的都倒下了：用神圣之水救起来，或者撤退");
-    }
-    DoAutoUseingGoods(*run);  // a player may be quicker than the screen
-    AutoBuJi();
-    Stage::LoadScene("Fire");
-}
+void Panel_TanSuo::DoFire() { Stage::LoadScene("Fire"); }
 
 void Panel_TanSuo::LoadJinDu() {
     const int count = int(run->TGuanQiaObj->GRecordList.size());
@@ -159,16 +140,12 @@ void Panel_TanSuo::LoadZongHeMessage() {
                                                  {"Image_zhanlipin", int(run->TListZhanLiPin.size())},
                                                  {"Image_jisha", int(run->THeroList_JiSha.size())},
                                                  {"Image_fulu", int(spared)}};
-    const int usual = MyTool::TryConvertToInt(Setting("默认战斗速度"));
-    const std::string loss = GetCheTuiLoss(*run, false);  // on a line of its own
-    const char* leaving = GetGains(*run).empty() ? "中途撤退，" : "中途撤退将";
     for (const auto& [part, count] : gains) tran_zonghe->Get<Label>(Str(part, "/comText")).SetText(Blue(count));
     tran_zonghe->Get<Label>("comText").SetText(
         Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "    增益状态：", Green(int(run->TJiaChengList.size())),
             "    减益状态：", Red(0), "\n自动补给：", autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi),
-            "【在游戏设置中设定】\n战斗速度：", Blue(usual), "【在游戏设置中设定】",
-            run->TSuDu_curr == usual ? Str() : Str("，这一场是 ", Blue(run->TSuDu_curr)),
-            loss.empty() ? Str() : Str("\n友情提示：", Tinted("#D94600", leaving, loss.substr(1)))));
+            "【在游戏设置中设定】\n战斗速度：", Blue(Setting("默认战斗速度")), "【在游戏设置中设定】\n友情提示：",
+            Tinted("#D94600", "中途撤退将损失一半的战利品")));
 }
 
 void Panel_TanSuo::LoadZhanLiPin() {
@@ -247,14 +224,14 @@ void Panel_TanSuo::LoadMenu() {
 void Panel_TanSuo::CheTui() {
     class_daojishi->Hold(true);
     Open<Panel_sureForm>().openSureForm(
-        Str("确定要", Red("退出本次探索"), "吗？", GetCheTuiLoss(*run, false)), [this] { Leave(); },
-        [this] { class_daojishi->Hold(false); });
+        Str("中途退出", Red("会损失一半的战利品"), "，同时还会", Red("降低 ", Blue(5), " 点所在地势力的声望"),
+            "，确定要退出本次探索吗？"),
+        [this] { Leave(); }, [this] { class_daojishi->Hold(false); });
 }
 
 void Panel_TanSuo::Leave() {
     AudioManager::PlayYinXiao(YinXiao::跑步);
     CancelDelays();  // nobody is supplied any more
-    class_daojishi->Stop();
     run->TResult = TanSuo::撤退;
     Open<Panel_fireJieSuan>().LoadFireJieSuan();
 }
@@ -262,11 +239,11 @@ void Panel_TanSuo::Leave() {
 void Panel_TanSuo::SelectGoods() {
     List<Ref<Goods>> choices = List<Ref<Goods>>::Empty();
     for (const std::string_view type : {GoodsType::卷轴, GoodsType::药剂})
-        for (const auto& gObj : GoodsManager::GetGoodsListByTiaoJian({.gType = type}))
-            if (IsYaoJi(*gObj) && GoodsManager::CanSpend(*gObj) && !choices.Contains(&Goods::GName, gObj->GName))
+        for (const auto& gObj : GoodsManager::GetGoodsListByTiaoJian(
+                 {.gSort = GoodsSort::制品, .gType = type, .level_end = currCunDang.currUserObj->ULevel_jindu}))
+            if (gObj->GName.find("经验卷轴") == Text::npos && !choices.Contains(&Goods::GName, gObj->GName))
                 choices.push_back(gObj);
-    // For this visit: the setting stays. What plays by itself goes on once the choice is closed.
-    if (!GuaJi::IsOn(GuaJi::kMayFight)) class_daojishi->Stop();
+    class_daojishi->Stop();  // the setting stays
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true);
 }
@@ -281,25 +258,15 @@ void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {
 
 void Panel_TanSuo::TellUsed(std::string_view name) {
     OpenWaringForm(Str("使用", name, "成功!"), kDone);
-    LoadMiddleMessage();  // a retreat costs more now
+    LoadMiddleMessage();  // it counts them
 }
 
 void Panel_TanSuo::DoBuJi() {
-    if (bol_isBuJi) return OpenWaringForm("每次战斗只能执行一次补给！");
-    if (!TryBuJi()) OpenWaringForm("没有可补的：站着的都满着，或者储备用完了");
-}
-
-bool Panel_TanSuo::TryBuJi() {
-    bol_isBuJi = ::DoBuJi(*run);
-    if (!bol_isBuJi) return false;
+    if (std::exchange(bol_isBuJi, true)) return OpenWaringForm("每次战斗只能执行一次补给！");
+    if (!::DoBuJi(*run)) return;
     LoadKuMessage();
     LoadZhanWeiMessgae();
     OpenWaringForm(Str("已完成补给（", Rust("最高补给20%"), "）！"), kDone);
-    return true;
-}
-
-void Panel_TanSuo::AutoBuJi() {
-    if (run->TJinDu_curr > 0 && autoBuJi == kOn && !bol_isBuJi) TryBuJi();
 }
 
 void Panel_TanSuo::LoadKuMessage() {
@@ -313,7 +280,7 @@ void Panel_TanSuo::LoadKuMessage() {
 }
 
 void Panel_TanSuo::LoadCurrCeLue() {
-    const std::string strategy = GuaJi::GetFuLuCeLue();
+    const std::string strategy = Setting(kCeLue);
     const bool isKill = strategy == kKill;
     text_celue->SetText(Str("当前策略\n", isKill ? Red(strategy) : Navy(strategy)));
     SetImageShow(*img_celue_sign, "Img_Service/" + strategy);
@@ -321,11 +288,7 @@ void Panel_TanSuo::LoadCurrCeLue() {
 }
 
 void Panel_TanSuo::ChangeCeLue() {
-    if (GuaJi::IsOn(GuaJi::kMayFight)) return OpenWaringForm("挂机时不留活口，只按收容方案收俘虏");
-    if (const std::string full = UserManager::CheckCanShouFu(); !full.empty())
-        return OpenWaringForm(Str("留了活口也收不下，所以不留：", full));
-    const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
-    UserManager::SaveUserSet("当前俘虏策略", other);
+    UserManager::SaveUserSet(kCeLue, Setting(kCeLue) == kKill ? kSpare : kKill);
     LoadCurrCeLue();
 }
 
@@ -354,10 +317,6 @@ void Panel_TanSuo::OpenHero(const Ref<Hero>& hObj) {
 }
 
 void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
-    // A beast that isn't in the plan itself fights beside its hunter, or not at all.
-    const auto hunter = run->THeroList_wo.Find(&Hero::HChongWuId, hObj->HId);
-    if (hObj->HGuaiWuType == GuaiWu::编外 && hunter && hunter->HIsSiWang == 1)
-        return OpenWaringForm(Str("它只跟着主人出战，先救", HeroManager::GetHeroShowName(*hunter, true)));
     if (!TryUseShenShengZhiShui(*run, *hObj)) return OpenWaringForm("没有能用的神圣之水");
     TellFuHuo({hObj});
     LoadZhanWeiMessgae();

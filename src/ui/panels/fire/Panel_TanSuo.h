@@ -42,8 +42,6 @@ private:
     void UseingGoods(const Ref<Goods>& gObj);
     void TellUsed(std::string_view name);
     void DoBuJi();
-    bool TryBuJi();  // false: nobody got anything
-    void AutoBuJi();
 
     Ref<TanSuo> run;
     std::string autoBuJi;  // "开启" or "关闭"

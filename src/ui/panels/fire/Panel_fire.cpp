@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <tuple>
 
-#include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
 #include "battle/run/ZhongDuan.h"
 #include "core/AudioManager.h"
@@ -30,8 +29,7 @@ namespace {
 
 const Register<Panel_fire> registered;
 
-constexpr float kTicks = 30;       // a second
-constexpr float kLastLook = 1.4f;  // seconds from the last fall to the settlement
+constexpr float kTicks = 30;  // a second
 
 const Side kSides[] = {Side::敌, Side::我};
 
@@ -52,7 +50,9 @@ void Panel_fire::OnCreate() {
     muBiao->LoadMuBiao(*fire);
     caiDan->LoadCaiDan(*fire);
     opening->LoadBeginFire(GetTitle(), GetStrongest());
-    for (const char* name : {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
+    Delay(Fire::kOpeningSeconds + 0.3f, [this] { DoSelectZhuJue(); });
+    for (const char* name :
+         {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
         looks.emplace_back(&GetObject().Parent()->Child(name), false);
     Panel_XiPing::TryOpen(*this);
 }
@@ -151,15 +151,13 @@ void Panel_fire::LoadButtomMenu_show() {
 void Panel_fire::DoCheTui() {
     const auto retreat = [this] {
         AudioManager::PlayYinXiao(YinXiao::跑步);
-        // Only a defeat goes on by itself, and pays for another realm.
-        if (const auto& mode = currCunDang.currGuaJiModel_mishihuanjing) mode->GIsGuaJi = false;
         fire->CheTui();
     };
-    const std::string loss = GetCheTuiLoss(fire->run, true);
-    if (loss.empty() && IsForPractice(*fire->run.TGuanQiaObj)) return retreat();
+    if (fire->run.TGuanQiaObj->GType == GuanQiaType::PK) return retreat();
     fire->Pause(true);
-    Open<Panel_sureForm>().openSureForm(Str("确定要", Red("执行撤退"), "吗？", loss), retreat,
-                                        [this] { fire->Pause(false); });
+    Open<Panel_sureForm>().openSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"),
+                                            "\n同时还会", Red("降低 ", Blue(15), " 点所在地势力的声望!")),
+                                        retreat, [this] { fire->Pause(false); });
 }
 
 void Panel_fire::LoadSidesShow() {
@@ -192,17 +190,4 @@ void Panel_fire::Select(UnitId unit) {
 
 // --- The end ---
 
-void Panel_fire::Ended() {
-    DoJieSuan(fire->run);  // now: whoever leaves during the last look loses nothing
-    for (Button* button : {&*btn_chetui, &*btn_showSeconds}) button->SetEnabled(false);
-    const bool isWon = fire->run.TResult == TanSuo::胜利;
-    bool isStanding = false;  // somebody of the party
-    for (one_hero_prefab* card : cards) {
-        if (!card || !card->GetUnit().IsActive() || card->GetUnit().side != Side::我) continue;
-        isStanding = true;
-        if (isWon) card->PlayDongHua_gongJi(true);  // the victors leap for joy
-    }
-    const auto open = [this] { Open<Panel_fireJieSuan>().LoadFireJieSuan(); };
-    if (isStanding && !isWon) return open();  // they have retreated
-    Delay(kLastLook, open);
-}
+void Panel_fire::Ended() { Open<Panel_fireJieSuan>().LoadFireJieSuan(); }

@@ -81,8 +81,7 @@ private:
         std::string clip;
         int stillUntil = 0;  // tick
     };
-    std::map<YinXiao, Heard> heard;      // the last of each kind
-    std::map<std::string, int> noticed;  // when each banner came up last, in ticks
+    std::map<YinXiao, Heard> heard;  // the last of each kind
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
     Text showFireImgType, showFireTextType;

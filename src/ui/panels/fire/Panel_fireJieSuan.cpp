@@ -1,7 +1,6 @@
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 
 #include "battle/run/JieSuan.h"
-#include "battle/run/ShouFu.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -36,18 +35,16 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
 
     const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),
                stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) && Setting("最终结算停留") == "开启";
-    class_daojishi->CountDown(run, isTrial || (GuaJi::IsZiDong(*run) && !stays), [this] { DoBack(); });
+    class_daojishi->CountDown(isTrial || (GuaJi::IsZiDong() && !stays), [this] { DoBack(); });
     MyOnClick(class_daojishi->GetObject(), [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         class_daojishi->Switch();
     });
 
-    // Against the dummies nobody wins: what counts is how hard they were hit.
-    currType = run->TGuanQiaObj->GName == GuanQiaManager::kShangHaiCeShi ? kTongJi : kZongHe;
+    currType = kZongHe;
     btn_group_type->LoadButtonGroup([this](const std::string& type) {
         if (type == currType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书重);
-        CancelDelays();  // he turns the pages himself
         currType = type;
         LoadPanel();
     });
@@ -78,8 +75,7 @@ void Panel_fireJieSuan::LoadFrame() {
                                                                                 : "返回主界面");
     MyOnClick(*btn_back, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        if (HasNewFuLu()) OpenFuLu();
-        else DoBack();
+        DoBack();
     });
 }
 
@@ -106,20 +102,14 @@ void Panel_fireJieSuan::LoadPanel() {
         (this->*page)->SetActive(name == currType);
         if (name == currType) (this->*load)();
     }
-    hasSeenFuLu |= currType == kJiSha;
     tran_budui->SetActive(currType == kZongHe);  // a paper would cut through the company
 }
 
-// Who takes prisoners wants to see them, also after a retreat: they are gone once he leaves.
-bool Panel_fireJieSuan::HasNewFuLu() const { return bol_isEnd && !hasSeenFuLu && HasFuLu(*run); }
-
-void Panel_fireJieSuan::OpenFuLu() {
+// Who takes prisoners is led to them.
+void Panel_fireJieSuan::CheckAndQieHuan() {
+    if (!IsLastWave(*run) || Setting("当前俘虏策略") != "预留活口") return;
     Input::Opened(*tran_panel_jishajilu);
     currType = kJiSha;
     btn_group_type->SetBtnActive(currType);
     LoadPanel();
-}
-
-void Panel_fireJieSuan::CheckAndQieHuan() {
-    if (HasNewFuLu()) OpenFuLu();
 }

@@ -16,8 +16,6 @@ public:
 private:
     void LoadFrame();
     void LoadPanel();  // the page of currType
-    bool HasNewFuLu() const;
-    void OpenFuLu();
     void CheckAndQieHuan();
     void DoBack();
 
@@ -40,8 +38,7 @@ private:
     void AskJiuZhi(const Ref<JiShaModel>& kill);
 
     Ref<TanSuo> run;
-    bool bol_isEnd = false;    // the run is over: all shows its sums
-    bool hasSeenFuLu = false;  // the page with the prisoners was open
+    bool bol_isEnd = false;  // the run is over: all shows its sums
     std::string currType;
 
     static constexpr float kLasts = 1.2f;  // seconds until all is where it belongs
@@ -98,7 +95,6 @@ private:
         this, "GameObject_panel/Image_content_shanghairizhi/comScrollText_withborder/comScrollText"};
 
     Child<Object> tran_panel_jishajilu{this, "GameObject_panel/Image_content_jishajilu"};
-    Child<Label> text_fulu{this, "GameObject_panel/Image_content_jishajilu/comText_fulu"};
     Pages<Ref<JiShaModel>> pages_jisha{this, "GameObject_panel/Image_content_jishajilu/Scroll View",
                                        "GameObject_panel/Image_content_jishajilu/com_FenYe_prefab"};
 };

@@ -30,7 +30,7 @@ public:
     void OnFrame(float seconds) override;
 
     // At the highest speed one effect of a kind is enough for seconds of battle time.
-    enum Effect { 受伤害, 扣血, 护盾, 圆圈 };
+    enum Effect { 受伤害, 扣血, 护盾, 圆圈, 爆炸, 边框 };
     bool MayShow(Effect effect);
 
     // What its numbers add up to while single ones are not shown.
@@ -45,7 +45,7 @@ private:
     one_xue_prefab* bars = nullptr;
     std::string shownStates, shownAs;
     float breath = 0;
-    std::array<float, 4> shownUntil{};  // the second of the battle, by effect
+    std::array<float, 6> shownUntil{};  // the second of the battle, by effect
     float recoil = 0;                   // units that its figure is thrown back
     bool isMoving = false;
 

@@ -202,7 +202,7 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
                                          .MNanDu = nanDu});
     if (!Beside<Panel_Main>().DoFire(target)) return;
     if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
-    KaiZhan::RuChang(entry);
+    entry.Do();
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {

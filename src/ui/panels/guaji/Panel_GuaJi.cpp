@@ -1,6 +1,5 @@
 #include "ui/panels/guaji/Panel_GuaJi.h"
 
-#include "battle/run/KaiZhan.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -113,5 +112,5 @@ void Panel_GuaJi::DoFire() {
     if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
     if (const std::string refusal = Beside<Panel_Main>().TryFire(target); !refusal.empty()) return Stop(refusal);
-    KaiZhan::RuChang(entry);
+    entry.Do();
 }

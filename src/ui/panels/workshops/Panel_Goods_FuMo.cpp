@@ -116,5 +116,7 @@ void Panel_Goods_FuMo::DoFuMo() {
 Action Panel_Goods_FuMo::GetWork() const {
     if (!gObj_zhuangbei) return {.refusal = [] { return "还没选择装备"; }};
     if (!currPeiFang) return {.refusal = [] { return "还没选择附魔配方"; }};
-    return GoodsManager::DoUpdateFuMo(gObj_zhuangbei->GId, currPeiFang);
+    Action work = GoodsManager::DoUpdateFuMo(gObj_zhuangbei->GId, currPeiFang);
+    work.poor = work.missing = "材料或金币不够";
+    return work;
 }
