@@ -100,7 +100,7 @@ TEST_F(DuiHuan, ArenasSellForTheirPoints) {
     JingJiChangModelManager::ReadJingJiChangModelList();
     JingJiChangModelManager::AddJingJiChangScore(arena, 25);
     player.UMoney = 1000;
-    Come("晨钟城").Open<Panel_ShiLiDuiHuan>().LoadShILiDuiHuan_JingJiChang(arena);
+    Come("晨钟城").Open<Panel_ShiLiDuiHuan>().LoadShILiDuiHuan_JingJiChang(arena, nullptr);
     Tap(Ware(panel, "契约卷轴").Child("comButton"));
     Tap(In("Panel_CountSet", "comButton_max"));
     Tap(In("Panel_CountSet", "comButton1"));
