@@ -4,8 +4,6 @@
 #include <limits>
 
 #include "core/CunDangManager.h"
-#include "core/MyTool.h"
-#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
@@ -42,7 +40,7 @@ GoodsJiaoHuan::GoodsJiaoHuan(int storage)
 }
 
 void GoodsJiaoHuan::LoadBag() {
-    constexpr std::string_view kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型", "界树节杖", "任务品"};
+    constexpr std::string_view kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型", "任务品"};
     for (const auto& goods : GoodsManager::GetGoodsListByTiaoJian({})) {
         const bool isKept = std::ranges::find(kKept, std::string_view(goods->GName_base)) != std::end(kKept);
         if (!isKept && (!IsTrade() || goods->GIsLock == 0)) down.push_back(goods);
@@ -78,16 +76,6 @@ void GoodsJiaoHuan::Move(std::string_view gId, Side from, int count) {
     }
     const auto goods = (from == kUp ? up : down).Find(&Goods::GId, gId);
     if (goods && count > 0) on[gId] = std::min(goods->GCount, on[gId] + count);
-}
-
-List<Ref<Goods>> GoodsJiaoHuan::GetLeft() const {
-    List<Ref<Goods>> left;
-    for (const Shown& each : Show(kUp)) {
-        if (each.isMoving) continue;
-        left.push_back(each.goods);
-        left.back()->GId = MyTool::CreateGuid();
-    }
-    return left;
 }
 
 int GoodsJiaoHuan::GetMoney() const {
@@ -132,10 +120,10 @@ bool GoodsJiaoHuan::AddChuShou() {
     });
 }
 
-bool GoodsJiaoHuan::AddCunChu(bool withLocked) {
-    return AddAll([=, this](const Goods& goods) {
-        return (withLocked || goods.GIsLock == 0) && !GoodsManager::CheckIsZhuangBei(goods.GObj_base) &&
-               goods.GName_base != "灵魂宝珠" && std::ranges::any_of(up, [&](const auto& stored) {
+bool GoodsJiaoHuan::AddCunChu() {
+    return AddAll([this](const Goods& goods) {
+        return !GoodsManager::CheckIsZhuangBei(goods.GObj_base) && goods.GName_base != "灵魂宝珠" &&
+               std::ranges::any_of(up, [&](const auto& stored) {
                    return stored->GName == goods.GName && stored->GPinZhi == goods.GPinZhi;
                });
     });
@@ -151,10 +139,9 @@ bool GoodsJiaoHuan::IsAskedAbout() const {
 Action GoodsJiaoHuan::JiaoHuan() {
     const int money = IsTrade() ? GetMoney() : 0;
     const auto gained = New<Gained>();
-    // What holds too much already may still be emptied.
-    const auto hasRoom = [this](Side side) { return Moving(side).empty() || GetSlots(side) <= GetMaxSlots(side); };
-    const auto refusal = [=, this] {
-        return !hasRoom(kDown) ? "背包空间不够!" : IsTrade() || hasRoom(kUp) ? "" : "仓库空间不够!";
+    const auto refusal = [this] {
+        const auto hasRoom = [this](Side side) { return GetSlots(side) <= GetMaxSlots(side); };
+        return hasRoom(kDown) && (IsTrade() || hasRoom(kUp)) ? "" : "背包空间不够!";
     };
     const auto act = [=, this] {
         if (money > 0) UserManager::AddMoney(money);
@@ -180,7 +167,7 @@ Action GoodsJiaoHuan::XiuLi() {
     for (const auto& goods : currCunDang.list_goods_baoguo)
         if (WearsOut(goods)) price += (100 - goods->GZhuangBeiMsg->GNaiJiu) * kForAPoint;
     return {.gold = price,
-            .poor = Str("装备都修不起了，好惨\n全部修好需要", Blue(price), "金币"),
+            .poor = "装备都修不起了，好惨",
             .refusal = [=] { return price == 0 ? "没有装备需要修理" : ""; },
             .act =
                 [] {

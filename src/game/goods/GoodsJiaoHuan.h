@@ -18,7 +18,6 @@ public:
     };
     std::vector<Shown> Show(Side side) const;
     void Move(std::string_view gId, Side from, int count);  // there, or back
-    List<Ref<Goods>> GetLeft() const;                       // what a merchant would have after it, as new pieces
 
     bool IsTrade() const { return storage == kBaoGuo; }
     bool HasMoves() const { return !toUp.empty() || !toDown.empty(); }
@@ -27,9 +26,9 @@ public:
     int GetMaxSlots(Side side) const;
 
     // Marks pieces of the bag to go; false: there are none.
-    bool AddZaWu();                   // junk
-    bool AddChuShou();                // junk and plain equipment
-    bool AddCunChu(bool withLocked);  // what the storage holds already
+    bool AddZaWu();     // junk
+    bool AddChuShou();  // junk and plain equipment
+    bool AddCunChu();   // what the storage holds already
 
     bool IsAskedAbout() const;  // a piece would be sold that the player has put something into
     Action JiaoHuan();          // all that is marked, at once; what it gains is what comes into the bag

@@ -60,16 +60,12 @@ TEST_F(Exchange, WithoutMoneyOrRoomNothingMoves) {
     EXPECT_EQ(full.JiaoHuan().Do(), "背包空间不够!");
     EXPECT_EQ(Money(), 100);
 
-    // What holds more than it can may be emptied, but takes nothing in, which would come by mail.
+    // What would still hold too much takes part in nothing.
     for (int i = 0; i < 4; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
     GoodsJiaoHuan over({beer}, 5);
     over.Move(IdOf("麦酒"), GoodsJiaoHuan::kDown, 10);
-    over.Move(IdOf("军粮"), GoodsJiaoHuan::kDown, 5);
-    over.Move(beer->GId, GoodsJiaoHuan::kUp, 1);
     EXPECT_EQ(over.JiaoHuan().Do(), "背包空间不够!");
-    over.Move(beer->GId, GoodsJiaoHuan::kDown, 1);
-    EXPECT_EQ(over.JiaoHuan().Do(), "");
-    EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 0);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 10);
 }
 
 TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
@@ -77,10 +73,10 @@ TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
     GoodsJiaoHuan storage(kCangKu);
     const auto rations = currCunDang.list_goods_baoguo.Find(&Goods::GName, "军粮");
     rations->GIsLock = 1;
-    EXPECT_FALSE(GoodsJiaoHuan(kCangKu).AddCunChu(false));
+    EXPECT_TRUE(GoodsJiaoHuan(kCangKu).AddCunChu());
     rations->GIsLock = 0;
-    EXPECT_TRUE(storage.AddCunChu(true));
-    EXPECT_FALSE(storage.AddCunChu(true));  // marked already
+    EXPECT_TRUE(storage.AddCunChu());
+    EXPECT_FALSE(storage.AddCunChu());  // marked already
     EXPECT_EQ(storage.JiaoHuan().Do(), "");
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 0);
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 10);

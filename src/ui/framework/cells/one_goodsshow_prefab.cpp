@@ -63,13 +63,6 @@ void one_goodsshow_prefab::LoadGoodsShow(const Ref<Goods>& gObj, bool isSelect) 
     text_jipin->SetText(Str(excellence));
     tran_select->SetActive(isSelect);
     tran_islock->SetActive(gObj && gObj->GIsLock == 1);
-    OnHold({});
-}
-
-void one_goodsshow_prefab::OnHold(std::function<void()> action) {
-    auto& held = GetObject().Get<comLongClick>().onPress;
-    held.clear();
-    if (action) held.push_back(std::move(action));
 }
 
 // Of a stack its count, of equipment how well its prefixes fit, of a book its language.

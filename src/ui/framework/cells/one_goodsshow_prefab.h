@@ -1,13 +1,11 @@
 // One slot of a bag: an item in the frame of its quality, with its count or what makes it rare, and what it carries.
 #pragma once
 
-#include "ui/framework/widgets/comLongClick.h"
+#include "ui/framework/BaseMonoBehaviour.h"
 
 class one_goodsshow_prefab : public BaseMonoBehaviour {
 public:
     void LoadGoodsShow(const Ref<Goods>& gObj, bool isSelect = false);  // null: an empty slot
-
-    void OnHold(std::function<void()> action);  // until another thing is shown
 
     static std::string GetPicture(const Goods& gObj);
 

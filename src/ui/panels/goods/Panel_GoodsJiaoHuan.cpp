@@ -6,16 +6,12 @@
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsFenLei.h"
 #include "game/goods/GoodsNames.h"
-#include "game/goods/ZhuangBeiMsg.h"
 #include "game/player/UserSettings.h"
-#include "game/player/YuYanManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_sureForm.h"
-#include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_Goods_CountSet.h"
-#include "ui/panels/goods/comGoodsMsg.h"
 
 namespace {
 
@@ -24,11 +20,6 @@ const Register<Panel_GoodsJiaoHuan> registered;
 using Side = GoodsJiaoHuan::Side;
 constexpr const char *kAll = "全部", *kTrade = "物品交易", *kLegion = "军团物品存取";
 constexpr size_t kCells[] = {28, 35};  // above and below
-
-// A book of a language that the player has learnt: nobody can read it.
-bool IsZhangWo(const Goods& goods) {
-    return goods.GName == "语言书籍" && YuYanManager::CheckYuYanIsJiHuo(goods.GFuJiaMsg);
-}
 
 }  // namespace
 
@@ -64,7 +55,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
     });
     MyOnClick(*btn_auto, [this] {
         if (exchange->IsTrade()) Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！");
-        else Mark(exchange->AddCunChu(isLockedShown), "已把仓库中存在的物品添加到存储列表中！");
+        else Mark(exchange->AddCunChu(), "已把仓库中存在的物品添加到存储列表中！");
     });
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
     MyOnClick(*btn_sure, [this] { Ask(exchange->IsAskedAbout() ? "确定要这样成交吗？" : "", [this] { DoJiaoYi(); }); });
@@ -88,16 +79,16 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType, const
     traded = traded_;
     const bool isTrade = caoZuoType == kTrade;
     if (isTrade) {
-        exchange.emplace(list_up, currBeiLv);
+        offered = list_up;
+        exchange.emplace(offered, currBeiLv);
         if (UserManager::GetUserSetByKey("交易时自动添加杂物") == "开启") exchange->AddZaWu();
         const bool isAutomatic = UserManager::GetUserSetByKey("交易时自动修理装备") == "开启";
-        if (const Action repair = GoodsJiaoHuan::XiuLi(); isAutomatic && repair.Do().empty()) TellXiuLi(repair.gold);
+        if (isAutomatic && GoodsJiaoHuan::XiuLi().Do().empty()) return BeginAgain();
     } else {
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
     }
-    text_showTitle->SetText(isTrade ? kTrade : caoZuoType == kLegion ? "军团仓库" : "仓 库");
-    text_wupin->SetText(Str(Grey("按住一样东西，看它是什么")));
-    LoadMoney();
+    text_showTitle->SetText(isTrade ? kTrade : caoZuoType == kLegion ? "军团仓库" : "仓库");
+    text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
     text_showGouMaiBeiLv->SetText(isTrade ? Str("购买倍率：", Red(currBeiLv)) : Str());
     btn_xiuli->GetObject().SetActive(isTrade);
     tran_jinbi->SetActive(isTrade);
@@ -111,11 +102,9 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType, const
     DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, kTrade);
 }
 
-void Panel_GoodsJiaoHuan::LoadMoney() { text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney))); }
-
 void Panel_GoodsJiaoHuan::LoadAnNiu() {
     text_auto->SetText(exchange->IsTrade() ? "自动售卖" : "自动存储");
-    text_suoding->SetText(isLockedShown ? Str("显示锁定") : Str(Crimson("不显示锁定")));
+    text_suoding->SetText(isLockedShown ? Str("[显示锁定]") : Str(Crimson("[不显示锁定]")));
     text_caozuoType->SetText(isExact ? Str(Azure("精确操作")) : Str(Rust("批量操作")));
 }
 
@@ -133,7 +122,6 @@ bool Panel_GoodsJiaoHuan::IsShown(const Goods& goods) {
 void Panel_GoodsJiaoHuan::LoadLists(bool isGuiLingIndex) {
     LoadList(GoodsJiaoHuan::kUp, isGuiLingIndex);
     LoadList(GoodsJiaoHuan::kDown, isGuiLingIndex);
-    tran_wupin->SetActive(!class_fenye_up->HasPages());
     const auto slots = [this](Side side) {
         const int used = exchange->GetSlots(side), most = exchange->GetMaxSlots(side);
         return Str(Tinted(used > most ? "red" : "blue", used), " / ", most);
@@ -141,8 +129,8 @@ void Panel_GoodsJiaoHuan::LoadLists(bool isGuiLingIndex) {
     text_showKongJian_down->SetText(slots(GoodsJiaoHuan::kDown));
     const int money = exchange->GetMoney();
     text_showKongJian_up->SetText(!exchange->IsTrade() ? "空间:" + slots(GoodsJiaoHuan::kUp)
-                                  : money > 0          ? Green("收入 ", money)
-                                  : money < 0          ? Red("付出 ", -money)
+                                  : money > 0          ? Green(money)
+                                  : money < 0          ? Red(money)
                                                        : Str(Tinted("#4F4F4F", 0)));
 }
 
@@ -150,7 +138,7 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
     using Shown = GoodsJiaoHuan::Shown;
     List<Shown> shown;
     for (const Shown& each : exchange->Show(side))
-        if (each.isMoving || IsShown(*each.goods)) shown.push_back(each);  // no filter hides what is to be paid
+        if (IsShown(*each.goods)) shown.push_back(each);
     Object& content = side == GoodsJiaoHuan::kUp ? *tran_content_up : *tran_content_down;
     com_FenYe_prefab& pager = side == GoodsJiaoHuan::kUp ? *class_fenye_up : *class_fenye_down;
     pager.LoadFenYeMessage<Shown>(
@@ -167,9 +155,7 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
                 goods.SetActive(bool(each.goods));
                 if (!each.goods) return;
                 cell.SetName(each.goods->GName_base);
-                auto& shown = goods.Get<one_goodsshow_prefab>();
-                shown.LoadGoodsShow(each.goods, each.isMoving);
-                shown.OnHold([this, each] { OpenGoodsMsg(*this, each.goods); });
+                goods.Get<one_goodsshow_prefab>().LoadGoodsShow(each.goods, each.isMoving);
                 MyOnClick(
                     goods, [this, side, each] { Move(each.goods, side); }, 0.2f);
             });
@@ -180,27 +166,17 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
 // Of what the shop sells, not of what the player lays there.
 void Panel_GoodsJiaoHuan::LoadPrice(Object& price, const GoodsJiaoHuan::Shown& shown) const {
     price.SetActive(shown.goods && !shown.isMoving);
-    if (!price.IsActive()) return;
-    const Goods& goods = *shown.goods;
-    const bool isKnown = IsZhangWo(goods);
-    price.Child("Image_jinbi").SetActive(!isKnown);
-    price.Get<Label>("comText").SetText(isKnown ? Str(Grey("已掌握"))
-                                                : Str(GoodsManager::GetGoodsJiaZhi(goods) * currBeiLv));
+    if (price.IsActive())
+        price.Get<Label>("comText").SetText(Str(GoodsManager::GetGoodsJiaZhi(*shown.goods) * currBeiLv));
 }
 
 void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-    const bool isBought = exchange->IsTrade() && from == GoodsJiaoHuan::kUp;
-    const std::string note = isBought ? GetZuoQiNote(*goods) : "";
-    text_wupin->SetText(
-        Str(GoodsManager::GetGoodsShowName(*goods), "　",
-            goods->GZhuangBeiMsg ? GoodsManager::GetShuXingLine(*goods) : GoodsManager::GetGoodsDesc(*goods->GObj_base),
-            note.empty() ? "" : "\n", note));
     const auto move = [this, goods, from](int count) {
         exchange->Move(goods->GId, from, count);
         LoadLists(false);
     };
-    if (isExact && goods->GCount > 1) Open<Panel_Goods_CountSet>().LoadGoodsCountSet(goods, move);
+    if (isExact) Open<Panel_Goods_CountSet>().LoadGoodsCountSet(goods, move);
     else move(goods->GCount);
 }
 
@@ -215,53 +191,45 @@ void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done) {
 
 void Panel_GoodsJiaoHuan::TryXiuLi() {
     const Action repair = GoodsJiaoHuan::XiuLi();
-    AskAndDo(Str("确定要", Red("花费", Blue(repair.gold), "金币"), "修理所有装备吗？"), repair, [this, repair] {
-        TellXiuLi(repair.gold);
-        LoadMoney();
-        LoadLists(false);
-    });
+    AskAndDo(Str("确定要", Red("花费", Blue(repair.gold), "金币"), "修理所有装备吗？"), repair,
+             [this] { BeginAgain(); });
 }
 
-void Panel_GoodsJiaoHuan::TellXiuLi(int paid) {
+// After a repair: what was marked stays where it is.
+void Panel_GoodsJiaoHuan::BeginAgain() {
     AudioManager::PlayYinXiao(YinXiao::打造);
-    OpenWaringForm(Str("修理装备成功！花了 ", paid, " 金币"), kDone);
+    LoadGoodsJiaoHuan(kTrade, offered, currBeiLv, traded);
+    if (traded) traded();
+    OpenWaringForm("修理装备成功！", kDone);
 }
 
 // --- Done ---
 
-bool Panel_GoodsJiaoHuan::DoJiaoYi() {
-    const bool isTrade = exchange->IsTrade(), hasMoves = exchange->HasMoves();
+void Panel_GoodsJiaoHuan::DoJiaoYi() {
+    const bool isTrade = exchange->IsTrade();
     const int money = isTrade ? exchange->GetMoney() : 0;
-    const List<Ref<Goods>> left = exchange->GetLeft();
     const Action deal = exchange->JiaoHuan();
-    if (const std::string refusal = deal.Do(); !refusal.empty()) {
-        OpenWaringForm(refusal);
-        return false;
-    }
+    if (const std::string refusal = deal.Do(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(isTrade ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
     if (isTrade) {
         auto news = GoodsManager::GetGoodsMoveListByGoodsList(deal.gained->goods);
         if (money > 0) news.insert(news.begin(), New<GoodsMoveModel>({"金币", Str("获得金币 × ", money)}));
         PlayGoodsTiaoDong(news);
-        exchange.emplace(left, currBeiLv);  // the shop stays open
-        LoadMoney();
-        LoadLists(false);
-    } else {
-        Close();
     }
-    if (traded && hasMoves) traded();
-    return true;
+    if (traded) traded();
+    Close();
 }
 
 void Panel_GoodsJiaoHuan::DoClose() {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
     if (!exchange->HasMoves()) return Close();
     if (!exchange->IsTrade()) {
-        if (!DoJiaoYi()) Close();
-        return;
+        if (exchange->JiaoHuan().Do().empty() && traded) traded();
+        return Close();
     }
     const auto deal = [this] {
-        if (DoJiaoYi()) Close();
+        DoJiaoYi();
+        Close();
     };
     Open<Panel_sureForm>().openTwoWays(Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"),
                                        {"成 交", deal}, {"不交易", [this] { Close(); }});

@@ -16,7 +16,6 @@ public:
                            const std::function<void()>& traded_ = {});
 
 private:
-    void LoadMoney();
     void LoadAnNiu();
     void LoadLists(bool isGuiLingIndex);
     void LoadList(GoodsJiaoHuan::Side side, bool isGuiLingIndex);
@@ -26,8 +25,8 @@ private:
     void LoadPrice(Object& price, const GoodsJiaoHuan::Shown& shown) const;
     void Mark(bool hasAdded, const char* done);
     void TryXiuLi();
-    void TellXiuLi(int paid);
-    bool DoJiaoYi();
+    void BeginAgain();
+    void DoJiaoYi();
     void DoClose();
 
     Child<Label> text_showTitle{this, kTitle};
@@ -38,8 +37,6 @@ private:
     Child<Label> text_showGouMaiBeiLv{this, "comText_showGouMaiBeiLv"};
     Child<Object> tran_content_up{this, "Scroll View_up/Viewport/Content"};
     Child<Object> tran_content_down{this, "Scroll View_down/Viewport/Content"};
-    Child<Object> tran_wupin{this, "Image_wupin"};
-    Child<Label> text_wupin{this, "Image_wupin/comText"};
     Child<com_FenYe_prefab> class_fenye_up{this, "com_FenYe_prefab_up"};
     Child<com_FenYe_prefab> class_fenye_down{this, "com_FenYe_prefab_down"};
     Child<Object> tran_jinbi{this, "Image_he/Image_jinbi"};
@@ -59,6 +56,7 @@ private:
     Child<Button> btn_sure{this, "comButton_sure"};
 
     std::optional<GoodsJiaoHuan> exchange;
+    List<Ref<Goods>> offered;  // by the merchant
     std::function<void()> traded;
     int currBeiLv = 1;
     bool isExact = false, isLockedShown = true;
