@@ -177,16 +177,9 @@ TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
     EXPECT_EQ(CaiJiManager::GetCaiJiRen("采矿", 0)->HId, "b");
     EXPECT_FALSE(CaiJiManager::GetCaiJiRen("采矿", 90));
 
-    // Who makes things: the best, unless he is too tired and another one is good enough.
-    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿", 50, 10)->HId, "b");
-    HeroManager::GetHeroSaveById("b")->HJingLi = 3;
-    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿", 50, 10)->HId, "c");
-    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿", 70, 10)->HId, "b") << "the others can't";
-
-    // Neither the fallen nor those who are away do anything.
+    // The best makes things, though he has fallen or is away.
     HeroManager::GetHeroSaveById("b")->HIsSiWang = 1;
-    currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = "c"})};
-    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿")->HId, "d");
+    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿")->HId, "b");
 }
 
 TEST_F(OwnedHero, ALessonDoesntPushOutWhatFights) {

@@ -126,8 +126,7 @@ int GoodsManager::GetZhiZaoLevelNeed(const PeiFangModel& peiFang) {
 }
 
 Ref<Hero_save> GoodsManager::GetZhiZaoHero(const ZhiZao& order) {
-    return HeroManager::GetZhiZaoRen(GetZhiZaoZhuanYe(*order.peiFang), GetZhiZaoLevelNeed(*order.peiFang),
-                                     kJingLi * order.count);
+    return HeroManager::GetZhiZaoRen(GetZhiZaoZhuanYe(*order.peiFang));
 }
 
 bool GoodsManager::CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang) {

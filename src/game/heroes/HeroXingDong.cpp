@@ -1,8 +1,5 @@
 #include "game/heroes/HeroXingDong.h"
 
-#include <algorithm>
-#include <tuple>
-
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "model/HeroRelated.h"
@@ -20,12 +17,11 @@ List<Ref<Hero_save>> HeroManager::GetZhuanYeRenList(std::string_view zhuanyeName
     return list;
 }
 
-Ref<Hero_save> HeroManager::GetZhiZaoRen(std::string_view zhuanyeName, int level, int jingLi) {
-    const auto able = GetZhuanYeRenList(zhuanyeName);
-    const auto best = std::ranges::max_element(able, {}, [&](const auto& hObj) {
-        return std::tuple(hObj->HZhuanYeLevel >= level, hObj->HJingLi >= jingLi, hObj->HZhuanYeLevel);
-    });
-    return best == able.end() || (*best)->HZhuanYeLevel < 1 ? nullptr : *best;
+Ref<Hero_save> HeroManager::GetZhiZaoRen(std::string_view zhuanyeName) {
+    Ref<Hero_save> best;
+    for (const auto& hObj : currCunDang.list_HeroSave)
+        if (hObj->HZhuanYe == zhuanyeName && hObj->HZhuanYeLevel > (best ? best->HZhuanYeLevel : 0)) best = hObj;
+    return best;
 }
 
 std::string HeroManager::GetBuZaiDe(std::string_view zhuanyeName, int level) {

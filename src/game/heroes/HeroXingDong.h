@@ -13,8 +13,7 @@ bool CheckIsPaiQian(const Hero_save& hObj);    // sent away
 
 // --- By trade. Who gathers: CaiJiManager.h ---
 List<Ref<Hero_save>> GetZhuanYeRenList(std::string_view zhuanyeName, int jingLi = 0);  // all who have the energy
-// The most skilled of those who have the level and the energy, else of all. Null: nobody.
-Ref<Hero_save> GetZhiZaoRen(std::string_view zhuanyeName, int level = 0, int jingLi = 0);
+Ref<Hero_save> GetZhiZaoRen(std::string_view zhuanyeName);  // the most skilled, whatever his state; null: nobody
 // Who has the level, but can't do it now: "顾清河倒下了". The empty text: nobody.
 std::string GetBuZaiDe(std::string_view zhuanyeName, int level = 0);
 

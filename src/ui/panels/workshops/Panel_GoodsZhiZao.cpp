@@ -13,7 +13,6 @@
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
-#include "ui/framework/widgets/KeepChosen.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 namespace {
@@ -30,8 +29,7 @@ void Panel_GoodsZhiZao::OnCreate() {
         {kAllLevels, "10级", "20级", "30级", "40级", "50级", "60级"},
         [this](const std::string& choice) { Choose(*class_goodsLevel, currGoodsLevel, choice); });
     MyOnClick(*btn_show, [this] {
-        if (currPeiFang && !isZhiZao)
-            OpenGoodsMsg(*this, samples.Get(*currPeiFang), {}, nullptr, samples.GetKanYunQi(*currPeiFang));
+        if (currPeiFang && !isZhiZao) OpenGoodsMsg(*this, samples.Get(*currPeiFang));
     });
     MyOnClick(*btn_buqi, [this] { DoMove(GoodsManager::BuQiCaiLiao); });
     MyOnClick(*btn_tuihui, [this] { DoMove(GoodsManager::TuiHuiCaiLiao); });
@@ -48,7 +46,7 @@ void Panel_GoodsZhiZao::OnCreate() {
         LoadCurrPeiFangMsg();
     });
     MyOnClick(*btn_zhizao_more, [this] {
-        if (!isXunHuan) return AskBatch();
+        if (!isXunHuan) return Begin(true);
         isXunHuan = false;  // the one in the making is the last
         LoadCurrPeiFangMsg();
     });
@@ -68,19 +66,16 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
     isZhiZao = isXunHuan = false;
     currJinDu = 0;
     samples.Clear();
-    LoadPeiFangList(kFirstPage);
+    LoadPeiFangList();
 }
 
 // --- What is shown ---
 
-void Panel_GoodsZhiZao::LoadPeiFangList(PageToShow page) {
+void Panel_GoodsZhiZao::LoadPeiFangList() {
     const int level = MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2));
-    const auto listed = GoodsManager::GetZhiZaoPeiFangList(currGoodsType, level);
     pages.none = "还没有学会这一类的配方";
-    const auto nameOf = [](const auto& peiFang) { return peiFang->PGoodsName; };
-    if (!KeepChosen(currPeiFang, listed, nameOf)) currCount = 1;  // so many were wanted of something else
     pages.Load(
-        listed, "Prefabs/Main/one_goodsshow_prefab",
+        GoodsManager::GetZhiZaoPeiFangList(currGoodsType, level), "Prefabs/Main/one_goodsshow_prefab",
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) {
             if (!currPeiFang) currPeiFang = peiFang;
             cell.SetName(peiFang->PGoodsName);
@@ -93,7 +88,7 @@ void Panel_GoodsZhiZao::LoadPeiFangList(PageToShow page) {
                 LoadPeiFangList();
             });
         },
-        page);
+        kSamePage);
     LoadCurrPeiFangMsg();
 }
 
@@ -103,8 +98,7 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
         if (!isZhiZao) OpenGoodsMsg(*this, gObj);
     });
     btn_zhizao_one->LoadAction(work, [this] { Begin(false); });
-    text_btn_zhizao_more->SetText(isXunHuan ? Str(Tinted("#CE0000", "制造中"), "\n<size=46>再点就停</size>")
-                                            : "批量制造\n<size=46>一批接一批</size>");
+    text_btn_zhizao_more->SetText(isXunHuan ? Str(Tinted("#CE0000", "制造中")) : "批量制造");
 
     const auto hero = currPeiFang ? GoodsManager::GetZhiZaoHero(GetOrder()) : nullptr;
     img_hero->SetPicture(hero ? "Hero_Face/" + hero->HImg_face : "");
@@ -117,22 +111,15 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
     LoadJinDuShow();
 }
 
-// They lie among the materials, as if nothing could be made without them.
-std::string Panel_GoodsZhiZao::GetOrbs() const {
-    int orbs = 0;
-    for (const auto& [gId, count] : GetWork().pieces) orbs += count;
-    return orbs > 0 ? Str("  ", Rust("用掉翡翠宝珠 ", orbs, "，可不用")) : "";
-}
-
 std::string Panel_GoodsZhiZao::GetMsg() {
     const std::string_view trade = GoodsManager::GetZhiZaoZhuanYe(*currPeiFang);
     const int needed = GoodsManager::GetZhiZaoLevelNeed(*currPeiFang);
     const auto hero = GoodsManager::GetZhiZaoHero(GetOrder());
     const bool isGood = hero && hero->HZhuanYeLevel >= needed;
-    std::string text = Str("当前制造：", samples.GetShowName(*currPeiFang), GetOrbs(), "\n拥有金币：",
-                           Blue(currCunDang.currUserObj->UMoney), "    剩余包裹空间：",
-                           Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n需要", Plum(trade), "专业 ",
-                           Tinted(isGood ? "blue" : "red", needed), " 点");
+    std::string text =
+        Str("当前制造：", samples.GetShowName(*currPeiFang), "\n拥有金币：", Blue(currCunDang.currUserObj->UMoney),
+            "    剩余包裹空间：", Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n需要", Plum(trade),
+            "专业 ", Tinted(isGood ? "blue" : "red", needed), " 点");
     const std::string who = hero ? HeroManager::GetHeroShowName(*hero, true) : "";
     if (isGood) {
         const bool isLearning = GoodsManager::CanXueHui(*hero, *currPeiFang);
@@ -160,7 +147,8 @@ void Panel_GoodsZhiZao::Choose(comButton_withSelect& picker, Text& current, cons
     if (isZhiZao) return picker.SetCurrValue(current);
     AudioManager::PlayYinXiao(YinXiao::翻书重);
     current = choice;
-    LoadPeiFangList(kFirstPage);
+    currPeiFang = nullptr;
+    LoadPeiFangList();
 }
 
 void Panel_GoodsZhiZao::SetCount(int count) {
@@ -179,13 +167,6 @@ void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 }
 
 // --- The work ---
-
-// Jade orbs are rare, and it goes on for as long as there is ore.
-void Panel_GoodsZhiZao::AskBatch() {
-    const bool takesOrbs = currPeiFang && !isZhiZao && isUseFeiCuiBaoZhu && GetWork().GetRefusal().empty() &&
-                           GoodsManager::GetFeiCuiBaoZhuCount(*currPeiFang) > 0;
-    Ask(takesOrbs ? Str(Red("翡翠宝珠会一颗颗用掉"), "，确定要批量制造吗？") : "", [this] { Begin(true); });
-}
 
 void Panel_GoodsZhiZao::Begin(bool isBatch) {
     if (isZhiZao) return;

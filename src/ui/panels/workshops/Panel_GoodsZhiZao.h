@@ -18,16 +18,14 @@ public:
     void LoadZhiZaoByType(const std::string& currTitle);
 
 private:
-    void LoadPeiFangList(PageToShow page = kSamePage);
+    void LoadPeiFangList();
     void LoadCurrPeiFangMsg();
     void LoadJinDuShow();
-    std::string GetOrbs() const;
     std::string GetMsg();
 
     void Choose(comButton_withSelect& picker, Text& current, const std::string& choice);
     void SetCount(int count);
     void DoMove(Action (*carry)(const OrderedMap<int>&));
-    void AskBatch();
     void Begin(bool isBatch);
     void DoZhiZao();
 

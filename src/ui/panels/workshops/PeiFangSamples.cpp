@@ -22,7 +22,3 @@ Ref<Goods> PeiFangSamples::GetPlain(const PeiFangModel& peiFang) {
 std::string PeiFangSamples::GetShowName(const PeiFangModel& peiFang) {
     return Tinted(MyTool::GetColorByPinZhi(Get(peiFang)->GPinZhi), peiFang.PGoodsName);
 }
-
-std::string PeiFangSamples::GetKanYunQi(const PeiFangModel& peiFang) {
-    return Get(peiFang)->GZhuangBeiMsg ? "这是样品，是好是坏，每做一件都看运气" : "";
-}

@@ -12,8 +12,6 @@ public:
     const Ref<Goods>& Get(const PeiFangModel& peiFang);
     Ref<Goods> GetPlain(const PeiFangModel& peiFang);  // without what chance has given it
     std::string GetShowName(const PeiFangModel& peiFang);
-    // What the next one may have otherwise. The empty text: nothing.
-    std::string GetKanYunQi(const PeiFangModel& peiFang);
 
 private:
     std::map<Text, Ref<Goods>> samples;  // by product
