@@ -43,9 +43,7 @@ TEST_F(FenJie, PreciousPiecesAreAskedForAndOthersGoAtOnce) {
     EXPECT_NE(Say("Image_msg/comScrollText/Viewport/Content").find("获得了以下材料"), std::string::npos);
     EXPECT_EQ(Listed(), 2u);
 
-    EXPECT_FALSE(Part("comButton_fenjiecurr").IsActive()) << "nothing is chosen while one reads what came of it";
-    Tap(*Part("Scroll View/Viewport/Content").Children()[0]);
-    Tap(Part("comButton_suoding"));
+    Tap(Part("comButton_suoding"));  // the next piece is chosen
     EXPECT_EQ(other->GIsLock, 1);
     EXPECT_EQ(Listed(), 1u);
     Tap(Part("comButton_fenjiecurr"));

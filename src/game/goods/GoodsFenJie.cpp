@@ -108,7 +108,7 @@ Action GoodsManager::FenJie(const GoodsList& pieces) {
                 gained->text = Str("分解了装备：", MyTool::JoinStr(names, " "), "\n获得了以下材料：");
                 for (const auto& line : GetGoodsMoveListByGoodsList(gained->goods))
                     gained->text += Str("\n    ", line->Content);
-                AddGoodsList(gained->goods);
+                AddGoodsList(gained->goods, {.isHuShiGuoLv = false});
                 if (const auto hero = HeroManager::GetZhiZaoRen("附魔"))
                     HeroManager::AddZhuanYeLevel(hero->HId, int(pieces.size()));
             },

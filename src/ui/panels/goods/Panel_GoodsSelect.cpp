@@ -35,9 +35,9 @@ void Panel_GoodsSelect::OnCreate() {
     for (Object* shown : {&*tran_duibi, &name_duibi->GetObject().Child("one_goodsshow_prefab")})
         MyOnClick(*shown, [this] { sheet->LoadGoodsMsg(choice.replaced); });
     pages.then = [this](const List<Ref<Goods>>& listed) {
-        if (std::ranges::find(listed, gObj_select) == listed.end()) {  // the first, until the player chooses
-            gObj_select = listed.empty() ? nullptr : listed[0];
-            if (gObj_select) return pages.Show(kSamePage);
+        if (!gObj_select && !listed.empty()) {  // the first, until the player chooses
+            gObj_select = listed[0];
+            return pages.Show(kSamePage);
         }
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
@@ -49,7 +49,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                                         GoodsChoice choice_) {
     choice = std::move(choice_);
     gObj_select = nullptr;
-    isWorn = !list_all.empty() && std::ranges::all_of(list_all, IsWorn);  // the bag would look as if nothing fitted
+    isWorn = false;
 
     LoadFilters();
     btn_from->GetObject().SetActive(std::ranges::any_of(list_all, IsWorn));

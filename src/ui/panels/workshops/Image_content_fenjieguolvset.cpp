@@ -1,12 +1,8 @@
 #include "ui/panels/workshops/Image_content_fenjieguolvset.h"
 
-#include <algorithm>
 #include <set>
 
-#include "core/MyTool.h"
-#include "core/Tints.h"
 #include "game/player/UserSettings.h"
-#include "ui/framework/dialogs/Panel_sureForm.h"
 
 namespace {
 
@@ -25,12 +21,7 @@ const List<Text> kShuXing = {kNone,  "血量", "血量恢复", "盾量", "盾量
 
 void Image_content_fenjieguolvset::OnCreate() {
     MyOnClick(*btn_save, [this] { Save(); });
-    MyOnClick(*btn_close, [this] {
-        const auto isSaved = [](const auto& each) { return each.second == UserManager::GetUserSetByKey(each.first); };
-        if (std::ranges::all_of(chosen, isSaved)) return Close();
-        Open<Panel_sureForm>().openTwoWays(Str("分解过滤有改动，", Red("还没有保存")), {"保 存", [this] { Save(); }},
-                                           {"不保存", [this] { Close(); }});
-    });
+    MyOnClick(*btn_close, [this] { Close(); });
 }
 
 void Image_content_fenjieguolvset::LoadFenJieGuoLvSet() {
@@ -42,15 +33,9 @@ void Image_content_fenjieguolvset::LoadFenJieGuoLvSet() {
     for (auto* picker : {&*drop_baoliushuxing1, &*drop_baoliushuxing2, &*drop_baoliushuxing3}) {
         chosen[*key] = UserManager::GetUserSetByKey(*key);
         picker->LoadButtonGroup(
-            kShuXing,
-            [this, key = *key](const std::string& choice) {
-                chosen[key] = choice;
-                LoadShuoMing();
-            },
-            chosen[*key]);
+            kShuXing, [this, key = *key](const std::string& choice) { chosen[key] = choice; }, chosen[*key]);
         ++key;
     }
-    LoadShuoMing();
 }
 
 // Buttons above the chosen one are pale: what they stand for is left alone.
@@ -65,25 +50,10 @@ void Image_content_fenjieguolvset::LoadLimit(comButtonGroup& group, const char* 
     choose(UserManager::GetUserSetByKey(key));
 }
 
-void Image_content_fenjieguolvset::LoadShuoMing() {
-    if (const std::string refusal = GetRefusal(); !refusal.empty()) return text_shuoming->SetText(Red(refusal));
-    List<Text> kept;
-    for (const char* key : kBaoLiu)
-        if (chosen[key] != kNone) kept.push_back(Rust(chosen[key]));
-    text_shuoming->SetText(kept.empty() ? "没有指定保留的属性"
-                                        : Str(kept.size() > 1 ? "同时带有" : "带有", MyTool::JoinStr(kept, "和"),
-                                              "的装备会留下，不列入分解。"));
-}
-
-std::string Image_content_fenjieguolvset::GetRefusal() {
+void Image_content_fenjieguolvset::Save() {
     std::set<std::string> kept;
     for (const char* key : kBaoLiu)
-        if (chosen[key] != kNone && !kept.insert(chosen[key]).second) return "不能保留相同的属性";
-    return "";
-}
-
-void Image_content_fenjieguolvset::Save() {
-    if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+        if (chosen[key] != kNone && !kept.insert(chosen[key]).second) return OpenWaringForm("不能保留相同的属性");
     UserManager::SaveUserSetMore(chosen);
     Close();
 }

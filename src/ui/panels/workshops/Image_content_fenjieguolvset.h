@@ -11,8 +11,6 @@ public:
 
 private:
     void LoadLimit(comButtonGroup& group, const char* key);
-    void LoadShuoMing();
-    std::string GetRefusal();
     void Save();
 
     OrderedMap<std::string> chosen;  // by the names of the settings, which take them when they are saved
@@ -22,7 +20,6 @@ private:
     Child<comButton_withSelect2> drop_baoliushuxing1{this, "comDropdown_baoliuzhidingshuxing1"};
     Child<comButton_withSelect2> drop_baoliushuxing2{this, "comDropdown_baoliuzhidingshuxing2"};
     Child<comButton_withSelect2> drop_baoliushuxing3{this, "comDropdown_baoliuzhidingshuxing3"};
-    Child<Label> text_shuoming{this, "comText"};
     Child<Button> btn_save{this, "comButton"};
     Child<Button> btn_close{this, "Image_close"};
 };

@@ -7,7 +7,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
-#include "ui/framework/widgets/KeepChosen.h"
 
 namespace {
 
@@ -62,9 +61,7 @@ List<Ref<Goods>> Panel_Goods_FenJie::GetListed() {
 
 void Panel_Goods_FenJie::LoadGoodsList() {
     const auto listed = GetListed();
-    KeepChosen(gObj_curr, listed);
-    // The next one only when the player has seen what came of the last.
-    if (!gObj_curr && result.empty() && !listed.empty()) gObj_curr = listed[0];
+    if (!gObj_curr && !listed.empty()) gObj_curr = listed[0];
     FillList(*tran_content_goods, "Prefabs/Main/one_goodsshow_prefab", listed,
              [this](Object& cell, const Ref<Goods>& gObj) {
                  cell.SetName(gObj->GName_base);
