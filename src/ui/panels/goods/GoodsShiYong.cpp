@@ -2,11 +2,10 @@
 
 #include <algorithm>
 
-#include "catalogues/Map_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
+#include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
@@ -16,7 +15,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
@@ -37,11 +35,11 @@
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/Skill.h"
-#include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/captives/Panel_ChongZhiZiZhi.h"
@@ -198,9 +196,6 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto work =
         !name.empty() && WorkManager::CheckCanJieShouWork(name) ? Work_BaseManager::CreateWorkByName(name) : nullptr;
     if (!work) return main.OpenWaringForm("当前任务不可接受");
-    const Text &side = work->WZhenYing, &own = currCunDang.currUserObj->UZhenYing;
-    if (!side.empty() && side != own)  // it came by mail
-        return main.OpenWaringForm(Str("这是", side, "的任务，", own, "的人接不了"));
     const Action paper = UseOne(
         gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
     main.AskAndDo(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), paper,
@@ -225,13 +220,9 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const Text here = MapManager::Here();
     const auto& base = currCunDang.currJunTuanZhuDi;
     if (JunTuanZhuDiManager::HasZhuDi(here)) return main.OpenWaringForm("当前区域已经拥有军团驻地");
-    if (!MapManager::IsWelcome(*Map_BaseManager::CreateQuYuObjByName(here)))
-        return main.OpenWaringForm("这里不欢迎你！！！");  // nobody could enter the base
-    std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName), "，确定要把军团驻地的位置转移到",
-                                      Blue(here), "吗？")
-                                : Str("确定要把军团驻地建在", Blue(here), "吗？");
-    if (base && base->JChuanSongQuYuList.Contains(here))
-        question += Str("\n", Red("这里的野外传送阵会拆掉"), "，驻地有自己的");
+    const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
+                                            "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
+                                      : Str("确定要把军团驻地建在", Blue(here), "吗？");
     const Action permit = UseOne(gObj, [=] {
         if (currCunDang.currJunTuanZhuDi) JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(here);
         else JunTuanZhuDiManager::CreateJunTuanZhuDiObj(here);
@@ -240,29 +231,6 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("创建军团驻地成功！", main.kDone);
     });
-}
-
-void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto canWear = [=](const Hero_save& hero) {
-        return HeroManager::CheckCanChuanDai(hero.HZhiYe, *gObj) && HeroManager::WhyNotChuanDai(hero, *gObj).empty();
-    };
-    const auto putOn = [=, &main](const Ref<Hero>& hero) {
-        const auto worn =
-            GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = gObj->GObj_base->GSort});
-        const std::string refusal = HeroManager::ChuanDai(*hero, *gObj);
-        if (!refusal.empty()) return main.OpenWaringForm(refusal);
-        AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-        std::string text =
-            Str(HeroManager::GetHeroShowName(*hero, true), "穿上了", GoodsManager::GetGoodsShowName(*gObj));
-        for (const auto& each : worn) text += Str("\n换下了", GoodsManager::GetGoodsShowName(*each));
-        main.OpenWaringForm(text, main.kDone);
-    };
-    List<Ref<Hero_save>> able;
-    for (const auto& hero : currCunDang.list_HeroSave)
-        if (canWear(*hero)) able.push_back(hero);
-    if (able.size() == 1) return putOn(HeroManager::CreateHeroObjByHeroSave(able[0]));
-    main.Open<Panel_HeroSelect>().LoadHeroSelect(able, putOn,
-                                                 "现在没有人穿得上它：等级还不够，没学过骑术，或者职业不合适");
 }
 
 // --- What becomes something else ---
@@ -284,29 +252,35 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
         text += Str("消耗", GoodsManager::GetGoodsShowName(*part), "×", Red(count), "\n");
     }
     text += Str("获得", GoodsManager::GetGoodsShowName(*orbs), "×", Blue(orbs->GCount));
-    main.AskAndDo(text + "\n确定要合成吗？", merging, [=, &main] {
+    main.Do(merging, [=, &main] {
         main.OpenMessageForm_duan(text, "合成结果");
         AudioManager::PlayYinXiao(YinXiao::打造);
     });
 }
 
-// Corruption changes a sword's name, not what it is.
+// The first that isn't locked, worn or not. Corruption changes a sword's name, not what it is.
 Ref<Goods> FindOtherSword() {
     const auto swords = GoodsManager::GetBaoGuoList(
-        [](const Goods& gObj) { return gObj.GImg_replace == kOtherSword && GoodsManager::CanSpend(gObj); });
+        [](const Goods& gObj) { return gObj.GImg_replace == kOtherSword && gObj.GIsLock == 0; });
     return swords.empty() ? nullptr : swords[0];
 }
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
-    const bool isAsked = GoodsManager::IsAskedAbout(*gObj) || GoodsManager::IsAskedAbout(*FindOtherSword());
+    const auto other = FindOtherSword();
     const auto smelt = [=, &main] {
         const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
-        Action smelting = UseOne(gObj, [=] { GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false}); });
-        smelting.pieces[FindOtherSword()->GId] = 1;
+        Action smelting = UseOne(gObj, [=] {
+            for (const auto& set : Change<&CunDang::list_HeroZhuangBeiFangAn>())
+                std::erase_if(set->FZhuangBeiIds,
+                              [&](const Text& gId) { return gId == gObj->GId || gId == other->GId; });
+            GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false});
+        });
+        smelting.pieces[other->GId] = 1;
         main.Do(smelting, [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
         });
     };
+    const bool isAsked = GoodsManager::IsAskedAbout(*gObj) || GoodsManager::IsAskedAbout(*other);
     main.Ask(isAsked ? Str("确定要把《", kSword, "》和《", kOtherSword, "》", Red("熔成一把"), "吗？") : "",
              [=, &main] { DoInTwoSeconds(main, "正在合成神剑", smelt); });
 }
@@ -336,8 +310,6 @@ void OpenMoShuXiang(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_MoShu
 void PlaceRobot(Panel_Main& main, const Ref<Goods>& gObj) { main.DoUseFanMaiJiQiRen(gObj); }
 
 constexpr GoodsShiYong kAll[] = {
-    {&Goods::GPosition, "0", "穿戴装备", "<color=blue>穿 上</color>", PutOn, false, false,
-     [](const Goods& gObj) { return GoodsManager::CheckIsZhuangBei(gObj.GObj_base); }},
     {&Goods::GName_base, "生命契约", "兑换随从", "<color=blue>兑换随从</color>", HireCompanion},
     {&Goods::GName, "深渊号角", "吹响号角", "<color=blue>吹响号角</color>", BlowHorn, true},
     {&Goods::GName, "炉石", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong, true},
@@ -365,7 +337,7 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "梦境卡牌之三", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GImg_replace, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
-     [](const Goods& gObj) { return GoodsManager::CanSpend(gObj) && FindOtherSword(); }},
+     [](const Goods&) { return FindOtherSword() != nullptr; }},
     {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, true, true},
     {&Goods::GName, "符文铜棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
     {&Goods::GName, "符文银棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},

@@ -181,7 +181,7 @@ void Panel_BaoGuo::LoadGoodsList(bool isGuiLingIndex) {
             .SetPicture((*picker)->GetCurrValue() == kAll ? "look/pill" : "look/pill_chosen");
 
     List<Ref<Goods>> goods = GetGoodsList();
-    goods.resize(std::max(goods.size(), size_t(std::max(0, slots))));  // who leaves may bring back more than fits
+    goods.resize(size_t(std::max(0, slots)));
     class_fenye->LoadFenYeMessage<Ref<Goods>>(
         goods,
         [this](const List<Ref<Goods>>& page) {

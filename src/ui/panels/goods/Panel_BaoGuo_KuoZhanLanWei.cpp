@@ -92,8 +92,7 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage) {
-    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0)
-        return OpenWaringForm("背包空间不够！空出一格，才能换包裹");
+    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0) return OpenWaringForm("背包空间不够！");
     const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
     const int held = container ? cells(container) : 0;
     auto better = GoodsManager::GetGoodsListByTiaoJian({.gType = GoodsType::包裹});

@@ -15,15 +15,6 @@
 #include "ui/framework/bench/comKongWeiLian.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
-std::string GetZuoQiNote(const Goods& gObj) {
-    if (gObj.GObj_base->GSort != GoodsSort::马匹) return "";
-    return Str(Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
-}
-
-std::string GetWeiYiNote(const Goods& gObj) {
-    return gObj.GZhuangBeiMsg && GoodsManager::IsWeiYi(gObj) ? Str(Amber("一队只能用一件")) : "";
-}
-
 namespace {
 
 const Register<comGoodsName> registeredName;
@@ -45,7 +36,7 @@ List<std::string> Conditions(const Goods& gObj) {
     if (!gObj.GZhuangBeiMsg) return texts;
     const ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
     if (!msg.GZhiYeXianDing.empty()) texts.push_back(Pink("限定", msg.GZhiYeXianDing));
-    if (const std::string note = GetWeiYiNote(gObj); !note.empty()) texts.push_back(note);
+    if (GoodsManager::IsWeiYi(gObj)) texts.push_back(Amber("一队只能用一件"));
     if (msg.GJiPinValue > 0) texts.push_back(Str("极品值 ", Magenta(msg.GJiPinValue), "  影响词缀等级出现的上限"));
     if (GoodsManager::CheckZhuangBeiHasNaiJiuDu(gObj))
         texts.push_back(Str("耐久度 ", msg.GNaiJiu < 10 ? Str(Red(msg.GNaiJiu)) : Str(Blue(msg.GNaiJiu)), " / 100  ",
@@ -95,12 +86,9 @@ void comGoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const std::string& more, 
     LoadLines(*tran_cizhui, GoodsManager::GetCiZhuiLines(gObj));
     LoadLines(*tran_zhudong, GoodsManager::GetZhuDongLines(gObj));
     LoadKongWei(gObj);
-    std::string text = more;
-    if (const std::string note = GetZuoQiNote(*gObj); !note.empty()) text = Str(note, "\n", more);
-    const std::string lost =
-        IsZhuangBei(worn) ? GoodsManager::GetCiZhuiLines(worn) + GoodsManager::GetZhuDongLines(worn) : "";
-    if (!lost.empty()) text += Str(text.empty() ? "" : "\n", Red("换下来的这件带着："), lost);
-    text_more->SetText(text);
+    const bool isMount = gObj->GObj_base->GSort == GoodsSort::马匹;
+    text_more->SetText(Str(isMount ? Str(Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！")) : "",
+                           isMount && !more.empty() ? "\n" : "", more));
 }
 
 // In two columns, or each beside what it would be worth in place of the other piece.

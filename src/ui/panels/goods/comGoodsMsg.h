@@ -3,8 +3,6 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-std::string GetZuoQiNote(const Goods& gObj);  // that one horse doesn't make a party faster; empty: it is none
-
 // Their picture and name, and what is known at a glance.
 class comGoodsName : public BaseMonoBehaviour {
 public:
