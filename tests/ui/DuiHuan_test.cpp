@@ -186,8 +186,7 @@ TEST_F(DuiHuan, RationsAreGivenForWarmFood) {
         Tap(Ware(panel, "烤野猪肉").Child("comButton"));
     };
     trade();
-    EXPECT_EQ(Toast(),
-              "军粮不够！\n军粮：人类、兽人、地精等带的食物，由设置里的“食物自动转换为军粮”变来；制作食物，教堂教配方");
+    EXPECT_EQ(Toast(), "军粮不够！");
     Give("军粮", 5);
     trade();
     EXPECT_EQ(Str(Held("军粮"), " ", Held("烤野猪肉")), "3 1");
