@@ -1,7 +1,6 @@
 // Mercenaries: what each region offers, and the one that follows the player for a while.
 #pragma once
 
-#include <string>
 #include <string_view>
 
 #include "game/player/Action.h"

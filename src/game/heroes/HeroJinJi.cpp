@@ -11,13 +11,10 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
-#include "game/heroes/HeroShuXing.h"
-#include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
@@ -122,13 +119,6 @@ Action HeroManager::DoHeroJinJi(std::string_view hId) {
             .refusal = [id = Text(hId)] { return CheckJinJi(id); },
             .act = [=, id = Text(hId)] { gained->text = JinJi(GetHeroSaveById(id)); },
             .gained = gained};
-}
-
-int HeroManager::GetLingDaoLiOfJinJi(const Hero_save& hObj) {
-    Hero_save raised = hObj;
-    ++raised.HPinJie;
-    const bool isInParty = FireFangAnManager::CheckHeroIsInCurrFangAn(hObj.HId);
-    return UserManager::GetTotLingDaoLi() + (isInParty ? JiSuanLingDaoLi(raised) - JiSuanLingDaoLi(hObj) : 0);
 }
 
 // --- Bloodline ---

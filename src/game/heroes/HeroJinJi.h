@@ -13,7 +13,6 @@ bool CanTiShengXueMai(const Hero_save& hObj);
 int GetMaxXueMaiKeTiSheng(const Hero_save& hObj);
 Action TiShengXueMai(std::string_view hId);              // its bloodline
 Action DoHeroJinJi(std::string_view hId);                // a rank more, and what that brings
-int GetLingDaoLiOfJinJi(const Hero_save& hObj);          // what the party takes of it afterwards
 Action TiShengZhuanYe(std::string_view hId, int count);  // its trade, by so many broths
 int GetMostBaiWeiTang(const Hero_save& hObj);            // that still teach it something; 0: none
 Action ShiYongJingYan(std::string_view hId, const Ref<Goods>& scroll, int count);

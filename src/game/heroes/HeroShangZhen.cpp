@@ -4,7 +4,6 @@
 
 #include "core/CunDang.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
@@ -24,9 +23,10 @@ namespace {
 constexpr size_t kFew = 3, kCells = 20;  // of a plan
 
 // Whether somebody else of the current plan, who isn't hired, is as famous by the same name.
-bool HasNamesake(const Hero_save& hObj, int hPinJie) {
+bool HasNamesake(const Hero_save& hObj) {
     using HeroManager::kFamous;
-    return hPinJie >= kFamous && std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), [&](const auto& other) {
+    return hObj.HPinJie >= kFamous &&
+           std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), [&](const auto& other) {
                return other->HId != hObj.HId && other->HIsGuYongBing != 1 && other->HPinJie >= kFamous &&
                       GuaiWu::PlainName(other->HName) == GuaiWu::PlainName(hObj.HName);
            });
@@ -39,16 +39,8 @@ bool HeroManager::IsSpoken(const Hero_save& hObj) {
            YuYanManager::GetYuYanValue(hObj.HSort) >= GetShangZhenYuYanNeed(hObj.HPinJie);
 }
 
-bool HeroManager::HasChongMing(const Hero_save& hObj, int hPinJie) {
-    return GetHeroSaveListCurrFangAn().Contains(&Hero_save::HId, hObj.HId) && HasNamesake(hObj, hPinJie);
-}
-
-int HeroManager::GetMostLevel(const Hero_save& hObj) {
-    return currCunDang.currUserObj->ULevel_jindu + (hObj.HIsGuYongBing == 1 ? 5 : 1);
-}
-
 std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
-    const int most = GetMostLevel(hObj);
+    const int most = currCunDang.currUserObj->ULevel_jindu + (hObj.HIsGuYongBing == 1 ? 5 : 1);
     if (hObj.HIsGuYongBing == 1) return hObj.HLevel > most ? Str("当前雇佣兵等级不能超过", Blue(most), "级") : "";
     const std::string name = GetHeroShowName(hObj, true);
     const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
@@ -67,8 +59,7 @@ Ref<Hero_save> HeroManager::GetKeShangZhen() {
     const int least = party.size() > kFew ? std::ranges::min(party, {}, level)->HLevel : 1;
     const int left = UserManager::GetMaxLingDaoLi() - UserManager::GetTotLingDaoLi();
     const auto canLead = [=](const Hero_save& hObj) {
-        return hObj.HIsGuYongBing == 1 ||
-               (!HasNamesake(hObj, hObj.HPinJie) && JiSuanLingDaoLi(hObj) <= left && IsSpoken(hObj));
+        return hObj.HIsGuYongBing == 1 || (!HasNamesake(hObj) && JiSuanLingDaoLi(hObj) <= left && IsSpoken(hObj));
     };
     const auto& heroes = currCunDang.list_HeroSave;
     const auto found = std::ranges::find_if(heroes, [&](const auto& hObj) {

@@ -10,9 +10,6 @@ namespace HeroManager {
 inline constexpr int kFamous = 3;                                        // rank: of a name a party has one
 inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
 bool IsSpoken(const Hero_save& hObj);  // the player speaks enough of its language; of hired ones nobody asks for any
-// Whether the plan, with him at this rank, holds two of a name who are too famous for one party.
-bool HasChongMing(const Hero_save& hObj, int hPinJie);
-int GetMostLevel(const Hero_save& hObj);            // at which the main character can still lead it
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
 // The main hero when the plan is without him; who else could join it at once: anybody while it has few, later whoever
 // is no weaker than its weakest. Null: nobody.

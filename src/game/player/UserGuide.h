@@ -1,8 +1,6 @@
 // The guide for beginners.
 #pragma once
 
-#include <string>
-
 #include "model/Fwd.h"
 
 namespace UserManager {

@@ -10,6 +10,7 @@
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/HeroShuXing.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
@@ -35,6 +36,13 @@ void ChooseTalents() {
     auto& chosen = Change<&CunDang::currUserOtherObj>()->TianFuList;
     while (chosen.size() < std::min(points, talents.size() / kOfTier))
         chosen.push_back(talents[chosen.size() * kOfTier]->SName);
+}
+
+bool CanLeadOnceRaised(const Hero_save& hero) {
+    Hero_save raised = hero;
+    ++raised.HPinJie;
+    const int more = HeroManager::JiSuanLingDaoLi(raised) - HeroManager::JiSuanLingDaoLi(hero);
+    return UserManager::GetTotLingDaoLi() + more <= UserManager::GetMaxLingDaoLi();
 }
 
 }  // namespace
@@ -66,8 +74,7 @@ void Lessons::Learn(Diary& diary) {
     for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
         if (HeroManager::CanTiShengXueMai(*hero) && Try(HeroManager::TiShengXueMai(hero->HId)))
             diary.Log(Str(hero->HName, " 血脉 ", hero->HXueMai));
-        if (HeroManager::CanTiShengPinJie(*hero) &&
-            HeroManager::GetLingDaoLiOfJinJi(*hero) <= UserManager::GetMaxLingDaoLi()) {
+        if (HeroManager::CanTiShengPinJie(*hero) && CanLeadOnceRaised(*hero)) {
             buy("勇气勋章", hero->HPinJie);
             if (Try(HeroManager::DoHeroJinJi(hero->HId))) diary.Log(Str(hero->HName, " 晋到 ", hero->HPinJie, " 阶"));
         }
