@@ -97,6 +97,7 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     Wear("lost", "somebody unknown");
     Change<&CunDang::currZuoQiPeiYangObj>() = New<ZuoQiPeiYangModel>(
         {.HId = "a hero of today", .ZList_re = {New<ZuoQiPeiYangModelRecord>({.RGoodsName = "四季果盘"})}});
+    CunDangManager::SaveCunDangData(List<Text>{"nobody reads it"}, "a list of yesterday");
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
     EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 126);
