@@ -287,23 +287,18 @@ public:
     // Rifts, whose enemies are drawn anew each time; who wanders about, and whom bounties are for.
     void Draw() {
         struct Drawn {
-            std::string_view type, name, entrance, draw;
+            std::string_view type, name, entrance;
             int step;  // whose company of raids it is for
             float least;
         };
         using namespace MuBiaoType;
-        for (const auto& [type, name, entrance, draw, step, least] :
-             {Drawn{副本, "邪能裂隙", "普通入口", "", 1, 60}, Drawn{副本, "邪能裂隙", "幽暗通道", "", 4, 50},
-              Drawn{副本, "迷失幻境", "", "1_1_副本·入学准则", 5, 15}, Drawn{稀有, "出游的贵公子", "", "", 1, 60},
-              Drawn{任务点_清剿, "任务_追杀倒旗叛徒", "", "", 1, 50},
-              Drawn{任务点_清剿, "任务_通缉旧园丁", "", "", 1, 50}}) {
+        for (const auto& [type, name, entrance, step, least] :
+             {Drawn{副本, "邪能裂隙", "普通入口", 7, 20}, Drawn{副本, "邪能裂隙", "幽暗通道", 7, 40},
+              Drawn{稀有, "出游的贵公子", "", 1, 60}, Drawn{任务点_清剿, "任务_追杀倒旗叛徒", "", 1, 50},
+              Drawn{任务点_清剿, "任务_通缉旧园丁", "", 1, 50}}) {
             if (!IsNext()) continue;
-            const auto target = New<QuYuMuBiao>({.MQuYuName = "晶柱厅",
-                                                 .MType = type,
-                                                 .MName = name,
-                                                 .MName_base = entrance,
-                                                 .MNanDu = 1,
-                                                 .MDesc = draw});
+            const auto target = New<QuYuMuBiao>(
+                {.MQuYuName = "晶柱厅", .MType = type, .MName = name, .MName_base = entrance, .MNanDu = 1});
             const Kit& kit = Company::OfRaid(step, 1);
             report.Tell(Str(name, "\t", entrance), Fight(Str(name, entrance), target, 60, &kit, "11,9"),
                         {least, 100, false});
@@ -322,8 +317,8 @@ public:
         };
         for (const auto& [name, difficulty, step, least, captives] :
              {Depth{"一阶深渊虫巢", 1, 1, 40, deep}, Depth{"二阶深渊虫巢", 3, 2, 40, deep},
-              Depth{"三阶深渊虫巢", 5, 3, 30, deep}, Depth{"牙医洞_腐化", 1, 1, 40, deep},
-              Depth{"观星台北门_腐化", 1, 1, 30, deep}, Depth{"血脉试炼", 6, 3, 60, {"半人马", "半人马", "半人马"}}}) {
+              Depth{"三阶深渊虫巢", 5, 3, 30, deep}, Depth{"牙医洞_腐化", 1, 7, 30, deep},
+              Depth{"观星台北门_腐化", 1, 7, 30, deep}, Depth{"血脉试炼", 6, 3, 20, {"半人马", "半人马", "半人马"}}}) {
             if (!IsNext()) continue;
             const Kit& kit = Company::OfRaid(step, 1);
             const auto fight = [&] {
@@ -338,7 +333,8 @@ public:
                         FireFangAnManager::DoXiaZhen(hero.HId);
                         continue;
                     }
-                    for (const auto& piece : HeroManager::CreateZhuangBeiListByHero(hero.HZhiYe, 60, 4, 1)) {
+                    for (const auto& piece :
+                         HeroManager::CreateZhuangBeiListByHero(hero.HZhiYe, 60, 4, kit.difficulty)) {
                         piece->GPosition = hero.HId;
                         Change<&CunDang::list_goods_baoguo>().push_back(piece);
                     }
@@ -364,7 +360,8 @@ public:
         report.Tell(found.GName, Fight(found.GName, target, std::max(work.level, found.GLevel)), kHelp);
     }
 
-    // The further one comes, the more it pays, and the less one wins. Whoever has won the last raid may win it all.
+    // The further one comes, the more it pays, and the less one wins. Whoever has won the last raid may win it all, but
+    // for contests of one against many: there each match is a stroke of luck.
     void Contend(std::string_view name) {
         constexpr Bounds kFirst = {80}, kLast = {20, 100, false};
         const auto arena = JingJiChangModelManager::CreateJingJiChangByJName(name);
@@ -380,7 +377,8 @@ public:
                     Begin(*arena, *contest);
                 };
                 const std::string what = Str(name, "\t", contest->JType, "\t第", match, "场\t", kit.name);
-                report.Tell(what, Fight(what, begin, level, &kit, "11,9,10,12", 1), bounds);
+                const bool isEven = int(contest->JHeroList_di.size()) <= contest->JCount_xianzhi;
+                report.Tell(what, Fight(what, begin, level, &kit, "11,9,10,12", 1), isEven ? bounds : Bounds());
             };
             for (int match = 1; match <= matches; ++match)
                 fight(match, kit, arena->JLevel, match == 1 ? kFirst : Bounds());

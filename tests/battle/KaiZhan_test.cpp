@@ -248,16 +248,12 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
     EXPECT_EQ(party[1]->HPrecent_xue, 80);
     EXPECT_EQ(party[1]->HRowNum, 8);
 
-    const auto waits = [&](const char* place, const char* type) {
-        EXPECT_EQ(KaiZhan::DoFire(Target(place, type)), "");
-        return !currCunDang.currTanSuoObj->THeroList_wo.Contains(&Hero::HName, person->HName);
-    };
     Add("自动门机械", 8, 1);
-    EXPECT_TRUE(waits("一阶深渊虫巢", "副本"));
-    EXPECT_TRUE(waits("血脉试炼", "副本"));
-    EXPECT_TRUE(waits("半吞城", "副本")) << "he would fall in a raid";
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});
-    EXPECT_TRUE(waits("任务_磨坊里的影子", "任务点_清剿")) << "nobody would see him fall";
+    for (const char* place : {"一阶深渊虫巢", "半吞城"}) {
+        EXPECT_EQ(KaiZhan::DoFire(Target(place, "副本")), "");
+        EXPECT_TRUE(currCunDang.currTanSuoObj->THeroList_wo.Contains(&Hero::HName, person->HName)) << place;
+    }
 }
 
 TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {

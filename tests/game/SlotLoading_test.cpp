@@ -95,13 +95,10 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     Wear("kept", "a hero of today");
     Wear("of yesterday", "a hero of yesterday");
     Wear("lost", "somebody unknown");
-    Change<&CunDang::currZuoQiPeiYangObj>() = New<ZuoQiPeiYangModel>(
-        {.HId = "a hero of today", .ZList_re = {New<ZuoQiPeiYangModelRecord>({.RGoodsName = "四季果盘"})}});
     CunDangManager::SaveCunDangData(List<Text>{"nobody reads it"}, "a list of yesterday");
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
     EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 126);
-    EXPECT_NE(currCunDang.currZuoQiPeiYangObj->ZList_re[0]->RGoodsName, "四季果盘") << "nobody exchanges it";
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
     EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");

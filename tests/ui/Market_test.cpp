@@ -200,7 +200,7 @@ TEST_F(Market, WhatHasBeenSpentMeanwhileIsNotHandedIn) {
     const auto blood = GoodsManager::GetGoodsObjByGName("首领之血");
     blood->GCount = 2;
     Tap(In("Panel_JunTuanJianZhuShengJi", "comButton"));
-    EXPECT_EQ(Toast(), "所需要材料不足！");
+    EXPECT_EQ(Toast(), Str(Red("所需要材料不足！")));
     blood->GCount = 3;
     Change<&CunDang::list_goods_baoguo>();
     Tap(In("Panel_JunTuanJianZhuShengJi", "comButton"));

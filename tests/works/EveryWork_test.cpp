@@ -173,6 +173,7 @@ protected:
                 std::ranges::any_of(WorkManager::GetGuaiWuNameListFormWork(here), [&](const Text& name) {
                     return GuanQiaCatalogue::FindEnemy(target->MName, name) != nullptr;
                 });
+            if (isCamp) target->MNanDu_jujidian = 5;  // as it grows to, for who visits none but the large ones
             if (isCamp || isWantedInside || (target->MType == "任务点_清剿" && target->Id == work.Id)) Fight(*target);
         }
     }

@@ -9,6 +9,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/ShiLiManager.h"
@@ -189,8 +190,10 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
         std::ranges::find(kContests, jType, [](const Contest& each) { return std::string_view(each.type); });
     const int count = known == std::end(kContests) ? 0 : known->others;
     const auto add = [&](const HeroFenBuModel& slot, float nanDu) {
-        if (const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel))
-            contest->JHeroList_di.push_back(hero);
+        const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel);
+        if (!hero) return;
+        HeroManager::Weaken(*hero, slot.HXue_share, slot.HGong_share);  // as strong as at home
+        contest->JHeroList_di.push_back(hero);
     };
     const float nanDu = float(match) * 0.5f;
     if (leader) add(*leader, nanDu + 1);

@@ -98,7 +98,7 @@ TEST_F(BaoShi, WhatFindsNoPlaceInTheBagComesByMail) {
     EXPECT_EQ(Show(currCunDang.list_youjian[0]->YGoodsList), "二阶技能石·火球术 1");
     Bag().erase(Bag().begin());
     YouJianModelManager::GetYouJianFuJianAll();
-    EXPECT_EQ(ShowBox(), "初级红色宝石 5") << "the letter brings it into the bag, too";
+    EXPECT_EQ(ShowBox(), "二阶技能石·火球术 1, 初级红色宝石 5") << "the letter brings it back into the box";
 }
 
 TEST_F(BaoShi, TheFurnaceJudgesWhatLiesInIt) {

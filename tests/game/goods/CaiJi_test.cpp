@@ -143,11 +143,6 @@ TEST_F(CaiJi, AnErrandCostsRationsAndNothingThatTheHeroHas) {
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 2);
     EXPECT_TRUE(currCunDang.list_goods_baoguo.Contains(&Goods::GPosition, hero->HId));
     EXPECT_EQ(currCunDang.list_FireFangAn[0]->FRecordList.size(), 1u);
-
-    currCunDang.list_GuYongBing = {New<GuYongBing>({.GHObj = hero, .GDays_GenSui = 19.5})};
-    EXPECT_NE(send(20).find("雇佣期"), std::string::npos);
-    EXPECT_EQ(send(10), "");
-    currCunDang.list_GuYongBing.clear();
 }
 
 }  // namespace

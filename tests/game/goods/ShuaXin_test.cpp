@@ -116,7 +116,7 @@ TEST_F(ShuaXinTest, NothingIsTakenForWhatCannotBe) {
     Give("烈焰魔石", 9);
     EXPECT_EQ(refusal(10), "烈焰魔石数量不够");
     piece->GPinZhi = 5;
-    EXPECT_EQ(refusal(1), "缺少灵能旋涡，分解橙色装备可获得，要60级的");
+    EXPECT_EQ(refusal(1), "缺少灵能旋涡，分解橙色装备可获得");
     EXPECT_EQ(refusal(10), "灵能旋涡数量不够");
     piece->GName = "偏不的硬领板甲";  // no standard piece
 

@@ -208,8 +208,8 @@ TEST_F(GivenUp, AnUndeadLeavesAPassiveOfItsLevel) {
 TEST_F(GivenUp, ABrothAddsAFewHundredthsUpToWhatCanBe) {
     const auto wolf = Own("狼");
     Own("狼")->HLevel = 59;
-    const auto hired = Own("狼", 1);
-    EXPECT_EQ(GetHeTangList(), (List<Ref<Hero_save>>{wolf, hired}));
+    Own("狼", 1);  // locked
+    EXPECT_EQ(GetHeTangList(), List<Ref<Hero_save>>{wolf});
     EXPECT_EQ(HeTang(nullptr).Do(), "还没选择随从");
     EXPECT_EQ(HeTang(wolf).Do(), "包裹中缺少引魂汤");
     Give(kYinHunTang, 50);

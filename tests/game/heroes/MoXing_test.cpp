@@ -64,13 +64,13 @@ TEST_F(Models, AFusedOneCostsAboutAsMuchToLead) {
     }
 }
 
-TEST_F(Models, AFusedOneThatIsSlowerAndHarderToLeadHasLost) {
+TEST_F(Models, WhatIsHigherInAFusedOneIsGreen) {
     const auto before = Model("狼"), after = Model("狼");
     before->HLingDaoLi = 14, after->HLingDaoLi = 15;
     before->HShuXingObj->HSuDu = 2, after->HShuXingObj->HSuDu = 2.4f;
     const std::string told = HeroManager::GetRongHeResult(*after, *before);
-    EXPECT_NE(told.find(Str(Rust("领导力"), "：", Moss(14), " ", Red("+1"))), std::string::npos) << told;
-    EXPECT_NE(told.find(Str(Rust("普攻间隔"), "：", Moss(2), " ", Red("+0.4"))), std::string::npos) << told;
+    EXPECT_NE(told.find(Str(Rust("领导力"), "：", Moss(14), " ", Green("+1"))), std::string::npos) << told;
+    EXPECT_NE(told.find(Str(Rust("普攻间隔"), "：", Moss(2), " ", Green("+0.4"))), std::string::npos) << told;
 }
 
 TEST_F(Models, AFusedOneGetsANameThatNobodyHas) {

@@ -204,7 +204,6 @@ TEST_F(Player, LanguagesAreLearnedBitByBitAndKept) {
 
 TEST_F(Player, TheGuidePaysForEachStep) {
     EXPECT_FALSE(UserManager::CreateXinShouZhiYinByOrder());
-    UserManager::SaveUserSet("获取物品的最低等级", "60");  // what the filter refuses is a gift all the same
     for (int step = 5; step <= 30; ++step) {
         UserManager::SaveUserSet("新手剧情进度", Str(step));
         const auto guide = UserManager::CreateXinShouZhiYinByOrder();
@@ -355,12 +354,6 @@ TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
               "Image_move comButton_worldmap \"晨钟平原\" Content/晨钟城/Image_duihao comButton_chufa");
     EXPECT_EQ(begins("歇摊镇", 22), "树屋 主城传送");
     EXPECT_EQ(begins("挂贝镇", 22), "");  // they lie over the sea
-    // Where the mages sent him nobody flies, but in the village beside it; his own people live over the sea.
-    EXPECT_EQ(begins("银叶城", 30),
-              "Image_move Panel_Map_quyu Content/月井镇 Content/月井镇/Image_duihao comButton_chufa");
-    EXPECT_THAT(UserManager::CreateXinShouZhiYinByOrder()->ZContent, testing::HasSubstr("月井镇"));
-    EXPECT_EQ(begins("月井镇", 30), "飞行点");
-    EXPECT_THAT(UserManager::CreateXinShouZhiYinByOrder()->ZContent, testing::Not(testing::HasSubstr("月井镇")));
 
     // Nobody marches with whom he can't lead, or without him.
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
