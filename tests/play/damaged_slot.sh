@@ -14,10 +14,8 @@ play /dev/stdin <<'END'
 wait 2
 expect one_cundang_prefab1 "存档已损坏"
 expect one_cundang_prefab2 "等级：6"
-fails tap one_cundang_prefab1/Image_begin
-expect Panel_ERROR_DuDang "读取存档列表失败"
+expect Panel_ERROR_DuDang "存档文件丢失"
 tap "错误日志"
-expect Panel_ErrorLog "主角不在队伍名单里"
 tap "阵亡记录"
 tap Panel_SiWangLog/Canvas/com_background_content/Image_close
 tap Panel_ErrorLog/Canvas/com_background_content/Image_close

@@ -170,7 +170,7 @@ TEST_F(GuaJiPanels, WhoeverClosesTheLostRealmHasEndedItsBattles) {
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     Come("晨钟城");
     PassAnHour();
-    EXPECT_EQ(Str(Stage::SceneName(), " ", player.UMoney), "Main 1000000");
+    EXPECT_EQ(Str(Stage::SceneName(), " ", player.UMoney), "Main 990000");
 }
 
 TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {

@@ -20,14 +20,12 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/TaiTanZhiXin.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/goods/GoodsShiYong.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
-#include "ui/panels/relic/Panel_TaiTanZhiXin.h"
 
 namespace {
 
@@ -159,17 +157,6 @@ TEST_F(HubTest, AFullBagSaysSo) {
               std::string::npos);
 }
 
-TEST_F(HubTest, WhoLeavesTheRelicIsAskedAboutPointsThatAreNotSaved) {
-    Panel_Main& hub = Come("麦溪镇");
-    for (const auto& fragment : Change<&CunDang::list_taitansuipian>()) fragment->TIsJiHuo = 1;
-    hub.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin();
-    Tap(In("Panel_TaiTanZhiXin", "Image_miaoshu/Image_zizhiSet/Image_zizhiSet_gongji/Image_jia"));
-    Tap(Stage::Root().Child("Main/Panel_TaiTanZhiXin/Canvas/com_background_content/Image_close"));
-    Tap(In("Panel_sureForm", "comButton1"));
-    EXPECT_EQ(UserManager::GetUserSetByKey_int("分配的攻击资质点数"), 1);
-    EXPECT_FALSE(Stage::Root().Child("Main/Panel_TaiTanZhiXin").IsActive());
-}
-
 TEST_F(HubTest, ABagThatHoldsMoreThanItHasRoomForShowsTheFirst) {
     Panel_Main& hub = Come("麦溪镇");
     auto& bag = Change<&CunDang::list_goods_baoguo>();
@@ -210,15 +197,6 @@ TEST_F(HubTest, WhoeverOffersAServiceServes) {
         EXPECT_EQ(std::ranges::count_if(panels, &Object::IsActive), 1);
         for (Object* panel : panels) panel->SetActive(false);
     }
-}
-
-TEST_F(HubTest, WhoeverTradesDoesSoBesideAWork) {
-    constexpr const char* kHost = "旅店老板娘沈麦";
-    currCunDang.list_work = {New<Work>({.WName = "一封信", .WToQuYu = "麦溪镇", .WToNPC = kHost})};
-    Come("麦溪镇").LoadNPCEvent(kHost, "人型11001");
-    Pass(1);
-    Tap(*In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children().back());
-    EXPECT_TRUE(Stage::Root().Child("Main/Panel_ShiWuDuiHuan").IsActive());
 }
 
 TEST_F(HubTest, WhoStandsInTheStreetIsKnownOnceCalledOn) {

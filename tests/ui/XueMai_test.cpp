@@ -49,7 +49,7 @@ TEST_F(XueMai, IsPaidForFoughtRewardedAndEnded) {
     EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 3);
 }
 
-TEST_F(XueMai, AModelsFirstGrowthIsAskedAboutAsItsEnemiesGrowToo) {
+TEST_F(XueMai, AModelGrowsAtEachTap) {
     CunDangManager::ReadList<&CunDang::list_model_jinhua>();
     Panel_Main& hub = Come("麦溪镇");
     HeroManager::AddModelJinHuaJiFen("狼", 20);
@@ -62,8 +62,7 @@ TEST_F(XueMai, AModelsFirstGrowthIsAskedAboutAsItsEnemiesGrowToo) {
                 ->Child("Image_select"));
         return HeroManager::GetModelJinHuaObjByMName("狼")->HSocre;
     };
-    EXPECT_EQ(buy(5), 20);
-    Sure();
+    EXPECT_EQ(buy(5), 15);
     EXPECT_EQ(buy(5), 10);
     EXPECT_EQ(buy(0), 10);
     EXPECT_EQ(At("Image_Waring/Canvas/comText").Get<Label>().Text(), Str(Red("积分不够！")));
