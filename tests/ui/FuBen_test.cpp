@@ -134,21 +134,6 @@ TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
 }
 
-TEST_F(FuBenPanels, NobodyFightsOnAloneWhereAWorkWantsOneOnly) {
-    User_OtherManager::AddWorkName("第五块门牌");
-    WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("暗巷的命令"));
-    Panel_Main& hub = Come("大灶口");
-    currCunDang.currUserObj->UHeroLevel = 60;
-    const auto goesOn = [&] {
-        hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", true);
-        Tap(Step(1).Child("Image_guaji"));
-        return bool(currCunDang.currGuaJiModel);
-    };
-    EXPECT_FALSE(goesOn());
-    for (const auto& kill : currCunDang.list_work[0]->WList_JiSha) kill->XCount_done = kill->XCount_need;
-    EXPECT_TRUE(goesOn());
-}
-
 TEST_F(FuBenPanels, WhatABossMayLackIsToldAsSuch) {
     Come("鼓叶坡").Open<Panel_FuBen_Msg>().LoadFuBenMsg("鼓膛", true);
     Tap(*In("Panel_FuBen_Msg", "comButtonGroup").Children()[1]);

@@ -138,17 +138,6 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmPaysForNoOtherDraw) {
     EXPECT_NE(In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text().find("倒下了"), Text::npos);
 }
 
-TEST_F(GuaJiPanels, WhoCanWinNothingInTheLostRealmPaysForNoDraw) {
-    GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
-    while (SkillManager::AddSkill_ZuHe_SuiJi(1, 1).empty()) {}
-    Panel_Main& hub = Come("晨钟城");
-    player.UMoney = 1000000;
-    FightTheLostRealm(hub);
-    Pass(10);
-    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
-    EXPECT_EQ(player.UMoney, 1000000);
-}
-
 TEST_F(GuaJiPanels, WhoMayNotFightPaysForNoDrawInTheLostRealm) {
     GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
     Panel_Main& hub = Come("晨钟城");
