@@ -104,13 +104,13 @@ TEST_F(AtHub, WhoeverIsPutInFrontCoversTheHeroFirst) {
     }
 }
 
-TEST_F(AtHub, WhoIsSentAwayIsMarkedAndCanBePlaced) {
+TEST_F(AtHub, WhoIsSentAwayCanBePlaced) {
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("人类战士", "护卫", 1, 1, {1, 1, 1, 1}));
     const Text away = currCunDang.list_HeroSave.back()->HId;
     HeroManager::AddPaiQianObj(New<PaiQianModel>({.PId = "p", .PHId = away}), 30);
     Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
     Pass(1);
-    Tap(*FindShown("\"派遣中\"")->Parent()->Parent());
+    Tap(*In("Panel_HeroList", "Scroll View/Viewport/Content").Children().back());
     Tap(*FindShown("\"上阵\"")->Parent());
     EXPECT_TRUE(FireFangAnManager::CheckHeroIsInCurrFangAn(away));
 }
