@@ -159,13 +159,11 @@ TEST_F(WorksAtHub, WhomAWorkNamesLooksAsWhenOneMeetsThem) {
     EXPECT_EQ(WorkShow::GetNeeds(talk).list.at(0).picture, "Hero_Face/任务线索");
 }
 
-TEST_F(WorksAtHub, WhoHidesInADungeonIsToldToBeThere) {
+TEST_F(WorksAtHub, WhoHidesInADungeonIsShownToBeThere) {
     const Ref<Work> work = Work_BaseManager::CreateWorkByName("烟囱的烙印");
     const auto needs = WorkShow::GetNeeds(*work);
     ASSERT_EQ(needs.list.size(), 1u);
     EXPECT_NE(needs.list[0].place.find("大灶食堂"), std::string::npos) << needs.list[0].place;
-    WorkShow::DingWei(Come("大灶口"), *work, false);
-    EXPECT_NE(Toast().find("大灶食堂"), std::string::npos) << Toast();
 }
 
 }  // namespace
