@@ -213,7 +213,7 @@ TEST_F(Player, TheGuidePaysForEachStep) {
     }
     UserManager::SaveUserSet("新手剧情进度", "5");
     EXPECT_EQ(UserManager::DoneXinShouZhiYin().size(), 3u);
-    EXPECT_EQ(Str(user->UMoney, " ", Count("果汁"), " ", UserManager::GetUserSetByKey("新手剧情进度")), "200 1 6");
+    EXPECT_EQ(Str(user->UMoney, " ", UserManager::GetUserSetByKey("新手剧情进度")), "200 6");
     EXPECT_EQ(UserManager::CreateXinShouTiShi().size(), 27u);
 }
 

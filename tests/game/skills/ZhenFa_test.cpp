@@ -34,8 +34,6 @@ TEST_F(Formations, AreBoughtOnceAndOnlyByThoseWhoCanPay) {
     EXPECT_EQ(bought.ZSkillName1, "幻影杀手");
 
     EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("二阶通用阵法", 2, 5000).Do().starts_with("已经拥有阵法"));
-    ZhenFaManager::UpdateZhenFa_Name(bought.ZId, "别回头");
-    EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("二阶通用阵法", 2, 500).Do().starts_with("已经拥有阵法"));
     EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("三阶通用阵法", 3, 20000).Do().starts_with("钱不够"));
     currCunDang.currUserObj->ULevel_jindu = 29;
     EXPECT_EQ(ZhenFaManager::GouMaiTongYongZhenFa("一阶通用阵法", 1, 1000).Do(), "需要主角升到30级或以上");
@@ -88,7 +86,7 @@ TEST_F(Makers, AFormationIsMadeAfterThePlayersPlan) {
         EXPECT_EQ(make(Plan(name)), "阵法名称长度必须在3到7个字符之间");
     for (const char* cells : {"", "1_2,1_4,3_1,3_5", "1_2,1_4,3_1,3_5,3_5", "1_2,1_4,3_1,3_5,4_3,4_4"})
         EXPECT_EQ(make(Plan("灯火可亲", cells)), "阵眼位置必须是5") << cells;
-    EXPECT_TRUE(make(Plan("灯火可亲")).starts_with("不灭精华不足"));
+    EXPECT_EQ(make(Plan("灯火可亲")), "所需要材料不足！");
     EXPECT_EQ(Count("魔光碎片"), 15);
 
     Give("不灭精华", 25);

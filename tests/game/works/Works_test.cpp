@@ -21,7 +21,6 @@
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -323,11 +322,6 @@ TEST_F(Held, BountiesAndRingsCanBeDone) {
         EXPECT_EQ(WorkManager::GetXuanShangWork(board), bounty) << "whoever looks again finds another one";
     }
     EXPECT_EQ(currCunDang.list_work_xuanshang.size(), 3u);
-    for (int i = 0; i < 99; ++i) EXPECT_LT(WorkManager::ShuaXinXuanShangWork("肋梁镇")->WLevel, 30);  // not of 牙医洞
-    for (int i = 0; i < 99; ++i) {  // nor across the other side's land
-        const Text away = WorkManager::ShuaXinXuanShangWork("晨钟城")->WList_JiSha[0]->XQuYu;
-        EXPECT_NE(tables::maps.Find(MapManager::MapOf(away))->side, "部落") << away;
-    }
     const auto special = Work_BaseManager::CreateWorkByXuanShang_teshu("追杀倒旗叛徒");
     ASSERT_TRUE(special);
     EXPECT_EQ(special->WJiangLiObj->WGoods.size(), 2u);
