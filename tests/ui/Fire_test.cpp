@@ -161,6 +161,7 @@ TEST_F(AtHub, ACountdownRestsForTheQuestionWhetherToLeaveAndForNothingElse) {
 
 TEST_F(AtHub, ABeastIsRaisedAlsoWhileItsHunterLiesThere) {
     Come("麦溪镇");
+    UserManager::SaveUserSet(GuaJi::kZiDong, "关闭");
     currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9)};
     const auto run = CreateRun({.own = "兽人猎人,狼", .enemies = "狼"});
     Hero &hunter = *run->THeroList_wo[0], &beast = *run->THeroList_wo[1];
