@@ -54,8 +54,8 @@ void Hero_BaseManager::SetHero_base_shuxingjiacheng(Hero_base& hObj_base, float 
         return std::ranges::find(fields, field) != std::end(fields);
     };
     shuxing::ForEachSummed([&](Field field) {
-        const bool staysAsItIs = isOneOf(kOthers, field) || isOneOf(shuxing::kZengQiang, field) ||
-                                 isOneOf(shuxing::kKongKang, field);
+        const bool staysAsItIs =
+            isOneOf(kOthers, field) || isOneOf(shuxing::kZengQiang, field) || isOneOf(shuxing::kKongKang, field);
         if (!staysAsItIs) Scale(block.*field, jiacheng);
     });
 }

@@ -201,8 +201,8 @@ bool Company::StandsInFront(const Hero_save& hero) {
 
 bool Company::Heals(const Hero_save& hero) {
     const auto fighter = HeroManager::CreateHeroObjByHeroSave(New(hero));
-    return fighter && HeroManager::GetChuZhanSkills(fighter->HSkillList_ZhuDong)
-                          .Contains(&Skill_ZhuDong::SSort, SkillSort::治疗);
+    return fighter &&
+           HeroManager::GetChuZhanSkills(fighter->HSkillList_ZhuDong).Contains(&Skill_ZhuDong::SSort, SkillSort::治疗);
 }
 
 void Company::Place(const Hero_save& hero) {

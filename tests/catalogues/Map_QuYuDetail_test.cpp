@@ -86,12 +86,10 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
         currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = done});
         for (const Text& work : held) currCunDang.list_work.push_back(New<Work>({.WName = work}));
         const auto place = [&](std::string_view id) { return New<FangAnRecord>({.FHId = id}); };
-        currCunDang.list_FireFangAn = {
-            New<FireFangAn>({.FName = "方案1", .FRecordList = {place("倒"), place("龙")}})};
+        currCunDang.list_FireFangAn = {New<FireFangAn>({.FName = "方案1", .FRecordList = {place("倒"), place("龙")}})};
         for (const std::string_view id : {"倒", "龙"})
             if (std::string_view(heroes).find(id) != std::string_view::npos)
-                currCunDang.list_HeroSave.push_back(
-                    New<Hero_save>({.HId = id, .HSort = id, .HIsSiWang = id == "倒"}));
+                currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = id, .HSort = id, .HIsSiWang = id == "倒"}));
         const auto people = Map_BaseManager::CreateQuYuObjDetailByName(region)->QNPCList;
         List<Text> visitors;
         for (size_t i = tables::residents.FindAll(region).size(); i < people.size(); ++i)

@@ -55,8 +55,7 @@ TEST_F(DuiHuan, FactionsSellToThoseOfSomeStanding) {
         const char* refusal;
     };
     for (const auto& [standing, loyalty, gold, refusal] :
-         {Case{199, 250, 2000, "所需要的声望不足"},
-          Case{200, 99, 2000, "所需要的忠诚点不够"},
+         {Case{199, 250, 2000, "所需要的声望不足"}, Case{200, 99, 2000, "所需要的忠诚点不够"},
           Case{200, 250, 499, "所需要的金币不够"}}) {
         faction.SShengWang = standing;
         faction.SZhongChongDu = loyalty;

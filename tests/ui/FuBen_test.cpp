@@ -162,8 +162,7 @@ TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
     Answer(true);
     const Text told =
         Gate("GameObject_diaoluomsg/Scroll View/Viewport/Content/初级橙色宝石/comText").Get<Label>().Text();
-    EXPECT_NE(told.find(Str("掉率：", Blue(10), "%")), Text::npos)
-        << told;
+    EXPECT_NE(told.find(Str("掉率：", Blue(10), "%")), Text::npos) << told;
     EXPECT_EQ(Record("鼓膛")->FSource, 39);
     buy("初级经验卷轴");
     Answer(true);

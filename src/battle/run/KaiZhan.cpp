@@ -103,9 +103,8 @@ std::string CheckOnlyOne(const HeroList& party) {
             if (worn.Contains(gObj->GName)) return Str("装备", GoodsManager::GetGoodsShowName(*gObj), "不能出现多个");
             worn.push_back(gObj->GName);
         }
-    const auto masked = std::ranges::count_if(party, [&](const auto& hero) {
-        return hero->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, kOnce);
-    });
+    const auto masked = std::ranges::count_if(
+        party, [&](const auto& hero) { return hero->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, kOnce); });
     return masked > 1 ? Str("技能《", kOnce, "》重复出现多次！") : "";
 }
 

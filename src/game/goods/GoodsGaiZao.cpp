@@ -32,7 +32,8 @@ Ref<Goods> FindPiece(std::string_view gId) { return GetZhuangBeiById(gId, CanGai
 List<Ref<ZhuangBeiShuXingModel>> GetShuXingPool(const Goods& gObj) {
     auto models = Goods_BaseManager::CreateZhuangBeiShuXingModelListAll();
     std::erase_if(models, [&, own = GetGaiZaoShuXing(gObj)](const auto& model) {
-        return own.Find(model->SName) || (!model->SXianDing.empty() && model->SXianDing.find(gObj.GObj_base->GType) == Text::npos);
+        return own.Find(model->SName) ||
+               (!model->SXianDing.empty() && model->SXianDing.find(gObj.GObj_base->GType) == Text::npos);
     });
     return models;
 }

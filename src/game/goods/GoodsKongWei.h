@@ -16,7 +16,7 @@ void SuiJiShengChengKongWei(Goods& gObj);  // those that a new piece has, by cha
 bool CanKaiKong(const Goods& gObj);                  // whether sockets can be made in it; it may be worn
 int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones that a piece of this level takes
 GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag
-std::string GetXiangQianSkill(const Goods& baoShi);                // what it gives in a socket: "宝石·生命_3"
+std::string GetXiangQianSkill(const Goods& baoShi);  // what it gives in a socket: "宝石·生命_3"
 
 // --- What is done ---
 // Of a piece in the bag, by their place. An opening takes a stone, what goes in and out costs gold.

@@ -14,6 +14,6 @@ std::string_view GetHeChengName(const PeiFangModel& peiFang);    // "预言宝�
 
 int GetHeChengMaxCount(const Ref<PeiFangModel>& peiFang);  // how many at once there is enough for
 Action HeCheng(const Ref<PeiFangModel>& peiFang, int count = 1);
-Action BuChongNengLiang();                   // burns what enchanters work with, the lowest first; `gained` tells what
+Action BuChongNengLiang();  // burns what enchanters work with, the lowest first; `gained` tells what
 
 }  // namespace GoodsManager

@@ -99,9 +99,8 @@ Action GoodsManager::GetShuaXinPrice(const Goods& gObj, int count) {
             if (held >= needed) continue;
             if (needed > 1) return name + "数量不够";
             return Str("缺少", name, "，",
-                       name == "灵能旋涡"
-                           ? "分解橙色装备可获得"
-                           : Str("配方", GuanQiaManager::GetFuBenShowName("大灶炉膛"), "副本掉落"));
+                       name == "灵能旋涡" ? "分解橙色装备可获得"
+                                          : Str("配方", GuanQiaManager::GetFuBenShowName("大灶炉膛"), "副本掉落"));
         }
         return "";
     };

@@ -186,9 +186,7 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
     const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
     const auto gained = New<Gained>();
     return {.pieces = {{scroll->GId, count}},
-            .refusal = [=, id = Text(hId)]() -> std::string {
-                return GetHeroSaveById(id) ? "" : kNobody;
-            },
+            .refusal = [=, id = Text(hId)]() -> std::string { return GetHeroSaveById(id) ? "" : kNobody; },
             .act =
                 [=, id = Text(hId)] {
                     gained->text = Str(GetHeroShowName(*GetHeroSaveById(id), true), "获得经验 × ", jingYan);

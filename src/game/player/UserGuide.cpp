@@ -234,8 +234,8 @@ const GuideRow* StepThatLeadsOn(int step) {
 std::string TextOf(const GuideRow& row, int step) {
     const Text town = FlightTown(step);
     if (town.empty()) return WithName(row.text);
-    return Str("先移动到", Blue(town), "，在目标列表中找到建筑",
-               Blue("飞行点"), "，点击即可激活。", Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
+    return Str("先移动到", Blue(town), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
+               Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 }
 
 }  // namespace

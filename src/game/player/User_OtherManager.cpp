@@ -65,10 +65,9 @@ void User_OtherManager::AddUnLockImg(std::string_view name) { AddOnce(&User_Othe
 bool User_OtherManager::CheckHasXingXiang(std::string_view name) { return Has(&User_Other::UnLockImgList, name); }
 Action User_OtherManager::DuiHuanXingXiang(std::string_view name, const std::string& token) {
     constexpr int kPrice = 200;
-    return {
-        .goods = {{token, kPrice}},
-        .missing = Str("背包中只有", Blue(GoodsManager::GetCaiLiaoCount(token)), "个", token),
-        .act = [name = Text(name)] { AddUnLockImg(name); }};
+    return {.goods = {{token, kPrice}},
+            .missing = Str("背包中只有", Blue(GoodsManager::GetCaiLiaoCount(token)), "个", token),
+            .act = [name = Text(name)] { AddUnLockImg(name); }};
 }
 void User_OtherManager::AddBiaoJiShengQiJiangLi(std::string_view name) {
     AddOnce(&User_Other::JiangLiLingQuWorkNameList, name);

@@ -74,10 +74,9 @@ TEST_F(YouJian, AllGoTogetherThroughTheFilterAndLeaveAnEmptyMailbox) {
 
 TEST_F(YouJian, LettersThatOnceWaitedOutsideComeIn) {
     for (int number : {1, 2})
-        CunDangManager::SaveCunDangData(
-            List<Ref<YouJianModel>>{YouJianModelManager::CreateYouJianObjByTiaoJian("", "物品溢出补偿", "", 0,
-                                                                                    {Make("铜矿石", number)})},
-            Str("list_youjian_", number), "youjian");
+        CunDangManager::SaveCunDangData(List<Ref<YouJianModel>>{YouJianModelManager::CreateYouJianObjByTiaoJian(
+                                            "", "物品溢出补偿", "", 0, {Make("铜矿石", number)})},
+                                        Str("list_youjian_", number), "youjian");
     CunDangManager::Commit();
     for (int i = 0; i < 2; ++i) {
         ReadCunDangData("cundang1");

@@ -38,9 +38,10 @@ void GameObject_dialog::Next() {
         currIndex = 0;
     }
     if (!scenes.empty()) Delay(kPause, [this] { LoadDialogCurr(); });
-    else Delay(kGuard, [this] {
-        if (scenes.empty()) tran_zhezhao->SetActive(false);
-    });
+    else
+        Delay(kGuard, [this] {
+            if (scenes.empty()) tran_zhezhao->SetActive(false);
+        });
     if (callback) callback();
 }
 

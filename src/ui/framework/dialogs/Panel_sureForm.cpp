@@ -2,8 +2,7 @@
 
 const Register<Panel_sureForm> registered;
 
-void Panel_sureForm::openSureForm(const std::string& text, std::function<void()> yes,
-                                  const std::function<void()>& no) {
+void Panel_sureForm::openSureForm(const std::string& text, std::function<void()> yes, const std::function<void()>& no) {
     openTwoWays(text, {"确 定", std::move(yes)}, {"取 消", no}, no);
 }
 

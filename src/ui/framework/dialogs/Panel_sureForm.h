@@ -6,14 +6,15 @@
 class Panel_sureForm : public BaseMonoBehaviour {
 public:
     // Closing it is a no.
-    void openSureForm(const std::string& text, std::function<void()> yes, const std::function<void()>& no = [] {});
+    void openSureForm(
+        const std::string& text, std::function<void()> yes, const std::function<void()>& no = [] {});
     struct Way {
         std::string label;
         std::function<void()> go;
     };
     // Lets the player choose one of two ways. Closing it takes neither.
-    void openTwoWays(const std::string& text, const Way& first, const Way& second,
-                     const std::function<void()>& closed = [] {});
+    void openTwoWays(
+        const std::string& text, const Way& first, const Way& second, const std::function<void()>& closed = [] {});
 
 private:
     Child<comScrollText> class_text{this, "comScrollText"};

@@ -22,7 +22,7 @@ protected:
 
 private:
     void LoadFangAnList();
-    std::string GetRefusal();          // why it can't begin; empty: it can
+    std::string GetRefusal();  // why it can't begin; empty: it can
     struct Worker {
         Ref<Hero_save> hero;  // null: nobody can, or it is of no chosen trade
         std::string note;     // who is too tired

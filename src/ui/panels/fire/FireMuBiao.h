@@ -11,7 +11,7 @@ public:
     UnitId Selected() const { return selected; }
     void LoadShow();                      // the chosen unit as it is now
     void LoadCurrSelectHero_skillShow();  // its skills and their cooldowns
-    void LoadGongGong();  // whether there is anything that counts for a whole side
+    void LoadGongGong();                  // whether there is anything that counts for a whole side
 
     void OnFrame(float) override;
 
@@ -20,7 +20,7 @@ private:
 
     Fire* fire = nullptr;
     UnitId selected;
-    float cooldownsAt = 0;  // the second of the battle that they show
+    float cooldownsAt = 0;                   // the second of the battle that they show
     std::vector<Ref<Skill_ZhuDong>> skills;  // that are shown; null: the normal attack
 
     Child<Button> btn_selectMsg{this, ""};

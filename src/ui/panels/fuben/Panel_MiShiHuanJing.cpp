@@ -51,9 +51,8 @@ void Panel_MiShiHuanJing::LoadMiShiHuanJing() {
     const int most = MiShiHuanJing::GetMaxQiangDu();
     auto strengths = List<Text>::Empty();
     for (int strength = 1; strength <= most; ++strength) strengths.push_back(Str(strength));
-    drop_qiangdu->LoadDropdownList(strengths, [this](const std::string& chosen) {
-        currQiangDu_fix = MyTool::TryConvertToInt(chosen);
-    });
+    drop_qiangdu->LoadDropdownList(
+        strengths, [this](const std::string& chosen) { currQiangDu_fix = MyTool::TryConvertToInt(chosen); });
     currQiangDu_fix = IsOn() ? currCunDang.currGuaJiModel_mishihuanjing->GQiangDu : most;
     drop_qiangdu->SetCurrDropdownValue(Str(currQiangDu_fix));
     drop_qiangdu->GetObject().Parent()->SetActive(most > 0);

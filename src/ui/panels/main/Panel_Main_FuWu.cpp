@@ -138,12 +138,12 @@ void OpenShenYuan(Panel_Main& main, const ServiceRow& person, const std::string&
     constexpr const char *kBank = "金鳞号", *kJuanZeng = "势力捐赠", *kXianJi = "深渊献祭";
     OrderedMap<std::string> menu = {{kJuanZeng, Brown(kJuanZeng)}};
     if (ShiLiManager::GetShiLiShengWangBySName(kBank) >= kFriend) menu[kXianJi] = Tinted("#AE0000", kXianJi);
-    main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
-        std::string(person.name), npcNo, menu,
-        [&main](const std::string& chosen) {
-            if (chosen == kXianJi) main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi();
-            else main.Open<Panel_JuanZengWuZi>().LoadJuanZengWuZi(kBank);
-        });
+    main.Open<Panel_WorksForNPC>().LoadMenuForNPC(std::string(person.name), npcNo, menu,
+                                                  [&main](const std::string& chosen) {
+                                                      if (chosen == kXianJi)
+                                                          main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi();
+                                                      else main.Open<Panel_JuanZengWuZi>().LoadJuanZengWuZi(kBank);
+                                                  });
 }
 
 void SellUnseen(Panel_Main& main, const ServiceRow&, const std::string& npcNo) {

@@ -29,7 +29,7 @@ private:
     void DoShuaXin(int totCount);
 
     Ref<Goods> gObj_zhuangbei;
-    Text shuxingName_old;   // what would give way
+    Text shuxingName_old;  // what would give way
     List<Text> list_canget;
     std::string log;  // of the last run
 
