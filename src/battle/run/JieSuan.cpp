@@ -122,7 +122,7 @@ void ChuLiJuJiDian(const TanSuo& run) {
 // Whoever was beaten is known from then on, but for those whom the prison took.
 void ChuLiHeroTuJian(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (IsForPractice(guanQia)) return;
+    if (guanQia.GType == GuanQiaType::PK) return;
     for (const auto& kill : run.THeroList_JiSha) HeroManager::AddTuJian(kill->JHeroObj->HName_model, guanQia.GQuYuName);
 }
 

@@ -208,11 +208,9 @@ List<Ref<Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_view po
     for (const auto& gObj : hObj.HZhuangBeiList)
         for (const auto& skill : GoodsManager::GetZhuDongListFromZhuangBei(gObj, boost)) {
             if (!skill->SXianDingZhiYe.empty() && skill->SXianDingZhiYe != hObj.HZhiYe) continue;
-            const auto acting = std::ranges::find_if(
-                list, [&](const auto& known) { return known->SName == skill->SName && known->SIsJinYong == 0; });
-            // Of two the higher one acts. What is switched off is shown, too, or nobody could switch it on again.
-            if (acting == list.end() || skill->SIsJinYong != 0) list.push_back(skill);
-            else if ((*acting)->SLevel < skill->SLevel) *acting = skill;
+            if (taken.Contains(skill->SName)) continue;
+            list.push_back(skill);
+            taken.push_back(skill->SName);
         }
     for (auto& skill : list) {
         skill = SkillManager::YingYongSkillBeiDongJiaCheng(skill, list_beidong, hObj.HZhiYe);

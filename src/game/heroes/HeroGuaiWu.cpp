@@ -56,11 +56,6 @@ void RaiseBase(S& base, Hardness hard) {
     base.HFaChuan += d + 5 * q;
 }
 
-bool HasSkill(std::string_view pool, std::string_view name) {
-    return std::ranges::any_of(MyTool::GetStringListByStr(pool),
-                               [&](const Text& entry) { return HeroManager::NameOfEntry(entry) == name; });
-}
-
 std::string FixedBeiDong(const Hero_base& base, const HeroFenBuModel& fenbuObj, Hardness hard) {
     const int type = fenbuObj.HGuaiWuType;
     const std::pair<const char*, bool> all[] = {{"狂暴", type >= GuaiWu::强敌},
@@ -69,7 +64,7 @@ std::string FixedBeiDong(const Hero_base& base, const HeroFenBuModel& fenbuObj, 
                                                 {"首领之威", hard.qiangDu >= 1 && type == GuaiWu::首领}};
     List<Text> entries;
     for (const auto& [name, has] : all)
-        if (has && !HasSkill(base.HSkill_BeiDoneStr, name))
+        if (has && base.HSkill_BeiDoneStr.find(name) == Text::npos)
             entries.push_back(Str(name, "_", HeroManager::GetCurrSkillLevelBySuiJi(fenbuObj.HLevel, base.HXueMai)));
     return MyTool::JoinStr(entries);
 }

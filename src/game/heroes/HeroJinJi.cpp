@@ -93,9 +93,7 @@ std::string JinJi(const Ref<Hero_save>& hObj) {
     report += Str(raised, "资质提升 ", Blue(0.01f));
 
     Text& beiDongStr = hObj->HSkill_BeiDoneStr;
-    const List<Text> stances = SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe);  // learnt, and one at a time
-    if (std::ranges::count_if(SkillEntry::ParseAll(beiDongStr),
-                              [&](const auto& entry) { return !stances.Contains(entry.name); }) < hObj->HPinJie)
+    if (int(SkillEntry::ParseAll(beiDongStr).size()) < hObj->HPinJie)
         if (const auto beiDong = DrawNewBeiDong(*hObj)) {
             beiDongStr +=
                 Str(beiDongStr.empty() ? "" : ",", beiDong->SName, "_", beiDong->SLevel, "_", MyTool::CreateGuid());

@@ -32,7 +32,7 @@ List<Text> GetPool(const Hero_save& hObj) {
     List<Text> pool = SkillManager::GetHunLuanTeShuSkillList();
     std::erase_if(pool, [&](const Text& name) {
         return HeroManager::CheckIsPingBi(name) || (coming && coming->SName == name) ||
-               SkillEntry::Has(hObj.HSkill_BeiDoneStr, name);
+               hObj.HSkill_BeiDoneStr.find(name) != Text::npos;
     });
     return pool;
 }
@@ -79,7 +79,7 @@ void HeroManager::BaoLiuMengJing(Hero_save& hObj, const Ref<Skill_BeiDong>& plac
 
 bool HeroManager::CheckCanYuYan(const Hero_save& hObj) {
     constexpr int kLevel = 60;
-    return hObj.HLevel >= kLevel && hObj.HIsLock == 0 && hObj.HIsGuYongBing != 1;
+    return hObj.HLevel >= kLevel && hObj.HIsLock == 0;
 }
 
 Action HeroManager::YuYan(const Ref<Hero_save>& hObj) {

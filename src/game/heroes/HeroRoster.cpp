@@ -45,15 +45,12 @@ std::string BeiDongStrOf(const Hero& hObj, bool isGuYongBing) {
     using namespace SkillType;
     constexpr std::array<std::string_view, 6> kOwnTypes = {加成, 战斗, 特殊, 光环, 变异, 职业};
     const List<Text> list_weiyi = SkillManager::GetZhiYeWeiYiSkillList(hObj.HZhiYe);
-    // What a race is born with grows with the hero, so it must not be kept at today's level.
-    const auto born = SkillManager::CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel);
     bool hasWeiYi = false;
     List<Text> entries;
     for (const auto& skill : hObj.HSkillList_BeiDong) {
         const auto known = Skill_BaseManager::CreateSkill_BeiDongByName(skill->SName, skill->SLevel);
         const bool isWeiYi = list_weiyi.Contains(skill->SName);
         if (!known || !CanKeep(known->SIsBossZhuanShu, isGuYongBing) || (isWeiYi && hasWeiYi) ||
-            (born && born->SName == skill->SName) ||
             std::ranges::find(kOwnTypes, std::string_view(skill->SType)) == kOwnTypes.end())
             continue;
         hasWeiYi |= isWeiYi;

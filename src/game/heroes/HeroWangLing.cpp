@@ -76,7 +76,7 @@ Action HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {
 }
 
 Action HeroManager::RongHeBeiDong(const HeroSave& zhu, const HeroSave& fu) {
-    const auto fit = [=] { return GetSkillNameListByHeroSave(*fu).empty() ? "找不到可以融合的被动技能！" : ""; };
+    const auto fit = [=] { return GetSkillNameListByHeroSave(*fu).empty() ? kWuBeiDong : ""; };
     const auto give = [=] {
         const auto passive = MyTool::RollOneFromList(GetSkillNameListByHeroSave(*fu));
         zhu->HSkill_BeiDongWangLing = Str(passive->SName, "_", passive->SLevel);

@@ -17,5 +17,6 @@ bool CheckCanRongHe_wangLing(const Hero_save& hObj);
 // Either may not be chosen yet. What is gained tells what has become of the one who stays.
 Action RongHeMoXing(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu);
 Action RongHeBeiDong(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu);
+inline constexpr const char* kWuBeiDong = "找不到可以融合的被动技能！";  // its refusal that no evaluation foresees
 
 }  // namespace HeroManager

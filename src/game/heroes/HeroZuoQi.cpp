@@ -97,8 +97,7 @@ Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
 Ref<Hero_save> HeroManager::GetPeiYangYeShou() { return Training() ? GetHeroSaveById(Training()->HId) : nullptr; }
 
 bool HeroManager::CheckCanPeiYang(const Hero_save& hObj) {
-    return hObj.HSort == ZhongZu::野兽 && CheckCanFangQi(hObj).empty() && !IsDressed(hObj.HId) &&
-           !GetLieRenOf(hObj.HId);
+    return hObj.HSort == ZhongZu::野兽 && hObj.HIsLock == 0 && !IsDressed(hObj.HId);
 }
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {

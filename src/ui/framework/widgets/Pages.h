@@ -54,6 +54,8 @@ public:
     std::function<void(const List<T>& listed)> then;  // after it was shown, with the items of all pages
     std::string none = "这里什么也没有";              // what an empty list says
     std::string noneFits = "没有符合条件的";          // and one that is empty by its filters
+    PageToShow afterChoice = kFirstPage;              // in a filter
+    YinXiao choiceSound = YinXiao::翻书重;
 
     // --- The list ---
     void Load(List<T> items, std::string_view cell, std::function<void(Object&, const T&)> fill,
@@ -91,10 +93,10 @@ private:
     std::function<void(const std::string&)> Enter(const Component& widget, Fits fits, const Text& chosen, Heard heard) {
         Choice& choice = filters[&widget] = {chosen, std::move(fits)};
         return [this, &choice, heard = std::move(heard)](const std::string& value) {
-            AudioManager::PlayYinXiao(YinXiao::翻书重);
+            AudioManager::PlayYinXiao(choiceSound);
             choice.value = value;
             if (heard) heard(value);
-            Show(kFirstPage);
+            Show(afterChoice);
         };
     }
     bool IsListed(const T& item) const {

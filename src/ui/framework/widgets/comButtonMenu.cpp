@@ -40,22 +40,22 @@ void Paint(Object& button, const ButtonLook& look, const std::string& text) {
 
 void comButtonMenu::LoadMenu(BaseMonoBehaviour& panel, const Menu& menu, Callback callback) {
     GetObject().SetActive(!menu.empty());
+    const auto& buttons = GetObject().Children();
+    for (const auto& each : buttons) each->SetActive(false);
     bool hasMain = false;
-    auto entry = menu.begin();
-    for (const auto& button : GetObject().Children()) {
-        button->SetActive(entry != menu.end());
-        if (entry == menu.end()) continue;
-        button->Get<Label>("Text").SetText(entry->second);
+    for (size_t place = 0; const auto& [key, text] : menu) {
+        Object& button = *buttons[std::min(place++, buttons.size() - 1)];  // of too many the last one stays
+        button.SetActive(true);
+        button.Get<Label>("Text").SetText(text);
         if (isGolden) {
             const auto other = std::ranges::find_if(
-                kOthers, [&](const ButtonLook& look) { return entry->first.starts_with(look.word); });
+                kOthers, [&name = key](const ButtonLook& look) { return name.starts_with(look.word); });
             const bool isOther = other != std::end(kOthers), isMain = !isOther && !std::exchange(hasMain, true);
-            Paint(*button, isMain ? kFirst : isOther ? *other : kUsual, entry->second);
+            Paint(button, isMain ? kFirst : isOther ? *other : kUsual, text);
         }
-        MyOnClick(*button, [&panel, callback, key = entry->first] {
-            if (callback) callback(key);
+        MyOnClick(button, [&panel, callback, chosen = key] {
+            if (callback) callback(chosen);
             panel.Close();
         });
-        ++entry;
     }
 }

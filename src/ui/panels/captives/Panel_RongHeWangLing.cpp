@@ -34,6 +34,11 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
     return Str(Tinted("#5B5B00", text));
 }
 
+std::string GetPinGuRefusal(const Action& fusion) {
+    const std::string why = fusion.GetRefusal();
+    return why == HeroManager::kWuBeiDong ? "" : why;
+}
+
 }  // namespace
 
 const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
@@ -77,7 +82,7 @@ void Panel_RongHeWangLing::Show() {
     ShowSides();
     const Action fusion = way.fuse(GetZhu(), GetFu());
     const Text text = result.empty() ? GetPinGu(fusion) : result;
-    const bool isTable = way.isTable && (!result.empty() || fusion.GetRefusal().empty());
+    const bool isTable = way.isTable && (!result.empty() || GetPinGuRefusal(fusion).empty());
     Box box = tran_pingGu->GetBox();
     box.columns = isTable ? 2 : 1;
     tran_pingGu->SetBox(box);
@@ -85,7 +90,7 @@ void Panel_RongHeWangLing::Show() {
              isTable ? MyTool::GetStringListByStr(text, false, '\n') : List<Text>{text},
              [](Object& cell, const Text& line) { cell.Get<Label>().SetText(line); });
     Action attempt = fusion;
-    attempt.refusal = [fusion] { return fusion.GetRefusal().empty() ? "" : "不满足融合的条件"; };
+    attempt.refusal = [fusion] { return GetPinGuRefusal(fusion).empty() ? "" : "不满足融合的条件"; };
     btn_doronghe->LoadAction(attempt, [=, this] {
         Do(fusion, [=, this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
@@ -96,7 +101,7 @@ void Panel_RongHeWangLing::Show() {
 }
 
 std::string Panel_RongHeWangLing::GetPinGu(const Action& fusion) const {
-    if (const std::string why = fusion.GetRefusal(); !why.empty())
+    if (const std::string why = GetPinGuRefusal(fusion); !why.empty())
         return Str("融合评估：\n", Tinted("#750000", why), "\n", Red("不满足融合的条件"));
     return Str("融合评估：\n", way.foresee(*GetZhu(), *GetFu()), "\n", GetXiaoShi());
 }

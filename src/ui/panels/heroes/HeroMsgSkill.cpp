@@ -234,6 +234,5 @@ void Panel_HeroMsg::TiShengSkill(JiNeng skillType, const std::string& sName, con
         AudioManager::PlayYinXiao(YinXiao::打造);
         constexpr const char* kKinds[] = {"主动", "被动", "军团"};
         OpenWaringForm(Str("提升", kKinds[int(skillType)], "技能等阶成功！"), kDone);
-        Report("调整技能");
     });
 }

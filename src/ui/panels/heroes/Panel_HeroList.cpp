@@ -108,7 +108,7 @@ void Panel_HeroList::LoadZhuanYeShow() {
     for (const auto& hObj : HeroManager::GetHeroSaveListCurrFangAn()) {
         if (hObj->HZhuanYe.empty()) continue;
         if (!trades.Contains(hObj->HZhuanYe)) trades.push_back(hObj->HZhuanYe);
-        summary += Str("\n", Purple(hObj->HZhuanYe), "：", Blue(hObj->HZhuanYeLevel), "      ",
+        summary += Str("\n", Purple(hObj->HZhuanYe), "：", Blue(hObj->HLevel), "      ",
                        HeroManager::GetHeroShowName(*hObj, true));
     }
     FillList(*tran_content_zhuanye, "Prefabs/Main/one_zhuanyeimg_prefab", trades, [](Object& cell, const Text& trade) {

@@ -36,9 +36,12 @@ std::string GetDaChengLv(const List<Ref<ChengJiu>>& listed) {
 }  // namespace
 
 void Panel_ChengJiu::LoadChengJiu() {
-    List<Text> sorts = {pages.kAll};
-    for (const auto& each : currCunDang.list_chengjiu)
-        if (!sorts.Contains(each->CSort)) sorts.push_back(each->CSort);
+    if (sorts.empty()) {
+        sorts = {pages.kAll};
+        for (const auto& each : currCunDang.list_chengjiu)
+            if (!sorts.Contains(each->CSort)) sorts.push_back(each->CSort);
+    }
+    pages.afterChoice = kSamePage;
     pages.Filter(*class_sort, sorts, [](const auto& each, const Text& sort) { return each->CSort == sort; });
     pages.before = [](const auto& one, const auto& other) { return one->CSort < other->CSort; };
     pages.then = [this](const auto& listed) { text_dachenglv->SetText(GetDaChengLv(listed)); };

@@ -15,4 +15,5 @@ private:
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2"};
     Child<Label> text_dachenglv{this, "comText_dachenglv"};
     Pages<Ref<ChengJiu>> pages{this};
+    List<Text> sorts;  // as they were when the panel was first opened
 };

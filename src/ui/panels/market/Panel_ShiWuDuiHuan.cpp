@@ -26,7 +26,6 @@ void Panel_ShiWuDuiHuan::LoadShiWuDuiHuan(const std::string& npcName_, const std
     text_title->SetText(npcName);
     img_changjing->SetPicture("Img_Background/" + MapManager::Here());
     img_npc->SetPicture(WorkShow::GetSpeakerPath(npcImgNo));
-    text_content->SetText("军粮硌牙吧？\n来，换口好的！");
     LoadShow();
 }
 
@@ -42,8 +41,10 @@ void Panel_ShiWuDuiHuan::LoadShow() {
             const auto food = GoodsManager::CreateGoodsObjByGNameBase(exchange->ShiWuName, 1);
             cell.SetName(std::string(exchange->ShiWuName));
             cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(food);
-            cell.Get<Label>("comText").SetText(Str(GoodsManager::GetGoodsShowName(*food), "\n兑换比率为：",
-                                                   Blue(exchange->JunLiang_need), ":", Blue(1)));
+            const std::string name = GoodsManager::GetGoodsShowName(*food);
+            text_content->SetText(
+                Str("军粮硌牙吧？我这儿有", name, "，兑换比率为：", Blue(exchange->JunLiang_need), ":", Blue(1)));
+            cell.Get<Label>("comText").SetText(name);
             MyOnClick(cell.Child("one_goodsshow_prefab"), [=, this] { OpenGoodsMsg(*this, food); });
             cell.Get<comPriceButton>("comButton").LoadAction(GoodsManager::DuiHuanJunLiang(*exchange, 1), [=, this] {
                 AskDuiHuan(exchange);

@@ -42,6 +42,7 @@ void Panel_XinShouWenTi::LoadXinShouWenTi() {
     List<Text> titles;
     for (const QuestionRow& row : tables::questions.Rows())
         if (titles.empty() || titles.back() != row.title) titles.push_back(row.title);
+    pages.choiceSound = YinXiao::翻书轻;
     pages.Filter(*class_sort, kSorts,
                  [](const Text& title, const Text& sort) { return tables::questions.Find(title)->sort == sort; });
     pages.only = [this](const Text& title) {

@@ -151,10 +151,7 @@ void Panel_FeiCuiSkillList::AskToKeep(BaseMonoBehaviour& panel, const Ref<Hero_s
     const auto keep = [=, &panel, kept = std::move(kept)] {
         panel.Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
             hero->HSkill_BeiDongMengJing_Replace, [=, &panel](const Ref<Skill_BeiDong>& place) {
-                const std::string old = place ? SkillManager::GetSkill_SkillBeiDongShowName(*place, false) : "";
-                panel.AskAndDo(
-                    place ? Str("确定要把 ", dream, " 存在这一格吗？\n原来存着的 ", old, Red(" 就没有了")) : "",
-                    {.act = [=] { HeroManager::BaoLiuMengJing(*hero, place); }}, kept);
+                panel.Do({.act = [=] { HeroManager::BaoLiuMengJing(*hero, place); }}, kept);
             });
     };
     panel.Open<Panel_sureForm>().openTwoWays(Str("需要把当前技能（", dream, "）", Amber("保存到预言技能池"), "吗？"),

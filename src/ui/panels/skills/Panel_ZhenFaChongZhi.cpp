@@ -30,8 +30,9 @@ void Panel_ZhenFaChongZhi::LoadShuXingSet() {
     LoadSkill("Image_skill1", least.ZSkillName1);
     LoadSkill("Image_skill2", least.ZSkillName2);
     LoadSkill("Image_skill3", least.ZSkillName3);
-    materials->LoadPrice(ZhenFaManager::GetChongZhiPrice(1),
-                         [this](const Ref<Goods>& gObj) { OpenGoodsMsg(*this, gObj); });
+    materials->LoadPrice(ZhenFaManager::GetChongZhiPrice(1), [this](const Ref<Goods>& gObj) {
+        if (gObj->GName != "金币") OpenGoodsMsg(*this, gObj);
+    });
 }
 
 // --- What is wanted ---
