@@ -16,7 +16,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
 #include "game/player/YuYanManager.h"
-#include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero_base.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Lookup.h"
