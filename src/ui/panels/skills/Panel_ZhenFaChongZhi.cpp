@@ -6,6 +6,7 @@
 #include "game/skills/SkillNames.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
+#include "model/Goods.h"
 #include "model/Skill.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/skills/Panel_SkillSelect.h"
