@@ -96,8 +96,7 @@ std::string LoseZhanLiPin(TanSuo& run) {
     run.TMoney_get = 0;
     loot = List<Ref<Goods>>::Empty();
     run.TDicList_HeroJingYan.Clear();
-    if (run.TGuanQiaObj->GType == GuanQiaType::PK)  // nothing to win
-        return run.TFireLogObj->FShangHaiTongJiList.empty() ? "" : Str("\n", Olive("谁打了多少，看伤害统计"));
+    if (run.TGuanQiaObj->GType == GuanQiaType::PK) return "";  // nothing to win
     return Str(tell("狼狈逃窜间丢失了全部的", "经验也没有了。"),
                LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", kLostByDefeat));
 }
@@ -189,8 +188,7 @@ std::string WinZuHe(const GuanQia& guanQia) {
     const Skill_ZuHe& won = *currCunDang.list_skillzuhe.back();
     return Str("\n获得组合技能：",
                Purple(won.ZSkillName_jiacheng, " ", won.ZSkillLevel_jiacheng, "阶 + ", won.ZSkillName_zhandou, " ",
-                      won.ZSkillLevel_zhandou, "阶"),
-               "，到", Brown("综合"), "的", Brown("技能组合"), "里配给随从才起作用");
+                      won.ZSkillLevel_zhandou, "阶"));
 }
 
 // As the heroes came out of it; the living recover to half their life.

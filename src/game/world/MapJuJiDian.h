@@ -29,8 +29,6 @@ Ref<QuYuMuBiao> TryCreateMuBiaoByMuBiaoOld(const Ref<QuYuMuBiao>& oldMuBiao, int
 // What an abyss horn of a grade from 1 to 4 calls to the player's region, from monsters whose gathering point has
 // `fixKey` in its name. Null: no enemies there, or all that it could call are there already.
 Ref<QuYuMuBiao> TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey);
-// Where one is blown: of those at his own level nobody beats any without what raids give, of those far below many do.
-inline constexpr const char* kHaoJiaoXiong = "叫来的比当地的怪凶得多，没把握就到等级低得多的地方吹";
 Action ChuiShenYuanHaoJiao(const Ref<Goods>& horn, const Ref<QuYuMuBiao>& called);  // and there they are
 std::string GetSuiJiImgNoByGuaiDuiList(const List<Text>& guaiDuiList);  // a portrait of one of them, or nothing
 

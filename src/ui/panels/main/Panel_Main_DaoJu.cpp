@@ -35,8 +35,7 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
     if (horn->GPinZhi > kHighest) return OpenWaringForm("当前物品品阶过高");
     const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
     if (!target) return OpenWaringForm("创建目标对象失败！\n这里没有敌人，或者号角叫得来的已经在这里了");
-    const std::string question = Str("确定要", Red("吹响深渊号角"), "吗？\n", Olive(MapManager::kHaoJiaoXiong));
-    AskAndDo(question, MapManager::ChuiShenYuanHaoJiao(horn, target), [this] {
+    AskAndDo(Str("确定要", Red("吹响深渊号角"), "吗？"), MapManager::ChuiShenYuanHaoJiao(horn, target), [this] {
         AudioManager::PlayYinXiao(YinXiao::号角);
         OpenWaringForm("一个危险的目标出现了！", kDone);
     });
