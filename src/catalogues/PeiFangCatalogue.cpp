@@ -28,10 +28,3 @@ List<Ref<PeiFang>> PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(std::strin
         if (row.PType == pType) list.push_back(New<PeiFang>(row));
     return list;
 }
-
-List<Text> PeiFangCatalogue::GetTypesThatTake(std::string_view material) {
-    List<Text> types;
-    for (const PeiFang& row : recipes.Rows())
-        if (!types.Contains(row.PType) && MyTool::AsksFor(row.PGoodsStr_need, material)) types.push_back(row.PType);
-    return types;
-}

@@ -9,6 +9,5 @@ namespace PeiFangCatalogue {
 
 Ref<PeiFangModel> CreatePeiFangModelObjByName(std::string_view pGoodsName);  // null: unknown
 List<Ref<PeiFangModel>> CreatePeiFangModelListByTiaoJian(std::string_view pType);
-List<Text> GetTypesThatTake(std::string_view material);  // of recipes
 
 }  // namespace PeiFangCatalogue

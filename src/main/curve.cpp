@@ -31,7 +31,6 @@
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/works/WorkTiJiao.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapJuJiDian.h"

@@ -87,6 +87,8 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     return "";
 }
 
+namespace {
+// What a run uses of what the battle plan names. Of two that do the same it is the stronger.
 List<Ref<Goods>> GetGoodsOfFangAn() {
     List<Ref<Goods>> planned, used;
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
@@ -108,6 +110,7 @@ List<Ref<Goods>> GetGoodsOfFangAn() {
     }
     return used;
 }
+}  // namespace
 
 List<Text> DoAutoUseingGoods(TanSuo& run) {
     List<Text> used;

@@ -11,9 +11,7 @@
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
 // Spends one piece: it takes the place of its like, or, as the fifth, of the oldest. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);
-// What each run uses of what the battle plan names. Of two that do the same it is the stronger.
-List<Ref<Goods>> GetGoodsOfFangAn();
-// Uses it, once a run. What was used, as players read it.
+// Uses what the battle plan names, once a run. What was used, as players read it.
 List<Text> DoAutoUseingGoods(TanSuo& run);
 
 // Up to 20 percent of life and mana for everyone who stands, from level 20 on out of the reserve pools. Whether anybody

@@ -7,7 +7,6 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
-#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 
 bool GoodsManager::CanSpend(const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock == 0; }

@@ -14,7 +14,6 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"

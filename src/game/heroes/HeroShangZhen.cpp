@@ -5,7 +5,6 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroChongWu.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"

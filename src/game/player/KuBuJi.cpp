@@ -104,8 +104,6 @@ void UserManager::ZiRanHuiFu(bool isHome) {
     }
 }
 
-bool UserManager::IsKuYongWan(int kuType) { return !IsFree() && (*currCunDang.currUserObj).*GetKu(kuType).points < 1; }
-
 // --- What fills them ---
 
 namespace {

@@ -18,8 +18,7 @@ struct Ku {
 const Ku& GetKu(int kuType);  // 0: blood, 1: mana, 2: energy
 inline constexpr int kKuCount = 3;
 
-bool BuJi();                   // heals the party and feeds everybody; false: nobody needs it, or there is nothing left
-bool IsKuYongWan(int kuType);  // this reserve is empty; beginners need none
+bool BuJi();  // heals the party and feeds everybody; false: nobody needs it, or there is nothing left
 // Fills a reserve with what the bag has for it, "低品质优先" or the best first.
 Action BuChongKu(int kuType, std::string_view currYouXianJi, int upTo = std::numeric_limits<int>::max());
 void BuChongKu();  // all that are low

@@ -8,7 +8,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
-#include "game/works/WorkZhiYin.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/LieXi.h"

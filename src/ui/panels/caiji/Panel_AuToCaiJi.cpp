@@ -18,7 +18,6 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
-#include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"

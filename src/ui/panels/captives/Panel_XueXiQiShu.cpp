@@ -3,7 +3,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"

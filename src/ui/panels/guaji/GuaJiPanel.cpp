@@ -2,13 +2,10 @@
 
 #include <ctime>
 
-#include "battle/run/BuJi.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/System.h"
-#include "game/goods/GoodsNames.h"
 #include "game/player/GuaJi.h"
-#include "model/Goods.h"
 #include "ui/panels/main/Panel_Main.h"
 
 void GuaJiPanel::OnCreate() {
@@ -23,10 +20,6 @@ bool GuaJiPanel::Begin() {
     SetOn(true);
     if (const std::string refusal = GuaJi::GetRefusal(); !refusal.empty()) Stop(refusal);
     else LoadKaiQiShow();
-    List<Text> spent;  // in each run: nobody is there to think of it
-    for (const auto& gObj : GetGoodsOfFangAn()) spent.push_back(GoodsManager::GetGoodsShowName(*gObj));
-    if (GuaJi::IsOn(GuaJi::kMayFight) && !spent.empty())
-        OpenWaringForm(Str("每次开战都会用掉方案里的", MyTool::JoinStr(spent, "、")), kPlain, 3);
     return IsOn();
 }
 

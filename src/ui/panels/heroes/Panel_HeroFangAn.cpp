@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "battle/run/BuJi.h"
-#include "battle/run/KaiZhan.h"
 #include "catalogues/SkillEntry.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"

@@ -8,8 +8,6 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Hero_ZhiYeXunZhang.h"

@@ -20,7 +20,6 @@
 #include "game/world/GuanQiaMuBiao.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/LieXi.h"
-#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "game/world/MapMuBiaoCunDang.h"

@@ -9,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/SkillNames.h"
-#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/GuanQia.h"
 #include "model/HeroRelated.h"

@@ -4,7 +4,6 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroNames.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/XueMaiJinHuaModel.h"
