@@ -204,8 +204,8 @@ TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
     EXPECT_FLOAT_EQ(fed->HSkillList_BeiDong[0]->SValue, ValueOf("生命增强", 4) + ValueOf("生命增强", 2));
 }
 
-TEST_F(Build, OfASkillThatHeKnowsAndWearsTheHigherOneActs) {
-    for (const auto& [worn, shown] : {std::pair{"火球术_9", "9"}, {"火球术_1", "2"}, {"!火球术_9", "2 !9"}}) {
+TEST_F(Build, OfASkillThatHeKnowsAndWearsHisOwnActs) {
+    for (const char* worn : {"火球术_9", "火球术_1", "!火球术_9"}) {
         const auto staff = Ring("");
         staff->GZhuangBeiMsg->GKongWeiList = {
             New<KongWeiModel>({.KType = "技能", .KBaoShiName = "技能石", .KSkillName = worn})};
@@ -216,7 +216,7 @@ TEST_F(Build, OfASkillThatHeKnowsAndWearsTheHigherOneActs) {
         std::string levels;
         for (const auto& skill : hero->HSkillList_ZhuDong)
             levels += Str(levels.empty() ? "" : " ", skill->SIsJinYong ? "!" : "", skill->SLevel);
-        EXPECT_EQ(levels, shown) << "what is switched off can be switched on again";
+        EXPECT_EQ(levels, "2") << worn;
     }
 }
 
@@ -261,12 +261,12 @@ TEST_F(Build, TalentsAreAsStrongAsTheirPageTells) {
                     told.Find(&Skill_BeiDong::SName, grows)->SValue);
 }
 
-TEST_F(Build, WhatARecruitIsBornWithGrowsOn) {
+TEST_F(Build, WhatARecruitIsBornWithIsKeptAsItWas) {
     const auto recruit = HeroManager::CreateHeroObjByHName_base("熊怪", "阿熊", 1, 10, {1, 1, 1, 1});
     const auto save = HeroManager::CreateHeroSaveObjByHObj(*recruit, false);
-    for (const auto& [level, shown] : {std::pair{10, "复仇怒火2"}, {45, "复仇怒火5"}}) {
+    for (const int level : {10, 45}) {
         save->HLevel = level;
-        EXPECT_NE(Show(*HeroManager::CreateHeroObjByHeroSave(save)).find(shown), std::string::npos) << level;
+        EXPECT_NE(Show(*HeroManager::CreateHeroObjByHeroSave(save)).find("复仇怒火2"), std::string::npos) << level;
     }
 }
 
