@@ -39,13 +39,6 @@ std::string MyTool::JoinStr(const List<Text>& list, std::string_view between) {
     return joined;
 }
 
-std::string MyTool::JoinSome(List<Text> names) {
-    constexpr size_t kNamed = 3;
-    const bool hasMore = names.size() > kNamed;
-    if (hasMore) names.resize(kNamed);
-    return Str(JoinStr(names, "、"), hasMore ? "等" : "");
-}
-
 bool MyTool::AsksFor(std::string_view materials, std::string_view goods) {
     return std::ranges::any_of(GetStringListByStr(materials), [=](const Text& entry) {
         return entry.size() > goods.size() && entry.starts_with(goods) && entry[goods.size()] == '_';

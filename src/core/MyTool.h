@@ -52,7 +52,6 @@ void HeBingList(Items& list_old, const Items& list_add, int precent) {
 // The pieces between the marks, without empty ones and, if asked, without repeats.
 List<Text> GetStringListByStr(std::string_view currStr, bool quChuChongFu = false, char fenGet = ',');
 std::string JoinStr(const List<Text>& list, std::string_view between = ",");
-std::string JoinSome(List<Text> names);                            // "甲、乙、丙等": a text is no list
 bool AsksFor(std::string_view materials, std::string_view goods);  // "月布_2,连结水晶_5" asks for 月布
 std::string Replace(std::string_view text, std::string_view old, std::string_view replacement);  // everywhere
 std::string RemoveStripHtml(std::string_view strhtml);

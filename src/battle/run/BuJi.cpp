@@ -88,6 +88,7 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
 }
 
 namespace {
+
 // What a run uses of what the battle plan names. Of two that do the same it is the stronger.
 List<Ref<Goods>> GetGoodsOfFangAn() {
     List<Ref<Goods>> planned, used;
@@ -110,6 +111,7 @@ List<Ref<Goods>> GetGoodsOfFangAn() {
     }
     return used;
 }
+
 }  // namespace
 
 List<Text> DoAutoUseingGoods(TanSuo& run) {

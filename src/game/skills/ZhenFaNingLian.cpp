@@ -19,7 +19,7 @@ namespace {
 constexpr int kMaster = 4;  // from this grade on, chance may give more
 
 // Six steps of luck: mostly 0, once in five hundred the highest.
-constexpr int kLuckiest = 5, kCommonQianLi = 15;  // potential, in hundredths
+constexpr int kCommonQianLi = 15;  // potential, in hundredths
 int RollLuck() {
     constexpr int kSteps[] = {935, 965, 987, 996, 999};  // of 1000
     return int(std::ranges::upper_bound(kSteps, MyTool::RollDianOne(1, 1000)) - std::begin(kSteps));

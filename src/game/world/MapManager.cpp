@@ -29,10 +29,6 @@ bool MapManager::IsZhuCheng(std::string_view quYuName) {
 bool MapManager::IsWelcome(const QuYu& region) {
     return region.QZhenYing.empty() || region.QZhenYing == currCunDang.currUserObj->UZhenYing;
 }
-bool MapManager::IsHostile(std::string_view mapName) {
-    const std::string_view side = tables::maps.Find(mapName)->side;
-    return !side.empty() && side != currCunDang.currUserObj->UZhenYing;
-}
 bool MapManager::IsDiRen(const QuYuMuBiao& target) {
     const std::string_view own = currCunDang.currUserObj->UZhenYing;
     return tables::regions.Find(Here())->side != own && target.MZhenYing != own;

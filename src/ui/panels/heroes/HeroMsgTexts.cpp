@@ -64,9 +64,7 @@ std::string Panel_HeroMsg::GetShowMsg() const {
 }
 
 std::string Panel_HeroMsg::GetZiZhiMsg() const {
-    const auto line = [](const char* name, float ziZhi) {
-        return Str(name, "：", Brown(Round(ziZhi, 2)));
-    };
+    const auto line = [](const char* name, float ziZhi) { return Str(name, "：", Brown(Round(ziZhi, 2))); };
     return line("生命", hObj->HZiZhi_xue) + "\n" + line("法力", hObj->HZiZhi_fa) + "\n" +
            line("攻击", hObj->HZiZhi_gong) + "\n" + line("防御", hObj->HZiZhi_fang);
 }
