@@ -87,7 +87,7 @@ bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guo
 }
 
 bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
-    return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(dic_guolv, "食物自动转换为军粮");
+    return gObj.GObj_base->GType == GoodsType::食物 && IsOn(dic_guolv, "食物自动转换为军粮");
 }
 
 }  // namespace

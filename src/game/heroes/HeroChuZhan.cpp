@@ -19,7 +19,6 @@
 
 namespace {
 
-const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 constexpr const char* kNobody = "找不到可出战的人选！";
 
 using Party = List<Ref<Hero_save>>;
@@ -60,7 +59,7 @@ List<Ref<Hero_save>> HeroManager::GetDaiBuDong() {
 
 std::string HeroManager::CheckCanDongShen() {
     const auto zhuJue = GetHeroSaveZhuJue();
-    return zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，先去旅店住一晚！") : "";
+    return zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了！") : "";
 }
 
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {

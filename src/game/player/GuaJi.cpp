@@ -52,7 +52,7 @@ std::string GuaJi::GetRefusal() {
     if (const std::string refusal = HeroManager::CheckCanDongShen(); !refusal.empty()) return refusal;
     if (IsOn(kHuanJing | kShenYuan))  // they pay, or blow a horn, before they fight
         if (const std::string refusal = HeroManager::CheckCanChuZhan(""); !refusal.empty()) return refusal;
-    return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了，先去清一清" : "";
+    return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了" : "";
 }
 
 int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1; }

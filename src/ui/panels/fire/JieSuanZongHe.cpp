@@ -179,8 +179,7 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
         const bool isTaken = GoodsManager::CheckIsKept(gObj, dic_guolv);
         if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
-        if (isTaken) AddZhanLiPin(GoodsManager::GetShouXia(gObj, dic_guolv), true);
-        else if (isAllShown) AddZhanLiPin(gObj, false);
+        if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }
     Arrange(*tran_content_zhanlipin);
     tran_zhanlipin->SetActive(!tran_content_zhanlipin->Children().empty());

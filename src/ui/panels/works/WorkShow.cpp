@@ -201,7 +201,6 @@ std::string WhereToGo(const WorkHuSong& escort) {
     std::string place = Str("到 ", GetPlaces(escort.HQuYuName));
     if (escort.HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort.HXue_YaoQiu, "%"));
     if (escort.HasFailed()) place += Str(" ", Red("[失败]"));
-    else if (escort.HIsDone == 0) place += "，路上会一起打仗，别让他倒下";
     return place;
 }
 
