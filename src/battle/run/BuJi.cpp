@@ -87,39 +87,19 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     return "";
 }
 
-namespace {
-
-// What a run uses of what the battle plan names. Of two that do the same it is the stronger.
-List<Ref<Goods>> GetGoodsOfFangAn() {
-    List<Ref<Goods>> planned, used;
+List<Text> DoAutoUseingGoods(TanSuo& run) {
+    List<Text> used;
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    if (!plan) return used;
+    if (std::exchange(run.TIsUsingGoods, true) || !plan) return used;
+    int found = 0;
     for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
         const size_t end = entry.find('_');
         const auto goods =
             end == entry.npos ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
-        if (goods) planned.push_back(goods);
-    }
-    const auto worth = [](const Goods& goods) { return GoodsManager::GetXiaoGuoValueByGObj_base(*goods.GObj_base); };
-    for (const auto& goods : planned) {
-        const bool isBeaten = std::ranges::any_of(planned, [&](const auto& other) {
-            const int more = worth(*other) - worth(*goods);
-            return (more > 0 || (more == 0 && &other < &goods)) &&
-                   GetJiaChengNameByGoodsName(other->GName) == GetJiaChengNameByGoodsName(goods->GName);
-        });
-        if (!isBeaten && int(used.size()) < kMostUsed) used.push_back(goods);
-    }
-    return used;
-}
-
-}  // namespace
-
-List<Text> DoAutoUseingGoods(TanSuo& run) {
-    List<Text> used;
-    if (std::exchange(run.TIsUsingGoods, true)) return used;
-    for (const auto& goods : GetGoodsOfFangAn()) {
+        if (!goods) continue;
         const std::string name = GoodsManager::GetGoodsShowName(*goods);
         if (UseingGoods(run, *goods).empty()) used.push_back(name);
+        if (++found == kMostUsed) break;
     }
     return used;
 }

@@ -118,16 +118,20 @@ void Panel_TanSuo::LoadMiddleMessage() {
         const char* name;
         Child<Object> Panel_TanSuo::*page;
         void (Panel_TanSuo::*load)();
+        const char* none;  // what its list says while it is empty
     };
     static constexpr Page kPages[] = {
-        {"综 合", &Panel_TanSuo::tran_zonghe, &Panel_TanSuo::LoadZongHeMessage},
-        {"战利品", &Panel_TanSuo::tran_zhanlipin, &Panel_TanSuo::LoadZhanLiPin},
-        {"经 验", &Panel_TanSuo::tran_jingyan, &Panel_TanSuo::LoadHeroJingYan},
-        {"击 杀", &Panel_TanSuo::tran_jisha, &Panel_TanSuo::LoadJiSha},
+        {"综 合", &Panel_TanSuo::tran_zonghe, &Panel_TanSuo::LoadZongHeMessage, ""},
+        {"战利品", &Panel_TanSuo::tran_zhanlipin, &Panel_TanSuo::LoadZhanLiPin, "还没有战利品"},
+        {"经 验", &Panel_TanSuo::tran_jingyan, &Panel_TanSuo::LoadHeroJingYan, "还没有获得经验"},
+        {"击 杀", &Panel_TanSuo::tran_jisha, &Panel_TanSuo::LoadJiSha, "还没有击杀"},
     };
-    for (const auto& [name, page, load] : kPages) {
+    for (const auto& [name, page, load, none] : kPages) {
         (this->*page)->SetActive(name == currBtnType);
-        if (name == currBtnType) (this->*load)();
+        if (name != currBtnType) continue;
+        (this->*load)();
+        Object& list = (this->*page)->Child("Scroll View");
+        list.Get<Label>("comText_none").SetText(list.Child("Viewport/Content").Children().empty() ? none : "");
     }
 }
 

@@ -84,8 +84,7 @@ void Panel_Main::LoadChuShiMessage() {
     LoadShown();
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
     Delay(0.42f, [this] {
-        TryDoWanChengHuSongWork();
-        CheckAndTryOpenWork();
+        if (!TryDoWanChengHuSongWork()) CheckAndTryOpenWork();
     });
     if (UserManager::GetUserSetByKey(Setting::探索后自动补给) == "开启") {
         Delay(0.3f, [] { UserManager::BuChongKu(); });

@@ -126,9 +126,10 @@ void Panel_Main::CheckAndTryOpenWork() {
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0]);
 }
 
-void Panel_Main::TryDoWanChengHuSongWork() {
-    for (const auto& work : WorkManager::WanChengHuSong())
-        OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
+bool Panel_Main::TryDoWanChengHuSongWork() {
+    const auto done = WorkManager::WanChengHuSong();
+    for (const auto& work : done) OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
+    return !done.empty();
 }
 
 // --- The chain that leads to a work ---
