@@ -129,9 +129,14 @@ void Canvas::Clear(Color color) {
     isWhole = true;
 }
 
+void Canvas::Hurry(double secondsSpent) {
+    constexpr double kHalfFrame = 1.0 / 60;
+    patience = std::max(0.0, kHalfFrame - secondsSpent);
+}
+
 const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
     if (picture.IsScaled(copyWidth, copyHeight)) return &picture.Scaled(copyWidth, copyHeight);
-    if (spent >= patience) return isWhole = false, nullptr;
+    if (spent > 0 && spent >= patience) return isWhole = false, nullptr;
     const auto now = std::chrono::steady_clock::now;
     const auto begin = now();
     const Picture& copy = picture.Scaled(copyWidth, copyHeight);
