@@ -129,8 +129,8 @@ void Canvas::Clear(Color color) {
     isWhole = true;
 }
 
+constexpr double kHalfFrame = 1.0 / 60;
 void Canvas::Hurry(double secondsSpent) {
-    constexpr double kHalfFrame = 1.0 / 60;
     patience = std::max(0.0, kHalfFrame - secondsSpent);
 }
 
@@ -171,7 +171,8 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
 bool Canvas::Prepare(const Picture& picture, Vec2 size) {
     constexpr int kLarge = 200'000;  // pixels: such a one has a frame to itself
     const Span span = Pixels({0, 0, size.x, size.y});
-    if (spent > (span.Width() * span.Height() > kLarge ? 0 : patience / 4)) return isWhole = false;
+    const bool isLarge = span.Width() * span.Height() > kLarge;
+    if (patience < kHalfFrame / 2 || spent > (isLarge ? 0 : patience / 4)) return isWhole = false;
     return CopyOf(picture, span.Width(), span.Height());
 }
 
