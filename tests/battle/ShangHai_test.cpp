@@ -157,6 +157,7 @@ TEST_F(ShangHai, PassivesLendSkillsAttack) {
     to.hero->HShuXingObj->HGong_an = 300;
     for (const auto& [name, value, skill, school, more] : {Case{B::天赋·先祖知识, 20, "火球术", School::火, 100},
                                                            {B::天赋·先祖知识, 20, "审判", School::神圣, 0},
+                                                           {B::天赋·神圣之力, 20, "审判", School::神圣, 100},
                                                            {B::天赋·光明审判, 1, "审判", School::神圣, 150},
                                                            {B::天赋·光明审判, 1, "火球术", School::火, 0}}) {
         Forget();

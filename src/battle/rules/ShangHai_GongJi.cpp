@@ -111,6 +111,9 @@ const Rules<Damage> races(Damage::攻击者, [](auto& on) {
 void AddAttack(Damage& h, int attack) { h.BASE += Round(h.skill->SJiaCheng_ShuXing * float(attack)); }
 
 const Rules<Damage> attacks(Damage::攻击者, [](auto& on) {
+    on[B::天赋·神圣之力] = [](Damage& h) {
+        if (h.IsShangHaiSkill() && h.school == School::神圣) AddAttack(h, h.Percent(h.a[A::物伤]));
+    };
     on[B::天赋·先祖知识] = [](Damage& h) {
         if (h.IsShangHaiSkill() && h.school != School::物 && h.school != School::神圣)
             AddAttack(h, h.Percent(h.a[A::物伤]));

@@ -35,12 +35,11 @@ struct More {
     How how;
 };
 constexpr More kMore[] = {
-    {School::物, B::先祖知识, A::自然伤, More::按机率},      {School::物, B::熔岩之力, A::火伤, More::按比例},
-    {School::物, B::极寒之刃, A::冰伤, More::按比例},        {School::物, B::恶魔之力, A::暗伤, More::全部},
-    {School::神圣, B::天赋·神圣之力, A::物伤, More::按比例}, {School::暗, B::扭曲信仰, A::神圣伤, More::按比例},
-    {School::暗, B::光暗共生, A::神圣伤, More::按比例},      {School::冰, B::奥术心智, A::奥伤, More::按比例},
-    {School::冰, B::冰火交融, A::火伤, More::全部},          {School::火, B::奥术心智, A::奥伤, More::按比例},
-    {School::火, B::冰火交融, A::冰伤, More::全部},
+    {School::物, B::先祖知识, A::自然伤, More::按机率}, {School::物, B::熔岩之力, A::火伤, More::按比例},
+    {School::物, B::极寒之刃, A::冰伤, More::按比例},   {School::物, B::恶魔之力, A::暗伤, More::全部},
+    {School::暗, B::扭曲信仰, A::神圣伤, More::按比例}, {School::暗, B::光暗共生, A::神圣伤, More::按比例},
+    {School::冰, B::奥术心智, A::奥伤, More::按比例},   {School::冰, B::冰火交融, A::火伤, More::全部},
+    {School::火, B::奥术心智, A::奥伤, More::按比例},   {School::火, B::冰火交融, A::冰伤, More::全部},
 };
 
 int GetPuGongATK(const Damage& h) {
