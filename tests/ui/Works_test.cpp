@@ -23,7 +23,7 @@ namespace {
 
 class WorksAtHub : public AtHub {
 protected:
-    WorksAtHub() { UserManager::SaveUserSet("自动任务弹窗", "关闭"); }
+    WorksAtHub() { UserManager::SaveUserSet(Setting::自动任务弹窗, "关闭"); }
 
     // The first new one that somebody on the map has.
     void Take(std::string_view map) {

@@ -132,7 +132,7 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
 
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
-    if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
+    if (UserManager::GetUserSetByKey(Setting::自动使用神圣之水) != "开启") return revived;
     for (const auto& hero : run.THeroList_wo) {
         if (hero->HIsSiWang != 1) continue;
         if (!TryUseShenShengZhiShui(run, *hero)) break;
@@ -173,5 +173,5 @@ void PrepareWave(TanSuo& run) {
     AddFallenHeroes(run);
     ReviveWithShenShengZhiShui(run);
     DoAutoUseingGoods(run);
-    if (run.TJinDu_curr > 0 && UserManager::GetUserSetByKey("探索自动补给") == "开启") DoBuJi(run);
+    if (run.TJinDu_curr > 0 && UserManager::GetUserSetByKey(Setting::探索自动补给) == "开启") DoBuJi(run);
 }

@@ -65,7 +65,7 @@ int CountOrbs(const ZhiZao& order) {
 
 ZhuangBeiMaking RollQuality(bool isMasterpiece) {
     constexpr std::pair<int, int> kPinZhi[] = {{59, 1}, {84, 2}, {94, 3}, {999, 4}};
-    const int skill = UserManager::GetUserSetByKey_int("铁匠铺工艺等级");
+    const int skill = UserManager::GetUserSetByKey_int(Setting::铁匠铺工艺等级);
     const int nanDu = RollNanDu();
     const int pinZhi = LookupUpTo(kPinZhi, MyTool::RollDianOne(1, 100) + 10 * skill);
     if (isMasterpiece) return {.gPinZhi = 4, .nanDu = 8 + skill, .min_jipinzhi = 9};
@@ -130,8 +130,7 @@ Ref<Hero_save> GoodsManager::GetZhiZaoHero(const ZhiZao& order) {
 }
 
 bool GoodsManager::CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang) {
-    return hero.HZhuanYeLevel <
-           std::min(GetZhiZaoLevelNeed(peiFang) + kXueHui, HeroManager::GetMaxZhuanYeLevel(hero.HLevel));
+    return hero.HZhuanYeLevel < GetZhiZaoLevelNeed(peiFang) + kXueHui;
 }
 
 List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {

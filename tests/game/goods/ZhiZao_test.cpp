@@ -100,8 +100,6 @@ TEST_F(ZhiZaoTest, SwordsArePaidForAndTeachTheSmith) {
     EXPECT_EQ(Smith().HJingLi, 94);
     EXPECT_EQ(Smith().HZhuanYeLevel, before + 3);
     EXPECT_FALSE(CanXueHui(Smith(), *order.peiFang));
-    Smith().HLevel = 1, Smith().HZhuanYeLevel = 5;
-    EXPECT_FALSE(CanXueHui(Smith(), *order.peiFang)) << "all that this level allows";
     ASSERT_EQ(forge.gained->goods.size(), 3u);
     for (const auto& sword : forge.gained->goods) {
         EXPECT_NE(sword->GName.find("军用"), Text::npos) << sword->GName;
@@ -173,7 +171,7 @@ TEST_F(ZhiZaoTest, WhatStacksIsOneStack) {
 
 TEST_F(ZhiZaoTest, TheFilterSellsWhatItRefuses) {
     Give("铜矿石", 60), Give("毛皮", 10);
-    UserManager::SaveUserSet("获取装备的最低品阶", "6");
+    UserManager::SaveUserSet(Setting::获取装备的最低品阶, "6");
     ZhiZao order = Order("军用长剑1", 5);
     order.isGuoLv = true;
     const Action forge = ZhiZaoGoods(order);

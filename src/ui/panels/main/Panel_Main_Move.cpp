@@ -83,7 +83,7 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
 void Panel_Main::LoadKuaiJieLuKou() {
     Button* const boards[] = {&*btn_lukou1, &*btn_lukou2};
     for (Button* board : boards) board->GetObject().SetActive(false);
-    if (UserManager::GetUserSetByKey("路口快捷菜单") != "开启") return;
+    if (UserManager::GetUserSetByKey(Setting::路口快捷菜单) != "开启") return;
     size_t used = 0;
     for (const Text& name : MyTool::GetStringListByStr(currQuYu->QMapLianJie)) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(name);
@@ -147,7 +147,7 @@ void Panel_Main::LoadChuanSongResult() {
 }
 
 bool Panel_Main::CheckYuDaoZiYuanDian() {
-    const std::string kinds = UserManager::GetUserSetByKey("移动遇以下资源停留");
+    const std::string kinds = UserManager::GetUserSetByKey(Setting::移动遇以下资源停留);
     if (kinds.empty()) return false;
     const auto goodsOf = [](std::string_view name) { return Goods_BaseManager::CreateGoodsBaseByName_base(name); };
     const auto& chosen = currCunDang.currUserOtherObj ? currCunDang.currUserOtherObj->ZiYuanSetList : List<Text>();

@@ -115,7 +115,7 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
 }
 
 void Panel_Main::CheckAndTryOpenWork() {
-    if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") return;
+    if (UserManager::GetUserSetByKey(Setting::自动任务弹窗) == "关闭") return;
     if (GuaJi::GetOpen() != 0) return;  // its panel covers the hub; who closes it asks again
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
