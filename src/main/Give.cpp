@@ -28,6 +28,7 @@
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
+#include "game/world/TanSuoYiJiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -127,6 +128,11 @@ void GiveWon(const string& dungeon, int difficulty) {
         GuanQiaManager::AddFuBenSource(encounter->GName, kPoints, each);
 }
 
+void GiveRuin(const string& bonuses, int level) {
+    TanSuoYiJiManager::AddOneYiJiDiDianModel(New<YiJiDiDianModel>(
+        {.DId = "ruin", .DQuYuName = MapManager::Here(), .DLevel = std::max(level, 1), .DJiaChengStr = bonuses}));
+}
+
 const std::map<string, void (*)(const string& name, int number), std::less<>> kGifts = {
     {"goods", GiveGoods},
     {"gold", [](const string&, int count) { UserManager::AddMoney(count); }},
@@ -139,6 +145,7 @@ const std::map<string, void (*)(const string& name, int number), std::less<>> kG
     {"won", GiveWon},
     {"work", GiveWork},
     {"trade", GiveTrade},
+    {"ruin", GiveRuin},
 };
 
 }  // namespace

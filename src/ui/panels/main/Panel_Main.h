@@ -114,6 +114,7 @@ private:
     void LoadMuBiaoClickEvent_xienengliexi(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_renwudian(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_xiyou(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_yiji(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_didie(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_feiting(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_shuijing(const Ref<QuYuMuBiao>& target);  // the pillar that opens abyss nests
