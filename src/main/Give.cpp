@@ -108,10 +108,7 @@ void GiveTrade(const string& who, int level) {  // 采矿=沈小满: the trade a
 }
 
 void GiveWork(const string& name, int) {
-    if (currCunDang.list_work.Contains(&Work::WName, name)) return;
-    if (const string refusal = WorkManager::AddWorkObj(*Known(Work_BaseManager::CreateWorkByName(name), name));
-        !refusal.empty())
-        throw std::runtime_error(refusal);
+    WorkManager::AddWorkObj(*Known(Work_BaseManager::CreateWorkByName(name), name));
 }
 
 void GiveMercenary(const string&, int) {

@@ -166,7 +166,7 @@ private:
     void LoadXiaoXiList();
     void LoadAllCD();
     void LoadMapWorkList();  // the button to what can be done on this map
-    void WarnOfFullBag();    // each time that something came or went
+    void WarnOfFullBag();    // after each change of it
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();
