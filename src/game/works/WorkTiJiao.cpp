@@ -228,7 +228,7 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     ChuLiTiJiaoWorkLianDong(*work);
     DelWorkObjByObj(work->Id);
     if (work->WJiangLiObj) Payment(*work, list_re).PayAll();
-    if (work->WSort == WorkSort::主线) UserManager::SaveUserSet("主线剧情进度", Str(work->WIndex));
+    if (work->WSort == WorkSort::主线) UserManager::SaveUserSet(Setting::主线剧情进度, Str(work->WIndex));
     HeroManager::AddQinMiDu(work->WToNPC, 5);
     AudioManager::PlayYinXiao(YinXiao::任务完成);
     return true;

@@ -243,7 +243,7 @@ TEST_F(Held, OnlyWhatIsAskedForIsTaken) {
 TEST_F(Held, AMainWorkTellsHowFarTheStoryIs) {
     Take({.Id = "故事", .WSort = "主线", .WType = "其它", .WName = "故事", .WIndex = 7});
     EXPECT_TRUE(WorkManager::TiJiaoWorkObj("故事", shown));
-    EXPECT_EQ(UserManager::GetUserSetByKey("主线剧情进度"), "7");
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::主线剧情进度), "7");
 }
 
 TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {

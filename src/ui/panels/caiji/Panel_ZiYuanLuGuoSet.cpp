@@ -82,7 +82,7 @@ void Panel_ZiYuanLuGuoSet::AddOne() {
         User_OtherManager::AddZiYuanSet(gObj->GName_base);
         LoadGoodsList();
         const Text& kind = gObj->GObj_base->GType;
-        if (UserManager::GetUserSetByKey("移动遇以下资源停留").find(kind) == std::string::npos)
+        if (UserManager::GetUserSetByKey(Setting::移动遇以下资源停留).find(kind) == std::string::npos)
             OpenWaringForm(Str("还要在设置里勾上", Brown(kind), "并保存，路过才会停"));
     };
     Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, chosen, true);

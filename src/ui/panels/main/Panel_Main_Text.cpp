@@ -235,7 +235,7 @@ void Panel_Main::OpenHero(const Ref<Hero_save>& hero) {
 
 std::string Panel_Main::GetText_left() {
     const BagUse bag = GetBagUse();
-    return Str("主线：", Tinted("#D200D2", UserManager::GetUserSetByKey_int("主线剧情进度")), "\n金钱：",
+    return Str("主线：", Tinted("#D200D2", UserManager::GetUserSetByKey_int(Setting::主线剧情进度)), "\n金钱：",
                Green(currCunDang.currUserObj->UMoney), "\n包裹：", Tinted(bag.Color(), bag.used), " / ", bag.slots,
                "\n移速：", Blue(UserManager::GetMoveSuDu()));
 }

@@ -53,7 +53,7 @@ void Panel_WorkMsg::DoJieShou(const Ref<Work>& work) {
     WorkManager::AddWorkObj(*work);
     WorkShow::TellJieShou(*this, *work, Str("成功接受任务《", WorkManager::GetWorkShowName(*work), "》"));
     LoadWorkMsg(work);
-    if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") Close();
+    if (UserManager::GetUserSetByKey(Setting::自动任务弹窗) == "关闭") Close();
 }
 
 void Panel_WorkMsg::DoTiJiao(const Ref<Work>& work,
