@@ -76,12 +76,12 @@ TEST_F(Ruins, ASiteIsKeptUntilItIsEntered) {
     Reopen();
     CunDangManager::ReadList<&CunDang::list_yijididian>();
     ASSERT_TRUE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
+    currCunDang.currUserObj = New<User>();
     TanSuoYiJiManager::JinRu(*site);
     EXPECT_FALSE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
-    const int money = currCunDang.currUserObj->UMoney;
     currCunDang.currTanSuoYiJiObj->YMoney_get = 30;
     TanSuoYiJiManager::LiKai();
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, money + 30);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 30);
     EXPECT_FALSE(currCunDang.currTanSuoYiJiObj);
 }
 
