@@ -7,7 +7,9 @@
 #include <algorithm>
 #include <array>
 #include <cstring>
+#include <future>
 #include <stdexcept>
+#include <vector>
 
 namespace {
 
@@ -76,6 +78,24 @@ struct Des {
     }
 };
 
+// Any block can be read with the one before it, so a long text is read in parts at the same time.
+Bytes ReadBlocks(const Des& des, const Bytes& bytes) {
+    constexpr size_t kPart = size_t(32) << 10;
+    Bytes plain(bytes.size(), '\0');
+    const auto read = [&](size_t begin) {
+        uint8_t before[DES_BLOCK_SIZE];
+        std::memcpy(before, begin == 0 ? des.vector : In(bytes) + begin - DES_BLOCK_SIZE, DES_BLOCK_SIZE);
+        cbc_decrypt(&des.context, reinterpret_cast<nettle_cipher_func*>(des_decrypt), DES_BLOCK_SIZE, before,
+                    std::min(kPart, bytes.size() - begin), Out(plain) + begin, In(bytes) + begin);
+    };
+    std::vector<std::future<void>> others;
+    for (size_t begin = kPart; begin < bytes.size(); begin += kPart)
+        others.push_back(std::async(std::launch::async, read, begin));
+    read(0);
+    for (auto& each : others) each.get();
+    return plain;
+}
+
 }  // namespace
 
 std::string MyTool::MD5_ZDY(std::string_view str) {
@@ -102,12 +122,7 @@ std::string MyTool::Encrypt(std::string_view Text, std::string_view sKey) {
 std::string MyTool::Decrypt(std::string_view Text, std::string_view sKey) {
     if (Text.find_first_not_of(kBlanks) == Text.npos) return "";
     const Bytes bytes = FromHexadecimal(Text);
-    Bytes plain(bytes.size(), '\0');
-    Des des(sKey);
-    const bool whole = bytes.size() % DES_BLOCK_SIZE == 0;
-    if (whole)
-        cbc_decrypt(&des.context, reinterpret_cast<nettle_cipher_func*>(des_decrypt), DES_BLOCK_SIZE, des.vector,
-                    bytes.size(), Out(plain), In(bytes));
-    if (!whole || !Unpad(plain, DES_BLOCK_SIZE)) throw std::runtime_error("存档文件已损坏，读不出来");
+    Bytes plain = bytes.size() % DES_BLOCK_SIZE == 0 ? ReadBlocks(Des(sKey), bytes) : "";
+    if (!Unpad(plain, DES_BLOCK_SIZE)) throw std::runtime_error("存档文件已损坏，读不出来");
     return plain;
 }

@@ -129,9 +129,14 @@ void Canvas::Clear(Color color) {
     isWhole = true;
 }
 
+constexpr double kHalfFrame = 1.0 / 60;
+void Canvas::Hurry(double secondsSpent) {
+    patience = std::max(0.0, kHalfFrame - secondsSpent);
+}
+
 const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
     if (picture.IsScaled(copyWidth, copyHeight)) return &picture.Scaled(copyWidth, copyHeight);
-    if (spent >= patience) return isWhole = false, nullptr;
+    if (spent > 0 && spent >= patience) return isWhole = false, nullptr;
     const auto now = std::chrono::steady_clock::now;
     const auto begin = now();
     const Picture& copy = picture.Scaled(copyWidth, copyHeight);
@@ -166,7 +171,8 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
 bool Canvas::Prepare(const Picture& picture, Vec2 size) {
     constexpr int kLarge = 200'000;  // pixels: such a one has a frame to itself
     const Span span = Pixels({0, 0, size.x, size.y});
-    if (spent > (span.Width() * span.Height() > kLarge ? 0 : patience / 4)) return isWhole = false;
+    const bool isLarge = span.Width() * span.Height() > kLarge;
+    if (patience < kHalfFrame / 2 || spent > (isLarge ? 0 : patience / 4)) return isWhole = false;
     return CopyOf(picture, span.Width(), span.Height());
 }
 

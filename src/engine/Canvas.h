@@ -20,9 +20,9 @@ public:
     Picture Take() && { return {width, height, std::move(pixels)}; }
     void Clear(Color color);
 
-    // For a player who must not wait: when pictures that are drawn for the first time have taken this many seconds
-    // since Clear, the others are left out. They come with the next frames.
-    void SetPatience(double seconds) { patience = seconds; }
+    // For a player who must not wait: pictures that are drawn for the first time may take half of a frame since Clear,
+    // less what else was done in it. The others, but for one, are left out and come with the next frames.
+    void Hurry(double secondsSpent);
     bool IsWhole() const { return isWhole; }  // nothing was left out
 
     // --- Where and how the next things are drawn; Save and Restore nest ---
@@ -65,7 +65,7 @@ private:
 
     int width, height;
     std::vector<uint32_t> pixels;
-    double patience = std::numeric_limits<double>::infinity(), spent = 0;
+    double patience = std::numeric_limits<double>::infinity(), spent = 0;  // seconds
     bool isWhole = true;
     State state;
     std::vector<State> saved;

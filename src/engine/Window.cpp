@@ -77,7 +77,6 @@ public:
         area.x = (width - area.w) / 2;
         area.y = (height - area.h) / 2;
         canvas.emplace(area.w, area.h);
-        canvas->SetPatience(kFrame / 2);
         texture.reset(
             SDL_CreateTexture(renderer.get(), SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STREAMING, area.w, area.h));
         if (!texture) Fail();
@@ -85,9 +84,10 @@ public:
     }
 
     // Draws what has changed. A window that was covered shows the last picture again.
-    void Draw() {
+    void Draw(double secondsSpent) {
         if (SDL_GetWindowFlags(window.get()) & SDL_WINDOW_MINIMIZED) return;
         if (!Stage::NeedsDrawing() && !exposed) return;
+        canvas->Hurry(secondsSpent);
         if (Stage::NeedsDrawing())
             for (const Rect& changed : Stage::DrawChanges(*canvas)) Update(changed);
         exposed = false;
@@ -221,17 +221,24 @@ void Window::Run(const char* title, const Picture& icon) {
     const std::jthread fetching = Picture::FetchRoom();
     Screen screen(title, icon);
     Stage::SetMotion(true);
+    double spent = 0;  // on what the player did and what the frame brought
+    const auto take = [&](const SDL_Event& event) {
+        const double begin = Now();
+        Take(event, screen);
+        spent += Now() - begin;
+    };
     for (double last = Now(); !System::IsQuitting();) {
         screen.FollowFocus();
-        screen.Draw();
+        screen.Draw(std::exchange(spent, 0));
         // Sleeps until the next frame is due; what the player does meanwhile is taken at once.
         SDL_Event event;
         for (double left; (left = last + kFrame - Now()) > 0;)
-            if (SDL_WaitEventTimeout(&event, std::max(1, int(left * 1000)))) Take(event, screen);
-        while (SDL_PollEvent(&event)) Take(event, screen);
+            if (SDL_WaitEventTimeout(&event, std::max(1, int(left * 1000)))) take(event);
+        while (SDL_PollEvent(&event)) take(event);
         if (System::IsQuitting()) break;  // nothing goes on in a slot that was just deleted
         const double now = Now();
         Stage::Frame(std::min(now - last, kLongestFrame));
+        spent += Now() - now;
         last = now;
     }
 }

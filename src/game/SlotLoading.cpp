@@ -217,7 +217,7 @@ void ReadCunDangData(const std::string& cunDangName) {
     if (currCunDang.currUserObj && !HeroManager::GetHeroSaveZhuJue()) throw std::runtime_error("主角不在队伍名单里");
     BringUpToDate();
     CunDangManager::MarkUnsaved();  // what was set right while it was read
-    currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int("背景亮度"));
+    currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int(Setting::背景亮度));
 }
 
 std::string GetLostMessage() {

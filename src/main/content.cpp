@@ -22,8 +22,8 @@
 #include "model/Skill.h"
 
 constexpr char kHelp[] = R"(content_tool PACK NAMES FOLDER…
-Checks the tables of the folders and packs them into the file PACK. The names of kinds, skills and states go into lists
-in the folder NAMES, which the code is compiled with.
+Checks the tables of the folders and packs them into the file PACK. The names of kinds, settings, skills and states go
+into lists in the folder NAMES, which the code is compiled with.
 )";
 
 // This program has no content of its own: it makes it.
@@ -110,6 +110,7 @@ void WriteNames(const std::filesystem::path& folder) {
         for (const auto& state : skill->SState_list) states.insert(state->StateName);
     }
     Write(folder / "game/Kinds.def", Kinds());
+    Write(folder / "game/Settings.def", LinesOf(KeysOf("settings")));
     Write(folder / "battle/Passives.def", LinesOf(KeysOf("passives")));
     Write(folder / "battle/Actives.def", LinesOf(actives));
     Write(folder / "battle/States.def", LinesOf(states));

@@ -321,7 +321,7 @@ void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
     UserManager::SetXinShouJinDu(UserManager::kGuideEnds);
-    UserManager::SaveUserSet("更新日志标记", LUTUAN_VERSION);
+    UserManager::SaveUserSet(Setting::更新日志标记, LUTUAN_VERSION);
     UserManager::UpdateUserObj_quyu("晨钟城");
     Change<&CunDang::currUserObj>()->ULevel_jindu = 60;
     HireCompanions();

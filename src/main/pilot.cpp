@@ -77,9 +77,9 @@ constexpr double kFrame = 1.0 / 30;
 // Draws each frame, as the window does, and finds the longest.
 class Frames {
 public:
-    Frames() { canvas.SetPatience(kFrame / 2); }
     void Begin() { begin = Now(); }
     void End() {
+        canvas.Hurry(Now() - begin);
         if (Stage::NeedsDrawing()) Stage::DrawChanges(canvas);
         longest = std::max(longest, Now() - begin);
         Begin();

@@ -451,7 +451,7 @@ TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
     EXPECT_EQ(KaiZhan::DoFire_forPK("切磋", {rival}), "");
     EXPECT_EQ(currCunDang.currJingJiChangMsg, "");
 
-    UserManager::SaveUserSet("自动使用神圣之水", "开启");
+    UserManager::SaveUserSet(Setting::自动使用神圣之水, "开启");
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     TanSuo& run = *currCunDang.currTanSuoObj;
     run.THeroList_wo[0]->HIsSiWang = 1;

@@ -93,7 +93,7 @@ TEST(Picture, DrawsItselfAtEachSize) {
 TEST(Canvas, NewPicturesDontKeepThePlayerWaiting) {
     const Picture left = Picture::FromSvg(kSvg), right = Picture::FromSvg(kSvg);
     Canvas canvas = White();
-    canvas.SetPatience(1e-9);  // each frame has time for one
+    canvas.Hurry(1);  // each frame has time for one
     const auto draw = [&] {
         canvas.Clear({1, 1, 1});
         canvas.Draw(left, {0, 0, 40, 40});

@@ -24,13 +24,13 @@ protected:
         UserManager::ReadUserSetList();
         FireFangAnManager::ReadFireFangAnList();
         UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
-        UserManager::SaveUserSet("探索后自动补给", "关闭");
-        UserManager::SaveUserSet("更新日志标记", System::Version());  // it was read
+        UserManager::SaveUserSet(Setting::探索后自动补给, "关闭");
+        UserManager::SaveUserSet(Setting::更新日志标记, System::Version());  // it was read
     }
     ~AtHub() override { Stage::Reset(); }
 
     Panel_Main& Come(const char* region, const char* step = "31") {
-        UserManager::SaveUserSet("新手剧情进度", step);
+        UserManager::SaveUserSet(Setting::新手剧情进度, step);
         UserManager::UpdateUserObj_quyu(region);
         Stage::LoadScene("Main");
         Pass(1);

@@ -98,7 +98,7 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
     Give("军粮", 999);
     currCunDang.currUserObj->UMoney = 1000000;
     Panel_Main& hub = Come("麦溪镇");
-    UserManager::SaveUserSet("补给时消耗军粮", "关闭");
+    UserManager::SaveUserSet(Setting::补给时消耗军粮, "关闭");
     hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
     Object& button = In("Panel_AuToCaiJi", "Image_Message/comButton_caiji");
     Tap(button);
@@ -186,7 +186,8 @@ TEST_F(CaiJiPanels, TheScreenStaysDarkUntilThePlayerWakesIt) {
 
 TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndTriesALostRiftAgainAfterEachDig) {
     currCunDang.currAutoWaBaoModel = New<AutoWaBaoModel>({.SIsKaiQi = 1, .IsShuaLieXi = "是", .LieXiNanDu = "普通"});
-    UserManager::SaveUserSetMore({{"邪能裂隙所在的区域", "风车坡"}, {"邪能裂隙所限定的种族", "龙"}});
+    UserManager::SaveUserSet(Setting::邪能裂隙所在的区域, "风车坡");
+    UserManager::SaveUserSet(Setting::邪能裂隙所限定的种族, "龙");
     currCunDang.list_HeroSave[0]->HCurrPrecent_Xue = 10;  // too weak to fight
     currCunDang.list_cangbaotu = {"风车坡"};
     Come("麦溪镇");

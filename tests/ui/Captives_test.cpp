@@ -106,7 +106,8 @@ TEST_F(Captives, PickersTellWhatWasChosen) {
                   .find("当前种族"),
               std::string::npos);
     Tap(In("Panel_ZhongZuSelect", "Scroll View/Viewport/Content").Children()[0]->Child("Image"));
-    main.Open<Panel_DoFrieSelect>().LoadDoFrieSelect([&] { chosen += UserManager::GetUserSetByKey("当前俘虏策略"); });
+    main.Open<Panel_DoFrieSelect>().LoadDoFrieSelect(
+        [&] { chosen += UserManager::GetUserSetByKey(Setting::当前俘虏策略); });
     Tap(In("Panel_DoFrieSelect", "comButton1"));
     EXPECT_EQ(chosen, "熊兽人预留活口");
 }

@@ -197,23 +197,23 @@ TEST_F(DuiHuan, RationsAreGivenForWarmFood) {
 }
 
 TEST_F(DuiHuan, MoonClothTakesAnotherFoodEachTime) {
-    const char *panel = "Panel_XiYueBu", *setting = "洗月布需要的食物";
+    const char* panel = "Panel_XiYueBu";
     const auto wash = [&] { Tap(In(panel, "comButton_zhuanhuan")); };
     Come("银叶城").Open<Panel_JianZhu>().LoadJianZhu("树屋");
     Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content").Child("转换月布"));
-    const std::string food = UserManager::GetUserSetByKey(setting);
+    const std::string food = UserManager::GetUserSetByKey(Setting::洗月布需要的食物);
     EXPECT_NE(In(panel, "comText_msg").Get<Label>().Text().find(food), std::string::npos);
     for (const auto& [name, count] :
          {std::pair{"恶魔布", 15}, {"幻影之尘", 20}, {"不灭精华", 10}, {"魔光碎片", 5}, {food.c_str(), 2}})
         Give(name, count);
     wash();
     EXPECT_TRUE(Toast().starts_with("所需要的材料不够！"));
-    EXPECT_EQ(UserManager::GetUserSetByKey(setting), food);
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::洗月布需要的食物), food);
     Give(food.c_str(), 1);
     Pass(1);
     wash();
     EXPECT_EQ(Str(Held("月布"), " ", Held("恶魔布"), " ", Held(food.c_str())), "10 0 0");
-    EXPECT_FALSE(UserManager::GetUserSetByKey(setting).empty());
+    EXPECT_FALSE(UserManager::GetUserSetByKey(Setting::洗月布需要的食物).empty());
 }
 
 }  // namespace

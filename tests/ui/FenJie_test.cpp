@@ -83,7 +83,7 @@ TEST_F(FenJie, TheFilterIsKeptOnlyWhenItIsSaved) {
     Tap(Part("Image_set"));
     Tap(*part("comDropdown_level").Children()[1]);
     Tap(part("Image_close"));
-    EXPECT_EQ(UserManager::GetUserSetByKey("最高分解等级"), "60");
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::最高分解等级), "60");
 
     Tap(Part("Image_set"));
     EXPECT_EQ(part("comDropdown_level").Children()[6]->Get<Image>().PicturePath(), "look/button_main");
@@ -91,11 +91,11 @@ TEST_F(FenJie, TheFilterIsKeptOnlyWhenItIsSaved) {
     choose("comDropdown_baoliuzhidingshuxing1", 3);
     choose("comDropdown_baoliuzhidingshuxing3", 3);
     Tap(part("comButton"));
-    EXPECT_EQ(UserManager::GetUserSetByKey("最高分解等级"), "60") << "the same attribute twice";
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::最高分解等级), "60") << "the same attribute twice";
     choose("comDropdown_baoliuzhidingshuxing3", 0);
     Tap(part("comButton"));
-    EXPECT_EQ(UserManager::GetUserSetByKey("最高分解等级"), "10");
-    EXPECT_EQ(UserManager::GetUserSetByKey("分解保留属性1"), "盾量");
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::最高分解等级), "10");
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::分解保留属性1), "盾量");
     EXPECT_FALSE(Part("Image_content_fenjieguolvset").IsActive());
     EXPECT_EQ(Listed(), 0u);
 }
@@ -120,7 +120,7 @@ TEST_F(FenJie, WhatIsBoughtUnseenIsShownThen) {
     EXPECT_EQ(owned(), before + 2);
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 50000);
 
-    UserManager::SaveUserSet("获取装备的最低品阶", "5");
+    UserManager::SaveUserSet(Setting::获取装备的最低品阶, "5");
     currCunDang.currUserObj->UMoney = 100000;
     Tap(In(kPanel, "Image_guolv"));
     buy("comButton1");

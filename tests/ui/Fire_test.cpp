@@ -130,14 +130,14 @@ TEST_F(AtHub, ThoseWhoAllLieThereAreBeaten) {
 
 TEST_F(AtHub, ACountdownGoesOnFromWhereItWasStopped) {
     Come("麦溪镇");
-    UserManager::SaveUserSet("探索等待秒数", "6");
-    UserManager::SaveUserSet(GuaJi::kZiDong, "开启");
+    UserManager::SaveUserSet(Setting::探索等待秒数, "6");
+    UserManager::SaveUserSet(Setting::探索自动战斗, "开启");
     CreateRun({.own = "人类战士", .enemies = "狼"});
     Stage::LoadScene("TanSuo");
     Pass(3.2);
     Object& countdown = Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_daojishi");
     Tap(countdown);
-    EXPECT_EQ(UserManager::GetUserSetByKey(GuaJi::kZiDong), "关闭");
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::探索自动战斗), "关闭");
     Pass(9);
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
     Tap(countdown);
@@ -147,7 +147,7 @@ TEST_F(AtHub, ACountdownGoesOnFromWhereItWasStopped) {
 
 TEST_F(AtHub, ACountdownRestsForTheQuestionWhetherToLeaveAndForNothingElse) {
     Come("麦溪镇");
-    UserManager::SaveUserSet(GuaJi::kZiDong, "开启");
+    UserManager::SaveUserSet(Setting::探索自动战斗, "开启");
     CreateRun({.own = "人类战士", .enemies = "狼"});
     Stage::LoadScene("TanSuo");
     Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton1"));
@@ -161,7 +161,7 @@ TEST_F(AtHub, ACountdownRestsForTheQuestionWhetherToLeaveAndForNothingElse) {
 
 TEST_F(AtHub, ABeastIsRaisedAlsoWhileItsHunterLiesThere) {
     Come("麦溪镇");
-    UserManager::SaveUserSet(GuaJi::kZiDong, "关闭");
+    UserManager::SaveUserSet(Setting::探索自动战斗, "关闭");
     currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9)};
     const auto run = CreateRun({.own = "兽人猎人,狼", .enemies = "狼"});
     Hero &hunter = *run->THeroList_wo[0], &beast = *run->THeroList_wo[1];

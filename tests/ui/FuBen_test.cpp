@@ -56,7 +56,6 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGold) {
 
     Give("副本入场券", 3);
     Record("半吞城")->FTongGuanCount_1 = 1;
-    UserManager::SaveUserSet("副本进度", "");
     open();
     Tap(Step(2));
     Answer(false);
@@ -81,7 +80,7 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     }
     currCunDang.currUserObj->UMoney = 2700;
     Give("副本入场券", 3);
-    UserManager::SaveUserSet("最终结算停留", "关闭");
+    UserManager::SaveUserSet(Setting::最终结算停留, "关闭");
     const auto goIn = [&] {
         Panel_Main& hub = Come("鼓叶坡");
         hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", true);
@@ -168,7 +167,7 @@ TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
 }
 
 TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
-    const auto roll = [this] { return UserManager::GetUserSetByKey("迷失幻境的难度强度以及副本要素"); };
+    const auto roll = [this] { return UserManager::GetUserSetByKey(Setting::迷失幻境的难度强度以及副本要素); };
     const auto open = [this] {
         Panel_Main& hub = Come("晨钟城");
         hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();

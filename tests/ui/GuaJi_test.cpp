@@ -33,7 +33,7 @@ class GuaJiPanels : public AtHub {
 protected:
     GuaJiPanels() {
         player.ULevel_jindu = hero.HLevel = 60;
-        UserManager::SaveUserSet("探索后自动补给", "开启");
+        UserManager::SaveUserSet(Setting::探索后自动补给, "开启");
         UserManager::ReadFuLuSetModel();
         player.UKu_xue = UserManager::GetMaxKu_xue();
         player.UKu_jingli = UserManager::GetMaxKu_jingli();
@@ -58,7 +58,7 @@ protected:
 };
 
 TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
-    UserManager::SaveUserSet("探索自动战斗", "关闭");  // for battles that the player begins
+    UserManager::SaveUserSet(Setting::探索自动战斗, "关闭");  // for battles that the player begins
     Come("风车坡");
     Tap(Street().Child("游荡的石桥山羊"));
     Tap(Dialog("comButton1"));
@@ -159,7 +159,7 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
         FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, rank);
         return currCunDang.list_HeroSave.back();
     };
-    const auto asked = [&] { return UserManager::GetUserSetByKey("深渊献祭要求的随从名称"); };
+    const auto asked = [&] { return UserManager::GetUserSetByKey(Setting::深渊献祭要求的随从名称); };
     const auto offers = [&] {
         hub.DoFixNPCGongNengClickEvent("金鳞号深渊管事·进一位", "Hero_Face/龙1113");
         return In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children().size();
@@ -170,7 +170,7 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     EXPECT_EQ(offers(), 2u);
     hub.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi();
     EXPECT_NE(asked().find('_'), std::string::npos);
-    UserManager::SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰");
+    UserManager::SaveUserSet(Setting::深渊献祭要求的随从名称, "风车坡_小灰");
     const auto offer = [] { Tap(In("Panel_FuHuaXianJi", "comButton_xianji")); };
     const auto better = hire("狼", "小灰", 2);
     offer();

@@ -32,8 +32,8 @@ TEST_F(Help, QuestionsAreFoundByTitleAndSearchWords) {
 }
 
 TEST_F(Help, TheLogOpensByItselfOnceForEachVersion) {
-    UserManager::SaveUserSet("更新日志标记", "0.9");
-    UserManager::SaveUserSet("是否显示新手说明", "关闭");  // the log waits until they are read
+    UserManager::SaveUserSet(Setting::更新日志标记, "0.9");
+    UserManager::SaveUserSet(Setting::是否显示新手说明, "关闭");  // the log waits until they are read
     Come("晨钟城");
     Pass(2);
     EXPECT_TRUE(IsOpen(kLog));

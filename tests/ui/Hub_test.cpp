@@ -9,6 +9,7 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/KuBuJi.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -26,6 +27,7 @@
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/goods/GoodsShiYong.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
+#include "ui/panels/settings/Panel_GameSet.h"
 
 namespace {
 
@@ -49,7 +51,7 @@ TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
     EXPECT_NE(Dialog("comText").Get<Label>().Text().find("灰狼"), std::string::npos);
     Tap(Dialog("comButton2"));
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
-    EXPECT_EQ(UserManager::GetUserSetByKey("新手剧情进度"), "18");  // the guide asked for it, and goes on by one step
+    EXPECT_EQ(UserManager::GetXinShouJinDu(), 18);  // the guide asked for it, and goes on by one step
 }
 
 TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesHasPaid) {
@@ -140,7 +142,7 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
 TEST_F(HubTest, TheReservesAreFilledAtEachReturnUnlessThePlayerMindsThemHimself) {
     for (const auto& [chosen, left] : {std::pair("开启", 0), {"关闭", 9}}) {
         Come("麦溪镇");
-        UserManager::SaveUserSet("探索后自动补给", chosen);
+        UserManager::SaveUserSet(Setting::探索后自动补给, chosen);
         currCunDang.currUserObj->UKu_xue = 0;
         currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("次级生命药水", 9)};
         Stage::LoadScene("Main");
@@ -283,6 +285,17 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
     User_OtherManager::AddWorkName("抱着吊臂的石头人");
     EXPECT_EQ(bind(), 1);
     EXPECT_EQ(bind(), 1);
+}
+
+// What the layout names and no row of content/settings.tsv holds can't be saved.
+TEST_F(HubTest, EachPageOfTheSettingsIsSaved) {
+    Panel_Main& hub = Come("风车坡");
+    for (size_t i = 0; const char* page : {"基础设定", "战斗设定", "拾取过滤"}) {
+        hub.Open<Panel_GameSet>().LoadGameSet();
+        Tap(*In("Panel_GameSet", "comButtonGroup").Children()[i++]);
+        Tap(In("Panel_GameSet", "comButton_save"));
+        EXPECT_EQ(Toast(), Str("保存 ", page, " 成功"));
+    }
 }
 
 }  // namespace

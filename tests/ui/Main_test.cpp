@@ -73,10 +73,10 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
     bar.LoadKuaiJiCaiDan();
     EXPECT_FALSE(bar.GetObject().IsActive());
 
-    UserManager::SaveUserSet("物品快捷菜单", "开启");
-    UserManager::SaveUserSet("物品快捷菜单列表", "a,b");
+    UserManager::SaveUserSet(Setting::物品快捷菜单, "开启");
+    UserManager::SaveUserSet(Setting::物品快捷菜单列表, "a,b");
     bar.LoadKuaiJiCaiDan();
-    EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::物品快捷菜单列表), ",,,,,,,");
 
     Object& slot = *bar.GetObject().Child("Content").Children()[2];
     Tap(slot);
@@ -84,12 +84,12 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
         Stage::Root().Child("Panel_GoodsSelect/Canvas/Image_content/Scroll View/Viewport/Content").Children();
     ASSERT_EQ(offered.size(), 1u);  // cards are used from the bag alone
     Tap(Stage::Root().Child("Panel_GoodsSelect/Canvas/Image_content/comButton"));
-    EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",," + horn + ",,,,,");
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::物品快捷菜单列表), ",," + horn + ",,,,,");
     EXPECT_TRUE(slot.Child("one_goodsshow_prefab").IsActive());
 
     Tap(slot.Child("one_goodsshow_prefab"));
     Tap(*Stage::Root().Child("Panel_GoodsMsg/Canvas/Image_content/Image_menu").Children()[0]);
-    EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
+    EXPECT_EQ(UserManager::GetUserSetByKey(Setting::物品快捷菜单列表), ",,,,,,,");
     EXPECT_FALSE(slot.Child("one_goodsshow_prefab").IsActive());
 }
 

@@ -35,7 +35,7 @@ using TravelTest = AtHub;
 TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
     Panel_Main& hub = Come("借种仓");
     MapManager::AddQuYuMuBiao(MapManager::CreateMuBiaoObjFor_ziyuan("借种仓", "鱼群", 10, false));
-    UserManager::SaveUserSet("移动遇以下资源停留", "鱼货");
+    UserManager::SaveUserSet(Setting::移动遇以下资源停留, "鱼货");
     hub.DoChuanSong("麦溪镇", true, 0);
     const int& energy = HeroManager::GetHeroSaveZhuJue()->HJingLi;
     Object& walk = Stage::Root().Child("Main/Panel_Map_Move");
@@ -58,9 +58,9 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
 
 // The sheet of what is done opens on the march, too.
 TEST_F(TravelTest, WhoeverLooksForAWorksPlaceOnTheMarchIsNotLedPastIt) {
-    UserManager::SaveUserSet("自动任务弹窗", "开启");
+    UserManager::SaveUserSet(Setting::自动任务弹窗, "开启");
     Panel_Main& hub = Come("风车坡");
-    ASSERT_EQ(WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("胳膊长的人出趟门")), "");
+    ASSERT_EQ(WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("不能答的问话")), "");
     MapManager::SetLuJing({"风车坡", "麦溪镇", "老河湾"});
     hub.DoMove();
     const Object& sheet = Stage::Root().Child("Main/Panel_WorkMsg");

@@ -23,7 +23,7 @@ namespace {
 
 class WorksAtHub : public AtHub {
 protected:
-    WorksAtHub() { UserManager::SaveUserSet("自动任务弹窗", "关闭"); }
+    WorksAtHub() { UserManager::SaveUserSet(Setting::自动任务弹窗, "关闭"); }
 
     // The first new one that somebody on the map has.
     void Take(std::string_view map) {
@@ -144,12 +144,10 @@ TEST_F(WorksAtHub, NewWorkThatIsGivenHereComesFirst) {
     EXPECT_NE(first.find("麦溪镇"), std::string::npos) << first;
 }
 
-TEST_F(WorksAtHub, OnlyWhereMonstersRoamAPlaceIsToldToBeTooHard) {
-    const auto placeOf = [](const char* work) {
-        return WorkShow::GetNeeds(*Work_BaseManager::CreateWorkByName(work)).list.at(0).place;
-    };
-    EXPECT_EQ(placeOf("两杯茶的药").find("级）"), std::string::npos) << placeOf("两杯茶的药");  // to a fair
-    EXPECT_NE(placeOf("羊舔掉的章").find("级）"), std::string::npos) << placeOf("羊舔掉的章");
+TEST_F(WorksAtHub, ASourceIsItsRegionsWhoHasItAndTheChance) {
+    const std::string source = WorkShow::GetNeeds(*Work_BaseManager::CreateWorkByName("羊舔掉的章")).list.at(0).place;
+    EXPECT_NE(source.find("秤盘台"), source.npos) << source;
+    EXPECT_TRUE(source.ends_with(" 金箔盗羊 40")) << source;
 }
 
 TEST_F(WorksAtHub, WhomAWorkNamesLooksAsWhenOneMeetsThem) {
@@ -157,13 +155,6 @@ TEST_F(WorksAtHub, WhomAWorkNamesLooksAsWhenOneMeetsThem) {
     EXPECT_EQ(WorkShow::GetNeeds(hunt).list.at(0).picture, "Portrait/亡灵1112");
     const Work talk{.WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = "空钟架", .NPCName = "?椅子上的人"})}};
     EXPECT_EQ(WorkShow::GetNeeds(talk).list.at(0).picture, "Hero_Face/任务线索");
-}
-
-TEST_F(WorksAtHub, WhoHidesInADungeonIsShownToBeThere) {
-    const Ref<Work> work = Work_BaseManager::CreateWorkByName("烟囱的烙印");
-    const auto needs = WorkShow::GetNeeds(*work);
-    ASSERT_EQ(needs.list.size(), 1u);
-    EXPECT_NE(needs.list[0].place.find("大灶食堂"), std::string::npos) << needs.list[0].place;
 }
 
 }  // namespace

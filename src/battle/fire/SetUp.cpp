@@ -84,8 +84,8 @@ void Fire::SetUp() {
         player.UHeroId = user->UHeroId;
         player.UHeroLevel = user->UHeroLevel;
         player.ULevel_jindu = user->ULevel_jindu;
-        player.currFuLuCeLue = UserManager::GetUserSetByKey("当前俘虏策略");
-        player.isFangQiBianShenJiNeng = UserManager::GetUserSetByKey("放弃变身主动技能") != "关闭";
+        player.currFuLuCeLue = UserManager::GetUserSetByKey(Setting::当前俘虏策略);
+        player.isFangQiBianShenJiNeng = UserManager::GetUserSetByKey(Setting::放弃变身主动技能) != "关闭";
     }
     player.isGuaJi = GuaJi::IsOn(GuaJi::kFights);
     player.lObj_lianxie = FindBond(run.THeroList_wo);

@@ -87,39 +87,19 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     return "";
 }
 
-namespace {
-
-// What a run uses of what the battle plan names. Of two that do the same it is the stronger.
-List<Ref<Goods>> GetGoodsOfFangAn() {
-    List<Ref<Goods>> planned, used;
+List<Text> DoAutoUseingGoods(TanSuo& run) {
+    List<Text> used;
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    if (!plan) return used;
+    if (std::exchange(run.TIsUsingGoods, true) || !plan) return used;
+    int found = 0;
     for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
         const size_t end = entry.find('_');
         const auto goods =
             end == entry.npos ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
-        if (goods) planned.push_back(goods);
-    }
-    const auto worth = [](const Goods& goods) { return GoodsManager::GetXiaoGuoValueByGObj_base(*goods.GObj_base); };
-    for (const auto& goods : planned) {
-        const bool isBeaten = std::ranges::any_of(planned, [&](const auto& other) {
-            const int more = worth(*other) - worth(*goods);
-            return (more > 0 || (more == 0 && &other < &goods)) &&
-                   GetJiaChengNameByGoodsName(other->GName) == GetJiaChengNameByGoodsName(goods->GName);
-        });
-        if (!isBeaten && int(used.size()) < kMostUsed) used.push_back(goods);
-    }
-    return used;
-}
-
-}  // namespace
-
-List<Text> DoAutoUseingGoods(TanSuo& run) {
-    List<Text> used;
-    if (std::exchange(run.TIsUsingGoods, true)) return used;
-    for (const auto& goods : GetGoodsOfFangAn()) {
+        if (!goods) continue;
         const std::string name = GoodsManager::GetGoodsShowName(*goods);
         if (UseingGoods(run, *goods).empty()) used.push_back(name);
+        if (++found == kMostUsed) break;
     }
     return used;
 }
@@ -152,7 +132,7 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
 
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
-    if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
+    if (UserManager::GetUserSetByKey(Setting::自动使用神圣之水) != "开启") return revived;
     for (const auto& hero : run.THeroList_wo) {
         if (hero->HIsSiWang != 1) continue;
         if (!TryUseShenShengZhiShui(run, *hero)) break;
@@ -193,5 +173,5 @@ void PrepareWave(TanSuo& run) {
     AddFallenHeroes(run);
     ReviveWithShenShengZhiShui(run);
     DoAutoUseingGoods(run);
-    if (run.TJinDu_curr > 0 && UserManager::GetUserSetByKey("探索自动补给") == "开启") DoBuJi(run);
+    if (run.TJinDu_curr > 0 && UserManager::GetUserSetByKey(Setting::探索自动补给) == "开启") DoBuJi(run);
 }

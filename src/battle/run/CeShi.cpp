@@ -181,9 +181,9 @@ Ref<TanSuo> CeShi::CreateRun(const DuiWu& di, const DuiWu& wo) {
                                          .GRecordList = {CreateWave()},
                                          .GDesc = "测试一下"}),
                            currCunDang.list_test_wo);
-    run->THeroShowType = UserManager::GetUserSetByKey("默认随从显示类型") == "图片" ? 0 : 1;
-    run->TSkillShowType = UserManager::GetUserSetByKey("默认技能显示类型") == "图片" ? 0 : 1;
-    run->TIsZhiLiaoZhaoHuan = UserManager::GetUserSetByKey("照顾召唤物") == "开启";
+    run->THeroShowType = UserManager::GetUserSetByKey(Setting::默认随从显示类型) == "图片" ? 0 : 1;
+    run->TSkillShowType = UserManager::GetUserSetByKey(Setting::默认技能显示类型) == "图片" ? 0 : 1;
+    run->TIsZhiLiaoZhaoHuan = UserManager::GetUserSetByKey(Setting::照顾召唤物) == "开启";
     return run;
 }
 

@@ -9,7 +9,6 @@
 #include "game/works/WorkTiJiao.h"
 #include "game/world/GuanQiaDiaoLuo.h"
 #include "model/Goods.h"
-#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
@@ -43,10 +42,9 @@ float GetBeiLv_tuZhong(int above, float drops) { return float(Round((drops / 100
 float GetBeiLv_tongGuan(int above) { return float(20 * above + 15) / 100 + 1; }
 
 void CountForWorks(const TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot) {
-    const Text name = GuaiWu::PlainName(hName);
     for (const auto& need : run.TListWorkNeed) {
-        if (need->GuaiWuName != name) continue;
-        if (need->GoodsDiaoLv < 1) WorkManager::AddWorkJinDu_jisha(need->WId, {{name, 1}});
+        if (need->GuaiWuName != hName) continue;
+        if (need->GoodsDiaoLv < 1) WorkManager::AddWorkJinDu_jisha(need->WId, {{need->GuaiWuName, 1}});
         else if (Roll() <= need->GoodsDiaoLv)
             loot.push_back(GoodsManager::CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
     }

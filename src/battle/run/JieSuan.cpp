@@ -122,18 +122,15 @@ void ChuLiJuJiDian(const TanSuo& run) {
 // Whoever was beaten is known from then on, but for those whom the prison took.
 void ChuLiHeroTuJian(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (guanQia.GType == GuanQiaType::PK) return;
+    if (guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia)) return;
     for (const auto& kill : run.THeroList_JiSha) HeroManager::AddTuJian(kill->JHeroObj->HName_model, guanQia.GQuYuName);
 }
 
-// The next attempt at a dungeon begins at the furthest wave that was reached, after a victory at its gate.
+// The next attempt at a raid begins at the wave that was lost.
 void SaveFuBenJinDu(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const std::string_view gName = guanQia.GName;
-    if (!GuanQiaCatalogue::IsTuanDui(gName)) return;
-    if (IsWon(run)) User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, true);
-    else if (run.TJinDu_curr > User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, false))
-        User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
+    if (!IsWon(run) && GuanQiaCatalogue::IsTuanDui(guanQia.GName))
+        User_OtherManager::SaveFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, run.TJinDu_curr);
 }
 
 void ChuLiXinBingShiLian(const TanSuo& run) {

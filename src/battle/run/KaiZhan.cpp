@@ -161,8 +161,8 @@ void AddYouYuan(HeroList& party, const GuanQia& guanQia) {
 
 // --- The run ---
 
-bool Is(std::string_view setting, std::string_view value) { return UserManager::GetUserSetByKey(setting) == value; }
-int Number(std::string_view setting) { return UserManager::GetUserSetByKey_int(setting); }
+bool Is(Setting setting, std::string_view value) { return UserManager::GetUserSetByKey(setting) == value; }
+int Number(Setting setting) { return UserManager::GetUserSetByKey_int(setting); }
 
 // Where the party is. Without a place, where the world's first map is.
 Text GetMapName() {
@@ -186,12 +186,12 @@ Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
         .THeroList_wo = party,
         .TFireLogObj = New<TanSuo::FireLog>({.FGuanQianName = guanQia->GName}),
         .TDicList_Msg = {{"所在地图名称", GetMapName()},
-                         {"战斗日志记录方式", UserManager::GetUserSetByKey("战斗日志记录方式")}},
-        .TSuDu_curr = std::clamp(Number("默认战斗速度"), 1, 4),
-        .THeroShowType = Is("默认随从显示类型", "图片") ? 0 : 1,
-        .TSkillShowType = Is("默认技能显示类型", "图片") ? 0 : 1,
-        .TJunTuanSkillYanShi = Number("军团技能自动释放延迟"),
-        .TIsZhiLiaoZhaoHuan = Is("照顾召唤物", "开启"),
+                         {"战斗日志记录方式", UserManager::GetUserSetByKey(Setting::战斗日志记录方式)}},
+        .TSuDu_curr = std::clamp(Number(Setting::默认战斗速度), 1, 4),
+        .THeroShowType = Is(Setting::默认随从显示类型, "图片") ? 0 : 1,
+        .TSkillShowType = Is(Setting::默认技能显示类型, "图片") ? 0 : 1,
+        .TJunTuanSkillYanShi = Number(Setting::军团技能自动释放延迟),
+        .TIsZhiLiaoZhaoHuan = Is(Setting::照顾召唤物, "开启"),
     });
     for (const auto& hero : party) {
         run->TFireLogObj->FHeroDicList[hero->HId] = hero;
@@ -203,7 +203,7 @@ Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
 
 void AddXuePing(TanSuo& run) {
     run.TXuePing_tot = User_OtherManager::GetXuePingTotValue();
-    run.TAutoUseXuePing = Is("自动使用血瓶", "开启");
+    run.TAutoUseXuePing = Is(Setting::自动使用血瓶, "开启");
 }
 
 // A plan's rows begin at its own half of the board. It works without those of its cells whose heroes may not go.

@@ -7,9 +7,9 @@
 namespace {
 
 constexpr struct {
-    const char* setting;
+    Setting setting;
     int most;
-} kForSale[] = {{"包裹栏位总数", 5}, {"仓库栏位总数", 7}};  // by storage
+} kForSale[] = {{Setting::包裹栏位总数, 5}, {Setting::仓库栏位总数, 7}};  // by storage
 
 }  // namespace
 

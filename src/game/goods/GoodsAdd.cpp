@@ -41,7 +41,7 @@ public:
         else if (kind == "职业勋章") TakeXunZhang(*gObj);
         else if (kind == "词缀") GoodsManager::AddGoodsCiZhui(gObj->GFuJiaMsg);
         else if (kind == "传送卷轴") TakeScroll(*gObj);
-        else if (how.isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj, dic_guolv)) Store(gObj);
+        else if (how.isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj)) Store(gObj);
         else money += gObj->GObj_base->GJiaZhi * gObj->GCount;
     }
 
@@ -51,7 +51,7 @@ public:
     }
 
     Ref<Goods> GetShouXia(const Ref<Goods>& gObj) const {
-        return GoodsManager::CloneGoodsObj(how.isHuShiGuoLv ? gObj : GoodsManager::GetShouXia(gObj, dic_guolv));
+        return GoodsManager::CloneGoodsObj(how.isHuShiGuoLv ? gObj : GoodsManager::GetShouXia(gObj));
     }
 
 private:
@@ -81,7 +81,6 @@ private:
     GoodsManager::GoodsList& storage;
     int free;
     const GoodsAdding& how;
-    OrderedMap<std::string> dic_guolv = UserManager::GetGuoLvDicList();
     int money = 0;
     GoodsManager::GoodsList tooMany;
 };

@@ -53,7 +53,7 @@ Action GoodsManager::DuBo(std::string_view gName_base, int count) {
             .act =
                 [=, name = Text(gName_base)] {
                     for (int i = 0; i < count; ++i) gained->goods.push_back(RollPiece(name));
-                    const bool isGuoLv = UserManager::GetUserSetByKey("装备购买是否启用物品过滤") == "是";
+                    const bool isGuoLv = UserManager::GetUserSetByKey(Setting::装备购买是否启用物品过滤) == "是";
                     AddGoodsList(gained->goods, {.isHuShiGuoLv = !isGuoLv, .isBaoShiJinCang = false});
                 },
             .gained = gained};

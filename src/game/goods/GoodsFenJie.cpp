@@ -51,10 +51,10 @@ bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
 }  // namespace
 
 FenJieGuoLv GoodsManager::GetFenJieGuoLv() {
-    FenJieGuoLv guoLv{UserManager::GetUserSetByKey_int("最高分解等级"),
-                      UserManager::GetUserSetByKey_int("最高分解极品值")};
-    for (const char* key : {"分解保留属性1", "分解保留属性2", "分解保留属性3"})
-        if (const std::string name = UserManager::GetUserSetByKey(key); !name.empty() && name != "无")
+    FenJieGuoLv guoLv{UserManager::GetUserSetByKey_int(Setting::最高分解等级),
+                      UserManager::GetUserSetByKey_int(Setting::最高分解极品值)};
+    for (const Setting setting : {Setting::分解保留属性1, Setting::分解保留属性2, Setting::分解保留属性3})
+        if (const std::string name = UserManager::GetUserSetByKey(setting); !name.empty() && name != "无")
             guoLv.baoLiu.push_back(name);
     return guoLv;
 }
@@ -69,7 +69,7 @@ GoodsManager::GoodsList GoodsManager::GetFenJieZhuangBeiList(int rodLevel, int g
 }
 
 bool GoodsManager::CanPiLiangFenJie(int gPinZhi) {
-    const std::string most = UserManager::GetUserSetByKey("可批量分解最高上限");  // "3阶"
+    const std::string most = UserManager::GetUserSetByKey(Setting::可批量分解最高上限);  // "3阶"
     return gPinZhi >= 2 && gPinZhi <= MyTool::TryConvertToInt(most.substr(0, 1));
 }
 
@@ -118,10 +118,9 @@ Action GoodsManager::FenJie(const GoodsList& pieces) {
 }
 
 GoodsManager::GoodsList GoodsManager::TryGetAutoFenJieGoodsList(const GoodsList& list_goods) {
-    const OrderedMap<std::string> dic_guolv = UserManager::GetGuoLvDicList();
     GoodsList kept = GoodsList::Empty(), materials = GoodsList::Empty();
     for (const auto& gObj : list_goods)
-        if (gObj->GPinZhi < kLeastPinZhi || !CheckIsZhuangBei(gObj->GObj_base) || CheckGoodsCanGet(gObj, dic_guolv))
+        if (gObj->GPinZhi < kLeastPinZhi || !CheckIsZhuangBei(gObj->GObj_base) || CheckGoodsCanGet(gObj))
             kept.push_back(gObj);
         else HeBingGoodsList(materials, GetFenJieCaiLiaoByGoods(*gObj));
     return HeBingGoodsList(kept, materials);

@@ -92,14 +92,13 @@ Action GoodsManager::DuiHuanJunLiang(const ShiWuDuiHuanModel& exchange, int coun
 
 // --- Moon-cloth ---
 
-constexpr const char* kShiWu = "洗月布需要的食物";
 constexpr int kLeastLevel = 2, kShiWuCount = 3;  // of that food
 
 void GoodsManager::XuanYueBuShiWu() {
-    if (!UserManager::GetUserSetByKey(kShiWu).empty()) return;
+    if (!UserManager::GetUserSetByKey(Setting::洗月布需要的食物).empty()) return;
     auto foods = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物);
     std::erase_if(foods, [](const auto& food) { return food->GLevel < kLeastLevel; });
-    UserManager::SaveUserSet(kShiWu, MyTool::RollOneFromList(foods)->GName_Base);
+    UserManager::SaveUserSet(Setting::洗月布需要的食物, MyTool::RollOneFromList(foods)->GName_Base);
 }
 
 Action GoodsManager::ZhuanHuanYueBu() {
@@ -108,14 +107,14 @@ Action GoodsManager::ZhuanHuanYueBu() {
                                    {"幻影之尘", 20},
                                    {"不灭精华", 10},
                                    {"魔光碎片", 5},
-                                   {UserManager::GetUserSetByKey(kShiWu), kShiWuCount}};
+                                   {UserManager::GetUserSetByKey(Setting::洗月布需要的食物), kShiWuCount}};
     return {.goods = price,
             .missing = "所需要的材料不够！",
             .act =
                 [=] {
                     gained->goods = {CreateGoodsObjByGNameBase("月布", 10)};
                     AddGoodsList(gained->goods);
-                    UserManager::SaveUserSet(kShiWu, "");
+                    UserManager::SaveUserSet(Setting::洗月布需要的食物, "");
                     XuanYueBuShiWu();
                 },
             .gained = gained};

@@ -20,14 +20,7 @@
 
 namespace {
 
-int Setting(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
-    const std::string* value = dic_guolv.Find(key);
-    return value ? MyTool::TryConvertToInt(*value) : 0;
-}
-bool IsOn(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
-    const std::string* value = dic_guolv.Find(key);
-    return value && *value == "是";
-}
+bool IsOn(Setting setting) { return UserManager::GetUserSetByKey(setting) == "是"; }
 
 // --- Rules of the player's own, for goods that are wanted or not ---
 
@@ -49,8 +42,8 @@ bool IsWantedZhuangBei(const Goods& gObj, const GoodsZhiDing& rule) {
     for (const auto& least : rule.ZShuXingList)
         if (const auto* shuXing = shuxing::Find(least->Value_string1))
             if (shuXing->In(*msg.GFuJiaShuXing) < float(least->Value_int)) return false;
-    const int least =
-        rule.ZJiPinZhi_min >= 1 ? rule.ZJiPinZhi_min : UserManager::GetUserSetByKey_int("装备私有过滤设定的最低极品值");
+    const int least = rule.ZJiPinZhi_min >= 1 ? rule.ZJiPinZhi_min
+                                              : UserManager::GetUserSetByKey_int(Setting::装备私有过滤设定的最低极品值);
     return least < 1 || msg.GJiPinValue >= least;
 }
 
@@ -73,45 +66,44 @@ Answer AskRules(const Goods& gObj) {
     return Answer::None;
 }
 
-bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
+bool PassesAsZhuangBei(const Goods& gObj) {
     const Text& gSort = gObj.GObj_base->GSort;
     const bool isSet = gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCiZhuiStr.find("·套") != std::string::npos;
     const int jiPin = gObj.GZhuangBeiMsg ? gObj.GZhuangBeiMsg->GJiPinValue : 0;
-    if (gObj.GPinZhi == 1 && !IsOn(dic_guolv, "是否获取白色装备")) return false;
-    if (gSort == GoodsSort::马匹 && IsOn(dic_guolv, "过滤不作用于坐骑")) return true;
-    if (isSet && IsOn(dic_guolv, "过滤不作用于套装")) return true;
-    return gObj.GObj_base->GLevel >= Setting(dic_guolv, "获取装备的最低等级") &&
-           gObj.GPinZhi >= Setting(dic_guolv, "获取装备的最低品阶") &&
-           (jiPin >= Setting(dic_guolv, "获取装备的最低极品值") ||
-            (gSort == GoodsSort::副手 && IsOn(dic_guolv, "过滤不作用于副手")));
+    if (gObj.GPinZhi == 1 && !IsOn(Setting::是否获取白色装备)) return false;
+    if (gSort == GoodsSort::马匹 && IsOn(Setting::过滤不作用于坐骑)) return true;
+    if (isSet && IsOn(Setting::过滤不作用于套装)) return true;
+    return gObj.GObj_base->GLevel >= UserManager::GetUserSetByKey_int(Setting::获取装备的最低等级) &&
+           gObj.GPinZhi >= UserManager::GetUserSetByKey_int(Setting::获取装备的最低品阶) &&
+           (jiPin >= UserManager::GetUserSetByKey_int(Setting::获取装备的最低极品值) ||
+            (gSort == GoodsSort::副手 && IsOn(Setting::过滤不作用于副手)));
 }
 
-bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
-    return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(dic_guolv, "食物自动转换为军粮");
+bool MakesRations(const Goods& gObj) {
+    return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(Setting::食物自动转换为军粮);
 }
 
 }  // namespace
 
-bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
+bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj) {
     if (!gObj) return false;
     if (gObj->GName == "军粮") return true;
     const Goods_Base& base = *gObj->GObj_base;
     if (const Answer answer = AskRules(*gObj); answer != Answer::None) return answer == Answer::Take;
     if (base.GSort == GoodsSort::特殊) return true;
-    if (CheckIsZhuangBei(gObj->GObj_base)) return PassesAsZhuangBei(*gObj, dic_guolv);
-    return (base.GSort != GoodsSort::杂物 || IsOn(dic_guolv, "是否获取杂物")) &&
-           (base.GType != GoodsType::包裹 || IsOn(dic_guolv, "是否拾取包裹")) &&
-           base.GLevel >= Setting(dic_guolv, "获取物品的最低等级") &&
-           gObj->GPinZhi >= Setting(dic_guolv, "获取物品的最低品阶");
+    if (CheckIsZhuangBei(gObj->GObj_base)) return PassesAsZhuangBei(*gObj);
+    return (base.GSort != GoodsSort::杂物 || IsOn(Setting::是否获取杂物)) &&
+           (base.GType != GoodsType::包裹 || IsOn(Setting::是否拾取包裹)) &&
+           base.GLevel >= UserManager::GetUserSetByKey_int(Setting::获取物品的最低等级) &&
+           gObj->GPinZhi >= UserManager::GetUserSetByKey_int(Setting::获取物品的最低品阶);
 }
 
-bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
+bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj) {
     const Text& kind = gObj->GName_base;
     const bool liesApart = kind == "职业勋章" || kind == "词缀" || kind == "传送卷轴";
-    return liesApart || CheckBaoShiCanStore(*gObj) || MakesRations(*gObj, dic_guolv) ||
-           CheckGoodsCanGet(gObj, dic_guolv);
+    return liesApart || CheckBaoShiCanStore(*gObj) || MakesRations(*gObj) || CheckGoodsCanGet(gObj);
 }
 
-Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv) {
-    return MakesRations(*kept, dic_guolv) ? CreateGoodsObjByGNameBase("军粮", kept->GCount) : kept;
+Ref<Goods> GoodsManager::GetShouXia(const Ref<Goods>& kept) {
+    return MakesRations(*kept) ? CreateGoodsObjByGNameBase("军粮", kept->GCount) : kept;
 }

@@ -8,9 +8,9 @@
 namespace GoodsManager {
 
 // Whether loot is taken: what a work in hand waits for always is.
-bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
+bool CheckGoodsCanGet(const Ref<Goods>& gObj);
 // Whether it stays the player's, as a gem in the box or as rations, too. The rest is sold.
-bool CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
-Ref<Goods> GetShouXia(const Ref<Goods>& kept, const OrderedMap<std::string>& dic_guolv);  // rations for food
+bool CheckIsKept(const Ref<Goods>& gObj);
+Ref<Goods> GetShouXia(const Ref<Goods>& kept);  // rations for food
 
 }  // namespace GoodsManager

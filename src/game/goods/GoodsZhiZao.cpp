@@ -65,7 +65,7 @@ int CountOrbs(const ZhiZao& order) {
 
 ZhuangBeiMaking RollQuality(bool isMasterpiece) {
     constexpr std::pair<int, int> kPinZhi[] = {{59, 1}, {84, 2}, {94, 3}, {999, 4}};
-    const int skill = UserManager::GetUserSetByKey_int("铁匠铺工艺等级");
+    const int skill = UserManager::GetUserSetByKey_int(Setting::铁匠铺工艺等级);
     const int nanDu = RollNanDu();
     const int pinZhi = LookupUpTo(kPinZhi, MyTool::RollDianOne(1, 100) + 10 * skill);
     if (isMasterpiece) return {.gPinZhi = 4, .nanDu = 8 + skill, .min_jipinzhi = 9};

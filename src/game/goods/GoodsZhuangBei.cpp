@@ -220,7 +220,7 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, 
 
 int GoodsManager::RollNanDu() {
     constexpr std::pair<int, int> kNanDu[] = {{549, 4}, {849, 5}, {949, 6}, {989, 7}, {997, 8}, {1000, 9}};
-    return LookupUpTo(kNanDu, MyTool::RollDianOne(1, 1000)) + UserManager::GetUserSetByKey_int("铁匠铺工艺等级");
+    return LookupUpTo(kNanDu, MyTool::RollDianOne(1, 1000)) + UserManager::GetUserSetByKey_int(Setting::铁匠铺工艺等级);
 }
 
 int GoodsManager::CreateZhuangBeiJiPinZhi(int nandu, int qiangdu) {

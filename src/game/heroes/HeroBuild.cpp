@@ -270,8 +270,8 @@ HeroManager::ZiZhi ZiZhiOf(const Hero_save& hObj_save) {
     HeroManager::ZiZhi ziZhi = {hObj_save.HZiZhi_xue, hObj_save.HZiZhi_fa, hObj_save.HZiZhi_gong,
                                 hObj_save.HZiZhi_fang};
     if (!HeroManager::CheckIsZhuJue(hObj_save.HId)) return ziZhi;
-    constexpr const char* kPoints[] = {"分配的生命资质点数", "分配的法力资质点数", "分配的攻击资质点数",
-                                       "分配的防御资质点数"};
+    constexpr Setting kPoints[] = {Setting::分配的生命资质点数, Setting::分配的法力资质点数,
+                                   Setting::分配的攻击资质点数, Setting::分配的防御资质点数};
     const int fromTaiTan = std::min(TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 2, 30);
     for (size_t i = 0; i < ziZhi.size(); ++i)
         ziZhi[i] += 0.01f * float(fromTaiTan + UserManager::GetUserSetByKey_int(kPoints[i]));

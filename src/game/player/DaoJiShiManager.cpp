@@ -15,7 +15,8 @@ auto& countdowns = currCunDang.list_DaoJiShi;
 
 void DaoJiShiManager::ReadDaoJiShiList() {
     CunDangManager::ReadList<&CunDang::list_DaoJiShi>();
-    if (UserManager::GetUserSetByKey("是否创建倒计时") == "否") UserManager::SaveUserSet("是否创建倒计时", "是");
+    if (UserManager::GetUserSetByKey(Setting::是否创建倒计时) == "否")
+        UserManager::SaveUserSet(Setting::是否创建倒计时, "是");
 }
 
 float DaoJiShiManager::GetDaoJiShiMinutesByKey(std::string_view key) {

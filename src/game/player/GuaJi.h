@@ -20,7 +20,6 @@ std::string GetRefusal();  // why nothing may play by itself now; empty: it may
 
 int GetDaoJiShi();  // seconds until the next battle begins by itself
 // Whether the screens of a run count them down. A tap on a countdown changes this setting.
-inline constexpr const char* kZiDong = "探索自动战斗";
 bool IsZiDong();
 
 // The switch of the first of these that is on and wants the screen dark; null: none does.

@@ -109,7 +109,7 @@ void UserManager::ZiRanHuiFu(bool isHome) {
 namespace {
 
 constexpr std::string_view kRations = "军粮";
-bool SparesRations() { return UserManager::GetUserSetByKey("补给时消耗军粮") == "关闭"; }
+bool SparesRations() { return UserManager::GetUserSetByKey(Setting::补给时消耗军粮) == "关闭"; }
 
 bool Fits(int kuType, const Goods& goods) {
     const std::string_view name = goods.GName, type = goods.GObj_base->GType;

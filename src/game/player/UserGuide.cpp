@@ -41,7 +41,6 @@
 
 namespace {
 
-constexpr const char* kProgress = "新手剧情进度";
 constexpr std::string_view kZhuJue = "{主角}", kZhuCheng = "{主城}", kZhaoRen = "{找人}";
 // Steps with something of their own.
 constexpr int kHires = 12, kJoins = 13, kBuysMedal = 24, kFitsMedal = 25, kWearsMedal = 26, kFlies = 30;
@@ -240,8 +239,8 @@ std::string TextOf(const GuideRow& row, int step) {
 
 }  // namespace
 
-int UserManager::GetXinShouJinDu() { return GetUserSetByKey_int(kProgress); }
-void UserManager::SetXinShouJinDu(int jinDu) { SaveUserSet(kProgress, Str(jinDu)); }
+int UserManager::GetXinShouJinDu() { return GetUserSetByKey_int(Setting::新手剧情进度); }
+void UserManager::SetXinShouJinDu(int jinDu) { SaveUserSet(Setting::新手剧情进度, Str(jinDu)); }
 
 Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
     const int progress = GetXinShouJinDu();

@@ -30,11 +30,10 @@ void Keep(List<T>& list, size_t count) {
     if (list.size() > count) list.erase(list.begin() + ptrdiff_t(count), list.end());
 }
 
-constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
 bool AsksForNothing() { return User_OtherManager::CheckWorkIsDone("过站的车票"); }
 // "风车坡_灰狼": where it lives, and its name.
 std::string GetJiPinName() {
-    const std::string asked = UserManager::GetUserSetByKey(kAsked);
+    const std::string asked = UserManager::GetUserSetByKey(Setting::深渊献祭要求的随从名称);
     return asked.substr(asked.find('_') + 1);
 }
 
@@ -159,7 +158,9 @@ void UserManager::AddSiWangLog(std::string_view text) {
 // --- The abyss ---
 
 std::string UserManager::GetJiPinYaoQiu() {
-    return AsksForNothing() || !GetUserSetByKey(kOpen).empty() ? "" : GetUserSetByKey(kAsked);
+    return AsksForNothing() || !GetUserSetByKey(Setting::深渊献祭当前激活的副本名称).empty()
+               ? ""
+               : GetUserSetByKey(Setting::深渊献祭要求的随从名称);
 }
 
 Ref<Hero_save> UserManager::GetJiPin() {
@@ -182,7 +183,7 @@ Action UserManager::XianJi(const Ref<Hero_save>& hObj) {
                 [=] {
                     if (hObj) HeroManager::DelHeroSave(hObj->HId);
                     const auto dungeons = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing);
-                    SaveUserSet(kOpen, MyTool::RollOneFromList(dungeons));
+                    SaveUserSet(Setting::深渊献祭当前激活的副本名称, MyTool::RollOneFromList(dungeons));
                 }};
 }
 
@@ -190,6 +191,6 @@ void UserManager::ChongZhiShenYuanXianJiXuQiu() {
     const auto region = MapManager::GetSuiJiQuYuNameHasGuaiWu("");
     if (!region) return;
     const Text monster = MyTool::RollOneFromList(MapManager::GetGuaiWuNameListByQuYuObj(*region, false));
-    SaveUserSet(kAsked, Str(region->QName, "_", monster));
-    SaveUserSet(kOpen, "");
+    SaveUserSet(Setting::深渊献祭要求的随从名称, Str(region->QName, "_", monster));
+    SaveUserSet(Setting::深渊献祭当前激活的副本名称, "");
 }

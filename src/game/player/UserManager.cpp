@@ -212,9 +212,15 @@ bool UserManager::AddMoShuXiangNengLiang(int addVal) {
 }
 
 // In double precision: absurd numbers in a save end at the largest int.
-int UserManager::GetMaxKu_xue() { return Round(Level() * 1000. + 10000 + GetUserSetByKey_int("血库增量") + 8000); }
-int UserManager::GetMaxKu_lan() { return Round(Level() * 1000. + 10000 + GetUserSetByKey_int("蓝库增量") + 8000); }
-int UserManager::GetMaxKu_jingli() { return Round(Level() * 100. + 1000 + GetUserSetByKey_int("精力库增量") + 800); }
+int UserManager::GetMaxKu_xue() {
+    return Round(Level() * 1000. + 10000 + GetUserSetByKey_int(Setting::血库增量) + 8000);
+}
+int UserManager::GetMaxKu_lan() {
+    return Round(Level() * 1000. + 10000 + GetUserSetByKey_int(Setting::蓝库增量) + 8000);
+}
+int UserManager::GetMaxKu_jingli() {
+    return Round(Level() * 100. + 1000 + GetUserSetByKey_int(Setting::精力库增量) + 800);
+}
 
 int UserManager::GetMoveSuDu() {
     constexpr int kOnFoot = 5;

@@ -1,20 +1,35 @@
-// Settings: content/settings.tsv holds them all.
+// What a slot keeps of the player's wishes, and other small values: the rows of content/settings.tsv.
 #pragma once
 
+#include <compare>
 #include <string>
 #include <string_view>
 
 #include "model/Fwd.h"
 
+// The build writes the names out of the table: a misspelt one does not compile.
+struct Setting {
+    constexpr explicit Setting(std::string_view name) : name(name) {}  // for names out of layouts
+
+    auto operator<=>(const Setting&) const = default;
+
+    std::string_view name;
+
+#define NAME(identifier, text) static const Setting identifier;
+#include "game/Settings.def"
+#undef NAME
+};
+#define NAME(identifier, text) inline constexpr Setting Setting::identifier{text};
+#include "game/Settings.def"
+#undef NAME
+
 namespace UserManager {
 
 List<Ref<UserSet>> CreateUserSetListAll();
 void ReadUserSetList();
-std::string GetUserSetByKey(std::string_view key);  // the empty text for an unknown one
-int GetUserSetByKey_int(std::string_view key);
-void SaveUserSet(std::string_view key, std::string_view value);
-void SaveUserSetMore(const OrderedMap<std::string>& values);
-OrderedMap<std::string> GetGuoLvDicList();             // what the loot filter goes by
+std::string GetUserSetByKey(Setting setting);  // the empty text while no slot is open
+int GetUserSetByKey_int(Setting setting);
+void SaveUserSet(Setting setting, std::string_view value);
 void SetYinLiang(const List<Ref<UserSet>>& settings);  // how loud the game is
 // Whether a page's hint for beginners may show: once in each save, for beginners only.
 bool CheckXinShouZhiYinChuXian(std::string_view currKey);

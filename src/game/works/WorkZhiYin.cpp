@@ -29,8 +29,7 @@ bool IsOwned(const WorkSuiCong& wanted) {
 }  // namespace
 
 std::string WorkManager::GetWorkDingWei(const Work& wObj) {
-    const bool isParcel = wObj.WType == WorkType::运送 && wObj.WList_SuiCong.empty();
-    if (CheckWorkIsDone(wObj) || isParcel) return wObj.WToQuYu;
+    if (CheckWorkIsDone(wObj) || wObj.WType == WorkType::运送) return wObj.WToQuYu;
     if (wObj.WType == WorkType::护送 && wObj.WHuSongObj) return wObj.WHuSongObj->HQuYuName;
     for (const auto& kill : wObj.WList_JiSha)
         if (kill->XCount_done < kill->XCount_need && !kill->XQuYu.empty()) return kill->XQuYu;

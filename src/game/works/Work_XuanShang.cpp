@@ -53,8 +53,7 @@ Ref<Work> Hunt(const QuYu& board, const QuYu& ground, const Terms& terms) {
                                  .WLevel = terms.level,
                                  .WNanDu = terms.difficulty,
                                  .WDesc = Str("为维持本地治安，", ShiLiManager::GetShiLiShowName(board.QShiLi),
-                                              "需要定期清剿", ground.QMapName == board.QMapName ? "本地" : "",
-                                              "潜在的威胁，只要按要求完成任务，即可得到丰厚的奖赏！"
+                                              "需要定期清剿本地潜在的威胁，只要按要求完成任务，即可得到丰厚的奖赏！"
                                               "（奖励点击告示牌即可提交）"),
                                  .WList_JiSha = List<Ref<WorkJiSha>>::Empty(),
                                  .WList_Goods = List<Ref<WorkGoods>>::Empty(),

@@ -95,11 +95,7 @@ Action JunTuanZhuDiManager::ShengJi(std::string_view jName) {
 
 // --- The smithy's craft ---
 
-namespace {
-constexpr const char* kGongYi = "铁匠铺工艺等级";
-}
-
-int JunTuanZhuDiManager::GetGongYi() { return UserManager::GetUserSetByKey_int(kGongYi); }
+int JunTuanZhuDiManager::GetGongYi() { return UserManager::GetUserSetByKey_int(Setting::铁匠铺工艺等级); }
 
 Action JunTuanZhuDiManager::GaiLiangGongYi() {
     const int next = GetGongYi() + 1;
@@ -110,7 +106,7 @@ Action JunTuanZhuDiManager::GaiLiangGongYi() {
                     const bool isNext = next == GetGongYi() + 1;
                     return isNext && next <= GetJianZhuLevel("军团铁匠铺") ? "" : "先升级军团铁匠铺吧！";
                 },
-            .act = [=] { UserManager::SaveUserSet(kGongYi, Str(next)); }};
+            .act = [=] { UserManager::SaveUserSet(Setting::铁匠铺工艺等级, Str(next)); }};
 }
 
 // --- Arrays in the open ---

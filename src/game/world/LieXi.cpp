@@ -11,15 +11,14 @@
 
 namespace {
 
-constexpr const char *kQuYu = "邪能裂隙所在的区域", *kZhongZu = "邪能裂隙所限定的种族";
-
 void Save(std::string_view region, const std::string& races) {
-    UserManager::SaveUserSetMore({{kQuYu, std::string(region)}, {kZhongZu, races}});
+    UserManager::SaveUserSet(Setting::邪能裂隙所在的区域, region);
+    UserManager::SaveUserSet(Setting::邪能裂隙所限定的种族, races);
 }
 
 }  // namespace
 
-std::string LieXi::GetQuYu() { return UserManager::GetUserSetByKey(kQuYu); }
+std::string LieXi::GetQuYu() { return UserManager::GetUserSetByKey(Setting::邪能裂隙所在的区域); }
 
 Ref<QuYuMuBiao> LieXi::CreateMuBiao() {
     return New<QuYuMuBiao>({
@@ -29,7 +28,7 @@ Ref<QuYuMuBiao> LieXi::CreateMuBiao() {
         .MName = GuanQiaManager::kLieXi,
         .MImg_path = "Img_JianZhu/旋涡",
         .MNanDu = 5,
-        .MDesc = UserManager::GetUserSetByKey(kZhongZu),
+        .MDesc = UserManager::GetUserSetByKey(Setting::邪能裂隙所限定的种族),
     });
 }
 

@@ -3,11 +3,8 @@
 #include <algorithm>
 
 #include "catalogues/GuaiDui.h"
-#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
-#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
-#include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/world/MapManager.h"
@@ -35,13 +32,6 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getX
                 for (const auto name : group.names) AddOnce(names, group.Told(name));
     }
     return names;
-}
-
-bool MapManager::HasYuGuai(const RegionRow& region) {
-    const Text& side = currCunDang.currUserObj->UZhenYing;
-    const auto isOther = [&](std::string_view who) { return side.empty() || !who.ends_with(side); };
-    const auto camps = MyTool::GetStringListByStr(tables::places.Find(region.name)->camps);  // "守桥营补桥兵_3联盟"
-    return region.city < 1 && isOther(region.side) && std::ranges::any_of(camps, isOther);
 }
 
 List<Ref<HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(const QuYu& quYuObj) {

@@ -6,12 +6,9 @@
 
 #include "model/Fwd.h"
 
-struct RegionRow;
-
 namespace MapManager {
 
 List<Text> GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getXiYou);  // hostile ones; rare: "!name"
-bool HasYuGuai(const RegionRow& region);  // the player may be waylaid; never on his own side's ground
 // Enemies for an encounter, one of each group.
 List<Ref<HeroFenBuModel>> GetGuaiWuFenBuStrByQuYuObj_all(const QuYu& quYuObj);
 List<Ref<HeroFenBuModel>> GetGuaiWuFenBuStrByQuYuObj(const QuYu& quYuObj, int getCount);

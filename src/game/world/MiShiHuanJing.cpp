@@ -13,8 +13,6 @@
 
 namespace {
 
-constexpr const char* kSetting = "迷失幻境的难度强度以及副本要素";
-
 int RollNanDu() {
     const int roll = MyTool::RollDianOne(1, 100);
     return roll == 100 ? 8 : roll >= 97 ? 7 : roll >= 93 ? 6 : roll >= 80 ? 5 : MyTool::RollDianOne(1, 4);
@@ -32,13 +30,14 @@ void Draw(int qiangDu) {
     constexpr int kMost = 6;
     const int count = qiangDu == kMost && MyTool::RollDianOne(1, 100) >= 10 ? kMost + 1 : qiangDu;
     const int nanDu = RollNanDu();
-    UserManager::SaveUserSet(kSetting, Str(nanDu, "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ",")));
+    UserManager::SaveUserSet(Setting::迷失幻境的难度强度以及副本要素,
+                             Str(nanDu, "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ",")));
 }
 
 }  // namespace
 
-std::string MiShiHuanJing::GetCurr() { return UserManager::GetUserSetByKey(kSetting); }
-void MiShiHuanJing::Use() { UserManager::SaveUserSet(kSetting, ""); }
+std::string MiShiHuanJing::GetCurr() { return UserManager::GetUserSetByKey(Setting::迷失幻境的难度强度以及副本要素); }
+void MiShiHuanJing::Use() { UserManager::SaveUserSet(Setting::迷失幻境的难度强度以及副本要素, ""); }
 
 std::optional<MiShiHuanJing::Drawn> MiShiHuanJing::Read(std::string_view kept) {
     const size_t first = kept.find('_'), last = kept.rfind('_');

@@ -81,7 +81,7 @@ TEST_F(Waves, HolyWaterRaisesTheFallenAsLongAsThereIsSome) {
     hero.HPrecent_xue = 0;
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     EXPECT_TRUE(ReviveWithShenShengZhiShui(*run).empty()) << "only where the player has it so";
-    UserManager::SaveUserSet("自动使用神圣之水", "开启");
+    UserManager::SaveUserSet(Setting::自动使用神圣之水, "开启");
     const auto water = GoodsManager::GetGoodsObjByGName("神圣之水");
     GoodsManager::LockGoodsOrNot(water->GId, 1);
     EXPECT_TRUE(ReviveWithShenShengZhiShui(*run).empty()) << "what is locked stays";

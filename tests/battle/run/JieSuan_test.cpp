@@ -249,7 +249,7 @@ TEST_F(JieSuanTest, ARetreatCostsStandingExceptARecruits) {
 }
 
 TEST_F(JieSuanTest, OnlyTheKilledCountForWorksAndAnEscortTakesAShare) {
-    UserManager::SaveUserSet("当前俘虏策略", "预留活口");
+    UserManager::SaveUserSet(Setting::当前俘虏策略, "预留活口");
     const Text escorted = Own(1).HId;
     currCunDang.list_HeroSave.pop_back();
     currCunDang.list_work = {
@@ -291,14 +291,14 @@ TEST_F(JieSuanTest, OnlyTheKilledCountForWorksAndAnEscortTakesAShare) {
     EXPECT_TRUE(Run().TDicList_HeroJingYan.Contains(escorted));
 
     currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1)};
-    UserManager::SaveUserSet("自动使用神圣之水", "开启");
+    UserManager::SaveUserSet(Setting::自动使用神圣之水, "开启");
     Own(1).HIsSiWang = 1;
     Own(1).HName = "带路的";
     EXPECT_EQ(ReviveWithShenShengZhiShui(Run()), List<Ref<Hero>>{Run().THeroList_wo[1]}) << "a guest, too";
 }
 
 TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
-    UserManager::SaveUserSet("自动使用神圣之水", "开启");
+    UserManager::SaveUserSet(Setting::自动使用神圣之水, "开启");
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     currCunDang.currFuLuSetModel->FKey = "狼";
     Run().THeroList_JiSha[0]->JIsSiWang = 0;

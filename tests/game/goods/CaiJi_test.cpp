@@ -123,7 +123,9 @@ TEST_F(CaiJi, SomebodySentToTrainComesBackWiser) {
     EXPECT_GT(hero->HLevel, 10) << report;
     EXPECT_NE(report.find("获得物品"), std::string::npos) << report;
 
-    UserManager::SaveUserSetMore({{"获取物品的最低等级", "60"}, {"获取装备的最低等级", "60"}, {"是否获取杂物", "否"}});
+    UserManager::SaveUserSet(Setting::获取物品的最低等级, "60");
+    UserManager::SaveUserSet(Setting::获取装备的最低等级, "60");
+    UserManager::SaveUserSet(Setting::是否获取杂物, "否");
     const int before = currCunDang.currUserObj->UMoney;
     EXPECT_NE(Send("历练", "碎瓶荒野", 90, 90).find("获得物品"), std::string::npos) << "sold or not";
     EXPECT_GT(currCunDang.currUserObj->UMoney, before);

@@ -90,7 +90,7 @@ TEST_F(Bag, AFortuneIsToldAsOneSum) {
 TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     const auto scrap = Of("棉布", 3);  // of level 12
     scrap->GObj_base->GJiaZhi = 20;
-    UserManager::SaveUserSet("获取物品的最低等级", "20");
+    UserManager::SaveUserSet(Setting::获取物品的最低等级, "20");
     GoodsManager::AddGoodsList({GoodsManager::CreateGoodsObjByMoney(500), scrap}, {.isHuShiGuoLv = false});
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 560);
     EXPECT_EQ(Show(), "");
@@ -99,16 +99,16 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     GoodsManager::AddGoodsList({scrap}, {.isHuShiGuoLv = false});
     EXPECT_EQ(Show(), "棉布3");
     SetRule("关键字", "布", 1);
-    UserManager::SaveUserSet("获取物品的最低等级", "1");
-    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
+    UserManager::SaveUserSet(Setting::获取物品的最低等级, "1");
+    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap));
 
     // The first rule that matches counts. Food becomes rations before any is asked.
     auto& rules = currCunDang.list_goodsZhiDingGet;
     rules.push_back(New<GoodsZhiDing>({.ZType = "物品", .ZName = "棉布"}));
-    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
+    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap));
     std::swap(rules[0], rules[1]);
-    EXPECT_TRUE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
-    UserManager::SaveUserSet("食物自动转换为军粮", "是");
+    EXPECT_TRUE(GoodsManager::CheckGoodsCanGet(scrap));
+    UserManager::SaveUserSet(Setting::食物自动转换为军粮, "是");
     rules[0]->ZName = "啤酒";
     currCunDang.list_goods_baoguo.clear();
     GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1)}, {.isHuShiGuoLv = false});
@@ -118,23 +118,22 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
 TEST_F(Bag, ARuleKnowsAnAffixByTheNameThatItsPieceShows) {
     const auto sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 4});
     sword->GZhuangBeiMsg->GCiZhuiStr = "武器·增幅_1_a,[种族]克制_3_b_人类,[主动技能]+1_1_c_重击";
-    UserManager::SaveUserSet("获取装备的最低等级", "60");
+    UserManager::SaveUserSet(Setting::获取装备的最低等级, "60");
     for (const auto& [key, isWanted] :
          {std::pair{"人类克制", true}, {"重击", true}, {"增幅", true}, {"亡灵克制", false}}) {
         SetRule("装备", "装备过滤", 0);
         currCunDang.list_goodsZhiDingGet[0]->ZCiZhuiList = {key};
-        EXPECT_EQ(GoodsManager::CheckGoodsCanGet(sword, UserManager::GetGuoLvDicList()), isWanted) << key;
+        EXPECT_EQ(GoodsManager::CheckGoodsCanGet(sword), isWanted) << key;
     }
 }
 
 TEST_F(Bag, SpecialGoodsPassTheFilter) {
-    UserManager::SaveUserSet("获取物品的最低等级", "60");
-    for (const char* name : {"缩地符", "传送卷轴"})
-        EXPECT_TRUE(GoodsManager::CheckIsKept(Of(name, 1), UserManager::GetGuoLvDicList())) << name;
+    UserManager::SaveUserSet(Setting::获取物品的最低等级, "60");
+    for (const char* name : {"缩地符", "传送卷轴"}) EXPECT_TRUE(GoodsManager::CheckIsKept(Of(name, 1))) << name;
     const auto found = GoodsManager::CreateGoodsObjByWorkJuanZhou("过站的车票", "书册", "桌布底下的礼单");
-    EXPECT_TRUE(GoodsManager::CheckGoodsCanGet(found, UserManager::GetGuoLvDicList()));
+    EXPECT_TRUE(GoodsManager::CheckGoodsCanGet(found));
     SetRule("关键字", "布", 1);
-    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(found, UserManager::GetGuoLvDicList()));
+    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(found));
 }
 
 TEST_F(Bag, PiecesGoByIdentity) {

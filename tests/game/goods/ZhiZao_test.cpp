@@ -173,7 +173,7 @@ TEST_F(ZhiZaoTest, WhatStacksIsOneStack) {
 
 TEST_F(ZhiZaoTest, TheFilterSellsWhatItRefuses) {
     Give("铜矿石", 60), Give("毛皮", 10);
-    UserManager::SaveUserSet("获取装备的最低品阶", "6");
+    UserManager::SaveUserSet(Setting::获取装备的最低品阶, "6");
     ZhiZao order = Order("军用长剑1", 5);
     order.isGuoLv = true;
     const Action forge = ZhiZaoGoods(order);

@@ -100,16 +100,17 @@ TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
     EXPECT_EQ(listed(60), (Listed{plain, better, sharp}));
     EXPECT_EQ(listed(60, 3), (Listed{better}));
     const struct {
-        const char *key, *value;
+        Setting setting;
+        const char* value;
         Listed rest;
-    } kSettings[] = {{"最高分解等级", "50", {plain, better}},
-                     {"最高分解极品值", "3", {plain}},
-                     {"分解保留属性2", "护甲", Listed::Empty()},
-                     {"分解保留属性3", "暴击", {plain}},  // only what has both is kept
-                     {"最高分解极品值", "10", {plain, better}}};
-    for (const auto& [key, value, rest] : kSettings) {
-        UserManager::SaveUserSet(key, value);
-        EXPECT_EQ(listed(60), rest) << key << value;
+    } kSettings[] = {{Setting::最高分解等级, "50", {plain, better}},
+                     {Setting::最高分解极品值, "3", {plain}},
+                     {Setting::分解保留属性2, "护甲", Listed::Empty()},
+                     {Setting::分解保留属性3, "暴击", {plain}},  // only what has both is kept
+                     {Setting::最高分解极品值, "10", {plain, better}}};
+    for (const auto& [setting, value, rest] : kSettings) {
+        UserManager::SaveUserSet(setting, value);
+        EXPECT_EQ(listed(60), rest) << setting.name << value;
     }
     for (const int gPinZhi : {0, 1, 2, 3, 4, 6})
         EXPECT_EQ(GoodsManager::CanPiLiangFenJie(gPinZhi), gPinZhi == 2 || gPinZhi == 3) << gPinZhi;
@@ -141,7 +142,7 @@ TEST_F(GaiZao, UnseenEquipmentIsOfTheFourthQuality) {
     currCunDang.currUserObj->UMoney = 300000;
     const int free = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo);
     EXPECT_EQ(GoodsManager::GetDuBoCount(), std::min(free, 3));
-    UserManager::SaveUserSet("铁匠铺工艺等级", "3");
+    UserManager::SaveUserSet(Setting::铁匠铺工艺等级, "3");
     const Action two = GoodsManager::DuBo("制式魔杖", 2);
     EXPECT_EQ(two.Do(), "");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 100000);
@@ -159,7 +160,7 @@ TEST_F(GaiZao, UnseenEquipmentIsOfTheFourthQuality) {
 }
 
 TEST_F(GaiZao, RefusedEquipmentBecomesMaterials) {
-    UserManager::SaveUserSet("获取装备的最低品阶", "4");
+    UserManager::SaveUserSet(Setting::获取装备的最低品阶, "4");
     const auto plain = Piece("制式长剑7", 1, 60), good = Piece("制式长剑7", 4, 60);
     const auto loot =
         GoodsManager::TryGetAutoFenJieGoodsList({Piece("制式长剑7", 3, 60), plain, Piece("制式布甲1", 3, 60), good});

@@ -44,7 +44,7 @@ protected:
         ReadCunDangData("cundang1");
         UserManager::CreateUserObj(zhenYing, race, model, "人型1", "沈小满");
         Change<&CunDang::currUserObj>()->ULevel_jindu = 20;
-        UserManager::SaveUserSet("食物自动转换为军粮", "否");
+        UserManager::SaveUserSet(Setting::食物自动转换为军粮, "否");
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("军粮", 200));
         UserManager::AddMoney(20000);
         owned = Count();

@@ -402,7 +402,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          [&] { return GoodsManager::DuiHuanJunLiang({.ShiWuName = "磨坊圆饼", .JunLiang_need = 2}, 3); }},
         {"moon-cloth",
          [&] {
-             UserManager::SaveUserSet("洗月布需要的食物", "磨坊圆饼");
+             UserManager::SaveUserSet(Setting::洗月布需要的食物, "磨坊圆饼");
              return GoodsManager::ZhuanHuanYueBu();
          }},
         {"a region's packs anew",

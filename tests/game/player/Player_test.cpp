@@ -124,19 +124,16 @@ TEST_F(Player, NeitherOverdrawsNorOverflowsThePurse) {
     EXPECT_FALSE(UserManager::AddMoShuXiangNengLiang(-101));
 }
 
-TEST_F(Player, SettingsKeepWhatIsKnownAndNothingElse) {
+TEST_F(Player, ASlotOfAnOlderGameGetsTheNewSettings) {
     const auto all = UserManager::CreateUserSetListAll();
-    EXPECT_GE(all.size(), 86u);
     EXPECT_EQ(currCunDang.list_UserSet.size(), all.size());
-    UserManager::SaveUserSet("游戏音乐", "70");
-    UserManager::SaveUserSet("没有这个设置", "1");
-    currCunDang.list_UserSet.pop_back();  // a slot of an older game lacks the latest
+    UserManager::SaveUserSet(Setting::游戏音乐, "70");
+    currCunDang.list_UserSet.pop_back();
     Change<&CunDang::list_UserSet>();
     Reopen();
     UserManager::ReadUserSetList();
-    EXPECT_EQ(UserManager::GetUserSetByKey_int("游戏音乐"), 70);
+    EXPECT_EQ(UserManager::GetUserSetByKey_int(Setting::游戏音乐), 70);
     EXPECT_EQ(currCunDang.list_UserSet.size(), all.size());
-    EXPECT_EQ(UserManager::GetUserSetByKey("没有这个设置"), "");
 }
 
 TEST_F(Player, TimeRunsDownAllThatWaits) {
@@ -165,7 +162,7 @@ TEST_F(Player, WoundsHealByThemselvesAndNobodyRises) {
 }
 
 TEST_F(Player, MailLosesNothing) {
-    UserManager::SaveUserSet("食物自动转换为军粮", "否");
+    UserManager::SaveUserSet(Setting::食物自动转换为军粮, "否");
     const auto marked = Make("果汁", 2);
     marked->GFuJiaMsg = "赠品";
     for (const auto& goods : {Make("果汁", 5), Make("果汁", 5), marked})
@@ -205,15 +202,15 @@ TEST_F(Player, LanguagesAreLearnedBitByBitAndKept) {
 TEST_F(Player, TheGuidePaysForEachStep) {
     EXPECT_FALSE(UserManager::CreateXinShouZhiYinByOrder());
     for (int step = 5; step <= 30; ++step) {
-        UserManager::SaveUserSet("新手剧情进度", Str(step));
+        UserManager::SaveUserSet(Setting::新手剧情进度, Str(step));
         const auto guide = UserManager::CreateXinShouZhiYinByOrder();
         ASSERT_TRUE(guide) << step;
         for (const auto& goods : guide->ZJiangLiList) EXPECT_TRUE(goods) << step;
         if (step == 7) { EXPECT_NE(guide->ZContent.find("石大山"), Text::npos); }
     }
-    UserManager::SaveUserSet("新手剧情进度", "5");
+    UserManager::SaveUserSet(Setting::新手剧情进度, "5");
     EXPECT_EQ(UserManager::DoneXinShouZhiYin().size(), 3u);
-    EXPECT_EQ(Str(user->UMoney, " ", UserManager::GetUserSetByKey("新手剧情进度")), "200 6");
+    EXPECT_EQ(Str(user->UMoney, " ", UserManager::GetUserSetByKey(Setting::新手剧情进度)), "200 6");
     EXPECT_EQ(UserManager::CreateXinShouTiShi().size(), 27u);
 }
 
@@ -252,7 +249,7 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
         {17, [&] { user->UQuYuName = "晨钟城"; }},
         {18, [&] { hero->HZhuanYe = "采矿"; }},
         {19, [&] { YuYanManager::JiHuoYuYanByXueXi("龙"); }},
-        {20, [&] { UserManager::SaveUserSet("包裹栏位总数", "1"); }},
+        {20, [&] { UserManager::SaveUserSet(Setting::包裹栏位总数, "1"); }},
         {21, [&] { goods.Find(&Goods::GName_base, "6格背包")->GPosition = "0_包裹"; }},
         {22, [&] { currCunDang.list_goods_cangku = {Make("果汁")}; }},
         {23, [&] { HeroManager::AddSkill(hero->HId, "旋风斩", 1, HeroManager::JiNeng::主动); }},
@@ -390,7 +387,7 @@ TEST_F(Player, SmallListsKeepTheirMeasure) {
     UserManager::DelCangBaoTu(currCunDang.list_cangbaotu[0]);
     EXPECT_EQ(currCunDang.list_cangbaotu.size(), 6u);
     UserManager::ChongZhiShenYuanXianJiXuQiu();
-    EXPECT_NE(UserManager::GetUserSetByKey("深渊献祭要求的随从名称").find('_'), std::string::npos);
+    EXPECT_NE(UserManager::GetUserSetByKey(Setting::深渊献祭要求的随从名称).find('_'), std::string::npos);
     UserManager::AddMessage("遗迹地点", "旧", true, "");
     UserManager::AddMessage("普通", "记", false, "");
     UserManager::AddMessage("遗迹地点", "新", true, "");

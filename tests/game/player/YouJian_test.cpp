@@ -24,7 +24,7 @@ protected:
         ReadCunDangData(slot);
         UserManager::CreateUserObj("联盟", "矮人", "矮人战士", "人型14653", name);
         Change<&CunDang::list_goods_baoguo>().clear();
-        UserManager::SaveUserSet("食物自动转换为军粮", "否");
+        UserManager::SaveUserSet(Setting::食物自动转换为军粮, "否");
         CunDangManager::Commit();
     }
     static Ref<Goods> Make(const char* name, int count = 1) {
@@ -57,7 +57,7 @@ TEST_F(YouJian, WhatFindsNoRoomComesBackIntoTheLastLetter) {
 }
 
 TEST_F(YouJian, AllGoTogetherThroughTheFilterAndLeaveAnEmptyMailbox) {
-    UserManager::SaveUserSet("获取物品的最低品阶", "2");
+    UserManager::SaveUserSet(Setting::获取物品的最低品阶, "2");
     for (const char* goods : {"月布", "龙血藤"}) Write(600, {Make(goods, 7), Make("棉布", 2)});
     Write(0, {});
     LeaveRoomFor(1);

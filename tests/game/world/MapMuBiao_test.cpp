@@ -195,8 +195,8 @@ TEST_F(World, LostTargetsComeBackAtOnce) {
 }
 
 TEST_F(World, ThePlayerSeesAllThatStandsThere) {
-    UserManager::SaveUserSet("邪能裂隙所在的区域", "远坡");
-    UserManager::SaveUserSet("邪能裂隙所限定的种族", "人类,兽人");
+    UserManager::SaveUserSet(Setting::邪能裂隙所在的区域, "远坡");
+    UserManager::SaveUserSet(Setting::邪能裂隙所限定的种族, "人类,兽人");
     currCunDang.currJunTuanZhuDi = New<JunTuanZhuDi>({.JQuYuName = "远坡"});
     currCunDang.list_xiyou = {New<HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "走来走去", .XIsMove = 1}),
                               New<HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "不动"})};

@@ -5,16 +5,14 @@
 
 const auto registered = Register<comGuoLv>().Value("setting", &comGuoLv::setting);
 
-constexpr const char *kYes = "是", *kNo = "否";
-
 void comGuoLv::OnCreate() {
     MyOnClick(GetObject(), [this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
-        UserManager::SaveUserSet(setting, UserManager::GetUserSetByKey(setting) == kYes ? kNo : kYes);
+        UserManager::SaveUserSet(Setting(setting), IsOn() ? "否" : "是");
     });
     Load();
 }
 
-void comGuoLv::Load() {
-    text->SetText(UserManager::GetUserSetByKey(setting) == kYes ? Rust("启用物品过滤") : Navy("禁用物品过滤"));
-}
+bool comGuoLv::IsOn() const { return UserManager::GetUserSetByKey(Setting(setting)) == "是"; }
+
+void comGuoLv::Load() { text->SetText(IsOn() ? Rust("启用物品过滤") : Navy("禁用物品过滤")); }

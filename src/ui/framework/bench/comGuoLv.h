@@ -10,6 +10,7 @@ public:
     std::string setting;  // its name, set by the layout
 
 private:
+    bool IsOn() const;
     void Load();
 
     Child<Label> text{this, "Text"};

@@ -12,7 +12,7 @@ const auto registered = Register<one_goodsshow_prefab>().Value("list_border", &o
 
 // How well a piece must fit for the player to want to read it.
 int FitThreshold() {
-    const std::string setting = UserManager::GetUserSetByKey("装备契合度显示方式");
+    const std::string setting = UserManager::GetUserSetByKey(Setting::装备契合度显示方式);
     return setting == "显示2以上的" ? 2 : setting == "显示4以上的" ? 4 : setting == "不显示" ? 999 : 0;
 }
 

@@ -27,7 +27,7 @@ void comDaoJiShi::CountDown(bool isOn, std::function<void()> then_) {
 
 void comDaoJiShi::Switch() {
     isRunning = !isRunning;
-    UserManager::SaveUserSet(GuaJi::kZiDong, isRunning ? "开启" : "关闭");
+    UserManager::SaveUserSet(Setting::探索自动战斗, isRunning ? "开启" : "关闭");
     ShowLeft();
 }
 

@@ -24,7 +24,6 @@ namespace {
 const Register<Panel_Begin> registered;
 
 constexpr const char* kAccepted = "本人已阅读并接受";
-constexpr const char* kVersion = "当前版本号";
 constexpr const char *kUnused = "未建档", *kLost = "存档文件丢失";
 constexpr int kSlots = 9;
 
@@ -36,7 +35,8 @@ int AppVersion() {
 
 // Which version played it last. 0: nobody did, or the settings can't be read.
 int VersionOf(const std::string& cunDangName) try {
-    const auto version = CunDangManager::Peek<&CunDang::list_UserSet>(cunDangName).Find(&UserSet::UKey, kVersion);
+    const auto version =
+        CunDangManager::Peek<&CunDang::list_UserSet>(cunDangName).Find(&UserSet::UKey, Setting::当前版本号.name);
     return version ? MyTool::TryConvertToInt(version->UValue) : 0;
 } catch (const std::exception&) { return 0; }
 }  // namespace
@@ -185,7 +185,7 @@ void Panel_Begin::LeaveLoading() {
 }
 
 void Panel_Begin::EnterMain() {
-    if (UserManager::GetUserSetByKey_int(kVersion) < AppVersion())
-        UserManager::SaveUserSet(kVersion, Str(AppVersion()));
+    if (UserManager::GetUserSetByKey_int(Setting::当前版本号) < AppVersion())
+        UserManager::SaveUserSet(Setting::当前版本号, Str(AppVersion()));
     Stage::LoadScene("Main");
 }

@@ -117,7 +117,6 @@ Ref<Goods> FindLuShi() {
 }
 
 // The stone, the first one with some bags, and what a work gives only once.
-constexpr const char* kGifts = "炉石赠品";
 List<Ref<Goods>> GetLostGoods() {
     constexpr int kBags = 5;
     List<Ref<Goods>> lost;
@@ -125,7 +124,7 @@ List<Ref<Goods>> GetLostGoods() {
     if (!FindLuShi()) {
         add("炉石");
         lost[0]->GFuJiaMsg = MapManager::Here();
-        if (UserManager::GetUserSetByKey(kGifts).empty())
+        if (UserManager::GetUserSetByKey(Setting::炉石赠品).empty())
             for (int i = 0; i < kBags; ++i) add("20格背包");
     }
     for (const char* gName : {"咚克的魔术箱T200型", "界树节杖"})
@@ -139,7 +138,7 @@ void BangDingLuShi(Panel_JianZhu& panel) {
             return panel.OpenWaringForm(Str("背包里要空出 ", Blue(lost.size()), " 格，才能补给您丢失的物品"));
         panel.PlayGoodsTiaoDong(lost);
         GoodsManager::AddGoodsList(lost, {.isHuShiGuoLv = true});
-        UserManager::SaveUserSet(kGifts, "已领取");
+        UserManager::SaveUserSet(Setting::炉石赠品, "已领取");
         return panel.OpenWaringForm("补齐了所丢失的重要物品", Panel_JianZhu::kDone);
     }
     const Text& here = MapManager::Here();

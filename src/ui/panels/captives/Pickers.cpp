@@ -15,7 +15,7 @@ const Register<Panel_ZhongZuSelect> registeredZhongZu;
 void Panel_DoFrieSelect::LoadDoFrieSelect(std::function<void()> callback) {
     for (const auto& [button, choice] : {std::pair{&*btn_huokou, "预留活口"}, {&*btn_buliu, "不留活口"}})
         MyOnClick(*button, [=, this] {
-            UserManager::SaveUserSet("当前俘虏策略", choice);
+            UserManager::SaveUserSet(Setting::当前俘虏策略, choice);
             callback();
             Close();
         });

@@ -1,7 +1,6 @@
 #include "ui/panels/fire/FireCaiDan.h"
 
 #include "core/Tints.h"
-#include "game/player/UserGuide.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 
@@ -83,7 +82,6 @@ void FireCaiDan::LoadJunTuanSkillList() {
         cell.Get<Image>().SetPicture(isReady ? "look/skill" : "look/skill_off");
         cell.Child("Image").SetAlpha(isReady ? 1 : 0.35f);
         cell.Get<Label>("Text").SetText(isReady ? std::string(skill.SName) : Grey(skill.SName));
-        cell.Get<Label>("comText_daojishi")
-            .SetText(isReady && UserManager::IsGuided() ? "点它" : Seconds(skill.STime_cd_curr));
+        cell.Get<Label>("comText_daojishi").SetText(Seconds(skill.STime_cd_curr));
     }
 }

@@ -106,8 +106,8 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
 }
 
 void FireMuBiao::OnFrame(float) {
-    if (!GetUnit()) return;        // who has left is shown as he was
-    constexpr float kStep = 0.3f;  // of battle time
+    if (!GetUnit()) return btn_showHeroState->SetEnabled(false);  // who has left is shown as he was
+    constexpr float kStep = 0.3f;                                 // of battle time
     if (const float now = fire->TotFireTime_detail(); now >= cooldownsAt + kStep) {
         cooldownsAt = now;
         LoadCurrSelectHero_skillShow();

@@ -38,13 +38,13 @@ constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},  
 }  // namespace
 
 void Panel_fire::ReadShowTypes() {
-    const auto read = [&](std::string_view key, std::string_view otherwise) {
-        const std::string chosen = UserManager::GetUserSetByKey(key);  // a battle without a player has none
+    const auto read = [](Setting setting, std::string_view otherwise) {
+        const std::string chosen = UserManager::GetUserSetByKey(setting);  // a battle without a player has none
         return Text(chosen.empty() ? otherwise : chosen);
     };
-    bol_showFireLine = read("战斗指向连线", "开启") == "开启";
-    showFireImgType = read("战斗图片显示类型", "普通");
-    showFireTextType = read("战斗文本信息显示类型", "全部");
+    bol_showFireLine = read(Setting::战斗指向连线, "开启") == "开启";
+    showFireImgType = read(Setting::战斗图片显示类型, "普通");
+    showFireTextType = read(Setting::战斗文本信息显示类型, "全部");
     if (fire->player.isGuaJi) showFireImgType = showFireTextType = "从不";
     else if (fire->run.TSuDu_curr == 4 && showFireTextType == "全部") showFireImgType = showFireTextType = "简略";
 }

@@ -167,8 +167,7 @@ int Panel_fireJieSuan::LoadJingYan() {
 
 int Panel_fireJieSuan::LoadZhanLiPin() {
     const int money = bol_isEnd ? run->TMoney_get : run->TMoney_get_temp;
-    const auto dic_guolv = UserManager::GetGuoLvDicList();
-    const bool isAllShown = UserManager::GetUserSetByKey("是否显示被过滤的物品") == "是";
+    const bool isAllShown = UserManager::GetUserSetByKey(Setting::是否显示被过滤的物品) == "是";
     int sold = 0;
     XiaoHuiAllChildObj_fromPool(*tran_content_zhanlipin);
     gold = money > 0 ? GoodsManager::CreateGoodsObjByMoney(money) : nullptr;
@@ -177,9 +176,9 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
             .Get<one_goodsshow_prefab>()
             .LoadGoodsShow(gold);
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
-        const bool isTaken = GoodsManager::CheckIsKept(gObj, dic_guolv);
+        const bool isTaken = GoodsManager::CheckIsKept(gObj);
         if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
-        if (isTaken) AddZhanLiPin(GoodsManager::GetShouXia(gObj, dic_guolv), true);
+        if (isTaken) AddZhanLiPin(GoodsManager::GetShouXia(gObj), true);
         else if (isAllShown) AddZhanLiPin(gObj, false);
     }
     Arrange(*tran_content_zhanlipin);

@@ -38,9 +38,7 @@ namespace {
 const Register<Panel_TanSuo> registered;
 
 constexpr const char* kOn = "开启";
-constexpr const char *kCeLue = "当前俘虏策略", *kKill = "不留活口", *kSpare = "预留活口";
-
-std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
+constexpr const char *kKill = "不留活口", *kSpare = "预留活口";
 
 std::string_view GetColorByJType(std::string_view jType) {
     if (jType == "使用物品") return "#006000";
@@ -59,7 +57,7 @@ void Panel_TanSuo::LoadTanSuo() {
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
-    autoBuJi = Setting("探索自动补给");
+    autoBuJi = UserManager::GetUserSetByKey(Setting::探索自动补给);
     btnGroup->LoadButtonGroup([this](const std::string& page) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currBtnType = page;
@@ -120,16 +118,20 @@ void Panel_TanSuo::LoadMiddleMessage() {
         const char* name;
         Child<Object> Panel_TanSuo::*page;
         void (Panel_TanSuo::*load)();
+        const char* none;  // what its list says while it is empty
     };
     static constexpr Page kPages[] = {
-        {"综 合", &Panel_TanSuo::tran_zonghe, &Panel_TanSuo::LoadZongHeMessage},
-        {"战利品", &Panel_TanSuo::tran_zhanlipin, &Panel_TanSuo::LoadZhanLiPin},
-        {"经 验", &Panel_TanSuo::tran_jingyan, &Panel_TanSuo::LoadHeroJingYan},
-        {"击 杀", &Panel_TanSuo::tran_jisha, &Panel_TanSuo::LoadJiSha},
+        {"综 合", &Panel_TanSuo::tran_zonghe, &Panel_TanSuo::LoadZongHeMessage, ""},
+        {"战利品", &Panel_TanSuo::tran_zhanlipin, &Panel_TanSuo::LoadZhanLiPin, "还没有战利品"},
+        {"经 验", &Panel_TanSuo::tran_jingyan, &Panel_TanSuo::LoadHeroJingYan, "还没有获得经验"},
+        {"击 杀", &Panel_TanSuo::tran_jisha, &Panel_TanSuo::LoadJiSha, "还没有击杀"},
     };
-    for (const auto& [name, page, load] : kPages) {
+    for (const auto& [name, page, load, none] : kPages) {
         (this->*page)->SetActive(name == currBtnType);
-        if (name == currBtnType) (this->*load)();
+        if (name != currBtnType) continue;
+        (this->*load)();
+        Object& list = (this->*page)->Child("Scroll View");
+        list.Get<Label>("comText_none").SetText(list.Child("Viewport/Content").Children().empty() ? none : "");
     }
 }
 
@@ -144,8 +146,8 @@ void Panel_TanSuo::LoadZongHeMessage() {
     tran_zonghe->Get<Label>("comText").SetText(
         Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "    增益状态：", Green(int(run->TJiaChengList.size())),
             "    减益状态：", Red(0), "\n自动补给：", autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi),
-            "【在游戏设置中设定】\n战斗速度：", Blue(Setting("默认战斗速度")), "【在游戏设置中设定】\n友情提示：",
-            Tinted("#D94600", "中途撤退将损失一半的战利品")));
+            "【在游戏设置中设定】\n战斗速度：", Blue(UserManager::GetUserSetByKey(Setting::默认战斗速度)),
+            "【在游戏设置中设定】\n友情提示：", Tinted("#D94600", "中途撤退将损失一半的战利品")));
 }
 
 void Panel_TanSuo::LoadZhanLiPin() {
@@ -280,7 +282,7 @@ void Panel_TanSuo::LoadKuMessage() {
 }
 
 void Panel_TanSuo::LoadCurrCeLue() {
-    const std::string strategy = Setting(kCeLue);
+    const std::string strategy = UserManager::GetUserSetByKey(Setting::当前俘虏策略);
     const bool isKill = strategy == kKill;
     text_celue->SetText(Str("当前策略\n", isKill ? Red(strategy) : Navy(strategy)));
     SetImageShow(*img_celue_sign, "Img_Service/" + strategy);
@@ -288,7 +290,8 @@ void Panel_TanSuo::LoadCurrCeLue() {
 }
 
 void Panel_TanSuo::ChangeCeLue() {
-    UserManager::SaveUserSet(kCeLue, Setting(kCeLue) == kKill ? kSpare : kKill);
+    UserManager::SaveUserSet(Setting::当前俘虏策略,
+                             UserManager::GetUserSetByKey(Setting::当前俘虏策略) == kKill ? kSpare : kKill);
     LoadCurrCeLue();
 }
 

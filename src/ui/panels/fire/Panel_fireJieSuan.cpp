@@ -20,8 +20,6 @@ const Register<Panel_fireJieSuan> registered;
 
 constexpr const char *kZongHe = "综合信息", *kTongJi = "伤害统计", *kJiSha = "击杀记录";
 
-std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
-
 }  // namespace
 
 void Panel_fireJieSuan::LoadFireJieSuan() {
@@ -34,7 +32,8 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     LoadFrame();
 
     const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),
-               stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) && Setting("最终结算停留") == "开启";
+               stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) &&
+                       UserManager::GetUserSetByKey(Setting::最终结算停留) == "开启";
     class_daojishi->CountDown(isTrial || (GuaJi::IsZiDong() && !stays), [this] { DoBack(); });
     MyOnClick(class_daojishi->GetObject(), [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
@@ -107,7 +106,7 @@ void Panel_fireJieSuan::LoadPanel() {
 
 // Who takes prisoners is led to them.
 void Panel_fireJieSuan::CheckAndQieHuan() {
-    if (!IsLastWave(*run) || Setting("当前俘虏策略") != "预留活口") return;
+    if (!IsLastWave(*run) || UserManager::GetUserSetByKey(Setting::当前俘虏策略) != "预留活口") return;
     Input::Opened(*tran_panel_jishajilu);
     currType = kJiSha;
     btn_group_type->SetBtnActive(currType);

@@ -45,8 +45,7 @@ std::string MutationOf(const Unit& unit) {
 }
 
 bool IsWanted(const Unit& unit) {
-    return unit.side == Side::敌 &&
-           unit.fire.run.TListWorkNeed.Contains(&JiShaForFire::GuaiWuName, GuaiWu::PlainName(unit.hero->HName));
+    return unit.side == Side::敌 && unit.fire.run.TListWorkNeed.Contains(&JiShaForFire::GuaiWuName, unit.hero->HName);
 }
 
 void ShowMark(Label& text, const std::string& shown) {

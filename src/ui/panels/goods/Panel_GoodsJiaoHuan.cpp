@@ -48,7 +48,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         LoadAnNiu();
     });
     MyOnClick(*btn_suoding, [this] {
-        UserManager::SaveUserSet("物品交易显示锁定", isLockedShown ? "否" : "是");
+        UserManager::SaveUserSet(Setting::物品交易显示锁定, isLockedShown ? "否" : "是");
         isLockedShown = !isLockedShown;
         LoadAnNiu();
         LoadLists(true);
@@ -81,8 +81,8 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType, const
     if (isTrade) {
         offered = list_up;
         exchange.emplace(offered, currBeiLv);
-        if (UserManager::GetUserSetByKey("交易时自动添加杂物") == "开启") exchange->AddZaWu();
-        const bool isAutomatic = UserManager::GetUserSetByKey("交易时自动修理装备") == "开启";
+        if (UserManager::GetUserSetByKey(Setting::交易时自动添加杂物) == "开启") exchange->AddZaWu();
+        const bool isAutomatic = UserManager::GetUserSetByKey(Setting::交易时自动修理装备) == "开启";
         if (isAutomatic && GoodsJiaoHuan::XiuLi().Do().empty()) return BeginAgain();
     } else {
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
@@ -93,8 +93,8 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType, const
     btn_xiuli->GetObject().SetActive(isTrade);
     tran_jinbi->SetActive(isTrade);
     btn_suoding->GetObject().SetActive(!isTrade);
-    isExact = UserManager::GetUserSetByKey("交易时默认操作类型") == "精确操作";
-    isLockedShown = isTrade || UserManager::GetUserSetByKey("物品交易显示锁定") == "是";
+    isExact = UserManager::GetUserSetByKey(Setting::交易时默认操作类型) == "精确操作";
+    isLockedShown = isTrade || UserManager::GetUserSetByKey(Setting::物品交易显示锁定) == "是";
     for (auto* picker : {&btn_gPinJie, &btn_gSort}) (*picker)->SetCurrValue(kAll);
     LoadTypes();
     LoadAnNiu();

@@ -17,11 +17,9 @@ namespace {
 
 const Register<Panel_FuHuaXianJi> registered;
 
-constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
-
 // "风车坡_灰狼": where it lives, and its name.
 struct JiPin {
-    std::string text = UserManager::GetUserSetByKey(kAsked);
+    std::string text = UserManager::GetUserSetByKey(Setting::深渊献祭要求的随从名称);
     Ref<QuYu> region = Map_BaseManager::CreateQuYuObjByName(text.substr(0, text.find('_')));
     std::string name = text.substr(text.find('_') + 1);
 };
@@ -33,7 +31,7 @@ void Panel_FuHuaXianJi::OnCreate() {
 }
 
 void Panel_FuHuaXianJi::LoadFuHuaXianJi() {
-    const std::string fuBenName = UserManager::GetUserSetByKey(kOpen);
+    const std::string fuBenName = UserManager::GetUserSetByKey(Setting::深渊献祭当前激活的副本名称);
     tran_jitan->SetActive(fuBenName.empty());
     btn_xianji->GetObject().SetActive(fuBenName.empty());
     btn_chuansongmen->GetObject().SetActive(!fuBenName.empty());

@@ -25,7 +25,7 @@ const Register<Panel_GuaJi> registered;
 constexpr const char *kYes = "是", *kNo = "否";
 
 GuaJiModel& Mode() { return *currCunDang.currGuaJiModel; }
-int GetWait() { return UserManager::GetUserSetByKey_int("探索等待秒数"); }
+int GetWait() { return UserManager::GetUserSetByKey_int(Setting::探索等待秒数); }
 
 // Who comes again and again pays gold from the second difficulty on.
 Action GetEntry() {

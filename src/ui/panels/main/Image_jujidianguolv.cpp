@@ -10,7 +10,6 @@
 
 namespace {
 const Register<Image_jujidianguolv> registered;
-constexpr const char* kSetting = "聚集点过滤";
 }  // namespace
 
 void Image_jujidianguolv::LoadJuJiDianGuoLv(std::function<void(int)> callback_) {
@@ -23,7 +22,7 @@ void Image_jujidianguolv::LoadJuJiDianGuoLv(std::function<void(int)> callback_) 
 }
 
 void Image_jujidianguolv::LoadText() {
-    const int size = UserManager::GetUserSetByKey_int(kSetting);
+    const int size = UserManager::GetUserSetByKey_int(Setting::聚集点过滤);
     text_show->SetText(Tinted(size == 1 ? "#4F4F4F" : "#AE0000", "过滤", size));
 }
 
@@ -40,7 +39,7 @@ void Image_jujidianguolv::OpenMenu() {
 
 void Image_jujidianguolv::Choose(int size) {
     AudioManager::PlayYinXiao(YinXiao::点击);
-    UserManager::SaveUserSet(kSetting, Str(size));
+    UserManager::SaveUserSet(Setting::聚集点过滤, Str(size));
     LoadText();
     callback(size);
     tran_menu->SetActive(false);

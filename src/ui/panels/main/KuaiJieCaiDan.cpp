@@ -17,11 +17,9 @@ namespace {
 
 const Register<KuaiJieCaiDan> registered;
 
-constexpr const char* kSlots = "物品快捷菜单列表";
-
 // "a,,b" has three entries.
 List<Text> ReadSlots() {
-    const std::string saved = UserManager::GetUserSetByKey(kSlots);
+    const std::string saved = UserManager::GetUserSetByKey(Setting::物品快捷菜单列表);
     List<Text> slots;
     for (size_t begin = 0, end; begin <= saved.size(); begin = end + 1) {
         end = std::min(saved.find(',', begin), saved.size());
@@ -32,13 +30,13 @@ List<Text> ReadSlots() {
 void SaveSlots(const List<Text>& slots) {
     std::string text = slots[0];
     for (size_t i = 1; i < slots.size(); ++i) text += Str(",", slots[i]);
-    UserManager::SaveUserSet(kSlots, text);
+    UserManager::SaveUserSet(Setting::物品快捷菜单列表, text);
 }
 
 }  // namespace
 
 void KuaiJieCaiDan::LoadKuaiJiCaiDan() {
-    const bool isOn = UserManager::GetUserSetByKey("物品快捷菜单") == "开启";
+    const bool isOn = UserManager::GetUserSetByKey(Setting::物品快捷菜单) == "开启";
     GetObject().SetActive(isOn);
     if (!isOn) return;
 

@@ -74,7 +74,7 @@ void Panel_Main::LoadChuShiMessage() {
     }
     if (TryOpenXinBingShiLian()) return;
     currMuBiaoType = "全部";
-    currMuBiaoGuoLv = UserManager::GetUserSetByKey_int("聚集点过滤");
+    currMuBiaoGuoLv = UserManager::GetUserSetByKey_int(Setting::聚集点过滤);
     currPanelType = "主信息";
     Panel_XiPing::TryOpen(*this, GuaJi::kMayFight & ~GuaJi::kHuanJing);  // its countdown is to be seen
     LoadKuangJiaMessage();
@@ -84,10 +84,9 @@ void Panel_Main::LoadChuShiMessage() {
     LoadShown();
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
     Delay(0.42f, [this] {
-        TryDoWanChengHuSongWork();
-        CheckAndTryOpenWork();
+        if (!TryDoWanChengHuSongWork()) CheckAndTryOpenWork();
     });
-    if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") {
+    if (UserManager::GetUserSetByKey(Setting::探索后自动补给) == "开启") {
         Delay(0.3f, [] { UserManager::BuChongKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
@@ -159,9 +158,8 @@ void Panel_Main::TryOpenJingJiChangForm() {
 
 // Once for each version.
 void Panel_Main::TryOpenGengXingLog() {
-    constexpr const char* kSeen = "更新日志标记";
-    if (UserManager::GetUserSetByKey(kSeen) == System::Version()) return;
-    UserManager::SaveUserSet(kSeen, System::Version());
+    if (UserManager::GetUserSetByKey(Setting::更新日志标记) == System::Version()) return;
+    UserManager::SaveUserSet(Setting::更新日志标记, System::Version());
     // Who is still being taught has no former version to compare it with.
     if (!UserManager::IsGuided()) Open<Panel_GengXinLog>().LoadGengXinLog();
 }

@@ -148,7 +148,7 @@ private:
 
     void LoadPanelMessage_work();
     void LoadZhuXianWork();
-    void TryDoWanChengHuSongWork();
+    bool TryDoWanChengHuSongWork();  // true: somebody has arrived
 
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();

@@ -83,7 +83,7 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
 void Panel_Main::LoadKuaiJieLuKou() {
     Button* const boards[] = {&*btn_lukou1, &*btn_lukou2};
     for (Button* board : boards) board->GetObject().SetActive(false);
-    if (UserManager::GetUserSetByKey("路口快捷菜单") != "开启") return;
+    if (UserManager::GetUserSetByKey(Setting::路口快捷菜单) != "开启") return;
     size_t used = 0;
     for (const Text& name : MyTool::GetStringListByStr(currQuYu->QMapLianJie)) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(name);
@@ -116,7 +116,6 @@ bool Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& ti
 
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
     UserManager::UpdateUserObj_quyu(toQuYuName);
-    TryDoWanChengHuSongWork();
     if (isClearXunLu) MapManager::SetLuJing({});
     else MapManager::DaoDaQuYu(toQuYuName);
     UserManager::AddXiaoXiOne("移动", "队伍到达了" + MapManager::GetQuYuNameShowWithMap(toQuYuName));
@@ -144,11 +143,11 @@ void Panel_Main::LoadChuanSongResult() {
     }
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
     if (HeroManager::CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });
-    Delay(0.8f, [this] { CheckAndTryOpenWork(); });
+    if (!TryDoWanChengHuSongWork()) Delay(0.8f, [this] { CheckAndTryOpenWork(); });
 }
 
 bool Panel_Main::CheckYuDaoZiYuanDian() {
-    const std::string kinds = UserManager::GetUserSetByKey("移动遇以下资源停留");
+    const std::string kinds = UserManager::GetUserSetByKey(Setting::移动遇以下资源停留);
     if (kinds.empty()) return false;
     const auto goodsOf = [](std::string_view name) { return Goods_BaseManager::CreateGoodsBaseByName_base(name); };
     const auto& chosen = currCunDang.currUserOtherObj ? currCunDang.currUserOtherObj->ZiYuanSetList : List<Text>();
@@ -174,7 +173,5 @@ void Panel_Main::CheckAndChuanSongHuiCheng() {
     UserManager::SetLuShiCD();
     AudioManager::PlayYinXiao(YinXiao::传送);
     DoChuanSong(home, true, 0);
-    Hero_save named = *hero;
-    named.HIsSiWang = 0;  // the sentence says it
-    OpenWaringForm(Str("因", HeroManager::GetHeroShowName(named, true), "阵亡，队伍回到了", home), kDone);
+    OpenWaringForm(Str("因", HeroManager::GetHeroShowName(*hero, true), "阵亡，队伍回到了", home), kDone);
 }

@@ -115,7 +115,7 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
 }
 
 void Panel_Main::CheckAndTryOpenWork() {
-    if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") return;
+    if (UserManager::GetUserSetByKey(Setting::自动任务弹窗) == "关闭") return;
     if (GuaJi::GetOpen() != 0) return;  // its panel covers the hub; who closes it asks again
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
@@ -126,9 +126,10 @@ void Panel_Main::CheckAndTryOpenWork() {
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0]);
 }
 
-void Panel_Main::TryDoWanChengHuSongWork() {
-    for (const auto& work : WorkManager::WanChengHuSong())
-        OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
+bool Panel_Main::TryDoWanChengHuSongWork() {
+    const auto done = WorkManager::WanChengHuSong();
+    for (const auto& work : done) OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
+    return !done.empty();
 }
 
 // --- The chain that leads to a work ---

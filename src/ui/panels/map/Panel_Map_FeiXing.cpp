@@ -46,7 +46,8 @@ void Panel_Map_FeiXingDian::LoadShowMsg() {
 
 void Panel_Map_FeiXingDian::ChooseMuBiao() {
     const auto chosen = [this](const std::string& region) { SetMuBiao(region); };
-    if (UserManager::GetUserSetByKey("飞行点打开地图方式") == "地图版") Open<Panel_Map>().LoadMap_World(chosen, true);
+    if (UserManager::GetUserSetByKey(Setting::飞行点打开地图方式) == "地图版")
+        Open<Panel_Map>().LoadMap_World(chosen, true);
     else Open<Panel_Map_FeiXing>().LoadMapFeiXing(chosen);
 }
 

@@ -24,10 +24,10 @@ namespace {
 
 const Register<Panel_Map_Move> registered;
 
-constexpr const char *kMoveWay = "移动方式", *kOneByOne = "单点移动", *kOnAndOn = "连续移动";
+constexpr const char *kOneByOne = "单点移动", *kOnAndOn = "连续移动";
 constexpr float kStepSeconds = 0.04f;
 
-bool IsOneByOne() { return UserManager::GetUserSetByKey(kMoveWay) == kOneByOne; }
+bool IsOneByOne() { return UserManager::GetUserSetByKey(Setting::移动方式) == kOneByOne; }
 
 using MapManager::MapOf;
 
@@ -45,7 +45,7 @@ void Panel_Map_Move::OnCreate() {
     });
     MyOnClick(*btn_moveWay, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        UserManager::SaveUserSet(kMoveWay, IsOneByOne() ? kOnAndOn : kOneByOne);
+        UserManager::SaveUserSet(Setting::移动方式, IsOneByOne() ? kOnAndOn : kOneByOne);
         ShowMoveWay();
     });
 }

@@ -14,13 +14,14 @@ namespace {
 const Register<Image_zizhiSet> registered;
 
 constexpr struct {
-    const char *part, *key;
+    const char* part;
+    Setting setting;
     float Hero_save::*base;
 } kAptitudes[] = {
-    {"Image_zizhiSet_shengming", "分配的生命资质点数", &Hero_save::HZiZhi_xue},
-    {"Image_zizhiSet_fali", "分配的法力资质点数", &Hero_save::HZiZhi_fa},
-    {"Image_zizhiSet_gongji", "分配的攻击资质点数", &Hero_save::HZiZhi_gong},
-    {"Image_zizhiSet_fangyu", "分配的防御资质点数", &Hero_save::HZiZhi_fang},
+    {"Image_zizhiSet_shengming", Setting::分配的生命资质点数, &Hero_save::HZiZhi_xue},
+    {"Image_zizhiSet_fali", Setting::分配的法力资质点数, &Hero_save::HZiZhi_fa},
+    {"Image_zizhiSet_gongji", Setting::分配的攻击资质点数, &Hero_save::HZiZhi_gong},
+    {"Image_zizhiSet_fangyu", Setting::分配的防御资质点数, &Hero_save::HZiZhi_fang},
 };
 
 constexpr float kDead = 0.4f;  // a button that would do nothing
@@ -42,7 +43,7 @@ void Image_zizhiSet::OnCreate() {
 
 void Image_zizhiSet::LoadZiZhiSet() {
     fragments = TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 2;
-    for (size_t i = 0; i < spread.size(); ++i) spread[i] = UserManager::GetUserSetByKey_int(kAptitudes[i].key);
+    for (size_t i = 0; i < spread.size(); ++i) spread[i] = UserManager::GetUserSetByKey_int(kAptitudes[i].setting);
     img_heroFace->SetPicture("Hero_Face/" + HeroManager::GetHeroSaveZhuJue()->HImg_face);
     Show();
 }
@@ -53,7 +54,7 @@ int Image_zizhiSet::GetLeft() const {
 
 bool Image_zizhiSet::IsSaved() const {
     return std::ranges::equal(spread, kAptitudes, {}, {},
-                              [](const auto& each) { return UserManager::GetUserSetByKey_int(each.key); });
+                              [](const auto& each) { return UserManager::GetUserSetByKey_int(each.setting); });
 }
 
 void Image_zizhiSet::Show() {
@@ -81,7 +82,7 @@ void Image_zizhiSet::Change(size_t which, int by) {
 
 void Image_zizhiSet::Save() {
     if (GetLeft() < 0) return OpenWaringForm("已超出总的自由点数！");
-    for (size_t i = 0; i < spread.size(); ++i) UserManager::SaveUserSet(kAptitudes[i].key, Str(spread[i]));
+    for (size_t i = 0; i < spread.size(); ++i) UserManager::SaveUserSet(kAptitudes[i].setting, Str(spread[i]));
     Show();
     OpenWaringForm("保存成功！", kDone);
 }

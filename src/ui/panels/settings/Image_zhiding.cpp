@@ -25,7 +25,6 @@ namespace {
 const Register<Image_zhiding> registered;
 
 constexpr const char *kGoods = "物品", *kKey = "关键字", *kEquipment = "装备";
-constexpr const char* kLeastSetting = "装备私有过滤设定的最低极品值";
 
 auto& rules = currCunDang.list_goodsZhiDingGet;
 
@@ -70,10 +69,10 @@ void Image_zhiding::OnCreate() {
     MyOnClick(*btn_zhiding_zhuangbei, [this] { AddZhuangBei(); });
     MyOnClick(*btn_min, [this] {
         const auto chosen = [this](int least) {
-            UserManager::SaveUserSet(kLeastSetting, Str(least));
+            UserManager::SaveUserSet(Setting::装备私有过滤设定的最低极品值, Str(least));
             LoadJiPinZhi();
         };
-        OpenCountSetForm(0, 10, chosen, UserManager::GetUserSetByKey_int(kLeastSetting));
+        OpenCountSetForm(0, 10, chosen, UserManager::GetUserSetByKey_int(Setting::装备私有过滤设定的最低极品值));
     });
 }
 
@@ -86,7 +85,8 @@ void Image_zhiding::LoadZhiDingGoodsList() {
 }
 
 void Image_zhiding::LoadJiPinZhi() {
-    text_min->SetText(Str("最低极品值：", Blue(UserManager::GetUserSetByKey_int(kLeastSetting))));
+    text_min->SetText(
+        Str("最低极品值：", Blue(UserManager::GetUserSetByKey_int(Setting::装备私有过滤设定的最低极品值))));
 }
 
 void Image_zhiding::FillRow(Object& row, const Rule& rule) {

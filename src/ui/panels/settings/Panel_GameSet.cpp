@@ -8,7 +8,6 @@
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
 #include "game/SlotLoading.h"
-#include "game/player/UserSettings.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/widgets/SetBackgroundLiangDu.h"
 #include "ui/framework/widgets/comDropdown.h"
@@ -33,7 +32,7 @@ void Panel_GameSet::OnCreate() {
              {kGuoLv, {&*tran_guolv, {}}},
              {kZhiDing, {&tran_zhiding->GetObject(), {}}}};
     for (auto& [tab, page] : pages)
-        if (tab != kZhiDing) FindSettings(*page.object, page.settings);
+        if (tab != kZhiDing) FindSwitches(*page.object, page.switches);
     btn_group->LoadButtonGroup([this](const std::string& type) {
         if (type == currType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书重);
@@ -50,25 +49,25 @@ void Panel_GameSet::OnCreate() {
     MyOnClick(*btn_testfire, [this] { Open<Panel_Test_Fire>().LoadTestFire(); });
 }
 
-void Panel_GameSet::FindSettings(Object& within, std::vector<Setting>& settings) {
+void Panel_GameSet::FindSwitches(Object& within, std::vector<Switch>& switches) {
     for (const auto& child : within.Children()) {
         if (auto* slider = child->FindComponent<comSlider_widthText>()) {
             slider->LoadSliderCtr(0, 100, nullptr, 0);
-            settings.push_back(
-                {child->Name(), [=] { return Str(int(slider->GetSliderValue())); },
+            switches.push_back(
+                {Setting(child->Name()), [=] { return Str(int(slider->GetSliderValue())); },
                  [=](const std::string& value) { slider->SetSliderValue(float(MyTool::TryConvertToInt(value))); }});
         } else if (auto* dropdown = child->FindComponent<comDropdown>()) {
-            settings.push_back({child->Name(), [=] { return dropdown->GetCurrDropdownValue(); },
+            switches.push_back({Setting(child->Name()), [=] { return dropdown->GetCurrDropdownValue(); },
                                 [=](const std::string& value) { dropdown->SetCurrDropdownValue(value); }});
         } else if (auto* toggles = child->FindComponent<comToggle>()) {
             toggles->LoadToggleGroup_DanXuan("");
-            settings.push_back({child->Name(), [=] { return toggles->GetCurrToggleValue(); },
+            switches.push_back({Setting(child->Name()), [=] { return toggles->GetCurrToggleValue(); },
                                 [=](const std::string& value) { toggles->SetCurrToggleValue(value); }});
         } else if (auto* many = child->FindComponent<comToggle_duoxuan>()) {
-            settings.push_back({child->Name(), [=] { return many->GetCurrToggleValue(); },
+            switches.push_back({Setting(child->Name()), [=] { return many->GetCurrToggleValue(); },
                                 [=](const std::string& value) { many->LoadToggleGroup_DuoXuan(value); }});
         } else {
-            FindSettings(*child, settings);
+            FindSwitches(*child, switches);
         }
     }
 }
@@ -77,22 +76,20 @@ void Panel_GameSet::LoadGameSet() { LoadPanel_Message(); }
 
 void Panel_GameSet::LoadPanel_Message() {
     for (const auto& [tab, page] : pages) page.object->SetActive(tab == currType);
-    for (const Setting& setting : pages[currType].settings) setting.set(UserManager::GetUserSetByKey(setting.key));
+    for (const Switch& each : pages[currType].switches) each.set(UserManager::GetUserSetByKey(each.setting));
     if (currType == kZhiDing) tran_zhiding->LoadZhiDingGoodsList();
 }
 
 void Panel_GameSet::SaveUserSet() {
     AudioManager::PlayYinXiao(YinXiao::点击);
-    OrderedMap<std::string> values;
-    for (const Setting& setting : pages[currType].settings) values[setting.key] = setting.get();
-    UserManager::SaveUserSetMore(values);
+    for (const Switch& each : pages[currType].switches) UserManager::SaveUserSet(each.setting, each.get());
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) OpenWaringForm(refusal);
     else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功"), kDone);
     if (currType == kBase) ApplyBase();
 }
 
 void Panel_GameSet::ApplyBase() {
-    currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int("背景亮度"));
+    currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int(Setting::背景亮度));
     Beside<Panel_Main>().Part("Canvas/com_background_content").Get<SetBackgroundLiangDu>().SetBackground();
     UserManager::SetYinLiang(currCunDang.list_UserSet);
 }

@@ -2,6 +2,7 @@
 // its setting's name, and keeps what is chosen as a text.
 #pragma once
 
+#include "game/player/UserSettings.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/panels/settings/Image_zhiding.h"
@@ -12,17 +13,17 @@ public:
     void LoadGameSet();
 
 private:
-    struct Setting {
-        std::string key;
+    struct Switch {
+        Setting setting;
         std::function<std::string()> get;
         std::function<void(const std::string&)> set;
     };
     struct Page {
         Object* object;
-        std::vector<Setting> settings;
+        std::vector<Switch> switches;
     };
 
-    void FindSettings(Object& within, std::vector<Setting>& settings);
+    void FindSwitches(Object& within, std::vector<Switch>& switches);
     void LoadPanel_Message();
     void SaveUserSet();
     void ApplyBase();

@@ -51,7 +51,7 @@ void Panel_WorkMsg::DoJieShou(const Ref<Work>& work) {
     if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty()) return OpenWaringForm(refusal);
     WorkShow::TellJieShou(*this, *work, Str("成功接受任务《", title, "》"));
     LoadWorkMsg(work);
-    if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") Close();
+    if (UserManager::GetUserSetByKey(Setting::自动任务弹窗) == "关闭") Close();
 }
 
 void Panel_WorkMsg::DoTiJiao(const Ref<Work>& work,

@@ -4,7 +4,6 @@
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
-#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
@@ -18,14 +17,12 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroNames.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
@@ -35,7 +32,6 @@
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "model/Work.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
@@ -44,42 +40,11 @@
 
 namespace {
 
-// "a,b" as "a、b".
-std::string JoinedNames(std::string_view names) { return MyTool::JoinStr(MyTool::GetStringListByStr(names), "、"); }
-
-// Where whoever roams is far too hard for the player, the level stands there, too.
 std::string GetPlaces(std::string_view regions) {
-    constexpr int kFar = 4;  // levels
     List<Text> places;
-    for (const Text& name : MyTool::GetStringListByStr(regions)) {
+    for (const Text& name : MyTool::GetStringListByStr(regions))
         places.push_back(places.empty() ? MapManager::GetQuYuNameShowWithMap(name) : MapManager::GetQuYuShowName(name));
-        const RegionRow* region = tables::regions.Find(name);
-        if (region && region->level > currCunDang.currUserObj->UHeroLevel + kFar && MapManager::HasYuGuai(*region))
-            places.back() += Str("（", Red(region->level), "级）");
-    }
     return MyTool::JoinStr(places, "、");
-}
-
-// "副本大灶煤道", for an enemy who isn't in the open.
-std::string GetFuBenOf(std::string_view enemy, std::string_view region) {
-    if (FindMonster(enemy, region)) return "";
-    for (const GuanQia* dungeon : GuanQiaCatalogue::FindFuBen(region))
-        if (GuanQiaCatalogue::FindEnemy(dungeon->GName, enemy))
-            return Str("副本", GuanQiaManager::GetFuBenShowName(dungeon->GName));
-    return "";
-}
-
-std::string GetPlacesOf(std::string_view enemy, std::string_view regions) {
-    const std::string dungeon = GetFuBenOf(enemy, regions);
-    return GetPlaces(regions) + (dungeon.empty() ? "" : " " + dungeon);
-}
-
-// What a captive asks for: nobody should learn it only when the fight is over.
-const char* GetShouFuYaoQiu(const WorkSuiCong& need) {
-    const MonsterRow* monster = FindMonster(need.SName, need.SQuYuName);
-    if (!monster) return "契约卷轴";
-    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(monster->Model());
-    return HeroManager::CheckIsRenXing(model->HSort) ? "金币" : "契约卷轴";
 }
 
 // As it looks when one meets it: its name may tell nothing of that.
@@ -181,19 +146,16 @@ namespace {
 
 std::string WhereToGet(const WorkGoods& need) {
     if (need.GetWay == "自行准备") return "";
-    std::string place = Str(GetPlacesOf(need.JiShaGuaiWuName, need.GetQuYu), "  ", JoinedNames(need.JiShaGuaiWuName));
-    if (need.JiShaGuaiWuDiaoLv > 0) place += Str(" ", need.JiShaGuaiWuDiaoLv, "%");
-    return place;
+    return Str(GetPlaces(need.GetQuYu), " ", need.JiShaGuaiWuName, " ", need.JiShaGuaiWuDiaoLv);
 }
 
-std::string WhereToGet(const WorkSuiCong& need, bool isThere) {
+std::string WhereToGet(const WorkSuiCong& need) {
     std::string place = GetPlaces(need.SQuYuName);
     for (const auto& [name, least] : {std::pair("生命", need.SZiZhi_xue_min),
                                       {"法力", need.SZiZhi_lan_min},
                                       {"攻击", need.SZiZhi_gong_min},
                                       {"防御", need.SZiZhi_fang_min}})
         if (least > 0) place += Str("  ", name, "资质不低于", Crimson(least));
-    if (!isThere) place += Str("，预留活口打赢，在“击杀记录”里收服，要", GetShouFuYaoQiu(need));
     return place;
 }
 
@@ -201,7 +163,6 @@ std::string WhereToGo(const WorkHuSong& escort) {
     std::string place = Str("到 ", GetPlaces(escort.HQuYuName));
     if (escort.HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort.HXue_YaoQiu, "%"));
     if (escort.HasFailed()) place += Str(" ", Red("[失败]"));
-    else if (escort.HIsDone == 0) place += "，路上会一起打仗，别让他倒下";
     return place;
 }
 
@@ -228,7 +189,7 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     };
     for (const auto& kill : work.WList_JiSha)
         add("要求击杀：", {GetPortrait(kill->XName, kill->XQuYu), Tinted("#750000", kill->XName),
-                           GetPlacesOf(kill->XName, kill->XQuYu), kill->XCount_done, kill->XCount_need});
+                           GetPlaces(kill->XQuYu), kill->XCount_done, kill->XCount_need});
     for (const auto& need : work.WList_Goods)
         add("要求提供：",
             {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName),
@@ -236,9 +197,8 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     for (const auto& need : work.WList_SuiCong) {
         const bool isThere = std::ranges::any_of(currCunDang.list_HeroSave,
                                                  [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
-        add("要求提供：",
-            {GetPortrait(need->SName, need->SQuYuName), Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName),
-             WhereToGet(*need, isThere), isThere});
+        add("要求提供：", {GetPortrait(need->SName, need->SQuYuName),
+                           Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName), WhereToGet(*need), isThere});
     }
     for (const auto& talk : work.WList_DuiHua) {
         const std::string_view name = WorkManager::NameOf(talk->NPCName);

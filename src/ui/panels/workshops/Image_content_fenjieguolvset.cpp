@@ -2,14 +2,12 @@
 
 #include <set>
 
-#include "game/player/UserSettings.h"
-
 namespace {
 
 const Register<Image_content_fenjieguolvset> registered;
 
-constexpr const char *kLevel = "最高分解等级", *kJiPinZhi = "最高分解极品值", *kNone = "无";
-constexpr const char* kBaoLiu[] = {"分解保留属性1", "分解保留属性2", "分解保留属性3"};
+constexpr const char* kNone = "无";
+constexpr Setting kBaoLiu[] = {Setting::分解保留属性1, Setting::分解保留属性2, Setting::分解保留属性3};
 
 const List<Text> kShuXing = {kNone,  "血量", "血量恢复", "盾量", "盾量恢复", "蓝量",     "蓝量恢复",
                              "物伤", "冰伤", "火伤",     "暗伤", "奥伤",     "自然伤",   "神圣伤",
@@ -27,33 +25,35 @@ void Image_content_fenjieguolvset::OnCreate() {
 void Image_content_fenjieguolvset::LoadFenJieGuoLvSet() {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     GetObject().SetActive(true);
-    LoadLimit(*drop_level, kLevel);
-    LoadLimit(*drop_jipinzhi, kJiPinZhi);
-    const char* const* key = kBaoLiu;
+    LoadLimit(*drop_level, Setting::最高分解等级);
+    LoadLimit(*drop_jipinzhi, Setting::最高分解极品值);
+    const Setting* setting = kBaoLiu;
     for (auto* picker : {&*drop_baoliushuxing1, &*drop_baoliushuxing2, &*drop_baoliushuxing3}) {
-        chosen[*key] = UserManager::GetUserSetByKey(*key);
+        chosen[*setting] = UserManager::GetUserSetByKey(*setting);
         picker->LoadButtonGroup(
-            kShuXing, [this, key = *key](const std::string& choice) { chosen[key] = choice; }, chosen[*key]);
-        ++key;
+            kShuXing, [this, setting = *setting](const std::string& choice) { chosen[setting] = choice; },
+            chosen[*setting]);
+        ++setting;
     }
 }
 
 // Buttons above the chosen one are pale: what they stand for is left alone.
-void Image_content_fenjieguolvset::LoadLimit(comButtonGroup& group, const char* key) {
-    const auto choose = [this, &group, key](const std::string& choice) {
-        chosen[key] = choice;
+void Image_content_fenjieguolvset::LoadLimit(comButtonGroup& group, Setting setting) {
+    const auto choose = [this, &group, setting](const std::string& choice) {
+        chosen[setting] = choice;
         group.SetBtnActive(choice);
         for (int i = 0; const auto& button : group.GetObject().Children())
             if (i++ > group.getCurrActionBtnIndex()) button->Get<Image>().SetPicture("look/button_off");
     };
     group.LoadButtonGroup(choose);
-    choose(UserManager::GetUserSetByKey(key));
+    choose(UserManager::GetUserSetByKey(setting));
 }
 
 void Image_content_fenjieguolvset::Save() {
     std::set<std::string> kept;
-    for (const char* key : kBaoLiu)
-        if (chosen[key] != kNone && !kept.insert(chosen[key]).second) return OpenWaringForm("不能保留相同的属性");
-    UserManager::SaveUserSetMore(chosen);
+    for (const Setting setting : kBaoLiu)
+        if (chosen[setting] != kNone && !kept.insert(chosen[setting]).second)
+            return OpenWaringForm("不能保留相同的属性");
+    for (const auto& [setting, value] : chosen) UserManager::SaveUserSet(setting, value);
     Close();
 }

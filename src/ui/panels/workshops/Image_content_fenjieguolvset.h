@@ -1,6 +1,9 @@
 // What a rune rod leaves alone: equipment of a high level or excellence, and what bears the attributes named here.
 #pragma once
 
+#include <map>
+
+#include "game/player/UserSettings.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comButton_withSelect.h"
 
@@ -10,10 +13,10 @@ public:
     void LoadFenJieGuoLvSet();
 
 private:
-    void LoadLimit(comButtonGroup& group, const char* key);
+    void LoadLimit(comButtonGroup& group, Setting setting);
     void Save();
 
-    OrderedMap<std::string> chosen;  // by the names of the settings, which take them when they are saved
+    std::map<Setting, std::string> chosen;  // kept when they are saved
 
     Child<comButtonGroup> drop_level{this, "comDropdown_level"};
     Child<comButtonGroup> drop_jipinzhi{this, "comDropdown_jinpinzhi"};

@@ -206,7 +206,7 @@ void Panel_GoodsZhiZao::DoZhiZao() {
 
 ZhiZao Panel_GoodsZhiZao::GetOrder() const {
     return {currPeiFang, currCount, isUseFeiCuiBaoZhu,
-            UserManager::GetUserSetByKey("物品制造是否启用物品过滤") == "是"};
+            UserManager::GetUserSetByKey(Setting::物品制造是否启用物品过滤) == "是"};
 }
 
 Action Panel_GoodsZhiZao::GetWork() const {
