@@ -23,7 +23,6 @@
 #include "ui/AtHub.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
-#include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
 #include "ui/panels/paiqian/Panel_PaiQian.h"
 
@@ -45,9 +44,6 @@ protected:
     }
     static int Count(const char* name) { return GoodsManager::GetGoodsCountByName(name); }
     static bool IsShown(const char* panel) { return Stage::Root().Child(Str("Main/", panel)).IsActive(); }
-    static const std::string& TextOf(const char* panel, const char* part) {
-        return In(panel, part).Get<Label>().Text();
-    }
     void Rest() {
         for (const auto& hero : currCunDang.list_HeroSave) hero->HJingLi = 100;
     }
