@@ -77,10 +77,10 @@ TEST_F(PagesTest, FollowTheirFiltersAndKeepTheirPage) {
     EXPECT_EQ(Shown(), "没有合适的物品");
 }
 
-TEST_F(PagesTest, PassivesStandUnderTheirTypeAndAllOthersTogether) {
+TEST_F(PagesTest, PassivesStandUnderTheNameOfTheirType) {
     auto& skills = Layout::Create("Panel_SkillSelect", Stage::Root()).Get<Panel_SkillSelect>();
     List<Ref<Skill_BeiDong>> passives;
-    for (const char* type : {"种族", "副本要素", "战斗", "天赋技能", "附魔"})
+    for (const char* type : {"种族", "种族被动", "战斗", "附魔"})
         passives.push_back(New<Skill_BeiDong>({.SId = type, .SType = type, .SName = type}));
     const auto listed = [&](const char* type) {
         std::string types;
@@ -90,9 +90,9 @@ TEST_F(PagesTest, PassivesStandUnderTheirTypeAndAllOthersTogether) {
             Tap(cell->Child("Image_choose"));
         return types;
     };
-    EXPECT_EQ(listed("种族"), "种族 ");
-    EXPECT_EQ(listed("副本要素"), "副本要素 ");
-    EXPECT_EQ(listed("其它"), "天赋技能 附魔 ");
+    EXPECT_EQ(listed("种族被动"), "种族被动 ");
+    EXPECT_EQ(listed("其它"), "");
+    EXPECT_EQ(listed("全部"), "种族 种族被动 战斗 附魔 ");
 }
 
 }  // namespace

@@ -63,8 +63,8 @@ TEST_F(Skills, OnlySourcesOnTheMapLeadOn) {
     const auto text = [](size_t row) {
         return MyTool::RemoveStripHtml(Rows(kSources).Children()[row]->Get<Label>("Image_msg/comText").Text());
     };
-    EXPECT_EQ(text(0), "狼 L9\n《半吞城》失效\n副本在湿鼓雨林 鼓叶坡");
-    EXPECT_EQ(text(1), "狼 L9\n《没有的地方》失效\n地图上没有这里，请重新摘录");
+    EXPECT_EQ(text(0), "狼 L9\n《半吞城》失效");
+    EXPECT_EQ(text(1), "狼 L9\n《没有的地方》失效");
     EXPECT_EQ(text(2), "请重新摘录信息");
     for (const size_t row : {0u, 1u, 2u}) EXPECT_FALSE(opens(row)) << row;
     EXPECT_TRUE(opens(3));

@@ -125,9 +125,8 @@ Action GoodsManager::DoTiQuZhuangBeiCiZhui(const GoodsList& gGoods_list) {
     for (const auto& gObj : gGoods_list)
         for (const SkillEntry& entry : SkillEntry::ParseAll(gObj->GZhuangBeiMsg->GCiZhuiStr))
             if (CheckCiZhuiCanTiQu(entry.name)) price += GetTiQuCiZhuiMoneyNeed(*gObj);
-    price = std::min(price, currCunDang.currUserObj->UMoney);
     const auto gained = New<Gained>();
-    return {.gold = price,
+    return {.gold = std::min(price, currCunDang.currUserObj->UMoney),
             .refusal =
                 [=] {
                     const bool canAll = std::ranges::all_of(

@@ -98,7 +98,7 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetGaiZaoCiZhui(const Goods& gObj) {
 }
 
 bool GoodsManager::CanChongZhi(const Skill_BeiDong& ciZhui) {
-    return ciZhui.SXianDing_other != "特殊" && ciZhui.SFuJiaMsg.empty() && !CheckCiZhuiIsGuDing(ciZhui.SName);
+    return ciZhui.SXianDing_other != "特殊" && ciZhui.SFuJiaMsg.empty();
 }
 
 List<Ref<Skill_BeiDong>> GoodsManager::GetChongZhiCiZhuiList(const Goods& gObj, const Skill_BeiDong& ciZhui) {

@@ -130,8 +130,7 @@ Ref<Hero_save> GoodsManager::GetZhiZaoHero(const ZhiZao& order) {
 }
 
 bool GoodsManager::CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang) {
-    return hero.HZhuanYeLevel <
-           std::min(GetZhiZaoLevelNeed(peiFang) + kXueHui, HeroManager::GetMaxZhuanYeLevel(hero.HLevel));
+    return hero.HZhuanYeLevel < GetZhiZaoLevelNeed(peiFang) + kXueHui;
 }
 
 List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {

@@ -66,8 +66,8 @@ void UserManager::ClearFuLuSetModel() {
 int UserManager::GetMaxFuLuCount() { return JunTuanZhuDiManager::GetJianZhuLevel("军团监狱") + 4; }
 
 bool UserManager::CanShouRong(int guaiWuType, int pinJie, int level) {
-    constexpr int kMostLevel = 60;
-    return guaiWuType != GuaiWu::首领 && pinJie <= kMostPinJie_fulu && level <= kMostLevel;
+    constexpr int kMostPinJie = 4, kMostLevel = 60;
+    return guaiWuType != GuaiWu::首领 && pinJie <= kMostPinJie && level <= kMostLevel;
 }
 
 void UserManager::AddFuLu(const Ref<Hero>& hObj) {

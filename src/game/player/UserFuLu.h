@@ -21,7 +21,6 @@ void ReadFuLuSetModel();
 void ClearFuLuSetModel();  // no condition is set any more; who was kept stays
 int GetMaxFuLuCount();
 // Whether the prison holds such an enemy (GuaiWu.h). Leaders and the strongest break out.
-inline constexpr int kMostPinJie_fulu = 4;
 bool CanShouRong(int guaiWuType, int pinJie, int level);
 void AddFuLu(const Ref<Hero>& hObj);
 void DelFuLu(std::string_view hId);

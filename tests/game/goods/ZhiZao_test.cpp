@@ -100,8 +100,6 @@ TEST_F(ZhiZaoTest, SwordsArePaidForAndTeachTheSmith) {
     EXPECT_EQ(Smith().HJingLi, 94);
     EXPECT_EQ(Smith().HZhuanYeLevel, before + 3);
     EXPECT_FALSE(CanXueHui(Smith(), *order.peiFang));
-    Smith().HLevel = 1, Smith().HZhuanYeLevel = 5;
-    EXPECT_FALSE(CanXueHui(Smith(), *order.peiFang)) << "all that this level allows";
     ASSERT_EQ(forge.gained->goods.size(), 3u);
     for (const auto& sword : forge.gained->goods) {
         EXPECT_NE(sword->GName.find("军用"), Text::npos) << sword->GName;

@@ -263,7 +263,7 @@ TEST_F(GaiZao, AnAffixBecomesOneOfThreeOrdinaryOnes) {
     const auto own = GoodsManager::GetGaiZaoCiZhui(*sword);
     std::string can;
     for (const auto& ciZhui : own) can += GoodsManager::CanChongZhi(*ciZhui) ? "1" : "0";
-    EXPECT_EQ(can, "01100");
+    EXPECT_EQ(can, "11100");
 
     const auto choices = [&] {
         List<Text> names;

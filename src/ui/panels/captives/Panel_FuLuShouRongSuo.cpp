@@ -45,7 +45,7 @@ constexpr struct {
     const char* part;
     int FuLuSetModel::*value;
     int most;
-} kNumbers[] = {{"Image_tiaojian/Image_zizhi_pinjie", &FuLuSetModel::FPinJie, UserManager::kMostPinJie_fulu},
+} kNumbers[] = {{"Image_tiaojian/Image_zizhi_pinjie", &FuLuSetModel::FPinJie, 6},
                 {"Image_tiaojian/Image_zizhi_xuemai", &FuLuSetModel::FXueMai, 15}};
 
 template <class Number>

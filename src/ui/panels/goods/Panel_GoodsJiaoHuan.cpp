@@ -195,7 +195,7 @@ void Panel_GoodsJiaoHuan::TryXiuLi() {
              [this] { BeginAgain(); });
 }
 
-// After a repair: what was marked stays where it is.
+// After a repair: nothing is marked any more, but for junk that is marked by itself.
 void Panel_GoodsJiaoHuan::BeginAgain() {
     AudioManager::PlayYinXiao(YinXiao::打造);
     LoadGoodsJiaoHuan(kTrade, offered, currBeiLv, traded);

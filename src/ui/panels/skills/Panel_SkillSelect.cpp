@@ -20,8 +20,8 @@ namespace {
 const Register<Panel_SkillSelect> registered;
 const Register<Panel_FeiCuiSkillList> registeredFeiCui;
 
-constexpr const char *kAll = "全部", *kNone = "无", *kOther = "其它";
-constexpr const char* kBeiDongTypes = "全部,加成,战斗,特殊,光环,装备词缀,种族,副本要素,技能升阶,其它";
+constexpr const char *kAll = "全部", *kNone = "无";
+constexpr const char* kBeiDongTypes = "全部,加成,战斗,特殊,光环,装备词缀,种族被动,副本异象,技能升阶,其它";
 
 void Show(Object& cell, const Ref<Skill_ZhuDong>& skill) {
     cell.Get<one_skill_show_prefab>().LoadSkillShow_zhudong(skill);
@@ -38,9 +38,7 @@ std::string Describe(const Skill_BeiDong& skill) { return SkillManager::GetSkill
 std::string Describe(const Skill_JunTuan& skill) { return SkillManager::GetSkill_SkillJunTuanShowName(skill, true); }
 
 bool IsOfType(const Skill_ZhuDong& skill, const Text& type) { return skill.SSort == type; }
-bool IsOfType(const Skill_BeiDong& skill, const Text& type) {
-    return type == kOther ? !MyTool::GetStringListByStr(kBeiDongTypes).Contains(skill.SType) : skill.SType == type;
-}
+bool IsOfType(const Skill_BeiDong& skill, const Text& type) { return skill.SType == type; }
 bool IsOfType(const Skill_JunTuan&, const Text&) { return true; }
 
 bool IsFor(const Text& zhiYe, const Skill_ZhuDong& skill) {

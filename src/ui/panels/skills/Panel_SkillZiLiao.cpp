@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -10,7 +9,6 @@
 #include "core/Tints.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/MapManager.h"
-#include "model/GuanQia.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"
 #include "model/Map.h"
@@ -241,12 +239,7 @@ void Panel_SkillZiLiao_ChuChu::LoadLaiYuan(Object& cell, const Skill_ChuChu_Reco
         return MyOnClick(cell, [this] { OpenWaringForm(kForgotten); });
     }
     const std::string who = Str(Navy(model->HName_model, " L", record.TGuaiLevel), "\n");
-    if (!region) {
-        const GuanQia* dungeon = record.CType == "副本" ? GuanQiaCatalogue::Find(record.TQuYuName) : nullptr;
-        return text.SetText(Str(who, Red("《", record.TQuYuName, "》失效"), "\n",
-                                dungeon ? "副本在" + MapManager::GetQuYuNameShowWithMap(dungeon->GQuYuName)
-                                        : "地图上没有这里，请重新摘录"));
-    }
+    if (!region) return text.SetText(Str(who, Red("《", record.TQuYuName, "》失效")));
     text.SetText(Str(who, MapShow(*region), "\n", MapManager::GetQuYuShowName(*region, true)));
     MyOnClick(cell, [=, this] {
         Open<Panel_HeroTuJian_ShowMsg>().loadHeroTuJianMsg(

@@ -43,7 +43,7 @@ std::string SkillShow(const KongWeiModel& kong, std::string_view wearerId = {}) 
 
 // What a removal may do to a stone.
 std::string RiskShow(const KongWeiModel& kong) {
-    if (kong.KType == "技能") return Brown("品阶4（紫色）以上的宝石在拆下后会降阶");
+    if (kong.KType == "技能") return Brown("品阶3（蓝色）以上的宝石在拆下后会降阶");
     return Amber("注意：有", Red(GoodsManager::GaiLvBaoShiDel(kong), "%"), "的机率失败，成功折除后宝石会降级");
 }
 
