@@ -54,7 +54,8 @@ bool HeroManager::CheckCanRongHe_beiDong(const Hero_save& hObj) {
     return hObj.HSort != ZhongZu::亡灵 && hObj.HIsLock != 0 && hObj.HIsGuYongBing != 1;
 }
 bool HeroManager::CheckCanRongHe_wangLing(const Hero_save& hObj) {
-    return hObj.HSort == ZhongZu::亡灵 && hObj.HIsLock == 0 && hObj.HIsGuYongBing != 1 && !IsDressed(hObj.HId);
+    return hObj.HSort == ZhongZu::亡灵 && hObj.HIsLock != 1 && hObj.HIsGuYongBing != 1 && !CheckIsZhuJue(hObj.HId) &&
+           !IsDressed(hObj.HId);
 }
 
 HeroManager::RongHeWangLing HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {

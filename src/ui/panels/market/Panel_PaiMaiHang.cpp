@@ -20,7 +20,7 @@ using Lot = Ref<GoodsPaiMai>;
 
 // The days that are left, as a candle.
 void LoadCandle(Object& candle, float days) {
-    constexpr float kLeast = 20, kDay = 2.5f, kFoot = 26, kLong = 30;
+    constexpr float kLeast = 20, kDay = 2, kFoot = 26, kLong = 30;
     constexpr int kSoon = 3;
     Object& wax = candle.Child("Image_la");
     Object& flame = candle.Child("Image_huo");
