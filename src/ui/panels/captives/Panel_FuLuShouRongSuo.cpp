@@ -172,8 +172,8 @@ void Panel_FuLuShouRongSuo::Show() {
                    "　　要十分注意的是，当所有条件同时触发时，才会启动收容俘虏功能，所以条件请别设置的过于苛刻。"),
             "\n",
             Olive("　　当前可收容 ", Blue(UserManager::GetMaxFuLuCount()), " 名俘虏，提升军团监狱等级可容纳更多俘虏")));
-    const uint32_t latest = Changes::last<&CunDang::currFuLuSetModel>;
-    cells.Show(std::exchange(lastChange, latest) == latest ? kSamePage : kFirstPage);
+    const uint32_t change = Changes::last<&CunDang::currFuLuSetModel>;
+    cells.Show(std::exchange(lastChange, change) == change ? kSamePage : kFirstPage);
     LoadCurrSet();
 }
 

@@ -28,9 +28,9 @@ private:
     void SaveFangAn();
 
     const Kind* kind = nullptr;  // whose skills are shown
+    uint32_t lastChange = 0;     // each leads back to the first page
 
     Pages<int> cells{this, "Scroll View_fulu"};
-    uint32_t lastChange = 0;  // of the rule or the captives: each leads back to the first page
     Child<Label> text_msg{this, "Image_msg/comText"};
     Child<Button> btn_name{this, "Image_tiaojian/Image_name"};
     Child<Label> text_name{this, "Image_tiaojian/Image_name/comText_key"};
