@@ -166,8 +166,7 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto work =
         !name.empty() && WorkManager::CheckCanJieShouWork(name) ? Work_BaseManager::CreateWorkByName(name) : nullptr;
     if (!work) return main.OpenWaringForm("当前任务不可接受");
-    const Action paper = UseOne(
-        gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
+    const Action paper = UseOne(gObj, [=] { WorkManager::AddWorkObj(*work); });
     main.AskAndDo(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), paper,
                   [=, &main] { WorkShow::TellJieShou(main, *work, Str("已获得任务", Purple(gObj->GFuJiaMsg))); });
 }
@@ -178,8 +177,7 @@ void BeginRing(Panel_Main& main, const Ref<Goods>& gObj) {
         return main.OpenWaringForm("当前已有环任务正在进行中，暂时无法接取任务！");
     const auto work = Work_BaseManager::CreateWorkBySuiJi_Huan();
     if (!work) return main.OpenWaringForm("当前任务不可接受");
-    const Action letter = UseOne(
-        gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
+    const Action letter = UseOne(gObj, [=] { WorkManager::AddWorkObj(*work); });
     main.Do(letter, [=, &main] {
         AudioManager::PlayYinXiao(YinXiao::组队);
         main.OpenWaringForm(Str("已成功接收任务《", WorkManager::GetWorkShowName(*work), "》"), main.kDone);

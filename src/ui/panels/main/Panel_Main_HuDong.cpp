@@ -8,11 +8,13 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
@@ -24,6 +26,7 @@
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "game/world/MapMuBiaoCunDang.h"
+#include "game/world/TanSuoYiJiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/JunTuanZhuDi.h"
@@ -198,6 +201,18 @@ void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
                                                     HeroManager::ChangeXiYouGuaiPosition(target->MName);
                                                     DoFire(target);
                                                 });
+}
+
+void Panel_Main::LoadMuBiaoClickEvent_yiji(const Target& target) {
+    const auto site = TanSuoYiJiManager::GetYiJiDiDianModelById(target->Id);
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "远古遗迹", "Img_JianZhu/遗迹", Str("名称：", Brown(target->MName), "\n加成：", Green(site->DJiaChengStr)),
+        {{"探索遗迹", Blue("探索遗迹")}}, [this, site](const std::string&) {
+            if (const std::string refusal = HeroManager::CheckCanChuZhan(""); !refusal.empty())
+                return OpenWaringForm(refusal);
+            TanSuoYiJiManager::JinRu(*site);
+            Stage::LoadScene("TanSuoYiJi");
+        });
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
