@@ -133,7 +133,7 @@ Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int n
     return guanQia;
 }
 
-List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
+List<Text> GuanQiaCatalogue::GetFuBenNameListAll(std::string_view sort) {
     auto names = List<Text>::Empty();
     for (const Dungeon& row : dungeons.Rows())
         if (sort.empty() || row.sort == sort) names.push_back(row.name);
@@ -232,7 +232,7 @@ void GuanQiaCatalogue::Weaken(GuanQia& gObj, std::string_view name) {
 
 List<Ref<HeroFenBuModel>> GuanQiaCatalogue::CreateHeroFenBuList(std::string_view sort, int guaiWuType) {
     auto list = List<Ref<HeroFenBuModel>>::Empty();
-    for (const Text& name : GetFuBenNameList(sort))
+    for (const Text& name : GetFuBenNameListAll(sort))
         for (const Enemy& enemy : enemies.FindAll(name))
             if (enemy.HGuaiWuType == guaiWuType) list.push_back(SlotOf(enemy));
     return list;

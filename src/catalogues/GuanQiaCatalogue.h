@@ -19,7 +19,7 @@ namespace GuanQiaCatalogue {
 Ref<GuanQia> CreateGuanQiaByName(std::string_view gName, int nanDuJiaCheng);
 // The dungeons of a sort, or all: small ones and raids.
 inline constexpr std::string_view kXiaoXing = "小型", kTuanDui = "团队";
-List<Text> GetFuBenNameList(std::string_view sort = {});
+List<Text> GetFuBenNameListAll(std::string_view sort = {});
 bool IsTuanDui(std::string_view gName);  // a raid: one that is broken off goes on at its wave
 // The dungeons that something falls in on the easiest difficulty: goods, or what a work begins with, by "任务|" and the
 // work.

@@ -127,7 +127,7 @@ void AddJinHua(Base& hObj) {
 }
 
 // A model that the player has fused; the save keeps it.
-Ref<Base> CopyOfRongHe(std::string_view name) {
+Ref<Base> GetHeroBaseObjByModelName(std::string_view name) {
     for (const auto& saved : currCunDang.list_HeroModel_ronghe)
         if (saved->HName_model == name) {
             const auto copy = MyTool::CloneObj(saved);
@@ -139,7 +139,7 @@ Ref<Base> CopyOfRongHe(std::string_view name) {
 
 Ref<Base> CreateHero_baseByName(std::string_view hName_base) {
     const Row* row = heroes.Find(hName_base);
-    if (!row) return CopyOfRongHe(hName_base);
+    if (!row) return GetHeroBaseObjByModelName(hName_base);
     auto hObj = New<Base>(*row);
     if (hObj->HImg_face.empty()) hObj->HImg_face = hName_base;  // a portrait is known by its model's name too
     hObj->HShuXingObj = New(row->block);

@@ -485,7 +485,7 @@ int main(int count, char** words) try {
     for (const auto& map : Map_BaseManager::CreateMapListAll())
         if (where.empty() || where == "地图" || where == map->MName)
             curve.Walk(*Map_BaseManager::CreateMapObjByMName(map->MName, true));
-    for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameList()) {
+    for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameListAll()) {
         const char* sort = GuanQiaCatalogue::Find(dungeon)->GQiangDu > 0 ? "团队" : "小型";
         if (where.empty() || where == sort || where == dungeon) curve.Enter(dungeon);
     }

@@ -105,7 +105,8 @@ public:
             const int level = Level();
             DoErrands();
             DoWorks();
-            for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing)) Clear(dungeon);
+            for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameListAll(GuanQiaCatalogue::kXiaoXing))
+                Clear(dungeon);
             for (int fights = 0; Level() == level; ++fights)
                 if (fights == kMostFights || !Train()) return Stop(Str(level, " 级升不上去"));
             if (Level() / kStep == level / kStep) continue;
@@ -113,7 +114,7 @@ public:
             if (!saves.empty()) Save(saves + std::to_string(Level() / kStep * kStep));
         }
         if (until < UserManager::GetMaxLevel()) return Stop("");
-        auto raids = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kTuanDui);
+        auto raids = GuanQiaCatalogue::GetFuBenNameListAll(GuanQiaCatalogue::kTuanDui);
         std::ranges::stable_sort(raids, {}, [](const Text& name) { return GuanQiaCatalogue::Find(name)->GQiangDu; });
         const Text last = raids.back();
         for (int idle = 0; !IsCleared(last); ++idle) {
@@ -122,7 +123,7 @@ public:
             DoWorks();
             if (Me().UMoney > kPurse && TryRaids(raids)) idle = 0;
             if (idle % kGrowth == 0) mastered.clear();
-            for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameList()) {
+            for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameListAll()) {
                 const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
                 const bool isOpen = found.GRuChangQuanName.empty() && IsCleared(dungeon) && Me().UMoney > kPurse;
                 if (found.GQiangDu == 0 || isOpen) Clear(dungeon, true);
@@ -162,7 +163,7 @@ private:
         };
         const auto party = HeroManager::GetHeroSaveListCurrFangAn();
         if (std::ranges::all_of(party, isWell)) return;
-        UserManager::BuChongKu();
+        UserManager::TryAutoBuJiKu();
         UserManager::BuJi();
         if (std::ranges::all_of(party, isWell)) return;
         Rest();

@@ -187,7 +187,7 @@ protected:
             if (!fixed.Contains(name)) loose = name;
         const auto rolls = New<ShuaXin>({.gId = piece->GId,
                                          .name = loose,
-                                         .candidates = GetShuaXinShuXingList(*piece),
+                                         .candidates = GetCanGetShuXingList(*piece),
                                          .most = 50,
                                          .wanted = {{GetParam().wish, 9999}}});
         ASSERT_EQ(ShuaXinShuXing(rolls).Do(), "");

@@ -96,7 +96,7 @@ protected:
                 if (drop->DName.starts_with("任务"))
                     if (const auto scroll = GuanQiaManager::CreateGoodsObjByDiaoLuoObj(*drop, 1, 0)) Read(*scroll);
         };
-        for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
+        for (const Text& name : GuanQiaCatalogue::GetFuBenNameListAll()) {
             GuanQiaManager::AddFuBenSource(name, 0, 1);
             const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
             look(dungeon->GuanQiaDiaoLuoList);

@@ -86,7 +86,7 @@ bool IsJiXieOnly(const GuanQia& guanQia) {
 
 std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
     if (IsJiXieOnly(guanQia)) return HeroManager::CheckCanChuZhan(ZhongZu::机械);
-    if (const Few* few = FindFew(guanQia)) return HeroManager::CheckCanChuZhanForFew(few->work, few->most, few->isLed);
+    if (const Few* few = FindFew(guanQia)) return HeroManager::CheckCanChuZhanForWork(few->work, few->most, few->isLed);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
     if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
     return HeroManager::CheckCanChuZhan(guanQia.GXianDingCanZhanSortStr);

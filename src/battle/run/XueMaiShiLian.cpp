@@ -161,7 +161,7 @@ void KaiShi(std::string_view modelName) {
         New<XueMaiJinHuaModel>({.HId = MyTool::CreateGuid(),
                                 .HeroModelName = modelName,
                                 .List_XianDingZhongZu = MyTool::RollDianFromList(races, 5)});
-    const auto dungeons = GuanQiaCatalogue::GetFuBenNameList();
+    const auto dungeons = GuanQiaCatalogue::GetFuBenNameListAll();
     for (size_t i = 0; i < std::size(kLevels) && i < dungeons.size(); ++i)
         trial->DicList_FuBenName[dungeons[i]] = kLevels[i];
     ChuShiHua();

@@ -47,7 +47,7 @@ const CaiJiManager::ZhuanYe* CaiJiManager::FindByName(std::string_view name) { r
 
 Ref<Hero_save> CaiJiManager::GetCaiJiRen(std::string_view zhuanYe, int level) {
     Ref<Hero_save> best;
-    for (const auto& hero : HeroManager::GetZhuanYeRenList(zhuanYe, kJingLi)) {
+    for (const auto& hero : HeroManager::GetQuanJuFuZhiYeHeroList(zhuanYe, kJingLi)) {
         if (hero->HZhuanYeLevel < level) continue;
         const bool isBetter = !best || (level > 0 ? hero->HZhuanYeLevel < best->HZhuanYeLevel
                                                   : hero->HZhuanYeLevel > best->HZhuanYeLevel);
@@ -58,7 +58,7 @@ Ref<Hero_save> CaiJiManager::GetCaiJiRen(std::string_view zhuanYe, int level) {
 
 std::string CaiJiManager::GetPiLao(std::string_view zhuanYe) {
     std::string names;
-    for (const auto& hero : HeroManager::GetZhuanYeRenList(zhuanYe))
+    for (const auto& hero : HeroManager::GetQuanJuFuZhiYeHeroList(zhuanYe))
         if (hero->HJingLi < kJingLi)
             names += HeroManager::GetHeroShowName(*hero, true) + Crimson("因精力值不够无法执行采集");
     return names;

@@ -59,7 +59,7 @@ Action Carrying(std::function<std::string()> refusal, std::function<std::string(
 
 }  // namespace
 
-Action GoodsManager::BuQiCaiLiao(const OrderedMap<int>& goods) {
+Action GoodsManager::AutoBuQiCaiLiao(const OrderedMap<int>& goods) {
     return Carrying(
         [=] {
             if (std::ranges::none_of(goods, [](const auto& entry) { return GetNeed(entry.first) > 0; }))
@@ -69,7 +69,7 @@ Action GoodsManager::BuQiCaiLiao(const OrderedMap<int>& goods) {
         [=] { return Carry(FindInWarehouse(goods), kCangKu, kBaoGuo, "从仓库中补充了以下材料："); });
 }
 
-Action GoodsManager::TuiHuiCaiLiao(const OrderedMap<int>& goods) {
+Action GoodsManager::AutoTuiHuiCaiLiao(const OrderedMap<int>& goods) {
     return Carrying(
         [=] {
             const int stacks = int(FindInBag(goods).size());

@@ -7,7 +7,7 @@
 namespace GoodsManager {
 
 // For the goods of an Action, of which only the names matter. Both tell what they have moved.
-Action BuQiCaiLiao(const OrderedMap<int>& goods);    // fills the largest stack of each out of the warehouse
-Action TuiHuiCaiLiao(const OrderedMap<int>& goods);  // brings these stacks back there
+Action AutoBuQiCaiLiao(const OrderedMap<int>& goods);    // fills the largest stack of each out of the warehouse
+Action AutoTuiHuiCaiLiao(const OrderedMap<int>& goods);  // brings these stacks back there
 
 }  // namespace GoodsManager

@@ -30,7 +30,7 @@ List<Ref<PeiFangModel>> GoodsManager::GetFuMoPeiFangList(const Goods& gObj) {
 Action GoodsManager::DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>& peiFang) {
     const auto find = [id = Text(gId)] { return GetZhuangBeiById(id, CanFuMo); };
     return {.gold = peiFang->PMoney_need,
-            .goods = GetPeiFangCaiLiao(*peiFang),
+            .goods = GetGoodsListNeedFromFeiFang(*peiFang),
             .poor = Str("钱不够，需要", Blue(peiFang->PMoney_need)),
             .missing = "需要的材料不够",
             .refusal =

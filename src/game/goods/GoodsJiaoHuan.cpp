@@ -78,7 +78,7 @@ void GoodsJiaoHuan::Move(std::string_view gId, Side from, int count) {
     if (goods && count > 0) on[gId] = std::min(goods->GCount, on[gId] + count);
 }
 
-int GoodsJiaoHuan::GetMoney() const {
+int GoodsJiaoHuan::GetTotMoneyGet() const {
     const auto worth = [](const Ref<Goods>& goods) {
         return int64_t(goods->GCount) * GoodsManager::GetGoodsJiaZhi(*goods);
     };
@@ -89,7 +89,7 @@ int GoodsJiaoHuan::GetMoney() const {
     return int(std::clamp<int64_t>(money, Limits::min(), Limits::max()));
 }
 
-int GoodsJiaoHuan::GetSlots(Side side) const {
+int GoodsJiaoHuan::GetPinGuCountByType(Side side) const {
     const int where = side == kUp ? storage : int(kBaoGuo);
     return GoodsManager::GetPingGuGoodsKongJianByTiaoJian(GoodsManager::GetGoodsListByTiaoJian({.cangkuType = where}),
                                                           Moving(side), side == kUp ? toDown : toUp);
@@ -137,10 +137,10 @@ bool GoodsJiaoHuan::IsAskedAbout() const {
 }
 
 Action GoodsJiaoHuan::JiaoHuan() {
-    const int money = IsTrade() ? GetMoney() : 0;
+    const int money = IsTrade() ? GetTotMoneyGet() : 0;
     const auto gained = New<Gained>();
     const auto refusal = [this] {
-        const auto hasRoom = [this](Side side) { return GetSlots(side) <= GetMaxSlots(side); };
+        const auto hasRoom = [this](Side side) { return GetPinGuCountByType(side) <= GetMaxSlots(side); };
         return hasRoom(kDown) && (IsTrade() || hasRoom(kUp)) ? "" : "背包空间不够!";
     };
     const auto act = [=, this] {
@@ -161,7 +161,7 @@ Action GoodsJiaoHuan::JiaoHuan() {
             .gained = gained};
 }
 
-Action GoodsJiaoHuan::XiuLi() {
+Action GoodsJiaoHuan::XiuLiZhuangBei() {
     constexpr int kForAPoint = 2;
     int price = 0;
     for (const auto& goods : currCunDang.list_goods_baoguo)

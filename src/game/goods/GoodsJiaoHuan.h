@@ -21,8 +21,8 @@ public:
 
     bool IsTrade() const { return storage == kBaoGuo; }
     bool HasMoves() const { return !toUp.empty() || !toDown.empty(); }
-    int GetMoney() const;  // what the player gets for it; below 0: pays
-    int GetSlots(Side side) const;
+    int GetTotMoneyGet() const;  // what the player gets for it; below 0: pays
+    int GetPinGuCountByType(Side side) const;
     int GetMaxSlots(Side side) const;
 
     // Marks pieces of the bag to go; false: there are none.
@@ -33,7 +33,7 @@ public:
     bool IsAskedAbout() const;  // a piece would be sold that the player has put something into
     Action JiaoHuan();          // all that is marked, at once; what it gains is what comes into the bag
 
-    static Action XiuLi();  // repairs everything in the bag and on the heroes
+    static Action XiuLiZhuangBei();  // repairs everything in the bag and on the heroes
 
 private:
     void LoadBag();

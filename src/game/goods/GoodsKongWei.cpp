@@ -31,8 +31,14 @@ constexpr size_t kMostKong = 6;
 // The kinds of sockets.
 constexpr std::string_view kPuTong = "普通", kJiNeng = "技能", kFuZhu = "辅助";
 const char* ColorOf(std::string_view kType) { return kType == kJiNeng ? "技" : kType == kFuZhu ? "辅" : "黑"; }
-void AddKong(KongWeiList& list, std::string_view kType) {
-    list.push_back(New<KongWei>({.KType = kType, .KColor = ColorOf(kType)}));
+Ref<KongWei> CreateKongObjByTiaoJian(std::string_view kType) {
+    return New<KongWei>({.KType = kType, .KColor = ColorOf(kType)});
+}
+
+int GetKongCountBySuiJi() {
+    constexpr int kFrom[] = {30, 50, 70, 88, 96};  // of a roll, for a second to a sixth socket
+    const int roll = MyTool::RollDianOne(1, 100);
+    return 1 + int(std::ranges::count_if(kFrom, [=](int from) { return roll >= from; }));
 }
 
 // The one that a stone goes into. Empty: none.
@@ -136,16 +142,15 @@ void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;
     auto& list = gObj.GZhuangBeiMsg->GKongWeiList;
     list = KongWeiList::Empty();
-    constexpr int kFrom[] = {30, 50, 70, 88, 96};  // of a roll, for a second to a sixth socket
-    const int roll = MyTool::RollDianOne(1, 100);
-    int count = 1 + int(std::ranges::count_if(kFrom, [=](int from) { return roll >= from; }));
+    int count = GetKongCountBySuiJi();
     if (base.GSort == GoodsSort::武器 && base.GLevel >= 30) {
-        for (int skills = MyTool::Rolls(50) ? 2 : 1; skills > 0; --skills, --count) AddKong(list, kJiNeng);
+        for (int skills = MyTool::Rolls(50) ? 2 : 1; skills > 0; --skills, --count)
+            list.push_back(CreateKongObjByTiaoJian(kJiNeng));
         if (base.GLevel >= 40)
-            for (; count > 0; --count) AddKong(list, kFuZhu);
+            for (; count > 0; --count) list.push_back(CreateKongObjByTiaoJian(kFuZhu));
     }
     if ((base.GSort == GoodsSort::防具 || base.GSort == GoodsSort::饰品) && base.GLevel >= 20)
-        for (; count > 0; --count) AddKong(list, kPuTong);
+        for (; count > 0; --count) list.push_back(CreateKongObjByTiaoJian(kPuTong));
 }
 
 // --- What fits ---
@@ -178,7 +183,8 @@ Action GoodsManager::DoKaiKong(std::string_view gId, std::string_view gId_kaikon
     return {.pieces = {{std::string(gId_kaikongshi), 1}}, .refusal = refusal, .act = [id = Text(gId)] {
                 const auto gObj = GoodsManager::GetZhuangBeiById(id);
                 auto& list = gObj->GZhuangBeiMsg->GKongWeiList;
-                AddKong(list, gObj->GObj_base->GSort != GoodsSort::武器 ? kPuTong : list.empty() ? kJiNeng : kFuZhu);
+                const bool isWuQi = gObj->GObj_base->GSort == GoodsSort::武器;
+                list.push_back(CreateKongObjByTiaoJian(!isWuQi ? kPuTong : list.empty() ? kJiNeng : kFuZhu));
                 Change<&CunDang::list_goods_baoguo>();
             }};
 }

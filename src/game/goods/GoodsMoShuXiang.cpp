@@ -44,7 +44,7 @@ int GoodsManager::GetHeChengMaxCount(const Ref<PeiFangModel>& peiFang) {
 
 Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
     const auto gained = New<Gained>();
-    const OrderedMap<int> price = GetPeiFangCaiLiao(*peiFang, count);
+    const OrderedMap<int> price = GetGoodsListNeedFromFeiFang(*peiFang, count);
     return {.goods = price,
             .jiFen = {.name = "能量",
                       .price = int64_t(peiFang->PMoney_need) * count,

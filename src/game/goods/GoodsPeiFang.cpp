@@ -84,7 +84,7 @@ Ref<Goods_Base> GoodsManager::GetGoodsBaseByPeiFang(const PeiFangModel& peiFang)
     return Goods_BaseManager::CreateGoodsBaseByName_base(GetBaseName(peiFang.PGoodsName));
 }
 
-OrderedMap<int> GoodsManager::GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count) {
+OrderedMap<int> GoodsManager::GetGoodsListNeedFromFeiFang(const PeiFangModel& peiFang, int count) {
     OrderedMap<int> goods;
     for (const Text& entry : MyTool::GetStringListByStr(peiFang.PGoodsStr_need)) {
         const size_t mark = std::min(entry.find('_'), entry.size() - 1);
@@ -109,15 +109,15 @@ int GoodsManager::GetXueXiDengJi(const PeiFangModel& peiFang) {
     return base ? base->GLevel : 0;
 }
 
-int GoodsManager::GetXueFei(const PeiFangModel& peiFang) { return GetXueXiDengJi(peiFang) * 40 + 100; }
+int GoodsManager::GetHuaFei(const PeiFangModel& peiFang) { return GetXueXiDengJi(peiFang) * 40 + 100; }
 
-Action GoodsManager::XueXiPeiFang(const PeiFangModel& peiFang) {
+Action GoodsManager::DoXueXiPeiFang(const PeiFangModel& peiFang) {
     Action lesson = LessonFor(peiFang.PGoodsName);
-    lesson.gold = GetXueFei(peiFang);
+    lesson.gold = GetHuaFei(peiFang);
     lesson.poor = "没钱别瞎捣乱";
     return lesson;
 }
-Action GoodsManager::XueXiPeiFang(const Goods& peiFang) {
+Action GoodsManager::DoXueXiPeiFang(const Goods& peiFang) {
     Action lesson = LessonFor(peiFang.GFuJiaMsg);
     lesson.pieces[peiFang.GId] = 1;
     return lesson;

@@ -21,14 +21,14 @@ Ref<Goods_Base> GetGoodsBaseByPeiFang(const PeiFangModel& peiFang);  // the row 
 List<Text> GetPeiFangOfMap(std::string_view mapName);
 
 // What it takes, by name.
-OrderedMap<int> GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count = 1);
+OrderedMap<int> GetGoodsListNeedFromFeiFang(const PeiFangModel& peiFang, int count = 1);
 
 // --- What churches teach ---
 // Those of a type that the player is good enough for and hasn't learned.
 List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
 int GetXueXiDengJi(const PeiFangModel& peiFang);  // the player's level from which it is taught
-int GetXueFei(const PeiFangModel& peiFang);
-Action XueXiPeiFang(const PeiFangModel& peiFang);
-Action XueXiPeiFang(const Goods& peiFang);  // or what is written on one that was found
+int GetHuaFei(const PeiFangModel& peiFang);
+Action DoXueXiPeiFang(const PeiFangModel& peiFang);
+Action DoXueXiPeiFang(const Goods& peiFang);  // or what is written on one that was found
 
 }  // namespace GoodsManager

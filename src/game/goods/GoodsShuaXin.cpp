@@ -72,7 +72,7 @@ int ShuaXin::FindWanted(const ShuXing& shuXing) const {
 
 GoodsManager::GoodsList GoodsManager::GetShuaXinZhuangBeiList() { return GetBaoGuoList(CanShuaXin); }
 
-List<Text> GoodsManager::GetShuaXinShuXingList(const Goods& gObj) {
+List<Text> GoodsManager::GetCanGetShuXingList(const Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;
     const std::string_view kind = base.GSort == GoodsSort::防具   ? "护具"
                                   : base.GSort == GoodsSort::饰品 ? "饰品"

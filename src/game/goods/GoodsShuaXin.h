@@ -29,8 +29,8 @@ struct ShuaXin {
 
 namespace GoodsManager {
 
-GoodsList GetShuaXinZhuangBeiList();                  // the pieces that it can be done with
-List<Text> GetShuaXinShuXingList(const Goods& gObj);  // the attributes that suit a piece and that it doesn't have yet
+GoodsList GetShuaXinZhuangBeiList();                 // the pieces that it can be done with
+List<Text> GetCanGetShuXingList(const Goods& gObj);  // the attributes that suit a piece and that it doesn't have yet
 
 struct FanWei {
     int least = 0, most = 0;

@@ -36,6 +36,14 @@ BeiDongList FromSockets(const ZhuangBei_Msg& msg, std::string_view kType) {
     return list;
 }
 
+// The auxiliary stones of a weapon strengthen all of its skill stones.
+BeiDongList GetBeiDongListFromZhuangBei_FuZhu(const Goods& gObj) {
+    BeiDongList merged;
+    if (gObj.GObj_base && gObj.GObj_base->GSort == GoodsSort::武器)
+        for (const auto& beidong : FromSockets(*gObj.GZhuangBeiMsg, "辅助")) Merge(merged, beidong);
+    return merged;
+}
+
 }  // namespace
 
 BeiDongList GoodsManager::GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, bool isOnlyCiZhui) {
@@ -57,13 +65,9 @@ List<Ref<Skill_ZhuDong>> GoodsManager::GetZhuDongListFromZhuangBei(const Ref<Goo
     auto list = List<Ref<Skill_ZhuDong>>::Empty();
     if (!gObj->GZhuangBeiMsg) return list;
     const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
-    // The auxiliary stones of a weapon strengthen all of its skill stones.
     List<Text> fuZhu;
-    if (gObj->GObj_base && gObj->GObj_base->GSort == GoodsSort::武器) {
-        BeiDongList merged;
-        for (const auto& beidong : FromSockets(msg, "辅助")) Merge(merged, beidong);
-        for (const auto& beidong : merged) fuZhu.push_back(Str(beidong->SName, "_", beidong->SLevel));
-    }
+    for (const auto& beidong : GetBeiDongListFromZhuangBei_FuZhu(*gObj))
+        fuZhu.push_back(Str(beidong->SName, "_", beidong->SLevel));
     for (const auto& kongWei : msg.GKongWeiList) {
         SkillEntry entry;
         if (kongWei->KType != "技能" || kongWei->KBaoShiName.empty() || !entry.Parse(kongWei->KSkillName) ||

@@ -39,6 +39,29 @@ void RollShuXing(Goods& gObj, std::string_view names, float jiaCheng) {
     }
 }
 
+// As its row says, but for what is set for it alone.
+Ref<Goods> CreateZhuangBeiByTiaoJian_banchengpin(const ZhuangBeiTeShu& row, float jiaCheng, int nanDu, int jiPinZhi) {
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(row.gName_base);
+    const auto gObj = New<Goods>({
+        .GId = MyTool::CreateGuid(),
+        .GName_base = base->GName_Base,
+        .GImg_replace = row.gName,
+        .GObj_base = base,
+        .GName = row.gName,
+        .GZhuangBeiMsg =
+            New<ZhuangBei_Msg>({.GJiPinValue = jiPinZhi, .GFuJiaShuXing = New<HShuXing>(), .GNaiJiu = 100}),
+        .GPinZhi = row.pinZhi,
+        .GCount = 1,
+        .GPosition = "0",
+    });
+    ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    if (base->GSort == GoodsSort::马匹) msg.GFuJiaShuXing->HSuDu_move = GoodsManager::GetMaPiSuDuByPinJie(row.pinZhi);
+    msg.GCiZhuiStr = RollCiZhui(*gObj, row);
+    GoodsManager::GetZhuangBeiZhuShuXing(*gObj, nanDu, jiPinZhi);
+    RollShuXing(*gObj, row.shuXing, jiaCheng);
+    return gObj;
+}
+
 // The same affixes at the same levels, each with a new aim.
 std::string AimCiZhui(std::string_view ciZhuiStr) {
     return Joined(SkillEntry::ParseAll(ciZhuiStr), ",", [](const SkillEntry& each) {
@@ -59,35 +82,16 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, 
     if (row->isJiPin) jiPinZhi = 10;
     if (jiPinZhi == 0) jiPinZhi = CreateZhuangBeiJiPinZhi(nanDu_real, row->isByQiangDu ? qiangdu : 0);
 
-    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(row->gName_base);
-    const auto shuXing = New<HShuXing>();
-    const auto msg = New<ZhuangBei_Msg>({
-        .GJiPinValue = jiPinZhi,
-        .GNanDu = nanDu,
-        .GQiangDu = qiangdu,
-        .GFuJiaShuXing = shuXing,
-        .GNaiJiu = 100,
-        .GZhiYeXianDing = row->zhiYe,
-    });
-    const auto gObj = New<Goods>({
-        .GId = MyTool::CreateGuid(),
-        .GName_base = base->GName_Base,
-        .GImg_replace = gName,
-        .GObj_base = base,
-        .GName = gName,
-        .GZhuangBeiMsg = msg,
-        .GPinZhi = row->pinZhi,
-        .GCount = 1,
-        .GPosition = "0",
-    });
-    if (base->GSort == GoodsSort::马匹) shuXing->HSuDu_move = GetMaPiSuDuByPinJie(row->pinZhi);
-    msg->GCiZhuiStr = RollCiZhui(*gObj, *row);
-    GetZhuangBeiZhuShuXing(*gObj, nanDu_real, jiPinZhi);
-    RollShuXing(*gObj, row->shuXing, jiaCheng);
+    const auto gObj = CreateZhuangBeiByTiaoJian_banchengpin(*row, jiaCheng, nanDu_real, jiPinZhi);
+    ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    msg.GNanDu = nanDu;
+    msg.GQiangDu = qiangdu;
+    msg.GZhiYeXianDing = row->zhiYe;
+    HShuXing& shuXing = *msg.GFuJiaShuXing;
     for (const auto& [field, value, isAdded, source] : row->shuXingStr)
-        if (source) (*shuXing).*field = std::exchange((*shuXing).*source, 0);
-        else (*shuXing).*field = isAdded ? (*shuXing).*field + value : value;
-    msg->GCiZhuiStr = AimCiZhui(row->ciZhuiStr.empty() ? std::string_view(msg->GCiZhuiStr) : row->ciZhuiStr);
+        if (source) shuXing.*field = std::exchange(shuXing.*source, 0);
+        else shuXing.*field = isAdded ? shuXing.*field + value : value;
+    msg.GCiZhuiStr = AimCiZhui(row->ciZhuiStr.empty() ? std::string_view(msg.GCiZhuiStr) : row->ciZhuiStr);
     SuiJiShengChengKongWei(*gObj);
     return gObj;
 }

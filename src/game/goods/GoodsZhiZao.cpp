@@ -145,7 +145,7 @@ List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
     const auto hero = GetZhiZaoHero(order);
     expect(hero != nullptr, "没有执行人") && expect(hero->HZhuanYeLevel >= GetZhiZaoLevelNeed(peiFang), "专业值不够") &&
         expect(hero->HJingLi >= kJingLi * order.count, "精力不够");
-    const OrderedMap<int> materials = GetPeiFangCaiLiao(*order.peiFang, order.count);
+    const OrderedMap<int> materials = GetGoodsListNeedFromFeiFang(*order.peiFang, order.count);
     expect(std::ranges::all_of(materials, [](const auto& need) { return GetCaiLiaoCount(need.first) >= need.second; }),
            "材料不足");
     return inTheWay;
@@ -156,7 +156,7 @@ Action GoodsManager::ZhiZaoGoods(const ZhiZao& order) {
     const auto hero = GetZhiZaoHero(order);
     const auto gained = New<Gained>();
     Action action{.gold = order.peiFang->PMoney_need * order.count,
-                  .goods = GetPeiFangCaiLiao(*order.peiFang, order.count),
+                  .goods = GetGoodsListNeedFromFeiFang(*order.peiFang, order.count),
                   .jiFen = {.name = "精力",
                             .price = kJingLi * order.count,
                             .held = [=] { return hero ? hero->HJingLi : 0; },

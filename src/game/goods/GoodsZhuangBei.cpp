@@ -51,7 +51,7 @@ List<Ref<ShuXingModel>> Missing(const Goods& gObj, const List<Ref<ShuXingModel>>
     return missing;
 }
 
-int CountShuXing(const HShuXing& block) {
+int GetTotShuXingCountByZhuangBeiShuXing(const HShuXing& block) {
     return int(std::ranges::count_if(shuxing::kAll, [&](const shuxing::ShuXing& each) {
         return each.kind != shuxing::Kind::另计 && each.In(block) > 0;
     }));
@@ -60,7 +60,9 @@ int CountShuXing(const HShuXing& block) {
 // Returns how many attributes the prefix steered.
 int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> pool, int nanDu, int roll) {
     const Goods_Base& base = *gObj.GObj_base;
-    const auto isFull = [&] { return CountShuXing(*gObj.GZhuangBeiMsg->GFuJiaShuXing) >= gObj.GPinZhi; };
+    const auto isFull = [&] {
+        return GetTotShuXingCountByZhuangBeiShuXing(*gObj.GZhuangBeiMsg->GFuJiaShuXing) >= gObj.GPinZhi;
+    };
     if (isFull()) return 0;
     pool = Missing(gObj, pool);
     const float factor =
@@ -130,7 +132,7 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
 }
 
 // Name, attributes and affixes: two prefixes give the item its name, and steer what it gets.
-void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
+void GetShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
     const Goods_Base& base = *gObj.GObj_base;
     const auto prefixes = [&](std::string_view cType) {
         auto list = Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(cType);
@@ -212,7 +214,7 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, 
     if (base->GSort == GoodsSort::马匹) {
         RollMaPi(*gObj, nanDu);
     } else {
-        RollShuXingAndCiZhui(*gObj, nanDu, count_cizhuiJiaCheng);
+        GetShuXingAndCiZhui(*gObj, nanDu, count_cizhuiJiaCheng);
         SuiJiShengChengKongWei(*gObj);
     }
     return gObj;

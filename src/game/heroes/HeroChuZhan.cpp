@@ -78,7 +78,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     return CheckLingDaoLi();
 }
 
-std::string HeroManager::CheckCanChuZhanForFew(std::string_view workName, size_t most, bool isLed) {
+std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName, size_t most, bool isLed) {
     if (std::string none = CheckHasPlaced(kNobody); !none.empty()) return none;
     if (FireFangAnManager::GetCurrFireFangAn()->FRecordList.size() > most)
         return Str(workName, "任务要求，只能派", isLed ? "主角和" : "", "一名随从出战！");

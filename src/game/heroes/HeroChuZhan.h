@@ -19,7 +19,7 @@ List<Ref<Hero_save>> GetDaiBuDong();  // who of the plan is too strong: they kee
 // The first thing that keeps the plan from fighting.
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 // A work lets few in; isLed: the main character has to be one of them.
-std::string CheckCanChuZhanForFew(std::string_view workName, size_t most, bool isLed);
+std::string CheckCanChuZhanForWork(std::string_view workName, size_t most, bool isLed);
 std::string CheckCanChuZhanForShenYuan();  // whom the abyss bears
 // As it fights with this plan: a copy. Its bridge names races; with all of them in the plan, the fallen, too, each as
 // often as it is named, it stands a rank higher. Null: there is nobody of this id.

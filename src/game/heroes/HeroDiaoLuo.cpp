@@ -104,10 +104,10 @@ Ref<Goods> DrawBaoShi(const Hero&, int grade) {
     return one ? GoodsManager::CreateGoodsObjByGoodsBase(one, 1) : nullptr;
 }
 
-constexpr struct {
+constexpr struct BaoShi {
     int from;  // the least level of who has it
     Ref<Goods> (*draw)(const Hero& hObj, int grade);
-} kBaoShi[] = {{10, DrawJiNengShi}, {30, DrawFuZhuShi}, {20, DrawBaoShi}};
+} kJiNengShi = {10, DrawJiNengShi}, kFuZhuShi = {30, DrawFuZhuShi}, kBaoShi = {20, DrawBaoShi};
 
 // --- What people wear ---
 
@@ -255,12 +255,17 @@ private:
         return level > 30 && Rolls(level / 10 + 2 * nanDu) ? 2 : 1;
     }
 
+    // Null: none falls.
+    Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const BaoShi& type, int gaiLv) const {
+        const bool falls = Rolls(Round(diaoLv * float(gaiLv))) && level >= type.from;
+        return falls ? type.draw(hObj, RollBaoShiGrade()) : nullptr;
+    }
+
     // Chances of a skill stone, an auxiliary stone and a gem.
     void AddBaoShi(int jiNengShi, int fuZhuShi, int baoShi) {
-        const int chances[] = {jiNengShi, fuZhuShi, baoShi};
-        for (size_t i = 0; i < std::size(kBaoShi); ++i)
-            if (Rolls(Round(diaoLv * float(chances[i]))) && level >= kBaoShi[i].from)
-                Add(kBaoShi[i].draw(hObj, RollBaoShiGrade()));
+        Add(GetBaoShiDiaoLuoByGaiLv(kJiNengShi, jiNengShi));
+        Add(GetBaoShiDiaoLuoByGaiLv(kFuZhuShi, fuZhuShi));
+        Add(GetBaoShiDiaoLuoByGaiLv(kBaoShi, baoShi));
     }
 
     void AddChuanSongJuanZhou() {

@@ -9,7 +9,7 @@ bool HeroManager::CheckIsPaiQian(const Hero_save& hObj) {
     return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId);
 }
 
-List<Ref<Hero_save>> HeroManager::GetZhuanYeRenList(std::string_view zhuanyeName, int jingLi) {
+List<Ref<Hero_save>> HeroManager::GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jingLi) {
     auto list = List<Ref<Hero_save>>::Empty();
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (hObj->HZhuanYe == zhuanyeName && hObj->HJingLi >= jingLi) list.push_back(hObj);

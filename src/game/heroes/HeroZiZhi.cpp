@@ -42,6 +42,13 @@ std::string Grow(Hero_save& hObj) {
     return text;
 }
 
+float CreateHeroZiZhiValueByNanDu(const Hero_base& hObj_base, int currNanDu, int ziZhiType, bool isMaxZiZhi) {
+    constexpr HeroManager::ZiZhi kLowest = {0.85f, 0.8f, 0.8f, 0.8f};
+    const float max = HeroManager::GetMaxZiZhiByHeroBase(hObj_base, currNanDu, ziZhiType, 0);
+    const int top = Round(max * 100);
+    return float(isMaxZiZhi ? top : MyTool::RollDianOne(Round(max * kLowest[size_t(ziZhiType)] * 100), top)) / 100;
+}
+
 }  // namespace
 
 float HeroManager::GetMaxZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai) {
@@ -53,13 +60,9 @@ float HeroManager::GetMaxZiZhiByHeroBase(const Hero_base& hObj_base, int currNan
 }
 
 HeroManager::ZiZhi HeroManager::CreateHeroZiZhiListByNanDu(const Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi) {
-    constexpr ZiZhi kLowest = {0.85f, 0.8f, 0.8f, 0.8f};
     ZiZhi ziZhi;
-    for (size_t type = 0; type < ziZhi.size(); ++type) {
-        const float max = GetMaxZiZhiByHeroBase(hObj_base, currNanDu, int(type), 0);
-        const int top = Round(max * 100);
-        ziZhi[type] = float(isMaxZiZhi ? top : MyTool::RollDianOne(Round(max * kLowest[type] * 100), top)) / 100;
-    }
+    for (size_t type = 0; type < ziZhi.size(); ++type)
+        ziZhi[type] = CreateHeroZiZhiValueByNanDu(hObj_base, currNanDu, int(type), isMaxZiZhi);
     return ziZhi;
 }
 

@@ -73,7 +73,7 @@ void Eat(int points) {
     if (training.ZList_re.size() < HeroManager::kWeiShi) training.ZList_re.push_back(NextMeal(beast->HName_base));
 }
 
-Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
+Ref<Goods> CreateZuoQiByPeiYangResult(const Hero_save& beast, bool hasEgg) {
     constexpr int kHighest = 7, kSkills = 2;
     const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kHighest);
     const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(
@@ -154,7 +154,7 @@ Action HeroManager::DownPeiYang() {
             .act =
                 [=] {
                     const auto beast = GetPeiYangYeShou();
-                    gained->goods = {CreateZuoQi(*beast, hasEgg)};
+                    gained->goods = {CreateZuoQiByPeiYangResult(*beast, hasEgg)};
                     GoodsManager::AddGoodsList(gained->goods);
                     DelHeroSave(beast->HId);  // what it has put on meanwhile comes back into the bag, room or no room
                     Change<&CunDang::currZuoQiPeiYangObj>() = nullptr;

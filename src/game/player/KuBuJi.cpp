@@ -88,7 +88,7 @@ bool UserManager::BuJi() {
     return true;
 }
 
-void UserManager::ZiRanHuiFu(bool isHome) {
+void UserManager::DoZiRanHuiFu(bool isHome) {
     constexpr int kHalf = 50, kBlood = 2, kShare = 5;  // percent
     if (const auto hero = HeroManager::GetHeroSaveZhuJue(); hero->HCurrPrecent_Xue < kHalf) {
         hero->HCurrPrecent_Xue += kBlood;
@@ -133,7 +133,7 @@ List<Ref<Goods>> GetSupplies(int kuType, std::string_view currYouXianJi) {
 
 }  // namespace
 
-Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int upTo) {
+Action UserManager::DoBuChongKu(int kuType, std::string_view currYouXianJi, int upTo) {
     const Ku& ku = GetKu(kuType);
     const int room = std::min(ku.most(), upTo) - (*currCunDang.currUserObj).*ku.points;
     const auto gained = New<Gained>();
@@ -159,8 +159,8 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi, int up
     return {.pieces = used, .refusal = refusal, .act = act, .gained = gained};
 }
 
-void UserManager::BuChongKu() {
+void UserManager::TryAutoBuJiKu() {
     for (int kuType = 0; kuType < kKuCount; ++kuType)
         if ((*currCunDang.currUserObj).*GetKu(kuType).points < GetKu(kuType).worthFilling)
-            BuChongKu(kuType, "低品质优先").Do();
+            DoBuChongKu(kuType, "低品质优先").Do();
 }

@@ -20,10 +20,10 @@ inline constexpr int kKuCount = 3;
 
 bool BuJi();  // heals the party and feeds everybody; false: nobody needs it, or there is nothing left
 // Fills a reserve with what the bag has for it, "低品质优先" or the best first.
-Action BuChongKu(int kuType, std::string_view currYouXianJi, int upTo = std::numeric_limits<int>::max());
-void BuChongKu();  // all that are low
+Action DoBuChongKu(int kuType, std::string_view currYouXianJi, int upTo = std::numeric_limits<int>::max());
+void TryAutoBuJiKu();  // all that are low
 // What comes back by itself, every ten seconds between battles: the main character's blood, up to a half, and at home
 // the reserves.
-void ZiRanHuiFu(bool isHome);
+void DoZiRanHuiFu(bool isHome);
 
 }  // namespace UserManager

@@ -182,7 +182,7 @@ Action UserManager::XianJi(const Ref<Hero_save>& hObj) {
             .act =
                 [=] {
                     if (hObj) HeroManager::DelHeroSave(hObj->HId);
-                    const auto dungeons = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing);
+                    const auto dungeons = GuanQiaCatalogue::GetFuBenNameListAll(GuanQiaCatalogue::kXiaoXing);
                     SaveUserSet(Setting::深渊献祭当前激活的副本名称, MyTool::RollOneFromList(dungeons));
                 }};
 }

@@ -72,7 +72,7 @@ SkillManager::ChuChuList SkillManager::ZhaiLuSkillChuChuAll() {
         for (const auto& monster : MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*detail))
             index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
     }
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameListAll()) {
         const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
         for (const auto& wave : dungeon->GRecordList)
             for (const auto& monster : wave->RGuaiWuFenBuList) index.Add(*monster, "副本", name, monster->HLevel);

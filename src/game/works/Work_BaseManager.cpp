@@ -158,6 +158,14 @@ List<Ref<Goods>> Reward(string_view reward) {
     return pieces;
 }
 
+// Adds a work; with isCheck only if it isn't done yet, and the one before it is.
+void CheckAndAddWork(string_view workName, List<Ref<Work>>& list_work, bool isCheck) {
+    if (isCheck && User_OtherManager::CheckWorkIsDone(workName)) return;
+    const auto work = Work_BaseManager::CreateWork_simpleByName(workName);
+    if (!isCheck || work->WName_parent.empty() || User_OtherManager::CheckWorkIsDone(work->WName_parent))
+        list_work.push_back(work);
+}
+
 int Draw(float most) { return MyTool::RollDianOne(Round(float(Round(most)) * 0.8f), Round(most)); }
 
 }  // namespace
@@ -213,12 +221,9 @@ List<Ref<Work>> Work_BaseManager::CreateWorkListByMapName(string_view mapName, b
     auto works = List<Ref<Work>>::Empty();
     const auto found = rowsOf.find(mapName);
     if (found == rowsOf.end()) return works;
-    const auto isDone = [](string_view wName) { return User_OtherManager::CheckWorkIsDone(wName); };
     for (const WorkRow* row : found->second) {
         if (WorkTables::Find(row->name, PlayersSide()) != row) continue;  // as the other side knows it
-        if (!IsDungeonCleared(*row) || (isCheck && isDone(row->name))) continue;
-        const auto work = CreateWork_simpleByName(row->name);
-        if (!isCheck || work->WName_parent.empty() || isDone(work->WName_parent)) works.push_back(work);
+        if (IsDungeonCleared(*row)) CheckAndAddWork(row->name, works, isCheck);
     }
     return works;
 }

@@ -33,7 +33,7 @@ bool IsTown(string_view quYuName) {
 }
 
 // Whoever stands in the open, on nobody's land, where there is something to hunt: the tasks are done where they live.
-std::vector<const ResidentRow*> People() {
+std::vector<const ResidentRow*> CreateHeroNPCForHuanWork() {
     std::vector<const ResidentRow*> people;
     for (const ResidentRow& person : tables::residents.Rows())
         if (person.building.empty() && tables::regions.Find(person.region)->side.empty() &&
@@ -126,6 +126,26 @@ void Pay(Work& work) {
     if (MyTool::Rolls(20)) add("腐化之草");
 }
 
+// Without people, places and what it asks for yet.
+Ref<Work> CreateWorkByName_Huan(string_view wName) {
+    const RingRow& row = *tables::ringWorks.Find(wName);
+    return New<Work>({.Id = MyTool::CreateGuid(),
+                      .WZhenYing = "",
+                      .WSort = WorkSort::环任务,
+                      .WType = row.kind,
+                      .WName = row.name,
+                      .WName_parent = "",
+                      .WName_child = "",
+                      .WFromShiLi = "",
+                      .WLevel = kLevel,
+                      .WNanDu = row.difficulty,
+                      .WList_JiSha = List<Ref<WorkJiSha>>::Empty(),
+                      .WList_Goods = List<Ref<WorkGoods>>::Empty(),
+                      .WList_SuiCong = List<Ref<WorkSuiCong>>::Empty(),
+                      .WList_DuiHua = List<Ref<WorkDuiHua>>::Empty(),
+                      .WJiangLiObj = New<JiangLiModel>()});
+}
+
 // A letter after a task, and mostly after a town; never the same again, as it is still in hand.
 std::vector<const RingRow*> Choices(const Ref<Work>& last) {
     const RingRow* before = last ? tables::ringWorks.Find(last->WName) : nullptr;
@@ -140,7 +160,7 @@ std::vector<const RingRow*> Choices(const Ref<Work>& last) {
 
 Ref<Work> Work_BaseManager::CreateWorkBySuiJi_Huan(const Ref<Work>& wObj_last) {
     constexpr int kTries = 20;  // a place may have nothing of what a task asks for
-    const auto people = People();
+    const auto people = CreateHeroNPCForHuanWork();
     std::vector<const ResidentRow*> others;
     const ResidentRow* giver = nullptr;
     for (const ResidentRow* person : people) {
@@ -153,26 +173,12 @@ Ref<Work> Work_BaseManager::CreateWorkBySuiJi_Huan(const Ref<Work>& wObj_last) {
         const ResidentRow* from = giver ? giver : MyTool::RollOneFromList(others);
         const ResidentRow* to = IsLetter(row) ? MyTool::RollOneFromList(others) : from;
         if (IsLetter(row) && to == from) continue;
-        const auto work = New<Work>({.Id = MyTool::CreateGuid(),
-                                     .WZhenYing = "",
-                                     .WSort = WorkSort::环任务,
-                                     .WType = row.kind,
-                                     .WName = row.name,
-                                     .WName_parent = "",
-                                     .WName_child = "",
-                                     .WFromQuYu = from->region,
-                                     .WFromNPC = from->name,
-                                     .WFromShiLi = "",
-                                     .WToQuYu = to->region,
-                                     .WToNPC = to->name,
-                                     .WLevel = kLevel,
-                                     .WNanDu = row.difficulty,
-                                     .WIndex = wObj_last ? wObj_last->WIndex + 1 : 1,
-                                     .WList_JiSha = List<Ref<WorkJiSha>>::Empty(),
-                                     .WList_Goods = List<Ref<WorkGoods>>::Empty(),
-                                     .WList_SuiCong = List<Ref<WorkSuiCong>>::Empty(),
-                                     .WList_DuiHua = List<Ref<WorkDuiHua>>::Empty(),
-                                     .WJiangLiObj = New<JiangLiModel>()});
+        const auto work = CreateWorkByName_Huan(row.name);
+        work->WFromQuYu = from->region;
+        work->WFromNPC = from->name;
+        work->WToQuYu = to->region;
+        work->WToNPC = to->name;
+        work->WIndex = wObj_last ? wObj_last->WIndex + 1 : 1;
         work->WDesc = Filled(row.offer, *work);
         if (!IsLetter(row)) work->WDialog_done = Filled(row.reply, *work);
         if (!Ask(*work, row)) continue;

@@ -69,7 +69,7 @@ int GuanQiaManager::GetFuBenJiaCheng(const FuBenModel& fObj) {
     return std::min(won / kVictories, kMost);
 }
 
-Text GuanQiaManager::GetWorkNeeded(std::string_view gName) {
+Text GuanQiaManager::CheckWorkTiaoJian(std::string_view gName) {
     const std::string_view work = GuanQiaCatalogue::GetWorkOfFuBen(gName);
     return work.empty() || User_OtherManager::CheckWorkIsDone(work) ? "" : Text(work);
 }

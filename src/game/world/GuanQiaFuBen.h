@@ -15,7 +15,7 @@ bool AddFuBenSource(std::string_view fName, int fSource, int currNanDu);
 int GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj);    // 1 to 6: each opens with a clear of the one below
 int GetTongGuanCount(const FuBenModel& fObj, int nanDu);   // how often the difficulty was won
 int GetFuBenJiaCheng(const FuBenModel& fObj);              // per cent by which all its victories soften blows there
-Text GetWorkNeeded(std::string_view gName);                // to be done before one may go in. Empty: it is open
+Text CheckWorkTiaoJian(std::string_view gName);            // to be done before one may go in. Empty: it is open
 int JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu);  // gold to enter
 Action RuChang(const GuanQia& gObj, int jinBi);            // that gold, and a ticket if it asks for one
 // What one of its drops is as a piece, and so many of them for its points: what stacks comes as the piece shown.

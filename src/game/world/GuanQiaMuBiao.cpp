@@ -45,7 +45,7 @@ Ref<GuanQia> CreateFor(const Target& target, int level, int nanDu) {
 }
 
 // From "model_name" or "model_name_portrait".
-Ref<Enemy> SlotOf(std::string_view monster, int level, int pinZhi, int count) {
+Ref<Enemy> CreateHeroFenBuModel_putong(std::string_view monster, int level, int pinZhi, int count) {
     const List<Text> parts = MyTool::GetStringListByStr(monster, false, '_');
     return New<Enemy>({.HName_Base = parts.at(0),
                        .HName = parts.at(1),
@@ -289,8 +289,8 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXinShouShiLian(int currOrder) {
     const auto& [waves, hasLeader] = shapes[currOrder - 1];
     for (const int monsters : waves) {
         auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
-        enemies.push_back(SlotOf(trial->monster, currOrder, 1, monsters));
-        if (hasLeader) enemies.push_back(SlotOf(trial->leader, currOrder, 2, 1));
+        enemies.push_back(CreateHeroFenBuModel_putong(trial->monster, currOrder, 1, monsters));
+        if (hasLeader) enemies.push_back(CreateHeroFenBuModel_putong(trial->leader, currOrder, 2, 1));
     }
     return guanQia;
 }

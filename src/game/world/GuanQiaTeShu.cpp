@@ -124,7 +124,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
 }
 
 Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view modelName) {
-    List<Text> dungeons = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing);
+    List<Text> dungeons = GuanQiaCatalogue::GetFuBenNameListAll(GuanQiaCatalogue::kXiaoXing);
     for (const char* closed : {"地窖下的地窖", "大灶食堂"}) std::erase(dungeons, closed);
     while (!dungeons.empty()) {
         const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(MyTool::TakeOneFromList(dungeons), 6);

@@ -56,7 +56,7 @@ void JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(std::string_view quYuName) {
     Change<&CunDang::currJunTuanZhuDi>();
 }
 
-Action JunTuanZhuDiManager::JianZhuDi(const Goods& xuKe, std::string_view quYuName) {
+Action JunTuanZhuDiManager::CreateJunTuanZhuDi(const Goods& xuKe, std::string_view quYuName) {
     return {.pieces = {{xuKe.GId, 1}},
             .refusal = [name = Text(quYuName)] { return HasZhuDi(name) ? "当前区域已经拥有军团驻地" : ""; },
             .act =

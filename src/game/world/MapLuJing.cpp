@@ -155,7 +155,7 @@ Text MapManager::GetZuiJin(std::string_view beginQuYu, const std::function<bool(
 
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
-std::string MapManager::DingWei(std::string_view quYuName) {
+std::string MapManager::DoDingWei(std::string_view quYuName) {
     SetLuJing(GetLuJingListByQuYu(Here(), quYuName));
     return HasLuJing() ? "" : "找不到合适的路径！";
 }

@@ -22,9 +22,9 @@ Ref<MapLianJie> GetMapLianJieByTiaoJian(std::string_view beginQuYuName, std::str
 inline int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cross from a map to the next
 
 // --- The way that the party has planned: regions, the first one where it stands. Only these change it ---
-bool HasLuJing();                                // there is a step to take
-void SetLuJing(const List<Text>& way);           // an empty one: nothing is planned
-std::string DingWei(std::string_view quYuName);  // plans the one there, or says why not
-void DaoDaQuYu(std::string_view quYuName);       // the party came there: the way goes on from there, or it is over
+bool HasLuJing();                                  // there is a step to take
+void SetLuJing(const List<Text>& way);             // an empty one: nothing is planned
+std::string DoDingWei(std::string_view quYuName);  // plans the one there, or says why not
+void DaoDaQuYu(std::string_view quYuName);         // the party came there: the way goes on from there, or it is over
 
 }  // namespace MapManager

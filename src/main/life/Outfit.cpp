@@ -94,7 +94,7 @@ void ReadRecipes() {
     for (const auto& recipe : GoodsManager::GetBaoGuoList([](const Goods& gObj) {
              return gObj.GName_base == "配方" && !User_OtherManager::CheckPeiFangIsXueXi(gObj.GFuJiaMsg);
          }))
-        Try(GoodsManager::XueXiPeiFang(*recipe));
+        Try(GoodsManager::DoXueXiPeiFang(*recipe));
 }
 
 bool IsBetter(const Goods& piece, const Hero_save& hero) {
@@ -142,8 +142,8 @@ void Outfit::Craft() {
     for (const string_view type : {GoodsSort::武器, GoodsSort::防具, GoodsSort::副手, GoodsSort::饰品}) {
         for (const auto& recipe : GoodsManager::GetPeiFangListForXueXi(type))
             if (GoodsManager::GetGoodsBaseByPeiFang(*recipe)->GLevel + kUseful > Level() &&
-                GoodsManager::GetXueFei(*recipe) * kRich < Me().UMoney)
-                Try(GoodsManager::XueXiPeiFang(*recipe));
+                GoodsManager::GetHuaFei(*recipe) * kRich < Me().UMoney)
+                Try(GoodsManager::DoXueXiPeiFang(*recipe));
         for (const auto& recipe : GoodsManager::GetZhiZaoPeiFangList(type))
             if (recipe->PGoodsLevel + kUseful > Level() && recipe->PMoney_need * kRich < Me().UMoney)
                 while (Try(GoodsManager::ZhiZaoGoods({.peiFang = recipe}))) {}
@@ -188,7 +188,7 @@ void Outfit::Redeem(const Text& goods, int needed) {
     };
     static const auto known = [] {
         std::multimap<Text, Loot> found;
-        for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
+        for (const Text& name : GuanQiaCatalogue::GetFuBenNameListAll()) {
             const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
             const auto add = [&](const auto& drops) {
                 for (const auto& drop : drops)

@@ -353,7 +353,7 @@ TEST_F(JieSuanTest, ASoulOrbTakesWhatALeaderHasFromHisModel) {
 }
 
 TEST_F(JieSuanTest, EachDungeonTeachesASoulOrb) {
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameListAll()) {
         Begin();
         const auto orb = GoodsManager::CreateGoodsObjByGNameBase("灵魂宝珠", 1);
         currCunDang.list_goods_baoguo = List<Ref<Goods>>{orb};

@@ -33,7 +33,7 @@ TEST_F(Exchange, PaysAndMovesWhatWasMarkedAndTakesMarksBack) {
     trade.Move(beer->GId, GoodsJiaoHuan::kUp, 4);
     trade.Move(beer->GId, GoodsJiaoHuan::kDown, 1);  // one back
     trade.Move(IdOf("麦酒"), GoodsJiaoHuan::kDown, 99);
-    EXPECT_EQ(trade.GetMoney(), 10 * worth - 3 * price * 5);
+    EXPECT_EQ(trade.GetTotMoneyGet(), 10 * worth - 3 * price * 5);
     EXPECT_EQ(Money(), 100);  // nothing has moved yet
 
     const Action deal = trade.JiaoHuan();
@@ -112,11 +112,11 @@ TEST_F(Exchange, WhatIsWornOutIsMendedForWhatIsAsked) {
     const auto sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 1});
     sword->GZhuangBeiMsg->GNaiJiu = 60;
     currCunDang.list_goods_baoguo.push_back(sword);
-    const Action repair = GoodsJiaoHuan::XiuLi();
+    const Action repair = GoodsJiaoHuan::XiuLiZhuangBei();
     EXPECT_EQ(repair.Do(), "");
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 100);
     EXPECT_EQ(Money(), 100 - repair.gold);
-    EXPECT_EQ(GoodsJiaoHuan::XiuLi().Do(), "没有装备需要修理");
+    EXPECT_EQ(GoodsJiaoHuan::XiuLiZhuangBei().Do(), "没有装备需要修理");
 }
 
 }  // namespace

@@ -54,9 +54,9 @@ TEST_F(KeYong, TheReservesAreFilledWithoutWhatIsLocked) {
     const auto potions = Put(GoodsManager::CreateGoodsObjByGNameBase("初级生命药水", 10));
     currCunDang.currUserObj->UKu_xue = 0;
     potions->GIsLock = 1;
-    EXPECT_EQ(UserManager::BuChongKu(0, "低品质优先").Do(), "当前无法补充血量！");
+    EXPECT_EQ(UserManager::DoBuChongKu(0, "低品质优先").Do(), "当前无法补充血量！");
     potions->GIsLock = 0;
-    EXPECT_EQ(UserManager::BuChongKu(0, "低品质优先").Do(), "");
+    EXPECT_EQ(UserManager::DoBuChongKu(0, "低品质优先").Do(), "");
     EXPECT_GT(currCunDang.currUserObj->UKu_xue, 0);
 }
 

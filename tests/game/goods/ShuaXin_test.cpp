@@ -37,7 +37,7 @@ protected:
     Ref<ShuaXin> Run(int most, std::vector<ShuaXin::ShuXing> wanted = {}) const {
         return New<ShuaXin>({.gId = piece->GId,
                              .name = "奥抗",
-                             .candidates = GoodsManager::GetShuaXinShuXingList(*piece),
+                             .candidates = GoodsManager::GetCanGetShuXingList(*piece),
                              .most = most,
                              .wanted = std::move(wanted)});
     }
@@ -65,7 +65,7 @@ TEST_F(ShuaXinTest, PiecesLieFreeAndAreSound) {
 
 TEST_F(ShuaXinTest, OnlyWhatSuitsThePieceAndIsNewToItComes) {
     const auto suits = [](const Ref<Goods>& gObj, const char* name) {
-        return GoodsManager::GetShuaXinShuXingList(*gObj).Contains(name);
+        return GoodsManager::GetCanGetShuXingList(*gObj).Contains(name);
     };
     const auto sword = Piece("制式长剑7"), ring = Piece("制式饰品7");
     struct Case {

@@ -190,32 +190,33 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
                    " ", Count("毛皮"), "/", Count("毛皮", kCangKu));
     };
     Give("铜矿石", 200);
-    EXPECT_EQ(carry(BuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
+    EXPECT_EQ(carry(AutoBuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
     Give("毛皮", 3, kCangKu);
     currCunDang.list_goods_cangku.back()->GIsLock = 1;
-    EXPECT_EQ(carry(BuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
+    EXPECT_EQ(carry(AutoBuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
     currCunDang.list_goods_cangku.clear();
     Give("铜矿石", 900, kCangKu), Give("毛皮", 500, kCangKu), Give("毛皮", 600, kCangKu);
     const std::string ore = GetGoodsShowName_ByBaseName("铜矿石"), fur = GetGoodsShowName_ByBaseName("毛皮");
-    EXPECT_EQ(carry(BuQiCaiLiao), "<color=#424200>从仓库中补充了以下材料：\n" + ore + "×<color=blue>799</color>\n" +
-                                      fur + "×<color=blue>600</color></color> 999/101 600/500");
+    EXPECT_EQ(carry(AutoBuQiCaiLiao), "<color=#424200>从仓库中补充了以下材料：\n" + ore + "×<color=blue>799</color>\n" +
+                                          fur + "×<color=blue>600</color></color> 999/101 600/500");
     while (GetShengYuKongJianByPosition(kCangKu) > 2) Give("炉石", 1, kCangKu);
-    EXPECT_EQ(carry(TuiHuiCaiLiao), "仓库空间不足 999/101 600/500") << "one slot has to stay free";
+    EXPECT_EQ(carry(AutoTuiHuiCaiLiao), "仓库空间不足 999/101 600/500") << "one slot has to stay free";
     currCunDang.list_goods_cangku.pop_back();
-    EXPECT_EQ(carry(TuiHuiCaiLiao), "<color=#424200>往仓库中存入了以下材料：\n" + ore + "×<color=blue>999</color>\n" +
-                                        fur + "×<color=blue>600</color></color> 0/1100 0/1100");
-    EXPECT_EQ(carry(TuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
+    EXPECT_EQ(carry(AutoTuiHuiCaiLiao), "<color=#424200>往仓库中存入了以下材料：\n" + ore +
+                                            "×<color=blue>999</color>\n" + fur +
+                                            "×<color=blue>600</color></color> 0/1100 0/1100");
+    EXPECT_EQ(carry(AutoTuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
     Give("毛皮", 1);
     currCunDang.list_goods_baoguo.back()->GIsLock = 1;
-    EXPECT_EQ(carry(TuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
+    EXPECT_EQ(carry(AutoTuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
     currCunDang.list_goods_baoguo.pop_back();
     for (const auto& [name, count] : needs) Give(name.c_str(), 999);
-    EXPECT_EQ(carry(BuQiCaiLiao), "当前不需要补充材料！ 999/1100 999/1100");
+    EXPECT_EQ(carry(AutoBuQiCaiLiao), "当前不需要补充材料！ 999/1100 999/1100");
     while (GetShengYuKongJianByPosition(kBaoGuo) > 0) Give("炉石", 1);
     Give("铁矿石", 1, kCangKu);
     std::erase_if(currCunDang.list_goods_baoguo, [](const auto& gObj) { return gObj->GName == "铁矿石"; });
     Give("炉石", 1);
-    carry(BuQiCaiLiao);
+    carry(AutoBuQiCaiLiao);
     EXPECT_EQ(currCunDang.list_youjian.size(), 1) << "a full bag takes nothing";
 }
 
@@ -238,14 +239,14 @@ TEST_F(ZhiZaoTest, ChurchesTeachWhatOneIsGoodEnoughFor) {
 
     int& money = currCunDang.currUserObj->UMoney;
     money = level * 40 + 99;
-    EXPECT_EQ(XueXiPeiFang(*sword).Do(), "没钱别瞎捣乱");
+    EXPECT_EQ(DoXueXiPeiFang(*sword).Do(), "没钱别瞎捣乱");
     ++money;
-    EXPECT_EQ(XueXiPeiFang(*sword).Do(), "");
+    EXPECT_EQ(DoXueXiPeiFang(*sword).Do(), "");
     EXPECT_EQ(money, 0);
     EXPECT_EQ(GetPeiFangListByTiaoJian("武器").size(), 1u);
     EXPECT_EQ(offer("武器").find("军用长剑2"), std::string::npos);
-    EXPECT_EQ(XueXiPeiFang(*sword).Do(), "已掌握此配方！");
-    EXPECT_EQ(GetXueFei(*Order("附魔·中级护甲增强").peiFang), 1700);
+    EXPECT_EQ(DoXueXiPeiFang(*sword).Do(), "已掌握此配方！");
+    EXPECT_EQ(GetHuaFei(*Order("附魔·中级护甲增强").peiFang), 1700);
 }
 
 }  // namespace

@@ -272,7 +272,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              Change<&CunDang::list_paimai>();
              return GoodsPaiMaiManager::DoPaiMai(lot->Id, 2);
          }},
-        {"a base", [&] { return JunTuanZhuDiManager::JianZhuDi(*Give("军团驻地许可", 1), "老河湾"); }},
+        {"a base", [&] { return JunTuanZhuDiManager::CreateJunTuanZhuDi(*Give("军团驻地许可", 1), "老河湾"); }},
         {"a building of the legion's",
          [&] {
              JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
@@ -409,8 +409,8 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              return HeroManager::DoHeroSkillTiSheng(hero->HId, "护甲增强", true);
          }},
         {"another trade", [&] { return HeroManager::XueXiZhuanYe(hero->HId, "采矿"); }},
-        {"a recipe", [&] { return GoodsManager::XueXiPeiFang({.PGoodsName = "军粮"}); }},
-        {"a found one", [&] { return GoodsManager::XueXiPeiFang(*Give("配方_军粮", 1)); }},
+        {"a recipe", [&] { return GoodsManager::DoXueXiPeiFang({.PGoodsName = "军粮"}); }},
+        {"a found one", [&] { return GoodsManager::DoXueXiPeiFang(*Give("配方_军粮", 1)); }},
         {"a language",
          [&] {
              const auto book = Give("语言书籍", 1);

@@ -156,7 +156,7 @@ TEST_F(Player, WoundsHealByThemselvesAndNobodyRises) {
     for (const int isFallen : {0, 1}) {
         hero->HIsSiWang = isFallen;
         hero->HCurrPrecent_Xue = 0;
-        UserManager::ZiRanHuiFu(true);
+        UserManager::DoZiRanHuiFu(true);
         EXPECT_EQ(Str(hero->HCurrPrecent_Xue, " ", hero->HIsSiWang), Str("2 ", isFallen));
     }
 }

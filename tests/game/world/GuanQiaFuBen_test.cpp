@@ -52,9 +52,9 @@ TEST_F(FuBen, WhatEntryCostsAndWhatItIsCalled) {
 }
 
 TEST_F(FuBen, AllAreSmallOnesAndRaidsAndOneMore) {
-    const auto all = GuanQiaCatalogue::GetFuBenNameList();
-    const auto small = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kXiaoXing);
-    const auto raids = GuanQiaCatalogue::GetFuBenNameList(GuanQiaCatalogue::kTuanDui);
+    const auto all = GuanQiaCatalogue::GetFuBenNameListAll();
+    const auto small = GuanQiaCatalogue::GetFuBenNameListAll(GuanQiaCatalogue::kXiaoXing);
+    const auto raids = GuanQiaCatalogue::GetFuBenNameListAll(GuanQiaCatalogue::kTuanDui);
     EXPECT_EQ(Str(all.size(), " ", small.size(), " ", raids.size()), "40 22 17");
     for (const auto& part : {small, raids})
         for (const Text& name : part) EXPECT_TRUE(all.Contains(name)) << name;

@@ -8,7 +8,7 @@ public:
     // A tap on a thing hands it over, as many as it takes.
     void LoadPrice(const Action& action, std::function<void(const Ref<Goods>&)> tap = {});
 
-    // Between warehouse and bag: BuQiCaiLiao or TuiHuiCaiLiao.
+    // Between warehouse and bag: AutoBuQiCaiLiao or AutoTuiHuiCaiLiao.
     static void Carry(BaseMonoBehaviour& panel, const Action& carrying);
 
     bool sockets = false;  // set by the layout: they lie in the magic box

@@ -210,7 +210,7 @@ void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
 
 void Panel_AuToCaiJi::TryDoOneBuJi() {
     Beside<Panel_Main>().TryAutoBuJi();
-    UserManager::BuChongKu();
+    UserManager::TryAutoBuJiKu();
     AddOneXiaoXi(Tinted("#616130", "尝试执行了一次自动补给"));
     LoadPeiZhiMsg();
 }

@@ -181,7 +181,7 @@ void Panel_ZiYuanCaiJi::DoClose() {
 // --- Who does it ---
 
 void Panel_ZiYuanCaiJi::ChangeHero() {
-    auto able = HeroManager::GetZhuanYeRenList(currzhuanyeneed, CaiJiManager::kJingLi);
+    auto able = HeroManager::GetQuanJuFuZhiYeHeroList(currzhuanyeneed, CaiJiManager::kJingLi);
     if (able.size() < 2) return OpenWaringForm("找不到可供替换的随从");
     if (able.size() == 2) return SetHero(able[able[0] == currHObj_caiji]);
     Open<Panel_HeroSelect>().LoadHeroSelect(

@@ -152,7 +152,7 @@ bool Panel_FuBen_Msg::CanGoIn() {
         OpenWaringForm("不能从此处发起挑战！");
         return false;
     }
-    const Text work = GuanQiaManager::GetWorkNeeded(gObj->GName);
+    const Text work = GuanQiaManager::CheckWorkTiaoJian(gObj->GName);
     if (!work.empty()) Beside<Panel_Main>().OpenWorkNeedDetailByName(work);
     return work.empty();
 }

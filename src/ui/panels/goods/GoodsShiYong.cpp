@@ -66,7 +66,7 @@ void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
 }
 
 void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
-    const Action lesson = GoodsManager::XueXiPeiFang(*gObj);
+    const Action lesson = GoodsManager::DoXueXiPeiFang(*gObj);
     if (const std::string refusal = lesson.GetRefusal(); !refusal.empty()) return main.OpenWaringForm(refusal);
     DoInTwoSeconds(main, "正在学习配方", [=, &main] {
         main.Do(lesson, [=, &main] {
@@ -166,7 +166,7 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
                                             "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
                                       : Str("确定要把军团驻地建在", Blue(here), "吗？");
-    main.AskAndDo(question, JunTuanZhuDiManager::JianZhuDi(*gObj, here), [&main] {
+    main.AskAndDo(question, JunTuanZhuDiManager::CreateJunTuanZhuDi(*gObj, here), [&main] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("创建军团驻地成功！", main.kDone);
     });

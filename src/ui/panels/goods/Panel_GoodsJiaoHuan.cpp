@@ -83,7 +83,7 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType, const
         exchange.emplace(offered, currBeiLv);
         if (UserManager::GetUserSetByKey(Setting::交易时自动添加杂物) == "开启") exchange->AddZaWu();
         const bool isAutomatic = UserManager::GetUserSetByKey(Setting::交易时自动修理装备) == "开启";
-        if (isAutomatic && GoodsJiaoHuan::XiuLi().Do().empty()) return BeginAgain();
+        if (isAutomatic && GoodsJiaoHuan::XiuLiZhuangBei().Do().empty()) return BeginAgain();
     } else {
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
     }
@@ -123,11 +123,11 @@ void Panel_GoodsJiaoHuan::LoadLists(bool isGuiLingIndex) {
     LoadList(GoodsJiaoHuan::kUp, isGuiLingIndex);
     LoadList(GoodsJiaoHuan::kDown, isGuiLingIndex);
     const auto slots = [this](Side side) {
-        const int used = exchange->GetSlots(side), most = exchange->GetMaxSlots(side);
+        const int used = exchange->GetPinGuCountByType(side), most = exchange->GetMaxSlots(side);
         return Str(Tinted(used > most ? "red" : "blue", used), " / ", most);
     };
     text_showKongJian_down->SetText(slots(GoodsJiaoHuan::kDown));
-    const int money = exchange->GetMoney();
+    const int money = exchange->GetTotMoneyGet();
     text_showKongJian_up->SetText(!exchange->IsTrade() ? "空间:" + slots(GoodsJiaoHuan::kUp)
                                   : money > 0          ? Green(money)
                                   : money < 0          ? Red(money)
@@ -190,7 +190,7 @@ void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done) {
 // --- Repairs ---
 
 void Panel_GoodsJiaoHuan::TryXiuLi() {
-    const Action repair = GoodsJiaoHuan::XiuLi();
+    const Action repair = GoodsJiaoHuan::XiuLiZhuangBei();
     AskAndDo(Str("确定要", Red("花费", Blue(repair.gold), "金币"), "修理所有装备吗？"), repair,
              [this] { BeginAgain(); });
 }
@@ -207,7 +207,7 @@ void Panel_GoodsJiaoHuan::BeginAgain() {
 
 void Panel_GoodsJiaoHuan::DoJiaoYi() {
     const bool isTrade = exchange->IsTrade();
-    const int money = isTrade ? exchange->GetMoney() : 0;
+    const int money = isTrade ? exchange->GetTotMoneyGet() : 0;
     const Action deal = exchange->JiaoHuan();
     if (const std::string refusal = deal.Do(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(isTrade ? YinXiao::拍卖成功 : YinXiao::包裹翻动);

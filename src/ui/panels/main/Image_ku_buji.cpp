@@ -35,7 +35,7 @@ void Image_ku_buji::LoadKu() {
 }
 
 void Image_ku_buji::BuChong(int kuType) {
-    const Action supply = UserManager::BuChongKu(kuType, currYouXianJi);
+    const Action supply = UserManager::DoBuChongKu(kuType, currYouXianJi);
     Do(supply, [this, supply] {
         AudioManager::PlayYinXiao(YinXiao::恢复轻);
         OpenMessageForm_duan(supply.gained->text, "补充结果");

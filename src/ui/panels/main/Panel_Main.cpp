@@ -87,7 +87,7 @@ void Panel_Main::LoadChuShiMessage() {
         if (!TryDoWanChengHuSongWork()) CheckAndTryOpenWork();
     });
     if (UserManager::GetUserSetByKey(Setting::探索后自动补给) == "开启") {
-        Delay(0.3f, [] { UserManager::BuChongKu(); });
+        Delay(0.3f, [] { UserManager::TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
     Delay(0.7f, [this] { TryDoGuaJi(); });
@@ -187,7 +187,7 @@ void Panel_Main::OnFrame(float seconds) {
         WarnOfFullBag();
     }
     if (Ticks(currTotTime_10seconds, 10)) {
-        UserManager::ZiRanHuiFu(IsHome());
+        UserManager::DoZiRanHuiFu(IsHome());
         UserManager::AddTimeLiuDong(0.15f);
         LoadCurrTime();
     }

@@ -75,7 +75,7 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
     const Text& here = MapManager::Here();
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
-    if (const std::string refusal = MapManager::DingWei(mubiaoQuYuName); !refusal.empty())
+    if (const std::string refusal = MapManager::DoDingWei(mubiaoQuYuName); !refusal.empty())
         return OpenWaringForm(refusal);
     DoMove();
 }

@@ -61,7 +61,7 @@ void Panel_Message::Delete(const Note& note) {
 
 void Panel_Message::DingWei(const Note& note) {
     Ask(Str("确定要", Red("定位到"), Brown(note->MFuJiaMsg), "吗？"), [=, this] {
-        if (const std::string refusal = MapManager::DingWei(note->MFuJiaMsg); !refusal.empty())
+        if (const std::string refusal = MapManager::DoDingWei(note->MFuJiaMsg); !refusal.empty())
             return OpenWaringForm(refusal);
         OpenWaringForm("已经成功定位到" + Brown(note->MFuJiaMsg), kPlain);
         Close();

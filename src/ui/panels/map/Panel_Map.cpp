@@ -39,7 +39,7 @@ using MapManager::Here, MapManager::MapHere;
 
 void Panel_Map::OnCreate() {
     List<Text> dungeons = {kNoDungeon};
-    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) dungeons.push_back(name);
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameListAll()) dungeons.push_back(name);
     btn_fuben->LoadButtonGroup(
         dungeons, [this](const std::string& name) { LocateFuBen(name); }, kNoDungeon);
     MyOnClick(*btn_fubenMsg, [this] {

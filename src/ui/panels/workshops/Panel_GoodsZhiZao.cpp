@@ -31,8 +31,8 @@ void Panel_GoodsZhiZao::OnCreate() {
     MyOnClick(*btn_show, [this] {
         if (currPeiFang && !isZhiZao) OpenGoodsMsg(*this, samples.Get(*currPeiFang));
     });
-    MyOnClick(*btn_buqi, [this] { DoMove(GoodsManager::BuQiCaiLiao); });
-    MyOnClick(*btn_tuihui, [this] { DoMove(GoodsManager::TuiHuiCaiLiao); });
+    MyOnClick(*btn_buqi, [this] { DoMove(GoodsManager::AutoBuQiCaiLiao); });
+    MyOnClick(*btn_tuihui, [this] { DoMove(GoodsManager::AutoTuiHuiCaiLiao); });
     MyOnClick(*btn_count_jian, [this] { SetCount(currCount - 1); });
     MyOnClick(*btn_count_jia, [this] { SetCount(currCount + 1); });
     MyOnClick(*btn_count_set, [this] {

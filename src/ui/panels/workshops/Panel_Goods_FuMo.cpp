@@ -19,8 +19,9 @@ void Panel_Goods_FuMo::OnCreate() {
     MyOnClick(*btn_piece, [this] { SelectZhuangBei(); });
     MyOnClick(*tran_goodsgezi, [this] { SelectZhuangBei(); });
     MyOnClick(*tran_autobuqifromcangku,
-              [this] { comCaiLiao::Carry(*this, GoodsManager::BuQiCaiLiao(GetWork().goods)); });
-    MyOnClick(*tran_tuihuicailiao, [this] { comCaiLiao::Carry(*this, GoodsManager::TuiHuiCaiLiao(GetWork().goods)); });
+              [this] { comCaiLiao::Carry(*this, GoodsManager::AutoBuQiCaiLiao(GetWork().goods)); });
+    MyOnClick(*tran_tuihuicailiao,
+              [this] { comCaiLiao::Carry(*this, GoodsManager::AutoTuiHuiCaiLiao(GetWork().goods)); });
 }
 
 void Panel_Goods_FuMo::LoadGoodsFuMo() {

@@ -14,8 +14,8 @@ const Register<Panel_MoShuXiang> registered;
 
 void Panel_MoShuXiang::OnCreate() {
     MyOnClick(*btn_buchongnengliang, [this] { DoAddNengLiang(); });
-    MyOnClick(*tran_autobuqifromcangku, [this] { DoMove(GoodsManager::BuQiCaiLiao); });
-    MyOnClick(*tran_tuihuicailiao, [this] { DoMove(GoodsManager::TuiHuiCaiLiao); });
+    MyOnClick(*tran_autobuqifromcangku, [this] { DoMove(GoodsManager::AutoBuQiCaiLiao); });
+    MyOnClick(*tran_tuihuicailiao, [this] { DoMove(GoodsManager::AutoTuiHuiCaiLiao); });
 }
 
 void Panel_MoShuXiang::LoadMoShuXiang() {

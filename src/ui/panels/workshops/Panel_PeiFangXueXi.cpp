@@ -46,7 +46,7 @@ void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) 
     cell.SetName(peiFang.PGoodsName);
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(samples.GetPlain(peiFang));
     cell.Get<Label>("comText").SetText(MyTool::Replace(samples.GetShowName(peiFang), "附魔·", ""));
-    cell.Get<Label>("comText_money").SetText(Red(GoodsManager::GetXueFei(peiFang)));
+    cell.Get<Label>("comText_money").SetText(Red(GoodsManager::GetHuaFei(peiFang)));
     for (Object* part : {&cell, &cell.Child("one_goodsshow_prefab")})
         MyOnClick(*part, [this, peiFang, sample = samples.Get(peiFang)] { OpenPeiFang(peiFang, sample); });
 }
@@ -56,7 +56,7 @@ void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang, const Ref<Good
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
         recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount));
     const auto learn = [this, peiFang](const std::string&) {
-        Do(GoodsManager::XueXiPeiFang(peiFang), [&] {
+        Do(GoodsManager::DoXueXiPeiFang(peiFang), [&] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             OpenWaringForm(Str("成功掌握配方：", Rust(peiFang.PGoodsName)), kDone);
         });

@@ -78,7 +78,7 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadChongZhi() {
     tran_canget->SetActive(gObj_zhuangbei != nullptr);
     text_none->SetText(gObj_zhuangbei ? "" : "先选一件装备");
     if (!gObj_zhuangbei) return;
-    const std::string canGet = Joined(GoodsManager::GetShuaXinShuXingList(*gObj_zhuangbei), "、",
+    const std::string canGet = Joined(GoodsManager::GetCanGetShuXingList(*gObj_zhuangbei), "、",
                                       [](const Text& name) { return Str(Brown(name)); });
     text_canget->SetText(Str("可重置到的属性如下：\n", canGet.empty() ? Str(Grey("没有")) : canGet));
 
@@ -111,7 +111,7 @@ List<Text> Panel_ZhuangBeiShuXingChongZhi::GetShuXingNameList() const {
 
 void Panel_ZhuangBeiShuXingChongZhi::DoChongZhi(const Text& name) {
     const auto shuaXin = New<ShuaXin>(
-        {.gId = gObj_zhuangbei->GId, .name = name, .candidates = GoodsManager::GetShuaXinShuXingList(*gObj_zhuangbei)});
+        {.gId = gObj_zhuangbei->GId, .name = name, .candidates = GoodsManager::GetCanGetShuXingList(*gObj_zhuangbei)});
     Do(GoodsManager::ShuaXinShuXing(shuaXin), [=, this, names = GetShuXingNameList()]() mutable {
         const Text& fresh = shuaXin->rolled[0].name;
         std::ranges::replace(names, name, fresh);  // it takes its place

@@ -17,7 +17,7 @@ void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::LoadZhuangBeiShuXingChongZhi_TiaoJ
                                                                                     const Text& shuxingName) {
     gObj_zhuangbei = gObj;
     shuxingName_old = shuxingName;
-    list_canget = GoodsManager::GetShuaXinShuXingList(*gObj);
+    list_canget = GoodsManager::GetCanGetShuXingList(*gObj);
     log.clear();
     List<Text> choices = {kNone};
     choices.insert(choices.end(), list_canget.begin(), list_canget.end());
