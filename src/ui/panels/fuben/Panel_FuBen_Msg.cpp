@@ -21,7 +21,6 @@
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/MapMuBiao.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -42,22 +41,11 @@ const Register<Panel_FuBen_Msg> registered;
 
 constexpr const char *kTiaoZhan = "挑 战", *kBoss = "BOSS信息";
 
-template <class Skills>
-std::string NamesOf(const Skills& skills) {
-    if (skills.empty()) return Grey("无");
-    return Olive(Joined(skills, "、", [](const auto& skill) { return skill->SName; }));
-}
-
-// First what he always has: of the others each fight draws anew.
-std::string NamesOf(std::string_view pool, int least) {
-    const auto entries = MyTool::GetStringListByStr(pool);
-    List<Text> always, drawn;
-    for (const Text& entry : entries)
-        (entry.starts_with('#') || int(entries.size()) <= least ? always : drawn)
-            .push_back(HeroManager::NameOfEntry(entry));
+// What each fight draws from: the model's, where the dungeon gives him nothing of its own.
+std::string NamesOf(std::string_view own, std::string_view ofModel) {
+    const auto entries = MyTool::GetStringListByStr(own.empty() ? ofModel : own);
     if (entries.empty()) return Grey("无");
-    return Olive(MyTool::JoinStr(always, "、"), always.empty() || drawn.empty() ? "" : "，",
-                 drawn.empty() ? "" : "可能有", MyTool::JoinStr(drawn, "、"));
+    return Olive(Joined(entries, "、", HeroManager::NameOfEntry));
 }
 
 }  // namespace
@@ -106,7 +94,7 @@ void Panel_FuBen_Msg::LoadDaMen() {
         for (const auto& slot : wave->RGuaiWuFenBuList)
             if (slot->HGuaiWuType == GuaiWu::强敌 || slot->HGuaiWuType == GuaiWu::首领)
                 if (const auto hero =
-                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false, true))
+                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false))
                     bosses.push_back({slot, hero});
     // The last one stands in front. Who comes by chance isn't waiting at the gate.
     auto waiting =
@@ -130,9 +118,7 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     text_jinbi->SetText(Blue(user.UMoney));
     text_jifen->SetText(Blue(fObj->FSource));
 
-    const Text work = GuanQiaManager::GetWorkNeeded(gObj->GName);
-    std::string text = work.empty() ? "" : Str(Red("先完成任务《", work, "》才能进去"), "\n");
-    text += Olive(gObj->GDesc);
+    std::string text = Str(Olive(gObj->GDesc));
     for (const Text& name : gObj->GYaoSuList)
         if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, true))
             text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
@@ -173,36 +159,28 @@ bool Panel_FuBen_Msg::CanGoIn() {
 
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
-    const Action entry = GetEntry(nanDu);
-    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
     if (entry.gold < 1) return DoFire(nanDu);
-    Ask(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
-            GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
-        [this, nanDu] { DoFire(nanDu); });
+    AskAndDo(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
+                 GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
+             entry, [this, nanDu] { DoFire(nanDu); });
 }
 
 void Panel_FuBen_Msg::DoFire(int nanDu) {
     const int wave = User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false);
     if (wave < 1) return DoFire_real(nanDu);
+    const auto anew = [this, nanDu] { DoFire_real(nanDu, true); };
     Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
-                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }},
-                                       {"从头开始", [this, nanDu] { DoFire_real(nanDu, true); }});
-}
-
-Action Panel_FuBen_Msg::GetEntry(int nanDu) const {
-    return GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }}, {"从头开始", anew}, anew);
 }
 
 void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
-    const Action entry = GetEntry(nanDu);
     const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                          .MQuYuName = gObj->GQuYuName,
                                          .MType = MuBiaoType::副本,
                                          .MName = gObj->GName,
                                          .MNanDu = nanDu});
-    if (!Beside<Panel_Main>().DoFire(target)) return;
-    if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
-    entry.Do();
+    if (Beside<Panel_Main>().DoFire(target) && isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
@@ -221,19 +199,16 @@ void Panel_FuBen_Msg::LoadBossMsg() {
         cell.SetName(std::string(hero.HName));
         cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow(hero.HImg_face);
         std::string text = Str(HeroManager::GetHeroShowName(hero, true), "\n种族：", Brown(hero.HSort));
-        if (boss.fenBu->HGaiLv > 0) {
-            const int chance = std::min(int(GuanQiaManager::GetGaiLv(gObj->GName, *boss.fenBu)), 100);
-            text += Str("　概率：", Tinted("#D200D2", chance, "%"));
-        }
+        if (boss.fenBu->HGaiLv > 0) text += Str("　概率：", Tinted("#D200D2", boss.fenBu->HGaiLv, "%"));
         cell.Get<Label>("comText").SetText(text);
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(boss.fenBu->HName_Base);
-        const auto pool = [](const Text& own, const Text& ofModel) { return own.empty() ? ofModel : own; };
-        cell.Get<Label>("comText_zhudong")
-            .SetText(
-                NamesOf(pool(boss.fenBu->HSkillNameStr_ZhuDong, model->HSkill_ZhuDongStr), HeroManager::kLeastZhuDong));
-        cell.Get<Label>("comText_beidong").SetText(NamesOf(hero.HSkillList_BeiDong));
-        cell.Get<Label>("comText_juntuan")
-            .SetText(NamesOf(pool(boss.fenBu->HSkillNameStr_JunTuan, model->HSkill_JunTuanStr), 0));
+        const HeroFenBuModel& slot = *boss.fenBu;
+        const auto show = [&](const char* part, std::string_view own, std::string_view ofModel) {
+            cell.Get<Label>(part).SetText(NamesOf(own, ofModel));
+        };
+        show("comText_zhudong", slot.HSkillNameStr_ZhuDong, model->HSkill_ZhuDongStr);
+        show("comText_beidong", slot.HSkillNameStr_BeiDong, model->HSkill_BeiDoneStr);
+        show("comText_juntuan", slot.HSkillNameStr_JunTuan, model->HSkill_JunTuanStr);
         for (Object* button : {&cell, &cell.Child("one_heroFaceShow_prefab")})
             MyOnClick(*button, [this, hero = boss.hero] { OpenAndShowHeroMsg(hero); });
     });
