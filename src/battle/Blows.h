@@ -13,8 +13,6 @@ struct Blow {
     std::string line = {};  // for the log
 
     void Begin(Unit& me, const Units& aimedAt);
-    // Whose presence the chains of the main target need: the main target, or else one of the others. Null: all gone.
-    Unit* Main(const Fire& fire) const;
     void Arrived(const Unit& me, std::string_view name);  // the last one's arrival ends the line
 };
 
@@ -33,8 +31,9 @@ Skill_Stat TuDu();  // the poison that weapons and skills are smeared with (unit
 void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log);
 
 void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result);
-// Whether the target lies dead after a hit. What a kill sets off follows once: the fallen can be hit until they leave.
-bool HasFallen(Unit& me, Unit& to, bool wasDead);
+// Whether the target lies dead after a hit. What a kill sets off follows each time: the fallen can be hit until they
+// leave.
+bool HasFallen(Unit& me, Unit& to);
 void GainNuQi(Unit& me, int base);  // a warrior's rage, for what it deals and takes
 void GainKuiZeng(Unit& me);         // mana for a critical skill
 

@@ -210,8 +210,9 @@ public:
     };
     Casting casting;
     void DoGongJi_Skill(const Ref<Skill_ZhuDong>&);
-    void DoGongJi_Skill_now(const Ref<Skill_ZhuDong>&, const std::vector<UnitId>& targets, bool isChuFaSkill);
-    void DoGongJi_SKill_ForOther(const Ref<Skill_ZhuDong>&, const Units& targets = {}, bool isChuFaSkill = true);
+    // Both return whether the cast began.
+    bool DoGongJi_Skill_now(const Ref<Skill_ZhuDong>&, const std::vector<UnitId>& targets, bool isChuFaSkill);
+    bool DoGongJi_SKill_ForOther(const Ref<Skill_ZhuDong>&, const Units& targets = {}, bool isChuFaSkill = true);
     bool TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa = true);
     bool CheckIsShiFa() const { return casting.isRunning; }
     bool TryDaDuanShiFa();
@@ -246,7 +247,6 @@ public:
     void DoSiWang(Unit* killer);
     void DoXiaoWang(Unit* class_from, std::string_view yuanyin);
     void DoEvent_JieDuan(int phase);  // 1 to 3
-    void DoJieDuanSkills();           // those of phases that have begun and that haven't come yet
     void DoHuHuanTongBan();
     void DoHuHuanWeiBing();
 
@@ -338,7 +338,6 @@ public:
     // Seconds of a summon's life; 0: no end. Seconds of a polymorph, and the body that comes back after it.
     float HShiChang_cunhuo = 0, HShiChang_cunhuo_curr = 0, HBianXing_shichang = 0;
     std::unique_ptr<Body> beforeBianXing;
-    Text HName_ChuShi;    // under which it came: some forms take another
     int HXue_ChuShi = 0;  // the maximum that a line of splitting units began with
 
 private:
@@ -360,7 +359,6 @@ private:
     static constexpr size_t kStateTypes = size_t(K::衰老) + 1;
     std::array<int, kStateTypes> stateSums{};  // rounded
     std::array<uint8_t, kStateTypes> stateCounts{};
-    std::array<bool, 3> isJieDuanDue{};
     bool isChanged = false;
     friend class Fire;
     friend class Onset;  // unit/AddState.cpp

@@ -172,21 +172,20 @@ TEST_F(AddXue, ABigHitRunsThroughAllPhases) {
     EXPECT_EQ(to.counters.currJieDuan_precent, 3);
 }
 
-TEST_F(AddXue, APhaseSkillBreaksACastOffAndWaitsForTheEndOfASeal) {
-    to.hero->HSkillZhuDong_one = to.hero->HSkillZhuDong_two = Create("火球术");
+TEST_F(AddXue, APhaseSkillComesAtOnceOrNotAtAll) {
+    to.hero->HSkillZhuDong_one = to.hero->HSkillZhuDong_two = to.hero->HSkillZhuDong_three = Create("火球术");
     to.casting = {.skill = Create("治疗术"), .isRunning = true};
     Hurt(3500);
-    EXPECT_EQ(to.counters.currCount_skill, 1);
-    EXPECT_FALSE(to.casting.isRunning);
-
+    EXPECT_EQ(to.counters.currCount_skill, 0);
+    EXPECT_TRUE(to.casting.isRunning);
+    to.casting = {};
     to.AddState({.type = K::封印, .name = N::封印, .seconds = 2, .school = School::奥, .from = me.id});
     ASSERT_GT(to.GetStateCountByStateType(K::封印), 0);
     Hurt(2000);
-    EXPECT_EQ(to.counters.currCount_skill, 1);
+    EXPECT_EQ(to.counters.currCount_skill, 0);
     while (!to.states.empty()) to.DelState(to.states.back(), true);
-    to.DoJieDuanSkills();
-    to.DoJieDuanSkills();
-    EXPECT_EQ(to.counters.currCount_skill, 2);
+    Hurt(2000);
+    EXPECT_EQ(to.counters.currCount_skill, 1);
 }
 
 TEST_F(AddXue, TheRunLearnsOfTheFallenAtOnce) {

@@ -11,7 +11,7 @@ using DaoJu = Duel;
 TEST_F(DaoJu, AreSpentWhenTheyAreUsed) {
     const auto before = currCunDang.list_goods_baoguo;
     currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
-    for (const std::string_view name : {"T型手雷", "O型炸弹", "战斗机器人", "战斗机器人"})
+    for (const std::string_view name : {"T型手雷", "O型炸弹", "战斗机器人", "战斗机器人", "O型炸弹改良版"})
         currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
     to.hero->HShuXingObj->HXue = to.xue = 10'000;
     int xue = to.xue;
@@ -26,6 +26,8 @@ TEST_F(DaoJu, AreSpentWhenTheyAreUsed) {
         EXPECT_TRUE(me.DoUseJiQiRen("战斗机器人"));
         EXPECT_EQ(me.GetZhaoHuanWuList("战斗机器人").size(), 1u);
     }
+    to.xue = 0;
+    EXPECT_FALSE(me.DoUseZhaDan("O型炸弹改良版"));  // it hits nobody
     EXPECT_TRUE(currCunDang.list_goods_baoguo.empty());
     currCunDang.list_goods_baoguo = before;
 }

@@ -235,10 +235,14 @@ TEST_F(Reactions, TheFirstSchoolIsRememberedAndStoresAreSpentWhole) {
 
 // --- Dodges, counters, what is thrown back ---
 
-TEST_F(Reactions, ADodgeThrowsSandSooner) {
+TEST_F(Reactions, WhoSlipsUndergroundThrowsSandSooner) {
+    const Aim aim{.isPuGong = true, .mingZhong = 100, .shanBi = 100, .paoSha = 5};
     Give(me, B::抛沙, 10);
     Learn(me, {{Z::沙尘爆裂, 10}});
-    EXPECT_FALSE(Strikes(to, me, {.isPuGong = true, .mingZhong = 100, .shanBi = 100, .paoSha = 5}, nullptr));
+    EXPECT_FALSE(Strikes(to, me, aim, nullptr));
+    EXPECT_EQ(CDOf(me, 0), 10) << "a dodge throws none";
+    Give(me, B::钻地, 100);
+    EXPECT_FALSE(Strikes(to, me, aim, nullptr));
     EXPECT_EQ(CDOf(me, 0), 5);
 }
 

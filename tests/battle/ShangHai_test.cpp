@@ -44,8 +44,10 @@ TEST_F(ShangHai, PercentagesThenArmourThenTheCriticalHit) {
     EXPECT_EQ(hit.damage, 1440);
 }
 
-TEST_F(ShangHai, EveryThirdBlowOfABewitchedWeaponIsCritical) {
-    for (int i = 0; i < 20; ++i) EXPECT_TRUE(me.GetShangHaiVal(to, School::物, 100, 0, 1, nullptr).isBaoJi);
+TEST_F(ShangHai, SevenInTenBlowsAreCriticalAtMost) {
+    int count = 0;
+    for (int i = 0; i < 1000; ++i) count += me.GetShangHaiVal(to, School::物, 100, 0, 1, nullptr).isBaoJi;
+    EXPECT_NEAR(count, 700, 60);
 }
 
 TEST_F(ShangHai, LevelRankAndEnergyCount) {
@@ -71,13 +73,13 @@ TEST_F(ShangHai, PassivesOfBothCount) {
     to.hero->HSort = "亡灵";
     to.hero->HLingDaoLi = me.hero->HLingDaoLi + 5;
     for (const auto& [isMine, name, value, damage] :
-         {Case{true, B::怪力, 10, 1100},     {true, B::越战越勇, 10, 1100},  {true, B::戍卫, 10, 900},
-          {true, B::武器·增幅, 10, 1100},    {true, B::亡灵杀手, 10, 1100},  {true, B::龙类杀手, 10, 1000},
-          {true, B::火焰强化, 10, 1000},     {true, B::孤勇, 10, 1400},      {true, B::狂乱之击·套, 99, 1000},
-          {true, B::狂乱之击·套, 100, 1350}, {true, B::生命之力, 1, 1100},   {true, B::生命之力, 90, 1500},
-          {true, B::巨人杀手, 10, 1050},     {true, B::血之诅咒, 10, 1100},  {true, B::王者之拥, 1, 10'000},
-          {false, B::伤害减免, 10, 900},     {false, B::鲁莽, 10, 1100},     {false, B::防御姿态, 0, 850},
-          {false, B::异种甲壳, 90, 200},     {false, B::魔法抵抗, 50, 1000}, {false, B::守护者之力, 10, 900}}) {
+         {Case{true, B::怪力, 10, 1100},  {true, B::戍卫, 10, 900},         {true, B::武器·增幅, 10, 1100},
+          {true, B::亡灵杀手, 10, 1100},  {true, B::龙类杀手, 10, 1000},    {true, B::火焰强化, 10, 1000},
+          {true, B::孤勇, 10, 1400},      {true, B::狂乱之击·套, 99, 1000}, {true, B::狂乱之击·套, 100, 1350},
+          {true, B::生命之力, 1, 1100},   {true, B::生命之力, 90, 1500},    {true, B::巨人杀手, 10, 1050},
+          {true, B::血之诅咒, 10, 1100},  {true, B::王者之拥, 1, 10'000},   {false, B::伤害减免, 10, 900},
+          {false, B::鲁莽, 10, 1100},     {false, B::防御姿态, 0, 850},     {false, B::异种甲壳, 90, 200},
+          {false, B::魔法抵抗, 50, 1000}, {false, B::守护者之力, 10, 900}}) {
         Forget();
         Give(isMine ? me : to, name, value);
         EXPECT_EQ(Hit(), damage) << NameOf(name) << " " << value;
@@ -153,14 +155,11 @@ TEST_F(ShangHai, PassivesLendSkillsAttack) {
         int more;
     };
     to.hero->HShuXingObj->HGong_an = 300;
-    me.hero->HShuXingObj->HGong_ao = me.hero->HShuXingObj->HGong_shensheng = 1000;
     for (const auto& [name, value, skill, school, more] : {Case{B::天赋·先祖知识, 20, "火球术", School::火, 100},
                                                            {B::天赋·先祖知识, 20, "审判", School::神圣, 0},
                                                            {B::天赋·神圣之力, 20, "审判", School::神圣, 100},
                                                            {B::天赋·光明审判, 1, "审判", School::神圣, 150},
-                                                           {B::天赋·光明审判, 1, "火球术", School::火, 0},
-                                                           {B::奥术心智, 20, "火球术", School::火, 100},
-                                                           {B::扭曲信仰, 20, "暗影箭", School::暗, 100}}) {
+                                                           {B::天赋·光明审判, 1, "火球术", School::火, 0}}) {
         Forget();
         const auto with = Create(skill);
         with->SValue = 1000;

@@ -78,15 +78,18 @@ TEST_F(DeathAndOpening, WhoServesItsSideStillDoesWhenItHasLeft) {
     EXPECT_LT(me.xue, before);
 }
 
-TEST_F(DeathAndOpening, WhomADeathCallsStaysWhenTheOthersFall) {
+TEST_F(DeathAndOpening, WhomADeathCallsForAWhileFallsWithTheOthers) {
     to.hero->HSort = "鱼人";
     Hold(to, B::鱼人调令, 1);
     to.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100", .ZShiChang_chixu = 30});
     to.AddXue(-100'000, {.from = me.id});
-    std::set<std::string> standing;
+    std::set<std::string> called;
     for (const Unit* unit : fire.board.All())
-        if (unit->side == to.side && unit->IsActive()) standing.insert(unit->Name());
-    EXPECT_EQ(standing, std::set<std::string>{"鱼人援兵"});
+        if (unit->side == to.side && unit != &to) {
+            called.insert(unit->Name());
+            EXPECT_FALSE(unit->IsActive());
+        }
+    EXPECT_EQ(called, (std::set<std::string>{"狼", "鱼人援兵"}));
 }
 
 TEST_F(DeathAndOpening, AFormationRaisesWhatItsNamesMean) {
@@ -227,18 +230,6 @@ TEST_F(DeathAndOpening, ChangesOfTheOpening) {
     base.HGong_huo = 100;
     Open(me, {{B::魔力精通, 5}});
     EXPECT_EQ(me[A::火伤], 105);
-}
-
-TEST_F(DeathAndOpening, ADemonLordsGuardGrowsWithIt) {
-    const auto guard = [&](float value) {
-        Open(me, {{B::特色·恶魔领主, value}});
-        const Units summons = me.GetZhaoHuanWuList();
-        const int xue = summons.empty() ? 0 : (*summons[0])[A::最大血量];
-        for (Unit* unit : summons) fire.board.Delone_hero_prefab(*unit);
-        return xue;
-    };
-    const int weak = guard(1);
-    EXPECT_GT(guard(50), 5 * weak / 4);
 }
 
 // Whoever a rule calls has a template: nobody stays away.

@@ -60,7 +60,7 @@ TEST_F(ZhaoHuanTest, ComeByTheirChances) {
     EXPECT_NEAR(came["丁"], 168, 40);
 }
 
-TEST_F(ZhaoHuanTest, AreAnnouncedAsManyAsCome) {
+TEST_F(ZhaoHuanTest, AreAnnouncedAsManyAsAreCalled) {
     struct Ears : FireView {
         std::vector<std::string> heard;
         void Notice(Side, std::string text) override { heard.push_back(text); }
@@ -68,9 +68,9 @@ TEST_F(ZhaoHuanTest, AreAnnouncedAsManyAsCome) {
     Fire other{*run, 1, ears};
     Unit& caller = *other.board.Getone_hero_prefabListByGuanXi(Side::我).front();
     caller.DoZhaoHuan({.ZZhaoHuanStr = "狼_灰影_0", .ZShiChang_daochang = 3});
-    EXPECT_EQ(ears.heard.size(), 0u);
     EXPECT_EQ(caller.DoZhaoHuan({.ZZhaoHuanStr = kWolf, .ZShiChang_daochang = 3}, 12), 10) << "two find no room";
-    EXPECT_EQ(ears.heard, std::vector{Str("有一波数量为 ", Blue(10), " 的援军即将到场")});
+    EXPECT_EQ(ears.heard, (std::vector{Str("有一波数量为 ", Blue(1), " 的援军即将到场"),
+                                       Str("有一波数量为 ", Blue(12), " 的援军即将到场")}));
 }
 
 TEST_F(ZhaoHuanTest, AreCountedAsManyAsCome) {
@@ -84,7 +84,6 @@ TEST_F(ZhaoHuanTest, MakeRoomForNewOnesOfTheirName) {
     const Units first = Summon(wish, 2);
     ASSERT_EQ(first.size(), 2u);
     first[1]->HShiChang_cunhuo_curr = 5;
-    first[0]->hero->HName = "变了身的灰影";  // it still counts
     const Units now = Summon(wish);
     EXPECT_EQ(now.size(), 2u);
     EXPECT_EQ(std::ranges::count(now, first[1]), 0);

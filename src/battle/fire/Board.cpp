@@ -46,9 +46,7 @@ Unit* Board::TryLoad(FireModel& model) {
 
 Unit* Board::CreateOne_hero_PrefabByZhaoHuan(FireModel& model) {
     if (model.HObj->HName != "影子战士") model.HObj->HGuaiWuType = GuaiWu::普通;
-    Unit* summon = TryLoad(model);
-    if (summon) fire.sides.ZhaiLuGongGongBeiDongList(summon->side);  // it may carry an aura
-    return summon;
+    return TryLoad(model);
 }
 
 void Board::Delone_hero_prefab(Unit& unit) {

@@ -47,8 +47,6 @@ bool Counts(const Unit& unit, BeiDong name) {
             return unit.ZhiYe() == ZhiYe::圣骑士;
         case B::寒霜结界·套:
             return unit.Is(ZhongZu::雪人);
-        case B::亡灵强化:
-            return unit.Is(ZhongZu::亡灵);
         case B::死不悔改·套:
             return unit[B::海盗] != 0;
         default:

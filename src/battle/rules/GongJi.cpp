@@ -271,14 +271,13 @@ constexpr std::pair<std::string_view, BeiDong> kDaDang[] = {{ZhongZu::人类, B:
                                                             {ZhongZu::亡灵, B::亡灵搭档},
                                                             {ZhongZu::恶魔, B::恶魔搭档}};
 
-// When one of a race attacks, its partners follow. A pursuit is an attack too: none follows twice in a moment.
+// When one of a race attacks, its partners follow. A pursuit is an attack, too: if each could have any number on its
+// way, a party of partners would strike more and more often without end.
 void FollowDaDang(Hit& h) {
     for (const auto& [race, name] : kDaDang) {
         if (!h.me.Is(race)) continue;
         for (Unit* unit : h.me.fire.board.Getone_hero_prefabListBySkillName(name, h.me.side)) {
-            if (unit->CheckNeiZhiCD(name) || !h.Chance(unit->model[name])) continue;
-            unit->SetNeiZhiCD(name, 0.5f);
-            if (Hit::Pursue(*unit)) h.Log(",触发了追击");
+            if (unit->counters.flying < 10 && h.Chance(unit->model[name]) && Hit::Pursue(*unit)) h.Log(",触发了追击");
         }
     }
 }

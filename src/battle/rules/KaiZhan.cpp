@@ -104,7 +104,6 @@ struct SuiCong {
     int count = 1;  // 0: as many as the passive says
     int seconds = 0;
     float ziZhi = 0;               // more strength than others of its kind
-    bool isGrowing = false;        // stronger by as many percent as the passive says
     std::string_view family = {};  // one of it; empty: its own
 };
 constexpr SuiCong kSuiCong[] = {
@@ -118,7 +117,7 @@ constexpr SuiCong kSuiCong[] = {
     {.name = B::携带魅魔, .who = "魅魔_魅魔_100", .family = ZhiYe::术士},
     {.name = B::携带虚空行者, .who = "虚空行者_虚空行者_100", .family = ZhiYe::术士},
     {.name = B::携带地狱犬, .who = "地狱犬_地狱犬_100", .family = ZhiYe::术士},
-    {.name = B::特色·恶魔领主, .who = "恶魔卫士_恶魔卫士_100", .isGrowing = true},
+    {.name = B::特色·恶魔领主, .who = "恶魔卫士_恶魔卫士_100"},
     {B::亡者统领, roles::kWangPu},
     {B::白熊跟随, "白熊_白熊_100_野兽8837", 2},
     {B::管家跟随, roles::kGuanJia, 2},
@@ -139,13 +138,12 @@ constexpr SuiCong kSuiCong[] = {
 void BringAlong(Opening& o) {
     const SuiCong& each = *std::ranges::find(kSuiCong, o.name, &SuiCong::name);
     if (!o.IsFirst(each.family.empty() ? Key(o.name) : each.family)) return;
-    const float ziZhi = each.isGrowing ? o.v / 100 : each.ziZhi;
     o.me.DoZhaoHuan({.ZZhaoHuanStr = each.who,
                      .ZShiChang_chixu = each.seconds,
-                     .ZZiZhi_ewai_xue = each.ziZhi > 0 ? 0.5f : ziZhi,
-                     .ZZiZhi_ewai_lan = ziZhi,
-                     .ZZiZhi_ewai_gong = ziZhi,
-                     .ZZiZhi_ewai_fang = ziZhi,
+                     .ZZiZhi_ewai_xue = each.ziZhi > 0 ? 0.5f : 0,
+                     .ZZiZhi_ewai_lan = each.ziZhi,
+                     .ZZiZhi_ewai_gong = each.ziZhi,
+                     .ZZiZhi_ewai_fang = each.ziZhi,
                      .ZCount_DieJia = each.most},
                     each.count > 0 ? each.count : Round(o.v), nullptr, true);
 }

@@ -173,11 +173,11 @@ const Rules<Hit> losses(Hit::命中变体, [](auto& on) {
     };
     on[B::飞扑·击倒] = [](Hit& h) {
         h.Counts();
-        h.to.currCD_Skill = std::max(h.to.currCD_Skill, float(Round(h.v)));
+        h.to.currCD_Skill = float(Round(h.v));
     };
     on[B::飞扑·瘫痪] = [](Hit& h) {
         h.Counts();
-        h.to.currCD_PuGong = std::max(h.to.currCD_PuGong, float(Round(h.v)));
+        h.to.currCD_PuGong = float(Round(h.v));
     };
     on[B::致死打击·夺魂] = [](Hit& h) {
         if (!h.IsSkill({Z::致死打击}) || float(Roll()) >= h.v) return;

@@ -118,13 +118,6 @@ const Rules<Damage> attacks(Damage::攻击者, [](auto& on) {
         if (h.IsShangHaiSkill() && h.school != School::物 && h.school != School::神圣)
             AddAttack(h, h.Percent(h.a[A::物伤]));
     };
-    on[B::奥术心智] = [](Damage& h) {
-        if (h.IsShangHaiSkill() && (h.school == School::冰 || h.school == School::火))
-            AddAttack(h, h.Percent(h.a[A::奥伤]));
-    };
-    on[B::扭曲信仰] = [](Damage& h) {
-        if (h.IsShangHaiSkill() && h.school == School::暗) AddAttack(h, h.Percent(h.a[A::神圣伤]));
-    };
     on[B::天赋·光明审判] = [](Damage& h) {
         if (h.IsSkill({Z::审判})) AddAttack(h, h.d[A::暗伤]);
     };
@@ -148,7 +141,7 @@ const Rules<Damage> schools(Damage::攻击者, [](auto& on) {
 });
 
 const Rules<Damage> skills(Damage::攻击者, [](auto& on) {
-    for (const BeiDong name : {B::影杀, B::望星之力, B::天赋·乱舞, B::越战越勇}) on[name] = UpInPuGong;
+    for (const BeiDong name : {B::影杀, B::望星之力, B::天赋·乱舞}) on[name] = UpInPuGong;
     on[B::天赋·凝神射击] = [](Damage& h) {
         if (!h.skill && h.a.wuQiType == GoodsType::弓) Up(h);
     };

@@ -144,7 +144,7 @@ const Rules<Hit> skills(Hit::施法变体, [](auto& on) {
         h.me.counters.isShunFa_xinghuo = true;
     };
     on[B::邪恶攻击·还击] = [](Hit& h) { ResetPuGong(h, "，因邪恶攻击·还击刷新了普通攻击的CD"); };
-    on[B::技·乱舞] = [](Hit& h) { ResetPuGong(h, "，因技·乱舞获得了普攻CD减免"); };
+    on[B::技·乱舞] = [](Hit& h) { ResetPuGong(h, "，因技·乱舞对获得了普攻CD减免"); };
 });
 
 // --- States ---
@@ -287,24 +287,24 @@ void ManYan(Hit& h) {
     }
 }
 
-void Move(Hit& h, int column, int row, std::string_view what) {
+void Move(Hit& h, int column, int row, std::string_view tries, std::string_view what) {
     h.me.fire.board.TryMoveHeroGameObj(h.to, column, row, false);
-    h.Log("，因", NameOf(h.name), "尝试对", h.to, what);
+    h.Log("，因", NameOf(h.name), tries, h.to, what);
 }
 
 const Rules<Hit> around(Hit::施法变体, [](auto& on) {
     on[B::技·蔓延] = ManYan;
     on[B::技·抓取] = [](Hit& h) {
         const int front = h.to.side == Side::敌 ? 4 : 5;
-        if (h.to.row != 4 && h.to.row != 5 && h.Fires(h.v)) Move(h, h.to.column, front, "执行抓取");
+        if (h.to.row != 4 && h.to.row != 5 && h.Fires(h.v)) Move(h, h.to.column, front, "尝试对", "执行抓取");
     };
     on[B::技·击退] = [](Hit& h) {
         const int back = h.to.side == Side::敌 ? -1 : 1;
-        if (h.to.row >= 2 && h.to.row <= 7 && h.Fires(h.v)) Move(h, h.to.column, h.to.row + back, "执行击退");
+        if (h.to.row >= 2 && h.to.row <= 7 && h.Fires(h.v)) Move(h, h.to.column, h.to.row + back, "尝试对", "执行击退");
     };
     on[B::技·闪开] = [](Hit& h) {
         constexpr int kAside[] = {0, 2, 1, 2, 5, 4};
-        if (h.Fires(h.v)) Move(h, kAside[h.to.column], h.to.row, "执行击退");
+        if (h.Fires(h.v)) Move(h, kAside[h.to.column], h.to.row, "取尝试对", "执行击退");
     };
 });
 

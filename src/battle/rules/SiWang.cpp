@@ -28,7 +28,6 @@ struct SiWang {
     Unit* killer;  // null: nobody, or gone
     Unit* zhuRen = me.GetFrom();
     const Side enemies = Other(me.side);
-    const Units summons = me.GetZhaoHuanWuList({}, true);  // who fall with it; whom its death calls come later
 
     // The passive whose row runs, and who has it
     BeiDong name = BeiDong::无;
@@ -494,7 +493,8 @@ constexpr Row kRows[] = {
 
     {B::无, kSiZhe,
      [](SiWang& d) {
-         for (Unit* summon : d.summons | std::views::reverse) summon->DoXiaoWang(&d.me, "主体死亡");
+         const Units summons = d.me.GetZhaoHuanWuList({}, true);  // also whom its death has called
+         for (Unit* summon : summons | std::views::reverse) summon->DoXiaoWang(&d.me, "主体死亡");
      }},
     {B::毒气逸散, kSiZhe,
      [](SiWang& d) {

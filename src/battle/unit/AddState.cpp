@@ -298,8 +298,7 @@ private:
             me.BaoFa_HanLeng(coming);
             return true;
         }
-        // What comes with a heal of one's own side sets nothing off.
-        if (IsWound() && coming.duiXiang != "己方" && me.TryBaoFa(coming)) return true;
+        if (IsWound() && me.TryBaoFa(coming)) return true;
 
         const auto ofKind = [&](const auto& each) { return each->StateType == coming.type; };
         Ref<State> oldest;

@@ -12,12 +12,6 @@ void Blow::Begin(Unit& me, const Units& aimedAt) {
     me.counters.leiJiGongJiCount = 0;
 }
 
-Unit* Blow::Main(const Fire& fire) const {
-    for (const UnitId target : targets)
-        if (Unit* unit = fire.board.Find(target)) return unit;
-    return nullptr;
-}
-
 void Blow::Arrived(const Unit& me, std::string_view name) {
     if (arrived >= sent && me.bol_canHasLog) me.fire.log.TryAddFireLog(FireLog::kDealt, me, name, line);
 }
@@ -88,7 +82,6 @@ bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log) {
         me.fire.view.Flashes(to, kXueZi);
     }
     to.ChuLiShanBiFuJiaXiaoGuo(me);
-    PaoSha(to, aim);
     LogEscape(log, to, "闪避了攻击");
     return false;
 }
@@ -148,8 +141,8 @@ void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isG
           Red(damage), "点伤害", result.LogStr);
 }
 
-bool HasFallen(Unit& me, Unit& to, bool wasDead) {
-    if (!to.isSiWang || wasDead) return to.isSiWang;
+bool HasFallen(Unit& me, Unit& to) {
+    if (!to.isSiWang) return false;
     me.ChuLiZhuiJiCheck(Unit::After::击杀);
     me.ChuLiJiShaFuJiaXiaoGuo(to);
     return true;

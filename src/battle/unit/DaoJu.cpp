@@ -17,13 +17,13 @@ void Spend(const Goods& goods) {
     GoodsManager::DelGoodsDicList(one);
 }
 
-// Nothing is spent while nobody can be hit.
+// It is spent, whether anybody can be hit or not.
 bool Throw(Unit& me, std::string_view name, int count) {
     const Ref<Goods> goods = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
     if (!goods) return false;
+    Spend(*goods);
     const Units targets = me.GetKeGongJiHeroClassList(Way::顺位, count);
     if (targets.empty()) return false;
-    Spend(*goods);
     const Goods_Base& base = *goods->GObj_base;
     const int attack = GoodsManager::GetXiaoGuoValueByGObj_base(base);
     me.fire.view.Flashes(me, Str("Img_Goods/", goods->GImg_replace.empty() ? base.GImg_No : goods->GImg_replace));

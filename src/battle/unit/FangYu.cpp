@@ -78,7 +78,7 @@ int Unit::ChuLiGeDangVal(int damage, School school, Unit& target, bool& isGeDang
         chance += Round(target[B::大王护卫]);
     if (chance < 1 || Roll() > chance) return damage;
 
-    const int share = target[isFa ? A::法术格挡加成 : A::格挡加成] + 40;
+    const int share = std::min(target[isFa ? A::法术格挡加成 : A::格挡加成] + 40, 80);
     int left = Round((1 - float(share) / 100) * float(damage));
     const float more = target[B::副手·眷顾] + target[B::防护增强] + target[B::神圣格挡];
     if (more > 0) left = Round((1 - more / 100) * float(left));

@@ -56,7 +56,6 @@ void AfterBaoJi(Unit& me, const Cast& cast, Unit& to, int damage, std::string* l
 
 void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     const ZhuDong& skill = *cast.skill;
-    const bool wasDead = to.isSiWang;
     const float factor = skill.SValue + 0.2f * float(std::max(me.GuaiWuType(), 0));
     const float baoJi = cast[B::重击·暴发] + cast[B::技·暴击增强] + cast[B::顺劈斩·残忍];
     const float baoShang = cast[B::技·暴伤增强] + cast[B::重击·致命];
@@ -73,13 +72,13 @@ void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
                                                     .from = me.id,
                                                     .text = isGeDang ? "<color=#5B5B5B>格挡</color>" : "",
                                                     .isBaoJi = isBaoJi});
-    if (me[B::异变之牙] > 0 && !wasDead && result.IsSiWang && skill.SName.find("撕咬") != std::string::npos)
+    if (me[B::异变之牙] > 0 && result.IsSiWang && skill.SName.find("撕咬") != std::string::npos)
         me.DoZhaoHuan({.ZZhaoHuanStr = roles::kWenYiZhanShi, .ZShiChang_chixu = 30, .ZCount_DieJia = 3});
     if (isBaoJi && isMain) AfterBaoJi(me, cast, to, damage, log);
     LogHit(log, to, damage, isBaoJi, isGeDang, result);
     if (!cast.isChuFaSkill)
         Write(log, me.ChuLiMingZhongFuJiaXiaoGuo(to, damage, cast.school, cast.skill, isBaoJi, true));
-    if (HasFallen(me, to, wasDead)) return;
+    if (HasFallen(me, to)) return;
     to.ChuLiBeiGongJiFuJiaXiaoGuo(me, damage, cast.school, false);
     if (!isMain) return;
     if (cast[B::技·忽视反伤] == 0) to.ChuLiFanShangFuJiaXiaoGuo(me, cast.school);
@@ -101,13 +100,11 @@ void SkillArrives(Unit& me, Cast& cast, Unit* to, bool isMain) {
             else Strike(me, cast, *to, isMain, log);
         }
     }
-    if (isMain) {
-        if (Unit* main = cast.Main(me.fire)) {
-            const int count = int(cast.targets.size());
-            Write(log, me.ChuLiSkillFuJiaXiaoGuo(cast.skill, *main, cast.first, count, !cast.isChuFaSkill));
-            if (!cast.isChuFaSkill) Write(log, me.ChuLiGongJiFuJiaXiaoGuo(*main, cast.first, cast.school, false, true));
-        }
-        me.counters.lastGongJi = cast.targets.front();
+    if (to && isMain) {
+        const int count = int(cast.targets.size());
+        Write(log, me.ChuLiSkillFuJiaXiaoGuo(cast.skill, *to, cast.first, count, !cast.isChuFaSkill));
+        if (!cast.isChuFaSkill) Write(log, me.ChuLiGongJiFuJiaXiaoGuo(*to, cast.first, cast.school, false, true));
+        me.counters.lastGongJi = to->id;
     }
     cast.Arrived(me, cast.skill->SName);
 }

@@ -135,7 +135,7 @@ Tag SiWangKangJu(XueChange& hurt, float) {
 
 Tag ZhongChengHuWei(XueChange& hurt, float) {
     Unit& me = hurt.me;
-    if (me.CheckIsZhaoHuanWu()) return {};
+    if (me.side != Side::我 || me.CheckIsZhaoHuanWu()) return {};
     Unit* guard = me.fire.sides.GetTeShuLeiObj(B::忠诚护卫, me.side);
     if (!guard || guard == &me || guard->JiSuanXueLiangBaiFenBi() < 51 || !guard->IsReady(B::忠诚护卫, 2)) return {};
     guard->AddXue(Round((1 - (*guard)[B::忠诚护卫] / 100) * float(hurt.amount)), {.name = hurt.name,

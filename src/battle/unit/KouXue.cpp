@@ -35,7 +35,7 @@ Tag MianYi(XueChange& hurt) {
 }
 
 Tag HuChiHaiSai(XueChange& hurt) {
-    Unit* eater = hurt.me.fire.sides.GetTeShuLeiObj(B::胡吃海塞, hurt.me.side);
+    Unit* eater = hurt.me.side == Side::我 ? hurt.me.fire.sides.GetTeShuLeiObj(B::胡吃海塞, Side::我) : nullptr;
     if (!eater) return {};
     const int eaten = Round(eater->model[B::胡吃海塞] * float(hurt.Hit()) / 100);
     hurt.amount += eaten;
@@ -182,7 +182,7 @@ Tag Take(XueChange& hurt) {
         return "[新手保护]";
     }
     if (me.xue <= 0) Guard("濒临死亡", [&] { ChuLiBinLinSiWang(hurt); });
-    if (me.xue > 0 && me.model[B::影遁] > 0 && before >= 30 && now <= 29)
+    if (me.xue > 0 && me.model[B::影遁] > 0 && before >= 31 && now <= 29)
         me.AddState({.type = K::隐身,
                      .name = "隐身",
                      .seconds = Round(me.model[B::影遁]),

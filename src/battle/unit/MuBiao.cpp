@@ -194,7 +194,7 @@ int Unit::GetYuRenCountShenHou() const {
 Units Unit::GetZhaoHuanWuList(std::string_view hName, bool zhaoHuanWuOnly) const {
     Units summons;
     for (Unit* unit : fire.board.All())
-        if (unit->owner == id && unit->IsActive() && (hName.empty() || unit->HName_ChuShi == hName) &&
+        if (unit->owner == id && unit->IsActive() && (hName.empty() || unit->Name() == hName) &&
             (!zhaoHuanWuOnly || unit->HShiChang_cunhuo != 0))
             summons.push_back(unit);
     return summons;

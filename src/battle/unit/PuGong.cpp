@@ -96,7 +96,7 @@ int Strengthen(Unit& me, Label label, bool isBaoJi, int damage) {
     if (!Passes(me[B::开膛破肚] * (isBaoJi ? 2 : 1))) return damage;
     if (me[B::肢解狂欢] > 0)
         for (const auto& skill : me.Skills())
-            if (skill->STime_CD_curr > 0 && skill->STime_CD_curr <= 5) {
+            if (skill->STime_CD_curr <= 5) {
                 skill->STime_CD_curr = 0;
                 break;
             }
@@ -125,7 +125,6 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
 }
 
 void Strike(Unit& me, Attack& attack, Unit& to, bool isMain, std::string* log) {
-    const bool wasDead = to.isSiWang;
     auto [damage, isBaoJi] =
         me.GetShangHaiVal(to, attack.school, attack.isMoHua ? 100 : 0, 0, Strength(me, attack.way), nullptr);
     damage = Strengthen(me, attack.label, isBaoJi, damage);
@@ -148,7 +147,7 @@ void Strike(Unit& me, Attack& attack, Unit& to, bool isMain, std::string* log) {
     }
     StealLife(me, attack.label, damage, log);
     Write(log, me.ChuLiMingZhongFuJiaXiaoGuo(to, damage, attack.school, {}, isBaoJi, true));
-    if (HasFallen(me, to, wasDead)) return;
+    if (HasFallen(me, to)) return;
     to.ChuLiBeiGongJiFuJiaXiaoGuo(me, damage, attack.school, true);
     if (!isMain) return;
     to.ChuLiFanJiCheck(me);
@@ -166,12 +165,11 @@ void Arrive(Unit& me, Attack& attack, Unit* to, bool isMain) {
                       .shanBi = shanBi >= 1 ? shanBi - me.Level() + to->Level() : 0,
                       .paoSha = 5};
         if (Strikes(me, *to, aim, log)) Strike(me, attack, *to, isMain, log);
+        if (isMain) Write(log, me.ChuLiGongJiFuJiaXiaoGuo(*to, attack.first, attack.school, true, true));
     }
-    if (isMain)
-        if (Unit* main = attack.Main(me.fire))
-            Write(log, me.ChuLiGongJiFuJiaXiaoGuo(*main, attack.first, attack.school, true, true));
     attack.Arrived(me, kLabels[size_t(attack.label)].name);
-    if (isMain) me.counters.lastGongJi = attack.targets.front();
+    if (attack.arrived == attack.sent) --me.counters.flying;
+    if (to && isMain) me.counters.lastGongJi = to->id;
 }
 
 }  // namespace
@@ -214,6 +212,7 @@ void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
     }
     attack->Begin(*this, aimedAt);
     attack->sent = int(aimedAt.size());
+    ++counters.flying;
     for (Unit* target : aimedAt)
         fire.Fly(*this, *target, attack->school,
                  [this, attack, isMain = target == aimedAt.front()](Unit* to) { Arrive(*this, *attack, to, isMain); });

@@ -35,12 +35,11 @@ struct More {
     How how;
 };
 constexpr More kMore[] = {
-    {School::物, B::先祖知识, A::自然伤, More::按机率},      {School::物, B::熔岩之力, A::火伤, More::按比例},
-    {School::物, B::极寒之刃, A::冰伤, More::按比例},        {School::物, B::恶魔之力, A::暗伤, More::全部},
-    {School::神圣, B::天赋·神圣之力, A::物伤, More::按比例}, {School::暗, B::扭曲信仰, A::神圣伤, More::按比例},
-    {School::暗, B::光暗共生, A::神圣伤, More::按比例},      {School::冰, B::奥术心智, A::奥伤, More::按比例},
-    {School::冰, B::冰火交融, A::火伤, More::全部},          {School::火, B::奥术心智, A::奥伤, More::按比例},
-    {School::火, B::冰火交融, A::冰伤, More::全部},
+    {School::物, B::先祖知识, A::自然伤, More::按机率}, {School::物, B::熔岩之力, A::火伤, More::按比例},
+    {School::物, B::极寒之刃, A::冰伤, More::按比例},   {School::物, B::恶魔之力, A::暗伤, More::全部},
+    {School::暗, B::扭曲信仰, A::神圣伤, More::按比例}, {School::暗, B::光暗共生, A::神圣伤, More::按比例},
+    {School::冰, B::奥术心智, A::奥伤, More::按比例},   {School::冰, B::冰火交融, A::火伤, More::全部},
+    {School::火, B::奥术心智, A::奥伤, More::按比例},   {School::火, B::冰火交融, A::冰伤, More::全部},
 };
 
 int GetPuGongATK(const Damage& h) {
@@ -264,7 +263,7 @@ void PanDingBaoJi(Damage& h) {
     if (h.school == School::火) chance += adds(B::火焰重击);
     if (!h.skill) chance += adds(B::战斗之魂);
     if (h.d.GetStateCountByStateType(K::寒冷) > 0) chance += adds(B::破冰之击);
-    chance = !h.skill && h.baoJi_ewai >= 100 ? 100 : std::min(chance, 70.f);  // a bewitched weapon doesn't fail
+    chance = std::min(chance, 70.f);
     if (a[B::天赋·致命偷袭] > 0 && a.counters.currCount_pugong + a.counters.currCount_skill <= 3) chance = 100;
     if (IsKuangBaoLieYan(h)) chance += 999;
     h.isBaoJi = Passes(adds(B::武器·暴发) + chance);
@@ -296,7 +295,7 @@ void ChuLiBaoJi(Damage& h) {
     if (h.school == School::火) more += adds(B::烈焰焚尽) + adds(B::天赋·毁灭);
     if (a[B::元素绞杀·套] >= 100 && a.Is(ZhongZu::元素))
         for (const int marks : d.counters.yuansuchendian) more += float(2 * marks);
-    h.OUT = Round(float(h.OUT) * (1.5f + (more - float(d[A::暴抗])) / 100));
+    h.OUT = Round(float(h.OUT) * (1.5f + (more - float(std::min(d[A::暴抗], 70))) / 100));
     h.isBaoJi = true;
 
     if (h.IsSkill({Z::暗灭}) && a.GetSkillZengQiangValueBySName(h.skill, B::暗灭·黑暗重塑) > 0)

@@ -239,22 +239,25 @@ bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibu
     return bool(skill);
 }
 
-void Unit::DoGongJi_SKill_ForOther(const Ref<ZhuDong>& skill, const Units& given, bool isChuFaSkill) {
-    if (!skill || CheckIsShiFa() || GetStateCountByStateType(K::封印) > 0) return;
-    if (Passes(fire.FuBenValue("副本·蛛网重重"))) return Float(*this, Grey("失误"));
+bool Unit::DoGongJi_SKill_ForOther(const Ref<ZhuDong>& skill, const Units& given, bool isChuFaSkill) {
+    if (!skill || CheckIsShiFa() || GetStateCountByStateType(K::封印) > 0) return false;
+    if (Passes(fire.FuBenValue("副本·蛛网重重"))) {
+        Float(*this, Grey("失误"));
+        return false;
+    }
     std::vector<UnitId> targets;
     for (const Unit* target : given.empty() ? GetClassHeroListBySkillZhuDong(*skill) : given)
         targets.push_back(target->id);
-    if (targets.empty()) return;
+    if (targets.empty()) return false;
     const auto copy = SkillManager::CloneSkill_SkillZhuDong(*skill);
     copy->SJiaCheng_ShuXing += registry[B::触发技能增幅] / 100;
-    DoGongJi_Skill_now(copy, targets, isChuFaSkill);
+    return DoGongJi_Skill_now(copy, targets, isChuFaSkill);
 }
 
-void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitId>& chosen, bool isChuFaSkill) {
+bool Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitId>& chosen, bool isChuFaSkill) {
     const Fire::Nesting nesting(fire);
-    if (chosen.empty() || GetStateCountByStateType(K::封印) > 0 || nesting.IsTooDeep()) return;
-    if (!CheckSkillCanDo(*skill, chosen)) return;
+    if (chosen.empty() || GetStateCountByStateType(K::封印) > 0 || nesting.IsTooDeep()) return false;
+    if (!CheckSkillCanDo(*skill, chosen)) return false;
 
     const auto cast = std::make_shared<Cast>();
     cast->skill = skill;
@@ -267,11 +270,12 @@ void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitI
     fire.log.AddCount("技能使用次数_", HId(), 1);
     fire.legion.AddJunTuanQiLi(*this, Round(4 * (1 + (*cast)[B::技·伏笔] / 100)));
 
-    if (IsGanRao(*this, *skill)) return;
+    if (IsGanRao(*this, *skill)) return true;
     std::string* log = bol_canHasLog ? &cast->line : nullptr;
     if (IsShiWu(*this, *cast)) {
         if (log) Write(log, *this, "在释放", NameOfSkill(*skill), "时出现了失误");
-        return cast->Arrived(*this, skill->SName);
+        cast->Arrived(*this, skill->SName);
+        return true;
     }
     if (log) Write(log, *this, "释放了", NameOfSkill(*skill));
 
@@ -292,4 +296,5 @@ void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitI
     }
     if (skill->SSort == SkillSort::治疗) counters.currValue_zhiliaozhuandun = 0;
     if (cast->sent == 0) cast->Arrived(*this, skill->SName);
+    return true;
 }

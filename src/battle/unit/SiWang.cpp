@@ -1,7 +1,6 @@
 // Death and vanishing, and what a unit calls for on the way there.
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
-#include "battle/run/ShouFu.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuaiWu.h"
@@ -12,12 +11,12 @@
 
 namespace {
 
-// An enemy has fallen. Under the strategy that takes prisoners only some of those who can be taken are dead.
+// An enemy has fallen. Under the strategy that takes prisoners only some are dead.
 Ref<Hero> RecordJiSha(Unit& me, UnitId killer, float chance) {
     TanSuo& run = me.fire.run;
     const Ref<Hero> known = run.THeroList_di.Find(&Hero::HId, me.HId());
     const Ref<Hero> victim = known ? known : me.hero;
-    const bool isDead = me.fire.player.currFuLuCeLue != "预留活口" || Passes(chance) || !CanShouFu(run, *victim);
+    const bool isDead = me.fire.player.currFuLuCeLue != "预留活口" || Passes(chance);
     for (auto* list : {&run.THeroList_JiSha, &run.THeroList_JiSha_temp})
         list->push_back(New<JiShaModel>({victim, me.fire.board.HIdOf(killer), isDead}));
     return victim;
@@ -119,27 +118,12 @@ void Unit::DoXiaoWang(Unit* class_from, std::string_view yuanyin) {
 }
 
 void Unit::DoEvent_JieDuan(int phase) {
-    isJieDuanDue[size_t(phase - 1)] = true;
-    DoJieDuanSkills();
-    DoHuanYingFenShen();
-}
-
-// A phase skill breaks off what its owner casts, and waits while nothing can come of it.
-void Unit::DoJieDuanSkills() {
-    constexpr Ref<Skill_ZhuDong> Hero::*kSkills[] = {&Hero::HSkillZhuDong_one, &Hero::HSkillZhuDong_two,
-                                                     &Hero::HSkillZhuDong_three};
-    for (size_t i = 0; i < std::size(kSkills); ++i) {
-        if (!isJieDuanDue[i] || !IsActive() || GetStateCountByStateType(K::封印) > 0) continue;
-        const Ref<Skill_ZhuDong> skill = (*hero).*kSkills[i];
-        const Units targets = skill ? GetClassHeroListBySkillZhuDong(*skill) : Units();
-        if (skill && targets.empty()) continue;
-        isJieDuanDue[i] = false;
-        if (!skill) continue;
-        if (casting.isRunning) CheXiaoGongJi_Skill();
+    const Ref<Skill_ZhuDong> skills[] = {hero->HSkillZhuDong_one, hero->HSkillZhuDong_two, hero->HSkillZhuDong_three};
+    const Ref<Skill_ZhuDong>& skill = skills[phase - 1];
+    if (DoGongJi_SKill_ForOther(skill))
         fire.view.Notice(
             side, Str(label, "释放了阶段技《", SkillManager::GetSkill_SkillZhuDongShowName(*skill, false), "》"));
-        DoGongJi_SKill_ForOther(skill, targets);
-    }
+    DoHuanYingFenShen();
 }
 
 void Unit::DoHuHuanTongBan() {

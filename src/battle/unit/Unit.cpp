@@ -42,7 +42,6 @@ Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
     HXue_ChuShi = model.HXue_ChuShi;
     Bind(model);
     currZhiYe_base = hero->HZhiYe;
-    HName_ChuShi = hero->HName;
     bol_canHasLog = fire.log.Follows(*hero) && !fire.player.isGuaJi;
     const GuanQia& guanQia = *fire.run.TGuanQiaObj;
     if (side == Side::敌 && guanQia.GNanDu == 0 && guanQia.GName.starts_with("新兵试炼"))  // recruits get an easy start
@@ -89,10 +88,7 @@ void Unit::Tick(int sixtieths) {
     currGongJiJianGe += Seconds(sixtieths);
     TickCast(sixtieths);
     TickCD(sixtieths);
-    if (clock_333.Rings(sixtieths)) {
-        DoJieDuanSkills();
-        CheckAction();
-    }
+    if (clock_333.Rings(sixtieths)) CheckAction();
     if (clock_555.Rings(sixtieths) && !isSiWang) TryDoBengDai();
     if (clock_1.Rings(sixtieths) && !isSiWang) CountSecond();
     for (auto& [period, clock] : talentClocks)

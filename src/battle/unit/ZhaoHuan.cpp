@@ -65,8 +65,8 @@ public:
         SetBeiDong(*first);
         for (int i = 0; i < count; ++i)
             if (!SummonOne()) return;
-        if (wish.ZShiChang_daochang > 0 && came > 0)
-            me.fire.view.Notice(me.side, Str("有一波数量为 ", Blue(came), " 的援军即将到场"));
+        if (wish.ZShiChang_daochang > 0)
+            me.fire.view.Notice(me.side, Str("有一波数量为 ", Blue(count), " 的援军即将到场"));
         DoEMoZhiBian();
     }
 
