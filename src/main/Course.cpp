@@ -60,8 +60,7 @@ std::vector<std::string> Manner::Complaints() const {
     for (const auto& [what, chance] : cast)
         if (chance.could >= kEnough && chance.did == 0) told.push_back(what + "从没放出来");
     for (const auto& [what, chance] : phases)
-        if (chance.could >= kEnough && 2 * chance.did < chance.could)
-            told.push_back(Str("阶段技", what, " ", chance.could, " 次里只放出 ", chance.did, " 次"));
+        if (chance.could >= kEnough && chance.did == 0) told.push_back(Str("阶段技", what, "从没放出来"));
     for (const auto& [who, chance] : fell)
         if (chance.could >= kEnough && 3 * chance.did > chance.could)
             told.push_back(Str(who, " ", chance.could, " 次里 ", chance.did, " 次死在自己手上"));

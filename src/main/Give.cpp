@@ -28,6 +28,7 @@
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
+#include "game/world/TanSuoYiJiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -107,10 +108,7 @@ void GiveTrade(const string& who, int level) {  // 采矿=沈小满: the trade a
 }
 
 void GiveWork(const string& name, int) {
-    if (currCunDang.list_work.Contains(&Work::WName, name)) return;
-    if (const string refusal = WorkManager::AddWorkObj(*Known(Work_BaseManager::CreateWorkByName(name), name));
-        !refusal.empty())
-        throw std::runtime_error(refusal);
+    WorkManager::AddWorkObj(*Known(Work_BaseManager::CreateWorkByName(name), name));
 }
 
 void GiveMercenary(const string&, int) {
@@ -127,6 +125,11 @@ void GiveWon(const string& dungeon, int difficulty) {
         GuanQiaManager::AddFuBenSource(encounter->GName, kPoints, each);
 }
 
+void GiveRuin(const string& bonuses, int level) {
+    TanSuoYiJiManager::AddOneYiJiDiDianModel(New<YiJiDiDianModel>(
+        {.DId = "ruin", .DQuYuName = MapManager::Here(), .DLevel = std::max(level, 1), .DJiaChengStr = bonuses}));
+}
+
 const std::map<string, void (*)(const string& name, int number), std::less<>> kGifts = {
     {"goods", GiveGoods},
     {"gold", [](const string&, int count) { UserManager::AddMoney(count); }},
@@ -139,6 +142,7 @@ const std::map<string, void (*)(const string& name, int number), std::less<>> kG
     {"won", GiveWon},
     {"work", GiveWork},
     {"trade", GiveTrade},
+    {"ruin", GiveRuin},
 };
 
 }  // namespace

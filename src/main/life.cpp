@@ -266,7 +266,8 @@ private:
                 diary.Now().seconds += kReading;
             }
             if (isFirst && !Go(work->WFromQuYu)) return;
-            if (!WorkManager::CheckHasWork(work->WName) && !WorkManager::AddWorkObj(*work).empty()) return;
+            if (isFirst && int(currCunDang.list_work.size()) >= WorkManager::kMostWorks) return;
+            WorkManager::AddWorkObj(*work);
             diary.Now().seconds += kReading;
             const auto held = WorkManager::GetWorkObjByWName(work->WName);
             if (!Finish(*held) || !Go(held->WToQuYu)) {
@@ -358,8 +359,7 @@ private:
     }
 
     static bool IsCleared(const Text& dungeon) {
-        const auto record = GuanQiaManager::FindFuBenModel(dungeon);
-        return record && record->FTongGuanCount_1 > 0;
+        return GuanQiaManager::GetFuBenModelByFName(dungeon)->FTongGuanCount_1 > 0;
     }
     // Whether one of those that are still to be won now is. Tickets are few: who beat the company comes last next time.
     // To bring back the fallen costs more than a day earns, so a few defeats are enough.

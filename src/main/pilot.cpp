@@ -51,6 +51,7 @@ Plays the game without a window, by the commands in a file:
         goods NAME[=WHAT FOR] [COUNT, or the quality of a piece]    gold COUNT    level N [HERO]    place REGION
         hero MODEL[=NAME] [LEVEL]    mercenary (of this region)    fallen [HERO]    days COUNT
         won DUNGEON [DIFFICULTY]     work NAME           trade TRADE[=HERO] LEVEL
+        ruin BONUS,BONUS [LEVEL]     (in this region)
     fails COMMAND …       (what the command does makes the game log an error)
     roam N [SEED]         (N times whatever a player could do here, by chance. Prints it as commands: a file of them does
                           the same again)

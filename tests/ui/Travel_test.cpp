@@ -60,7 +60,7 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
 TEST_F(TravelTest, WhoeverLooksForAWorksPlaceOnTheMarchIsNotLedPastIt) {
     UserManager::SaveUserSet(Setting::自动任务弹窗, "开启");
     Panel_Main& hub = Come("风车坡");
-    ASSERT_EQ(WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("不能答的问话")), "");
+    WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("不能答的问话"));
     MapManager::SetLuJing({"风车坡", "麦溪镇", "老河湾"});
     hub.DoMove();
     const Object& sheet = Stage::Root().Child("Main/Panel_WorkMsg");

@@ -98,7 +98,7 @@ TEST_F(Undo, OfAReward) {
                       .WLevel = 1,
                       .WList_Goods = {New<WorkGoods>({.XGName = "一封信", .XGImgNo = "信件", .XGCount_need = 1})},
                       .WJiangLiObj = New<JiangLiModel>({.JMoney = 100, .JShengWang = 20, .JJingYan_Hero = 500})};
-    ASSERT_EQ(WorkManager::AddWorkObj(errand), "");
+    WorkManager::AddWorkObj(errand);
     const Text id = WorkManager::GetWorkObjByWName("送信")->Id;
     FailAtEachChange([id] {
         List<Ref<GoodsMoveModel>> gained;

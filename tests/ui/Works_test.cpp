@@ -2,6 +2,7 @@
 // and things. What a battle would bring is given.
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
@@ -9,6 +10,7 @@
 #include "game/player/UserSettings.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
@@ -17,6 +19,7 @@
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/goods/GoodsShiYong.h"
+#include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
@@ -125,6 +128,19 @@ TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
     Do(works[0]);
     ASSERT_EQ(works.size(), 1u);
     EXPECT_EQ(works[0]->WIndex, 2) << "who got the letter asks for the next thing";
+}
+
+TEST_F(WorksAtHub, WhoHasTwentyTakesNoOthers) {
+    auto& works = Change<&CunDang::list_work>();
+    for (int i = 0; i < WorkManager::kMostWorks - 1; ++i) works.push_back(New<Work>({.Id = Str(i), .WName = Str(i)}));
+    const auto take = [&](const char* name) {
+        Come("麦溪镇").Open<Panel_WorkMsg>().LoadWorkMsg(Work_BaseManager::CreateWorkByName(name));
+        Tap(In("Panel_WorkMsg", "comButton_jieshou"));
+        return works.size();
+    };
+    EXPECT_EQ(take("胳膊长的人出趟门"), 20u);
+    EXPECT_EQ(take("念悼词的来了"), 20u);
+    EXPECT_NE(Toast().find("最多同时拥有20个任务"), std::string::npos);
 }
 
 TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {

@@ -111,8 +111,7 @@ protected:
         while (work) {
             tried.insert(std::string(work->WName));
             currCunDang.list_goods_baoguo.clear();
-            if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty())
-                return Fail(work->WName, refusal);
+            WorkManager::AddWorkObj(*work);
             const auto held = WorkManager::GetWorkObjByWName(work->WName);
             for (const auto& goods : held->WJiangLiObj->WGoods)
                 EXPECT_FALSE(IsBlank(*goods)) << work->WName << ": " << goods->GName;

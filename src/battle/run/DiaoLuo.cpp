@@ -3,21 +3,27 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "core/CunDang.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaDiaoLuo.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
+#include "model/User.h"
 #include "model/Work.h"
 
 namespace {
 
-// One scroll of a work is enough.
-bool IsHeldAlready(const Goods& gObj, const List<Ref<Goods>>& list_goods) {
-    return gObj.GName_base == "任务卷轴" && std::ranges::any_of(list_goods, [&](const auto& each) {
+// One scroll of a work is enough, and it has to be for the player's side.
+bool IsWanted(const Goods& gObj, const List<Ref<Goods>>& list_goods) {
+    if (gObj.GName_base != "任务卷轴") return true;
+    const Text side = Work_BaseManager::CreateWork_simpleByName(gObj.GFuJiaMsg)->WZhenYing;
+    return (side.empty() || side == currCunDang.currUserObj->UZhenYing) &&
+           std::ranges::none_of(list_goods, [&](const auto& each) {
                return each->GName_base == gObj.GName_base && each->GName == gObj.GName;
            });
 }
@@ -26,9 +32,9 @@ bool IsHeldAlready(const Goods& gObj, const List<Ref<Goods>>& list_goods) {
 
 void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, float factor, int qiangDu,
                 List<Ref<Goods>>& list_goods, bool isTongGuan) {
-    const auto add = [&](const DiaoLuoModel& row, bool mayRepeat = false) {
+    const auto add = [&](const DiaoLuoModel& row, bool isUntested = false) {
         const auto gObj = GuanQiaManager::CreateGoodsObjByDiaoLuoObj(row, guanQia.GNanDu, qiangDu);
-        if (gObj && (mayRepeat || !IsHeldAlready(*gObj, list_goods))) GoodsManager::HeBingGoodsList(list_goods, {gObj});
+        if (gObj && (isUntested || IsWanted(*gObj, list_goods))) GoodsManager::HeBingGoodsList(list_goods, {gObj});
     };
     for (const auto& row : rows) {
         if (row->DNanDu_min > guanQia.GNanDu_real) continue;

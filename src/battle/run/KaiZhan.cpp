@@ -247,8 +247,7 @@ void AddYaoSu(TanSuo& run) {
 
 int GetFuBenJiaCheng(const GuanQia& guanQia) {
     if (guanQia.GType != GuanQiaType::副本 || guanQia.GName == kHuanJing) return 0;
-    const auto record = GuanQiaManager::FindFuBenModel(guanQia.GName);
-    return record ? GuanQiaManager::GetFuBenJiaCheng(*record) : 0;
+    return GuanQiaManager::GetFuBenJiaCheng(*GuanQiaManager::GetFuBenModelByFName(guanQia.GName));
 }
 
 // What is saved is used up by this run.

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -12,11 +13,13 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsTeShu.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroXingDong.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 
 namespace {
@@ -135,4 +138,42 @@ Action GoodsManager::HeCheng(const std::string& name, int pinJie, int count) {
             .poor = Str("钱不够，需要", Blue(price)),
             .missing = "所需要的材料不足",
             .act = [=] { AddGoodsOne(CreateGoodsObjByGNameBase(name, made)); }};
+}
+
+Action GoodsManager::HeChengBaoZhu() {
+    constexpr int kForSet = 5;
+    GoodsList parts;
+    for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
+        parts.push_back(GetGoodsObjByGNameMaxCount_FromBaoGuo(name));
+        if (!parts.back()) return {.refusal = [=] { return Str("缺少", name); }};
+    }
+    const int sets = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
+    const auto orbs = CreateGoodsObjByGNameBase("预言宝珠", sets * kForSet);
+    Action merging{.act = [=] { AddGoodsOne(orbs, {.isBaoShiJinCang = false}); }, .gained = New<Gained>()};
+    std::string& text = merging.gained->text;
+    for (const auto& part : parts) {
+        merging.pieces[part->GId] = sets;
+        text += Str("消耗", GetGoodsShowName(*part), "×", Red(sets), "\n");
+    }
+    text += Str("获得", GetGoodsShowName(*orbs), "×", Blue(orbs->GCount));
+    return merging;
+}
+
+// Corruption changes a sword's name, not what it is.
+Ref<Goods> GoodsManager::FindShenJian_ling() {
+    const auto swords =
+        GetBaoGuoList([](const Goods& gObj) { return gObj.GImg_replace == kShenJian_ling && gObj.GIsLock == 0; });
+    return swords.empty() ? nullptr : swords[0];
+}
+
+Action GoodsManager::HeChengShenJian(const Goods& shenJian, const Goods& ling) {
+    const auto sword = CreateZhuangBeiByGName_special("那就一起动手", 2, 0, 0);
+    return {.pieces = {{shenJian.GId, 1}, {ling.GId, 1}},
+            .act =
+                [=, one = shenJian.GId, other = ling.GId] {
+                    for (const auto& set : Change<&CunDang::list_HeroZhuangBeiFangAn>())
+                        std::erase_if(set->FZhuangBeiIds, [&](const Text& gId) { return gId == one || gId == other; });
+                    AddGoodsOne(sword, {.isBaoShiJinCang = false});
+                },
+            .gained = New<Gained>({.goods = {sword}})};
 }

@@ -27,5 +27,11 @@ Action FenJie(const GoodsList& pieces);
 GoodsList TryGetAutoFenJieGoodsList(const GoodsList& list_goods);
 // One piece out of five, for gold; as many as the bag allows, up to the count.
 Action HeCheng(const std::string& name, int pinJie, int count);
+Action HeChengBaoZhu();  // prophecy orbs, as many as there are sets of dream cards
+
+// --- Two swords that are smelted into one ---
+inline constexpr const char *kShenJian = "先别动手", *kShenJian_ling = "凭什么不动手";
+Ref<Goods> FindShenJian_ling();  // the other one: the first that isn't locked, worn or not. Null: there is none
+Action HeChengShenJian(const Goods& shenJian, const Goods& ling);
 
 }  // namespace GoodsManager

@@ -40,6 +40,11 @@ Ref<Goods> CreateOfType(const PeiFangModel& peiFang) {
     return {};
 }
 
+Action LessonFor(const Text& product) {
+    return {.refusal = [=] { return User_OtherManager::CheckPeiFangIsXueXi(product) ? "已掌握此配方！" : ""; },
+            .act = [=] { User_OtherManager::AddPeiFang(product); }};
+}
+
 }  // namespace
 
 List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view currType) {
@@ -107,9 +112,13 @@ int GoodsManager::GetXueXiDengJi(const PeiFangModel& peiFang) {
 int GoodsManager::GetXueFei(const PeiFangModel& peiFang) { return GetXueXiDengJi(peiFang) * 40 + 100; }
 
 Action GoodsManager::XueXiPeiFang(const PeiFangModel& peiFang) {
-    const Text name = peiFang.PGoodsName;
-    return {.gold = GetXueFei(peiFang),
-            .poor = "没钱别瞎捣乱",
-            .refusal = [=] { return User_OtherManager::CheckPeiFangIsXueXi(name) ? "已掌握此配方！" : ""; },
-            .act = [=] { User_OtherManager::AddPeiFang(name); }};
+    Action lesson = LessonFor(peiFang.PGoodsName);
+    lesson.gold = GetXueFei(peiFang);
+    lesson.poor = "没钱别瞎捣乱";
+    return lesson;
+}
+Action GoodsManager::XueXiPeiFang(const Goods& peiFang) {
+    Action lesson = LessonFor(peiFang.GFuJiaMsg);
+    lesson.pieces[peiFang.GId] = 1;
+    return lesson;
 }

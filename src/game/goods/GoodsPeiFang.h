@@ -29,5 +29,6 @@ List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
 int GetXueXiDengJi(const PeiFangModel& peiFang);  // the player's level from which it is taught
 int GetXueFei(const PeiFangModel& peiFang);
 Action XueXiPeiFang(const PeiFangModel& peiFang);
+Action XueXiPeiFang(const Goods& peiFang);  // or what is written on one that was found
 
 }  // namespace GoodsManager

@@ -35,7 +35,7 @@ BeiLv GetBeiLv() {
     constexpr int kHighest = 6;
     int qiangDu = 2, nanDu = 1;
     for (const std::string_view raid : kRaids)
-        if (const auto record = GuanQiaManager::FindFuBenModel(raid);
+        if (const auto record = currCunDang.list_FuBenData.Find(&FuBenModel::FName, raid);
             record && GuanQiaManager::GetTongGuanCount(*record, kHighest) > 0) {
             qiangDu = GuanQiaCatalogue::Find(raid)->GQiangDu;
             nanDu = GuanQiaCatalogue::Find(raid)->GNanDu;

@@ -15,7 +15,9 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/heroes/HeroXingDong.h"
+#include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
+#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
@@ -119,6 +121,29 @@ Action HeroManager::XueXiQiShu(std::string_view hId, std::string_view qName, int
                 known += Str(known.empty() ? "" : ",", name);
                 Change<&CunDang::list_HeroSave>();
             }};
+}
+
+// --- Stances and forms ---
+
+Text HeroManager::GetXingTai(const Save& hObj) {
+    const auto forms = SkillManager::GetZhiYeWeiYiSkillList(hObj.HZhiYe);
+    const bool isNew =
+        std::ranges::none_of(forms, [&](const Text& form) { return SkillEntry::Has(hObj.HSkill_BeiDoneStr, form); });
+    return isNew && !forms.empty() ? forms[0] : "";
+}
+
+List<Text> HeroManager::GetXingTaiList(const Save& hObj) {
+    constexpr std::string_view kConverted[] = {ZhiYe::战士, ZhiYe::德鲁伊, ZhiYe::牧师};
+    if (std::ranges::find(kConverted, std::string_view(hObj.HZhiYe)) == std::end(kConverted)) return {};
+    auto forms = SkillManager::GetZhiYeWeiYiSkillList(hObj.HZhiYe);
+    std::erase_if(forms, [&](const Text& form) { return SkillEntry::Has(hObj.HSkill_BeiDoneStr, form); });
+    return forms;
+}
+
+Action HeroManager::XueXiBeiDong(std::string_view hId, std::string_view skillName, const Goods& book) {
+    return {.pieces = {{book.GId, 1}},
+            .refusal = [id = Text(hId), name = Text(skillName)] { return CheckAddSkill(id, name, JiNeng::被动); },
+            .act = [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::被动); }};
 }
 
 // --- Raising ---

@@ -32,6 +32,11 @@ void SetJunTuanJinYongOrNot(std::string_view hId, std::string_view skillName, in
 void SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinYong);
 Action XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed);
 
+// --- Stances and forms, which only one profession has ---
+Text GetXingTai(const Hero_save& hObj);            // the first, for whoever has none; empty: nothing to learn
+List<Text> GetXingTaiList(const Hero_save& hObj);  // what a converter can add
+Action XueXiBeiDong(std::string_view hId, std::string_view skillName, const Goods& book);
+
 // --- From a teacher ---
 inline constexpr int kXueFei = 500;
 Action XueXiJiNeng(std::string_view hId, std::string_view skillName);  // an active skill

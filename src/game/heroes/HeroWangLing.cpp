@@ -53,7 +53,8 @@ bool HeroManager::CheckCanRongHe_beiDong(const Hero_save& hObj) {
     return hObj.HSort != ZhongZu::亡灵 && hObj.HIsLock != 0 && hObj.HIsGuYongBing != 1;
 }
 bool HeroManager::CheckCanRongHe_wangLing(const Hero_save& hObj) {
-    return hObj.HSort == ZhongZu::亡灵 && CheckCanFangQi(hObj).empty() && !IsDressed(hObj.HId);
+    return hObj.HSort == ZhongZu::亡灵 && hObj.HIsLock != 1 && hObj.HIsGuYongBing != 1 && !CheckIsZhuJue(hObj.HId) &&
+           !IsDressed(hObj.HId);
 }
 
 Action HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {

@@ -13,7 +13,7 @@ inline constexpr const char* kEgg = "白色蛀虫卵";
 inline constexpr const char* kStrange = "通用坐骑Ⅱ";  // what an egg makes of a beast
 
 Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
-bool CheckCanPeiYang(const Hero_save& hObj);           // who could be: free, naked, no hunter's pet
+bool CheckCanPeiYang(const Hero_save& hObj);           // who could be: a free one that wears nothing
 Action KaiShiPeiYang(std::string_view hId);            // in place of a training that was begun
 Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast wants to eat next
 Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked

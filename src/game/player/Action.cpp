@@ -80,8 +80,8 @@ std::string Action::GetPriceShow() const {
     std::string text;
     for (const auto& [name, needed, held] : GetCosts()) {
         const std::string shown = GoodsManager::GetGoodsShowName_ByBaseName(name);  // none: points
-        text += Str(text.empty() ? "" : "\n", shown.empty() ? name : shown, " × ", Blue(needed), " [ 拥有 ",
-                    Tinted(held < needed ? "red" : "blue", held), " ]");
+        text += Str(text.empty() ? "" : "\n", shown.empty() ? name : shown, " × ", Blue(needed), "  [ 拥有 ",
+                    Tinted(held < needed ? "#AE0000" : "#006000", held), " ]");
     }
     return text;
 }

@@ -12,6 +12,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -126,4 +127,12 @@ Action UserManager::ShouFuFuLu(std::string_view hId) {
         DelFuLu(captive->HId);
     };
     return capture;
+}
+
+Action UserManager::DuiHuanQiYue(const Goods& qiYue) {
+    const auto hero = HeroManager::CreateHeroObjByHeroNo(qiYue.GFuJiaMsg, 1);
+    return {.pieces = {{qiYue.GId, 1}},
+            .refusal = [=] { return hero ? CheckCanShouFu() : "找不到指定的随从对象！"; },
+            .act = [=] { HeroManager::AddHeroSaveByHObj(*hero); },
+            .gained = New<Gained>({.text = hero ? HeroManager::GetHeroShowName(*hero, true) : ""})};
 }

@@ -37,5 +37,6 @@ std::string AskShouFu(const Hero_save& hObj);
 std::string CheckCanShouFu();             // a refusal when the roster is full
 Action ShouFu(const JiaGe& price);        // pays for somebody; who joins is up to the caller
 Action ShouFuFuLu(std::string_view hId);  // one of those who are kept joins
+Action DuiHuanQiYue(const Goods& qiYue);  // whom a contract names joins: `gained` has the name
 
 }  // namespace UserManager

@@ -58,18 +58,11 @@ Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::st
 
 // --- A new game ---
 
-Ref<Hero> UserManager::CreateZhuJue(std::string_view modelName, std::string_view name, std::string_view imgNo) {
-    constexpr int kLevel = 6;
-    return BuildZhuJue(modelName, name, imgNo, kLevel);
-}
-
 void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu,
                                 std::string_view currModelName, std::string_view currImgNo,
                                 std::string_view zhuJueName) {
-    CreateUserObj(currZhenYing, currZhongZu, CreateZhuJue(currModelName, zhuJueName, currImgNo));
-}
-
-void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu, const Ref<Hero>& hero) {
+    constexpr int kLevel = 6;
+    const auto hero = BuildZhuJue(currModelName, zhuJueName, currImgNo, kLevel);
     const std::string town = GetChuShiQuYuNameBySort(currZhongZu);
     hero->HId = MyTool::CreateGuid();
     user = New<User>({.UId = MyTool::CreateGuid(),

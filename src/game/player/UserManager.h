@@ -8,10 +8,7 @@
 
 namespace UserManager {
 
-// Somebody to begin a new game with. His skills are drawn at random.
-Ref<Hero> CreateZhuJue(std::string_view modelName, std::string_view name, std::string_view imgNo);
 // A new game, and another life for the main hero.
-void CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu, const Ref<Hero>& hero);
 void CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu, std::string_view currModelName,
                    std::string_view currImgNo, std::string_view zhuJueName);
 void ChangeZhiYe(std::string_view currZhongZu, std::string_view currHeroModelName, std::string_view currImgNo,

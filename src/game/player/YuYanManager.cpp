@@ -6,6 +6,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "model/Goods.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -65,4 +66,11 @@ void YuYanManager::JiHuoYuYanByXueXi(std::string_view hSortName) {
     language->HIsJiHuo = 1;
     language->HYuYanValue += 100;
     Change<&CunDang::list_yuyan>();
+}
+
+Action YuYanManager::XueXi(const Goods& book) {
+    const Text race = book.GFuJiaMsg;
+    return {.pieces = {{book.GId, 1}},
+            .refusal = [=] { return CheckYuYanIsJiHuo(race) ? Str("已经掌握", race, "语") : ""; },
+            .act = [=] { JiHuoYuYanByXueXi(race); }};
 }

@@ -4,6 +4,7 @@
 #include <string_view>
 
 #include "game/Kinds.h"
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace YuYanManager {
@@ -21,6 +22,7 @@ inline constexpr std::string_view kTaught[] = {ZhongZu::野兽,   ZhongZu::元�
 void AddYuYanValue(std::string_view hSortName, int addVal);
 void AddYuYanValue_more(const OrderedMap<int>& values);
 void CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_view currZhenYing);  // of a new character
-void JiHuoYuYanByXueXi(std::string_view hSortName);                                    // from a book
+void JiHuoYuYanByXueXi(std::string_view hSortName);
+Action XueXi(const Goods& book);
 
 }  // namespace YuYanManager

@@ -19,6 +19,7 @@
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/works/WorkFaBu.h"
@@ -113,15 +114,10 @@ bool IsOwnSide(const WorkJiSha& kill) {
 
 }  // namespace
 
-std::string WorkManager::CheckAddWork(const Work& wObj) {
-    if (CheckHasWork(wObj.WName)) return "这个任务已经接下了";
-    return int(currCunDang.list_work.size()) < kMostWorks ? "" : Str("最多同时拥有", kMostWorks, "个任务");
-}
-
-std::string WorkManager::AddWorkObj(const Work& wObj) {
+void WorkManager::AddWorkObj(const Work& wObj) {
     constexpr int kDaysUntilNext = 30;
     AudioManager::PlayYinXiao(YinXiao::翻书重);
-    if (std::string refusal = CheckAddWork(wObj); !refusal.empty()) return refusal;
+    if (CheckHasWork(wObj.WName)) return;
     const auto work = CloneWork(wObj, true);
     if (Work_BaseManager::IsTeShuXuanShang(work->WName))
         DaoJiShiManager::AddDaoJiShi("任务", CountdownOf(*work), kDaysUntilNext);
@@ -133,7 +129,6 @@ std::string WorkManager::AddWorkObj(const Work& wObj) {
     currCunDang.list_work.push_back(work);
     Change<&CunDang::list_work>();
     WanChengHuSong();
-    return "";
 }
 
 void WorkManager::AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add) {
@@ -233,6 +228,7 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     ChuLiTiJiaoWorkLianDong(*work);
     DelWorkObjByObj(work->Id);
     if (work->WJiangLiObj) Payment(*work, list_re).PayAll();
+    if (work->WSort == WorkSort::主线) UserManager::SaveUserSet(Setting::主线剧情进度, Str(work->WIndex));
     HeroManager::AddQinMiDu(work->WToNPC, 5);
     AudioManager::PlayYinXiao(YinXiao::任务完成);
     return true;

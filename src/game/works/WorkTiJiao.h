@@ -8,10 +8,8 @@
 
 namespace WorkManager {
 
-inline constexpr int kMostWorks = 20;
-std::string CheckAddWork(const Work& wObj);  // why it can't be taken, or the empty text
-// Takes a copy, with the goods that it wants delivered. A refusal, or the empty text.
-std::string AddWorkObj(const Work& wObj);
+inline constexpr int kMostWorks = 20;  // who has as many takes no others; what follows a work comes all the same
+void AddWorkObj(const Work& wObj);     // takes a copy, with the goods that it wants delivered, unless it is held
 void AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add);  // kills by name
 void AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName);
 List<Ref<Work>> WanChengHuSong();  // those that are done now: whom the party escorts is where he wanted to go

@@ -31,8 +31,7 @@ using std::string_view;
 
 bool IsDungeonCleared(const WorkRow& row) {
     const string_view dungeon = WorkTables::DungeonBefore(row);
-    const auto record = dungeon.empty() ? nullptr : GuanQiaManager::FindFuBenModel(dungeon);
-    return dungeon.empty() || (record && record->FTongGuanCount_1 > 0);
+    return dungeon.empty() || GuanQiaManager::GetFuBenModelByFName(dungeon)->FTongGuanCount_1 > 0;
 }
 
 string_view PlayersSide() { return currCunDang.currUserObj ? string_view(currCunDang.currUserObj->UZhenYing) : ""; }

@@ -3,21 +3,24 @@
 #include "catalogues/PeiFangCatalogue.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/player/User_OtherManager.h"
-#include "game/world/MapJuanZhou.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
 #include "model/GuanQia.h"
 
 namespace {
 
-// "work|picture|name of the scroll", of which only the work must be there. Null: the player has it, had it, or can't.
+// "work|picture|name of the scroll", of which only the work must be there. Null: the player has or had it.
 Ref<Goods> CreateScroll(std::string_view text) {
     const auto parts = MyTool::GetStringListByStr(text, false, '|');
     if (parts.empty()) return {};
-    const auto part = [&](size_t i, const char* otherwise) { return parts.size() > i ? parts[i] : Text(otherwise); };
-    List<Ref<Goods>> scrolls;
-    MapManager::CheckAndAddWorkJuanZhou(parts[0], scrolls, part(1, ""), part(2, parts[0].c_str()));
-    return scrolls.empty() ? nullptr : scrolls[0];
+    const Text &work = parts[0], &name = parts.size() > 2 ? parts[2] : work;
+    if (!WorkManager::CheckCanJieShouWork(work) || GoodsManager::GetGoodsObjByGName(name) ||
+        !Work_BaseManager::CreateWork_simpleByName(work))
+        return {};
+    return GoodsManager::CreateGoodsObjByWorkJuanZhou(work, parts.size() > 1 ? parts[1] : "", name);
 }
 
 constexpr std::string_view kPeiFang = "配方_";

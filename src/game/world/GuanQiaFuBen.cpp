@@ -38,12 +38,8 @@ const NanDu* NanDuOf(int nanDu) { return nanDu >= 1 && nanDu <= kHighest ? &kNan
 
 }  // namespace
 
-Ref<FuBenModel> GuanQiaManager::FindFuBenModel(std::string_view fName) {
-    return currCunDang.list_FuBenData.Find(&FuBenModel::FName, fName);
-}
-
 Ref<FuBenModel> GuanQiaManager::GetFuBenModelByFName(std::string_view fName) {
-    if (const auto known = FindFuBenModel(fName)) return known;
+    if (const auto known = currCunDang.list_FuBenData.Find(&FuBenModel::FName, fName)) return known;
     auto& list = Change<&CunDang::list_FuBenData>();
     list.push_back(New<FuBenModel>({.FName = fName}));
     return list.back();

@@ -9,8 +9,7 @@
 
 namespace GuanQiaManager {
 
-Ref<FuBenModel> FindFuBenModel(std::string_view fName);        // the player's record. Null: never been there
-Ref<FuBenModel> GetFuBenModelByFName(std::string_view fName);  // begun now if need be
+Ref<FuBenModel> GetFuBenModelByFName(std::string_view fName);  // the player's record, begun now if need be
 // Points earned or spent, and a clear of the difficulty (0: none). False, and nothing changed, without the points.
 bool AddFuBenSource(std::string_view fName, int fSource, int currNanDu);
 int GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj);    // 1 to 6: each opens with a clear of the one below

@@ -134,10 +134,9 @@ Ref<GuanQia> CreateChaoXue(const Target& target) {
     if (!guanQia) return {};
     guanQia->GName = target.MName;
     guanQia->GNanDu_real = guanQia->GNanDu;
-    const auto drop = target.MName == "一阶深渊虫巢"   ? DiaoLuoModel{"二阶深渊之石", 80, 1}
-                      : target.MName == "二阶深渊虫巢" ? DiaoLuoModel{"三阶深渊之石", 60, 1}
-                                                       : DiaoLuoModel{"深渊宝珠", 40, 1};
-    guanQia->GuanQiaDiaoLuoList.push_back(New(drop));
+    for (const GuanQiaManager::ChaoXue& each : GuanQiaManager::kChaoXueList)
+        if (each.name == target.MName)
+            guanQia->GuanQiaDiaoLuoList.push_back(New<DiaoLuoModel>({each.drop, each.chance, 1}));
     return guanQia;
 }
 

@@ -160,3 +160,13 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByShenYuanXianJi(std::string_view fube
     GuanQiaCatalogue::Weaken(*guanQia, fubenName);
     return guanQia;
 }
+
+Ref<QuYuMuBiao> GuanQiaManager::CreateMuBiaoByChaoXue(const ChaoXue& chaoXue) {
+    return New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                            .MQuYuName = MapManager::Here(),
+                            .MType = MuBiaoType::副本,
+                            .MName = chaoXue.name,
+                            .MImg_path = "Img_JianZhu/旋涡",
+                            .MNanDu = chaoXue.nanDu});
+}
+Action GuanQiaManager::JinRuChaoXue(const ChaoXue& chaoXue) { return {.goods = {{std::string(chaoXue.stone), 1}}}; }

@@ -56,6 +56,16 @@ void JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(std::string_view quYuName) {
     Change<&CunDang::currJunTuanZhuDi>();
 }
 
+Action JunTuanZhuDiManager::JianZhuDi(const Goods& xuKe, std::string_view quYuName) {
+    return {.pieces = {{xuKe.GId, 1}},
+            .refusal = [name = Text(quYuName)] { return HasZhuDi(name) ? "当前区域已经拥有军团驻地" : ""; },
+            .act =
+                [name = Text(quYuName)] {
+                    if (base) ChangeJunTuanZHuDiQuYu(name);
+                    else CreateJunTuanZhuDiObj(name);
+                }};
+}
+
 void JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel(std::string_view jName) {
     const auto building = GetJianZhuModelByJName(jName);
     if (!building || building->JLevel >= building->JLevel_max) return;

@@ -13,6 +13,7 @@ void ReadJunTuanZhuDiObj();
 List<Ref<JianZhuModel>> CreateJunTuanZhuDiJianZhuListAll();
 void CreateJunTuanZhuDiObj(std::string_view quYuName);
 void ChangeJunTuanZHuDiQuYu(std::string_view quYuName);
+Action JianZhuDi(const Goods& xuKe, std::string_view quYuName);  // founds it there for a permit, or moves it
 void AddJunTuanZhuDiJianZhuLevel(std::string_view jName);
 Ref<JianZhuModel> GetJianZhuModelByJName(std::string_view jName);  // null: no base or no such building
 int GetJianZhuLevel(std::string_view jName);                       // 0: it isn't built yet

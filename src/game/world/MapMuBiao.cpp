@@ -17,6 +17,7 @@
 #include "model/HeroRelated.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
+#include "model/TanSuoYiJi.h"
 #include "model/Work.h"
 
 namespace {
@@ -89,6 +90,15 @@ void AddDangers(const QuYu& qObj, Targets& list) {
         if (const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(dungeon->TName, MuBiaoType::副本))
             list.push_back(target);
     if (LieXi::GetQuYu() == qObj.QName) list.push_back(LieXi::CreateMuBiao());
+    for (const auto& site : currCunDang.list_yijididian)
+        if (site->DQuYuName == qObj.QName)
+            list.push_back(New<QuYuMuBiao>({
+                .Id = site->DId,
+                .MQuYuName = qObj.QName,
+                .MType = MuBiaoType::遗迹,
+                .MName = "古老的遗迹",
+                .MImg_path = Str(kBuildings, "遗迹"),
+            }));
 }
 
 // Where the routes that touch a region lead, a line each.

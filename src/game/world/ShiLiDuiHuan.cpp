@@ -88,12 +88,9 @@ int Pieces(int64_t count) { return int(std::min<int64_t>(count, std::numeric_lim
 // How many of a ware the player has had so far, where there is a limit.
 std::string CounterOf(std::string_view gName) { return Str("shiLiName_", gName); }
 
-std::string CheckDuiHuan(const Text& sName, const DuiHuanModel& ware, int count) {
-    if (ware.DShengWang > 0 && ShiLiManager::GetShiLiShengWangBySName(sName) < ware.DShengWang)
-        return "所需要的声望不足";
-    const bool isTooMany =
-        ware.DCount_Max > 0 && count > ShiLiManager::GetDuiHuanShengYu(ware.DGObj->GName, ware.DCount_Max);
-    return count < 1 || isTooMany ? "已经不能再兑换！" : "";
+std::string CheckShengWang(const Text& sName, const DuiHuanModel& ware) {
+    return ware.DShengWang > 0 && ShiLiManager::GetShiLiShengWangBySName(sName) < ware.DShengWang ? "所需要的声望不足"
+                                                                                                  : "";
 }
 
 }  // namespace
@@ -110,7 +107,7 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
     bought->GCount = count;
     Action exchange{.poor = "所需要的金币不够",
                     .slots = 1,
-                    .refusal = [=] { return CheckDuiHuan(name, *ware, count); },
+                    .refusal = [=] { return CheckShengWang(name, *ware); },
                     .act =
                         [=] {
                             gained->goods = {bought};
@@ -127,6 +124,12 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
     if (points > 0)
         exchange.jiFen = tables::arenas.Has(sName) ? JingJiChangModelManager::GetJiFen(sName, points)
                                                    : GetZhongChengDian(name, points);
+    exchange.refusal = [=, price = exchange] {  // a limit counts for whoever could pay
+        if (std::string why = price.GetRefusal(); !why.empty()) return why;
+        const int most = ware->DCount_Max;
+        return Str(count < 1 || (most > 0 && count > GetDuiHuanShengYu(ware->DGObj->GName, most)) ? "已经不能再兑换！"
+                                                                                                  : "");
+    };
     return exchange;
 }
 

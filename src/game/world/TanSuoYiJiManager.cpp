@@ -1,12 +1,15 @@
 #include "game/world/TanSuoYiJiManager.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "catalogues/YiJiTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/goods/GoodsAdd.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/player/UserManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
@@ -127,6 +130,17 @@ Ref<YiJiDiDianModel> TanSuoYiJiManager::CreateYiJiDiDianBySuiJi(int gPinJie) {
 }
 
 // --- Runs ---
+
+void TanSuoYiJiManager::JinRu(const YiJiDiDianModel& currDiDian) {
+    currCunDang.currTanSuoYiJiObj = CreateTanSuoYiJiByLevel(currDiDian.DLevel, currDiDian.DJiaChengStr);
+    DelOneYiJiDiDianModel(Text(currDiDian.DId));
+}
+
+void TanSuoYiJiManager::LiKai() {
+    const auto run = std::exchange(currCunDang.currTanSuoYiJiObj, nullptr);
+    UserManager::AddMoney(run->YMoney_get);
+    GoodsManager::AddGoodsList(run->YGoodsList_get);
+}
 
 Ref<TanSuoYiJi> TanSuoYiJiManager::CreateTanSuoYiJiByLevel(int currLevel, std::string_view str_jiacheng) {
     List<Text> names = MyTool::GetStringListByStr(str_jiacheng);

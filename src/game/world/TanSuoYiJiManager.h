@@ -14,6 +14,8 @@ void DelOneYiJiDiDianModel(std::string_view dId);
 Ref<YiJiDiDianModel> CreateYiJiDiDianBySuiJi(int gPinJie);  // somewhere in the wild; not yet found
 
 // --- Runs. Bonuses: names joined by "," ---
+void JinRu(const YiJiDiDianModel& currDiDian);  // the party goes in, and the site is gone
+void LiKai();                                   // and comes out with what it has found
 Ref<TanSuoYiJi> CreateTanSuoYiJiByLevel(int currLevel, std::string_view str_jiacheng);
 // 12 rows of 10 cells, with the entrance in the first.
 List<Ref<YaoSuModel>> CreateTanSuoYaoSuModelListForYiJi(int yLevel, const List<Text>& list_jiacheng);

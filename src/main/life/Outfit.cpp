@@ -94,7 +94,7 @@ void ReadRecipes() {
     for (const auto& recipe : GoodsManager::GetBaoGuoList([](const Goods& gObj) {
              return gObj.GName_base == "配方" && !User_OtherManager::CheckPeiFangIsXueXi(gObj.GFuJiaMsg);
          }))
-        Try({.pieces = {{recipe->GId, 1}}, .act = [&] { User_OtherManager::AddPeiFang(recipe->GFuJiaMsg); }});
+        Try(GoodsManager::XueXiPeiFang(*recipe));
 }
 
 bool IsBetter(const Goods& piece, const Hero_save& hero) {

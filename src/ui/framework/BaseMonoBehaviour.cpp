@@ -123,7 +123,7 @@ void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::fu
     const auto canBe = [&](int count) { return action(count).GetRefusal().empty(); };
     const int can = 1 + int(std::ranges::partition_point(counts, canBe) - counts.begin());
     const Action one = action(1);
-    if (can == 1) return AskAndDo(Str(question, "\n", HuaFeiShow(one)), one, [=] { done(one, 1); });
+    if (can == 1) return AskAndDo(question, one, [=] { done(one, 1); });
     OpenCountSetForm(
         1, can,
         [=, this](int count) {

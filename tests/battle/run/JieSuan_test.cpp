@@ -118,6 +118,15 @@ TEST_F(JieSuanTest, AWaveTellsAsMuchAsItAddsToTheRun) {
     }
 }
 
+TEST_F(JieSuanTest, AWorksScrollFallsOnceAndForThePlayersSide) {
+    for (const auto& [side, count] : {std::pair("联盟", 1), {"部落", 0}}) {
+        currCunDang.currUserObj->UZhenYing = side;
+        Loot loot;
+        AddDiaoLuo(*Run().TGuanQiaObj, {New<DiaoLuoModel>({.DName = "任务|哪扇门都不开", .DGaiLv = 300})}, 1, 0, loot);
+        EXPECT_EQ(int(loot.size()), count) << side;
+    }
+}
+
 TEST_F(JieSuanTest, ATrialIsWonWithItsLastWave) {
     Run().TGuanQiaObj->GName = "新兵试炼4";
     Run().TJinDu_curr = 0;

@@ -33,9 +33,9 @@ TEST_F(ActionTest, IsPaidAndDoneOrNeither) {
     EXPECT_EQ(attempt(100, 4, ""), " 1 0 0");
     EXPECT_EQ((Action{.gold = 5, .goods = {{"军粮", 2}}}.GetPriceShow()),
               Str(GoodsManager::GetGoodsShowName_ByBaseName("金币"),
-                  " × <color=blue>5</color> [ 拥有 <color=red>0</color> ]\n",
+                  " × <color=blue>5</color>  [ 拥有 <color=#AE0000>0</color> ]\n",
                   GoodsManager::GetGoodsShowName_ByBaseName("军粮"),
-                  " × <color=blue>2</color> [ 拥有 <color=red>0</color> ]"));
+                  " × <color=blue>2</color>  [ 拥有 <color=#AE0000>0</color> ]"));
 }
 
 // What is found goes into the gem box by itself, and is paid with from there.

@@ -44,8 +44,10 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/player/YuYanManager.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -238,6 +240,19 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              for (int i = 0; i < 3; ++i) bag.push_back(GoodsManager::CreateGoodsObjByJiNengShi("火球术", 2));
              return GoodsManager::PinGuAndDoHeCheng(List<Ref<Goods>>(std::vector(bag.begin() + int(first), bag.end())));
          }},
+        {"orbs of cards",
+         [&] {
+             for (const char* part : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"})
+                 Give(part, 2);
+             return GoodsManager::HeChengBaoZhu();
+         }},
+        {"one sword of two",
+         [&] {
+             auto& bag = currCunDang.list_goods_baoguo;
+             for (const char* name : {GoodsManager::kShenJian, GoodsManager::kShenJian_ling})
+                 bag.push_back(GoodsManager::CreateZhuangBeiByGName_special(name, 1, 0, 0));
+             return GoodsManager::HeChengShenJian(*bag.end()[-2], *GoodsManager::FindShenJian_ling());
+         }},
         {"all finer gems",
          [&] {
              Give("初级红色宝石", 6);
@@ -256,6 +271,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              Change<&CunDang::list_paimai>();
              return GoodsPaiMaiManager::DoPaiMai(lot->Id, 2);
          }},
+        {"a base", [&] { return JunTuanZhuDiManager::JianZhuDi(*Give("军团驻地许可", 1), "老河湾"); }},
         {"a building of the legion's",
          [&] {
              JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
@@ -360,6 +376,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
                                                    New<DiaoLuoModel>({.DName = "军粮", .DJiFen_duihuan = 30}),
                                                    GoodsManager::CreateGoodsObjByGNameBase("军粮", 1), 4);
          }},
+        {"a nest", [&] { return GuanQiaManager::JinRuChaoXue(GuanQiaManager::kChaoXueList[0]); }},
         {"a raid", [&] { return GuanQiaManager::RuChang({.GRuChangQuanName = "副本入场券"}, 500); }},
         {"a captive",
          [&] {
@@ -367,6 +384,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
                  New<Hero_save>({.HId = "wolf", .HSort = "野兽", .HName_base = "狼", .HPinJie = 3})};
              return UserManager::ShouFuFuLu("wolf");
          }},
+        {"whom a contract names", [&] { return UserManager::DuiHuanQiYue(*Give("生命契约_6", 1)); }},
         {"a mount's training", [&] { return HeroManager::KaiShiPeiYang(hero->HId); }},
         {"a meal with a pearl",
          [&] {
@@ -391,6 +409,14 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          }},
         {"another trade", [&] { return HeroManager::XueXiZhuanYe(hero->HId, "采矿"); }},
         {"a recipe", [&] { return GoodsManager::XueXiPeiFang({.PGoodsName = "军粮"}); }},
+        {"a found one", [&] { return GoodsManager::XueXiPeiFang(*Give("配方_军粮", 1)); }},
+        {"a language",
+         [&] {
+             const auto book = Give("语言书籍", 1);
+             book->GFuJiaMsg = "龙";
+             return YuYanManager::XueXi(*book);
+         }},
+        {"a stance", [&] { return HeroManager::XueXiBeiDong(hero->HId, "战斗姿态", *Give("职业之书", 1)); }},
         {"a mercenary",
          [&] { return HeroManager::GuYong(HeroManager::GetGuYongBingListByQuYuName("麦溪镇").at(0), "麦溪镇"); }},
         {"a medal's skill off",

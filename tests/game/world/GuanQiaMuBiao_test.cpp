@@ -5,6 +5,7 @@
 #include "catalogues/QuYuTables.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaDiaoLuo.h"
 #include "game/world/GuanQiaGuaiWu.h"
@@ -150,4 +151,10 @@ TEST_F(GuanQiaMuBiao, DropsBecomeGoodsUnlessThePlayerKnowsThem) {
     User_OtherManager::AddPeiFang("磨坊圆饼");
     for (const char* nothing : {"配方_磨坊圆饼", "配方_没有", "没有"}) EXPECT_EQ(drops(nothing), "") << nothing;
     EXPECT_EQ(drops("暗巷饰物"), "暗巷饰物") << "equipment with a name of its own";
+
+    constexpr const char* kLetter = "任务|盖了一半的邮戳|信件|半个戳";
+    EXPECT_EQ(drops(kLetter), "半个戳");
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByWorkJuanZhou("没撕的下班票", "", "半个戳")};
+    for (const char* nothing : {kLetter, "任务|没有"}) EXPECT_EQ(drops(nothing), "") << nothing;
+    EXPECT_EQ(drops("任务|盖了一半的邮戳"), "盖了一半的邮戳");
 }

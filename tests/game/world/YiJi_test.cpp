@@ -15,6 +15,7 @@
 #include "model/QiJuModel.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 
@@ -75,8 +76,13 @@ TEST_F(Ruins, ASiteIsKeptUntilItIsEntered) {
     Reopen();
     CunDangManager::ReadList<&CunDang::list_yijididian>();
     ASSERT_TRUE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
-    TanSuoYiJiManager::DelOneYiJiDiDianModel(site->DId);
+    currCunDang.currUserObj = New<User>();
+    TanSuoYiJiManager::JinRu(*site);
     EXPECT_FALSE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
+    currCunDang.currTanSuoYiJiObj->YMoney_get = 30;
+    TanSuoYiJiManager::LiKai();
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 30);
+    EXPECT_FALSE(currCunDang.currTanSuoYiJiObj);
 }
 
 class BoardGame : public Slot {

@@ -43,7 +43,7 @@ void Panel_GuYongBing::LoadShow() {
 
 void Panel_GuYongBing::LoadGuYongBingList() {
     const auto offers = HeroManager::GetGuYongBingListByQuYuName(Here());
-    text_none->SetText(offers.empty() ? "今天没有人在找活干。过些日子名单会换" : "");
+    text_none->SetText(offers.empty() ? "没有人在找活干" : "");
     FillList(
         *tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
         [this](Object& cell, const Ref<GuYongBing>& offer) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <numeric>
+#include <utility>
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -171,7 +172,8 @@ void Panel_FuLuShouRongSuo::Show() {
                    "　　要十分注意的是，当所有条件同时触发时，才会启动收容俘虏功能，所以条件请别设置的过于苛刻。"),
             "\n",
             Olive("　　当前可收容 ", Blue(UserManager::GetMaxFuLuCount()), " 名俘虏，提升军团监狱等级可容纳更多俘虏")));
-    cells.Show(kFirstPage);
+    const uint32_t change = Changes::last<&CunDang::currFuLuSetModel>;
+    cells.Show(std::exchange(lastChange, change) == change ? kSamePage : kFirstPage);
     LoadCurrSet();
 }
 

@@ -28,6 +28,7 @@ private:
     void SaveFangAn();
 
     const Kind* kind = nullptr;  // whose skills are shown
+    uint32_t lastChange = 0;     // each leads back to the first page
 
     Pages<int> cells{this, "Scroll View_fulu"};
     Child<Label> text_msg{this, "Image_msg/comText"};

@@ -98,8 +98,7 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
         AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n它会变成坐骑，不再是随从"),
                  training);
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train,
-                                            "没有能培养的野兽：要没锁定、没派遣、没穿装备，也不是猎人的宠物");
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train, "没有能培养的野兽");
 }
 
 void Panel_PeiYangZuoQi::Feed() {

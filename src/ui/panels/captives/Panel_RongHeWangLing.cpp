@@ -34,9 +34,10 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
     return Str(Tinted("#5B5B00", text));
 }
 
+// Whether there is a passive to pass on shows only when it is tried.
 std::string GetPinGuRefusal(const Action& fusion) {
     const std::string why = fusion.GetRefusal();
-    return why == HeroManager::kWuBeiDong ? "" : why;
+    return why == HeroManager::kWuBeiDong ? Action{.goods = fusion.goods, .missing = fusion.missing}.GetRefusal() : why;
 }
 
 }  // namespace
@@ -69,7 +70,7 @@ Panel_RongHeWangLing::Panel_RongHeWangLing(const Way& way)
     : Panel_RongHe(
           way.zhu,
           {[](const Hero_save& hObj, const Ref<Hero_save>&) { return HeroManager::CheckCanRongHe_wangLing(hObj); },
-           "还未选择融合随从", "<color=red>取消选择</color>", "没有合适的随从：要没锁定、没派遣、没穿装备的亡灵"}),
+           "还未选择融合随从", "<color=red>取消选择</color>", "没有合适的随从：要没锁定、没穿装备的亡灵"}),
       way(way) {}
 
 void Panel_RongHeWangLing::LoadRongHeWangLing() {

@@ -7,6 +7,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/UserManager.h"
 #include "model/Hero.h"
@@ -141,17 +142,14 @@ void Panel_Main_Create::LoadBtn() {
     MyOnClick(*btn_create, [this] { Create(); });
 }
 
-Ref<Hero> Panel_Main_Create::GetHero() {
-    auto& hero = heroes[GetHeroModelName()];
-    if (!hero) hero = UserManager::CreateZhuJue(GetHeroModelName(), currZhuJueName, GetHeroFace());
-    hero->HName = currZhuJueName;
-    hero->HImg_face = GetHeroFace();
-    return hero;
-}
-
+// Somebody of this kind: the one who sets out draws skills of his own.
 void Panel_Main_Create::ShowPreview() {
-    if (GetHeroModelName().empty()) return OpenWaringForm("获取不到模型对象");
-    Open<Panel_HeroMsg>().LoadHeroMsg(GetHero());
+    constexpr int kGrade = 1, kLevel = 6;
+    const std::string model = GetHeroModelName();
+    if (model.empty()) return OpenWaringForm("获取不到模型对象");
+    const auto hero = HeroManager::CreateHeroObjByHName_base(model, currZhuJueName, kGrade, kLevel, {1, 1, 1, 1});
+    hero->HImg_face = GetHeroFace();
+    Open<Panel_HeroMsg>().LoadHeroMsg(hero);
 }
 
 std::string Panel_Main_Create::GetRefusal() const {
@@ -170,7 +168,7 @@ void Panel_Main_Create::Create() {
     if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
     if (isZhuanZhi) UserManager::ChangeZhiYe(currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
-    else UserManager::CreateUserObj(currZhenYing, currZhongZu, GetHero());
+    else UserManager::CreateUserObj(currZhenYing, currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
     if (callback) callback();
     Close();
 }

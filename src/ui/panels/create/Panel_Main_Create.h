@@ -20,7 +20,6 @@ private:
     // A choice, and what follows from it.
     void Choose(std::string& choice, const std::string& value);
     void SetName(const std::string& name);
-    Ref<Hero> GetHero();  // who this choice makes: the same each time that the player comes back to it
     void ShowPreview();
     void Create();
     std::string GetRefusal() const;  // why nobody can be created yet; the empty text when all is chosen
@@ -52,5 +51,4 @@ private:
     bool isZhuanZhi = false;
     std::function<void()> callback;
     std::string currZhenYing, currZhongZu, currZhiYe, currXingBie, currZhuJueName;
-    OrderedMap<Ref<Hero>> heroes;  // those that the player has looked at, by their model
 };

@@ -79,7 +79,7 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
 
-    // Without spoils no chest: whoever stands raises the weapon.
+    // Whoever has learnt but won no spoils raises the weapon where the chest would stand.
     const bool isCheering = run->TResult == TanSuo::胜利 && !tran_zhanlipin->IsActive();
     for (const Member& member : members) {
         Object& weapon = member.cell->Child("Image_wuqi");
@@ -182,7 +182,7 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
         else if (isAllShown) AddZhanLiPin(gObj, false);
     }
     Arrange(*tran_content_zhanlipin);
-    tran_zhanlipin->SetActive(!tran_content_zhanlipin->Children().empty());
+    tran_zhanlipin->SetActive(members.empty() || !tran_content_zhanlipin->Children().empty());
     return sold;
 }
 

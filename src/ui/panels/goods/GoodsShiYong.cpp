@@ -1,8 +1,5 @@
 #include "ui/panels/goods/GoodsShiYong.h"
 
-#include <algorithm>
-
-#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -11,9 +8,10 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
-#include "game/goods/GoodsTeShu.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"
@@ -23,11 +21,8 @@
 #include "game/heroes/HeroWangLing.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/player/UserFuLu.h"
-#include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
-#include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
-#include "game/skills/SkillStrings.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
@@ -60,8 +55,6 @@ namespace {
 
 using HeroSave = Ref<Hero_save>;
 
-constexpr const char *kSword = "先别动手", *kOtherSword = "凭什么不动手", *kBothSwords = "那就一起动手";
-
 // One piece, for what it does.
 Action UseOne(const Ref<Goods>& gObj, std::function<void()> act, std::function<std::string()> refusal = nullptr) {
     return {.pieces = {{gObj->GId, 1}}, .refusal = std::move(refusal), .act = std::move(act)};
@@ -74,23 +67,24 @@ void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<vo
 // --- What the player learns ---
 
 void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
-    const std::string language = gObj->GFuJiaMsg + "语";
-    if (YuYanManager::CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) {
+    const Action lesson = YuYanManager::XueXi(*gObj);
+    if (const std::string refusal = lesson.GetRefusal(); !refusal.empty()) {
         main.DoneXinShouZhiYin(19);  // a book that was bought in vain will do
-        return main.OpenWaringForm("已经掌握" + language);
+        return main.OpenWaringForm(refusal);
     }
     DoInTwoSeconds(main, "正在学习语言", [=, &main] {
-        main.Do(UseOne(gObj, [=] { YuYanManager::JiHuoYuYanByXueXi(gObj->GFuJiaMsg); }), [=, &main] {
+        main.Do(lesson, [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
-            main.OpenWaringForm(Str("成功掌握", Purple(language)), main.kDone);
+            main.OpenWaringForm(Str("成功掌握", Purple(gObj->GFuJiaMsg, "语")), main.kDone);
         });
     });
 }
 
 void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
-    if (User_OtherManager::CheckPeiFangIsXueXi(gObj->GFuJiaMsg)) return main.OpenWaringForm("已掌握此配方！");
+    const Action lesson = GoodsManager::XueXiPeiFang(*gObj);
+    if (const std::string refusal = lesson.GetRefusal(); !refusal.empty()) return main.OpenWaringForm(refusal);
     DoInTwoSeconds(main, "正在学习配方", [=, &main] {
-        main.Do(UseOne(gObj, [=] { User_OtherManager::AddPeiFang(gObj->GFuJiaMsg); }), [=, &main] {
+        main.Do(lesson, [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.OpenWaringForm(Str("已成功掌握", GoodsManager::GetGoodsShowName(*gObj)), main.kDone);
         });
@@ -115,47 +109,27 @@ void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
     });
 }
 
-Action LearnPassive(const Ref<Goods>& gObj, const Ref<Hero>& hero, const Text& skill) {
-    return UseOne(
-        gObj, [=] { HeroManager::AddSkill(hero->HId, skill, 1, HeroManager::JiNeng::被动); },
-        [=] { return HeroManager::CheckAddSkill(hero->HId, skill, HeroManager::JiNeng::被动); });
-}
-
 // A profession's own stances and forms: whoever has none of them learns the first.
 void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto hasNone = [](const Hero_save& hero) {
-        const auto own = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
-        const auto known = SkillManager::JieXiSkillBeiDongStr(hero.HSkill_BeiDoneStr);
-        return !own.empty() &&
-               std::ranges::none_of(known, [&](const auto& skill) { return own.Contains(skill->SName); });
-    };
+    const auto hasNone = [](const Hero_save& hero) { return !HeroManager::GetXingTai(hero).empty(); };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(hasNone, [=, &main](const Ref<Hero>& hero) {
-        const Text skill = SkillManager::GetZhiYeWeiYiSkillList(hero->HZhiYe)[0];
-        main.Do(LearnPassive(gObj, hero, skill), [=, &main] {
+        const Text form = HeroManager::GetXingTai(*HeroManager::GetHeroSaveById(hero->HId));
+        main.Do(HeroManager::XueXiBeiDong(hero->HId, form, *gObj), [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
-            main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"),
+            main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(form), "》"),
                                 main.kDone);
         });
     });
 }
 
-// Stances and forms beyond the first.
-List<Text> MissingForms(const Hero_save& hero) {
-    constexpr std::string_view kConverted[] = {ZhiYe::战士, ZhiYe::德鲁伊, ZhiYe::牧师};
-    if (std::ranges::find(kConverted, std::string_view(hero.HZhiYe)) == std::end(kConverted)) return {};
-    auto forms = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
-    std::erase_if(forms, [&](const Text& form) { return SkillEntry::Has(hero.HSkill_BeiDoneStr, form); });
-    return forms;
-}
-
 void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto lacksOne = [](const Hero_save& hero) { return !MissingForms(hero).empty(); };
+    const auto lacksOne = [](const Hero_save& hero) { return !HeroManager::GetXingTaiList(hero).empty(); };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksOne, [=, &main](const Ref<Hero>& hero) {
         List<Ref<Skill_BeiDong>> forms;
-        for (const Text& form : MissingForms(*HeroManager::GetHeroSaveById(hero->HId)))
+        for (const Text& form : HeroManager::GetXingTaiList(*HeroManager::GetHeroSaveById(hero->HId)))
             forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
         const auto learn = [=, &main](const Ref<Skill_BeiDong>& form) {
-            main.Do(LearnPassive(gObj, hero, form->SName), [=, &main] {
+            main.Do(HeroManager::XueXiBeiDong(hero->HId, form->SName, *gObj), [=, &main] {
                 main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了被动：",
                                         SkillManager::GetSkill_SkillBeiDongShowName(*form, false)),
                                     main.kDone);
@@ -177,16 +151,12 @@ void DrinkBroth(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_ChongZhiZ
 // --- Papers ---
 
 void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
-    if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
-    const std::string name = HeroManager::GetHeroShowName(*hero, true);
-    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？"),
-                  UseOne(
-                      gObj, [=] { HeroManager::AddHeroSaveByHObj(*hero); }, UserManager::CheckCanShouFu),
-                  [=, &main] {
-                      main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
-                      AudioManager::PlayYinXiao(YinXiao::组队);
-                  });
+    const Action contract = UserManager::DuiHuanQiYue(*gObj);
+    const std::string name = contract.gained->text;
+    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？"), contract, [=, &main] {
+        main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
+        AudioManager::PlayYinXiao(YinXiao::组队);
+    });
 }
 
 void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
@@ -196,8 +166,7 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto work =
         !name.empty() && WorkManager::CheckCanJieShouWork(name) ? Work_BaseManager::CreateWorkByName(name) : nullptr;
     if (!work) return main.OpenWaringForm("当前任务不可接受");
-    const Action paper = UseOne(
-        gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
+    const Action paper = UseOne(gObj, [=] { WorkManager::AddWorkObj(*work); });
     main.AskAndDo(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), paper,
                   [=, &main] { WorkShow::TellJieShou(main, *work, Str("已获得任务", Purple(gObj->GFuJiaMsg))); });
 }
@@ -208,8 +177,7 @@ void BeginRing(Panel_Main& main, const Ref<Goods>& gObj) {
         return main.OpenWaringForm("当前已有环任务正在进行中，暂时无法接取任务！");
     const auto work = Work_BaseManager::CreateWorkBySuiJi_Huan();
     if (!work) return main.OpenWaringForm("当前任务不可接受");
-    const Action letter = UseOne(
-        gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
+    const Action letter = UseOne(gObj, [=] { WorkManager::AddWorkObj(*work); });
     main.Do(letter, [=, &main] {
         AudioManager::PlayYinXiao(YinXiao::组队);
         main.OpenWaringForm(Str("已成功接收任务《", WorkManager::GetWorkShowName(*work), "》"), main.kDone);
@@ -219,15 +187,10 @@ void BeginRing(Panel_Main& main, const Ref<Goods>& gObj) {
 void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const Text here = MapManager::Here();
     const auto& base = currCunDang.currJunTuanZhuDi;
-    if (JunTuanZhuDiManager::HasZhuDi(here)) return main.OpenWaringForm("当前区域已经拥有军团驻地");
     const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
                                             "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
                                       : Str("确定要把军团驻地建在", Blue(here), "吗？");
-    const Action permit = UseOne(gObj, [=] {
-        if (currCunDang.currJunTuanZhuDi) JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(here);
-        else JunTuanZhuDiManager::CreateJunTuanZhuDiObj(here);
-    });
-    main.AskAndDo(question, permit, [&main] {
+    main.AskAndDo(question, JunTuanZhuDiManager::JianZhuDi(*gObj, here), [&main] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("创建军团驻地成功！", main.kDone);
     });
@@ -236,52 +199,26 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
 // --- What becomes something else ---
 
 void CombineCards(Panel_Main& main, const Ref<Goods>&) {
-    constexpr int kOrbs = 5;
-    List<Ref<Goods>> parts;
-    for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
-        parts.push_back(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name));
-        if (!parts.back())
-            return main.OpenWaringForm(Action{.goods = {{name, 1}}, .missing = Str("缺少", name)}.GetRefusal());
-    }
-    const int count = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
-    const auto orbs = GoodsManager::CreateGoodsObjByGNameBase("预言宝珠", count * kOrbs);
-    std::string text;
-    Action merging{.act = [=] { GoodsManager::AddGoodsOne(orbs, {.isBaoShiJinCang = false}); }};
-    for (const auto& part : parts) {
-        merging.pieces[part->GId] = count;
-        text += Str("消耗", GoodsManager::GetGoodsShowName(*part), "×", Red(count), "\n");
-    }
-    text += Str("获得", GoodsManager::GetGoodsShowName(*orbs), "×", Blue(orbs->GCount));
+    const Action merging = GoodsManager::HeChengBaoZhu();
     main.Do(merging, [=, &main] {
-        main.OpenMessageForm_duan(text, "合成结果");
+        main.OpenMessageForm_duan(merging.gained->text, "合成结果");
         AudioManager::PlayYinXiao(YinXiao::打造);
     });
 }
 
-// The first that isn't locked, worn or not. Corruption changes a sword's name, not what it is.
-Ref<Goods> FindOtherSword() {
-    const auto swords = GoodsManager::GetBaoGuoList(
-        [](const Goods& gObj) { return gObj.GImg_replace == kOtherSword && gObj.GIsLock == 0; });
-    return swords.empty() ? nullptr : swords[0];
-}
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto other = FindOtherSword();
+    const auto other = GoodsManager::FindShenJian_ling();
     const auto smelt = [=, &main] {
-        const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
-        Action smelting = UseOne(gObj, [=] {
-            for (const auto& set : Change<&CunDang::list_HeroZhuangBeiFangAn>())
-                std::erase_if(set->FZhuangBeiIds,
-                              [&](const Text& gId) { return gId == gObj->GId || gId == other->GId; });
-            GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false});
-        });
-        smelting.pieces[other->GId] = 1;
+        const Action smelting = GoodsManager::HeChengShenJian(*gObj, *other);
         main.Do(smelting, [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
-            main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
+            main.PlayGoodsTiaoDong(smelting.gained->goods);
         });
     };
     const bool isAsked = GoodsManager::IsAskedAbout(*gObj) || GoodsManager::IsAskedAbout(*other);
-    main.Ask(isAsked ? Str("确定要把《", kSword, "》和《", kOtherSword, "》", Red("熔成一把"), "吗？") : "",
+    main.Ask(isAsked ? Str("确定要把《", GoodsManager::kShenJian, "》和《", GoodsManager::kShenJian_ling, "》",
+                           Red("熔成一把"), "吗？")
+                     : "",
              [=, &main] { DoInTwoSeconds(main, "正在合成神剑", smelt); });
 }
 
@@ -336,8 +273,8 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "梦境卡牌之二", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之三", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
-    {&Goods::GImg_replace, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
-     [](const Goods&) { return FindOtherSword() != nullptr; }},
+    {&Goods::GImg_replace, GoodsManager::kShenJian, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false,
+     false, [](const Goods&) { return GoodsManager::FindShenJian_ling() != nullptr; }},
     {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, false, true},
     {&Goods::GName, "符文铜棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
     {&Goods::GName, "符文银棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},

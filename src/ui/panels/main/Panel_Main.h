@@ -114,6 +114,7 @@ private:
     void LoadMuBiaoClickEvent_xienengliexi(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_renwudian(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_xiyou(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_yiji(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_didie(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_feiting(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_shuijing(const Ref<QuYuMuBiao>& target);  // the pillar that opens abyss nests
@@ -165,7 +166,7 @@ private:
     void LoadXiaoXiList();
     void LoadAllCD();
     void LoadMapWorkList();  // the button to what can be done on this map
-    void WarnOfFullBag();    // each time that something came or went
+    void WarnOfFullBag();    // after each change of it
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();

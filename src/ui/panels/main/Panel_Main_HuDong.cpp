@@ -8,21 +8,25 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaMuBiao.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/LieXi.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "game/world/MapMuBiaoCunDang.h"
+#include "game/world/TanSuoYiJiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/JunTuanZhuDi.h"
@@ -199,32 +203,33 @@ void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
                                                 });
 }
 
+void Panel_Main::LoadMuBiaoClickEvent_yiji(const Target& target) {
+    const auto site = TanSuoYiJiManager::GetYiJiDiDianModelById(target->Id);
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "远古遗迹", "Img_JianZhu/遗迹", Str("名称：", Brown(target->MName), "\n加成：", Green(site->DJiaChengStr)),
+        {{"探索遗迹", Blue("探索遗迹")}}, [this, site](const std::string&) {
+            if (const std::string refusal = HeroManager::CheckCanChuZhan(""); !refusal.empty())
+                return OpenWaringForm(refusal);
+            TanSuoYiJiManager::JinRu(*site);
+            Stage::LoadScene("TanSuoYiJi");
+        });
+}
+
 void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
-    static constexpr struct {
-        std::string_view stone, nest, color;
-        int nanDu;
-    } kNests[] = {{"一阶深渊之石", "一阶深渊虫巢", "#424200", 1},
-                  {"二阶深渊之石", "二阶深渊虫巢", "#842B00", 3},
-                  {"三阶深渊之石", "三阶深渊虫巢", "#930000", 5}};
+    using GuanQiaManager::kChaoXueList;
+    constexpr std::string_view kTints[std::size(kChaoXueList)] = {"#424200", "#842B00", "#930000"};
     Menu menu;
-    for (const auto& nest : kNests) {
-        const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest.stone);
-        if (!stone) continue;
-        menu[nest.nest] =
-            Str(Tinted(nest.color, "进入", nest.nest), " ",
-                Tinted("#4F4F4F", "[", GoodsManager::GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
+    for (size_t i = 0; i < std::size(kChaoXueList); ++i) {
+        const auto& [name, stoneName, nanDu, drop, chance] = kChaoXueList[i];
+        if (const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(stoneName))
+            menu[name] =
+                Str(Tinted(kTints[i], "进入", name), " ",
+                    Tinted("#4F4F4F", "[", GoodsManager::GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
     }
     const auto enter = [this](const std::string& name) {
-        const auto nest = std::ranges::find(kNests, name, [](const auto& each) { return each.nest; });
-        const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest->stone);
-        if (!stone) return;
-        const auto entrance = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                               .MQuYuName = currQuYu->QName,
-                                               .MType = MuBiaoType::副本,
-                                               .MName = name,
-                                               .MImg_path = "Img_JianZhu/旋涡",
-                                               .MNanDu = nest->nanDu});
-        if (DoFire(entrance)) Action{.pieces = {{stone->GId, 1}}}.Do();
+        const auto& chaoXue = *std::ranges::find(kChaoXueList, name, &GuanQiaManager::ChaoXue::name);
+        const Action entry = GuanQiaManager::JinRuChaoXue(chaoXue);
+        if (entry.GetRefusal().empty() && DoFire(GuanQiaManager::CreateMuBiaoByChaoXue(chaoXue))) entry.Do();
     };
     Open<Panel_WorksForNPC>().LoadMenuForNPC(
         "水晶之柱", target->MImg_path, menu, enter, Panel_WorksForNPC::kCloseBefore,

@@ -250,6 +250,7 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {MuBiaoType::任务点_开启, &Panel_Main::LoadMuBiaoClickEvent_renwudian},
         {MuBiaoType::任务点_清剿, &Panel_Main::LoadMuBiaoClickEvent_renwudian},
         {MuBiaoType::稀有, &Panel_Main::LoadMuBiaoClickEvent_xiyou},
+        {MuBiaoType::遗迹, &Panel_Main::LoadMuBiaoClickEvent_yiji},
         {"竞技场", &Panel_Main::LoadJingJiChang, kRefused},
         {"拍卖行", &Panel_Main::LoadPaiMaiHang, kRefused},
         {MuBiaoType::建筑, &Panel_Main::LoadJianZhu, kRefused},

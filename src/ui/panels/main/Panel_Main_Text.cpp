@@ -22,7 +22,7 @@
 #include "game/player/GuaJi.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
-#include "game/player/User_OtherManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -35,7 +35,6 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/TaiTanZhiXin.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -236,10 +235,7 @@ void Panel_Main::OpenHero(const Ref<Hero_save>& hero) {
 
 std::string Panel_Main::GetText_left() {
     const BagUse bag = GetBagUse();
-    const auto& story = currCunDang.list_taitansuipian;
-    const auto told = std::ranges::count_if(
-        story, [](const auto& line) { return User_OtherManager::CheckWorkIsDone(line->TWorkName); });
-    return Str("主线：", Tinted("#D200D2", told), " / ", story.size(), "\n金钱：",
+    return Str("主线：", Tinted("#D200D2", UserManager::GetUserSetByKey_int(Setting::主线剧情进度)), "\n金钱：",
                Green(currCunDang.currUserObj->UMoney), "\n包裹：", Tinted(bag.Color(), bag.used), " / ", bag.slots,
                "\n移速：", Blue(UserManager::GetMoveSuDu()));
 }
@@ -263,10 +259,10 @@ std::string Panel_Main::GetText_top() {
 }
 
 void Panel_Main::WarnOfFullBag() {
-    static std::string told;  // which slot's bag, and how full
-    const BagUse bag = GetBagUse();
-    const std::string now = Str(CunDangManager::currCunDangName, " ", bag.used, " ", bag.slots);
-    if (std::exchange(told, now) != now && bag.Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
+    static uint32_t told = 0;  // of which change
+    const uint32_t latest = Changes::last<&CunDang::list_goods_baoguo>;
+    if (std::exchange(told, latest) != latest && GetBagUse().Percent() >= 98)
+        OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 
 // --- News and countdowns ---

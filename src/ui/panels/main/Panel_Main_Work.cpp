@@ -89,11 +89,10 @@ void Panel_Main::LoadZhuXianWork() {
 
 namespace {
 
-// False: there is none, or no room for it.
-bool TakeFollowing(Panel_Main& main, const Ref<Work>& next) {
-    if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;
+void TakeFollowing(Panel_Main& main, const Ref<Work>& next) {
+    if (!next) return;
+    WorkManager::AddWorkObj(*next);
     WorkShow::TellJieShou(main, *next, Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"));
-    return true;
 }
 
 }  // namespace
@@ -107,9 +106,9 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
         PlayGoodsTiaoDong(gained);
         if (work->WSort == WorkSort::环任务 && work->WIndex < kLastOfRing)
             TakeFollowing(*this, Work_BaseManager::CreateWorkBySuiJi_Huan(work));
-        if (!work->WName_child.empty())
-            if (const auto next = Work_BaseManager::CreateWorkByName(work->WName_child); TakeFollowing(*this, next))
-                Open<Panel_WorkMsg>().LoadWorkMsg(next);
+        const auto next = Work_BaseManager::CreateWorkByName(work->WName_child);
+        TakeFollowing(*this, next);
+        if (next) Open<Panel_WorkMsg>().LoadWorkMsg(next);
     };
     WorkShow::ConfirmTiJiao(*this, *work, handIn);
 }

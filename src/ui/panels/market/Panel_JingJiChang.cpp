@@ -79,10 +79,7 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
 
     const int entrants = GetBaoMingCount(arena), fee = entrants * kBaoMingFei;
     Action entry = DoBaoMing(jName, fee);
-    entry.refusal = [=, this] {
-        const bool isOver = DaoJiShiManager::GetDaoJiShiMinutesByKey(jName + "_竞技场") <= 0;  // while this was open
-        return entrants == 0 ? "还没有人参加竞技" : isOver ? "这一期结束了，关上再进来，就是新的一期" : "";
-    };
+    entry.refusal = [=] { return entrants == 0 ? "还没有人参加竞技" : ""; };
     tran_btn_baoming->GetObject().SetActive(IsOpen(arena));
     tran_btn_baoming->LoadAction(entry, [=, this] {
         AskAndDo(Str("报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"), "吗？\n当前参战人数 ",

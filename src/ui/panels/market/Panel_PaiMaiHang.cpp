@@ -20,7 +20,7 @@ using Lot = Ref<GoodsPaiMai>;
 
 // The days that are left, as a candle.
 void LoadCandle(Object& candle, float days) {
-    constexpr float kLeast = 20, kDay = 2.5f, kFoot = 26, kLong = 30;
+    constexpr float kLeast = 20, kDay = 2, kFoot = 26, kLong = 30;
     constexpr int kSoon = 3;
     Object& wax = candle.Child("Image_la");
     Object& flame = candle.Child("Image_huo");
@@ -40,8 +40,7 @@ void Panel_PaiMaiHang::LoadPaiMaiHang() {
     GoodsPaiMaiManager::TryShuaXinPaiMaiGoods();
     FilterBySort(pages, *class_sort, *class_type, [](const Lot& lot) { return lot->PGoodsObj; });
     pages.before = [](const Lot& a, const Lot& b) { return a->PPrice < b->PPrice; };
-    pages.none = "现在没有东西拍卖，过几天再来看看";
-    pages.noneFits = "没有符合条件的。装备、坐骑、宝石、包裹、宝箱和特殊物品从不在这里拍卖";
+    pages.none = "现在没有东西拍卖";
     pages.Load([] { return currCunDang.list_paimai; }, "Prefabs/Main/one_paimai_prefab",
                [this](Object& row, const Lot& lot) { LoadPaiMai(row, lot); });
     LoadMoneyShow();

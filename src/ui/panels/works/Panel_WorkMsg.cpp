@@ -1,6 +1,7 @@
 #include "ui/panels/works/Panel_WorkMsg.h"
 
 #include "core/AudioManager.h"
+#include "core/CunDang.h"
 #include "core/Numbers.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
@@ -47,9 +48,10 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given,
 }
 
 void Panel_WorkMsg::DoJieShou(const Ref<Work>& work) {
-    const std::string title = WorkManager::GetWorkShowName(*work);
-    if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty()) return OpenWaringForm(refusal);
-    WorkShow::TellJieShou(*this, *work, Str("成功接受任务《", title, "》"));
+    if (int(currCunDang.list_work.size()) >= WorkManager::kMostWorks)
+        return OpenWaringForm(Str("最多同时拥有", WorkManager::kMostWorks, "个任务"));
+    WorkManager::AddWorkObj(*work);
+    WorkShow::TellJieShou(*this, *work, Str("成功接受任务《", WorkManager::GetWorkShowName(*work), "》"));
     LoadWorkMsg(work);
     if (UserManager::GetUserSetByKey(Setting::自动任务弹窗) == "关闭") Close();
 }
