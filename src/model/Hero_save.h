@@ -42,8 +42,7 @@ struct Hero_save {
     Text HQiShuStr;                       // riding skills the hero knows, names joined by ","
     int HRowNum = 0;                      // where a pet stands; 0: not placed
     int HColNum = 0;
-    int HZhuangBeiFangAnOrder = 0;      // which of the hero's five equipment sets is current
-    Text HSkill_BeiDongMengJing_YuYan;  // what an orb has shown for the dream, until the player takes it or asks again
+    int HZhuangBeiFangAnOrder = 0;  // which of the hero's five equipment sets is current
 
     // Special portraits, "q001" and on: after each battle its whole party stands up again.
     bool BringsLuck() const { return HImg_face.starts_with('q'); }

@@ -303,31 +303,6 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo.back()->HId, wolf->HId) << "it waits for its hunter to be revived";
 }
 
-TEST_F(KaiZhanTest, WhoIsSaidToComeAlongDoes) {
-    const auto mage = Add("人类法师", 8, 2), orc = Add("兽人战士", 6, 1), wolf = Add("狼", 0, 0);
-    wolf->HPinJie = 1;
-    main->HChongWuId = wolf->HId;
-    TanSuo run{.TFireLogObj = New<TanSuo::FireLog>()};
-    for (const auto& place : {New<GuanQia>(), New<GuanQia>({.GQiangDu = 1}), New<GuanQia>({.GName = "一阶深渊虫巢"})})
-        for (const int isFallen : {0, 1})
-            for (const int isHired : {0, 1})
-                for (const char* passive : {"", "人兽合一_1"}) {
-                    orc->HIsSiWang = isFallen;
-                    orc->HIsGuYongBing = isHired;
-                    main->HSkill_BeiDoneStr = passive;
-                    const auto gate = KaiZhan::GateOf(*place);
-                    run.TGuanQiaObj = place;
-                    run.THeroList_wo = KaiZhan::GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn(), gate);
-                    AddFallenHeroes(run);
-                    const auto told = HeroManager::GetTongXing(gate);
-                    for (const auto& hero : {main, mage, orc, wolf}) {
-                        const bool comes = run.THeroList_wo.Contains(&Hero::HId, hero->HId);
-                        EXPECT_EQ(told.Contains(hero), comes)
-                            << hero->HName << place->GName << place->GQiangDu << isFallen << isHired << passive;
-                    }
-                }
-}
-
 TEST_F(KaiZhanTest, TheFirstThingThatKeepsAPartyAtHomeIsTold) {
     const auto mage = Add("人类法师", 8, 2), orc = Add("兽人战士", 6, 1);
     mage->HLevel = 62;

@@ -3,9 +3,11 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
 #include "ui/AtHub.h"
@@ -107,17 +109,39 @@ TEST_F(Formations, OnlyFiveSavedEyesReachThePlan) {
     EXPECT_EQ(Eyes(kMaker).find(first), std::string::npos);
 }
 
-TEST_F(Formations, APlanKeepsWhatIsUsedUp) {
+TEST_F(Formations, WhatAPlanLacksGoesWithTheNextChange) {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     plan->FGoodsNameList = {"初级攻击药剂_1", "初级防御药剂_1"};
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("初级防御药剂", 1));
+    plan->FJunTuanNameList = {"团·增强护甲_9"};
+    const auto potion = GoodsManager::CreateGoodsObjByGNameBase("初级防御药剂", 1);
+    GoodsManager::AddGoodsOne(potion);
+    HeroManager::GetHeroSaveZhuJue()->HSkill_JunTuanStr = "团·增强护甲_1,!团·恢复_2";
+    const auto hunter = MyTool::CloneObj(HeroManager::GetHeroSaveZhuJue());
+    hunter->HId = "hunter";
+    hunter->HSkill_JunTuanStr = "团·增强护甲_3_id";
+    HeroManager::AddHeroSave(hunter);
+    FireFangAnManager::DoShangZhen("hunter", 8, 5);
     hub.Open<Panel_HeroFangAn>().LoadHeroFangAn();
-    Object& places = In("Panel_HeroFangAn", "Scroll View_goods/Viewport/Content");
-    Tap(places.Children()[1]->Child("Image_slot"));
-    EXPECT_EQ(plan->FGoodsNameList, (List<Text>{"初级攻击药剂_1"}));
-    EXPECT_NE(places.Children()[0]->Get<Label>("comText").Text().find("初级攻击药剂"), std::string::npos);
-    Tap(places.Children()[0]->Child("Image_slot"));
-    EXPECT_TRUE(plan->FGoodsNameList.empty()) << "until the player takes it out";
+
+    Object& goods = In("Panel_HeroFangAn", "Scroll View_goods/Viewport/Content");
+    const auto text = [](Object& places, size_t place) {
+        return places.Children()[place]->Get<Label>("comText").Text();
+    };
+    EXPECT_NE(text(goods, 0).find("初级防御药剂"), std::string::npos);
+    EXPECT_NE(text(goods, 1).find("未配置"), std::string::npos);
+    Tap(goods.Children()[0]->Child("Image_slot"));
+    EXPECT_TRUE(plan->FGoodsNameList.empty());
+
+    Object& skills = In("Panel_HeroFangAn", "Scroll View_juntuanskill/Viewport/Content");
+    for (const size_t place : {0, 1}) {
+        EXPECT_NE(text(skills, place).find("未配置"), std::string::npos);
+        Tap(skills.Children()[place]->Child("Image_slot"));
+        Object& offered = In("Panel_SkillSelect", "Scroll View/Viewport/Content");
+        EXPECT_EQ(offered.Children().size(), 2 - place) << "the same skill at two levels";
+        Tap(offered.Children()[0]->Child("Image_choose"));
+    }
+    EXPECT_EQ(plan->FJunTuanNameList, (List<Text>{"团·增强护甲_1", "团·增强护甲_3"}));
+    EXPECT_NE(text(skills, 1).find("团·增强护甲_3"), std::string::npos);
 }
 
 }  // namespace

@@ -44,7 +44,7 @@ protected:
     int Money() const { return currCunDang.currUserObj->UMoney; }
 };
 
-TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
+TEST_F(FuBenPanels, ARaidTakesItsTicketAndGold) {
     Panel_Main& hub = Come("鼓叶坡");
     const auto open = [&] { hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", true); };
     currCunDang.currUserObj->UMoney = 2000;
@@ -99,11 +99,7 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     EXPECT_EQ(Record("半吞城")->FTongGuanCount_1, 0);
 
     goIn();
-    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_zhezhao"));  // it asks where to begin: nowhere
-    EXPECT_EQ(Str(Stage::SceneName(), " ", Count("副本入场券")), "Main 2");
-    Tap(Step(1));
-    Answer(true);
-    Answer(false);  // from the beginning
+    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_zhezhao"));  // from the beginning
     EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 0);
     leave();
     EXPECT_EQ(User_OtherManager::GetFuBenJinDu("半吞城", 1, false), 0) << "used up when the run began";
@@ -201,7 +197,8 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     }
     open();
     Pass(8);  // no gold for another draw
-    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    EXPECT_FALSE(Stage::Root().Child("Main/Panel_MiShiHuanJing").IsActive());
+    EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(Money(), 5000);
 }
 

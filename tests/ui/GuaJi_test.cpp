@@ -80,7 +80,7 @@ TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
     EXPECT_EQ(mode, nullptr);
 }
 
-TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
+TEST_F(GuaJiPanels, ADungeonIsPaidBeforeItsBattle) {
     Panel_Main& hub = Come("鼓叶坡");
     const auto gate = MapManager::CreateQuYuMuBIaoForGuanQia("半吞城", "副本");
     gate->MNanDu = 2;
@@ -99,10 +99,11 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     EXPECT_EQ(Toast(), Str(Red("需要 ", Blue(1200), " 金币！")));
     player.UMoney = 1200;
     hero.HCurrPrecent_Xue = 10;
-    EXPECT_EQ(tryIt(), "Main 1200 2");  // too weak to fight
+    EXPECT_EQ(tryIt(), "Main 0 1");  // too weak to fight
     EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi);
     hero.HCurrPrecent_Xue = 100;
-    EXPECT_EQ(tryIt(), "TanSuo 0 1");
+    player.UMoney = 1200;
+    EXPECT_EQ(tryIt(), "Fire 0 0") << "it doesn't wait again";
 }
 
 TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat) {
@@ -127,39 +128,28 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat
     EXPECT_FALSE(Stage::Root().Child("Main/Panel_ShenYuanGuaJi").IsActive());
 }
 
-TEST_F(GuaJiPanels, WhoFallsInTheLostRealmPaysForNoOtherDraw) {
+TEST_F(GuaJiPanels, WhoFallsInTheLostRealmIsRefusedTheNextBattle) {
     GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
     FightTheLostRealm(hub);
     PassAnHour();
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
-    EXPECT_EQ(player.UMoney, 990000);
-    EXPECT_NE(In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text().find("倒下了"), Text::npos);
+    EXPECT_EQ(player.UMoney, 980000);
 }
 
-TEST_F(GuaJiPanels, WhoMayNotFightPaysForNoDrawInTheLostRealm) {
-    GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
-    Panel_Main& hub = Come("晨钟城");
-    player.UMoney = 1000000;
-    FireFangAnManager::DoXiaZhen(hero.HId);
-    FightTheLostRealm(hub);
-    Pass(10);
-    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
-    EXPECT_EQ(player.UMoney, 1000000);
-}
-
-TEST_F(GuaJiPanels, WhoeverClosesTheLostRealmHasEndedItsBattles) {
+TEST_F(GuaJiPanels, TheLostRealmGoesOnWhenItIsOpenedAgain) {
     GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
     FightTheLostRealm(hub);
-    EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     Tap(Stage::Root().Child("Main/Panel_MiShiHuanJing/Canvas/com_background_content/Image_close"));
-    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
-    Come("晨钟城");
-    PassAnHour();
-    EXPECT_EQ(Str(Stage::SceneName(), " ", player.UMoney), "Main 990000");
+    Pass(60);
+    EXPECT_EQ(Stage::SceneName(), "Main");
+    EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
+    Pass(8);
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
 }
 
 TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {

@@ -78,12 +78,6 @@ bool HeroManager::IsRenShouHeYi(const Hero& hunter) {
     });
 }
 
-Ref<Hero_save> HeroManager::GetGenSuiZhe(const Hero_save& hunter) {
-    const auto beast = hunter.HZhiYe == ZhiYe::猎人 ? GetHeroSaveById(hunter.HChongWuId) : nullptr;
-    const bool follows = beast && CheckChongWu(hunter, *beast).empty() && !IsRenShouHeYi(*GetHeroObjByHId(hunter.HId));
-    return follows ? beast : nullptr;
-}
-
 void HeroManager::SetLingDaoLi_EWai(std::string_view hId, int count) {
     GetHeroSaveById(hId)->HLingDaoLi_EWai = count;
     Change<&CunDang::list_HeroSave>();

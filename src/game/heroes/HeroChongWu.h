@@ -15,7 +15,6 @@ std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 std::string CheckChongWu(const Hero_save& hunter, const Hero_save& beast);
 bool IsRenShouHeYi(const Hero& hunter);                   // the beast lends him its passives, and stays at home
 Ref<Hero_save> GetLieRenOf(std::string_view hId);         // whose beast it is; null: nobody's
-Ref<Hero_save> GetGenSuiZhe(const Hero_save& hunter);     // the beast that fights beside him; null: none
 void SetLingDaoLi_EWai(std::string_view hId, int count);  // what the player makes a hunter cost beyond his own
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 

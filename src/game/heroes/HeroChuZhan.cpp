@@ -7,7 +7,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"
@@ -42,25 +41,10 @@ std::string CheckLingDaoLi() {
 
 }  // namespace
 
-List<Ref<Hero_save>> HeroManager::GetTongXing(const Gate& gate) {
-    Party party = GetHeroSaveListCurrFangAn();
-    std::erase_if(party, [&](const auto& hObj) {
-        return !gate(*hObj) || CheckIsPaiQian(*hObj) || (hObj->HIsSiWang == 1 && hObj->HIsGuYongBing == 1);
-    });
-    for (const auto& hunter : Party(party))
-        if (const auto beast = GetGenSuiZhe(*hunter); beast && !party.Contains(beast)) party.push_back(beast);
-    return party;
-}
-
 List<Ref<Hero_save>> HeroManager::GetDaiBuDong() {
     Party party = GetHeroSaveListCurrFangAn();
     std::erase_if(party, [](const auto& hObj) { return CheckTooStrong(*hObj).empty(); });
     return party;
-}
-
-std::string HeroManager::CheckCanDongShen() {
-    const auto zhuJue = GetHeroSaveZhuJue();
-    return zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，先去旅店住一晚！") : "";
 }
 
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {

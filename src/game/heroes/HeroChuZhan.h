@@ -11,11 +11,8 @@ namespace HeroManager {
 
 using Gate = std::function<bool(const Hero_save&)>;  // whom a place lets in
 inline const Gate kOpen = [](const Hero_save&) { return true; };
-// Whom the current plan sends there: the fallen, too, but for mercenaries, and the beasts that follow their hunters.
-List<Ref<Hero_save>> GetTongXing(const Gate& gate = kOpen);
 
 List<Ref<Hero_save>> GetDaiBuDong();  // who of the plan is too strong: they keep all at home
-std::string CheckCanDongShen();       // why the party stays where it is: its leader has fallen. Empty: it may leave
 // The first thing that keeps the plan from fighting.
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 // A work lets few in; isLed: the main character has to be one of them.

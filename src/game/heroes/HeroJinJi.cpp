@@ -10,6 +10,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -47,6 +48,8 @@ Ref<Skill_BeiDong> DrawNewBeiDong(const Hero_save& hObj) {
     return MyTool::RollOneFromList(candidates);
 }
 
+std::string LacksMedals(int needed) { return Lacking(kMedal, 2, "在主城战备大厅兑换", needed); }
+
 std::string CheckJinJi(std::string_view hId) {
     constexpr int kHighest = 6;
     const auto hObj = HeroManager::GetHeroSaveById(hId);
@@ -54,6 +57,8 @@ std::string CheckJinJi(std::string_view hId) {
     if (hObj->HPinJie >= kHighest) return "当前随从的品阶已达到上限";
     if (!HeroManager::CheckIsZhuJue(hId) && hObj->HPinJie >= HeroManager::GetHeroSaveZhuJue()->HPinJie)
         return "当前随从的品阶不能超过主角的品阶！";
+    const auto medals = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kMedal);
+    if (!medals || medals->GCount < hObj->HPinJie) return LacksMedals(hObj->HPinJie);
     const int yuYan = HeroManager::GetShangZhenYuYanNeed(hObj->HPinJie + 1);
     return YuYanManager::GetYuYanValue(hObj->HSort) >= yuYan
                ? ""
@@ -112,7 +117,7 @@ Action HeroManager::DoHeroJinJi(std::string_view hId) {
     const int medals = hObj ? hObj->HPinJie : 0;
     const auto gained = New<Gained>();
     return {.goods = {{kMedal, medals}},
-            .missing = Lacking(kMedal, 2, "在主城战备大厅兑换", medals),
+            .missing = LacksMedals(medals),
             .refusal = [id = Text(hId)] { return CheckJinJi(id); },
             .act = [=, id = Text(hId)] { gained->text = JinJi(GetHeroSaveById(id)); },
             .gained = gained};
@@ -159,14 +164,16 @@ int HeroManager::GetMostBaiWeiTang(const Hero_save& hObj) {
 }
 
 Action HeroManager::TiShengZhuanYe(std::string_view hId, int count) {
-    const auto refusal = [id = Text(hId)] {
+    const std::string missing = Str("需要", Green(kBroth), "：", Navy("来自烹饪制作"));
+    const auto refusal = [=, id = Text(hId)]() -> std::string {
         const auto hObj = GetHeroSaveById(id);
         if (!hObj) return kNobody;
+        if (!GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kBroth)) return missing;
         return GetMostBaiWeiTang(*hObj) > 0 ? "" : "当前专业值已不能提升！";
     };
     const auto gained = New<Gained>();
     return {.goods = {{kBroth, count}},
-            .missing = Str("需要", Green(kBroth), "：", Navy("来自烹饪制作"), "。不喝汤，多干这一行也会涨"),
+            .missing = missing,
             .refusal = refusal,
             .act =
                 [=, id = Text(hId)] {

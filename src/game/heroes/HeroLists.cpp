@@ -77,8 +77,7 @@ std::string HeroManager::WhyNotChuanDai(const Hero_save& hObj, const Goods& gObj
 std::string HeroManager::ChuanDai(const Hero& hObj, const Goods& gObj) {
     if (std::string refusal = WhyNotChuanDai(hObj, gObj); !refusal.empty()) return refusal;
     const auto worn = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId, .gSort = gObj.GObj_base->GSort});
-    const int more = int(worn.size()) - 1;  // than lie in the bag now: one piece leaves it
-    if (more > 0 && more > GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)) return "空间不够";
+    if (!worn.empty() && int(worn.size()) > GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)) return "空间不够";
     const auto piece = GoodsManager::GetGoodsObjById(gObj.GId);
     if (!piece) return "找不到指定的物品";
     GoodsManager::MoveGoods(piece, hObj.HId);

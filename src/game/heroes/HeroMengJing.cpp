@@ -26,8 +26,7 @@ void SetKept(Hero_save& hObj, const Dreams& kept) {
 }
 
 // What an orb can still give this hero.
-List<Text> GetPool(const Hero_save& hObj) {
-    const auto coming = HeroManager::GetYuYan(hObj);
+List<Text> GetPool(const Hero_save& hObj, const Ref<Skill_BeiDong>& coming) {
     List<Text> pool = SkillManager::GetHunLuanTeShuSkillList();
     std::erase_if(pool, [&](const Text& name) {
         return HeroManager::CheckIsPingBi(name) || (coming && coming->SName == name) ||
@@ -81,27 +80,20 @@ bool HeroManager::CheckCanYuYan(const Hero_save& hObj) {
     return hObj.HLevel >= kLevel && hObj.HIsLock == 0;
 }
 
-Action HeroManager::YuYan(const Ref<Hero_save>& hObj) {
+Action HeroManager::YuYan(const Ref<Hero_save>& hObj, const Ref<Skill_BeiDong>& coming,
+                          std::function<void(const Ref<Skill_BeiDong>&)> drawn) {
     constexpr int kMostCounted = 2;  // the third use and all later ones take the most
     if (!hObj) return {.refusal = [] { return "还没选择随从"; }};
     return {.goods = {{kYuYanBaoZhu, hObj->HCount_YuYanBaoZhu + 1}},
             .missing = "预言宝珠数量不足！",
-            .refusal = [=] { return GetPool(*hObj).empty() ? "没有可以预言的技能了，请先取消一些屏蔽" : ""; },
+            .refusal = [=] { return GetPool(*hObj, coming).empty() ? "没有可以预言的技能了，请先取消一些屏蔽" : ""; },
             .act =
                 [=] {
-                    const Text name = MyTool::RollOneFromList(GetPool(*hObj));
-                    hObj->HSkill_BeiDongMengJing_YuYan = Str(name, "_", RollLevel());
+                    const Text name = MyTool::RollOneFromList(GetPool(*hObj, coming));
                     hObj->HCount_YuYanBaoZhu = std::min(hObj->HCount_YuYanBaoZhu + 1, kMostCounted);
                     Change<&CunDang::list_HeroSave>();
+                    drawn(Skill_BaseManager::CreateSkill_BeiDongByName(name, RollLevel()));
                 }};
-}
-
-Ref<Skill_BeiDong> HeroManager::GetYuYan(const Hero_save& hObj) {
-    return SkillManager::CreateSkill_SkillBeiDongByNameStr(hObj.HSkill_BeiDongMengJing_YuYan);
-}
-
-void HeroManager::JieShouYuYan(Hero_save& hObj) {
-    SetMengJing(hObj, std::exchange(hObj.HSkill_BeiDongMengJing_YuYan, ""));
 }
 
 bool HeroManager::CheckIsPingBi(std::string_view skillName) {
@@ -109,7 +101,8 @@ bool HeroManager::CheckIsPingBi(std::string_view skillName) {
 }
 
 std::string HeroManager::PingBi(std::string_view skillName) {
-    if (GetPingBiCount() >= GetPingBiCountByShiYanShi() + kPingBiAlways) return "已达到可屏蔽的上限！";
+    constexpr int kAlways = 50;
+    if (GetPingBiCount() >= GetPingBiCountByShiYanShi() + kAlways) return "已达到可屏蔽的上限！";
     Change<&CunDang::currUserOtherObj>()->LockYuYanSkillList.push_back(skillName);
     return "";
 }

@@ -2,6 +2,7 @@
 // to change it for.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -18,16 +19,15 @@ void BaoLiuMengJing(Hero_save& hObj, const Ref<Skill_BeiDong>& place);  // inste
 // --- Prophecies ---
 inline constexpr const char* kYuYanBaoZhu = "预言宝珠";
 bool CheckCanYuYan(const Hero_save& hObj);
-Action YuYan(const Ref<Hero_save>& hObj);            // draws a skill, which waits for the player's choice
-Ref<Skill_BeiDong> GetYuYan(const Hero_save& hObj);  // the one that waits; null: none does
-void JieShouYuYan(Hero_save& hObj);                  // the hero dreams of it
+// Draws a skill and hands it over; what becomes of it is up to the caller. coming: another one that waits, or null.
+Action YuYan(const Ref<Hero_save>& hObj, const Ref<Skill_BeiDong>& coming,
+             std::function<void(const Ref<Skill_BeiDong>&)> drawn);
 
 // What no prophecy shall give: for the whole company.
 bool CheckIsPingBi(std::string_view skillName);
 std::string PingBi(std::string_view skillName);  // why not; the empty text: it is done
 void QuXiaoPingBi(std::string_view skillName);
-inline constexpr int kPingBiAlways = 50;
 int GetPingBiCount();
-int GetPingBiCountByShiYanShi();  // how many the legion's laboratory adds to those
+int GetPingBiCountByShiYanShi();  // how many more the legion's laboratory allows
 
 }  // namespace HeroManager

@@ -65,10 +65,6 @@ Ref<ZhuangBeiFangAn> HeroManager::GetFangAnOf(const Hero_save& hObj, const Goods
     return {};
 }
 
-std::string HeroManager::AskTuoXia(const Hero_save& hObj) {
-    return CheckIsChuanDaiZhuangBei(hObj.HId) ? Str("请先把《", GetHeroShowName(hObj, true), "》身上的装备脱下！") : "";
-}
-
 void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new) {
     GetZhuangBeiFangAnByOrder(hId, currOrder)->FName = name_new;
     Change<&CunDang::list_HeroZhuangBeiFangAn>();

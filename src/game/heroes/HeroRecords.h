@@ -14,9 +14,6 @@ List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);   
 Ref<ZhuangBeiFangAn> GetFangAnOf(const Hero_save& hObj, const Goods& piece);
 bool IsDressed(std::string_view hId);                 // whether he wears something at present, in the set that is on
 bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // or has some in any of his sets
-// What the hero must take off before he can be given up, and in which sets that he doesn't wear at present there is
-// more. The empty text: nothing.
-std::string AskTuoXia(const Hero_save& hObj);
 void UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new);
 // How close the player is to somebody who was called on. Null: never was.
 inline constexpr int kMostQinMiDu = 5000;  // friends for life: nothing changes it any more

@@ -18,8 +18,9 @@ namespace {
 
 int Hundredths(float ziZhi) { return Round(100 * ziZhi); }
 
-bool FitsTo(const Hero_save& hObj, const Ref<Hero_save>& partner) {
-    return !partner || (partner->HId != hObj.HId && partner->HName_base == hObj.HName_base);
+bool CanRongHe(const Hero_save& hObj, const Ref<Hero_save>& partner) {
+    return hObj.HIsGuYongBing != 1 && !HeroManager::CheckIsZhuJue(hObj.HId) &&
+           (!partner || partner->HName_base == hObj.HName_base);
 }
 
 // What is drawn becomes better by a part of the difference, or a little worse.
@@ -44,11 +45,11 @@ std::string Change(Hero_save& zhu, const Hero_save& fu, bool isSure) {
 }  // namespace
 
 bool HeroManager::CheckCanRongHe_zhu(const Hero_save& hObj, const Ref<Hero_save>& partner) {
-    return hObj.HIsLock != 0 && hObj.HIsGuYongBing != 1 && !CheckIsZhuJue(hObj.HId) && FitsTo(hObj, partner);
+    return hObj.HIsLock != 0 && CanRongHe(hObj, partner);
 }
 
 bool HeroManager::CheckCanRongHe_fu(const Hero_save& hObj, const Ref<Hero_save>& partner) {
-    return FitsTo(hObj, partner) && CheckCanFangQi(hObj).empty() && !IsDressed(hObj.HId);
+    return hObj.HIsLock == 0 && CanRongHe(hObj, partner) && !IsDressed(hObj.HId);
 }
 
 std::array<int, 4> HeroManager::GetRongHeTiSheng(const Hero_save& zhu, const Hero_save& fu) {
@@ -64,10 +65,10 @@ Action HeroManager::RongHe(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu, 
     Action fusion{.goods = {{kRongHeJi, 1}}, .missing = kRefusal, .gained = New<Gained>()};
     const bool isSure = isFeiCui && GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kFeiCui);
     if (isSure) fusion.goods[kFeiCui] = 1;
-    fusion.refusal = [=]() -> std::string {
+    fusion.refusal = [=] {
         const bool can = zhu && fu && CheckCanRongHe_zhu(*zhu, fu) && CheckCanRongHe_fu(*fu, zhu) &&
                          std::ranges::max(GetRongHeTiSheng(*zhu, *fu)) > 0;
-        return can ? AskTuoXia(*fu) : kRefusal;
+        return can ? "" : kRefusal;
     };
     std::string spent;
     for (const auto& [name, count] : fusion.goods)

@@ -9,8 +9,8 @@ namespace HeroManager {
 
 inline constexpr const char *kRongHeJi = "不稳定的融合药剂", *kFeiCui = "翡翠宝珠";
 
-// The one who stays is locked, the one who goes can be given up and wears nothing. partner: who is chosen already, or
-// null; both are of one model.
+// The one who stays is locked, the one who goes is not, and wears nothing. partner: who is chosen already, or null;
+// both are of one model.
 bool CheckCanRongHe_zhu(const Hero_save& hObj, const Ref<Hero_save>& partner = {});
 bool CheckCanRongHe_fu(const Hero_save& hObj, const Ref<Hero_save>& partner = {});
 

@@ -185,6 +185,8 @@ void HeroManager::DelHeroSave(std::string_view hId) {
         if (paiQian->PHId == hId) DelPaiQianObj(paiQian->PId);
     if (const auto& training = currCunDang.currZuoQiPeiYangObj; training && training->HId == hId)
         Change<&CunDang::currZuoQiPeiYangObj>() = nullptr;
+    if (std::erase_if(currCunDang.list_GuYongBing, [&](const auto& hired) { return hired->GHObj->HId == hId; }))
+        Change<&CunDang::list_GuYongBing>();
     std::erase(Change<&CunDang::list_HeroSave>(), hObj);
 }
 

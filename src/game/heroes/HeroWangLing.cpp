@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRecords.h"
@@ -28,13 +29,13 @@ Ref<Hero_base> ModelOf(const Hero_save& hObj) { return Hero_BaseManager::CreateH
 Action RongHe(const HeroSave& zhu, const HeroSave& fu, const char* potion, std::function<std::string()> fit,
               std::function<std::string()> give) {
     const auto gained = New<Gained>();
+    const std::string missing = Str("包裹中缺少", potion);
     return {.goods = {{potion, 1}},
-            .missing = Str("包裹中缺少", potion),
+            .missing = missing,
             .refusal = [=]() -> std::string {
                 if (!zhu) return "还没选择主随从";
                 if (!fu) return "还没选择融合随从";
-                const std::string dressed = HeroManager::AskTuoXia(*fu);
-                return dressed.empty() ? fit() : dressed;
+                return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(potion) ? fit() : missing;
             },
             .act =
                 [=] {
@@ -57,7 +58,7 @@ bool HeroManager::CheckCanRongHe_wangLing(const Hero_save& hObj) {
            !IsDressed(hObj.HId);
 }
 
-Action HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {
+HeroManager::RongHeWangLing HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {
     const auto fit = [=]() -> std::string {
         constexpr int kMost = 5;
         const int apart = std::abs(ModelOf(*zhu)->HLingDaoLi - ModelOf(*fu)->HLingDaoLi);
@@ -73,11 +74,12 @@ Action HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {
         Change<&CunDang::list_HeroSave>();
         return GetRongHeResult(*model, *old);
     };
-    return RongHe(zhu, fu, kYaoJi_moXing, fit, give);
+    const Action fusion = RongHe(zhu, fu, kYaoJi_moXing, fit, give);
+    return {fusion, fusion.GetRefusal()};
 }
 
-Action HeroManager::RongHeBeiDong(const HeroSave& zhu, const HeroSave& fu) {
-    const auto fit = [=] { return GetSkillNameListByHeroSave(*fu).empty() ? kWuBeiDong : ""; };
+HeroManager::RongHeWangLing HeroManager::RongHeBeiDong(const HeroSave& zhu, const HeroSave& fu) {
+    const auto fit = [] { return ""; };
     const auto give = [=] {
         const auto passive = MyTool::RollOneFromList(GetSkillNameListByHeroSave(*fu));
         zhu->HSkill_BeiDongWangLing = Str(passive->SName, "_", passive->SLevel);
@@ -85,5 +87,11 @@ Action HeroManager::RongHeBeiDong(const HeroSave& zhu, const HeroSave& fu) {
         return Str("融合成功，", GetHeroShowName(*zhu, true), "获得以下被动：\n",
                    SkillManager::GetSkill_SkillBeiDongShowName(*passive, true));
     };
-    return RongHe(zhu, fu, kYaoJi_beiDong, fit, give);
+    const Action fusion = RongHe(zhu, fu, kYaoJi_beiDong, fit, give);
+    RongHeWangLing attempt{fusion, fusion.GetRefusal()};
+    attempt.refusal = [=] {
+        const std::string why = fusion.refusal();
+        return why.empty() && GetSkillNameListByHeroSave(*fu).empty() ? "找不到可以融合的被动技能！" : why;
+    };
+    return attempt;
 }

@@ -102,14 +102,10 @@ bool HeroManager::CheckCanPeiYang(const Hero_save& hObj) {
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {
     constexpr int price = GoodsManager::kPeiYangPrice;
-    return {.gold = price,
-            .poor = Str("钱不够，需要", Blue(price), "金币"),
-            .refusal = [beast = GetHeroSaveById(hId)] { return AskTuoXia(*beast); },
-            .act =
-                [beast = GetHeroSaveById(hId)] {
-                    Change<&CunDang::currZuoQiPeiYangObj>() =
-                        New<ZuoQiPeiYangModel>({.HId = beast->HId, .ZList_re = {NextMeal(beast->HName_base)}});
-                }};
+    return {.gold = price, .poor = Str("钱不够，需要", Blue(price), "金币"), .act = [beast = GetHeroSaveById(hId)] {
+                Change<&CunDang::currZuoQiPeiYangObj>() =
+                    New<ZuoQiPeiYangModel>({.HId = beast->HId, .ZList_re = {NextMeal(beast->HName_base)}});
+            }};
 }
 
 Text HeroManager::GetGoodsNameByZuoQiName(std::string_view zName) {

@@ -4,7 +4,6 @@
 #include <array>
 
 #include "core/CunDang.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
 #include "model/TanSuo.h"
@@ -49,9 +48,6 @@ int GuaJi::GetOpen() {
 }
 
 std::string GuaJi::GetRefusal() {
-    if (const std::string refusal = HeroManager::CheckCanDongShen(); !refusal.empty()) return refusal;
-    if (IsOn(kHuanJing | kShenYuan))  // they pay, or blow a horn, before they fight
-        if (const std::string refusal = HeroManager::CheckCanChuZhan(""); !refusal.empty()) return refusal;
     return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了，先去清一清" : "";
 }
 

@@ -7,6 +7,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
@@ -106,17 +107,16 @@ std::string UserManager::AddCangBaoTu() {
 Action UserManager::ShiYongCangBaoTu() {
     const auto gained = New<Gained>();
     const auto refusal = [] {
-        return int(currCunDang.list_cangbaotu.size()) < GetMaxCangBaoTuPosition() ? ""
-                                                                                  : "可用位置已达上限，先去挖了吧！";
+        const auto& spots = currCunDang.list_cangbaotu;
+        if (int(spots.size()) >= GetMaxCangBaoTuPosition()) return "可用位置已达上限，先去挖了吧！";
+        Random dice;  // it only looks whether a place is left
+        const Random::Instead trial(dice);
+        return MapManager::GetSuiJiQuYuNameHasGuaiWu("", spots) ? "" : "获取藏宝地点失败！";
     };
     return {.goods = {{"藏宝图", 1}},
             .missing = "背包中的藏宝图数量不足！",
             .refusal = refusal,
-            .act =
-                [=] {
-                    gained->text = AddCangBaoTu();
-                    if (gained->text.empty()) throw std::runtime_error("获取藏宝地点失败！");
-                },
+            .act = [=] { gained->text = AddCangBaoTu(); },
             .gained = gained};
 }
 

@@ -286,7 +286,7 @@ TEST_F(Bag, WornGoodsAndContainersTakeNoSlot) {
     EXPECT_TRUE(set->FZhuangBeiIds.empty());
 }
 
-TEST_F(Bag, PiecesChangePlacesWhenItIsFull) {
+TEST_F(Bag, PiecesChangePlacesOnlyThroughAFreeOne) {
     for (int i = 0; i < 2; ++i)
         currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateZhuangBeiByTiaoJian("制式战斧1", {}));
     const auto worn = currCunDang.list_goods_baoguo[0], better = currCunDang.list_goods_baoguo[1];
@@ -294,8 +294,13 @@ TEST_F(Bag, PiecesChangePlacesWhenItIsFull) {
     worn->GPosition = kHero, better->GPosition = "0";
     const int free = GoodsManager::GetShengYuKongJianByPosition(0);
     for (int i = 0; i < free + 3; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));  // and more than full
-    EXPECT_EQ(HeroManager::ChuanDai(*New<Hero>({.HId = kHero, .HZhiYe = ZhiYe::战士, .HLevel = 9}), *better), "");
-    EXPECT_EQ(worn->GPosition + better->GPosition, Str("0", kHero));
+    const auto change = [&] {
+        return HeroManager::ChuanDai(*New<Hero>({.HId = kHero, .HZhiYe = ZhiYe::战士, .HLevel = 9}), *better);
+    };
+    EXPECT_EQ(change(), "空间不够");
+    EXPECT_EQ(worn->GPosition + better->GPosition, Str(kHero, "0"));
+    worn->GPosition = "0";
+    EXPECT_EQ(change(), "") << "nothing comes back for it";
 }
 
 TEST_F(Bag, StacksOfAKindAreJoined) {

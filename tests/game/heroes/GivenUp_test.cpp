@@ -73,7 +73,6 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
     const auto sets = GetZhuangBeiFangAnListByHId(other->HId);
     std::swap(sets[0]->FZhuangBeiIds, sets[1]->FZhuangBeiIds);
     EXPECT_TRUE(CheckCanPeiYang(*other)) << "nothing is seen on it";
-    EXPECT_EQ(Find(KaiShiPeiYang(other->HId).Do(), "请先把"), "请先把") << "it keeps something in another set";
 
     EXPECT_EQ(KaiShiPeiYang(horse->HId).Do(), "");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 99000);

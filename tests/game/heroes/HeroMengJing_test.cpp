@@ -22,30 +22,20 @@ protected:
         currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase(HeroManager::kYuYanBaoZhu, 10)};
         currCunDang.list_goods_baoguo[0]->GPosition = "0";
     }
-    std::string Use() { return HeroManager::YuYan(hero).Do(); }
+    std::string Use(const Ref<Skill_BeiDong>& coming = {}) {
+        return HeroManager::YuYan(hero, coming, [this](const auto& skill) { drawn = skill; }).Do();
+    }
     static int Orbs() { return GoodsManager::GetGoodsCountByName(HeroManager::kYuYanBaoZhu); }
 
     Ref<Hero_save> hero = New<Hero_save>({.HId = "a", .HLevel = 60});
+    Ref<Skill_BeiDong> drawn;
 };
-
-TEST_F(Prophecy, WaitsInTheSaveUntilItIsChosen) {
-    EXPECT_EQ(Use(), "");
-    const auto shown = HeroManager::GetYuYan(*hero);
-    Reopen();
-    CunDangManager::ReadList<&CunDang::list_HeroSave>();
-    Hero_save& again = *currCunDang.list_HeroSave[0];
-    EXPECT_EQ(HeroManager::GetYuYan(again)->SName, shown->SName);
-    HeroManager::JieShouYuYan(again);
-    EXPECT_EQ(HeroManager::GetMengJing(again)->SName, shown->SName);
-    EXPECT_FALSE(HeroManager::GetYuYan(again));
-}
 
 TEST_F(Prophecy, TakesMoreOrbsEachTimeUpToThree) {
     for (const int left : {9, 7, 4, 1}) {
         EXPECT_EQ(Use(), "");
         EXPECT_EQ(Orbs(), left);
-        const int level = HeroManager::GetYuYan(*hero)->SLevel;
-        EXPECT_TRUE(level >= 3 && level <= 9) << level;
+        EXPECT_TRUE(drawn->SLevel >= 3 && drawn->SLevel <= 9) << drawn->SLevel;
     }
     EXPECT_EQ(Use(), "预言宝珠数量不足！");
     EXPECT_EQ(Orbs(), 1);
@@ -57,12 +47,12 @@ TEST_F(Prophecy, GivesNothingBlockedKnownOrWaiting) {
     pool.pop_back();
     hero->HSkill_BeiDoneStr = known + "_3";
     for (size_t i = 2; i < pool.size(); ++i) currCunDang.currUserOtherObj->LockYuYanSkillList.push_back(pool[i]);
-    hero->HSkill_BeiDongMengJing_YuYan = waiting + "_3";
-    EXPECT_EQ(Use(), "");
-    EXPECT_EQ(HeroManager::GetYuYan(*hero)->SName, last);
+    const auto coming = New<Skill_BeiDong>({.SName = waiting});
+    EXPECT_EQ(Use(coming), "");
+    EXPECT_EQ(drawn->SName, last);
     // Nothing is left: the orbs stay.
-    currCunDang.currUserOtherObj->LockYuYanSkillList.push_back(waiting);
-    EXPECT_NE(Use(), "");
+    currCunDang.currUserOtherObj->LockYuYanSkillList.push_back(last);
+    EXPECT_NE(Use(coming), "");
     EXPECT_EQ(Orbs(), 9);
 }
 

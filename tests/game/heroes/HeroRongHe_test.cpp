@@ -4,6 +4,7 @@
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
@@ -13,10 +14,11 @@ namespace {
 
 class Fusion : public Slot {
 protected:
+    static constexpr const char* kGoes = "0123456789ab";  // an identity as long as real ones
     Fusion() {
         Random::Rules().SetSeed(1);
         stays = Own({.HId = "stays", .HName = "逐云", .HName_base = "狼", .HIsLock = 1});
-        goes = Own({.HId = "goes", .HName = "落羽", .HName_base = "狼"});
+        goes = Own({.HId = kGoes, .HName = "落羽", .HName_base = "狼"});
         for (const auto& hero : {stays, goes})
             hero->HZiZhi_xue = hero->HZiZhi_fa = hero->HZiZhi_gong = hero->HZiZhi_fang = 1;
         Give(HeroManager::kRongHeJi, 2);
@@ -54,7 +56,7 @@ TEST_F(Fusion, FailsOneTimeInFiveWithoutAnOrb) {
     int failed = 0;
     for (int i = 0; i < 200; ++i) {
         stays->HZiZhi_xue = 1;
-        if (!HeroManager::GetHeroSaveById("goes")) currCunDang.list_HeroSave.push_back(goes);
+        if (!HeroManager::GetHeroSaveById(kGoes)) currCunDang.list_HeroSave.push_back(goes);
         Give(HeroManager::kRongHeJi, 1);
         ASSERT_EQ(HeroManager::RongHe(stays, goes, true).Do(), "");
         failed += stays->HZiZhi_xue < 1;
@@ -63,15 +65,30 @@ TEST_F(Fusion, FailsOneTimeInFiveWithoutAnOrb) {
     EXPECT_NEAR(failed, 40, 18);
 }
 
+TEST_F(Fusion, TakesWhoIsSentOutAndFreesWhatHeKeepsInAnotherSet) {
+    goes->HZiZhi_xue = 2;
+    currCunDang.list_paiqian = {New<PaiQianModel>({.PId = "errand", .PHId = kGoes})};
+    Give("制式饰品7", 1);
+    const auto ring = currCunDang.list_goods_baoguo.back();
+    ring->GPosition = kGoes;
+    HeroManager::GetZhuangBeiFangAnListByHId(kGoes);
+    goes->HZhuangBeiFangAnOrder = 2;
+    EXPECT_EQ(HeroManager::RongHe(stays, goes, false).Do(), "");
+    EXPECT_EQ(ring->GPosition, "0");
+    EXPECT_TRUE(currCunDang.list_paiqian.empty());
+}
+
 TEST_F(Fusion, TakesNobodyWhoIsNeededAndNothingForNothing) {
     const std::pair<const char*, std::function<void()>> cases[] = {
         {"no better", [] {}},
         {"another model", [&] { goes->HName_base = "豹"; }},
         {"locked", [&] { goes->HIsLock = 1; }},
         {"hired", [&] { goes->HIsGuYongBing = 1; }},
-        {"sent out", [&] { currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = "goes"})}; }},
-        {"wears goods of another plan",
-         [] { currCunDang.list_goods_baoguo.push_back(New<Goods>({.GPosition = "goes"})); }},
+        {"wears something",
+         [] {
+             Give("制式饰品7", 1);
+             currCunDang.list_goods_baoguo.back()->GPosition = kGoes;
+         }},
         {"who stays is not locked", [&] { stays->HIsLock = 0; }},
         {"who stays leads the party", [&] { stays->HId = "main"; }},
     };
@@ -85,8 +102,7 @@ TEST_F(Fusion, TakesNobodyWhoIsNeededAndNothingForNothing) {
         EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
         *stays = stays_old;
         *goes = goes_old;
-        currCunDang.list_paiqian.clear();
-        currCunDang.list_goods_baoguo.Erase(&Goods::GPosition, "goes");
+        currCunDang.list_goods_baoguo.Erase(&Goods::GPosition, kGoes);
     }
 }
 

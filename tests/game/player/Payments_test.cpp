@@ -359,7 +359,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
         {"a prophecy",
          [&] {
              hero->HCount_YuYanBaoZhu = 2;
-             return HeroManager::YuYan(hero);
+             return HeroManager::YuYan(hero, nullptr, [](const auto&) {});
          }},
         {"a bond",
          [&] {

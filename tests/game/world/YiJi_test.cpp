@@ -77,6 +77,7 @@ TEST_F(Ruins, ASiteIsKeptUntilItIsEntered) {
     CunDangManager::ReadList<&CunDang::list_yijididian>();
     ASSERT_TRUE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
     currCunDang.currUserObj = New<User>();
+    FireFangAnManager::ReadFireFangAnList();
     TanSuoYiJiManager::JinRu(*site);
     EXPECT_FALSE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
     currCunDang.currTanSuoYiJiObj->YMoney_get = 30;

@@ -59,7 +59,7 @@ void Panel_AutoWaBao::OnCreate() {
     tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
                                         [](const std::string& chosen) { Mode().SIsXiPing = chosen == kYes; });
     MyOnClick(*btn_beginGuaJi, [this] {
-        if (IsOn()) return Halt(Red("挖宝被中止了"));
+        if (IsOn()) return Stop(Red("挖宝被中止了"));
         if (!Begin()) return;
         LoadMessageShow();
         AutoDoOneCaoZuo();
@@ -73,11 +73,6 @@ void Panel_AutoWaBao::LoadAutoWaBao() {
     LoadKaiQiShow();
     LoadXiaoXi();
     AutoDoOneCaoZuo();
-}
-
-void Panel_AutoWaBao::Halt(const std::string& why) {
-    tran_chuansong->GetObject().SetActive(false);
-    Stop(why);
 }
 
 void Panel_AutoWaBao::NextStep() {
@@ -132,11 +127,10 @@ void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
 }
 
 void Panel_AutoWaBao::UseCangBaoTu() {
-    Action map = UserManager::ShiYongCangBaoTu();
-    map.missing = "找不到可使用的藏宝图，自动挖宝中止！";
-    if (const std::string refusal = map.GetRefusal(); !refusal.empty()) return Halt(Red(refusal));
+    if (GoodsManager::GetCaiLiaoCount("藏宝图") < 1) return Stop(Red("找不到可使用的藏宝图，自动挖宝中止！"));
     AddOneXiaoXi("没有可用挖宝地点，开始尝试使用包裹中的藏宝图");
-    map.Do();
+    const Action map = UserManager::ShiYongCangBaoTu();
+    if (!map.Do().empty()) return Stop(Red("使用藏宝图时出现了错误，自动挖宝中止"));
     AudioManager::PlayYinXiao(YinXiao::打造);
     LoadMessageShow();
     AddOneXiaoXi(Str("使用藏宝图成功，新的藏宝地点位于《", Brown(map.gained->text), "》"));
@@ -146,14 +140,15 @@ void Panel_AutoWaBao::UseCangBaoTu() {
 void Panel_AutoWaBao::GoTo(const Text& quyuName) {
     const auto maps = GetMapListForChuanSong(quyuName);
     const int borders = std::max(int(maps.size()) - 1, 0);
-    const std::string path = borders > 0 ? MyTool::JoinStr(maps, "、") : "本地图";
-    AddOneXiaoXi(borders > 0 ? Str("执行寻路成功，路径：", Teal(path)) : "由于宝藏就位于本地图，因此无需寻路");
+    const bool isHere = MapOf(quyuName) == MapOf(Here());
+    const std::string path = isHere ? "本地图" : MyTool::JoinStr(maps, "、");
+    AddOneXiaoXi(!isHere ? Str("执行寻路成功，路径：", Teal(path)) : "由于宝藏就位于本地图，因此无需寻路");
     const int seconds = 2 * borders + 1;
     const Action ticket = ChuanSongManager::WaBaoChePiao(borders);
     AddOneXiaoXi(Str("途经", Blue(borders), "张地图，共花费金币×", Blue(ticket.gold), "，开始传送"));
     Panel_Main::DrawFengJingAhead(quyuName);
     const auto arrive = [this, quyuName, ticket] {
-        if (const std::string refusal = ticket.Do(); !refusal.empty()) return Halt(Red(refusal));
+        if (const std::string refusal = ticket.Do(); !refusal.empty()) return Stop(Red(refusal));
         AddOneXiaoXi(Str("已到达《", Brown(quyuName), "》，开始做热身准备"));
         OpenWaringForm("开始执行挖宝", kDone);
         Beside<Panel_Main>().DoChuanSong(quyuName, false, 0);
@@ -194,7 +189,7 @@ void Panel_AutoWaBao::LoadMessageShow() {
                               "\n当前剩余藏宝图数量：", Blue(GoodsManager::GetCaiLiaoCount("藏宝图")),
                               "\n当前剩余金币数量：", Blue(currCunDang.currUserObj->UMoney), "\n",
                               Tinted("#930093", "裂隙配置不对或战斗失败会跳过")));
-    if (room < kLeastRoom) Halt("因背包空间不足，停止挖宝");
+    if (room < kLeastRoom) Stop("因背包空间不足，停止挖宝");
 }
 
 void Panel_AutoWaBao::LoadKaiQiShow() {

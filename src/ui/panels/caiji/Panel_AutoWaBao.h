@@ -19,10 +19,8 @@ protected:
     List<Text>& GetXiaoXiList() override;
     comScrollText& GetXiaoXiText() override { return *text_showXiaoXi; }
     void LoadKaiQiShow() override;
-    void Leave() override { Halt(""); }
 
 private:
-    void Halt(const std::string& why);  // wherever it is
     void NextStep();
     void AutoDoOneCaoZuo();
     void DoLieXi(const Text& quyuName);  // goes there, or fights

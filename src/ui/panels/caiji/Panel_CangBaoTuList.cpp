@@ -69,15 +69,12 @@ void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
 }
 
 void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
-    const std::string before = LieXi::GetQuYu();
     if (!LieXi::TryOpen()) return;
     AudioManager::PlayYinXiao(YinXiao::爆炸);
-    const bool isMoved = !before.empty() && before != MapManager::Here();
     OpenMessageForm_duan(
         Tinted("#642100",
                "挖宝的时候不小心触动了尘封已久的古老阵法，空间裂开了一道豁口，邪能气息感染了周围的生物，"
-               "必须马上清理掉才行！") +
-            (isMoved ? Str("\n", Blue(before), "的裂隙随之合上了") : ""),
+               "必须马上清理掉才行！"),
         "糟糕的状况");
     Close();
 }

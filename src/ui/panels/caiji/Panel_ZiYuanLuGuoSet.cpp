@@ -7,7 +7,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -62,28 +61,19 @@ void Panel_ZiYuanLuGuoSet::DelOne(const Text& name) {
 
 void Panel_ZiYuanLuGuoSet::AddOne() {
     List<Ref<Goods>> offered;
-    // Places hold the best that fits their level. What is only found beside it would stop nobody.
     const auto offer = [&](std::string_view sort, std::string_view type) {
         for (const auto& each : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(sort, type))
-            if (Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(sort, type, each->GLevel)->GName_Base ==
-                each->GName_Base)
-                offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(each, 1));
+            offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(each, 1));
     };
     offer(GoodsSort::材料, GoodsType::草药);
     offered.push_back(GoodsManager::CreateGoodsObjByGNameBase("黑莲花", 1));
     offer(GoodsSort::材料, GoodsType::矿物);
     offer(GoodsSort::材料, GoodsType::鱼货);
     offer(GoodsSort::制品, GoodsType::宝箱);
-    std::erase_if(offered, [](const auto& gObj) {
-        return currCunDang.currUserOtherObj->ZiYuanSetList.Contains(gObj->GName_base);
-    });
     const auto chosen = [this](const Ref<Goods>& gObj) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         User_OtherManager::AddZiYuanSet(gObj->GName_base);
         LoadGoodsList();
-        const Text& kind = gObj->GObj_base->GType;
-        if (UserManager::GetUserSetByKey(Setting::移动遇以下资源停留).find(kind) == std::string::npos)
-            OpenWaringForm(Str("还要在设置里勾上", Brown(kind), "并保存，路过才会停"));
     };
     Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, chosen, true);
 }

@@ -6,7 +6,6 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
-#include "game/heroes/HeroWangLing.h"
 #include "game/heroes/HeroZuoQi.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -32,12 +31,6 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
     for (const auto& passive : HeroManager::GetSkillNameListByHeroSave(fu))
         text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*passive, true);
     return Str(Tinted("#5B5B00", text));
-}
-
-// Whether there is a passive to pass on shows only when it is tried.
-std::string GetPinGuRefusal(const Action& fusion) {
-    const std::string why = fusion.GetRefusal();
-    return why == HeroManager::kWuBeiDong ? Action{.goods = fusion.goods, .missing = fusion.missing}.GetRefusal() : why;
 }
 
 }  // namespace
@@ -81,9 +74,9 @@ void Panel_RongHeWangLing::LoadRongHeWangLing() {
 
 void Panel_RongHeWangLing::Show() {
     ShowSides();
-    const Action fusion = way.fuse(GetZhu(), GetFu());
+    const auto fusion = way.fuse(GetZhu(), GetFu());
     const Text text = result.empty() ? GetPinGu(fusion) : result;
-    const bool isTable = way.isTable && (!result.empty() || GetPinGuRefusal(fusion).empty());
+    const bool isTable = way.isTable && (!result.empty() || fusion.pingGu.empty());
     Box box = tran_pingGu->GetBox();
     box.columns = isTable ? 2 : 1;
     tran_pingGu->SetBox(box);
@@ -91,7 +84,7 @@ void Panel_RongHeWangLing::Show() {
              isTable ? MyTool::GetStringListByStr(text, false, '\n') : List<Text>{text},
              [](Object& cell, const Text& line) { cell.Get<Label>().SetText(line); });
     Action attempt = fusion;
-    attempt.refusal = [fusion] { return GetPinGuRefusal(fusion).empty() ? "" : "不满足融合的条件"; };
+    attempt.refusal = [fits = fusion.pingGu.empty()] { return fits ? "" : "不满足融合的条件"; };
     btn_doronghe->LoadAction(attempt, [=, this] {
         Do(fusion, [=, this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
@@ -101,8 +94,8 @@ void Panel_RongHeWangLing::Show() {
     });
 }
 
-std::string Panel_RongHeWangLing::GetPinGu(const Action& fusion) const {
-    if (const std::string why = GetPinGuRefusal(fusion); !why.empty())
-        return Str("融合评估：\n", Tinted("#750000", why), "\n", Red("不满足融合的条件"));
+std::string Panel_RongHeWangLing::GetPinGu(const HeroManager::RongHeWangLing& fusion) const {
+    if (!fusion.pingGu.empty())
+        return Str("融合评估：\n", Tinted("#750000", fusion.pingGu), "\n", Red("不满足融合的条件"));
     return Str("融合评估：\n", way.foresee(*GetZhu(), *GetFu()), "\n", GetXiaoShi());
 }

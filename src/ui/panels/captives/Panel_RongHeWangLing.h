@@ -1,6 +1,7 @@
 // Undead who give themselves up for another one: its model, or one of its passives.
 #pragma once
 
+#include "game/heroes/HeroWangLing.h"
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/panels/heroes/Panel_RongHe.h"
 
@@ -13,7 +14,7 @@ protected:
     // What differs between both.
     struct Way {
         Side zhu;
-        Action (*fuse)(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu);
+        HeroManager::RongHeWangLing (*fuse)(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu);
         std::string (*foresee)(const Hero_save& zhu, const Hero_save& fu);
         std::string (*describe)(const Hero& hObj);
         bool isTable;  // what it is good for is a list of figures
@@ -24,7 +25,7 @@ private:
     void Show() override;
     void Chosen() override { result = ""; }
     std::string GetOther(const Hero& hObj) const override { return way.describe(hObj); }
-    std::string GetPinGu(const Action& fusion) const;
+    std::string GetPinGu(const HeroManager::RongHeWangLing& fusion) const;
 
     static const Way kMoXing;
     const Way& way;

@@ -48,15 +48,18 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
 }
 
 void Panel_FuBen_Msg::BuyDiaoLuo(const Ref<Goods>& shown, const Ref<DiaoLuoModel>& dObj) {
-    constexpr int kMost = 999;
     const std::string name = GoodsManager::GetGoodsShowName(*shown);
-    AskCountAndDo(
-        Str("确定要兑换《", name, "》吗？"),
-        [=, this](int count) { return GuanQiaManager::DuiHuanDiaoLuo(gObj, dObj, shown, count); }, kMost,
-        [=, this](const Action&, int count) {
+    const auto purchase = [=, this](int count) { return GuanQiaManager::DuiHuanDiaoLuo(gObj, dObj, shown, count); };
+    const auto buy = [=, this](int count) {
+        Do(purchase(count), [=, this] {
             AudioManager::PlayYinXiao(YinXiao::拍卖成功);
             LoadFuBenShow();
             LoadDiaoLuoList(kSamePage);
             OpenWaringForm(Str("获得了", name, " × ", Blue(count)), kPlain);
         });
+    };
+    if (const std::string refusal = purchase(1).GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    const int most = fObj->FSource / dObj->DJiFen_duihuan;
+    if (most > 1) OpenCountSetForm(1, most, buy, 1);
+    else Ask(Str("确定要兑换《", name, "》吗？"), [=] { buy(1); });
 }

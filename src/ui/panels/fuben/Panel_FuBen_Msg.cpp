@@ -21,7 +21,6 @@
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/MapMuBiao.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -130,9 +129,7 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     text_jinbi->SetText(Blue(user.UMoney));
     text_jifen->SetText(Blue(fObj->FSource));
 
-    const Text work = GuanQiaManager::GetWorkNeeded(gObj->GName);
-    std::string text = work.empty() ? "" : Str(Red("先完成任务《", work, "》才能进去"), "\n");
-    text += Olive(gObj->GDesc);
+    std::string text = Str(Olive(gObj->GDesc));
     for (const Text& name : gObj->GYaoSuList)
         if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, true))
             text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
@@ -173,36 +170,28 @@ bool Panel_FuBen_Msg::CanGoIn() {
 
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
-    const Action entry = GetEntry(nanDu);
-    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
     if (entry.gold < 1) return DoFire(nanDu);
-    Ask(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
-            GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
-        [this, nanDu] { DoFire(nanDu); });
+    AskAndDo(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
+                 GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
+             entry, [this, nanDu] { DoFire(nanDu); });
 }
 
 void Panel_FuBen_Msg::DoFire(int nanDu) {
     const int wave = User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false);
     if (wave < 1) return DoFire_real(nanDu);
+    const auto anew = [this, nanDu] { DoFire_real(nanDu, true); };
     Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
-                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }},
-                                       {"从头开始", [this, nanDu] { DoFire_real(nanDu, true); }});
-}
-
-Action Panel_FuBen_Msg::GetEntry(int nanDu) const {
-    return GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }}, {"从头开始", anew}, anew);
 }
 
 void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
-    const Action entry = GetEntry(nanDu);
     const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                          .MQuYuName = gObj->GQuYuName,
                                          .MType = MuBiaoType::副本,
                                          .MName = gObj->GName,
                                          .MNanDu = nanDu});
-    if (!Beside<Panel_Main>().DoFire(target)) return;
-    if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
-    entry.Do();
+    if (Beside<Panel_Main>().DoFire(target) && isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
@@ -221,10 +210,7 @@ void Panel_FuBen_Msg::LoadBossMsg() {
         cell.SetName(std::string(hero.HName));
         cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow(hero.HImg_face);
         std::string text = Str(HeroManager::GetHeroShowName(hero, true), "\n种族：", Brown(hero.HSort));
-        if (boss.fenBu->HGaiLv > 0) {
-            const int chance = std::min(int(GuanQiaManager::GetGaiLv(gObj->GName, *boss.fenBu)), 100);
-            text += Str("　概率：", Tinted("#D200D2", chance, "%"));
-        }
+        if (boss.fenBu->HGaiLv > 0) text += Str("　概率：", Tinted("#D200D2", boss.fenBu->HGaiLv, "%"));
         cell.Get<Label>("comText").SetText(text);
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(boss.fenBu->HName_Base);
         const auto pool = [](const Text& own, const Text& ofModel) { return own.empty() ? ofModel : own; };

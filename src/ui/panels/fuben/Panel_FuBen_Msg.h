@@ -20,7 +20,6 @@ private:
     void LoadDaMen();
     void LoadTiaoZhan();
     bool CanGoIn();  // else it says why not
-    Action GetEntry(int nanDu) const;
     void TiaoZhan(int nanDu);
     void DoFire(int nanDu);  // asks whether to go on where a raid was broken off
     void DoFire_real(int nanDu, bool isAnew = false);

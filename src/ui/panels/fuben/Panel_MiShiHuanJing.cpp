@@ -87,8 +87,7 @@ Ref<QuYuMuBiao> Panel_MiShiHuanJing::GetTarget() const {
 
 void Panel_MiShiHuanJing::DoFire() {
     if (MiShiHuanJing::GetCurr().empty()) return OpenWaringForm("请先刷新幻境");
-    if (!IsOn()) return void(Beside<Panel_Main>().DoFire(GetTarget()));
-    if (const std::string refusal = Beside<Panel_Main>().TryFire(GetTarget()); !refusal.empty()) Stop(refusal);
+    if (!Beside<Panel_Main>().DoFire(GetTarget())) Stop();
 }
 
 // --- By itself ---
@@ -96,12 +95,12 @@ void Panel_MiShiHuanJing::DoFire() {
 void Panel_MiShiHuanJing::GoOn() {
     currDaoJiShi = kCountdown;
     LoadKaiQiShow();
-    CountDown([this] { DoFire(); });
+    CountDown([this] {
+        DoFire();
+        Close();
+    });
     Next(kCountdown - kRefreshAt, [this] {
-        if (!MiShiHuanJing::GetCurr().empty()) return;
-        const std::string refusal = MiShiHuanJing::ShuaXin(currQiangDu_fix).GetRefusal();
-        if (refusal.empty()) ShuaXin();
-        else Stop(refusal);
+        if (MiShiHuanJing::GetCurr().empty()) ShuaXin();
     });
 }
 

@@ -16,6 +16,7 @@ protected:
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
     void Tell(const std::string& text) override { OpenMessageForm_duan(text, "挂机停了"); }  // it stays to be read
+    void Leave() override { CancelDelays(); }  // it goes on when it is opened again
 
 private:
     void ShuaXin();

@@ -1,6 +1,6 @@
 // What plays by itself, one step after the other, until the player stops it, closes its panel, or it can't go on.
-// Whatever is due is called off then, so nothing is paid afterwards. Its state belongs to the slot: it survives
-// battles, after which Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
+// Whatever is due is called off then. Its state belongs to the slot: it survives battles, after which
+// Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"

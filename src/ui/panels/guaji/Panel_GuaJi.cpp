@@ -68,7 +68,6 @@ void Panel_GuaJi::OnCreate() {
     MyOnClick(*btn_begin, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         if (IsOn()) return Stop();
-        if (Mode().GMuBiaoObj->MQuYuName != MapManager::Here()) return OpenWaringForm("队伍已经不在目标所在的区域了！");
         if (!Begin()) return;
         CountDown([this] { DoFire(); });
         Next(2, [this] { Panel_XiPing::TryOpen(*this); });
@@ -106,11 +105,7 @@ void Panel_GuaJi::LoadKaiQiShow() {
 }
 
 void Panel_GuaJi::DoFire() {
-    currDaoJiShi = GetWait();  // for another try
-    const Ref<QuYuMuBiao> target = Mode().GMuBiaoObj;
-    const Action entry = GetEntry();
-    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
+    if (const std::string refusal = GetEntry().Do(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (const std::string refusal = Beside<Panel_Main>().TryFire(target); !refusal.empty()) return Stop(refusal);
-    entry.Do();
+    if (const std::string refusal = Beside<Panel_Main>().TryFire(Mode().GMuBiaoObj); !refusal.empty()) Stop(refusal);
 }

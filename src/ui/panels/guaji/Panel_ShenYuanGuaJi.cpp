@@ -123,8 +123,7 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
 }
 
 void Panel_ShenYuanGuaJi::DoFire() {
-    if (const std::string why = Beside<Panel_Main>().TryFire(currMuBiao_guaji); !why.empty())
-        Halt("未达成开战的条件，停止挂机！" + why);
+    if (!Beside<Panel_Main>().DoFire(currMuBiao_guaji)) CountDown([this] { DoFire(); });  // again after a second
 }
 
 // --- What it shows ---

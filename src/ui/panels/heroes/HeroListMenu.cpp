@@ -1,6 +1,5 @@
 // What the company list offers to do with one hero.
-#include <algorithm>
-#include <array>
+#include <optional>
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
@@ -8,7 +7,6 @@
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
@@ -27,23 +25,12 @@ namespace {
 
 const std::string kXiaZhen = Rust("下阵");
 
-// A free cell of the current plan: in the hero's own row, or where there is one. First before whoever stands uncovered
-// behind it, else from the middle outwards. Nothing when all are taken.
+// The first free cell of the current plan: in the hero's own row, else in any. Nothing when all are taken.
 std::optional<std::pair<int, int>> FreeCell(int zhanWei) {
     const FireFangAn& fangAn = *FireFangAnManager::GetCurrFireFangAn();
-    for (const int row : {zhanWei + 4, 5, 6, 7, 8}) {
-        const auto uncovered = [&](int column) {  // their row, if it lies behind this one
-            constexpr int kNobody = 9;
-            int first = kNobody;  // row 5 faces the enemy
-            for (const auto& placed : fangAn.FRecordList)
-                if (placed->FCol_num == column) first = std::min(first, placed->FRow_num);
-            return first > row ? first : kNobody;
-        };
-        std::array columns = {3, 2, 4, 1, 5};
-        std::ranges::stable_sort(columns, {}, uncovered);
-        for (const int column : columns)
+    for (const int row : {zhanWei + 4, 5, 6, 7, 8})
+        for (int column = 1; column <= 5; ++column)
             if (!FireFangAnManager::CheckZuoBiaoIsZhanYong(fangAn, row, column)) return std::pair{row, column};
-    }
     return {};
 }
 
@@ -103,17 +90,16 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
 void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     const Hero_save& save = *HeroManager::GetHeroSaveById(hObj.HId);
     const std::string name = HeroManager::GetHeroShowName(save, true);  // he may have risen since the sheet was opened
-    if (const std::string dressed = HeroManager::AskTuoXia(save); !dressed.empty()) return OpenWaringForm(dressed);
-    if (const std::string refusal = HeroManager::CheckCanLiuFang(save); !refusal.empty())
-        return OpenWaringForm(refusal + "，无法被流放！");
-    // Last: whoever goes to a town for it finds nothing else in the way.
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
     if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
-    Ask(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")),
-        [=, this, id = hObj.HId, isHired = hObj.HIsGuYongBing == 1] {
-            isHired ? HeroManager::DelGuYongBing(id) : HeroManager::DelHeroSave(id);
-            AudioManager::PlayYinXiao(YinXiao::失败);
-            OpenWaringForm(Str("随从《", name, "》已被流放"));
-            Changed("流放");
-        });
+    if (HeroManager::CheckIsChuanDaiZhuangBei(hObj.HId))
+        return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
+    if (const std::string refusal = HeroManager::CheckCanLiuFang(save); !refusal.empty())
+        return OpenWaringForm(refusal + "，无法被流放！");
+    Ask(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")), [=, this, id = hObj.HId] {
+        HeroManager::DelHeroSave(id);
+        AudioManager::PlayYinXiao(YinXiao::失败);
+        OpenWaringForm(Str("随从《", name, "》已被流放"));
+        Changed("流放");
+    });
 }

@@ -1,5 +1,6 @@
 // The hero sheet's skills: what each does, and what can be done with it.
 #include <algorithm>
+#include <utility>
 
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -85,7 +86,6 @@ void Panel_HeroMsg::OpenPuGong() {
         [this, isJinYong](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::开关);
             HeroManager::SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
-            Report("调整技能");
         },
         "普攻信息");
 }
@@ -207,6 +207,7 @@ void Panel_HeroMsg::ShowSwitched() {
 }
 
 void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave) {
+    if (std::exchange(bol_isTiShiSave, true)) return SelectDream(currHeroSave);
     Panel_FeiCuiSkillList::AskToKeep(
         *this, currHeroSave, [this] { OpenWaringForm("保存成功，请重新执行切换！"); },
         [=, this] { SelectDream(currHeroSave); });
@@ -217,6 +218,7 @@ void Panel_HeroMsg::SelectDream(const Ref<Hero_save>& currHeroSave) {
         currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& chosen) {
             if (!chosen) return;
             HeroManager::SetMengJing(*currHeroSave, SkillManager::GetSkillBeiDongStrByBeiDongObj(*chosen));
+            bol_isTiShiSave = false;
             ShowSwitched();
         });
 }

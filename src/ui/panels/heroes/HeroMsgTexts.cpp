@@ -101,11 +101,9 @@ std::string Panel_HeroMsg::GetSkillMsg() const {
 std::string Panel_HeroMsg::GetOtherMsg() const {
     std::string text = GetNaiJiuMsg(*hObj) + GetJieDuanMsg(*hObj);
     if (hObj->HIsGuYongBing == 1)
-        if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId)) {
-            const float days = Round(hired->GDays_GenSui, 1);
+        if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId))
             text += Str("\n", Tinted("#FF2D2D", "雇佣兵不占领导力，但只能出战一个，",
-                                     days > 0 ? Str(Blue(days), "天后离队") : "下次进城就离队"));
-        }
+                                     Blue(Round(hired->GDays_GenSui, 1)), "天后离队"));
     if (const auto pet = hObj->HChongWuId.empty() ? Ref<Hero_save>() : HeroManager::GetHeroSaveById(hObj->HChongWuId))
         text += Str("\n已绑定宠物《", HeroManager::GetHeroShowName(*pet, true), "》");
     if (const auto zuHe = SkillManager::GetSkillZuHeObjByHId(hObj->HId))

@@ -1,6 +1,5 @@
 // The hero sheet's five slots of equipment: what is worn, and how it is put on, exchanged and taken off.
 #include <algorithm>
-#include <tuple>
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
@@ -8,7 +7,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
-#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/player/UserManager.h"
@@ -16,7 +14,6 @@
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
-#include "model/ShuXing.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
@@ -74,13 +71,6 @@ void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
 void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& worn) {
     auto fitting = GoodsManager::GetGoodsListByTiaoJian({.gSort = sort, .level_end = UserManager::GetMaxLevel()});
     std::erase_if(fitting, [&](const auto& gObj) { return !HeroManager::CheckCanChuanDai(hObj->HZhiYe, *gObj); });
-    // What can be worn now before what can't, and the best first.
-    std::ranges::stable_sort(fitting, std::greater(), [&](const auto& gObj) {
-        float added = 0;  // tells pieces of one price apart
-        for (const auto& each : shuxing::kAll) added += each.In(*gObj->GZhuangBeiMsg->GFuJiaShuXing);
-        const int worth = GoodsManager::GetGoodsJiaZhi({.GObj_base = gObj->GObj_base, .GPinZhi = gObj->GPinZhi});
-        return std::tuple(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), worth, added);
-    });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false,
         {.replaced = worn, .verb = worn ? "换 上" : "穿 上", .whyNot = [hObj = hObj](const Ref<Goods>& gObj) {

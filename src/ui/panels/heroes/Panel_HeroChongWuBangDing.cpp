@@ -45,10 +45,6 @@ void Panel_HeroChongWuBangDing::LoadOne(Object& row, const Ref<Hero_save>& hunte
     Show(row.Child("Image_left"), hunter);
     Show(row.Child("Image_right"), pet);
     row.Child("Image_select").SetActive(!pet);
-    row.Get<Label>("Image_select/Text")
-        .SetText(hunter->HIsGuYongBing == 1                    ? Str(Grey("雇佣兵带不了"))
-                 : hunter->HLevel < HeroManager::kChongWuLevel ? Str(Grey(HeroManager::kChongWuLevel, " 级起"))
-                                                               : "选择宠物");
     row.Child("Image_jiechu").SetActive(bool(pet));
     MyOnClick(row.Child("Image_left"), [=, this] { OpenHunter(hunter); });
     MyOnClick(row.Child("Image_right"), [=, this] {

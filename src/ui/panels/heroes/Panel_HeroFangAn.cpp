@@ -2,20 +2,16 @@
 
 #include <algorithm>
 
-#include "battle/run/BuJi.h"
 #include "catalogues/SkillEntry.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroChuZhan.h"
-#include "game/skills/SkillNames.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/skills/SkillStrings.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
@@ -37,33 +33,29 @@ const Register<Panel_HeroFangAn> registered;
 
 constexpr size_t kPlaces = 6;
 
-// Of an entry like "初级魔血药剂_2" or "团·增强护甲_3".
-std::string_view WithoutLevel(std::string_view entry) { return entry.substr(0, entry.find('_')); }
+// The goods that the plan names, as far as the bag has any free: "初级魔血药剂_2".
+List<Ref<Goods>> ChosenGoods() {
+    List<Ref<Goods>> chosen;
+    for (const std::string_view entry : FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList)
+        if (const auto held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_'))))
+            chosen.push_back(held);
+    return chosen;
+}
 
-// What those who come along can call: "团·增强护甲_3". Skills that are switched off are not offered, and what several
-// have is called by whoever has it at the highest level.
+// What the plan's heroes can call: "团·增强护甲_3", once for each level. Skills that are switched off are not offered.
 List<Text> JunTuanSkills() {
-    OrderedMap<int> levels;
-    for (const auto& hObj : HeroManager::GetTongXing())
-        for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_JunTuanStr))
-            if (!entry.isJinYong) levels[entry.name] = std::max(levels[entry.name], entry.level);
     List<Text> keys;
-    for (const auto& [name, level] : levels) keys.push_back(Str(name, "_", level));
+    for (const auto& hObj : HeroManager::GetHeroSaveListCurrFangAn())
+        for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_JunTuanStr)) {
+            const Text key = Str(entry.name, "_", entry.level);
+            if (!entry.isJinYong && !keys.Contains(key)) keys.push_back(key);
+        }
     return keys;
 }
 
-// Of the plan's own: those that somebody still carries, at the level that they have by now, and those that nobody does.
-struct Chosen {
-    List<Text> carried, missing;
-};
-Chosen ChosenJunTuanSkills() {
-    const List<Text> available = JunTuanSkills();
-    Chosen chosen;
-    for (const Text& key : FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList) {
-        const auto found = std::ranges::find(available, WithoutLevel(key), WithoutLevel);
-        if (found == available.end()) chosen.missing.push_back(key);
-        else if (!chosen.carried.Contains(*found)) chosen.carried.push_back(*found);
-    }
+List<Text> ChosenJunTuanSkills() {
+    auto chosen = FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList;
+    std::erase_if(chosen, [available = JunTuanSkills()](const Text& key) { return !available.Contains(key); });
     return chosen;
 }
 
@@ -71,19 +63,25 @@ Chosen ChosenJunTuanSkills() {
 
 // --- Plans ---
 
-void Panel_HeroFangAn::LoadHeroFangAn() {
+void Panel_HeroFangAn::LoadHeroFangAn(std::function<void()> callback_) {
+    callback = std::move(callback_);
+    LoadFangAnList();
+}
+
+void Panel_HeroFangAn::LoadFangAnList() {
     const auto current = FireFangAnManager::GetCurrFireFangAn();
     FillList(*tran_content_fangan, "Prefabs/Main/one_fangan_prefab", currCunDang.list_FireFangAn,
              [&](Object& row, const Ref<FireFangAn>& fangAn) {
                  const bool isCurrent = fangAn == current;
                  row.Get<Label>("comText").SetText(fangAn->FName);
                  row.Child("Image_current").SetActive(isCurrent);
-                 row.Child("comButton_rename").SetActive(isCurrent);
+                 row.Child("comButton_rename").SetActive(isCurrent && fangAn != currCunDang.list_FireFangAn.back());
                  MyOnClick(row.Child("comButton_rename"), [this, fangAn] { Rename(*fangAn); });
-                 MyOnClick(row, [fangAn] {
+                 MyOnClick(row, [this, fangAn] {
                      if (currCunDang.currUserObj->UFangAnName == fangAn->FName) return;
                      AudioManager::PlayYinXiao(YinXiao::点击);
                      Change<&CunDang::currUserObj>()->UFangAnName = fangAn->FName;
+                     callback();
                  });
              });
     LoadZhenFa();
@@ -98,6 +96,7 @@ void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
             if (const std::string refusal = FireFangAnManager::SetFangAnName(index, name); !refusal.empty())
                 return OpenWaringForm(refusal);
             AudioManager::PlayYinXiao(YinXiao::点击);
+            callback();
         },
         fangAn.FName, "请输入方案名称", {"数字", "大写字母", "小写字母", "中文"});
 }
@@ -107,9 +106,10 @@ void Panel_HeroFangAn::LoadZhenFa() {
     const auto zhenFa = ZhenFaManager::GetZhenFaObjById(fangAn->FZhenFaId);
     text_btn_zhenfa->SetText(!zhenFa ? "还没选择阵法" : ZhenFaManager::GetZhenFaShowName(*zhenFa, true));
     MyOnClick(*btn_zhenfa, [this] {
-        Open<Panel_ZhenFaList>().LoadZhenFaList([](const Text& zId) {
+        Open<Panel_ZhenFaList>().LoadZhenFaList([this](const Text& zId) {
             FireFangAnManager::GetCurrFireFangAn()->FZhenFaId = zId;
             Change<&CunDang::list_FireFangAn>();
+            callback();
         });
     });
 }
@@ -124,49 +124,45 @@ void Panel_HeroFangAn::LoadPlace(Object& cell, const std::string& text, std::fun
 
 // --- Goods ---
 
-// What is used up stays, pale, until the player takes it out: it is there again when some is bought.
 void Panel_HeroFangAn::LoadGoodsList() {
-    List<Text> places = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
+    auto places = ChosenGoods();
     places.resize(kPlaces);
     size_t place = 0;
     FillList(*tran_content_goods, "Prefabs/Main/one_goodstiaozheng_prefab", places,
-             [&](Object& cell, const Text& entry) {
-                 const auto held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(WithoutLevel(entry));
-                 cell.Get<one_goodsshow_prefab>("Image_slot")
-                     .LoadGoodsShow(held ? held : GoodsManager::CreateGoodsObjByGNameBase(WithoutLevel(entry), 1));
+             [&](Object& cell, const Ref<Goods>& gObj) {
+                 cell.Get<one_goodsshow_prefab>("Image_slot").LoadGoodsShow(gObj);
                  const auto remove = [this, place] {
-                     auto chosen = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
+                     auto chosen = ChosenGoods();
                      chosen.erase(chosen.begin() + ptrdiff_t(place));
                      SaveGoods(chosen);
                  };
-                 const std::string text = held            ? GoodsManager::GetGoodsShowName(*held)
-                                          : entry.empty() ? ""
-                                                          : Str(WithoutLevel(entry), "\n", Red("没有能用的"));
-                 LoadPlace(cell, text, remove, [this] { SelectGoods(); });
-                 cell.Child("Image_slot").SetAlpha(held || entry.empty() ? 1 : 0.35f);
+                 LoadPlace(cell, gObj ? GoodsManager::GetGoodsShowName(*gObj) : "", remove, [this] { SelectGoods(); });
                  ++place;
              });
 }
 
 void Panel_HeroFangAn::SelectGoods() {
-    auto chosen = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
-    auto offered = GoodsManager::GetGoodsListByTiaoJian({});
+    auto chosen = ChosenGoods();
+    auto offered = GoodsManager::GetGoodsListByTiaoJian(
+        {.gSort = GoodsSort::制品, .level_end = currCunDang.currUserObj->UHeroLevel});
     std::erase_if(offered, [&](const auto& gObj) {
-        return GetJiaChengNameByGoodsName(gObj->GName).empty() || !GoodsManager::CanSpend(*gObj) ||
-               gObj->GObj_base->GLevel > currCunDang.currUserObj->UHeroLevel ||
-               std::ranges::find(chosen, std::string_view(gObj->GName), WithoutLevel) != chosen.end();
+        const Text& type = gObj->GObj_base->GType;
+        return (type != GoodsType::卷轴 && type != GoodsType::药剂) || gObj->GName_base.ends_with("经验卷轴") ||
+               chosen.Contains(gObj);
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         offered,
         [this, chosen](const Ref<Goods>& gObj) mutable {
-            chosen.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
+            chosen.push_back(gObj);
             SaveGoods(chosen);
         },
         true);
 }
 
-void Panel_HeroFangAn::SaveGoods(const List<Text>& chosen) {
-    FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList = chosen;
+void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
+    auto& names = FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList;
+    names.clear();
+    for (const auto& gObj : chosen) names.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
     Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
 }
@@ -174,24 +170,22 @@ void Panel_HeroFangAn::SaveGoods(const List<Text>& chosen) {
 // --- Legion skills ---
 
 void Panel_HeroFangAn::LoadJunTuanSkillList() {
-    List<Text> places = ChosenJunTuanSkills().carried;
+    List<Text> places = ChosenJunTuanSkills();
     places.resize(kPlaces);
     FillList(*tran_content_juntuan, "Prefabs/Main/one_juntuanskilltiaozheng_prefab", places,
              [&](Object& cell, const Text& key) {
                  const auto remove = [this, key] {
-                     auto chosen = ChosenJunTuanSkills().carried;
+                     auto chosen = ChosenJunTuanSkills();
                      std::erase(chosen, key);
                      SaveJunTuanSkills(chosen);
                  };
                  cell.Get<Image>("Image_slot/Image").SetPicture(key.empty() ? "" : "Img_Skill/" + key);
-                 const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(key);
-                 LoadPlace(cell, skill ? SkillManager::GetSkill_SkillJunTuanShowName(*skill, false) : "", remove,
-                           [this] { SelectJunTuanSkill(); });
+                 LoadPlace(cell, key.empty() ? "" : Str(Purple(key)), remove, [this] { SelectJunTuanSkill(); });
              });
 }
 
 void Panel_HeroFangAn::SelectJunTuanSkill() {
-    auto chosen = ChosenJunTuanSkills().carried;
+    auto chosen = ChosenJunTuanSkills();
     List<Ref<Skill_JunTuan>> offered;
     for (const Text& key : JunTuanSkills())
         if (const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(key); skill && !chosen.Contains(key))
@@ -206,11 +200,7 @@ void Panel_HeroFangAn::SelectJunTuanSkill() {
 }
 
 void Panel_HeroFangAn::SaveJunTuanSkills(const List<Text>& chosen) {
-    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
-    auto names = chosen;
-    for (const Text& key : ChosenJunTuanSkills().missing)  // who knows it may come back
-        if (names.size() < kPlaces) names.push_back(key);
-    fangAn->FJunTuanNameList = names;
+    FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList = chosen;
     Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::点击);
 }

@@ -46,7 +46,7 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
                });
     LoadZhanWeiShow();
     MyOnClick(*btn_lingdaoli, [this] { Open<Panel_FuLuShouRongSuo>().LoadFuLuShouRongSuo(); });
-    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn(); });
+    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn([this] { LoadHeroList(callback); }); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming); });
     DoOpenXinShouShuoMingForm(*tran_shuoming, "随从列表");
 }

@@ -89,7 +89,8 @@ private:
     Menu dic_menu;
     Callback callback;
     bool bol_canEdit = false;
-    int lentPinJie = 0;  // of the rank that is shown: what comes of the party's races, and can't be built on
+    bool bol_isTiShiSave = false;  // it was asked whether to keep a dream, until another one is chosen
+    int lentPinJie = 0;            // of the rank that is shown: what comes of the party's races, and can't be built on
     std::string currShowType;
 
     Child<Label> text_showTitle{this, kTitle};

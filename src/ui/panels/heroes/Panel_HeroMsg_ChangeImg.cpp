@@ -2,12 +2,10 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
-#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
-#include "game/player/User_OtherManager.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -37,9 +35,7 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::st
         pages.Show(kSamePage);
     });
     class_type->SetBtnActive(currType);
-    const auto dungeons =
-        Joined(User_OtherManager::kXingXiangTokens, "、", [](const auto& each) { return each.first; });
-    pages.none = Str("还没有兑换过形象。", dungeons, "的“BOSS信息”里能换");
+    pages.none = "还没有兑换过形象";
     pages.Load([this] { return GetImgList(currType); }, "Prefabs/Main/one_img_select_prefab",
                [=, this](Object& cell, const Text& name) {
                    SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);

@@ -6,7 +6,6 @@
 #include "engine/Slider.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRongHe.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -29,7 +28,7 @@ Panel_HeroRongHe::Panel_HeroRongHe()
     : Panel_RongHe({HeroManager::CheckCanRongHe_zhu, "还未选择主随从", "取消选择",
                     "主随从要与融合随从同一模型，不能是主角，先在队伍里锁定"},
                    {HeroManager::CheckCanRongHe_fu, "还未选择融合随从", "<color=red>取消选择</color>",
-                    "没有合适的随从：要与主随从同一模型，没锁定、没派遣、没穿装备"}) {}
+                    "没有合适的随从：要与主随从同一模型，没锁定、没穿装备"}) {}
 
 void Panel_HeroRongHe::OnCreate() {
     MyOnClick(*btn_feicui, [this] {
@@ -97,8 +96,6 @@ std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
     else
         text += Str("\n", Rust(isUseingFeiCuiBaoZhu ? "包裹中缺少翡翠宝珠" : "不使用翡翠宝珠", "，融合只有", Red("80%"),
                                "的成功率"));
-    const std::string dressed = goes ? HeroManager::AskTuoXia(*goes) : "";
-    if (!dressed.empty()) text += Str("\n", Tinted(kMissing, dressed));
-    if (!isBetter || !hasRongHeJi || !dressed.empty()) return text + Str("\n", Red("不满足融合的条件"));
+    if (!isBetter || !hasRongHeJi) return text + Str("\n", Red("不满足融合的条件"));
     return text + Str("\n", GetXiaoShi());
 }

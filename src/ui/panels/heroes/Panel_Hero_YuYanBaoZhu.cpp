@@ -40,6 +40,7 @@ void Panel_Hero_YuYanBaoZhu::OnCreate() {
 
 void Panel_Hero_YuYanBaoZhu::LoadYuYanBaoZhuUse() {
     hId = "";
+    currBeiDong_new = nullptr;
     LoadSkillAllList();
     Show();
 }
@@ -52,11 +53,11 @@ void Panel_Hero_YuYanBaoZhu::Show() {
     const auto hero = GetHero();
     LoadHeroShow(hero);
     LoadMessage(hero);
-    const Action prophecy = HeroManager::YuYan(hero);
+    const auto see = [this](const Ref<Skill_BeiDong>& skill) { currBeiDong_new = skill; };
+    const Action prophecy = HeroManager::YuYan(hero, currBeiDong_new, see);
     btn_use->LoadAction(prophecy, [=, this] { DoUse(prophecy); });
     text_pingbi->SetText(Str("提示：军团实验室等级决定了可屏蔽数量，当前 ", Blue(HeroManager::GetPingBiCount()), " / ",
-                             Tinted("#642100", HeroManager::GetPingBiCountByShiYanShi()), "，此外总能屏蔽 ",
-                             Blue(HeroManager::kPingBiAlways), " 个"));
+                             Tinted("#642100", HeroManager::GetPingBiCountByShiYanShi())));
     pages.Show(kSamePage);
 }
 
@@ -69,14 +70,13 @@ void Panel_Hero_YuYanBaoZhu::LoadHeroShow(const Ref<Hero_save>& hero) {
     const auto tell = [](const std::string& what, const Skill_BeiDong& skill) {
         return Str(what, SkillManager::GetSkill_SkillBeiDongShowName(skill, true));
     };
-    const auto dream = hero ? HeroManager::GetMengJing(*hero) : nullptr,
-               shown = hero ? HeroManager::GetYuYan(*hero) : nullptr;
+    const auto dream = hero ? HeroManager::GetMengJing(*hero) : nullptr;
     text_skill_has->SetText(!hero   ? kNoHero
                             : dream ? tell(Str(Tinted("#007500", "[当前技能]")), *dream)
                                     : "当前随从还没获取过技能");
-    text_skill_new->SetText(!hero   ? kNoHero
-                            : shown ? tell(Str(Tinted("#D200D2", "[新的技能]"), "\n"), *shown)
-                                    : "还没使用预言宝珠");
+    text_skill_new->SetText(!hero             ? kNoHero
+                            : currBeiDong_new ? tell(Str(Tinted("#D200D2", "[新的技能]"), "\n"), *currBeiDong_new)
+                                              : "还没使用预言宝珠");
 }
 
 void Panel_Hero_YuYanBaoZhu::LoadMessage(const Ref<Hero_save>& hero) {
@@ -132,7 +132,7 @@ void Panel_Hero_YuYanBaoZhu::DoUse(const Action& prophecy) {
 void Panel_Hero_YuYanBaoZhu::TiHuan() {
     const auto hero = GetHero();
     if (!hero) return OpenWaringForm(kNoHero);
-    if (!HeroManager::GetYuYan(*hero)) return OpenWaringForm("还没使用预言宝珠");
+    if (!currBeiDong_new) return OpenWaringForm("还没使用预言宝珠");
     if (!HeroManager::GetMengJing(*hero)) return OpenWaringForm("当前随从没有技能可供替换");
     const auto replace = [this] { DoTiHuanSkill(); };
     Panel_FeiCuiSkillList::AskToKeep(*this, hero, replace, replace);
@@ -140,5 +140,6 @@ void Panel_Hero_YuYanBaoZhu::TiHuan() {
 
 void Panel_Hero_YuYanBaoZhu::DoTiHuanSkill() {
     AudioManager::PlayYinXiao(YinXiao::打造);
-    HeroManager::JieShouYuYan(*GetHero());
+    HeroManager::SetMengJing(*GetHero(), Str(currBeiDong_new->SName, "_", currBeiDong_new->SLevel));
+    currBeiDong_new = nullptr;
 }

@@ -22,7 +22,8 @@ private:
     void TiHuan();
     void DoTiHuanSkill();
 
-    Text hId;  // empty: nobody yet
+    Text hId;                            // empty: nobody yet
+    Ref<Skill_BeiDong> currBeiDong_new;  // drawn, and not yet taken
 
     Child<Button> btn_hero{this, "Image_hero"};
     Child<Image> img_hero{this, "Image_hero/Image"};

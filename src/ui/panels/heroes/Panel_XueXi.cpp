@@ -60,7 +60,7 @@ void Panel_XueXi::LoadHeroList() {
         cell.Get<one_heroShow_prefab>().LoadHeroShow(hero, {}, hero == currHeroObj);
         MyOnClick(cell, [this, hero] {
             AudioManager::PlayYinXiao(YinXiao::点击);
-            if (hero != currHeroObj) currName = "";
+            currName = "";
             currHeroObj = hero;
             LoadHeroList();
         });

@@ -36,7 +36,7 @@ void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get() {
     text_shuoming->SetText(Str(
         "      职业勋章可以激活技能强化被动，能极大的强化职业主动技能。\n      兑换职业勋章需要相应的", Navy(currShiLi),
         "的声望，不同品阶的职业勋章可以激活的被动数量不同。\n      由此处兑换的职业勋章可以调整被动技"
-        "能，而通用勋章自带的只能重置。"));
+        "能，而野外获得的却不能变更。"));
     class_zhiye->SetCurrValue(HeroManager::GetHeroZhiYeAll(false)[0]);
     LoadShow();
 }
