@@ -427,18 +427,15 @@ TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
     EXPECT_NE(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
 }
 
-TEST_F(KaiZhanTest, OnlyTheFallenAreSentToTheInn) {
+TEST_F(KaiZhanTest, NoBattleBeginsWithoutAFighter) {
     const auto rival = HeroManager::CreateHeroObjByHName_base("人类战士", "对手", 3, 20, {1, 1, 1, 1});
-    const auto inn = testing::HasSubstr("旅店");
     const auto abyss = Target("搁浅税船_腐化", "副本", 8);  // which bears no main character
-    EXPECT_THAT(KaiZhan::DoFire(abyss), testing::Not(inn));
+    EXPECT_EQ(KaiZhan::DoFire(abyss), HeroManager::kNoFighter);
     Add("自动门机械", 6, 1)->HIsSiWang = 1;
-    EXPECT_THAT(KaiZhan::DoFire(abyss), inn);
+    EXPECT_EQ(KaiZhan::DoFire(abyss), HeroManager::kNoFighter);
     Plan().FRecordList.pop_back();
     main->HIsSiWang = 1;
-    EXPECT_THAT(KaiZhan::DoFire_forPK("切磋", {rival}), inn);
-    Plan().FRecordList.clear();
-    EXPECT_THAT(KaiZhan::DoFire_forPK("切磋", {rival}), testing::Not(inn)) << "nobody stands in the plan";
+    EXPECT_EQ(KaiZhan::DoFire_forPK("切磋", {rival}), HeroManager::kNoFighter);
 }
 
 TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {

@@ -16,7 +16,6 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroXingDong.h"
 #include "game/player/Action.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserManager.h"
@@ -110,20 +109,12 @@ std::string CheckOnlyOne(const HeroList& party) {
 
 bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编外 && hero->HPrecent_xue >= 1; }
 
-// A night at the inn puts nobody into the plan, and calls nobody back.
 std::string CheckHasFighter(const HeroList& party) {
-    if (std::ranges::any_of(party, CanFight)) return "";
-    const bool isNobodyHere = std::ranges::all_of(HeroManager::GetHeroSaveListCurrFangAn(), [](const auto& placed) {
-        return HeroManager::CheckIsPaiQian(*placed);
-    });
-    return Str("没有可以出战的随从，", isNobodyHere ? "先在队伍里让人上阵！" : "先去旅店住一晚！");
+    return std::ranges::any_of(party, CanFight) ? "" : HeroManager::kNoFighter;
 }
 
 std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
     if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械)) return kJiXieOnly;
-    const bool isNobodyLetIn = std::ranges::none_of(
-        HeroManager::GetHeroSaveListCurrFangAn(), [&](const auto& placed) { return KaiZhan::MayGo(guanQia, *placed); });
-    if (isNobodyLetIn && IsShenYuan(guanQia)) return "没有可以出战的随从：只有虫、机械和元素进得去，先让它们上阵！";
     if (std::string nobody = CheckHasFighter(party); !nobody.empty()) return nobody;
     const bool hasEnemies =
         std::ranges::any_of(guanQia.GRecordList, [](const auto& wave) { return !wave->RGuaiWuFenBuList.empty(); });

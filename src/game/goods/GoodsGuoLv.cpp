@@ -80,7 +80,7 @@ bool PassesAsZhuangBei(const Goods& gObj) {
 }
 
 bool MakesRations(const Goods& gObj) {
-    return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(Setting::食物自动转换为军粮);
+    return gObj.GObj_base->GType == GoodsType::食物 && IsOn(Setting::食物自动转换为军粮);
 }
 
 }  // namespace

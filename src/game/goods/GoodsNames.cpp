@@ -92,7 +92,7 @@ std::string FuJiaLine(const Goods& gObj) {
     static constexpr std::pair<std::string_view, std::string (*)(const Goods&)> kByKind[] = {
         {"炉石", TellLuShi}, {"语言书籍", TellYuYan}, {"任务卷轴", TellJuanZhou}, {"附魔配方", TellFuMo}};
     if (gObj.GName_base == "任务品") return TellWork(gObj);
-    if (gObj.GFuJiaMsg.empty() || gObj.GName_base == "生命契约") return "";  // whose name stands behind its own
+    if (gObj.GFuJiaMsg.empty()) return "";
     if (const auto tell = Lookup(kByKind, gObj.GName_base)) return tell(gObj);
     if (!IsStone(gObj)) return FuJia(gObj.GFuJiaMsg);
     const std::string skill = GoodsManager::GetBaoShiSkillShow(gObj, true);
@@ -152,8 +152,12 @@ std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {
 
 std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
     std::string text;
-    if (gObj.GObj_base->GCanDieJia == 1 && !GetGoodsObjById(gObj.GId))
-        text = Str(" [拥有", Blue(GetCaiLiaoCount(gObj.GName)), "]");
+    if (gObj.GObj_base->GCanDieJia == 1 && !GetGoodsObjById(gObj.GId)) {
+        const auto& bag = currCunDang.list_goods_baoguo;
+        const auto stack = std::ranges::find_if(
+            bag, [&](const auto& held) { return held->GPosition == "0" && held->GName == gObj.GName; });
+        text = Str(" [拥有", Blue(stack == bag.end() ? 0 : (*stack)->GCount), "]");
+    }
     if (!gObj.GDataTemp.empty()) text += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));
     return text;
 }

@@ -238,17 +238,14 @@ void DrawSkills(const HeroManager::Plan& plan) {
     };
     constexpr int kMoreByGuaiWuType[] = {0, 1, 2, 2, 3, 2};
     const bool isKnownType = plan.guaiwuType >= 0 && plan.guaiwuType < int(std::size(kMoreByGuaiWuType));
-    const int count_beidong =
-        plan.isForetold ? 0 : plan.hPinJie + (isKnownType ? kMoreByGuaiWuType[plan.guaiwuType] : 0);
+    const int count_beidong = plan.hPinJie + (isKnownType ? kMoreByGuaiWuType[plan.guaiwuType] : 0);
 
-    constexpr int kAll = 99;
-    base.HSkill_ZhuDongStr =
-        draw(base.HSkill_ZhuDongStr, plan.isForetold ? kAll : MyTool::RollDianOne(HeroManager::kLeastZhuDong, 3));
+    base.HSkill_ZhuDongStr = draw(base.HSkill_ZhuDongStr, MyTool::RollDianOne(2, 3));
     base.HSkill_BeiDoneStr =
         draw(HeroManager::HunCanBeiDongSkillStr(base.HSkill_BeiDoneStr, base.HZhiYe), count_beidong);
     if (base.HName_model == kXunLianJiaRen)
         base.HSkill_BeiDoneStr = plan.hName == kXunLianJiaRen ? "永恒不灭_1,死物_1" : "永恒不灭_1,免疫控制_1";
-    base.HSkill_JunTuanStr = draw(base.HSkill_JunTuanStr, plan.isForetold ? kAll : MyTool::RollDianOne(0, 2));
+    base.HSkill_JunTuanStr = draw(base.HSkill_JunTuanStr, MyTool::RollDianOne(0, 2));
     HeroManager::ChuLiBianYiGetEWaiBeiDong(base, plan.hName);
 }
 

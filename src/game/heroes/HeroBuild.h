@@ -27,7 +27,6 @@ struct Plan {
     std::string_view hId_save;          // empty: a new one
     std::string_view skillStr_beidong;  // further passives
     bool isSuiJiSkill = false;          // draws from the template's skills, unless the player owns the hero
-    bool isForetold = false;            // with none of the passives that each fight draws anew, and all other skills
     int skillLevel_ewai = 0;            // added to the drawn skills
     const List<Ref<Goods>>* list_zhuangBei = nullptr;  // null: what the hero wears
     int guaiwuType = 0;

@@ -18,7 +18,6 @@
 
 namespace {
 
-const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 constexpr const char* kNobody = "找不到可出战的人选！";
 
 using Party = List<Ref<Hero_save>>;

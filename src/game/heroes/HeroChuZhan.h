@@ -5,12 +5,15 @@
 #include <string>
 #include <string_view>
 
+#include "core/Tints.h"
 #include "model/Fwd.h"
 
 namespace HeroManager {
 
 using Gate = std::function<bool(const Hero_save&)>;  // whom a place lets in
 inline const Gate kOpen = [](const Hero_save&) { return true; };
+
+inline const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 
 List<Ref<Hero_save>> GetDaiBuDong();  // who of the plan is too strong: they keep all at home
 // The first thing that keeps the plan from fighting.

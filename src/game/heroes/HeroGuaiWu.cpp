@@ -94,7 +94,7 @@ void AddControl(const Hero& hObj, Hardness hard) {
 }  // namespace
 
 Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu,
-                                                     bool isMaxZiZhi, bool isForetold) {
+                                                     bool isMaxZiZhi) {
     const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(fenbuObj.HName_Base);
     if (!base) return {};
     const Hardness hard{fenbuObj.HLevel < 10 ? currNanDu - 1 : currNanDu, currQiangDu};
@@ -125,7 +125,6 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbu
         .zizhi_ewai = ExtraZiZhi(fenbuObj, hard, ziZhi),
         .skillStr_beidong = fixed,
         .isSuiJiSkill = true,
-        .isForetold = isForetold,
         .skillLevel_ewai = skillLevel_ewai,
         .guaiwuType = fenbuObj.HGuaiWuType,
     });

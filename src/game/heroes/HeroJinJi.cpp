@@ -42,7 +42,7 @@ Ref<Skill_BeiDong> DrawNewBeiDong(const Hero_save& hObj) {
     List<Ref<Skill_BeiDong>> candidates;
     for (std::string_view name : MyTool::GetStringListByStr(model->HSkill_BeiDoneStr)) {
         if (name.starts_with('#')) name.remove_prefix(1);
-        if (SkillEntry::Has(hObj.HSkill_BeiDoneStr, name)) continue;
+        if (hObj.HSkill_BeiDoneStr.find(name) != Text::npos) continue;
         if (const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) candidates.push_back(beiDong);
     }
     return MyTool::RollOneFromList(candidates);

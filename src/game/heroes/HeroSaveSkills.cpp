@@ -42,6 +42,9 @@ const SkillKind& KindOf(JiNeng skillType) {
     return skillType == JiNeng::主动 ? kZhuDong : skillType == JiNeng::被动 ? kBeiDong : kJunTuan;
 }
 
+// A longer name that holds it counts, too.
+bool Has(const Text& skillStr, std::string_view skillName) { return skillStr.find(skillName) != Text::npos; }
+
 // Changes the entries of this name; the others stay as they are.
 template <class Change>
 void ChangeEntries(Text& skillStr, std::string_view skillName, Change change) {
@@ -83,7 +86,7 @@ std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::s
 std::string HeroManager::CheckAddSkill(std::string_view hId, std::string_view skillName, JiNeng skillType) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
-    return SkillEntry::Has(*hObj.*KindOf(skillType).skillStr, skillName) ? "当前技能已掌握" : "";
+    return Has(*hObj.*KindOf(skillType).skillStr, skillName) ? "当前技能已掌握" : "";
 }
 
 std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
@@ -100,7 +103,7 @@ std::string HeroManager::ReplaceSkill_BeiDong(std::string_view hId, std::string_
                                               std::string_view skillName_new) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
-    if (SkillEntry::Has(hObj->HSkill_BeiDoneStr, skillName_new)) return "当前技能已掌握";
+    if (Has(hObj->HSkill_BeiDoneStr, skillName_new)) return "当前技能已掌握";
     Replace(hObj->HSkill_BeiDoneStr, skillName_old, skillName_new);
     Change<&CunDang::list_HeroSave>();
     return "";
@@ -212,7 +215,7 @@ Ref<Skill_ZhuDong> HeroManager::GetSkillZhuDongBySkillName(std::string_view hId,
 void HeroManager::SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
-    hObj->HSkillOrderStr = skillOrderStr;
+    hObj->HSkillOrderStr = MyTool::JoinStr(MyTool::GetStringListByStr(skillOrderStr, true));
     Change<&CunDang::list_HeroSave>();
 }
 

@@ -15,7 +15,6 @@ inline int GetMaxSkillLevelByXueMai(int hXueMai) { return hXueMai + 5; }
 // Those that fight: the first four that are switched on.
 inline constexpr int kChuZhanSkills = 4;
 List<Ref<Skill_ZhuDong>> GetChuZhanSkills(const List<Ref<Skill_ZhuDong>>& list_zhudong);
-inline constexpr int kLeastZhuDong = 2;  // that are drawn for a monster whose model knows so many
 // A template's skills made a skill string: those marked "#", and others drawn up to the count.
 std::string GetSuiJiSkillStr(std::string_view skillStr, int getCount, int hLevel, int hXueMai, int skillLevel_ewai);
 std::string HunCanBeiDongSkillStr(std::string_view skillStr_old, std::string_view currZhiYe);

@@ -48,7 +48,7 @@ int GuaJi::GetOpen() {
 }
 
 std::string GuaJi::GetRefusal() {
-    return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了，先去清一清" : "";
+    return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了" : "";
 }
 
 int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int(Setting::探索等待秒数) - 1; }

@@ -24,6 +24,7 @@
 #include "game/player/YouJianModelManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -129,6 +130,31 @@ void WorkManager::AddWorkObj(const Work& wObj) {
     currCunDang.list_work.push_back(work);
     Change<&CunDang::list_work>();
     WanChengHuSong();
+}
+
+Action WorkManager::JieShouJuanZhou(const Goods& juanZhou) {
+    const auto work = Work_BaseManager::CreateWorkByName(juanZhou.GFuJiaMsg);
+    return {.pieces = {{juanZhou.GId, 1}},
+            .refusal = [=]() -> std::string {
+                if (int(currCunDang.list_work.size()) >= kMostWorks)
+                    return Str("当前已经达到可接任务的上限", kMostWorks);
+                return work && CheckCanJieShouWork(work->WName) ? "" : "当前任务不可接受";
+            },
+            .act = [=] { AddWorkObj(*work); },
+            .gained = New<Gained>({.text = work ? GetWorkShowName(*work) : ""})};
+}
+
+Action WorkManager::KaiQiHuan(const Goods& xin) {
+    const auto work = Work_BaseManager::CreateWorkBySuiJi_Huan();
+    return {.pieces = {{xin.GId, 1}},
+            .refusal =
+                [=] {
+                    if (currCunDang.list_work.Contains(&Work::WSort, WorkSort::环任务))
+                        return "当前已有环任务正在进行中，暂时无法接取任务！";
+                    return work ? "" : "当前任务不可接受";
+                },
+            .act = [=] { AddWorkObj(*work); },
+            .gained = New<Gained>({.text = work ? GetWorkShowName(*work) : ""})};
 }
 
 void WorkManager::AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add) {

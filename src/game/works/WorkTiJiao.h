@@ -4,12 +4,15 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace WorkManager {
 
 inline constexpr int kMostWorks = 20;  // who has as many takes no others; what follows a work comes all the same
 void AddWorkObj(const Work& wObj);     // takes a copy, with the goods that it wants delivered, unless it is held
+Action JieShouJuanZhou(const Goods& juanZhou);  // the work that a scroll tells of: `gained` has its name
+Action KaiQiHuan(const Goods& xin);             // a letter's, the first of a ring; there is one ring at a time
 void AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add);  // kills by name
 void AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName);
 List<Ref<Work>> WanChengHuSong();  // those that are done now: whom the party escorts is where he wanted to go

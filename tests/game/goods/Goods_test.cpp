@@ -111,8 +111,8 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     UserManager::SaveUserSet(Setting::食物自动转换为军粮, "是");
     rules[0]->ZName = "啤酒";
     currCunDang.list_goods_baoguo.clear();
-    GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1)}, {.isHuShiGuoLv = false});
-    EXPECT_EQ(Show(), "军粮3");
+    GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1), Of("百味汤", 1)}, {.isHuShiGuoLv = false});
+    EXPECT_EQ(Show(), "军粮4");
 }
 
 TEST_F(Bag, ARuleKnowsAnAffixByTheNameThatItsPieceShows) {
@@ -357,6 +357,8 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
     EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
     EXPECT_NE(GoodsManager::GetGoodsMore(*food).find("可用军粮兑换，位置："), std::string::npos);
     EXPECT_EQ(GoodsManager::GetGoodsOwned(*food), " [拥有<color=blue>0</color>]");
+    currCunDang.list_goods_baoguo = {Of("烤野猪肉", 40), Of("烤野猪肉", 90)};
+    EXPECT_EQ(GoodsManager::GetGoodsOwned(*food), " [拥有<color=blue>40</color>]") << "of the first stack";
     EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
     const auto cloth = Of("棉布", 2);
     EXPECT_EQ(GoodsManager::GetGoodsMore(*cloth), Str("\n描述：", Olive(cloth->GObj_base->GDesc))) << "and no more";

@@ -348,19 +348,6 @@ TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
     EXPECT_FALSE(HeroManager::CreateHeroObjByHeroFenBuModel({.HName_Base = "没有"}, 1, 1, false));
 }
 
-TEST_F(Build, ABossIsToldOfWithThePassivesThatItHasInEachFight) {
-    const HeroFenBuModel slot = {.HName_Base = "狼", .HName = "头目", .HPinZhi = 4, .HLevel = 40, .HGuaiWuType = 2};
-    const auto names = [&](bool isForetold) {
-        const auto boss = HeroManager::CreateHeroObjByHeroFenBuModel(slot, 1, 0, false, isForetold);
-        std::set<Text> known;
-        for (const auto& skill : boss->HSkillList_BeiDong) known.insert(skill->SName);
-        return known;
-    };
-    const auto told = names(true);
-    EXPECT_FALSE(told.empty());
-    for (int i = 0; i < 9; ++i) EXPECT_TRUE(std::ranges::includes(names(false), told));
-}
-
 TEST_F(Build, AUnitTakesOverTheHero) {
     currCunDang.currTanSuoObj = New<TanSuo>();
     List<Ref<Skill_ZhuDong>> six;

@@ -45,6 +45,7 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaTeShu.h"
@@ -417,6 +418,13 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              return YuYanManager::XueXi(*book);
          }},
         {"a stance", [&] { return HeroManager::XueXiBeiDong(hero->HId, "战斗姿态", *Give("职业之书", 1)); }},
+        {"a work's scroll",
+         [&] {
+             const auto scroll = Give("任务卷轴", 1);
+             scroll->GFuJiaMsg = "真遇上了";
+             return WorkManager::JieShouJuanZhou(*scroll);
+         }},
+        {"a ring's letter", [&] { return WorkManager::KaiQiHuan(*Give("没写地址的信", 1)); }},
         {"a mercenary",
          [&] { return HeroManager::GuYong(HeroManager::GetGuYongBingListByQuYuName("麦溪镇").at(0), "麦溪镇"); }},
         {"a medal's skill off",

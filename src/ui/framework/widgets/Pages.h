@@ -82,7 +82,6 @@ public:
             listed, [this](const List<T>& shown) { ShowRows(shown); }, page == kFirstPage);
         if (then) then(listed);
     }
-    bool HasPages() { return pager->HasPages(); }  // more than one
 
 private:
     struct Choice {

@@ -26,7 +26,6 @@ public:
     }
     void LoadPageShow();
     int CurrIndex() const { return currIndex; }
-    bool HasPages() const { return totPage > 1; }  // else nothing of it is shown
 
     int pageSize = 10;  // set by layout files
 

@@ -97,7 +97,7 @@ void Panel_Begin::LoadCunDangList() {
         } catch (const std::exception& error) {
             Log::Warning(Str(name, "：", error.what()));
             message = Red("存档已损坏");
-            OfferHuiFu(cell, name, hasIndex ? kLost : error.what());
+            OfferHuiFu(cell, name, hasIndex || MyTool::HasBeiFen(name) ? kLost : error.what());
             if (hasIndex) OpenErrorDuDang(name, kLost);
         }
         cell.Get<Label>("comText").SetText(message);

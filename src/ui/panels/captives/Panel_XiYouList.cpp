@@ -36,7 +36,7 @@ void Panel_XiYouList::LoadXiYouList() {
     pages.Filter(*class_map, maps, [](const Ref<HXiYouModel>& rare, const Text& map) {
         return MapManager::MapOf(rare->XQuYuName) == map;
     });
-    pages.none = "还没有打败过稀有怪物。野外偶尔会遇上";
+    pages.none = "还没有打败过稀有怪物";
     pages.Load(HeroManager::CreateXiYouListYiZhi, "Prefabs/Main/one_hero_xiyou_prefab",
                [this](Object& row, const Ref<HXiYouModel>& rare) {
                    const auto hero = Sample(*rare);

@@ -178,8 +178,7 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
         const bool isTaken = GoodsManager::CheckIsKept(gObj);
         if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
-        if (isTaken) AddZhanLiPin(GoodsManager::GetShouXia(gObj), true);
-        else if (isAllShown) AddZhanLiPin(gObj, false);
+        if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }
     Arrange(*tran_content_zhanlipin);
     tran_zhanlipin->SetActive(members.empty() || !tran_content_zhanlipin->Children().empty());

@@ -41,22 +41,11 @@ const Register<Panel_FuBen_Msg> registered;
 
 constexpr const char *kTiaoZhan = "挑 战", *kBoss = "BOSS信息";
 
-template <class Skills>
-std::string NamesOf(const Skills& skills) {
-    if (skills.empty()) return Grey("无");
-    return Olive(Joined(skills, "、", [](const auto& skill) { return skill->SName; }));
-}
-
-// First what he always has: of the others each fight draws anew.
-std::string NamesOf(std::string_view pool, int least) {
-    const auto entries = MyTool::GetStringListByStr(pool);
-    List<Text> always, drawn;
-    for (const Text& entry : entries)
-        (entry.starts_with('#') || int(entries.size()) <= least ? always : drawn)
-            .push_back(HeroManager::NameOfEntry(entry));
+// What each fight draws from: the model's, where the dungeon gives him nothing of its own.
+std::string NamesOf(std::string_view own, std::string_view ofModel) {
+    const auto entries = MyTool::GetStringListByStr(own.empty() ? ofModel : own);
     if (entries.empty()) return Grey("无");
-    return Olive(MyTool::JoinStr(always, "、"), always.empty() || drawn.empty() ? "" : "，",
-                 drawn.empty() ? "" : "可能有", MyTool::JoinStr(drawn, "、"));
+    return Olive(Joined(entries, "、", HeroManager::NameOfEntry));
 }
 
 }  // namespace
@@ -105,7 +94,7 @@ void Panel_FuBen_Msg::LoadDaMen() {
         for (const auto& slot : wave->RGuaiWuFenBuList)
             if (slot->HGuaiWuType == GuaiWu::强敌 || slot->HGuaiWuType == GuaiWu::首领)
                 if (const auto hero =
-                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false, true))
+                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false))
                     bosses.push_back({slot, hero});
     // The last one stands in front. Who comes by chance isn't waiting at the gate.
     auto waiting =
@@ -213,13 +202,13 @@ void Panel_FuBen_Msg::LoadBossMsg() {
         if (boss.fenBu->HGaiLv > 0) text += Str("　概率：", Tinted("#D200D2", boss.fenBu->HGaiLv, "%"));
         cell.Get<Label>("comText").SetText(text);
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(boss.fenBu->HName_Base);
-        const auto pool = [](const Text& own, const Text& ofModel) { return own.empty() ? ofModel : own; };
-        cell.Get<Label>("comText_zhudong")
-            .SetText(
-                NamesOf(pool(boss.fenBu->HSkillNameStr_ZhuDong, model->HSkill_ZhuDongStr), HeroManager::kLeastZhuDong));
-        cell.Get<Label>("comText_beidong").SetText(NamesOf(hero.HSkillList_BeiDong));
-        cell.Get<Label>("comText_juntuan")
-            .SetText(NamesOf(pool(boss.fenBu->HSkillNameStr_JunTuan, model->HSkill_JunTuanStr), 0));
+        const HeroFenBuModel& slot = *boss.fenBu;
+        const auto show = [&](const char* part, std::string_view own, std::string_view ofModel) {
+            cell.Get<Label>(part).SetText(NamesOf(own, ofModel));
+        };
+        show("comText_zhudong", slot.HSkillNameStr_ZhuDong, model->HSkill_ZhuDongStr);
+        show("comText_beidong", slot.HSkillNameStr_BeiDong, model->HSkill_BeiDoneStr);
+        show("comText_juntuan", slot.HSkillNameStr_JunTuan, model->HSkill_JunTuanStr);
         for (Object* button : {&cell, &cell.Child("one_heroFaceShow_prefab")})
             MyOnClick(*button, [this, hero = boss.hero] { OpenAndShowHeroMsg(hero); });
     });

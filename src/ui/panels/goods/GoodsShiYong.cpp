@@ -2,17 +2,13 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
-#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
@@ -24,16 +20,12 @@
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/works/WorkManager.h"
-#include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
-#include "game/works/Work_BaseManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "model/Hero.h"
-#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
-#include "model/Map.h"
 #include "model/Skill.h"
 #include "model/Work.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
@@ -52,13 +44,6 @@
 #include "ui/panels/workshops/Panel_MoShuXiang.h"
 
 namespace {
-
-using HeroSave = Ref<Hero_save>;
-
-// One piece, for what it does.
-Action UseOne(const Ref<Goods>& gObj, std::function<void()> act, std::function<std::string()> refusal = nullptr) {
-    return {.pieces = {{gObj->GId, 1}}, .refusal = std::move(refusal), .act = std::move(act)};
-}
 
 void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<void()> action) {
     main.Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(action), title, 2);
@@ -160,27 +145,18 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
 }
 
 void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
-    if (int(currCunDang.list_work.size()) >= WorkManager::kMostWorks)
-        return main.OpenWaringForm(Str("当前已经达到可接任务的上限", WorkManager::kMostWorks));
-    const Text& name = gObj->GFuJiaMsg;
-    const auto work =
-        !name.empty() && WorkManager::CheckCanJieShouWork(name) ? Work_BaseManager::CreateWorkByName(name) : nullptr;
-    if (!work) return main.OpenWaringForm("当前任务不可接受");
-    const Action paper = UseOne(gObj, [=] { WorkManager::AddWorkObj(*work); });
-    main.AskAndDo(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), paper,
-                  [=, &main] { WorkShow::TellJieShou(main, *work, Str("已获得任务", Purple(gObj->GFuJiaMsg))); });
+    const Action scroll = WorkManager::JieShouJuanZhou(*gObj);
+    main.AskAndDo(Str("确定要接受任务《", scroll.gained->text, "》吗？"), scroll, [=, &main] {
+        const Text& name = gObj->GFuJiaMsg;
+        WorkShow::TellJieShou(main, *WorkManager::GetWorkObjByWName(name), Str("已获得任务", Purple(name)));
+    });
 }
 
-// The first work of a ring; there is one ring at a time.
 void BeginRing(Panel_Main& main, const Ref<Goods>& gObj) {
-    if (currCunDang.list_work.Contains(&Work::WSort, WorkSort::环任务))
-        return main.OpenWaringForm("当前已有环任务正在进行中，暂时无法接取任务！");
-    const auto work = Work_BaseManager::CreateWorkBySuiJi_Huan();
-    if (!work) return main.OpenWaringForm("当前任务不可接受");
-    const Action letter = UseOne(gObj, [=] { WorkManager::AddWorkObj(*work); });
+    const Action letter = WorkManager::KaiQiHuan(*gObj);
     main.Do(letter, [=, &main] {
         AudioManager::PlayYinXiao(YinXiao::组队);
-        main.OpenWaringForm(Str("已成功接收任务《", WorkManager::GetWorkShowName(*work), "》"), main.kDone);
+        main.OpenWaringForm(Str("已成功接收任务《", letter.gained->text, "》"), main.kDone);
     });
 }
 

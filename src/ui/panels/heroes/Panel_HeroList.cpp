@@ -35,7 +35,6 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
     pages.then = [this](const List<Save>& listed) {
         text_order->SetText(currOrderWay);
         text_fanwei->SetText(isOnlyCurrFangAn ? "当前队伍" : "全部随从");
-        tran_zhanwei->SetActive(!pages.HasPages());
         text_showCount->SetText(Str("当前：", Blue(listed.size()), "    总数：", Blue(currCunDang.list_HeroSave.size()),
                                     " / ", Moss(HeroManager::GetMaxHeroCount())));
     };

@@ -36,7 +36,6 @@ private:
 
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2_sort"};
     Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2_zhiye"};
-    Child<Object> tran_zhanwei{this, "comText_zhanwei"};  // a word on the places below, where no pager stands
     Child<Label> text_showCount{this, "comText_showCount"};
     Pages<Ref<Hero_save>> pages{this};
     Child<Button> btn_fangAn{this, "Image_currFangAn"};

@@ -48,7 +48,7 @@ void Panel_HeroTuJian::LoadHeroTuJian() {
         return std::ranges::any_of(MapManager::GetQuYuNameListByMapName(map),
                                    [&](const Text& quYu) { return model->MPlaceStr.find(quYu) != Text::npos; });
     });
-    pages.none = "还没有打败过谁。赢过的对手会画在这里";
+    pages.none = "还没有打败过谁";
     pages.then = [this](const auto& listed) { tran_free->SetActive(!listed.empty()); };
     pages.Load([] { return currCunDang.list_tujian; }, "Prefabs/Main/one_tujian_preafab",
                [this](Object& photo, const Model& model) {

@@ -1,7 +1,6 @@
 #include "ui/panels/heroes/Panel_XueXi.h"
 
 #include "catalogues/PlayerTables.h"
-#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -126,7 +125,7 @@ constexpr Panel_XueXi::Lesson kSkill = {
         [](const Hero_save& hero) {
             auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::职业);
             std::erase_if(names, [&](const Text& name) {
-                return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || SkillEntry::Has(hero.HSkill_ZhuDongStr, name);
+                return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
             });
             return names;
         },

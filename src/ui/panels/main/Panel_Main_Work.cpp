@@ -65,7 +65,7 @@ void Panel_Main::LoadMapWorkList() {
 }
 
 void Panel_Main::LoadPanelMessage_work() {
-    text_none_work->SetText(currCunDang.list_work.empty() ? "手上没有任务。谁头上有黄色的叹号，谁就有事相求" : "");
+    text_none_work->SetText(currCunDang.list_work.empty() ? "手上没有任务" : "");
     FillList(*tran_content_work, "Prefabs/Main/one_work_small_prefab", currCunDang.list_work,
              [this](Object& cell, const Ref<Work>& work) {
                  cell.Get<Image>("Image_face").SetPicture(WorkShow::GetFaceOfGiver(*work));

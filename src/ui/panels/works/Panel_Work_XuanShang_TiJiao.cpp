@@ -23,7 +23,7 @@ void Panel_Work_XuanShang_TiJiao::LoadList() {
     std::ranges::copy_if(currCunDang.list_work, std::back_inserter(bounties), [&](const auto& work) {
         return work->WSort == WorkSort::悬赏 && regions.Contains(work->WFromQuYu);
     });
-    text_none->SetText(bounties.empty() ? "手上没有这张地图的悬赏。到有告示牌的城镇里接" : "");
+    text_none->SetText(bounties.empty() ? "手上没有这张地图的悬赏" : "");
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", bounties, [this](Object& row, const Ref<Work>& work) {
         row.SetName(work->WName);
         row.Get<Image>("Image_face").SetPicture("Img_JianZhu/告示");

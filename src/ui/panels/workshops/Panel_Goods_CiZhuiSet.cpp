@@ -82,7 +82,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiTiQuPanel() {
                Skill_BaseManager::CreateSkill_BeiDongByName(spare->CName, 1, Skill_BaseManager::kQuietly);
     };
     store.then = [this](const auto&) { text_currkey->SetText(currKey.empty() ? Grey("关键字") : currKey); };
-    store.none = "抽屉还空着。从装备上提取的词缀会放在这里";
+    store.none = "抽屉还空着";
     store.Load([] { return currCunDang.list_goods_cizhui; }, "Prefabs/Main/one_cizhui_prefab",
                [this](Object& cell, const Ref<GoodsCiZhui>& spare) {
                    cell.SetName(spare->CName);
