@@ -43,7 +43,7 @@ constexpr Side Other(Side side) { return side == Side::敌 ? Side::我 : Side::�
 
 enum class School : uint8_t { 无, 物, 自然, 冰, 火, 奥, 暗, 神圣, 电 };
 constexpr School kSchools[] = {School::物, School::自然, School::冰, School::火, School::奥, School::暗, School::神圣};
-constexpr bool IsFaShang(School school) { return school != School::物; }
+constexpr bool CheckIsFaShang(School school) { return school != School::物; }
 
 std::string_view NameOf(BeiDong name);
 std::string_view NameOf(School school);  // "" for none
@@ -59,8 +59,8 @@ class Key {
 public:
     template <size_t size>
     consteval Key(const char (&text)[size]) : number(Number({text, size - 1})) {}  // NOLINT: written as a literal
-    constexpr Key(std::string_view text) : number(Number(text)) {}  // NOLINT
-    Key(BeiDong name);  // NOLINT: the same as its text
+    constexpr Key(std::string_view text) : number(Number(text)) {}                 // NOLINT
+    Key(BeiDong name);                                                             // NOLINT: the same as its text
 
     bool operator==(const Key&) const = default;
 

@@ -174,6 +174,8 @@ public:
     Units GetHeroClassListZhouWei(const Unit& middle, ManYan spread = ManYan::四周) const;  // of its side
     Units GetClassHeroListBySkillZhuDong(const Skill_ZhuDong&);
     Units GetHeroList_ShenQian() const;  // allies before it in its column
+    Units GetHeroList_ShenHou() const;   // …behind it
+    Units GetHaiDaoListShenHou() const;  // the pirates among those
     int GetYuRenCountShenHou() const;
     Units GetZhaoHuanWuList(std::string_view hName = {}, bool zhaoHuanWuOnly = false) const;
     bool CheckHasChongWuOrZhaoHuanWu() const;
@@ -320,6 +322,8 @@ public:
     void DoAddAnYingZiSheng(int addVal);
     void AddEMoZhiWenValue(int addVal);
     void AddYuanSuChenDianCount(School school) { ++counters.yuansuchendian[size_t(school)]; }
+    int GetYuanSuChenDianCount(School school) const { return counters.yuansuchendian[size_t(school)]; }
+    int GetYuanSuChenDianCountTot() const;
     void DoNengLiangChongJi();
     void DoFaLiChouQuByValue(int percent);  // takes mana from the first enemy that has some
     void DoXingGuangZhuiLuo();
@@ -344,10 +348,10 @@ private:
     void Bind(const FireModel&);  // its body and pools; again when it is turned into another
     void YingYongLianXie();       // the battle bond
     void TickCast(int sixtieths);
-    void CountDown(float seconds);  // cooldowns
-    void CountSecond();             // states, lifetime, form
-    void CountStates();             // what they give and take (rules/LiuShi.cpp)
-    void Ring(int period);          // the talents of a clock
+    void CountDown(float seconds);     // cooldowns
+    void CountSecond();                // states, lifetime, form
+    void ChuLiStateShengMingLiuShi();  // what states give and take, until they end (rules/LiuShi.cpp)
+    void Ring(int period);             // the talents of a clock
 
     Clock clock_100{6, Clock::kShort}, clock_333{20, Clock::kShort}, clock_555{34, Clock::kShort};
     Clock clock_1{kSecond, Clock::kLong};

@@ -40,9 +40,9 @@ void Strike(const Event& e, int count, School school) {
         e.fire.view.Notice(Side::敌, Str("发动了副本要素：", Crimson(e.name)));
 }
 
-void AnJianNanFang(const Event& e) { Strike(e, 3, School::物); }
+void DoAnJianNanFang(const Event& e) { Strike(e, 3, School::物); }
 
-void MoRiZaiHuo(const Event& e) {
+void DoMoRiZhaiHuo(const Event& e) {
     if (e.fire.currTotFireTime >= 30) Strike(e, 5, School::暗);
 }
 
@@ -56,13 +56,13 @@ void ChaoXueJuDu(const Event& e) {
     }
 }
 
-void RongYanZhiDi(const Event& e) {
+void DoRongYanZhiDi(const Event& e) {
     const Units own = e.Own();
     for (Unit* unit : own | std::views::reverse)
         e.Deal(*unit, unit->GetJiSuanResult_fa_self(School::火, e.v), School::火);
 }
 
-void HuoRenXianJi(const Event& e) {
+void DoHuoRenXianJi(const Event& e) {
     const Units own = e.Own();
     const auto change = [&](Unit& unit, int amount) {
         unit.AddXue(amount, {.name = "活人献祭", .school = School::暗});
@@ -82,16 +82,16 @@ void Poison(Unit& unit, std::string_view name, int seconds, int loss) {
                    .icon = "中毒"});
 }
 
-void JuDuZhiHuan(const Event& e) {
+void DoJuDuZhiHuan(const Event& e) {
     for (Unit* unit : Draw(e.Own(), 5))
         if (const int loss = formulas::Fa(e.v, (*unit)[A::自然抗], 0, 0); loss > 0) Poison(*unit, "剧毒之环", 15, loss);
 }
 
-void JuDuHuaBao(const Event& e) {
+void DoJuDuHuaBao(const Event& e) {
     for (Unit* unit : e.Own()) Poison(*unit, N::中毒, 30, e.v);
 }
 
-void JuLongZhiChao(const Event& e) {
+void DoJuLongZhiChao(const Event& e) {
     if (Unit* actor = e.Actor())
         actor->DoZhaoHuan({.ZZhaoHuanStr = "灰烬幼龙_灰烬幼龙_100", .ZShiChang_chixu = 30}, e.v);
 }
@@ -115,11 +115,11 @@ struct Row {
 };
 constexpr int kOnce = 0;
 constexpr Row kRows[] = {
-    {"副本·剧毒之环", kOnce, 0.06f, JuDuZhiHuan}, {"副本·剧毒花苞", kOnce, 1.52f, JuDuHuaBao},
-    {"副本·末日灾祸", 1, 0.03f, MoRiZaiHuo},      {roles::kChaoXueJuDu, 3, 0.02f, ChaoXueJuDu},
-    {"副本·暗箭难防", 5, 0, AnJianNanFang},       {"副本·鲜活祭品", 5, 0.02f, HuoRenXianJi},
-    {"副本·熔岩之地", 5, 0.04f, RongYanZhiDi},    {"副本·剧毒之环", 5, 0.06f, JuDuZhiHuan},
-    {"副本·巨龙之巢", 5, 0.08f, JuLongZhiChao},   {roles::kFuBenCiKe, 8, 0, CiKe},
+    {"副本·剧毒之环", kOnce, 0.06f, DoJuDuZhiHuan}, {"副本·剧毒花苞", kOnce, 1.52f, DoJuDuHuaBao},
+    {"副本·末日灾祸", 1, 0.03f, DoMoRiZhaiHuo},     {roles::kChaoXueJuDu, 3, 0.02f, ChaoXueJuDu},
+    {"副本·暗箭难防", 5, 0, DoAnJianNanFang},       {"副本·鲜活祭品", 5, 0.02f, DoHuoRenXianJi},
+    {"副本·熔岩之地", 5, 0.04f, DoRongYanZhiDi},    {"副本·剧毒之环", 5, 0.06f, DoJuDuZhiHuan},
+    {"副本·巨龙之巢", 5, 0.08f, DoJuLongZhiChao},   {roles::kFuBenCiKe, 8, 0, CiKe},
 };
 
 }  // namespace

@@ -188,7 +188,7 @@ const Rules<Hit> shields(Hit::被攻击, [](auto& on) {
     };
 });
 
-void AoShuBaoZha(Unit& me) {
+void DoAoShuBaoZha(Unit& me) {
     if (me[B::奥术爆炸] <= 0) return;
     const int attack = Round(me[B::奥术爆炸] * float(me[A::奥伤]) / 100);
     for (Unit* unit : RandomEnemies(me, 6))
@@ -225,7 +225,7 @@ const Rules<Hit> gains(Hit::被攻击, [](auto& on) {
         stored += h.Percent(h.damage);
         if (stored < 5000) return;
         stored = 0;
-        AoShuBaoZha(h.me);
+        DoAoShuBaoZha(h.me);
     };
     on[B::附魔·隐匿] = [](Hit& h) {
         if (h.Fires(h.v))
@@ -249,11 +249,8 @@ const Rules<Hit> gains(Hit::被攻击, [](auto& on) {
 
 // Pirates behind it, each by its own luck.
 void XiongDiFuChou(Hit& h) {
-    const Unit& me = h.me;
-    for (Unit* unit : me.fire.board.Getone_hero_prefabListByGuanXi(me.side)) {
-        const bool isBehind = me.side == Side::敌 ? unit->row < me.row : unit->row > me.row;
-        if (isBehind && unit->column == me.column && (*unit)[B::海盗] > 0 && h.Chance(h.v)) unit->DoFanJi(h.to);
-    }
+    for (Unit* unit : h.me.GetHaiDaoListShenHou())
+        if (h.Chance(h.v)) unit->DoFanJi(h.to);
 }
 
 void DuSheShouHu(Hit& h) {
@@ -365,28 +362,28 @@ bool IsCalled(Unit& me, BeiDong name) {
 }
 
 // Vermin that crawl out of it. Each makes the next sandworm stronger.
-void CallChongZi(Unit& me) {
-    int& count = me.counters.totCount_zhaohuanshachongzhaoya;
-    if (IsCalled(me, B::沙虫爪牙)) {
-        const float more = 0.15f * float(count++);
-        me.DoZhaoHuan({.ZZhaoHuanStr = "沙虫_沙虫爪牙_100",
-                       .ZShiChang_chixu = 30,
-                       .ZZiZhi_ewai_xue = more,
-                       .ZZiZhi_ewai_lan = more,
-                       .ZZiZhi_ewai_gong = more,
-                       .ZZiZhi_ewai_fang = more,
-                       .ZCount_DieJia = 5});
-    }
-    if (IsCalled(me, B::毒爆甲虫)) {
-        ++count;
-        me.DoZhaoHuan({.ZZhaoHuanStr = "脓疮爆弹虫_脓疮爆弹虫_100",
-                       .ZShiChang_chixu = 30,
-                       .ZZiZhi_ewai_xue = 5,
-                       .ZZiZhi_ewai_lan = 3,
-                       .ZZiZhi_ewai_gong = 2,
-                       .ZZiZhi_ewai_fang = 2,
-                       .ZCount_DieJia = 1});
-    }
+void DoShaChongZhaoYa(Unit& me) {
+    if (!IsCalled(me, B::沙虫爪牙)) return;
+    const float more = 0.15f * float(me.counters.totCount_zhaohuanshachongzhaoya++);
+    me.DoZhaoHuan({.ZZhaoHuanStr = "沙虫_沙虫爪牙_100",
+                   .ZShiChang_chixu = 30,
+                   .ZZiZhi_ewai_xue = more,
+                   .ZZiZhi_ewai_lan = more,
+                   .ZZiZhi_ewai_gong = more,
+                   .ZZiZhi_ewai_fang = more,
+                   .ZCount_DieJia = 5});
+}
+
+void DoDuBaoJiaChong(Unit& me) {
+    if (!IsCalled(me, B::毒爆甲虫)) return;
+    ++me.counters.totCount_zhaohuanshachongzhaoya;
+    me.DoZhaoHuan({.ZZhaoHuanStr = "脓疮爆弹虫_脓疮爆弹虫_100",
+                   .ZShiChang_chixu = 30,
+                   .ZZiZhi_ewai_xue = 5,
+                   .ZZiZhi_ewai_lan = 3,
+                   .ZZiZhi_ewai_gong = 2,
+                   .ZZiZhi_ewai_fang = 2,
+                   .ZCount_DieJia = 1});
 }
 
 }  // namespace
@@ -403,5 +400,6 @@ void Unit::ChuLiBeiGongJiFuJiaXiaoGuo(Unit& class_gongji, int damage, School sch
     Hit hit{.me = *this, .to = class_gongji, .damage = damage, .school = school, .isPuGong = isPuGong};
     hit.RunBeiDong(Hit::被攻击);
     FuHuaZhiXue(*this);
-    CallChongZi(*this);
+    DoShaChongZhaoYa(*this);
+    DoDuBaoJiaChong(*this);
 }

@@ -13,7 +13,7 @@ namespace {
 
 constexpr Key kShanDianLian = "触发闪电链";  // those that release a chain of lightning share it
 
-void DianNengChaoZai(Unit& me) {
+void DoDianNengChaoZai(Unit& me) {
     if (me[B::电能超载·套] < 100 || me.ZhiYe() != ZhiYe::萨满) return;
     me.TryDoGongJi_SKill_ForOtherByName(Z::风暴打击, 8);
     for (const auto& skill : me.Skills())
@@ -69,7 +69,7 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
     on[B::闪电加身·套] = [](Hit& h) {
         if (h.v < 100 || h.me.ZhiYe() != ZhiYe::萨满 || h.me.CheckNeiZhiCD(h.name) || !h.Fires(25)) return;
         h.me.SetNeiZhiCD(h.name, 0.5f);
-        DianNengChaoZai(h.me);
+        DoDianNengChaoZai(h.me);
     };
     on[B::攻击释放·释放技] = [](Hit& h) {
         if (!h.Fires(5)) return;

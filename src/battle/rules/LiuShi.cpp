@@ -41,7 +41,7 @@ bool IsDue(const State& state) { return int(state.StateSeconds_curr) % 2 == 0; }
 
 }  // namespace
 
-void Unit::CountStates() {
+void Unit::ChuLiStateShengMingLiuShi() {
     for (size_t i = states.size(); i-- > 0 && !isSiWang;) {
         if (i >= states.size()) continue;  // the end of one can end others
         const auto state = states[i];

@@ -95,14 +95,6 @@ const Rules<Hit> skills(Hit::施法, [](auto& on) {
 
 // --- Attributes ---
 
-Units AlliesBehind(const Unit& me) {
-    Units allies = me.fire.board.Getone_hero_prefabListByGuanXi(me.side);
-    std::erase_if(allies, [&](const Unit* ally) {
-        return ally->column != me.column || (me.side == Side::敌 ? ally->row >= me.row : ally->row <= me.row);
-    });
-    return allies;
-}
-
 void AoShuHuiXiang(Hit& h) {
     if (!IsShangHai(h) || h.school != School::奥) return;
     h.me.AddShuXingValueByName(A::最大蓝量, 30);
@@ -128,7 +120,7 @@ void ZiRanQinHe(Hit& h) {
 const Rules<Hit> attributes(Hit::施法, [](auto& on) {
     on[B::兄弟情谊] = [](Hit& h) {
         if (!h.Fires(30)) return;
-        for (Unit* ally : AlliesBehind(h.me)) ally->AddGong(ally->GetMaxGong(), Round(h.v));
+        for (Unit* ally : h.me.GetHeroList_ShenHou()) ally->AddGong(ally->GetMaxGong(), Round(h.v));
     };
     on[B::奥术回响] = AoShuHuiXiang;
     on[B::时空演化] = ShiKongYanHua;
@@ -313,7 +305,7 @@ void ZhuoReXianJi(Hit& h) {
 }
 
 // Shadow flames strike the front line.
-void AnYingLieYan(Hit& h) {
+void DoAnYingLieYan_ChuFa(Hit& h) {
     if (h.school != School::暗 || !h.Chance(h.v) || !h.IsReady(0.5f)) return;
     const auto flames = Skill_BaseManager::CreateSkill_BeiDongByName("暗影烈焰", 8);
     const Units front = h.me.fire.board.GetClassListByWeiZheDang(Other(h.me.side));
@@ -329,7 +321,7 @@ const Rules<Hit> damage(Hit::施法, [](auto& on) {
     on[B::天赋·地狱烈焰] = DiYuLieYan;
     on[B::破坏风暴] = PoHuaiFengBao;
     on[B::灼热献祭·套] = ZhuoReXianJi;
-    on[B::催生烈焰] = AnYingLieYan;
+    on[B::催生烈焰] = DoAnYingLieYan_ChuFa;
     on[B::女妖之箭] = [](Hit& h) {
         if (h.skill->SXianDingWuQi != GoodsType::弓) return;
         h.Counts();

@@ -91,7 +91,7 @@ void ZhouYuanZhiTi(SiWang& d) {
             to->AddFang(school, -std::max(2, d.Percent(to->GetFang(school))));
 }
 
-void MoRiJueZhan(SiWang& d) {
+void DoMoRiJueZhan(SiWang& d) {
     const Units enemies = d.me.fire.board.Getone_hero_prefabListByGuanXi(d.enemies);
     for (Unit* to : enemies | std::views::reverse) d.Strike(*to, School::火, Round(d.v), NameOf(d.name));
 }
@@ -203,9 +203,8 @@ void XianJiEMo(SiWang& d) {
     for (const A attribute : {A::火伤, A::暗伤}) d.Raise(attribute, Round(d.v));
 }
 
-void LieYanSongZang(SiWang& d) {
-    if (!Passes(d.v)) return;
-    const auto nova = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::火焰新星), 8);
+void DoHuoYanXinXingByLevel(const SiWang& d, int skillLevel) {
+    const auto nova = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::火焰新星), skillLevel);
     if (!nova) return;
     const int amount = Round(nova->SValue * float((*d.who)[A::火伤]) / 100);
     const Units targets = d.Random(5);
@@ -256,7 +255,7 @@ constexpr Row kRows[] = {
     {B::自爆, kSiZhe, [](SiWang& d) { d.me.DoZiBao(d.Source()); }},
     {B::奥术爆破, kSiZhe, [](SiWang& d) { d.me.DoAoShuBaoPo(d.Source()); }},
     {B::暗影爆炸, kSiZhe, [](SiWang& d) { d.me.DoAnYingBaoZha(d.Source()); }},
-    {B::末日决战, kSiZhe, MoRiJueZhan},
+    {B::末日决战, kSiZhe, DoMoRiJueZhan},
     {B::毒爆, kSiZhe, [](SiWang& d) { d.me.DoDuBao(d.Source(), 0); }},
     {B::死亡毒云, kSiZhe, SiWangDuYun},
 
@@ -408,7 +407,10 @@ constexpr Row kRows[] = {
          if (d.IsReady(0.5f)) d.Cast(Z::巨浪);
          d.HealOfMax(School::冰);
      }},
-    {B::烈焰送葬, kJiFang, LieYanSongZang},
+    {B::烈焰送葬, kJiFang,
+     [](SiWang& d) {
+         if (Passes(d.v)) DoHuoYanXinXingByLevel(d, 8);
+     }},
     {B::复仇火球, kJiFang,
      [](SiWang& d) {
          if (Passes(d.v)) d.CastOwn(Z::火球术);

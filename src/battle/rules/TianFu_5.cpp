@@ -111,11 +111,8 @@ void TunShiHuanYing(Unit& me, float v) {
 }
 
 void HuoJiBangChen(Unit& me, float) {
-    for (Unit* mate : Allies(me)) {
-        const bool isBehind = me.side == Side::敌 ? mate->row < me.row : mate->row > me.row;
-        if (mate->column == me.column && isBehind && (*mate)[B::海盗] > 0)
-            me.AddState_ShiXue(*mate, "朗姆酒", 6, 0.8f, School::物, "朗姆酒", "己方");
-    }
+    for (Unit* mate : me.GetHaiDaoListShenHou())
+        me.AddState_ShiXue(*mate, "朗姆酒", 6, 0.8f, School::物, "朗姆酒", "己方");
 }
 
 // --- Shields, states, growth ---

@@ -102,14 +102,14 @@ Ref<Hero> CreateBeastOf(Hero& hunter, const Hero_save& hunterSave) {
 
 constexpr int kFirstRow = 5, kLastRow = 8, kColumns = 5;
 
-bool IsFree(const HeroList& party, int row, int column) {
-    return std::ranges::none_of(party,
-                                [&](const auto& hero) { return hero->HRowNum == row && hero->HColNum == column; });
+bool CheckPositionIsZhanYong(const HeroList& party, int row, int column) {
+    return std::ranges::any_of(party,
+                               [&](const auto& hero) { return hero->HRowNum == row && hero->HColNum == column; });
 }
 
 bool PlaceInColumn(const HeroList& party, Hero& beast, int column) {
     for (int row = kFirstRow; row <= kLastRow; ++row)
-        if (IsFree(party, row, column)) {
+        if (!CheckPositionIsZhanYong(party, row, column)) {
             beast.HRowNum = row;
             beast.HColNum = column;
             return true;
@@ -120,7 +120,7 @@ bool PlaceInColumn(const HeroList& party, Hero& beast, int column) {
 // Its own cell, else another of its column, else any. False: all are taken.
 bool Place(const HeroList& party, Hero& beast) {
     const int row = beast.HRowNum, column = beast.HColNum;
-    if (row >= 1 && column >= 1 && IsFree(party, row, column)) return true;
+    if (row >= 1 && column >= 1 && !CheckPositionIsZhanYong(party, row, column)) return true;
     if (column >= 1 && PlaceInColumn(party, beast, column)) return true;
     for (int each = 1; each <= kColumns; ++each)
         if (PlaceInColumn(party, beast, each)) return true;

@@ -186,8 +186,8 @@ void Commit(TanSuo& run) {
     if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
     if (IsWon(run) && guanQia.GName == kHuanJing) SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
-    if (isTrial) ChuLiXueMaiShiLian(run);
-    else if (isPK) ChuLiPK(run);
+    if (isTrial) TryChuLiXueMaiShiLianJieSuan(run);
+    else if (isPK) TryChuLiPKJieSuan(run);
     else YuYanManager::AddYuYanValue_more(run.TDicList_YuYan);
     SaveFuBenJinDu(run);
     if (!IsForPractice(guanQia))

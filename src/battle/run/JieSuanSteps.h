@@ -12,5 +12,5 @@ void GetTongGuanJiangLi(TanSuo& run);
 std::string ChuLiZhanHouShiXiang(TanSuo& run);
 
 // --- Battles that belong to something larger (TeShuZhanDou.cpp) ---
-void ChuLiXueMaiShiLian(const TanSuo& run);
-void ChuLiPK(const TanSuo& run);
+void TryChuLiXueMaiShiLianJieSuan(const TanSuo& run);
+void TryChuLiPKJieSuan(const TanSuo& run);

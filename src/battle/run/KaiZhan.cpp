@@ -222,7 +222,7 @@ void AddJunTuanSkills(const FireFangAn& plan, TanSuo& run) {
 }
 
 // What its elements are worth in a dungeon.
-void AddYaoSu(TanSuo& run) {
+void TryAddFuBenYaoSu(TanSuo& run) {
     constexpr std::string_view kPaiChu = "副本·排除异己";
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const int level = guanQia.GName == kHuanJing ? guanQia.GNanDu * 2 : guanQia.GNanDu_real;
@@ -282,7 +282,7 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
     run->TFuBenJiaCheng = GetFuBenJiaCheng(*guanQia);
     run->TZhenFa_wo = CreateZhenFa(*plan, *guanQia);
     AddJunTuanSkills(*plan, *run);
-    AddYaoSu(*run);
+    TryAddFuBenYaoSu(*run);
     currCunDang.currTanSuoObj = run;
     Pay(*guanQia, *target);
     return "";

@@ -79,7 +79,7 @@ void StandAs(Fighter& hero, const Hero& fought) {
 
 }  // namespace
 
-void ChuLiXueMaiShiLian(const TanSuo& run) {
+void TryChuLiXueMaiShiLianJieSuan(const TanSuo& run) {
     if (!currCunDang.currXueMaiJinHua) return;
     XueMaiJinHuaModel& trial = *currCunDang.currXueMaiJinHua;
     OfferSkills(run, trial);
@@ -95,7 +95,7 @@ void ChuLiXueMaiShiLian(const TanSuo& run) {
     ++trial.LiLianJinDu;
 }
 
-void ChuLiPK(const TanSuo& run) {
+void TryChuLiPKJieSuan(const TanSuo& run) {
     const std::string_view name = run.TGuanQiaObj->GName;  // "arena_contest"
     const size_t mark = name.find('_');
     if (mark == name.npos) return;

@@ -34,7 +34,7 @@ constexpr std::string_view kZhuangBei[] = {GoodsSort::武器, GoodsSort::防具,
 XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
 
 // How often a special relic was chosen.
-int TiSheng(std::string_view name) {
+int GetTiShengCountByName(std::string_view name) {
     const int* count = Trial().LDicList_TiSheng.Find(name);
     return count ? *count : 0;
 }
@@ -104,6 +104,21 @@ List<Ref<YiBaoModel>> YiBaoOf(std::string_view yType) {
     auto relics = XueMaiJinHuaModelManager::CreateYiBaoModelListByTiaoJian(yType);
     std::erase_if(relics, [](const auto& relic) { return relic->YGetJinDu_min > Trial().LiLianJinDu; });
     return relics;
+}
+
+// One wave of a dungeon, without its loot and its elements.
+Ref<GuanQia> CreateGuanQiaByFuBenModel(const GuanQia& dungeon) {
+    const auto wave = MyTool::RollOneFromList(dungeon.GRecordList);
+    wave->ROrder = 1;
+    wave->GDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty();
+    return New<GuanQia>({.GType = GuanQiaType::副本,
+                         .GQuYuName = dungeon.GQuYuName,
+                         .GName = "血脉试炼_副本",
+                         .GLevel = dungeon.GLevel,
+                         .GNanDu = dungeon.GNanDu + 2 * dungeon.GQiangDu,
+                         .GRecordList = {wave},
+                         .GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty(),
+                         .GYaoSuList = List<Text>::Empty()});
 }
 
 int RollPinZhi() {
@@ -187,22 +202,22 @@ Result JieSuan() {
 // --- Who fights ---
 
 ShangXian GetShangXian() {
-    return {.zhuDong = 3 + TiSheng("增加主动技能上限"),
-            .beiDong = 5 + Trial().LiLianJinDu / 4 + 2 * TiSheng("增加被动技能上限"),
-            .hero = 2 + TiSheng("增加随从数量上限")};
+    return {.max_count_zhudong = 3 + GetTiShengCountByName("增加主动技能上限"),
+            .max_count_beidong = 5 + Trial().LiLianJinDu / 4 + 2 * GetTiShengCountByName("增加被动技能上限"),
+            .max_count_hero = 2 + GetTiShengCountByName("增加随从数量上限")};
 }
 
 std::string GetFireCheckResult() {
     const XueMaiJinHuaModel& trial = Trial();
-    const ShangXian most = GetShangXian();
-    if (int(trial.DicList_ZhuDong.size()) > most.zhuDong) return Str("主动技能不能超过", most.zhuDong);
-    if (int(trial.DicList_BeiDong.size()) > most.beiDong) return Str("被动技能不能超过", most.beiDong);
+    const auto [max_count_zhudong, max_count_beidong, max_count_hero] = GetShangXian();
+    if (int(trial.DicList_ZhuDong.size()) > max_count_zhudong) return Str("主动技能不能超过", max_count_zhudong);
+    if (int(trial.DicList_BeiDong.size()) > max_count_beidong) return Str("被动技能不能超过", max_count_beidong);
     List<Text> sorts;
     for (const auto& gObj : trial.List_ZhuangBei) {
         if (sorts.Contains(gObj->GObj_base->GSort)) return Str("装备", gObj->GObj_base->GSort, "出现多个");
         sorts.push_back(gObj->GObj_base->GSort);
     }
-    return int(trial.List_Hero.size()) > most.hero ? Str("随从数量不能超过", most.hero) : "";
+    return int(trial.List_Hero.size()) > max_count_hero ? Str("随从数量不能超过", max_count_hero) : "";
 }
 
 Text GetZhiYe() { return Model()->HZhiYe; }
@@ -221,16 +236,16 @@ Ref<Hero> CreateHeroObjCurr() {
         for (const auto& [name, level] : trial.DicList_ZhuDong) order.push_back(name);
 
     const auto model = Model();
-    const float ziZhi = 1 + 0.02f * float(TiSheng("试炼者资质提升"));
+    const float ziZhi = 1 + 0.02f * float(GetTiShengCountByName("试炼者资质提升"));
     const auto hero =
         HeroManager::CreateHeroObjByHeroSave(New<Hero_save>({.HId = trial.HId,
                                                              .HSort = model->HSort,
                                                              .HZhiYe = model->HZhiYe,
                                                              .HName = trial.HeroModelName,
                                                              .HName_base = trial.HeroModelName,
-                                                             .HPinJie = 4 + TiSheng("试炼者品阶提升"),
+                                                             .HPinJie = 4 + GetTiShengCountByName("试炼者品阶提升"),
                                                              .HXueMai = model->HXueMai,
-                                                             .HLevel = 60 + 2 * TiSheng("试炼者等级提升"),
+                                                             .HLevel = 60 + 2 * GetTiShengCountByName("试炼者等级提升"),
                                                              .HZiZhi_xue = ziZhi,
                                                              .HZiZhi_fa = ziZhi,
                                                              .HZiZhi_gong = ziZhi,
@@ -252,10 +267,10 @@ Ref<Hero> CreateHeroObjBySuiCong(const Ref<Hero_save>& hObj_save) {
     const auto save = MyTool::CloneObj(hObj_save);
     for (float Hero_save::*ziZhi :
          {&Hero_save::HZiZhi_xue, &Hero_save::HZiZhi_fa, &Hero_save::HZiZhi_gong, &Hero_save::HZiZhi_fang})
-        (*save).*ziZhi += 0.01f * float(TiSheng("随从资质提升"));
-    save->HSkill_ZhuDongStr = Raised(save->HSkill_ZhuDongStr, TiSheng("随从主动技能等级提升"), true);
-    save->HSkill_BeiDoneStr = Raised(save->HSkill_BeiDoneStr, TiSheng("随从被动技能等级提升"), false);
-    const int gPinZhi = TiSheng("随从装备获取");
+        (*save).*ziZhi += 0.01f * float(GetTiShengCountByName("随从资质提升"));
+    save->HSkill_ZhuDongStr = Raised(save->HSkill_ZhuDongStr, GetTiShengCountByName("随从主动技能等级提升"), true);
+    save->HSkill_BeiDoneStr = Raised(save->HSkill_BeiDoneStr, GetTiShengCountByName("随从被动技能等级提升"), false);
+    const int gPinZhi = GetTiShengCountByName("随从装备获取");
     const auto worn = gPinZhi < 1 ? List<Ref<Goods>>::Empty() : CreateZhuangBeiList(gPinZhi, save->HZhiYe);
     return HeroManager::CreateHeroObjByHeroSave(save, {.list_zhuangBei = &worn});
 }
@@ -264,21 +279,10 @@ std::string DoFire() {
     if (const std::string refusal = GetFireCheckResult(); !refusal.empty()) return refusal;
     const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(GetCurrFuBenName(), 0);
     if (!dungeon) return "试炼已经结束！";
-    const auto wave = MyTool::RollOneFromList(dungeon->GRecordList);
-    wave->ROrder = 1;
-    wave->GDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty();
-
+    const auto stage = CreateGuanQiaByFuBenModel(*dungeon);
     List<Ref<Hero>> party = {CreateHeroObjCurr()};
     for (const auto& save : Trial().List_Hero) party.push_back(CreateHeroObjBySuiCong(save));
-    KaiZhan::DoFire_forShiLian(New<GuanQia>({.GType = GuanQiaType::副本,
-                                             .GQuYuName = dungeon->GQuYuName,
-                                             .GName = "血脉试炼_副本",
-                                             .GLevel = dungeon->GLevel,
-                                             .GNanDu = dungeon->GNanDu + 2 * dungeon->GQiangDu,
-                                             .GRecordList = {wave},
-                                             .GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty(),
-                                             .GYaoSuList = List<Text>::Empty()}),
-                               party);
+    KaiZhan::DoFire_forShiLian(stage, party);
     return "";
 }
 
@@ -307,10 +311,10 @@ std::string XueXi(Kind kind, const std::string& name) {
     if (!won) return "";  // learnt already
     const bool isZhuDong = kind == Kind::ZhuDong;
     const char* what = isZhuDong ? "当前主动技能" : "当前被动技能";
-    const ShangXian most = GetShangXian();
+    const auto [max_count_zhudong, max_count_beidong, max_count_hero] = GetShangXian();
     const int* known = Known(kind).Find(name);
     if (known && *known >= *won) return Str(what, "已存在！");
-    if (!known && int(Known(kind).size()) >= (isZhuDong ? most.zhuDong : most.beiDong))
+    if (!known && int(Known(kind).size()) >= (isZhuDong ? max_count_zhudong : max_count_beidong))
         return Str(what, "数量已达到最大值！");
     if (known) Known(kind)[name] = *won;
     else Put(Known(kind), FreePlaces(kind), {name, *won});
@@ -346,7 +350,7 @@ JiangLi CreateJiangLi() {
     const Text zhiYe = GetZhiYe();
     for (int i = 0; i < 3; ++i) {
         const std::string_view sort = RollSort();
-        const int gPinZhi = RollPinZhi() + TiSheng("装备品质提升");
+        const int gPinZhi = RollPinZhi() + GetTiShengCountByName("装备品质提升");
         const auto gObj = CreateZhuangBeiByTiaoJian(sort, gPinZhi, zhiYe);
         if (gObj) offer.zhuangBei.push_back(gObj);
     }
@@ -358,7 +362,8 @@ JiangLi CreateJiangLi() {
         offer.suiCong.push_back(save);
     }
     auto common = YiBaoOf("普通"), rare = YiBaoOf("稀有"), special = YiBaoOf("特殊");
-    for (const auto& relic : MyTool::RollDianFromList(rare, 2 + 2 * TiSheng("稀有异宝增加"))) common.push_back(relic);
+    for (const auto& relic : MyTool::RollDianFromList(rare, 2 + 2 * GetTiShengCountByName("稀有异宝增加")))
+        common.push_back(relic);
     offer.yiBao = MyTool::RollDianFromList(common, 3);
     std::erase_if(special, [&](const auto& relic) {
         return relic->YXianDingCount > 0 && std::ranges::count_if(trial.List_YiBao, [&](const auto& held) {

@@ -21,7 +21,7 @@ Result JieSuan();  // ends the trial: its model gets the points
 
 // --- Who fights ---
 struct ShangXian {
-    int zhuDong, beiDong, hero;
+    int max_count_zhudong, max_count_beidong, max_count_hero;
 };
 ShangXian GetShangXian();          // how much the hero may know, and how many may follow
 std::string GetFireCheckResult();  // why there can be no battle; or the empty text

@@ -227,20 +227,24 @@ private:
         return true;
     }
 
-    bool Create() {
+    Ref<State> CreateStateObjByTiaoJian() const {
         std::string icon(coming.icon);
         if (icon.empty() && coming.type == K::生命流失) icon = kWoundIcons[size_t(coming.school)];
         if (icon.empty()) icon = SkillManager::GetStateImageByStateType(coming.type, coming.value);
-        state = New<State>({{.StateType = coming.type,
-                             .StateName = coming.name,
-                             .ShangHaiType = NameOf(coming.school),
-                             .StateVal = coming.value,
-                             .StateSeconds_tot = coming.seconds,
-                             .StateSeconds_curr = float(coming.seconds),
-                             .SDuiXiang = coming.duiXiang,
-                             .SImage_Name = icon},
-                            coming.school,
-                            coming.from});
+        return New<State>({{.StateType = coming.type,
+                            .StateName = coming.name,
+                            .ShangHaiType = NameOf(coming.school),
+                            .StateVal = coming.value,
+                            .StateSeconds_tot = coming.seconds,
+                            .StateSeconds_curr = float(coming.seconds),
+                            .SDuiXiang = coming.duiXiang,
+                            .SImage_Name = icon},
+                           coming.school,
+                           coming.from});
+    }
+
+    bool Create() {
+        state = CreateStateObjByTiaoJian();
         if (coming.type == K::隐身) state->StateSeconds_curr += float(Round(std::max(me[B::伪装], 0.f)));
         if (coming.canHasFuJia) TakeAlong();
         if (IsZengYi(state)) {

@@ -42,14 +42,17 @@ public:
     void Log(std::string_view text, std::string_view refused) { Write(line, text, refused); }
     // After everything that it has set off.
     void End() {
-        if (Unit* holder = me.fire.sides.GetReadyTeShuLeiObj(B::应急反应, me.side, 0.5f))
-            holder->TryDoGongJi_SKill_ForOtherByName(Z::火焰连弹, 8);
+        TryDoYingJiFanYing();
         if (line) me.fire.log.TryAddFireLog(FireLog::kDealt, me, NameOf(name), text);
     }
 
 private:
     static void Explode(const Unit& unit) {
         if (!unit.isSiWang) unit.fire.view.Explodes(unit);
+    }
+    void TryDoYingJiFanYing() const {
+        if (Unit* holder = me.fire.sides.GetReadyTeShuLeiObj(B::应急反应, me.side, 0.5f))
+            holder->TryDoGongJi_SKill_ForOtherByName(Z::火焰连弹, 8);
     }
 
     Unit& me;

@@ -43,7 +43,7 @@ int Unit::GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed) {
 int Unit::GetJiSuanResult_fa(Unit& target, School school, int fixed) {
     const School source = school == School::神圣 && registry[B::堕入黑暗] > 0 ? School::暗 : school;
     const int attack = fixed >= 1 ? fixed : fixed == 0 ? GetGong(source) : 0;
-    const int resistance = &target == this || !IsFaShang(school) ? 0 : target.GetFang(school);
+    const int resistance = &target == this || !CheckIsFaShang(school) ? 0 : target.GetFang(school);
     int damage = formulas::Fa(attack, resistance, (*this)[A::法穿], (*this)[A::法穿百分比]);
     if (const int geDang = target[A::法术格挡]; geDang >= 1 && Roll() <= geDang) {
         bool isGeDang;
@@ -60,7 +60,7 @@ int Unit::GetJiSuanResult_wu_self(int fixed) {
 }
 
 int Unit::GetJiSuanResult_fa_self(School school, int fixed) {
-    const int damage = formulas::Fa(fixed, IsFaShang(school) ? GetFang(school) : 0, 0, 0);
+    const int damage = formulas::Fa(fixed, CheckIsFaShang(school) ? GetFang(school) : 0, 0, 0);
     const int geDang = (*this)[A::法术格挡];
     bool isGeDang;
     return geDang >= 1 && Roll() <= geDang ? ChuLiGeDangVal(damage, school, *this, isGeDang) : damage;
@@ -68,7 +68,7 @@ int Unit::GetJiSuanResult_fa_self(School school, int fixed) {
 
 int Unit::ChuLiGeDangVal(int damage, School school, Unit& target, bool& isGeDang) {
     isGeDang = false;
-    const bool isFa = IsFaShang(school);
+    const bool isFa = CheckIsFaShang(school);
     int chance = target[isFa || target[B::天赋·神圣之盾] > 0 ? A::法术格挡 : A::格挡];
     chance -= Round(registry[B::组合·忽视格挡]) + Round(model[B::破盾]);
     chance += 2 * std::min(target.Level() - Level(), 0);
@@ -115,8 +115,8 @@ int Unit::GetShiXueValueByShangHaiType(const Unit& from, float ratio, School sch
     const int amount = Round(float(from.GetGong(school)) * ratio);
     if (ratio > 0) return std::max(amount, 10);
     const int defence = &from == this ? 0 : GetFang(school);
-    const int left = IsFaShang(school) ? formulas::Fa(amount, defence, from[A::法穿], from[A::法穿百分比])
-                                       : formulas::Wu(amount, defence, Level());
+    const int left = CheckIsFaShang(school) ? formulas::Fa(amount, defence, from[A::法穿], from[A::法穿百分比])
+                                            : formulas::Wu(amount, defence, Level());
     return std::min(left, -5);
 }
 

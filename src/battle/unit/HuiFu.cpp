@@ -21,7 +21,7 @@ int FromXuePing(const Unit& me, BeiDong name, int amount) {
     return percent > 0 ? std::max(Round(percent * float(amount) / 100), 10) : 0;
 }
 
-void HuiFu_lan(Unit& me, float) {
+void ChuLiLanLiangZiRanHuiFu(Unit& me, float) {
     const int most = me[A::最大蓝量];
     if (most < 1 || !zhiye::PaysWithMana(me.ZhiYe())) return;
     int amount = me[A::蓝恢复];
@@ -38,7 +38,7 @@ void HuiFu_lan(Unit& me, float) {
     if (me[B::天赋·奥术冥想] > 0) me.AddShuXingValueByName(A::奥伤, amount);
 }
 
-void HuiFu_dun(Unit& me, float) {
+void ChuLiDunLiangZiRanHuiFu(Unit& me, float) {
     const int missing = me[A::最大盾量] - me.dun;
     if (missing < 1) return;
     int amount = me[A::盾恢复];
@@ -47,7 +47,7 @@ void HuiFu_dun(Unit& me, float) {
 }
 
 // Rage fades, energy comes back.
-void HuiFu_other(Unit& me, float) {
+void ChuLiZiRanHuiFu_Other(Unit& me, float) {
     if (me.ZhiYe() == ZhiYe::战士) {
         me.AddNuQi((me[B::天赋·自然集中] > 0 ? 1 : -1) + Round(std::max(me[B::愤怒掌控], 0.f)));
     } else if (me.ZhiYe() == ZhiYe::盗贼) {
@@ -60,10 +60,10 @@ void HuiFu_other(Unit& me, float) {
 
 const Talents every2(2, [](auto& after) {
     after(0.01f, B::无) = [](Unit& me, float) { me.ChuLiXueLiangZiRanHuiFu(); };
-    after(0.02f, B::无) = HuiFu_lan;
-    after(0.03f, B::无) = HuiFu_dun;
+    after(0.02f, B::无) = ChuLiLanLiangZiRanHuiFu;
+    after(0.03f, B::无) = ChuLiDunLiangZiRanHuiFu;
 });
-const Talents every1(1, [](auto& after) { after(0.02f, B::无) = HuiFu_other; });
+const Talents every1(1, [](auto& after) { after(0.02f, B::无) = ChuLiZiRanHuiFu_Other; });
 
 // The best bandage that a first-aider can handle. It is not used up. Null: none in the bag.
 Ref<Goods> FindBengDai(int zhuanYeLevel) {

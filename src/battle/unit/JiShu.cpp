@@ -1,4 +1,5 @@
 // Points that blows and skills collect on a unit, and what they set free when there are enough.
+#include <numeric>
 #include <ranges>
 
 #include "battle/Blows.h"
@@ -37,6 +38,10 @@ void Unit::AddEMoZhiWenValue(int addVal) {
     const int price = Percent(30, (*this)[A::最大血量]);
     Hurt(*this, *this, kName, School::暗, price, false);
     for (Unit* to : Foes(*this, 3)) Hurt(*this, *to, kName, School::暗, 2 * price);
+}
+
+int Unit::GetYuanSuChenDianCountTot() const {
+    return std::accumulate(std::begin(counters.yuansuchendian), std::end(counters.yuansuchendian), 0);
 }
 
 void Unit::DoNengLiangChongJi() {

@@ -184,11 +184,22 @@ Units Unit::GetHeroList_ShenQian() const {
     return units;
 }
 
+Units Unit::GetHeroList_ShenHou() const {
+    Units units = fire.board.Getone_hero_prefabListByGuanXi(side);
+    std::erase_if(units, [&](const Unit* unit) {
+        return unit->column != column || (side == Side::敌 ? unit->row >= row : unit->row <= row);
+    });
+    return units;
+}
+
+Units Unit::GetHaiDaoListShenHou() const {
+    Units units = GetHeroList_ShenHou();
+    std::erase_if(units, [](const Unit* unit) { return (*unit)[B::海盗] <= 0; });
+    return units;
+}
+
 int Unit::GetYuRenCountShenHou() const {
-    return int(std::ranges::count_if(fire.board.Getone_hero_prefabListByGuanXi(side), [&](const Unit* unit) {
-        return unit->column == column && (side == Side::敌 ? unit->row < row : unit->row > row) &&
-               unit->Is(ZhongZu::鱼人);
-    }));
+    return int(std::ranges::count_if(GetHeroList_ShenHou(), [](const Unit* unit) { return unit->Is(ZhongZu::鱼人); }));
 }
 
 Units Unit::GetZhaoHuanWuList(std::string_view hName, bool zhaoHuanWuOnly) const {

@@ -143,7 +143,7 @@ void ChuLiGongGong(Damage& h) {
     if (own(B::王者之拥) > 0) h.BASE *= 10;
     if (h.school != School::物) {
         h.DOWN += theirs(B::天赋·庇护祝福);
-        if (a.Is(ZhongZu::元素)) h.UP += float(2 * d.counters.yuansuchendian[size_t(h.school)]);
+        if (a.Is(ZhongZu::元素)) h.UP += float(2 * d.GetYuanSuChenDianCount(h.school));
     }
     if (Unit* holder = sides.GetTeShuLeiObj(B::亦真亦幻, a.side); holder && Passes(30)) {
         h.UP += 10;
@@ -183,7 +183,7 @@ void ChuLiStates(Damage& h) {
 void ChuLiFangYu(Damage& h) {
     Unit& a = h.a;
     h.OUT = formulas::JiSuanShangHai_Base(h.BASE, h.UP, h.UPX, h.DOWN);
-    if (!IsFaShang(h.school)) {
+    if (!CheckIsFaShang(h.school)) {
         h.OUT = formulas::Wu(h.OUT, h.DEF, h.d.Level());
         return;
     }
@@ -293,8 +293,7 @@ void ChuLiBaoJi(Damage& h) {
     more = std::max(more, 0.f) + float(Round(a.model[B::刺客之心]));
     more += adds(B::残酷印记) + adds(B::天赋·冷血) + adds(B::天赋·战术掌握);
     if (h.school == School::火) more += adds(B::烈焰焚尽) + adds(B::天赋·毁灭);
-    if (a[B::元素绞杀·套] >= 100 && a.Is(ZhongZu::元素))
-        for (const int marks : d.counters.yuansuchendian) more += float(2 * marks);
+    if (a[B::元素绞杀·套] >= 100 && a.Is(ZhongZu::元素)) more += float(2 * d.GetYuanSuChenDianCountTot());
     h.OUT = Round(float(h.OUT) * (1.5f + (more - float(std::min(d[A::暴抗], 70))) / 100));
     h.isBaoJi = true;
 

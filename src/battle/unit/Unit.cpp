@@ -122,7 +122,7 @@ void Unit::CountDown(float seconds) {
 void Unit::CountSecond() {
     Fade(dic_kongzhiState, 5);
     Fade(dic_stat_dikang, 2);
-    CountStates();
+    ChuLiStateShengMingLiuShi();
     if (isSiWang) return;
     if (HShiChang_cunhuo > 0 && HShiChang_cunhuo <= ++HShiChang_cunhuo_curr) {
         Unit* from = GetFrom();

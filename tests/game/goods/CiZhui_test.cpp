@@ -72,8 +72,7 @@ TEST_F(CiZhui, SeveralPiecesGiveAllTheyHave) {
     const Action taking = GoodsManager::DoTiQuZhuangBeiCiZhui(list);
     EXPECT_EQ(taking.Do(), "");
     EXPECT_EQ(Str(Gold(), Spare()), "0套装暴力抗拒·套1 特殊荆棘护甲2 ") << "who has too little pays what there is";
-    const int price = GoodsManager::GetTiQuCiZhuiMoneyNeed(*sword) * 2 + GoodsManager::GetTiQuCiZhuiMoneyNeed(*axe);
-    EXPECT_NE(taking.gained->text.find(Str("共花费金币 × <color=blue>", price)), std::string::npos) << "all of it";
+    EXPECT_TRUE(taking.gained->text.ends_with("共花费金币 × <color=blue>2700</color></color>")) << "the whole price";
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "格挡增强_3");
     EXPECT_EQ(axe->GZhuangBeiMsg->GCiZhuiStr, "");
 }

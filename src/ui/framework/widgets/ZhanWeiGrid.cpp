@@ -9,12 +9,14 @@ void ZhanWeiGrid::LoadCells(std::string_view prefabPath, const std::function<boo
     XiaoHuiAllChildObj_fromPool(GetObject());
     dic_hero.clear();
     for (int row = 5; row <= 8; ++row)
-        for (int column = 1; column <= 5; ++column) {
-            Object& cell = CreateGameObj_fromPool(prefabPath, GetObject());
-            cell.Get<Label>("comText").SetText(Str(row, " - ", column));
-            cell.Child("Image_zhenfa").SetActive(isZhenYan(row, column));
-            cell.SetLeftTop(GetLeftPositionByZuoBiaoX(column), GetTopPositionByZuoBiaoY(row));
-        }
+        for (int column = 1; column <= 5; ++column)
+            LoadZhanWeiMap(CreateGameObj_fromPool(prefabPath, GetObject()), row, column, isZhenYan(row, column));
+}
+
+void ZhanWeiGrid::LoadZhanWeiMap(Object& cell, int rowNum, int colNum, bool isZhenYan) {
+    cell.Get<Label>("comText").SetText(Str(rowNum, " - ", colNum));
+    cell.Child("Image_zhenfa").SetActive(isZhenYan);
+    cell.SetLeftTop(GetLeftPositionByZuoBiaoX(colNum), GetTopPositionByZuoBiaoY(rowNum));
 }
 
 void ZhanWeiGrid::AddToken(ZhanWeiToken& token, std::string_view hId, int rowNum, int colNum) {

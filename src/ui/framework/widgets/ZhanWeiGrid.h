@@ -34,6 +34,7 @@ protected:
     std::vector<ZhanWeiToken*> dic_hero;
 
 private:
+    void LoadZhanWeiMap(Object& cell, int rowNum, int colNum, bool isZhenYan);
     void PutOn(ZhanWeiToken& token, int rowNum, int colNum);
 
     const Measures measures;

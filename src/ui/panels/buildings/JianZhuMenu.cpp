@@ -307,7 +307,7 @@ void XiYueBu(Panel_JianZhu& panel) { panel.Open<Panel_XiYueBu>().LoadXiYueBu(); 
 
 // --- The altar: what lies on it becomes stronger, once ---
 
-void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
+void DoFuHuaZhuangBei(Panel_JianZhu& panel, std::string_view gSort) {
     const bool isMount = gSort == GoodsSort::马匹;
     const auto offer = [&panel, isMount](const Ref<Goods>& gObj) {
         const std::string name = GoodsManager::GetGoodsShowName(*gObj);
@@ -333,10 +333,10 @@ void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
     panel.Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetFuHuaList(gSort), offer, true);
 }
 
-void FuHuaZuoQi(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::马匹); }
-void FuHuaShiPin(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::饰品); }
-void FuHuaFangJu(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::防具); }
-void FuHuaWuQi(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::武器); }
+void DoFuHuaZuoQi(Panel_JianZhu& panel) { DoFuHuaZhuangBei(panel, GoodsSort::马匹); }
+void FuHuaShiPin(Panel_JianZhu& panel) { DoFuHuaZhuangBei(panel, GoodsSort::饰品); }
+void FuHuaFangJu(Panel_JianZhu& panel) { DoFuHuaZhuangBei(panel, GoodsSort::防具); }
+void FuHuaWuQi(Panel_JianZhu& panel) { DoFuHuaZhuangBei(panel, GoodsSort::武器); }
 
 enum Where { kAnywhere, kInPeace, kOutside };  // where a building offers it
 
@@ -388,7 +388,7 @@ constexpr struct {
     {"教堂", "学习配方", "学习配方", kBrown, "Img_Service/学习配方", XueXiPeiFang},
     {"教堂", "虔诚忏悔", "虔诚忏悔", kBrown, "Img_Service/忏悔", ChanHui},
     {"军团监狱", "进入监狱", "进 入", kBlue, "Img_Service/监狱", JinRuJianYu},
-    {"军团祭坛", "腐化坐骑", "腐化坐骑", kBlue, "Img_Service/腐化坐骑", FuHuaZuoQi, 1},
+    {"军团祭坛", "腐化坐骑", "腐化坐骑", kBlue, "Img_Service/腐化坐骑", DoFuHuaZuoQi, 1},
     {"军团祭坛", "腐化饰品", "腐化饰品", kBlue, "Img_Service/腐化饰品", FuHuaShiPin, 2},
     {"军团祭坛", "腐化防具", "腐化防具", kBlue, "Img_Service/腐化防具", FuHuaFangJu, 3},
     {"军团祭坛", "腐化武器", "腐化武器", kBlue, "Img_Service/腐化武器", FuHuaWuQi, 4},

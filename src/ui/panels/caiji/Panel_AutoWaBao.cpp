@@ -63,7 +63,7 @@ void Panel_AutoWaBao::OnCreate() {
         if (!Begin()) return;
         LoadMessageShow();
         AutoDoOneCaoZuo();
-        Next(2, [this] { Panel_XiPing::TryOpen(*this); });
+        Next(2, [this] { Panel_XiPing::OpenXiPing(*this); });
     });
 }
 

@@ -32,9 +32,9 @@ std::string GetYeShouMsg(const Hero_save& beast) {
 
 void Panel_PeiYangZuoQi::OnCreate() {
     MyOnClick(*btn_hero, [this] {
-        if (!HeroManager::GetPeiYangYeShou()) return SelectYeShou();
+        if (!HeroManager::GetPeiYangYeShou()) return DoSelectYeShou();
         if (HeroManager::CheckPeiYangIsDone()) return TryEnd();
-        Ask(Str("当前坐骑还在培养中，确定要", Red("放弃重来"), "吗？"), [this] { SelectYeShou(); });
+        Ask(Str("当前坐骑还在培养中，确定要", Red("放弃重来"), "吗？"), [this] { DoSelectYeShou(); });
     });
 }
 
@@ -92,7 +92,7 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
     });
 }
 
-void Panel_PeiYangZuoQi::SelectYeShou() {
+void Panel_PeiYangZuoQi::DoSelectYeShou() {
     const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
         AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n它会变成坐骑，不再是随从"),

@@ -13,7 +13,7 @@ private:
     void Show();
     void ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& meal);
 
-    void SelectYeShou();
+    void DoSelectYeShou();
     void Feed();
     void Feed(bool isGaoJi);
     void TryEnd();  // once all meals are eaten

@@ -50,7 +50,7 @@ std::string_view GetColorByJType(std::string_view jType) {
 }  // namespace
 
 void Panel_TanSuo::LoadTanSuo() {
-    Panel_XiPing::TryOpen(*this);
+    Panel_XiPing::OpenXiPing(*this);
     run = currCunDang.currTanSuoObj;
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");

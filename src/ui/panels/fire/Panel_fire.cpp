@@ -54,7 +54,7 @@ void Panel_fire::OnCreate() {
     for (const char* name :
          {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
         looks.emplace_back(&GetObject().Parent()->Child(name), false);
-    Panel_XiPing::TryOpen(*this);
+    Panel_XiPing::OpenXiPing(*this);
 }
 
 // A battle that can't be set up ends the run.

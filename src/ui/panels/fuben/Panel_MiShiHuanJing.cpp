@@ -42,7 +42,7 @@ void Panel_MiShiHuanJing::SetOn(bool on) {
 void Panel_MiShiHuanJing::OnCreate() {
     GuaJiPanel::OnCreate();
     MyOnClick(*btn_tiaozhan, [this] { DoFire(); });
-    MyOnClick(*btn_shuaxin, [this] { ShuaXin(); });
+    MyOnClick(*btn_shuaxin, [this] { ShuaXinMiShiHuanJing(); });
     MyOnClick(*btn_guaji, [this] { ChangeGuaJi(); });
     MyOnClick(*btn_xiping, [this] { ChangeXiPing(); });
 }
@@ -61,7 +61,7 @@ void Panel_MiShiHuanJing::LoadMiShiHuanJing() {
     else LoadKaiQiShow();
 }
 
-void Panel_MiShiHuanJing::ShuaXin() {
+void Panel_MiShiHuanJing::ShuaXinMiShiHuanJing() {
     Do(MiShiHuanJing::ShuaXin(currQiangDu_fix), [] { AudioManager::PlayYinXiao(YinXiao::打造); });
 }
 
@@ -100,7 +100,7 @@ void Panel_MiShiHuanJing::GoOn() {
         Close();
     });
     Next(kCountdown - kRefreshAt, [this] {
-        if (MiShiHuanJing::GetCurr().empty()) ShuaXin();
+        if (MiShiHuanJing::GetCurr().empty()) ShuaXinMiShiHuanJing();
     });
 }
 

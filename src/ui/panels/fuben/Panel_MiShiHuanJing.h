@@ -19,7 +19,7 @@ protected:
     void Leave() override { CancelDelays(); }  // it goes on when it is opened again
 
 private:
-    void ShuaXin();
+    void ShuaXinMiShiHuanJing();
     void DoFire();
     void GoOn();  // to the next battle
     void ChangeGuaJi();

@@ -70,7 +70,7 @@ void Panel_GuaJi::OnCreate() {
         if (IsOn()) return Stop();
         if (!Begin()) return;
         CountDown([this] { DoFire(); });
-        Next(2, [this] { Panel_XiPing::TryOpen(*this); });
+        Next(2, [this] { Panel_XiPing::OpenXiPing(*this); });
     });
 }
 

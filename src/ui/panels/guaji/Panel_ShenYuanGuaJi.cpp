@@ -77,7 +77,7 @@ void Panel_ShenYuanGuaJi::OnCreate() {
         if (IsOn()) return Halt("挂机被中止了");
         if (!Begin()) return;
         TryGetOneMuBiao();
-        Next(2, [this] { Panel_XiPing::TryOpen(*this); });
+        Next(2, [this] { Panel_XiPing::OpenXiPing(*this); });
     });
 }
 

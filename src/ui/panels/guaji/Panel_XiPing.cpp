@@ -6,7 +6,7 @@ const Register<Panel_XiPing> registered;
 
 }  // namespace
 
-void Panel_XiPing::TryOpen(BaseMonoBehaviour& opener, int modes) {
+void Panel_XiPing::OpenXiPing(BaseMonoBehaviour& opener, int modes) {
     if (GuaJi::FindXiPing(modes)) opener.Open<Panel_XiPing>().LoadXiPing();
 }
 

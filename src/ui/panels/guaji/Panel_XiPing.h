@@ -8,7 +8,7 @@ class Panel_XiPing : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
     // Covers the opener's scene if a mode that is running asks for it.
-    static void TryOpen(BaseMonoBehaviour& opener, int modes = GuaJi::kMayFight);
+    static void OpenXiPing(BaseMonoBehaviour& opener, int modes = GuaJi::kMayFight);
 
 private:
     void LoadXiPing();

@@ -43,7 +43,7 @@ List<Ref<Goods>> ChosenGoods() {
 }
 
 // What the plan's heroes can call: "团·增强护甲_3", once for each level. Skills that are switched off are not offered.
-List<Text> JunTuanSkills() {
+List<Text> GetJunTuanSkillListByFangAn() {
     List<Text> keys;
     for (const auto& hObj : HeroManager::GetHeroSaveListCurrFangAn())
         for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_JunTuanStr)) {
@@ -55,7 +55,8 @@ List<Text> JunTuanSkills() {
 
 List<Text> ChosenJunTuanSkills() {
     auto chosen = FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList;
-    std::erase_if(chosen, [available = JunTuanSkills()](const Text& key) { return !available.Contains(key); });
+    std::erase_if(chosen,
+                  [available = GetJunTuanSkillListByFangAn()](const Text& key) { return !available.Contains(key); });
     return chosen;
 }
 
@@ -187,7 +188,7 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
 void Panel_HeroFangAn::SelectJunTuanSkill() {
     auto chosen = ChosenJunTuanSkills();
     List<Ref<Skill_JunTuan>> offered;
-    for (const Text& key : JunTuanSkills())
+    for (const Text& key : GetJunTuanSkillListByFangAn())
         if (const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(key); skill && !chosen.Contains(key))
             offered.push_back(skill);
     Open<Panel_SkillSelect>().LoadSkillSelect_juntuan(

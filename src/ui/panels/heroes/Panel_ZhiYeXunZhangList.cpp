@@ -34,9 +34,9 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
     pages.none = "还没有获得职业勋章";
     pages.then = [this](const auto&) { LoadShowCurrMsg(); };
     MyOnClick(*tran_up, [this] { TiShengLevel(); });
-    MyOnClick(*tran_chongzhi, [this] { ChongZhi(); });
+    MyOnClick(*tran_chongzhi, [this] { DoChongZhiZhiYeXunZhang(); });
     MyOnClick(*tran_del, [this] { DelXunZhang(); });
-    MyOnClick(*tran_lock, [this] { LockOrNot(); });
+    MyOnClick(*tran_lock, [this] { DoLockOrNot(); });
 }
 
 void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> changed_) {
@@ -67,7 +67,7 @@ void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
     cell.Child("Image_select").SetActive(medal->Id == currZhiYeXunZhang->Id);
     cell.Child("Image_del").SetActive(currCaoZuoType == kMany && medal->XIsLock == 0);
     MyOnClick(cell.Child("Image_del"), [this, medal] {
-        Del(medal);
+        DoDelZhiYeXunZhang(medal);
         OpenWaringForm("删除职业勋章成功！", kDone);
     });
     MyOnClick(cell, [this, medal] {
@@ -126,7 +126,7 @@ void Panel_ZhiYeXunZhangList::LoadSkills() {
     }
 }
 
-void Panel_ZhiYeXunZhangList::LockOrNot() {
+void Panel_ZhiYeXunZhangList::DoLockOrNot() {
     AudioManager::PlayYinXiao(YinXiao::打造);
     currZhiYeXunZhang->XIsLock = 1 - currZhiYeXunZhang->XIsLock;
     Change<&CunDang::list_zhiyexunzhang>();
@@ -136,12 +136,12 @@ void Panel_ZhiYeXunZhangList::DelXunZhang() {
     constexpr const char* kCode = "0000";
     const auto entered = [this, medal = currZhiYeXunZhang](const std::string& text) {
         if (text != kCode) return OpenWaringForm("输入的信息不正确！");
-        Del(medal);
+        DoDelZhiYeXunZhang(medal);
     };
     Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Red(kCode), " 确认删除职业勋章"), {"数字"});
 }
 
-void Panel_ZhiYeXunZhangList::Del(const XunZhang& medal) {
+void Panel_ZhiYeXunZhangList::DoDelZhiYeXunZhang(const XunZhang& medal) {
     AudioManager::PlayYinXiao(YinXiao::打造);
     Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhang(medal->Id);
     currZhiYeXunZhang = nullptr;

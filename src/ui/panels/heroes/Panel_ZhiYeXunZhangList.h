@@ -18,9 +18,9 @@ private:
     void FillCell(Object& cell, const XunZhang& medal);
     void LoadShowCurrMsg();
     void LoadSkills();
-    void LockOrNot();
+    void DoLockOrNot();
     void DelXunZhang();
-    void Del(const XunZhang& medal);
+    void DoDelZhiYeXunZhang(const XunZhang& medal);
 
     // --- Changes of the chosen one (XunZhangGaiZao.cpp) ---
     void TiShengLevel();
@@ -28,8 +28,8 @@ private:
     void RemoveSkill(const Text& skillName);
     void AddSkill();
     void AskChongZhi(const std::string& what, const Action& change, std::function<void()> done);
-    void ChongZhi();                                // all skills anew
-    void ChongZhi_one(const Skill_BeiDong& skill);  // one for another
+    void DoChongZhiZhiYeXunZhang();                                // all skills anew
+    void DoChongZhiZhiYeXunZhang_one(const Skill_BeiDong& skill);  // one for another
     void Changed(const std::string& news = "");
 
     std::function<void()> changed;

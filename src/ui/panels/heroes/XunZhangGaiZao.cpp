@@ -56,7 +56,7 @@ void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("增强技能", "Img_Skill/大卷轴", text, menu,
                                                 [this, skill](const std::string& key) {
                                                     if (key == "移除") RemoveSkill(skill->SName);
-                                                    else ChongZhi_one(*skill);
+                                                    else DoChongZhiZhiYeXunZhang_one(*skill);
                                                 });
 }
 
@@ -98,13 +98,13 @@ void Panel_ZhiYeXunZhangList::AskChongZhi(const std::string& what, const Action&
              change, done);
 }
 
-void Panel_ZhiYeXunZhangList::ChongZhi() {
+void Panel_ZhiYeXunZhangList::DoChongZhiZhiYeXunZhang() {
     AskChongZhi(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang) + "的技能",
                 Hero_ZhiYeXunZhangManager::ChongZhi(currZhiYeXunZhang), [this] { Changed(kChongZhi); });
 }
 
 // The price is for the three to choose from.
-void Panel_ZhiYeXunZhangList::ChongZhi_one(const Skill_BeiDong& skill) {
+void Panel_ZhiYeXunZhangList::DoChongZhiZhiYeXunZhang_one(const Skill_BeiDong& skill) {
     const auto put = [this, old = skill.SName](const Ref<Skill_BeiDong>& chosen) {
         Hero_ZhiYeXunZhangManager::ReplaceHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, old, chosen->SName);
         Changed(kChongZhi);

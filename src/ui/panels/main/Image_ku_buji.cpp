@@ -15,13 +15,8 @@ void Image_ku_buji::LoadKuBuJi() {
     for (Button* out : {&*img_zhezhao, &*btn_guanbi}) MyOnClick(*out, [this] { Close(); });
     for (int kuType = 0; Button * button : {&*btn_xue, &*btn_fali, &*btn_jingli})
         MyOnClick(*button, [this, kuType = kuType++] { BuChong(kuType); });
-    const auto refill = [this] {
-        if (UserManager::BuJi()) OpenWaringForm("一键补给完成", kDone);
-        else OpenWaringForm("现在补给不了什么");
-        Beside<Panel_Main>().DoneXinShouZhiYin(9);
-        LoadKuBuJi();
-    };
-    MyOnClick(*btn_autobuji, refill, 0.5f);
+    MyOnClick(
+        *btn_autobuji, [this] { TryAutoBuJi_ShouDong(); }, 0.5f);
     LoadKu();
 }
 
@@ -32,6 +27,13 @@ void Image_ku_buji::LoadKu() {
         slider->SetValue(Round(float(pool) * 100 / float(most)));
         slider->GetObject().Get<Label>("comText").SetText(Str(pool, " / ", most));
     }
+}
+
+void Image_ku_buji::TryAutoBuJi_ShouDong() {
+    if (UserManager::BuJi()) OpenWaringForm("一键补给完成", kDone);
+    else OpenWaringForm("现在补给不了什么");
+    Beside<Panel_Main>().DoneXinShouZhiYin(9);
+    LoadKuBuJi();
 }
 
 void Image_ku_buji::BuChong(int kuType) {

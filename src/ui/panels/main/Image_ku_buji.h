@@ -11,8 +11,9 @@ public:
     void LoadKuBuJi();
 
 private:
-    void LoadKu();             // how full they are
-    void BuChong(int kuType);  // fills one from the bag
+    void LoadKu();                // how full they are
+    void TryAutoBuJi_ShouDong();  // heals the party from all
+    void BuChong(int kuType);     // fills one from the bag
 
     Child<Button> img_zhezhao{this, "Image_zhezhao"};
     Child<Button> btn_guanbi{this, "Image_close"};

@@ -56,7 +56,7 @@ void Panel_Main::OnCreate() {
     btn_group_mubiaoType->LoadButtonGroup([this](const std::string& type) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currMuBiaoType = type;
-        ShowMuBiaoList();
+        LoadQuYuMuBiaoList();
     });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming); });
     MyOnClick(*btn_wenti, [this] { Open<Panel_XinShouWenTi>().LoadXinShouWenTi(); });
@@ -76,7 +76,7 @@ void Panel_Main::LoadChuShiMessage() {
     currMuBiaoType = "全部";
     currMuBiaoGuoLv = UserManager::GetUserSetByKey_int(Setting::聚集点过滤);
     currPanelType = "主信息";
-    Panel_XiPing::TryOpen(*this, GuaJi::kMayFight & ~GuaJi::kHuanJing);  // its countdown is to be seen
+    Panel_XiPing::OpenXiPing(*this, GuaJi::kMayFight & ~GuaJi::kHuanJing);  // its countdown is to be seen
     LoadKuangJiaMessage();
     btn_group_mubiaoType->SetBtnActive(currMuBiaoType);
     LoadJuJiDianGuoLv();

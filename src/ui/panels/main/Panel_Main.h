@@ -98,7 +98,7 @@ private:
     // --- The place ---
     void LoadQuYuMessage();
     void LoadJuJiDianGuoLv();
-    void ShowMuBiaoList();
+    void LoadQuYuMuBiaoList();
     void LoadFengJing();       // the landscape
     void MoveFengJing();       // with the streets
     void LoadBianYuan();       // the marks of those who stand beyond the screen's edges

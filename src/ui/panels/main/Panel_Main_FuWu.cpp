@@ -47,7 +47,7 @@ void SellMounts(Panel_Main& main, const Text& kind, int price) {
     Trade(main, mounts, price);
 }
 
-void OpenStable(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
+void LoadMaShangNPC(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo,
         {{"学习骑术", Blue("学习骑术")}, {"购买坐骑", Brown("购买坐骑")}, {"培养坐骑", Indigo("培养坐骑")}},
@@ -120,7 +120,7 @@ void TakeGoodsForGoods(Panel_Main& main, const ServiceRow& person, const std::st
 
 // --- Quartermasters ---
 
-void OpenJunXu(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
+void OpenNpcForShiLiJunXuGuan(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo,
         {{"捐献物资", Rust("捐献物资")}, {"势力兑换", Blue("势力兑换")}, {"装备兑换", Indigo("装备兑换")}},
@@ -153,9 +153,9 @@ void SellUnseen(Panel_Main& main, const ServiceRow&, const std::string& npcNo) {
 constexpr struct {
     std::string_view service;
     void (*serve)(Panel_Main& main, const ServiceRow& person, const std::string& npcNo);
-} kServices[] = {{"卖坐骑", OpenStable},    {"卖货物", SellGoods},     {"赌装备", SellUnseen},
-                 {"收礼盒", OpenExchanges}, {"收芯片", OpenExchanges}, {"换货", TakeGoodsForGoods},
-                 {"军需", OpenJunXu},       {"深渊献祭", OpenShenYuan}};
+} kServices[] = {{"卖坐骑", LoadMaShangNPC},         {"卖货物", SellGoods},     {"赌装备", SellUnseen},
+                 {"收礼盒", OpenExchanges},          {"收芯片", OpenExchanges}, {"换货", TakeGoodsForGoods},
+                 {"军需", OpenNpcForShiLiJunXuGuan}, {"深渊献祭", OpenShenYuan}};
 
 }  // namespace
 

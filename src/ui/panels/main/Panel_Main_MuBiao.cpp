@@ -94,7 +94,7 @@ float PlaceInStreet(const Street& street, size_t i, size_t count, bool isLong) {
 
 }  // namespace
 
-void Panel_Main::ShowMuBiaoList() {
+void Panel_Main::LoadQuYuMuBiaoList() {
     const std::string_view here = currQuYu->QName;
     const List<Text> wanted = WorkManager::GetGuaiWuNameListFormWork(here),
                      takers = WorkManager::GetNpcNameListFormWork(here),
@@ -205,7 +205,7 @@ void Panel_Main::Live(float seconds) {
 void Panel_Main::LoadJuJiDianGuoLv() {
     tran_jujidianguolv->LoadJuJiDianGuoLv([this](int chosen) {
         currMuBiaoGuoLv = chosen;
-        ShowMuBiaoList();
+        LoadQuYuMuBiaoList();
     });
 }
 

@@ -170,7 +170,7 @@ void Panel_Main::LoadQuYuMessage() {
     list_mubiao = isInZhuDi ? MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi()
                             : MapManager::CreateQuYuMuBiaoListByQObj(*currQuYu);
     list_mubiao.insert(list_mubiao.end(), list_mubiao_linshi.begin(), list_mubiao_linshi.end());
-    ShowMuBiaoList();
+    LoadQuYuMuBiaoList();
     LoadKuaiJieLuKou();
 }
 

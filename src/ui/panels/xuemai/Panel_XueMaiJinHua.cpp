@@ -89,7 +89,7 @@ void Panel_XueMaiJinHua::LoadContent_down() {
 
 void Panel_XueMaiJinHua::LoadHeroMessage() {
     const XueMaiJinHuaModel& trial = Trial();
-    const auto most = XueMaiShiLian::GetShangXian();
+    const auto [max_count_zhudong, max_count_beidong, max_count_hero] = XueMaiShiLian::GetShangXian();
     const std::string refusal = XueMaiShiLian::GetFireCheckResult();
     std::string races;
     for (const Text& race : trial.List_XianDingZhongZu) races += (races.empty() ? "" : "、") + Tinted("#D200D2", race);
@@ -99,9 +99,9 @@ void Panel_XueMaiJinHua::LoadHeroMessage() {
     text_showMsg->SetText(Str("当前模型：", Tinted(MyTool::GetColorByPinZhi(4), trial.HeroModelName), "\n开战验证：",
                               refusal.empty() ? Str(Green("可以开战")) : Str(Red(refusal)), "\n拥有装备：",
                               Blue(trial.List_ZhuangBei.size()), "    随从：", Blue(trial.List_Hero.size()), " / ",
-                              most.hero, "\n拥有技能：主动[", Blue(trial.DicList_ZhuDong.size()), " / ", most.zhuDong,
-                              "]、被动[", Blue(trial.DicList_BeiDong.size()), " / ", most.beiDong, "]\n种族限定：",
-                              races));
+                              max_count_hero, "\n拥有技能：主动[", Blue(trial.DicList_ZhuDong.size()), " / ",
+                              max_count_zhudong, "]、被动[", Blue(trial.DicList_BeiDong.size()), " / ",
+                              max_count_beidong, "]\n种族限定：", races));
 }
 
 void Panel_XueMaiJinHua::ShowTeShuYiBao() {

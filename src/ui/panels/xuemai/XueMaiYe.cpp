@@ -50,7 +50,7 @@ void Image_content_msg::LoadSkillTemp() {
 }
 
 void Image_content_msg::LoadSkillSelf() {
-    const auto most = XueMaiShiLian::GetShangXian();
+    const auto [max_count_zhudong, max_count_beidong, max_count_hero] = XueMaiShiLian::GetShangXian();
     XiaoHuiAllChildObj_fromPool(*tran_content_self);
     for (const Kind kind : kKinds) {
         const auto& known = XueMaiShiLian::Known(kind);
@@ -58,7 +58,7 @@ void Image_content_msg::LoadSkillSelf() {
         for (const auto& [name, level] : known) {
             comButtonMenu::Menu menu = {{kForget, Red(kForget)}};
             if (kind == Kind::ZhuDong && place > 0) menu[kEarlier] = Blue("前 移");
-            if (kind == Kind::ZhuDong && place < most.zhuDong && place + 1 < int(known.size()))
+            if (kind == Kind::ZhuDong && place < max_count_zhudong && place + 1 < int(known.size()))
                 menu[kLater] = Blue("后 移");
             ++place;
             AddXueMaiSkill(*class_xuemaijinhua, *tran_content_self, kind, name, level, menu,
@@ -70,7 +70,7 @@ void Image_content_msg::LoadSkillSelf() {
                                Do("");
                            });
         }
-        const int free = (kind == Kind::ZhuDong ? most.zhuDong : most.beiDong) - int(known.size());
+        const int free = (kind == Kind::ZhuDong ? max_count_zhudong : max_count_beidong) - int(known.size());
         for (int i = 0; i < free; ++i)  // how much it can still learn
             CreateGameObj_fromPool("Prefabs/XueMaiJinHu/one_kongwei_prefab", *tran_content_self);
     }
@@ -110,7 +110,7 @@ void Image_content_xiedai::LoadZhuangBeiList() {
 
 void Image_content_xiedai::LoadHeroListShow() {
     auto& followers = currCunDang.currXueMaiJinHua->List_Hero;
-    const int most = XueMaiShiLian::GetShangXian().hero;
+    const int most = XueMaiShiLian::GetShangXian().max_count_hero;
     text_showHeroTiShi->SetText(Str("当前携带的随从列表：", Brown("超过 ", Blue(most), " 个将无法开战")));
     FillList(*tran_content_hero, "Prefabs/Main/one_heroShow_prefab", followers,
              [&](Object& cell, const Ref<Hero_save>& save) {
