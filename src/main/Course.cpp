@@ -18,7 +18,8 @@ constexpr int kHeld = 10;             // seconds
 constexpr float kCrowded = 0.5f;      // of the time
 constexpr float kLeastBlow = 0.13f;   // of what skills do; they come some four times as often: half of it in all
 constexpr float kLeastTick = 0.05f;   // each two seconds, some five times: a quarter of a skill in all
-constexpr int kEnough = 3;            // chances, before somebody who never took one is told of
+constexpr int kEnough = 3;            // chances, before somebody who never took one is told of;
+constexpr int kPhases = 10;           // of a phase's skill, as a cast may be in its way
 constexpr int kTime = 20, kSoon = 6;  // seconds in which one's own skills come, and those of a phase
 constexpr int kFew = 5;               // who calls no more than these is no crowd
 
@@ -60,7 +61,7 @@ std::vector<std::string> Manner::Complaints() const {
     for (const auto& [what, chance] : cast)
         if (chance.could >= kEnough && chance.did == 0) told.push_back(what + "从没放出来");
     for (const auto& [what, chance] : phases)
-        if (chance.could >= kEnough && chance.did == 0) told.push_back(Str("阶段技", what, "从没放出来"));
+        if (chance.could >= kPhases && chance.did == 0) told.push_back(Str("阶段技", what, "从没放出来"));
     for (const auto& [who, chance] : fell)
         if (chance.could >= kEnough && 3 * chance.did > chance.could)
             told.push_back(Str(who, " ", chance.could, " 次里 ", chance.did, " 次死在自己手上"));

@@ -122,6 +122,7 @@ public:
             DoWorks();
             if (Me().UMoney > kPurse && TryRaids(raids)) idle = 0;
             if (idle % kGrowth == 0) mastered.clear();
+            if (idle % kGrowth == kGrowth - 1) Crew::Part();
             for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameList()) {
                 const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
                 const bool isOpen = found.GRuChangQuanName.empty() && IsCleared(dungeon) && Me().UMoney > kPurse;

@@ -36,17 +36,12 @@ void PaoSha(Unit& to, const Aim& aim) {
     if (aim.isPuGong) skill->SJiaCheng_ShuXing += to[B::抛沙] / 100;
 }
 
-// The last blows of others reach the fallen, too, until they leave.
-void LogEscape(std::string* log, const Unit& to, std::string_view how) {
-    Write(log, ",", to, to.isSiWang ? "已经倒下" : how);
-}
-
 bool TryGuiBi(Unit& to, const Aim& aim, std::string* log) {
     const bool isWeak = to[B::求生本能] > 0 && to.JiSuanXueLiangBaiFenBi() <= 34;
     if (!Passes((isWeak ? to[B::求生本能] : 0) + to[B::钻地])) return false;
     to.fire.view.Sounds(YinXiao::攻击闪避);
     to.fire.view.Flashes(to, kXueZi);
-    LogEscape(log, to, "规避了攻击");
+    Write(log, ",", to, "规避了攻击");
     PaoSha(to, aim);
     return true;
 }
@@ -56,7 +51,7 @@ bool TryZhaoJia(Unit& me, Unit& to, std::string* log) {
         return false;
     to.fire.view.Sounds(YinXiao::攻击格挡);
     Float(to, "招架");
-    LogEscape(log, to, "招架了攻击");
+    Write(log, ",", to, "招架了攻击");
     if (to[B::反手一棒] <= 0 || !to.IsReady(B::反手一棒, 1)) return true;
     to.DoFanJi(me);
     if (to[B::搏得生机] > 0)
@@ -82,7 +77,7 @@ bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log) {
         me.fire.view.Flashes(to, kXueZi);
     }
     to.ChuLiShanBiFuJiaXiaoGuo(me);
-    LogEscape(log, to, "闪避了攻击");
+    Write(log, ",", to, "闪避了攻击");
     return false;
 }
 
@@ -136,7 +131,6 @@ void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log)
 }
 
 void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result) {
-    if (result.IsSiWang && result.RealVal == 0) return Write(log, ",", to, "已经倒下");  // before it came
     Write(log, ",", to, "受到了", isBaoJi ? "[暴击]" : "", isGeDang ? "[格挡]" : "", to.isSiWang ? "[死亡]" : "",
           Red(damage), "点伤害", result.LogStr);
 }

@@ -84,6 +84,18 @@ void Crew::Hire() {
     }
 }
 
+void Crew::Part() {
+    const auto& roster = currCunDang.list_HeroSave;
+    const auto isTwice = [&](const Ref<Hero_save>& hero) {
+        return !Company::StandsInFront(*hero) &&
+               std::ranges::count(roster, hero->HZhiYe, [](const auto& each) { return each->HZhiYe; }) > 1;
+    };
+    const auto strikes = [](const Ref<Hero_save>& hero) {
+        return !Company::StandsInFront(*hero) && !Company::Heals(*hero);
+    };
+    if (!Dismiss(isTwice)) Dismiss(strikes);
+}
+
 void Crew::Muster() {
     auto roster = List<Ref<Hero_save>>::Empty();
     const auto call = [&](int most, bool (*does)(const Hero_save&)) {

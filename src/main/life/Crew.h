@@ -11,6 +11,10 @@ void Join(const Ref<Hero_save>& hero);
 // for a while. Until two stand in front and two heal, whoever does takes the place of those who only strike.
 void Hire();
 
+// Who is beaten again and again tries somebody else: one of two who have the same profession leaves, or one who only
+// strikes.
+void Part();
+
 // Whoever can be led comes along: who stands in front before the others, then two who heal, then those who joined
 // first.
 void Muster();

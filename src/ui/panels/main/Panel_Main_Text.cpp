@@ -40,6 +40,7 @@
 #include "model/Work.h"
 #include "model/YouJianModel.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
+#include "ui/framework/dialogs/Panel_showMessage.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
@@ -258,10 +259,15 @@ std::string Panel_Main::GetText_top() {
     return text;
 }
 
+// After whatever comes or goes; a piece that is locked is no news. A box that tells what came stays to be read.
 void Panel_Main::WarnOfFullBag() {
-    static uint32_t told = 0;  // of which change
-    const uint32_t latest = Changes::last<&CunDang::list_goods_baoguo>;
-    if (std::exchange(told, latest) != latest && GetBagUse().Percent() >= 98)
+    static int told = -1;  // how many pieces there were; -1: not counted yet
+    int pieces = 0;
+    for (const auto& goods : currCunDang.list_goods_baoguo)
+        if (goods->GPosition == "0") pieces += goods->GCount;
+    const int before = std::exchange(told, pieces);
+    if (before >= 0 && before != pieces && GetBagUse().Percent() >= 98 &&
+        !Beside<Panel_showMessage>().GetObject().IsShown())
         OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 
