@@ -70,7 +70,7 @@ TEST_F(Formations, APlanTakesTheOneThatIsChosen) {
     Own("雁字回头");
     Own("别回头");
     ZhenFaManager::SetZhenFaLockOrNot("别回头", 1);
-    hub.Open<Panel_HeroFangAn>().LoadHeroFangAn();
+    hub.Open<Panel_HeroFangAn>().LoadHeroFangAn([] {});
     Pass(1);
     Tap(In("Panel_HeroFangAn", "Image_zhenfa"));
     Tap(Rows().Child("别回头"));
@@ -121,7 +121,7 @@ TEST_F(Formations, WhatAPlanLacksGoesWithTheNextChange) {
     hunter->HSkill_JunTuanStr = "团·增强护甲_3_id";
     HeroManager::AddHeroSave(hunter);
     FireFangAnManager::DoShangZhen("hunter", 8, 5);
-    hub.Open<Panel_HeroFangAn>().LoadHeroFangAn();
+    hub.Open<Panel_HeroFangAn>().LoadHeroFangAn([] {});
 
     Object& goods = In("Panel_HeroFangAn", "Scroll View_goods/Viewport/Content");
     const auto text = [](Object& places, size_t place) {

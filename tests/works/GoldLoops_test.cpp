@@ -84,7 +84,7 @@ protected:
             Exchange(kRation, meal->JunLiang_need, meal->ShiWuName);
         for (const auto& [name, thing] : std::map(things))
             if (const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
-                base && GoodsManager::CheckIsKouLiang(*base))
+                base && base->GType == GoodsType::食物)
                 Exchange(name, 1, kRation);
         while (Cheapen()) {}
     }

@@ -153,10 +153,8 @@ std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {
 std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
     std::string text;
     if (gObj.GObj_base->GCanDieJia == 1 && !GetGoodsObjById(gObj.GId)) {
-        const auto& bag = currCunDang.list_goods_baoguo;
-        const auto stack = std::ranges::find_if(
-            bag, [&](const auto& held) { return held->GPosition == "0" && held->GName == gObj.GName; });
-        text = Str(" [拥有", Blue(stack == bag.end() ? 0 : (*stack)->GCount), "]");
+        const auto stack = GetGoodsObjByGName(gObj.GName);
+        text = Str(" [拥有", Blue(stack ? stack->GCount : 0), "]");
     }
     if (!gObj.GDataTemp.empty()) text += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));
     return text;

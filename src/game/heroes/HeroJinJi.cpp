@@ -10,7 +10,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -48,8 +47,6 @@ Ref<Skill_BeiDong> DrawNewBeiDong(const Hero_save& hObj) {
     return MyTool::RollOneFromList(candidates);
 }
 
-std::string LacksMedals(int needed) { return Lacking(kMedal, 2, "在主城战备大厅兑换", needed); }
-
 std::string CheckJinJi(std::string_view hId) {
     constexpr int kHighest = 6;
     const auto hObj = HeroManager::GetHeroSaveById(hId);
@@ -57,12 +54,13 @@ std::string CheckJinJi(std::string_view hId) {
     if (hObj->HPinJie >= kHighest) return "当前随从的品阶已达到上限";
     if (!HeroManager::CheckIsZhuJue(hId) && hObj->HPinJie >= HeroManager::GetHeroSaveZhuJue()->HPinJie)
         return "当前随从的品阶不能超过主角的品阶！";
-    const auto medals = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kMedal);
-    if (!medals || medals->GCount < hObj->HPinJie) return LacksMedals(hObj->HPinJie);
-    const int yuYan = HeroManager::GetShangZhenYuYanNeed(hObj->HPinJie + 1);
-    return YuYanManager::GetYuYanValue(hObj->HSort) >= yuYan
-               ? ""
-               : Str("需要", hObj->HSort, "语言达到", Blue(yuYan), "点！");
+    return "";
+}
+
+std::string CheckYuYan(const Hero_save& hObj) {
+    const int yuYan = HeroManager::GetShangZhenYuYanNeed(hObj.HPinJie + 1);
+    return YuYanManager::GetYuYanValue(hObj.HSort) >= yuYan ? ""
+                                                            : Str("需要", hObj.HSort, "语言达到", Blue(yuYan), "点！");
 }
 
 // Tells what it has brought.
@@ -117,8 +115,9 @@ Action HeroManager::DoHeroJinJi(std::string_view hId) {
     const int medals = hObj ? hObj->HPinJie : 0;
     const auto gained = New<Gained>();
     return {.goods = {{kMedal, medals}},
-            .missing = LacksMedals(medals),
+            .missing = Lacking(kMedal, 2, "在主城战备大厅兑换", medals),
             .refusal = [id = Text(hId)] { return CheckJinJi(id); },
+            .lastRefusal = [=] { return CheckYuYan(*hObj); },
             .act = [=, id = Text(hId)] { gained->text = JinJi(GetHeroSaveById(id)); },
             .gained = gained};
 }
@@ -164,26 +163,22 @@ int HeroManager::GetMostBaiWeiTang(const Hero_save& hObj) {
 }
 
 Action HeroManager::TiShengZhuanYe(std::string_view hId, int count) {
-    const std::string missing = Str("需要", Green(kBroth), "：", Navy("来自烹饪制作"));
-    const auto refusal = [=, id = Text(hId)]() -> std::string {
-        const auto hObj = GetHeroSaveById(id);
-        if (!hObj) return kNobody;
-        if (!GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kBroth)) return missing;
-        return GetMostBaiWeiTang(*hObj) > 0 ? "" : "当前专业值已不能提升！";
-    };
     const auto gained = New<Gained>();
-    return {.goods = {{kBroth, count}},
-            .missing = missing,
-            .refusal = refusal,
-            .act =
-                [=, id = Text(hId)] {
-                    const auto hObj = GetHeroSaveById(id);
-                    const int before = hObj->HZhuanYeLevel;
-                    AddZhuanYeLevel(id, count * ValueOfBroth());
-                    gained->text = Str(GetHeroShowName(*hObj, true), " 的 ", Plum(hObj->HZhuanYe), " 专业提升了 ",
-                                       Blue(hObj->HZhuanYeLevel - before), " 点");
-                },
-            .gained = gained};
+    return {
+        .goods = {{kBroth, count}},
+        .missing = Str("需要", Green(kBroth), "：", Navy("来自烹饪制作")),
+        .refusal = [id = Text(hId)] { return GetHeroSaveById(id) ? "" : kNobody; },
+        .lastRefusal =
+            [id = Text(hId)] { return GetMostBaiWeiTang(*GetHeroSaveById(id)) > 0 ? "" : "当前专业值已不能提升！"; },
+        .act =
+            [=, id = Text(hId)] {
+                const auto hObj = GetHeroSaveById(id);
+                const int before = hObj->HZhuanYeLevel;
+                AddZhuanYeLevel(id, count * ValueOfBroth());
+                gained->text = Str(GetHeroShowName(*hObj, true), " 的 ", Plum(hObj->HZhuanYe), " 专业提升了 ",
+                                   Blue(hObj->HZhuanYeLevel - before), " 点");
+            },
+        .gained = gained};
 }
 
 Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scroll, int count) {

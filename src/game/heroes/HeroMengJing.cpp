@@ -86,7 +86,7 @@ Action HeroManager::YuYan(const Ref<Hero_save>& hObj, const Ref<Skill_BeiDong>& 
     if (!hObj) return {.refusal = [] { return "还没选择随从"; }};
     return {.goods = {{kYuYanBaoZhu, hObj->HCount_YuYanBaoZhu + 1}},
             .missing = "预言宝珠数量不足！",
-            .refusal = [=] { return GetPool(*hObj, coming).empty() ? "没有可以预言的技能了，请先取消一些屏蔽" : ""; },
+            .refusal = [=] { return GetPool(*hObj, coming).empty() ? "没有可以预言的技能了" : ""; },
             .act =
                 [=] {
                     const Text name = MyTool::RollOneFromList(GetPool(*hObj, coming));

@@ -8,7 +8,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRecords.h"
@@ -25,18 +24,16 @@ using HeroSave = Ref<Hero_save>;
 
 Ref<Hero_base> ModelOf(const Hero_save& hObj) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_base); }
 
-// One of each, for a potion. `fit` tells what stands between these two, `give` what one has of the other.
-Action RongHe(const HeroSave& zhu, const HeroSave& fu, const char* potion, std::function<std::string()> fit,
-              std::function<std::string()> give) {
+// One of each, for a potion. `give` tells what one has of the other.
+Action RongHe(const HeroSave& zhu, const HeroSave& fu, const char* potion, std::function<std::string()> give) {
     const auto gained = New<Gained>();
-    const std::string missing = Str("包裹中缺少", potion);
     return {.goods = {{potion, 1}},
-            .missing = missing,
-            .refusal = [=]() -> std::string {
-                if (!zhu) return "还没选择主随从";
-                if (!fu) return "还没选择融合随从";
-                return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(potion) ? fit() : missing;
-            },
+            .missing = Str("包裹中缺少", potion),
+            .refusal =
+                [=] {
+                    if (!zhu) return "还没选择主随从";
+                    return fu ? "" : "还没选择融合随从";
+                },
             .act =
                 [=] {
                     gained->text = give();
@@ -59,11 +56,10 @@ bool HeroManager::CheckCanRongHe_wangLing(const Hero_save& hObj) {
 }
 
 HeroManager::RongHeWangLing HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {
-    const auto fit = [=]() -> std::string {
+    const auto fit = [=] {
         constexpr int kMost = 5;
         const int apart = std::abs(ModelOf(*zhu)->HLingDaoLi - ModelOf(*fu)->HLingDaoLi);
-        if (apart <= kMost) return "";
-        return Str("主随从和融合随从之间的领导力差不能超过", Blue(kMost), "，目前", Blue(apart));
+        return apart > kMost ? Str("主随从和融合随从之间的领导力差不能超过", Blue(kMost), "，目前", Blue(apart)) : "";
     };
     const auto give = [=] {
         const auto old = ModelOf(*zhu), model = GetModelRongHeResult(*old, *ModelOf(*fu));
@@ -74,12 +70,13 @@ HeroManager::RongHeWangLing HeroManager::RongHeMoXing(const HeroSave& zhu, const
         Change<&CunDang::list_HeroSave>();
         return GetRongHeResult(*model, *old);
     };
-    const Action fusion = RongHe(zhu, fu, kYaoJi_moXing, fit, give);
-    return {fusion, fusion.GetRefusal()};
+    RongHeWangLing fusion{RongHe(zhu, fu, kYaoJi_moXing, give)};
+    fusion.lastRefusal = fit;
+    fusion.pingGu = fusion.GetRefusal();
+    return fusion;
 }
 
 HeroManager::RongHeWangLing HeroManager::RongHeBeiDong(const HeroSave& zhu, const HeroSave& fu) {
-    const auto fit = [] { return ""; };
     const auto give = [=] {
         const auto passive = MyTool::RollOneFromList(GetSkillNameListByHeroSave(*fu));
         zhu->HSkill_BeiDongWangLing = Str(passive->SName, "_", passive->SLevel);
@@ -87,11 +84,8 @@ HeroManager::RongHeWangLing HeroManager::RongHeBeiDong(const HeroSave& zhu, cons
         return Str("融合成功，", GetHeroShowName(*zhu, true), "获得以下被动：\n",
                    SkillManager::GetSkill_SkillBeiDongShowName(*passive, true));
     };
-    const Action fusion = RongHe(zhu, fu, kYaoJi_beiDong, fit, give);
-    RongHeWangLing attempt{fusion, fusion.GetRefusal()};
-    attempt.refusal = [=] {
-        const std::string why = fusion.refusal();
-        return why.empty() && GetSkillNameListByHeroSave(*fu).empty() ? "找不到可以融合的被动技能！" : why;
-    };
-    return attempt;
+    RongHeWangLing fusion{RongHe(zhu, fu, kYaoJi_beiDong, give)};
+    fusion.pingGu = fusion.GetRefusal();
+    fusion.lastRefusal = [=] { return GetSkillNameListByHeroSave(*fu).empty() ? "找不到可以融合的被动技能！" : ""; };
+    return fusion;
 }

@@ -50,7 +50,8 @@ std::string Action::GetRefusal() const {
     }
     if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
     if (currCunDang.currUserObj->UMoney < gold) return poor;
-    return slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包空间不足！" : "";
+    if (slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots) return "背包空间不足！";
+    return lastRefusal ? lastRefusal() : "";
 }
 
 std::string Action::Do() const {

@@ -40,9 +40,10 @@ struct Action {
     std::string poor = "金币不足！";  // what is said to whoever lacks the gold
     std::string missing = "";         // and the goods; empty: which, and how many
     int slots = 0;                    // free places of the bag that it needs
-    std::function<std::string()> refusal = nullptr;  // what else is in the way; the empty text: nothing
-    std::function<void()> act = nullptr;             // none: what it pays for is up to the caller
-    Ref<Gained> gained = nullptr;                    // filled by `act`, where chance decides or much comes in
+    std::function<std::string()> refusal = nullptr;      // what else is in the way; the empty text: nothing
+    std::function<std::string()> lastRefusal = nullptr;  // and what is in the way of whoever could pay
+    std::function<void()> act = nullptr;                 // none: what it pays for is up to the caller
+    Ref<Gained> gained = nullptr;                        // filled by `act`, where chance decides or much comes in
 
     std::string GetRefusal() const;      // why it can't be done now; the empty text: it can
     std::string Do() const;              // does it, unless there is a refusal

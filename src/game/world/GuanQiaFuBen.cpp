@@ -96,13 +96,13 @@ Ref<Goods> GuanQiaManager::CreateDuiHuanGoods(const GuanQia& gObj, const DiaoLuo
 
 namespace {
 
-std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, int slots) {
+std::string CheckTongGuan(const Text& fName, const DiaoLuoModel& dObj) {
     const auto fuBen = GuanQiaManager::GetFuBenModelByFName(fName);
     const int least = dObj.DNanDu_min;
     for (int nanDu = 2; nanDu <= std::min(least, kHighest); ++nanDu)
         if (GuanQiaManager::GetTongGuanCount(*fuBen, nanDu) < 1)
             return Str("必须通关难度 ", Blue(least), " 以上才能兑换！");
-    return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包满了！" : "";
+    return "";
 }
 
 }  // namespace
@@ -116,7 +116,11 @@ Action GuanQiaManager::DuiHuanDiaoLuo(const Ref<GuanQia>& gObj, const Ref<DiaoLu
                       .price = int64_t(count) * dObj->DJiFen_duihuan,
                       .held = [=] { return GetFuBenModelByFName(fName)->FSource; },
                       .add = [=](int points) { AddFuBenSource(fName, points, 0); }},
-            .refusal = [=] { return CheckDuiHuan(fName, *dObj, isStack ? 1 : count); },
+            .refusal = [=] { return CheckTongGuan(fName, *dObj); },
+            .lastRefusal =
+                [slots = isStack ? 1 : count] {
+                    return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包满了！" : "";
+                },
             .act =
                 [=] {
                     if (isStack) {

@@ -108,6 +108,12 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
     Action exchange{.poor = "所需要的金币不够",
                     .slots = 1,
                     .refusal = [=] { return CheckShengWang(name, *ware); },
+                    .lastRefusal =
+                        [=] {
+                            const int most = ware->DCount_Max;
+                            const bool isTooMany = most > 0 && count > GetDuiHuanShengYu(ware->DGObj->GName, most);
+                            return count < 1 || isTooMany ? "已经不能再兑换！" : "";
+                        },
                     .act =
                         [=] {
                             gained->goods = {bought};
@@ -124,12 +130,6 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
     if (points > 0)
         exchange.jiFen = tables::arenas.Has(sName) ? JingJiChangModelManager::GetJiFen(sName, points)
                                                    : GetZhongChengDian(name, points);
-    exchange.refusal = [=, price = exchange] {  // a limit counts for whoever could pay
-        if (std::string why = price.GetRefusal(); !why.empty()) return why;
-        const int most = ware->DCount_Max;
-        return Str(count < 1 || (most > 0 && count > GetDuiHuanShengYu(ware->DGObj->GName, most)) ? "已经不能再兑换！"
-                                                                                                  : "");
-    };
     return exchange;
 }
 

@@ -74,5 +74,5 @@ void Panel_ChongZhiZiZhi::DoSelectHero() {
         currSelectHero = hObj->HId;
         Show();
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetHeTangList(), choose, "喝汤的随从要达到60级，并且没有锁定");
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetHeTangList(), choose);
 }

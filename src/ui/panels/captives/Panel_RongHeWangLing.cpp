@@ -37,7 +37,7 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
 
 const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
     {[](const Hero_save& hObj, const Ref<Hero_save>&) { return HeroManager::CheckCanRongHe_moXing(hObj); },
-     "还未选择主随从", "取消选择", "主随从是主角以外的亡灵，要先在队伍里锁定"},
+     "还未选择主随从", "取消选择"},
     HeroManager::RongHeMoXing,
     [](const Hero_save& zhu, const Hero_save& fu) {
         return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu));
@@ -50,7 +50,7 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
 
 const Panel_RongHeWangLing::Way Panel_RongHeWangLing103::kBeiDong = {
     {[](const Hero_save& hObj, const Ref<Hero_save>&) { return HeroManager::CheckCanRongHe_beiDong(hObj); },
-     "还未选择主随从", "取消选择", "主随从不是亡灵，要先在队伍里锁定"},
+     "还未选择主随从", "取消选择"},
     HeroManager::RongHeBeiDong,
     ForeseeBeiDong,
     [](const Hero& hObj) { return Str("\n领导力：", Magenta(hObj.HLingDaoLi)); },
@@ -60,10 +60,10 @@ Panel_RongHeWangLing::Panel_RongHeWangLing() : Panel_RongHeWangLing(kMoXing) {}
 Panel_RongHeWangLing103::Panel_RongHeWangLing103() : Panel_RongHeWangLing(kBeiDong) {}
 
 Panel_RongHeWangLing::Panel_RongHeWangLing(const Way& way)
-    : Panel_RongHe(
-          way.zhu,
-          {[](const Hero_save& hObj, const Ref<Hero_save>&) { return HeroManager::CheckCanRongHe_wangLing(hObj); },
-           "还未选择融合随从", "<color=red>取消选择</color>", "没有合适的随从：要没锁定、没穿装备的亡灵"}),
+    : Panel_RongHe(way.zhu, {[](const Hero_save& hObj, const Ref<Hero_save>&) {
+                                 return HeroManager::CheckCanRongHe_wangLing(hObj);
+                             },
+                             "还未选择融合随从", "<color=red>取消选择</color>"}),
       way(way) {}
 
 void Panel_RongHeWangLing::LoadRongHeWangLing() {

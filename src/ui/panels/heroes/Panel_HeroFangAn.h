@@ -9,7 +9,7 @@
 class Panel_HeroFangAn : public BaseMonoBehaviour {
 public:
     // The callback runs when another plan is the current one, or that one has another name or formation.
-    void LoadHeroFangAn(std::function<void()> callback_ = [] {});
+    void LoadHeroFangAn(std::function<void()> callback_);
 
 private:
     void LoadFangAnList();  // with all that belongs to the current one

@@ -25,10 +25,8 @@ constexpr struct {
 }  // namespace
 
 Panel_HeroRongHe::Panel_HeroRongHe()
-    : Panel_RongHe({HeroManager::CheckCanRongHe_zhu, "还未选择主随从", "取消选择",
-                    "主随从要与融合随从同一模型，不能是主角，先在队伍里锁定"},
-                   {HeroManager::CheckCanRongHe_fu, "还未选择融合随从", "<color=red>取消选择</color>",
-                    "没有合适的随从：要与主随从同一模型，没锁定、没穿装备"}) {}
+    : Panel_RongHe({HeroManager::CheckCanRongHe_zhu, "还未选择主随从", "取消选择"},
+                   {HeroManager::CheckCanRongHe_fu, "还未选择融合随从", "<color=red>取消选择</color>"}) {}
 
 void Panel_HeroRongHe::OnCreate() {
     MyOnClick(*btn_feicui, [this] {

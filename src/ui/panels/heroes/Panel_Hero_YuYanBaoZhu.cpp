@@ -92,7 +92,7 @@ void Panel_Hero_YuYanBaoZhu::SelectSuiCong() {
         hId = hero->HId;
         Show();
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanYuYan, choose, "宝珠只看得见60级且未锁定的随从");
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanYuYan, choose);
 }
 
 // --- What the orb can show ---

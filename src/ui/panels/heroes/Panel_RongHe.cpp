@@ -62,7 +62,7 @@ void Panel_RongHe::SelectHero(Place& place, const Place& other) {
         return place.side.fits(hObj, partner);
     };
     const auto choose = [this, &place](const Ref<Hero>& hObj) { Set(place, hObj->HId); };
-    Open<Panel_HeroSelect>().LoadHeroSelect(fits, choose, place.side.noneFits);
+    Open<Panel_HeroSelect>().LoadHeroSelect(fits, choose);
 }
 
 void Panel_RongHe::Set(Place& place, const Text& hId) {

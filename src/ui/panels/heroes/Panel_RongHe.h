@@ -8,7 +8,7 @@ protected:
     struct Side {
         // partner: who is chosen on the other side, or null.
         bool (*fits)(const Hero_save& hObj, const Ref<Hero_save>& partner);
-        const char *none, *quXiao, *noneFits;
+        const char *none, *quXiao;
     };
     Panel_RongHe(const Side& side_zhu, const Side& side_fu);
 
