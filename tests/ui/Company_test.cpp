@@ -90,12 +90,12 @@ TEST_F(AtHub, SkillsKeepTheOrderInWhichTheyWereLeft) {
     EXPECT_EQ(orderAfter(restore), "重击,劈砍");
 }
 
-TEST_F(AtHub, WhoeverIsPutInFrontCoversTheHeroFirst) {
+TEST_F(AtHub, WhoeverIsPlacedTakesTheFirstFreeColumn) {
     auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
     placed.clear();
     FireFangAnManager::DoShangZhen(HeroManager::GetHeroSaveZhuJue()->HId, 8, 1);
     Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
-    for (const char* cell : {"5_1", "5_3", "5_2"}) {
+    for (const char* cell : {"5_1", "5_2", "5_3"}) {
         HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("人类战士", "护卫", 1, 1, {1, 1, 1, 1}));
         Pass(1);
         Tap(*In("Panel_HeroList", "Scroll View/Viewport/Content").Children().back());

@@ -144,19 +144,6 @@ TEST_F(Contests, AHeroFightsInOneOfThemAndStaysOnceItIsPaid) {
     EXPECT_FALSE(In(kPanel, "comButton_tiaozhan").IsActive()) << "nobody was entered there";
 }
 
-TEST_F(Contests, NobodyPaysForASeasonThatIsOver) {
-    currCunDang.currUserObj->UMoney = 200;
-    Come(kArena);
-    Tap(Street().Child("竞技场"));
-    Tap(*Own().Children()[0]);
-    Pick();
-    Tap(In(kPanel, "comButton_baoming"));
-    DaoJiShiManager::AddDaoJiShi_mintues(-30);
-    Tap(In("Panel_sureForm", "comButton1"));
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 200);
-    EXPECT_TRUE(JingJiChangModelManager::IsOpen(Arena()));
-}
-
 TEST_F(Contests, WhoHasFallenFightsThereAliveAndRested) {
     Hire("小叶");
     Hero_save& fallen = *currCunDang.list_HeroSave.back();

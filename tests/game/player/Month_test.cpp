@@ -98,6 +98,7 @@ protected:
             EXPECT_GT(lot->PDayShengYu, 0);
         }
         lots.insert(shown.begin(), shown.end());
+        if (currCunDang.list_paimai.empty()) return 0;  // all were bought
         const auto cheapest = std::ranges::min_element(currCunDang.list_paimai, {}, &GoodsPaiMai::PPrice);
         const Text id = (*cheapest)->Id;
         const int count = (*cheapest)->PGoodsObj->GCount;
