@@ -79,17 +79,19 @@ struct Des {
 };
 
 // Any block can be read with the one before it, so a long text is read in parts at the same time.
-Bytes ReadBlocks(const Des& des, const Bytes& bytes) {
+Bytes ReadBlocks(const Des& des, std::string_view hexadecimal) {
     constexpr size_t kPart = size_t(32) << 10;
-    Bytes plain(bytes.size(), '\0');
+    Bytes plain(hexadecimal.size() / 2, '\0');
     const auto read = [&](size_t begin) {
-        uint8_t before[DES_BLOCK_SIZE];
-        std::memcpy(before, begin == 0 ? des.vector : In(bytes) + begin - DES_BLOCK_SIZE, DES_BLOCK_SIZE);
-        cbc_decrypt(&des.context, reinterpret_cast<nettle_cipher_func*>(des_decrypt), DES_BLOCK_SIZE, before,
-                    std::min(kPart, bytes.size() - begin), Out(plain) + begin, In(bytes) + begin);
+        const size_t size = std::min(kPart, plain.size() - begin), before = begin == 0 ? 0 : DES_BLOCK_SIZE;
+        const Bytes bytes = FromHexadecimal(hexadecimal.substr(2 * (begin - before), 2 * (size + before)));
+        uint8_t vector[DES_BLOCK_SIZE];
+        std::memcpy(vector, before == 0 ? des.vector : In(bytes), DES_BLOCK_SIZE);
+        cbc_decrypt(&des.context, reinterpret_cast<nettle_cipher_func*>(des_decrypt), DES_BLOCK_SIZE, vector, size,
+                    Out(plain) + begin, In(bytes) + before);
     };
     std::vector<std::future<void>> others;
-    for (size_t begin = kPart; begin < bytes.size(); begin += kPart)
+    for (size_t begin = kPart; begin < plain.size(); begin += kPart)
         others.push_back(std::async(std::launch::async, read, begin));
     read(0);
     for (auto& each : others) each.get();
@@ -121,8 +123,7 @@ std::string MyTool::Encrypt(std::string_view Text, std::string_view sKey) {
 
 std::string MyTool::Decrypt(std::string_view Text, std::string_view sKey) {
     if (Text.find_first_not_of(kBlanks) == Text.npos) return "";
-    const Bytes bytes = FromHexadecimal(Text);
-    Bytes plain = bytes.size() % DES_BLOCK_SIZE == 0 ? ReadBlocks(Des(sKey), bytes) : "";
+    Bytes plain = Text.size() / 2 % DES_BLOCK_SIZE == 0 ? ReadBlocks(Des(sKey), Text) : "";
     if (!Unpad(plain, DES_BLOCK_SIZE)) throw std::runtime_error("存档文件已损坏，读不出来");
     return plain;
 }
