@@ -19,7 +19,7 @@ constexpr float kCrowded = 0.5f;      // of the time
 constexpr float kLeastBlow = 0.13f;   // of what skills do; they come some four times as often: half of it in all
 constexpr float kLeastTick = 0.05f;   // each two seconds, some five times: a quarter of a skill in all
 constexpr int kEnough = 3;            // chances, before somebody who never took one is told of;
-constexpr int kPhases = 10;           // of a phase's skill, as a cast may be in its way
+constexpr int kPhases = 20;           // of a phase's skill, as a cast may be in its way
 constexpr int kTime = 20, kSoon = 6;  // seconds in which one's own skills come, and those of a phase
 constexpr int kFew = 5;               // who calls no more than these is no crowd
 
