@@ -1,6 +1,12 @@
 // What newcomers ask, and what is new.
+#include <fstream>
+#include <iterator>
+
+#include "core/CunDangManager.h"
+#include "core/Journal.h"
 #include "core/MyTool.h"
 #include "engine/InputField.h"
+#include "engine/Search.h"
 #include "ui/AtHub.h"
 #include "ui/panels/settings/Panel_GengXinLog.h"
 #include "ui/panels/settings/Panel_XinShouWenTi.h"
@@ -57,6 +63,31 @@ TEST_F(Help, TheNewestVersionComesFirstAndTheLastOneReadStays) {
     Stage::Root().Child("Main/Panel_GengXinLog").SetActive(false);
     EXPECT_TRUE(open().starts_with("版本号：2.30\n"));
     EXPECT_TRUE(Rows(kLog).Children().back()->Child("Image_select").IsActive());
+}
+
+TEST_F(Help, AnOldProgramLeavesANewerSlotAsItIs) {
+    Come("晨钟城");
+    UserManager::SaveUserSet(Setting::当前版本号, "99999999");
+    const auto read = [] {
+        Journal::Settle();
+        std::map<std::filesystem::path, std::string> files;
+        for (const auto& each : std::filesystem::recursive_directory_iterator(Journal::Folder() / "cundang1"))
+            if (each.is_regular_file()) {
+                std::ifstream file(each.path(), std::ios::binary);
+                files[each.path()] = {std::istreambuf_iterator(file), {}};
+            }
+        return files;
+    };
+    EXPECT_EQ(CunDangManager::Commit(), "");
+    const auto stored = read();
+    EXPECT_FALSE(stored.empty());
+    CunDangManager::Leave();
+    Stage::LoadScene("Begin");
+    Pass(1);
+    Tap(*FindShown("one_cundang_prefab1/Image_begin"));
+    EXPECT_TRUE(FindShown("Panel_ERROR"));
+    EXPECT_EQ(CunDangManager::Commit(), "");
+    EXPECT_EQ(read(), stored);
 }
 
 }  // namespace
