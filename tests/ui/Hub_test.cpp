@@ -201,14 +201,18 @@ TEST_F(HubTest, WhoeverOffersAServiceServes) {
     }
 }
 
-TEST_F(HubTest, WhoStandsInTheStreetIsKnownOnceCalledOn) {
-    Work work{.WName = "一封信", .WFromNPC = "从城里回来的雷不提"};
-    EXPECT_EQ(WorkManager::GetQinMiDuOfFangQi(work), 0);
+TEST_F(HubTest, PeopleAreKnownOnceVisitedAtHomeNotInTheStreet) {
+    const char *passerBy = "从城里回来的雷不提", *host = "旅店老板娘沈麦";
     Come("麦溪镇");
-    Tap(Street().Child(std::string(work.WFromNPC)));
-    const auto known = HeroManager::GetNPCQinMiDuModel(work.WFromNPC);
+    Tap(Street().Child(passerBy));
+    EXPECT_FALSE(HeroManager::GetNPCQinMiDuModel(passerBy));
+    Come("麦溪镇");
+    Tap(Street().Child("旅店"));
+    Tap(Stage::Root().Child("Main/Panel_JianZhu/Canvas/com_background_content/Image_laoban"));
+    const auto known = HeroManager::GetNPCQinMiDuModel(host);
     ASSERT_TRUE(known);
-    EXPECT_EQ(known->NPCImgNo, "人型11003");
+    EXPECT_EQ(known->NPCImgNo, "人型12001");
+    const Work work{.WName = "一封信", .WFromNPC = host};
     EXPECT_EQ(WorkManager::GetQinMiDuOfFangQi(work), 20);
 }
 

@@ -8,6 +8,7 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroZhuSu.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkZhiYin.h"
@@ -97,7 +98,11 @@ void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std:
     const bool gives = WorkManager::GetNpcNameListGiveWork(here).Contains(npcName);
     cell.Child("Image_wenhao").SetActive(takes || gives);
     cell.Get<Image>("Image_wenhao").SetPicture(takes ? "look/task_ready" : "look/task_new");
-    MyOnClick(cell, [this, npcName, npcImgNo] { Beside<Panel_Main>().LoadNPCEvent(npcName, npcImgNo); });
+    MyOnClick(cell, [this, npcName, npcImgNo] {
+        // One gets to know people at home, not in the street.
+        if (npcImgNo.starts_with("人型")) HeroManager::AddNPCQinMiDuModel(npcName, npcImgNo, MapManager::Here(), 0);
+        Beside<Panel_Main>().LoadNPCEvent(npcName, npcImgNo);
+    });
 }
 
 // --- Services ---

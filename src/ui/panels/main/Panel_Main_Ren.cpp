@@ -6,7 +6,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
 #include "game/works/WorkFaBu.h"
@@ -68,7 +67,6 @@ void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npc
             npcName, kDummy, menu,
             [this, npcName, npcNo](const std::string& kind) { StartFireTest(npcName, npcNo, kind); });
     }
-    if (npcNo.starts_with("人型")) HeroManager::AddNPCQinMiDuModel(npcName, npcNo, MapManager::Here(), 0);
     for (const auto& work : currCunDang.list_work)
         if (DoWorkOfNPC(work, npcName, npcNo)) return;
 
