@@ -18,6 +18,15 @@ constexpr std::pair<int, int> kZhouWei[][8] = {
     {{-1, -1}, {-1, 1}, {1, -1}, {1, 1}},
 };
 
+// The allies in a unit's column: those before it (-1) or behind it (1).
+Units InColumn(const Unit& me, int where) {
+    const int back = me.side == Side::敌 ? -where : where;  // rows are counted from the enemy's end
+    Units units = me.fire.board.Getone_hero_prefabListByGuanXi(me.side);
+    std::erase_if(units,
+                  [&](const Unit* unit) { return unit->column != me.column || back * (unit->row - me.row) <= 0; });
+    return units;
+}
+
 bool HidesFromAttacks(const Unit& unit) {
     return unit.GetStateCountByStateType(K::隐身) > 0 || unit.Model().find("图腾") != std::string::npos;
 }
@@ -176,21 +185,8 @@ Units Select(const Unit& me, Side side, const TiaoJian& wish) {
 Units Unit::GetClassListByTiaoJian_Di(const TiaoJian& wish) const { return Select(*this, Other(side), wish); }
 Units Unit::GetClassListByTiaoJian_Wo(const TiaoJian& wish) const { return Select(*this, side, wish); }
 
-Units Unit::GetHeroList_ShenQian() const {
-    Units units = fire.board.Getone_hero_prefabListByGuanXi(side);
-    std::erase_if(units, [&](const Unit* unit) {
-        return unit->column != column || (side == Side::敌 ? unit->row <= row : unit->row >= row);
-    });
-    return units;
-}
-
-Units Unit::GetHeroList_ShenHou() const {
-    Units units = fire.board.Getone_hero_prefabListByGuanXi(side);
-    std::erase_if(units, [&](const Unit* unit) {
-        return unit->column != column || (side == Side::敌 ? unit->row >= row : unit->row <= row);
-    });
-    return units;
-}
+Units Unit::GetHeroList_ShenQian() const { return InColumn(*this, -1); }
+Units Unit::GetHeroList_ShenHou() const { return InColumn(*this, 1); }
 
 Units Unit::GetHaiDaoListShenHou() const {
     Units units = GetHeroList_ShenHou();

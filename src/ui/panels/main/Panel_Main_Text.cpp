@@ -261,12 +261,12 @@ std::string Panel_Main::GetText_top() {
 
 // After whatever comes or goes; a piece that is locked is no news. A box that tells what came stays to be read.
 void Panel_Main::WarnOfFullBag() {
-    static int told = -1;  // how many pieces there were; -1: not counted yet
-    int pieces = 0;
+    static std::pair<std::string, int> last;  // a slot, and how many pieces its bag held
+    std::pair<std::string, int> now{CunDangManager::currCunDangName, 0};
     for (const auto& goods : currCunDang.list_goods_baoguo)
-        if (goods->GPosition == "0") pieces += goods->GCount;
-    const int before = std::exchange(told, pieces);
-    if (before >= 0 && before != pieces && GetBagUse().Percent() >= 98 &&
+        if (goods->GPosition == "0") now.second += goods->GCount;
+    const auto before = std::exchange(last, now);
+    if (before.first == now.first && before.second != now.second && GetBagUse().Percent() >= 98 &&
         !Beside<Panel_showMessage>().GetObject().IsShown())
         OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
