@@ -21,6 +21,7 @@
 #include "battle/Tasks.h"
 #include "battle/XuePing.h"
 #include "battle/YuanBing.h"
+#include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "core/Random.h"
 #include "model/Fwd.h"
@@ -135,14 +136,7 @@ inline bool Passes(float percent) { return percent > 0 && float(Roll()) <= perce
 // Draws some of a list at random, in the order drawn; all of them in the list's order when there are no more.
 template <class T>
 std::vector<T> Draw(std::vector<T> list, int count) {
-    if (count >= int(list.size())) return list;
-    std::vector<T> drawn;
-    while (int(drawn.size()) < count) {
-        const auto place = list.begin() + Random::Rules().Between(0, int(list.size()) - 1);
-        drawn.push_back(*place);
-        list.erase(place);
-    }
-    return drawn;
+    return MyTool::RollDianFromList(list, count);
 }
 
 // A text that floats over a unit, built only if somebody watches.

@@ -251,6 +251,13 @@ List<Text> CunDangManager::LostLists() {
     return lost;
 }
 
+List<Text> CunDangManager::LostSharedLists() {
+    List<Text> lost;
+    for (const Place& place : Now().damaged)
+        if (place.cunDangName.empty()) lost.push_back(place.fileName);
+    return lost;
+}
+
 void CunDangManager::GiveUpLostLists() {
     Index index = CopyOf(currCunDang.list_datasave);
     std::erase_if(index, [](const auto& entry) { return entry->FileName.starts_with(kLost); });
@@ -299,6 +306,9 @@ std::string CunDangManager::Commit() try {
     Now().hasNews = false;
     Now().PutIntoWords();
     if (Now().refused.empty() && Now().damaged.empty()) return "";
+    // A slot whose folder was moved away would be made anew as a fragment.
+    if (!currCunDang.list_datasave.IsNull() && !Journal::Read(MyTool::GetSavePath(currCunDangName, "", kIndex)))
+        throw std::runtime_error("存档的文件夹不见了");
     const std::string now = MyTool::GetTimeStamp();
     std::vector<Journal::Change> changes;
     std::map<std::string, Index> indexes;

@@ -252,6 +252,15 @@ std::string GetLostMessage() {
                : Str("这个存档有损坏的部分，现在是空的：", names, "\n在恢复备份或放弃它们之前，游戏不再备份这个存档。");
 }
 
+std::string GetLostSharedMessage() {
+    std::string names;
+    for (const Text& key : CunDangManager::LostSharedLists())
+        names += Str(names.empty() ? "" : "、", key == "list_yuyan"            ? "语言"
+                                               : key == "list_model_jinhua" ? "模型的进化"
+                                                                            : "泰坦之心的碎片");
+    return names.empty() ? "" : Str("所有存档共用的记录有损坏的部分，现在是空的：", names);
+}
+
 Color GetColorByValue(int value) {
     const int steps = std::clamp(value, 1, 10) - 1;
     const float grey = std::clamp(float(steps) * -10.888889f + 255, 157.f, 255.f) / 255;

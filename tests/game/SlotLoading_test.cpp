@@ -63,6 +63,17 @@ TEST_F(SlotLoading, WhatWasChangedIsThereAfterARestart) {
     EXPECT_EQ(currCunDang.list_taitansuipian[0]->TIsJiHuo, 1);
 }
 
+TEST_F(SlotLoading, WhatWasDamagedWhileOnePlaysIsWrittenAnewByTheNextCopy) {
+    Add("a friend", "人类战士");
+    CunDangManager::Commit();
+    const auto heroes = Folder() / MyTool::GetSavePath("cundang1", "", "list_HeroSave");
+    std::filesystem::resize_file(heroes, 21);
+    MyTool::CunDangBeiFen();
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
+    EXPECT_TRUE(CunDangManager::LostLists().empty());
+}
+
 TEST_F(SlotLoading, WhatAllSlotsShareIsTheSameInEach) {
     const auto learn = [](int value) {
         Change<&CunDang::list_yuyan>() = {New<YuYan>({"龙", value, 1000, 1})};

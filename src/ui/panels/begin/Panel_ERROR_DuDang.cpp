@@ -65,7 +65,8 @@ void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::f
         button.Get<Image>().SetPicture(copy.saved.empty() ? "look/button_off"
                                        : &copy == &latest ? "look/button_main"
                                                           : "look/button");
-        MyOnClick(copy.button, [=, this, restore = copy.restore] {
+        MyOnClick(copy.button, [=, this, hasCopy = !copy.saved.empty(), restore = copy.restore] {
+            if (!hasCopy) return;
             if (const std::string refusal = restore(cundangName); !refusal.empty())
                 OpenWaringForm(refusal, kRefused, 4);
             Close();
