@@ -117,12 +117,15 @@ std::string CunDangManager::FindUnsaved() {
 }
 
 void CunDangManager::MarkUnsaved() {
-    if (currCunDangName.empty() || !currCunDang.currUserObj) return;
+    if (currCunDangName.empty()) return;
     for (const Kept& kept : AllKept()) {
+        if (!currCunDang.currUserObj) break;
         const Place place = kept.place();
         const auto read = Now().read.find(place);
-        // It would be saved empty.
-        if (read == Now().read.end()) throw std::logic_error(Str("no row of kReaders reads ", place.fileName));
+        if (read == Now().read.end()) {  // it would be saved empty
+            if (Now().isReading) throw std::logic_error(Str("no row of kReaders reads ", place.fileName));
+            continue;
+        }
         const bool isOnDisk = !Now().marked.contains(place) && !Now().refused.contains(place);
         if ((read->second && isOnDisk ? *read->second : Find(place).json) != kept.json()) Mark(place, kept.json);
     }
