@@ -449,5 +449,5 @@ TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
     run.THeroList_wo[0]->HIsSiWang = 1;
     run.TResult = 3;
     DoJieSuan(run);
-    EXPECT_TRUE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "whoever falls there gets up by himself";
+    EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "it raises whoever lies there";
 }
