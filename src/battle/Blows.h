@@ -30,7 +30,8 @@ Skill_Stat TuDu();  // the poison that weapons and skills are smeared with (unit
 // Puts a state of a skill or a weapon on the target, or on its own bearer.
 void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log);
 
-void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result);
+void LogHit(std::string* log, const Unit& me, const Unit& to, int damage, bool isBaoJi, bool isGeDang,
+            const JiaXueResult& result);
 // Whether the target lies dead after a hit. What a kill sets off follows each time: the fallen can be hit until they
 // leave.
 bool HasFallen(Unit& me, Unit& to);

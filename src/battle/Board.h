@@ -42,6 +42,10 @@ public:
     };
     Doer DoerOf(UnitId) const;
 
+    // --- Whom the player looks at, also when it has fallen and left ---
+    void Watch(UnitId);
+    const Unit* Watched() const;  // null: nobody
+
     // --- Cells ---
     bool CheckZuoBiaoJiZhanYong(int column, int row) const;  // taken, also by the fallen, or off the board
     bool ShenQingZuoBiao(FireModel&) const;                  // a free cell by its battle row
@@ -60,6 +64,8 @@ private:
     };
     Fire& fire;
     std::vector<Place> places;
+    UnitId watched;
+    std::unique_ptr<Unit> watchedGone;  // when it has left its place
     Units units;
     struct Entry {
         std::string hId;

@@ -31,8 +31,16 @@ private:
     bool isOn[2] = {};
 };
 
+// How a line names a unit: by itself always with its level.
+struct LogName {
+    const Unit& unit;
+    bool hasLevel;
+};
+LogName NameFor(const Unit& by, const Unit& unit);  // with its level, but when `by` has the highest
+
 namespace log_detail {
-void Append(std::string& line, const Unit& unit);  // its label
+void Append(std::string& line, const Unit& unit);
+void Append(std::string& line, const LogName& name);
 void Append(std::string& line, std::string_view part);
 void Append(std::string& line, int part);
 void Append(std::string& line, float part);

@@ -38,6 +38,17 @@ TEST_F(AddXue, HealsStopAtTheMaximumAndCanBecomeShield) {
     EXPECT_EQ(to.xue, 101);
 }
 
+TEST_F(AddXue, InOneWardOnlySkillsHealWell) {
+    run->TDicList_Msg["副本·死亡教义"] = "50";
+    me.xue = 1000;
+    for (const auto& [place, name, healed] : {std::tuple(roles::kChaFang, "绷带", 500),
+                                              {roles::kChaFang, "圣光术", 1000},
+                                              {roles::kBingKu, "绷带", 1000}}) {
+        run->TGuanQiaObj->GName = place;
+        EXPECT_EQ(me.AddXue(1000, {.name = name, .from = me.id}).RealVal, healed) << place << name;
+    }
+}
+
 TEST_F(AddXue, WhatDrainsLifeCountsAsDamageAndAsHealing) {
     run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
     me.xue = 100;

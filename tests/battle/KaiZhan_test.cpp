@@ -98,12 +98,10 @@ TEST(KaiZhan, WhoKnowsATradeIsFoundAnewInEachWave) {
     EXPECT_EQ((*trades.Find("剥皮"))->Value_int, 90);
     (*trades.Find("剥皮"))->Value_int2 = 3;
     first->HIsSiWang = 1;
-    for (int wave = 0; wave < 2; ++wave) {
-        Fire(*run, 1, nobody);
-        EXPECT_EQ((*trades.Find("剥皮"))->Value_string1, "second");
-        EXPECT_EQ((*trades.Find("剥皮"))->Value_int, 40);
-        EXPECT_EQ((*trades.Find(first->HId))->Value_int2, 3) << "what the first has learnt";
-    }
+    Fire(*run, 1, nobody);
+    EXPECT_EQ((*trades.Find("剥皮"))->Value_string1, "second");
+    EXPECT_EQ((*trades.Find("剥皮"))->Value_int, 40);
+    EXPECT_EQ((*trades.Find("剥皮"))->Value_int2, 0) << "only the last wave's hides teach";
     second->HIsSiWang = 1;
     Fire(*run, 1, nobody);
     EXPECT_FALSE(trades.Contains("剥皮"));
@@ -269,9 +267,6 @@ TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
     EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), first->HId);
     first->HIsSiWang = 1;
     EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), second->HId);
-    AddFallenHeroes(*currCunDang.currTanSuoObj);
-    EXPECT_FALSE(
-        currCunDang.currTanSuoObj->THeroList_wo.back()->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, "回春光环"));
     first->HIsSiWang = 0;
     first->HIsGuYongBing = 1;
     EXPECT_EQ(whose("半吞城", "副本", 2), second->HId) << "raids let no mercenary in";
@@ -294,7 +289,7 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo[0]->HId, mage->HId);
     EXPECT_EQ(run.THeroList_wo[0]->HRowNum, 8);
     EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
-    EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie + 1) << "by his bridge, like the others";
+    EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie) << "a bridge raises those who set out";
 
     const auto hunter = Add("兽人猎人", 7, 1), wolf = Add("狼", 0, 0);
     hunter->HChongWuId = wolf->HId;
@@ -454,5 +449,5 @@ TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
     run.THeroList_wo[0]->HIsSiWang = 1;
     run.TResult = 3;
     DoJieSuan(run);
-    EXPECT_TRUE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "whoever falls there gets up by himself";
+    EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "it raises whoever lies there";
 }

@@ -86,6 +86,18 @@ TEST_F(ShangHai, PassivesOfBothCount) {
     }
 }
 
+TEST_F(ShangHai, SomeDefencesGrowWithTheAttackersStrength) {
+    to.AddState({.type = K::火盾, .name = "火盾", .seconds = 9, .value = 10, .school = School::火});
+    me.hero->HShuXingObj->HGong_shensheng = me.hero->HShuXingObj->HGong_huo = 1000;
+    me.counters.currCount_fanji = 3;
+    for (const auto& [name, value, damage] :
+         {std::tuple(B::神圣使命, 2, 800), {B::神圣使命, 9, 750}, {B::赤霞护体, 1, 900}, {B::挂牌熊的庇护, 1, 940}}) {
+        Forget();
+        Give(to, name, float(value));
+        EXPECT_EQ(Hit(), damage) << NameOf(name) << " " << value;
+    }
+}
+
 TEST_F(ShangHai, KnowingARaceHelpsAgainstNoOther) {
     me.summed.push_back({B::种族克制, "亡灵", 10});
     to.hero->HSort = "人类";

@@ -103,7 +103,8 @@ TEST_F(DeathAndOpening, AFormationRaisesWhatItsNamesMean) {
     while (fire.currTotFireTime < 1) fire.Tick();
     EXPECT_EQ(me[A::最大血量], life + 40);
     EXPECT_EQ(me[A::血恢复], speed + 7);
-    EXPECT_EQ(me.GetStateCountByStateType(K::隐身), 1);
+    EXPECT_GT(me[B::隐秘行动], 0);
+    EXPECT_EQ(me.GetStateCountByStateType(K::隐身), 0) << "who came without it has missed its moment";
 }
 
 TEST_F(DeathAndOpening, AFallMakesSkillsReadyOnceInABattle) {

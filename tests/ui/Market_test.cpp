@@ -144,7 +144,7 @@ TEST_F(Contests, AHeroFightsInOneOfThemAndStaysOnceItIsPaid) {
     EXPECT_FALSE(In(kPanel, "comButton_tiaozhan").IsActive()) << "nobody was entered there";
 }
 
-TEST_F(Contests, WhoHasFallenFightsThereAliveAndRested) {
+TEST_F(Contests, WhoHasFallenFightsThereAliveButTired) {
     Hire("小叶");
     Hero_save& fallen = *currCunDang.list_HeroSave.back();
     fallen.HIsSiWang = 1;
@@ -152,12 +152,11 @@ TEST_F(Contests, WhoHasFallenFightsThereAliveAndRested) {
     JingJiChangModelManager::AddJingJiHero(kArena, "1V1", HeroManager::GetHeroObjByHId(fallen.HId));
     const Hero& entrant = *Arena().JList_ChangCi[0]->JHeroList_wo[0];
     EXPECT_EQ(entrant.HIsSiWang, 0) << "his card would call him dead all season";
-    EXPECT_EQ(entrant.HJingLi, 100) << "his sheet would call him tired all season";
     Arena().JState = "已开赛";
     ASSERT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, "1V1"), "");
     const Hero& fighter = *currCunDang.currTanSuoObj->THeroList_wo.at(0);
     EXPECT_EQ(fighter.HIsSiWang, 0);
-    EXPECT_EQ(fighter.HJingLi, 100);
+    EXPECT_EQ(fighter.HJingLi, 0);
     EXPECT_EQ(fighter.HPrecent_xue, 100);
 }
 

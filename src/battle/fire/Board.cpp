@@ -63,6 +63,7 @@ void Board::Delone_hero_prefab(Unit& unit) {
 void Board::ClearLeft() {
     for (Place& place : places) {
         if (!place.hasLeft || place.unit->isTeShu) continue;
+        if (place.unit->id == watched) watchedGone = std::move(place.unit);
         place.unit.reset();
         place.hasLeft = false;
     }
@@ -113,6 +114,17 @@ Unit* Board::FindRemembered(UnitId id) const {
 Unit* Board::FindActive(UnitId id) const {
     Unit* unit = Find(id);
     return unit && unit->IsActive() ? unit : nullptr;
+}
+
+void Board::Watch(UnitId id) {
+    watched = id;
+    watchedGone.reset();
+}
+
+const Unit* Board::Watched() const {
+    if (watchedGone || !watched) return watchedGone.get();
+    const Place& place = places[watched.place];
+    return place.life == watched.life ? place.unit.get() : nullptr;
 }
 
 Unit* Board::Getone_hero_prefabById(std::string_view hId) const { return FindActive(IdOf(hId)); }

@@ -2,6 +2,7 @@
 
 #include "battle/Fire.h"
 #include "battle/XueChange.h"
+#include "game/heroes/HeroNames.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 
@@ -65,13 +66,15 @@ int FireLog::GetCount(std::string_view key, std::string_view hId) const {
     return count ? *count : 0;
 }
 
+LogName NameFor(const Unit& by, const Unit& unit) {
+    constexpr int kHighest = 60;
+    return {unit, by.hero->HLevel != kHighest};
+}
+
 namespace log_detail {
-// The highest level needs no word.
-void Append(std::string& line, const Unit& unit) {
-    constexpr std::string_view kHighest = "<color=blue>L60</color>";
-    std::string_view name = unit.label;
-    if (name.ends_with(kHighest)) name.remove_suffix(kHighest.size());
-    line += name;
+void Append(std::string& line, const Unit& unit) { line += unit.label; }
+void Append(std::string& line, const LogName& name) {
+    line += name.hasLevel ? name.unit.label : HeroManager::GetHeroShowName(*name.unit.hero, false);
 }
 void Append(std::string& line, std::string_view part) { line += part; }
 void Append(std::string& line, int part) { line += std::to_string(part); }

@@ -11,7 +11,6 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "model/FireFangAn.h"
@@ -20,7 +19,6 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
-#include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 
@@ -147,15 +145,10 @@ void AddFallenHeroes(TanSuo& run) {
     auto& party = run.THeroList_wo;
     for (const auto& place : plan->FRecordList) {
         if (party.Contains(&Hero::HId, place->FHId)) continue;
-        const auto save = HeroManager::CloneForFangAn(place->FHId, plan);
+        const auto save = HeroManager::GetHeroSaveById(place->FHId);
         if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || !KaiZhan::MayGo(*run.TGuanQiaObj, *save))
             continue;
-        currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();  // what the others have already he does without
-        for (const auto& other : party)
-            for (const auto& skill : other->HSkillList_BeiDong)
-                if (skill->SXianZhiType == 2 && skill->SIsJinYong != 1)
-                    currCunDang.list_skill_quanjuweiyi.push_back(skill->SName);
-        const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(save);
         if (!hero) continue;
         hero->HRowNum = place->FRow_num;
         hero->HColNum = place->FCol_num;
@@ -170,8 +163,8 @@ void AddFallenHeroes(TanSuo& run) {
 }
 
 void PrepareWave(TanSuo& run) {
-    AddFallenHeroes(run);
     ReviveWithShenShengZhiShui(run);
+    AddFallenHeroes(run);
     DoAutoUseingGoods(run);
     if (run.TJinDu_curr > 0 && UserManager::GetUserSetByKey(Setting::探索自动补给) == "开启") DoBuJi(run);
 }

@@ -181,9 +181,11 @@ void Commit(TanSuo& run) {
     if (!isPK && !isTrial) {
         SaveDuiWu(run);
         ChuLiGuaJi(run);
+    }
+    if (guanQia.GType == GuanQiaType::聚集点) {
+        ChuLiJuJiDian(run);
         GuanQiaManager::CountLianXuTanSuo(guanQia.GName);
     }
-    if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
     if (IsWon(run) && guanQia.GName == kHuanJing) SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) TryChuLiXueMaiShiLianJieSuan(run);

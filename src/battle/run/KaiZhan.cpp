@@ -318,7 +318,7 @@ std::string KaiZhan::DoFire_forJingJiChang(std::string_view jName, std::string_v
         for (const auto& hero : team) {
             const auto& fighter = fighters.emplace_back(HeroManager::CloneHeroObj(hero));
             fighter->HIsSiWang = 0;
-            fighter->HPrecent_xue = fighter->HPrecent_lan = fighter->HJingLi = 100;
+            fighter->HPrecent_xue = fighter->HPrecent_lan = 100;
         }
         return fighters;
     };

@@ -35,10 +35,8 @@ OrderedMap<int> Offer(const std::vector<Ref<Skill>>& pool, int count) {
     return offer;
 }
 
-// What only bosses use stays behind when the hero goes into battle.
 bool IsOffered(const Skill_ZhuDong& skill, std::string_view zhiYe) {
-    const Text needed = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, 1)->SXianDingZhiYe;
-    return skill.SIsBossZhuanShu != 1 && (needed.empty() || needed == zhiYe);
+    return skill.SXianDingZhiYe.empty() || skill.SXianDingZhiYe == zhiYe;
 }
 bool IsOffered(const Skill_BeiDong& skill, std::string_view zhiYe) {
     return skill.SIsBossZhuanShu != 1 && skill.SType != SkillType::种族 && skill.SType != SkillType::职业特色 &&
@@ -60,7 +58,7 @@ void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
         if (!isLuanRu) continue;
         const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(MyTool::RollOneFromList(special),
                                                                         trial.LiLianJinDu / 2 + 1, true);
-        if (skill) Pool(beiDong, skill);
+        if (skill) beiDong.push_back(skill);
     }
     const auto more = [&](std::string_view name) {
         const int* count = trial.LDicList_TiSheng.Find(name);

@@ -1,8 +1,10 @@
 // The one road by which hit points change, and the part of it that heals.
 #include <algorithm>
 
+#include "battle/Roles.h"
 #include "battle/XueChange.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/GuanQia.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
 
@@ -37,10 +39,9 @@ JiaXueResult Unit::AddXue(int addValue, const Cause& cause) {
 
 namespace {
 
-// A dungeon where only skills heal well.
 void ChuLiSiWangJiaoYi(XueChange& heal) {
     const Fire& fire = heal.me.fire;
-    if (heal.me.side != Side::我 || !fire.FuBen("副本·死亡教义") ||
+    if (heal.me.side != Side::我 || fire.run.TGuanQiaObj->GName != roles::kChaFang || !fire.FuBen("副本·死亡教义") ||
         Skill_BaseManager::CreateSkill_ZhuDongByName(heal.name, 1))
         return;
     heal.amount = Round((1 - std::min(fire.FuBenValue("副本·死亡教义"), 95.f) / 100) * float(heal.amount));

@@ -48,6 +48,4 @@ void Unit::QuXiaoBianXing() {
     lan = (*this)[A::最大蓝量];
     nuQi = 0;
     nengLiang = 100;
-    fire.legion.ZhaiLuJunTuanSkill(side);  // whoever fell meanwhile has left its side without what it brings to all
-    fire.sides.ZhaiLuGongGongBeiDongList(side);
 }

@@ -75,7 +75,7 @@ void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     if (me[B::异变之牙] > 0 && result.IsSiWang && skill.SName.find("撕咬") != std::string::npos)
         me.DoZhaoHuan({.ZZhaoHuanStr = roles::kWenYiZhanShi, .ZShiChang_chixu = 30, .ZCount_DieJia = 3});
     if (isBaoJi && isMain) AfterBaoJi(me, cast, to, damage, log);
-    LogHit(log, to, damage, isBaoJi, isGeDang, result);
+    LogHit(log, me, to, damage, isBaoJi, isGeDang, result);
     if (!cast.isChuFaSkill)
         Write(log, me.ChuLiMingZhongFuJiaXiaoGuo(to, damage, cast.school, cast.skill, isBaoJi, true));
     if (HasFallen(me, to)) return;

@@ -47,13 +47,11 @@ int GuaJi::GetOpen() {
     return 0;
 }
 
-std::string GuaJi::GetRefusal() {
-    return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了" : "";
-}
+std::string GuaJi::GetRefusal() { return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了" : ""; }
 
 int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int(Setting::探索等待秒数) - 1; }
 
-bool GuaJi::IsZiDong() { return IsOn(kMayFight) || UserManager::GetUserSetByKey(Setting::探索自动战斗) == "开启"; }
+bool GuaJi::IsZiDong() { return UserManager::GetUserSetByKey(Setting::探索自动战斗) == "开启"; }
 
 int* GuaJi::FindXiPing(int modes) {
     for (const State& each : States())

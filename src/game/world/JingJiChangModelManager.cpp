@@ -117,8 +117,7 @@ void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_
     if (!contest) return;
     if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi) {
         const auto entrant = HeroManager::CloneHeroObj(hObj);
-        entrant->HIsSiWang = 0;  // he fights on his feet and rested, and his sheet says so
-        entrant->HJingLi = 100;
+        entrant->HIsSiWang = 0;  // he fights on his feet, and his sheet says so
         contest->JHeroList_wo.push_back(entrant);
     }
     Change<&CunDang::list_jingjichang>();

@@ -125,16 +125,16 @@ TEST_F(ShiLian, AWonBattleOffersThreeOfEachKind) {
     EXPECT_FALSE(currCunDang.currXueMaiJinHua);
 }
 
-TEST_F(ShiLian, WhatOnlyBossesUseIsNotOffered) {
+TEST_F(ShiLian, WhatOtherProfessionsUseIsNotOffered) {
     ASSERT_EQ(XueMaiShiLian::DoFire(), "");
     TanSuo& run = *currCunDang.currTanSuoObj;
     const auto boss = New<Hero>();
-    for (const char* name : {"末日烈焰", "撕咬"})
+    for (const char* name : {"末日烈焰", "圣光术", "撕咬"})
         boss->HSkillList_ZhuDong.push_back(Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1));
     run.THeroList_JiSha = {New<JiShaModel>({.JHeroObj = boss})};
     run.TResult = 1;
-    Trial().LDicList_TiSheng = {{"增加战后主动技能", 1}};
+    Trial().LDicList_TiSheng = {{"增加战后主动技能", 2}};
     DoJieSuan(run);
-    ASSERT_EQ(Trial().DicList_ZhuDong_Ku.size(), 1u);
-    EXPECT_TRUE(Trial().DicList_ZhuDong_Ku.Contains("撕咬"));
+    EXPECT_EQ(Trial().DicList_ZhuDong_Ku.size(), 2u);
+    EXPECT_FALSE(Trial().DicList_ZhuDong_Ku.Contains("圣光术"));
 }

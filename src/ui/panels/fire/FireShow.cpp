@@ -187,18 +187,16 @@ void Panel_fire::Frames(const Unit& unit, int) {
 
 // --- Numbers and words ---
 
-// Whoever falls shows at once all that he took since his last number.
 void Panel_fire::Counts(const XueChange& change) {
     one_hero_prefab* card = Card(change.me);
     if (!card || showFireTextType == "从不") return;
     int& sum = change.amount > 0 ? card->totShangHai_jia : card->totShangHai_jian;
     const bool isAlone = std::exchange(sum, sum + change.amount) == 0;
-    const bool isDeadly = change.me.xue <= 0;
-    if (change.me.fire.run.TSuDu_curr == 4 && !isDeadly) return;
+    if (change.me.fire.run.TSuDu_curr == 4) return;
     ShowSum(*card, sum, isAlone ? change.text : "", change.cause.color,
-            isDeadly || change.cause.isBaoJi ? FireDongHua::kHeavy
-            : change.text.empty()            ? FireDongHua::kBlow
-                                             : FireDongHua::kAdded);
+            change.cause.isBaoJi  ? FireDongHua::kHeavy
+            : change.text.empty() ? FireDongHua::kBlow
+                                  : FireDongHua::kAdded);
 }
 
 // What finds no room waits, and comes with the next number.
