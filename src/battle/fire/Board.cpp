@@ -62,15 +62,15 @@ void Board::Delone_hero_prefab(Unit& unit) {
 
 void Board::ClearLeft() {
     for (Place& place : places) {
-        if (!place.hasLeft || place.unit->isTeShu) continue;
+        if (!place.hasLeft || place.unit->isTeShu || place.unit->IsAwaited()) continue;
         place.unit.reset();
         place.hasLeft = false;
     }
 }
 
-void Board::TickFallen(int sixtieths) {
+void Board::TickLeft(int sixtieths) {
     for (const Place& place : places)
-        if (place.unit && place.unit->isTeShu && place.unit->isSiWang) place.unit->TickCD(sixtieths);
+        if (place.hasLeft && place.unit->isTeShu) place.unit->TickCD(sixtieths);
 }
 
 Units Board::Getone_hero_prefabListByGuanXi(Side side) const {
@@ -107,7 +107,7 @@ Unit* Board::Find(UnitId id) const {
 Unit* Board::FindRemembered(UnitId id) const {
     if (!id || id.place >= places.size()) return nullptr;
     const Place& place = places[id.place];
-    return place.life == id.life && place.unit && (!place.hasLeft || place.unit->isTeShu) ? place.unit.get() : nullptr;
+    return place.life == id.life ? place.unit.get() : nullptr;
 }
 
 Unit* Board::FindActive(UnitId id) const {
