@@ -44,7 +44,7 @@ struct Cast : Blow {
 
     float operator[](BeiDong variant) const { return Unit::GetSkillZengQiangValueBySName(&*skill, variant); }
 };
-// A skill that an effect sets off, for who doesn't bring it along. 异种进化 raises it by a level.
+// A skill that an effect sets off, for who doesn't bring it along.
 Ref<Skill_ZhuDong> NewChuFaSkill(const Unit& me, std::string_view name, int level);
 void SkillArrives(Unit& me, Cast& cast, Unit* to, bool isMain);                    // unit/JiNengMingZhong.cpp
 void DoTeShuJiNeng(Unit& me, Cast& cast, const Units& targets, std::string* log);  // unit/TeShuJiNeng.cpp

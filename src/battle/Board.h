@@ -19,9 +19,9 @@ public:
     Unit* TryLoad(FireModel&);
     Unit* CreateOne_hero_PrefabByZhaoHuan(FireModel&);  // the same for who comes in the middle of a battle
     void Delone_hero_prefab(Unit&);
-    void ClearLeft();  // at the end of a tick
+    void ClearLeft();  // at the end of a tick; whose blows still fly stays in memory
     // Those who hold what serves a whole side are remembered: they still answer, and strike, when their side calls.
-    void TickFallen(int sixtieths);
+    void TickLeft(int sixtieths);
 
     // --- Look-ups ---
     const Units& All() const { return units; }         // also the fallen; more may come while you walk: go by index

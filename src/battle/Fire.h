@@ -83,8 +83,8 @@ public:
     const Text* FuBen(std::string_view name) const;
     float FuBenValue(std::string_view name) const;  // 0: lacks it
 
-    void Later(float seconds, UnitId owner, std::function<void()> task);  // of game time
-    // The hit lands after its flight, also when the one who sent it has fallen. Gone targets: arrived gets null.
+    void Later(float seconds, std::function<void()> task);  // of game time; of a unit's: see there
+    // The hit lands after its flight, also when the one who sent it has left. Gone targets: arrived gets null.
     void Fly(Unit& from, Unit& to, School school, std::function<void(Unit* to)> arrived);
     void CheckAndTryEndFire();
     void TestSoon() { isTestDue = true; }  // whether it is over, at the tick's end
@@ -142,7 +142,12 @@ std::vector<T> Draw(std::vector<T> list, int count) {
 // A text that floats over a unit, built only if somebody watches.
 template <class... Parts>
 void Float(const Unit& unit, const Parts&... parts) {
-    if (unit.fire.view.IsWatching()) unit.fire.view.Floats(unit, Str(parts...));
+    if (unit.fire.view.IsWatching()) unit.fire.view.Floats(unit, Str(parts...), false);
+}
+// …and stays for who wants to read only the most important.
+template <class... Parts>
+void FloatBrief(const Unit& unit, const Parts&... parts) {
+    if (unit.fire.view.IsWatching()) unit.fire.view.Floats(unit, Str(parts...), true);
 }
 
 // An error in one rule ends that rule, is logged with its name, and the next one runs.

@@ -15,8 +15,8 @@ public:
 
     enum Type { kDealt, kTaken };
     // Whether anybody reads of this hero's doings. Ask first: texts are dear.
-    bool Follows(const Hero&) const;
-    void TryAddFireLog(Type type, const Unit&, std::string_view fSort, std::string_view fContent);
+    bool Follows(std::string_view hId) const;
+    void TryAddFireLog(Type type, std::string_view hId, std::string_view fSort, std::string_view fContent);
     void Tell(std::string_view fContent);  // of the battle as a whole
     // For who brings it, also once he has fallen: of his wounds, and of summons that outlive him.
     void TryAddShangHaiTongJi(const XueChange&);

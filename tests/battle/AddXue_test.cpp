@@ -98,21 +98,16 @@ TEST_F(AddXue, HealingFadesInALongMatchAlone) {
         }
 }
 
-TEST_F(AddXue, WhatIsSpreadOverTimeComesWhole) {
-    for (const int start : {0, 1}) {  // seconds into its life
-        for (int i = 0; i < start; ++i) to.Tick(kSecond);
+TEST_F(AddXue, WhatIsSpreadOverTimeComesInEqualShares) {
+    for (const auto& [amount, seconds, share] :
+         {std::tuple(-601, 6, -200), {-601, 7, -200}, {90, 5, 45}, {-2, 6, 0}, {-601, 1, 0}}) {
         to.xue = 5000;
-        to.AddXue_chixu(-601, 6, me.id);
-        to.AddState({.type = K::生命流失, .name = N::流血, .seconds = 8, .value = -10, .school = School::物});
-        for (int i = 0; i < 8; ++i) to.Tick(kSecond);
-        EXPECT_EQ(to.xue, 5000 - 601 - 4 * 10) << start;
-        EXPECT_TRUE(to.states.empty() && to.list_chixukouxue.empty());
+        to.AddXue_chixu(amount, seconds, me.id);
+        Beat(to);
+        EXPECT_EQ(to.xue - 5000, share) << amount << " in " << seconds;
+        for (int i = 0; i < seconds; ++i) to.Tick(kSecond);
+        EXPECT_TRUE(to.list_chixukouxue.empty());
     }
-}
-
-TEST_F(AddXue, AShareThatRoundsToNothingIsNothing) {
-    to.AddXue_chixu(-2, 6, me.id);
-    EXPECT_TRUE(to.list_chixukouxue.empty());
 }
 
 TEST_F(AddXue, BeginnersAreSpared) {

@@ -199,6 +199,17 @@ TEST_F(ShangHai, BlocksLeaveAPart) {
     }
 }
 
+TEST_F(ShangHai, AWallAddsToWhateverABlockIs) {
+    to.hero->HShuXingObj_EWai->HGeDang = 0;
+    Give(to, B::天赋·盾墙, 30);
+    for (const auto& [block, percent, result] :
+         {std::tuple(-20, 40, 10), {-40, 40, 0}, {80, 40, 90}, {80, 60, 60}, {-20, 60, 0}}) {
+        to.hero->HShuXingObj->HGeDang = block;
+        to.xue = to[A::最大血量] * percent / 100;
+        EXPECT_EQ(to[A::格挡], result) << block;
+    }
+}
+
 TEST_F(ShangHai, WoundsAndCuresOverTimeHaveTheirLeast) {
     EXPECT_EQ(to.GetShiXueValueByShangHaiType(me, 0.001f, School::物), 10);
     EXPECT_EQ(to.GetShiXueValueByShangHaiType(me, -0.001f, School::物), -5);

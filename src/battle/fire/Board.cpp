@@ -62,16 +62,16 @@ void Board::Delone_hero_prefab(Unit& unit) {
 
 void Board::ClearLeft() {
     for (Place& place : places) {
-        if (!place.hasLeft || place.unit->isTeShu) continue;
+        if (!place.hasLeft || place.unit->isTeShu || place.unit->IsAwaited()) continue;
         if (place.unit->id == watched) watchedGone = std::move(place.unit);
         place.unit.reset();
         place.hasLeft = false;
     }
 }
 
-void Board::TickFallen(int sixtieths) {
+void Board::TickLeft(int sixtieths) {
     for (const Place& place : places)
-        if (place.unit && place.unit->isTeShu && place.unit->isSiWang) place.unit->TickCD(sixtieths);
+        if (place.hasLeft && place.unit->isTeShu) place.unit->TickCD(sixtieths);
 }
 
 Units Board::Getone_hero_prefabListByGuanXi(Side side) const {
@@ -108,7 +108,7 @@ Unit* Board::Find(UnitId id) const {
 Unit* Board::FindRemembered(UnitId id) const {
     if (!id || id.place >= places.size()) return nullptr;
     const Place& place = places[id.place];
-    return place.life == id.life && place.unit && (!place.hasLeft || place.unit->isTeShu) ? place.unit.get() : nullptr;
+    return place.life == id.life ? place.unit.get() : nullptr;
 }
 
 Unit* Board::FindActive(UnitId id) const {

@@ -17,12 +17,12 @@ FireLog::FireLog(Fire& fire) : fire(fire) {
     isOn[kTaken] = hasLog && !(mode && *mode == "只记录伤害日志");
 }
 
-bool FireLog::Follows(const Hero& hero) const {
-    return (isOn[kDealt] || isOn[kTaken]) && fire.run.TFireLogObj->FHeroDicList.Contains(hero.HId);
+bool FireLog::Follows(std::string_view hId) const {
+    return (isOn[kDealt] || isOn[kTaken]) && fire.run.TFireLogObj->FHeroDicList.Contains(hId);
 }
 
-void FireLog::TryAddFireLog(Type type, const Unit& unit, std::string_view fSort, std::string_view fContent) {
-    if (isOn[type] && Follows(*unit.hero)) Add(type, unit.HId(), fSort, fContent);
+void FireLog::TryAddFireLog(Type type, std::string_view hId, std::string_view fSort, std::string_view fContent) {
+    if (isOn[type] && Follows(hId)) Add(type, hId, fSort, fContent);
 }
 
 void FireLog::Tell(std::string_view fContent) {

@@ -13,7 +13,7 @@ void Blow::Begin(Unit& me, const Units& aimedAt) {
 }
 
 void Blow::Arrived(const Unit& me, std::string_view name) {
-    if (arrived >= sent && me.bol_canHasLog) me.fire.log.TryAddFireLog(FireLog::kDealt, me, name, line);
+    if (arrived >= sent && me.bol_canHasLog) me.fire.log.TryAddFireLog(FireLog::kDealt, me.HId(), name, line);
 }
 
 int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides) {
@@ -50,7 +50,7 @@ bool TryZhaoJia(Unit& me, Unit& to, std::string* log) {
     if (to[B::密不透风] <= 0 || to.wuQiType != GoodsType::长柄 || !Passes(to[B::密不透风] + to[B::反手一棒]))
         return false;
     to.fire.view.Sounds(YinXiao::攻击格挡);
-    Float(to, "招架");
+    FloatBrief(to, "招架");
     Write(log, ",", NameFor(me, to), "招架了攻击");
     if (to[B::反手一棒] <= 0 || !to.IsReady(B::反手一棒, 1)) return true;
     to.DoFanJi(me);

@@ -181,7 +181,7 @@ void Unit::DoFanJi(Unit& class_gongji) {
 void Unit::DoZhuiJi() { DoGongJi_PuTong(Label::追击); }
 
 void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
-    if ((isSiWang && !isTeShu) || GetStateCountByStateType(K::禁锢) > 0) return;
+    if (GetStateCountByStateType(K::禁锢) > 0) return;
     counters.currCount_chufa = 0;
     const Way way = ChooseWay(*this);
     const Units aimedAt = given.empty() ? GetKeGongJiHeroClassList(way, ChooseCount(*this)) : given;

@@ -44,7 +44,7 @@ bool IsGanRao(const Unit& me, const ZhuDong& skill) {
     int& charges = me.fire.xuePing.count_ganrao[size_t(Other(me.side))];
     if (skill.SSort != SkillSort::伤害 || skill.SMuBiaoCount_min < 2 || charges <= 0) return false;
     --charges;
-    Float(me, Tinted("#8600FF", "被干扰"));
+    FloatBrief(me, Tinted("#8600FF", "被干扰"));
     return true;
 }
 
@@ -227,14 +227,15 @@ void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
 }
 
 Ref<ZhuDong> NewChuFaSkill(const Unit& me, std::string_view name, int level) {
-    const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level + (me[B::异种进化] > 0 ? 1 : 0));
+    const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level);
     if (skill) HeroManager::Weaken(*skill, me.hero->HGong_share);
     return skill;
 }
 
 bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa) {
     auto skill = GetSkillZhuDongByName(skillName);
-    if (!skill && tibuLevel > 0) skill = NewChuFaSkill(*this, skillName, tibuLevel);
+    if (!skill && tibuLevel > 0)
+        skill = NewChuFaSkill(*this, skillName, tibuLevel + (registry[B::异种进化] > 0 ? 1 : 0));
     if (skill) DoGongJi_SKill_ForOther(skill, {}, isChuFa);
     return bool(skill);
 }
@@ -242,7 +243,7 @@ bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibu
 bool Unit::DoGongJi_SKill_ForOther(const Ref<ZhuDong>& skill, const Units& given, bool isChuFaSkill) {
     if (!skill || CheckIsShiFa() || GetStateCountByStateType(K::封印) > 0) return false;
     if (Passes(fire.FuBenValue("副本·蛛网重重"))) {
-        Float(*this, Grey("失误"));
+        FloatBrief(*this, Grey("失误"));
         return false;
     }
     std::vector<UnitId> targets;

@@ -107,11 +107,12 @@ bool FireModelManager::CountsOncePerSide(const Skill_BeiDong& beidong) {
 }
 
 Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi,
-                                                       bool huShiTaoZhuangWeiYi) {
+                                                       bool huShiTaoZhuangWeiYi, bool isHeBingShuXing) {
     PutOnDisguise(*hObj);
     LimitZhuDong(*hObj);
     HShuXing &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
-    shuxing::ForEachSummed([&](shuxing::Field field) { base.*field += std::exchange(ewai.*field, 0); });
+    if (isHeBingShuXing)
+        shuxing::ForEachSummed([&](shuxing::Field field) { base.*field += std::exchange(ewai.*field, 0); });
 
     const auto unit = New<FireModel>({
         .HGuanXi = currGuanXi,

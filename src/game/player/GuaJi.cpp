@@ -41,6 +41,14 @@ bool GuaJi::IsOn(int modes) {
     return std::ranges::any_of(States(), [&](const State& each) { return each.isOn && (each.mode & modes); });
 }
 
+bool GuaJi::IsLong() {
+    constexpr int kShort = 3;
+    const auto& muBiao = currCunDang.currGuaJiModel;
+    const auto& shenYuan = currCunDang.currShenYuanGuaJiModel;
+    return (muBiao && muBiao->GIsGuaJi && muBiao->GCount_tot > kShort) ||
+           (shenYuan && shenYuan->SIsKaiQi == 1 && shenYuan->SCount_tot > kShort);
+}
+
 int GuaJi::GetOpen() {
     for (const State& each : States())
         if (each.isOn) return each.mode;

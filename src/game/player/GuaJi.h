@@ -14,6 +14,7 @@ constexpr int kMayFight = kFights | kWaBao;               // a rift lies on the 
 constexpr int kTravels = kWaBao | kCaiJi;                 // from region to region: what lies there opens no screen
 
 bool IsOn(int modes);  // one of them, such as kFights
+bool IsLong();         // more than three battles have been won in it: nobody shows what they do
 int GetOpen();         // the mode whose panel a battle has closed. 0: none is on
 
 std::string GetRefusal();  // why nothing may play by itself now; empty: it may

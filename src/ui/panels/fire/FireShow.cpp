@@ -8,6 +8,7 @@
 #include "core/Tints.h"
 #include "engine/Sound.h"
 #include "engine/Tween.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "model/EnumNames.h"
 #include "model/Skill.h"
@@ -42,6 +43,7 @@ void Panel_fire::ReadShowTypes() {
         const std::string chosen = UserManager::GetUserSetByKey(setting);  // a battle without a player has none
         return Text(chosen.empty() ? otherwise : chosen);
     };
+    isLongGuaJi = GuaJi::IsLong();
     bol_showFireLine = read(Setting::战斗指向连线, "开启") == "开启";
     showFireImgType = read(Setting::战斗图片显示类型, "普通");
     showFireTextType = read(Setting::战斗文本信息显示类型, "全部");
@@ -113,14 +115,22 @@ void Panel_fire::Left(const Unit& unit) {
 // --- What they do ---
 
 void Panel_fire::Strikes(const Unit& unit) {
-    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_gongJi(showFireImgType != "从不");
+    one_hero_prefab* card = Card(unit);
+    if (card && !isLongGuaJi) card->PlayDongHua_gongJi(showFireImgType != "从不");
 }
 
 void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
-    one_hero_prefab* card = Card(unit);
-    if (!card || fire->player.isGuaJi) return;
-    if (unit.fire.run.TSkillShowType == 0) return ShowPicture(unit, Str("Img_Skill/", skill.SImg_no));
-    tran_content_donghua->Float(card->Middle(), "<size=54>" + Purple(skill.SName) + "</size>", ShowSeconds(0.8f));
+    if (unit.fire.run.TSkillShowType == 0) Flashes(unit, Str("Img_Skill/", skill.SImg_no));
+    else Names(unit, skill.SName);
+}
+
+void Panel_fire::Names(const Unit& unit, std::string_view text) {
+    const one_hero_prefab* card = Card(unit);
+    if (card && !isLongGuaJi) tran_content_donghua->Grow(card->Middle(), Purple(text), ShowSeconds(0.8f));
+}
+
+void Panel_fire::Interrupted(const Unit& unit) {
+    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_daDuan();
 }
 
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
@@ -135,14 +145,9 @@ void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
     tran_content_donghua->Aim(start->Middle(), end->Middle(), color, seconds);
 }
 
-// In brief, only skills have pictures.
 void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
-    if (showFireImgType != "简略") ShowPicture(unit, picture);
-}
-
-void Panel_fire::ShowPicture(const Unit& unit, std::string_view picture) {
     const one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && showFireImgType != "从不")
+    if (card && !unit.isSiWang && !isLongGuaJi)
         tran_content_donghua->Flash(card->Middle() + kBeside, std::string(picture), 90, 1.4f, ShowSeconds(0.5f));
 }
 
@@ -219,9 +224,9 @@ void Panel_fire::ShowCollected() {
     }
 }
 
-void Panel_fire::Floats(const Unit& unit, std::string text) {
+void Panel_fire::Floats(const Unit& unit, std::string text, bool isBrief) {
     const one_hero_prefab* card = Card(unit);
-    if (!card || unit.isSiWang || showFireTextType != "全部") return;
+    if (!card || unit.isSiWang || showFireTextType == "从不" || (showFireTextType == "简略" && !isBrief)) return;
     tran_content_donghua->Float(card->Middle() - kUpperEdge, "<size=42>" + text + "</size>", ShowSeconds(kNumber),
                                 FireDongHua::kAdded);
 }
