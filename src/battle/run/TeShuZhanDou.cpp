@@ -37,8 +37,7 @@ OrderedMap<int> Offer(const std::vector<Ref<Skill>>& pool, int count) {
 
 // What only bosses use stays behind when the hero goes into battle.
 bool IsOffered(const Skill_ZhuDong& skill, std::string_view zhiYe) {
-    const Text needed = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, 1)->SXianDingZhiYe;
-    return skill.SIsBossZhuanShu != 1 && (needed.empty() || needed == zhiYe);
+    return skill.SIsBossZhuanShu != 1 && (skill.SXianDingZhiYe.empty() || skill.SXianDingZhiYe == zhiYe);
 }
 bool IsOffered(const Skill_BeiDong& skill, std::string_view zhiYe) {
     return skill.SIsBossZhuanShu != 1 && skill.SType != SkillType::种族 && skill.SType != SkillType::职业特色 &&
