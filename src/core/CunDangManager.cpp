@@ -73,6 +73,18 @@ void Enter(Index& index, const std::string& fileName, const std::string& now) {
 
 void Remove(Index& index, std::string_view fileName) { index.Erase(&DataSave::FileName, fileName); }
 
+// All but what lasts until the program ends, whichever slot is in use.
+void Empty() {
+    CunDang empty;
+    const auto keep = [&](auto member) { empty.*member = std::move(currCunDang.*member); };
+    keep(&CunDang::currGuaJiXiPng_save);
+    keep(&CunDang::currShenYuanGuaJiModel);
+    keep(&CunDang::currAutoWaBaoModel);
+    keep(&CunDang::dic_xinshouzhiyincount);
+    keep(&CunDang::list_work_hasTiXing);
+    currCunDang = std::move(empty);
+}
+
 }  // namespace
 
 struct CunDangManager::State {
@@ -189,7 +201,7 @@ void CunDangManager::Open(const std::string& cunDangName) {
     Now().read.clear();
     Now().isReading = true;
     currCunDangName = cunDangName;
-    currCunDang = CunDang();
+    Empty();
     currCunDang.list_datasave = ReadIndex(cunDangName);
 }
 
@@ -197,7 +209,7 @@ void CunDangManager::Leave() {
     Now().marked.clear();
     Now().damaged.clear();
     currCunDangName.clear();
-    currCunDang = CunDang();
+    Empty();
 }
 
 void CunDangManager::Forget(const std::string& cunDangName) {

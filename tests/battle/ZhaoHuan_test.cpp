@@ -98,9 +98,10 @@ TEST_F(ZhaoHuanTest, OfSummonsBelongToTheFirstOfTheLine) {
     wolf.DoZhaoHuan({.ZZhaoHuanStr = "熊_熊_100"});
     EXPECT_EQ(me.GetZhaoHuanWuList().size(), 2u);
     EXPECT_TRUE(wolf.GetZhaoHuanWuList().empty());
-    me.hero->HLevel = 40;  // from which on a warlock brings a guard, but not the trap that one lays
+    const int level = std::exchange(me.hero->HLevel, 40);  // from which on warlocks bring a guard, as does their trap
     me.DoZhaoHuan({.ZZhaoHuanStr = "献祭陷阱_献祭陷阱_100"});
-    EXPECT_EQ(me.GetZhaoHuanWuList().size(), 3u);
+    EXPECT_EQ(me.GetZhaoHuanWuList().size(), 4u);
+    me.hero->HLevel = level;
     me.DoZhaoHuan({.ZZhaoHuanStr = "恶魔领主_恶魔领主_100"});
     EXPECT_EQ(fire.board.All().back()->hero->HName, "恶魔领主");
     EXPECT_FALSE(fire.board.All().back()->owner);

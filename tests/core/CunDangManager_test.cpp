@@ -325,6 +325,15 @@ TEST_F(Saves, TheLastErrorsOfASlotAreKept) {
     EXPECT_TRUE(ErrorLog::Read("cundang1").empty());
 }
 
+TEST_F(Saves, WhatTheProgramRemembersOutlastsTheSlot) {
+    currCunDang.list_work_hasTiXing = {"送信"};
+    currCunDang.dic_lianxutansuocount["狼窝"] = 3;
+    CunDangManager::Open("cundang2");
+    EXPECT_EQ(currCunDang.list_work_hasTiXing, List<Text>{"送信"});
+    EXPECT_TRUE(currCunDang.dic_lianxutansuocount.empty());
+    currCunDang = CunDang();
+}
+
 TEST_F(Saves, AListWithNobodyInItIsDamaged) {
     CunDangManager::SaveCunDangData(List<Text>{Text()}, "list_work");  // "[null]"
     CunDangManager::Commit();

@@ -172,6 +172,10 @@ void SaveDuiWu(const TanSuo& run) {
         if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2);
 }
 
+void LogDead(const TanSuo& run) {
+    for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
+}
+
 // All of it or nothing: an error takes the whole settlement back.
 void Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
@@ -192,8 +196,7 @@ void Commit(TanSuo& run) {
     else if (isPK) TryChuLiPKJieSuan(run);
     else YuYanManager::AddYuYanValue_more(run.TDicList_YuYan);
     SaveFuBenJinDu(run);
-    if (!IsForPractice(guanQia))
-        for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
+    LogDead(run);
     Change<&CunDang::currUserObj>();
     Change<&CunDang::list_HeroSave>();
     Change<&CunDang::list_goods_baoguo>();
@@ -214,8 +217,11 @@ bool IsForPractice(const GuanQia& guanQia) {
 void DoJieSuan(TanSuo& run, bool isFree) {
     if (run.TResult == TanSuo::未分 || !run.TJieSuanMsg.IsNull()) return;
     run.TJieSuanMsg = "";
-    if (CeShi::IsCeShi(*run.TGuanQiaObj)) return;
     const bool isEnd = IsRunEnd(run);
+    if (CeShi::IsCeShi(*run.TGuanQiaObj)) {
+        if (isEnd && currCunDang.currUserObj) LogDead(run);
+        return;
+    }
     std::string report;
     if (isEnd && IsWon(run)) Guard("通关奖励", [&] { GetTongGuanJiangLi(run); });
     else if (isEnd && !isFree && run.TGuanQiaObj->GName != kHuanJing)  // which pays the defeated, too

@@ -231,7 +231,7 @@ void TryAddFuBenYaoSu(TanSuo& run) {
         if (!element) continue;
         run.TDicList_Msg[name] = Str(element->SValue);
         if (name != kPaiChu) continue;
-        run.TPaiChuYiJiGaiLv = Round(element->SValue);
+        run.TPaiChuYiJiGaiLv = Round(Skill_BaseManager::CreateSkill_BeiDongByName(name, guanQia.GNanDu_real)->SValue);
         run.TFuBenZhongZuList = GuanQiaManager::ZhaiLuGuanQiaZhongZuListAll(guanQia);
     }
 }

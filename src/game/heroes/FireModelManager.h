@@ -12,7 +12,6 @@ namespace FireModelManager {
 // attributes join the base ones, unless they have done so before.
 Ref<FireModel> CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi, bool huShiTaoZhuangWeiYi,
                                      bool isHeBingShuXing = true);
-bool CountsOncePerSide(const Skill_BeiDong& beidong);
 // What enemies of a map leave besides their own. No name: of any map.
 List<Ref<MapDiaoLuoModel>> CreateMapDiaoLuoListByMapName(std::string_view mapName);
 

@@ -237,7 +237,6 @@ std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_Zh
         Str("类型：", xunZhang->XType == Hero_ZhiYeXunZhang::野外 ? Wine("野外") : Teal("正规"), "      职业：",
             Rust(xunZhang->XZhiYe), "\n名称：", GetZhiYeXunZhangShowName(*xunZhang), "\n等级：", Blue(xunZhang->XLevel),
             "      品阶：", Tinted(MyTool::GetColorByPinZhi(xunZhang->XPinJie), xunZhang->XPinJie));
-    if (xunZhang->XSkillNameStr.empty()) return msg + Str("\n技能：", Grey("还没有"));
     if (!skillDetail) return msg + Str("\n技能：", Magenta(xunZhang->XSkillNameStr));
     for (const auto& skill : SkillsOf(*xunZhang))
         msg += "\n技能：" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);

@@ -55,6 +55,11 @@ int GuaJi::GetOpen() {
     return 0;
 }
 
+void GuaJi::Stop() {
+    if (const auto& abyss = currCunDang.currShenYuanGuaJiModel) abyss->SIsKaiQi = 0;
+    if (const auto& digging = currCunDang.currAutoWaBaoModel) digging->SIsKaiQi = 0;
+}
+
 std::string GuaJi::GetRefusal() { return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了" : ""; }
 
 int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int(Setting::探索等待秒数) - 1; }

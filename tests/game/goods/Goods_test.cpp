@@ -115,12 +115,12 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     EXPECT_EQ(Show(), "军粮4");
 }
 
-TEST_F(Bag, ARuleKnowsAnAffixByTheNameThatItsPieceShows) {
+TEST_F(Bag, ARuleLooksForTheWordsThatAffixesAreStoredWith) {
     const auto sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 4});
     sword->GZhuangBeiMsg->GCiZhuiStr = "武器·增幅_1_a,[种族]克制_3_b_人类,[主动技能]+1_1_c_重击";
     UserManager::SaveUserSet(Setting::获取装备的最低等级, "60");
     for (const auto& [key, isWanted] :
-         {std::pair{"人类克制", true}, {"重击", true}, {"增幅", true}, {"亡灵克制", false}}) {
+         {std::pair{"人类克制", false}, {"种族", true}, {"人类", true}, {"重击", true}, {"亡灵", false}}) {
         SetRule("装备", "装备过滤", 0);
         currCunDang.list_goodsZhiDingGet[0]->ZCiZhuiList = {key};
         EXPECT_EQ(GoodsManager::CheckGoodsCanGet(sword), isWanted) << key;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
@@ -14,8 +15,8 @@ const Register<Image_huifucundang> registeredHuiFu;
 void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg,
                                          Panel_Begin& class_begin, const std::function<void()>& goOn) {
     tran_huifu->Close();
-    text_showContent->setCurrTextShow(Str(errMsg, "\n",
-                                          Brown("请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。"), "\n",
+    const std::string_view maker = tables::contacts.Find("作者")->address;
+    text_showContent->setCurrTextShow(Str(errMsg, "\n", Brown("请先联系作者", maker.empty() ? "" : "：", maker), "\n",
                                           Brown("或尝试恢复存档，不到万不得以，请不要清空存档！")));
     MyOnClick(*btn_log, [=, this] { Open<Panel_ErrorLog>().LoadErrorLog(cundangName); });
     const auto leave = [this] {

@@ -171,7 +171,7 @@ void Panel_FuBen_Msg::DoFire(int nanDu) {
     if (wave < 1) return DoFire_real(nanDu);
     const auto anew = [this, nanDu] { DoFire_real(nanDu, true); };
     Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
-                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }}, {"从头开始", anew}, anew);
+                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }}, {"从头开始", anew});
 }
 
 void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {

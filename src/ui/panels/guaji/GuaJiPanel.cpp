@@ -61,7 +61,7 @@ void GuaJiPanel_xiaoxi::AddOneXiaoXi(const std::string& text) {
     char clock[9];
     std::strftime(clock, sizeof clock, "%H:%M:%S", &now);
     List<Text>& lines = GetXiaoXiList();
-    lines.insert(lines.begin(), Str(Moss(std::string_view(clock)), "：", Olive(text)));
+    lines.insert(lines.begin(), Str(Moss(std::string_view(clock)), "：", Tinted(colorXiaoXi, text)));
     if (lines.size() > maxXiaoXi) lines.pop_back();
     LoadXiaoXi();
 }

@@ -1,6 +1,6 @@
 // What plays by itself, one step after the other, until the player stops it, closes its panel, or it can't go on.
-// Whatever is due is called off then. Its state belongs to the slot: it survives battles, after which
-// Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
+// Whatever is due is called off then. Its state survives battles, after which Panel_Main::TryDoGuaJi opens the panel
+// again.
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"
@@ -43,5 +43,6 @@ protected:
     void Tell(const std::string& text) override { AddOneXiaoXi(text); }
     void LoadXiaoXi();
 
-    size_t maxXiaoXi = 15;  // lines
+    size_t maxXiaoXi = 15;                     // lines
+    std::string_view colorXiaoXi = "#5B4B00";  // of what they say
 };

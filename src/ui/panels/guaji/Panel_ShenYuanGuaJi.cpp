@@ -57,6 +57,7 @@ List<Text>& Panel_ShenYuanGuaJi::GetXiaoXiList() { return Mode().SXinXiList; }
 void Panel_ShenYuanGuaJi::OnCreate() {
     GuaJiPanel_xiaoxi::OnCreate();
     maxXiaoXi = 10;
+    colorXiaoXi = "#842B00";
     tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
                                         [](const std::string& chosen) { Mode().SIsXiPing = chosen == kYes; });
     MyOnClick(*btn_name, [this] {
