@@ -345,10 +345,11 @@ TEST_F(JieSuanTest, ASoulOrbTakesWhatALeaderHasFromHisModel) {
     const auto orb = GoodsManager::CreateGoodsObjByGNameBase("灵魂宝珠", 1);
     currCunDang.list_goods_baoguo.push_back(orb);
     Run().TGuanQiaObj->GType = "副本";
-    Run().TGuanQiaObj->GRecordList[0]->RGuaiWuFenBuList = {New<HeroFenBuModel>({.HName_Base = "豹", .HGuaiWuType = 2})};
+    Run().TGuanQiaObj->GRecordList[0]->RGuaiWuFenBuList = {
+        New<HeroFenBuModel>({.HName_Base = "乌龟", .HGuaiWuType = 2})};
     Run().TResult = 1;
     DoJieSuan(Run());
-    EXPECT_EQ(orb->GFuJiaMsg.substr(0, orb->GFuJiaMsg.find('_')), "伏击") << "and none that he may lack";
+    EXPECT_EQ(orb->GFuJiaMsg.substr(0, orb->GFuJiaMsg.find('_')), "不动如山") << "and none that he may lack";
     EXPECT_EQ(orb->GFuJiaMsg.find(','), Text::npos);
 }
 
