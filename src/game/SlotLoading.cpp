@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <stdexcept>
 
-#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -12,8 +11,6 @@
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -183,16 +180,6 @@ void RenewWorks() {
     }
 }
 
-// A ring's crystals had been no real ones: they join those.
-void RenewWorkGoods() {
-    for (const auto& gObj : GoodsManager::GetBaoGuoList([](const auto& each) {
-             return each.GName_base == "任务品" && Goods_BaseManager::CreateGoodsBaseByName_base(each.GName);
-         })) {
-        currCunDang.list_goods_baoguo.Erase(&Goods::GId, gObj->GId);
-        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(gObj->GName, gObj->GImg_replace, gObj->GCount));
-    }
-}
-
 void BringUpToDate() {
     constexpr int kToday = 126;
     const auto& user = currCunDang.currUserObj;
@@ -200,7 +187,6 @@ void BringUpToDate() {
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     RenewWolfSuits();
     RenewWorks();
-    RenewWorkGoods();
     user->UGengXinJinDu = kToday;
     Change<&CunDang::currUserObj>();
 }

@@ -17,6 +17,7 @@ protected:
             unit->hero->HShuXingObj_EWai->HJingZhun = 200;
             unit->hero->HShuXingObj_EWai->HShanBi = -200;
             unit->hero->HShuXingObj->HRenXing = unit->hero->HShuXingObj_EWai->HRenXing = 0;  // blows hurt whole
+            unit->hero->HSkillList_JunTuan.clear();
             unit->registry.Clear();
             unit->summed.clear();
         }

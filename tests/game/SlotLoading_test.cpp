@@ -133,13 +133,8 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     piece.GName = "独眼狼战甲";
     piece.GZhuangBeiMsg->GCiZhuiStr = "尖牙之怒·套_42,尖牙嘶吼·套_40";
     Change<&CunDang::list_work>();
-    const auto crystals = GoodsManager::CreateGoodsObjByGNameBase("任务品", 14);  // a ring's had been no real ones
-    crystals->GName = "魔晶";
-    currCunDang.list_goods_baoguo.push_back(crystals);
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 1));
-    EXPECT_EQ(currCunDang.list_goods_baoguo.back()->GCount, 15);
     const Work& work = *currCunDang.list_work[0];
     EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");
     EXPECT_NE(work.WDesc, "从前的话");

@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "battle/Fire.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/FireModel.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -195,10 +194,8 @@ void Board::Put(Unit& unit, int column, int row) {
     unit.column = column;
     unit.row = row;
     cells[size_t(row)][size_t(column)] = &unit;
-    const GuanQia& guanQia = *fire.run.TGuanQiaObj;
-    const bool hasNext = guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia);
-    if (!hasNext || unit.side != Side::我) return;
-    for (const auto& hero : fire.run.THeroList_wo)  // arenas and trials keep the cells for the next bout
+    if (fire.run.TGuanQiaObj->GType != GuanQiaType::PK || unit.side != Side::我) return;
+    for (const auto& hero : fire.run.THeroList_wo)  // arenas keep the cells for the next bout
         if (hero->HId == unit.HId()) {
             hero->HRowNum = row;
             hero->HColNum = column;

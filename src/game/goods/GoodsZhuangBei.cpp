@@ -106,14 +106,10 @@ int DrawCiZhui(List<Text>& names, const Goods_Base& base, const QianZhui& prefix
         if (isMeant && IsListed(prefix.CCiTiaoStr, ciZhui->SName)) favoured.push_back(ciZhui->SName);
         else if (isMeant || Rolls(5)) others.push_back(ciZhui->SName);
     }
-    // The list may hold an affix twice, to make it likelier; a piece has it once.
-    const auto add = [&](const Text& name) {
-        if (int(names.size()) < most && !names.Contains(name)) names.push_back(name);
-    };
-    for (const Text& name : MyTool::RollDianFromList(favoured, left)) add(name);
+    for (const Text& name : MyTool::RollDianFromList(favoured, left))
+        if (int(names.size()) < most) names.push_back(name);
     if (const int free = most - int(names.size()); free > 0)
-        for (const Text& name : MyTool::RollDianFromList(others, free)) add(name);
-    while (int(names.size()) < most && !others.empty()) add(MyTool::TakeOneFromList(others));
+        for (const Text& name : MyTool::RollDianFromList(others, free)) names.push_back(name);
     return picks;
 }
 

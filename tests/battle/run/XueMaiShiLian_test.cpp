@@ -84,12 +84,18 @@ TEST_F(ShiLian, SkillsAreLearntUpToALimit) {
     XueMaiShiLian::YiWang(Kind::ZhuDong, "撕咬");
     EXPECT_EQ(*Trial().DicList_ZhuDong_Ku.Find("撕咬"), 3) << "at the level it was known";
     EXPECT_EQ(XueMaiShiLian::XueXi(Kind::ZhuDong, "毒针"), "");
-    const auto order = [this] {
+    const auto order = [this](Kind kind = Kind::ZhuDong, bool isWon = false) {
         std::string names;
-        for (const auto& [name, level] : Trial().DicList_ZhuDong) names += name + " ";
+        for (const auto& [name, level] : isWon ? XueMaiShiLian::Won(kind) : XueMaiShiLian::Known(kind))
+            names += name + " ";
         return names;
     };
     EXPECT_EQ(order(), "毒针 飞扑 扫尾 ") << "in the place of the forgotten one";
+    Trial().DicList_BeiDong = {{"再生", 1}};
+    Trial().DicList_BeiDong_Ku = {{"连击", 1}, {"规避", 1}, {"蓄力", 1}};
+    EXPECT_EQ(XueMaiShiLian::XueXi(Kind::BeiDong, "连击"), "");
+    XueMaiShiLian::YiWang(Kind::BeiDong, "再生");
+    EXPECT_EQ(order(Kind::BeiDong, true), "再生 规避 蓄力 ") << "among what was won as well";
     XueMaiShiLian::YiDong("毒针", 1);
     EXPECT_EQ(order(), "飞扑 毒针 扫尾 ");
     EXPECT_EQ(XueMaiShiLian::CreateHeroObjCurr()->HSkillOrderStr, "飞扑,毒针,扫尾") << "so it uses them";

@@ -329,8 +329,8 @@ TEST_F(Bag, WhatIsLockedIsNeitherSpentNorCounted) {
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("棉布"), 3);
     EXPECT_EQ(paying(4).Do(), "没有布");
     GoodsManager::LockGoodsOrNot(locked->GId, 0);
-    EXPECT_EQ(paying(8).Do(), "") << "in one stack again";
-    EXPECT_EQ(Show(), "");
+    EXPECT_EQ(paying(5).Do(), "") << "two stacks, as before";
+    EXPECT_EQ(Show(), "棉布3");
 }
 
 TEST_F(Bag, WhatDoesNotStackIsGivenPieceByPiece) {

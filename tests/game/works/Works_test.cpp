@@ -283,13 +283,14 @@ TEST_F(Held, ExperienceGoesToThoseOfItsLevel) {
     EXPECT_TRUE(WorkManager::GetJingYanList(work).empty());
 }
 
-TEST_F(Held, WhatOneHadAlreadyCountsToo) {
+TEST_F(Held, WhatAWorkAsksForIsNoneOfTheCatalogue) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("魔晶", 20));
     const auto hunt = Take(Errand("收集魔晶", "夺取", "魔晶", 22));
-    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hunt));
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 3));
+    EXPECT_EQ(currCunDang.list_goods_baoguo.back()->GName_base, "任务品");
+    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hunt)) << "neither stack has as many";
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 20));
     EXPECT_TRUE(WorkManager::TiJiaoWorkObj(hunt->Id, shown));
-    EXPECT_EQ(Count("魔晶"), 1);
 }
 
 TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {

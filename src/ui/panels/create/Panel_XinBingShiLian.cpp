@@ -149,9 +149,8 @@ void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
 
 void Panel_XinBingShiLian::AddOneSuiCong() {
     const std::string no = currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7";
-    const auto isSame = [end = Str("|", no)](const auto& hero) { return hero->HId.ends_with(end); };
-    if (std::ranges::any_of(currCunDang.list_HeroSave, isSame)) return;
     const auto companion = HeroManager::CreateHeroObjByHeroNo(no, 1);
+    if (currCunDang.list_HeroSave.Contains(&Hero_save::HName, companion->HName)) return;
     HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     OpenWaringForm(HeroManager::GetHeroShowName(*companion, true) + "加入了队伍", kDone);
@@ -185,8 +184,8 @@ void Panel_XinBingShiLian::ToBeginForm() {
 
 void Panel_XinBingShiLian::DoTiaoGuo() {
     Ask(Str("确定要", Red("跳过新兵试炼"), "吗？"), [this] {
-        CancelDelays();   // the instructor has nothing more to say
-        AddOneSuiCong();  // unless it is there already
+        CancelDelays();  // the instructor has nothing more to say
+        if (currIndex_xinshou <= 2) AddOneSuiCong();
         ToBeginForm();
     });
 }

@@ -3,6 +3,7 @@
 #include <cstdlib>
 
 #include "battle/XueChange.h"
+#include "battle/run/XueMaiShiLian.h"
 #include "core/AudioManager.h"
 #include "core/Random.h"
 #include "core/Tints.h"
@@ -79,7 +80,10 @@ void Panel_fire::Placed(const Unit& unit) {
         [this, &card, id = unit.id](int dx, int dy) {
             const auto move = [&] {
                 Unit* moved = fire->board.FindActive(id);
-                return moved && fire->board.TryMoveHeroGameObj(*moved, moved->column + dx, moved->row - dy, true);
+                const bool isMoved =
+                    moved && fire->board.TryMoveHeroGameObj(*moved, moved->column + dx, moved->row - dy, true);
+                if (isMoved) XueMaiShiLian::ZhanZai(moved->HId(), moved->row, moved->column);
+                return isMoved;
             };
             if (!fire->Do(move)) card.LoadHeroPostion();
         },
