@@ -13,6 +13,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -146,9 +147,14 @@ void AddFallenHeroes(TanSuo& run) {
     for (const auto& place : plan->FRecordList) {
         if (party.Contains(&Hero::HId, place->FHId)) continue;
         const auto save = HeroManager::GetHeroSaveById(place->FHId);
-        if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || !KaiZhan::MayGo(*run.TGuanQiaObj, *save))
-            continue;
-        const auto hero = HeroManager::CreateHeroObjByHeroSave(save);
+        const bool isOut = GuanQiaManager::IsShenYuan(*run.TGuanQiaObj) && HeroManager::CheckIsZhuJue(place->FHId);
+        if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || isOut) continue;
+        currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();  // what the others have already he does without
+        for (const auto& other : party)
+            for (const auto& skill : other->HSkillList_BeiDong)
+                if (skill->SXianZhiType == 2 && skill->SIsJinYong != 1)
+                    currCunDang.list_skill_quanjuweiyi.push_back(skill->SName);
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
         if (!hero) continue;
         hero->HRowNum = place->FRow_num;
         hero->HColNum = place->FCol_num;

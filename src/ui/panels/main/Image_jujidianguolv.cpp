@@ -51,5 +51,8 @@ void Image_jujidianguolv::ChongZhi() {
     if (reset.GetRefusal().empty()) tran_menu->SetActive(false);  // it would lie over the question
     AskAndDo(Str("确定要花费 ", Blue(reset.gold), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
                  Red("此操作会丢失当前所有聚集点和资源点！")),
-             reset, [] { AudioManager::PlayYinXiao(YinXiao::打造); });
+             reset, [this] {
+                 AudioManager::PlayYinXiao(YinXiao::打造);
+                 callback(0);
+             });
 }

@@ -137,7 +137,7 @@ void Panel_Main::LoadChuanSongResult() {
         OpenWaringForm("遇到了资源点！", kDone);
         walk.SetActive(false);
     }
-    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !GuaJi::IsOn(GuaJi::kTravels)) {
+    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !GuaJi::IsOn(GuaJi::kWaBao)) {
         walk.SetActive(false);
         Open<Panel_CangBaoTuList>().LoadCangBaoTuList();
     }
