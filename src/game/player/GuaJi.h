@@ -1,4 +1,4 @@
-// What plays by itself. More than one may be on: whoever asks says which ones matter to him.
+// What plays by itself and may fight. More than one may be on: whoever asks says which ones matter to him.
 #pragma once
 
 #include <string>
@@ -7,11 +7,10 @@
 
 namespace GuaJi {
 
-enum Mode { kMuBiao = 1, kHuanJing = 2, kShenYuan = 4, kWaBao = 8, kCaiJi = 16 };
+enum Mode { kMuBiao = 1, kHuanJing = 2, kShenYuan = 4, kWaBao = 8 };
 
 constexpr int kFights = kMuBiao | kHuanJing | kShenYuan;  // battle after battle: nobody watches or reads the log
 constexpr int kMayFight = kFights | kWaBao;               // a rift lies on the way: the hub is reached without a tap
-constexpr int kTravels = kWaBao | kCaiJi;                 // from region to region: what lies there opens no screen
 
 bool IsOn(int modes);  // one of them, such as kFights
 int GetOpen();         // the mode whose panel a battle has closed. 0: none is on

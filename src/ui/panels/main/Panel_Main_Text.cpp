@@ -108,8 +108,6 @@ void Panel_Main::TryDoGuaJi() {
             return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
         case GuaJi::kWaBao:
             return Open<Panel_AutoWaBao>().LoadAutoWaBao();
-        case GuaJi::kCaiJi:
-            return Open<Panel_AuToCaiJi>().LoadAutoCaiJi();  // a battle has ended it
     }
 }
 
