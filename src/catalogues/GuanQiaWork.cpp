@@ -87,7 +87,4 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
              .HDialog_str = bar == string_view::npos ? string_view() : work.battle.substr(bar + 1)}));
         GiveOwnSkills(*gObj.GRecordList.back()->RGuaiWuFenBuList.back());
     }
-    constexpr float kShare = 0.7f;  // whoever is asked for help at his level should be able to give it
-    for (const auto& wave : gObj.GRecordList)
-        for (const auto& slot : wave->RGuaiWuFenBuList) slot->HXue_share = slot->HGong_share = kShare;
 }

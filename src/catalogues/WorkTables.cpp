@@ -32,8 +32,6 @@ const Table<RingRow> tables::ringWorks("ring_works",
                                         Choice<&RingRow::kind>("kind", "对话|猎杀|收集|开启|捕捉|夺取"),
                                         Number<&RingRow::difficulty>("difficulty", 1, 8), Col<&RingRow::goods>("goods"),
                                         Col<&RingRow::offer>("offer"), Col<&RingRow::reply>("reply")});
-const Table<RingMaterial> tables::ringMaterials("ring_materials", {Key<&RingMaterial::name>("name", "goods"),
-                                                                   Col<&RingMaterial::from>("from")});
 
 namespace {
 

@@ -63,11 +63,6 @@ struct RingRow {
     int difficulty = 1;
 };
 
-// What a ring work may ask for, and who has it.
-struct RingMaterial {
-    std::string_view name, from;
-};
-
 struct Place {
     std::string_view region, name;
     bool isClue = false;
@@ -78,7 +73,6 @@ extern const Table<WorkRow> works;
 extern const Table<WorkScroll> scrolls;
 extern const Table<BountyRow> bounties;
 extern const Table<RingRow> ringWorks;
-extern const Table<RingMaterial> ringMaterials;
 }  // namespace tables
 
 namespace WorkTables {

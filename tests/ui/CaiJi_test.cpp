@@ -150,11 +150,11 @@ TEST_F(CaiJiPanels, GatheringHaltsAndStaysSwitchedOn) {
 TEST_F(CaiJiPanels, WhoeverHasALeaderThatFellIsTakenHome) {
     Come("麦溪镇");
     HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
-    // The stone knows the way, wherever it lies, and cools no longer than after its use.
     const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
     stone->GFuJiaMsg = "晨钟城";
     stone->GIsLock = 1;
-    EXPECT_EQ(UserManager::GetHuiChengQuYu(), "晨钟城");
+    EXPECT_NE(UserManager::GetHuiChengQuYu(), "晨钟城") << "a locked stone is of no use";
+    stone->GIsLock = 0;
     Come("风车坡");
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "晨钟城");
     EXPECT_EQ(UserManager::GetLuShiCD(), 10);

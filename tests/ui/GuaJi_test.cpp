@@ -180,7 +180,6 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     offer();
     Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
     EXPECT_EQ(HeroManager::GetHeroSaveById(spared->HId), nullptr);
-    EXPECT_EQ(UserManager::GetJiPinYaoQiu(), "") << "nobody else is asked for while the rift is open";
     EXPECT_NE(HeroManager::GetHeroSaveById(better->HId), nullptr);
     EXPECT_EQ(FireFangAnManager::GetCurrFireFangAn()->FRecordList.size(), placed - 1);
 

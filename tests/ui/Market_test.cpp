@@ -7,6 +7,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
@@ -16,6 +17,7 @@
 #include "model/JunTuanZhuDi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "model/YouJianModel.h"
 #include "ui/AtHub.h"
 
@@ -174,6 +176,18 @@ TEST_F(Contests, TheArenaIsShownAgainWhereItStands) {
 }
 
 // --- The legion's base ---
+
+TEST_F(Market, TheBaseIsShownUntilAWorkIsTaken) {
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("晨钟城");
+    Come("晨钟城");
+    Tap(Street().Child("军团驻地"));
+    Give("木料", 1);
+    Pass(11);
+    EXPECT_TRUE(Street().Find("军团大门"));
+    WorkManager::AddWorkObj({.WName = "随便什么"});
+    Pass(1);
+    EXPECT_TRUE(Street().Find("军团驻地"));
+}
 
 TEST_F(Market, WhatHasBeenSpentMeanwhileIsNotHandedIn) {
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj("晨钟城");

@@ -14,6 +14,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -148,8 +149,8 @@ void AddFallenHeroes(TanSuo& run) {
     for (const auto& place : plan->FRecordList) {
         if (party.Contains(&Hero::HId, place->FHId)) continue;
         const auto save = HeroManager::CloneForFangAn(place->FHId, plan);
-        if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || !KaiZhan::MayGo(*run.TGuanQiaObj, *save))
-            continue;
+        const bool isOut = GuanQiaManager::IsShenYuan(*run.TGuanQiaObj) && HeroManager::CheckIsZhuJue(place->FHId);
+        if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || isOut) continue;
         currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();  // what the others have already he does without
         for (const auto& other : party)
             for (const auto& skill : other->HSkillList_BeiDong)

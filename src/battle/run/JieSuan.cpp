@@ -56,11 +56,10 @@ constexpr int kLostByRetreat = 5, kLostByDefeat = 15;  // reputation
 
 constexpr std::string_view kXinBing = "新兵试炼";
 
-// The faction of the region hears of it, unless recruits are on trial.
+// The faction of the region, which hears of it.
 Text GetWitness(const GuanQia& guanQia) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
-    const bool isSpared = guanQia.GType == GuanQiaType::PK || guanQia.GName.starts_with(kXinBing);
-    return isSpared || !quYu ? Text() : quYu->QShiLi;
+    return guanQia.GType == GuanQiaType::PK || !quYu ? Text() : quYu->QShiLi;
 }
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
     const Text shiLi = GetWitness(guanQia);

@@ -285,7 +285,7 @@ int GoodsManager::GetMaxCiZhuiLevel(const Goods& gObj) {
 
 bool GoodsManager::IsWeiYi(const Goods& gObj) {
     constexpr int kLegend = 5;
-    return gObj.GPinZhi >= kLegend && !(gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GIsSuiJi == 1);
+    return gObj.GPinZhi >= kLegend && !Has(gObj.GName, "制式");
 }
 
 bool GoodsManager::NeedsXuanWo(const Goods& gObj) { return gObj.GPinZhi == 5 && Has(gObj.GName, "制式"); }

@@ -155,12 +155,6 @@ void UserManager::AddSiWangLog(std::string_view text) {
 
 // --- The abyss ---
 
-std::string UserManager::GetJiPinYaoQiu() {
-    return AsksForNothing() || !GetUserSetByKey(Setting::深渊献祭当前激活的副本名称).empty()
-               ? ""
-               : GetUserSetByKey(Setting::深渊献祭要求的随从名称);
-}
-
 Ref<Hero_save> UserManager::GetJiPin() {
     if (AsksForNothing()) return nullptr;
     const auto& heroes = currCunDang.list_HeroSave;

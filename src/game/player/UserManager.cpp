@@ -151,11 +151,9 @@ std::string UserManager::GetChuShiQuYuNameBySort(std::string_view currHeroSort) 
 }
 
 std::string UserManager::GetHuiChengQuYu() {
-    for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu}) {
-        const auto stone = GoodsManager::GetGoodsObjByGName("炉石", "0", storage);
-        const auto bound = stone ? Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg) : nullptr;
-        if (bound && bound->QCityLevel != 0) return bound->QName;
-    }
+    const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
+    const auto bound = stone ? Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg) : nullptr;
+    if (bound && bound->QCityLevel != 0) return bound->QName;
     return GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort);
 }
 

@@ -9,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/ShiLiManager.h"
@@ -191,9 +190,7 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
     const int count = known == std::end(kContests) ? 0 : known->others;
     const auto add = [&](const HeroFenBuModel& slot, float nanDu) {
         const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel);
-        if (!hero) return;
-        HeroManager::Weaken(*hero, slot.HXue_share, slot.HGong_share);  // as strong as at home
-        contest->JHeroList_di.push_back(hero);
+        if (hero) contest->JHeroList_di.push_back(hero);
     };
     const float nanDu = float(match) * 0.5f;
     if (leader) add(*leader, nanDu + 1);

@@ -147,7 +147,8 @@ TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
     };
     for (const Case& each :
          {Case{1, "路边的营地", 7, 101, 40, 999, 0, ""}, Case{2, "路边的营地", 3, 50, 5, 35, -5, "丢失了一半的战利品"},
-          Case{3, "路边的营地", 0, 0, 0, 0, -15, "丢失了全部的战利品"}, Case{3, "迷失幻境", 7, 101, 40, 40, 0, ""}}) {
+          Case{3, "路边的营地", 0, 0, 0, 0, -15, "丢失了全部的战利品"}, Case{3, "新兵试炼3", 0, 0, 0, 0, -15, ""},
+          Case{3, "迷失幻境", 7, 101, 40, 40, 0, ""}}) {
         SCOPED_TRACE(Str(each.gName, each.result));
         currCunDang.currUserObj = New<User>({.UHeroId = "main"});
         currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();

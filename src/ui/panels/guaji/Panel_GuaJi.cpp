@@ -105,5 +105,5 @@ void Panel_GuaJi::LoadKaiQiShow() {
 void Panel_GuaJi::DoFire() {
     if (const std::string refusal = GetEntry().Do(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (const std::string refusal = Beside<Panel_Main>().TryFire(Mode().GMuBiaoObj); !refusal.empty()) Stop(refusal);
+    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj)) Stop();
 }

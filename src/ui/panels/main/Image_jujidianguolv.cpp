@@ -54,6 +54,11 @@ void Image_jujidianguolv::ChongZhi() {
     Open<Panel_sureForm>().openSureForm(
         Str("确定要花费 ", Blue(reset.gold), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
             Red("此操作会丢失当前所有聚集点和资源点！")),
-        [this, reset] { Do(reset, [] { AudioManager::PlayYinXiao(YinXiao::打造); }); },
+        [this, reset] {
+            Do(reset, [this] {
+                AudioManager::PlayYinXiao(YinXiao::打造);
+                callback(0);
+            });
+        },
         [this] { tran_menu->SetActive(true); });
 }

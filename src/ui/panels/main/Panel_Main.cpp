@@ -126,16 +126,9 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 // --- Battles ---
 
 bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
-    const std::string refusal = TryFire(currMuBiao);
-    if (!refusal.empty()) OpenWaringForm(refusal);
-    return refusal.empty();
-}
-
-std::string Panel_Main::TryFire(const Ref<QuYuMuBiao>& currMuBiao) {
-    if (std::string refusal = KaiZhan::DoFire(currMuBiao); !refusal.empty()) return refusal;
-    StartFire("");
+    if (!StartFire(KaiZhan::DoFire(currMuBiao))) return false;
     if (KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
-    return "";
+    return true;
 }
 
 bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,

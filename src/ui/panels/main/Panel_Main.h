@@ -23,7 +23,6 @@ public:
 
     // Fights what stands on the map, or shows why not. True: the next scene is on its way.
     bool DoFire(const Ref<QuYuMuBiao>& currMuBiao);
-    std::string TryFire(const Ref<QuYuMuBiao>& currMuBiao);  // the same, but returns why not: the caller tells it
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
     bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                       const List<Ref<Hero>>& list_wo = {});
@@ -98,6 +97,8 @@ private:
 
     // --- The place ---
     void LoadQuYuMessage();
+    void ForgetLinShi();  // the party is outside the base, and who stood there for the moment is gone
+    void ReloadQuYu();    // the region as it is by itself
     void LoadJuJiDianGuoLv();
     void LoadQuYuMuBiaoList();
     void LoadFengJing();       // the landscape
@@ -233,8 +234,10 @@ private:
     int currMuBiaoGuoLv = 1;  // smaller packs are not shown
     Ref<QuYu> currQuYu;
     List<Ref<QuYuMuBiao>> list_mubiao;
-    List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stays until the party leaves
-    bool isInZhuDi = false;                    // inside the legion's base, which stands in the region
+    // Until the party leaves, or takes up or ends a work:
+    List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stands there for the moment
+    bool isInZhuDi = false;                    // the legion's base is shown, which stands in the region
+    List<Ref<Work>> list_work_quyu;            // in hand when the region was last shown
     Shows<> slot{this, [this] { LoadShown(); }};
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

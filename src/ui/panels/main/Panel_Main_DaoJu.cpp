@@ -40,6 +40,7 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
         ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
         AudioManager::PlayYinXiao(YinXiao::号角);
         OpenWaringForm("一个危险的目标出现了！", kDone);
+        ReloadQuYu();
     });
 }
 
