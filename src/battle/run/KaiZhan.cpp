@@ -331,8 +331,7 @@ void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& par
 }
 
 bool KaiZhan::IsOnce(const QuYuMuBiao& target) {
-    return target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::遇怪 ||
-           (target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= MapManager::kGreat);
+    return target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= MapManager::kGreat;
 }
 
 std::string_view KaiZhan::GetScene(const TanSuo& run) {

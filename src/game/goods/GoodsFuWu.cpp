@@ -59,12 +59,10 @@ Action GoodsManager::DuiHuanFuWu(const Text& goods, const FuWuDuiHuan& exchange,
         gained->goods = {CreateGoodsObjByGNameBase(exchange.target, count)};
         AddGoodsList(gained->goods);
     };
-    const OrderedMap<int> price = {{goods, count * exchange.price}};
-    return {.goods = price,
+    return {.goods = {{goods, count * exchange.price}},
             .missing = goods == "节日礼盒" ? "缺少节日礼盒，挖宝、打BOSS、刷变异怪都可能获得！"
                                            : Str("缺少", goods, "，去挖宝碰碰运气吧！"),
-            .slots = isCompanion ? 0 : GetSlotsFor({CreateGoodsObjByGNameBase(exchange.target, count)}, price),
-            .refusal = refusal,
+            .lastRefusal = refusal,
             .act = act,
             .gained = gained};
 }

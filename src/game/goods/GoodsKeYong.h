@@ -13,9 +13,6 @@ bool CanSpend(const Goods& gObj);
 // its owner doesn't wear now.
 bool IsAskedAbout(const Goods& gObj);
 
-// --- What there is room for ---
-// How many free places of the bag goods take that come in once a price is paid (by name): none where they join a stack.
-int GetSlotsFor(const GoodsList& coming, const OrderedMap<int>& price = {});
-bool HasRoom(const GoodsList& coming);
+bool HasRoom(const GoodsList& coming);  // in the bag; what joins a stack needs no place of its own
 
 }  // namespace GoodsManager

@@ -23,7 +23,7 @@ State StateOf(int mode, const Ref<Model>& model, Switch Model::*isOn, int Model:
     return {mode, (*model).*isOn == 1, isXiPing ? &((*model).*isXiPing) : nullptr};
 }
 
-std::array<State, 5> States() {
+std::array<State, 4> States() {
     using namespace GuaJi;
     const CunDang& slot = currCunDang;
     return {
@@ -31,8 +31,7 @@ std::array<State, 5> States() {
         StateOf(kHuanJing, slot.currGuaJiModel_mishihuanjing, &GuaJiModel_mishihuanjing::GIsGuaJi,
                 &GuaJiModel_mishihuanjing::GIsXiPing),
         StateOf(kShenYuan, slot.currShenYuanGuaJiModel, &ShenYuanGuaJiModel::SIsKaiQi, &ShenYuanGuaJiModel::SIsXiPing),
-        StateOf(kWaBao, slot.currAutoWaBaoModel, &AutoWaBaoModel::SIsKaiQi, &AutoWaBaoModel::SIsXiPing),
-        StateOf(kCaiJi, slot.currAutoCaiJiModel, &AutoCaiJi::IsKaiQi)};
+        StateOf(kWaBao, slot.currAutoWaBaoModel, &AutoWaBaoModel::SIsKaiQi, &AutoWaBaoModel::SIsXiPing)};
 }
 
 }  // namespace

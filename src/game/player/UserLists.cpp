@@ -115,7 +115,7 @@ Action UserManager::ShiYongCangBaoTu() {
     };
     return {.goods = {{"藏宝图", 1}},
             .missing = "背包中的藏宝图数量不足！",
-            .refusal = refusal,
+            .lastRefusal = refusal,
             .act = [=] { gained->text = AddCangBaoTu(); },
             .gained = gained};
 }

@@ -338,17 +338,14 @@ TEST_F(Bag, WhatDoesNotStackIsGivenPieceByPiece) {
     EXPECT_EQ(Show(), "6格背包1 6格背包1 6格背包1 棉布5");
 }
 
-TEST_F(Bag, WhatIsPaidMakesRoom) {
+TEST_F(Bag, WhatJoinsAStackNeedsNoRoom) {
     currCunDang.list_goods_baoguo = {Of("棉布", 500)};
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("棉布", 300)}), 0);
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 499}}), 1);
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 500}}), 0);
-
-    // Who left has brought back more than fits: the place that the price leaves is none.
-    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) >= 0)
+    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0) {
+        EXPECT_TRUE(GoodsManager::HasRoom({Of("炉石", 1)}));
         currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 500}}), 1);
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("棉布", 300)}), 0) << "it joins a stack";
+    }
+    EXPECT_FALSE(GoodsManager::HasRoom({Of("炉石", 1)}));
+    EXPECT_TRUE(GoodsManager::HasRoom({Of("棉布", 300)}));
 }
 
 TEST_F(Bag, GoodsTellWhatTheyAre) {

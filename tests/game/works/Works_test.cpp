@@ -107,19 +107,12 @@ TEST_F(Works, AskForFewThingsThatOnlyGearLeaves) {
             EXPECT_TRUE(!parts.contains(Text(need.what)) || need.count <= 5) << row.name << ": " << need.what;
 }
 
-// The bell doesn't ring before its tower is won: the work that leads there neither follows by itself nor is offered.
 TEST_F(Works, WaitForTheirDungeon) {
     const auto isOffered = [] {
-        for (const auto& work : Work_BaseManager::CreateWorkListByMapName("午前都", true))
-            if (work->WName == "坐着的人") return true;
-        return false;
+        return Work_BaseManager::CreateWorkListByMapName("迟信坡", true).Contains(&Work::WName, "搬不走的死信");
     };
-    currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = {"念悼词的来了"}});
-    EXPECT_EQ(Create("念悼词的来了")->WName_child, "");
-    EXPECT_EQ(Create("坐着的人")->WName_parent, "念悼词的来了");
     EXPECT_FALSE(isOffered());
-    GuanQiaManager::AddFuBenSource("午钟楼", 0, 1);
-    EXPECT_EQ(Create("念悼词的来了")->WName_child, "坐着的人");
+    GuanQiaManager::AddFuBenSource("死信库", 0, 1);
     EXPECT_TRUE(isOffered());
 }
 

@@ -83,9 +83,7 @@ void Panel_Main::LoadChuShiMessage() {
     btn_panel_type->SetBtnActive(currPanelType);
     LoadShown();
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
-    Delay(0.42f, [this] {
-        if (!TryDoWanChengHuSongWork()) CheckAndTryOpenWork();
-    });
+    Delay(0.42f, [this] { TryDoWanChengHuSongWork(); });
     if (UserManager::GetUserSetByKey(Setting::探索后自动补给) == "开启") {
         Delay(0.3f, [] { UserManager::TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });

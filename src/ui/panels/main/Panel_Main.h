@@ -58,9 +58,10 @@ public:
     bool MayLeave();      // the guide keeps a beginner in his first town, and says so
     void DoMove();        // on along the way that is planned, or to the map to plan one
     bool IsHome() const;  // in a town, or at the legion's base
-    // Plans the way to a region and sets out.
-    void DoDingWeiAndMove(const std::string& mubiaoQuYuName);
-    bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // a pack of the region attacks, and is gone then
+    // Plans the way to a region and sets out, with the map open when there is none by land; or only says so.
+    void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool isMove = true);
+    // A pack of the region attacks. From then on it is no camp: it isn't shown, and none of its name comes again.
+    bool DoYuGuai(const Ref<QuYuMuBiao>& near);
 
     // --- People (Panel_Main_Ren.cpp) ---
     void LoadNPCEvent(const std::string& npcName, const std::string& npcNo);                // what somebody has to say
@@ -150,7 +151,7 @@ private:
 
     void LoadPanelMessage_work();
     void LoadZhuXianWork();
-    bool TryDoWanChengHuSongWork();  // true: somebody has arrived
+    void TryDoWanChengHuSongWork();  // who has arrived; else a work that has just been done
 
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();

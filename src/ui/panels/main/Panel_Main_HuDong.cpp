@@ -5,7 +5,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
@@ -277,7 +277,7 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
 }
 
 bool Panel_Main::DoYuGuai(const Target& near) {
-    const auto ambush = New<QuYuMuBiao>(QuYuMuBiao(*near));
-    ambush->MType = MuBiaoType::遇怪;
-    return DoFire(ambush);
+    near->MType = MuBiaoType::遇怪;
+    Change<&CunDang::list_QuYuMuBiao>();
+    return DoFire(near);
 }

@@ -6,6 +6,7 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -37,7 +38,8 @@ void Panel_MapWorkList::LoadMapWorkList(const std::string& mapName_) {
 
 void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
     const bool isFinished = IsFinished(work);
-    row.Get<Image>("Image_npcFace").SetPicture(WorkShow::GetFaceOfGiver(*work));
+    const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work->WFromQuYu, work->WFromNPC);
+    row.Get<Image>("Image_npcFace").SetPicture(WorkShow::GetFacePath(face.empty() ? "border_hero" : face));
     row.Get<Label>("comText").SetText(Str(WorkManager::GetWorkShowName(*work),
                                           WorkManager::CheckHasWork(work->WName) ? Str(" ", Green("[执行中]")) : Str(),
                                           "\n", MapManager::GetQuYuShowName(work->WFromQuYu)));

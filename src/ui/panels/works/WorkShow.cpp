@@ -175,8 +175,8 @@ void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) 
     if (region.empty()) return panel.OpenWaringForm("当前任务无法定位！");
     panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
     if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！");
-    if (const std::string refusal = MapManager::DoDingWei(region); !refusal.empty())
-        return panel.OpenWaringForm(refusal);
+    const std::string refusal = MapManager::DoDingWei(region);
+    if (!isMove && !refusal.empty()) return panel.OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::梆子);
     if (!isMove)
         return panel.OpenWaringForm("路径成功定位到" + WorkManager::GetWorkDingWei(work), BaseMonoBehaviour::kDone);
