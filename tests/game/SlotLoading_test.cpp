@@ -98,7 +98,7 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     CunDangManager::SaveCunDangData(List<Text>{"nobody reads it"}, "a list of yesterday");
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 126);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 127);
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
     EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");
@@ -124,11 +124,14 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     Change<&CunDang::list_work>();
     const auto crystals = GoodsManager::CreateGoodsObjByGNameBase("任务品", 14);  // a ring's had been no real ones
     crystals->GName = "魔晶";
-    currCunDang.list_goods_baoguo.push_back(crystals);
+    const auto contract = GoodsManager::CreateGoodsObjByShengMingQiYue("115");  // he has another number now
+    const Text contractId = contract->GId;
+    for (const auto& gObj : {contract, crystals}) currCunDang.list_goods_baoguo.push_back(gObj);
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 1));
     EXPECT_EQ(currCunDang.list_goods_baoguo.back()->GCount, 15);
+    EXPECT_EQ(GoodsManager::GetGoodsObjById(contractId, 0)->GFuJiaMsg, "124");
     const Work& work = *currCunDang.list_work[0];
     EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");
     EXPECT_NE(work.WDesc, "从前的话");
