@@ -17,7 +17,7 @@ struct DuiWu {  // what the heroes of a side have in common
     int level = 60, pinJie = 4;
 };
 Text GetModelNameByZhiYe(std::string_view currZhiYe, std::string_view currModelType);  // empty: no such profession
-// New ones, without skills. Their dice are their own: nothing but the fill and the battle draws from the rules'.
+// New ones, without skills: those that a hero of their model would have shape only what they can bear.
 void CreateHeroList(int count, const DuiWu& di, const DuiWu& wo);
 
 using ZhuDongList = List<Ref<Skill_ZhuDong>>;

@@ -26,7 +26,6 @@ List<Ref<FeiXingDianModel>> CreateMapFeiXingDianListAll();
 List<Ref<FeiXingDianModel>> CreateMapHangXianListAll();
 List<Ref<FeiXingDianModel>> CreateMapDiJingChuanSongListAll();
 bool CheckQuYuHasFeiXingDian(std::string_view quyuName);
-bool CheckQuYuHasMaTou(std::string_view quyuName);         // a harbour
 bool CheckCanDaoDaFeiXingDian(std::string_view quyuName);  // whether its flight point is open, on this continent
 
 // --- What names are shown as while the player has them converted (Map_ZhuanHuan.cpp) ---

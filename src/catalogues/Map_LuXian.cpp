@@ -30,7 +30,6 @@ List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapHangXianListAll() { return
 List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapDiJingChuanSongListAll() { return Routes("地下"); }
 
 bool Map_BaseManager::CheckQuYuHasFeiXingDian(std::string_view quyuName) { return HasRoute(OwnSide(), quyuName); }
-bool Map_BaseManager::CheckQuYuHasMaTou(std::string_view quyuName) { return HasRoute("船", quyuName); }
 
 bool Map_BaseManager::CheckCanDaoDaFeiXingDian(std::string_view quyuName) {
     const RegionRow* here = tables::regions.Find(currCunDang.currUserObj->UQuYuName);

@@ -39,6 +39,7 @@
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "model/YouJianModel.h"
 
 namespace {
 
@@ -180,13 +181,28 @@ void RenewWorks() {
     }
 }
 
+// Two companions have each other's numbers: a contract is still with the same one.
+void RenumberContracts() {
+    const auto renumber = [](const List<Ref<Goods>>& list) {
+        for (const auto& gObj : list)
+            if (gObj->GName_base == "生命契约" && (gObj->GFuJiaMsg == "115" || gObj->GFuJiaMsg == "124"))
+                gObj->GFuJiaMsg = gObj->GFuJiaMsg == "115" ? "124" : "115";
+    };
+    renumber(currCunDang.list_goods_baoguo);
+    renumber(currCunDang.list_goods_cangku);
+    renumber(currCunDang.list_goods_juntuancangku);
+    for (const auto& letter : currCunDang.list_youjian) renumber(letter->YGoodsList);
+    for (const auto& lot : currCunDang.list_paimai) renumber({lot->PGoodsObj});
+}
+
 void BringUpToDate() {
-    constexpr int kToday = 126;
+    constexpr int kToday = 127;
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     RenewWolfSuits();
     RenewWorks();
+    if (user->UGengXinJinDu < 127) RenumberContracts();
     user->UGengXinJinDu = kToday;
     Change<&CunDang::currUserObj>();
 }

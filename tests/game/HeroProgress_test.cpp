@@ -133,7 +133,7 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
               "缺少<color=#006000>二阶强化石</color>");
 }
 
-TEST_F(OwnedHero, TheChurchExchangesOnePassiveAndLeavesTheOthers) {
+TEST_F(OwnedHero, TheChurchExchangesOnePassiveAndFreesTheOthers) {
     zhuJue->HZhiYe = "战士";
     zhuJue->HSkill_BeiDoneStr = "!越战越勇_4_a,失传的绝技_2_b,#速度增强_3_c_附带";
     const auto offered = HeroManager::GetChanHuiList(1);  // the lost one has no place of its own
@@ -142,13 +142,13 @@ TEST_F(OwnedHero, TheChurchExchangesOnePassiveAndLeavesTheOthers) {
         EXPECT_EQ(skill->SLevel, 3);
         EXPECT_EQ(zhuJue->HSkill_BeiDoneStr.find(skill->SName + "_"), Text::npos) << skill->SName;
     }
-    HeroManager::ChanHui(1, offered[0]->SName);
-    EXPECT_TRUE(zhuJue->HSkill_BeiDoneStr.starts_with("!越战越勇_4_a,失传的绝技_2_b," + offered[0]->SName + "_3_"));
+    HeroManager::ChanHui(1, offered[0]);
+    EXPECT_EQ(zhuJue->HSkill_BeiDoneStr, Str("越战越勇_4_a,", offered[0]->SName, "_3_", offered[0]->SId));
 
-    EXPECT_EQ(HeroManager::GetChanHuiList(4)[0]->SLevel, 1);
+    const auto more = HeroManager::GetChanHuiList(4)[0];
     const Text before = zhuJue->HSkill_BeiDoneStr;
-    HeroManager::ChanHui(4, "速度增强");
-    EXPECT_TRUE(zhuJue->HSkill_BeiDoneStr.starts_with(before + ",速度增强_1_"));
+    HeroManager::ChanHui(4, more);
+    EXPECT_EQ(zhuJue->HSkill_BeiDoneStr, Str(before, ",", more->SName, "_1_", more->SId));
 }
 
 TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {

@@ -109,7 +109,7 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     CunDangManager::SaveCunDangData(List<Text>{"nobody reads it"}, "a list of yesterday");
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 126);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 127);
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
     EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");
@@ -133,8 +133,12 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     piece.GName = "独眼狼战甲";
     piece.GZhuangBeiMsg->GCiZhuiStr = "尖牙之怒·套_42,尖牙嘶吼·套_40";
     Change<&CunDang::list_work>();
+    const auto contract = GoodsManager::CreateGoodsObjByShengMingQiYue("115");  // he has another number now
+    const Text contractId = contract->GId;
+    currCunDang.list_goods_baoguo.push_back(contract);
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
+    EXPECT_EQ(GoodsManager::GetGoodsObjById(contractId, 0)->GFuJiaMsg, "124");
     const Work& work = *currCunDang.list_work[0];
     EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");
     EXPECT_NE(work.WDesc, "从前的话");

@@ -28,10 +28,9 @@ TEST_F(AtHub, TheSheetShowsTheRankThatThePartyLends) {
         return text.find(Str("品阶：", Tinted(MyTool::GetColorByPinZhi(pinJie), pinJie))) != std::string::npos;
     };
     EXPECT_TRUE(shows(2));
-    ++Change<&CunDang::list_HeroSave>()[0]->HPinJie;
+    Change<&CunDang::list_HeroSave>();
     Pass(1);
-    EXPECT_TRUE(shows(3)) << "it goes on doing so after a promotion";
-    EXPECT_EQ(hero->HPinJie, 2);
+    EXPECT_TRUE(shows(1)) << "after a change it is his own";
 }
 
 // What equipment adds to a skill's level takes up the room for stones, but asks for no better ones.

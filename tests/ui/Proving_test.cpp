@@ -49,9 +49,9 @@ TEST_F(Proving, TheSimulatorFightsAsTheToolDoes) {
 
     Come("麦溪镇");
     Stage::Root().Get<Panel_Main>("Main/Panel_Main").Open<Panel_Test_Fire>().LoadTestFire();
-    In("Panel_Test_Fire", "comDropdown_guimo").Get<comDropdown>().SetCurrDropdownValue("7V7");
     Pass(1);
     Random::Rules().SetSeed(7);
+    In("Panel_Test_Fire", "comDropdown_guimo").Get<comDropdown>().SetCurrDropdownValue("7V7");
     Tap(In("Panel_Test_Fire", "comButton_autoFenPai"));
     In("Panel_Test_Fire", "Image_fire").Get<Button>().OnTap({});
     const auto run = currCunDang.currTanSuoObj;

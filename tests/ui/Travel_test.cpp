@@ -57,7 +57,7 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
 }
 
 // The sheet of what is done opens on the march, too.
-TEST_F(TravelTest, WhoeverLooksForAWorksPlaceOnTheMarchIsNotLedPastIt) {
+TEST_F(TravelTest, WhoeverLooksForAWorksPlaceWhereHeStandsGoesOnMarching) {
     UserManager::SaveUserSet(Setting::自动任务弹窗, "开启");
     Panel_Main& hub = Come("风车坡");
     WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("不能答的问话"));
@@ -68,7 +68,16 @@ TEST_F(TravelTest, WhoeverLooksForAWorksPlaceOnTheMarchIsNotLedPastIt) {
     Tap(In("Panel_WorkMsg", "comButton_dingweiandmove"));
     EXPECT_NE(Toast().find("当前已经是目标区域"), std::string::npos);
     Pass(20);
+    EXPECT_EQ(MapManager::Here(), "老河湾");
+}
+
+TEST_F(TravelTest, WhatWasWalkedBeforeAFightCountsOnAnyRouteUntilOneArrives) {
+    Panel_Main& hub = Come("风车坡");
+    currCunDang.currMoveJinDu = 700;
+    hub.DoDingWeiAndMove("麦溪镇");
+    Pass(0.1);
     EXPECT_EQ(MapManager::Here(), "麦溪镇");
+    EXPECT_EQ(currCunDang.currMoveJinDu, 0);
 }
 
 TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {

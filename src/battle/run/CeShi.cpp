@@ -4,7 +4,6 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "core/Random.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
@@ -79,9 +78,6 @@ Text CeShi::GetModelNameByZhiYe(std::string_view currZhiYe, std::string_view cur
 }
 
 void CeShi::CreateHeroList(int count, const DuiWu& di, const DuiWu& wo) {
-    Random dice;
-    dice.SetSeed(1);
-    const Random::Instead draws(dice);
     currCunDang.list_test_di = currCunDang.list_test_wo = HeroList::Empty();
     for (int i = 1; i <= count; ++i) {
         AddHero(currCunDang.list_test_di, di, Str("敌人", i));

@@ -6,6 +6,7 @@
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -289,10 +290,11 @@ List<Ref<Skill_BeiDong>> HeroManager::GetChanHuiList(size_t place) {
     return list;
 }
 
-void HeroManager::ChanHui(size_t place, std::string_view skillName) {
+void HeroManager::ChanHui(size_t place, const Ref<Skill_BeiDong>& skill) {
     Text& skillStr = GetHeroSaveZhuJue()->HSkill_BeiDoneStr;
-    const auto known = SkillManager::JieXiSkillBeiDongStr(skillStr);
-    if (place < known.size()) Replace(skillStr, known[place]->SName, skillName);
-    else skillStr += Str(skillStr.empty() ? "" : ",", skillName, "_1_", MyTool::CreateGuid());
+    auto known = SkillManager::JieXiSkillBeiDongStr(skillStr);
+    if (place < known.size()) known[place] = skill;
+    else known.push_back(skill);
+    skillStr = Joined(known, ",", [](const auto& each) { return Str(each->SName, "_", each->SLevel, "_", each->SId); });
     Change<&CunDang::list_HeroSave>();
 }

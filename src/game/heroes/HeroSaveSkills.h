@@ -43,7 +43,8 @@ Action XueXiJiNeng(std::string_view hId, std::string_view skillName);  // an act
 Action XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe);   // a trade, in place of any other
 
 // --- The main character's passives, which the church exchanges one by one ---
-List<Ref<Skill_BeiDong>> GetChanHuiList(size_t place);   // what could stand there, at the level of what does
-void ChanHui(size_t place, std::string_view skillName);  // behind the last: one more
+List<Ref<Skill_BeiDong>> GetChanHuiList(size_t place);  // what could stand there, at the level of what does
+// Behind the last: one more. What his others were given, and whether they are switched off or fixed, is gone.
+void ChanHui(size_t place, const Ref<Skill_BeiDong>& skill);
 
 }  // namespace HeroManager

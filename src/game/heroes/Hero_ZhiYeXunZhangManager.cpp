@@ -9,10 +9,12 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -30,6 +32,15 @@ BeiDongList SkillsOf(const Hero_ZhiYeXunZhang& xunZhang) {
         if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, xunZhang.XLevel))
             list.push_back(skill);
     return list;
+}
+
+// Rank 4 wears every grade, any other its own at most.
+template <class AnyHero>
+bool Fits(const AnyHero& hero, const Hero_ZhiYeXunZhang& xunZhang) {
+    constexpr int kWearsAll = 4;
+    const bool isOwn = xunZhang.XZhiYe == hero.HZhiYe &&
+                       xunZhang.XType == Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort);
+    return (isOwn || xunZhang.XZhiYe == ZhiYe::通用) && (xunZhang.XPinJie <= hero.HPinJie || hero.HPinJie == kWearsAll);
 }
 
 template <class Act>
@@ -71,15 +82,11 @@ int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_v
     return tables::races.Has(hSort) ? Hero_ZhiYeXunZhang::正规 : Hero_ZhiYeXunZhang::野外;
 }
 
-int Hero_ZhiYeXunZhangManager::GetPinJieNeed(const Hero_ZhiYeXunZhang& xunZhang) {
-    constexpr int kWearsAll = 4;  // of the hero's ranks
-    return std::min(xunZhang.XPinJie, kWearsAll);
-}
-
 bool Hero_ZhiYeXunZhangManager::CheckCanPeiDai(const Hero_save& hero, const Hero_ZhiYeXunZhang& xunZhang) {
-    const bool isOwn =
-        xunZhang.XZhiYe == hero.HZhiYe && xunZhang.XType == GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort);
-    return (isOwn || xunZhang.XZhiYe == ZhiYe::通用) && hero.HPinJie >= GetPinJieNeed(xunZhang);
+    return Fits(hero, xunZhang);
+}
+bool Hero_ZhiYeXunZhangManager::CheckCanPeiDai(const Hero& hero, const Hero_ZhiYeXunZhang& xunZhang) {
+    return Fits(hero, xunZhang);
 }
 
 // --- Making them ---
@@ -170,7 +177,7 @@ Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const
     static constexpr struct {
         const char* shengWang;
         const char* goods = nullptr;
-    } kGrades[] = {{"中立"}, {"中立"}, {"友善"}, {"尊敬"}, {"崇敬", "蛀虫徽记"}};
+    } kGrades[] = {{"无"}, {"无"}, {"友善"}, {"尊敬"}, {"崇敬", "蛀虫徽记"}};
     constexpr int kCount = 2;  // of the goods
     const auto& grade = kGrades[pinJie - 1];
     const int need = ShiLiManager::GetMinShengWangValueByShengWangShou(grade.shengWang);
@@ -190,7 +197,7 @@ Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const
             }};
     if (grade.goods) {
         purchase.goods[grade.goods] = kCount;
-        purchase.missing = Str("需要", grade.goods, " × ", Blue(kCount));
+        purchase.missing = Str("需要", GoodsManager::GetGoodsShowName_ByBaseName(grade.goods), " × ", Blue(kCount));
     }
     return {medal, grade.shengWang, isFriend, purchase};
 }

@@ -18,8 +18,8 @@ Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangById(std::string_view Id);
 BeiDongList GetSkillBeiDongListByHId(std::string_view hId);  // what the hero's medal gives
 int GetHero_ZhiYeXunZhangSkillCount(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
 int GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort);  // regular for the peoples, wild for all others
-int GetPinJieNeed(const Hero_ZhiYeXunZhang& xunZhang);            // the least rank of a hero who wears it
 bool CheckCanPeiDai(const Hero_save& hero, const Hero_ZhiYeXunZhang& xunZhang);
+bool CheckCanPeiDai(const Hero& hero, const Hero_ZhiYeXunZhang& xunZhang);  // of the rank that is shown
 
 Ref<Hero_ZhiYeXunZhang> CreateHero_ZhiYeXunZhangByGoods(const Goods& gObj);
 void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);                 // rolls its skills anew

@@ -117,11 +117,11 @@ constexpr std::pair<int, bool (*)()> kHas[] = {
     {21, [] { return HasDoneBounty() || Bag().Contains(&Goods::GPosition, "0_包裹"); }},
     {22, [] { return !currCunDang.list_goods_cangku.empty(); }},
     {23, HasNewSkill},
-    {kBuysMedal, [] { return std::ranges::any_of(Medals(), FitsHero); }},
+    {kBuysMedal, [] { return !Medals().empty(); }},
     {kFitsMedal,  // a companion's will do: to choose another skill costs gold
      [] { return std::ranges::any_of(Medals(), [](const auto& medal) { return !medal->XSkillNameStr.empty(); }); }},
     {kWearsMedal,
-     [] { return bool(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(currCunDang.currUserObj->UHeroId)); }},
+     [] { return std::ranges::any_of(Medals(), [](const auto& medal) { return medal->XPosition != "0"; }); }},
     {kFlies, [] { return !currCunDang.currUserOtherObj->FeiXingDianList.empty(); }},
 };
 
@@ -136,11 +136,10 @@ std::string WayToWork() {
     return Str(house, house.empty() ? "" : ",", "\"", work->WFromNPC, "\",", work->WFromNPC);
 }
 
-// Who wears the only medals that are meant for the hero. Taken off, they take skills, and he can put them on.
+// Who wears the only medals. Taken off, they take skills.
 Ref<Hero_save> GetMedalWearer() {
     Ref<Hero_save> wearer;
     for (const auto& medal : Medals()) {
-        if (!FitsHero(medal)) continue;
         if (medal->XPosition == "0") return nullptr;
         wearer = HeroManager::GetHeroSaveById(medal->XPosition);
     }
@@ -210,8 +209,6 @@ bool IsOutForAFight() {
            std::ranges::any_of(currCunDang.list_work, isAhead);
 }
 
-bool IsForMedal(int step) { return step == kFitsMedal || step == kWearsMedal; }
-
 // What keeps the party from marching and fighting. Empty: nothing.
 List<Text> WayToParty(int step) {
     // Without the hero nobody goes anywhere. Whoever fell was brought to a town.
@@ -226,7 +223,9 @@ List<Text> WayToParty(int step) {
 
 // Whoever lacks what an earlier step was for goes that way again.
 const GuideRow* StepThatLeadsOn(int step) {
-    if (IsForMedal(step) && std::ranges::none_of(Medals(), FitsHero)) return StepOf(kBuysMedal);
+    const bool lacksMedal =
+        step == kFitsMedal ? Medals().empty() : step == kWearsMedal && std::ranges::none_of(Medals(), FitsHero);
+    if (lacksMedal) return StepOf(kBuysMedal);
     return StepOf(step == kJoins && !HeroManager::GetKeShangZhen() ? kHires : step);
 }
 
@@ -272,7 +271,7 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     if (!StepOf(step)) return {};
     if (const auto way = WayToParty(step); !way.empty()) return way;
     if (IsOutForAFight()) return {};
-    if (const auto wearer = IsForMedal(step) ? GetMedalWearer() : nullptr)
+    if (const auto wearer = step == kFitsMedal ? GetMedalWearer() : nullptr)
         return WayToSheet(*wearer, {"Image_zhiyexunzhang", "comButton_xiezai"});
     const GuideRow* row = StepThatLeadsOn(step);
     const bool isBought =

@@ -125,16 +125,6 @@ std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const QuYu& currQuYu
     return list;
 }
 
-List<Ref<QuYu>> MapManager::GetQuYuOfZiYuan(std::string_view gType) {
-    auto regions = List<Ref<QuYu>>::Empty();
-    const auto resource = std::ranges::find(kResources, gType, &Resource::gType);
-    if (resource == std::end(kResources)) return regions;
-    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName("全部"))
-        if (const PlaceRow* place = tables::places.Find(region->QName))
-            if (MyTool::AsksFor(place->resources, resource->name)) regions.push_back(region);
-    return regions;
-}
-
 List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const QuYu& currQuYu) {
     auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const auto& [name, chance] : GetZiYuanList(currQuYu)) {

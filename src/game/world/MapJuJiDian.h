@@ -19,8 +19,6 @@ Ref<QuYuMuBiao> CreateQuYuMuBiaoForJuJiDian(std::string_view quYuName, std::stri
 List<Ref<QuYuMuBiao>> CreateMuBiaoListFor_ziyuan(const QuYu& currQuYu);
 // The kinds of resources that a region has, each with its chance in percent.
 std::vector<std::pair<Text, int>> GetZiYuanList(const QuYu& currQuYu);
-// Where one finds resources that are gathered as this type of goods.
-List<Ref<QuYu>> GetQuYuOfZiYuan(std::string_view gType);
 // Null: no such kind, or nothing of it grows at this level. To be shown only, it is what usually grows there.
 Ref<QuYuMuBiao> CreateMuBiaoObjFor_ziyuan(std::string_view quYuName, std::string_view ziYuanName, int quYuLevel,
                                           bool isShowOnly);

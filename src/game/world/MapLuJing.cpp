@@ -163,7 +163,6 @@ std::string MapManager::DoDingWei(std::string_view quYuName) {
 void MapManager::SetLuJing(const List<Text>& way) {
     currCunDang.list_lujing_move = way;
     CunDangManager::Touch<&CunDang::list_lujing_move>();
-    currCunDang.currMoveJinDu = 0;
 }
 
 void MapManager::DaoDaQuYu(std::string_view quYuName) {
@@ -171,5 +170,4 @@ void MapManager::DaoDaQuYu(std::string_view quYuName) {
     CunDangManager::Touch<&CunDang::list_lujing_move>();
     way.erase(way.begin(), std::find(way.begin(), way.end(), quYuName));
     if (way.size() < 2) way.clear();
-    currCunDang.currMoveJinDu = 0;
 }

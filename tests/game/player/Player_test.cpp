@@ -369,7 +369,7 @@ TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
     FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
     Change<&CunDang::list_zhiyexunzhang>().push_back(
         New<Hero_ZhiYeXunZhang>({.XZhiYe = "通用", .XPosition = panda->HId}));
-    EXPECT_EQ(begins("月井镇", 26),
+    EXPECT_EQ(begins("月井镇", 25),
               Str("tran_content_menu/队伍 \"", panda->HName, "\" Image_zhiyexunzhang comButton_xiezai"));
     for (const auto& [tooMuch, value] : {std::pair{&Hero_save::HLingDaoLi_EWai, 99}, {&Hero_save::HLevel, 60}}) {
         const int before = std::exchange((*panda).*tooMuch, value);

@@ -17,7 +17,7 @@ const grades = {
 const LEVELS = 44; // the line below the name
 
 // What is there, in the list of a map's regions.
-const marks = [["副本", "dungeon-gate"], ["飞行点", "feathered-wing"], ["码头", "anchor"], ["路口", "direction-signs"], ["稀有", "spiked-dragon-head"], ["移动", "fast-forward-button"]];
+const marks = [["副本", "dungeon-gate"], ["飞行点", "feathered-wing"], ["路口", "direction-signs"], ["稀有", "spiked-dragon-head"], ["移动", "fast-forward-button"]];
 
 function place({ name, x, y }, kind, { sign, size }) {
   return { at: [Number(x), Number(y)], kind, sign, name: [[...name].length * size, size + LEVELS] };

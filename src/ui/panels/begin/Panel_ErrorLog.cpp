@@ -24,10 +24,9 @@ void Panel_ErrorLog::LoadErrorLog(const std::string& cunDangName) {
 }
 
 void Panel_ErrorLog::LoadErrLogMessage() {
-    for (Button* button : {&*btn_clear, &*btn_lastone, &*btn_nextone}) button->SetEnabled(!logList.empty());
     if (logList.empty()) {
         text_showMsg->setCurrTextShow(Grey("暂无错误日志"));
-        return text_showCount->SetText("");
+        return text_showCount->SetText(Grey("暂无错误日志"));
     }
     std::u32string entry = Letters(logList[size_t(currIndex)]);
     if (entry.size() > kLongest) entry.resize(kLongest);

@@ -161,6 +161,7 @@ void Panel_FuLuShouRongSuo::OnCreate() {
 }
 
 void Panel_FuLuShouRongSuo::LoadFuLuShouRongSuo() {
+    lastChange = Changes::last<&CunDang::currFuLuSetModel>;
     LoadFuLuList();
     Show();
 }
@@ -173,7 +174,9 @@ void Panel_FuLuShouRongSuo::Show() {
             "\n",
             Olive("　　当前可收容 ", Blue(UserManager::GetMaxFuLuCount()), " 名俘虏，提升军团监狱等级可容纳更多俘虏")));
     const uint32_t change = Changes::last<&CunDang::currFuLuSetModel>;
-    cells.Show(std::exchange(lastChange, change) == change ? kSamePage : kFirstPage);
+    const bool isChanged = std::exchange(lastChange, change) != change;
+    if (isChanged) AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    cells.Show(isChanged ? kFirstPage : kSamePage);
     LoadCurrSet();
 }
 
@@ -200,7 +203,8 @@ void Panel_FuLuShouRongSuo::LoadFuLuList() {
         cell.Get<Label>("Image_fulu/comText")
             .SetText(Str(HeroManager::GetHeroShowName(*captive, true), " [",
                          MyTool::GetZhiYeShow(captive->HZhiYe, true), "]"));
-        MyOnClick(cell.Child("Image_fulu"), [this, captive] { OpenFuLu(captive); });
+        MyOnClick(
+            cell.Child("Image_fulu"), [this, captive] { OpenFuLu(captive); }, 0);
     });
 }
 

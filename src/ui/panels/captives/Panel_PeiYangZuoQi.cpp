@@ -95,8 +95,7 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
 void Panel_PeiYangZuoQi::DoSelectYeShou() {
     const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
-        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？\n它会变成坐骑，不再是随从"),
-                 training);
+        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？"), training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train, "没有能培养的野兽");
 }

@@ -19,8 +19,6 @@ namespace {
 
 const Register<Panel_Main_Create> registered;
 
-constexpr int kLongestName = 8;  // as the hub has room for
-
 // Keeps the choice when the list still offers it.
 void KeepOrTakeFirst(std::string& choice, const List<Text>& list) {
     if (list.empty()) choice.clear();
@@ -135,8 +133,7 @@ void Panel_Main_Create::SetName(const std::string& name) {
 void Panel_Main_Create::LoadBtn() {
     MyOnClick(*btn_heroName, [this] {
         Open<Panel_GetInputMsg>().LoadGetInputMsg([this](const std::string& name) { SetName(name); }, currZhuJueName,
-                                                  "输入主角名称", {"数字", "大写字母", "小写字母", "中文"},
-                                                  kLongestName);
+                                                  "输入主角名称", {"数字", "大写字母", "小写字母", "中文"});
     });
     MyOnClick(*btn_suiji, [this] { SetName(HeroManager::GenerateRandomChineseName()); });
     MyOnClick(*btn_create, [this] { Create(); });

@@ -78,7 +78,6 @@ void Panel_XinBingShiLian::LoadXinBingShiLian() {
     tran_begin->SetActive(false);
     for (Object* shown : {&*tran_msg, &*tran_list}) shown->SetActive(true);
     LoadGuanQiaList();
-    PickUpCompany();
     LoadCompany();
     tran_tiaoguo->GetObject().SetActive(currIndex_xinshou < kTrials);
     MyOnClick(*tran_tiaoguo, [this] { DoTiaoGuo(); });
@@ -97,15 +96,6 @@ void Panel_XinBingShiLian::LoadGuanQiaList() {
         cell.Child("Image_fire").SetActive(i == currIndex_xinshou);
         MyOnClick(cell, [this, trial, i] { DoTiaoZhan(*trial, i); });
     }
-}
-
-void Panel_XinBingShiLian::PickUpCompany() {
-    constexpr int kEnoughToFight = 50;
-    for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
-        hero->HIsSiWang = 0;
-        hero->HCurrPrecent_Xue = std::max(hero->HCurrPrecent_Xue, kEnoughToFight);
-    }
-    Change<&CunDang::list_HeroSave>();
 }
 
 void Panel_XinBingShiLian::LoadCompany() {
@@ -166,8 +156,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
                                     GoodsManager::CreateGoodsObjByGNameBase("风干肉卷", 2),
                                     GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1),
                                     GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1)};
-    const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(gifts);
-    GoodsManager::AddGoodsList(gifts);
+    const auto moves = GoodsManager::AddJiangLi(gifts);
     UserManager::SetXinShouJinDu(UserManager::kGuideBegins);
     PlayGoodsTiaoDong(moves);
 

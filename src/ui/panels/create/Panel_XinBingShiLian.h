@@ -12,7 +12,6 @@ public:
 
 private:
     void LoadGuanQiaList();
-    void PickUpCompany();  // who was beaten here may try again
     void LoadCompany();
     void LoadJuQing();  // what the instructor says at this stage
     void DoTiaoZhan(const GuanQia& trial, int index);

@@ -28,7 +28,8 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         LoadLists(true);
     };
-    btn_gPinJie->LoadButtonGroup(GoodsManager::GetGoodsPinJieList(), heard, kAll);
+    btn_gPinJie->LoadButtonGroup(
+        GoodsManager::GetGoodsPinJieList(), [this](const std::string&) { LoadLists(true); }, kAll);
     btn_gSort->LoadButtonGroup(
         GoodsManager::GetGoodsSortList(),
         [this, heard](const std::string& sort) {
@@ -157,7 +158,7 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
                 cell.SetName(each.goods->GName_base);
                 goods.Get<one_goodsshow_prefab>().LoadGoodsShow(each.goods, each.isMoving);
                 MyOnClick(
-                    goods, [this, side, each] { Move(each.goods, side); }, 0.2f);
+                    goods, [this, side, each] { Move(each.goods, side); }, side == GoodsJiaoHuan::kUp ? 0.2f : 0.4f);
             });
         },
         isGuiLingIndex);
@@ -198,6 +199,7 @@ void Panel_GoodsJiaoHuan::TryXiuLi() {
 // After a repair: nothing is marked any more, but for junk that is marked by itself.
 void Panel_GoodsJiaoHuan::BeginAgain() {
     AudioManager::PlayYinXiao(YinXiao::打造);
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     LoadGoodsJiaoHuan(kTrade, offered, currBeiLv, traded);
     if (traded) traded();
     OpenWaringForm("修理装备成功！", kDone);

@@ -66,13 +66,10 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);
-        MyOnClick(
-            cell,
-            [this, gObj] {
-                gObj_select = gObj;
-                pages.Show(kSamePage);
-            },
-            0.1f);
+        MyOnClick(cell, [this, gObj] {
+            gObj_select = gObj;
+            pages.Show(kSamePage);
+        });
         cell.SetAlpha(GetRefusal(gObj).empty() ? 1 : 0.45f);
     });
 }

@@ -40,8 +40,7 @@ void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_go
         row.Get<Label>("comText_showName").SetText(GoodsManager::GetGoodsShowName(*goods));
         row.Child("Image_select").SetActive(IsChosen(goods));
         MyOnClick(shown, [this, goods] { OpenGoods(goods); });
-        MyOnClick(
-            row, [this, goods] { Toggle(goods); }, 0.1f);
+        MyOnClick(row, [this, goods] { Toggle(goods); });
     });
     Choose({});
 }

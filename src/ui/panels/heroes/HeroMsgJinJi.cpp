@@ -78,6 +78,7 @@ void Panel_HeroMsg::TiShengPinJie() {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(promotion.gained->text, kPlain);
         Report("随从晋级");
+        Reload();
     });
 }
 
@@ -88,6 +89,7 @@ void Panel_HeroMsg::TiShengXueMai() {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(HeroManager::GetHeroShowName(*hObj, true) + "的血脉提升了", kDone);
                  Report("随从晋级");
+                 Reload();
              });
 }
 
@@ -101,5 +103,6 @@ void Panel_HeroMsg::YiWangQiaoJian() {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("提升条件已被清除，可以继续打裂隙重新获取。", kDone);
                  Report("随从晋级");
+                 Reload();
              });
 }

@@ -58,5 +58,6 @@ void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     Do(lesson, [this, lesson] {
         OpenWaringForm(lesson.gained->text, kDone);
         Report("获得经验");
+        Reload();
     });
 }

@@ -29,11 +29,10 @@ namespace {
 constexpr const char* kCell = "Prefabs/Main/one_skill_show_prefab";
 const std::string kQiYong = Green("启用技能"), kJinYong = Red("禁用技能");
 
-// Whether the hero's own string holds the skill, switched off or on as it is; what equipment, race or medals give is
-// not the hero's to change.
-bool IsOwn(const Text& skillStr, std::string_view name, int isJinYong) {
+// Whether the hero's own string holds the skill; what equipment, race or medals give is not the hero's to change.
+bool IsOwn(const Text& skillStr, std::string_view name, bool evenJinYong) {
     return std::ranges::any_of(SkillEntry::ParseAll(skillStr), [&](const SkillEntry& entry) {
-        return entry.name == name && entry.level > 0 && !entry.isGuDing && entry.isJinYong == (isJinYong == 1);
+        return entry.name == name && entry.level > 0 && !entry.isGuDing && (evenJinYong || !entry.isJinYong);
     });
 }
 
@@ -104,6 +103,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
             return TiShengSkill(JiNeng::主动, skill->SName, SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
         AudioManager::PlayYinXiao(YinXiao::开关);
         HeroManager::SwitchSkill(hObj->HId, *skill);
+        Reload();
         Report("调整技能");
     });
 }
@@ -119,7 +119,7 @@ static bool IsDream(const Ref<Hero_save>& saved, const Skill_BeiDong& skill) {
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
-    const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName, skill->SIsJinYong);
+    const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName, true);
     std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     Menu actions;
     if (!isOwn || skill->SValue_LevelJiaCheng <= 0 || skill->SLevel >= GetMaxSkillTiShengLevel()) {
@@ -158,8 +158,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
-    const bool isOwn =
-        saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName, skill->SIsJinYong);
+    const bool isOwn = saved && IsOwn(saved->HSkill_JunTuanStr, skill->SName, false);
     std::string text = SkillManager::GetSkill_SkillJunTuanShowName(*skill, true);
     Menu actions;
     if (saved) AddSwitch(actions, skill->SIsJinYong);

@@ -31,15 +31,6 @@ std::string Sum(int base, int ewai) {
     return ewai > 0 ? own + " + " + more : own;
 }
 
-// A warning before equipment breaks. The empty text while all is well.
-std::string GetNaiJiuMsg(const Hero& hObj) {
-    int least = 100;
-    for (const auto& gObj : hObj.HZhuangBeiList)
-        if (gObj->GZhuangBeiMsg) least = std::min(least, gObj->GZhuangBeiMsg->GNaiJiu);
-    if (least >= 50) return "";
-    return Str("\n", Tinted(least < 20 ? "red" : "#A23400", "注意，身上个别装备的耐久度只剩", Blue(least)));
-}
-
 }  // namespace
 
 std::string Panel_HeroMsg::GetJieDuanMsg(const Hero& hObj) {
@@ -70,15 +61,11 @@ std::string Panel_HeroMsg::GetZiZhiMsg() const {
 }
 
 std::string Panel_HeroMsg::GetJieShaoMsg() const {
-    const int lingDaoLi =
-        lentPinJie > 0 ? HeroManager::JiSuanLingDaoLi(*HeroManager::GetHeroSaveById(hObj->HId)) : hObj->HLingDaoLi;
     std::string text =
-        Str("类别：", Indigo(hObj->HSort), "   模型：", Teal(hObj->HName_model), "   骑术：",
-            Moss(hObj->HQiShuStr.empty() ? Text("无") : hObj->HQiShuStr), "\n血脉：", Wine(hObj->HXueMai),
-            GetLink("提升血脉"), "   品阶：", Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie),
-            GetLink("提升品阶"), "   领导力：", Tinted("#AE0000", lingDaoLi),
-            hObj->HJingLi > 0 || HeroManager::GetHeroSaveById(hObj->HId) ? Str("   精力：", Blue(hObj->HJingLi)) : "",
-            "\n职业：", Violet(hObj->HZhiYe));
+        Str("类别：", Indigo(hObj->HSort), "   模型：", Teal(hObj->HName_model), "   骑术：", Moss(hObj->HQiShuStr),
+            "\n血脉：", Wine(hObj->HXueMai), GetLink("提升血脉"), "   品阶：",
+            Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie), GetLink("提升品阶"), "   领导力：",
+            Tinted("#AE0000", hObj->HLingDaoLi), "   精力：", Blue(hObj->HJingLi), "\n职业：", Violet(hObj->HZhiYe));
     if (hObj->HZhuanYe.empty()) return text + Str("   专业：", Grey("无"));
     return text + Str("   专业：", Violet(hObj->HZhuanYe), " ",
                       Olive("[", hObj->HZhuanYeLevel, " / ", HeroManager::GetMaxZhuanYeLevel(hObj->HLevel), "]"),
@@ -98,8 +85,16 @@ std::string Panel_HeroMsg::GetSkillMsg() const {
     return text;
 }
 
+std::string Panel_HeroMsg::GetNaiJiuMsg() const {
+    int least = 100;
+    for (const auto& gObj : hObj->HZhuangBeiList)
+        if (gObj->GZhuangBeiMsg) least = std::min(least, gObj->GZhuangBeiMsg->GNaiJiu);
+    if (least >= 50) return "";
+    return Str("\n", Tinted(least < 20 ? "red" : "#A23400", "注意，身上个别装备的耐久度只剩", Blue(least)));
+}
+
 std::string Panel_HeroMsg::GetOtherMsg() const {
-    std::string text = GetNaiJiuMsg(*hObj) + GetJieDuanMsg(*hObj);
+    std::string text = GetJieDuanMsg(*hObj);
     if (hObj->HIsGuYongBing == 1)
         if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId))
             text += Str("\n", Tinted("#FF2D2D", "雇佣兵不占领导力，但只能出战一个，",

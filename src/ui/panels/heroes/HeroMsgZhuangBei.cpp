@@ -31,9 +31,9 @@ void Panel_HeroMsg::LoadZhuangBeiList() {
     }
 }
 
-void Panel_HeroMsg::WarnOfWear(const List<Ref<Goods>>& worn) {
+void Panel_HeroMsg::WarnOfWear() {
     const auto isWornOut = [](const auto& gObj) { return gObj->GZhuangBeiMsg->GNaiJiu < 10; };
-    if (std::ranges::any_of(worn, isWornOut)) OpenWaringForm("装备耐久度不足，请及时修理！");
+    if (std::ranges::any_of(hObj->HZhuangBeiList, isWornOut)) OpenWaringForm("装备耐久度不足，请及时修理！");
 }
 
 void Panel_HeroMsg::LoadZhuangBeiMsg(Object& slot, const std::string& sort, const Ref<Goods>& worn) {
@@ -57,6 +57,7 @@ void Panel_HeroMsg::OpenZhuangBei(const Ref<Goods>& worn) {
         if (key == "更换装备") return SelectZhuangBei(worn->GObj_base->GSort, worn);
         AudioManager::PlayYinXiao(YinXiao::开关);
         GoodsManager::LockGoodsOrNot(worn->GId, key == "锁定物品");
+        WarnOfWear();
     };
     Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(worn, actions, act);
 }
@@ -85,6 +86,6 @@ void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& ch
     if (!refusal.empty()) return OpenWaringForm(refusal);
     if (chosen) Open("Panel_GoodsSelect").SetActive(false);
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-    if (chosen) WarnOfWear({chosen});
     Report("更换装备");
+    Reload();
 }

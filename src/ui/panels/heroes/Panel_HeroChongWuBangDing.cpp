@@ -87,5 +87,6 @@ void Panel_HeroChongWuBangDing::ReleasePet(const Ref<Hero_save>& hunter, const R
 void Panel_HeroChongWuBangDing::Changed(const std::string& refusal) {
     if (!refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     pages.Show();
 }

@@ -80,7 +80,6 @@ void Panel_HeroFangAn::LoadFangAnList() {
                  MyOnClick(row.Child("comButton_rename"), [this, fangAn] { Rename(*fangAn); });
                  MyOnClick(row, [this, fangAn] {
                      if (currCunDang.currUserObj->UFangAnName == fangAn->FName) return;
-                     AudioManager::PlayYinXiao(YinXiao::点击);
                      Change<&CunDang::currUserObj>()->UFangAnName = fangAn->FName;
                      callback();
                  });

@@ -35,8 +35,9 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
     pages.then = [this](const List<Save>& listed) {
         text_order->SetText(currOrderWay);
         text_fanwei->SetText(isOnlyCurrFangAn ? "当前队伍" : "全部随从");
-        text_showCount->SetText(Str("当前：", Blue(listed.size()), "    总数：", Blue(currCunDang.list_HeroSave.size()),
-                                    " / ", Moss(HeroManager::GetMaxHeroCount())));
+        const size_t all = currCunDang.list_HeroSave.size();
+        text_showHeroCount->SetText(Str("数量：", Blue(all), " / ", Moss(HeroManager::GetMaxHeroCount())));
+        text_showCount->SetText(Str("当前：", Blue(listed.size()), "\n总数：", Blue(all)));
     };
     pages.Load([] { return currCunDang.list_HeroSave; }, "Prefabs/Main/one_heroShow_prefab",
                [this](Object& cell, const Save& hObj) {

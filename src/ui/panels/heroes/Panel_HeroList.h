@@ -36,6 +36,7 @@ private:
 
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2_sort"};
     Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2_zhiye"};
+    Child<Label> text_showHeroCount{this, "comText_showHeroCount"};
     Child<Label> text_showCount{this, "comText_showCount"};
     Pages<Ref<Hero_save>> pages{this};
     Child<Button> btn_fangAn{this, "Image_currFangAn"};

@@ -1,7 +1,6 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -62,16 +61,8 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
                                 bool bol_canEdit_) {
     hObj = hObj_;
     dic_menu = dic_menu_;
-    callback = [this, callback_](const std::string& what) {
-        if (std::exchange(currShowType, kShuXing) != kShuXing) {  // one sees what has changed
-            LoadShowTypeButttonShow();
-            LoadHeroMsg();
-        }
-        if (callback_) callback_(what);
-    };
+    callback = callback_;
     bol_canEdit = bol_canEdit_;
-    const auto saved = GetSaved();
-    lentPinJie = saved ? hObj->HPinJie - saved->HPinJie : 0;
     currShowType = kShuXing;
     tran_bigImg->SetActive(false);
 
@@ -79,7 +70,7 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
     LoadHeroMsg();
     scroll_shuxing->SetPosition(0);
     LoadZhuangBeiList();
-    WarnOfWear(hObj->HZhuangBeiList);
+    WarnOfWear();
     LoadSkillList();
     LoadCloseBtn();
     menu->LoadMenu(*this, dic_menu, [this](const std::string& key) { Report(key); });
@@ -101,11 +92,11 @@ void Panel_HeroMsg::LoadHeroMsg() {
     const bool isTable = currShowType == kShuXing;
     text_showShuXing->GetObject().SetActive(!isTable);
     scroll_shuxing->GetObject().SetActive(isTable);
-    const std::string other = GetOtherMsg();
+    const std::string other = GetOtherMsg(), below = GetNaiJiuMsg() + other;
     text_showShuXing->setCurrTextShow(GetSkillMsg() + other);
     text_jieshao->SetText(GetJieShaoMsg());
     class_shuxing->LoadShuXing(*hObj);
-    text_qita->SetText(other.empty() ? other : other.substr(1));
+    text_qita->SetText(below.empty() ? below : below.substr(1));
 }
 
 // --- What changes is told ---
@@ -119,12 +110,19 @@ void Panel_HeroMsg::Report(const std::string& what) const {
 }
 
 // A hero of another kind, such as one in the midst of a battle, stays as it was handed over.
+void Panel_HeroMsg::ReadAgain() {
+    if (const auto saved = GetSaved()) hObj = HeroManager::CreateHeroObjByHeroSave(saved);
+}
+
+void Panel_HeroMsg::Reload() {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    ReadAgain();
+    LoadHeroMsg(hObj, dic_menu, callback, bol_canEdit);
+}
+
 void Panel_HeroMsg::LoadAgain() {
     if (!hObj) return;
-    if (const auto saved = bol_canEdit ? MyTool::CloneObj(HeroManager::GetHeroSaveById(hObj->HId)) : nullptr) {
-        saved->HPinJie += lentPinJie;
-        hObj = HeroManager::CreateHeroObjByHeroSave(saved);
-    }
+    ReadAgain();
     LoadHeroMsg();
     LoadZhuangBeiList();
     LoadSkillList();
@@ -162,7 +160,7 @@ void Panel_HeroMsg::LoadBigImg() {
                 if (!saved) return;
                 saved->HImg_face = name;
                 Change<&CunDang::list_HeroSave>();
-                tran_bigImg->SetActive(false);
+                Reload();
                 Report("变更图片");
             },
             HeroManager::CheckIsZhuJue(hObj->HId));
@@ -183,15 +181,18 @@ void Panel_HeroMsg::LoadZhiYeXunZhang() {
     MyOnClick(*btn_zhiyexunzhang, [=, this] {
         if (!bol_canEdit) return;
         if (!medal) return SelectZhiYeXunZhang();
-        Open<Panel_ZhiYeXunZhangMsg>().LoadZhiYeXunZhangMsg(medal, [this] { Report("更换职业勋章"); });
+        Open<Panel_ZhiYeXunZhangMsg>().LoadZhiYeXunZhangMsg(medal, [this] {
+            Report("更换职业勋章");
+            Reload();
+        });
     });
 }
 
 void Panel_HeroMsg::SelectZhiYeXunZhang() {
-    const auto wearer = HeroManager::GetHeroSaveById(hObj->HId);
-    Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(*wearer, [this](const auto& medal) {
+    Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(*hObj, [this](const auto& medal) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);
+        Reload();
         Report("更换职业勋章");
     });
 }

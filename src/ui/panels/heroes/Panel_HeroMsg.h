@@ -27,6 +27,7 @@ public:
     void LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_ = {}, const Callback& callback_ = {},
                      bool bol_canEdit_ = false);
     void LoadHeroMsg();  // texts and figures alone
+    void Reload();       // after a change: the hero as it is now, as if the sheet had just been opened
 
     // --- Texts (HeroMsgTexts.cpp) ---
     static std::string GetJieDuanMsg(const Hero& hObj);  // what he does when he is hurt, a line each
@@ -34,7 +35,8 @@ public:
 private:
     Ref<Hero_save> GetSaved() const;  // null: he can't be changed here
     void Report(const std::string& what) const;
-    void LoadAgain();  // the hero as it is now
+    void ReadAgain();  // the hero as it is now
+    void LoadAgain();
 
     void LoadShowTypeButttonShow();
     void LoadCloseBtn();
@@ -47,6 +49,7 @@ private:
     std::string GetZiZhiMsg() const;
     std::string GetJieShaoMsg() const;  // above the table of attributes
     std::string GetSkillMsg() const;    // in its place
+    std::string GetNaiJiuMsg() const;   // below the attributes: equipment that will break soon
     std::string GetOtherMsg() const;    // what follows both, each line with its break before it
 
     // --- Promotions (HeroMsgJinJi.cpp) ---
@@ -73,7 +76,7 @@ private:
 
     // --- Equipment (HeroMsgZhuangBei.cpp) ---
     void LoadZhuangBeiList();
-    void WarnOfWear(const List<Ref<Goods>>& worn);
+    void WarnOfWear();
     void LoadZhuangBeiMsg(Object& slot, const std::string& sort, const Ref<Goods>& worn);
     void OpenZhuangBei(const Ref<Goods>& worn);
     void DoChuanDaiZhuangBei(const std::string& sort);
@@ -90,7 +93,6 @@ private:
     Callback callback;
     bool bol_canEdit = false;
     bool bol_isTiShiSave = false;  // it was asked whether to keep a dream, until another one is chosen
-    int lentPinJie = 0;            // of the rank that is shown: what comes of the party's races, and can't be built on
     std::string currShowType;
 
     Child<Label> text_showTitle{this, kTitle};

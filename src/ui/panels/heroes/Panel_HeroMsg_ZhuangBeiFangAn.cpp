@@ -9,6 +9,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
 
 const Register<Panel_HeroMsg_ZhuangBeiFangAn> registered;
 
@@ -28,6 +29,7 @@ void Panel_HeroMsg_ZhuangBeiFangAn::LoadList() {
                  MyOnClick(cell.Child("Image_select"), [=, this] {
                      saved->HZhuangBeiFangAnOrder = fangAn->FOrder;
                      Change<&CunDang::list_HeroSave>();
+                     Beside<Panel_HeroMsg>().Reload();
                      AudioManager::PlayYinXiao(YinXiao::打造);
                      Close();
                  });
@@ -41,6 +43,7 @@ void Panel_HeroMsg_ZhuangBeiFangAn::Rename(const ZhuangBeiFangAn& fangAn) {
             if (length < 3 || length > 15) return OpenWaringForm("长度只能在3到15个字符之间");
             AudioManager::PlayYinXiao(YinXiao::打造);
             HeroManager::UpdateZhuangBeiFangAnName(hId, order, name);
+            AudioManager::PlayYinXiao(YinXiao::翻书轻);
         },
         fangAn.FName, "输入方案名称", {"中文", "大写字母", "小写字母", "数字"});
 }

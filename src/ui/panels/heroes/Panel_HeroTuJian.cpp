@@ -48,6 +48,7 @@ void Panel_HeroTuJian::LoadHeroTuJian() {
                                    [&](const Text& quYu) { return model->MPlaceStr.find(quYu) != Text::npos; });
     });
     pages.none = "还没有打败过谁";
+    pages.choiceSound = {};
     pages.then = [this](const auto& listed) { tran_free->SetActive(!listed.empty()); };
     pages.Load([] { return currCunDang.list_tujian; }, "Prefabs/Main/one_tujian_preafab",
                [this](Object& photo, const Model& model) {

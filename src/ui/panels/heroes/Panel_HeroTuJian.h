@@ -29,6 +29,7 @@ private:
 class Panel_HeroTuJian_ShowMsg : public BaseMonoBehaviour {
 public:
     void loadHeroTuJianMsg(const HTuJianModel& hObj_tujian_);
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
 
 private:
     void LoadMsg(const Hero_base& base);

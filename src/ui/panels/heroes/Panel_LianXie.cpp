@@ -44,42 +44,37 @@ void Panel_LianXie::LoadLianXie() {
 }
 
 void Panel_LianXie::LoadLianXieList() {
-    const auto inForce = LianXieModelManager::GetLianXieModelCurrJiHuo();
-    LoadHuoDui(inForce);
-    auto others = currCunDang.list_lianxie;
-    if (inForce) std::erase(others, inForce);
-    FillList(
-        *tran_content, "Prefabs/Main/one_lianxie_prefab", others, [this](Object& cell, const Ref<LianXieModel>& bond) {
-            for (int i = 0; i < kKinds; ++i) {
-                Object& kind = cell.Child(Str("kinds/Image_", i + 1));
-                kind.Get<Image>("Image").SetPicture(HeroMarks::Face(bond->LHSortName[size_t(i)]));
-                kind.Get<Label>("Image_name/comText").SetText(Str(Plum(bond->LHSortName[size_t(i)])));
-            }
-            LoadOne(cell, bond);
-            MyOnClick(cell.Child("comButton_jihuo"), [bond] { LianXieModelManager::JiHuoLianXieModel(bond->LId); });
-        });
+    LoadHuoDui();
+    FillList(*tran_content, "Prefabs/Main/one_lianxie_prefab", currCunDang.list_lianxie,
+             [this](Object& cell, const Ref<LianXieModel>& bond) { LoadOne(cell, bond); });
 }
 
-void Panel_LianXie::LoadHuoDui(const Ref<LianXieModel>& bond) {
+// Who sits at the fire: the four kinds of the bond in force.
+void Panel_LianXie::LoadHuoDui() {
+    const auto bond = LianXieModelManager::GetLianXieModelCurrJiHuo();
     for (int i = 0; i < kKinds; ++i) {
         Part(Str("Image_", i + 1)).Get<Image>().SetPicture(bond ? "Hero_Face/" + bond->LHSortName[size_t(i)] : "");
         Object& name = Part(Str("Image_name", i + 1));
         name.SetActive(bool(bond));
-        if (!bond) continue;
-        name.Get<Label>("comText").SetText(Str(Plum(bond->LHSortName[size_t(i)])));
+        if (bond) name.Get<Label>("comText").SetText(Str(Plum(bond->LHSortName[size_t(i)])));
     }
-    tran_jihuo->SetActive(bool(bond));
-    tran_none->SetActive(!bond);
-    if (!bond) return;
-    LoadOne(*tran_jihuo, bond);
-    MyOnClick(tran_jihuo->Child("comButton_jihuo"), [=, this] { ShanChu(bond); });
 }
 
 void Panel_LianXie::LoadOne(Object& cell, const Ref<LianXieModel>& bond) {
+    for (int i = 0; i < kKinds; ++i) {
+        Object& kind = cell.Child(Str("kinds/Image_", i + 1));
+        kind.Get<Image>("Image").SetPicture(HeroMarks::Face(bond->LHSortName[size_t(i)]));
+        kind.Get<Label>("Image_name/comText").SetText(Str(Plum(bond->LHSortName[size_t(i)])));
+    }
     cell.Get<Label>("comText_name").SetText(bond->LName);
     cell.Get<Label>("comText").SetText(Str("[", bond->LIsJiHuo ? Str(Green("已激活")) : Str(Grey("未激活")), "]"));
     cell.Get<Label>("comText_shuxing").SetText(ShuXingOf(*bond));
+    cell.Get<Label>("comButton_jihuo/Text").SetText(bond->LIsJiHuo ? Str(Red("删 除")) : "激 活");
     MyOnClick(cell.Child("comButton_changename"), [=, this] { GaiMing(bond); });
+    MyOnClick(cell.Child("comButton_jihuo"), [=, this] {
+        if (bond->LIsJiHuo) ShanChu(bond);
+        else LianXieModelManager::JiHuoLianXieModel(bond->LId);
+    });
 }
 
 void Panel_LianXie::ShanChu(const Ref<LianXieModel>& bond) {

@@ -13,14 +13,12 @@ public:
 
 private:
     void LoadLianXieList();
-    void LoadHuoDui(const Ref<LianXieModel>& bond);
+    void LoadHuoDui();
     void LoadOne(Object& cell, const Ref<LianXieModel>& bond);
     void ShanChu(const Ref<LianXieModel>& bond);
     void GaiMing(const Ref<LianXieModel>& bond);
 
-    Child<Object> tran_jihuo{this, "Image_jihuo"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-    Child<Object> tran_none{this, "comText_none"};
     Child<Button> btn_create{this, "comButton_create"};
     Shows<&CunDang::list_lianxie, &CunDang::list_HeroSave, &CunDang::list_FireFangAn> bonds{
         this, [this] { LoadLianXieList(); }};

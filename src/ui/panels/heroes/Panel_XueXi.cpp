@@ -92,7 +92,7 @@ void Panel_XueXi::LoadCurrMsg() {
     const bool isChosen = !currName.empty();
     img_showHeroFace->SetPicture(currHeroObj ? "Hero_Face/" + currHeroObj->HImg_face : "");
     img_show->SetPicture(isChosen ? lesson.picture(currName) : "");
-    text_show_skill->setCurrTextShow(isChosen ? lesson.describe(*currHeroObj, currName) : Str("未选择", lesson.kind));
+    text_show_skill->setCurrTextShow(isChosen ? lesson.describe(*currHeroObj, currName) : lesson.none);
     btn_xuexi->GetObject().SetActive(isChosen);
     if (isChosen) btn_xuexi->LoadAction(lesson.learn(*currHeroObj, currName), [this] { TryLearn(); });
 }
@@ -117,6 +117,7 @@ std::string ShownSkill(const Text& name) { return SkillManager::GetSkill_SkillZh
 
 constexpr Panel_XueXi::Lesson kSkill = {
     .kind = "技能",
+    .none = "未选择技能",
     .rule =
         "在这里可以学习对应职业的主动技能，对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、被遗忘者、牛头人）开放。"
         "学习主动技能",
@@ -156,6 +157,7 @@ std::string DescribeTrade(const Hero_save& hero, const Text& name) {
 
 constexpr Panel_XueXi::Lesson kTrade = {
     .kind = "专业",
+    .none = "当前专业：\n当前随从：未选择",
     .rule =
         "在这里可以学习专业技能，只对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、被遗忘者、牛头人）开放，"
         "学习或更换专业技能",

@@ -11,6 +11,7 @@ class Panel_XueXi : public BaseMonoBehaviour {
 public:
     struct Lesson {
         const char* kind;  // "技能", "专业"
+        const char* none;  // told while nothing is chosen
         const char* rule;  // for whom it is
         int step;          // of the guide, which asks for it
         List<Text> (*offerTo)(const Hero_save& hero);

@@ -27,7 +27,7 @@ void Panel_ZhiYeXunZhangMsg::LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>&
     });
 }
 
-void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero_save& hero,
+void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero& hero,
                                                          std::function<void(const XunZhang&)> callback) {
     using namespace Hero_ZhiYeXunZhangManager;
     auto fitting = GetHero_ZhiYeXunZhangListByPosition("0");

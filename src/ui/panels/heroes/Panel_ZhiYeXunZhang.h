@@ -9,6 +9,7 @@ class Panel_ZhiYeXunZhangMsg : public BaseMonoBehaviour {
 public:
     // With a callback the medal can be taken off, which it then hears.
     void LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>& xObj, std::function<void()> callback = {});
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
 
 private:
     Child<comScrollText> text_msg{this, "Image_msg/comScrollText"};
@@ -19,7 +20,8 @@ class Panel_ZhiYeXunZhang_Select : public BaseMonoBehaviour {
 public:
     using XunZhang = Ref<Hero_ZhiYeXunZhang>;
     // What the hero can wear of those that nobody has on.
-    void LoadZhiYeXunZhangSelect(const Hero_save& hero, std::function<void(const XunZhang&)> callback);
+    void LoadZhiYeXunZhangSelect(const Hero& hero, std::function<void(const XunZhang&)> callback);
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
 
 private:
     Pages<XunZhang> pages{this};

@@ -10,6 +10,7 @@ class Panel_ZhiYeXunZhang_Get : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
     void LoadZhiYeXunZhang_Get();
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
 
 private:
     void LoadShow();

@@ -30,7 +30,8 @@ void Panel_ZhuJue_BeiDongChange::SelectSkill(size_t place) {
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
         HeroManager::GetChanHuiList(place),
         [place](const auto& skill) {
-            HeroManager::ChanHui(place, skill->SName);
+            HeroManager::ChanHui(place, skill);
+            AudioManager::PlayYinXiao(YinXiao::翻书轻);
             AudioManager::PlayYinXiao(YinXiao::打造);
         },
         "技能选择");

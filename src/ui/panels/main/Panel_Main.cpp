@@ -151,8 +151,7 @@ void Panel_Main::TryOpenJingJiChangForm() {
 void Panel_Main::TryOpenGengXingLog() {
     if (UserManager::GetUserSetByKey(Setting::更新日志标记) == System::Version()) return;
     UserManager::SaveUserSet(Setting::更新日志标记, System::Version());
-    // Who is still being taught has no former version to compare it with.
-    if (!UserManager::IsGuided()) Open<Panel_GengXinLog>().LoadGengXinLog();
+    Open<Panel_GengXinLog>().LoadGengXinLog();
 }
 
 bool Panel_Main::StartFire(const std::string& refusal) {

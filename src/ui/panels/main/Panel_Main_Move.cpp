@@ -119,6 +119,7 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
     UserManager::UpdateUserObj_quyu(toQuYuName);
     if (isClearXunLu) MapManager::SetLuJing({});
     else MapManager::DaoDaQuYu(toQuYuName);
+    currCunDang.currMoveJinDu = 0;
     UserManager::AddXiaoXiOne("移动", "队伍到达了" + MapManager::GetQuYuNameShowWithMap(toQuYuName));
     if (seconds_yanchi <= 0) return LoadChuanSongResult();
     DrawFengJingAhead(toQuYuName);

@@ -68,8 +68,7 @@ constexpr Vec2 kLarge = {180, 240}, kSmall = {112, 149};  // the standard on a l
 std::string Levels(std::pair<int, int> levels) {
     const auto [least, most] = levels;
     const int level = currCunDang.currUserObj->UHeroLevel;
-    const std::string from = MyTool::GetLevelShowName(least, level, false);
-    return least == most ? from : Str(from, "-", MyTool::GetLevelShowName(most, level, false));
+    return Str(MyTool::GetLevelShowName(least, level, false), "-", MyTool::GetLevelShowName(most, level, false));
 }
 
 }  // namespace

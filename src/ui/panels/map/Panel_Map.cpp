@@ -167,7 +167,6 @@ void Panel_Map::LocateFuBen(const std::string& name) {
     if (name == kNoDungeon) return;
     AudioManager::PlayYinXiao(YinXiao::翻书重);
     currSelectQuYuName = GuanQiaCatalogue::Find(name)->GQuYuName;
-    btn_group->SetBtnActive(kRegions);
     SelectMap(MapManager::MapOf(currSelectQuYuName));
 }
 

@@ -6,7 +6,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -21,7 +20,7 @@ constexpr struct {
 } kLevels[] = {{"全部", 0, 1000}, {"1-10", 1, 10},   {"11-20", 11, 20}, {"21-30", 21, 30},
                {"31-40", 31, 40}, {"41-50", 41, 50}, {"51-60", 51, 60}};
 
-// What gatherers find, who pass the towns by: the best that grows at the level of each region that has any.
+// The best of each kind that grows at the level of each region.
 std::string ResourcesOf(const List<Ref<QuYu>>& regions) {
     static constexpr struct {
         std::string_view type, sort;
@@ -32,9 +31,7 @@ std::string ResourcesOf(const List<Ref<QuYu>>& regions) {
     std::string text;
     for (const auto& kind : kKinds) {
         auto names = List<Text>::Empty();
-        const auto growing = MapManager::GetQuYuOfZiYuan(kind.type);
         for (const auto& region : regions) {
-            if (region->QCityLevel > 0 || !growing.Contains(&QuYu::QName, region->QName)) continue;
             const auto goods =
                 Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(kind.sort, kind.type, region->QLevel_avg);
             if (goods && !names.Contains(goods->GName_Base)) names.push_back(goods->GName_Base);

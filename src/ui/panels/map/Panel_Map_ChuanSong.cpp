@@ -3,23 +3,24 @@
 #include "core/Tints.h"
 #include "game/world/ChuanSongManager.h"
 #include "model/User.h"
-#include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/main/Panel_Main.h"
 
 const Register<Panel_Map_ChuanSong> registered;
 
 void Panel_Map_ChuanSong::LoadMapChuanSong() {
-    pages.Load(ChuanSongManager::GetChuanSongList, "Prefabs/Main/one_chuansong_prefab",
-               [this](Object& cell, const Ref<ChuanSongModel>& way) {
-                   cell.SetName(std::string(way->CQuYuName));
-                   cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + way->CQuYuName);
-                   cell.Get<Image>("Image_goods").SetPicture(std::string(way->CImgShow));
-                   cell.Get<Label>("comText").SetText(Str(Navy(way->CMapName), " - ", Tinted("#642100", way->CQuYuName),
-                                                          "\n条件：", Moss(way->CMark)));
-                   Object& button = cell.Child("Image_select");
-                   button.SetActive(way->CCanChuanSong);
-                   MyOnClick(button, [this, way] { ChooseChuanSong(way); });
-               });
+    pages.Load(
+        ChuanSongManager::GetChuanSongList, "Prefabs/Main/one_chuansong_prefab",
+        [this](Object& cell, const Ref<ChuanSongModel>& way) {
+            cell.SetName(std::string(way->CQuYuName));
+            cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + way->CQuYuName);
+            cell.Get<Image>("Image_goods").SetPicture(std::string(way->CImgShow));
+            cell.Get<Label>("comText").SetText(
+                Str(Navy(way->CMapName), " - ", Tinted("#642100", way->CQuYuName), "\n条件：", Moss(way->CMark)));
+            Object& button = cell.Child("Image_select");
+            button.SetActive(way->CCanChuanSong);
+            MyOnClick(button, [this, way] { ChooseChuanSong(way); });
+        },
+        kSamePage);
 }
 
 void Panel_Map_ChuanSong::ChooseChuanSong(const Ref<ChuanSongModel>& way) {
@@ -33,6 +34,5 @@ void Panel_Map_ChuanSong::DoChuanSong(const ChuanSongModel& way) {
     if (!refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::传送);
     Close();
-    Beside<Panel_BaoGuo>().Close();  // where the stone was taken from: what matters now is where one is
     Beside<Panel_Main>().DoChuanSong(way.CQuYuName, true, 1.5f);
 }

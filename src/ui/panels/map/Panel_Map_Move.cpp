@@ -122,7 +122,7 @@ void Panel_Map_Move::MoveKuaDiTu() {
     if (!GetObject().IsActive()) return;
     ShowDiTu();
     slider_jindu->SetValue(0);
-    text_jindu->SetText(Str("来到了 ", MapManager::GetQuYuNameShowWithMap(currMuBiaoQuYu)));
+    text_jindu->SetText("");
     Delay(1, [this] { GoOn(); });
 }
 

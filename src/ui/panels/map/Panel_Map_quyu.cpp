@@ -35,18 +35,12 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
         AudioManager::PlayYinXiao(YinXiao::点击);
         isAllLines = !isAllLines;
         LoadLineList();
-        LoadCurrQuYuMsg();
     });
     // A region on another map: as the aim alone, where one goes there, or to look at its own map.
     btn_worldmap->GetObject().SetActive(!noMove);
     MyOnClick(*btn_worldmap, [this] {
         Open<Panel_Map>().LoadMap_World(
-            [this](const std::string& region) {
-                list_lujing = MapManager::GetLuJingListByQuYu(Here(), region);
-                LoadLineList();
-                LoadCurrQuYuMsg();
-            },
-            false);
+            [this](const std::string& region) { LoadLuJing(MapManager::GetLuJingListByQuYu(Here(), region)); }, false);
     });
     MyOnClick(*btn_worldmap_img, [this] {
         Open<Panel_Map>().LoadMap_World(
@@ -99,15 +93,19 @@ void Panel_Map_quyu::LoadQuYuList_down() {
                  MyOnClick(cell, [this, name = region->QName] { SelectQuYu(name); });
                  if (isSelected) Delay(0, [this, chosen = Handle(&cell)] { scroll_quyu->Reveal(*chosen); });
              });
-    list_lujing = noMove ? List<Text>::Empty() : MapManager::GetLuJingListByQuYu(Here(), currSelectQuYuName);
     LoadLineList();
-    LoadCurrQuYuMsg();
 }
 
 void Panel_Map_quyu::LoadLineList() {
+    LoadLuJing(noMove ? List<Text>::Empty() : MapManager::GetLuJingListByQuYu(Here(), currSelectQuYuName));
+}
+
+void Panel_Map_quyu::LoadLuJing(const List<Text>& way) {
+    list_lujing = way;
     text_lineType->SetText(isAllLines ? Brown("全部连接") : Navy("当前连接"));
     if (isAllLines) tran_map->ShowLuJing_all();
     else tran_map->ShowLuJing(list_lujing);
+    LoadCurrQuYuMsg();
 }
 
 void Panel_Map_quyu::LoadCurrQuYuMsg() {

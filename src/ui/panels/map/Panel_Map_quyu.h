@@ -16,7 +16,8 @@ private:
     void LoadDiTu(const std::string& mapName);
     void SelectQuYu(const Text& region);
     void LoadQuYuList_down();
-    void LoadLineList();
+    void LoadLineList();  // the way to the selected region
+    void LoadLuJing(const List<Text>& way);
     void LoadCurrQuYuMsg();
     void DoChuFa();
 

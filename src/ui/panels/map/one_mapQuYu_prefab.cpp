@@ -14,8 +14,7 @@ void one_mapQuYu_prefab::LoadDiDian(int order, bool isRed, const std::string& na
     text_order->SetText(isRed ? Red(order) : Blue(order));
     text_name->SetText(name);
     tran_select->SetActive(isSelected);
-    for (Child<Object>* mark :
-         {&tran_wenhao, &tran_tanhao, &tran_xiyou, &tran_fuben, &tran_feixingdian, &tran_matou, &tran_lukou})
+    for (Child<Object>* mark : {&tran_wenhao, &tran_tanhao, &tran_xiyou, &tran_fuben, &tran_feixingdian, &tran_lukou})
         (*mark)->SetActive(false);
     btn_duihao->GetObject().SetActive(false);
 }
@@ -26,7 +25,6 @@ void one_mapQuYu_prefab::LoadBiaoJi(const QuYu& region, int works, bool hasXiYou
     tran_xiyou->SetActive(hasXiYou);
     tran_fuben->SetActive(region.QHasFuBen == 1);
     tran_feixingdian->SetActive(Map_BaseManager::CheckQuYuHasFeiXingDian(region.QName));
-    tran_matou->SetActive(Map_BaseManager::CheckQuYuHasMaTou(region.QName));
     tran_lukou->SetActive(!region.QMapLianJie.empty());
 }
 

@@ -23,7 +23,6 @@ private:
     Child<Object> tran_xiyou{this, "Image_xiyou"};
     Child<Object> tran_fuben{this, "Image_fuben"};
     Child<Object> tran_feixingdian{this, "Image_feixingdian"};
-    Child<Object> tran_matou{this, "Image_matou"};
     Child<Object> tran_lukou{this, "Image_lukou"};
     Child<Button> btn_duihao{this, "Image_duihao"};
     Child<Object> tran_select{this, "Image_select"};

@@ -22,11 +22,11 @@ void Panel_SkillZuZhuang::LoadSkillZuZhuang(const Ref<Skill_ZhuDong>& currSObj_,
         MyOnClick(*button, [this, key = std::string(key)] { DoClickEvent(key); });
         ++entry;
     }
+    text_show->setCurrTextShow(SkillManager::GetSkill_SkillZhuDongShowName(*currSObj, true));
     skill.Draw();
 }
 
 void Panel_SkillZuZhuang::LoadSkillBeiDongList() {
-    text_show->setCurrTextShow(SkillManager::GetSkill_SkillZhuDongShowName(*currSObj, true));
     List<Ref<Skill_BeiDong>> places = SkillManager::GetZengQiangListShow(*currSObj);
     places.resize(size_t(SkillManager::GetZengQiangCount(*currSObj)));
     FillList(*tran_content_beidong, "Prefabs/Main/one_skill_change_prefab", places,

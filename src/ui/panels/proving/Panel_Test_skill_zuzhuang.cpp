@@ -35,20 +35,19 @@ void Panel_Test_skill_zuzhuang::OnCreate() {
 }
 
 void Panel_Test_skill_zuzhuang::LoadSkillZuZhuang() {
-    const auto list = GetSorted();
-    currZId = list.empty() ? Text() : list[0]->SId;
+    currZId = "";
     skills.Draw();
 }
 
 Ref<Skill_ZuZhuang> Panel_Test_skill_zuzhuang::GetSelected() const {
-    if (const auto chosen = currCunDang.list_SkillZuZhuang.Find(&Skill_ZuZhuang::SId, currZId)) return chosen;
-    const auto list = GetSorted();
-    return list.empty() ? nullptr : list[0];
+    return currCunDang.list_SkillZuZhuang.Find(&Skill_ZuZhuang::SId, currZId);
 }
 
 void Panel_Test_skill_zuzhuang::LoadSkillList() {
+    const auto list = GetSorted();
+    if (!GetSelected()) currZId = list.empty() ? Text() : list[0]->SId;
     const auto selected = GetSelected();
-    FillList(*tran_content, "Prefabs/Main/one_skill_zuzhuang_prefab", GetSorted(), [&](Object& row, const auto& each) {
+    FillList(*tran_content, "Prefabs/Main/one_skill_zuzhuang_prefab", list, [&](Object& row, const auto& each) {
         const Skill_ZhuDong& skill = *each->SObj_zhudong;
         SetImageShow(row.Get<Image>("Image"), "Img_Skill/" + skill.SImg_no);
         row.Get<Label>("comText").SetText(Str(Rust(MyTool::Replace(each->SName_re, "<", "＜")), "\n",  // no tag

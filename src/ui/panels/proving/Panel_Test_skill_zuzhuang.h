@@ -13,11 +13,11 @@ public:
 
 private:
     void LoadSkillList();
-    Ref<Skill_ZuZhuang> GetSelected() const;  // the first one unless another was chosen
+    Ref<Skill_ZuZhuang> GetSelected() const;
     void DelSkill();
     void UpdateSkill();
 
-    Text currZId;
+    Text currZId;  // the chosen one: the first, if there was none
 
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Button> btn_del{this, "comButton_del"};

@@ -66,7 +66,6 @@ void Image_tianfu::LoadTianFu() {
         for (int i = 0; name == profession && i < 3; ++i)
             Part(Str("comButtonGroup/comButton", i + 1, "/Text")).Get<Label>().SetText(trees[i]);
     btn_group_tianfu->LoadButtonGroup([this](const std::string& tree) {
-        AudioManager::PlayYinXiao(YinXiao::翻书轻);
         currTianFuType = tree;
         currSelectSkillObj = nullptr;
         LoadTianFuList();
@@ -92,14 +91,11 @@ void Image_tianfu::LoadTianFuList() {
         cell.Get<Label>("Image_board/comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*talent, false));
         cell.Child("Image_select").SetActive(talent->SName == currSelectSkillObj->SName);
         cell.Child("Image_duihao").SetActive(isActive);
-        MyOnClick(
-            cell,
-            [this, talent] {
-                AudioManager::PlayYinXiao(YinXiao::点击);
-                currSelectSkillObj = talent;
-                LoadTianFuList();
-            },
-            0.1f);
+        MyOnClick(cell, [this, talent] {
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            currSelectSkillObj = talent;
+            LoadTianFuList();
+        });
     });
     LoadCurrSkillMsg();
 }

@@ -33,10 +33,8 @@ double Points(int hundredths) { return Round(hundredths * 0.01, 2); }
 void Image_zizhiSet::OnCreate() {
     for (size_t i = 0; i < spread.size(); ++i) {
         Object& part = Part(kAptitudes[i].part);
-        MyOnClick(
-            part.Child("Image_jian"), [this, i] { Change(i, -1); }, 0.1f);
-        MyOnClick(
-            part.Child("Image_jia"), [this, i] { Change(i, 1); }, 0.1f);
+        MyOnClick(part.Child("Image_jian"), [this, i] { Change(i, -1); });
+        MyOnClick(part.Child("Image_jia"), [this, i] { Change(i, 1); });
     }
     MyOnClick(*btn_save, [this] { Save(); });
 }

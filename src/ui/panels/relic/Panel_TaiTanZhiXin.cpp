@@ -56,12 +56,10 @@ std::string GetMapMsg(const Text& workName) {
 
 void Panel_TaiTanZhiXin::OnCreate() {
     btn_group_type->LoadButtonGroup([this](const std::string& label) {
-        if (label == currShowType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
         currShowType = label;
         LoadContent();
     });
-    MyOnClick(*btn_shuoming, [this] { OpenShengQiShuoMing(); });
     for (const ShardLook& look : PictureWords::shards.Rows()) {
         constexpr float kScale = 1153.f / 1320;  // as the layout shows the bell
         Object& shard = CreateGameObj_fromPool("Prefabs/Main/one_shengqisuipian_prefab", *tran_bell);
@@ -108,17 +106,6 @@ void Panel_TaiTanZhiXin::LoadCount() {
 void Panel_TaiTanZhiXin::LoadProgress() {
     LoadCount();
     if (currShowType == kFragments) LoadContent_SuiPian(kSamePage);
-}
-
-void Panel_TaiTanZhiXin::OpenShengQiShuoMing() {
-    OpenMessageForm_duan(Rust("午前都从前有口午钟，三百年前一夜没了，那边从此差两分正午。\n",
-                              "这些碎铜垫过桌脚，压过咸菜，当过传家宝。谁拿着它，都忍不住问一句几点了。上头各有一个字，"
-                              "连起来是一句话。\n",
-                              "每块碎片对应一个任务，完成任务后即可激活。\n每激活 ", Blue(1), " 块，额外获得 ", Blue(2),
-                              " 点领导力。\n前 ", Blue(30), " 块，每块使主角的四项资质各提高 ", Blue(0.01),
-                              "；\n之后每块获得 ", Blue(2), " 个自由资质点，每点 ", Blue(0.01), "。\n每激活 ", Blue(5),
-                              " 块，获得 ", Blue(1), " 点天赋点。\n全部激活以后，圣器就完全修复了。"),
-                         "圣器说明");
 }
 
 // --- The fragments ---

@@ -18,7 +18,6 @@ private:
     void LoadContent();
     void LoadCount();
     void LoadProgress();  // after a fragment was activated, or its reward taken
-    void OpenShengQiShuoMing();
     void LoadContent_SuiPian(PageToShow page);
     void LoadBell();
     void FillRow(Object& row, const SuiPian& fragment);
@@ -33,7 +32,6 @@ private:
     Child<Object> tran_content_shuoming{this, "Image_miaoshu"};
     Child<Object> tran_content_suipian{this, "Image_work"};
     Child<Object> tran_content_tianfu{this, "Image_tianfu"};
-    Child<Button> btn_shuoming{this, "Image_miaoshu/Image_shuoming"};
     Child<Image_zizhiSet> class_zizhi{this, "Image_miaoshu/Image_zizhiSet"};
     Child<Image_tianfu> class_tianfu{this, "Image_tianfu"};
     Child<Object> tran_bell{this, "Image_work/Image_shengqi"};

@@ -34,7 +34,6 @@ void Panel_GameSet::OnCreate() {
     for (auto& [tab, page] : pages)
         if (tab != kZhiDing) FindSwitches(*page.object, page.switches);
     btn_group->LoadButtonGroup([this](const std::string& type) {
-        if (type == currType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currType = type;
         LoadPanel_Message();
@@ -64,8 +63,9 @@ void Panel_GameSet::FindSwitches(Object& within, std::vector<Switch>& switches) 
             switches.push_back({Setting(child->Name()), [=] { return toggles->GetCurrToggleValue(); },
                                 [=](const std::string& value) { toggles->SetCurrToggleValue(value); }});
         } else if (auto* many = child->FindComponent<comToggle_duoxuan>()) {
+            many->LoadToggleGroup_DuoXuan("");
             switches.push_back({Setting(child->Name()), [=] { return many->GetCurrToggleValue(); },
-                                [=](const std::string& value) { many->LoadToggleGroup_DuoXuan(value); }});
+                                [=](const std::string& value) { many->SetCurrToggleValue(value); }});
         } else {
             FindSwitches(*child, switches);
         }

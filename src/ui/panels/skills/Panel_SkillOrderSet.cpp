@@ -9,6 +9,7 @@
 #include "game/skills/SkillNames.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"
 
 const Register<Panel_SkillOrderSet> registered;
@@ -54,6 +55,7 @@ void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
     MyOnClick(row.Child("comButton_jinyong"), [=, this] {
         AudioManager::PlayYinXiao(YinXiao::开关);
         HeroManager::SwitchSkill(hObj->HId, *skill);
+        Beside<Panel_HeroMsg>().Reload();
         LoadSkillList();
     });
     MyOnClick(row, [=, this] { Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill); });
@@ -68,5 +70,6 @@ void Panel_SkillOrderSet::Swap(size_t upper) {
 void Panel_SkillOrderSet::ClosePanel() {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
     HeroManager::SetSkillZhuDongOrder(hObj->HId, Joined(list_skill_zhudong, ",", &Skill_ZhuDong::SName));
+    Beside<Panel_HeroMsg>().Reload();
     Close();
 }

@@ -38,8 +38,7 @@ void Panel_MapWorkList::LoadMapWorkList(const std::string& mapName_) {
 
 void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
     const bool isFinished = IsFinished(work);
-    const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work->WFromQuYu, work->WFromNPC);
-    row.Get<Image>("Image_npcFace").SetPicture(WorkShow::GetFacePath(face.empty() ? "border_hero" : face));
+    row.Get<Image>("Image_npcFace").SetPicture(WorkShow::GetFaceOfGiver(*work, "Hero_Face/border_hero"));
     row.Get<Label>("comText").SetText(Str(WorkManager::GetWorkShowName(*work),
                                           WorkManager::CheckHasWork(work->WName) ? Str(" ", Green("[执行中]")) : Str(),
                                           "\n", MapManager::GetQuYuShowName(work->WFromQuYu)));

@@ -4,9 +4,11 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
+#include "game/works/WorkTiJiao.h"
 #include "model/Work.h"
 #include "ui/framework/widgets/KeepChosen.h"
 #include "ui/panels/works/WorkShow.h"
@@ -22,6 +24,11 @@ bool IsListed(const Work& work, const std::string& sort) {
     return sort == kAll || work.WSort == sort;
 }
 
+std::string GetPrice(const Work& work) {
+    const int fame = WorkManager::GetShengWangOfFangQi(work);
+    return fame > 0 ? Str("\n", Tinted("#ff7575", "将扣除 ", Blue(fame), " 点 ", work.WFromShiLi, " 势力的声望")) : "";
+}
+
 }  // namespace
 
 void Panel_WorkList::OnCreate() {
@@ -30,7 +37,10 @@ void Panel_WorkList::OnCreate() {
         currSort = sort;
         LoadWorkListMessage();
     });
-    MyOnClick(*tran_btn_fangqi, [this] { WorkShow::FangQi(*this, wObj_curr, [this] { LoadWorkList(); }); });
+    MyOnClick(*tran_btn_fangqi, [this] {
+        WorkShow::FangQi(
+            *this, wObj_curr, [this] { LoadWorkList(); }, GetPrice(*wObj_curr));
+    });
     MyOnClick(*tran_btn_dingwei, [this] { WorkShow::DingWei(*this, *wObj_curr, false); });
     MyOnClick(*tran_btn_dingweiandmove, [this] { WorkShow::DingWei(*this, *wObj_curr, true); });
 }
@@ -50,24 +60,21 @@ void Panel_WorkList::LoadWorkListMessage() {
     text_none->SetText(works.empty() ? "手上没有这样的任务" : "");
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", works, [this](Object& row, const Ref<Work>& work) {
         row.SetName(work->WName);
-        row.Get<Image>("Image_face").SetPicture(WorkShow::GetFaceOfGiver(*work));
+        row.Get<Image>("Image_face").SetPicture(WorkShow::GetFaceOfGiver(*work, WorkShow::kGaoShi));
         row.Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*work));
         row.Child("Image_done").SetActive(WorkManager::CheckWorkIsDone(*work));
         row.Child("Image_select").SetActive(work == wObj_curr);
-        MyOnClick(
-            row,
-            [this, work] {
-                AudioManager::PlayYinXiao(YinXiao::点击);
-                wObj_curr = work;
-                LoadWorkListMessage();
-            },
-            0.1f);
+        MyOnClick(row, [this, work] {
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            wObj_curr = work;
+            LoadWorkListMessage();
+        });
     });
     LoadCurrWorkMessage();
 }
 
 void Panel_WorkList::LoadCurrWorkMessage() {
-    ShowWork(wObj_curr);
+    ShowWork(wObj_curr, wObj_curr ? WorkShow::GetFaceOfGiver(*wObj_curr, WorkShow::kGaoShi) : "");
     tran_btn_fangqi->GetObject().SetActive(wObj_curr && wObj_curr->WSort != WorkSort::主线);
     tran_btn_dingwei->GetObject().SetActive(bool(wObj_curr));
     tran_btn_dingweiandmove->GetObject().SetActive(bool(wObj_curr));

@@ -25,7 +25,7 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given,
                                 const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback_tijiao) {
     const auto held = WorkManager::GetWorkObjById(given->Id);  // who takes a work gets a copy of it
     const Ref<Work> wObj = held ? held : given;
-    ShowWork(wObj);
+    ShowWork(wObj, WorkShow::GetFaceOfGiver(*wObj));
     const bool isToHandIn = bool(callback_tijiao), isInHand = bool(held);
     btn_tijiao->GetObject().SetActive(isToHandIn);
     btn_jieshou->GetObject().SetActive(!isToHandIn && !isInHand);

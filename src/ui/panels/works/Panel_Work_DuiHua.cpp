@@ -17,18 +17,14 @@ void Panel_Work_DuiHua::LoadShow(const Work& work, const std::string& npcName, c
     img_changjing->SetPicture(WorkShow::GetScenePath(MapManager::Here(), npcName));
     img_show->SetPicture(WorkShow::GetSpeakerPath(npcNo));
     text_showMsg->SetText(Str("任务类别：", Moss(work.WSort), "\n任务名称：", WorkManager::GetWorkShowName(work),
-                              work.WFromShiLi.empty() ? Str() : Str("\n发布势力：", Moss(work.WFromShiLi))));
+                              "\n发布势力：", Moss(work.WFromShiLi)));
     text_desc->SetText(Str("任务描述：", Tinted("#844200", work.WDesc)));
     text_says->setCurrTextShow(Tinted("#0000C6", says));
-    constexpr float kWait = 1;  // the next work may open with its “定位并前往” in the same place
-    MyOnClick(
-        *btn_done,
-        [this, onDone] {
-            AudioManager::PlayYinXiao(YinXiao::点击);
-            Close();  // first, as what follows may open the next panel
-            onDone();
-        },
-        kWait);
+    MyOnClick(*btn_done, [this, onDone] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        Close();  // first, as what follows may open the next panel
+        onDone();
+    });
 }
 
 void Panel_Work_DuiHua::LoadWorkDuiHua(const Ref<Work>& wObj, const std::string& currNpcName,

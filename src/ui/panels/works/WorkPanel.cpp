@@ -10,7 +10,7 @@
 #include "model/Work.h"
 #include "ui/panels/works/WorkShow.h"
 
-void WorkPanel::ShowWork(const Ref<Work>& work) {
+void WorkPanel::ShowWork(const Ref<Work>& work, const std::string& face) {
     for (Object* part : {&*tran_msg, &*tran_page}) part->SetActive(bool(work));
     tran_board->SetActive(!work);
     tran_done->SetActive(work && WorkManager::CheckWorkIsDone(*work));
@@ -26,7 +26,7 @@ void WorkPanel::ShowWork(const Ref<Work>& work) {
     text_title->SetText(sheet.title);
     text_head->SetText(sheet.head);
     text_rest->SetText(sheet.rest);
-    const std::string speaker = WorkShow::GetSpeakerPath(WorkShow::GetFaceOfGiver(*work));
+    const std::string speaker = WorkShow::GetSpeakerPath(face);
     img_show->SetPicture(speaker);
     tran_tail->SetActive(speaker.starts_with("Hero_Face/"));
     const bool isTight = ShowNeeds(*work) > 1 && !isSmall;

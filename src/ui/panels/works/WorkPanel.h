@@ -6,7 +6,8 @@
 class WorkPanel : public BaseMonoBehaviour {
 protected:
     explicit WorkPanel(bool isSmall = false) : isSmall(isSmall) {}  // smaller pictures: others lie below it
-    void ShowWork(const Ref<Work>& work);                           // null: a notice board with a free nail
+    // Null: a notice board with a free nail. The face is that of who gave it.
+    void ShowWork(const Ref<Work>& work, const std::string& face);
 
 private:
     size_t ShowNeeds(const Work& work);  // and tells how many there are

@@ -81,15 +81,17 @@ std::string WorkShow::GetScenePath(std::string_view quYuName, std::string_view n
 
 std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
-    return Str("\n位置：", Tinted("#003E3E", region->QName),
-               region->QShiLi.empty() ? "" : Str("\n势力：", Rust(region->QShiLi)));
+    return Str("\n位置：", Tinted("#003E3E", region->QName), "\n势力：", Rust(region->QShiLi));
 }
 
 std::string WorkShow::GetFaceOfGiver(const Work& work) {
-    if (work.WFromQuYu.empty() || work.WFromNPC.empty()) return "Img_JianZhu/告示";
-    std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
-    if (face.empty()) face = WorkTables::FaceOfPerson(work.WFromNPC);  // some only come by at times
-    return face.empty() ? "" : GetFacePath(face);
+    if (work.WFromQuYu.empty() || work.WFromNPC.empty()) return kGaoShi;
+    return GetFaceOfGiver(work, "");
+}
+
+std::string WorkShow::GetFaceOfGiver(const Work& work, const char* unknown) {
+    const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
+    return face.empty() ? unknown : GetFacePath(face);
 }
 
 void WorkShow::TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std::string& text) {
@@ -111,10 +113,8 @@ bool WorkShow::CanFangQi(const Work& work) {
     return work.WSort != WorkSort::主线 && !work.WSort.starts_with("守护_") && !work.WSort.starts_with("分身_");
 }
 
-void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then) {
-    std::string price;
-    if (const int fame = WorkManager::GetShengWangOfFangQi(*work); fame > 0)
-        price += Str("\n", Red("声望 - ", fame), "（", work->WFromShiLi, "）");
+void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then,
+                      const std::string& price) {
     panel.Ask(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
               [id = work->Id, then = std::move(then)] {
                   AudioManager::PlayYinXiao(YinXiao::失败);
@@ -173,8 +173,8 @@ std::string WhereToGo(const WorkHuSong& escort) {
 void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
     const Text region = WorkManager::GetWorkQuYu(work);
     if (region.empty()) return panel.OpenWaringForm("当前任务无法定位！");
-    panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
     if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！");
+    panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
     const std::string refusal = MapManager::DoDingWei(region);
     if (!isMove && !refusal.empty()) return panel.OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::梆子);

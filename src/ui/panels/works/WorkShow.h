@@ -18,7 +18,9 @@ std::string GetSpeakerPath(std::string_view npcImgNo);  // large before the land
 // What is behind somebody: the room that they are in, or the land.
 std::string GetScenePath(std::string_view quYuName, std::string_view npcName);
 std::string GetPlaceLines(std::string_view quYuName);  // where it is, and whose
+constexpr const char* kGaoShi = "Img_JianZhu/告示";    // the notice board
 std::string GetFaceOfGiver(const Work& work);          // the notice board, when nobody gave it
+std::string GetFaceOfGiver(const Work& work, const char* unknown);
 // The player has taken a work: what he is handed to deliver, too.
 void TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std::string& text);
 
@@ -28,7 +30,8 @@ void DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove);
 // Hands it in. Who goes with it is gone for good, so that is asked first.
 void ConfirmTiJiao(BaseMonoBehaviour& panel, const Work& work, std::function<void()> handIn);
 bool CanFangQi(const Work& work);
-void FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then);  // after asking
+// After asking; the question may tell what it costs.
+void FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then, const std::string& price = "");
 
 // What a work brings, piece by piece.
 struct JiangLi {
