@@ -14,6 +14,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"

@@ -147,8 +147,7 @@ TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
     };
     for (const Case& each :
          {Case{1, "路边的营地", 7, 101, 40, 999, 0, ""}, Case{2, "路边的营地", 3, 50, 5, 35, -5, "丢失了一半的战利品"},
-          Case{3, "路边的营地", 0, 0, 0, 0, -15, "丢失了全部的战利品"}, Case{3, "新兵试炼3", 0, 0, 0, 0, -15, ""},
-          Case{3, "迷失幻境", 7, 101, 40, 40, 0, ""}}) {
+          Case{3, "路边的营地", 0, 0, 0, 0, -15, "丢失了全部的战利品"}, Case{3, "迷失幻境", 7, 101, 40, 40, 0, ""}}) {
         SCOPED_TRACE(Str(each.gName, each.result));
         currCunDang.currUserObj = New<User>({.UHeroId = "main"});
         currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
@@ -248,8 +247,8 @@ TEST_F(JieSuanTest, TheLostRealmGivesASkillCombination) {
     EXPECT_EQ(currCunDang.list_tujian[0]->MPlaceStr, "麦溪镇");
 }
 
-TEST_F(JieSuanTest, ARetreatCostsStandingExceptARecruits) {
-    for (const auto& [name, lost] : {std::pair("新兵试炼2", 0), {"大灶上层_血脉试炼", -5}, {"路边的营地", -10}}) {
+TEST_F(JieSuanTest, EveryRetreatCostsStanding) {
+    for (const auto& [name, lost] : {std::pair("新兵试炼2", -5), {"大灶上层_血脉试炼", -10}, {"路边的营地", -15}}) {
         Run().TGuanQiaObj->GName = name;
         Run().TResult = 2;
         Run().TJieSuanMsg = {};
