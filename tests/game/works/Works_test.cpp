@@ -108,6 +108,7 @@ TEST_F(Works, AskForFewThingsThatOnlyGearLeaves) {
 }
 
 TEST_F(Works, WaitForTheirDungeon) {
+    currCunDang.currUserOtherObj = New<User_Other>();
     const auto isOffered = [] {
         return Work_BaseManager::CreateWorkListByMapName("迟信坡", true).Contains(&Work::WName, "搬不走的死信");
     };
