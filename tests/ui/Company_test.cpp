@@ -70,7 +70,9 @@ TEST_F(AtHub, SkillsKeepTheOrderInWhichTheyWereLeft) {
     hero->HSkill_ZhuDongStr = "重击_1,劈砍_1";
     auto& hub = Come("晨钟城");
     const auto orderAfter = [&](const std::function<void()>& act) {
-        hub.Open<Panel_SkillOrderSet>().LoadSkillOrderSet(HeroManager::GetHeroObjByHId(hero->HId));
+        const auto shown = HeroManager::GetHeroObjByHId(hero->HId);
+        hub.Open<Panel_HeroMsg>().LoadHeroMsg(shown, {}, {}, true);
+        hub.Open<Panel_SkillOrderSet>().LoadSkillOrderSet(shown);
         Pass(1);
         act();
         Tap(Stage::Root().Child("Main/Panel_SkillOrderSet/Canvas/com_background_content/Image_close"));
