@@ -55,7 +55,7 @@ public:
     std::string none = "这里什么也没有";              // what an empty list says
     std::string noneFits = "没有符合条件的";          // and one that is empty by its filters
     PageToShow afterChoice = kFirstPage;              // in a filter
-    YinXiao choiceSound = YinXiao::翻书重;
+    std::optional<YinXiao> choiceSound = YinXiao::翻书重;
 
     // --- The list ---
     void Load(List<T> items, std::string_view cell, std::function<void(Object&, const T&)> fill,
@@ -92,7 +92,7 @@ private:
     std::function<void(const std::string&)> Enter(const Component& widget, Fits fits, const Text& chosen, Heard heard) {
         Choice& choice = filters[&widget] = {chosen, std::move(fits)};
         return [this, &choice, heard = std::move(heard)](const std::string& value) {
-            AudioManager::PlayYinXiao(choiceSound);
+            if (choiceSound) AudioManager::PlayYinXiao(*choiceSound);
             choice.value = value;
             if (heard) heard(value);
             Show(afterChoice);
