@@ -19,10 +19,3 @@ bool GoodsManager::IsAskedAbout(const Goods& gObj) {
            std::ranges::any_of(gObj.GZhuangBeiMsg->GKongWeiList, isSet) ||
            (owner && HeroManager::GetFangAnOf(*owner, gObj));
 }
-
-bool GoodsManager::HasRoom(const GoodsList& coming) {
-    const auto held = GetGoodsListByTiaoJian({});
-    const auto count = [&](const GoodsList& added) { return GetPingGuGoodsKongJianByTiaoJian(held, added, {}); };
-    const int then = count(coming);
-    return then == count({}) || then - int(held.size()) <= GetShengYuKongJianByPosition(kBaoGuo);
-}

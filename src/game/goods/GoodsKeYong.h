@@ -1,4 +1,4 @@
-// What the player's goods can be spent on, and what there is room for.
+// What the player's goods can be spent on.
 #pragma once
 
 #include "game/goods/CangKu.h"
@@ -12,7 +12,5 @@ bool CanSpend(const Goods& gObj);
 // Whether the player is asked before a piece is gone for good: it is enchanted, set with stones, or kept in a set that
 // its owner doesn't wear now.
 bool IsAskedAbout(const Goods& gObj);
-
-bool HasRoom(const GoodsList& coming);  // in the bag; what joins a stack needs no place of its own
 
 }  // namespace GoodsManager

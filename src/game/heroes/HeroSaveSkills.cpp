@@ -258,7 +258,7 @@ namespace {
 Action Lesson(std::function<std::string()> refusal, std::function<void()> learn) {
     return {.gold = HeroManager::kXueFei,
             .poor = Str("钱不够，需要", Blue(HeroManager::kXueFei), "金"),
-            .refusal = std::move(refusal),
+            .lastRefusal = std::move(refusal),
             .act = std::move(learn)};
 }
 
@@ -269,7 +269,8 @@ Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName
                   [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
 }
 Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
-    return Lesson(nullptr, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
+    return Lesson([id = Text(hId)] { return GetHeroSaveById(id) ? "" : kNoHero; },
+                  [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
 }
 
 // --- The main character's ---

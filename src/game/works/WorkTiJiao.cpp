@@ -134,7 +134,8 @@ void WorkManager::AddWorkObj(const Work& wObj) {
     if (work->WType == WorkType::运送) {
         for (const auto& need : work->WList_Goods)
             GoodsManager::AddGoodsOne(
-                GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+                GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need),
+                {.isHuShiGuoLv = false});
     }
     currCunDang.list_work.push_back(work);
     Change<&CunDang::list_work>();

@@ -264,7 +264,7 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
     const List<Ref<Goods>> found = {GoodsManager::CreateGoodsObjByWork((*need)->XGName, (*need)->XGImgNo, 1)};
     const auto pickUp = [this, found] {
         PlayGoodsTiaoDong(found);
-        GoodsManager::AddGoodsList(found);
+        GoodsManager::AddGoodsList(found, {.isHuShiGuoLv = false});
         Delay(1, [this] { TryDoYuGuai_KaiQi(); });
     };
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(pickUp, "正在执行开启", 2);
