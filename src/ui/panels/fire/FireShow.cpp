@@ -223,7 +223,7 @@ void Panel_fire::ShowSum(const one_hero_prefab& card, int& sum, std::string_view
 void Panel_fire::ShowCollected() {
     constexpr int kTurn = 24;  // ticks: 2 seconds of battle time at the highest speed
     for (size_t i = 0; i < cards.size(); ++i) {
-        if (!cards[i] || (size_t(ticks) + 7 * i) % kTurn != 0) continue;
+        if (!cards[i] || cards[i]->GetUnit().isSiWang || (size_t(ticks) + 7 * i) % kTurn != 0) continue;
         for (int* sum : {&cards[i]->totShangHai_jian, &cards[i]->totShangHai_jia}) ShowSum(*cards[i], *sum);
     }
 }
