@@ -7,6 +7,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/XueMaiJinHuaModelManager.h"
 #include "core/CunDangManager.h"
+#include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/player/UserSettings.h"
@@ -32,6 +33,9 @@ protected:
         XueMaiShiLian::KaiShi("狼");
     }
     XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
+    static Ref<Hero_save> Follower(const char* hId) {
+        return New<Hero_save>({.HId = hId, .HZhiYe = "战士", .HName_base = "狼", .HLevel = 60});
+    }
     static void Take(const char* name) { XueMaiShiLian::Get(XueMaiJinHuaModelManager::CreateYiBaoModelByName(name)); }
 };
 
@@ -59,7 +63,7 @@ TEST_F(ShiLian, TheHeroIsMadeOfWhatWasWon) {
 }
 
 TEST_F(ShiLian, AFollowerWearsNewPiecesInEachBattle) {
-    const auto follower = New<Hero_save>({.HId = "随从", .HZhiYe = "战士", .HName_base = "狼", .HLevel = 60});
+    const auto follower = Follower("随从");
     Trial().LDicList_TiSheng["随从装备获取"] = 5;
     const auto look = [&] {
         const auto hero = XueMaiShiLian::CreateHeroObjBySuiCong(follower);
@@ -102,6 +106,16 @@ TEST_F(ShiLian, SkillsAreLearntUpToALimit) {
 
     Trial().DicList_ZhuDong["冷箭"] = 1;
     EXPECT_EQ(XueMaiShiLian::GetFireCheckResult(), "主动技能不能超过3");
+}
+
+TEST_F(ShiLian, OnlyWhoWasDraggedStandsThereAgain) {
+    Trial().List_Hero = {Follower("随从"), Follower("另一名")};
+    XueMaiShiLian::ZhanZai("随从", 7, 2);
+    XueMaiShiLian::ZhanZai("召唤来的", 5, 1);
+    ASSERT_EQ(XueMaiShiLian::DoFire(), "");
+    PlayRun(*currCunDang.currTanSuoObj);
+    const auto cell = [](const auto& fighter) { return Str(fighter.HRowNum, "_", fighter.HColNum); };
+    EXPECT_EQ(Str(cell(Trial()), " ", cell(*Trial().List_Hero[0]), " ", cell(*Trial().List_Hero[1])), "0_0 7_2 0_0");
 }
 
 TEST_F(ShiLian, AWonBattleOffersThreeOfEachKind) {
