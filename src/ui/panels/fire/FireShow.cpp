@@ -8,6 +8,7 @@
 #include "core/Tints.h"
 #include "engine/Sound.h"
 #include "engine/Tween.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "model/EnumNames.h"
 #include "model/Skill.h"
@@ -45,7 +46,7 @@ void Panel_fire::ReadShowTypes() {
     bol_showFireLine = read(Setting::战斗指向连线, "开启") == "开启";
     showFireImgType = read(Setting::战斗图片显示类型, "普通");
     showFireTextType = read(Setting::战斗文本信息显示类型, "全部");
-    if (fire->player.isGuaJi) showFireImgType = showFireTextType = "从不";
+    if (GuaJi::IsOn(GuaJi::kUnseen)) showFireImgType = showFireTextType = "从不";
     else if (fire->run.TSuDu_curr == 4 && showFireTextType == "全部") showFireImgType = showFireTextType = "简略";
 }
 
@@ -118,7 +119,7 @@ void Panel_fire::Strikes(const Unit& unit) {
 
 void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
     one_hero_prefab* card = Card(unit);
-    if (!card || fire->player.isGuaJi) return;
+    if (!card || GuaJi::IsOn(GuaJi::kUnseen)) return;
     if (unit.fire.run.TSkillShowType == 0) return ShowPicture(unit, Str("Img_Skill/", skill.SImg_no));
     tran_content_donghua->Float(card->Middle(), "<size=54>" + Purple(skill.SName) + "</size>", ShowSeconds(0.8f));
 }
