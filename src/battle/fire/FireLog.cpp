@@ -3,6 +3,7 @@
 #include "battle/Fire.h"
 #include "battle/XueChange.h"
 #include "game/heroes/HeroNames.h"
+#include "game/player/GuaJi.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 
@@ -12,7 +13,7 @@ constexpr size_t kMostLines = 5000;
 
 FireLog::FireLog(Fire& fire) : fire(fire) {
     const Text* mode = fire.run.TDicList_Msg.Find("战斗日志记录方式");
-    const bool hasLog = bool(fire.run.TFireLogObj) && !(mode && *mode == "不记录");
+    const bool hasLog = bool(fire.run.TFireLogObj) && !(mode && *mode == "不记录") && !GuaJi::IsOn(GuaJi::kUnseen);
     isOn[kDealt] = hasLog && !(mode && *mode == "只记录受伤日志");
     isOn[kTaken] = hasLog && !(mode && *mode == "只记录伤害日志");
 }
@@ -43,7 +44,7 @@ void FireLog::Add(Type type, std::string_view hId, std::string_view fSort, std::
 }
 
 void FireLog::TryAddShangHaiTongJi(const XueChange& change) {
-    if (!(isOn[kDealt] || isOn[kTaken]) || fire.player.isGuaJi) return;
+    if (!(isOn[kDealt] || isOn[kTaken])) return;
     const bool heals = change.amount > 0;
     const auto [hId, side] = fire.board.DoerOf(change.cause.from);
     if ((side == change.me.side) != heals) return;

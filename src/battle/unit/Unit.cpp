@@ -42,7 +42,7 @@ Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
     HXue_ChuShi = model.HXue_ChuShi;
     Bind(model);
     currZhiYe_base = hero->HZhiYe;
-    bol_canHasLog = fire.log.Follows(HId()) && !fire.player.isGuaJi;
+    bol_canHasLog = fire.log.Follows(HId());
     const GuanQia& guanQia = *fire.run.TGuanQiaObj;
     if (side == Side::敌 && guanQia.GNanDu == 0 && guanQia.GName.starts_with("新兵试炼"))  // recruits get an easy start
         AddState({.type = K::生命流失, .name = N::流血, .seconds = 99, .value = -30, .school = School::物});

@@ -48,7 +48,7 @@ void Panel_fire::ReadShowTypes() {
     bol_showFireLine = read(Setting::战斗指向连线, "开启") == "开启";
     showFireImgType = read(Setting::战斗图片显示类型, "普通");
     showFireTextType = read(Setting::战斗文本信息显示类型, "全部");
-    if (fire->player.isGuaJi) showFireImgType = showFireTextType = "从不";
+    if (GuaJi::IsOn(GuaJi::kUnseen)) showFireImgType = showFireTextType = "从不";
     else if (fire->run.TSuDu_curr == 4 && showFireTextType == "全部") showFireImgType = showFireTextType = "简略";
 }
 
