@@ -68,7 +68,7 @@ public:
         int ULevel_jindu = 60;                // below 50 the own side is spared
         Text currFuLuCeLue;                   // "预留活口": enemies are taken alive
         bool isFangQiBianShenJiNeng = false;  // forms bring no active skills
-        bool isGuaJi = false;                 // one battle after another: nobody watches, and none lasts for ever
+        bool isGuaJi = false;                 // one battle after another: none lasts for ever
         Ref<LianXieModel> lObj_lianxie;       // the bond whose races are all there
     } player;
     bool bol_hasjuedou = false;  // a duel has been decided
