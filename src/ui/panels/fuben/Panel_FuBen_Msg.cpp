@@ -162,8 +162,8 @@ void Panel_FuBen_Msg::DoFire(int nanDu) {
         User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, true);
         DoFire_real(nanDu);
     };
-    Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
-                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }}, {"从头开始", anew});
+    Open<Panel_sureForm>().openSureForm(
+        Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"), [this, nanDu] { DoFire_real(nanDu); }, anew);
 }
 
 void Panel_FuBen_Msg::DoFire_real(int nanDu) {
