@@ -30,7 +30,8 @@ Skill_Stat TuDu();  // the poison that weapons and skills are smeared with (unit
 // Puts a state of a skill or a weapon on the target, or on its own bearer.
 void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log);
 
-void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result);
+void LogHit(std::string* log, const Unit& me, const Unit& to, int damage, bool isBaoJi, bool isGeDang,
+            const JiaXueResult& result);
 // Whether the target lies dead after a hit. What a kill sets off follows each time: the fallen can be hit until they
 // leave.
 bool HasFallen(Unit& me, Unit& to);
@@ -43,7 +44,7 @@ struct Cast : Blow {
 
     float operator[](BeiDong variant) const { return Unit::GetSkillZengQiangValueBySName(&*skill, variant); }
 };
-// A skill that an effect sets off, for who doesn't bring it along. 异种进化 raises it by a level.
+// A skill that an effect sets off, for who doesn't bring it along.
 Ref<Skill_ZhuDong> NewChuFaSkill(const Unit& me, std::string_view name, int level);
 void SkillArrives(Unit& me, Cast& cast, Unit* to, bool isMain);                    // unit/JiNengMingZhong.cpp
 void DoTeShuJiNeng(Unit& me, Cast& cast, const Units& targets, std::string* log);  // unit/TeShuJiNeng.cpp

@@ -19,9 +19,9 @@ public:
     Unit* TryLoad(FireModel&);
     Unit* CreateOne_hero_PrefabByZhaoHuan(FireModel&);  // the same for who comes in the middle of a battle
     void Delone_hero_prefab(Unit&);
-    void ClearLeft();  // at the end of a tick
+    void ClearLeft();  // at the end of a tick; whose blows still fly stays in memory
     // Those who hold what serves a whole side are remembered: they still answer, and strike, when their side calls.
-    void TickFallen(int sixtieths);
+    void TickLeft(int sixtieths);
 
     // --- Look-ups ---
     const Units& All() const { return units; }         // also the fallen; more may come while you walk: go by index
@@ -42,6 +42,10 @@ public:
     };
     Doer DoerOf(UnitId) const;
 
+    // --- Whom the player looks at, also when it has fallen and left ---
+    void Watch(UnitId);
+    const Unit* Watched() const;  // null: nobody
+
     // --- Cells ---
     bool CheckZuoBiaoJiZhanYong(int column, int row) const;  // taken, also by the fallen, or off the board
     bool ShenQingZuoBiao(FireModel&) const;                  // a free cell by its battle row
@@ -60,6 +64,8 @@ private:
     };
     Fire& fire;
     std::vector<Place> places;
+    UnitId watched;
+    std::unique_ptr<Unit> watchedGone;  // when it has left its place
     Units units;
     struct Entry {
         std::string hId;

@@ -21,6 +21,7 @@
 #include "battle/Tasks.h"
 #include "battle/XuePing.h"
 #include "battle/YuanBing.h"
+#include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "core/Random.h"
 #include "model/Fwd.h"
@@ -67,7 +68,7 @@ public:
         int ULevel_jindu = 60;                // below 50 the own side is spared
         Text currFuLuCeLue;                   // "预留活口": enemies are taken alive
         bool isFangQiBianShenJiNeng = false;  // forms bring no active skills
-        bool isGuaJi = false;                 // one battle after another: nobody watches, and none lasts for ever
+        bool isGuaJi = false;                 // one battle after another: none lasts for ever
         Ref<LianXieModel> lObj_lianxie;       // the bond whose races are all there
     } player;
     bool bol_hasjuedou = false;  // a duel has been decided
@@ -82,8 +83,8 @@ public:
     const Text* FuBen(std::string_view name) const;
     float FuBenValue(std::string_view name) const;  // 0: lacks it
 
-    void Later(float seconds, UnitId owner, std::function<void()> task);  // of game time
-    // The hit lands after its flight, also when the one who sent it has fallen. Gone targets: arrived gets null.
+    void Later(float seconds, std::function<void()> task);  // of game time; of a unit's: see there
+    // The hit lands after its flight, also when the one who sent it has left. Gone targets: arrived gets null.
     void Fly(Unit& from, Unit& to, School school, std::function<void(Unit* to)> arrived);
     void CheckAndTryEndFire();
     void TestSoon() { isTestDue = true; }  // whether it is over, at the tick's end
@@ -135,20 +136,18 @@ inline bool Passes(float percent) { return percent > 0 && float(Roll()) <= perce
 // Draws some of a list at random, in the order drawn; all of them in the list's order when there are no more.
 template <class T>
 std::vector<T> Draw(std::vector<T> list, int count) {
-    if (count >= int(list.size())) return list;
-    std::vector<T> drawn;
-    while (int(drawn.size()) < count) {
-        const auto place = list.begin() + Random::Rules().Between(0, int(list.size()) - 1);
-        drawn.push_back(*place);
-        list.erase(place);
-    }
-    return drawn;
+    return MyTool::RollDianFromList(list, count);
 }
 
 // A text that floats over a unit, built only if somebody watches.
 template <class... Parts>
 void Float(const Unit& unit, const Parts&... parts) {
-    if (unit.fire.view.IsWatching()) unit.fire.view.Floats(unit, Str(parts...));
+    if (unit.fire.view.IsWatching()) unit.fire.view.Floats(unit, Str(parts...), false);
+}
+// …and stays for who wants to read only the most important.
+template <class... Parts>
+void FloatBrief(const Unit& unit, const Parts&... parts) {
+    if (unit.fire.view.IsWatching()) unit.fire.view.Floats(unit, Str(parts...), true);
 }
 
 // An error in one rule ends that rule, is logged with its name, and the next one runs.

@@ -15,8 +15,8 @@ public:
 
     enum Type { kDealt, kTaken };
     // Whether anybody reads of this hero's doings. Ask first: texts are dear.
-    bool Follows(const Hero&) const;
-    void TryAddFireLog(Type type, const Unit&, std::string_view fSort, std::string_view fContent);
+    bool Follows(std::string_view hId) const;
+    void TryAddFireLog(Type type, std::string_view hId, std::string_view fSort, std::string_view fContent);
     void Tell(std::string_view fContent);  // of the battle as a whole
     // For who brings it, also once he has fallen: of his wounds, and of summons that outlive him.
     void TryAddShangHaiTongJi(const XueChange&);
@@ -31,8 +31,16 @@ private:
     bool isOn[2] = {};
 };
 
+// How a line names a unit: by itself always with its level.
+struct LogName {
+    const Unit& unit;
+    bool hasLevel;
+};
+LogName NameFor(const Unit& by, const Unit& unit);  // with its level, but when `by` has the highest
+
 namespace log_detail {
-void Append(std::string& line, const Unit& unit);  // its label
+void Append(std::string& line, const Unit& unit);
+void Append(std::string& line, const LogName& name);
 void Append(std::string& line, std::string_view part);
 void Append(std::string& line, int part);
 void Append(std::string& line, float part);

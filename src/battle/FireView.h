@@ -26,8 +26,10 @@ public:
     virtual void Left(const Unit&) {}
 
     // What is seen and heard of their doings
-    virtual void Strikes(const Unit&) {}                                                        // the card bounces
-    virtual void Casts(const Unit&, const Skill_ZhuDong&) {}                                    // its name or picture
+    virtual void Strikes(const Unit&) {}                           // the card bounces
+    virtual void Casts(const Unit&, const Skill_ZhuDong&) {}       // its name or picture
+    virtual void Names(const Unit&, std::string_view /*text*/) {}  // what it does, in words
+    virtual void Interrupted(const Unit&) {}                       // its cast
     virtual void Flies(const Unit& /*from*/, const Unit& /*to*/, School, float /*seconds*/) {}  // a projectile
     virtual void Aims(const Unit& /*from*/, const Unit& /*to*/, float /*seconds*/) {}
     virtual void Flashes(const Unit&, std::string_view /*picture*/) {}  // "Img_Skill/流血"
@@ -37,9 +39,9 @@ public:
     // Hit points have changed, to nothing perhaps. At the highest speed only the sums are shown.
     virtual void Counts(const XueChange&) {}
     virtual void Explodes(const Unit&) {}
-    virtual void Circles(const Unit&, int /*seconds*/) {}  // a ring around it
-    virtual void Frames(const Unit&, int /*seconds*/) {}   // a new one's frame
-    virtual void Floats(const Unit&, std::string /*text*/) {}
+    virtual void Circles(const Unit&, int /*seconds*/) {}                        // a ring around it
+    virtual void Frames(const Unit&, int /*seconds*/) {}                         // a new one's frame
+    virtual void Floats(const Unit&, std::string /*text*/, bool /*isBrief*/) {}  // brief: also for who reads little
     virtual void Shouts(const Unit&, std::string_view /*text*/) {}
     virtual void Sounds(YinXiao) {}
 

@@ -5,11 +5,14 @@
 
 namespace roles {
 
-inline constexpr BeiDong kShouLingZuZhou = B::司炉的诅咒;  // a boss's curse: the other side's skills cost more
-inline constexpr std::string_view kDaoZei = "强盗";        // in the models of a band of robbers
-inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;     // who leads them
-inline constexpr std::string_view kDaWang[] = {"任务_拦路的车轮", "万芯蜡山"};  // where 大王护卫 guards its king
+inline constexpr BeiDong kShouLingZuZhou = B::司炉的诅咒;     // a boss's curse: the other side's skills cost more
+inline constexpr std::string_view kDaoZei = "强盗";           // in the models of a band of robbers
+inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;        // who leads them
+inline constexpr std::string_view kDaWang = "万芯蜡山";       // where 大王护卫 guards its king
+inline constexpr std::string_view kBingKu = "不归院冰库";     // where frost slows skills down
+inline constexpr std::string_view kChaFang = "不归院查房廊";  // where only skills heal well
 inline constexpr std::string_view kBingLong = "院长";  // who needs no time for instant skills in a field of frost
+inline constexpr std::string_view kDaoYing = "水底守井人";  // who looks up as several at each phase
 inline constexpr std::string_view kWenYiZhanShi = "骷髅战士_瘟疫战士_100";  // what 异变之牙 makes of the bitten
 inline constexpr std::string_view kDiYuHuo = "地狱火_地狱火_100";           // what comes down in fire
 inline constexpr std::string_view kWenYiZhiZhu = "蜘蛛_瘟疫蜘蛛_100";       // what creeps out of 蛛网裹体

@@ -10,7 +10,6 @@ struct State : Skill_Stat {
     School school = School::无;
     UnitId from;   // in place of SFromId, which stays empty
     int glow = 0;  // what the screen shows around the unit while it lasts; 0: nothing
-    int rest = 0;  // of hit points that change over seconds: how many are still to come
 };
 
 bool IsZengYi(const Ref<State>& state);                // whether it helps its bearer

@@ -1,5 +1,4 @@
-// What happens after a while of game time: hits that fly, talents, the leaving of the fallen. A task dies with its
-// owner.
+// What happens after a while of game time: hits that fly, talents, the leaving of the fallen.
 #pragma once
 
 #include <algorithm>
@@ -18,16 +17,14 @@ class Tasks {
 public:
     using Task = std::function<void()>;
 
-    // An owner of nobody: the battle itself.
-    void Add(int dueTick, UnitId owner, Task task) {
-        tasks.push_back({dueTick, ++count, owner, std::move(task)});
+    void Add(int dueTick, Task task) {
+        tasks.push_back({dueTick, ++count, std::move(task)});
         std::ranges::push_heap(tasks, Later);
     }
     // The next one that is due, in the order of due ticks and then of coming.
-    bool Next(int tick, UnitId& owner, Task& task) {
+    bool Next(int tick, Task& task) {
         if (tasks.empty() || tasks.front().due > tick) return false;
         std::ranges::pop_heap(tasks, Later);
-        owner = tasks.back().owner;
         task = std::move(tasks.back().task);
         tasks.pop_back();
         return true;
@@ -38,7 +35,6 @@ private:
     struct Entry {
         int due;
         uint32_t order;
-        UnitId owner;
         Task task;
     };
     static bool Later(const Entry& a, const Entry& b) { return a.due != b.due ? a.due > b.due : a.order > b.order; }

@@ -81,8 +81,12 @@ struct TiaoJian {
     std::vector<std::string_view> paiChuStates = {};
 };
 
-// What a polymorph takes from a unit, and gives back when it ends.
-struct Body {
+class Unit {
+public:
+    Unit(Fire& fire, UnitId id, const FireModel& model);
+    Unit(const Unit&) = delete;
+
+    // --- Its body: a polymorph gives it another one for a while ---
     Ref<Hero> hero;
     std::string label;  // its name with rank and level, for the log
     Text wuQiType;      // kind of weapon
@@ -92,13 +96,8 @@ struct Body {
     BeiDongValues model;         // those of the battle model, also the ones the registry lacks
     std::vector<Summed> summed;  // the same in the hero's order, for the rules that walk them
     std::vector<Held> held;      // the hero's passives, one by one
-};
 
-class Unit : public Body {
-public:
-    Unit(Fire& fire, UnitId id, const FireModel& model);
-    Unit(const Unit&) = delete;
-
+    // --- What stays ---
     Fire& fire;
     const UnitId id;
     const Side side;
@@ -119,8 +118,8 @@ public:
     Way gongjiWay_pugong = Way::顺位;
 
     // --- Clocks and decisions (unit/Unit.cpp) ---
-    void Tick(int sixtieths);    // clocks, the cast, then the action
-    void TickCD(int sixtieths);  // cooldowns alone, as for the fallen who are remembered
+    void Tick(int sixtieths);    // clocks, the cast, then the action; also of the fallen, until they leave
+    void TickCD(int sixtieths);  // cooldowns alone, as for those who have left and are remembered
     // On the board, alive and in its own half. Tests nothing else and changes nothing.
     bool IsActive() const { return !isSiWang && xue >= 1 && column >= 1; }
     Unit* GetFrom() const;  // its summoner; null: none, or gone
@@ -128,8 +127,9 @@ public:
     enum class Doing { 任何, 普攻, 技能 };
     bool CheckCanXingDong(Doing doing) const;
     void Changed();  // tells the screen, once a tick
-    // After seconds of game time, unless this unit has left by then.
+    // After seconds of game time, also when it has fallen or left by then: it stays in memory until its last task.
     void Later(float seconds, std::function<void()> task);
+    bool IsAwaited() const { return waiting > 0; }
 
     // --- Who it is, as its hero's record says ---
     std::string_view HId() const;
@@ -339,23 +339,23 @@ public:
     bool DoUseZhaDan(std::string_view daojuName);
     bool DoUseJiQiRen(std::string_view daojuName);
 
-    // Seconds of a summon's life; 0: no end. Seconds of a polymorph, and the body that comes back after it.
+    // Seconds of a summon's life; 0: no end. Seconds of a polymorph, and who it was before; null: it is itself.
     float HShiChang_cunhuo = 0, HShiChang_cunhuo_curr = 0, HBianXing_shichang = 0;
-    std::unique_ptr<Body> beforeBianXing;
+    Ref<Hero> beforeBianXing;
     int HXue_ChuShi = 0;  // the maximum that a line of splitting units began with
 
 private:
     void Bind(const FireModel&);  // its body and pools; again when it is turned into another
     void YingYongLianXie();       // the battle bond
     void TickCast(int sixtieths);
-    void CountDown(float seconds);     // cooldowns
-    void CountSecond();                // states, lifetime, form
-    void ChuLiStateShengMingLiuShi();  // what states give and take, until they end (rules/LiuShi.cpp)
-    void Ring(int period);             // the talents of a clock
+    void CountDown(float seconds);  // cooldowns
+    void CountSecond();             // states, lifetime, form
+    void Ring(int period);          // the talents of a clock
 
     Clock clock_100{6, Clock::kShort}, clock_333{20, Clock::kShort}, clock_555{34, Clock::kShort};
     Clock clock_1{kSecond, Clock::kLong};
     Clock clock_cast{3, Clock::kShort};
+    int waiting = 0;  // tasks that are still to come
     std::array<std::pair<int, Clock>, 6> talentClocks;
     std::vector<std::pair<Key, float>> dic_NeiZhiCD;
     std::vector<std::pair<K, int>> dic_kongzhiState;           // what a control that ended leaves

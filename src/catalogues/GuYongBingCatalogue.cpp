@@ -18,8 +18,10 @@ const std::vector<std::string_view>& GuYongBingCatalogue::RollPool(std::string_v
     // The shares of the groups in percent, by the group that is at home: none, or the first to the third.
     constexpr int kShares[4][3] = {{35, 35, 30}, {50, 30, 20}, {30, 50, 20}, {20, 30, 50}};
     int home = 0;
-    for (int group = 1; group <= 3; ++group)
-        if (std::ranges::find(homes.Get(Str(group)), shiLi) != homes.Get(Str(group)).end()) home = group;
+    for (int group = 1; group <= 3; ++group) {
+        const auto& here = homes.Get(Str(SideOf(zhenYing), group));
+        if (std::ranges::find(here, shiLi) != here.end()) home = group;
+    }
     const int roll = MyTool::RollDianOne(1, 100);
     const int group = roll <= kShares[home][0] ? 1 : roll <= kShares[home][0] + kShares[home][1] ? 2 : 3;
     return models.Get(Str(SideOf(zhenYing), group));

@@ -2,6 +2,7 @@
 #include <unordered_map>
 
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
@@ -24,6 +25,14 @@ const WorkRow* WorkOf(string_view gName) {
     return work && WorkTables::Encounter(*work) == gName ? work : nullptr;
 }
 
+// Most are as easy as any quest point. In dangerous regions, and where much is asked of the strong, they are harder.
+int NanDuOf(const WorkRow& work) {
+    constexpr int kHardest = 8;
+    if (work.difficulty == kHardest) return kHardest;
+    const bool isDangerous = tables::regions.Find(First(work.where))->city < 0;
+    return isDangerous || 20 * work.difficulty + work.level >= 138 ? 2 : 1;
+}
+
 }  // namespace
 
 const GuanQia* GuanQiaCatalogue::FindOfWork(string_view gName) {
@@ -35,7 +44,7 @@ const GuanQia* GuanQiaCatalogue::FindOfWork(string_view gName) {
                                 .GQuYuName = First(work.where),
                                 .GName = name,
                                 .GLevel = work.level,
-                                .GNanDu = work.difficulty < 6 ? 1 : 2,
+                                .GNanDu = NanDuOf(work),
                                 .GDesc = work.battle.substr(0, work.battle.find('|'))};
         return found;
     }();
@@ -78,7 +87,4 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
              .HDialog_str = bar == string_view::npos ? string_view() : work.battle.substr(bar + 1)}));
         GiveOwnSkills(*gObj.GRecordList.back()->RGuaiWuFenBuList.back());
     }
-    constexpr float kShare = 0.7f;  // whoever is asked for help at his level should be able to give it
-    for (const auto& wave : gObj.GRecordList)
-        for (const auto& slot : wave->RGuaiWuFenBuList) slot->HXue_share = slot->HGong_share = kShare;
 }

@@ -32,8 +32,6 @@ const Table<RingRow> tables::ringWorks("ring_works",
                                         Choice<&RingRow::kind>("kind", "对话|猎杀|收集|开启|捕捉|夺取"),
                                         Number<&RingRow::difficulty>("difficulty", 1, 8), Col<&RingRow::goods>("goods"),
                                         Col<&RingRow::offer>("offer"), Col<&RingRow::reply>("reply")});
-const Table<RingMaterial> tables::ringMaterials("ring_materials", {Key<&RingMaterial::name>("name", "goods"),
-                                                                   Col<&RingMaterial::from>("from")});
 
 namespace {
 
@@ -50,16 +48,14 @@ string_view CutAt(string_view& text, char mark) {
     return rest;
 }
 
-// A row's "+" is the work above it, whose name may stand in two rows. A dungeon may follow.
+// A row's "+" is the work above it, whose name may stand in two rows.
 const std::unordered_map<const WorkRow*, string_view>& Befores() {
     static const auto befores = [] {
         std::unordered_map<const WorkRow*, string_view> found;
         string_view above, name;
         for (const WorkRow& row : tables::works.Rows()) {
             if (row.name != name) above = std::exchange(name, row.name);
-            string_view before = row.after;
-            CutAt(before, ',');
-            found[&row] = before == "+" ? above : before.starts_with(kDungeon) ? string_view() : before;
+            found[&row] = row.after == "+" ? above : row.after.starts_with(kDungeon) ? string_view() : row.after;
         }
         return found;
     }();
@@ -115,8 +111,7 @@ const WorkRow* Find(string_view wName, string_view side) {
 string_view Before(const WorkRow& row) { return Befores().at(&row); }
 
 string_view DungeonBefore(const WorkRow& row) {
-    const size_t at = row.after.find(kDungeon);
-    return at == row.after.npos ? string_view() : row.after.substr(at + kDungeon.size());
+    return row.after.starts_with(kDungeon) ? row.after.substr(kDungeon.size()) : string_view();
 }
 
 const WorkRow* After(const WorkRow& row, string_view side) {

@@ -15,7 +15,7 @@ struct WorkRow {
     // People, who are known by their names. No giver: it begins with a scroll, or follows another work. Not handed in
     // elsewhere: to its giver. "?树洞@老河湾" is no person, but a thing that is only there for this work.
     std::string_view from, to;
-    // The work before it; "+": the one above; "副本=死信库": a dungeon that was cleared; "+,副本=死信库": both.
+    // The work before it; "+": the one above; "副本=死信库": a dungeon that was cleared.
     std::string_view after;
     std::string_view where;        // the regions in which it is done
     std::string_view needs;        // see WorkNeed
@@ -63,11 +63,6 @@ struct RingRow {
     int difficulty = 1;
 };
 
-// What a ring work may ask for, and who has it.
-struct RingMaterial {
-    std::string_view name, from;
-};
-
 struct Place {
     std::string_view region, name;
     bool isClue = false;
@@ -78,7 +73,6 @@ extern const Table<WorkRow> works;
 extern const Table<WorkScroll> scrolls;
 extern const Table<BountyRow> bounties;
 extern const Table<RingRow> ringWorks;
-extern const Table<RingMaterial> ringMaterials;
 }  // namespace tables
 
 namespace WorkTables {

@@ -73,6 +73,18 @@ void Enter(Index& index, const std::string& fileName, const std::string& now) {
 
 void Remove(Index& index, std::string_view fileName) { index.Erase(&DataSave::FileName, fileName); }
 
+// All but what lasts until the program ends, whichever slot is in use.
+void Empty() {
+    CunDang empty;
+    const auto keep = [&](auto member) { empty.*member = std::move(currCunDang.*member); };
+    keep(&CunDang::currGuaJiXiPng_save);
+    keep(&CunDang::currShenYuanGuaJiModel);
+    keep(&CunDang::currAutoWaBaoModel);
+    keep(&CunDang::dic_xinshouzhiyincount);
+    keep(&CunDang::list_work_hasTiXing);
+    currCunDang = std::move(empty);
+}
+
 }  // namespace
 
 struct CunDangManager::State {
@@ -117,12 +129,15 @@ std::string CunDangManager::FindUnsaved() {
 }
 
 void CunDangManager::MarkUnsaved() {
-    if (currCunDangName.empty() || !currCunDang.currUserObj) return;
+    if (currCunDangName.empty()) return;
     for (const Kept& kept : AllKept()) {
+        if (!currCunDang.currUserObj) break;
         const Place place = kept.place();
         const auto read = Now().read.find(place);
-        // It would be saved empty.
-        if (read == Now().read.end()) throw std::logic_error(Str("no row of kReaders reads ", place.fileName));
+        if (read == Now().read.end()) {  // it would be saved empty
+            if (Now().isReading) throw std::logic_error(Str("no row of kReaders reads ", place.fileName));
+            continue;
+        }
         const bool isOnDisk = !Now().marked.contains(place) && !Now().refused.contains(place);
         if ((read->second && isOnDisk ? *read->second : Find(place).json) != kept.json()) Mark(place, kept.json);
     }
@@ -186,7 +201,7 @@ void CunDangManager::Open(const std::string& cunDangName) {
     Now().read.clear();
     Now().isReading = true;
     currCunDangName = cunDangName;
-    currCunDang = CunDang();
+    Empty();
     currCunDang.list_datasave = ReadIndex(cunDangName);
 }
 
@@ -194,7 +209,7 @@ void CunDangManager::Leave() {
     Now().marked.clear();
     Now().damaged.clear();
     currCunDangName.clear();
-    currCunDang = CunDang();
+    Empty();
 }
 
 void CunDangManager::Forget(const std::string& cunDangName) {
@@ -251,6 +266,13 @@ List<Text> CunDangManager::LostLists() {
     return lost;
 }
 
+List<Text> CunDangManager::LostSharedLists() {
+    List<Text> lost;
+    for (const Place& place : Now().damaged)
+        if (place.cunDangName.empty()) lost.push_back(place.fileName);
+    return lost;
+}
+
 void CunDangManager::GiveUpLostLists() {
     Index index = CopyOf(currCunDang.list_datasave);
     std::erase_if(index, [](const auto& entry) { return entry->FileName.starts_with(kLost); });
@@ -299,6 +321,9 @@ std::string CunDangManager::Commit() try {
     Now().hasNews = false;
     Now().PutIntoWords();
     if (Now().refused.empty() && Now().damaged.empty()) return "";
+    // A slot whose folder was moved away would be made anew as a fragment.
+    if (!currCunDang.list_datasave.IsNull() && !Journal::Read(MyTool::GetSavePath(currCunDangName, "", kIndex)))
+        throw std::runtime_error("存档的文件夹不见了");
     const std::string now = MyTool::GetTimeStamp();
     std::vector<Journal::Change> changes;
     std::map<std::string, Index> indexes;

@@ -118,6 +118,8 @@ public:
     static bool IsLost(std::string_view fileName);
     static List<Text> LostLists();
     static void GiveUpLostLists();
+    // Those that all slots share, until the next commit sets them aside: nothing remembers them.
+    static List<Text> LostSharedLists();
 
     // --- The end of a handler ---
 

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cstring>
+#include <fstream>
 #include <map>
 #include <set>
 #include <stdexcept>
@@ -208,23 +209,29 @@ std::optional<std::string> ReadFile(const fs::path& path) {
 
 // --- Opening a folder ---
 
-// The file "lock" names the program that has the folder. It is locked as long as that program runs.
-void TakeLock() {
+// The file "lock" names the program that has the folder, and the machine's start once the journal of an earlier one is
+// carried out. It is locked as long as that program runs.
+void NameOwner(const std::string& boot) {
+    const std::string owner = std::to_string(getpid()) + "\n" + boot;
+    if (ftruncate(Now().lock, 0) != 0 || pwrite(Now().lock, owner.data(), owner.size(), 0) < 0) return;  // full: nameless
+}
+
+// Gives what the last owner wrote there.
+std::string TakeLock() {
     State& state = Now();
     std::error_code ignored;
     fs::create_directories(state.folder, ignored);
     const int file = open((state.folder / "lock").c_str(), O_RDWR | O_CREAT | O_NOFOLLOW | O_CLOEXEC, 0644);
     if (file < 0) Journal::Fail("无法使用存档文件夹 " + state.folder.string());
+    std::string last = ReadFile(state.folder / "lock").value_or("");
     if (flock(file, LOCK_EX | LOCK_NB) != 0) {
-        char owner[32] = "";
-        const ssize_t length = pread(file, owner, sizeof owner - 1, 0);
         close(file);
-        throw std::runtime_error("另一个旅团正在运行，存档由它使用（进程 " +
-                                 std::string(owner, size_t(std::max<ssize_t>(length, 0))) + "）。请先关闭它。");
+        throw std::runtime_error("另一个旅团正在运行，存档由它使用（进程 " + last.substr(0, last.find('\n')) +
+                                 "）。请先关闭它。");
     }
     state.lock = file;
-    const std::string owner = std::to_string(getpid());
-    if (ftruncate(file, 0) != 0 || pwrite(file, owner.data(), owner.size(), 0) < 0) return;  // full: nameless then
+    NameOwner("");
+    return last;
 }
 
 void OpenJournal() {
@@ -236,12 +243,14 @@ void OpenJournal() {
     Journal::Flush(state.folder);
 }
 
-// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew.
+// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew. Without its lock another
+// program may have it by now.
 void CheckFolder() {
-    struct stat held, there;
-    const fs::path journal = Now().folder / "journal";
-    if (fstat(Now().journal, &held) != 0 || stat(journal.c_str(), &there) != 0 || held.st_ino != there.st_ino)
-        Journal::Fail("无法写入存档", ENOENT);
+    for (const auto& [file, name] : {std::pair(Now().journal, "journal"), std::pair(Now().lock, "lock")}) {
+        struct stat held, there;
+        if (fstat(file, &held) != 0 || stat((Now().folder / name).c_str(), &there) != 0 || held.st_ino != there.st_ino)
+            Journal::Fail("无法写入存档", ENOENT);
+    }
 }
 
 // A folder's own name, or one below a file.
@@ -320,18 +329,29 @@ void Journal::Open(const std::filesystem::path& folder) {
         if (file >= 0) close(file);
     Now() = State();
     Now().folder = folder;
-    TakeLock();
+    const std::string last = TakeLock();
+    std::string boot;
+    std::ifstream("/proc/sys/kernel/random/boot_id") >> boot;
     const auto journal = ReadFile(folder / "journal");
-    if (!journal || journal->empty()) return;
-    const bool isOurs = Replay(*journal);
-    OpenJournal();
-    if (!isOurs) TryPlace({"journal.damaged", *journal});
-    if (Now().unplaced.empty()) Settle();  // a full disk keeps its journal
-    if (!isOurs) Log::Error("存档的日志里有执行不了的部分，已另存为 journal.damaged");
+    if (journal && !journal->empty()) {
+        // Where the machine wasn't started anew all that was carried out stands in the files, and some of them may have
+        // been put back by hand.
+        const bool isDone = !boot.empty() && last.ends_with("\n" + boot) && journal->ends_with(Packed({})) &&
+                            syncfs(Now().lock) == 0;
+        const bool isOurs = isDone || Replay(*journal);
+        OpenJournal();
+        if (!isOurs) TryPlace({"journal.damaged", *journal});
+        if (!isOurs) Log::Error("存档的日志里有执行不了的部分，已另存为 journal.damaged");
+        if (!Now().unplaced.empty()) return;  // a full disk keeps its journal
+        Settle();
+    }
+    NameOwner(boot);
 }
 
 void Journal::Commit(const std::vector<Change>& changes) {
     State& state = Now();
+    for (const Change& change : changes)
+        if (!IsInside(change.file)) Fail("无法写入" + change.file, ELOOP);  // it would never be done again
     OpenJournal();
     CheckFolder();
     // What the disk did not take the last time stands in the journal. Should a folder refuse again, nothing more is
@@ -355,8 +375,9 @@ void Journal::Commit(const std::vector<Change>& changes) {
 
     // From here on the changes hold, whatever becomes of the files.
     for (const Change& change : changes) TryPlace(change);
-    static const std::string carriedOut = Packed({});
-    std::ignore = pwrite(state.journal, carriedOut.data(), carriedOut.size(), off_t(state.length));
+    const std::string carriedOut = Packed({});
+    if (state.unplaced.empty())
+        std::ignore = pwrite(state.journal, carriedOut.data(), carriedOut.size(), off_t(state.length));
     if (state.length > kLongest && state.unplaced.empty()) Settle();
 }
 

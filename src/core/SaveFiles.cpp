@@ -63,8 +63,9 @@ std::string MyTool::FromFileBody(std::string_view body) {
 namespace {
 
 // Copies a slot's files below the names that a copy gives them, or back. The folder "fresh" is complete and on the disk
-// before it takes the target's place, so at any instant there is one whole slot.
-void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(std::string_view)) try {
+// before it takes the target's place, so at any instant there is one whole slot. `check` refuses one by an error.
+void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(std::string_view),
+              void (*check)(const std::string& fresh) = nullptr) try {
     if (!fs::exists(from))
         throw std::runtime_error("Source directory does not exist or could not be found: " + from.string());
     const fs::path fresh = to.string() + ".new";
@@ -80,6 +81,7 @@ void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(st
         }
         for (const auto& entry : fs::recursive_directory_iterator(fresh)) Journal::Flush(entry.path());
         Journal::Flush(fresh);
+        if (check) check(fresh.filename());
     } catch (...) {  // a full disk needs the room
         std::error_code ignored;
         fs::remove_all(fresh, ignored);
@@ -109,7 +111,14 @@ void Remove(const fs::path& folder) {
     fs::remove_all(old);
 }
 
+// Without these two no slot opens.
+void CheckReadable(const std::string& slot) {
+    CunDangManager::Peek<&CunDang::currUserObj>(slot);
+    CunDangManager::Peek<&CunDang::list_HeroSave>(slot);
+}
+
 void BackUp(const char* kind) {
+    CunDangManager::MarkUnsaved();  // what was damaged on the disk meanwhile is still whole in memory
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
     if (!CunDangManager::LostLists().empty())
         throw std::runtime_error("存档里有损坏的部分，以前的备份还有完好的那一份");
@@ -122,7 +131,7 @@ std::string Restore(const std::string& name, const char* kind) try {
     const fs::path slot = Journal::Folder() / name;
     if (!fs::exists(slot.string() + kind)) return "找不到备份存档";
     Journal::Settle();
-    CopySlot(slot.string() + kind, slot, MyTool::GetZhuanHuanDuiYing_fan);
+    CopySlot(slot.string() + kind, slot, MyTool::GetZhuanHuanDuiYing_fan, CheckReadable);
     CunDangManager::Forget(name);
     return "";
 } catch (const std::exception& error) {

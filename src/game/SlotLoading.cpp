@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <stdexcept>
 
-#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -12,8 +11,6 @@
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -184,16 +181,6 @@ void RenewWorks() {
     }
 }
 
-// A ring's crystals had been no real ones: they join those.
-void RenewWorkGoods() {
-    for (const auto& gObj : GoodsManager::GetBaoGuoList([](const auto& each) {
-             return each.GName_base == "任务品" && Goods_BaseManager::CreateGoodsBaseByName_base(each.GName);
-         })) {
-        currCunDang.list_goods_baoguo.Erase(&Goods::GId, gObj->GId);
-        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(gObj->GName, gObj->GImg_replace, gObj->GCount));
-    }
-}
-
 // Two companions have each other's numbers: a contract is still with the same one.
 void RenumberContracts() {
     const auto renumber = [](const List<Ref<Goods>>& list) {
@@ -215,7 +202,6 @@ void BringUpToDate() {
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     RenewWolfSuits();
     RenewWorks();
-    RenewWorkGoods();
     if (user->UGengXinJinDu < 127) RenumberContracts();
     user->UGengXinJinDu = kToday;
     Change<&CunDang::currUserObj>();
@@ -266,6 +252,15 @@ std::string GetLostMessage() {
     return names.empty()
                ? ""
                : Str("这个存档有损坏的部分，现在是空的：", names, "\n在恢复备份或放弃它们之前，游戏不再备份这个存档。");
+}
+
+std::string GetLostSharedMessage() {
+    std::string names;
+    for (const Text& key : CunDangManager::LostSharedLists())
+        names += Str(names.empty() ? "" : "、", key == "list_yuyan"            ? "语言"
+                                               : key == "list_model_jinhua" ? "模型的进化"
+                                                                            : "泰坦之心的碎片");
+    return names.empty() ? "" : Str("所有存档共用的记录有损坏的部分，现在是空的：", names);
 }
 
 Color GetColorByValue(int value) {

@@ -10,6 +10,8 @@ void ReadCunDangData(const std::string& cunDangName);
 
 // What of the slot in use is damaged and began empty, for the player; the empty text when all is well.
 std::string GetLostMessage();
+// The same of what all slots share. It is told of by the loading alone, and then begins empty.
+std::string GetLostSharedMessage();
 
 // The shade of backgrounds for the setting "背景亮度": 1 the lightest, 10 the darkest.
 Color GetColorByValue(int value);

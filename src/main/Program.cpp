@@ -17,6 +17,7 @@
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "game/SlotLoading.h"
+#include "game/player/GuaJi.h"
 #include "ui/framework/Shows.h"
 #include "ui/framework/dialogs/Image_content_background.h"
 #include "ui/framework/dialogs/Panel_showMessage.h"
@@ -44,6 +45,7 @@ void GoOnAfterUndoing() {
     const bool isAgain = Stage::RealTime() - std::exchange(last, Stage::RealTime()) < kAtOnce;
     std::string scene = isAgain || Stage::SceneName() == "Begin" ? "Begin" : "Main";
     if (CunDangManager::currCunDangName.empty()) return;
+    GuaJi::Stop();
     try {
         ReadCunDangData(CunDangManager::currCunDangName);
     } catch (const std::exception& error) {

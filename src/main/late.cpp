@@ -286,9 +286,9 @@ void DrillFormations() {
     auto& bag = Change<&CunDang::list_goods_baoguo>();
     bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("8格背包", 1));
     bag.back()->GPosition = "0_包裹";
-    for (const char* name :
-         {"不稳定的激发器", "异变之石", "大地精华", "封印之石", "魔光碎片", "不灭精华", "三阶强化石", "四阶强化石"})
-        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 300));
+    for (const char* name : {"不稳定的激发器", "异变之石", "大地精华", "封印之石", "魔光碎片", "不灭精华", "三阶强化石",
+                             "四阶强化石", "五阶强化石"})
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 300), {.isBaoShiJinCang = false});
     constexpr std::pair<const char*, const char*> kOwn[] = {{"雁字回头", "1_3,2_1,2_5,4_2,4_4"},
                                                             {"围炉夜话", "1_2,1_3,1_4,2_2,3_3"},
                                                             {"灯下黑", "1_2,1_4,2_3,3_2,4_3"},

@@ -5,19 +5,19 @@
 
 // One bloodline trial, made when the player pays to start it and kept until the trial ends.
 struct XueMaiJinHuaModel {
-    Text HId;                           // identity of the trial hero, a new GUID
-    Text HeroModelName;                 // hero-catalogue key of the trial hero
-    int HRowNum = 0;                    // board row of the trial hero
-    int HColNum = 0;                    // board column of the trial hero
-    int LiLianJinDu = 0;                // battles won; with the last of its dungeons the trial ends
-    OrderedMap<int> DicList_FuBenName;  // the trial's dungeons in order, each with its level
-    OrderedMap<int> DicList_ZhuDong;    // active skills of the trial hero, name to level
-    bool IsPaiXu = false;               // the player has put them in order: it uses them as they stand
-    OrderedMap<int> DicList_BeiDong;    // passive skills of the trial hero, name to level
-    List<int> KongWei_ZhuDong;          // places of forgotten active skills: the next one learnt takes the last of them
-    List<int> KongWei_BeiDong;          // the same for passive skills
+    Text HId;                            // identity of the trial hero, a new GUID
+    Text HeroModelName;                  // hero-catalogue key of the trial hero
+    int HRowNum = 0;                     // board row of the trial hero
+    int HColNum = 0;                     // board column of the trial hero
+    int LiLianJinDu = 0;                 // battles won; with the last of its dungeons the trial ends
+    OrderedMap<int> DicList_FuBenName;   // the trial's dungeons in order, each with its level
+    OrderedMap<int> DicList_ZhuDong;     // active skills of the trial hero, name to level
+    bool IsPaiXu = false;                // the player has put them in order: it uses them as they stand
+    OrderedMap<int> DicList_BeiDong;     // passive skills of the trial hero, name to level
     OrderedMap<int> DicList_ZhuDong_Ku;  // pool of active skills gained after battles, name to level
     OrderedMap<int> DicList_BeiDong_Ku;  // pool of passive skills gained after battles, name to level
+    // Places that skills have left in these four: the next one that comes takes the last of them.
+    List<int> KongWei_ZhuDong, KongWei_BeiDong, KongWei_ZhuDong_Ku, KongWei_BeiDong_Ku;
     List<Text> List_XianDingZhongZu;     // 5 race names drawn at random when the trial is made
     List<Ref<Goods>> List_ZhuangBei;     // equipment carried in the trial
     List<Ref<Hero_save>> List_Hero;      // the followers

@@ -38,6 +38,17 @@ TEST_F(AddXue, HealsStopAtTheMaximumAndCanBecomeShield) {
     EXPECT_EQ(to.xue, 101);
 }
 
+TEST_F(AddXue, InOneWardOnlySkillsHealWell) {
+    run->TDicList_Msg["副本·死亡教义"] = "50";
+    me.xue = 1000;
+    for (const auto& [place, name, healed] : {std::tuple(roles::kChaFang, "绷带", 500),
+                                              {roles::kChaFang, "圣光术", 1000},
+                                              {roles::kBingKu, "绷带", 1000}}) {
+        run->TGuanQiaObj->GName = place;
+        EXPECT_EQ(me.AddXue(1000, {.name = name, .from = me.id}).RealVal, healed) << place << name;
+    }
+}
+
 TEST_F(AddXue, WhatDrainsLifeCountsAsDamageAndAsHealing) {
     run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
     me.xue = 100;
@@ -87,21 +98,16 @@ TEST_F(AddXue, HealingFadesInALongMatchAlone) {
         }
 }
 
-TEST_F(AddXue, WhatIsSpreadOverTimeComesWhole) {
-    for (const int start : {0, 1}) {  // seconds into its life
-        for (int i = 0; i < start; ++i) to.Tick(kSecond);
+TEST_F(AddXue, WhatIsSpreadOverTimeComesInEqualShares) {
+    for (const auto& [amount, seconds, share] :
+         {std::tuple(-601, 6, -200), {-601, 7, -200}, {90, 5, 45}, {-2, 6, 0}, {-601, 1, 0}}) {
         to.xue = 5000;
-        to.AddXue_chixu(-601, 6, me.id);
-        to.AddState({.type = K::生命流失, .name = N::流血, .seconds = 8, .value = -10, .school = School::物});
-        for (int i = 0; i < 8; ++i) to.Tick(kSecond);
-        EXPECT_EQ(to.xue, 5000 - 601 - 4 * 10) << start;
-        EXPECT_TRUE(to.states.empty() && to.list_chixukouxue.empty());
+        to.AddXue_chixu(amount, seconds, me.id);
+        Beat(to);
+        EXPECT_EQ(to.xue - 5000, share) << amount << " in " << seconds;
+        for (int i = 0; i < seconds; ++i) to.Tick(kSecond);
+        EXPECT_TRUE(to.list_chixukouxue.empty());
     }
-}
-
-TEST_F(AddXue, AShareThatRoundsToNothingIsNothing) {
-    to.AddXue_chixu(-2, 6, me.id);
-    EXPECT_TRUE(to.list_chixukouxue.empty());
 }
 
 TEST_F(AddXue, BeginnersAreSpared) {

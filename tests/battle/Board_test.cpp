@@ -63,6 +63,19 @@ TEST_F(BoardTest, TheFallenBlockTheirCellUntilTheyLeave) {
     EXPECT_EQ(board.Find(id), nullptr);
 }
 
+TEST_F(BoardTest, WhomThePlayerLooksAtIsSeenAlsoWhenItHasLeft) {
+    Unit& unit = Add("敌", 4, 3);
+    const std::string hId(unit.HId());
+    board.Watch(unit.id);
+    board.Delone_hero_prefab(unit);
+    board.ClearLeft();
+    Add("敌", 4, 3);
+    ASSERT_TRUE(board.Watched());
+    EXPECT_EQ(board.Watched()->HId(), hId);
+    board.Watch({});
+    EXPECT_FALSE(board.Watched());
+}
+
 TEST_F(BoardTest, UnitsChangePlacesWithinTheirHalf) {
     Unit &one = Add("我", 5, 1), &other = Add("我", 6, 2);
     EXPECT_FALSE(board.TryMoveHeroGameObj(one, 1, 4, true));

@@ -4,7 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "battle/Bout.h"
-#include "battle/Fire.h"
+#include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
@@ -17,6 +17,7 @@ protected:
             unit->hero->HShuXingObj_EWai->HJingZhun = 200;
             unit->hero->HShuXingObj_EWai->HShanBi = -200;
             unit->hero->HShuXingObj->HRenXing = unit->hero->HShuXingObj_EWai->HRenXing = 0;  // blows hurt whole
+            unit->hero->HSkillList_JunTuan.clear();
             unit->registry.Clear();
             unit->summed.clear();
         }
@@ -31,6 +32,11 @@ protected:
     }
     static Ref<Skill_ZhuDong> Create(std::string_view name, int level = 1) {
         return Skill_BaseManager::CreateSkill_ZhuDongByName(name, level);
+    }
+    // What lasting states give and take every two seconds.
+    static void Beat(Unit& unit) {
+        for (const auto& row : Talents::Of(2))
+            if (row.name == B::无 && row.delay == 0.04f) row.act(unit, 0);
     }
     void Land() {  // twice at most: then they begin to act
         for (int i = 0; i < 20; ++i) fire.Tick();

@@ -15,6 +15,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -98,12 +99,10 @@ TEST(KaiZhan, WhoKnowsATradeIsFoundAnewInEachWave) {
     EXPECT_EQ((*trades.Find("剥皮"))->Value_int, 90);
     (*trades.Find("剥皮"))->Value_int2 = 3;
     first->HIsSiWang = 1;
-    for (int wave = 0; wave < 2; ++wave) {
-        Fire(*run, 1, nobody);
-        EXPECT_EQ((*trades.Find("剥皮"))->Value_string1, "second");
-        EXPECT_EQ((*trades.Find("剥皮"))->Value_int, 40);
-        EXPECT_EQ((*trades.Find(first->HId))->Value_int2, 3) << "what the first has learnt";
-    }
+    Fire(*run, 1, nobody);
+    EXPECT_EQ((*trades.Find("剥皮"))->Value_string1, "second");
+    EXPECT_EQ((*trades.Find("剥皮"))->Value_int, 40);
+    EXPECT_EQ((*trades.Find("剥皮"))->Value_int2, 0) << "only the last wave's hides teach";
     second->HIsSiWang = 1;
     Fire(*run, 1, nobody);
     EXPECT_FALSE(trades.Contains("剥皮"));
@@ -119,7 +118,7 @@ TEST_F(KaiZhanTest, SomeWorksSayWhoMayGoIn) {
         const char* refusal;
     } kCases[] = {
         {"让机器先下去", "大灶煤道", {machine}, ""},
-        {"让机器先下去", "大灶煤道", {cannon->HId}, ""},
+        {"让机器先下去", "大灶煤道", {cannon->HId}, "只允许一台机械随从进入！"},
         {"让机器先下去", "大灶煤道", {zhuJue, machine}, "只允许一台机械随从进入！"},
         {"让机器先下去", "大灶食堂", {zhuJue, machine}, ""},
         {"暗巷的命令", "大灶上层", {mage}, ""},
@@ -136,7 +135,9 @@ TEST_F(KaiZhanTest, SomeWorksSayWhoMayGoIn) {
             Plan().FRecordList.push_back(New<FangAnRecord>({party[i], int(i) + 1, 5}));
         EXPECT_EQ(KaiZhan::DoFire(Target(dungeon, "副本")), refusal) << work << " " << dungeon << " " << party.size();
     }
-    currCunDang.list_work[0]->WList_JiSha[0]->XCount_done = 1;  // then as many as one likes
+    currCunDang.list_work[0]->WList_JiSha[0]->XCount_done = 1;
+    EXPECT_NE(KaiZhan::DoFire(Target("大灶食堂", "副本")), "") << "until it is handed in";
+    currCunDang.list_work.clear();
     EXPECT_EQ(KaiZhan::DoFire(Target("大灶食堂", "副本")), "");
 }
 
@@ -194,8 +195,12 @@ TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     }
     refuses(Target("任务_磨坊里的影子"), "不能出现多个");
     currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GIsSuiJi = 1});  // "传说的军马"
+    currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});
+    refuses(Target("任务_磨坊里的影子"), "不能出现多个");
+    EXPECT_TRUE(currCunDang.currGuaJiModel->GIsGuaJi);
     main->HCurrPrecent_Xue = 5;
     refuses(Target("任务_磨坊里的影子"), "主角必须参战");
+    EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi) << "only who can't fight needn't try again";
 }
 
 TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
@@ -216,7 +221,7 @@ TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
     EXPECT_EQ(*run.TDicList_Msg.Find("压迫增幅"), "40") << "worn by the main hero";
     EXPECT_EQ(run.TFuBenJiaCheng, 2);
     EXPECT_EQ(run.TJinDu_curr, 1);
-    EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao.size(), 1u) << "it does without the mercenary's cell";
+    EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao.size(), 2u) << "with the mercenary's cell";
     EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao[0]->RowNum, 7);
     EXPECT_EQ(run.TZhenFa_wo->ZShuXing_zhu, 120);
     EXPECT_EQ(run.TJunTuanSkillDicListAutoUsing.size(), 1u);
@@ -246,6 +251,7 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
     ASSERT_EQ(party.size(), 2u);
     EXPECT_EQ(party[1]->HName, "余婶");
     EXPECT_EQ(party[1]->HPrecent_xue, 80);
+    EXPECT_EQ(party[1]->HPrecent_lan, 0);
     EXPECT_EQ(party[1]->HRowNum, 8);
 
     Add("自动门机械", 8, 1);
@@ -256,7 +262,7 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
     }
 }
 
-TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
+TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToTheFirstOfItsPlan) {
     const auto first = Add("人类法师", 8, 1), second = Add("人类牧师", 8, 2);
     for (const auto& hero : {first, second}) hero->HSkill_BeiDoneStr = "回春光环_3";
     const auto whose = [&](const char* target, const char* type, int nanDu) {
@@ -268,13 +274,13 @@ TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
     };
     EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), first->HId);
     first->HIsSiWang = 1;
-    EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), second->HId);
+    EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), "");
     AddFallenHeroes(*currCunDang.currTanSuoObj);
-    EXPECT_FALSE(
+    EXPECT_TRUE(
         currCunDang.currTanSuoObj->THeroList_wo.back()->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, "回春光环"));
     first->HIsSiWang = 0;
     first->HIsGuYongBing = 1;
-    EXPECT_EQ(whose("半吞城", "副本", 2), second->HId) << "raids let no mercenary in";
+    EXPECT_EQ(whose("半吞城", "副本", 2), "") << "it stays outside with the mercenary";
 
     currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = second->HId})};
     EXPECT_NE(KaiZhan::DoFire(Target("任务_磨坊里的影子")).find("已经被派遣出去"), std::string::npos);
@@ -294,7 +300,7 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo[0]->HId, mage->HId);
     EXPECT_EQ(run.THeroList_wo[0]->HRowNum, 8);
     EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
-    EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie + 1) << "by his bridge, like the others";
+    EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie) << "a bridge raises those who set out";
 
     const auto hunter = Add("兽人猎人", 7, 1), wolf = Add("狼", 0, 0);
     hunter->HChongWuId = wolf->HId;
@@ -337,11 +343,14 @@ TEST_F(KaiZhanTest, ABeastThatIsHarderToLeadThanItsHunterStaysHome) {
     const auto hunter = Add("兽人猎人", 8, 2), wolf = Add("狼", 0, 0);
     hunter->HChongWuId = wolf->HId;
     HeroManager::SetLingDaoLi_EWai(wolf->HId, 50);
-    for (const auto& [more, party, why] : {std::tuple{99, 3u, ""}, {0, 2u, "领导力比猎人高"}}) {
+    hunter->HLevel = 17;
+    for (const auto& [more, party] : {std::pair{0, 2u}, {99, 3u}}) {
         HeroManager::SetLingDaoLi_EWai(hunter->HId, more);
         EXPECT_EQ(Party().size(), party);
-        EXPECT_EQ(HeroManager::CheckChongWu(*hunter, *wolf), why);
+        EXPECT_EQ(wolf->HLevel, 17) << "it learns at home, too";
     }
+    wolf->HPinJie = 2;
+    EXPECT_EQ(Party().size(), 2u);
 }
 
 TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
@@ -367,9 +376,11 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     const HShuXing taught = *Party().back()->HShuXingObj_EWai;
     EXPECT_GT(taught.HXue, plain.HXue);
     EXPECT_EQ(taught.HSuDu, plain.HSuDu + 10);
+    EXPECT_EQ(taught.HZhuiJi, plain.HZhuiJi);
     EXPECT_EQ(taught.HFang_an, plain.HFang_an + 10);
     wolf->HSkill_BeiDoneStr = "痛苦压制_1";
     main->HSkill_BeiDoneStr = "人兽合一_1";
+    wolf->HIsSiWang = 1;
     const auto merged = Party();
     EXPECT_EQ(merged.size(), 2u) << "hunter and beast are one";
     EXPECT_TRUE(std::ranges::any_of(merged[0]->HSkillList_BeiDong,
@@ -454,5 +465,5 @@ TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
     run.THeroList_wo[0]->HIsSiWang = 1;
     run.TResult = 3;
     DoJieSuan(run);
-    EXPECT_TRUE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "whoever falls there gets up by himself";
+    EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "it raises whoever lies there";
 }

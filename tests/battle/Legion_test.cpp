@@ -37,13 +37,15 @@ TEST_F(LegionTest, AHundredSpiritMakeACharge) {
     }
 }
 
-TEST_F(LegionTest, ASkillComesBackWithWhoWasAnAnimal) {
+TEST_F(LegionTest, WhoWasAnAnimalBringsItsSkillBackAtTheNextFall) {
     const auto skill = Learn(me, "团·合击");
     me.DoBianXing("小动物", 2, "");
     skill->STime_cd_curr = 15;                 // it still served
     fire.legion.ZhaiLuJunTuanSkill(Side::我);  // somebody falls
     EXPECT_TRUE(own.skills.empty());
     me.QuXiaoBianXing();
+    EXPECT_TRUE(own.skills.empty());
+    fire.legion.ZhaiLuJunTuanSkill(Side::我);
     ASSERT_EQ(own.skills.size(), 1u);
     EXPECT_EQ(own.skills[0].skill->STime_cd_curr, 15);
 }
@@ -97,12 +99,11 @@ protected:
     VictoryTest() { currCunDang.list_HeroSave.clear(); }  // theirs, not those of another test's player
     Ref<TanSuo> run = CreateRun({.own = "人类战士", .enemies = "狼"});
     FireView nobody;
-    Fire::Result Win(bool asAnimals = false) {
+    Fire::Result Win() {
         Fire fire{*run, 1, nobody};
         run->TGuanQiaObj->GType = "聚集点";  // nothing is won in an arena
         for (Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(Side::我))
-            if (asAnimals) unit->DoBianXing("小动物", 60, "");
-            else unit->xue = std::max(Round(0.4f * float((*unit)[A::最大血量])), 1);
+            unit->xue = std::max(Round(0.4f * float((*unit)[A::最大血量])), 1);
         for (Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(Side::敌)) unit->DoXiaoWang(nullptr, "");
         Fire::Result result{};
         for (int i = 0; i < 300 && result == Fire::Result::Fighting; ++i) result = fire.Tick();
@@ -118,16 +119,4 @@ TEST_F(VictoryTest, HeroesRestAndLearn) {
     EXPECT_LE(hero.HPrecent_xue, 75);
     ASSERT_TRUE(run->TDicList_HeroJingYan.Find(hero.HId));
     EXPECT_GT((*run->TDicList_HeroJingYan.Find(hero.HId))->HJingYan_all, 0);
-}
-
-TEST_F(VictoryTest, WhoIsAnAnimalWhenItIsWonEarnsWhatHisOwnBodyDoes) {
-    const auto learnt = [&](bool asAnimals) {
-        run = CreateRun({.own = "人类战士", .enemies = "狼"});
-        Hero& hero = *run->THeroList_wo[0];
-        run->THeroIdList_chushi = {hero.HId};
-        hero.HSkillList_BeiDong.push_back(Skill_BaseManager::CreateSkill_BeiDongByName("经验增幅", 5));
-        Win(asAnimals);
-        return run->TDicList_HeroJingYan[hero.HId]->HJingYan_all;
-    };
-    EXPECT_EQ(learnt(true), learnt(false));
 }

@@ -86,6 +86,18 @@ TEST_F(ShangHai, PassivesOfBothCount) {
     }
 }
 
+TEST_F(ShangHai, SomeDefencesGrowWithTheAttackersStrength) {
+    to.AddState({.type = K::火盾, .name = "火盾", .seconds = 9, .value = 10, .school = School::火});
+    me.hero->HShuXingObj->HGong_shensheng = me.hero->HShuXingObj->HGong_huo = 1000;
+    me.counters.currCount_fanji = 3;
+    for (const auto& [name, value, damage] :
+         {std::tuple(B::神圣使命, 2, 800), {B::神圣使命, 9, 750}, {B::赤霞护体, 1, 900}, {B::挂牌熊的庇护, 1, 940}}) {
+        Forget();
+        Give(to, name, float(value));
+        EXPECT_EQ(Hit(), damage) << NameOf(name) << " " << value;
+    }
+}
+
 TEST_F(ShangHai, KnowingARaceHelpsAgainstNoOther) {
     me.summed.push_back({B::种族克制, "亡灵", 10});
     to.hero->HSort = "人类";
@@ -184,6 +196,17 @@ TEST_F(ShangHai, BlocksLeaveAPart) {
             least = std::min(least, damage);
         }
         EXPECT_EQ(least, left);
+    }
+}
+
+TEST_F(ShangHai, AWallAddsToWhateverABlockIs) {
+    to.hero->HShuXingObj_EWai->HGeDang = 0;
+    Give(to, B::天赋·盾墙, 30);
+    for (const auto& [block, percent, result] :
+         {std::tuple(-20, 40, 10), {-40, 40, 0}, {80, 40, 90}, {80, 60, 60}, {-20, 60, 0}}) {
+        to.hero->HShuXingObj->HGeDang = block;
+        to.xue = to[A::最大血量] * percent / 100;
+        EXPECT_EQ(to[A::格挡], result) << block;
     }
 }
 

@@ -160,17 +160,21 @@ TEST_F(ShiFa, AFormAddsToWhatAUnitWas) {
     EXPECT_EQ(me.hero->HSkillList_ZhuDong.size(), skills + 1);  // 撕咬
 }
 
-TEST_F(ShiFa, AFormIsKeptAndStaysSpentWhenWhoeverTookItWasAnAnimal) {
+TEST_F(ShiFa, WhoWasAnAnimalIsMadeAnew) {
     auto& skills = me.hero->HSkillList_ZhuDong;
     while (skills.size() < 4) skills.push_back(Create(Z::火球术));
     me.hero->HSkillList_BeiDong = {Named(B::荒野恐狼, 1)};
     Give(me, B::荒野恐狼, 1);
     me.DoBianShen2("荒野恐狼");
-    me.DoBianShen2("巨熊形态");
+    EXPECT_EQ(me[B::荒野恐狼], 0);
+    EXPECT_TRUE(me.GetSkillZhuDongByName(Z::撕咬));
+    const int grown = me.hero->HShuXingObj_EWai->HXue;
     me.DoBianXing("小动物", 2, "");
     me.QuXiaoBianXing();
-    EXPECT_TRUE(me.GetSkillZhuDongByName(Z::低吼));
-    EXPECT_EQ(me[B::荒野恐狼], 0);
+    EXPECT_EQ(me[B::荒野恐狼], 1) << "the form can be taken again";
+    EXPECT_EQ(me.hero->HSkillList_ZhuDong.size(), 4u);
+    EXPECT_EQ(me.hero->HShuXingObj_EWai->HXue, grown) << "or it could grow without end";
+    EXPECT_EQ(me.xue, me[A::最大血量]);
 }
 
 TEST_F(ShiFa, EveryFormCanBeTaken) {

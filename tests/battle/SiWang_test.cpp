@@ -69,13 +69,35 @@ TEST_F(DeathAndOpening, WhoServesItsSideStillDoesWhenItHasLeft) {
     to.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100"});
     Unit& comrade = *fire.board.Getone_hero_prefabListByGuanXi(Side::敌).back();
     ASSERT_NE(&comrade, &to);
-    to.DoBianXing("小动物", 10, "");  // also who falls as an animal
     to.DoXiaoWang(nullptr, "");
     while (fire.board.Find(to.id)) fire.Tick();
     const int before = me.xue;
     comrade.DoSiWangFuJiaXiaoGuo(&me);
     Land();
     EXPECT_LT(me.xue, before);
+}
+
+TEST_F(DeathAndOpening, TheFallenEndWhatTheyHaveBegun) {
+    me.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100"});  // or the battle would be over
+    for (Unit* unit : fire.board.All()) unit->registry.Set(B::死物, 1);
+    while (fire.currTotFireTime < 1) fire.Tick();
+    const auto skill = Create(Z::火球术);
+    skill->STime_shifa = 0.5f;
+    me.casting.targets = {to.id};
+    me.DoGongJi_Skill(skill);
+    bool hasRun = false;
+    me.Later(3, [&] { hasRun = me.isSiWang; });
+    const int before = to.xue;
+    me.DoSiWang(nullptr);
+    while (fire.board.Find(me.id)) fire.Tick();
+    EXPECT_EQ(me.counters.currCount_skill, 1);
+    me.DoFanJi(to);  // what it has set off before it left
+    const int struck = to.xue;
+    Land();
+    EXPECT_LT(struck, before);
+    EXPECT_LT(to.xue, struck);
+    for (int i = 0; i < 90; ++i) fire.Tick();
+    EXPECT_TRUE(hasRun);
 }
 
 TEST_F(DeathAndOpening, WhomADeathCallsForAWhileFallsWithTheOthers) {
@@ -103,7 +125,8 @@ TEST_F(DeathAndOpening, AFormationRaisesWhatItsNamesMean) {
     while (fire.currTotFireTime < 1) fire.Tick();
     EXPECT_EQ(me[A::最大血量], life + 40);
     EXPECT_EQ(me[A::血恢复], speed + 7);
-    EXPECT_EQ(me.GetStateCountByStateType(K::隐身), 1);
+    EXPECT_GT(me[B::隐秘行动], 0);
+    EXPECT_EQ(me.GetStateCountByStateType(K::隐身), 0) << "who came without it has missed its moment";
 }
 
 TEST_F(DeathAndOpening, AFallMakesSkillsReadyOnceInABattle) {
@@ -180,6 +203,17 @@ TEST_F(DeathAndOpening, BurstsStrikeEveryEnemyWithinTheirLimits) {
     }
 }
 
+TEST_F(DeathAndOpening, ASummonsBurstIsToldWithItsOwnersDeeds) {
+    run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
+    me.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100"});
+    Unit& wolf = *fire.board.All().back();
+    Give(wolf, B::暗影爆炸, 100);
+    wolf.DoAnYingBaoZha(me.id);
+    const auto& lines = run->TFireLogObj->FRecordList_shanghai;
+    ASSERT_EQ(lines.size(), 1u);
+    EXPECT_EQ(lines[0]->HId, me.HId());
+}
+
 TEST_F(DeathAndOpening, WhoSplitsLeavesTwoHalvesAsLongAsItIsStrong) {
     Give(to, B::分裂, 1);
     const int max = to[A::最大血量];
@@ -213,8 +247,7 @@ TEST_F(DeathAndOpening, ChangesOfTheOpening) {
         int before, after;
     };
     for (const Case& c : {Case{B::暗影形态, 10, A::暗伤, 100, 110}, Case{B::神圣形态, 10, A::暗伤, 100, 90},
-                          Case{B::生存本能, 3, A::韧性, 10, 13}, Case{B::禁忌知识, 30, A::暗伤, 100, 70},
-                          Case{B::越挫越勇, 5, A::反击, 10, 15}}) {
+                          Case{B::生存本能, 3, A::韧性, 10, 13}, Case{B::禁忌知识, 30, A::暗伤, 100, 70}}) {
         Set(me, c.attribute, c.before);
         Open(me, {{c.name, c.value}});
         EXPECT_EQ(me[c.attribute], c.after) << NameOf(c.name);
@@ -227,9 +260,12 @@ TEST_F(DeathAndOpening, ChangesOfTheOpening) {
     Open(me, {{B::领主提携, 1}});
     EXPECT_EQ(base.HFang_bing, 25);
     EXPECT_EQ(base.HFang_huo, 10);
-    base.HGong_huo = 100;
-    Open(me, {{B::魔力精通, 5}});
-    EXPECT_EQ(me[A::火伤], 105);
+}
+
+TEST_F(DeathAndOpening, SomeCompanionsComeForEachTimeThatTheyWereLearnt) {
+    Open(me, {{B::雪人跟随, 1}, {B::雪人跟随, 1}, {B::天赋·幽灵狼, 1}, {B::天赋·幽灵狼, 1}});
+    EXPECT_EQ(me.GetZhaoHuanWuList("雪人跟班").size(), 1u);
+    EXPECT_EQ(me.GetZhaoHuanWuList("幽灵狼").size(), 2u);
 }
 
 // Whoever a rule calls has a template: nobody stays away.

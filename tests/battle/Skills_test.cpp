@@ -155,14 +155,14 @@ TEST_F(Skills, WhoBlundersHitsNobody) {
     EXPECT_EQ(me.counters.currCount_skill, 1);
 }
 
-TEST_F(Skills, ASpecialOnesVariantsReachItsTarget) {
+TEST_F(Skills, ASpecialOnesVariantsReachItsCaster) {
     const auto skill = Create("力量衰竭");
     skill->SBeiDongList_ZengQiang.push_back(New<Skill_BeiDong>({.SName = "技·击退", .SValue = 100}));
     fire.board.TryMoveHeroGameObj(to, to.column, 4, true);
     const int mine = me.row;
     me.DoGongJi_SKill_ForOther(skill, {&to}, false);
-    EXPECT_EQ(to.row, 3);
-    EXPECT_EQ(me.row, mine);
+    EXPECT_EQ(to.row, 4);
+    EXPECT_EQ(me.row, mine + 1);
 }
 
 TEST_F(Skills, TheirVariantsMakeThemHitCritically) {

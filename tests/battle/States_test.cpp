@@ -1,7 +1,7 @@
 // How states come to units, stack, burst, tick and leave.
 #include "Duel.h"
 #include "battle/Blows.h"
-#include "battle/Rules.h"
+#include "battle/XueChange.h"
 #include "model/GuaiWu.h"
 #include "model/TanSuo.h"
 
@@ -179,18 +179,16 @@ TEST_F(States, ATapTellsWhatAWoundReallyTakes) {
     me.hero->HShuXingObj->HRenXing = 20;
     for (const float value : {-100.f, 100.f}) {
         me.xue = 500;
+        me.states.clear();
         me.AddState({.type = K::生命流失, .name = "状态", .seconds = 2, .value = value, .from = me.id});
         const float shown = me.GetShown(*me.states.back()).StateVal;
         EXPECT_EQ(shown, value < 0 ? -48 : 60);
-        for (int i = 0; i < 2; ++i) me.Tick(kSecond);
+        Beat(me);
         EXPECT_EQ(me.xue, 500 + int(shown));
     }
 }
 
 TEST_F(States, WoundsBleedEveryTwoSecondsAndFeedWhoDealtThem) {
-    const auto tick = [&] {
-        for (int i = 0; i < 2; ++i) to.Tick(kSecond);
-    };
     const OrderedMap<float> carried = {{"痛苦诅咒·吸取生命", 50}};
     to.AddState({.type = K::生命流失,
                  .name = N::痛苦诅咒,
@@ -201,11 +199,42 @@ TEST_F(States, WoundsBleedEveryTwoSecondsAndFeedWhoDealtThem) {
                  .fuJia = &carried});
     me.xue = 10;
     const int before = to.xue;
-    tick();
+    Beat(to);
     EXPECT_EQ(to.xue, before - 40);
     EXPECT_GT(me.xue, 10);
     to.states.clear();
     Put(K::生命流失, "回春术", 10, 25, School::自然);
-    tick();
+    Beat(to);
     EXPECT_EQ(to.xue, before - 15);
+}
+
+TEST_F(States, AllOfAUnitActTogether) {
+    struct : FireView {
+        void Counts(const XueChange& change) override {
+            if (change.name.starts_with("伤口"))
+                heard.emplace_back(Round(10 * change.me.fire.TotFireTime_detail()), change.name);
+        }
+        std::vector<std::pair<int, std::string>> heard;  // tenths of a second
+    } ears;
+    Fire watched(*run, 1, ears);
+    for (Unit* unit : watched.board.All()) {
+        unit->registry.Clear();
+        unit->registry.Set(B::死物, 1);
+    }
+    Unit& hurt = *watched.board.All().front();
+    const auto wait = [&](float until) {
+        while (watched.TotFireTime_detail() < until) watched.Tick();
+    };
+    const auto wound = [&](std::string_view name, int seconds) {
+        hurt.AddState({.type = K::生命流失, .name = name, .seconds = seconds, .value = -5, .school = School::物});
+    };
+    wait(0.5f);
+    wound("伤口一", 5);
+    wait(1.5f);
+    wound("伤口二", 9);
+    wait(2.5f);
+    wound("伤口三", 1);
+    wait(7);
+    using Heard = std::vector<std::pair<int, std::string>>;
+    EXPECT_EQ(ears.heard, (Heard{{20, "伤口一"}, {20, "伤口二"}, {40, "伤口一"}, {40, "伤口二"}, {60, "伤口二"}}));
 }

@@ -98,9 +98,10 @@ TEST_F(ZhaoHuanTest, OfSummonsBelongToTheFirstOfTheLine) {
     wolf.DoZhaoHuan({.ZZhaoHuanStr = "熊_熊_100"});
     EXPECT_EQ(me.GetZhaoHuanWuList().size(), 2u);
     EXPECT_TRUE(wolf.GetZhaoHuanWuList().empty());
-    me.hero->HLevel = 40;  // from which on a warlock brings a guard, but not the trap that one lays
+    const int level = std::exchange(me.hero->HLevel, 40);  // from which on warlocks bring a guard, as does their trap
     me.DoZhaoHuan({.ZZhaoHuanStr = "献祭陷阱_献祭陷阱_100"});
-    EXPECT_EQ(me.GetZhaoHuanWuList().size(), 3u);
+    EXPECT_EQ(me.GetZhaoHuanWuList().size(), 4u);
+    me.hero->HLevel = level;
     me.DoZhaoHuan({.ZZhaoHuanStr = "恶魔领主_恶魔领主_100"});
     EXPECT_EQ(fire.board.All().back()->hero->HName, "恶魔领主");
     EXPECT_FALSE(fire.board.All().back()->owner);
@@ -152,7 +153,7 @@ TEST_F(ZhaoHuanTest, TakeWhatPassivesGiveThem) {
     };
     EXPECT_TRUE(has(SummonWith("小鬼_小鬼_100", {{B::天赋·鲜血契约, 1}}), B::血爆, 10));
     EXPECT_TRUE(has(SummonWith("狼_狼_100", {{B::兽心·套, 100}}), B::生命之力, me.hero->HLevel / 10));
-    EXPECT_TRUE(has(SummonWith("狼_狼_100", {{B::召唤主动增幅, 2}}), B::主动技能增幅Ⅱ, 1));
+    EXPECT_TRUE(has(SummonWith("狼_狼_100", {{B::召唤主动增幅, 2}}), B::主动技能增幅, 2));
     EXPECT_EQ(SummonWith("狼_狼_100", {{B::众生平等·套, 100}}).HPinJie, 3);
     EXPECT_EQ(SummonWith("小鬼_小鬼_100", {{B::烈焰小鬼, 1}}).HName, "烈焰小鬼");
 

@@ -50,7 +50,7 @@ TEST_F(ZiYuan, ResourcesStayWithinTheirBars) {
 TEST_F(ZiYuan, FloatsTellOfNoMoreThanWasThere) {
     struct : FireView {
         bool IsWatching() const override { return true; }
-        void Floats(const Unit&, std::string text) override { texts += text; }
+        void Floats(const Unit&, std::string text, bool) override { texts += text; }
         std::string texts;
     } ears;
     Fire watched(*run, 1, ears);
@@ -241,5 +241,23 @@ TEST_F(XuePingTest, AnEngineerSeesWhatItCanHandle) {
     EXPECT_EQ(fire.xuePing.currCD_gongcheng_shoulei, 0);
     trade->Value_int = 300;
     EXPECT_EQ(fire.xuePing.GetDaoJuList().size(), 2u);
+    currCunDang.list_goods_baoguo = before;
+}
+
+TEST_F(XuePingTest, ABeginnerTakesAnyBandageAndOthersWhatTheyCanHandle) {
+    const auto before = currCunDang.list_goods_baoguo;
+    currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
+    for (const std::string_view name : {"亚麻绷带", "丝绸绷带", "棉绷带"})
+        currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
+    own[1]->hero->HZhuanYe = "急救";
+    for (const auto& [level, heal] : {std::pair(4, 500), {5, 60}, {80, 150}, {300, 500}}) {
+        own[1]->hero->HZhuanYeLevel = level;
+        own[0]->xue = 100;
+        own[0]->states.clear();
+        for (const Key key : {Key("急救"), Key("急救施法")}) own[1]->SetNeiZhiCD(key, 0);
+        own[1]->TryDoBengDai();
+        ASSERT_EQ(own[0]->states.size(), 1u) << level;
+        EXPECT_EQ(own[0]->states[0]->StateVal, heal) << level;
+    }
     currCunDang.list_goods_baoguo = before;
 }

@@ -167,8 +167,10 @@ TEST_F(Saves, ADamagedSharedFileLocksNoSlot) {
         Reopen();
         EXPECT_EQ(ReadAll(), std::string_view(key) == "list_yuyan" ? "11-" : "111");
         EXPECT_NE(errors, "");
+        EXPECT_EQ(CunDangManager::LostSharedLists().size(), std::string_view(key) == "list_yuyan" ? 1u : 0u);
         CunDangManager::Commit();
         EXPECT_TRUE(CunDangManager::LostLists().empty());
+        EXPECT_TRUE(CunDangManager::LostSharedLists().empty());
     }
 }
 
@@ -199,6 +201,7 @@ TEST_F(Saves, AWrongByteInTheJournalTurnsNothingBack) {
         file.seekp(std::streamoff(place));
         file.put(byte);
         file.close();
+        fs::remove(folder / "lock");  // as if the machine had been started anew
         Reopen();
         EXPECT_EQ(ReadAll(), "333") << place;
         EXPECT_EQ(errors, "") << place;
@@ -260,6 +263,48 @@ TEST_F(Saves, CopiesComeBackWithTheSameNamesAndContents) {
     EXPECT_EQ(errors, "");
 }
 
+TEST_F(Saves, ACopyWithoutReadableHeroesTakesNoSlotsPlace) {
+    CunDangManager::SaveCunDangData(List<Text>{"hero"}, "list_HeroSave");
+    SaveAll(1);
+    MyTool::CunDangBeiFen();
+    SaveAll(2);
+    const fs::path copy = folder / "cundang1_save";
+    const std::string heroes = MyTool::GetZhuanHuanDuiYing(FileOf("list_HeroSave").stem().string()) + ".json";
+    fs::resize_file(copy / heroes, 21);
+    EXPECT_NE(MyTool::CunDangHuiFu("cundang1"), "");
+    Reopen();
+    EXPECT_EQ(ReadAll(), "222");
+}
+
+TEST_F(Saves, WhatWasPutBackByHandAfterAKillStays) {
+    SaveAll(1);
+    const fs::path aside = folder.string() + "-aside";
+    fs::remove_all(aside);
+    fs::copy(folder / "cundang1", aside, fs::copy_options::recursive);
+    SaveAll(2);
+    fs::remove_all(folder / "cundang1");
+    fs::rename(aside, folder / "cundang1");
+    Reopen();
+    EXPECT_EQ(ReadAll(), "112");  // the languages lie beside the slots
+    EXPECT_EQ(errors, "");
+}
+
+TEST_F(Saves, NothingIsWrittenWhereTheSlotOrItsLockIsGone) {
+    for (const fs::path& gone : {folder / "cundang1", folder / "lock"}) {
+        SaveAll(1);
+        const fs::path aside = folder.string() + "-aside";
+        fs::rename(gone, aside);
+        SaveAll(2);
+        EXPECT_NE(CunDangManager::Refusal(), "") << gone;
+        EXPECT_FALSE(fs::exists(gone)) << gone;
+        fs::rename(aside, gone);
+        SaveAll(3);
+        EXPECT_EQ(CunDangManager::Refusal(), "") << gone;
+        Reopen();
+        EXPECT_EQ(ReadAll(), "333") << gone;
+    }
+}
+
 TEST_F(Saves, TheLastErrorsOfASlotAreKept) {
     ErrorLog::Start();
     CunDangManager::currCunDangName.clear();
@@ -278,6 +323,15 @@ TEST_F(Saves, TheLastErrorsOfASlotAreKept) {
     EXPECT_NE(kept[20].find("\nbefore"), std::string::npos) << kept[20];
     ErrorLog::Clear("cundang1");
     EXPECT_TRUE(ErrorLog::Read("cundang1").empty());
+}
+
+TEST_F(Saves, WhatTheProgramRemembersOutlastsTheSlot) {
+    currCunDang.list_work_hasTiXing = {"送信"};
+    currCunDang.dic_lianxutansuocount["狼窝"] = 3;
+    CunDangManager::Open("cundang2");
+    EXPECT_EQ(currCunDang.list_work_hasTiXing, List<Text>{"送信"});
+    EXPECT_TRUE(currCunDang.dic_lianxutansuocount.empty());
+    currCunDang = CunDang();
 }
 
 TEST_F(Saves, AListWithNobodyInItIsDamaged) {

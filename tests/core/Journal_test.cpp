@@ -4,6 +4,7 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include <cstring>
 #include <fstream>
 
 #include "PowerCuts.h"
@@ -85,13 +86,33 @@ TEST_F(Journals, AFolderThatIsMovedAwayIsNotMadeAnewAndGoesOnWhenItIsBack) {
     EXPECT_THROW(Journal::Read("pipe"), std::runtime_error) << "it would be waited for";
 }
 
+// Adds the entry that would write "1" into the file.
+void Forge(const fs::path& journal, const std::string& file) {
+    const auto number = [](uint64_t value) { return std::string(reinterpret_cast<const char*>(&value), sizeof value); };
+    const std::string payload = number(file.size()) + file + number(2) + "1";
+    uint64_t sum = payload.size();
+    const auto mix = [&](uint64_t word) {
+        sum = (sum ^ word) * 0x9E3779B97F4A7C15;
+        sum ^= sum >> 32;
+    };
+    size_t place = 0;
+    for (; payload.size() - place >= sizeof(uint64_t); place += sizeof(uint64_t)) {
+        uint64_t word;
+        std::memcpy(&word, payload.data() + place, sizeof word);
+        mix(word);
+    }
+    for (const char byte : payload.substr(place)) mix(uint64_t(byte));
+    std::ofstream(journal, std::ios::app) << "LUTUAN01" << number(payload.size()) << payload << number(sum);
+}
+
 TEST_F(Journals, WhatSomebodyPutsIntoAJournalStaysInItsFolder) {
     const fs::path elsewhere = folder.string() + "_elsewhere";
     for (const std::string& file : {elsewhere.string() + "/list", "../" + elsewhere.filename().string() + "/list",
                                     "slot/../../" + elsewhere.filename().string() + "/list"}) {
         Journal::Open(folder);
         Journal::Commit({{"list", "1"}});
-        Journal::Commit({{file, "1"}});  // writes the entry that a forger would
+        EXPECT_ANY_THROW(Journal::Commit({{file, "1"}}));
+        Forge(folder / "journal", file);
         fs::remove_all(elsewhere);
         Journal::Open(folder);
         EXPECT_FALSE(fs::exists(elsewhere)) << file;

@@ -29,6 +29,10 @@ extern "C" int fsync(int file) {
     return 0;
 }
 extern "C" int fdatasync(int file) { return fsync(file); }
+extern "C" int syncfs(int) noexcept {
+    if (traced) traced->BeforeFlushOfAll();
+    return 0;
+}
 
 PowerCuts::PowerCuts(fs::path folder) : folder(std::move(folder)) {
     Begin({Saved()});
@@ -66,6 +70,16 @@ void PowerCuts::BeforeFlush(int file) {
         if (folder / below == path) name.isContentSafe = true;
         if ((folder / below).parent_path() == path) name.isNameSafe = true;
         if (name.isContentSafe && name.isNameSafe) name.since = {name.since.back()};
+    }
+}
+
+void PowerCuts::BeforeFlushOfAll() {
+    if (!isTracing) return;
+    Look();
+    instants.push_back({names, whole});
+    for (auto& [below, name] : names) {
+        name.isContentSafe = name.isNameSafe = true;
+        name.since = {name.since.back()};
     }
 }
 

@@ -1,6 +1,6 @@
 // What power cuts can leave of a folder of saves, and whether the journal makes a whole state of it.
 //
-// While one is traced, fsync() and fdatasync() are the tests' own: they tell what is safe on the disk. Anything else a
+// While one is traced, fsync(), fdatasync() and syncfs() are the tests' own: they tell what is safe on the disk. Anything else a
 // cut may leave as it was at any time since it was last safe, cut short, or with zeros in place of what was written.
 #pragma once
 
@@ -31,6 +31,7 @@ public:
     std::string Unsafe() const;
 
     void BeforeFlush(int file);
+    void BeforeFlushOfAll();
 
 private:
     using Files = std::map<std::string, std::string>;  // by their path below the folder

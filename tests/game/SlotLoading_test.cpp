@@ -63,6 +63,17 @@ TEST_F(SlotLoading, WhatWasChangedIsThereAfterARestart) {
     EXPECT_EQ(currCunDang.list_taitansuipian[0]->TIsJiHuo, 1);
 }
 
+TEST_F(SlotLoading, WhatWasDamagedWhileOnePlaysIsWrittenAnewByTheNextCopy) {
+    Add("a friend", "人类战士");
+    CunDangManager::Commit();
+    const auto heroes = Folder() / MyTool::GetSavePath("cundang1", "", "list_HeroSave");
+    std::filesystem::resize_file(heroes, 21);
+    MyTool::CunDangBeiFen();
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
+    EXPECT_TRUE(CunDangManager::LostLists().empty());
+}
+
 TEST_F(SlotLoading, WhatAllSlotsShareIsTheSameInEach) {
     const auto learn = [](int value) {
         Change<&CunDang::list_yuyan>() = {New<YuYan>({"龙", value, 1000, 1})};
@@ -122,15 +133,11 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     piece.GName = "独眼狼战甲";
     piece.GZhuangBeiMsg->GCiZhuiStr = "尖牙之怒·套_42,尖牙嘶吼·套_40";
     Change<&CunDang::list_work>();
-    const auto crystals = GoodsManager::CreateGoodsObjByGNameBase("任务品", 14);  // a ring's had been no real ones
-    crystals->GName = "魔晶";
     const auto contract = GoodsManager::CreateGoodsObjByShengMingQiYue("115");  // he has another number now
     const Text contractId = contract->GId;
-    for (const auto& gObj : {contract, crystals}) currCunDang.list_goods_baoguo.push_back(gObj);
+    currCunDang.list_goods_baoguo.push_back(contract);
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 1));
-    EXPECT_EQ(currCunDang.list_goods_baoguo.back()->GCount, 15);
     EXPECT_EQ(GoodsManager::GetGoodsObjById(contractId, 0)->GFuJiaMsg, "124");
     const Work& work = *currCunDang.list_work[0];
     EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");

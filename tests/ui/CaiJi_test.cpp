@@ -108,9 +108,12 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
         Rest();
         Pass(60);
         seen.insert(currCunDang.currUserObj->UQuYuName);
+        if (minute == 30)  // it goes on behind the hub
+            Tap(Stage::Root().Child("Main/Panel_AuToCaiJi/Canvas/com_background_content/Image_close"));
     }
-    while (IsShown("Panel_ZiYuanCaiJi") || IsShown("Panel_KaiQiDongHua")) Pass(0.1);  // they cover the button
-    Tap(button);
+    while (IsShown("Panel_ZiYuanCaiJi") || IsShown("Panel_KaiQiDongHua")) Pass(0.1);  // they cover the hub
+    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
+    EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0) << "whoever opens it again stops it";
     const int gathered = 999 - Count("军粮");
     EXPECT_GT(gathered, 20);
     EXPECT_GT(seen.size(), 10u);
@@ -121,26 +124,37 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, currCunDang.currUserObj->UQuYuName, Count("军粮")), before);
 }
 
-TEST_F(CaiJiPanels, GatheringStopsWhereThereAreNoRationsLeft) {
+TEST_F(CaiJiPanels, GatheringHaltsAndStaysSwitchedOn) {
     Hire("采药", 200);
     currCunDang.currUserObj->UMoney = 1000;
     Come("借种仓").Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
+    const auto& mode = *currCunDang.currAutoCaiJiModel;
     currCunDang.currAutoCaiJiModel->List_mapname[0] = "晨钟平原";
-    Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
+    Object& button = In("Panel_AuToCaiJi", "Image_Message/comButton_caiji");
+    const auto told = [&] { return Str(mode.IsKaiQi, " ", MyTool::RemoveStripHtml(mode.List_xinxi[0]).substr(11)); };
+    Tap(button);
     Pass(60);
-    EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);
-    EXPECT_NE(currCunDang.currAutoCaiJiModel->List_xinxi[0].find("军粮"), Text::npos);
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
+    EXPECT_EQ(told(), "1 因剩余军粮不足，停止采集");
+    Tap(button);
+    EXPECT_EQ(told(), "0 停止了采集任务");
+
+    // Whoever closes the work has its yield, and nothing more is paid or done.
+    Give("军粮", 9);
+    Tap(button);
+    for (int tries = 0; tries < 6000 && !IsShown("Panel_ZiYuanCaiJi"); ++tries) Pass(0.1);
+    Tap(Stage::Root().Child("Main/Panel_ZiYuanCaiJi/Canvas/com_background_content/Image_close"));
+    Pass(60);
+    EXPECT_EQ(Str(mode.IsKaiQi, " ", Count("军粮"), " ", currCunDang.currUserObj->UMoney), "1 8 1000");
 }
 
 TEST_F(CaiJiPanels, WhoeverHasALeaderThatFellIsTakenHome) {
     Come("麦溪镇");
     HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
-    // The stone knows the way, wherever it lies, and cools no longer than after its use.
     const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
     stone->GFuJiaMsg = "晨钟城";
     stone->GIsLock = 1;
-    EXPECT_EQ(UserManager::GetHuiChengQuYu(), "晨钟城");
+    EXPECT_NE(UserManager::GetHuiChengQuYu(), "晨钟城") << "a locked stone is of no use";
+    stone->GIsLock = 0;
     Come("风车坡");
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "晨钟城");
     EXPECT_EQ(UserManager::GetLuShiCD(), 10);
@@ -160,6 +174,16 @@ TEST_F(CaiJiPanels, AnHourOfDiggingUsesUpItsMaps) {
     EXPECT_GE(Count("封印之石"), mode.SCount_tot);
     EXPECT_TRUE(currCunDang.list_cangbaotu.empty());
     EXPECT_NE(currCunDang.currUserObj->UMoney, 50000);
+}
+
+TEST_F(CaiJiPanels, TheScreenTurnsDarkAlsoWhenTheDiggingIsOver) {
+    Come("麦溪镇").Open<Panel_AutoWaBao>().LoadAutoWaBao();
+    In("Panel_AutoWaBao", "Image_msg/comToggle_xipingguaji").Get<comToggle>().SetCurrToggleValue("是");
+    Tap(In("Panel_AutoWaBao", "Image_msg/comButton_begin"));
+    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsKaiQi, 0) << "there is no map";
+    EXPECT_FALSE(IsShown("Panel_XiPing"));
+    Pass(3);
+    EXPECT_TRUE(IsShown("Panel_XiPing"));
 }
 
 TEST_F(CaiJiPanels, TheScreenStaysDarkUntilThePlayerWakesIt) {

@@ -63,7 +63,6 @@ TEST_F(Captives, WhatTheBeastWantsIsBoughtFromAfarAndATrainingThatIsOverEnds) {
     Tap(In("Panel_PeiYangZuoQi", "Image_meals/one_zuoqipeiyang_open_prefab/Image_show"));
     EXPECT_FALSE(currCunDang.currZuoQiPeiYangObj);
     EXPECT_NE(Say("Panel_showMessage_more", "comScrollText/Viewport/Content").find("军马"), std::string::npos);
-    EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*currCunDang.list_goods_baoguo.back()), 1000);  // what the training cost
 }
 
 TEST_F(Captives, RidingIsTaughtToWhoeverCannotYet) {

@@ -156,7 +156,7 @@ TEST_F(DuiHuan, EquipmentIsMadeToOrder) {
     chooseProfession(1);
     EXPECT_FALSE(In(panel, "Scroll View/Viewport/Content").Find(piece));
     chooseProfession(0);
-    EXPECT_EQ(sample(), before) << "the same piece as before";
+    EXPECT_NE(sample(), before) << "made anew for each choice";
 
     player.UMoney = 7000;
     for (const char* material : {"火焰勋章", "月布", "符文布"}) Give(material, 40);

@@ -129,7 +129,7 @@ TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
 }
 
-TEST_F(FuBenPanels, ABossTellsWhatItsFightsDrawFrom) {
+TEST_F(FuBenPanels, ABossTellsOfItsOwnSkillsAsTheDungeonHasThem) {
     Come("鼓叶坡").Open<Panel_FuBen_Msg>().LoadFuBenMsg("鼓膛", true);
     Tap(*In("Panel_FuBen_Msg", "comButtonGroup").Children()[1]);
     const auto tells = [](const char* boss, const char* kind) {
@@ -137,9 +137,8 @@ TEST_F(FuBenPanels, ABossTellsWhatItsFightsDrawFrom) {
             .Get<Label>()
             .Text();
     };
-    EXPECT_EQ(tells("扛错了肩的", "zhudong"), Str(Olive("劈砍、冲撞、重击")));
-    EXPECT_EQ(tells("蒙皮匠“绷得住”", "zhudong"), Str(Olive("重击、撕裂、勾取")));
-    EXPECT_EQ(tells("蒙皮匠“绷得住”", "juntuan"), Str(Olive("团·增强伤害")));
+    EXPECT_EQ(tells("扛错了肩的", "zhudong"), Str(Olive("")));
+    EXPECT_EQ(tells("蒙皮匠“绷得住”", "zhudong"), Str(Olive("#重击,#撕裂,#勾取")));
 }
 
 TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {

@@ -58,7 +58,6 @@ protected:
 };
 
 TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
-    UserManager::SaveUserSet(Setting::探索自动战斗, "关闭");  // for battles that the player begins
     Come("风车坡");
     Tap(Street().Child("游荡的石桥山羊"));
     Tap(Dialog("comButton1"));
@@ -123,8 +122,8 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat
     mode.SKey = "";
     EXPECT_EQ(passTheNight(), "0 199");
     EXPECT_EQ(Stage::SceneName(), "Fire");
-    Come("风车坡");
-    Pass(1);
+    Pass(3);
+    EXPECT_EQ(Stage::SceneName(), "Main") << "the way home is still its own";
     EXPECT_FALSE(Stage::Root().Child("Main/Panel_ShenYuanGuaJi").IsActive());
 }
 
@@ -180,7 +179,6 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     offer();
     Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
     EXPECT_EQ(HeroManager::GetHeroSaveById(spared->HId), nullptr);
-    EXPECT_EQ(UserManager::GetJiPinYaoQiu(), "") << "nobody else is asked for while the rift is open";
     EXPECT_NE(HeroManager::GetHeroSaveById(better->HId), nullptr);
     EXPECT_EQ(FireFangAnManager::GetCurrFireFangAn()->FRecordList.size(), placed - 1);
 

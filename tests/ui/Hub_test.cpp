@@ -23,6 +23,7 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
+#include "model/YouJianModel.h"
 #include "ui/AtHub.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/goods/GoodsShiYong.h"
@@ -244,7 +245,7 @@ TEST_F(HubTest, StrangersAreToldThatNobodyWantsThem) {
     EXPECT_TRUE(isRefused([&] { Tap(hub.Part("Image_youjian")); }));
 }
 
-TEST_F(HubTest, AnInnMailsNoStoneToWhoeverHasNoRoom) {
+TEST_F(HubTest, AnInnMailsTheStoneToWhoeverHasNoRoom) {
     Panel_Main& hub = Come("麦溪镇");
     auto& bag = Change<&CunDang::list_goods_baoguo>();
     bag.clear();
@@ -253,8 +254,8 @@ TEST_F(HubTest, AnInnMailsNoStoneToWhoeverHasNoRoom) {
     hub.Open<Panel_JianZhu>().LoadJianZhu("旅店");
     Pass(1);
     Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content/绑定炉石"));
-    EXPECT_NE(Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text().find("要空出"), std::string::npos);
-    EXPECT_TRUE(currCunDang.list_youjian.empty());
+    ASSERT_FALSE(currCunDang.list_youjian.empty());
+    EXPECT_TRUE(currCunDang.list_youjian[0]->YGoodsList.Contains(&Goods::GName, "炉石"));
 }
 
 TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
@@ -267,20 +268,15 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
         return GoodsManager::GetGoodsCountByName(kBox);
     };
     EXPECT_EQ(bind(), 0);
-    const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
-    ASSERT_TRUE(stone);
-    const auto gifts = [] {
-        return Str(GoodsManager::GetGoodsCountByName("炉石"), " ", GoodsManager::GetGoodsCountByName("20格背包"));
-    };
-    const std::string given = gifts();
-    stone->GIsLock = 1;  // it is theirs all the same
-    bind();
-    stone->GIsLock = 0;
-    EXPECT_EQ(gifts(), given);
-    for (int i = 0; i < 2; ++i) {  // a lost one is replaced, with gifts for the first time
-        GoodsManager::DelGoodsOne(*GoodsManager::GetGoodsObjByGName("炉石"));
+    for (const bool isLocked : {false, true}) {  // which counts as lost, too
+        currCunDang.list_goods_baoguo.Erase(&Goods::GName, "20格背包");
+        const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
+        ASSERT_TRUE(stone);
+        if (isLocked) stone->GIsLock = 1;
+        else GoodsManager::DelGoodsOne(*stone);
         bind();
-        EXPECT_EQ(gifts(), "1 5");
+        EXPECT_EQ(GoodsManager::GetGoodsCountByName("炉石"), 1);
+        EXPECT_EQ(GoodsManager::GetGoodsCountByName("20格背包"), 5);
     }
     for (const std::string_view side : {"联盟", "部落"})  // each has a work that gives it
         EXPECT_TRUE(std::ranges::any_of(tables::works.Rows(), [&](const WorkRow& work) {

@@ -7,6 +7,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
@@ -16,6 +17,7 @@
 #include "model/JunTuanZhuDi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "model/YouJianModel.h"
 #include "ui/AtHub.h"
 
@@ -144,7 +146,7 @@ TEST_F(Contests, AHeroFightsInOneOfThemAndStaysOnceItIsPaid) {
     EXPECT_FALSE(In(kPanel, "comButton_tiaozhan").IsActive()) << "nobody was entered there";
 }
 
-TEST_F(Contests, WhoHasFallenFightsThereAliveAndRested) {
+TEST_F(Contests, WhoHasFallenFightsThereAliveButTired) {
     Hire("小叶");
     Hero_save& fallen = *currCunDang.list_HeroSave.back();
     fallen.HIsSiWang = 1;
@@ -152,12 +154,11 @@ TEST_F(Contests, WhoHasFallenFightsThereAliveAndRested) {
     JingJiChangModelManager::AddJingJiHero(kArena, "1V1", HeroManager::GetHeroObjByHId(fallen.HId));
     const Hero& entrant = *Arena().JList_ChangCi[0]->JHeroList_wo[0];
     EXPECT_EQ(entrant.HIsSiWang, 0) << "his card would call him dead all season";
-    EXPECT_EQ(entrant.HJingLi, 100) << "his sheet would call him tired all season";
     Arena().JState = "已开赛";
     ASSERT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, "1V1"), "");
     const Hero& fighter = *currCunDang.currTanSuoObj->THeroList_wo.at(0);
     EXPECT_EQ(fighter.HIsSiWang, 0);
-    EXPECT_EQ(fighter.HJingLi, 100);
+    EXPECT_EQ(fighter.HJingLi, 0);
     EXPECT_EQ(fighter.HPrecent_xue, 100);
 }
 
@@ -174,6 +175,18 @@ TEST_F(Contests, TheArenaIsShownAgainWhereItStands) {
 }
 
 // --- The legion's base ---
+
+TEST_F(Market, TheBaseIsShownUntilAWorkIsTaken) {
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("晨钟城");
+    Come("晨钟城");
+    Tap(Street().Child("军团驻地"));
+    Give("木料", 1);
+    Pass(11);
+    EXPECT_TRUE(Street().Find("军团大门"));
+    WorkManager::AddWorkObj({.WName = "随便什么"});
+    Pass(1);
+    EXPECT_TRUE(Street().Find("军团驻地"));
+}
 
 TEST_F(Market, WhatHasBeenSpentMeanwhileIsNotHandedIn) {
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj("晨钟城");

@@ -60,14 +60,14 @@ TEST_F(Proving, TheSimulatorFightsAsTheToolDoes) {
     EXPECT_EQ(LogOf(*run), LogOf(*expected));
 }
 
-TEST_F(Proving, NothingReachesTheSave) {
+TEST_F(Proving, OnlyHowTheyFellReachesTheSave) {
     const auto quick = [] {
         return CeShi::CreateRun({.count = 10, .level = 35, .pinJie = 3, .models_di = {"狼"}, .models_wo = {"棕熊"}});
     };
     const auto simulated = [] { return CeShi::CreateRun_auto(2, {}, {.zhiYe = "法师"}); };
     const std::string skills = MyTool::ToJSON(currCunDang.list_SkillZuZhuang);
     CunDangManager::Commit();
-    int changes = 0;
+    size_t changes = 0;
     CunDangManager::onChange = [&] { ++changes; };
     for (const std::function<Ref<TanSuo>()>& create : {std::function<Ref<TanSuo>()>(quick), {simulated}}) {
         const auto run = create();
@@ -76,7 +76,7 @@ TEST_F(Proving, NothingReachesTheSave) {
         EXPECT_TRUE(run->TListZhanLiPin.empty());
     }
     CunDangManager::onChange = {};
-    EXPECT_EQ(changes, 0);
+    EXPECT_EQ(changes, currCunDang.list_log_siwang.size());
     EXPECT_EQ(MyTool::ToJSON(currCunDang.list_SkillZuZhuang), skills);  // battles use them, and leave them as they were
 }
 

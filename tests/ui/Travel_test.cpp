@@ -93,7 +93,9 @@ TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
 TEST_F(TravelTest, NobodyWalksOverTheSeaButAShipTakesHimThere) {
     Panel_Main& hub = Come("吊臂镇");
     hub.DoDingWeiAndMove("泵桥镇");
-    EXPECT_EQ(Toast(), "找不到合适的路径！");
+    Object& map = Stage::Root().Child("Main/Panel_Map_quyu");
+    EXPECT_TRUE(map.IsActive()) << "to plan another way";
+    map.SetActive(false);
     Tap(Street().Child("码头"));
     Tap(Dialog("comButton2"));
     Pass(3);
@@ -109,9 +111,8 @@ TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
         Pass(10);
     }
     EXPECT_NE(Stage::SceneName(), "Main");  // a fight
-    EXPECT_FALSE(currCunDang.list_QuYuMuBiao.empty());
-    for (const auto& target : currCunDang.list_QuYuMuBiao) EXPECT_NE(target->MType, "遇怪");
-    EXPECT_FALSE(MapManager::GetQuYuMuBiaoById(currCunDang.currTanSuoObj->TMuBiaoObj->Id));
+    // It is no camp any more, and none of its name comes back.
+    EXPECT_EQ(MapManager::GetQuYuMuBiaoById(currCunDang.currTanSuoObj->TMuBiaoObj->Id)->MType, "遇怪");
 }
 
 TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {

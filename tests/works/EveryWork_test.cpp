@@ -114,7 +114,7 @@ protected:
             WorkManager::AddWorkObj(*work);
             const auto held = WorkManager::GetWorkObjByWName(work->WName);
             for (const auto& goods : held->WJiangLiObj->WGoods)
-                EXPECT_FALSE(IsBlank(*goods)) << work->WName << ": " << goods->GName;
+                EXPECT_TRUE(work->WSort == "环任务" || !IsBlank(*goods)) << work->WName << ": " << goods->GName;
             if (const std::string why = Finish(*held); !why.empty()) {
                 WorkManager::FangQiWork(std::string(held->Id));
                 return Fail(work->WName, why);

@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "battle/Fire.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/FireModel.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -62,15 +61,16 @@ void Board::Delone_hero_prefab(Unit& unit) {
 
 void Board::ClearLeft() {
     for (Place& place : places) {
-        if (!place.hasLeft || place.unit->isTeShu) continue;
+        if (!place.hasLeft || place.unit->isTeShu || place.unit->IsAwaited()) continue;
+        if (place.unit->id == watched) watchedGone = std::move(place.unit);
         place.unit.reset();
         place.hasLeft = false;
     }
 }
 
-void Board::TickFallen(int sixtieths) {
+void Board::TickLeft(int sixtieths) {
     for (const Place& place : places)
-        if (place.unit && place.unit->isTeShu && place.unit->isSiWang) place.unit->TickCD(sixtieths);
+        if (place.hasLeft && place.unit->isTeShu) place.unit->TickCD(sixtieths);
 }
 
 Units Board::Getone_hero_prefabListByGuanXi(Side side) const {
@@ -107,12 +107,23 @@ Unit* Board::Find(UnitId id) const {
 Unit* Board::FindRemembered(UnitId id) const {
     if (!id || id.place >= places.size()) return nullptr;
     const Place& place = places[id.place];
-    return place.life == id.life && place.unit && (!place.hasLeft || place.unit->isTeShu) ? place.unit.get() : nullptr;
+    return place.life == id.life ? place.unit.get() : nullptr;
 }
 
 Unit* Board::FindActive(UnitId id) const {
     Unit* unit = Find(id);
     return unit && unit->IsActive() ? unit : nullptr;
+}
+
+void Board::Watch(UnitId id) {
+    watched = id;
+    watchedGone.reset();
+}
+
+const Unit* Board::Watched() const {
+    if (watchedGone || !watched) return watchedGone.get();
+    const Place& place = places[watched.place];
+    return place.life == watched.life ? place.unit.get() : nullptr;
 }
 
 Unit* Board::Getone_hero_prefabById(std::string_view hId) const { return FindActive(IdOf(hId)); }
@@ -183,10 +194,8 @@ void Board::Put(Unit& unit, int column, int row) {
     unit.column = column;
     unit.row = row;
     cells[size_t(row)][size_t(column)] = &unit;
-    const GuanQia& guanQia = *fire.run.TGuanQiaObj;
-    const bool hasNext = guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia);
-    if (!hasNext || unit.side != Side::我) return;
-    for (const auto& hero : fire.run.THeroList_wo)  // arenas and trials keep the cells for the next bout
+    if (fire.run.TGuanQiaObj->GType != GuanQiaType::PK || unit.side != Side::我) return;
+    for (const auto& hero : fire.run.THeroList_wo)  // arenas keep the cells for the next bout
         if (hero->HId == unit.HId()) {
             hero->HRowNum = row;
             hero->HColNum = column;

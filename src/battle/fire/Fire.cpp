@@ -18,28 +18,24 @@ Fire::Fire(TanSuo& run, uint32_t seed, FireView& view) : run(run), view(view) {
     dice.SetSeed(seed);
     const Random::Instead draws(dice);
     SetUp();
-    Later(kOpeningSeconds, {}, [this] { BeginFire(); });
+    Later(kOpeningSeconds, [this] { BeginFire(); });
 }
 
 Fire::Result Fire::Tick() {
     if (result != Result::Fighting) return result;
     const Random::Instead draws(dice);
     ++tick;
-    UnitId owner;
     Tasks::Task task;
-    while (result == Result::Fighting && tasks.Next(tick, owner, task)) {
-        const Unit* unit = board.Find(owner);
-        if (!owner || (unit && !unit->isSiWang)) Guard("战斗任务", task);
-    }
+    while (result == Result::Fighting && tasks.Next(tick, task)) Guard("战斗任务", task);
     if (isFire) {
         const int step = run.TSuDu_curr + 1;  // sixtieths of battle time: 2 to 5
         sixtieths += step;
         TickClocks();
         for (size_t i = 0; i < board.All().size() && isFire; ++i) {
             Unit& unit = *board.All()[i];
-            if (!unit.isSiWang) Guard(unit.label, [&] { unit.Tick(step); });
+            Guard(unit.label, [&] { unit.Tick(step); });
         }
-        board.TickFallen(step);
+        board.TickLeft(step);
     }
     board.ClearLeft();
     if (std::exchange(isTestDue, false)) CheckAndTryEndFire();
@@ -82,8 +78,8 @@ float Fire::HealingLeft() const {
 
 void Fire::BeginFire() {
     isFire = hasBegun = true;
-    Later(0.1f, {}, [this] { DoKaiZhanEvent(); });
-    Later(1, {}, [this] { CheckAndAddStateJiaCheng(); });
+    Later(0.1f, [this] { DoKaiZhanEvent(); });
+    Later(1, [this] { CheckAndAddStateJiaCheng(); });
 }
 
 void Fire::SetSuDu(int suDu) { run.TSuDu_curr = std::clamp(suDu, 1, 4); }
@@ -119,17 +115,15 @@ void Fire::Decide(bool isWon) {
     view.Ended();
 }
 
-void Fire::Later(float seconds, UnitId owner, std::function<void()> task) {
+void Fire::Later(float seconds, std::function<void()> task) {
     const int ticks = int(std::ceil(seconds * kTicks - 0.001f));
-    tasks.Add(tick + std::max(ticks, 1), owner, std::move(task));
+    tasks.Add(tick + std::max(ticks, 1), std::move(task));
 }
 
 void Fire::Fly(Unit& from, Unit& to, School school, std::function<void(Unit*)> arrived) {
     const float seconds = Board::FlightSeconds(from, to, run.TSuDu_curr);
     view.Flies(from, to, school, seconds);
-    Later(seconds, {}, [this, from = from.id, to = to.id, arrived = std::move(arrived)] {
-        if (board.FindRemembered(from)) arrived(board.Find(to));
-    });
+    from.Later(seconds, [this, to = to.id, arrived = std::move(arrived)] { arrived(board.Find(to)); });
 }
 
 const Text* Fire::FuBen(std::string_view name) const { return run.TDicList_Msg.Find(name); }

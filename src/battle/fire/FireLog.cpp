@@ -2,6 +2,8 @@
 
 #include "battle/Fire.h"
 #include "battle/XueChange.h"
+#include "game/heroes/HeroNames.h"
+#include "game/player/GuaJi.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 
@@ -11,17 +13,17 @@ constexpr size_t kMostLines = 5000;
 
 FireLog::FireLog(Fire& fire) : fire(fire) {
     const Text* mode = fire.run.TDicList_Msg.Find("战斗日志记录方式");
-    const bool hasLog = bool(fire.run.TFireLogObj) && !(mode && *mode == "不记录");
+    const bool hasLog = bool(fire.run.TFireLogObj) && !(mode && *mode == "不记录") && !GuaJi::IsOn(GuaJi::kUnseen);
     isOn[kDealt] = hasLog && !(mode && *mode == "只记录受伤日志");
     isOn[kTaken] = hasLog && !(mode && *mode == "只记录伤害日志");
 }
 
-bool FireLog::Follows(const Hero& hero) const {
-    return (isOn[kDealt] || isOn[kTaken]) && fire.run.TFireLogObj->FHeroDicList.Contains(hero.HId);
+bool FireLog::Follows(std::string_view hId) const {
+    return (isOn[kDealt] || isOn[kTaken]) && fire.run.TFireLogObj->FHeroDicList.Contains(hId);
 }
 
-void FireLog::TryAddFireLog(Type type, const Unit& unit, std::string_view fSort, std::string_view fContent) {
-    if (isOn[type] && Follows(*unit.hero)) Add(type, unit.HId(), fSort, fContent);
+void FireLog::TryAddFireLog(Type type, std::string_view hId, std::string_view fSort, std::string_view fContent) {
+    if (isOn[type] && Follows(hId)) Add(type, hId, fSort, fContent);
 }
 
 void FireLog::Tell(std::string_view fContent) {
@@ -42,7 +44,7 @@ void FireLog::Add(Type type, std::string_view hId, std::string_view fSort, std::
 }
 
 void FireLog::TryAddShangHaiTongJi(const XueChange& change) {
-    if (!(isOn[kDealt] || isOn[kTaken]) || fire.player.isGuaJi) return;
+    if (!(isOn[kDealt] || isOn[kTaken])) return;
     const bool heals = change.amount > 0;
     const auto [hId, side] = fire.board.DoerOf(change.cause.from);
     if ((side == change.me.side) != heals) return;
@@ -65,13 +67,15 @@ int FireLog::GetCount(std::string_view key, std::string_view hId) const {
     return count ? *count : 0;
 }
 
+LogName NameFor(const Unit& by, const Unit& unit) {
+    constexpr int kHighest = 60;
+    return {unit, by.hero->HLevel != kHighest};
+}
+
 namespace log_detail {
-// The highest level needs no word.
-void Append(std::string& line, const Unit& unit) {
-    constexpr std::string_view kHighest = "<color=blue>L60</color>";
-    std::string_view name = unit.label;
-    if (name.ends_with(kHighest)) name.remove_suffix(kHighest.size());
-    line += name;
+void Append(std::string& line, const Unit& unit) { line += unit.label; }
+void Append(std::string& line, const LogName& name) {
+    line += name.hasLevel ? name.unit.label : HeroManager::GetHeroShowName(*name.unit.hero, false);
 }
 void Append(std::string& line, std::string_view part) { line += part; }
 void Append(std::string& line, int part) { line += std::to_string(part); }

@@ -166,7 +166,6 @@ void ShareJingYan(const Fire& fire) {
 
 void Fire::JieSuan() {
     if (IsForPractice(*run.TGuanQiaObj)) return;
-    for (Unit* unit : board.All()) unit->QuXiaoBianXing();  // what an animal's own body brings counts, too
     Guard("战利品", [&] { CollectLoot(run, BonusesOf(board.Getone_hero_prefabById(player.UHeroId))); });
     Guard("战后休整", [&] { Rest(*this); });
     Guard("经验", [&] { ShareJingYan(*this); });

@@ -51,7 +51,7 @@ void Legion::AddJunTuanQiLiByGuanXi(Side side, int addValue) {
         one.count = std::min(one.count + 1, kMostCharges);
         if (side == Side::敌) TryAutoUseJunTuanJi_di();
         else if (fire.run.TJunTuanSkillYanShi < 1) TryAutoUseJunTuanJi_wo();
-        else fire.Later(float(fire.run.TJunTuanSkillYanShi), {}, [this] { TryAutoUseJunTuanJi_wo(); });
+        else fire.Later(float(fire.run.TJunTuanSkillYanShi), [this] { TryAutoUseJunTuanJi_wo(); });
     }
     fire.view.SidesChanged();
 }
@@ -85,7 +85,7 @@ void Legion::TryAutoUseJunTuanJi_wo() {
     // Every charge waits for a skill of its own; without a plan there is nothing to wait for but the player's.
     if (waiting >= (plan.empty() ? 1 : own.count)) return;
     ++waiting;
-    fire.Later(kRetrySeconds, {}, [this] {
+    fire.Later(kRetrySeconds, [this] {
         --waiting;
         TryAutoUseJunTuanJi_wo();
     });

@@ -34,10 +34,7 @@ void YingYongZhenFaJiaCheng(const ZhenFaForFire& zhenFa, Unit& unit) {
     for (const auto& skill : unit.Skills()) skill->SJiaCheng_ShuXing += float(zhenFa.ZJiaCheng_SkillXiShu) / 100;
     unit.AddShuXingValueByName(A::韧性, zhenFa.ZJiaCheng_RenXing);
     for (const auto& passive : {zhenFa.ZSkillObj1, zhenFa.ZSkillObj2, zhenFa.ZSkillObj3}) {
-        const BeiDong name = passive ? BeiDongOf(passive->SName) : BeiDong::无;
-        if (name == BeiDong::无 || unit.model.Has(name)) continue;
-        unit.AddBeiDongForFire(passive);
-        Talents::Do(unit, Talents::kOnce, name);  // who brought it along has done this by now
+        if (passive) unit.AddBeiDongForFire(passive);
     }
 }
 

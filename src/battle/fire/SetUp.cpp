@@ -3,7 +3,6 @@
 
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
-#include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -46,19 +45,6 @@ void WeakenBy(const GuanQia& guanQia, HShuXing& ewai) {
     if (guanQia.GQiangDu < 1 || loss < 1) return;
     ewai.HHuJia -= 2 * loss;
     for (const shuxing::Field kangXing : shuxing::kKangXing) ewai.*kangXing -= loss;
-}
-
-// Who knows a trade is found anew for each wave. What the hides of earlier ones have taught stays with who took them,
-// under his name, until the run is settled.
-void KeepLessons(OrderedMap<Ref<ComModel>>& trades) {
-    OrderedMap<Ref<ComModel>> lessons;
-    for (const auto& [name, trade] : trades) {
-        if (trade->Value_int2 < 1) continue;
-        Ref<ComModel>& learnt = lessons[trade->Value_string1];
-        if (!learnt) learnt = New<ComModel>({.Value_string1 = trade->Value_string1});
-        learnt->Value_int2 += trade->Value_int2;
-    }
-    trades = std::move(lessons);
 }
 
 void CountTrade(const Hero& hero, OrderedMap<Ref<ComModel>>& trades) {
@@ -114,13 +100,12 @@ void Fire::SetUp() {
 void Fire::SetUp_wo() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isPK = guanQia.GType == GuanQiaType::PK;
-    KeepLessons(run.TZhuanYeDicList);
+    run.TZhuanYeDicList.Clear();
     for (const auto& known : run.THeroList_wo) {
         if (!KaiZhan::Fights(*known, run.THeroList_wo)) continue;
         const auto hero = HeroManager::CloneHeroObj(known);
         if (hero->HIsGuYongBing == 0) hero->HSkillList_ZhuDong.Erase(&Skill_ZhuDong::SIsBossZhuanShu, 1);
         if (isPK && hero->HGuaiWuType == GuaiWu::编外) hero->HPrecent_xue = hero->HPrecent_lan = 100;
-        if (IsForPractice(guanQia)) hero->HJingLi = 100;  // everybody is rested
         if (!isPK) {
             WeakenBy(guanQia, *hero->HShuXingObj_EWai);
             CountTrade(*known, run.TZhuanYeDicList);
@@ -137,7 +122,7 @@ void Fire::SetUp_di() {
     if (guanQia.GType == GuanQiaType::PK && guanQia.GName != GuanQiaManager::kShangHaiCeShi) {
         for (const auto& known : run.THeroList_di) {
             const auto hero = HeroManager::CloneHeroObj(known);
-            hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
+            hero->HPrecent_xue = hero->HPrecent_lan = 100;
             const auto unit = CreateModel(hero, Side::敌);
             SetPools(*unit);
             board.TryLoad(*unit);

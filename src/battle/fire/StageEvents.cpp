@@ -130,7 +130,7 @@ void Fire::DoYiChang(int period) {
         const auto act = [this, &row] {
             Guard(row.name, [&] { row.act({*this, row.name, Round(FuBenValue(row.name))}); });
         };
-        if (row.delay > 0) Later(row.delay, {}, act);
+        if (row.delay > 0) Later(row.delay, act);
         else act();
     }
 }

@@ -108,7 +108,7 @@ std::vector<XuePing::DaoJu> XuePing::GetDaoJuList() const {
             continue;
         list.push_back({.GId = goods->GId,
                         .GName = goods->GName_base,
-                        .image = "Img_Goods/" + (goods->GImg_replace.empty() ? base->GImg_No : goods->GImg_replace),
+                        .image = goods->GImg_replace.empty() ? base->GImg_No : goods->GImg_replace,
                         .count = goods->GCount,
                         .isJiQiRen = goods->GName_base.ends_with("机器人")});
     }

@@ -121,12 +121,12 @@ void ZhengYiZhiHuo(Hit& h) {
 void LiChangGongMing(Hit& h) {
     if (!h.Fires(h.v)) return;
     static const int kAttack = Round(Skill_BaseManager::CreateSkill_BeiDongByName("灰尘力场", 6)->SValue);
-    for (Unit* target : h.me.GetKeGongJiHeroClassList(Way::随机, 4))
-        h.me.fire.Fly(h.me, *target, School::自然, [&me = h.me](Unit* to) {
-            if (!to) return;
-            const int damage = me.GetJiSuanResult_fa(*to, School::自然, kAttack);
-            to->AddXue(-damage, {.name = "灰尘力场", .school = School::自然, .from = me.id});
+    for (Unit* target : h.me.GetKeGongJiHeroClassList(Way::随机, 4)) {
+        const int damage = h.me.GetJiSuanResult_fa(*target, School::自然, kAttack);
+        h.me.fire.Fly(h.me, *target, School::自然, [damage, from = h.me.id](Unit* to) {
+            if (to) to->AddXue(-damage, {.name = "灰尘力场", .school = School::自然, .from = from});
         });
+    }
 }
 
 const Rules<Hit> damage(Hit::攻击, [](auto& on) {

@@ -104,8 +104,9 @@ struct SuiCong {
     int count = 1;  // 0: as many as the passive says
     int seconds = 0;
     float ziZhi = 0;               // more strength than others of its kind
-    std::string_view family = {};  // one of it; empty: its own
+    std::string_view family = {};  // one of it; empty: its own; kEach: one for each time that somebody has the passive
 };
+constexpr std::string_view kEach = "每个";
 constexpr SuiCong kSuiCong[] = {
     {B::雪人跟随, "雪人_雪人跟班_100"},
     {B::夜枭跟随, "猫头鹰_巨翼枭_100_野兽10831"},
@@ -117,8 +118,8 @@ constexpr SuiCong kSuiCong[] = {
     {.name = B::携带魅魔, .who = "魅魔_魅魔_100", .family = ZhiYe::术士},
     {.name = B::携带虚空行者, .who = "虚空行者_虚空行者_100", .family = ZhiYe::术士},
     {.name = B::携带地狱犬, .who = "地狱犬_地狱犬_100", .family = ZhiYe::术士},
-    {.name = B::特色·恶魔领主, .who = "恶魔卫士_恶魔卫士_100"},
-    {B::亡者统领, roles::kWangPu},
+    {.name = B::特色·恶魔领主, .who = "恶魔卫士_恶魔卫士_100", .family = kEach},
+    {.name = B::亡者统领, .who = roles::kWangPu, .family = kEach},
     {B::白熊跟随, "白熊_白熊_100_野兽8837", 2},
     {B::管家跟随, roles::kGuanJia, 2},
     {B::风蛇跟随, "风蛇_风蛇_100", 2},
@@ -130,14 +131,14 @@ constexpr SuiCong kSuiCong[] = {
     {B::古神气息, roles::kGuShen, 1},
     {B::堕落自然之力, "树人_堕落树人_100_元素2079", 2, 0},
     {B::私藏炸弹, "自走炸弹_自走炸弹_100", 2, 0, 3},
-    {.name = B::天赋·暗影之魔, .who = "暗影之魔_暗影之魔_100", .ziZhi = 0.2f},
-    {.name = B::天赋·龙骑士, .who = "火巨龙_飞龙坐骑_100", .ziZhi = 0.2f},
-    {.name = B::天赋·幽灵狼, .who = "幽灵狼_幽灵狼_100", .ziZhi = 0.2f},
+    {.name = B::天赋·暗影之魔, .who = "暗影之魔_暗影之魔_100", .ziZhi = 0.2f, .family = kEach},
+    {.name = B::天赋·龙骑士, .who = "火巨龙_飞龙坐骑_100", .ziZhi = 0.2f, .family = kEach},
+    {.name = B::天赋·幽灵狼, .who = "幽灵狼_幽灵狼_100", .ziZhi = 0.2f, .family = kEach},
 };
 
 void BringAlong(Opening& o) {
     const SuiCong& each = *std::ranges::find(kSuiCong, o.name, &SuiCong::name);
-    if (!o.IsFirst(each.family.empty() ? Key(o.name) : each.family)) return;
+    if (each.family != kEach && !o.IsFirst(each.family.empty() ? Key(o.name) : each.family)) return;
     o.me.DoZhaoHuan({.ZZhaoHuanStr = each.who,
                      .ZShiChang_chixu = each.seconds,
                      .ZZiZhi_ewai_xue = each.ziZhi > 0 ? 0.5f : 0,
@@ -211,10 +212,6 @@ const Rules<Opening> own(Opening::开战, [](auto& on) {
         o.me.AddShuXingValueByName(A::护甲, more / 2);
     };
     on[B::生存本能] = [](Opening& o) { o.me.AddShuXingValueByName(A::韧性, Round(o.v)); };
-    on[B::越挫越勇] = [](Opening& o) { o.me.AddShuXingValueByName(A::反击, Round(o.v)); };
-    on[B::魔力精通] = [](Opening& o) {
-        for (const A each : {A::冰伤, A::火伤}) o.me.AddShuXingValueByName(each, Round(o.v));
-    };
     on[B::勇士之威] = [](Opening& o) { o.me.AddShuXingValueByName(A::物伤, Round(o.v * float(o.me.LingDaoLi()))); };
     on[B::禁忌知识] = [](Opening& o) {
         const int moved = Percent(o.v, o.me[A::暗伤]);
@@ -227,7 +224,7 @@ const Rules<Opening> own(Opening::开战, [](auto& on) {
     on[B::天赋·精神分流] = [](Opening& o) {
         const int more = Percent(o.v, o.me[A::神圣伤]);
         for (const A each : {A::神圣伤, A::暗伤}) o.me.AddShuXingValueByName(each, more);
-        Float(o.me, "精神分流");
+        FloatBrief(o.me, "精神分流");
     };
     on[B::打磨武器] = [](Opening& o) {
         const int blows = o.me.fire.log.GetCount("普攻次数_", o.me.HId());
@@ -390,11 +387,8 @@ const Rules<Opening> enemies(Opening::开战, [](auto& on) {
 // A pet is its master's.
 void FindZhuRen(Unit& me) {
     if (me.GuaiWuType() != GuaiWu::编外) return;
-    for (Unit* unit : me.fire.board.Getone_hero_prefabListByGuanXi(me.side)) {
-        if (unit->hero->HChongWuId != me.HId()) continue;
-        me.owner = unit->id;
-        if (me.model[B::护主] > 0) unit->counters.bol_hashuzhuchongwu = true;
-    }
+    for (const Unit* unit : me.fire.board.Getone_hero_prefabListByGuanXi(me.side))
+        if (unit->hero->HChongWuId == me.HId()) me.owner = unit->id;
 }
 
 }  // namespace

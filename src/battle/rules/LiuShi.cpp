@@ -36,28 +36,20 @@ void LiuShi(Unit& me, const State& state) {
     if (amount < 0 && !state.SFuJiaMsgList.empty()) Drain(me, state, -amount);
 }
 
-// Everything acts with every other second, and so as it ends.
-bool IsDue(const State& state) { return int(state.StateSeconds_curr) % 2 == 0; }
-
-}  // namespace
-
-void Unit::ChuLiStateShengMingLiuShi() {
-    for (size_t i = states.size(); i-- > 0 && !isSiWang;) {
-        if (i >= states.size()) continue;  // the end of one can end others
-        const auto state = states[i];
-        state->StateSeconds_curr = std::max(state->StateSeconds_curr - 1, 0.f);
-        if (IsDue(*state)) Guard("流失", [&] { LiuShi(*this, *state); });
-        if (state->StateSeconds_curr <= 0) DelState(state, true);
+// All act together, every two seconds, as long as they last: one that ends before the next beat gives and takes
+// nothing.
+void ChuLiStateShengMingLiuShi(Unit& me, float) {
+    for (size_t i = 0; i < me.states.size(); ++i) {  // one can end or bring others
+        const auto state = me.states[i];
+        Guard("流失", [&] { LiuShi(me, *state); });
     }
-    for (size_t i = list_chixukouxue.size(); i-- > 0 && !isSiWang;) {
-        if (i >= list_chixukouxue.size()) continue;
-        State& change = list_chixukouxue[i];
-        --change.StateSeconds_curr;
-        if (!IsDue(change)) continue;
-        const int amount = change.rest / (int(change.StateSeconds_curr) / 2 + 1);
-        const UnitId from = change.from;
-        change.rest -= amount;
-        if (change.StateSeconds_curr <= 0) list_chixukouxue.erase(list_chixukouxue.begin() + int(i));
-        AddXue(amount, {.name = amount < 0 ? "扣血" : "回血", .school = School::自然, .from = from});
+    for (size_t i = me.list_chixukouxue.size(); i-- > 0;) {
+        if (i >= me.list_chixukouxue.size()) continue;
+        const int amount = Round(me.list_chixukouxue[i].StateVal);
+        const UnitId from = me.list_chixukouxue[i].from;
+        me.AddXue(amount, {.name = amount < 0 ? "扣血" : "回血", .school = School::自然, .from = from});
     }
 }
+const Talents every2(2, [](auto& after) { after(0.04f, B::无) = ChuLiStateShengMingLiuShi; });
+
+}  // namespace

@@ -12,6 +12,12 @@ const Rules<Hit> healing(Hit::命中, [](auto& on) {
         h.Counts();
         h.Heal(h.me, Round(0.15f * float(h.damage)), School::自然);
     };
+    on[B::巨口触须] = [](Hit& h) {
+        Unit* owner = h.me.GetFrom();
+        if (!owner) return;
+        h.Counts();
+        h.Heal(*owner, h.damage, School::自然, Hit::kShown);
+    };
 });
 
 const Rules<Hit> resources(Hit::命中, [](auto& on) {

@@ -2,7 +2,6 @@
 // gathered for it, and what feeds on that.
 #include <algorithm>
 
-#include "battle/Roles.h"
 #include "battle/Rules.h"
 
 namespace {
@@ -29,14 +28,6 @@ void TrainOwner(const Unit& me) {
     Unit* owner = me.GetFrom();
     if (!owner || (*owner)[B::影子训练·套] < 100) return;
     for (const A name : {A::自然伤, A::物伤}) owner->AddShuXingValueByName(name, 3);
-}
-
-// Limbs with mouths.
-void FeedOwner(const Hit& h) {
-    Unit* owner = h.me.GetFrom();
-    if (!owner || (*owner)[B::巨口触须] <= 0 || std::ranges::count(roles::kZhiTi, std::string_view(h.me.Model())) == 0)
-        return;
-    owner->AddXue(h.damage, {.name = NameOf(B::巨口触须), .school = School::自然, .from = h.me.id});
 }
 
 void AnswerSides(Hit& h) {
@@ -163,7 +154,6 @@ void CountHit(Unit& me, UnitId target) {
 void FinishMingZhong(Hit& h) {
     if (h.skill) AnswerSkill(h);
     TrainOwner(h.me);
-    FeedOwner(h);
     AnswerSides(h);
     int total = 0;
     for (const Element& element : kElements) Guard(element.name, [&] { total += DealElement(h, element); });

@@ -95,15 +95,15 @@ const Rules<Damage> itself(Damage::防御者, [](auto& on) {
         if (h.d[B::防御姿态] > 0 && h.d.JiSuanXueLiangBaiFenBi() <= 20) h.DOWN += 5 * h.v;
     };
     on[B::神圣使命] = [](Damage& h) {
-        const int attack = h.d.GetGong(h.d[B::堕入黑暗] > 0 ? School::暗 : School::神圣);
+        const int attack = h.a.GetGong(h.a[B::堕入黑暗] > 0 ? School::暗 : School::神圣);
         h.DOWN += std::min(float(attack) / 100 * h.v, 25.f);
     };
     on[B::挂牌熊的庇护] = [](Damage& h) {
-        h.DOWN += float(2 * std::min(h.d.counters.currCount_fanji, 5) + h.d[A::反击] / 8);
+        h.DOWN += float(2 * std::min(h.a.counters.currCount_fanji, 5) + h.d[A::反击] / 8);
     };
     on[B::赤霞护体] = [](Damage& h) {
         const int shields = h.d.GetStateCountByStateType(K::火盾);
-        if (shields > 0) h.DOWN += float(std::min(Round(h.d[A::火伤] * 0.01 * shields), 20));
+        if (shields > 0) h.DOWN += float(std::min(Round(h.a[A::火伤] * 0.01 * shields), 20));
     };
     on[B::钢筋铁骨] = [](Damage& h) { h.DOWN += float(h.d[A::护甲]) / 200; };
     on[B::尖刺防御·套] = [](Damage& h) {
@@ -120,8 +120,8 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
         h.DOWN += h.v * std::max(5 - float(count), 0.f);
     };
     on[B::伙计帮衬] = [](Damage& h) {
-        h.DOWN += h.v * Count(h.d.fire.board.Getone_hero_prefabListByGuanXi(h.d.side),
-                              [&](const Unit& unit) { return &unit != &h.d && unit[B::海盗] > 0; });
+        h.DOWN += h.v * Count(h.a.fire.board.Getone_hero_prefabListByGuanXi(h.a.side),
+                              [](const Unit& unit) { return unit[B::海盗] > 0; });
     };
     on[B::荣誉统领] = [](Damage& h) {  // the fallen count as well
         h.DOWN += h.v * Count(h.d.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.d.ZhongZu()); });
@@ -130,7 +130,7 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
         h.DOWN += h.v * Count(h.d.GetZhaoHuanWuList(), [](const Unit& unit) { return unit.Is(ZhongZu::野兽); });
     };
     on[B::统御之体] = [](Damage& h) { h.DOWN += h.v * float(h.d.GetZhaoHuanWuList().size()); };
-    on[B::鱼鳞铠甲] = [](Damage& h) { h.DOWN += h.v * float(h.d.GetYuRenCountShenHou()); };
+    on[B::鱼鳞铠甲] = [](Damage& h) { h.DOWN += h.v * float(h.a.GetYuRenCountShenHou()); };
     on[B::肢体遮挡] = [](Damage& h) {
         const auto isZhiTi = [](const Unit& unit) {
             return std::ranges::count(roles::kZhiTi, std::string_view(unit.Model())) > 0;

@@ -198,7 +198,7 @@ JiaXueResult HealAs(const Hit& h, Unit& unit, int amount, std::string_view name,
 
 void FanBu(Hit& h) {
     const int percent = h.me.JiSuanXueLiangBaiFenBi();
-    const int heal = h.Percent(Round(float(100 - percent) / 100 * float(h.me[A::最大血量])));
+    const int heal = Round((1 - float(percent) / 100) * float(h.me[A::最大血量]) * h.v / 100);
     if (percent >= 50 || heal < 1) return;
     h.Counts();
     const auto result = HealAs(h, h.me, heal, "反哺", School::自然, true);

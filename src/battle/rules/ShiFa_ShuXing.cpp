@@ -154,7 +154,8 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
 void YuanShiKuangNu(Hit& h) {
     const int gain = h.me.AddZiYuan(Round(h.v), NameOf(h.name));
     h.Counts();
-    h.Log("，因天赋·原始狂怒获得了", Blue(gain), "点", zhiye::ZiYuanOf(h.me.ZhiYe()));
+    const std::string_view ziYuan = zhiye::ZiYuanOf(h.me.ZhiYe());
+    h.Log("，因天赋·原始狂怒获得了", Blue(gain), "点", ziYuan == "蓝量" ? "法力" : ziYuan);
 }
 
 // A skill that stuns leaves a breath of the wild, and pain with it for who has been through much.

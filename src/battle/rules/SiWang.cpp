@@ -47,6 +47,9 @@ struct SiWang {
         who->AddXue(amount, {.name = NameOf(name), .school = school, .from = who->id});
     }
     void HealOfMax(School school = School::自然) const { Heal(Percent((*who)[A::最大血量]), school); }
+    void HealByFallen(int amount) const {  // who weakens or counts one's own heals doesn't mind these
+        who->AddXue(amount, {.name = NameOf(name), .school = School::自然, .from = me.id});
+    }
     void HealSide() const {  // by a share of the fallen one's life
         for (Unit* to : who->fire.board.Getone_hero_prefabListByGuanXi(who->side))
             to->AddXue(Percent(me[A::最大血量]), {.name = NameOf(name), .school = School::神圣, .from = who->id});
@@ -219,7 +222,7 @@ void SiWangBingJian(SiWang& d) {
 
 void FengKuangJinShi(SiWang& d) {
     if (d.me.Name() != "肉用僵尸") return;
-    d.HealOfMax();
+    d.HealByFallen(d.Percent((*d.who)[A::最大血量]));
     for (const A attribute : {A::物伤, A::自然伤}) d.RaiseByPercent(attribute);
 }
 
@@ -245,7 +248,7 @@ constexpr Row kRows[] = {
     {B::食腐, kYiGeDuiShou,
      [](SiWang& d) { d.RaiseMaxGong(std::clamp(d.Percent(d.who->GetGong(d.who->GetMaxGong())), 2, 50)); }},
     {B::梦魇花蕾, kDiFang, [](SiWang& d) { d.who->DoAnYingBaoZha(d.me.id); }},
-    {B::翡翠印记, kDiFang, [](SiWang& d) { d.HealOfMax(); }},
+    {B::翡翠印记, kDiFang, [](SiWang& d) { d.HealByFallen(d.Percent((*d.who)[A::最大血量])); }},
     {B::杀戮之力, kXiongShou,
      [](SiWang& d) {
          if (d.who->side != d.me.side) d.RaiseMaxGong(Round(d.v));
@@ -289,12 +292,12 @@ constexpr Row kRows[] = {
      }},
     {B::剧毒污染, kSiZhe,
      [](SiWang& d) {
-         Float(d.me, NameOf(d.name));
+         d.me.fire.view.Names(d.me, NameOf(d.name));
          for (Unit* to : d.Random(Round(d.v))) d.Put(*to, K::命中, "剧毒污染", 12, School::自然, -12, "漫天毒雾");
      }},
     {B::极寒破碎, kSiZhe,
      [](SiWang& d) {
-         Float(d.me, NameOf(d.name));
+         d.me.fire.view.Names(d.me, NameOf(d.name));
          for (Unit* to : d.Random(Round(d.v))) d.Put(*to, K::寒冷, N::寒冷, 12, School::冰);
      }},
     {B::杀戮盛宴, kDuiShou, ShaLuShengYan},
@@ -485,12 +488,12 @@ constexpr Row kRows[] = {
     {B::吞食沙虫, kZhuRen,
      [](SiWang& d) {
          if (d.me.Model() != "沙虫") return;
-         d.Heal(d.Percent(d.me[A::最大血量]));
+         d.HealByFallen(d.Percent(d.me[A::最大血量]));
          d.Raise(A::自然伤, Round(0.1f * float((*d.who)[A::自然伤])));
      }},
     {B::暗影烈焰吐息, kZhuRen,
      [](SiWang& d) {
-         if (d.me.Is(ZhongZu::龙) && Passes(d.v)) d.Cast(Z::暗影吐息);
+         if (d.IsModel("龙兽") && Passes(d.v)) d.Cast(Z::暗影吐息);
      }},
 
     {B::无, kSiZhe,

@@ -239,7 +239,7 @@ const Talents cleansing(3, [](auto& after) {
     after(0.44f, B::天赋·舔舐伤口) = [](Unit& me, float) {
         const Ref<State> wound = First(me, IsWound);
         if (!wound) return;
-        Float(me, "舔舐伤口");
+        me.fire.view.Names(me, "舔舐伤口");
         me.DelState(wound, true);
     };
     after(0.46f, B::无) = JingShenZhiZhu;

@@ -32,7 +32,7 @@ void SuDi(Unit& me, float v) {
     const Units enemies = Enemies(me);
     const auto strongest = std::ranges::max_element(enemies, {}, [](const Unit* unit) { return (*unit)[A::最大血量]; });
     if (strongest == enemies.end()) return;
-    Float(me, "标记宿敌");
+    me.fire.view.Names(me, "标记宿敌");
     me.counters.currHId_sudi = (*strongest)->id;
 }
 
@@ -73,7 +73,7 @@ void YiJianZhanHun(Unit& me, float v) {
                 edge += goods->GZhuangBeiMsg->GFuJiaShuXing->HGong_wu;
     if (edge < 1) return;
     for (Unit* to : me.GetClassListByTiaoJian_Di({.pick = Pick::随机})) {
-        Float(me, "一剑斩魂");
+        me.fire.view.Names(me, "一剑斩魂");
         Hurt(me, *to, "一剑斩魂", School::物, me.GetJiSuanResult_wu(*to, false, int(v * float(edge) / 100)));
     }
 }

@@ -11,16 +11,15 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
+#include "game/world/GuanQiaTeShu.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
-#include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 
@@ -147,9 +146,9 @@ void AddFallenHeroes(TanSuo& run) {
     auto& party = run.THeroList_wo;
     for (const auto& place : plan->FRecordList) {
         if (party.Contains(&Hero::HId, place->FHId)) continue;
-        const auto save = HeroManager::CloneForFangAn(place->FHId, plan);
-        if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || !KaiZhan::MayGo(*run.TGuanQiaObj, *save))
-            continue;
+        const auto save = HeroManager::GetHeroSaveById(place->FHId);
+        const bool isOut = GuanQiaManager::IsShenYuan(*run.TGuanQiaObj) && HeroManager::CheckIsZhuJue(place->FHId);
+        if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || isOut) continue;
         currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();  // what the others have already he does without
         for (const auto& other : party)
             for (const auto& skill : other->HSkillList_BeiDong)
@@ -170,8 +169,8 @@ void AddFallenHeroes(TanSuo& run) {
 }
 
 void PrepareWave(TanSuo& run) {
-    AddFallenHeroes(run);
     ReviveWithShenShengZhiShui(run);
+    AddFallenHeroes(run);
     DoAutoUseingGoods(run);
     if (run.TJinDu_curr > 0 && UserManager::GetUserSetByKey(Setting::探索自动补给) == "开启") DoBuJi(run);
 }

@@ -33,7 +33,7 @@ void Touch() {
 
 Ref<Hero> CreateHero(std::string_view model, std::string_view name, int pinJie, int level) {
     const auto hero = HeroManager::CreateHeroObjByHName_base(model, name, pinJie, level, {1, 1, 1, 1});
-    hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
+    hero->HPrecent_xue = hero->HPrecent_lan = 100;
     return hero;
 }
 

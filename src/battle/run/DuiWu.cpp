@@ -9,7 +9,6 @@
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroXingDong.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
@@ -39,10 +38,7 @@ template <int S::*... fields>
 void AddShareOfHunter(const Hero& hunter, Hero& beast, float v) {
     (((*beast.HShuXingObj_EWai).*fields += Round(v * Whole(hunter, fields) / 100)), ...);
 }
-void Incite(const Hero&, Hero& beast, float v) {
-    AddPoints<&S::HZhuiJi>(beast, beast, v);
-    beast.HShuXingObj_EWai->HSuDu += float(Round(v));
-}
+void Hurry(const Hero&, Hero& beast, float v) { beast.HShuXingObj_EWai->HSuDu += float(Round(v)); }
 void ShowOff(const Hero&, Hero& beast, float) {
     constexpr std::string_view kLaFeng = "拉风";
     auto& skills = beast.HSkillList_BeiDong;
@@ -59,7 +55,7 @@ constexpr Teaching kTeachings[] = {
     {"天赋·耐久训练", AddPercent<&S::HXue>},
     {"天赋·闪电反射", AddPoints<&S::HShanBi>},
     {"天赋·凶兽", AddPoints<&S::HBaoShang>},
-    {"天赋·野性侵略", Incite},
+    {"天赋·野性侵略", Hurry},
     {"天赋·生存专家", AddPoints<&S::HFang_ziran, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an>},
     {"天赋·拉风", ShowOff},
     {"天赋·皮糙肉厚", AddPercent<&S::HHuJia>},
@@ -78,13 +74,13 @@ const Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
 Ref<Hero> CreateBeastOf(Hero& hunter, const Hero_save& hunterSave) {
     if (hunter.HZhiYe != ZhiYe::猎人 || hunter.HChongWuId.empty()) return {};
     const auto save = HeroManager::GetHeroSaveById(hunter.HChongWuId);
-    if (!save || !HeroManager::CheckChongWu(hunterSave, *save).empty()) return {};
+    if (!save || save->HPinJie > hunterSave.HPinJie || save->HLevel > hunterSave.HLevel) return {};
     if (save->HLevel < hunter.HLevel) {  // it learns from its master
         save->HLevel = hunter.HLevel;
         Change<&CunDang::list_HeroSave>();
     }
     const auto beast = HeroManager::CreateHeroObjByHeroSave(save);
-    if (!beast) return {};
+    if (!beast || !HeroManager::CanLead(hunterSave, *save)) return {};
     if (HeroManager::IsRenShouHeYi(hunter)) {
         for (const auto& skill : beast->HSkillList_BeiDong)
             if (skill->SType == SkillType::特殊 &&
@@ -143,16 +139,16 @@ void KaiZhan::AddBeastOf(Hero& hunter, const Hero_save& hunterSave, HeroList& pa
     party.push_back(beast);
 }
 
-HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, const HeroManager::Gate& gate) {
+HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn) {
     auto party = HeroList::Empty();
     std::vector<Ref<Hero_save>> saves;
     if (!currFangAn) return party;
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
     for (const auto& placed : currFangAn->FRecordList) {
         const auto save = HeroManager::CloneForFangAn(placed->FHId, currFangAn);
-        if (!save || !HeroManager::CheckCanXingDong(*save) || !gate(*save)) continue;
+        if (!save) continue;
         const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
-        if (!hero) continue;
+        if (!hero || hero->HIsSiWang != 0) continue;
         hero->HRowNum = placed->FRow_num;
         hero->HColNum = placed->FCol_num;
         party.push_back(hero);

@@ -87,14 +87,15 @@ void GetMapZhuangBeiDiaoLuo(TanSuo& run) {
     }
     AddZhanLiPin(run, found);
 
-    if (float(Roll()) <= float(kills) / 1.5f + 10) {
-        const auto scroll =
-            MyTool::RollOneFromList(MapManager::GetGoodsListWorkJuanZhouByMapName(quYu->QMapName, quYu->QName));
-        if (scroll && !GoodsManager::CheckGoodsIsExitsByName(scroll->GName)) run.TListZhanLiPin.push_back(scroll);
-    }
+    const auto addUnlessThere = [&](const Ref<Goods>& gObj) {
+        if (gObj && !GoodsManager::CheckGoodsIsExitsByName(gObj->GName)) run.TListZhanLiPin.push_back(gObj);
+    };
+    if (float(Roll()) <= float(kills) / 1.5f + 10)
+        addUnlessThere(
+            MyTool::RollOneFromList(MapManager::GetGoodsListWorkJuanZhouByMapName(quYu->QMapName, quYu->QName)));
     if (Roll() <= kills / 2 + 1)
         if (const auto recipes = GoodsManager::GetPeiFangOfMap(quYu->QMapName); !recipes.empty())
-            run.TListZhanLiPin.push_back(GoodsManager::CreateGoodsObjByPeiFang(MyTool::RollOneFromList(recipes)));
+            addUnlessThere(GoodsManager::CreateGoodsObjByPeiFang(MyTool::RollOneFromList(recipes)));
 }
 
 // --- The lost illusions: a piece of the best equipment but one ---

@@ -56,11 +56,10 @@ constexpr int kLostByRetreat = 5, kLostByDefeat = 15;  // reputation
 
 constexpr std::string_view kXinBing = "新兵试炼";
 
-// The faction of the region hears of it, unless recruits are on trial.
+// The faction of the region, which hears of it.
 Text GetWitness(const GuanQia& guanQia) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
-    const bool isSpared = guanQia.GType == GuanQiaType::PK || guanQia.GName.starts_with(kXinBing);
-    return isSpared || !quYu ? Text() : quYu->QShiLi;
+    return guanQia.GType == GuanQiaType::PK || !quYu ? Text() : quYu->QShiLi;
 }
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
     const Text shiLi = GetWitness(guanQia);
@@ -172,6 +171,10 @@ void SaveDuiWu(const TanSuo& run) {
         if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2);
 }
 
+void LogDead(const TanSuo& run) {
+    for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
+}
+
 // All of it or nothing: an error takes the whole settlement back.
 void Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
@@ -181,17 +184,18 @@ void Commit(TanSuo& run) {
     if (!isPK && !isTrial) {
         SaveDuiWu(run);
         ChuLiGuaJi(run);
+    }
+    if (guanQia.GType == GuanQiaType::聚集点) {
+        ChuLiJuJiDian(run);
         GuanQiaManager::CountLianXuTanSuo(guanQia.GName);
     }
-    if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
     if (IsWon(run) && guanQia.GName == kHuanJing) SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) TryChuLiXueMaiShiLianJieSuan(run);
     else if (isPK) TryChuLiPKJieSuan(run);
     else YuYanManager::AddYuYanValue_more(run.TDicList_YuYan);
     SaveFuBenJinDu(run);
-    if (!IsForPractice(guanQia))
-        for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
+    LogDead(run);
     Change<&CunDang::currUserObj>();
     Change<&CunDang::list_HeroSave>();
     Change<&CunDang::list_goods_baoguo>();
@@ -212,8 +216,11 @@ bool IsForPractice(const GuanQia& guanQia) {
 void DoJieSuan(TanSuo& run, bool isFree) {
     if (run.TResult == TanSuo::未分 || !run.TJieSuanMsg.IsNull()) return;
     run.TJieSuanMsg = "";
-    if (CeShi::IsCeShi(*run.TGuanQiaObj)) return;
     const bool isEnd = IsRunEnd(run);
+    if (CeShi::IsCeShi(*run.TGuanQiaObj)) {
+        if (isEnd && currCunDang.currUserObj) LogDead(run);
+        return;
+    }
     std::string report;
     if (isEnd && IsWon(run)) Guard("通关奖励", [&] { GetTongGuanJiangLi(run); });
     else if (isEnd && !isFree && run.TGuanQiaObj->GName != kHuanJing)  // which pays the defeated, too

@@ -51,7 +51,7 @@ namespace {
 using GuanQiaManager::IsShenYuan, GuanQiaManager::kHuanJing, GuanQiaManager::kXueMai;
 using HeroList = List<Ref<Hero>>;
 
-// --- Works that say who may go in, until their goal is reached ---
+// --- Works that say who may go in, while they are in hand ---
 
 constexpr std::string_view kJiXieWork = "让机器先下去";  // one machine, alone
 constexpr const char* kJiXieOnly = "只允许一台机械随从进入！";
@@ -63,18 +63,13 @@ struct Few {
 };
 constexpr Few kFew[] = {
     {"大灶煤道", kJiXieWork, 1, false}, {"大灶上层", "暗巷的命令", 1, false}, {"大灶食堂", "烟囱的烙印", 2, true}};
-// Who knows the way comes along, as long as the work is open.
+// Who knows the way comes along, until the work's goal is reached.
 constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
-
-bool IsUnderWay(std::string_view wName) {
-    const auto work = WorkManager::GetWorkObjByWName(wName);
-    return work && !WorkManager::CheckWorkIsDone(*work);
-}
 
 // Null: everybody may go in.
 const Few* FindFew(const GuanQia& guanQia) {
     const auto few = std::ranges::find(kFew, std::string_view(guanQia.GName), &Few::fuBen);
-    return few != std::end(kFew) && IsUnderWay(few->work) ? few : nullptr;
+    return few != std::end(kFew) && WorkManager::CheckHasWork(few->work) ? few : nullptr;
 }
 
 bool IsJiXieOnly(const GuanQia& guanQia) {
@@ -84,9 +79,14 @@ bool IsJiXieOnly(const GuanQia& guanQia) {
 
 // --- Whether the party may fight ---
 
+std::string CheckFew(const GuanQia& guanQia) {
+    const Few* few = FindFew(guanQia);
+    return few && few->work != kJiXieWork ? HeroManager::CheckCanChuZhanForWork(few->work, few->most, few->isLed) : "";
+}
+
 std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
     if (IsJiXieOnly(guanQia)) return HeroManager::CheckCanChuZhan(ZhongZu::机械);
-    if (const Few* few = FindFew(guanQia)) return HeroManager::CheckCanChuZhanForWork(few->work, few->most, few->isLed);
+    if (FindFew(guanQia)) return "";
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
     if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
     return HeroManager::CheckCanChuZhan(guanQia.GXianDingCanZhanSortStr);
@@ -114,7 +114,6 @@ std::string CheckHasFighter(const HeroList& party) {
 }
 
 std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
-    if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械)) return kJiXieOnly;
     if (std::string nobody = CheckHasFighter(party); !nobody.empty()) return nobody;
     const bool hasEnemies =
         std::ranges::any_of(guanQia.GRecordList, [](const auto& wave) { return !wave->RGuaiWuFenBuList.empty(); });
@@ -129,7 +128,6 @@ void AddGuest(HeroList& party, std::string_view model, std::string_view name, in
     if (!guest) return;
     if (!face.empty()) guest->HImg_face = face;
     guest->HPrecent_xue = xue;
-    guest->HPrecent_lan = 100;
     guest->HZhanWei = zhanWei;
     HeroManager::ShenQingZuoBiao(*guest, party);
     party.push_back(guest);
@@ -146,7 +144,8 @@ void AddHuSong(HeroList& party) {
 }
 
 void AddYouYuan(HeroList& party, const GuanQia& guanQia) {
-    if (guanQia.GName == kYouYuanFuBen && IsUnderWay(kYouYuanWork))
+    const auto work = WorkManager::GetWorkObjByWName(kYouYuanWork);
+    if (guanQia.GName == kYouYuanFuBen && work && !WorkManager::CheckWorkIsDone(*work))
         AddGuest(party, kYouYuan, kYouYuan, 4, 60, 1.2f, 1, 100);
 }
 
@@ -197,19 +196,12 @@ void AddXuePing(TanSuo& run) {
     run.TAutoUseXuePing = Is(Setting::自动使用血瓶, "开启");
 }
 
-// A plan's rows begin at its own half of the board. It works without those of its cells whose heroes may not go.
-Ref<ZhenFaForFire> CreateZhenFa(const FireFangAn& plan, const GuanQia& guanQia) {
+// A plan's rows begin at its own half of the board.
+Ref<ZhenFaForFire> CreateZhenFa(const FireFangAn& plan) {
     const auto zhenFa = ZhenFaManager::CreateZhenFaForFireByZhenFaObj(ZhenFaManager::GetZhenFaObjById(plan.FZhenFaId));
     if (!zhenFa) return {};
     for (auto& cell : zhenFa->ZList_ZuoBiao)
         cell = MapManager::CreateZuoBiaoObjByZuoBiao(cell->RowNum + 4, cell->ColNum);
-    std::erase_if(zhenFa->ZList_ZuoBiao, [&](const auto& cell) {
-        return std::ranges::any_of(plan.FRecordList, [&](const auto& placed) {
-            const auto hero = HeroManager::GetHeroSaveById(placed->FHId);
-            return placed->FRow_num == cell->RowNum && placed->FCol_num == cell->ColNum && hero &&
-                   !KaiZhan::MayGo(guanQia, *hero);
-        });
-    });
     return zhenFa;
 }
 
@@ -231,7 +223,7 @@ void TryAddFuBenYaoSu(TanSuo& run) {
         if (!element) continue;
         run.TDicList_Msg[name] = Str(element->SValue);
         if (name != kPaiChu) continue;
-        run.TPaiChuYiJiGaiLv = Round(element->SValue);
+        run.TPaiChuYiJiGaiLv = Round(Skill_BaseManager::CreateSkill_BeiDongByName(name, guanQia.GNanDu_real)->SValue);
         run.TFuBenZhongZuList = GuanQiaManager::ZhaiLuGuanQiaZhongZuListAll(guanQia);
     }
 }
@@ -262,14 +254,21 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
     currCunDang.currJingJiChangMsg = "";
     const auto guanQia = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
     if (!guanQia) return Str("根据《", target->MName, "》找不到关卡对象！");
+    if (std::string refusal = CheckFew(*guanQia); !refusal.empty()) return refusal;
     std::string refusal = CheckPlan(*guanQia, *target);
-    if (!refusal.empty()) return refusal;
+    if (!refusal.empty()) {  // by itself it would be refused again and again
+        if (const auto& mode = currCunDang.currGuaJiModel) mode->GIsGuaJi = false;
+        if (const auto& mode = currCunDang.currGuaJiModel_mishihuanjing) mode->GIsGuaJi = false;
+        return refusal;
+    }
 
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    HeroList party = GetHeroListFromFangAn(plan, GateOf(*guanQia));
-    if (IsJiXieOnly(*guanQia))  // one that hunts leaves its beast outside
-        std::erase_if(party, [](const auto& hero) { return hero->HGuaiWuType == GuaiWu::编外; });
+    HeroList party = GetHeroListFromFangAn(plan);
+    if (IsShenYuan(*guanQia))  // creatures of the deep fight there
+        std::erase_if(party, [](const auto& hero) { return HeroManager::CheckIsZhuJue(hero->HId); });
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
+    if (IsJiXieOnly(*guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械)) return kJiXieOnly;
+    if (guanQia->GQiangDu >= 1) party.Erase(&Hero::HIsGuYongBing, 1);  // raids let no mercenary in
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
     AddHuSong(party);
@@ -280,7 +279,7 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
     run->TListWorkNeed = WorkManager::GetWorkNeedListForFire(target->MQuYuName);
     AddXuePing(*run);
     run->TFuBenJiaCheng = GetFuBenJiaCheng(*guanQia);
-    run->TZhenFa_wo = CreateZhenFa(*plan, *guanQia);
+    run->TZhenFa_wo = CreateZhenFa(*plan);
     AddJunTuanSkills(*plan, *run);
     TryAddFuBenYaoSu(*run);
     currCunDang.currTanSuoObj = run;
@@ -318,7 +317,7 @@ std::string KaiZhan::DoFire_forJingJiChang(std::string_view jName, std::string_v
         for (const auto& hero : team) {
             const auto& fighter = fighters.emplace_back(HeroManager::CloneHeroObj(hero));
             fighter->HIsSiWang = 0;
-            fighter->HPrecent_xue = fighter->HPrecent_lan = fighter->HJingLi = 100;
+            fighter->HPrecent_xue = fighter->HPrecent_lan = 100;
         }
         return fighters;
     };
@@ -331,18 +330,8 @@ void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& par
     AddXuePing(*currCunDang.currTanSuoObj);
 }
 
-bool KaiZhan::MayGo(const GuanQia& guanQia, const Hero_save& hero) {
-    if (IsShenYuan(guanQia) && HeroManager::CheckIsZhuJue(hero.HId)) return false;
-    return guanQia.GQiangDu < 1 || hero.HIsGuYongBing != 1;
-}
-
-HeroManager::Gate KaiZhan::GateOf(const GuanQia& guanQia) {
-    return [&guanQia](const Hero_save& hero) { return MayGo(guanQia, hero); };
-}
-
 bool KaiZhan::IsOnce(const QuYuMuBiao& target) {
-    return target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::遇怪 ||
-           (target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= MapManager::kGreat);
+    return target.MType == MuBiaoType::聚集点 && target.MNanDu_jujidian >= MapManager::kGreat;
 }
 
 std::string_view KaiZhan::GetScene(const TanSuo& run) {
@@ -355,6 +344,6 @@ Ref<TanSuo> KaiZhan::CreateRun(std::string_view gName) {
     const auto plan = currCunDang.currUserObj ? FireFangAnManager::GetCurrFireFangAn() : nullptr;
     currCunDang.currTanSuoObj =
         CreateTanSuo(guanQia, plan ? GetHeroListFromFangAn(plan) : TanSuoManager::CreateTestTanSuo()->THeroList_wo);
-    if (plan) currCunDang.currTanSuoObj->TZhenFa_wo = CreateZhenFa(*plan, *guanQia);
+    if (plan) currCunDang.currTanSuoObj->TZhenFa_wo = CreateZhenFa(*plan);
     return currCunDang.currTanSuoObj;
 }

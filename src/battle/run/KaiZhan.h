@@ -7,7 +7,6 @@
 #include <string_view>
 
 #include "battle/Names.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "model/Fwd.h"
 
 struct Action;
@@ -27,10 +26,6 @@ std::string DoFire_forJingJiChang(std::string_view jName, std::string_view jType
 // A battle of the bloodline trial, which has heroes of its own and costs nothing.
 void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party);
 
-// In the deep the main character can't go: creatures of the deep fight there. Raids let no mercenary in.
-bool MayGo(const GuanQia& guanQia, const Hero_save& hero);
-HeroManager::Gate GateOf(const GuanQia& guanQia);  // the same for many
-
 // A great pack scatters after one run, whoever wins it, as one that waylays the party does, and a rare foe moves on.
 bool IsOnce(const QuYuMuBiao& target);
 
@@ -41,9 +36,8 @@ std::string_view GetScene(const TanSuo& run);
 // tools, and whoever wants to see a screen. Without a player's save some heroes of the house fight.
 Ref<TanSuo> CreateRun(std::string_view gName);
 
-// Those of a plan's heroes who can and may go, on their cells, with the beasts that follow their hunters (DuiWu.cpp).
-List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn,
-                                      const HeroManager::Gate& gate = HeroManager::kOpen);
+// Those of a plan's heroes who haven't fallen, on their cells, with the beasts that follow their hunters (DuiWu.cpp).
+List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn);
 // Who stands in the next battle: a beast beside its hunter, or not at all.
 bool Fights(const Hero& hero, const List<Ref<Hero>>& party);
 // The beast that follows a hunter, if one does and there is room.

@@ -35,10 +35,8 @@ OrderedMap<int> Offer(const std::vector<Ref<Skill>>& pool, int count) {
     return offer;
 }
 
-// What only bosses use stays behind when the hero goes into battle.
 bool IsOffered(const Skill_ZhuDong& skill, std::string_view zhiYe) {
-    const Text needed = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, 1)->SXianDingZhiYe;
-    return skill.SIsBossZhuanShu != 1 && (needed.empty() || needed == zhiYe);
+    return skill.SXianDingZhiYe.empty() || skill.SXianDingZhiYe == zhiYe;
 }
 bool IsOffered(const Skill_BeiDong& skill, std::string_view zhiYe) {
     return skill.SIsBossZhuanShu != 1 && skill.SType != SkillType::种族 && skill.SType != SkillType::职业特色 &&
@@ -60,7 +58,7 @@ void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
         if (!isLuanRu) continue;
         const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(MyTool::RollOneFromList(special),
                                                                         trial.LiLianJinDu / 2 + 1, true);
-        if (skill) Pool(beiDong, skill);
+        if (skill) beiDong.push_back(skill);
     }
     const auto more = [&](std::string_view name) {
         const int* count = trial.LDicList_TiSheng.Find(name);
@@ -68,13 +66,7 @@ void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
     };
     trial.DicList_ZhuDong_Ku = Offer(zhuDong, 1 + more("增加战后主动技能"));
     trial.DicList_BeiDong_Ku = Offer(beiDong, 3 + more("增加战后被动技能"));
-}
-
-// Into the next battle they go as they stood in this one.
-template <class Fighter>
-void StandAs(Fighter& hero, const Hero& fought) {
-    hero.HRowNum = fought.HRowNum;
-    hero.HColNum = fought.HColNum;
+    for (List<int>* left : {&trial.KongWei_ZhuDong_Ku, &trial.KongWei_BeiDong_Ku}) left->clear();
 }
 
 }  // namespace
@@ -83,11 +75,6 @@ void TryChuLiXueMaiShiLianJieSuan(const TanSuo& run) {
     if (!currCunDang.currXueMaiJinHua) return;
     XueMaiJinHuaModel& trial = *currCunDang.currXueMaiJinHua;
     OfferSkills(run, trial);
-    for (const auto& fought : run.THeroList_wo) {
-        if (fought->HId == trial.HId) StandAs(trial, *fought);
-        for (const auto& hero : trial.List_Hero)
-            if (fought->HId == hero->HId) StandAs(*hero, *fought);
-    }
     trial.CurrResult = run.TResult == TanSuo::胜利 ? XueMaiJinHuaModel::胜利 : XueMaiJinHuaModel::落败;
     if (run.TResult != TanSuo::胜利 || run.TGuanQiaObj->GName != "血脉试炼_副本") return;
     trial.List_Hero_lastFire = List<Ref<Hero>>::Empty();
@@ -107,7 +94,10 @@ void TryChuLiPKJieSuan(const TanSuo& run) {
         if (contest->JType != jType) continue;
         for (const auto& hero : contest->JHeroList_wo)
             for (const auto& fought : run.THeroList_wo)
-                if (fought->HId == hero->HId) StandAs(*hero, *fought);
+                if (fought->HId == hero->HId) {  // into the next contest they go as they stood in this one
+                    hero->HRowNum = fought->HRowNum;
+                    hero->HColNum = fought->HColNum;
+                }
     }
     JingJiChangModelManager::AddJingJiChangChangCi(jName, jType);
 }

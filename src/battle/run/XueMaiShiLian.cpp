@@ -31,6 +31,15 @@ namespace {
 
 constexpr std::string_view kZhuangBei[] = {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品};
 
+// The dungeons of a trial in their order, each with its level.
+constexpr std::pair<const char*, int> kStages[] = {
+    {"地窖下的地窖", 6}, {"红牙斗场", 8},    {"最深的一炉", 10}, {"熄烛教堂", 12},     {"月井倒影", 14},
+    {"鼓面地图", 16},    {"鼓膛", 20},       {"搁浅税船", 24},   {"脊骨长廊", 28},     {"死信库", 32},
+    {"钟绳井", 36},      {"牙医洞", 40},     {"三里后厨", 44},   {"竹楼九十九层", 48}, {"战利品厅", 52},
+    {"大灶煤道", 56},    {"万芯蜡山", 56},   {"观星台东门", 56}, {"观星台西门", 56},   {"观星台北门", 60},
+    {"大灶上层", 60},    {"不毕业书院", 60}, {"半吞城", 60},     {"搬沙遗迹", 60},     {"大灶炉膛", 60},
+    {"大灶烟囱", 60}};
+
 XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
 
 // How often a special relic was chosen.
@@ -134,25 +143,42 @@ std::string_view RollSort() {
                         : GoodsSort::马匹;
 }
 
-List<int>& FreePlaces(XueMaiShiLian::Kind kind) {
-    return kind == XueMaiShiLian::Kind::ZhuDong ? Trial().KongWei_ZhuDong : Trial().KongWei_BeiDong;
-}
+// Skills with their levels. A new one takes the place that was left last.
+struct Skills {
+    OrderedMap<int>& all;
+    List<int>& free;
 
-// A skill takes the place of the one that was forgotten last.
-void Put(OrderedMap<int>& known, List<int>& free, const OrderedMap<int>::Entry& skill) {
-    known[skill.first] = skill.second;
-    if (free.empty()) return;
-    std::rotate(known.begin() + free.back(), known.end() - 1, known.end());
-    free.pop_back();
+    void Put(const std::string& name, int level) {
+        const bool isNew = !all.Contains(name);
+        all[name] = level;
+        if (!isNew || free.empty()) return;
+        std::rotate(all.begin() + free.back(), all.end() - 1, all.end());
+        free.pop_back();
+    }
+    void PutHigher(const std::string& name, int level) {
+        const int* held = all.Find(name);
+        if (!held || *held < level) Put(name, level);
+    }
+    void Take(const std::string& name) {
+        free.push_back(int(std::ranges::find(all, name, &OrderedMap<int>::Entry::first) - all.begin()));
+        all.Erase(name);
+    }
+};
+Skills KnownOf(XueMaiShiLian::Kind kind) {
+    XueMaiJinHuaModel& trial = Trial();
+    if (kind == XueMaiShiLian::Kind::ZhuDong) return {trial.DicList_ZhuDong, trial.KongWei_ZhuDong};
+    return {trial.DicList_BeiDong, trial.KongWei_BeiDong};
+}
+Skills WonOf(XueMaiShiLian::Kind kind) {
+    XueMaiJinHuaModel& trial = Trial();
+    if (kind == XueMaiShiLian::Kind::ZhuDong) return {trial.DicList_ZhuDong_Ku, trial.KongWei_ZhuDong_Ku};
+    return {trial.DicList_BeiDong_Ku, trial.KongWei_BeiDong_Ku};
 }
 
 // A gift of skills goes among those that can be learnt.
 void AddGifts(XueMaiShiLian::Kind kind, List<Text> names) {
     const int level = Trial().LiLianJinDu / 2 + 1;
-    for (const Text& name : MyTool::RollDianFromList(names, 3)) {
-        int& known = XueMaiShiLian::Won(kind)[name];
-        known = std::max(known, level);
-    }
+    for (const Text& name : MyTool::RollDianFromList(names, 3)) WonOf(kind).PutHigher(name, level);
 }
 
 }  // namespace
@@ -169,16 +195,12 @@ Action GouMai(const Text& modelName) {
 }
 
 void KaiShi(std::string_view modelName) {
-    constexpr int kLevels[] = {6,  8,  10, 12, 14, 16, 20, 24, 28, 32, 36, 40, 44,
-                               48, 52, 56, 56, 56, 56, 60, 60, 60, 60, 60, 60, 60};
     List<Text> races = HeroManager::GetHeroSortNameAll(false);
     const auto trial = currCunDang.currXueMaiJinHua =
         New<XueMaiJinHuaModel>({.HId = MyTool::CreateGuid(),
                                 .HeroModelName = modelName,
                                 .List_XianDingZhongZu = MyTool::RollDianFromList(races, 5)});
-    const auto dungeons = GuanQiaCatalogue::GetFuBenNameListAll();
-    for (size_t i = 0; i < std::size(kLevels) && i < dungeons.size(); ++i)
-        trial->DicList_FuBenName[dungeons[i]] = kLevels[i];
+    for (const auto& [name, level] : kStages) trial->DicList_FuBenName[name] = level;
     ChuShiHua();
     auto relics = YiBaoOf("特殊");
     for (const auto& relic : MyTool::RollDianFromList(relics, 2)) Get(relic);
@@ -286,21 +308,27 @@ std::string DoFire() {
     return "";
 }
 
+void ZhanZai(std::string_view hId, int row, int column) {
+    const auto& trial = currCunDang.currXueMaiJinHua;
+    if (!trial) return;
+    const auto put = [=](auto& fighter) { fighter.HRowNum = row, fighter.HColNum = column; };
+    if (hId == trial->HId) put(*trial);
+    else if (const auto hero = trial->List_Hero.Find(&Hero_save::HId, hId)) put(*hero);
+}
+
 // --- What the hero knows ---
 
-OrderedMap<int>& Known(Kind kind) { return kind == Kind::ZhuDong ? Trial().DicList_ZhuDong : Trial().DicList_BeiDong; }
-OrderedMap<int>& Won(Kind kind) {
-    return kind == Kind::ZhuDong ? Trial().DicList_ZhuDong_Ku : Trial().DicList_BeiDong_Ku;
-}
+const OrderedMap<int>& Known(Kind kind) { return KnownOf(kind).all; }
+const OrderedMap<int>& Won(Kind kind) { return WonOf(kind).all; }
 
 int ShengJi() {
     int count = 0;
     for (const Kind kind : {Kind::ZhuDong, Kind::BeiDong})
-        for (auto& [name, level] : Known(kind)) {
-            const int* won = Won(kind).Find(name);
-            if (!won || *won <= level) continue;
-            level = *won;
-            Won(kind).Erase(name);
+        for (const auto& [name, level] : OrderedMap(Won(kind))) {
+            const int* known = Known(kind).Find(name);
+            if (!known || *known >= level) continue;
+            KnownOf(kind).Put(name, level);
+            WonOf(kind).Take(name);
             ++count;
         }
     return count;
@@ -316,30 +344,26 @@ std::string XueXi(Kind kind, const std::string& name) {
     if (known && *known >= *won) return Str(what, "已存在！");
     if (!known && int(Known(kind).size()) >= (isZhuDong ? max_count_zhudong : max_count_beidong))
         return Str(what, "数量已达到最大值！");
-    if (known) Known(kind)[name] = *won;
-    else Put(Known(kind), FreePlaces(kind), {name, *won});
-    Won(kind).Erase(name);
+    KnownOf(kind).Put(name, *won);
+    WonOf(kind).Take(name);
     return "";
 }
 
 void YiWang(Kind kind, const std::string& name) {
     const int* known = Known(kind).Find(name);
     if (!known) return;
-    int& won = Won(kind)[name];
-    won = std::max(won, *known);
-    FreePlaces(kind).push_back(
-        int(std::ranges::find(Known(kind), name, &OrderedMap<int>::Entry::first) - Known(kind).begin()));
-    Known(kind).Erase(name);
+    WonOf(kind).PutHigher(name, *known);
+    KnownOf(kind).Take(name);
 }
 
 void YiDong(const std::string& zhuDong, int by) {
-    auto& known = Known(Kind::ZhuDong);
+    const auto [known, free] = KnownOf(Kind::ZhuDong);
     const auto skill = std::ranges::find(known, zhuDong, &OrderedMap<int>::Entry::first);
     const auto place = skill - known.begin() + by;
     if (skill == known.end() || place < 0 || place >= std::ssize(known)) return;
     std::swap(*skill, *(known.begin() + place));
     Trial().IsPaiXu = true;
-    FreePlaces(Kind::ZhuDong).clear();
+    free.clear();
 }
 
 // --- What a won battle offers ---

@@ -3,6 +3,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "game/player/Action.h"
 #include "model/Fwd.h"
@@ -30,10 +31,13 @@ Ref<Hero> CreateHeroObjCurr();
 Ref<Hero> CreateHeroObjBySuiCong(const Ref<Hero_save>& hObj_save);
 std::string DoFire();  // a refusal, or the empty text: the run stands ready for the scene "Fire"
 
+// The player has put one of the trial's party there: the next battle begins so.
+void ZhanZai(std::string_view hId, int row, int column);
+
 // --- What the hero knows ---
 enum class Kind { ZhuDong, BeiDong };
-OrderedMap<int>& Known(Kind kind);                      // name and level
-OrderedMap<int>& Won(Kind kind);                        // not learnt yet
+const OrderedMap<int>& Known(Kind kind);                // name and level
+const OrderedMap<int>& Won(Kind kind);                  // not learnt yet
 int ShengJi();                                          // replaces what was won at a higher level; how many
 std::string XueXi(Kind kind, const std::string& name);  // a refusal, or the empty text
 void YiWang(Kind kind, const std::string& name);        // it can be learnt again

@@ -5,7 +5,6 @@
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
 #include "battle/run/JieSuanSteps.h"
-#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/Joined.h"
@@ -20,7 +19,6 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
-#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
@@ -77,12 +75,7 @@ std::vector<Text> GetShouLingBeiDong(const GuanQia& guanQia) {
     for (const auto& wave : guanQia.GRecordList)
         for (const auto& slot : wave->RGuaiWuFenBuList) {
             if (slot->HGuaiWuType != GuaiWu::强敌 && slot->HGuaiWuType != GuaiWu::首领) continue;
-            // Who has none of his own has those that his model never lacks.
-            const bool isOwn = !slot->HSkillNameStr_BeiDong.empty();
-            const auto model = isOwn ? nullptr : Hero_BaseManager::CreateHero_BaseByXiuZheng(slot->HName_Base);
-            const Text pool = model ? model->HSkill_BeiDoneStr : slot->HSkillNameStr_BeiDong;
-            for (std::string_view entry : MyTool::GetStringListByStr(pool)) {
-                if (!isOwn && !entry.starts_with('#')) continue;
+            for (std::string_view entry : MyTool::GetStringListByStr(slot->HSkillNameStr_BeiDong)) {
                 entry = entry.substr(0, entry.find('_'));  // "name_level", or "#name" at the level that suits it
                 if (entry.starts_with('#')) entry.remove_prefix(1);
                 const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(entry, 1, true);
@@ -160,8 +153,8 @@ std::string ShiYongShenShengZhiShui(TanSuo& run) {
 
 // Who gets up again, by luck or by holy water.
 std::string ReviveAfterFire(TanSuo& run) {
-    if (!HasTeShuTouXiang(run))  // practice leaves nobody fallen
-        return IsRunEnd(run) && !IsForPractice(*run.TGuanQiaObj) ? ShiYongShenShengZhiShui(run) : "";
+    if (!HasTeShuTouXiang(run))
+        return IsRunEnd(run) && !GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj) ? ShiYongShenShengZhiShui(run) : "";
     for (const auto& hero : run.THeroList_wo) hero->HPrecent_xue = hero->HPrecent_lan = 100, hero->HIsSiWang = 0;
     return "";
 }

@@ -391,7 +391,7 @@ bool Unit::TryDaDuanShiFa() {
     if ((skill == Z::治疗术 || skill == Z::恢复) && registry[B::天赋·治愈专注] > 0) return false;
     if (skill == Z::治疗波 && registry[B::天赋·治疗专注] > 0) return false;
     casting = {};
-    Float(*this, Red("被打断"));
+    fire.view.Interrupted(*this);
     Changed();
     return true;
 }

@@ -1,8 +1,10 @@
 // The one road by which hit points change, and the part of it that heals.
 #include <algorithm>
 
+#include "battle/Roles.h"
 #include "battle/XueChange.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/GuanQia.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
 
@@ -37,10 +39,9 @@ JiaXueResult Unit::AddXue(int addValue, const Cause& cause) {
 
 namespace {
 
-// A dungeon where only skills heal well.
 void ChuLiSiWangJiaoYi(XueChange& heal) {
     const Fire& fire = heal.me.fire;
-    if (heal.me.side != Side::我 || !fire.FuBen("副本·死亡教义") ||
+    if (heal.me.side != Side::我 || fire.run.TGuanQiaObj->GName != roles::kChaFang || !fire.FuBen("副本·死亡教义") ||
         Skill_BaseManager::CreateSkill_ZhuDongByName(heal.name, 1))
         return;
     heal.amount = Round((1 - std::min(fire.FuBenValue("副本·死亡教义"), 95.f) / 100) * float(heal.amount));
@@ -89,7 +90,7 @@ void LogHeal(const XueChange& heal, int shielded) {
     Write(&line, me, "因", Navy(heal.name), "获得了 ", Green(heal.amount), " 点治疗");
     if (shielded > 0) Write(&line, "[", Blue(shielded), "转护盾]");
     if (heal.from) Write(&line, "[来自", *heal.from, "]");
-    me.fire.log.TryAddFireLog(FireLog::kTaken, me, heal.name, line);
+    me.fire.log.TryAddFireLog(FireLog::kTaken, me.HId(), heal.name, line);
 }
 
 }  // namespace
@@ -111,10 +112,8 @@ JiaXueResult Heal(XueChange& heal) {
 void Unit::AddXue_chixu(int addValue, int seconds, UnitId from) {
     if (seconds < 2) return;
     State share;
-    share.rest = addValue;
-    share.StateVal = float(addValue / ((seconds + 1) / 2));
-    if (share.StateVal == 0) return;  // each share could be spread again, without end
-    const bool heals = addValue > 0;
+    share.StateVal = float(addValue / (seconds / 2));
+    const bool heals = share.StateVal > 0;
     share.StateName = heals ? "回血" : "扣血";
     share.SImage_Name = heals ? "治疗波" : "流血";
     share.StateSeconds_tot = share.StateSeconds_curr = seconds;

@@ -43,7 +43,7 @@ public:
     // After everything that it has set off.
     void End() {
         TryDoYingJiFanYing();
-        if (line) me.fire.log.TryAddFireLog(FireLog::kDealt, me, NameOf(name), text);
+        if (line) me.fire.log.TryAddFireLog(FireLog::kDealt, writer, NameOf(name), text);
     }
 
 private:
@@ -59,8 +59,9 @@ private:
     const BeiDong name;
     const School school;
     const UnitId from;
-    std::string text;
-    std::string* const line = me.fire.log.Follows(*me.hero) ? &text : nullptr;
+    const std::string_view writer = me.owner ? me.fire.board.HIdOf(me.owner) : me.HId();  // a summon's deeds are told
+    std::string text;                                                                     // with its owner's
+    std::string* const line = me.fire.log.Follows(writer) ? &text : nullptr;
 };
 
 int Percent(float percent, int amount) { return Round(percent * float(amount) / 100); }

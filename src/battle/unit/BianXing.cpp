@@ -1,5 +1,5 @@
-// Polymorph: a unit fights for a while as another model, and then again as it was. States, cell, owner and lifetime
-// stay; both bodies begin with full pools.
+// Polymorph: a unit fights for a while as another model, and then again as itself, made anew: forms that it had used up
+// can be taken again. States, cell, owner and lifetime stay; both bodies begin with full pools.
 #include "battle/Fire.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "game/heroes/FireModelManager.h"
@@ -31,23 +31,13 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
                                                             .isSuiJiSkill = true,
                                                             .list_zhuangBei = &noZhuangBei});
     HeroManager::Weaken(*form, hero->HXue_share, hero->HGong_share);
-    if (!beforeBianXing) beforeBianXing = std::make_unique<Body>(*this);  // the second of two gives back the first body
+    if (!beforeBianXing) beforeBianXing = hero;  // the second of two gives back the first
     Bind(*FireModelManager::CreateFireModelByHObj(form, NameOf(side), false));
     HBianXing_shichang = float(shiChang);
 }
 
 void Unit::QuXiaoBianXing() {
     if (!beforeBianXing) return;
-    Body::operator=(std::move(*beforeBianXing));
-    beforeBianXing = nullptr;
+    Bind(*FireModelManager::CreateFireModelByHObj(std::exchange(beforeBianXing, nullptr), NameOf(side), true, false));
     HBianXing_shichang = 0;
-    Changed();
-    if (isSiWang) return;
-    xue = (*this)[A::最大血量];
-    dun = (*this)[A::最大盾量];
-    lan = (*this)[A::最大蓝量];
-    nuQi = 0;
-    nengLiang = 100;
-    fire.legion.ZhaiLuJunTuanSkill(side);  // whoever fell meanwhile has left its side without what it brings to all
-    fire.sides.ZhaiLuGongGongBeiDongList(side);
 }

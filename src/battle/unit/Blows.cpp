@@ -13,7 +13,7 @@ void Blow::Begin(Unit& me, const Units& aimedAt) {
 }
 
 void Blow::Arrived(const Unit& me, std::string_view name) {
-    if (arrived >= sent && me.bol_canHasLog) me.fire.log.TryAddFireLog(FireLog::kDealt, me, name, line);
+    if (arrived >= sent && me.bol_canHasLog) me.fire.log.TryAddFireLog(FireLog::kDealt, me.HId(), name, line);
 }
 
 int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides) {
@@ -36,12 +36,12 @@ void PaoSha(Unit& to, const Aim& aim) {
     if (aim.isPuGong) skill->SJiaCheng_ShuXing += to[B::抛沙] / 100;
 }
 
-bool TryGuiBi(Unit& to, const Aim& aim, std::string* log) {
+bool TryGuiBi(const Unit& me, Unit& to, const Aim& aim, std::string* log) {
     const bool isWeak = to[B::求生本能] > 0 && to.JiSuanXueLiangBaiFenBi() <= 34;
     if (!Passes((isWeak ? to[B::求生本能] : 0) + to[B::钻地])) return false;
     to.fire.view.Sounds(YinXiao::攻击闪避);
     to.fire.view.Flashes(to, kXueZi);
-    Write(log, ",", to, "规避了攻击");
+    Write(log, ",", NameFor(me, to), "规避了攻击");
     PaoSha(to, aim);
     return true;
 }
@@ -50,8 +50,8 @@ bool TryZhaoJia(Unit& me, Unit& to, std::string* log) {
     if (to[B::密不透风] <= 0 || to.wuQiType != GoodsType::长柄 || !Passes(to[B::密不透风] + to[B::反手一棒]))
         return false;
     to.fire.view.Sounds(YinXiao::攻击格挡);
-    Float(to, "招架");
-    Write(log, ",", to, "招架了攻击");
+    FloatBrief(to, "招架");
+    Write(log, ",", NameFor(me, to), "招架了攻击");
     if (to[B::反手一棒] <= 0 || !to.IsReady(B::反手一棒, 1)) return true;
     to.DoFanJi(me);
     if (to[B::搏得生机] > 0)
@@ -66,18 +66,18 @@ bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log) {
     if (Roll() > aim.mingZhong) {
         Float(to, Tinted("#4F4F4F", "未命中"));
         if (aim.isPuGong) me.fire.view.Sounds(YinXiao::攻击未命中);
-        Write(log, ",未击中", to);
+        Write(log, ",未击中", NameFor(me, to));
         return false;
     }
     if (to.GetStateCountByStateType(K::昏迷) > 0) return true;
-    if (TryGuiBi(to, aim, log) || TryZhaoJia(me, to, log)) return false;
+    if (TryGuiBi(me, to, aim, log) || TryZhaoJia(me, to, log)) return false;
     if (!Passes(float(aim.shanBi))) return true;
     if (aim.isPuGong) {
         me.fire.view.Sounds(YinXiao::攻击闪避);
         me.fire.view.Flashes(to, kXueZi);
     }
     to.ChuLiShanBiFuJiaXiaoGuo(me);
-    Write(log, ",", to, "闪避了攻击");
+    Write(log, ",", NameFor(me, to), "闪避了攻击");
     return false;
 }
 
@@ -130,9 +130,10 @@ void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log)
     Write(log, refused);
 }
 
-void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result) {
-    Write(log, ",", to, "受到了", isBaoJi ? "[暴击]" : "", isGeDang ? "[格挡]" : "", to.isSiWang ? "[死亡]" : "",
-          Red(damage), "点伤害", result.LogStr);
+void LogHit(std::string* log, const Unit& me, const Unit& to, int damage, bool isBaoJi, bool isGeDang,
+            const JiaXueResult& result) {
+    Write(log, ",", NameFor(me, to), "受到了", isBaoJi ? "[暴击]" : "", isGeDang ? "[格挡]" : "",
+          to.isSiWang ? "[死亡]" : "", Red(damage), "点伤害", result.LogStr);
 }
 
 bool HasFallen(Unit& me, Unit& to) {

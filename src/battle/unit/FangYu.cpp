@@ -73,9 +73,7 @@ int Unit::ChuLiGeDangVal(int damage, School school, Unit& target, bool& isGeDang
     chance -= Round(registry[B::组合·忽视格挡]) + Round(model[B::破盾]);
     chance += 2 * std::min(target.Level() - Level(), 0);
     if (registry[B::天赋·碾压之势] > 0) chance -= 10;
-    if (target[B::大王护卫] > 0 &&
-        std::ranges::count(roles::kDaWang, std::string_view(fire.run.TGuanQiaObj->GName)) > 0)
-        chance += Round(target[B::大王护卫]);
+    if (fire.run.TGuanQiaObj->GName == roles::kDaWang) chance += Round(target[B::大王护卫]);
     if (chance < 1 || Roll() > chance) return damage;
 
     const int share = std::min(target[isFa ? A::法术格挡加成 : A::格挡加成] + 40, 80);

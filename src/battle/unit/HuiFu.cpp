@@ -65,16 +65,13 @@ const Talents every2(2, [](auto& after) {
 });
 const Talents every1(1, [](auto& after) { after(0.02f, B::无) = ChuLiZiRanHuiFu_Other; });
 
-// The best bandage that a first-aider can handle. It is not used up. Null: none in the bag.
+// The best bandage that a first-aider can handle; who has only begun takes any. It is not used up. Null: none in the
+// bag.
 Ref<Goods> FindBengDai(int zhuanYeLevel) {
     Ref<Goods> best;
-    for (const auto& each :
-         GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = GoodsType::绷带})) {
-        const int level = each->GObj_base->GLevel;
-        if (GoodsManager::GetZhuanYeValueByGoodsLevel(level) <= zhuanYeLevel &&
-            (!best || level > best->GObj_base->GLevel))
-            best = each;
-    }
+    for (const auto& each : GoodsManager::GetGoodsListByTiaoJian(
+             {.gSort = GoodsSort::制品, .gType = GoodsType::绷带, .level_end = zhuanYeLevel / 5}))
+        if (!best || each->GObj_base->GLevel > best->GObj_base->GLevel) best = each;
     return best;
 }
 

@@ -57,7 +57,7 @@ void AfterBaoJi(Unit& me, const Cast& cast, Unit& to, int damage, std::string* l
 void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     const ZhuDong& skill = *cast.skill;
     const float factor = skill.SValue + 0.2f * float(std::max(me.GuaiWuType(), 0));
-    const float baoJi = cast[B::重击·暴发] + cast[B::技·暴击增强] + cast[B::顺劈斩·残忍];
+    const float baoJi = cast[B::重击·暴发] + cast[B::顺劈斩·残忍];
     const float baoShang = cast[B::技·暴伤增强] + cast[B::重击·致命];
     auto [damage, isBaoJi] = me.GetShangHaiVal(to, cast.school, Round(baoJi), Round(baoShang), factor, &skill);
     damage = Strengthen(me, cast, damage);
@@ -75,7 +75,7 @@ void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     if (me[B::异变之牙] > 0 && result.IsSiWang && skill.SName.find("撕咬") != std::string::npos)
         me.DoZhaoHuan({.ZZhaoHuanStr = roles::kWenYiZhanShi, .ZShiChang_chixu = 30, .ZCount_DieJia = 3});
     if (isBaoJi && isMain) AfterBaoJi(me, cast, to, damage, log);
-    LogHit(log, to, damage, isBaoJi, isGeDang, result);
+    LogHit(log, me, to, damage, isBaoJi, isGeDang, result);
     if (!cast.isChuFaSkill)
         Write(log, me.ChuLiMingZhongFuJiaXiaoGuo(to, damage, cast.school, cast.skill, isBaoJi, true));
     if (HasFallen(me, to)) return;

@@ -96,6 +96,11 @@ Units OneToTransform(Unit& me) {
 }
 Units Self(Unit& me) { return {&me}; }
 Units First(Unit& me) { return me.GetKeGongJiHeroClassList(Way::顺位); }
+Units OnlyFirst(Unit& me) {
+    Units targets = First(me);
+    if (targets.size() > 1) targets.resize(1);
+    return targets;
+}
 
 struct TeShu {
     std::string_view name;
@@ -120,7 +125,7 @@ constexpr TeShu kTeShu[] = {
          return allies;
      }},
     {Z::舍命一击, [](Unit& me) { return me.JiSuanXueLiangBaiFenBi() >= 51 ? First(me) : Units{}; }},
-    {Z::剔骨, First},
+    {Z::剔骨, OnlyFirst},
     {Z::涂毒,
      [](Unit& me) {
          const bool isOneClean = std::ranges::any_of(me.Skills(), [](const auto& skill) {

@@ -9,7 +9,7 @@ using namespace tianfu;
 
 void Unit::AddLianJiDian(int addVal) {
     counters.currCount_LianJiDian += addVal;
-    if (counters.currCount_LianJiDian <= 4 || isSiWang) return;  // a blow can land after its striker's fall
+    if (counters.currCount_LianJiDian <= 4) return;
     // The cast uses the points up. If it can't start, they stay, and the next one tries again.
     auto skill = GetSkillZhuDongByName(Z::剔骨);
     if (!skill) skill = NewChuFaSkill(*this, Z::剔骨, 8);

@@ -117,7 +117,7 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
         const int heal = std::min(Round(me[steal.name] * float(damage) / 100), steal.most);
         if (heal < 1) continue;
         const auto result = me.AddXue(heal, {.name = NameOf(steal.name), .school = School::物, .from = me.id});
-        Write(log, ",因触发", NameOf(steal.name), me, "恢复了", Green(heal), "点生命", result.LogStr);
+        Write(log, ",因触发", NameOf(steal.name), LogName{me, false}, "恢复了", Green(heal), "点生命", result.LogStr);
         if (steal.wuShang == 0) continue;
         const int gain = me.AddShuXingValueByName(A::物伤, steal.wuShang);
         Write(log, "并获得", gain, "点物伤");
@@ -140,7 +140,7 @@ void Strike(Unit& me, Attack& attack, Unit& to, bool isMain, std::string* log) {
                                                     .from = me.id,
                                                     .text = isGeDang ? "[<color=#5B5B5B>格挡</color>]" : "",
                                                     .isBaoJi = isBaoJi});
-    LogHit(log, to, damage, isBaoJi, isGeDang, result);
+    LogHit(log, me, to, damage, isBaoJi, isGeDang, result);
     for (size_t i = 0; i < me.list_stat_pugongchufa.size(); ++i) {
         const Skill_Stat state = me.list_stat_pugongchufa[i];  // it can bring others
         Guard("普攻状态", [&] { PutState(me, to, state, log); });
@@ -181,7 +181,7 @@ void Unit::DoFanJi(Unit& class_gongji) {
 void Unit::DoZhuiJi() { DoGongJi_PuTong(Label::追击); }
 
 void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
-    if ((isSiWang && !isTeShu) || GetStateCountByStateType(K::禁锢) > 0) return;
+    if (GetStateCountByStateType(K::禁锢) > 0) return;
     counters.currCount_chufa = 0;
     const Way way = ChooseWay(*this);
     const Units aimedAt = given.empty() ? GetKeGongJiHeroClassList(way, ChooseCount(*this)) : given;
@@ -202,7 +202,7 @@ void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
     attack->school = ChooseSchool(*this);
     attack->isMoHua = registry[B::魔化武器] > 0 && counters.currCount_pugong % 3 == 0;
     std::string* log = bol_canHasLog ? &attack->line : nullptr;
-    Write(log, *this, labelled.log);
+    Write(log, NameFor(*this, *this), labelled.log);
 
     const int shiWu = (registry[B::醉酒怒气] > 0 ? 30 : 10) - (*this)[A::精准];
     if (Passes(float(shiWu))) {

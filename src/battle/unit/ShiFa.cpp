@@ -44,7 +44,7 @@ bool IsGanRao(const Unit& me, const ZhuDong& skill) {
     int& charges = me.fire.xuePing.count_ganrao[size_t(Other(me.side))];
     if (skill.SSort != SkillSort::伤害 || skill.SMuBiaoCount_min < 2 || charges <= 0) return false;
     --charges;
-    Float(me, Tinted("#8600FF", "被干扰"));
+    FloatBrief(me, Tinted("#8600FF", "被干扰"));
     return true;
 }
 
@@ -65,9 +65,8 @@ struct BaoJi {
 };
 BaoJi BaoJiOf(const Unit& me, const Cast& cast) {
     const float ofSkill = cast.skill->SName == Z::圣光术 ? me[B::天赋·神圣强化] : cast[B::治疗波·心灵专注];
-    const float ofSchool = cast.school == School::神圣 ? me[B::天赋·神圣专注] : 0;
-    return {float(me[A::暴击] + Round(cast[B::技·暴击增强]) + Round(ofSkill)) + ofSchool,
-            float(me[A::暴伤] + Round(cast[B::技·暴伤增强])) / 100 + 0.5f};
+    const int more = Round(cast[B::技·暴击增强]) + Round(cast[B::顺劈斩·残忍]) + Round(ofSkill);
+    return {float(me[A::暴击] + more), float(me[A::暴伤] + Round(cast[B::技·暴伤增强])) / 100 + 0.5f};
 }
 
 // What makes a heal larger, as a factor.
@@ -129,8 +128,8 @@ int Amount(const Unit& me, const Cast& cast, int base, bool& isBaoJi) {
     return Round((cast.skill->SJiaCheng_ShuXing + (isBaoJi ? baoJi.more : 0)) * float(base));
 }
 
-void GiveLog(std::string* log, const Unit& to, bool isBaoJi, int amount, std::string_view what) {
-    Write(log, ",", to, "获得了 ", Green(isBaoJi ? "[暴击]" : "", amount), " 点", what);
+void GiveLog(std::string* log, const Unit& me, const Unit& to, bool isBaoJi, int amount, std::string_view what) {
+    Write(log, ",", NameFor(me, to), "获得了 ", Green(isBaoJi ? "[暴击]" : "", amount), " 点", what);
 }
 
 void HuDun(Unit& me, Cast& cast, Unit& to, std::string* log) {
@@ -142,7 +141,7 @@ void HuDun(Unit& me, Cast& cast, Unit& to, std::string* log) {
     if (amount <= 0) return;
     const int came = to.AddDun(amount, skill.SName, true, isZhenYan && me[B::光明守护] > 0);
     const std::string more = me.ChuLiSkillForDuiYouXiaoGuo(to, cast.skill, amount);
-    GiveLog(log, to, isBaoJi, came, "护盾");
+    GiveLog(log, me, to, isBaoJi, came, "护盾");
     Write(log, more);
 }
 
@@ -152,7 +151,7 @@ void FaLi(Unit& me, Cast& cast, Unit& to, std::string* log) {
     if (amount <= 0) return;
     const int came = to.AddLan(amount, cast.skill->SName, true);
     const std::string more = me.ChuLiSkillForDuiYouXiaoGuo(to, cast.skill, amount);
-    GiveLog(log, to, isBaoJi, came, "法力");
+    GiveLog(log, me, to, isBaoJi, came, "法力");
     Write(log, more);
 }
 
@@ -228,14 +227,15 @@ void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
 }
 
 Ref<ZhuDong> NewChuFaSkill(const Unit& me, std::string_view name, int level) {
-    const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level + (me[B::异种进化] > 0 ? 1 : 0));
+    const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level);
     if (skill) HeroManager::Weaken(*skill, me.hero->HGong_share);
     return skill;
 }
 
 bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa) {
     auto skill = GetSkillZhuDongByName(skillName);
-    if (!skill && tibuLevel > 0) skill = NewChuFaSkill(*this, skillName, tibuLevel);
+    if (!skill && tibuLevel > 0)
+        skill = NewChuFaSkill(*this, skillName, tibuLevel + (registry[B::异种进化] > 0 ? 1 : 0));
     if (skill) DoGongJi_SKill_ForOther(skill, {}, isChuFa);
     return bool(skill);
 }
@@ -243,7 +243,7 @@ bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibu
 bool Unit::DoGongJi_SKill_ForOther(const Ref<ZhuDong>& skill, const Units& given, bool isChuFaSkill) {
     if (!skill || CheckIsShiFa() || GetStateCountByStateType(K::封印) > 0) return false;
     if (Passes(fire.FuBenValue("副本·蛛网重重"))) {
-        Float(*this, Grey("失误"));
+        FloatBrief(*this, Grey("失误"));
         return false;
     }
     std::vector<UnitId> targets;
@@ -274,11 +274,11 @@ bool Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitI
     if (IsGanRao(*this, *skill)) return true;
     std::string* log = bol_canHasLog ? &cast->line : nullptr;
     if (IsShiWu(*this, *cast)) {
-        if (log) Write(log, *this, "在释放", NameOfSkill(*skill), "时出现了失误");
+        if (log) Write(log, NameFor(*this, *this), "在释放", NameOfSkill(*skill), "时出现了失误");
         cast->Arrived(*this, skill->SName);
         return true;
     }
-    if (log) Write(log, *this, "释放了", NameOfSkill(*skill));
+    if (log) Write(log, NameFor(*this, *this), "释放了", NameOfSkill(*skill));
 
     Units targets;
     for (const UnitId target : chosen)
@@ -292,7 +292,8 @@ bool Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitI
         if (skill->SZhaoHuanObj) Guard(skill->SName, [&] { ZhaoHuan(*this, *cast, log); });
     }
     if (skill->SSort != SkillSort::伤害 && !isChuFaSkill) {
-        Unit& main = targets.empty() ? *this : *targets.front();
+        const bool hasMain = skill->SSort != SkillSort::特殊 && !targets.empty();
+        Unit& main = hasMain ? *targets.front() : *this;
         Write(log, ChuLiSkillFuJiaXiaoGuo(skill, main, cast->first, int(targets.size()), true));
     }
     if (skill->SSort == SkillSort::治疗) counters.currValue_zhiliaozhuandun = 0;

@@ -132,10 +132,10 @@ int Unit::GetShuXingValueByName(A name) const {
 
     if (name == A::命中) value = std::max(value, 60);
     if (IsFang(name) && name != A::护甲) value = std::max(value, JiSuanKangXingBaoLiu());
-    value = std::clamp(value, 0, name == A::反击 && registry[B::熊祖的报复] > 0 ? 75 : sum.most);
+    value = std::min(value, name == A::反击 && registry[B::熊祖的报复] > 0 ? 75 : sum.most);
     if ((name == A::格挡 || name == A::法术格挡) && registry[B::天赋·盾墙] > 0 && JiSuanXueLiangBaiFenBi() <= 49)
         value += Round(registry[B::天赋·盾墙]);
-    return value;
+    return std::max(value, 0);
 }
 
 int Unit::AddShuXingValueByName(A name, int addVal) {

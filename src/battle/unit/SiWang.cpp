@@ -82,20 +82,17 @@ void Die(XueChange& hurt, std::string* line) {
 
 void Unit::DoSiWang(Unit* killer) {
     if (std::exchange(isSiWang, true)) return;
-    casting = {};
     WriteToRun(*this);
     DoSiWangFuJiaXiaoGuo(killer);
     fire.view.Sounds(YinXiao::倒地);
     fire.legion.ZhaiLuJunTuanSkill(side);
     fire.sides.ZhaiLuGongGongBeiDongList(side);
     fire.view.Falls(*this);
-    // It fades for a second, faster in a fast battle. Until then it blocks its cell, and the battle isn't over.
+    // It fades for a second, faster in a fast battle. Until then it blocks its cell, its clocks go on, and the battle
+    // isn't over.
     const float fade = 1 / (0.5f * float(fire.run.TSuDu_curr) + 0.5f);
-    fire.Later(fade, {}, [&fire = fire, id = id] {
-        Unit* fallen = fire.board.Find(id);
-        if (!fallen) return;
-        fallen->QuXiaoBianXing();  // what it holds for its side beyond its fall is its own
-        fire.board.Delone_hero_prefab(*fallen);
+    Later(fade, [this] {
+        fire.board.Delone_hero_prefab(*this);
         fire.TestSoon();
     });
 }
@@ -109,7 +106,7 @@ void Unit::DoXiaoWang(Unit* class_from, std::string_view yuanyin) {
         std::string line;
         Write(&line, *this, "<color=red>因");
         if (!yuanyin.empty()) Write(&line, "《", Rust(yuanyin), "》");
-        fire.log.TryAddFireLog(FireLog::kTaken, *this, "消亡", line + "消亡了</color>");
+        fire.log.TryAddFireLog(FireLog::kTaken, HId(), "消亡", line + "消亡了</color>");
     }
     if (!class_from && side == Side::敌) RecordJiSha(*this, {}, 38);
     RecordSiWang(*this, "消亡了", class_from,
@@ -123,7 +120,7 @@ void Unit::DoEvent_JieDuan(int phase) {
     if (DoGongJi_SKill_ForOther(skill))
         fire.view.Notice(
             side, Str(label, "释放了阶段技《", SkillManager::GetSkill_SkillZhuDongShowName(*skill, false), "》"));
-    DoHuanYingFenShen();
+    if (Model() == roles::kDaoYing) DoHuanYingFenShen();
 }
 
 void Unit::DoHuHuanTongBan() {

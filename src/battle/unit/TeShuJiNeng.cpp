@@ -30,7 +30,7 @@ struct TeShu {
     }
     void Strike(Unit& to, int amount, School school, const Unit& from) const {
         const auto result = Deal(to, amount, school, from);
-        Write(log, "，对", to, "造成了", Red(amount), "点伤害", result.LogStr);
+        Write(log, "，对", NameFor(to, to), "造成了", Red(amount), "点伤害", result.LogStr);
     }
     // What follows a blow that needs no projectile.
     void Follow(Unit& to, int damage, bool isBaoJi, bool isFirst) const {
@@ -119,7 +119,7 @@ void SheMingYiJi(TeShu& t) {
 void Transform(TeShu& t, std::string_view model, int seconds, std::string_view face) {
     for (Unit* to : t.targets) {
         to->DoBianXing(model, seconds, face);
-        Write(t.log, "，", *to, "被变形了", to->beforeBianXing ? "" : "[免疫]");
+        Write(t.log, "，", NameFor(*to, *to), "被变形了", to->beforeBianXing ? "" : "[免疫]");
     }
 }
 void YaoShu(TeShu& t) { Transform(t, "小动物", 8, "小动物901"); }

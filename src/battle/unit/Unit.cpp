@@ -42,7 +42,7 @@ Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
     HXue_ChuShi = model.HXue_ChuShi;
     Bind(model);
     currZhiYe_base = hero->HZhiYe;
-    bol_canHasLog = fire.log.Follows(*hero) && !fire.player.isGuaJi;
+    bol_canHasLog = fire.log.Follows(HId());
     const GuanQia& guanQia = *fire.run.TGuanQiaObj;
     if (side == Side::敌 && guanQia.GNanDu == 0 && guanQia.GName.starts_with("新兵试炼"))  // recruits get an easy start
         AddState({.type = K::生命流失, .name = N::流血, .seconds = 99, .value = -30, .school = School::物});
@@ -82,17 +82,23 @@ Unit* Unit::GetFrom() const { return owner ? fire.board.Find(owner) : nullptr; }
 
 void Unit::Changed() { isChanged = true; }
 
-void Unit::Later(float seconds, std::function<void()> task) { fire.Later(seconds, id, std::move(task)); }
+void Unit::Later(float seconds, std::function<void()> task) {
+    ++waiting;
+    fire.Later(seconds, [this, task = std::move(task)] {
+        --waiting;
+        task();
+    });
+}
 
 void Unit::Tick(int sixtieths) {
     currGongJiJianGe += Seconds(sixtieths);
     TickCast(sixtieths);
     TickCD(sixtieths);
     if (clock_333.Rings(sixtieths)) CheckAction();
-    if (clock_555.Rings(sixtieths) && !isSiWang) TryDoBengDai();
-    if (clock_1.Rings(sixtieths) && !isSiWang) CountSecond();
+    if (clock_555.Rings(sixtieths)) TryDoBengDai();
+    if (clock_1.Rings(sixtieths)) CountSecond();
     for (auto& [period, clock] : talentClocks)
-        if (!isSiWang && clock.Rings(sixtieths)) Ring(period);
+        if (clock.Rings(sixtieths)) Ring(period);
 }
 
 void Unit::TickCD(int sixtieths) {
@@ -122,11 +128,16 @@ void Unit::CountDown(float seconds) {
 void Unit::CountSecond() {
     Fade(dic_kongzhiState, 5);
     Fade(dic_stat_dikang, 2);
-    ChuLiStateShengMingLiuShi();
-    if (isSiWang) return;
+    for (size_t i = states.size(); i-- > 0;) {
+        if (i >= states.size()) continue;  // the end of one can end others
+        const auto state = states[i];
+        state->StateSeconds_curr = std::max(state->StateSeconds_curr - 1, 0.f);
+        if (state->StateSeconds_curr == 0) DelState(state, true);
+    }
+    std::erase_if(list_chixukouxue, [](State& change) { return --change.StateSeconds_curr <= 0; });
     if (HShiChang_cunhuo > 0 && HShiChang_cunhuo <= ++HShiChang_cunhuo_curr) {
         Unit* from = GetFrom();
-        return DoXiaoWang(from ? from : this, "存活时间到期");
+        DoXiaoWang(from ? from : this, "存活时间到期");
     }
     if (HBianXing_shichang > 0 && --HBianXing_shichang <= 0) QuXiaoBianXing();
     Ring(1);

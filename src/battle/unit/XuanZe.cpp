@@ -148,7 +148,8 @@ float Unit::GetSkillCD(const ZhuDong& skill) {
         if (me[B::天赋·独狼] > 0 && !CheckHasChongWuOrZhaoHuanWu()) longer -= 25;
         if (GetStateCountByStateType(K::隐身) > 0) longer -= me[B::天赋·伺机待发];
         longer -= GetGongGongBeiDong_Di(B::红龙精华);
-        if (side == Side::我) longer += fire.FuBenValue("副本·冰封之地");
+        if (side == Side::我 && fire.run.TGuanQiaObj->GName == roles::kBingKu)
+            longer += fire.FuBenValue("副本·冰封之地");
         seconds *= 1 + std::clamp(longer, -80.f, 80.f) / 100;
     }
     if (skill.STime_shifa == 0) seconds *= 1 + fire.FuBenValue("副本·入学准则") / 100;

@@ -110,12 +110,9 @@ private:
     }
 
     void SetBeiDong(const Hero_base& first) {
-        struct Raise {
-            BeiDong own, once, twice;
-        };
-        for (const auto& [own, once, twice] : {Raise{B::召唤主动增幅, B::主动技能增幅, B::主动技能增幅Ⅱ},
-                                               {B::召唤被动增幅, B::被动技能增幅, B::被动技能增幅Ⅱ}})
-            if (me[own] > 0) AddEntry(beiDong, NameOf(me[own] < 2 ? once : twice), 1);
+        for (const auto& [own, given] :
+             {std::pair(B::召唤主动增幅, B::主动技能增幅), {B::召唤被动增幅, B::被动技能增幅}})
+            if (me[own] > 0) AddEntry(beiDong, NameOf(given), Round(me[own]));
         const auto variant = [&](BeiDong name) { return Unit::GetSkillZengQiangValueBySName(skill, name); };
         const std::string_view skillName = skill ? std::string_view(skill->SName) : "";
         if (skillName == Z::召唤小鬼) {

@@ -160,12 +160,6 @@ void GoodsManager::TakeOut(GoodsList& list, const OrderedMap<int>& dic_del) {
         if (count < gObj->GCount) gObj->GCount -= count;
         else std::erase(list, gObj);
     }
-    // A price takes one stack: what is left of it is filled up out of its like.
-    for (const auto& [gId, count] : dic_del)
-        if (const auto stack = list.Find(&Goods::GId, gId); stack && stack->GObj_base && stack->GObj_base->GCanDieJia)
-            std::erase_if(list, [&](const auto& other) {
-                return other != stack && other->GPosition == "0" && CanJoin(*stack, *other) && Pour(*other, *stack);
-            });
 }
 
 void GoodsManager::DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType) {

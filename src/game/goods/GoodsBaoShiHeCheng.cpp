@@ -105,7 +105,9 @@ Action GoodsManager::AutoHeChengAll(std::string_view currType) {
     while (!left.empty()) {
         const Goods& kind = *left[0];
         const auto others =
-            std::ranges::stable_partition(left, [&](const auto& gObj) { return IsSame(*gObj, kind); }).begin();
+            IsStack(kind)
+                ? left.begin() + 1
+                : std::ranges::stable_partition(left, [&](const auto& gObj) { return IsSame(*gObj, kind); }).begin();
         const GoodsList same = std::vector(left.begin(), others);
         const int count = CountOf(same) / kSame;
         int taken = count * kSame;

@@ -71,9 +71,11 @@ std::string SuiJi(std::string_view cName, int count) {
     return report;
 }
 
+constexpr const char* kXuanWo = "灵能旋涡";
+
 OrderedMap<int> GetTiHuanGongJu(const Ref<Goods>& gObj) {
     OrderedMap<int> tools = {{"魔能替换装置", 1}};
-    if (gObj && GoodsManager::NeedsXuanWo(*gObj)) tools["灵能旋涡"] = 1;
+    if (gObj && GoodsManager::NeedsXuanWo(*gObj)) tools[kXuanWo] = 1;
     return tools;
 }
 
@@ -190,7 +192,8 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetCiZhuiListForTiHuan(const Ref<Goods>& 
 
 std::string GoodsManager::CheckTiHuanGongJu(std::string_view gId) {
     for (const auto& [name, count] : GetTiHuanGongJu(GetZhuangBeiById(gId)))
-        if (GetCaiLiaoCount(name) < count) return "缺少" + GetGoodsShowName_ByBaseName(name);
+        if (GetCaiLiaoCount(name) < count)
+            return Str("缺少", Tinted(MyTool::GetColorByPinZhi(name == kXuanWo ? 5 : 3), name));
     return "";
 }
 

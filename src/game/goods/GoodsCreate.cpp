@@ -73,8 +73,6 @@ Ref<Goods> GoodsManager::CreateGoodsObjByChuanSongJuanZhou(std::string_view quyu
 }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByWork(std::string_view gName, std::string_view gImg_no, int gCount) {
-    // Crystals are crystals, whoever asks for them: those that the player has already count, too.
-    if (const auto known = CreateGoodsObjByGNameBase(gName, gCount)) return known;
     const auto goods = CreateGoodsObjByGNameBase("任务品", gCount);
     goods->GName = gName;
     goods->GImg_replace = gImg_no;

@@ -159,10 +159,9 @@ Action GoodsManager::HeChengBaoZhu() {
     return merging;
 }
 
-// Corruption changes a sword's name, not what it is.
 Ref<Goods> GoodsManager::FindShenJian_ling() {
     const auto swords =
-        GetBaoGuoList([](const Goods& gObj) { return gObj.GImg_replace == kShenJian_ling && gObj.GIsLock == 0; });
+        GetBaoGuoList([](const Goods& gObj) { return gObj.GName == kShenJian_ling && gObj.GIsLock == 0; });
     return swords.empty() ? nullptr : swords[0];
 }
 

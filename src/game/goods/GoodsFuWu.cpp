@@ -22,11 +22,8 @@ OrderedMap<int> GoodsManager::GetHuoJia(std::string_view building) {
     if (building == "旅店")
         return {{"果汁", kStack}, {"清凉果", kStack},   {"粗制奶酪", kStack}, {"冰镇牛奶", kStack}, {"啤酒", kStack},
                 {"麦酒", kStack}, {"烤野猪肉", kStack}, {"蜂蜜面包", kStack}, {"磨坊圆饼", kStack}, {"灵魂宝珠", 1}};
-    constexpr int kSilver = 20, kGold = 40;  // the poorer rod can't take apart what is worn from these levels on
-    const int level = currCunDang.currUserObj->ULevel_jindu;
-    const char* rod = level < kSilver ? "符文铜棒" : level < kGold ? "符文银棒" : "符文金棒";
     return {{"香料", kStack}, {"蘑菇", kStack}, {"肥硕的叶片", kStack}, {"亚麻布", kStack},
-            {"棉布", kStack}, {rod, 1},         {"保险丝", kStack},     {"螺栓", kStack}};
+            {"棉布", kStack}, {"符文铜棒", 1},  {"保险丝", kStack},     {"螺栓", kStack}};
 }
 
 std::span<const FuWuDuiHuan> GoodsManager::GetFuWuDuiHuanList(std::string_view service) {
@@ -57,14 +54,12 @@ Action GoodsManager::DuiHuanFuWu(const Text& goods, const FuWuDuiHuan& exchange,
     const auto act = [=] {
         if (isCompanion) return HeroManager::AddHeroSave(CreateSuiCong(exchange));
         gained->goods = {CreateGoodsObjByGNameBase(exchange.target, count)};
-        AddGoodsList(gained->goods);
+        AddGoodsList(gained->goods, {.isHuShiGuoLv = false});
     };
-    const OrderedMap<int> price = {{goods, count * exchange.price}};
-    return {.goods = price,
+    return {.goods = {{goods, count * exchange.price}},
             .missing = goods == "节日礼盒" ? "缺少节日礼盒，挖宝、打BOSS、刷变异怪都可能获得！"
                                            : Str("缺少", goods, "，去挖宝碰碰运气吧！"),
-            .slots = isCompanion ? 0 : GetSlotsFor({CreateGoodsObjByGNameBase(exchange.target, count)}, price),
-            .refusal = refusal,
+            .lastRefusal = refusal,
             .act = act,
             .gained = gained};
 }

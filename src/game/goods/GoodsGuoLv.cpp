@@ -24,13 +24,6 @@ bool IsOn(Setting setting) { return UserManager::GetUserSetByKey(setting) == "�
 
 // --- Rules of the player's own, for goods that are wanted or not ---
 
-// By the names that a piece shows: "人类克制" is kept as "[种族]克制" with a text.
-bool HasCiZhui(std::string_view ciZhuiStr, std::string_view key) {
-    return std::ranges::any_of(SkillEntry::ParseAll(ciZhuiStr), [key](const SkillEntry& entry) {
-        return SkillManager::GetChuLiSkillTiHuan(entry.name, entry.fuJia).find(key) != std::string::npos;
-    });
-}
-
 constexpr int kGuiZe = 4;  // the least quality of equipment that they speak of
 
 bool IsWantedZhuangBei(const Goods& gObj, const GoodsZhiDing& rule) {
@@ -38,7 +31,7 @@ bool IsWantedZhuangBei(const Goods& gObj, const GoodsZhiDing& rule) {
         return false;
     const ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
     for (const Text& ciZhui : rule.ZCiZhuiList)
-        if (!HasCiZhui(msg.GCiZhuiStr, ciZhui)) return false;
+        if (msg.GCiZhuiStr.find(ciZhui) == Text::npos) return false;  // as it is stored: "[种族]克制_3_x_人类"
     for (const auto& least : rule.ZShuXingList)
         if (const auto* shuXing = shuxing::Find(least->Value_string1))
             if (shuXing->In(*msg.GFuJiaShuXing) < float(least->Value_int)) return false;

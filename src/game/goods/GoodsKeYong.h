@@ -1,4 +1,4 @@
-// What the player's goods can be spent on, and what there is room for.
+// What the player's goods can be spent on.
 #pragma once
 
 #include "game/goods/CangKu.h"
@@ -12,10 +12,5 @@ bool CanSpend(const Goods& gObj);
 // Whether the player is asked before a piece is gone for good: it is enchanted, set with stones, or kept in a set that
 // its owner doesn't wear now.
 bool IsAskedAbout(const Goods& gObj);
-
-// --- What there is room for ---
-// How many free places of the bag goods take that come in once a price is paid (by name): none where they join a stack.
-int GetSlotsFor(const GoodsList& coming, const OrderedMap<int>& price = {});
-bool HasRoom(const GoodsList& coming);
 
 }  // namespace GoodsManager

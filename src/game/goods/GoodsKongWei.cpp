@@ -233,7 +233,7 @@ Action GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex) {
                 [=, id = Text(gId)] {
                     const auto piece = GoodsManager::GetZhuangBeiById(id);
                     const auto got = ChaiChu(*piece->GZhuangBeiMsg, *FindKong(*piece, currKongIndex));
-                    AddGoodsOne(got);
+                    AddGoodsOne(got, {.isHuShiGuoLv = false});
                     Change<&CunDang::list_goods_baoguo>();
                     gained->goods.push_back(got);
                     gained->text = got->GObj_base->GType == GoodsType::宝石 ? Str("拆除宝石成功！")

@@ -60,12 +60,7 @@ void GoodsManager::LockGoodsOrNot(std::string_view gId, int isLock) {
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return;
     gObj->GIsLock = isLock;
-    auto& bag = Change<&CunDang::list_goods_baoguo>();
-    if (isLock != 0 || !Stacks(*gObj)) return;
-    // A price takes one stack: what is free again joins its like.
-    GoodsList others = bag;
-    std::erase(others, gObj);
-    if (const auto stack = FindStack(others, *gObj); stack && Pour(*gObj, *stack)) std::erase(bag, gObj);
+    Change<&CunDang::list_goods_baoguo>();
 }
 
 std::string GoodsManager::ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_view gId_old) {

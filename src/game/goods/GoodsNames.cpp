@@ -198,9 +198,7 @@ int GoodsManager::GetZhuanYeValueByGoodsName(std::string_view gName_base) {
 
 int GoodsManager::GetGoodsJiaZhi(const Goods& gObj) {
     const int factor = gObj.GPinZhi < 5 ? gObj.GPinZhi : 3 * (gObj.GPinZhi - 1) + 1;
-    const int worth = Round(float(factor) * float(gObj.GObj_base->GJiaZhi));
-    const bool isTrained = gObj.GObj_base->GSort == GoodsSort::马匹 && !gObj.GFuJiaMsg.empty();
-    return isTrained ? std::min(worth, kPeiYangPrice) : worth;  // beasts are no trade
+    return Round(float(factor) * float(gObj.GObj_base->GJiaZhi));
 }
 
 List<Ref<GoodsMoveModel>> GoodsManager::GetGoodsMoveListByGoodsList(const GoodsList& list_goods) {

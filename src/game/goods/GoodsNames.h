@@ -20,8 +20,7 @@ std::string GetJunLiangDuiHuanShow(std::string_view food);  // a line: where, an
 bool CheckIsDaoJu(std::string_view gName_base);             // what an engineer uses in a battle
 // The skill in a stone, at the level that it gives. Empty: none that is known.
 std::string GetBaoShiSkillShow(const Goods& gObj, bool showDesc = false);
-inline constexpr int kPeiYangPrice = 1000;  // to begin to train a beast, and the most that the mount sells for
-int GetGoodsJiaZhi(const Goods& gObj);      // what one piece sells for
+int GetGoodsJiaZhi(const Goods& gObj);                                         // what one piece sells for
 int GetXiaoGuoValueByGObj_base(const Goods_Base& gObj_base);                   // the "{30}" of its description
 std::string GetGoodsDesc(const Goods_Base& gObj_base);                         // with that number in blue
 inline int GetSkilShiLevelByPinJie(int currPinJie) { return 2 * currPinJie; }  // of the skill in a stone

@@ -59,10 +59,7 @@ List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view 
 
 List<Text> GoodsManager::GetPeiFangOfMap(std::string_view mapName) {
     auto recipes = Map_BaseManager::GetShiWuPeiFangNameListByMapName(mapName);
-    std::erase_if(recipes, [](const Text& name) {
-        return User_OtherManager::CheckPeiFangIsXueXi(name) ||
-               CheckGoodsIsExitsByName(CreateGoodsObjByPeiFang(name)->GName);
-    });
+    std::erase_if(recipes, [](const Text& name) { return User_OtherManager::CheckPeiFangIsXueXi(name); });
     return recipes;
 }
 

@@ -17,7 +17,7 @@ List<Ref<PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
 Ref<Goods> CreateGoodsByPeiFang(const PeiFangModel& peiFang, const ZhuangBeiMaking& how = {});
 Ref<Goods_Base> GetGoodsBaseByPeiFang(const PeiFangModel& peiFang);  // the row that it is made from, null as well
 
-// Those that are only found on a map, and that the player neither knows nor has.
+// Those that are only found on a map, and that the player doesn't know.
 List<Text> GetPeiFangOfMap(std::string_view mapName);
 
 // What it takes, by name.

@@ -155,26 +155,24 @@ Action GoodsManager::ZhiZaoGoods(const ZhiZao& order) {
     const int orbs = CountOrbs(order);
     const auto hero = GetZhiZaoHero(order);
     const auto gained = New<Gained>();
-    Action action{.gold = order.peiFang->PMoney_need * order.count,
-                  .goods = GetGoodsListNeedFromFeiFang(*order.peiFang, order.count),
-                  .jiFen = {.name = "精力",
-                            .price = kJingLi * order.count,
-                            .held = [=] { return hero ? hero->HJingLi : 0; },
-                            .add = [=](int value) { HeroManager::AddJingLi(hero->HId, value); }},
-                  .refusal = [=] { return GetZhiZaoWenTi(order).empty() ? "" : "条件不足，请查看验证结果！"; },
-                  .act =
-                      [=] {
-                          const PeiFangModel& peiFang = *order.peiFang;
-                          const GoodsList made = Make(order, orbs);
-                          gained->goods = made;
-                          ChengJiuManager::AddChengJiuOne(16, "累计制造物品", order.count, true);
-                          if (IsRolled(peiFang))
-                              User_OtherManager::AddZhiZaoZhuangBeiCount(peiFang.PGoodsName, order.count);
-                          AddGoodsList(made, {.isHuShiGuoLv = !(IsZhuangBei(peiFang) && order.isGuoLv),
-                                              .isBaoShiJinCang = false});
-                          if (CanXueHui(*hero, peiFang)) HeroManager::AddZhuanYeLevel(hero->HId, order.count);
-                      },
-                  .gained = gained};
-    if (orbs > 0) action.pieces[GetGoodsObjByGNameMaxCount_FromBaoGuo(kOrb)->GId] = orbs;
-    return action;
+    return {.gold = order.peiFang->PMoney_need * order.count,
+            .goods = GetGoodsListNeedFromFeiFang(*order.peiFang, order.count),
+            .jiFen = {.name = "精力",
+                      .price = kJingLi * order.count,
+                      .held = [=] { return hero ? hero->HJingLi : 0; },
+                      .add = [=](int value) { HeroManager::AddJingLi(hero->HId, value); }},
+            .refusal = [=] { return GetZhiZaoWenTi(order).empty() ? "" : "条件不足，请查看验证结果！"; },
+            .act =
+                [=] {
+                    const PeiFangModel& peiFang = *order.peiFang;
+                    const GoodsList made = Make(order, orbs);
+                    if (orbs > 0) DelGoodsDicList({{GetGoodsObjByGNameMaxCount_FromBaoGuo(kOrb)->GId, orbs}});
+                    gained->goods = made;
+                    ChengJiuManager::AddChengJiuOne(16, "累计制造物品", order.count, true);
+                    if (IsRolled(peiFang)) User_OtherManager::AddZhiZaoZhuangBeiCount(peiFang.PGoodsName, order.count);
+                    AddGoodsList(made,
+                                 {.isHuShiGuoLv = !(IsZhuangBei(peiFang) && order.isGuoLv), .isBaoShiJinCang = false});
+                    if (CanXueHui(*hero, peiFang)) HeroManager::AddZhuanYeLevel(hero->HId, order.count);
+                },
+            .gained = gained};
 }

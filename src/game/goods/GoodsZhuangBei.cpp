@@ -106,14 +106,10 @@ int DrawCiZhui(List<Text>& names, const Goods_Base& base, const QianZhui& prefix
         if (isMeant && IsListed(prefix.CCiTiaoStr, ciZhui->SName)) favoured.push_back(ciZhui->SName);
         else if (isMeant || Rolls(5)) others.push_back(ciZhui->SName);
     }
-    // The list may hold an affix twice, to make it likelier; a piece has it once.
-    const auto add = [&](const Text& name) {
-        if (int(names.size()) < most && !names.Contains(name)) names.push_back(name);
-    };
-    for (const Text& name : MyTool::RollDianFromList(favoured, left)) add(name);
+    for (const Text& name : MyTool::RollDianFromList(favoured, left))
+        if (int(names.size()) < most) names.push_back(name);
     if (const int free = most - int(names.size()); free > 0)
-        for (const Text& name : MyTool::RollDianFromList(others, free)) add(name);
-    while (int(names.size()) < most && !others.empty()) add(MyTool::TakeOneFromList(others));
+        for (const Text& name : MyTool::RollDianFromList(others, free)) names.push_back(name);
     return picks;
 }
 
@@ -285,7 +281,7 @@ int GoodsManager::GetMaxCiZhuiLevel(const Goods& gObj) {
 
 bool GoodsManager::IsWeiYi(const Goods& gObj) {
     constexpr int kLegend = 5;
-    return gObj.GPinZhi >= kLegend && !(gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GIsSuiJi == 1);
+    return gObj.GPinZhi >= kLegend && !Has(gObj.GName, "制式");
 }
 
 bool GoodsManager::NeedsXuanWo(const Goods& gObj) { return gObj.GPinZhi == 5 && Has(gObj.GName, "制式"); }

@@ -28,7 +28,7 @@ std::string_view GetWuQiCiZhuiByType(std::string_view wType);       // what all 
 // One entry of an affix string, with the skill or race that it aims at. Empty: no such affix.
 std::string GetCiZhuiStrByTiaoJian(std::string_view cName, int level_min, int level_max);
 int GetMaxCiZhuiLevel(const Goods& gObj);  // of an affix that the item may bear
-bool IsWeiYi(const Goods& gObj);           // a legend with a name of its own: a party can wear only one
+bool IsWeiYi(const Goods& gObj);           // a legend that isn't of the common make: a party can wear only one
 bool NeedsXuanWo(const Goods& gObj);  // standard equipment of the fifth grade: each change takes a "灵能旋涡", too
 enum class QuZhi { 随机, 上限, 下限 };  // between the bounds, or one of them
 // What an attribute is worth on this piece.

@@ -114,16 +114,9 @@ std::string GoodsManager::GetZhuangBeiCard(const Ref<Goods>& gObj) {
 }
 
 OrderedMap<int> GoodsManager::GetZhuangBeiShuDingDicList(const Goods& gObj) {
-    // In the order of the sheet, but for these: fire before ice, and what makes stronger before what protects.
-    constexpr const char* kNames[] = {
-        "血量",     "血量恢复", "盾量",     "盾量恢复", "蓝量",     "蓝量恢复",     "物伤",    "火伤", "冰伤",
-        "奥伤",     "暗伤",     "自然伤",   "神圣伤",   "护甲",     "自然抗",       "冰抗",    "火抗", "奥抗",
-        "暗抗",     "普攻速度", "命中",     "精准",     "法穿",     "暴击",         "暴伤",    "暴抗", "反伤",
-        "反击",     "追击",     "格挡",     "格挡加成", "法术格挡", "法术格挡加成", "闪避",    "韧性", "昏迷增强",
-        "禁锢增强", "封印增强", "混乱增强", "昏迷抗性", "禁锢抗性", "封印抗性",     "混乱抗性"};
     OrderedMap<int> values;
     if (!CheckIsZhuangBei(gObj.GObj_base)) return values;
-    for (const char* name : kNames)
+    for (const char* name : kShuXingOfZhuangBei)
         if (const float value = shuxing::Find(name)->In(*gObj.GZhuangBeiMsg->GFuJiaShuXing); value > 0)
             values[name] = Round(value);
     return values;

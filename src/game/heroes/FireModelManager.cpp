@@ -28,6 +28,11 @@ constexpr const char* kLingHunBaoZhu = "灵魂宝珠";        // a soul orb lend
 
 bool IsTaoZhuang(std::string_view sName) { return sName.ends_with("·套"); }
 
+bool CountsOncePerSide(const Skill_BeiDong& beidong) {
+    return beidong.SXianZhiType == 2 ||
+           (IsTaoZhuang(beidong.SName) && Skill_BaseManager::CheckTaoZhuangCiZhuiIsWeiYi(beidong.SName));
+}
+
 // Passives that differ in their attached text are summed apart.
 std::string KeyOf(const Skill_BeiDong& beidong) {
     const bool isPlain = beidong.SFuJiaMsg.empty() || beidong.SName.starts_with("天赋·") || IsTaoZhuang(beidong.SName);
@@ -86,7 +91,7 @@ void SumBeiDong(FireModel& unit, bool huShiTaoZhuangWeiYi) {
         const Skill_BeiDong& beidong = *list[i];
         if (beidong.SIsJinYong == 1 || beidong.SIsJiaCheng == 1) continue;
         const std::string key = KeyOf(beidong);
-        if (!huShiTaoZhuangWeiYi && FireModelManager::CountsOncePerSide(beidong)) {
+        if (!huShiTaoZhuangWeiYi && CountsOncePerSide(beidong)) {
             List<Text>& taken =
                 currCunDang.currTanSuoObj->TSkillNameDicList_QuanJuWeiYi[unit.HGuanXi == "敌" ? "敌" : "我"];
             if (taken.Contains(key)) {
@@ -101,17 +106,13 @@ void SumBeiDong(FireModel& unit, bool huShiTaoZhuangWeiYi) {
 
 }  // namespace
 
-bool FireModelManager::CountsOncePerSide(const Skill_BeiDong& beidong) {
-    return beidong.SXianZhiType == 2 ||
-           (IsTaoZhuang(beidong.SName) && Skill_BaseManager::CheckTaoZhuangCiZhuiIsWeiYi(beidong.SName));
-}
-
 Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi,
-                                                       bool huShiTaoZhuangWeiYi) {
+                                                       bool huShiTaoZhuangWeiYi, bool isHeBingShuXing) {
     PutOnDisguise(*hObj);
     LimitZhuDong(*hObj);
     HShuXing &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
-    shuxing::ForEachSummed([&](shuxing::Field field) { base.*field += std::exchange(ewai.*field, 0); });
+    if (isHeBingShuXing)
+        shuxing::ForEachSummed([&](shuxing::Field field) { base.*field += std::exchange(ewai.*field, 0); });
 
     const auto unit = New<FireModel>({
         .HGuanXi = currGuanXi,

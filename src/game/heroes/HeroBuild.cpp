@@ -49,26 +49,18 @@ constexpr std::pair<std::string_view, std::string_view> kQiShuBySort[] = {
     {暗夜精灵, "夜刃豹"}, {牛头人, "科多兽"}, {巨魔, "迅猛龙"}, {被遗忘者, "骷髅马"},
 };
 
-// The text of a set names who can complete it: "…，限定法师", "…，穿戴在娜迦或鱼人身上时生效".
-bool IsSetFor(std::string_view desc, std::string_view zhiYe, std::string_view sort) {
-    const auto after = [&](std::string_view mark) {
-        const size_t at = desc.rfind(mark);
-        return at == desc.npos ? std::string_view() : desc.substr(at + mark.size());
-    };
-    if (const auto who = after("限定"); !who.empty()) return who == zhiYe;
-    const auto who = after("穿戴在");
-    return who.empty() || who.substr(0, who.find("身上")).find(sort) != who.npos;
-}
+// Sets that only one race can wear. Others ask for their wearer's race or profession where they act.
+constexpr std::pair<std::string_view, std::string_view> kSetsOfOneRace[] = {
+    {"隐秘袭杀·套", 萨特}, {"飞鱼炸弹·套", 鱼人}, {"空中打击·套", 鹰身人}, {"急风骤雨·套", 鹰身人}};
 
 bool IsOn(const Ref<Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
 
-// A passive that the hero has already grows by the new one's value. One that a hero may only have once does not. What
-// counts against the undead is another one than what counts against beasts. One that is switched off is in nobody's
-// way.
+// A passive that the hero has already grows by the new one's value, even if it is switched off. One that a hero may
+// only have once does not. What counts against the undead is another one than what counts against beasts.
 void Merge(BeiDongList& list, const Ref<Skill_BeiDong>& added) {
     if (!added) return;
     const auto same = std::ranges::find_if(list, [&](const Ref<Skill_BeiDong>& each) {
-        return IsOn(each) && each->SName == added->SName && each->SFuJiaMsg == added->SFuJiaMsg;
+        return each->SName == added->SName && each->SFuJiaMsg == added->SFuJiaMsg;
     });
     if (same == list.end()) list.push_back(added);
     else if (added->SXianZhiType <= 0) (*same)->SValue += added->SValue;
@@ -103,8 +95,7 @@ std::string AddFromZhuangBei(BeiDongList& list, const Hero& hObj) {
     for (const auto& gObj : hObj.HZhuangBeiList) {
         if (!gObj->GZhuangBeiMsg || gObj->GZhuangBeiMsg->GNaiJiu < 1) continue;
         for (const auto& beidong : GoodsManager::GetBeiDongListFromZhuangBei(gObj)) {
-            const auto isSame = [&](const auto& each) { return IsOn(each) && each->SName == beidong->SName; };
-            if (beidong->SXianZhiType > 0 && std::ranges::any_of(list, isSame)) continue;
+            if (beidong->SXianZhiType > 0 && list.Contains(&Skill_BeiDong::SName, beidong->SName)) continue;
             const size_t mark = beidong->SFuJiaMsg.find('|');
             if (beidong->SName == "改头换面" && mark != std::string::npos && mark > 0 &&
                 beidong->SFuJiaMsg.substr(0, mark) == sort)
@@ -118,28 +109,25 @@ std::string AddFromZhuangBei(BeiDongList& list, const Hero& hObj) {
 void AddTianFu(BeiDongList& list, std::string_view hId) {
     if (!HeroManager::CheckIsZhuJue(hId) || !currCunDang.currUserOtherObj) return;
     for (const Text& name : currCunDang.currUserOtherObj->TianFuList)
-        if (const auto tianFu =
-                Skill_BaseManager::CreateSkill_BeiDongByName(name, UserManager::GetCurrTianFuSKillLevel()))
-            list.push_back(tianFu);
+        if (const auto tianFu = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) list.push_back(tianFu);
 }
 
 // Takes away incomplete sets, those of others, and what another hero of the party has already.
-void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view zhiYe, std::string_view sort, bool isFromFangAn) {
+void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view sort, bool isFromFangAn) {
     List<Text>& list_weiyi = currCunDang.list_skill_quanjuweiyi;
     const bool hadFeiYu = list.Contains(&Skill_BeiDong::SName, "飞鱼炸弹·套");
     for (size_t i = list.size(); i-- > 0;) {
         const Skill_BeiDong& beidong = *list[i];
-        const bool isSet = beidong.SName.find("·套") != std::string::npos;
-        bool isRemoved = isSet && (beidong.SValue < 100 || !IsSetFor(beidong.SkillDesc, zhiYe, sort));
-        if (isFromFangAn && beidong.SXianZhiType == 2 && beidong.SIsJinYong != 1) {
+        const std::string_view wearer = Lookup(kSetsOfOneRace, beidong.SName);
+        bool isRemoved = (!wearer.empty() && wearer != sort) ||
+                         (beidong.SName.find("·套") != std::string::npos && beidong.SValue < 100);
+        if (isFromFangAn && beidong.SXianZhiType == 2) {
             if (list_weiyi.Contains(beidong.SName)) isRemoved = true;
             else list_weiyi.push_back(beidong.SName);
         }
         if (isRemoved) list.erase(list.begin() + ptrdiff_t(i));
     }
-    // One fish set brings the burst, the other sets it off.
-    if (hadFeiYu || list.Contains(&Skill_BeiDong::SName, "先登鱼人·套"))
-        AddUnlessThere(list, Skill_BaseManager::CreateSkill_BeiDongByName("血爆", 10));
+    if (hadFeiYu) AddUnlessThere(list, Skill_BaseManager::CreateSkill_BeiDongByName("血爆", 10));
 }
 
 BeiDongList AssembleBeiDong(const HeroManager::Plan& plan, const Hero& hObj) {
@@ -155,7 +143,7 @@ BeiDongList AssembleBeiDong(const HeroManager::Plan& plan, const Hero& hObj) {
         if (hObj.HLevel >= 40)
             AddUnlessThere(list, SkillManager::CreateSkill_SkillBeiDongByZhiYeTeSe(hObj.HZhiYe, hObj.HLevel));
     }
-    RemoveWhatDoesNotCount(list, hObj.HZhiYe, sort, plan.isFromFangAn);
+    RemoveWhatDoesNotCount(list, sort, plan.isFromFangAn);
     return list;
 }
 
@@ -182,14 +170,14 @@ private:
     }
 };
 
-// By so many steps, on top of all that several sources have summed up.
+// Builds them afresh at the higher level: what several sources have summed up is gone.
 void Raise(BeiDongList& list, int boost, std::string_view sType) {
     if (boost <= 0) return;
     for (auto& beidong : list)
         if (IsOn(beidong) && beidong->SValue_LevelJiaCheng > 0 && (sType.empty() || beidong->SType == sType)) {
-            beidong = New(*beidong);
             beidong->SLevel += boost;
-            beidong->SValue += beidong->SValue_LevelJiaCheng * float(boost);
+            beidong =
+                SkillManager::CreateSkill_SkillBeiDongByNameStr(SkillManager::GetSkillBeiDongStrByBeiDongObj(*beidong));
         }
 }
 
@@ -215,7 +203,6 @@ List<Ref<Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_view po
     for (auto& skill : list) {
         skill = SkillManager::YingYongSkillBeiDongJiaCheng(skill, list_beidong, hObj.HZhiYe);
         SkillManager::KeepFirstCost(*skill, hObj.HZhiYe);
-        SkillManager::BringAlong(*skill, hObj.HZhiYe);
     }
     return list;
 }

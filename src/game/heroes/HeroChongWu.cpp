@@ -10,7 +10,6 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
-#include "game/heroes/HeroXingDong.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -20,11 +19,6 @@ namespace {
 // By how much more it costs to lead than its hunter.
 int GetTooDear(const Hero_save& hunter, const Hero_save& beast) {
     return HeroManager::JiSuanLingDaoLi(beast) - HeroManager::JiSuanLingDaoLi(hunter);
-}
-
-bool CanLead(const Hero_save& hunter, const Hero_save& beast) {
-    const bool leadsAny = HeroManager::CheckIsZhuJue(hunter.HId) || hunter.HName_base == "爪印猎手";
-    return leadsAny || GetTooDear(hunter, beast) <= 0;
 }
 
 }  // namespace
@@ -60,12 +54,9 @@ std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
     return "";
 }
 
-std::string HeroManager::CheckChongWu(const Hero_save& hunter, const Hero_save& beast) {
-    if (CheckIsPaiQian(beast)) return "派遣在外";
-    if (beast.HIsSiWang == 1) return "倒下了";
-    if (beast.HPinJie > hunter.HPinJie) return "品阶比猎人高";
-    if (beast.HLevel > hunter.HLevel) return "等级比猎人高";
-    return CanLead(hunter, beast) ? "" : "领导力比猎人高";
+bool HeroManager::CanLead(const Hero_save& hunter, const Hero_save& beast) {
+    const bool leadsAny = CheckIsZhuJue(hunter.HId) || hunter.HName_base == "爪印猎手";
+    return leadsAny || GetTooDear(hunter, beast) <= 0;
 }
 
 Ref<Hero_save> HeroManager::GetLieRenOf(std::string_view hId) {

@@ -11,11 +11,10 @@ namespace HeroManager {
 inline constexpr int kChongWuLevel = 40;  // of a hunter who leads a beast
 std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding);
 std::string JieChuLieRenChongWuBangDing(std::string_view hId);
-// Why it doesn't follow: it may have fallen or outgrown its hunter since they were bound. Empty: it does.
-std::string CheckChongWu(const Hero_save& hunter, const Hero_save& beast);
-bool IsRenShouHeYi(const Hero& hunter);                   // the beast lends him its passives, and stays at home
-Ref<Hero_save> GetLieRenOf(std::string_view hId);         // whose beast it is; null: nobody's
-void SetLingDaoLi_EWai(std::string_view hId, int count);  // what the player makes a hunter cost beyond his own
+bool CanLead(const Hero_save& hunter, const Hero_save& beast);  // it costs no more to lead than he does
+bool IsRenShouHeYi(const Hero& hunter);                         // the beast lends him its passives, and stays at home
+Ref<Hero_save> GetLieRenOf(std::string_view hId);               // whose beast it is; null: nobody's
+void SetLingDaoLi_EWai(std::string_view hId, int count);        // what the player makes a hunter cost beyond his own
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 
 }  // namespace HeroManager

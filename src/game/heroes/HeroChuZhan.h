@@ -1,7 +1,6 @@
 // Whether the party may set out, and fight.
 #pragma once
 
-#include <functional>
 #include <string>
 #include <string_view>
 
@@ -9,9 +8,6 @@
 #include "model/Fwd.h"
 
 namespace HeroManager {
-
-using Gate = std::function<bool(const Hero_save&)>;  // whom a place lets in
-inline const Gate kOpen = [](const Hero_save&) { return true; };
 
 inline const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 

@@ -16,7 +16,6 @@
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/ZiZhi.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/player/UserFuLu.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
 #include "game/world/MapManager.h"
@@ -25,7 +24,6 @@
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "model/ShuXing.h"
 #include "model/User.h"
 
 namespace {
@@ -60,11 +58,9 @@ int RollPinJie(int hLevel, bool isLinShi) {
     return (roll >= 95 ? 4 : roll >= 80 ? 3 : roll >= 50 ? 2 : 1) + isLinShi;
 }
 
-// Two of the special passives, for those who only stay for a while: none that turns his blows into what he can't deal.
+// Two of the special passives, for those who only stay for a while.
 std::string RollTeShu(const Hero_base& base, int hLevel) {
     List<Text> pool = SkillManager::GetHunLuanTeShuSkillList(), entries;
-    for (const auto& [name, school] : SkillManager::kZhuanHuan)
-        if (shuxing::Find(Str(school, "伤"))->In(*base.HShuXingObj) <= 0) std::erase(pool, name);
     for (const Text& name : MyTool::RollDianFromList(pool, 2)) {
         const int level = HeroManager::GetCurrSkillLevelBySuiJi(hLevel, base.HXueMai);
         if (Skill_BaseManager::CreateSkill_BeiDongByName(name, level)) entries.push_back(Str(name, "_", level));
@@ -87,16 +83,11 @@ Ref<Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) {
     return base;
 }
 
-// Those whom the player saw last: nobody leaves while he is being hired.
-HeroManager::GuYongBingList ReadOffers(std::string_view quyuName) {
-    return CunDangManager::ReadMsg<HeroManager::GuYongBingList>(KeyOf(quyuName), kFolder);
-}
-
 }  // namespace
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
     if (DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0) ShuaXinGuYongBing(quyuName);
-    return ReadOffers(quyuName);
+    return CunDangManager::ReadMsg<GuYongBingList>(KeyOf(quyuName), kFolder);
 }
 void HeroManager::SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save) {
     CunDangManager::SaveCunDangData(list_save, KeyOf(quyuName), kFolder);
@@ -124,7 +115,6 @@ int HeroManager::GetGuYongJia(int hLevel, int hPinJie, bool isLinShi) {
     return (hLevel + 1 + 10 * (hPinJie - 1)) * (isLinShi ? 10 : 80);
 }
 bool HeroManager::GuYongDeQi() {
-    if (!UserManager::CheckCanShouFu().empty()) return false;
     const User& user = *currCunDang.currUserObj;
     const bool isLinShi = !GetGuYongBingCurrDuiWu();  // else it has to be for good
     return user.UMoney >= GetGuYongJia(user.ULevel_jindu, 1 + isLinShi, isLinShi);
@@ -171,7 +161,7 @@ Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gTyp
 }
 
 bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName) {
-    GuYongBingList offers = ReadOffers(quyuName);
+    GuYongBingList offers = GetGuYongBingListByQuYuName(quyuName);
     const auto offer = std::ranges::find_if(offers, [&](const auto& each) { return each->GHObj->HId == gId; });
     if (offer == offers.end()) return false;
     if ((*offer)->GType == GuYongType::临时) {
@@ -189,14 +179,11 @@ Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuNa
     const Text region = quyuName, hId = offer->GHObj->HId;
     return {.gold = offer->GMoney,
             .poor = "没钱不要瞎捣乱",
-            .refusal = [=]() -> std::string {
-                const auto offers = ReadOffers(region);
+            .lastRefusal = [=]() -> std::string {
+                const auto offers = GetGuYongBingListByQuYuName(region);
                 const bool isThere =
                     std::ranges::any_of(offers, [&](const auto& each) { return each->GHObj->HId == hId; });
-                if (!isThere) return Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");
-                // Who comes for a while takes the place of the one before.
-                const bool isExchange = offer->GType == GuYongType::临时 && !currCunDang.list_GuYongBing.empty();
-                return isExchange ? "" : UserManager::CheckCanShouFu();
+                return isThere ? "" : Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");
             },
             .act = [=] { TryGuYongOneGuYongBing(hId, region); }};
 }

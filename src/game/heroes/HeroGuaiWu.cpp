@@ -9,7 +9,6 @@
 #include "game/heroes/HeroSkills.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/ZiZhi.h"
-#include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillStrings.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -130,9 +129,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbu
     });
     replace(hObj->HImg_face, fenbuObj.HImg_no);
     const auto create = [&](const Text& entry) {
-        const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr(entry, "", skillLevel_ewai);
-        if (skill) SkillManager::BringAlong(*skill, hObj->HZhiYe);
-        return skill;
+        return SkillManager::CreateSkill_SkillZhuDongByNameStr(entry, "", skillLevel_ewai);
     };
     hObj->HSkillZhuDong_one = create(fenbuObj.HSkillZhuDong_one);
     hObj->HSkillZhuDong_two = create(fenbuObj.HSkillZhuDong_two);

@@ -39,17 +39,22 @@ Ref<HShuXing> FuseShuXing(const HShuXing& one, const HShuXing& other) {
     return fused;
 }
 
-constexpr std::string_view kLingDaoLi = "领导力", kJianGe = "普攻间隔";
+// What comes last on the sheets of fusion, in this order.
+constexpr std::string_view kLast[] = {"反击",     "追击",     "反伤",         "闪避", "格挡",
+                                      "格挡加成", "法术格挡", "法术格挡加成", "韧性"};
 
 // A line for each attribute of two models.
 template <class Line>
 std::string Compare(const Base& one, const Base& other, Line line) {
-    std::string text = line(kLingDaoLi, float(one.HLingDaoLi), float(other.HLingDaoLi)) +
+    std::string text = line("领导力", float(one.HLingDaoLi), float(other.HLingDaoLi)) +
                        line("血脉", float(one.HXueMai), float(other.HXueMai));
+    const auto add = [&](const shuxing::ShuXing& each) {
+        text += line(MyTool::Replace(each.name, "恢复", "自然恢复"), each.In(*one.HShuXingObj),
+                     each.In(*other.HShuXingObj));
+    };
     for (const auto& each : shuxing::kAll)
-        if (IsOfModel(each))
-            text += line(each.field ? MyTool::Replace(each.name, "恢复", "自然恢复") : kJianGe,
-                         each.In(*one.HShuXingObj), each.In(*other.HShuXingObj));
+        if (IsOfModel(each) && std::ranges::count(kLast, each.name) == 0) add(each);
+    for (const std::string_view name : kLast) add(*shuxing::Find(name));
     return text;
 }
 
@@ -122,7 +127,7 @@ std::string HeroManager::GetRongHePingGuResult(const Base& hObj_base_zhu, const 
         if (one == other) return "";
         return Str("\n", Rust(name), "：", Azure(std::min(one, other)), " 到 ", Azure(std::max(one, other)));
     };
-    return Str("职业：取主随从职业", Compare(hObj_base_zhu, hObj_base_fu, line),
+    return Str("职业：随机", Compare(hObj_base_zhu, hObj_base_fu, line),
                "\n主动技能：取主随从技能\n被动技能：取主随从技能\n军团技能：取主随从技能");
 }
 
@@ -226,7 +231,7 @@ Action HeroManager::DuiHuanJinHua(std::string_view mName, std::string_view ware,
     const auto act = [=] {
         if (isGrowth) return void(gained->text = Grow(model, name));
         gained->goods = {GoodsManager::CreateGoodsObjByGNameBase(name, count)};
-        GoodsManager::AddGoodsList(gained->goods);
+        GoodsManager::AddGoodsList(gained->goods, {.isHuShiGuoLv = false});
     };
     return {.jiFen = {.name = "积分",
                       .price = int64_t(count) * price,

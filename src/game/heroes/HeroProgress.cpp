@@ -84,8 +84,7 @@ void HeroManager::ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe
 void HeroManager::AddZhuanYeLevel(std::string_view hId, int addLevel) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
-    // Whoever has learnt a trade anew may stand above what the hero's level allows.
-    const int most = std::max(hObj->HZhuanYeLevel, GetMaxZhuanYeLevel(hObj->HLevel));
-    hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + addLevel, most);
+    // Who has just taken up a trade may stand above that, until the first gain.
+    hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + addLevel, GetMaxZhuanYeLevel(hObj->HLevel));
     Change<&CunDang::list_HeroSave>();
 }

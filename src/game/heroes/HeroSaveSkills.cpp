@@ -111,20 +111,21 @@ std::string HeroManager::ReplaceSkill_BeiDong(std::string_view hId, std::string_
 }
 
 Action HeroManager::XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed) {
-    const auto refusal = [=, id = Text(hId), name = Text(qName)] {
-        if (moneyNeed < 0) return "不能学了骑术还送钱";
+    const auto refusal = [id = Text(hId), name = Text(qName)] {
         const auto hObj = GetHeroSaveById(id);
         if (!hObj) return "找不到随从对象";
         return hObj->HQiShuStr.find(name) == Text::npos ? "" : "已掌握此骑术";
     };
     return {.gold = moneyNeed,
             .poor = Str("钱不够，需要 ", Blue(moneyNeed), " 金币"),
-            .refusal = refusal,
-            .act = [id = Text(hId), name = Text(qName)] {
-                Text& known = GetHeroSaveById(id)->HQiShuStr;
-                known += Str(known.empty() ? "" : ",", name);
-                Change<&CunDang::list_HeroSave>();
-            }};
+            .refusal = [moneyNeed] { return moneyNeed < 0 ? "不能学了骑术还送钱" : ""; },
+            .lastRefusal = refusal,
+            .act =
+                [id = Text(hId), name = Text(qName)] {
+                    Text& known = GetHeroSaveById(id)->HQiShuStr;
+                    known += Str(known.empty() ? "" : ",", name);
+                    Change<&CunDang::list_HeroSave>();
+                }};
 }
 
 // --- Stances and forms ---
@@ -257,7 +258,7 @@ namespace {
 Action Lesson(std::function<std::string()> refusal, std::function<void()> learn) {
     return {.gold = HeroManager::kXueFei,
             .poor = Str("钱不够，需要", Blue(HeroManager::kXueFei), "金"),
-            .refusal = std::move(refusal),
+            .lastRefusal = std::move(refusal),
             .act = std::move(learn)};
 }
 
@@ -268,7 +269,8 @@ Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName
                   [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
 }
 Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
-    return Lesson(nullptr, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
+    return Lesson([id = Text(hId)] { return GetHeroSaveById(id) ? "" : kNoHero; },
+                  [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
 }
 
 // --- The main character's ---

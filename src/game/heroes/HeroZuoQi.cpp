@@ -101,7 +101,7 @@ bool HeroManager::CheckCanPeiYang(const Hero_save& hObj) {
 }
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {
-    constexpr int price = GoodsManager::kPeiYangPrice;
+    constexpr int price = 1000;
     return {.gold = price, .poor = Str("钱不够，需要", Blue(price), "金币"), .act = [beast = GetHeroSaveById(hId)] {
                 Change<&CunDang::currZuoQiPeiYangObj>() =
                     New<ZuoQiPeiYangModel>({.HId = beast->HId, .ZList_re = {NextMeal(beast->HName_base)}});

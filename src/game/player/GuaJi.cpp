@@ -23,7 +23,7 @@ State StateOf(int mode, const Ref<Model>& model, Switch Model::*isOn, int Model:
     return {mode, (*model).*isOn == 1, isXiPing ? &((*model).*isXiPing) : nullptr};
 }
 
-std::array<State, 5> States() {
+std::array<State, 4> States() {
     using namespace GuaJi;
     const CunDang& slot = currCunDang;
     return {
@@ -31,8 +31,7 @@ std::array<State, 5> States() {
         StateOf(kHuanJing, slot.currGuaJiModel_mishihuanjing, &GuaJiModel_mishihuanjing::GIsGuaJi,
                 &GuaJiModel_mishihuanjing::GIsXiPing),
         StateOf(kShenYuan, slot.currShenYuanGuaJiModel, &ShenYuanGuaJiModel::SIsKaiQi, &ShenYuanGuaJiModel::SIsXiPing),
-        StateOf(kWaBao, slot.currAutoWaBaoModel, &AutoWaBaoModel::SIsKaiQi, &AutoWaBaoModel::SIsXiPing),
-        StateOf(kCaiJi, slot.currAutoCaiJiModel, &AutoCaiJi::IsKaiQi)};
+        StateOf(kWaBao, slot.currAutoWaBaoModel, &AutoWaBaoModel::SIsKaiQi, &AutoWaBaoModel::SIsXiPing)};
 }
 
 }  // namespace
@@ -41,19 +40,30 @@ bool GuaJi::IsOn(int modes) {
     return std::ranges::any_of(States(), [&](const State& each) { return each.isOn && (each.mode & modes); });
 }
 
+bool GuaJi::IsLong() {
+    constexpr int kShort = 3;
+    const auto& muBiao = currCunDang.currGuaJiModel;
+    const auto& shenYuan = currCunDang.currShenYuanGuaJiModel;
+    return (muBiao && muBiao->GIsGuaJi && muBiao->GCount_tot > kShort) ||
+           (shenYuan && shenYuan->SIsKaiQi == 1 && shenYuan->SCount_tot > kShort);
+}
+
 int GuaJi::GetOpen() {
     for (const State& each : States())
         if (each.isOn) return each.mode;
     return 0;
 }
 
-std::string GuaJi::GetRefusal() {
-    return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了" : "";
+void GuaJi::Stop() {
+    if (const auto& abyss = currCunDang.currShenYuanGuaJiModel) abyss->SIsKaiQi = 0;
+    if (const auto& digging = currCunDang.currAutoWaBaoModel) digging->SIsKaiQi = 0;
 }
+
+std::string GuaJi::GetRefusal() { return YouJianModelManager::IsYiChuFull() ? "包裹满了，邮箱里的溢出邮件也满了" : ""; }
 
 int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int(Setting::探索等待秒数) - 1; }
 
-bool GuaJi::IsZiDong() { return IsOn(kMayFight) || UserManager::GetUserSetByKey(Setting::探索自动战斗) == "开启"; }
+bool GuaJi::IsZiDong() { return UserManager::GetUserSetByKey(Setting::探索自动战斗) == "开启"; }
 
 int* GuaJi::FindXiPing(int modes) {
     for (const State& each : States())

@@ -1,4 +1,4 @@
-// What plays by itself. More than one may be on: whoever asks says which ones matter to him.
+// What plays by itself and may fight. More than one may be on: whoever asks says which ones matter to him.
 #pragma once
 
 #include <string>
@@ -7,14 +7,17 @@
 
 namespace GuaJi {
 
-enum Mode { kMuBiao = 1, kHuanJing = 2, kShenYuan = 4, kWaBao = 8, kCaiJi = 16 };
+enum Mode { kMuBiao = 1, kHuanJing = 2, kShenYuan = 4, kWaBao = 8 };
 
-constexpr int kFights = kMuBiao | kHuanJing | kShenYuan;  // battle after battle: nobody watches or reads the log
+constexpr int kFights = kMuBiao | kHuanJing | kShenYuan;  // battle after battle: none may last for ever
+constexpr int kUnseen = kMuBiao | kShenYuan;              // nobody watches them or reads their log
 constexpr int kMayFight = kFights | kWaBao;               // a rift lies on the way: the hub is reached without a tap
-constexpr int kTravels = kWaBao | kCaiJi;                 // from region to region: what lies there opens no screen
 
 bool IsOn(int modes);  // one of them, such as kFights
+bool IsLong();         // more than three battles have been won in it: nobody shows what they do
 int GetOpen();         // the mode whose panel a battle has closed. 0: none is on
+
+void Stop();  // after an error: what was under way does not fail again
 
 std::string GetRefusal();  // why nothing may play by itself now; empty: it may
 

@@ -115,7 +115,7 @@ Action UserManager::ShiYongCangBaoTu() {
     };
     return {.goods = {{"藏宝图", 1}},
             .missing = "背包中的藏宝图数量不足！",
-            .refusal = refusal,
+            .lastRefusal = refusal,
             .act = [=] { gained->text = AddCangBaoTu(); },
             .gained = gained};
 }
@@ -138,10 +138,8 @@ List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
 void UserManager::ReadAutoCaiJi() {
     CunDangManager::Read<&CunDang::currAutoCaiJiModel>();
     const auto& saved = currCunDang.currAutoCaiJiModel;
-    if (saved && saved->IsKaiQi == 0 && saved->List_mapname.size() == kGatheringMaps) return;
+    if (saved && saved->List_mapname.size() == kGatheringMaps) return;
     auto& gathering = Change<&CunDang::currAutoCaiJiModel>();
-    if (gathering) gathering->IsKaiQi = 0;  // it ended with the hub
-    if (gathering && gathering->List_mapname.size() == kGatheringMaps) return;
     if (!gathering) gathering = New<AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
     gathering->List_mapname = std::vector<Text>(kGatheringMaps, "");
     gathering->List_quyuname = List<Text>::Empty();
@@ -156,12 +154,6 @@ void UserManager::AddSiWangLog(std::string_view text) {
 }
 
 // --- The abyss ---
-
-std::string UserManager::GetJiPinYaoQiu() {
-    return AsksForNothing() || !GetUserSetByKey(Setting::深渊献祭当前激活的副本名称).empty()
-               ? ""
-               : GetUserSetByKey(Setting::深渊献祭要求的随从名称);
-}
 
 Ref<Hero_save> UserManager::GetJiPin() {
     if (AsksForNothing()) return nullptr;

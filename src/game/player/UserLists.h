@@ -30,9 +30,8 @@ void ReadAutoCaiJi();
 void AddSiWangLog(std::string_view text);
 
 // --- The abyss asks for one of the company by name; whoever gives it finds a rift to a rotten dungeon ---
-void ChongZhiShenYuanXianJiXuQiu();  // draws what it asks for next
-std::string GetJiPinYaoQiu();        // "风车坡_灰狼". Empty: a rift is open, or it asks for nothing any more
-Ref<Hero_save> GetJiPin();           // the first one that fits. Null: nobody, or it asks for nothing any more
+void ChongZhiShenYuanXianJiXuQiu();         // draws what it asks for next
+Ref<Hero_save> GetJiPin();                  // the first one that fits. Null: nobody, or it asks for nothing any more
 Action XianJi(const Ref<Hero_save>& hObj);  // null: whoever has done its work gives nobody
 
 }  // namespace UserManager

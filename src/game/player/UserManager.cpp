@@ -151,11 +151,9 @@ std::string UserManager::GetChuShiQuYuNameBySort(std::string_view currHeroSort) 
 }
 
 std::string UserManager::GetHuiChengQuYu() {
-    for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu}) {
-        const auto stone = GoodsManager::GetGoodsObjByGName("炉石", "0", storage);
-        const auto bound = stone ? Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg) : nullptr;
-        if (bound && bound->QCityLevel != 0) return bound->QName;
-    }
+    const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
+    const auto bound = stone ? Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg) : nullptr;
+    if (bound && bound->QCityLevel != 0) return bound->QName;
     return GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort);
 }
 
@@ -220,11 +218,10 @@ int UserManager::GetMoveSuDu() {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan || plan->FRecordList.empty()) return kOnFoot;
     int speed = 0;
-    for (const auto& placed : plan->FRecordList)
-        for (const auto& mount :
-             GoodsManager::GetGoodsListByTiaoJian({.gPosition = placed->FHId, .gSort = GoodsSort::马匹}))
-            if (mount->GZhuangBeiMsg && mount->GZhuangBeiMsg->GFuJiaShuXing)
-                speed += mount->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move;
+    for (const auto& gObj : currCunDang.list_goods_baoguo)
+        if (gObj->GObj_base->GSort == GoodsSort::马匹 && gObj->GZhuangBeiMsg && gObj->GZhuangBeiMsg->GFuJiaShuXing &&
+            plan->FRecordList.Contains(&FangAnRecord::FHId, gObj->GPosition))
+            speed += gObj->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move;
     return speed < 1 ? kOnFoot : kOnFoot + speed / int(plan->FRecordList.size());
 }
 

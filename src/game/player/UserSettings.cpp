@@ -51,8 +51,5 @@ void UserManager::SetYinLiang(const List<Ref<UserSet>>& settings) {
 bool UserManager::CheckXinShouZhiYinChuXian(std::string_view currKey) {
     const auto& user = currCunDang.currUserObj;
     if ((user && user->ULevel_jindu > 9) || GetUserSetByKey(Setting::是否显示新手说明) == "关闭") return false;
-    const std::string seen = GetUserSetByKey(Setting::看过的新手说明);
-    if (MyTool::GetStringListByStr(seen).Contains(currKey)) return false;
-    SaveUserSet(Setting::看过的新手说明, Str(seen, seen.empty() ? "" : ",", currKey));
-    return true;
+    return ++currCunDang.dic_xinshouzhiyincount[currKey] == 1;
 }

@@ -67,11 +67,12 @@ void SkillManager::SaveSkillChuChuList(const ChuChuList& list_all) { CunDangMana
 
 SkillManager::ChuChuList SkillManager::ZhaiLuSkillChuChuAll() {
     Index index;
-    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName("全部")) {
-        const auto detail = Map_BaseManager::CreateQuYuObjDetailByName(region->QName);
-        for (const auto& monster : MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*detail))
-            index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
-    }
+    for (const auto& map : Map_BaseManager::CreateMapListAll())
+        for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(map->MName)) {
+            const auto detail = Map_BaseManager::CreateQuYuObjDetailByName(region->QName);
+            for (const auto& monster : MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*detail))
+                index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
+        }
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameListAll()) {
         const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
         for (const auto& wave : dungeon->GRecordList)

@@ -11,9 +11,7 @@ namespace SkillManager {
 Ref<Skill_ZhuDong> YingYongSkillBeiDongJiaCheng(Ref<Skill_ZhuDong> sObj_zhudong,
                                                 const List<Ref<Skill_BeiDong>>& list_beidong,
                                                 std::string_view currZhiYe);
-// Rage and energy don't grow: an instant skill costs fighters at any level what it and its rank-ups cost at first.
+// Rage and energy neither grow nor shrink: an instant skill costs fighters what it costs at the first level.
 void KeepFirstCost(Skill_ZhuDong& skill, std::string_view zhiYe);
-// Only who learns a skill must be of its profession: beasts and others bring along what they like.
-void BringAlong(Skill_ZhuDong& skill, std::string_view zhiYe);
 
 }  // namespace SkillManager

@@ -49,7 +49,7 @@ List<Text> SkillManager::GetZhiYeWeiYiSkillList(std::string_view currZhiYe) {
 List<Text> SkillManager::GetHunLuanTeShuSkillList() { return tables::wildPassives.Names(); }
 
 List<Text> SkillManager::GetSkillListWithOutZhaoHuan() {
-    return {"携带水元素", "携带魅魔", "携带地狱犬", "携带虚空行者", "逝者跟随", "特色·恶魔领主"};
+    return {"携带水元素", "携带魅魔", "携带地狱犬", "携带虚空行者", "逝者跟随"};
 }
 
 bool SkillManager::CheckSkillIsZhaoHuan(const Skill_ZhuDong& currSkillObj) {

@@ -7,7 +7,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/FireModelManager.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStates.h"
 #include "model/Hero.h"
@@ -20,10 +19,9 @@ namespace {
 std::string_view ColorOf(const Skill_BeiDong& passive) {
     using namespace SkillType;
     static constexpr std::pair<std::string_view, std::string_view> colors[] = {
-        {种族, "#743A3A"},     {特殊, "#921AFF"},     {天赋技能, "#005757"}, {技能升阶, "#005757"},
-        {技能辅助, "#005757"}, {战斗, "#930000"},     {加成, "#003D79"},     {宝石组合, "#FF4500"},
-        {宝石技能, "#FF4500"}, {职业特色, "#5E005E"}, {光环, "#820041"},     {变异, "#D200D2"},
-        {附魔, "#D200D2"},     {副本要素, "#750000"}, {职业, "#613030"},     {装备词缀, "#842B00"},
+        {特殊, "#921AFF"}, {天赋技能, "#005757"}, {技能升阶, "#005757"}, {技能辅助, "#005757"}, {战斗, "#930000"},
+        {加成, "#003D79"}, {宝石组合, "#FF4500"}, {宝石技能, "#FF4500"}, {职业特色, "#5E005E"}, {光环, "#820041"},
+        {变异, "#D200D2"}, {附魔, "#D200D2"},     {副本要素, "#750000"}, {职业, "#613030"},     {装备词缀, "#842B00"},
     };
     if (passive.SType == SkillType::装备词缀 && passive.SName.ends_with("·套")) return "#006000";
     return Lookup(colors, passive.SType, "#3C3C3C");
@@ -179,8 +177,7 @@ std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill_ZhuDong& s
 // --- Passive skills ---
 
 std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sObj, bool showDesc) {
-    const bool isNumbered = sObj.SName.starts_with("血瓶·增强");  // "血瓶·增强3" is a name
-    const bool hasLevel = !IsOfSet(sObj) && sObj.SValue_LevelJiaCheng > 0 && !isNumbered;
+    const bool hasLevel = !IsOfSet(sObj) && sObj.SValue_LevelJiaCheng > 0;
     std::string text =
         Tinted(ColorOf(sObj), GetChuLiSkillTiHuan(sObj.SName, sObj.SFuJiaMsg), hasLevel ? Str(sObj.SLevel) : "");
     if (!showDesc) return text;
@@ -190,7 +187,7 @@ std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sOb
 
 std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& sObj) {
     std::string text = WithValue(sObj.SkillDesc, sObj.SValue);
-    if (FireModelManager::CountsOncePerSide(sObj)) text += Olive("[全局唯一]");
+    if (sObj.SXianZhiType == 2 || sObj.SName.ends_with("·套")) text += Olive("[全局唯一]");
     else if (sObj.SXianZhiType == 1) text += Olive("[随从唯一]");
     if (sObj.SIsBossZhuanShu == 1) text += Crimson("[不可获取]");
     if (sObj.SCount_XianDing == 1) text += Crimson("[限制次数]");

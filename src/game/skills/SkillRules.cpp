@@ -168,8 +168,8 @@ int LevelsAdded(const Change& change) {
     int levels = 0;
     for (const auto& passive : change.passives) {
         if (!IsOn(passive)) continue;
-        const bool isForThis = passive->SName == "[主动技能]+1" && passive->SFuJiaMsg == change.skill->SName;
-        if (isForThis || passive->SName.starts_with("主动技能增幅")) levels += Round(passive->SValue);
+        if (passive->SName.starts_with("主动技能增幅")) levels += Round(passive->SValue);
+        else levels += passive->SName == "[主动技能]+1" && passive->SFuJiaMsg == change.skill->SName;
     }
     return levels;
 }
@@ -253,12 +253,6 @@ Ref<Skill_ZhuDong> SkillManager::YingYongSkillBeiDongJiaCheng(Ref<Skill_ZhuDong>
 
 void SkillManager::KeepFirstCost(Skill_ZhuDong& skill, std::string_view zhiYe) {
     if (zhiye::PaysWithMana(zhiYe) || skill.SSort == SkillSort::召唤 || skill.STime_shifa != 0) return;
-    const auto first = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, 1);
-    if (!first) return;
-    first->SBeiDongList_ZengQiang = skill.SBeiDongList_ZengQiang;
-    skill.SXiaoHao = YingYongSkillBeiDongJiaCheng(first, BeiDongList::Empty(), zhiYe)->SXiaoHao;
-}
-
-void SkillManager::BringAlong(Skill_ZhuDong& skill, std::string_view zhiYe) {
-    if (skill.SXianDingZhiYe != zhiYe) skill.SXianDingZhiYe = "";
+    if (const auto first = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, 1))
+        skill.SXiaoHao = first->SXiaoHao;
 }

@@ -131,7 +131,7 @@ std::vector<Rule> BeiDongRules() {
          }}},
         {{"地穴刺客"}, {.isForOne = true}, {Order("逆位"), CooldownPct(-50)}},
         {{"冰冷之息"}, {.skills = {"冰霜吐息"}}, {Order("随机")}},
-        {{"混乱之影"}, {.order = "逆位"}, {Targets(1)}},
+        {{"混乱之影"}, {.order = "逆位"}, {Spread("随机")}},
         {{"刺客准则1·套"}, {.sorts = {伤害}, .zhiYe = ZhiYe::盗贼, .isFullSet = true}, {Order("逆位")}},
         {{"混乱新星·套"}, {.skills = {"神圣新星"}, .zhiYe = ZhiYe::牧师, .isFullSet = true}, {Targets(2)}},
         {{"堕入黑暗"},

@@ -29,7 +29,6 @@ template <class T>
 bool AreMet(const List<Ref<T>>& needs) {
     return std::ranges::all_of(needs, [](const Ref<T>& need) { return IsMet(need); });
 }
-bool HasHeroes(const Work& work) { return WorkManager::GetHeroesFor(work).size() == work.WList_SuiCong.size(); }
 
 }  // namespace
 
@@ -64,11 +63,11 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
     if (type == WorkType::猎杀) return AreMet(wObj.WList_JiSha);
     if (type == WorkType::清剿) return AreMet(wObj.WList_JiSha) && AreMet(wObj.WList_Goods);
     if (type == WorkType::对话) return AreMet(wObj.WList_DuiHua);
-    if (type == WorkType::捕捉) return HasHeroes(wObj);
+    if (type == WorkType::捕捉) return GetHeroesFor(wObj).size() == wObj.WList_SuiCong.size();
     if (type == WorkType::护送) return wObj.WHuSongObj && wObj.WHuSongObj->HIsDone != 0;
     constexpr std::string_view kGoods[] = {WorkType::运送, WorkType::开启, WorkType::夺取, WorkType::收集,
                                            WorkType::索取};
-    return std::ranges::count(kGoods, type) == 0 || (AreMet(wObj.WList_Goods) && HasHeroes(wObj));
+    return std::ranges::count(kGoods, type) == 0 || AreMet(wObj.WList_Goods);
 }
 
 bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
@@ -80,6 +79,7 @@ bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
 
 List<Ref<Hero_save>> WorkManager::GetHeroesFor(const Work& wObj) {
     auto chosen = List<Ref<Hero_save>>::Empty();
+    if (wObj.WType != WorkType::捕捉) return chosen;
     const auto newestFirst = currCunDang.list_HeroSave | std::views::reverse;
     for (const auto& need : wObj.WList_SuiCong) {
         const auto hero = std::ranges::find_if(

@@ -122,7 +122,7 @@ std::string WorkManager::GetWorkShowName(const Work& wObj) {
 WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePerson, const char* indent) {
     const std::string faction = ShiLiManager::GetShiLiShowName(wObj.WFromShiLi);
     const auto person = [&](const char* title, const Text& name) {
-        return name.empty() ? "" : Str(beforePerson, title, Moss(NameOf(name)));
+        return name.empty() ? "" : Str(beforePerson, title, Moss(name));
     };
     Sheet sheet{.sort = Str("任务类别：", Moss(wObj.WSort), "   类型：", Moss(wObj.WType)),
                 .title = GetWorkShowName(wObj),

@@ -21,7 +21,6 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
-#include "game/player/YouJianModelManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -35,7 +34,6 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
-#include "model/YouJianModel.h"
 
 namespace {
 
@@ -43,15 +41,26 @@ constexpr std::string_view kWorkGoods = "任务品";
 
 std::string CountdownOf(const Work& work) { return Str(work.WName, "任务刷新"); }
 
-// What is left of goods made for works goes with the last that asks for them.
+// What was made for works goes whole.
 void TakeGoods(const Work& work) {
     constexpr std::string_view kTaking[] = {WorkType::开启, WorkType::夺取, WorkType::运送, WorkType::收集};
     if (std::ranges::count(kTaking, std::string_view(work.WType)) == 0) return;
     OrderedMap<int> taken;
     for (const auto& need : work.WList_Goods)
         if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName))
-            taken[stack->GId] += need->XGCount_need;
+            taken[stack->GId] =
+                stack->GName_base == kWorkGoods ? stack->GCount : taken[stack->GId] + need->XGCount_need;
     if (!taken.empty()) GoodsManager::DelGoodsDicList(taken);
+}
+
+// Of what was made for the work, the largest free stack of each.
+void DelWorkGoods(const Work& work) {
+    OrderedMap<int> left;
+    for (const auto& need : work.WList_Goods)
+        if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
+            stack && stack->GName_base == kWorkGoods)
+            left[stack->GId] = stack->GCount;
+    if (!left.empty()) GoodsManager::DelGoodsDicList(left);
 }
 
 class Payment {
@@ -125,11 +134,11 @@ void WorkManager::AddWorkObj(const Work& wObj) {
     if (work->WType == WorkType::运送) {
         for (const auto& need : work->WList_Goods)
             GoodsManager::AddGoodsOne(
-                GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+                GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need),
+                {.isHuShiGuoLv = false});
     }
     currCunDang.list_work.push_back(work);
     Change<&CunDang::list_work>();
-    WanChengHuSong();
 }
 
 Action WorkManager::JieShouJuanZhou(const Goods& juanZhou) {
@@ -227,20 +236,7 @@ void DelWorkObjByObj(std::string_view wId) {
     if (held == works.end()) return;
     const Ref<Work> work = *held;
     works.erase(held);
-
-    // Nobody could get rid of what was made for works, locked or still in the mailbox, when none asks for it any more.
-    const auto isUseless = [&](const Ref<Goods>& gObj) {
-        const auto asksForIt = [&](const auto& each) {
-            return each->WList_Goods.Contains(&WorkGoods::XGName, gObj->GName);
-        };
-        return gObj->GName_base == kWorkGoods && asksForIt(work) && std::ranges::none_of(works, asksForIt);
-    };
-    if (std::erase_if(currCunDang.list_goods_baoguo, isUseless) > 0) Change<&CunDang::list_goods_baoguo>();
-    for (const auto& letter : List<Ref<YouJianModel>>(currCunDang.list_youjian)) {
-        if (std::erase_if(letter->YGoodsList, isUseless) == 0) continue;
-        Change<&CunDang::list_youjian>();
-        if (!YouJianModelManager::HasFuJian(*letter)) YouJianModelManager::DelYouJian(letter->YId);
-    }
+    DelWorkGoods(*work);
 }
 
 }  // namespace
@@ -273,6 +269,7 @@ int WorkManager::GetShengWangOfFangQi(const Work& work) {
 void WorkManager::FangQiWork(std::string_view wId) {
     const auto work = GetWorkObjById(wId);
     if (!work) return;
+    DelWorkGoods(*work);  // a second stack goes with the work itself
     HeroManager::AddQinMiDu(work->WFromNPC, -GetQinMiDuOfFangQi(*work));
     if (const int fame = GetShengWangOfFangQi(*work); fame > 0)
         ShiLiManager::AddShengWangAndZhongChengDian(work->WFromShiLi, -fame, 0);

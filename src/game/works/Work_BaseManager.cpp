@@ -182,7 +182,7 @@ Ref<Work> Work_BaseManager::CreateWork_simpleByName(string_view wName) {
                                  .WType = row->kind,
                                  .WName = wName,
                                  .WName_parent = WorkTables::Before(*row),
-                                 .WName_child = next && IsDungeonCleared(*next) ? next->name : "",
+                                 .WName_child = next ? next->name : "",
                                  .WFromQuYu = from.region,
                                  .WFromNPC = from.name,
                                  .WFromShiLi = WorkTables::Faction(*row),

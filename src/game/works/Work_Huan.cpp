@@ -4,7 +4,6 @@
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
@@ -13,7 +12,6 @@
 #include "game/world/MapGuaiWu.h"
 #include "model/Goods.h"
 #include "model/Map.h"
-#include "model/Skill.h"
 #include "model/Work.h"
 
 namespace {
@@ -25,6 +23,9 @@ constexpr int kLevel = 60;
 const std::vector<string_view> kBonuses = {"技能石", "辅助石", "开孔石",   "深渊号角", "尘封的书册", "藏宝图",
                                            "古币",   "古董",   "神秘雕塑", "御兽笼",   "招魂幡",     "捉妖铃",
                                            "捆仙索", "封魔印", "能量石",   "缩地符",   "附灵水晶"};
+
+const std::vector<string_view> kMaterials = {"木料", "矿物", "药草",   "谷物", "布料", "生肉",
+                                             "妖丹", "魂晶", "仙之魄", "魔晶", "铁精"};
 
 bool IsLetter(const RingRow& row) { return row.kind == WorkType::对话; }
 bool IsTown(string_view quYuName) {
@@ -66,9 +67,9 @@ bool Ask(Work& work, const RingRow& row) {
         return true;
     }
     if (row.kind == WorkType::收集) {
-        const RingMaterial material = MyTool::RollOneFromList(tables::ringMaterials.Rows());
-        work.WDesc = MyTool::Replace(MyTool::Replace(work.WDesc, "[材料]", material.name), "[来处]", material.from);
-        work.WList_Goods = {New<WorkGoods>(Thing("自行准备", "", material.name, 20))};
+        const string_view material = MyTool::RollOneFromList(kMaterials);
+        work.WDesc = MyTool::Replace(work.WDesc, "[材料]", material);
+        work.WList_Goods = {New<WorkGoods>(Thing("自行准备", "", material, 20))};
         return true;
     }
     if (row.kind == WorkType::开启) {
@@ -96,27 +97,12 @@ bool Ask(Work& work, const RingRow& row) {
     return true;
 }
 
-// A stone comes with a skill: a blank one fits into no socket.
-Ref<Goods> Bonus(string_view name) {
-    constexpr int kStones = 2;
-    if (name == "技能石")
-        return GoodsManager::CreateGoodsObjByJiNengShi(
-            MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::普通)), kStones);
-    if (name == "辅助石")
-        return GoodsManager::CreateGoodsObjByFuZhuShi(
-            MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助))->SName,
-            kStones);
-    return GoodsManager::CreateGoodsObjByGNameBase(name, 1);
-}
-
 void Pay(Work& work) {
     JiangLiModel& pay = *work.WJiangLiObj;
     const int money = Work_BaseManager::GetWorkMoney(kLevel, work.WNanDu, 1.5f);
     pay.JMoney = Round((float(work.WIndex) * 0.2f + 1) * float(money));
     pay.WGoods = List<Ref<Goods>>::Empty();
-    const auto add = [&](string_view name) {
-        if (const auto goods = Bonus(name)) pay.WGoods.push_back(goods);
-    };
+    const auto add = [&](string_view name) { pay.WGoods.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1)); };
     if (MyTool::Rolls(30)) add("缩地符");
     if (work.WIndex % 4 == 0) {
         const int roll = MyTool::RollDianOne(1, 100);
@@ -180,7 +166,6 @@ Ref<Work> Work_BaseManager::CreateWorkBySuiJi_Huan(const Ref<Work>& wObj_last) {
         work->WToNPC = to->name;
         work->WIndex = wObj_last ? wObj_last->WIndex + 1 : 1;
         work->WDesc = Filled(row.offer, *work);
-        if (!IsLetter(row)) work->WDialog_done = Filled(row.reply, *work);
         if (!Ask(*work, row)) continue;
         Pay(*work);
         return work;

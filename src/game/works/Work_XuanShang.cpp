@@ -29,14 +29,14 @@ struct Terms {
     int equipment_min, equipment_max, consumable;  // levels of what is given besides
 };
 
-// Mostly something to use up. A place below a town has nothing of the kind at its level, and gives equipment.
-Ref<Goods> Extra(const Terms& terms) {
-    List<Ref<Goods>> things;
-    for (const string_view type : {GoodsType::药品, GoodsType::食物, GoodsType::卷轴, GoodsType::宝箱})
-        if (const auto thing = GoodsManager::GetGoodsObjAutoByGType(type, terms.consumable, 1)) things.push_back(thing);
-    if (!things.empty() && !MyTool::Rolls(1)) return MyTool::RollOneFromList(things);
+// Mostly something to use up. Null: there is nothing of the drawn kind at its level.
+Ref<Goods> DrawExtra(const Terms& terms) {
+    constexpr string_view kKinds[] = {GoodsType::药品, GoodsType::食物, GoodsType::卷轴, "箱子"};
+    if (!MyTool::Rolls(1))
+        return GoodsManager::GetGoodsObjAutoByGType(kKinds[MyTool::RollDianOne(0, int(std::size(kKinds)) - 1)],
+                                                    terms.consumable, 1);
     const auto base = Goods_BaseManager::CreateGoodsBaseBySuiJi("", terms.equipment_min, terms.equipment_max);
-    return GoodsManager::CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = 4});
+    return base ? GoodsManager::CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = 4}) : nullptr;
 }
 
 Ref<Work> Hunt(const QuYu& board, const QuYu& ground, const Terms& terms) {
@@ -69,7 +69,9 @@ Ref<Work> Hunt(const QuYu& board, const QuYu& ground, const Terms& terms) {
     pay.JShengWang = Work_BaseManager::GetWorkShengWang(terms.level, terms.difficulty, terms.fame);
     pay.JZhongChengDian = Work_BaseManager::GetWorkZhongChengDian(terms.level, terms.difficulty, terms.loyalty);
     pay.JJingYan_Hero = Work_BaseManager::GetWorkJingYan(terms.level, terms.difficulty, terms.experience);
-    pay.WGoods = {Extra(terms)};
+    Ref<Goods> extra;
+    while (!extra) extra = DrawExtra(terms);
+    pay.WGoods = {extra};
     return work;
 }
 

@@ -156,8 +156,12 @@ std::string GuanQiaManager::GetGuanQiaShowName(const GuanQia& guanQia) {
     const std::string_view name = guanQia.GName;
     if (guanQia.GType != GuanQiaType::副本)
         return MyTool::Replace(name.substr(name.starts_with(kOfWork) ? kOfWork.size() : 0), "_", "·");
-    const std::string grade = MyTool::GetRomNumByNum(guanQia.GNanDu_real);
-    return MyTool::Replace(GetFuBenShowName(name), "_", "·") + (grade.empty() ? "" : Str("[", grade, "]"));
+    return MyTool::Replace(GetFuBenShowName(name), "_", "·");
+}
+
+std::string GuanQiaManager::GetGuanQiaTitle(const GuanQia& guanQia) {
+    const std::string grade = guanQia.GType == GuanQiaType::副本 ? MyTool::GetRomNumByNum(guanQia.GNanDu_real) : "";
+    return GetGuanQiaShowName(guanQia) + (grade.empty() ? "" : Str("[", grade, "]"));
 }
 
 std::string GuanQiaManager::GetGuanQiaPlace(const GuanQia& guanQia) {

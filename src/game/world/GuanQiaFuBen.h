@@ -26,7 +26,8 @@ int GetEWaiNanDuByGName(std::string_view gName, int gNanDu);
 std::string_view GetFuBenNanDu(int nanDu);  // "简单" to "地狱"
 std::string GetFuBenNanDuShow(int nanDu);   // in colour
 std::string GetFuBenShowName(std::string_view fubenName);
-std::string GetGuanQiaShowName(const GuanQia& guanQia);  // of any encounter, a dungeon with its difficulty
+std::string GetGuanQiaShowName(const GuanQia& guanQia);  // of any encounter
+std::string GetGuanQiaTitle(const GuanQia& guanQia);     // the same, a dungeon with its difficulty
 std::string GetGuanQiaPlace(const GuanQia& guanQia);     // whose ground it is fought on
 bool IsXueMaiShiLian(const GuanQia& guanQia);            // a battle of the bloodline trial
 

@@ -37,11 +37,9 @@ std::string GuanQiaManager::GetBianYiName(std::string_view currNameShow, int val
 
 float GuanQiaManager::GetGaiLv(std::string_view gName, const HeroFenBuModel& slot) {
     const int* missed = currCunDang.dic_lianxutansuocount.Find(gName);
-    return (float(missed ? std::max(*missed, 0) : 0) * 0.1f + 1) * float(slot.HGaiLv);
+    return (float(missed ? *missed : 0) * 0.1f + 1) * float(slot.HGaiLv);
 }
-void GuanQiaManager::CountLaiGuo(std::string_view gName) {
-    currCunDang.dic_lianxutansuocount[gName] = -1;  // this run won't count
-}
+void GuanQiaManager::CountLaiGuo(std::string_view gName) { currCunDang.dic_lianxutansuocount[gName] = 0; }
 void GuanQiaManager::CountLianXuTanSuo(std::string_view gName) { ++currCunDang.dic_lianxutansuocount[gName]; }
 
 int GuanQiaManager::GetPinZhiByNanDu(int currNanDu) {

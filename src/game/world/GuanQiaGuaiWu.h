@@ -13,8 +13,7 @@ std::string GetBianYiName(std::string_view currNameShow, int val_bianyi);
 int GetPinZhiByNanDu(int currNanDu);  // 1 to 4
 int GetSuiJiLevelByCurrLevel(int currLevel);
 List<Text> ZhaiLuGuanQiaZhongZuListAll(const GuanQia& gObj);  // the races of all, each once
-// The chance in percent of an enemy who comes by chance: it grows with each run of the encounter that none of them
-// joined.
+// The chance in percent of an enemy who comes by chance: it grows with each run at a gathering point until one comes.
 float GetGaiLv(std::string_view gName, const HeroFenBuModel& slot);
 void CountLaiGuo(std::string_view gName);        // one has come
 void CountLianXuTanSuo(std::string_view gName);  // a run has ended

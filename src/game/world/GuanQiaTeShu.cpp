@@ -37,7 +37,6 @@ Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guai
     const auto copy = MyTool::CloneObj(enemy);
     copy->HPinZhi = pinZhi;
     copy->HCount = 1;
-    copy->HGaiLv = 0;
     copy->HLevel = level;
     copy->HGuaiWuType = guaiWuType;
     copy->HJiaCheng = float(wave);

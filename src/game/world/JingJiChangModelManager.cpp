@@ -9,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/ShiLiManager.h"
@@ -117,8 +116,7 @@ void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_
     if (!contest) return;
     if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi) {
         const auto entrant = HeroManager::CloneHeroObj(hObj);
-        entrant->HIsSiWang = 0;  // he fights on his feet and rested, and his sheet says so
-        entrant->HJingLi = 100;
+        entrant->HIsSiWang = 0;  // he fights on his feet, and his sheet says so
         contest->JHeroList_wo.push_back(entrant);
     }
     Change<&CunDang::list_jingjichang>();
@@ -191,9 +189,7 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
     const int count = known == std::end(kContests) ? 0 : known->others;
     const auto add = [&](const HeroFenBuModel& slot, float nanDu) {
         const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel);
-        if (!hero) return;
-        HeroManager::Weaken(*hero, slot.HXue_share, slot.HGong_share);  // as strong as at home
-        contest->JHeroList_di.push_back(hero);
+        if (hero) contest->JHeroList_di.push_back(hero);
     };
     const float nanDu = float(match) * 0.5f;
     if (leader) add(*leader, nanDu + 1);

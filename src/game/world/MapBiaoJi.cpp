@@ -37,8 +37,10 @@ int MarkOfBoard(std::string_view quYuName) {
 }
 
 bool IsInCamp(const QuYuMuBiao& camp, std::string_view hName) {
-    return std::ranges::any_of(camp.GuaiDuiStrList,
-                               [&](const Text& text) { return std::ranges::count(GuaiDui(text).names, hName) > 0; });
+    return std::ranges::any_of(camp.GuaiDuiStrList, [&](const Text& text) {
+        const GuaiDui group(text);
+        return !group.isXiYou && std::ranges::count(group.names, hName) > 0;
+    });
 }
 
 }  // namespace
@@ -47,7 +49,6 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
                                      const List<Text>& list_npcName_tijiao, const List<Text>& list_npcName_jieshou) {
     const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;
 
-    if (type.starts_with("任务点")) return kExclamation;
     if (type == MuBiaoType::聚集点) {
         const List<Text> wanted =
             list_guaiWuName.IsNull() ? WorkManager::GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;

@@ -23,10 +23,8 @@ void AddOnce(List<Text>& names, const Text& name) {
 
 List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getXiYou) {
     List<Text> names = List<Text>::Empty();
-    const auto isOwn = [](const Text& side) { return !side.empty() && side == currCunDang.currUserObj->UZhenYing; };
-    if (isOwn(quYuObj.QZhenYing)) return names;
     for (const auto& fenBu : quYuObj.QGuaiWuFenBuList) {
-        if (isOwn(fenBu->ZhenYing)) continue;
+        if (fenBu->ZhenYing == currCunDang.currUserObj->UZhenYing) continue;
         for (const Text& text : fenBu->GuaiDuiStrList)
             if (const GuaiDui group(text); getXiYou || !group.isXiYou)
                 for (const auto name : group.names) AddOnce(names, group.Told(name));
@@ -63,21 +61,23 @@ List<Ref<HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj(const QuYu& quY
 }
 
 Ref<QuYu> MapManager::GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, const List<Text>& list_paiChu) {
-    if (mapName.empty()) {
-        List<Text> maps = GetMapNameListAll();
-        while (!maps.empty())
-            if (const auto region = GetSuiJiQuYuNameHasGuaiWu(MyTool::TakeOneFromList(maps), list_paiChu))
-                return region;
-        return {};
-    }
-    auto regions = Map_BaseManager::CreateMapQuYuListByMapName(mapName);
-    std::erase_if(regions, [&](const auto& region) {
-        return region->QCityLevel > 0 || region->QZhenYing == currCunDang.currUserObj->UZhenYing ||
-               list_paiChu.Contains(region->QName);
-    });
-    while (!regions.empty()) {
-        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MyTool::TakeOneFromList(regions)->QName);
+    List<Text> maps = mapName.empty() ? GetMapNameListAll() : List<Text>{mapName}, inVain = list_paiChu;
+    while (!maps.empty()) {
+        const Text map = MyTool::RollOneFromList(maps);
+        auto regions = Map_BaseManager::CreateMapQuYuListByMapName(map);
+        std::erase_if(regions, [](const auto& region) {
+            return region->QCityLevel > 0 || region->QZhenYing == currCunDang.currUserObj->UZhenYing;
+        });
+        if (std::ranges::all_of(regions, [&](const auto& region) { return inVain.Contains(region->QName); })) {
+            std::erase(maps, map);
+            continue;
+        }
+        const Text name = MyTool::RollOneFromList(regions)->QName;
+        if (inVain.Contains(name))
+            continue;  // on any map again: each is as likely as the share of it that has monsters
+        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(name);
         if (region && !GetGuaiWuNameListByQuYuObj(*region, false).empty()) return region;
+        inVain.push_back(name);
     }
     return {};
 }

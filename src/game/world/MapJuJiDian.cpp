@@ -11,7 +11,6 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
-#include "game/player/ChengJiuManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
@@ -182,8 +181,5 @@ Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::s
 }
 
 Action MapManager::ChuiShenYuanHaoJiao(const Ref<Goods>& horn, const Ref<QuYuMuBiao>& called) {
-    return {.pieces = {{horn->GId, 1}}, .missing = "物品对象不存在", .act = [=] {
-                ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
-                AddQuYuMuBiao(called);
-            }};
+    return {.pieces = {{horn->GId, 1}}, .missing = "物品对象不存在", .act = [=] { AddQuYuMuBiao(called); }};
 }

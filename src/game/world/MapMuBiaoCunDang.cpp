@@ -121,7 +121,7 @@ Ref<QuYuMuBiao> MapManager::TryGetYuGuaiMuBiao() {
     if (user.ULevel_jindu <= kBeginner) chance -= 20;
     if (isHeld) chance += 50;
     for (const auto& work : currCunDang.list_work)
-        if (const auto& escort = work->WHuSongObj; escort && escort->HIsDone == 0 && !escort->HasFailed()) chance += 20;
+        if (const auto& escort = work->WHuSongObj; escort && escort->HIsDone == 0) chance += 20;
     return MyTool::Rolls(chance) ? DrawYuGuai() : nullptr;
 }
 

@@ -120,16 +120,16 @@ void OrderFor(const Hero_save& hero, std::string_view faction, const Ref<DuiHuan
 
 void Outfit::Enlarge() {
     while (Try(GoodsManager::GouMaiLanWei(kBaoGuo))) {}
-    const auto worth = [](const Ref<Goods>& bag) { return bag->GObj_base->GJiaZhi; };
+    const auto size = [](const Ref<Goods>& bag) { return GoodsManager::GetBeiBaoKongJianByName(bag->GName_base); };
     const auto bags = [&](const std::string& position) {
         auto found = GoodsManager::GetGoodsListByTiaoJian({.gPosition = position, .gType = GoodsType::包裹});
-        std::ranges::sort(found, {}, worth);
+        std::ranges::sort(found, {}, size);
         return found;
     };
     for (auto free = bags("0"); !free.empty(); free.pop_back()) {
         const auto used = bags(Str(kBaoGuo, "_包裹"));
         const bool isMore = int(used.size()) < GoodsManager::GetLanWeiCount(kBaoGuo);
-        if (isMore || worth(used[0]) < worth(free.back()))
+        if (isMore || size(used[0]) < size(free.back()))
             GoodsManager::ChangeBeiBao(free.back()->GId, kBaoGuo, isMore ? "" : string_view(used[0]->GId));
     }
 }

@@ -23,17 +23,6 @@
 #include "ui/framework/dialogs/Panel_showMessage_more.h"
 #include "ui/framework/dialogs/Panel_sureForm.h"
 
-namespace {
-
-std::string HuaFeiShow(const Action& action) {
-    std::string text;
-    for (const Cost& cost : action.GetCosts())
-        text += Str(text.empty() ? "花掉 " : "、", cost.name, " ", Blue(cost.needed));
-    return text;
-}
-
-}  // namespace
-
 ChildPath::ChildPath(BaseMonoBehaviour* owner, const char* path) : owner(owner), path(path) {
     owner->parts.push_back(this);
 }
@@ -104,8 +93,8 @@ void BaseMonoBehaviour::OpenWaringForm(const std::string& text, int colorType, f
     Open<Image_Waring>().LoadWaringMessage(text, colorType, autoCloseSeconds);
 }
 void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback,
-                                         int defaultCount, std::function<std::string(int)> tell) {
-    Open<Panel_CountSet>().LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount, std::move(tell));
+                                         int defaultCount) {
+    Open<Panel_CountSet>().LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount);
 }
 
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
@@ -130,7 +119,7 @@ void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::fu
             const Action chosen = action(count);
             Do(chosen, [&] { done(chosen, count); });
         },
-        1, [=](int count) { return HuaFeiShow(action(count)); });
+        1);
 }
 
 // --- Effects ---

@@ -87,8 +87,7 @@ public:
     void OpenMessageForm_long(const std::string& text, const std::string& title = "");
     enum Tone { kRefused, kPlain, kDone, kSpecial };  // the colours of a toast
     void OpenWaringForm(const std::string& text, int colorType = kRefused, float autoCloseSeconds = 1.5f);
-    void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0,
-                          std::function<std::string(int)> tell = {});
+    void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0);
 
     // Does what the player asked for, or says why not. With a question only after a yes.
     void Do(const Action& action, std::function<void()> done = {});

@@ -247,8 +247,8 @@ TEST_F(JieSuanTest, TheLostRealmGivesASkillCombination) {
     EXPECT_EQ(currCunDang.list_tujian[0]->MPlaceStr, "麦溪镇");
 }
 
-TEST_F(JieSuanTest, ARetreatCostsStandingExceptARecruits) {
-    for (const auto& [name, lost] : {std::pair("新兵试炼2", 0), {"大灶上层_血脉试炼", -5}, {"路边的营地", -10}}) {
+TEST_F(JieSuanTest, EveryRetreatCostsStanding) {
+    for (const auto& [name, lost] : {std::pair("新兵试炼2", -5), {"大灶上层_血脉试炼", -10}, {"路边的营地", -15}}) {
         Run().TGuanQiaObj->GName = name;
         Run().TResult = 2;
         Run().TJieSuanMsg = {};
@@ -290,7 +290,7 @@ TEST_F(JieSuanTest, OnlyTheKilledCountForWorksAndAnEscortTakesAShare) {
     for (int i = 0; i < 4; ++i) GuanQiaManager::CountLianXuTanSuo(Run().TGuanQiaObj->GName);
     EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 28);
     EXPECT_EQ(PlayRun(Run()), "Main");
-    EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 20) << "who comes by chance has come";
+    EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 22) << "one has come, and a run has ended";
     EXPECT_TRUE(Run().THeroList_JiSha.Contains(&JiShaModel::JIsSiWang, 0));
     const auto killed = std::ranges::count_if(Run().THeroList_JiSha, [](const auto& kill) {
         return kill->JIsSiWang == 1 && kill->JHeroObj->HName.starts_with("狼");
@@ -339,17 +339,6 @@ TEST_F(JieSuanTest, ASoulOrbTakesWhatLeadersCan) {
     Run().TResult = 1;
     DoJieSuan(Run());
     for (const char* name : {"攻击寒冷_", "攻击昏迷_"}) EXPECT_NE(orb->GFuJiaMsg.find(name), Text::npos) << name;
-}
-
-TEST_F(JieSuanTest, ASoulOrbTakesWhatALeaderHasFromHisModel) {
-    const auto orb = GoodsManager::CreateGoodsObjByGNameBase("灵魂宝珠", 1);
-    currCunDang.list_goods_baoguo.push_back(orb);
-    Run().TGuanQiaObj->GType = "副本";
-    Run().TGuanQiaObj->GRecordList[0]->RGuaiWuFenBuList = {New<HeroFenBuModel>({.HName_Base = "狼", .HGuaiWuType = 2})};
-    Run().TResult = 1;
-    DoJieSuan(Run());
-    EXPECT_EQ(orb->GFuJiaMsg.substr(0, orb->GFuJiaMsg.find('_')), "见血封喉") << "and none that he may lack";
-    EXPECT_EQ(orb->GFuJiaMsg.find(','), Text::npos);
 }
 
 TEST_F(JieSuanTest, EachDungeonTeachesASoulOrb) {

@@ -7,6 +7,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/XueMaiJinHuaModelManager.h"
 #include "core/CunDangManager.h"
+#include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/player/UserSettings.h"
@@ -32,6 +33,9 @@ protected:
         XueMaiShiLian::KaiShi("狼");
     }
     XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
+    static Ref<Hero_save> Follower(const char* hId) {
+        return New<Hero_save>({.HId = hId, .HZhiYe = "战士", .HName_base = "狼", .HLevel = 60});
+    }
     static void Take(const char* name) { XueMaiShiLian::Get(XueMaiJinHuaModelManager::CreateYiBaoModelByName(name)); }
 };
 
@@ -59,7 +63,7 @@ TEST_F(ShiLian, TheHeroIsMadeOfWhatWasWon) {
 }
 
 TEST_F(ShiLian, AFollowerWearsNewPiecesInEachBattle) {
-    const auto follower = New<Hero_save>({.HId = "随从", .HZhiYe = "战士", .HName_base = "狼", .HLevel = 60});
+    const auto follower = Follower("随从");
     Trial().LDicList_TiSheng["随从装备获取"] = 5;
     const auto look = [&] {
         const auto hero = XueMaiShiLian::CreateHeroObjBySuiCong(follower);
@@ -84,18 +88,34 @@ TEST_F(ShiLian, SkillsAreLearntUpToALimit) {
     XueMaiShiLian::YiWang(Kind::ZhuDong, "撕咬");
     EXPECT_EQ(*Trial().DicList_ZhuDong_Ku.Find("撕咬"), 3) << "at the level it was known";
     EXPECT_EQ(XueMaiShiLian::XueXi(Kind::ZhuDong, "毒针"), "");
-    const auto order = [this] {
+    const auto order = [this](Kind kind = Kind::ZhuDong, bool isWon = false) {
         std::string names;
-        for (const auto& [name, level] : Trial().DicList_ZhuDong) names += name + " ";
+        for (const auto& [name, level] : isWon ? XueMaiShiLian::Won(kind) : XueMaiShiLian::Known(kind))
+            names += name + " ";
         return names;
     };
     EXPECT_EQ(order(), "毒针 飞扑 扫尾 ") << "in the place of the forgotten one";
+    Trial().DicList_BeiDong = {{"再生", 1}};
+    Trial().DicList_BeiDong_Ku = {{"连击", 1}, {"规避", 1}, {"蓄力", 1}};
+    EXPECT_EQ(XueMaiShiLian::XueXi(Kind::BeiDong, "连击"), "");
+    XueMaiShiLian::YiWang(Kind::BeiDong, "再生");
+    EXPECT_EQ(order(Kind::BeiDong, true), "再生 规避 蓄力 ") << "among what was won as well";
     XueMaiShiLian::YiDong("毒针", 1);
     EXPECT_EQ(order(), "飞扑 毒针 扫尾 ");
     EXPECT_EQ(XueMaiShiLian::CreateHeroObjCurr()->HSkillOrderStr, "飞扑,毒针,扫尾") << "so it uses them";
 
     Trial().DicList_ZhuDong["冷箭"] = 1;
     EXPECT_EQ(XueMaiShiLian::GetFireCheckResult(), "主动技能不能超过3");
+}
+
+TEST_F(ShiLian, OnlyWhoWasDraggedStandsThereAgain) {
+    Trial().List_Hero = {Follower("随从"), Follower("另一名")};
+    XueMaiShiLian::ZhanZai("随从", 7, 2);
+    XueMaiShiLian::ZhanZai("召唤来的", 5, 1);
+    ASSERT_EQ(XueMaiShiLian::DoFire(), "");
+    PlayRun(*currCunDang.currTanSuoObj);
+    const auto cell = [](const auto& fighter) { return Str(fighter.HRowNum, "_", fighter.HColNum); };
+    EXPECT_EQ(Str(cell(Trial()), " ", cell(*Trial().List_Hero[0]), " ", cell(*Trial().List_Hero[1])), "0_0 7_2 0_0");
 }
 
 TEST_F(ShiLian, AWonBattleOffersThreeOfEachKind) {
@@ -125,16 +145,16 @@ TEST_F(ShiLian, AWonBattleOffersThreeOfEachKind) {
     EXPECT_FALSE(currCunDang.currXueMaiJinHua);
 }
 
-TEST_F(ShiLian, WhatOnlyBossesUseIsNotOffered) {
+TEST_F(ShiLian, WhatOtherProfessionsUseIsNotOffered) {
     ASSERT_EQ(XueMaiShiLian::DoFire(), "");
     TanSuo& run = *currCunDang.currTanSuoObj;
     const auto boss = New<Hero>();
-    for (const char* name : {"末日烈焰", "撕咬"})
+    for (const char* name : {"末日烈焰", "圣光术", "撕咬"})
         boss->HSkillList_ZhuDong.push_back(Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1));
     run.THeroList_JiSha = {New<JiShaModel>({.JHeroObj = boss})};
     run.TResult = 1;
-    Trial().LDicList_TiSheng = {{"增加战后主动技能", 1}};
+    Trial().LDicList_TiSheng = {{"增加战后主动技能", 2}};
     DoJieSuan(run);
-    ASSERT_EQ(Trial().DicList_ZhuDong_Ku.size(), 1u);
-    EXPECT_TRUE(Trial().DicList_ZhuDong_Ku.Contains("撕咬"));
+    EXPECT_EQ(Trial().DicList_ZhuDong_Ku.size(), 2u);
+    EXPECT_FALSE(Trial().DicList_ZhuDong_Ku.Contains("圣光术"));
 }

@@ -115,12 +115,12 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     EXPECT_EQ(Show(), "军粮4");
 }
 
-TEST_F(Bag, ARuleKnowsAnAffixByTheNameThatItsPieceShows) {
+TEST_F(Bag, ARuleLooksForTheWordsThatAffixesAreStoredWith) {
     const auto sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 4});
     sword->GZhuangBeiMsg->GCiZhuiStr = "武器·增幅_1_a,[种族]克制_3_b_人类,[主动技能]+1_1_c_重击";
     UserManager::SaveUserSet(Setting::获取装备的最低等级, "60");
     for (const auto& [key, isWanted] :
-         {std::pair{"人类克制", true}, {"重击", true}, {"增幅", true}, {"亡灵克制", false}}) {
+         {std::pair{"人类克制", false}, {"种族", true}, {"人类", true}, {"重击", true}, {"亡灵", false}}) {
         SetRule("装备", "装备过滤", 0);
         currCunDang.list_goodsZhiDingGet[0]->ZCiZhuiList = {key};
         EXPECT_EQ(GoodsManager::CheckGoodsCanGet(sword), isWanted) << key;
@@ -270,7 +270,7 @@ TEST_F(Bag, EquipmentGivesSkills) {
 }
 
 TEST_F(Bag, WornGoodsAndContainersTakeNoSlot) {
-    const auto sword = Of("制式长剑7", 1), small = Of("6格背包", 1), large = Of("12格背包", 1);
+    const auto sword = Of("制式长剑7", 1), small = Of("18格背包", 1), large = Of("24格背包", 1);
     currCunDang.list_goods_baoguo = {sword, small, large};
     currCunDang.list_HeroSave = {New<Hero_save>({.HId = "0123456789ab", .HZhuangBeiFangAnOrder = 2})};
     const auto set = New<ZhuangBeiFangAn>({.HId = "0123456789ab", .FOrder = 2});
@@ -280,7 +280,7 @@ TEST_F(Bag, WornGoodsAndContainersTakeNoSlot) {
     EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0123456789ab"), "");
     EXPECT_EQ(set->FZhuangBeiIds, List<Text>{sword->GId});
     EXPECT_EQ(GoodsManager::ChangeBeiBao(large->GId, 0, ""), "");
-    EXPECT_EQ(GoodsManager::GetShengYuKongJianByPosition(0), free + 2 + 12);
+    EXPECT_EQ(GoodsManager::GetShengYuKongJianByPosition(0), free + 2 + 24);
     EXPECT_EQ(GoodsManager::ChangeBeiBao(small->GId, 0, large->GId), "新背包的价值不能低于当前价值");
     EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0"), "");
     EXPECT_TRUE(set->FZhuangBeiIds.empty());
@@ -308,11 +308,12 @@ TEST_F(Bag, StacksOfAKindAreJoined) {
     EXPECT_EQ(GoodsManager::GetPingGuGoodsKongJianByTiaoJian(currCunDang.list_goods_baoguo, {Of("棉布", 300)}, {}), 4);
     GoodsManager::AuToZhengLi(0);
     EXPECT_EQ(Show(), "棉布999 炉石1 棉布301");
-    for (const char* left : {"棉布900 炉石1", "棉布500 炉石1", "棉布100 炉石1"}) {  // a price takes one stack
-        const Action price{.goods = {{"棉布", 400}}};
+    const Action price{.goods = {{"棉布", 400}}};
+    for (const char* left : {"棉布599 炉石1 棉布301", "棉布199 炉石1 棉布301"}) {  // a price takes one stack
         EXPECT_EQ(price.Do(), "");
         EXPECT_EQ(Show(), left);
     }
+    EXPECT_NE(price.Do(), "");
 
     GoodsManager::GoodsList loot;
     for (const char* place : {"倒旗湾", "守园殿"})
@@ -329,26 +330,13 @@ TEST_F(Bag, WhatIsLockedIsNeitherSpentNorCounted) {
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("棉布"), 3);
     EXPECT_EQ(paying(4).Do(), "没有布");
     GoodsManager::LockGoodsOrNot(locked->GId, 0);
-    EXPECT_EQ(paying(8).Do(), "") << "in one stack again";
-    EXPECT_EQ(Show(), "");
+    EXPECT_EQ(paying(5).Do(), "");
+    EXPECT_EQ(Show(), "棉布3");
 }
 
 TEST_F(Bag, WhatDoesNotStackIsGivenPieceByPiece) {
     currCunDang.list_goods_baoguo = GoodsManager::CreateGoodsListByStr("6格背包_3,棉布_5");
     EXPECT_EQ(Show(), "6格背包1 6格背包1 6格背包1 棉布5");
-}
-
-TEST_F(Bag, WhatIsPaidMakesRoom) {
-    currCunDang.list_goods_baoguo = {Of("棉布", 500)};
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("棉布", 300)}), 0);
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 499}}), 1);
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 500}}), 0);
-
-    // Who left has brought back more than fits: the place that the price leaves is none.
-    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) >= 0)
-        currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 500}}), 1);
-    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("棉布", 300)}), 0) << "it joins a stack";
 }
 
 TEST_F(Bag, GoodsTellWhatTheyAre) {

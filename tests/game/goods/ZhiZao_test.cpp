@@ -57,11 +57,8 @@ protected:
     Hero_save& Smith() { return *currCunDang.list_HeroSave[0]; }
 };
 
-TEST_F(ZhiZaoTest, AMapHasItsDishForWhoNeitherKnowsNorHasIt) {
+TEST_F(ZhiZaoTest, AMapHasItsDishForWhoDoesntKnowIt) {
     EXPECT_EQ(GetPeiFangOfMap("晨钟平原"), List<Text>{"磨坊圆饼"});
-    Give("配方_磨坊圆饼", 1, kCangKu);
-    EXPECT_TRUE(GetPeiFangOfMap("晨钟平原").empty());
-    GetStorage(kCangKu)->clear();
     User_OtherManager::AddPeiFang("磨坊圆饼");
     EXPECT_TRUE(GetPeiFangOfMap("晨钟平原").empty());
 }

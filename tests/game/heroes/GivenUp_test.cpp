@@ -129,15 +129,6 @@ TEST_F(GivenUp, AnEggMakesAStrangerMountAndALockedBeastNone) {
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("白色蛀虫卵"), 0);
 }
 
-TEST_F(GivenUp, ARaisedBeastComesBackToAHunterOfItsRank) {
-    const auto hunter = Own("暗夜精灵冒险者"), boar = Own("獠牙老猪");
-    ASSERT_EQ(SetLieRenChongWuBangDing(hunter->HId, boar->HId), "");
-    ++boar->HPinJie;
-    EXPECT_EQ(Find(CheckChongWu(*hunter, *boar), "品阶"), "品阶");
-    ++hunter->HPinJie;
-    EXPECT_EQ(CheckChongWu(*hunter, *boar), "");
-}
-
 TEST_F(GivenUp, BeastsOfTheOtherSideEatAnything) {
     const auto foods = [](const char* beast) {
         List<Text> names;

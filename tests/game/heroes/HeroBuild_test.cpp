@@ -151,8 +151,7 @@ TEST_F(Build, WhatIsAimedAtOneCountsForNoOther) {
         if (skill->SName == "[种族]克制") against[std::string(skill->SFuJiaMsg)] = skill->SValue;
     EXPECT_EQ(against, (std::map<std::string, float>{{"野兽", ValueOf("[种族]克制", 3) + ValueOf("[种族]克制", 2)},
                                                      {"亡灵", ValueOf("[种族]克制", 4)}}));
-    EXPECT_EQ(hero->HSkillList_ZhuDong[0]->SLevel, 4);
-    EXPECT_EQ(hero->HSkillList_ZhuDong[1]->SLevel, 3);
+    for (const auto& skill : hero->HSkillList_ZhuDong) EXPECT_EQ(skill->SLevel, 3) << skill->SName;
 }
 
 TEST_F(Build, ThreePiecesCompleteASet) {
@@ -169,39 +168,41 @@ TEST_F(Build, ThreePiecesCompleteASet) {
     EXPECT_TRUE(hasSet());
 }
 
-TEST_F(Build, ASetIsForWhomItsTextNames) {
+TEST_F(Build, AFewSetsAreForOneRaceAlone) {
     struct Case {
-        const char *set, *sort, *zhiYe;
+        const char *set, *sort;
         bool counts;
     };
-    for (const auto& [set, sort, zhiYe, counts] : {Case{"冰冷侵蚀·套", "人类", "法师", true},
-                                                   {"冰冷侵蚀·套", "人类", "战士", false},
-                                                   {"冰冷呼唤·套", "鱼人", "战士", true},
-                                                   {"冰冷呼唤·套", "人类", "战士", false},
-                                                   {"不良反应·套", "人类", "战士", true}}) {
+    for (const auto& [set, sort, counts] : {Case{"急风骤雨·套", "鹰身人", true},
+                                            {"急风骤雨·套", "人类", false},
+                                            {"隐秘袭杀·套", "人类", false},
+                                            {"冰冷侵蚀·套", "人类", true}}) {
         const auto piece = Ring(Str(set, "_1"));
         const List<Ref<Goods>> worn = {piece, piece, piece};
-        const auto base = Template(sort, "", "");
-        base->HZhiYe = zhiYe;
-        const auto hero = HeroManager::CreateHeroObjByHeroBase({.hObj_base = base, .list_zhuangBei = &worn});
-        EXPECT_EQ(Show(*hero).find(set) != std::string::npos, counts) << set << sort << zhiYe;
+        const auto hero =
+            HeroManager::CreateHeroObjByHeroBase({.hObj_base = Template(sort, "", ""), .list_zhuangBei = &worn});
+        EXPECT_EQ(Show(*hero).find(set) != std::string::npos, counts) << set << sort;
     }
 }
 
 TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
     const auto hero =
         HeroManager::CreateHeroObjByHeroBase({.hObj_base = Template("", "火球术_2_a",
-                                                                    "被动技能增幅Ⅱ_1,战斗类被动+1_1,一击必杀_3_b_"
-                                                                    "火球术,主动技能增幅_1")});
-    const auto raised = hero->HSkillList_BeiDong[2];
-    EXPECT_EQ(Str(raised->SName, raised->SLevel, raised->SId, raised->SFuJiaMsg), "一击必杀6b火球术");
+                                                                    "被动技能增幅Ⅱ_1,战斗类被动+1_1,一击必杀_3_b,"
+                                                                    "主动技能增幅_1,攻击释放·[释放技]_1_c_火球术")});
+    const auto show = [&](size_t i) {
+        const Skill_BeiDong& passive = *hero->HSkillList_BeiDong[i];
+        return Str(passive.SName, passive.SLevel, passive.SId, passive.SFuJiaMsg);
+    };
+    EXPECT_EQ(show(2), "一击必杀6b");
+    EXPECT_EQ(show(4), "攻击释放·[释放技]3c火球术");
     EXPECT_EQ(hero->HSkillList_ZhuDong[0]->SLevel, 2 + 2 * Round(ValueOf("主动技能增幅", 1)));
 
-    // What several sources have summed up stays.
+    // What several sources have summed up is gone.
     const List<Ref<Goods>> rings = {Ring("生命增强_2")};
     const auto fed = HeroManager::CreateHeroObjByHeroBase(
         {.hObj_base = Template("", "", "生命增强_3,加成类被动+1_1"), .list_zhuangBei = &rings});
-    EXPECT_FLOAT_EQ(fed->HSkillList_BeiDong[0]->SValue, ValueOf("生命增强", 4) + ValueOf("生命增强", 2));
+    EXPECT_FLOAT_EQ(fed->HSkillList_BeiDong[0]->SValue, ValueOf("生命增强", 4));
 }
 
 TEST_F(Build, OfASkillThatHeKnowsAndWearsHisOwnActs) {
@@ -244,7 +245,7 @@ TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
               Str("<color=", MyTool::GetColorByPinZhi(2), ">格罗</color><color=blue>L12</color>"));
 }
 
-TEST_F(Build, TalentsAreAsStrongAsTheirPageTells) {
+TEST_F(Build, TalentsActAtTheFirstLevel) {
     const auto druid = New<Hero_save>({.HId = "main",
                                        .HSort = "暗夜精灵",
                                        .HZhiYe = "德鲁伊",
@@ -254,11 +255,8 @@ TEST_F(Build, TalentsAreAsStrongAsTheirPageTells) {
     currCunDang.list_HeroSave = {druid};
     const char* const grows = "天赋·月怒";
     currCunDang.currUserOtherObj->TianFuList = {grows};
-    const auto told =
-        Skill_BaseManager::CreateSkill_BeiDongListForTianFu(druid->HZhiYe, UserManager::GetCurrTianFuSKillLevel());
     const auto hero = HeroManager::CreateHeroObjByHeroSave(druid);
-    EXPECT_FLOAT_EQ(hero->HSkillList_BeiDong.Find(&Skill_BeiDong::SName, grows)->SValue,
-                    told.Find(&Skill_BeiDong::SName, grows)->SValue);
+    EXPECT_FLOAT_EQ(hero->HSkillList_BeiDong.Find(&Skill_BeiDong::SName, grows)->SValue, ValueOf(grows, 1));
 }
 
 TEST_F(Build, WhatARecruitIsBornWithIsKeptAsItWas) {
@@ -306,27 +304,26 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
     const std::string name = (*found)->SName;
     const auto save = New<Hero_save>(
         {.HId = "a", .HName_base = "人类冒险者", .HPinJie = 1, .HLevel = 1, .HSkill_BeiDoneStr = name + "_1"});
-    currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
-    const auto off = MyTool::CloneObj(save);
-    off->HSkill_BeiDoneStr = "!" + save->HSkill_BeiDoneStr;  // leaves it to the next
-    HeroManager::CreateHeroObjByHeroSave(off, {.isFromFangAn = true});
-    for (const bool isFirst : {true, false}) {
-        const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
-        EXPECT_EQ(Show(*hero).find(name) != std::string::npos, isFirst);
+    for (const char* mark : {"", "!"}) {  // also one who has switched it off
+        currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
+        save->HSkill_BeiDoneStr = Str(mark, name, "_1");
+        for (const bool isFirst : {true, false}) {
+            const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
+            EXPECT_EQ(Show(*hero).find(name) != std::string::npos, isFirst) << mark;
+        }
     }
 }
 
-TEST_F(Build, AnOwnPassiveThatIsSwitchedOffLeavesItsPlaceToAnother) {
+TEST_F(Build, APassiveThatIsSwitchedOffTakesInOthersOfItsName) {
     const auto hero = HeroManager::CreateHeroObjByHeroSave(New<Hero_save>({.HId = "a",
                                                                            .HName_base = "人类冒险者",
                                                                            .HPinJie = 1,
                                                                            .HLevel = 1,
-                                                                           .HSkill_BeiDoneStr = "!食腐_1",
-                                                                           .HSkill_BeiDongWangLing = "食腐_9"}));
-    const auto isActing = [](const auto& each) {
-        return each->SName == "食腐" && each->SIsJinYong != 1 && each->SLevel == 9;
-    };
-    EXPECT_TRUE(std::ranges::any_of(hero->HSkillList_BeiDong, isActing));
+                                                                           .HSkill_BeiDoneStr = "!生命增强_1",
+                                                                           .HSkill_BeiDongWangLing = "生命增强_9"}));
+    EXPECT_EQ(Show(*hero), "生命增强1");
+    EXPECT_EQ(hero->HSkillList_BeiDong[0]->SIsJinYong, 1);
+    EXPECT_FLOAT_EQ(hero->HSkillList_BeiDong[0]->SValue, ValueOf("生命增强", 1) + ValueOf("生命增强", 9));
 }
 
 TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
@@ -392,12 +389,6 @@ TEST_F(Build, EveryRaceAndProfessionGrowsStronger) {
             ++models;
         }
     EXPECT_GT(models, 30);
-}
-
-TEST_F(Build, WhatABeastBringsAlongAsksForNoProfession) {
-    const auto hero = HeroManager::CreateHeroObjByHName_base("浅勺", "甲", 1, 30, {1, 1, 1, 1});
-    for (const auto& skill : hero->HSkillList_ZhuDong)
-        EXPECT_TRUE(skill->SXianDingZhiYe.empty() || skill->SXianDingZhiYe == hero->HZhiYe) << skill->SName;
 }
 
 TEST_F(Build, GeneratedHeroesDrawTheirSkills) {

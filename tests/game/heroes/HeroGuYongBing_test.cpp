@@ -1,10 +1,11 @@
 #include "game/heroes/HeroGuYongBing.h"
 
-#include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
+#include "game/player/DaoJiShiManager.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
+#include "model/User.h"
 
 namespace {
 
@@ -30,13 +31,13 @@ TEST_F(Mercenaries, OffersStayUntilTheirTimeIsUp) {
     EXPECT_FALSE(offer->GHObj->HSkill_ZhuDongStr.empty());
 }
 
-TEST_F(Mercenaries, StrikeWithWhatTheyHave) {
-    for (int i = 0; i < 900; ++i) {
-        const auto offer = HeroManager::CreateOneGuYongBingByTiaoJian("临时", "联盟", 20, 3, "麦溪镇", {});
-        if (offer->GHObj->HName_base != "人类战士") continue;
-        for (const char* school : {"火焰转换", "冰霜转换", "自然转换", "奥术转换", "暗影转换"})
-            EXPECT_FALSE(SkillEntry::Has(offer->GHObj->HSkill_BeiDoneStr, school)) << "a warrior of steel alone";
-    }
+TEST_F(Mercenaries, WhoseTimeIsUpCannotBeHired) {
+    currCunDang.currUserObj->UMoney = 1'000'000;
+    const auto offer = HeroManager::GetGuYongBingListByQuYuName("麦溪镇").front();
+    DaoJiShiManager::DelDaoJiShi("麦溪镇_雇佣兵刷新");
+    EXPECT_EQ(HeroManager::GuYong(offer, "麦溪镇").Do(), "雇佣随从时出现了意外!");
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1'000'000);
+    EXPECT_EQ(HeroManager::GuYong(HeroManager::GetGuYongBingListByQuYuName("麦溪镇").front(), "麦溪镇").Do(), "");
 }
 
 TEST_F(Mercenaries, OneFollowsAtATime) {

@@ -52,10 +52,10 @@ TEST_F(Roster, WhatIsOutOfRangeIsMendedWhenAHeroJoins) {
     EXPECT_EQ(hero->HSkill_BeiDoneStr, "");
 }
 
-TEST_F(Roster, ATradeGrowsUpToWhatTheHeroesLevelAllowsAndNeverFalls) {
+TEST_F(Roster, ATradeGrowsUpToWhatTheHeroesLevelAllows) {
     Own({"main"});
     Hero_save& hero = *currCunDang.list_HeroSave[0];
-    constexpr struct { int level, trade, gain, expected; } kCases[] = {{10, 35, 3, 38}, {6, 28, 5, 30}, {6, 35, 1, 35}};
+    constexpr struct { int level, trade, gain, expected; } kCases[] = {{10, 35, 3, 38}, {6, 28, 5, 30}, {6, 35, 1, 30}};
     for (const auto& [level, trade, gain, expected] : kCases) {
         hero.HLevel = level;
         hero.HZhuanYeLevel = trade;

@@ -70,7 +70,7 @@ TEST_F(Models, WhatIsHigherInAFusedOneIsGreen) {
     before->HShuXingObj->HSuDu = 2, after->HShuXingObj->HSuDu = 2.4f;
     const std::string told = HeroManager::GetRongHeResult(*after, *before);
     EXPECT_NE(told.find(Str(Rust("领导力"), "：", Moss(14), " ", Green("+1"))), std::string::npos) << told;
-    EXPECT_NE(told.find(Str(Rust("普攻间隔"), "：", Moss(2), " ", Green("+0.4"))), std::string::npos) << told;
+    EXPECT_NE(told.find(Str(Rust("普攻速度"), "：", Moss(2), " ", Green("+0.4"))), std::string::npos) << told;
 }
 
 TEST_F(Models, AFusedOneGetsANameThatNobodyHas) {

@@ -136,6 +136,17 @@ TEST_F(Player, ASlotOfAnOlderGameGetsTheNewSettings) {
     EXPECT_EQ(currCunDang.list_UserSet.size(), all.size());
 }
 
+TEST_F(Player, AHintIsShownOnceUntilTheProgramStartsAgain) {
+    const auto shows = [] { return UserManager::CheckXinShouZhiYinChuXian("随从列表新手说明"); };
+    for (int start = 0; start < 2; ++start) {
+        EXPECT_TRUE(shows());
+        CunDangManager::Open("cundang1");
+        EXPECT_FALSE(shows());
+        currCunDang = CunDang();
+        Reopen();
+    }
+}
+
 TEST_F(Player, TimeRunsDownAllThatWaits) {
     currCunDang.list_GuYongBing = {New<GuYongBing>({.GDays_GenSui = 0.1f})};
     currCunDang.list_paimai = {New<GoodsPaiMai>({.PDayShengYu = 0.25f}), New<GoodsPaiMai>({.PDayShengYu = 1})};
@@ -400,33 +411,33 @@ TEST_F(Player, WhatPlaysByItselfCountsWhereItMatters) {
     const struct {
         const char* name;
         std::function<void(int isOn)> put;
-        const char *matters, *dark;
+        const char* matters;
     } modes[] = {
         {"one target",
          [&](int isOn) { slot.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = isOn == 1, .GIsXiPing = 1}); },
-         "fights mayFight 4", "dark"},
+         "fights unseen mayFight 4"},
         {"illusion",
          [&](int isOn) {
              slot.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GIsGuaJi = isOn == 1, .GIsXiPing = 1});
          },
-         "fights mayFight 4", "dark"},
+         "fights mayFight 4"},
         {"abyss",
          [&](int isOn) { slot.currShenYuanGuaJiModel = New<ShenYuanGuaJiModel>({.SIsKaiQi = isOn, .SIsXiPing = 1}); },
-         "fights mayFight 1", "dark"},
+         "fights unseen mayFight 1"},
         {"digging",
          [&](int isOn) { slot.currAutoWaBaoModel = New<AutoWaBaoModel>({.SIsKaiQi = isOn, .SIsXiPing = 1}); },
-         "mayFight travels 4", "dark"},
-        {"gathering", [&](int isOn) { slot.currAutoCaiJiModel = New<AutoCaiJi>({.IsKaiQi = isOn}); }, "travels 4", ""},
+         "mayFight 4"},
     };
     const auto matters = [] {
-        return Str(GuaJi::IsOn(GuaJi::kFights) ? "fights " : "", GuaJi::IsOn(GuaJi::kMayFight) ? "mayFight " : "",
-                   GuaJi::IsOn(GuaJi::kTravels) ? "travels " : "", GuaJi::GetDaoJiShi());
+        return Str(GuaJi::IsOn(GuaJi::kFights) ? "fights " : "", GuaJi::IsOn(GuaJi::kUnseen) ? "unseen " : "",
+                   GuaJi::IsOn(GuaJi::kMayFight) ? "mayFight " : "",
+                   GuaJi::GetDaoJiShi());
     };
     for (const auto& mode : modes) {
         SCOPED_TRACE(mode.name);
         mode.put(1);
         EXPECT_EQ(matters(), mode.matters);
-        EXPECT_STREQ(GuaJi::FindXiPing() ? "dark" : "", mode.dark);
+        EXPECT_NE(GuaJi::FindXiPing(), nullptr);
         mode.put(0);
         EXPECT_EQ(matters(), "4");
         EXPECT_EQ(GuaJi::FindXiPing(), nullptr);

@@ -114,7 +114,7 @@ TEST(SkillRules, RankUpsActOnTheSkillThatHasThem) {
 TEST(SkillRules, ARaisedSkillIsBuiltAnewAndStaysTheSame) {
     const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr("!火球术_3_id");
     skill->SId_goods = "staff";
-    const auto bound = Passive("[主动技能]+1", 1), other = Passive("[主动技能]+1", 1);
+    const auto bound = Passive("[主动技能]+1", 2), other = Passive("[主动技能]+1", 1);
     bound->SFuJiaMsg = "火球术";
     other->SFuJiaMsg = "治疗术";
     const auto raised = Applied(skill, {bound, other, Passive("主动技能增幅", 1.5), Passive("主动技能增幅Ⅱ", 2.5)});
@@ -123,11 +123,11 @@ TEST(SkillRules, ARaisedSkillIsBuiltAnewAndStaysTheSame) {
     EXPECT_EQ(skill->SLevel, 3);
 }
 
-TEST(SkillRules, AtAnyLevelFightersPayTheFirstCostLessWhatRankUpsSave) {
+TEST(SkillRules, AtAnyLevelFightersPayTheFirstCost) {
     const auto first = SkillManager::CreateSkill_SkillZhuDongByNameStr("背刺_1");
     const auto later = SkillManager::CreateSkill_SkillZhuDongByNameStr("背刺_9", "背刺·卑鄙_4");
     SkillManager::KeepFirstCost(*later, "盗贼");
-    EXPECT_EQ(later->SXiaoHao, first->SXiaoHao - Round(later->SBeiDongList_ZengQiang[0]->SValue));
+    EXPECT_EQ(later->SXiaoHao, first->SXiaoHao);
 }
 
 TEST(SkillRules, TheirNamesAreThoseOfTheCatalogues) {

@@ -130,7 +130,7 @@ TEST(PassiveSkillTexts, NameValueAndMarks) {
 }
 
 TEST(PassiveSkillTexts, TheirTypeColoursThem) {
-    for (const auto& [type, colour] : {std::pair{"种族", "#743A3A"}, {"副本要素", "#750000"}, {"血瓶", "#3C3C3C"}})
+    for (const auto& [type, colour] : {std::pair{"种族", "#3C3C3C"}, {"副本要素", "#750000"}})
         EXPECT_EQ(SkillManager::GetSkill_SkillBeiDongShowName({.SType = type, .SName = "夜视"}, false),
                   Str(Tinted(colour, "夜视")));
 }

@@ -42,6 +42,7 @@ TEST_F(Slot, AWorkIsDoneWhenAllThatItAsksForIsThere) {
     EXPECT_FALSE(isDone("清剿")) << "five in one stack";
     EXPECT_FALSE(isDone("捕捉")) << "locked";
     currCunDang.list_goods_baoguo.push_back(Letters(5));
+    EXPECT_TRUE(isDone("运送")) << "whoever else it names";
     hero->HIsLock = 0;
     EXPECT_TRUE(isDone("清剿"));
     EXPECT_TRUE(isDone("捕捉"));

@@ -27,7 +27,6 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
-#include "model/YouJianModel.h"
 
 namespace {
 
@@ -108,19 +107,13 @@ TEST_F(Works, AskForFewThingsThatOnlyGearLeaves) {
             EXPECT_TRUE(!parts.contains(Text(need.what)) || need.count <= 5) << row.name << ": " << need.what;
 }
 
-// The bell doesn't ring before its tower is won: the work that leads there neither follows by itself nor is offered.
 TEST_F(Works, WaitForTheirDungeon) {
+    currCunDang.currUserOtherObj = New<User_Other>();
     const auto isOffered = [] {
-        for (const auto& work : Work_BaseManager::CreateWorkListByMapName("午前都", true))
-            if (work->WName == "坐着的人") return true;
-        return false;
+        return Work_BaseManager::CreateWorkListByMapName("迟信坡", true).Contains(&Work::WName, "搬不走的死信");
     };
-    currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = {"念悼词的来了"}});
-    EXPECT_EQ(Create("念悼词的来了")->WName_child, "");
-    EXPECT_EQ(Create("坐着的人")->WName_parent, "念悼词的来了");
     EXPECT_FALSE(isOffered());
-    GuanQiaManager::AddFuBenSource("午钟楼", 0, 1);
-    EXPECT_EQ(Create("念悼词的来了")->WName_child, "坐着的人");
+    GuanQiaManager::AddFuBenSource("死信库", 0, 1);
     EXPECT_TRUE(isOffered());
 }
 
@@ -246,7 +239,7 @@ TEST_F(Held, AMainWorkTellsHowFarTheStoryIs) {
     EXPECT_EQ(UserManager::GetUserSetByKey(Setting::主线剧情进度), "7");
 }
 
-TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {
+TEST_F(Held, AnEscortArrivesWhereHeIsLed) {
     const auto escort = [](const char* name, const char* goal, int xue) {
         return Work{
             .Id = name,
@@ -257,8 +250,8 @@ TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {
     currCunDang.currUserObj->UQuYuName = "麦溪镇";
     const auto here = Take(escort("就在这里", "麦溪镇", 100)), away = Take(escort("在别处", "晨钟城", 100)),
                hurt = Take(escort("伤了", "晨钟城", 10));
-    EXPECT_TRUE(WorkManager::CheckWorkIsDone(*here));
-    EXPECT_TRUE(WorkManager::WanChengHuSong().empty());
+    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*here));
+    EXPECT_EQ(WorkManager::WanChengHuSong(), (List<Ref<Work>>{here}));
     currCunDang.currUserObj->UQuYuName = "晨钟城";
     EXPECT_EQ(WorkManager::WanChengHuSong(), (List<Ref<Work>>{away}));
     EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hurt));
@@ -283,33 +276,32 @@ TEST_F(Held, ExperienceGoesToThoseOfItsLevel) {
     EXPECT_TRUE(WorkManager::GetJingYanList(work).empty());
 }
 
-TEST_F(Held, WhatOneHadAlreadyCountsToo) {
+TEST_F(Held, WhatAWorkAsksForIsNoneOfTheCatalogue) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("魔晶", 20));
     const auto hunt = Take(Errand("收集魔晶", "夺取", "魔晶", 22));
-    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hunt));
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 3));
+    EXPECT_EQ(currCunDang.list_goods_baoguo.back()->GName_base, "任务品");
+    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hunt)) << "neither stack has as many";
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork("魔晶", "", 20));
     EXPECT_TRUE(WorkManager::TiJiaoWorkObj(hunt->Id, shown));
-    EXPECT_EQ(Count("魔晶"), 1);
 }
 
-TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {
-    Take(Errand("送信", "运送", "一封信", 1));
-    const auto other = Take(Errand("也要这封信", "夺取", "一封信", 1));
-    WorkManager::FangQiWork(WorkManager::GetWorkObjByWName("送信")->Id);
-    EXPECT_EQ(Count("一封信"), 1);
-    WorkManager::FangQiWork(other->Id);
-    EXPECT_EQ(Count("一封信"), 0);
-    EXPECT_TRUE(currCunDang.list_work.empty());
-}
-
-TEST_F(Held, GivingUpLeavesNoParcelThatNobodyCanGetRidOf) {
-    Take(Errand("送信", "运送", "一封信", 1));
-    const auto letter = currCunDang.list_goods_baoguo.back();
-    letter->GIsLock = 1;
-    currCunDang.list_youjian = {New<YouJianModel>({.YGoodsList = {GoodsManager::CloneGoodsObj(letter)}})};
-    WorkManager::FangQiWork(WorkManager::GetWorkObjByWName("送信")->Id);
-    EXPECT_FALSE(currCunDang.list_goods_baoguo.Contains(letter));
-    EXPECT_TRUE(currCunDang.list_youjian.empty()) << "an empty letter tells of goods that didn't fit";
+TEST_F(Held, WhatWasMadeForAWorkGoesWithTheFirstThatNamesIt) {
+    const auto take = [&](const char* name, const char* kind) { return Take(Errand(name, kind, "一封信", 2))->Id; };
+    const auto parcel = take("送信", "运送"), hunt = take("找信", "清剿"), other = take("也要这封信", "夺取");
+    const auto locked = GoodsManager::CreateGoodsObjByWork("一封信", "信件", 5);
+    locked->GIsLock = 1;
+    const auto left = [&] { return Count("一封信"); };
+    currCunDang.list_goods_baoguo.push_back(locked);
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(hunt, shown));
+    EXPECT_EQ(left(), 0);
+    currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByWork("一封信", "信件", 5));
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(other, shown));
+    EXPECT_EQ(left(), 0) << "whole, though two were asked for";
+    currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByWork("一封信", "信件", 5));
+    WorkManager::FangQiWork(parcel);
+    EXPECT_EQ(left(), 0);
+    EXPECT_TRUE(currCunDang.list_goods_baoguo.Contains(locked));
 }
 
 TEST_F(Held, BountiesAndRingsCanBeDone) {

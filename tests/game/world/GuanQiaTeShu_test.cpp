@@ -77,8 +77,9 @@ TEST_F(SpecialEncounter, NoRaidBossComesTwiceIntoTheLostRealm) {
     std::map<std::string, int> left;
     for (const auto& boss : GuanQiaCatalogue::CreateHeroFenBuList("团队", GuaiWu::首领))
         ++left[boss->HName_Base + boss->HName];
-    int bosses = 0;
+    int bosses = 0, seldom = 0;
     ForEach(*realm, [&](const Enemy& enemy, int wave) {
+        seldom += enemy.HGaiLv > 0;
         EXPECT_EQ(enemy.HPinZhi, enemy.HGuaiWuType == GuaiWu::首领 ? 6 : 5);
         if (enemy.HGuaiWuType != GuaiWu::首领) return;
         EXPECT_GE(--left[enemy.HName_Base + enemy.HName], 0) << enemy.HName;
@@ -86,6 +87,7 @@ TEST_F(SpecialEncounter, NoRaidBossComesTwiceIntoTheLostRealm) {
         EXPECT_TRUE(enemy.HSkillZhuDong_one.ends_with(Str("_", wave)));
     });
     EXPECT_EQ(bosses, 20);
+    EXPECT_GT(seldom, 0) << "who hardly ever comes at home";
     EXPECT_TRUE(Fight("迷失幻境", "1_0_")) << "without elements";
     EXPECT_FALSE(Fight("迷失幻境", "1_0"));
 }

@@ -300,14 +300,14 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
                                                  .MQuYuName = "风车坡",
                                                  .MType = type,
                                                  .MName = name,
-                                                 .GuaiDuiStrList = {"狼|恶狼_灰狼|瘦狼"}},
+                                                 .GuaiDuiStrList = {"狼|恶狼_灰狼|瘦狼", "狼_!老狼"}},
                                                 {}, {}, givers);
     };
     EXPECT_EQ(mark("聚集点", "游荡的狼群"), 1);
     side = currCunDang.currUserObj->UZhenYing;
     EXPECT_EQ(mark("聚集点", "游荡的狼群"), 1) << "his own side's, too";
     side = "";
-    EXPECT_EQ(mark("任务点_清剿", "任务_甲"), 1);
+    EXPECT_EQ(mark("任务点_清剿", "任务_甲"), 0);
     currCunDang.list_work[0]->WList_JiSha.push_back(
         New<WorkJiSha>({.XQuYu = "风车坡", .XName = "蒙皮学徒", .XCount_need = 1}));
     EXPECT_EQ(mark("副本", "鼓膛"), 0) << "who is wanted inside";
@@ -327,13 +327,15 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
     User_OtherManager::AddFeiXingDian("风车坡");
     EXPECT_EQ(mark("建筑", "飞行点"), 0);
     currCunDang.list_work[0]->WList_JiSha[0]->XCount_done = 1;
-    EXPECT_EQ(mark("聚集点", "游荡的狼群"), 0);
+    currCunDang.list_work[1]->WList_JiSha = {New<WorkJiSha>({.XQuYu = "风车坡", .XName = "老狼", .XCount_need = 1})};
+    EXPECT_EQ(mark("聚集点", "游荡的狼群"), 0) << "nobody can tell whether a rare one is there";
     EXPECT_EQ(mark("NPC", "收尾人"), 2);
     EXPECT_EQ(mark("建筑", "告示"), 2);
 }
 
 TEST_F(World, KnowsWhoLivesThere) {
-    const QuYu region{.QLevel_avg = 9,
+    const QuYu region{.QZhenYing = "联盟",
+                      .QLevel_avg = 9,
                       .QGuaiWuFenBuList = {Camp("狼群", 1), Camp("又是狼群", 1),
                                            New<GuaiWuFenBuModel>({"联盟", "卫兵", 1, 0, {"强盗_卫兵_人型1"}}),
                                            New<GuaiWuFenBuModel>({"", "没有的", 1, 0, {"没有的模型_甲"}})},

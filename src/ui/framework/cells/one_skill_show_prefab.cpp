@@ -16,8 +16,7 @@ const std::string kNone = Grey("无技能");
 std::string_view TagOf(std::string_view type) {
     using namespace SkillType;
     static constexpr std::pair<std::string_view, std::string_view> tags[] = {
-        {种族, "种"}, {特殊, "特"}, {技能升阶, "技"}, {副本要素, "异"}, {光环, "环"}, {装备词缀, "词"},
-    };
+        {特殊, "特"}, {技能升阶, "技"}, {光环, "环"}, {装备词缀, "词"}};
     return Lookup(tags, type, "被");
 }
 

@@ -19,14 +19,10 @@ void Panel_CountSet::Bind(Child<Button>& button, std::function<double(double)> s
 }
 
 void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::function<void(int)> callback,
-                                         int defaultCount, std::function<std::string(int)> tell) {
+                                         int defaultCount) {
     if (minCount > maxCount) Log::Info(Str("当前最小值", minCount, "已超过最大值", maxCount));
     const int start = minCount < defaultCount && defaultCount <= maxCount ? defaultCount : minCount;
-    text_tell->GetObject().SetActive(bool(tell));
-    const auto showCurrent = [this, tell = std::move(tell)](double value) {
-        text_showCurr->SetText(Blue(Round(value)));
-        if (tell) text_tell->SetText(tell(Round(value)));
-    };
+    const auto showCurrent = [this](double value) { text_showCurr->SetText(Blue(Round(value))); };
     text_showMin->SetText(Str("最小：", Pale(minCount)));
     text_showMax->SetText(Str("最大：", Pale(maxCount)));
     slider_countSet->SetHandler(nullptr);
@@ -48,8 +44,7 @@ void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::functi
             slider_countSet->SetValue(MyTool::TryConvertToInt(text));
             AudioManager::PlayYinXiao(YinXiao::点击);
         };
-        Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Str(Round(slider_countSet->Value())), "录入数量", {"数字"},
-                                                  Panel_GetInputMsg::kDigits);
+        Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Str(Round(slider_countSet->Value())), "录入数量", {"数字"});
     });
     MyOnClick(*btn1, [this, callback = std::move(callback)] {
         AudioManager::PlayYinXiao(YinXiao::点击);

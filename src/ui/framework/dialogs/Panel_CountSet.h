@@ -6,9 +6,8 @@
 
 class Panel_CountSet : public BaseMonoBehaviour {
 public:
-    // Hides itself, then hands over the number. tell: what it comes to, such as a price; none: nothing to tell.
-    void LoadCountSetMessage(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0,
-                             std::function<std::string(int)> tell = {});
+    // Hides itself, then hands over the number.
+    void LoadCountSetMessage(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0);
 
 private:
     void Bind(Child<Button>& button, std::function<double(double)> step);  // the slider keeps it within the bounds
@@ -16,7 +15,6 @@ private:
     Child<Label> text_showMin{this, "showMinCount"};
     Child<Label> text_showCurr{this, "showCurrCount"};
     Child<Label> text_showMax{this, "showMaxCount"};
-    Child<Label> text_tell{this, "comText_tell"};
     Child<Button> btn_SetCount{this, "Image_setCount"};
     Child<Slider> slider_countSet{this, "comSlider"};
     Child<Button> btn_min{this, "comButton_min"};

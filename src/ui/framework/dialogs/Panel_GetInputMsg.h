@@ -6,8 +6,6 @@
 
 class Panel_GetInputMsg : public BaseMonoBehaviour {
 public:
-    static constexpr int kDigits = 9;  // of a number: what is too large then still is one, and the most is taken
-
     // Hands over the text, then hides itself. It stays open while the text holds a character of no class in the list:
     // "数字", "大写字母", "小写字母", "中文". Names take only these; without a list every text is taken. It has at most
     // `limit` characters; 0: any number.

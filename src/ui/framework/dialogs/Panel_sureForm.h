@@ -12,9 +12,8 @@ public:
         std::string label;
         std::function<void()> go;
     };
-    // Lets the player choose one of two ways. Closing it takes neither.
-    void openTwoWays(
-        const std::string& text, const Way& first, const Way& second, const std::function<void()>& closed = [] {});
+    // Lets the player choose one of two ways. Closing it takes the second.
+    void openTwoWays(const std::string& text, const Way& first, const Way& second);
 
 private:
     Child<comScrollText> class_text{this, "comScrollText"};

@@ -47,8 +47,8 @@ void comToggle_duoxuan::LoadToggleGroup_DuoXuan(const std::string& defaultVal, C
         if (!toggle) continue;
         toggle->SetHandler(nullptr);
         toggle->SetOn(names.Contains(LabelOf(*toggle)));
-        toggle->SetHandler([this, callback_onCheck](bool) {
-            if (callback_onCheck) callback_onCheck(GetCurrToggleValue());
+        toggle->SetHandler([this, callback_onCheck](bool on) {
+            if (on && callback_onCheck) callback_onCheck(GetCurrToggleValue());
         });
         itemList.push_back(toggle);
     }

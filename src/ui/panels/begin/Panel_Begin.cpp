@@ -16,6 +16,7 @@
 #include "model/DataSave.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
+#include "ui/framework/dialogs/Panel_showMessage_more.h"
 #include "ui/panels/begin/Panel_ERROR.h"
 #include "ui/panels/begin/Panel_ERROR_DuDang.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -160,10 +161,12 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
             return Open<Panel_ERROR>().LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
         try {
             ReadCunDangData(cunDangName);
-            const std::string lost = GetLostMessage();
-            if (lost.empty()) return LeaveLoading();
+            const std::string lost = GetLostMessage(), shared = GetLostSharedMessage();
+            if (lost.empty() && shared.empty()) return LeaveLoading();
             tran_loading->SetActive(false);
-            OpenErrorDuDang(cunDangName, lost, [this] { EnterMain(); });
+            const auto goOn = [this] { EnterMain(); };
+            if (lost.empty()) Open<Panel_showMessage_more>().LoadMessageShow(shared, "", "继续游戏", goOn);
+            else OpenErrorDuDang(cunDangName, Str(lost, shared.empty() ? "" : "\n", shared), goOn);
         } catch (const std::exception& error) {
             Log::Error(Str(cunDangName, "：", error.what()));
             CunDangManager::Leave();  // what was half read is not written back

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
@@ -14,8 +15,8 @@ const Register<Image_huifucundang> registeredHuiFu;
 void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg,
                                          Panel_Begin& class_begin, const std::function<void()>& goOn) {
     tran_huifu->Close();
-    text_showContent->setCurrTextShow(Str(errMsg, "\n",
-                                          Brown("请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。"), "\n",
+    const std::string_view maker = tables::contacts.Find("作者")->address;
+    text_showContent->setCurrTextShow(Str(errMsg, "\n", Brown("请先联系作者", maker.empty() ? "" : "：", maker), "\n",
                                           Brown("或尝试恢复存档，不到万不得以，请不要清空存档！")));
     MyOnClick(*btn_log, [=, this] { Open<Panel_ErrorLog>().LoadErrorLog(cundangName); });
     const auto leave = [this] {
@@ -65,7 +66,8 @@ void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::f
         button.Get<Image>().SetPicture(copy.saved.empty() ? "look/button_off"
                                        : &copy == &latest ? "look/button_main"
                                                           : "look/button");
-        MyOnClick(copy.button, [=, this, restore = copy.restore] {
+        MyOnClick(copy.button, [=, this, hasCopy = !copy.saved.empty(), restore = copy.restore] {
+            if (!hasCopy) return;
             if (const std::string refusal = restore(cundangName); !refusal.empty())
                 OpenWaringForm(refusal, kRefused, 4);
             Close();

@@ -109,44 +109,36 @@ bool HasDoneWorkFor(std::string_view gName) {
     });
 }
 
-// Wherever it lies, locked or not.
-Ref<Goods> FindLuShi() {
-    for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu})
-        if (const auto stone = GoodsManager::GetStorage(storage)->Find(&Goods::GName_base, "炉石")) return stone;
-    return {};
-}
+// What is locked or stored away counts as lost.
+Ref<Goods> FindFree(const char* gName) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(gName); }
 
-// The stone, the first one with some bags, and what a work gives only once.
+// The stone with some bags, and what a work gives only once.
 List<Ref<Goods>> GetLostGoods() {
     constexpr int kBags = 5;
     List<Ref<Goods>> lost;
     const auto add = [&](const char* gName) { lost.push_back(GoodsManager::CreateGoodsObjByGNameBase(gName, 1)); };
-    if (!FindLuShi()) {
+    if (!FindFree("炉石")) {
         add("炉石");
         lost[0]->GFuJiaMsg = MapManager::Here();
-        if (UserManager::GetUserSetByKey(Setting::炉石赠品).empty())
-            for (int i = 0; i < kBags; ++i) add("20格背包");
+        for (int i = 0; i < kBags; ++i) add("20格背包");
     }
     for (const char* gName : {"咚克的魔术箱T200型", "界树节杖"})
-        if (!GoodsManager::CheckGoodsIsExitsByName(gName) && HasDoneWorkFor(gName)) add(gName);
+        if (!FindFree(gName) && HasDoneWorkFor(gName)) add(gName);
     return lost;
 }
 
 void BangDingLuShi(Panel_JianZhu& panel) {
     if (const auto lost = GetLostGoods(); !lost.empty()) {
-        if (!GoodsManager::HasRoom(lost))
-            return panel.OpenWaringForm(Str("背包里要空出 ", Blue(lost.size()), " 格，才能补给您丢失的物品"));
         panel.PlayGoodsTiaoDong(lost);
-        GoodsManager::AddGoodsList(lost, {.isHuShiGuoLv = true});
-        UserManager::SaveUserSet(Setting::炉石赠品, "已领取");
+        GoodsManager::AddGoodsList(lost, {.isBaoShiJinCang = false});
         return panel.OpenWaringForm("补齐了所丢失的重要物品", Panel_JianZhu::kDone);
     }
     const Text& here = MapManager::Here();
-    const auto stone = FindLuShi();
+    const auto stone = FindFree("炉石");
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
     panel.Ask(Str("确定要把炉石所在地绑定为", Brown(here), "吗？"), [&panel, stone, here] {
         stone->GFuJiaMsg = here;
-        for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu}) GoodsManager::SaveGoodsList(storage);
+        Change<&CunDang::list_goods_baoguo>();
         AudioManager::PlayYinXiao(YinXiao::打造);
         panel.OpenWaringForm(Str("已把炉石绑定到", Brown(here)), Panel_JianZhu::kDone);
     });

@@ -46,7 +46,7 @@ void Panel_JunTuanJianZhuShengJi::LoadPingGuResult() {
     FillList(*tran_content, "Prefabs/Main/one_tijiao_prefab", work.GetCosts(), [this](Object& cell, const Cost& cost) {
         const bool isShort = cost.held < cost.needed;
         const char* color = isShort ? "#AE0000" : "#006000";
-        const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(cost.name, int(cost.needed));
+        const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(cost.name, int(cost.needed) / currCountSet);
         auto& thing = cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab");
         thing.LoadGoodsShow(gObj);
         MyOnClick(thing.GetObject(), [this, gObj] { OpenGoodsMsg(*this, gObj); });

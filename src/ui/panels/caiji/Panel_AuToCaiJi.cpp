@@ -136,20 +136,18 @@ void Panel_AuToCaiJi::TryDoStopCaiJi() {
 // --- One step ---
 
 void Panel_AuToCaiJi::TryDoOneCaiJi() {
-    const List<Text>& maps = Mode().List_mapname;
-    if (std::ranges::all_of(maps, &Text::empty)) return Stop(Tinted("#AE0000", "地图列表空了，停止采集"));
-    const bool isListed = maps.Contains(MapHere());  // the player may have taken it off meanwhile
     if (Mode().List_quyuname.Contains(Here())) {
-        if (!isListed || !TryDoOneMuBiao()) MoveOn();
-        return;
+        if (!TryDoOneMuBiao()) MoveOn();
+    } else if (Mode().List_mapname.Contains(MapHere())) {
+        LoadQuYuList(MapHere());
+    } else {
+        AddOneXiaoXi(Tinted("#AE0000", "由于当前所处的位置不在地图列表中，停止采集！"));
     }
-    if (isListed) return LoadQuYuList(MapHere());
-    Stop(Tinted("#AE0000", "由于当前所处的位置不在地图列表中，停止采集！"));
 }
 
 bool Panel_AuToCaiJi::TryDoOneMuBiao() {
     if (const std::string refusal = CheckFeiYong(); !refusal.empty()) {
-        Stop(Tinted("#AE0000", refusal));
+        AddOneXiaoXi(Tinted("#AE0000", refusal));
         return true;
     }
     for (const auto& target : currCunDang.list_QuYuMuBiao) {
@@ -162,7 +160,7 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };
-        if (!Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, GetJunLiang()->GId, 1)) TryDoStopCaiJi();
+        Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, GetJunLiang()->GId, 1);
         return true;
     }
     return false;
@@ -171,13 +169,13 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
 void Panel_AuToCaiJi::MoveOn() {
     const List<Text>& regions = Mode().List_quyuname;
     const auto next = std::next(std::ranges::find(regions, Here()));
-    if (next != regions.end() && Mode().List_mapname.Contains(MapHere())) {
+    if (next != regions.end()) {
         AddOneXiaoXi(Str("本地已找不到可执行的采集任务，开始朝区域《", MapManager::GetQuYuShowName(*next), "》移动"));
         return MoveTo(*next);
     }
     List<Text> maps;
     std::ranges::copy_if(Mode().List_mapname, std::back_inserter(maps), [](const Text& name) { return !name.empty(); });
-    if (maps.empty()) return TryDoStopCaiJi();
+    if (maps.empty()) return;
     const auto here = std::ranges::find(maps, MapHere());
     const size_t place = here == maps.end() ? 0 : size_t(here - maps.begin());
     LoadQuYuList(maps[(place + 1) % maps.size()]);
@@ -190,8 +188,7 @@ void Panel_AuToCaiJi::LoadQuYuList(const Text& mapName) {
     Mode().List_quyuname = regions;
     AddOneXiaoXi(Str("已成功获取到地图《", MapManager::GetMapNameShow(mapName, true, false), "》的区域列表，共 ",
                      Blue(regions.size()), " 个有效区域"));
-    if (regions.empty()) return TryDoStopCaiJi();
-    MoveTo(regions[0]);
+    if (!regions.empty()) MoveTo(regions[0]);
 }
 
 void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
@@ -204,8 +201,7 @@ void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
         Next(0.5f, [this] { ShowCurrQuYuMessage(); });
         Next(kPause, [this] { TryDoOneCaiJi(); });
     };
-    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(arrive, "移动到" + quyuName, 1.5f * kPause,
-                                                [this] { TryDoStopCaiJi(); });
+    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(arrive, "移动到" + quyuName, 1.5f * kPause);
 }
 
 void Panel_AuToCaiJi::TryDoOneBuJi() {

@@ -1,5 +1,5 @@
 // The company gathers by itself: it goes through the regions of up to nine maps, one after the other, and works what it
-// finds there.
+// finds there. Where it can't go on it halts, and stays switched on: nothing more is due then.
 #pragma once
 
 #include "ui/framework/widgets/comDropdown.h"
@@ -18,7 +18,7 @@ protected:
     List<Text>& GetXiaoXiList() override;
     comScrollText& GetXiaoXiText() override { return *text_showXiaoXi; }
     void LoadKaiQiShow() override;
-    void Leave() override { TryDoStopCaiJi(); }
+    void Leave() override {}  // it goes on behind the hub
 
 private:
     void LoadFangAnList();
@@ -30,7 +30,7 @@ private:
     Worker GetWorker(const QuYuMuBiao& target) const;
     void TryDoStopCaiJi();
     void TryDoOneCaiJi();
-    bool TryDoOneMuBiao();  // begins to work something here, or stops; false: there is nothing
+    bool TryDoOneMuBiao();  // begins to work something here, if it can be paid; false: there is nothing
     void MoveOn();
     void LoadQuYuList(const Text& mapName);  // and goes to its first region
     void MoveTo(const Text& quyuName);

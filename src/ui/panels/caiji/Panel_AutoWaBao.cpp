@@ -18,7 +18,6 @@
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
-#include "ui/panels/guaji/Panel_XiPing.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -37,6 +36,13 @@ AutoWaBaoModel& Mode() {
     return *mode;
 }
 
+// What the player had chosen at the last rift that was entered: each time the panel opens, it is so again.
+struct Chosen {
+    Text nanDu;
+    int isXiPing = 0;
+};
+std::optional<Chosen> atLastRift;
+
 // Where the rift is that the player wants to fight in; "" without one.
 Text GetLieXi() {
     const Text quyuName = LieXi::GetQuYu();
@@ -47,6 +53,7 @@ Text GetLieXi() {
 
 int& Panel_AutoWaBao::IsKaiQi() { return Mode().SIsKaiQi; }
 List<Text>& Panel_AutoWaBao::GetXiaoXiList() { return Mode().SXinXiList; }
+bool Panel_AutoWaBao::IsXiPing() { return Mode().SIsXiPing == 1; }
 
 void Panel_AutoWaBao::OnCreate() {
     GuaJiPanel_xiaoxi::OnCreate();
@@ -59,16 +66,23 @@ void Panel_AutoWaBao::OnCreate() {
     tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
                                         [](const std::string& chosen) { Mode().SIsXiPing = chosen == kYes; });
     MyOnClick(*btn_beginGuaJi, [this] {
-        if (IsOn()) return Stop(Red("挖宝被中止了"));
-        if (!Begin()) return;
-        LoadMessageShow();
-        AutoDoOneCaoZuo();
-        Next(2, [this] { Panel_XiPing::OpenXiPing(*this); });
+        if (IsOn()) return StopNow(Red("挖宝被中止了"));
+        if (Begin()) AutoDoOneCaoZuo();
     });
+}
+
+void Panel_AutoWaBao::StopNow(const std::string& why) {
+    CancelDelays();
+    Stop(why);
 }
 
 void Panel_AutoWaBao::LoadAutoWaBao() {
     tran_chuansong->GetObject().SetActive(false);
+    if (atLastRift) {
+        Mode().LieXiNanDu = atLastRift->nanDu;
+        Mode().SIsXiPing = atLastRift->isXiPing;
+    }
+    tog_lieXiNanDu->SetCurrToggleValue(Mode().LieXiNanDu);
     LoadMessageShow();
     LoadKaiQiShow();
     LoadXiaoXi();
@@ -100,6 +114,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
         return NextStep();
     }
     AddOneXiaoXi(Str("检测到裂隙位于当前地图，开始难度为《", Red(Mode().LieXiNanDu), "》的挑战"));
+    atLastRift = {Mode().LieXiNanDu, Mode().SIsXiPing};
     const auto rift = LieXi::CreateMuBiao();
     rift->MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道";
     if (Beside<Panel_Main>().DoFire(rift)) return;
@@ -121,9 +136,9 @@ void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
     Beside<Panel_Main>().PlayGoodsTiaoDong(loot);
     ++Mode().SCount_tot;
     Mode().IsLieXiShiBai = false;
-    Next(0.3f, [this] { CheckChuFaXieNengLieXi(); });
-    NextStep();
     LoadMessageShow();
+    Delay(0.3f, [this] { CheckChuFaXieNengLieXi(); });  // the last dig may tear one open, too
+    NextStep();
 }
 
 void Panel_AutoWaBao::UseCangBaoTu() {
@@ -132,7 +147,6 @@ void Panel_AutoWaBao::UseCangBaoTu() {
     const Action map = UserManager::ShiYongCangBaoTu();
     if (!map.Do().empty()) return Stop(Red("使用藏宝图时出现了错误，自动挖宝中止"));
     AudioManager::PlayYinXiao(YinXiao::打造);
-    LoadMessageShow();
     AddOneXiaoXi(Str("使用藏宝图成功，新的藏宝地点位于《", Brown(map.gained->text), "》"));
     NextStep();
 }
@@ -149,11 +163,11 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
     Panel_Main::DrawFengJingAhead(quyuName);
     const auto arrive = [this, quyuName, ticket] {
         if (const std::string refusal = ticket.Do(); !refusal.empty()) return Stop(Red(refusal));
+        LoadMessageShow();
         AddOneXiaoXi(Str("已到达《", Brown(quyuName), "》，开始做热身准备"));
         OpenWaringForm("开始执行挖宝", kDone);
         Beside<Panel_Main>().DoChuanSong(quyuName, false, 0);
         NextStep();
-        LoadMessageShow();
     };
     tran_chuansong->LoadChuanSongDongHua(
         arrive, Str("传送路径：", Teal(path), "\n总共用时 ", Blue(seconds), " 秒，共花费 ", Red(ticket.gold), " 金币"),
@@ -189,7 +203,9 @@ void Panel_AutoWaBao::LoadMessageShow() {
                               "\n当前剩余藏宝图数量：", Blue(GoodsManager::GetCaiLiaoCount("藏宝图")),
                               "\n当前剩余金币数量：", Blue(currCunDang.currUserObj->UMoney), "\n",
                               Tinted("#930093", "裂隙配置不对或战斗失败会跳过")));
-    if (room < kLeastRoom) Stop("因背包空间不足，停止挖宝");
+    if (room >= kLeastRoom || !IsOn()) return;
+    SetOn(false);  // the button goes on saying that it digs
+    AddOneXiaoXi("因背包空间不足，停止挖宝");
 }
 
 void Panel_AutoWaBao::LoadKaiQiShow() {

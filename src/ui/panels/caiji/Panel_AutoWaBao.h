@@ -19,8 +19,11 @@ protected:
     List<Text>& GetXiaoXiList() override;
     comScrollText& GetXiaoXiText() override { return *text_showXiaoXi; }
     void LoadKaiQiShow() override;
+    bool IsXiPing() override;
+    void Leave() override { StopNow(""); }
 
 private:
+    void StopNow(const std::string& why);  // and the screen stays as it is
     void NextStep();
     void AutoDoOneCaoZuo();
     void DoLieXi(const Text& quyuName);  // goes there, or fights

@@ -8,6 +8,7 @@
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
@@ -36,7 +37,7 @@ std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(
 
 }  // namespace
 
-bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
+void Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
                                         const std::string& gId_del_, int gCount_del_) {
     CancelDelays();  // the end of the work before
     currMuBiao = currMuBiao_;
@@ -60,8 +61,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     img_di->SetPicture(Str("places/body/", one_mubiao_prefab::BodyOfFind(resource->GName_Base)));
     img_gongju->SetPicture("Img_Service/" + currzhuanyeneed);
     slider_jindu->SetValue(0);
-    const std::string description = currMuBiao->MDesc.empty() ? "" : Str("\n描述：", Olive(currMuBiao->MDesc));
-    text_show->SetText(Str("名称：", Green(currMuBiao->MName), description, "\n提示：",
+    text_show->SetText(Str("名称：", Green(currMuBiao->MName), "\n描述：", Olive(currMuBiao->MDesc), "\n提示：",
                            Amber("需要 ", Plum(currzhuanyeneed), " 专业达到 ",
                                  Tinted(currHObj_caiji ? "#006000" : "red", val_zhuanyeneed), " 点"),
                            "\n提示：", Amber(currzhuanyeneed, "将消耗 ", Red(CaiJiManager::kJingLi), " 点精力")));
@@ -77,10 +77,11 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     btn_change->GetObject().SetActive(true);
     MyOnClick(*btn_change, [this] { ChangeHero(); });
     MyOnClick(*btn_close, [this] {
+        callback = nullptr;
         if (bol_isCaiJi) WanChengCaiJi();
         DoClose();
     });
-    return !gId_del.empty() && DoCaiJi();
+    if (!gId_del.empty()) DoCaiJi();
 }
 
 void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
@@ -111,27 +112,24 @@ std::string Panel_ZiYuanCaiJi::GetRefusal() {
     return "";
 }
 
-bool Panel_ZiYuanCaiJi::DoCaiJi() {
-    if (bol_isCaiJi || !bol_canCaiJi) return false;
+void Panel_ZiYuanCaiJi::DoCaiJi() {
+    if (bol_isCaiJi || !bol_canCaiJi) return;
     Action work{.refusal = [this] { return GetRefusal(); }, .act = [this] { CaiJi(); }};
     if (!gId_del.empty()) work.pieces[gId_del] = gCount_del;
-    if (const std::string refusal = work.Do(); !refusal.empty()) {
-        OpenWaringForm(refusal);
-        return false;
-    }
+    if (const std::string refusal = work.Do(); !refusal.empty()) return OpenWaringForm(refusal);
     bol_isCaiJi = true;
     bol_canCaiJi = false;
     text_btn_caiji->SetText(Amber("执行中"));
     btn_change->GetObject().SetActive(false);
     btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
-    return true;
 }
 
 void Panel_ZiYuanCaiJi::CaiJi() {
-    found.clear();
-    GoodsManager::HeBingGoodsList(found, GoodsManager::TryGetAutoFenJieGoodsList(CaiJiManager::GetCaiJiList(
-                                             resource, currHObj_caiji->HZhuanYeLevel, gCount_del)));
-    GoodsManager::AddGoodsList(found);
+    found = GoodsManager::TryGetAutoFenJieGoodsList(
+        CaiJiManager::GetCaiJiList(resource, currHObj_caiji->HZhuanYeLevel, gCount_del));
+    List<Ref<Goods>> stacks;
+    for (const auto& gObj : found) GoodsManager::HeBingGoodsList(stacks, {GoodsManager::CloneGoodsObj(gObj)});
+    GoodsManager::AddGoodsList(stacks);
     HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
     HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (currMuBiao->MType == MuBiaoType::资源点) MapManager::DelQuYuMuBiao(currMuBiao->Id);

@@ -8,13 +8,12 @@ class Panel_ZiYuanCaiJi : public BaseMonoBehaviour {
 public:
     void OnFrame(float seconds) override;
 
-    // With goods to use up (a ration, chests) it begins at once. The callback comes when the work is done. False: it
-    // waits for the player.
-    bool LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
+    // With goods to use up (a ration, chests) it begins at once. The callback comes when the bar is full.
+    void LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
                          const std::string& gId_del_ = "", int gCount_del_ = 1);
 
 private:
-    bool DoCaiJi();
+    void DoCaiJi();
     void CaiJi();          // the whole work in one step; the bar only shows it
     void WanChengCaiJi();  // tells what was found
     void DoClose();
@@ -46,7 +45,7 @@ private:
     std::string gId_del, currzhuanyeneed, sb_message;
     int gCount_del = 0, val_zhuanyeneed = 0, currJinDu = 0;
     Ref<Hero_save> currHObj_caiji;  // null: nobody can
-    List<Ref<Goods>> found;
+    List<Ref<Goods>> found;  // one by one
     float totTime_leiji = 0;
     bool bol_isCaiJi = false, bol_canCaiJi = false;
 };

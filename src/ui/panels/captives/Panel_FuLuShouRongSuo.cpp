@@ -139,8 +139,7 @@ void Panel_FuLuShouRongSuo::OnCreate() {
         MyOnClick(Part(part), [this, value = value] {
             constexpr int kMost = 500;
             OpenCountSetForm(
-                0, kMost, [value](int count) { ChangeRule().*value = float(count) / 100; }, Round(Rule().*value * 100),
-                [](int count) { return Str("资质至少 ", Blue(float(count) / 100)); });
+                0, kMost, [value](int count) { ChangeRule().*value = float(count) / 100; }, Round(Rule().*value * 100));
         });
     for (const auto& [part, value, most] : kNumbers)
         MyOnClick(Part(part), [this, value = value, most = most] {

@@ -69,9 +69,12 @@ void Panel_XinBingShiLian::LoadXinBingShiLian() {
     AudioManager::PlayBackground("BG_Begin");
     currIndex_xinshou = UserManager::GetXinShouJinDu();
     SetImageShow(*img_scene, "Img_Background/" + MapManager::Here());
-    text_msg->SetText(Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",
-                          Brown("点亮着的那一处开打，赢了才轮到下一处。\n打过两场，教官会派一个伙伴跟着您走。\n"
-                                "四场都赢了，他有东西给您带着上路。")));
+    text_msg->SetText(currCunDang.currUserObj->UIsZhuanHuan == 1
+                          ? Str("旧朝关防：凡带刀过界者，先试四阵，由教官验看。\n\n",
+                                Brown("亮处为阵，胜一阵，再开一阵。\n胜两阵，拨随行一名。\n四阵俱胜，发给行装上路。"))
+                          : Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",
+                                Brown("点亮着的那一处开打，赢了才轮到下一处。\n打过两场，教官会派一个伙伴跟着您走。\n"
+                                      "四场都赢了，他有东西给您带着上路。")));
     tran_begin->SetActive(false);
     for (Object* shown : {&*tran_msg, &*tran_list}) shown->SetActive(true);
     LoadGuanQiaList();
@@ -136,9 +139,8 @@ void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
 
 void Panel_XinBingShiLian::AddOneSuiCong() {
     const std::string no = currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7";
-    const auto isSame = [end = Str("|", no)](const auto& hero) { return hero->HId.ends_with(end); };
-    if (std::ranges::any_of(currCunDang.list_HeroSave, isSame)) return;
     const auto companion = HeroManager::CreateHeroObjByHeroNo(no, 1);
+    if (currCunDang.list_HeroSave.Contains(&Hero_save::HName, companion->HName)) return;
     HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     OpenWaringForm(HeroManager::GetHeroShowName(*companion, true) + "加入了队伍", kDone);
@@ -171,8 +173,8 @@ void Panel_XinBingShiLian::ToBeginForm() {
 
 void Panel_XinBingShiLian::DoTiaoGuo() {
     Ask(Str("确定要", Red("跳过新兵试炼"), "吗？"), [this] {
-        CancelDelays();   // the instructor has nothing more to say
-        AddOneSuiCong();  // unless it is there already
+        CancelDelays();  // the instructor has nothing more to say
+        if (currIndex_xinshou <= 2) AddOneSuiCong();
         ToBeginForm();
     });
 }

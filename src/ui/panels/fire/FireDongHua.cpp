@@ -22,6 +22,7 @@ constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 constexpr float kRise = 80;
 constexpr float kAboveBars = 72;            // from a card's middle down to its life
 constexpr float kSmall = 66, kLarge = 104;  // numbers
+constexpr float kName = 72, kWidest = 330;  // what somebody does: no wider than his card
 constexpr Vec2 kBurst = {230, 150};         // at most: it shall not cover the neighbours
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
@@ -148,4 +149,21 @@ bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, Wei
         },
         room, weight);
     return true;
+}
+
+void FireDongHua::Grow(Vec2 middle, const std::string& text, float seconds) {
+    const auto label = std::make_shared<RichText>();
+    const auto write = [&](float height) {
+        label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
+        return label->Wrap(Box::kUnset);
+    };
+    Vec2 size = write(kName);
+    if (size.x > kWidest) size = write(kName * kWidest / size.x);
+    Play(
+        seconds,
+        [=](Canvas& canvas, float share) {
+            canvas.Scale(0.4f + 0.6f * share, middle);
+            label->Draw(canvas, Around(middle, size), Box::Align::Center, Box::Align::Center);
+        },
+        Around(middle, size), kHeavy);
 }

@@ -21,6 +21,7 @@ public:
     // ones make way. Heavy: larger, on a burst, and over others if need be. False: it found no room.
     enum Weight { kAdded, kBlow, kHeavy };
     bool Float(Vec2 middle, const std::string& text, float seconds, Weight weight = kBlow);
+    void Grow(Vec2 middle, const std::string& text, float seconds);  // words that grow on their place
 
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;

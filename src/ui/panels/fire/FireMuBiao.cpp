@@ -68,21 +68,18 @@ void FireMuBiao::LoadMuBiao(Fire& battle) {
     Select({});
 }
 
-void FireMuBiao::LoadGongGong() { btn_showGongGongBianLiang->SetEnabled(Panel_GongGongBianLiang::HasAny(*fire)); }
-
 void FireMuBiao::Select(UnitId unit) {
-    selected = unit;
+    fire->board.Watch(unit);
     LoadShow();
     LoadCurrSelectHero_skillShow();
 }
 
 void FireMuBiao::LoadShow() {
     const Unit* unit = GetUnit();
-    text_showHeroMsg1->SetText(unit ? NameOf(*unit) + "\n" + PoolsOf(*unit) : "点选一名随从或敌人，\n在此查看其状态");
+    text_showHeroMsg1->SetText(unit ? NameOf(*unit) + "\n" + PoolsOf(*unit) : "");
     text_showHeroMsg2->SetText(unit ? TextOf(*unit, kGong) + "\n" + TextOf(*unit, kFang) : "");
     text_showHeroStat->SetText(unit ? StatesOf(*unit) : "");
     btn_showHeroState->GetObject().SetActive(unit != nullptr);
-    btn_showHeroState->SetEnabled(unit && Panel_showStatList::HasAny(*unit));
 }
 
 void FireMuBiao::LoadCurrSelectHero_skillShow() {
@@ -106,8 +103,7 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
 }
 
 void FireMuBiao::OnFrame(float) {
-    if (!GetUnit()) return btn_showHeroState->SetEnabled(false);  // who has left is shown as he was
-    constexpr float kStep = 0.3f;                                 // of battle time
+    constexpr float kStep = 0.3f;  // of battle time
     if (const float now = fire->TotFireTime_detail(); now >= cooldownsAt + kStep) {
         cooldownsAt = now;
         LoadCurrSelectHero_skillShow();

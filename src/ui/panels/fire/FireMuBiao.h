@@ -8,18 +8,19 @@ class FireMuBiao : public BaseMonoBehaviour {
 public:
     void LoadMuBiao(Fire& battle);
     void Select(UnitId unit);  // nobody: the panel is empty
-    UnitId Selected() const { return selected; }
+    UnitId Selected() const {
+        const Unit* unit = GetUnit();
+        return unit ? unit->id : UnitId();
+    }
     void LoadShow();                      // the chosen unit as it is now
     void LoadCurrSelectHero_skillShow();  // its skills and their cooldowns
-    void LoadGongGong();                  // whether there is anything that counts for a whole side
 
     void OnFrame(float) override;
 
 private:
-    const Unit* GetUnit() const { return fire ? fire->board.Find(selected) : nullptr; }
+    const Unit* GetUnit() const { return fire ? fire->board.Watched() : nullptr; }
 
     Fire* fire = nullptr;
-    UnitId selected;
     float cooldownsAt = 0;                   // the second of the battle that they show
     std::vector<Ref<Skill_ZhuDong>> skills;  // that are shown; null: the normal attack
 

@@ -3,11 +3,13 @@
 #include <cstdlib>
 
 #include "battle/XueChange.h"
+#include "battle/run/XueMaiShiLian.h"
 #include "core/AudioManager.h"
 #include "core/Random.h"
 #include "core/Tints.h"
 #include "engine/Sound.h"
 #include "engine/Tween.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "model/EnumNames.h"
 #include "model/Skill.h"
@@ -42,10 +44,11 @@ void Panel_fire::ReadShowTypes() {
         const std::string chosen = UserManager::GetUserSetByKey(setting);  // a battle without a player has none
         return Text(chosen.empty() ? otherwise : chosen);
     };
+    isLongGuaJi = GuaJi::IsLong();
     bol_showFireLine = read(Setting::战斗指向连线, "开启") == "开启";
     showFireImgType = read(Setting::战斗图片显示类型, "普通");
     showFireTextType = read(Setting::战斗文本信息显示类型, "全部");
-    if (fire->player.isGuaJi) showFireImgType = showFireTextType = "从不";
+    if (GuaJi::IsOn(GuaJi::kUnseen)) showFireImgType = showFireTextType = "从不";
     else if (fire->run.TSuDu_curr == 4 && showFireTextType == "全部") showFireImgType = showFireTextType = "简略";
 }
 
@@ -77,7 +80,10 @@ void Panel_fire::Placed(const Unit& unit) {
         [this, &card, id = unit.id](int dx, int dy) {
             const auto move = [&] {
                 Unit* moved = fire->board.FindActive(id);
-                return moved && fire->board.TryMoveHeroGameObj(*moved, moved->column + dx, moved->row - dy, true);
+                const bool isMoved =
+                    moved && fire->board.TryMoveHeroGameObj(*moved, moved->column + dx, moved->row - dy, true);
+                if (isMoved) XueMaiShiLian::ZhanZai(moved->HId(), moved->row, moved->column);
+                return isMoved;
             };
             if (!fire->Do(move)) card.LoadHeroPostion();
         },
@@ -113,14 +119,22 @@ void Panel_fire::Left(const Unit& unit) {
 // --- What they do ---
 
 void Panel_fire::Strikes(const Unit& unit) {
-    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_gongJi(showFireImgType != "从不");
+    one_hero_prefab* card = Card(unit);
+    if (card && !isLongGuaJi) card->PlayDongHua_gongJi(showFireImgType != "从不");
 }
 
 void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
-    one_hero_prefab* card = Card(unit);
-    if (!card || fire->player.isGuaJi) return;
-    if (unit.fire.run.TSkillShowType == 0) return ShowPicture(unit, Str("Img_Skill/", skill.SImg_no));
-    tran_content_donghua->Float(card->Middle(), "<size=54>" + Purple(skill.SName) + "</size>", ShowSeconds(0.8f));
+    if (unit.fire.run.TSkillShowType == 0) Flashes(unit, Str("Img_Skill/", skill.SImg_no));
+    else Names(unit, skill.SName);
+}
+
+void Panel_fire::Names(const Unit& unit, std::string_view text) {
+    const one_hero_prefab* card = Card(unit);
+    if (card && !isLongGuaJi) tran_content_donghua->Grow(card->Middle(), Purple(text), ShowSeconds(0.8f));
+}
+
+void Panel_fire::Interrupted(const Unit& unit) {
+    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_daDuan();
 }
 
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
@@ -135,14 +149,9 @@ void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
     tran_content_donghua->Aim(start->Middle(), end->Middle(), color, seconds);
 }
 
-// In brief, only skills have pictures.
 void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
-    if (showFireImgType != "简略") ShowPicture(unit, picture);
-}
-
-void Panel_fire::ShowPicture(const Unit& unit, std::string_view picture) {
     const one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && showFireImgType != "从不")
+    if (card && !unit.isSiWang && !isLongGuaJi)
         tran_content_donghua->Flash(card->Middle() + kBeside, std::string(picture), 90, 1.4f, ShowSeconds(0.5f));
 }
 
@@ -187,18 +196,16 @@ void Panel_fire::Frames(const Unit& unit, int) {
 
 // --- Numbers and words ---
 
-// Whoever falls shows at once all that he took since his last number.
 void Panel_fire::Counts(const XueChange& change) {
     one_hero_prefab* card = Card(change.me);
     if (!card || showFireTextType == "从不") return;
     int& sum = change.amount > 0 ? card->totShangHai_jia : card->totShangHai_jian;
     const bool isAlone = std::exchange(sum, sum + change.amount) == 0;
-    const bool isDeadly = change.me.xue <= 0;
-    if (change.me.fire.run.TSuDu_curr == 4 && !isDeadly) return;
+    if (change.me.fire.run.TSuDu_curr == 4) return;
     ShowSum(*card, sum, isAlone ? change.text : "", change.cause.color,
-            isDeadly || change.cause.isBaoJi ? FireDongHua::kHeavy
-            : change.text.empty()            ? FireDongHua::kBlow
-                                             : FireDongHua::kAdded);
+            change.cause.isBaoJi  ? FireDongHua::kHeavy
+            : change.text.empty() ? FireDongHua::kBlow
+                                  : FireDongHua::kAdded);
 }
 
 // What finds no room waits, and comes with the next number.
@@ -216,14 +223,14 @@ void Panel_fire::ShowSum(const one_hero_prefab& card, int& sum, std::string_view
 void Panel_fire::ShowCollected() {
     constexpr int kTurn = 24;  // ticks: 2 seconds of battle time at the highest speed
     for (size_t i = 0; i < cards.size(); ++i) {
-        if (!cards[i] || (size_t(ticks) + 7 * i) % kTurn != 0) continue;
+        if (!cards[i] || cards[i]->GetUnit().isSiWang || (size_t(ticks) + 7 * i) % kTurn != 0) continue;
         for (int* sum : {&cards[i]->totShangHai_jian, &cards[i]->totShangHai_jia}) ShowSum(*cards[i], *sum);
     }
 }
 
-void Panel_fire::Floats(const Unit& unit, std::string text) {
+void Panel_fire::Floats(const Unit& unit, std::string text, bool isBrief) {
     const one_hero_prefab* card = Card(unit);
-    if (!card || unit.isSiWang || showFireTextType != "全部") return;
+    if (!card || unit.isSiWang || showFireTextType == "从不" || (showFireTextType == "简略" && !isBrief)) return;
     tran_content_donghua->Float(card->Middle() - kUpperEdge, "<size=42>" + text + "</size>", ShowSeconds(kNumber),
                                 FireDongHua::kAdded);
 }

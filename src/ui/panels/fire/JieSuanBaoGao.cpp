@@ -1,6 +1,5 @@
 // The settlement's reports: who did how much, blow by blow, and who was beaten.
 #include <algorithm>
-#include <set>
 
 #include "battle/run/ShouFu.h"
 #include "core/MyTool.h"
@@ -32,14 +31,13 @@ struct TongJi {
     int value;
 };
 
-// Of all in the company who bear a name, as several beasts may; kAll: of everybody, the enemies too.
-List<TongJi> GetTongJi(const TanSuo& run, std::string_view type, std::string_view name) {
+// Of one hero; null: of everybody, the enemies too.
+List<TongJi> GetTongJi(const TanSuo& run, std::string_view type, const Text* hId) {
     const bool isDamage = type.starts_with("伤害"), isSum = type.ends_with("汇总");
     List<TongJi> bars;
     for (const auto& entry : run.TFireLogObj->FShangHaiTongJiList) {
         const int value = isDamage ? -entry->SShangHaiValue : entry->SShangHaiValue;
-        const auto hero = run.THeroList_wo.Find(&Hero::HId, entry->SHId);
-        if (value < 1 || (name != kAll && (!hero || hero->HName != name))) continue;
+        if (value < 1 || (hId && entry->SHId != *hId)) continue;
         const auto same = std::ranges::find(bars, entry->SHId, &TongJi::hId);
         if (isSum && same != bars.end()) same->value += value;
         else bars.push_back({entry->SHId, isSum ? Text("") : entry->SShangHaiName, value});
@@ -53,7 +51,7 @@ List<TongJi> GetTongJi(const TanSuo& run, std::string_view type, std::string_vie
 
 void Panel_fireJieSuan::LoadPanel_shanghaitongji() {
     if (currType_shanghaitongji.empty()) LoadChoices_shanghaitongji();
-    auto bars = GetTongJi(*run, currType_shanghaitongji, currHeroName_shanghaitongji);
+    auto bars = GetTongJi(*run, currType_shanghaitongji, dic_hero_shanghaitongji.Find(currHeroName_shanghaitongji));
     const bool isRising = currOrder_shanghaitongji == kRising;
     std::ranges::stable_sort(bars, [&](const TongJi& one, const TongJi& other) {
         return isRising ? one.value < other.value : one.value > other.value;
@@ -78,9 +76,12 @@ void Panel_fireJieSuan::LoadPanel_shanghaitongji() {
 void Panel_fireJieSuan::LoadChoices_shanghaitongji() {
     const List<Text> types = {"伤害汇总", "伤害明细", "治疗汇总", "治疗明细"};
     List<Text> names = {kAll};
-    for (const auto& entry : run->TFireLogObj->FShangHaiTongJiList)
-        for (const auto& hero : run->THeroList_wo)
-            if (hero->HId == entry->SHId && !names.Contains(hero->HName)) names.push_back(hero->HName);
+    for (const auto& entry : run->TFireLogObj->FShangHaiTongJiList) {
+        const auto hero = run->THeroList_wo.Find(&Hero::HId, entry->SHId);
+        if (!hero || names.Contains(hero->HName)) continue;
+        names.push_back(hero->HName);
+        dic_hero_shanghaitongji[hero->HName] = hero->HId;
+    }
     currType_shanghaitongji = types[0];
     currHeroName_shanghaitongji = kAll;
     currOrder_shanghaitongji = kFalling;
@@ -108,13 +109,11 @@ void Panel_fireJieSuan::LoadChoices_shanghaitongji() {
 
 void Panel_fireJieSuan::LoadPanel_shanghairizhi() {
     const TanSuo::FireLog& log = *run->TFireLogObj;
-    std::set<int> numbers;  // either log may have been switched off
-    for (const auto* lines : {&log.FRecordList_shanghai, &log.FRecordList_shoushanghai})
-        for (const auto& record : *lines) numbers.insert(record->FGuanQiaNum);
     List<Text> waves;
-    for (const int number : numbers) waves.push_back(Str(number));
+    for (const auto& record : log.FRecordList_shanghai)
+        if (const Text wave = Str(record->FGuanQiaNum); !waves.Contains(wave)) waves.push_back(wave);
     if (currOrder_shanghairizhi.empty()) currOrder_shanghairizhi = waves.empty() ? Text("0") : waves[0];
-    if (currType_shanghairizhi.empty()) currType_shanghairizhi = log.FRecordList_shanghai.empty() ? kTaken : kDealt;
+    if (currType_shanghairizhi.empty()) currType_shanghairizhi = kDealt;
     if (currSelectHId_shanghairizhi.empty() && !log.FHeroDicList.empty())
         currSelectHId_shanghairizhi = log.FHeroDicList.begin()->first;
 

@@ -11,13 +11,10 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsGuoLv.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "game/world/GuanQiaMuBiao.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -60,7 +57,6 @@ void Arrange(Object& content) {
 
 std::string GetJieGuo(const TanSuo& run) {
     if (run.TResult == TanSuo::胜利) return Navy("取得了胜利");
-    if (run.TGuanQiaObj->GName == GuanQiaManager::kShangHaiCeShi) return Navy("测完了");
     return Red(run.TResult == TanSuo::撤退 ? "选择了中途撤退" : "落败了");
 }
 
@@ -132,12 +128,8 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int 
     cell.Get<Label>("comSlider_jingyan/comText").SetText(Str("+", jingYan, " 经验"));
 
     // At the end the roster has it already. Who fought for practice may be an entrant of long ago.
-    const auto save = bol_isEnd && !IsForPractice(*run->TGuanQiaObj)
-                          ? HeroManager::CloneForFangAn(hObj.HId, FireFangAnManager::GetCurrFireFangAn())
-                          : nullptr;
-    MyOnClick(cell, [this, fighter, save] {
-        Open<Panel_HeroMsg>().LoadHeroMsg(save ? HeroManager::CreateHeroObjByHeroSave(save) : fighter);
-    });
+    const auto save = bol_isEnd && !IsForPractice(*run->TGuanQiaObj) ? HeroManager::GetHeroSaveById(hObj.HId) : nullptr;
+    MyOnClick(cell, [this, fighter] { Open<Panel_HeroMsg>().LoadHeroMsg(fighter); });
     const auto share = [](int points, int level) {
         return std::min(100.f, 100 * float(points) / float(HeroManager::GetMaxJingYan(level)));
     };

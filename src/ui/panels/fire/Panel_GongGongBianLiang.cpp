@@ -16,15 +16,7 @@ std::string SumsOf(const Fire& fire, Side side, std::string_view color) {
 
 }  // namespace
 
-bool Panel_GongGongBianLiang::HasAny(const Fire& fire) {
-    return !(SumsOf(fire, Side::敌, "") + SumsOf(fire, Side::我, "")).empty();
-}
-
 void Panel_GongGongBianLiang::LoadGongGongBianLiang(const Fire& fire) {
-    const auto listed = [&](Side side, std::string_view color) {
-        const std::string sums = SumsOf(fire, side, color);
-        return sums.empty() ? std::string(Grey("没有")) : sums;
-    };
-    text_showMsg->setCurrTextShow("敌方公共变量信息：" + listed(Side::敌, "#842B00") + "\n己方公共变量信息：" +
-                                  listed(Side::我, "#005757"));
+    text_showMsg->setCurrTextShow("敌方公共变量信息：" + SumsOf(fire, Side::敌, "#842B00") + "\n己方公共变量信息：" +
+                                  SumsOf(fire, Side::我, "#005757"));
 }

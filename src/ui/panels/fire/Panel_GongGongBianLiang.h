@@ -7,7 +7,6 @@
 class Panel_GongGongBianLiang : public BaseMonoBehaviour {
 public:
     void LoadGongGongBianLiang(const Fire& fire);
-    static bool HasAny(const Fire& fire);
 
 private:
     Child<comScrollText> text_showMsg{this, "comScrollText"};

@@ -73,9 +73,7 @@ void Panel_HeroMsg_fire::LoadHeroMsgFire(const Unit& unit) {
     LoadPools(unit);
     LoadStateMsg(unit);
     LoadSkillMsg(unit);
-    MyOnClick(*btn_stat_detail, [this, &fire = unit.fire, id = unit.id] {
-        if (const Unit* shown = fire.board.Find(id)) Open<Panel_showStatList>().LoadShowStateList(*shown);
-    });
+    MyOnClick(*btn_stat_detail, [this, &unit] { Open<Panel_showStatList>().LoadShowStateList(unit); });
 }
 
 void Panel_HeroMsg_fire::LoadPools(const Unit& unit) {

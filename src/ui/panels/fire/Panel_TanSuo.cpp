@@ -55,7 +55,7 @@ void Panel_TanSuo::LoadTanSuo() {
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
-    text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
+    text_title->SetText(GuanQiaManager::GetGuanQiaTitle(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = UserManager::GetUserSetByKey(Setting::探索自动补给);
     btnGroup->LoadButtonGroup([this](const std::string& page) {
@@ -306,8 +306,8 @@ void Panel_TanSuo::PointToCeLue() {
 // --- The company ---
 
 void Panel_TanSuo::LoadZhanWeiMessgae() {
-    AddFallenHeroes(*run);
     TellFuHuo(ReviveWithShenShengZhiShui(*run));
+    AddFallenHeroes(*run);
     class_zhanwei->LoadZhanWei(run, [this](const Ref<Hero>& hObj) { OpenHero(hObj); });
 }
 
@@ -320,7 +320,7 @@ void Panel_TanSuo::OpenHero(const Ref<Hero>& hObj) {
 }
 
 void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
-    if (!TryUseShenShengZhiShui(*run, *hObj)) return OpenWaringForm("没有能用的神圣之水");
+    if (!TryUseShenShengZhiShui(*run, *hObj)) return;
     TellFuHuo({hObj});
     LoadZhanWeiMessgae();
 }

@@ -74,7 +74,7 @@ void Panel_fire::LeaveUnfought(const std::string& why) {
 
 std::string Panel_fire::GetTitle() const {
     // Its colours are meant for paper.
-    const std::string name = MyTool::RemoveStripHtml(GuanQiaManager::GetGuanQiaShowName(*fire->run.TGuanQiaObj));
+    const std::string name = MyTool::RemoveStripHtml(GuanQiaManager::GetGuanQiaTitle(*fire->run.TGuanQiaObj));
     return Str(name, " - ", fire->run.TJinDu_curr + 1);
 }
 
@@ -118,7 +118,6 @@ void Panel_fire::SetSuDu(int change) {
     if (fire->run.TSuDu_curr == before) return;
     AudioManager::PlayYinXiao(YinXiao::点击);
     text_showSuDu->SetText(std::to_string(fire->run.TSuDu_curr));
-    ReadShowTypes();
 }
 
 // --- The menu ---
@@ -171,7 +170,6 @@ void Panel_fire::LoadSidesShow() {
         (isEnemy ? btn_yuanbing_di : btn_yuanbing_wo)->SetEnabled(waiting > 0);
     }
     caiDan->LoadShow();
-    muBiao->LoadGongGong();
 }
 
 // --- The chosen unit ---

@@ -42,6 +42,8 @@ private:
     void Left(const Unit&) override;
     void Strikes(const Unit&) override;
     void Casts(const Unit&, const Skill_ZhuDong&) override;
+    void Names(const Unit&, std::string_view text) override;
+    void Interrupted(const Unit&) override;
     void Flies(const Unit& from, const Unit& to, School, float seconds) override;
     void Aims(const Unit& from, const Unit& to, float seconds) override;
     void Flashes(const Unit&, std::string_view picture) override;
@@ -52,7 +54,7 @@ private:
     void Explodes(const Unit&) override;
     void Circles(const Unit&, int seconds) override;
     void Frames(const Unit&, int seconds) override;
-    void Floats(const Unit&, std::string text) override;
+    void Floats(const Unit&, std::string text, bool isBrief) override;
     void Shouts(const Unit&, std::string_view text) override;
     void Sounds(YinXiao) override;
     void Notice(Side, std::string text) override;
@@ -61,8 +63,7 @@ private:
     void SidesChanged() override { areSidesChanged = true; }
     void Ended() override;
 
-    void ShowPicture(const Unit&, std::string_view picture);  // beside its face
-    void ShowCollected();                                     // the sums of numbers that were not shown one by one
+    void ShowCollected();  // the sums of numbers that were not shown one by one
     void ShowSum(const one_hero_prefab&, int& sum, std::string_view text = "", std::string_view color = "",
                  FireDongHua::Weight weight = FireDongHua::kBlow);
     void ReadShowTypes();                 // how much the player wants to see
@@ -85,7 +86,7 @@ private:
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
     Text showFireImgType, showFireTextType;
-    bool bol_showFireLine = true;
+    bool bol_showFireLine = true, isLongGuaJi = false;
 
     Child<Image> img_ground{this, "Image_ground"};
     Child<Object> tran_content_map{this, "GameObject_Map"};

@@ -10,7 +10,6 @@
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 
@@ -25,20 +24,10 @@ constexpr const char *kZongHe = "综合信息", *kTongJi = "伤害统计", *kJiS
 void Panel_fireJieSuan::LoadFireJieSuan() {
     AudioManager::SuiJiPlayBackground("战后");
     run = currCunDang.currTanSuoObj;
-    DoJieSuan(*run);
     bol_isEnd = IsRunEnd(*run);
-    if (!GuaJi::IsOn(GuaJi::kMayFight))
-        GetObject().Parent()->Child("Panel_XiPing").SetActive(false);  // a defeat ends it
+    LoadDaoJiShi();
+    DoJieSuan(*run);
     LoadFrame();
-
-    const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),
-               stays = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight) &&
-                       UserManager::GetUserSetByKey(Setting::最终结算停留) == "开启";
-    class_daojishi->CountDown(isTrial || (GuaJi::IsZiDong() && !stays), [this] { DoBack(); });
-    MyOnClick(class_daojishi->GetObject(), [this] {
-        AudioManager::PlayYinXiao(YinXiao::点击);
-        class_daojishi->Switch();
-    });
 
     currType = kZongHe;
     btn_group_type->LoadButtonGroup([this](const std::string& type) {
@@ -54,9 +43,20 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     Delay(1, [this] { CheckAndQieHuan(); });
 }
 
+// A defeat ends what plays by itself, but the way home is still its own: this comes before anything is settled.
+void Panel_fireJieSuan::LoadDaoJiShi() {
+    const bool goesOn = GuaJi::IsOn(GuaJi::kMayFight) || GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj),
+               stays = bol_isEnd && UserManager::GetUserSetByKey(Setting::最终结算停留) == "开启";
+    class_daojishi->CountDown(goesOn || (GuaJi::IsZiDong() && !stays), [this] { DoBack(); });
+    MyOnClick(class_daojishi->GetObject(), [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        class_daojishi->Switch();
+    });
+}
+
 void Panel_fireJieSuan::LoadFrame() {
     const GuanQia& guanQia = *run->TGuanQiaObj;
-    const bool isLost = run->TResult != TanSuo::胜利 && guanQia.GName != GuanQiaManager::kShangHaiCeShi;
+    const bool isLost = run->TResult != TanSuo::胜利;
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
     img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
@@ -68,10 +68,9 @@ void Panel_fireJieSuan::LoadFrame() {
             .SetPicture(Str("look/", part, isLost ? "_lost" : ""));
 
     tran_back->SetActive(bol_isEnd);
-    text_btn_back->SetText(!bol_isEnd                                           ? "继续探索"
-                           : guanQia.GType == GuanQiaType::遗迹                 ? "返回遗迹探索"
-                           : GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj) ? "返回试炼"
-                                                                                : "返回主界面");
+    text_btn_back->SetText(!bol_isEnd                           ? "继续探索"
+                           : guanQia.GType == GuanQiaType::遗迹 ? "返回遗迹探索"
+                                                                : "返回主界面");
     MyOnClick(*btn_back, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         DoBack();

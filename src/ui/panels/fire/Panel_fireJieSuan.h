@@ -14,6 +14,7 @@ public:
     void OnFrame(float seconds) override;
 
 private:
+    void LoadDaoJiShi();
     void LoadFrame();
     void LoadPanel();  // the page of currType
     void CheckAndQieHuan();
@@ -53,6 +54,7 @@ private:
     Ref<Goods> gold;
 
     std::string currType_shanghaitongji, currHeroName_shanghaitongji, currOrder_shanghaitongji;
+    OrderedMap<Text> dic_hero_shanghaitongji;  // whom each name stands for: the first who bears it
     std::string currSelectHId_shanghairizhi, currType_shanghairizhi, currOrder_shanghairizhi;
 
     Child<Image> img_changjing{this, "Canvas/Image_changjing"};

@@ -17,6 +17,5 @@ void Panel_showStatList::LoadShowStateList(const Unit& unit) {
     };
     for (const auto& state : unit.states) add(*state);
     for (const auto& state : unit.list_chixukouxue) add(state);
-    if (!HasAny(unit)) text += "\n" + Grey("没有状态");
     text_showContent->setCurrTextShow(text);
 }

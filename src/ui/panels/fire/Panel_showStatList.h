@@ -7,7 +7,6 @@
 class Panel_showStatList : public BaseMonoBehaviour {
 public:
     void LoadShowStateList(const Unit& unit);
-    static bool HasAny(const Unit& unit) { return !unit.states.empty() || !unit.list_chixukouxue.empty(); }
 
 private:
     Child<comScrollText> text_showContent{this, "comScrollText"};

@@ -73,6 +73,7 @@ Vec2 one_hero_prefab::Middle() const {
 void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_xue) {
     unit = &newUnit;
     shownUntil = {};
+    isDaDuan = false;
     bars = &CreateGameObj_fromPool("Prefabs/Fire/one_xue_prefab", content_xue).Get<one_xue_prefab>();
     bars->LoadXue(newUnit);
     LoadHeroMessage_main();
@@ -157,9 +158,9 @@ void one_hero_prefab::LoadStateShow() {
 
 void one_hero_prefab::LoadShiFaShow() {
     const Unit::Casting& casting = unit->casting;
-    const bool isShown = casting.isRunning && casting.skill && !unit->isSiWang;
-    slider_skilljindu->SetActive(isShown);
-    if (!isShown) return;
+    const bool isCasting = casting.isRunning && casting.skill && !unit->isSiWang;
+    slider_skilljindu->SetActive(isCasting || isDaDuan);
+    if (!isCasting) return;
     text_skilljindu->SetText(SkillManager::GetSkill_SkillZhuDongShowName(*casting.skill, false));
     fill_skilljindu->SetShare(casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1);
 }
@@ -201,6 +202,15 @@ void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
 
 void one_hero_prefab::PlayDongHua_shouShang(int damage) {
     recoil = std::max(recoil, std::clamp(160 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 8.f, 40.f));
+}
+
+void one_hero_prefab::PlayDongHua_daDuan() {
+    text_skilljindu->SetText(Red("被打断"));
+    fill_skilljindu->SetShare(0);
+    isDaDuan = true;
+    Object& bar = *slider_skilljindu;
+    Tween::StopAll(bar);
+    Tween(bar).Wait(0.7f).Then([this] { isDaDuan = false; }).Start();
 }
 
 void one_hero_prefab::Leave() {

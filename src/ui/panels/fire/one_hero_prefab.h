@@ -26,6 +26,7 @@ public:
     bool IsMoving() const { return isMoving; }
     void PlayDongHua_shouShang(int damage);  // it is thrown back, by a heavy blow further
     void PlayDongHua_siWang();
+    void PlayDongHua_daDuan();  // its cast is broken off: the bar says so for a moment
 
     void OnFrame(float seconds) override;
 
@@ -47,7 +48,7 @@ private:
     float breath = 0;
     std::array<float, 6> shownUntil{};  // the second of the battle, by effect
     float recoil = 0;                   // units that its figure is thrown back
-    bool isMoving = false;
+    bool isMoving = false, isDaDuan = false;
 
     Child<Image> img_background{this, "Image_background"};
     Child<Image> img_halo{this, "Image_halo"};

@@ -5,11 +5,9 @@
 
 #include "battle/run/KaiZhan.h"
 #include "catalogues/GuanQiaCatalogue.h"
-#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
-#include "core/Joined.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -17,7 +15,6 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroSkills.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -25,7 +22,6 @@
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
-#include "model/Hero_base.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
@@ -40,13 +36,6 @@ namespace {
 const Register<Panel_FuBen_Msg> registered;
 
 constexpr const char *kTiaoZhan = "挑 战", *kBoss = "BOSS信息";
-
-// What each fight draws from: the model's, where the dungeon gives him nothing of its own.
-std::string NamesOf(std::string_view own, std::string_view ofModel) {
-    const auto entries = MyTool::GetStringListByStr(own.empty() ? ofModel : own);
-    if (entries.empty()) return Grey("无");
-    return Olive(Joined(entries, "、", HeroManager::NameOfEntry));
-}
 
 }  // namespace
 
@@ -169,18 +158,20 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
 void Panel_FuBen_Msg::DoFire(int nanDu) {
     const int wave = User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false);
     if (wave < 1) return DoFire_real(nanDu);
-    const auto anew = [this, nanDu] { DoFire_real(nanDu, true); };
+    const auto anew = [this, nanDu] {
+        User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, true);
+        DoFire_real(nanDu);
+    };
     Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
-                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }}, {"从头开始", anew}, anew);
+                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }}, {"从头开始", anew});
 }
 
-void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
-    const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                         .MQuYuName = gObj->GQuYuName,
-                                         .MType = MuBiaoType::副本,
-                                         .MName = gObj->GName,
-                                         .MNanDu = nanDu});
-    if (Beside<Panel_Main>().DoFire(target) && isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
+void Panel_FuBen_Msg::DoFire_real(int nanDu) {
+    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                                 .MQuYuName = gObj->GQuYuName,
+                                                 .MType = MuBiaoType::副本,
+                                                 .MName = gObj->GName,
+                                                 .MNanDu = nanDu}));
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
@@ -201,14 +192,9 @@ void Panel_FuBen_Msg::LoadBossMsg() {
         std::string text = Str(HeroManager::GetHeroShowName(hero, true), "\n种族：", Brown(hero.HSort));
         if (boss.fenBu->HGaiLv > 0) text += Str("　概率：", Tinted("#D200D2", boss.fenBu->HGaiLv, "%"));
         cell.Get<Label>("comText").SetText(text);
-        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(boss.fenBu->HName_Base);
-        const HeroFenBuModel& slot = *boss.fenBu;
-        const auto show = [&](const char* part, std::string_view own, std::string_view ofModel) {
-            cell.Get<Label>(part).SetText(NamesOf(own, ofModel));
-        };
-        show("comText_zhudong", slot.HSkillNameStr_ZhuDong, model->HSkill_ZhuDongStr);
-        show("comText_beidong", slot.HSkillNameStr_BeiDong, model->HSkill_BeiDoneStr);
-        show("comText_juntuan", slot.HSkillNameStr_JunTuan, model->HSkill_JunTuanStr);
+        cell.Get<Label>("comText_zhudong").SetText(Olive(boss.fenBu->HSkillNameStr_ZhuDong));
+        cell.Get<Label>("comText_beidong").SetText(Olive(boss.fenBu->HSkillNameStr_BeiDong));
+        cell.Get<Label>("comText_juntuan").SetText(Olive(boss.fenBu->HSkillNameStr_JunTuan));
         for (Object* button : {&cell, &cell.Child("one_heroFaceShow_prefab")})
             MyOnClick(*button, [this, hero = boss.hero] { OpenAndShowHeroMsg(hero); });
     });

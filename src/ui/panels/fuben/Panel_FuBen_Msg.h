@@ -22,7 +22,7 @@ private:
     bool CanGoIn();  // else it says why not
     void TiaoZhan(int nanDu);
     void DoFire(int nanDu);  // asks whether to go on where a raid was broken off
-    void DoFire_real(int nanDu, bool isAnew = false);
+    void DoFire_real(int nanDu);
     void GuaJi(int nanDu);  // fights there again and again
 
     // --- Who waits there ---

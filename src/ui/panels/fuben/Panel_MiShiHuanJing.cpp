@@ -87,7 +87,8 @@ Ref<QuYuMuBiao> Panel_MiShiHuanJing::GetTarget() const {
 
 void Panel_MiShiHuanJing::DoFire() {
     if (MiShiHuanJing::GetCurr().empty()) return OpenWaringForm("请先刷新幻境");
-    if (!Beside<Panel_Main>().DoFire(GetTarget())) Stop();
+    Beside<Panel_Main>().DoFire(GetTarget());
+    LoadKaiQiShow();  // a party that can't fight ends it
 }
 
 // --- By itself ---

@@ -31,6 +31,7 @@
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/captives/Panel_ChongZhiZiZhi.h"
 #include "ui/panels/captives/Panel_RongHeWangLing.h"
+#include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/heroes/Panel_HeroRongHe.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/heroes/Panel_Hero_YuYanBaoZhu.h"
@@ -49,20 +50,27 @@ void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<vo
     main.Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(action), title, 2);
 }
 
+// Back to the first page of all that lies there. On the hub it is closed.
+void ReloadBag(Panel_Main& main) {
+    auto& bag = main.Beside<Panel_BaoGuo>();
+    if (bag.GetObject().IsActive()) bag.LoadBaoGuo("包裹");
+}
+
 // --- What the player learns ---
 
 void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
     const Action lesson = YuYanManager::XueXi(*gObj);
     if (const std::string refusal = lesson.GetRefusal(); !refusal.empty()) {
-        main.DoneXinShouZhiYin(19);  // a book that was bought in vain will do
-        return main.OpenWaringForm(refusal);
-    }
-    DoInTwoSeconds(main, "正在学习语言", [=, &main] {
-        main.Do(lesson, [=, &main] {
-            AudioManager::PlayYinXiao(YinXiao::打造);
-            main.OpenWaringForm(Str("成功掌握", Purple(gObj->GFuJiaMsg, "语")), main.kDone);
+        main.OpenWaringForm(refusal);
+    } else {
+        DoInTwoSeconds(main, "正在学习语言", [=, &main] {
+            main.Do(lesson, [=, &main] {
+                AudioManager::PlayYinXiao(YinXiao::打造);
+                main.OpenWaringForm(Str("成功掌握", Purple(gObj->GFuJiaMsg, "语")), main.kDone);
+            });
         });
-    });
+    }
+    main.DoneXinShouZhiYin(19);  // a book that was bought in vain will do
 }
 
 void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
@@ -121,7 +129,7 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
                 AudioManager::PlayYinXiao(YinXiao::打造);
             });
         };
-        main.Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(forms, learn, "选择形态");
+        main.Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(forms, learn, "提取词缀");
     });
 }
 
@@ -179,6 +187,7 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     main.Do(merging, [=, &main] {
         main.OpenMessageForm_duan(merging.gained->text, "合成结果");
         AudioManager::PlayYinXiao(YinXiao::打造);
+        ReloadBag(main);
     });
 }
 
@@ -189,6 +198,7 @@ void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
         main.Do(smelting, [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.PlayGoodsTiaoDong(smelting.gained->goods);
+            ReloadBag(main);
         });
     };
     const bool isAsked = GoodsManager::IsAskedAbout(*gObj) || GoodsManager::IsAskedAbout(*other);
@@ -249,8 +259,8 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "梦境卡牌之二", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之三", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
-    {&Goods::GImg_replace, GoodsManager::kShenJian, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false,
-     false, [](const Goods&) { return GoodsManager::FindShenJian_ling() != nullptr; }},
+    {&Goods::GName, GoodsManager::kShenJian, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
+     [](const Goods&) { return GoodsManager::FindShenJian_ling() != nullptr; }},
     {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, false, true},
     {&Goods::GName, "符文铜棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
     {&Goods::GName, "符文银棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},

@@ -76,7 +76,10 @@ void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<G
     picture.SetPicture(container ? one_goodsshow_prefab::GetPicture(*container) : "Img_Service/背包");
     picture.GetObject().SetAlpha(container ? 1 : kFaint);
     picture.GetObject().SetActive(true);
-    MyOnClick(cell, [=, this] { OpenAndSelectBaoGuo(container, storage); });
+    MyOnClick(cell, [=, this] {
+        OpenAndSelectBaoGuo(container, storage);
+        Beside<Panel_Main>().DoneXinShouZhiYin(21);
+    });
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
@@ -103,7 +106,6 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
             if (!refusal.empty()) return OpenWaringForm(refusal);
             OpenWaringForm("更换背包成功！", kDone);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-            Beside<Panel_Main>().DoneXinShouZhiYin(21);
         },
         true);
     Beside<Panel_Main>().DoneXinShouZhiYin(27);

@@ -59,7 +59,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         else Mark(exchange->AddCunChu(), "已把仓库中存在的物品添加到存储列表中！");
     });
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
-    MyOnClick(*btn_sure, [this] { Ask(exchange->IsAskedAbout() ? "确定要这样成交吗？" : "", [this] { DoJiaoYi(); }); });
+    MyOnClick(*btn_sure, [this] { DoJiaoYi(exchange->IsAskedAbout() ? "确定要这样成交吗？" : ""); });
     MyOnClick(*btn_close, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming); });
 }
@@ -207,26 +207,30 @@ void Panel_GoodsJiaoHuan::BeginAgain() {
 
 // --- Done ---
 
-void Panel_GoodsJiaoHuan::DoJiaoYi() {
+void Panel_GoodsJiaoHuan::DoJiaoYi(const std::string& question) {
     const bool isTrade = exchange->IsTrade();
     const int money = isTrade ? exchange->GetTotMoneyGet() : 0;
     const Action deal = exchange->JiaoHuan();
-    if (const std::string refusal = deal.Do(); !refusal.empty()) return OpenWaringForm(refusal);
-    AudioManager::PlayYinXiao(isTrade ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
-    if (isTrade) {
-        auto news = GoodsManager::GetGoodsMoveListByGoodsList(deal.gained->goods);
-        if (money > 0) news.insert(news.begin(), New<GoodsMoveModel>({"金币", Str("获得金币 × ", money)}));
-        PlayGoodsTiaoDong(news);
-    }
-    if (traded) traded();
-    Close();
+    AskAndDo(question, deal, [=, this] {
+        AudioManager::PlayYinXiao(isTrade ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
+        if (isTrade) {
+            auto news = GoodsManager::GetGoodsMoveListByGoodsList(deal.gained->goods);
+            if (money > 0) news.insert(news.begin(), New<GoodsMoveModel>({"金币", Str("获得金币 × ", money)}));
+            PlayGoodsTiaoDong(news);
+        }
+        if (traded) traded();
+        Close();
+    });
 }
 
 void Panel_GoodsJiaoHuan::DoClose() {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
     if (!exchange->HasMoves()) return Close();
     if (!exchange->IsTrade()) {
-        if (exchange->JiaoHuan().Do().empty() && traded) traded();
+        if (exchange->JiaoHuan().Do().empty()) {
+            AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+            if (traded) traded();
+        }
         return Close();
     }
     const auto deal = [this] {

@@ -70,7 +70,6 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
             gObj_select = gObj;
             pages.Show(kSamePage);
         });
-        cell.SetAlpha(GetRefusal(gObj).empty() ? 1 : 0.45f);
     });
 }
 
@@ -89,8 +88,7 @@ void Panel_GoodsSelect::LoadGoodsMsg() {
     tran_select->SetActive(gObj_select != nullptr);
     if (gObj_select) sheet->LoadGoodsMsg(gObj_select, "", choice.replaced);
     else sheet->LoadNothing(Grey("未选择任何物品"));
-    const std::string refusal = gObj_select ? GetRefusal(gObj_select) : "";
-    text_btn_sure->SetText(refusal.empty() ? choice.verb : refusal);
-    btn_sure->GetObject().Get<Image>().SetPicture(gObj_select && refusal.empty() ? "look/button_main"
-                                                                                 : "look/button_off");
+    text_btn_sure->SetText(choice.verb);
+    const bool canBe = gObj_select && GetRefusal(gObj_select).empty();
+    btn_sure->GetObject().Get<Image>().SetPicture(canBe ? "look/button_main" : "look/button_off");
 }

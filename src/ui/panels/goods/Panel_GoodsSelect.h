@@ -7,7 +7,7 @@
 struct GoodsChoice {
     Ref<Goods> replaced;                                   // the piece of equipment that would be; null: none
     const char* verb = "选 择";                            // on the button
-    std::function<std::string(const Ref<Goods>&)> whyNot;  // what can't be chosen yet is pale, and the button tells why
+    std::function<std::string(const Ref<Goods>&)> whyNot;  // greys the button, whose tap tells it
 };
 
 class Panel_GoodsSelect : public BaseMonoBehaviour {

@@ -33,7 +33,7 @@ void Panel_Goods_CountSet::OnCreate() {
                 std::from_chars(text.data(), text.data() + text.size(), count);
                 SetCount(count);
             },
-            Str(currCount), "录入数量", {"数字"}, Panel_GetInputMsg::kDigits);
+            Str(currCount), "录入数量", {"数字"});
     });
     MyOnClick(*btn_canel, [this] {
         AudioManager::PlayYinXiao(YinXiao::摩擦);

@@ -36,7 +36,6 @@ List<std::string> Conditions(const Goods& gObj) {
     if (!gObj.GZhuangBeiMsg) return texts;
     const ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
     if (!msg.GZhiYeXianDing.empty()) texts.push_back(Pink("限定", msg.GZhiYeXianDing));
-    if (GoodsManager::IsWeiYi(gObj)) texts.push_back(Amber("一队只能用一件"));
     if (msg.GJiPinValue > 0) texts.push_back(Str("极品值 ", Magenta(msg.GJiPinValue), "  影响词缀等级出现的上限"));
     if (GoodsManager::CheckZhuangBeiHasNaiJiuDu(gObj))
         texts.push_back(Str("耐久度 ", msg.GNaiJiu < 10 ? Str(Red(msg.GNaiJiu)) : Str(Blue(msg.GNaiJiu)), " / 100  ",

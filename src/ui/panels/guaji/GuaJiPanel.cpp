@@ -6,28 +6,32 @@
 #include "core/Tints.h"
 #include "engine/System.h"
 #include "game/player/GuaJi.h"
-#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/guaji/Panel_XiPing.h"
 
 void GuaJiPanel::OnCreate() {
     MyOnClick(*btn_close, [this] {
         Leave();
         Close();
-        Beside<Panel_Main>().CheckAndTryOpenWork();
     });
 }
 
 bool GuaJiPanel::Begin() {
+    CancelDelays();  // what the time before has left
     SetOn(true);
-    if (const std::string refusal = GuaJi::GetRefusal(); !refusal.empty()) Stop(refusal);
-    else LoadKaiQiShow();
-    return IsOn();
+    if (const std::string refusal = GuaJi::GetRefusal(); !refusal.empty()) {
+        Stop(refusal);
+        return false;
+    }
+    LoadKaiQiShow();
+    Delay(2, [this] {
+        if (IsXiPing()) Open<Panel_XiPing>().LoadXiPing();
+    });
+    return true;
 }
 
 void GuaJiPanel::Stop(const std::string& why) {
     const bool wasOn = IsOn();
     SetOn(false);
-    CancelDelays();
-    GetObject().Parent()->Child("Panel_XiPing").SetActive(false);  // who looks again sees why
     if (wasOn && !why.empty()) Tell(why);
     LoadKaiQiShow();
 }
@@ -61,7 +65,7 @@ void GuaJiPanel_xiaoxi::AddOneXiaoXi(const std::string& text) {
     char clock[9];
     std::strftime(clock, sizeof clock, "%H:%M:%S", &now);
     List<Text>& lines = GetXiaoXiList();
-    lines.insert(lines.begin(), Str(Moss(std::string_view(clock)), "：", Olive(text)));
+    lines.insert(lines.begin(), Str(Moss(std::string_view(clock)), "：", Tinted(colorXiaoXi, text)));
     if (lines.size() > maxXiaoXi) lines.pop_back();
     LoadXiaoXi();
 }

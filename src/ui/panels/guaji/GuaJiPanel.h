@@ -1,6 +1,5 @@
-// What plays by itself, one step after the other, until the player stops it, closes its panel, or it can't go on.
-// Whatever is due is called off then. Its state belongs to the slot: it survives battles, after which
-// Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
+// What plays by itself, one step after the other, until the player stops it or it can't go on. Its state survives
+// battles, after which Panel_Main::TryDoGuaJi opens the panel again.
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"
@@ -16,9 +15,12 @@ protected:
     void ShowKaiQi(Button& button, const std::string& on, const std::string& off, bool canBegin = true);
     virtual void Tell(const std::string& text) { OpenWaringForm(text); }  // what happened, and why it stopped
 
-    bool Begin();                            // false: nothing can play by itself now, and why was told
-    void Stop(const std::string& why = "");  // told if it was on
-    virtual void Leave() { Stop(); }         // its cross was tapped
+    virtual bool IsXiPing() { return false; }  // it wants the screen dark, soon after it began
+
+    bool Begin();  // false: nothing can play by itself now, and why was told
+    // Told if it was on. What is due still comes: a step finds it off, but the screen turns dark.
+    void Stop(const std::string& why = "");
+    virtual void Leave() = 0;  // its cross was tapped
     void Next(float seconds, std::function<void()> step);
     void CountDown(std::function<void()> then);  // from currDaoJiShi on
 
@@ -43,5 +45,6 @@ protected:
     void Tell(const std::string& text) override { AddOneXiaoXi(text); }
     void LoadXiaoXi();
 
-    size_t maxXiaoXi = 15;  // lines
+    size_t maxXiaoXi = 15;                     // lines
+    std::string_view colorXiaoXi = "#5B4B00";  // of what they say
 };

@@ -65,7 +65,7 @@ void Panel_FuHuaXianJi::TryXianJi() {
 void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
     text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：只允许虫、机械和元素随从可以进入！"));
     const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                         .MQuYuName = MapManager::Here(),
+                                         .MQuYuName = MapManager::MapHere(),
                                          .MType = MuBiaoType::副本,
                                          .MName = fuBenName + "_腐化",
                                          .MImg_path = "Img_JianZhu/旋涡",

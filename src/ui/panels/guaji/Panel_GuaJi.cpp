@@ -15,7 +15,6 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
-#include "ui/panels/guaji/Panel_XiPing.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -56,6 +55,7 @@ std::string GetZheng(int count) {
 
 bool Panel_GuaJi::IsOn() { return GuaJi::IsOn(GuaJi::kMuBiao); }
 void Panel_GuaJi::SetOn(bool on) { Mode().GIsGuaJi = on; }
+bool Panel_GuaJi::IsXiPing() { return currCunDang.currGuaJiModel && Mode().GIsXiPing == 1; }
 
 void Panel_GuaJi::Leave() {
     Stop();
@@ -68,9 +68,7 @@ void Panel_GuaJi::OnCreate() {
     MyOnClick(*btn_begin, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         if (IsOn()) return Stop();
-        if (!Begin()) return;
-        CountDown([this] { DoFire(); });
-        Next(2, [this] { Panel_XiPing::OpenXiPing(*this); });
+        if (Begin()) CountDown([this] { DoFire(); });
     });
 }
 
@@ -107,5 +105,5 @@ void Panel_GuaJi::LoadKaiQiShow() {
 void Panel_GuaJi::DoFire() {
     if (const std::string refusal = GetEntry().Do(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (const std::string refusal = Beside<Panel_Main>().TryFire(Mode().GMuBiaoObj); !refusal.empty()) Stop(refusal);
+    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj)) Stop();
 }

@@ -15,6 +15,7 @@ protected:
     bool IsOn() override;
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
+    bool IsXiPing() override;
     void Leave() override;
 
 private:

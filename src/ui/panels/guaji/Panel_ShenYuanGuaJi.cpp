@@ -15,7 +15,6 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
-#include "ui/panels/guaji/Panel_XiPing.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -53,10 +52,12 @@ bool IsWanted(const QuYuMuBiao& target) {
 
 int& Panel_ShenYuanGuaJi::IsKaiQi() { return Mode().SIsKaiQi; }
 List<Text>& Panel_ShenYuanGuaJi::GetXiaoXiList() { return Mode().SXinXiList; }
+bool Panel_ShenYuanGuaJi::IsXiPing() { return Mode().SIsXiPing == 1; }
 
 void Panel_ShenYuanGuaJi::OnCreate() {
     GuaJiPanel_xiaoxi::OnCreate();
     maxXiaoXi = 10;
+    colorXiaoXi = "#842B00";
     tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
                                         [](const std::string& chosen) { Mode().SIsXiPing = chosen == kYes; });
     MyOnClick(*btn_name, [this] {
@@ -74,10 +75,8 @@ void Panel_ShenYuanGuaJi::OnCreate() {
         OpenCountSetForm(1, std::size(kLevels), set, Mode().SLevel_min);
     });
     MyOnClick(*btn_guaji, [this] {
-        if (IsOn()) return Halt("挂机被中止了");
-        if (!Begin()) return;
-        TryGetOneMuBiao();
-        Next(2, [this] { Panel_XiPing::OpenXiPing(*this); });
+        if (IsOn()) return StopNow("挂机被中止了");
+        if (Begin()) TryGetOneMuBiao();
     });
 }
 
@@ -89,6 +88,11 @@ void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     LoadSetShow();
     LoadXiaoXi();
     if (IsOn()) Next(kPause, [this] { TryGetOneMuBiao(); });
+}
+
+void Panel_ShenYuanGuaJi::StopNow(const std::string& why) {
+    CancelDelays();
+    Halt(why);
 }
 
 void Panel_ShenYuanGuaJi::Halt(const std::string& why) {
@@ -131,9 +135,10 @@ void Panel_ShenYuanGuaJi::DoFire() {
 void Panel_ShenYuanGuaJi::LoadMessageShow() {
     const auto& captives = currCunDang.currFuLuSetModel;
     const int room = UserManager::GetMaxFuLuCount() - (captives ? int(captives->list_fulu.size()) : 0);
+    const auto horn = GetHorn();
     text_showMsg->SetText(Str("总的探索次数：", Blue(Mode().SCount_tot), "\n当前包裹容量剩余：",
                               Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n当前俘虏容量剩余：",
-                              Blue(room), "\n深渊号角剩余数量：", Blue(GoodsManager::GetGoodsCountByName(kHorn)), "\n",
+                              Blue(room), "\n深渊号角剩余数量：", Blue(horn ? horn->GCount : 0), "\n",
                               Rust("开启挂机后，探索和战斗中等待的时间将清零")));
 }
 

@@ -14,9 +14,11 @@ protected:
     List<Text>& GetXiaoXiList() override;
     comScrollText& GetXiaoXiText() override { return *text_xinxi; }
     void LoadKaiQiShow() override;
-    void Leave() override { Halt(""); }
+    bool IsXiPing() override;
+    void Leave() override { StopNow(""); }
 
 private:
+    void StopNow(const std::string& why);  // and the screen stays as it is
     void Halt(const std::string& why);
     void TryGetOneMuBiao();
     void TryUseShenYuanHaoJiao();

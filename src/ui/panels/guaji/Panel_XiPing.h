@@ -9,9 +9,9 @@ public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
     // Covers the opener's scene if a mode that is running asks for it.
     static void OpenXiPing(BaseMonoBehaviour& opener, int modes = GuaJi::kMayFight);
+    void LoadXiPing();
 
 private:
-    void LoadXiPing();
     void LoadButtonShow();
     void DoLeave();
 

@@ -6,7 +6,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroLists.h"
-#include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/MapManager.h"
 #include "model/HeroRelated.h"
@@ -126,12 +125,7 @@ void Panel_HeroTuJian_ShowMsg::LoadSkill(const Hero_base& base) {
     };
     using namespace SkillManager;
     add(
-        base.HSkill_ZhuDongStr,
-        [&](const auto& name) {
-            const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
-            if (skill) SkillManager::BringAlong(*skill, base.HZhiYe);
-            return skill;
-        },
+        base.HSkill_ZhuDongStr, [](const auto& name) { return Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1); },
         [](auto& cell, const auto& skill) { cell.LoadSkillShow_zhudong(skill, false, false); },
         [this](const auto& skill) { Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(skill); });
     add(

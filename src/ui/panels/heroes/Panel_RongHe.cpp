@@ -38,7 +38,7 @@ void Panel_RongHe::ShowPlace(Place& place, Place& other) {
     const auto hObj = save ? HeroManager::CreateHeroObjByHeroSave(save) : nullptr;
     place.img_hero->SetPicture(hObj ? "Hero_Face/" + hObj->HImg_face : "");
     place.tran_none->SetActive(!hObj);
-    place.text_msg->SetText(hObj ? Str(HeroManager::GetHeroShowName(*hObj, true), "  [", Wine(hObj->HZhiYe),
+    place.text_msg->SetText(hObj ? Str("随从：", HeroManager::GetHeroShowName(*hObj, true), "  [", Wine(hObj->HZhiYe),
                                        "]\n类别：", Teal(hObj->HSort), "  模型：", Brown(hObj->HName_model),
                                        GetOther(*hObj), "\n主动：", Blue(hObj->HSkillList_ZhuDong.size()), "个  被动：",
                                        Blue(hObj->HSkillList_BeiDong.size()), "个  军团：",

@@ -33,7 +33,8 @@ const Register<Panel_ZhuanYe_XueXi> registeredTrade;
 
 void Panel_XueXi::OnCreate() {
     MyOnClick(img_showHeroFace->GetObject(), [this] {
-        if (currHeroObj) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHeroObj->HId));
+        const auto hero = currHeroObj ? HeroManager::GetHeroObjByHId(currHeroObj->HId) : nullptr;
+        if (hero) Open<Panel_HeroMsg>().LoadHeroMsg(hero);
     });
 }
 
@@ -51,9 +52,9 @@ void Panel_XueXi::LoadTopMsg() {
 void Panel_XueXi::LoadHeroList() {
     auto heroes = HeroManager::GetHeroSaveListCurrFangAn();
     std::erase_if(heroes, [](const auto& hero) { return !tables::races.Has(hero->HSort); });
-    const auto same = currHeroObj ? HeroManager::GetHeroSaveById(currHeroObj->HId) : nullptr;
-    if (!same) currName = "";
-    currHeroObj = same ? same : heroes.empty() ? nullptr : heroes[0];
+    if (!currHeroObj && !heroes.empty()) currHeroObj = heroes[0];
+    // Whoever was chosen stays, also out of the party.
+    if (const auto same = currHeroObj ? HeroManager::GetHeroSaveById(currHeroObj->HId) : nullptr) currHeroObj = same;
     FillList(*tran_content_hero, "Prefabs/Main/one_heroShow_prefab", heroes, [this](Object& cell, const auto& hero) {
         cell.SetName(hero->HName);
         cell.Get<one_heroShow_prefab>().LoadHeroShow(hero, {}, hero == currHeroObj);

@@ -32,6 +32,7 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
         pages.Show(kSamePage);
     });
     pages.none = "还没有获得职业勋章";
+    pages.choiceSound = {};
     pages.then = [this](const auto&) { LoadShowCurrMsg(); };
     MyOnClick(*tran_up, [this] { TiShengLevel(); });
     MyOnClick(*tran_chongzhi, [this] { DoChongZhiZhiYeXunZhang(); });
@@ -71,7 +72,6 @@ void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
         OpenWaringForm("删除职业勋章成功！", kDone);
     });
     MyOnClick(cell, [this, medal] {
-        AudioManager::PlayYinXiao(YinXiao::点击);
         currZhiYeXunZhang = medal;
         pages.Show(kSamePage);
     });

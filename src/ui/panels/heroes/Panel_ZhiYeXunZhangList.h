@@ -9,6 +9,7 @@
 
 class Panel_ZhiYeXunZhangList : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     void OnCreate() override;
     void LoadZhiYeXunZhangList(std::function<void()> changed);  // hears of each medal that was worked on
 
@@ -30,7 +31,7 @@ private:
     void AskChongZhi(const std::string& what, const Action& change, std::function<void()> done);
     void DoChongZhiZhiYeXunZhang();                                // all skills anew
     void DoChongZhiZhiYeXunZhang_one(const Skill_BeiDong& skill);  // one for another
-    void Changed(const std::string& news = "");
+    void Changed(const std::string& news);
 
     std::function<void()> changed;
     XunZhang currZhiYeXunZhang;

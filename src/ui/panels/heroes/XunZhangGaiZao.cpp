@@ -24,7 +24,7 @@ constexpr const char* kChongZhi = "职业勋章技能已重置";
 
 void Panel_ZhiYeXunZhangList::Changed(const std::string& news) {
     AudioManager::PlayYinXiao(YinXiao::打造);
-    if (!news.empty()) OpenWaringForm(news, kDone);
+    OpenWaringForm(news, kDone);
     changed();
 }
 
@@ -63,7 +63,7 @@ void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
 void Panel_ZhiYeXunZhangList::RemoveSkill(const Text& skillName) {
     const Action removal = Hero_ZhiYeXunZhangManager::YiChuSkill(currZhiYeXunZhang, skillName);
     AskAndDo(Str("确定要", Red("花费", Blue(removal.gold), "金币"), "移除当前技能吗？"), removal,
-             [this] { Changed(); });
+             [] { AudioManager::PlayYinXiao(YinXiao::打造); });
 }
 
 void Panel_ZhiYeXunZhangList::AddSkill() {
@@ -81,7 +81,7 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
         skills,
         [this](const Ref<Skill_BeiDong>& skill) {
             Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
-            Changed();
+            AudioManager::PlayYinXiao(YinXiao::打造);
         },
         "选择技能", "技能升阶");
 }

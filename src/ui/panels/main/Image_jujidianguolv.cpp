@@ -7,6 +7,7 @@
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Map.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 
 namespace {
 const Register<Image_jujidianguolv> registered;
@@ -48,8 +49,16 @@ void Image_jujidianguolv::Choose(int size) {
 void Image_jujidianguolv::ChongZhi() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     const Action reset = MapManager::GouMaiChongZhi(region);
-    if (reset.GetRefusal().empty()) tran_menu->SetActive(false);  // it would lie over the question
-    AskAndDo(Str("确定要花费 ", Blue(reset.gold), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
-                 Red("此操作会丢失当前所有聚集点和资源点！")),
-             reset, [] { AudioManager::PlayYinXiao(YinXiao::打造); });
+    if (const std::string refusal = reset.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    tran_menu->SetActive(false);  // it would lie over the question
+    Open<Panel_sureForm>().openSureForm(
+        Str("确定要花费 ", Blue(reset.gold), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
+            Red("此操作会丢失当前所有聚集点和资源点！")),
+        [this, reset] {
+            Do(reset, [this] {
+                AudioManager::PlayYinXiao(YinXiao::打造);
+                callback(0);
+            });
+        },
+        [this] { tran_menu->SetActive(true); });
 }

@@ -5,7 +5,7 @@
 
 class Image_jujidianguolv : public BaseMonoBehaviour {
 public:
-    // Calls back with the smallest size, from 1 to 5.
+    // Calls back with the smallest size, from 1 to 5, or with 0: there are new packs.
     void LoadJuJiDianGuoLv(std::function<void(int)> callback_);
 
 private:

@@ -76,7 +76,8 @@ void KuaiJieCaiDan::ChooseGoods(size_t slot) {
 
 void KuaiJieCaiDan::OpenGoods(size_t slot, const Ref<Goods>& gObj) {
     comButtonMenu::Menu menu = {{"取消", Red("取 消")}};
-    for (const GoodsShiYong* use : GoodsShiYong::FindAll(*gObj)) menu[use->key] = use->label;
+    for (const GoodsShiYong* use : GoodsShiYong::FindAll(*gObj))
+        menu[use->key] = std::string_view(use->key) == "使用炉石" ? std::string(Rust("传 送")) : use->label;
     Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, menu, [=, this](const std::string& key) {
         if (const auto* use = GoodsShiYong::Find(*gObj, key)) return use->use(Beside<Panel_Main>(), gObj);
         SetSlot(slot, "");

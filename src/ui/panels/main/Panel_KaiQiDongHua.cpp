@@ -7,7 +7,7 @@
 const Register<Panel_KaiQiDongHua> registered;
 
 void Panel_KaiQiDongHua::LoadKaiQiDongHua(std::function<void()> callback_, const std::string& currTitle,
-                                          float totSeconds_, std::function<void()> abandoned) {
+                                          float totSeconds_) {
     callback = std::move(callback_);
     totSeconds = totSeconds_;
     currTotTime = 0;
@@ -15,10 +15,9 @@ void Panel_KaiQiDongHua::LoadKaiQiDongHua(std::function<void()> callback_, const
     slider_jindu->SetBounds(0, totSeconds);
     slider_jindu->SetValue(0);
     MyOnClick(*btn_zhezhao, [] {});
-    MyOnClick(*btn_close, [this, abandoned = std::move(abandoned)] {
+    MyOnClick(*btn_close, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
         Close();
-        if (abandoned) abandoned();
     });
 }
 

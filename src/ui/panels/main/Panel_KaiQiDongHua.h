@@ -6,9 +6,7 @@
 
 class Panel_KaiQiDongHua : public BaseMonoBehaviour {
 public:
-    // `abandoned`: called when it is closed before.
-    void LoadKaiQiDongHua(std::function<void()> callback_, const std::string& currTitle, float totSeconds_,
-                          std::function<void()> abandoned = {});
+    void LoadKaiQiDongHua(std::function<void()> callback_, const std::string& currTitle, float totSeconds_);
     void OnFrame(float seconds) override;
 
 private:

@@ -83,9 +83,7 @@ void Panel_Main::LoadChuShiMessage() {
     btn_panel_type->SetBtnActive(currPanelType);
     LoadShown();
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
-    Delay(0.42f, [this] {
-        if (!TryDoWanChengHuSongWork()) CheckAndTryOpenWork();
-    });
+    Delay(0.42f, [this] { TryDoWanChengHuSongWork(); });
     if (UserManager::GetUserSetByKey(Setting::探索后自动补给) == "开启") {
         Delay(0.3f, [] { UserManager::TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
@@ -128,16 +126,9 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 // --- Battles ---
 
 bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
-    const std::string refusal = TryFire(currMuBiao);
-    if (!refusal.empty()) OpenWaringForm(refusal);
-    return refusal.empty();
-}
-
-std::string Panel_Main::TryFire(const Ref<QuYuMuBiao>& currMuBiao) {
-    if (std::string refusal = KaiZhan::DoFire(currMuBiao); !refusal.empty()) return refusal;
-    StartFire("");
+    if (!StartFire(KaiZhan::DoFire(currMuBiao))) return false;
     if (KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
-    return "";
+    return true;
 }
 
 bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,

@@ -23,7 +23,6 @@ public:
 
     // Fights what stands on the map, or shows why not. True: the next scene is on its way.
     bool DoFire(const Ref<QuYuMuBiao>& currMuBiao);
-    std::string TryFire(const Ref<QuYuMuBiao>& currMuBiao);  // the same, but returns why not: the caller tells it
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
     bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                       const List<Ref<Hero>>& list_wo = {});
@@ -59,9 +58,10 @@ public:
     bool MayLeave();      // the guide keeps a beginner in his first town, and says so
     void DoMove();        // on along the way that is planned, or to the map to plan one
     bool IsHome() const;  // in a town, or at the legion's base
-    // Plans the way to a region and sets out.
-    void DoDingWeiAndMove(const std::string& mubiaoQuYuName);
-    bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // a pack of the region attacks, and is gone then
+    // Plans the way to a region and sets out, with the map open when there is none by land; or only says so.
+    void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool isMove = true);
+    // A pack of the region attacks. From then on it is no camp: it isn't shown, and none of its name comes again.
+    bool DoYuGuai(const Ref<QuYuMuBiao>& near);
 
     // --- People (Panel_Main_Ren.cpp) ---
     void LoadNPCEvent(const std::string& npcName, const std::string& npcNo);                // what somebody has to say
@@ -97,6 +97,8 @@ private:
 
     // --- The place ---
     void LoadQuYuMessage();
+    void ForgetLinShi();  // the party is outside the base, and who stood there for the moment is gone
+    void ReloadQuYu();    // the region as it is by itself
     void LoadJuJiDianGuoLv();
     void LoadQuYuMuBiaoList();
     void LoadFengJing();       // the landscape
@@ -149,7 +151,7 @@ private:
 
     void LoadPanelMessage_work();
     void LoadZhuXianWork();
-    bool TryDoWanChengHuSongWork();  // true: somebody has arrived
+    void TryDoWanChengHuSongWork();  // who has arrived; else a work that has just been done
 
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();
@@ -232,8 +234,10 @@ private:
     int currMuBiaoGuoLv = 1;  // smaller packs are not shown
     Ref<QuYu> currQuYu;
     List<Ref<QuYuMuBiao>> list_mubiao;
-    List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stays until the party leaves
-    bool isInZhuDi = false;                    // inside the legion's base, which stands in the region
+    // Until the party leaves, or takes up or ends a work:
+    List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stands there for the moment
+    bool isInZhuDi = false;                    // the legion's base is shown, which stands in the region
+    List<Ref<Work>> list_work_quyu;            // in hand when the region was last shown
     Shows<> slot{this, [this] { LoadShown(); }};
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

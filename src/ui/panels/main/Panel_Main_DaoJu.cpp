@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/player/ChengJiuManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -36,14 +37,16 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
     const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
     if (!target) return OpenWaringForm("创建目标对象失败！");
     AskAndDo(Str("确定要", Red("吹响深渊号角"), "吗？"), MapManager::ChuiShenYuanHaoJiao(horn, target), [this] {
+        ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
         AudioManager::PlayYinXiao(YinXiao::号角);
         OpenWaringForm("一个危险的目标出现了！", kDone);
+        ReloadQuYu();
     });
 }
 
 void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
     constexpr const char* kName = "贩卖机器人";
-    if (currQuYu->QCityLevel >= 1 || isInZhuDi) return OpenWaringForm("不能在城镇中使用！");
+    if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在城镇中使用！");
     if (list_mubiao_linshi.Contains(&QuYuMuBiao::MName, kName)) return OpenWaringForm(Str("已存在", kName));
     const auto robot = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                         .MQuYuName = currQuYu->QName,

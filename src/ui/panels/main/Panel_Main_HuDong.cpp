@@ -5,7 +5,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
@@ -264,7 +264,7 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
     const List<Ref<Goods>> found = {GoodsManager::CreateGoodsObjByWork((*need)->XGName, (*need)->XGImgNo, 1)};
     const auto pickUp = [this, found] {
         PlayGoodsTiaoDong(found);
-        GoodsManager::AddGoodsList(found);
+        GoodsManager::AddGoodsList(found, {.isHuShiGuoLv = false});
         Delay(1, [this] { TryDoYuGuai_KaiQi(); });
     };
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(pickUp, "正在执行开启", 2);
@@ -277,7 +277,7 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
 }
 
 bool Panel_Main::DoYuGuai(const Target& near) {
-    const auto ambush = New<QuYuMuBiao>(QuYuMuBiao(*near));
-    ambush->MType = MuBiaoType::遇怪;
-    return DoFire(ambush);
+    near->MType = MuBiaoType::遇怪;
+    Change<&CunDang::list_QuYuMuBiao>();
+    return DoFire(near);
 }

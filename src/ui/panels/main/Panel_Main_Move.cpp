@@ -71,13 +71,14 @@ void Panel_Main::DoMove() {
     Open<Panel_Map_quyu>().LoadMapQuYu(currQuYu->QMapName, setOut, false);
 }
 
-void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
+void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool isMove) {
     const Text& here = MapManager::Here();
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
-    if (const std::string refusal = MapManager::DoDingWei(mubiaoQuYuName); !refusal.empty())
-        return OpenWaringForm(refusal);
-    DoMove();
+    const std::string refusal = MapManager::DoDingWei(mubiaoQuYuName);
+    if (isMove) return DoMove();
+    if (!refusal.empty()) return OpenWaringForm(refusal);
+    OpenWaringForm("路径成功定位到" + mubiaoQuYuName, kDone);
 }
 
 void Panel_Main::LoadKuaiJieLuKou() {
@@ -138,13 +139,13 @@ void Panel_Main::LoadChuanSongResult() {
         OpenWaringForm("遇到了资源点！", kDone);
         walk.SetActive(false);
     }
-    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !GuaJi::IsOn(GuaJi::kTravels)) {
+    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !GuaJi::IsOn(GuaJi::kWaBao)) {
         walk.SetActive(false);
         Open<Panel_CangBaoTuList>().LoadCangBaoTuList();
     }
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
     if (HeroManager::CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });
-    if (!TryDoWanChengHuSongWork()) Delay(0.8f, [this] { CheckAndTryOpenWork(); });
+    Delay(0.8f, [this] { TryDoWanChengHuSongWork(); });
 }
 
 bool Panel_Main::CheckYuDaoZiYuanDian() {

@@ -204,6 +204,7 @@ void Panel_Main::Live(float seconds) {
 
 void Panel_Main::LoadJuJiDianGuoLv() {
     tran_jujidianguolv->LoadJuJiDianGuoLv([this](int chosen) {
+        if (chosen == 0) return ReloadQuYu();
         currMuBiaoGuoLv = chosen;
         LoadQuYuMuBiaoList();
     });
@@ -308,6 +309,5 @@ void Panel_Main::OpenJunTuanZhuDi(const Target&) {
 
 void Panel_Main::LeaveJunTuanZhuDi(const Target&) {
     AudioManager::PlayYinXiao(YinXiao::开关);
-    isInZhuDi = false;
-    LoadQuYuMessage();
+    ReloadQuYu();
 }

@@ -113,7 +113,7 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
                      player.Says("对对，我现在能取走它吗？"), other.Says("快带走吧，路上注意安全！")},
                     [this, fetched] {
                         PlayGoodsTiaoDong(fetched);
-                        GoodsManager::AddGoodsList(fetched);
+                        GoodsManager::AddGoodsList(fetched, {.isHuShiGuoLv = false});
                     });
     return true;
 }

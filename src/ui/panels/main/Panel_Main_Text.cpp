@@ -108,8 +108,6 @@ void Panel_Main::TryDoGuaJi() {
             return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
         case GuaJi::kWaBao:
             return Open<Panel_AutoWaBao>().LoadAutoWaBao();
-        case GuaJi::kCaiJi:
-            return Open<Panel_AuToCaiJi>().LoadAutoCaiJi();  // a battle has ended it
     }
 }
 
@@ -158,21 +156,31 @@ void Panel_Main::LoadQuYuMessage() {
     const std::string& name = MapManager::Here();
     const auto& targets = currCunDang.list_QuYuMuBiao;
     if (targets.empty() || targets[0]->MQuYuName != name) MapManager::ReadQuYuMuBiaoList();
-    if (currQuYu && currQuYu->QName != name) {
+    const bool isNew = currQuYu && currQuYu->QName != name;
+    if (isNew) {
         scroll_mubiao->SetPosition(0);
         tran_content_mubiao->SetActive(false);  // those who stand in the new place rise into it
-        list_mubiao_linshi.clear();
-        isInZhuDi = false;
     }
+    if (std::exchange(list_work_quyu, currCunDang.list_work) != currCunDang.list_work || isNew) ForgetLinShi();
     currQuYu = Map_BaseManager::CreateQuYuObjDetailByName(name);
     text_showTitle->SetText(MapManager::GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
-                            (isInZhuDi ? "军团驻地" : MapManager::GetQuYuShowName(*currQuYu, true)));
+                            MapManager::GetQuYuShowName(*currQuYu, true));
     LoadFengJing();
     list_mubiao = isInZhuDi ? MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi()
                             : MapManager::CreateQuYuMuBiaoListByQObj(*currQuYu);
     list_mubiao.insert(list_mubiao.end(), list_mubiao_linshi.begin(), list_mubiao_linshi.end());
     LoadQuYuMuBiaoList();
     LoadKuaiJieLuKou();
+}
+
+void Panel_Main::ForgetLinShi() {
+    isInZhuDi = false;
+    list_mubiao_linshi.clear();
+}
+
+void Panel_Main::ReloadQuYu() {
+    ForgetLinShi();
+    LoadQuYuMessage();
 }
 
 void Panel_Main::DoPlayBackMusic() {
@@ -209,7 +217,7 @@ void Panel_Main::LoadPanelMessage_main() {
     text_left->SetText(GetText_left());
     text_right->SetText(GetText_right());
     text_top->SetText(GetText_top());
-    text_xianji->SetText(isGrown ? UserManager::GetJiPinYaoQiu() : "");
+    text_xianji->SetText(isGrown ? UserManager::GetUserSetByKey(Setting::深渊献祭要求的随从名称) : "");
     LoadXiaoXiList();
     LoadZhuXianWork();
     LoadLuJingMsg();
@@ -259,15 +267,15 @@ std::string Panel_Main::GetText_top() {
     return text;
 }
 
-// After whatever comes or goes; a piece that is locked is no news. A box that tells what came stays to be read.
+// After whatever comes or goes; a piece that is locked is no news. A box that tells what came is read first.
 void Panel_Main::WarnOfFullBag() {
+    if (Beside<Panel_showMessage>().GetObject().IsShown()) return;
     static std::pair<std::string, int> last;  // a slot, and how many pieces its bag held
     std::pair<std::string, int> now{CunDangManager::currCunDangName, 0};
     for (const auto& goods : currCunDang.list_goods_baoguo)
         if (goods->GPosition == "0") now.second += goods->GCount;
     const auto before = std::exchange(last, now);
-    if (before.first == now.first && before.second != now.second && GetBagUse().Percent() >= 98 &&
-        !Beside<Panel_showMessage>().GetObject().IsShown())
+    if (before.first == now.first && before.second != now.second && GetBagUse().Percent() >= 98)
         OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 

@@ -9,13 +9,13 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
@@ -82,7 +82,7 @@ void Panel_Main::LoadZhuXianWork() {
     if (!main) return;
     tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*main));
     MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, main] { Open<Panel_WorkMsg>().LoadWorkMsg(main); });
-    MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, main] { WorkShow::DingWei(*this, *main, false); });
+    MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, main] { DoDingWeiAndMove(WorkManager::GetWorkQuYu(*main), false); });
 }
 
 // --- Handing in ---
@@ -115,7 +115,6 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
 
 void Panel_Main::CheckAndTryOpenWork() {
     if (UserManager::GetUserSetByKey(Setting::自动任务弹窗) == "关闭") return;
-    if (GuaJi::GetOpen() != 0) return;  // its panel covers the hub; who closes it asks again
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
     for (const auto& work : currCunDang.list_work)
@@ -125,10 +124,10 @@ void Panel_Main::CheckAndTryOpenWork() {
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0]);
 }
 
-bool Panel_Main::TryDoWanChengHuSongWork() {
+void Panel_Main::TryDoWanChengHuSongWork() {
     const auto done = WorkManager::WanChengHuSong();
     for (const auto& work : done) OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
-    return !done.empty();
+    if (done.empty()) CheckAndTryOpenWork();
 }
 
 // --- The chain that leads to a work ---

@@ -62,7 +62,7 @@ void Panel_Main::EndXinShouZhiYin() {
         Brown("啰嗦这么久，你肯定也已经烦了\n去做任务吧，要小心应付战斗场面\n"
               "要是没钱了，可以做一做本地悬赏，各大城镇都有公告，主城的先不要碰，任务目标你可能应付不了\n"
               "诸多细节不能一一交代，等你熟悉了再慢慢摸索吧。\n",
-              Tinted("#AE00AE", "为了帮助你快速的成长，特送你一只熊猫作为辅助，一定要善待它哦！"),
+              Tinted("#AE00AE", "为了帮助你快速的成长，特送你一只白熊作为辅助，一定要善待它哦！"),
               "\n祝你好运，同时感谢你对本游戏的支持！"));
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
 }

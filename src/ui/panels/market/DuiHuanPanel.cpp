@@ -64,10 +64,10 @@ void DuiHuanPanel::AskDuiHuan(const Ref<DuiHuanModel>& ware) {
     AskCountAndDo(
         Str("确定要兑换 ", shown, " 吗？"), [=, this](int count) { return ShiLiManager::DoDuiHuan(name, ware, count); },
         ware->DGObj->GObj_base->GCanDieJia == 1 ? kStack : 1,
-        [=, this](const Action& done, int count) {
+        [=, this](const Action&, int count) {
             AudioManager::PlayYinXiao(YinXiao::拍卖成功);
-            PlayGoodsTiaoDong(done.gained->goods);
             OpenWaringForm(Str("成功兑换了", shown, " × ", Blue(count)), kPlain);
             if (callback) callback();
+            AudioManager::PlayYinXiao(YinXiao::翻书轻);  // the shelf is looked at anew
         });
 }

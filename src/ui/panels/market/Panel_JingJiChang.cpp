@@ -95,19 +95,16 @@ void Panel_JingJiChang::LoadCurrTypeMessage(const JingJiChangModel& arena, const
     constexpr size_t kLines = 8;
     text_changci->SetText(Str("当前场次：", Blue(contest.JChangCi)));
     text_jiangli->SetText(Str("奖励积分：", Blue(contest.JScore_base)));
-    text_showMsg->SetText(
-        Str("      这里是", jName, jName.ends_with("竞技场") ? "" : "竞技场",
-            "，您可以安排您或您的随从参与挑战。"
-            "\n      指派一名随从参与挑战，不得使用任何的卷轴、药品、阵法以及可能的局外加成。"
-            "\n      初始战斗位置自动安排，每次调整将保留战斗位置。\n      战斗失败后将无法继续挑战"));
+    text_showMsg->SetText(Str("      这里是", jName, jName.ends_with("竞技场") ? "" : "竞技场",
+                              "，您可以安排您或您的随从参与挑战。"
+                              "\n      指派一名随从参与挑战，不得使用任何的卷轴、药品、阵法以及可能的局外加成。"
+                              "\n      初始战斗位置随机，每次调整将保留战斗位置。\n      战斗失败后将无法继续挑战"));
     std::string results;
     const auto& log = contest.JResultList;
     for (size_t i = 0; i < std::min(kLines, log.size()); ++i) results += Str(i ? "\n" : "", log[log.size() - 1 - i]);
     text_result->SetText(results);
 
-    const bool canFight = CanTiaoZhan(arena, contest);
-    tran_btn_tiaozhan->GetObject().SetActive(canFight);
-    text_end->SetText(IsOpen(arena) || canFight ? "" : contest.JIsEnd == 1 ? "这一项已经结束了" : "这一项没有人报名");
+    tran_btn_tiaozhan->GetObject().SetActive(CanTiaoZhan(arena, contest));
 }
 
 void Panel_JingJiChang::LoadHeroListWo(const JingJiChangModel& arena, const ChangCiModel& contest) {

@@ -32,7 +32,6 @@ private:
     Child<Button> btn_duihuan{this, "comButton_duihuan"};
     Child<comPriceButton> tran_btn_baoming{this, "comButton_baoming"};
     Child<Button> tran_btn_tiaozhan{this, "comButton_tiaozhan"};
-    Child<Label> text_end{this, "comText_end"};
 
     std::string jName, currJType;
     Shows<&CunDang::list_jingjichang, &CunDang::list_DaoJiShi, &CunDang::currUserObj> arenas{this,

@@ -57,5 +57,5 @@ void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
                 OpenWaringForm(action.gained->text, kDone);
             });
         },
-        held, [this, gift](int count) { return ShiLiManager::JuanZeng(shiLiName, gift, count).gained->text; });
+        held);
 }

@@ -58,7 +58,7 @@ void Panel_PaiMaiHang::LoadPaiMai(Object& row, const Lot& lot) {
         .SetText(Str("剩余 ", Blue(Round(lot->PDayShengYu)), " 天\n单价:", Crimson(lot->PPrice)));
     LoadCandle(row.Child("candle"), lot->PDayShengYu);
     row.Get<Label>("Image_paimai/comText_right")
-        .SetText(Str("× ", Blue(gObj.GCount), "\n", Red(int64_t(gObj.GCount) * lot->PPrice)));
+        .SetText(Str(Blue(gObj.GCount), "\n", Red(int64_t(gObj.GCount) * lot->PPrice)));
     MyOnClick(row.Child("Image_paimai"), [this, lot] { AskPaiMai(*lot); });
 }
 
@@ -83,7 +83,7 @@ void Panel_PaiMaiHang::AskPaiMai(const GoodsPaiMai& lot) {
             const Action some = buy(chosen);
             Do(some, bought(some.gained));
         },
-        count, [buy](int chosen) { return Str("共 ", Red(buy(chosen).gold), " 金币"); });
+        count);
 }
 
 void Panel_PaiMaiHang::LoadMoneyShow() { text_showMoney->SetText(Str("金币:", Blue(currCunDang.currUserObj->UMoney))); }

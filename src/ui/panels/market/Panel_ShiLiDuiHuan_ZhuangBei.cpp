@@ -25,9 +25,12 @@ void Panel_ShiLiDuiHuan_ZhuangBei::LoadShiLiDuiHuanZhuangBei(const std::string& 
     text_showShiLiMsg->setCurrTextShow(ShiLiManager::GetShiLiBySName(shiLiName)->SDesc);
     LoadShengWang();
     pages.none = "这里不做装备";
-    pages.Filter(*class_zhiye, [](const auto& ware, const Text& zhiYe) { return ZhiYeOf(*ware) == zhiYe; });
-    // Made once for as long as one looks: other filters and pages show the same pieces.
-    pages.Load(ShiLiManager::GetShiLiZhuangBeiListByShiLiName(shiLiName), "Prefabs/Main/one_zhuangbei_duihuan_prefab",
+    pages.choiceSound = YinXiao::翻书轻;
+    const auto make = [this](const Text&) { wares = ShiLiManager::GetShiLiZhuangBeiListByShiLiName(currShiLiName); };
+    make("");
+    pages.Filter(
+        *class_zhiye, [](const auto& ware, const Text& zhiYe) { return ZhiYeOf(*ware) == zhiYe; }, "全部", make);
+    pages.Load([this] { return wares; }, "Prefabs/Main/one_zhuangbei_duihuan_prefab",
                [this](Object& cell, const auto& ware) { LoadOneZhuangBei(cell, ware); });
 }
 

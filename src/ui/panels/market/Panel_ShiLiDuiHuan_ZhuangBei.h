@@ -23,6 +23,7 @@ private:
     Pages<Ref<DuiHuanZhuangBei>> pages{this};
 
     std::string currShiLiName;
+    List<Ref<DuiHuanZhuangBei>> wares;  // samples, made anew for each choice of a profession
     Shows<> slot{this, [this] {
                      LoadShengWang();
                      pages.Show(kSamePage);

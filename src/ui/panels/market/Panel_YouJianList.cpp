@@ -83,4 +83,9 @@ void Panel_YouJianList::DoCurrYouJian() {
     PlayGoodsTiaoDong(YouJianModelManager::GetYouJianFuJian(currYouJian));
 }
 
-void Panel_YouJianList::GetAll() { OpenMessageForm_long(YouJianModelManager::GetYouJianFuJianAll(), "提取结果"); }
+void Panel_YouJianList::GetAll() {
+    const std::string result = YouJianModelManager::GetYouJianFuJianAll();
+    currYouJian.clear();
+    LoadYouJianListShow();
+    OpenMessageForm_long(result, "提取结果");
+}

@@ -42,7 +42,7 @@ void Panel_PaiQian::LoadPaiQianShow() {
 }
 
 void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
-    for (const char* part : {"one_heroShow_prefab", "Image_lu", "Image_mubiao", "Image_biaoqian"})
+    for (const char* part : {"one_heroShow_prefab", "Image_lu", "Image_mubiao"})
         cell.Child(part).SetActive(sent != nullptr);
     for (const char* part : {"Image_border/comText", "Image_border/Image_jia"}) cell.Child(part).SetActive(!sent);
     cell.Get<Image>("Image_kuang").SetPicture("look/window");
@@ -89,14 +89,10 @@ void Panel_PaiQian::OpenTraveller(const Ref<PaiQianModel>& sent) {
                                       [this, sent](const std::string& key) {
                                           if (key == "结算奖励") DoJieSuanJiangLi(sent, false);
                                           if (key == "结算并继续") DoJieSuanJiangLi(sent, true);
-                                          if (key == "提前结束") BreakOff(sent);
+                                          if (key == "提前结束")
+                                              Ask(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？"),
+                                                  [this, sent] { DoJieSuanJiangLi(sent, false); });
                                       });
-}
-
-void Panel_PaiQian::BreakOff(const Ref<PaiQianModel>& sent) {
-    if (HeroManager::GetPaiQianDays(*sent) <= 0)  // it ended while the player looked at him
-        return DoJieSuanJiangLi(sent, false);
-    Ask(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？"), [this, sent] { DoJieSuanJiangLi(sent, false); });
 }
 
 void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu) {

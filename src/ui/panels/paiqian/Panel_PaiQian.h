@@ -14,7 +14,6 @@ private:
     void LoadOne(Object& cell, const Ref<PaiQianModel>& sent);
     void ShowTraveller(Object& cell, const PaiQianModel& sent);  // on his way, as far as the days have passed
     void OpenTraveller(const Ref<PaiQianModel>& sent);           // his sheet, and what can be done with him
-    void BreakOff(const Ref<PaiQianModel>& sent);
     // isJiXu: goes at once for the same again.
     void DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu);
 

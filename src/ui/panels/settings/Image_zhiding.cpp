@@ -57,6 +57,7 @@ std::string Describe(const GoodsZhiDing& rule) {
 
 void Image_zhiding::OnCreate() {
     pages.none = "还没有指定任何物品";
+    pages.choiceSound = {};
     pages.only = [](const Rule& rule) {
         return rule->ZType != kGoods || Goods_BaseManager::CreateGoodsBaseByName_base(rule->ZName);
     };

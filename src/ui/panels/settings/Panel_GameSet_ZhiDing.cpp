@@ -6,25 +6,16 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/ZhuangBeiMsg.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 
-namespace {
-
 const Register<Panel_GameSet_ZhiDing> registered;
 
-const List<Text> kShuXing = {
-    "血量",     "血量恢复", "盾量",     "盾量恢复", "蓝量",     "蓝量恢复",     "物伤",    "火伤", "冰伤",
-    "奥伤",     "暗伤",     "自然伤",   "神圣伤",   "护甲",     "自然抗",       "冰抗",    "火抗", "奥抗",
-    "暗抗",     "普攻速度", "命中",     "精准",     "法穿",     "暴击",         "暴伤",    "暴抗", "反伤",
-    "反击",     "追击",     "格挡",     "格挡加成", "法术格挡", "法术格挡加成", "闪避",    "韧性", "昏迷增强",
-    "禁锢增强", "封印增强", "混乱增强", "昏迷抗性", "禁锢抗性", "封印抗性",     "混乱抗性"};
-
-}  // namespace
-
 void Panel_GameSet_ZhiDing::OnCreate() {
-    drop_shuxing->LoadButtonGroup(kShuXing, [](const std::string&) {});
+    const auto& names = GoodsManager::kShuXingOfZhuangBei;
+    drop_shuxing->LoadButtonGroup(std::vector<Text>(std::begin(names), std::end(names)), [](const std::string&) {});
     MyOnClick(*btn_value, [this] {
         const auto chosen = [this](int value) {
             currShuXingValue = value;

@@ -20,7 +20,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
     for (const auto& skill : hObj->HSkillList_ZhuDong)
         if (skill->SIsJinYong == 0) list_skill_zhudong.push_back(skill);
     text_msg->SetText(Str("当前随从：", HeroManager::GetHeroShowName(*hObj, true),
-                          "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：一般按从上到下的顺序依次判定，"
+                          "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：按从上到下的顺序依次判定，"
                           "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳"));
     LoadSkillList();
     btn_close->SetHandler([this] { ClosePanel(); });
@@ -28,7 +28,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
         Ask(Str("确定要", Red("恢复成默认设置"), "吗？"), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             HeroManager::SetSkillZhuDongOrder(hObj->HId, "");
-            LoadSkillOrderSet(HeroManager::GetHeroObjByHId(hObj->HId));
+            Open<Panel_SkillOrderSet>().LoadSkillOrderSet(HeroManager::GetHeroObjByHId(hObj->HId));
             OpenWaringForm("已恢复到默认设置！");
         });
     });

@@ -142,7 +142,7 @@ void Panel_SkillZiLiao::LoadSkillTypeBySkillSort() {
 
 void Panel_SkillZiLiao::SetKey(const std::string& key) {
     currKey = key;
-    text_key->SetText(key.empty() ? Str(Grey("关键字")) : key);
+    text_key->SetText(key);
 }
 
 // The first skill of the first page is open, or whichever is tapped.
@@ -186,7 +186,7 @@ void Panel_SkillZiLiao::LoadLaiYuan(const Ref<Skill_ChuChu>& found) {
     const size_t total = shown.size();
     shown.resize(std::min(total, kMost));
     FillList(*tran_laiyuan, "Prefabs/Main/one_skilllaiyuan_prefab", shown, [](Object& cell, const auto& record) {
-        const auto region = RegionOf(*record);
+        const auto region = record->CType == "副本" ? nullptr : RegionOf(*record);
         const auto model = ModelOf(*record);
         cell.Get<Image>("Image").SetPicture(model ? "Portrait/" + model->HImg_face : "");
         cell.Get<Label>("comText").SetText(
@@ -208,7 +208,6 @@ void Panel_SkillZiLiao::ZhaiLu() {
             SkillManager::SaveSkillChuChuList(list_chuchu);
             AudioManager::PlayYinXiao(YinXiao::打造);
             OpenWaringForm("技能摘录完成！", kDone);
-            LoadSkillMsgCurr();
         });
     };
     Ask(Str("摘录技能来源要处理的内容很多，", Tinted("#750000", "会出现些许的卡顿"), "，",

@@ -2,7 +2,6 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Tints.h"
-#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/SkillNames.h"
@@ -51,26 +50,31 @@ void Panel_SkillZuHe::LoadZuHe(Object& cell, const Skill_ZuHe& zuHe) {
 void Panel_SkillZuHe::GaiMing(const Skill_ZuHe& zuHe) {
     const auto rename = [this, id = zuHe.ZId](const std::string& name) {
         SkillManager::ReName_SkillZuHe(id, name);
-        AudioManager::PlayYinXiao(YinXiao::打造);
+        Changed();
     };
     Open<Panel_GetInputMsg>().LoadGetInputMsg(rename, zuHe.ZName, "输入组合名称", {"中文", "数字"});
 }
 
 void Panel_SkillZuHe::DiuQi(const Skill_ZuHe& zuHe) {
     AskAndDo(Str("确定要", Red("删除当前组合"), "吗？"), {.act = [id = zuHe.ZId] { SkillManager::DelSkill_ZuHe(id); }},
-             [] { AudioManager::PlayYinXiao(YinXiao::打造); });
+             [this] { Changed(); });
 }
 
 // Nobody of the plan carries two.
 void Panel_SkillZuHe::PeiZhi(const Text& zId) {
+    auto heroes = HeroManager::GetHeroSaveListCurrFangAn();
+    std::erase_if(heroes, [](const auto& hero) { return bool(SkillManager::GetSkillZuHeObjByHId(hero->HId)); });
     Open<Panel_HeroSelect>().LoadHeroSelect(
-        [](const Hero_save& hero) {
-            return FireFangAnManager::CheckHeroIsInCurrFangAn(hero.HId) &&
-                   !SkillManager::GetSkillZuHeObjByHId(hero.HId);
-        },
-        [zId](const Ref<Hero>& hero) {
+        heroes,
+        [this, zId](const Ref<Hero>& hero) {
             SkillManager::PeiZhi_SkillZuHe(zId, hero->HId);
-            AudioManager::PlayYinXiao(YinXiao::打造);
+            Changed();
         },
         "当前方案里没有缺组合技能的随从");
+}
+
+// The list is drawn anew.
+void Panel_SkillZuHe::Changed() {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
 }

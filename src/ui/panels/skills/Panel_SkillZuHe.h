@@ -12,6 +12,7 @@ private:
     void GaiMing(const Skill_ZuHe& zuHe);
     void DiuQi(const Skill_ZuHe& zuHe);
     void PeiZhi(const Text& zId);
+    void Changed();
 
     Child<Label> text_showCount{this, "Image_msg/comText_maxCount"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};

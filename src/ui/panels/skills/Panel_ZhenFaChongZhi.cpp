@@ -53,8 +53,7 @@ void Panel_ZhenFaChongZhi::LoadTiaoJian(const TiaoJian& tiaoJian) {
             *tiaoJian.least = count;
             LoadShuXingSet();
         };
-        OpenCountSetForm(0, tiaoJian.most, set, *tiaoJian.least,
-                         [=](int count) { return Str(name, "：", Blue(float(count) / unit)); });
+        OpenCountSetForm(0, tiaoJian.most, set, *tiaoJian.least);
     });
 }
 

@@ -47,8 +47,6 @@ void Panel_ZhenFaCreate::OnCreate() {
 }
 
 void Panel_ZhenFaCreate::LoadZhenFaCreate() {
-    text_price->SetText("凝练一次要\n" + Joined(ZhenFaManager::NingLian({}).GetCosts(), "、",
-                                                [](const Cost& cost) { return Str(cost.name, " ", cost.needed); }));
     plan = {.ZPosition_str = TextOf(RollCells())};
     const struct {
         comButton_withSelect3& chooser;
@@ -71,7 +69,7 @@ void Panel_ZhenFaCreate::LoadZhenFaCreate() {
 }
 
 void Panel_ZhenFaCreate::LoadPlan() {
-    text_btn_name->SetText(plan.ZName.empty() ? Str(Grey("点这里命名")) : std::string(plan.ZName));
+    text_btn_name->SetText(plan.ZName);
     class_zhengfaShow->LoadShowZhenFa(ZhenFaManager::GetZuoBiaoList(plan.ZPosition_str));
 }
 

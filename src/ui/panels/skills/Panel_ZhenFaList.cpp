@@ -59,7 +59,7 @@ void Panel_ZhenFaList::LoadZhenFaList2() {
 
 void Panel_ZhenFaList::LoadCurrZhenFa() {
     const auto curr = ZhenFaManager::GetZhenFaObjById(currSelectId);
-    const bool canChange = curr && !callback && curr->ZIsLock == 0, canRise = canChange && curr->ZLevel < 6;
+    const bool canChange = curr && !callback && curr->ZIsLock == 0;
     text_showMsg->setCurrTextShow(curr ? ZhenFaManager::GetZhenFaShowMsg(curr) : "没选择任何阵法");
     class_showZhenFa->LoadShowZhenFa(ZhenFaManager::GetZuoBiaoList(curr ? curr->ZPosition_str : ""),
                                      curr ? curr->ZPinJie : 1);
@@ -68,10 +68,7 @@ void Panel_ZhenFaList::LoadCurrZhenFa() {
         tran_lock->GetObject().Get<Label>("comText").SetText(curr->ZIsLock ? Str(Rust("解锁")) : Str(Navy("锁定")));
     btn_queren->GetObject().SetActive(curr && callback);
     tran_menu->SetActive(canChange);
-    btn_shengji->GetObject().SetActive(canRise);
-    if (canRise)
-        btn_shengji->GetObject().Get<Label>("Text").SetText(
-            Str("提升等级　", Blue(curr->ZLevel), " → ", Blue(curr->ZLevel + 1)));
+    btn_shengji->GetObject().SetActive(canChange && curr->ZLevel < 6);
 }
 
 // --- What can be done with it ---

@@ -26,6 +26,7 @@
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
+#include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -131,8 +132,9 @@ std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
     };
     add("Img_Goods/金币", "金币", reward.JMoney);
     if (!work.WFromShiLi.empty()) {
-        add("Img_Goods/饰3", "声望", reward.JShengWang);
-        add("Img_Goods/忠诚", "忠诚点", reward.JZhongChengDian);
+        const std::string faction = ShiLiManager::GetShiLiShowName(work.WFromShiLi);
+        add("Img_Goods/饰3", faction + "声望", reward.JShengWang);
+        add("Img_Goods/忠诚", faction + "忠诚点", reward.JZhongChengDian);
     }
     add("Img_Goods/经验", "经验", reward.JJingYan_Hero);
     for (const auto& goods : reward.WGoods)
@@ -173,8 +175,8 @@ void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) 
     if (region.empty()) return panel.OpenWaringForm("当前任务无法定位！");
     if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！");
     panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
-    if (const std::string refusal = MapManager::DoDingWei(region); !refusal.empty())
-        return panel.OpenWaringForm(refusal);
+    const std::string refusal = MapManager::DoDingWei(region);
+    if (!isMove && !refusal.empty()) return panel.OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::梆子);
     if (!isMove)
         return panel.OpenWaringForm("路径成功定位到" + WorkManager::GetWorkDingWei(work), BaseMonoBehaviour::kDone);
@@ -204,7 +206,7 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     for (const auto& talk : work.WList_DuiHua) {
         const std::string_view name = WorkManager::NameOf(talk->NPCName);
         const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(talk->NPCQuYu, name);
-        add("要求对话：", {GetFacePath(face.empty() ? "任务线索" : face), Tinted("#006030", name),
+        add("要求对话：", {GetFacePath(face.empty() ? "任务线索" : face), Tinted("#006030", talk->NPCName),
                            GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
     }
     if (const auto& escort = work.WHuSongObj)

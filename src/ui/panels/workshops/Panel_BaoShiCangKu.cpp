@@ -167,19 +167,22 @@ void Panel_BaoShiCangKu::AddAll() {
 
 // --- The mat ---
 
-void Panel_BaoShiCangKu::AskAndAdd(Way to, const Ref<Goods>& gObj, int most) {
+void Panel_BaoShiCangKu::AskAndAdd(Way to, Ref<Goods> gObj, int most) {
     constexpr int kAsked = 6;  // from so many on
     if (seeOnly) return OpenWaringForm(kSeeOnly);
     if (!GoodsManager::CheckBaoShiCanStore(*gObj)) return OpenWaringForm("没有技能的石头不能存储！");
-    if (!IsStack(*gObj) || most < kAsked) return Add(to, gObj, 1);
+    if (to != way) {
+        way = to;
+        list_temp.clear();
+        Show(kSamePage);
+    }
+    if (!IsStack(*gObj) || most < kAsked) return Add(gObj, 1);
     OpenCountSetForm(
-        1, most, [=, this](int count) { Add(to, gObj, count); }, 1);
+        1, most, [=, this](int count) { Add(gObj, count); }, 1);
 }
 
 // Stones lie there one by one, gems in stacks.
-void Panel_BaoShiCangKu::Add(Way to, const Ref<Goods>& gObj, int count) {
-    if (to != way) list_temp.clear();
-    way = to;
+void Panel_BaoShiCangKu::Add(const Ref<Goods>& gObj, int count) {
     const auto same = !IsStack(*gObj) ? nullptr
                       : way == kQuChu ? list_temp.Find(&Goods::GName_base, gObj->GName_base)
                                       : list_temp.Find(&Goods::GId, gObj->GId);
@@ -209,11 +212,12 @@ void Panel_BaoShiCangKu::LoadTextAndBtn() {
     Action moving = isQuChu ? GoodsManager::DelGoodsBaoShi(list_temp) : GoodsManager::AddGoodsBaoShi(list_temp);
     if (seeOnly) moving = {.refusal = [] { return kSeeOnly; }};
     const char* name = isQuChu ? "取出" : "存储";
+    const std::string tinted = Str(Tinted(isQuChu ? "#A23400" : "#003D79", name));
     int count = 0;
     for (const auto& gObj : list_temp) count += gObj->GCount;
     img_way->SetRotation(isQuChu ? -90 : 90);
     text_way->SetText(name);
-    text_show->SetText(Str("当前操作：", Tinted(isQuChu ? "#A23400" : "#003D79", name), "  共 ", Blue(count), " 颗",
+    text_show->SetText(Str("当前操作：", tinted, "  共 ", Blue(count), " 颗",
                            isQuChu ? "" : Str(" 需花费 ", Red(moving.gold), " 金币")));
 
     btn_tijiao->LoadAction(
@@ -225,5 +229,5 @@ void Panel_BaoShiCangKu::LoadTextAndBtn() {
                 Show(kFirstPage);
             });
         },
-        isQuChu ? "取 出" : "存 储");
+        tinted);
 }

@@ -33,8 +33,8 @@ private:
     void AddAll();
 
     // --- The mat ---
-    void AskAndAdd(Way to, const Ref<Goods>& gObj, int most);
-    void Add(Way to, const Ref<Goods>& gObj, int count);
+    void AskAndAdd(Way to, Ref<Goods> gObj, int most);
+    void Add(const Ref<Goods>& gObj, int count);
     void LoadBaoShiList_temp();
     void LoadTextAndBtn();
 

@@ -41,6 +41,7 @@ void Panel_DuBoZhuangBei::GouMai(const Ref<Goods>& offer, int count) {
         Str("确定要", Red("花费", Blue(purchase.gold), "金币"), "购买", Blue(count), "件装备吗？"), purchase,
         [=, this] {
             AudioManager::PlayYinXiao(YinXiao::拍卖成功);
+            AudioManager::PlayYinXiao(YinXiao::翻书轻);  // the stall is looked at anew
             if (purchase.gained->goods.size() > kMostShown)
                 return OpenWaringForm("购买装备成功，由于数量较多，请在包裹中查看！", kDone);
             List<Text> sheets;

@@ -3,8 +3,10 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/UserSettings.h"
@@ -25,11 +27,10 @@ constexpr const char* kAllLevels = "全部";
 }  // namespace
 
 void Panel_GoodsZhiZao::OnCreate() {
-    class_goodsLevel->LoadButtonGroup(
-        {kAllLevels, "10级", "20级", "30级", "40级", "50级", "60级"},
-        [this](const std::string& choice) { Choose(*class_goodsLevel, currGoodsLevel, choice); });
+    class_goodsLevel->LoadButtonGroup({kAllLevels, "10级", "20级", "30级", "40级", "50级", "60级"},
+                                      [this](const std::string& choice) { Choose(currGoodsLevel, choice); });
     MyOnClick(*btn_show, [this] {
-        if (currPeiFang && !isZhiZao) OpenGoodsMsg(*this, samples.Get(*currPeiFang));
+        if (currPeiFang && !isZhiZao) OpenGoodsMsg(*this, GetSample());
     });
     MyOnClick(*btn_buqi, [this] { DoMove(GoodsManager::AutoBuQiCaiLiao); });
     MyOnClick(*btn_tuihui, [this] { DoMove(GoodsManager::AutoTuiHuiCaiLiao); });
@@ -56,7 +57,7 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
     const auto types = GoodsManager::GetZhiZaoTypeList(currTitle == "制造装备");
     text_title->SetText(currTitle);
     class_goodsType->LoadButtonGroup(
-        types, [this](const std::string& choice) { Choose(*class_goodsType, currGoodsType, choice); }, types[0]);
+        types, [this](const std::string& choice) { Choose(currGoodsType, choice); }, types[0]);
     class_goodsLevel->SetCurrValue(kAllLevels);
     currGoodsType = types[0];
     currGoodsLevel = kAllLevels;
@@ -95,7 +96,10 @@ void Panel_GoodsZhiZao::LoadPeiFangList() {
 void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
     const Action work = GetWork();
     materials->LoadPrice(work, [this](const Ref<Goods>& gObj) {
-        if (!isZhiZao) OpenGoodsMsg(*this, gObj);
+        if (isZhiZao) return;
+        const bool isMoney = gObj->GName_base == "金币";
+        gObj->GDataTemp = Str(isMoney ? currCunDang.currUserObj->UMoney : GoodsManager::GetCaiLiaoCount(gObj->GName));
+        OpenGoodsMsg(*this, gObj);
     });
     btn_zhizao_one->LoadAction(work, [this] { Begin(false); });
     text_btn_zhizao_more->SetText(isXunHuan ? Str(Tinted("#CE0000", "制造中")) : "批量制造");
@@ -116,10 +120,10 @@ std::string Panel_GoodsZhiZao::GetMsg() {
     const int needed = GoodsManager::GetZhiZaoLevelNeed(*currPeiFang);
     const auto hero = GoodsManager::GetZhiZaoHero(GetOrder());
     const bool isGood = hero && hero->HZhuanYeLevel >= needed;
-    std::string text =
-        Str("当前制造：", samples.GetShowName(*currPeiFang), "\n拥有金币：", Blue(currCunDang.currUserObj->UMoney),
-            "    剩余包裹空间：", Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n需要", Plum(trade),
-            "专业 ", Tinted(isGood ? "blue" : "red", needed), " 点");
+    std::string text = Str("当前制造：", GoodsManager::GetGoodsShowName(*GetSample()), "\n拥有金币：",
+                           Blue(currCunDang.currUserObj->UMoney), "    剩余包裹空间：",
+                           Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n需要", Plum(trade), "专业 ",
+                           Tinted(isGood ? "blue" : "red", needed), " 点");
     const std::string who = hero ? HeroManager::GetHeroShowName(*hero, true) : "";
     if (isGood) {
         const bool isLearning = GoodsManager::CanXueHui(*hero, *currPeiFang);
@@ -138,13 +142,22 @@ std::string Panel_GoodsZhiZao::GetMsg() {
 
 void Panel_GoodsZhiZao::LoadJinDuShow() {
     slider_jindu->SetValue(float(currJinDu));
-    bench->LoadPiece(currPeiFang ? samples.Get(*currPeiFang) : nullptr, "", isZhiZao ? float(currJinDu) / kFull : 1);
+    const auto sample = currPeiFang ? GetSample() : nullptr;
+    const std::string count = sample && sample->GCount > 1 ? Str("× ", sample->GCount) : "";
+    bench->LoadPiece(sample, count, isZhiZao ? float(currJinDu) / kFull : 1);
+}
+
+// As many as are made in one go, where they stack.
+Ref<Goods> Panel_GoodsZhiZao::GetSample() {
+    const auto sample = MyTool::CloneObj(samples.Get(*currPeiFang));
+    if (sample->GObj_base->GCanDieJia == 1) sample->GCount = currCount;
+    return sample;
 }
 
 // --- What the player sets ---
 
-void Panel_GoodsZhiZao::Choose(comButton_withSelect& picker, Text& current, const std::string& choice) {
-    if (isZhiZao) return picker.SetCurrValue(current);
+void Panel_GoodsZhiZao::Choose(Text& current, const std::string& choice) {
+    if (isZhiZao) return;
     AudioManager::PlayYinXiao(YinXiao::翻书重);
     current = choice;
     currPeiFang = nullptr;
@@ -163,7 +176,9 @@ void Panel_GoodsZhiZao::SetCount(int count) {
 void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
     if (isZhiZao) return OpenWaringForm("正在执行制造！");
     if (!currPeiFang) return OpenWaringForm("还没选中任何配方！");
-    comCaiLiao::Carry(*this, carry(GetWork().goods));
+    OrderedMap<int> materials = GetWork().goods;
+    materials["金币"] = 1;  // the first of them; it lies in no storage
+    comCaiLiao::Carry(*this, carry(materials));
 }
 
 // --- The work ---

@@ -22,8 +22,9 @@ private:
     void LoadCurrPeiFangMsg();
     void LoadJinDuShow();
     std::string GetMsg();
+    Ref<Goods> GetSample();
 
-    void Choose(comButton_withSelect& picker, Text& current, const std::string& choice);
+    void Choose(Text& current, const std::string& choice);
     void SetCount(int count);
     void DoMove(Action (*carry)(const OrderedMap<int>&));
     void Begin(bool isBatch);

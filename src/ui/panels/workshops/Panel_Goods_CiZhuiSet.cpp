@@ -49,7 +49,7 @@ void Panel_Goods_CiZhuiSet::OnCreate() {
 
 void Panel_Goods_CiZhuiSet::LoadCiZhuiSet(bool isSeeOnly_) {
     isSeeOnly = isSeeOnly_;
-    gId_select = gId_tiqu = "";
+    gId_select = "";
     btn_group_type->SetBtnActive(kTiQu);
     LoadContent(kTiQu);
 }
@@ -61,11 +61,7 @@ void Panel_Goods_CiZhuiSet::LoadContent(const std::string& type) {
     isTiQu ? LoadCiZhuiTiQuPanel() : LoadCiZhuiFuJiaCtl();
 }
 
-void Panel_Goods_CiZhuiSet::Draw() {
-    if (!isTiQu) return pieces.Show(kSamePage);
-    LoadPiece();
-    store.Show(kSamePage);
-}
+void Panel_Goods_CiZhuiSet::Draw() { isTiQu ? store.Show(kSamePage) : pieces.Show(kSamePage); }
 
 // --- The store ---
 
@@ -81,7 +77,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiTiQuPanel() {
         return spare->CName.find(currKey) != Text::npos &&
                Skill_BaseManager::CreateSkill_BeiDongByName(spare->CName, 1, Skill_BaseManager::kQuietly);
     };
-    store.then = [this](const auto&) { text_currkey->SetText(currKey.empty() ? Grey("关键字") : currKey); };
+    store.then = [this](const auto&) { text_currkey->SetText(currKey); };
     store.none = "抽屉还空着";
     store.Load([] { return currCunDang.list_goods_cizhui; }, "Prefabs/Main/one_cizhui_prefab",
                [this](Object& cell, const Ref<GoodsCiZhui>& spare) {
@@ -90,21 +86,6 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiTiQuPanel() {
                    cell.Get<Label>("comText_count").SetText(Str("× ", Blue(spare->CCount)));
                    MyOnClick(cell, [this, spare] { OpenCiZhui(spare); });
                });
-    LoadPiece();
-}
-
-// On the bench lies what was worked on last, or the first piece that has something to give.
-void Panel_Goods_CiZhuiSet::LoadPiece() {
-    auto gObj = GoodsManager::GetZhuangBeiById(gId_tiqu);
-    Text cName = cName_tiqu;
-    if (!gObj) {
-        const auto list = GoodsManager::GetZhuangBeiListForTiQu();
-        if (!list.empty()) gObj = list[0];
-        if (gObj) cName = GoodsManager::GetCiZhuiListForTiQu(gObj)[0]->SName;
-    }
-    bench_tiqu->LoadPiece(gObj, gObj ? GoodsManager::GetGoodsShowName(*gObj) : "");
-    tran_cizhui->SetActive(gObj != nullptr);
-    if (gObj) text_cizhui->SetText(ShowName(*SkillOf(cName)));
 }
 
 void Panel_Goods_CiZhuiSet::InputKey() {
@@ -150,11 +131,8 @@ void Panel_Goods_CiZhuiSet::TiQu() {
 void Panel_Goods_CiZhuiSet::TiQuFrom(const Ref<Goods>& gObj) {
     const auto take = [=, this](const Ref<Skill_BeiDong>& ciZhui) {
         Do(GoodsManager::DoTiQuZhuangBeiCiZhui(gObj->GId, ciZhui->SName), [=, this] {
-            gId_tiqu = gObj->GId;
-            cName_tiqu = ciZhui->SName;
             AudioManager::PlayYinXiao(YinXiao::打造);
             OpenWaringForm(Str("提取", ShowName(*SkillOf(ciZhui->SName)), "成功！"), kDone);
-            bench_tiqu->Strike();
             store.Show();
         });
     };

@@ -18,7 +18,6 @@ private:
 
     // --- The store ---
     void LoadCiZhuiTiQuPanel();
-    void LoadPiece();
     void OpenCiZhui(const Ref<GoodsCiZhui>& spare);
     void SuiJi(const Text& cName);
     void InputKey();
@@ -33,18 +32,14 @@ private:
     void TiHuan(const Ref<Goods>& gObj, const Ref<Skill_BeiDong>& ciZhui, Object& cell);
 
     bool isSeeOnly = false;
-    bool isTiQu = true;         // the page that is shown
-    std::string currKey;        // what names in the store must hold
-    Text gId_tiqu, cName_tiqu;  // what was taken off last, and where
-    Text gId_select;            // the piece that affixes go onto
-    bool isTiHuan = true;       // its affixes are shown, not its sheet
+    bool isTiQu = true;    // the page that is shown
+    std::string currKey;   // what names in the store must hold
+    Text gId_select;       // the piece that affixes go onto
+    bool isTiHuan = true;  // its affixes are shown, not its sheet
 
     Child<comButtonGroup> btn_group_type{this, "comButtonGroup"};
 
     Child<Object> tran_content_tiqu{this, "Image_content_tiqu"};
-    Child<comGongZuoTai> bench_tiqu{this, "Image_content_tiqu/bench"};
-    Child<Object> tran_cizhui{this, "Image_content_tiqu/Image_cizhui"};
-    Child<Label> text_cizhui{this, "Image_content_tiqu/Image_cizhui/comText"};
     Child<comButtonGroup> class_cType_tiqu{this, "Image_content_tiqu/comButtonGroup"};
     Child<Button> btn_text_currkey{this, "Image_content_tiqu/Image_key"};
     Child<Label> text_currkey{this, "Image_content_tiqu/Image_key/comText"};

@@ -93,9 +93,7 @@ void Panel_Goods_FenJie::LoadGoodsMsg() {
     for (Button* button : {&*tran_lock, &*tran_fenjieone}) button->GetObject().SetActive(gObj_curr != nullptr);
     const bool isPrecious = gObj_curr && gObj_curr->GPinZhi >= kPrecious;
     tran_fenjieone->GetObject().Get<Image>().SetPicture(isPrecious ? "look/button_red" : "look/button_main");
-    const char* ink = isPrecious ? "#FFF6DC" : "#4A2A12";
-    text_fenjieone->SetText(Tinted(ink, "分 解"));
-    text_fenjieone_msg->SetText(Tinted(ink, "装备化为材料，无法复原"));
+    text_fenjieone->SetText(Tinted(isPrecious ? "#FFF6DC" : "#4A2A12", "分 解"));
 }
 
 // --- The work ---

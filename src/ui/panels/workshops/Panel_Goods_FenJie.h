@@ -42,7 +42,6 @@ private:
     Child<Button> tran_lock{this, "comButton_suoding"};
     Child<Button> tran_fenjieone{this, "comButton_fenjiecurr"};
     Child<Label> text_fenjieone{this, "comButton_fenjiecurr/Text"};
-    Child<Label> text_fenjieone_msg{this, "comButton_fenjiecurr/comText"};
     Child<Image_content_fenjieguolvset> tran_content_fenjieguolvset{this, "Image_content_fenjieguolvset"};
 
     Shows<&CunDang::list_goods_baoguo, &CunDang::list_UserSet> slot{this, [this] { LoadGoodsList(); }};

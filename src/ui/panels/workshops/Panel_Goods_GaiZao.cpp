@@ -55,7 +55,7 @@ void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
 // --- What is shown ---
 
 void Panel_Goods_GaiZao::Load() {
-    bench->LoadPiece(gObj_select, gObj_select ? GoodsManager::GetGoodsShowName(*gObj_select) : "还没选择装备");
+    bench->LoadPiece(gObj_select, gObj_select ? GoodsManager::GetGoodsShowName(*gObj_select) : "");
     LoadShowMsg();
     LoadByType();
 }

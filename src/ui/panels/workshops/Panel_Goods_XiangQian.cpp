@@ -120,18 +120,15 @@ void Panel_Goods_XiangQian::LoadMsg_down() {
     const bool isFilled = currKong && !currKong->KBaoShiName.empty();
     chances->GetObject().SetActive(isFilled);
     tran_baoshi->SetActive(currKong && !isFilled);
-    tran_button_xiangqian->GetObject().SetActive(!currGObj || (currKong && !isFilled));
+    tran_button_xiangqian->GetObject().SetActive(currKong && !isFilled);
     tran_button_chaichu->GetObject().SetActive(isFilled);
     const std::string_view sort = currGObj ? std::string_view(currGObj->GObj_base->GSort) : "";
     tran_button_ziliao->GetObject().SetActive(currKong && (sort == GoodsSort::防具 || sort == GoodsSort::饰品));
-    if (!currGObj)
-        tran_button_xiangqian->LoadAction(
-            {}, [this] { SelectZhuangBei(); }, "选择装备");
     if (!currKong) return text_showMsg_down->setCurrTextShow("当前没选中任何孔位");
 
     text_showMsg_down->setCurrTextShow(
         Str("孔位序号：", Blue(currKongIndex + 1), "    孔位类型：", Brown(currKong->KType), "\n当前宝石：",
-            isFilled ? StoneShow(*currKong, currGObj->GPosition) : Str(Grey("空")), ZuHeShow(*currGObj)));
+            isFilled ? StoneShow(*currKong, currGObj->GPosition) : "", ZuHeShow(*currGObj)));
     isFilled ? LoadFilled() : LoadEmpty();
 }
 
@@ -149,9 +146,8 @@ void Panel_Goods_XiangQian::LoadFilled() {
 // What the player has to put in.
 void Panel_Goods_XiangQian::LoadEmpty() {
     const auto stones = GoodsManager::GetBaoShiListForKongWei(*currGObj, *currKong);
-    int carried = 0;
-    for (const auto& baoShi : stones) carried += baoShi->GCount;
-    text_baoshi->SetText(Str("拥有", StoneOf(*currKong), "：", Blue(carried)));
+    text_baoshi->SetText(
+        Str("拥有", StoneOf(*currKong), "：", currKong->KType == "普通" ? "" : Str(Blue(stones.size()))));
     FillList(*list_baoshi, "Prefabs/Main/one_baoshi_xiangqian_prefab", stones,
              [this](Object& cell, const auto& baoShi) {
                  cell.SetName(baoShi->GName_base);
@@ -159,7 +155,6 @@ void Panel_Goods_XiangQian::LoadEmpty() {
                  cell.Get<Label>("comText").SetText(
                      Tinted(MyTool::GetColorByPinZhi(baoShi->GPinZhi),
                             baoShi->GFuJiaMsg.empty() ? GradeOf(baoShi->GName_base) : std::string(baoShi->GFuJiaMsg)));
-                 MyOnClick(cell.Child("one_goodsshow_prefab"), [this, baoShi] { XiangQian(baoShi); });
              });
     tran_button_xiangqian->LoadAction(
         {},

@@ -45,7 +45,7 @@ void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) 
     PeiFangSamples samples;  // new ones with each page
     cell.SetName(peiFang.PGoodsName);
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(samples.GetPlain(peiFang));
-    cell.Get<Label>("comText").SetText(MyTool::Replace(samples.GetShowName(peiFang), "附魔·", ""));
+    cell.Get<Label>("comText").SetText(samples.GetShowName(peiFang));
     cell.Get<Label>("comText_money").SetText(Red(GoodsManager::GetHuaFei(peiFang)));
     for (Object* part : {&cell, &cell.Child("one_goodsshow_prefab")})
         MyOnClick(*part, [this, peiFang, sample = samples.Get(peiFang)] { OpenPeiFang(peiFang, sample); });

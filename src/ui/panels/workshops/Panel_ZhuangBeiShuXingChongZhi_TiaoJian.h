@@ -12,16 +12,17 @@ public:
     void LoadZhuangBeiShuXingChongZhi_TiaoJian(const Ref<Goods>& gObj, const Text& shuxingName);
 
 private:
-    // An attribute, and how much of it there must be at least. That stays from one opening to the next.
+    // An attribute, and how much of it there must be at least. That stays for as long as the program runs.
     struct TiaoJian {
-        TiaoJian(BaseMonoBehaviour* owner, const char* dropdown, const char* value, const char* text)
-            : drop_name(owner, dropdown), btn_value(owner, value), text_value(owner, text) {}
+        TiaoJian(BaseMonoBehaviour* owner, const char* dropdown, const char* value, const char* text, int& val_min)
+            : drop_name(owner, dropdown), btn_value(owner, value), text_value(owner, text), val_min(val_min) {}
 
         Child<comDropdown> drop_name;
         Child<Button> btn_value;
         Child<Label> text_value;
-        int val_min = 0;
+        int& val_min;
     };
+    static inline int list_min[3] = {};
 
     void Load();
     void SetValue(TiaoJian& tiaoJian);
@@ -33,9 +34,9 @@ private:
     List<Text> list_canget;
     std::string log;  // of the last run
 
-    TiaoJian list_tiaojian[3] = {{this, "comDropdown", "Image_setValue", "Image_setValue/comText"},
-                                 {this, "comDropdown2", "Image_setValue2", "Image_setValue2/comText"},
-                                 {this, "comDropdown3", "Image_setValue3", "Image_setValue3/comText"}};
+    TiaoJian list_tiaojian[3] = {{this, "comDropdown", "Image_setValue", "Image_setValue/comText", list_min[0]},
+                                 {this, "comDropdown2", "Image_setValue2", "Image_setValue2/comText", list_min[1]},
+                                 {this, "comDropdown3", "Image_setValue3", "Image_setValue3/comText", list_min[2]}};
     Child<comScrollText> text_msg{this, "comScrollText"};
     Child<comPriceButton> btn_shuaxin10{this, "comButton_shuaxin10"};
     Child<comPriceButton> btn_shuaxin50{this, "comButton_shuaxin50"};

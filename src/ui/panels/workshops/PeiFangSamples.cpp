@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "model/Goods.h"
 
@@ -20,5 +21,8 @@ Ref<Goods> PeiFangSamples::GetPlain(const PeiFangModel& peiFang) {
 }
 
 std::string PeiFangSamples::GetShowName(const PeiFangModel& peiFang) {
-    return Tinted(MyTool::GetColorByPinZhi(Get(peiFang)->GPinZhi), peiFang.PGoodsName);
+    const Goods& sample = *Get(peiFang);
+    const bool isStandard = sample.GName_base.find("制式") != Text::npos;
+    return isStandard ? Str(Tinted(MyTool::GetColorByPinZhi(1), peiFang.PGoodsName))
+                      : GoodsManager::GetGoodsShowName(sample);
 }

@@ -10,8 +10,8 @@ class PeiFangSamples {
 public:
     void Clear() { samples.clear(); }
     const Ref<Goods>& Get(const PeiFangModel& peiFang);
-    Ref<Goods> GetPlain(const PeiFangModel& peiFang);  // without what chance has given it
-    std::string GetShowName(const PeiFangModel& peiFang);
+    Ref<Goods> GetPlain(const PeiFangModel& peiFang);      // without what chance has given it
+    std::string GetShowName(const PeiFangModel& peiFang);  // of random equipment that of the recipe
 
 private:
     std::map<Text, Ref<Goods>> samples;  // by product

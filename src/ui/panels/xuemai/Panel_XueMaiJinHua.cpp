@@ -9,7 +9,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"
 #include "model/XueMaiJinHuaModel.h"
@@ -56,9 +55,7 @@ void Panel_XueMaiJinHua::LoadXueMaiJinHua() {
 }
 
 void Panel_XueMaiJinHua::LoadContent_up() {
-    const std::string next = XueMaiShiLian::GetCurrFuBenName();
-    text_showMuBiaoGuanQia->SetText(
-        Str("目标：", Crimson(next.empty() ? next : GuanQiaManager::GetFuBenShowName(next))));
+    text_showMuBiaoGuanQia->SetText(Str("目标：", Crimson(XueMaiShiLian::GetCurrFuBenName())));
     const int won = Trial().LiLianJinDu;
     ShowJinDu(*tran_content_jindu, int(Trial().DicList_FuBenName.size()), won, won);
 }

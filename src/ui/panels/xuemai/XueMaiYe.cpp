@@ -56,7 +56,7 @@ void Image_content_msg::LoadSkillSelf() {
         const auto& known = XueMaiShiLian::Known(kind);
         int place = 0;
         for (const auto& [name, level] : known) {
-            comButtonMenu::Menu menu = {{kForget, Red(kForget)}};
+            comButtonMenu::Menu menu = {{kForget, kind == Kind::ZhuDong ? Red(kForget) : Blue(kForget)}};
             if (kind == Kind::ZhuDong && place > 0) menu[kEarlier] = Blue("前 移");
             if (kind == Kind::ZhuDong && place < max_count_zhudong && place + 1 < int(known.size()))
                 menu[kLater] = Blue("后 移");
@@ -136,10 +136,9 @@ void Image_content_xiedai::Removed() {
 // --- Relics ---
 
 void Image_content_yibao::LoadContent_YiBao() {
-    auto relics = currCunDang.currXueMaiJinHua->List_YiBao;
-    relics.Erase(&YiBaoModel::YType, "特殊");
-    pages.none = "还没有得到异宝";
-    pages.Load(relics, "Prefabs/XueMaiJinHu/one_yibaoshow_prefab", [](Object& row, const Ref<YiBaoModel>& relic) {
-        row.Get<Label>("comText").SetText(XueMaiJinHuaModelManager::GetYiBaoShowMsg(*relic));
-    });
+    pages.Load(currCunDang.currXueMaiJinHua->List_YiBao, "Prefabs/XueMaiJinHu/one_yibaoshow_prefab",
+               [](Object& row, const Ref<YiBaoModel>& relic) {
+                   row.SetActive(relic->YType != "特殊");  // these have a list of their own
+                   row.Get<Label>("comText").SetText(XueMaiJinHuaModelManager::GetYiBaoShowMsg(*relic));
+               });
 }
