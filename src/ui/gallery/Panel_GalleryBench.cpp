@@ -58,9 +58,10 @@ void Panel_GalleryBenches::OnCreate() {
     constexpr const char* kPieces[] = {"制式长剑5", "制式战斧5", "制式法杖5", "制式长弓3",
                                        "制式板甲5", "",          "制式战锤3"};
     for (size_t i = 0; i < std::size(kPieces); ++i) {
+        Object* bench = benches->Children()[i]->Find("bench");
+        if (!bench) continue;  // a store's lies bare
         const auto gObj = *kPieces[i] ? Piece(kPieces[i], 4) : nullptr;
-        benches->Children()[i]->Get<comGongZuoTai>("bench").LoadPiece(
-            gObj, gObj ? GoodsManager::GetGoodsShowName(*gObj) : "");
+        bench->Get<comGongZuoTai>().LoadPiece(gObj, gObj ? GoodsManager::GetGoodsShowName(*gObj) : "");
     }
     sockets->LoadSockets({Gem("高级红色宝石"), Gem("高级绿色宝石"), Gem(""), New<KongWeiModel>({.KType = "技能"}),
                           New<KongWeiModel>({.KType = "辅助"})},
