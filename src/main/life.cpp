@@ -91,12 +91,10 @@ public:
         const ProtagonistRow* row = tables::protagonists.Find(model);
         if (!row) throw std::runtime_error(Str("没有 ", model, " 这个主角"));
         UserManager::CreateUserObj(tables::races.Find(row->race)->side, row->race, model, "人型1", "沈小满");
-        // What the recruits' trial gives.
+        // As after the recruits' trial.
         Crew::Join(HeroManager::CreateHeroSaveObjByHObj(
             *HeroManager::CreateHeroObjByHeroNo(Side() == "联盟" ? "1" : "7", 1), false));
-        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByMoney(1000));
-        for (int i = 0; i < 4; ++i) GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1));
-        UserManager::SetXinShouJinDu(UserManager::kGuideBegins);
+        UserManager::EndXinBingShiLian();
     }
 
     // Whether the last raid was won, or the wished level reached.

@@ -236,10 +236,28 @@ std::string TextOf(const GuideRow& row, int step) {
                Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 }
 
+// Of each profession at its first day.
+constexpr std::pair<std::string_view, std::string_view> kWeapons[] = {
+    {ZhiYe::战士, "制式战斧1"},   {ZhiYe::法师, "制式法杖1"}, {ZhiYe::术士, "制式法杖1"},
+    {ZhiYe::牧师, "制式法杖1"},   {ZhiYe::盗贼, "制式匕首1"}, {ZhiYe::猎人, "制式长弓1"},
+    {ZhiYe::圣骑士, "制式战锤1"}, {ZhiYe::萨满, "制式战锤1"}, {ZhiYe::德鲁伊, "制式长柄1"}};
+
 }  // namespace
 
 int UserManager::GetXinShouJinDu() { return GetUserSetByKey_int(Setting::新手剧情进度); }
 void UserManager::SetXinShouJinDu(int jinDu) { SaveUserSet(Setting::新手剧情进度, Str(jinDu)); }
+
+List<Ref<GoodsMoveModel>> UserManager::EndXinBingShiLian() {
+    const Text weapon = Lookup(kWeapons, HeroManager::GetHeroSaveZhuJue()->HZhiYe);
+    const List<Ref<Goods>> gifts = {GoodsManager::CreateGoodsObjByMoney(1000),
+                                    GoodsManager::CreateZhuangBeiByTiaoJian(weapon, {.gPinZhi = 3}),
+                                    GoodsManager::CreateGoodsObjByGNameBase("磨坊圆饼", 2),
+                                    GoodsManager::CreateGoodsObjByGNameBase("风干肉卷", 2),
+                                    GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1),
+                                    GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1)};
+    SetXinShouJinDu(kGuideBegins);
+    return GoodsManager::AddJiangLi(gifts);
+}
 
 Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
     const int progress = GetXinShouJinDu();

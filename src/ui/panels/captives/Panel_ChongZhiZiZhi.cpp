@@ -50,6 +50,7 @@ void Panel_ChongZhiZiZhi::Show() {
         row.Get<Label>("comText").SetText(hObj ? Str("[", min, " - ", max, "]") : "");
         row.Get<Slider>("comSlider_zhu").SetValue(100 * curr);
         row.Get<Slider>("comSlider_fu").SetValue(100 * max);
+        row.Child("comSlider_fu").SetAlpha(max > 0 ? 1 : 0.2f);
     }
     const Action drink = HeroManager::HeTang(hObj);
     btn_hetang->LoadAction(drink, [=, this] {

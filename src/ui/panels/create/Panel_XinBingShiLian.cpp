@@ -11,10 +11,7 @@
 #include "core/Tints.h"
 #include "engine/Search.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
-#include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
@@ -47,10 +44,6 @@ constexpr Vec2 kEnd = {620, 2440};
 constexpr std::pair<std::string_view, std::string_view> kInstructors[] = {
     {"麦溪镇", "人型4398"},  {"炉脚镇", "人型4476"},  {"月井镇", "人型2232"},
     {"赤岩镇", "人型12989"}, {"灰烛镇", "人型10619"}, {"风蹄镇", "人型2087"}};
-constexpr std::pair<std::string_view, std::string_view> kWeapons[] = {
-    {ZhiYe::战士, "制式战斧1"},   {ZhiYe::法师, "制式法杖1"}, {ZhiYe::术士, "制式法杖1"},
-    {ZhiYe::牧师, "制式法杖1"},   {ZhiYe::盗贼, "制式匕首1"}, {ZhiYe::猎人, "制式长弓1"},
-    {ZhiYe::圣骑士, "制式战锤1"}, {ZhiYe::萨满, "制式战锤1"}, {ZhiYe::德鲁伊, "制式长柄1"}};
 
 // What stands in the middle of an object, so far below its upper edge, comes to stand there.
 void Stand(Object& object, Vec2 feet, float height) {
@@ -149,16 +142,7 @@ void Panel_XinBingShiLian::AddOneSuiCong() {
 }
 
 void Panel_XinBingShiLian::ToBeginForm() {
-    const Text weapon = Lookup(kWeapons, HeroManager::GetHeroSaveZhuJue()->HZhiYe);
-    const List<Ref<Goods>> gifts = {GoodsManager::CreateGoodsObjByMoney(1000),
-                                    GoodsManager::CreateZhuangBeiByTiaoJian(weapon, {.gPinZhi = 3}),
-                                    GoodsManager::CreateGoodsObjByGNameBase("磨坊圆饼", 2),
-                                    GoodsManager::CreateGoodsObjByGNameBase("风干肉卷", 2),
-                                    GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1),
-                                    GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1)};
-    const auto moves = GoodsManager::AddJiangLi(gifts);
-    UserManager::SetXinShouJinDu(UserManager::kGuideBegins);
-    PlayGoodsTiaoDong(moves);
+    PlayGoodsTiaoDong(UserManager::EndXinBingShiLian());
 
     currIndex_xinshou = kTrials;
     LoadCompany();

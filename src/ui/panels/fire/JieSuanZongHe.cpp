@@ -173,7 +173,9 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
         if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }
     Arrange(*tran_content_zhanlipin);
-    tran_zhanlipin->SetActive(members.empty() || !tran_content_zhanlipin->Children().empty());
+    const bool isEmpty = tran_content_zhanlipin->Children().empty();
+    tran_zhanlipin->SetActive(members.empty() || !isEmpty);
+    for (const auto& part : tran_zhanlipin->Children()) part->SetActive(isEmpty == (part->Name() == "chest_closed"));
     return sold;
 }
 

@@ -62,7 +62,7 @@ void Panel_fireJieSuan::LoadFrame() {
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");
     img_huizhang->SetPicture(isLost ? "look/medal_lost" : "look/medal_won");
-    for (const char* part : {"chest_lid", "chest", "chest_front"})
+    for (const char* part : {"chest_lid", "chest", "chest_front", "chest_closed"})
         Part(Str("GameObject_panel/Image_content_zonghe/Image_zhanlipin/", part))
             .Get<Image>()
             .SetPicture(Str("look/", part, isLost ? "_lost" : ""));

@@ -68,6 +68,7 @@ void Panel_HeroRongHe::ShowZiZhi() {
         };
         show(stays, "comText_zhu", "comSlider_zhu");
         show(goes, "comText_fu", "comSlider_fu");
+        row.Child("comSlider_fu").SetAlpha(stays || goes ? 1 : 0.2f);
         if (better[i] == 0) row.Get<Slider>("comSlider_fu").SetValue(0);
         row.Get<Label>("comText").SetText(better[i] > 0 ? Str(name, "资质可提升：", Blue(0.01f), " 到 ",
                                                               Blue(float(better[i]) / 100), "  ", Rust("随机"))
