@@ -111,9 +111,9 @@ void WriteNames(const std::filesystem::path& folder) {
     }
     Write(folder / "game/Kinds.def", Kinds());
     Write(folder / "game/Settings.def", LinesOf(KeysOf("settings")));
-    Write(folder / "battle/Passives.def", LinesOf(KeysOf("passives")));
-    Write(folder / "battle/Actives.def", LinesOf(actives));
-    Write(folder / "battle/States.def", LinesOf(states));
+    Write(folder / "game/Passives.def", LinesOf(KeysOf("passives")));
+    Write(folder / "game/Actives.def", LinesOf(actives));
+    Write(folder / "game/States.def", LinesOf(states));
 }
 
 }  // namespace

@@ -157,13 +157,13 @@ TEST_F(DeathAndOpening, WhoseSetMakesHimAWolfTakesTheFormThatHeHasLearntToo) {
 
 TEST_F(DeathAndOpening, SetsAreWholeOrNothing) {
     to.hero->HSort = "恶魔";
-    Hold(to, B::暗影供奉·套, 50);
-    const int before = to[A::暗伤];
-    to.DoSiWangFuJiaXiaoGuo(nullptr);
-    EXPECT_EQ(to[A::暗伤], before);
-    Hold(to, B::暗影供奉·套, 100);
-    to.DoSiWangFuJiaXiaoGuo(nullptr);
-    EXPECT_EQ(to[A::暗伤], before + 10);
+    for (const float value : {99.f, 100.f}) {
+        to.AddBeiDongForFire(New<Skill_BeiDong>({.SName = NameOf(B::暗影供奉·套), .SValue = value}));
+        fire.sides.ZhuCeTeShuLeiDicList();
+        const int before = to[A::暗伤];
+        to.DoSiWangFuJiaXiaoGuo(nullptr);
+        EXPECT_EQ(to[A::暗伤], before + (value == 100 ? 10 : 0));
+    }
 }
 
 TEST_F(DeathAndOpening, ACurseTakesTwoPointsAtLeast) {

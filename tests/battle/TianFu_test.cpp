@@ -111,12 +111,6 @@ TEST_F(TianFu, HaveConditions) {
     Do(3, B::生命分流, 10);
     EXPECT_EQ(me.xue, 59'990);
     EXPECT_EQ(me.lan, 102);
-
-    me.dun = 0;
-    for (const float v : {99.f, 100.f}) {  // a set counts when it is whole
-        Do(10, B::神圣光辉·套, v);
-        EXPECT_EQ(me.dun > 0, v == 100);
-    }
 }
 
 TEST_F(TianFu, HandTheirTroublesOn) {

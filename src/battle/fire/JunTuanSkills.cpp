@@ -149,7 +149,7 @@ constexpr Summon kSummons[] = {
 void Do(const Summon& summon, const Cast& cast) {
     const float more = cast.strength - 1;
     const bool isBomb = summon.seconds == 3;  // two at once from a master of machines
-    const int count = isBomb && cast.from[B::机械大师·套] >= 100 ? 2 : summon.count;
+    const int count = isBomb && cast.from[B::机械大师·套] > 0 ? 2 : summon.count;
     cast.from.DoZhaoHuan({.ZZhaoHuanStr = summon.zhaoHuanStr,
                           .ZShiChang_chixu = summon.seconds,
                           .ZZiZhi_ewai_xue = more,

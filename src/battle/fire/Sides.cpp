@@ -77,8 +77,7 @@ void Sides::ZhuCeTeShuLeiDicList() {
     for (auto& side : holders) side.clear();
     for (Unit* unit : fire.board.All())
         for (const BeiDong name : kTeShu) {
-            const float value = unit->model[name];
-            if (!unit->IsActive() || value <= 0 || (IsTaoZhuang(name) && value < 100)) continue;
+            if (!unit->IsActive() || unit->model[name] <= 0) continue;
             auto& ofSide = holders[size_t(unit->side)];
             std::erase_if(ofSide, [&](const Holder& each) { return each.name == name; });  // the last one holds it
             ofSide.push_back({name, unit->id});

@@ -14,7 +14,7 @@ namespace {
 constexpr Key kShanDianLian = "触发闪电链";  // those that release a chain of lightning share it
 
 void DoDianNengChaoZai(Unit& me) {
-    if (me[B::电能超载·套] < 100 || me.ZhiYe() != ZhiYe::萨满) return;
+    if (me[B::电能超载·套] <= 0 || me.ZhiYe() != ZhiYe::萨满) return;
     me.TryDoGongJi_SKill_ForOtherByName(Z::风暴打击, 8);
     for (const auto& skill : me.Skills())
         if (skill->SSort == SkillSort::伤害 && skill->SType_shanghai == ShangHaiType::自然 &&
@@ -23,7 +23,7 @@ void DoDianNengChaoZai(Unit& me) {
 }
 
 void AnCangShaJi(Hit& h) {
-    if (!h.isPuGong || h.v < 100 || h.me.ZhiYe() != ZhiYe::盗贼 || !h.Fires(40)) return;
+    if (!h.isPuGong || h.me.ZhiYe() != ZhiYe::盗贼 || !h.Fires(40)) return;
     auto needle = h.me.GetSkillZhuDongByName(Z::毒针);
     needle = needle ? SkillManager::CloneSkill_SkillZhuDong(*needle) : NewChuFaSkill(h.me, Z::毒针, 8);
     needle->SJiaCheng_ShuXing += 0.2f * float(h.me.counters.totCount_duomingfeizhen);
@@ -44,7 +44,7 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
         if (h.Chance(h.v) && h.IsReady(1) && h.Counts()) h.Release(Z::冰霜吐息, 10);
     };
     on[B::冰雪乱舞·套] = [](Hit& h) {
-        if (h.v >= 100 && h.Fires(40)) h.Release(Z::暴风雪, 8);
+        if (h.Fires(40)) h.Release(Z::暴风雪, 8);
     };
     on[B::影杀] = [](Hit& h) {
         const auto stealth = h.me.TryGetStateObjByName(N::隐身);
@@ -64,10 +64,10 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
     };
     on[B::暗藏杀机·套] = AnCangShaJi;
     on[B::绿龙之息·套] = [](Hit& h) {
-        if (!h.isPuGong && h.v >= 100 && h.Fires(30)) h.ReleaseNew(Z::酸性吐息, 4);
+        if (!h.isPuGong && h.Fires(30)) h.ReleaseNew(Z::酸性吐息, 4);
     };
     on[B::闪电加身·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.ZhiYe() != ZhiYe::萨满 || h.me.CheckNeiZhiCD(h.name) || !h.Fires(25)) return;
+        if (h.me.ZhiYe() != ZhiYe::萨满 || h.me.CheckNeiZhiCD(h.name) || !h.Fires(25)) return;
         h.me.SetNeiZhiCD(h.name, 0.5f);
         DoDianNengChaoZai(h.me);
     };

@@ -61,7 +61,7 @@ const Rules<Opening> forms(Opening::开战, [](auto& on) {
     on[B::狼人形态·套] = [](Opening& o) {
         if (!o.IsFirst(o.name)) return;
         TakeForm(o, NameOf(o.name));
-        if (o.me.model[B::狼人之舞·套] >= 100)
+        if (o.me.model[B::狼人之舞·套] > 0)
             o.me.DoZhaoHuan({.ZZhaoHuanStr = "狼人战士_狼人跟随者_100", .ZCount_DieJia = 1});
     };
     on[B::影子战士·套] = [](Opening& o) { o.me.Later(0.2f, [&me = o.me] { me.DoFenShen(1, 0, "影子战士"); }); };
@@ -153,7 +153,7 @@ const Rules<Opening> companions(Opening::开战, [](auto& on) {
     for (const SuiCong& each : kSuiCong) on[each.name] = BringAlong;
     on[B::丛林向导·套] = [](Opening& o) {  // the more guides a side has, the better they are
         const auto guides =
-            std::ranges::count_if(Own(o), [](const Unit* unit) { return (*unit)[B::丛林向导·套] >= 100; });
+            std::ranges::count_if(Own(o), [](const Unit* unit) { return (*unit)[B::丛林向导·套] > 0; });
         o.me.DoZhaoHuan({.ZZhaoHuanStr = "林精_林精祭司_100", .ZPinJie = int(guides)}, 1, nullptr, true);
     };
     on[B::携带水元素] = [](Opening& o) {
@@ -402,7 +402,7 @@ void Unit::DoKaiZhanEvent() {
         const auto act = Rules<Opening>::Of(Opening::开战, each.name);
         opening.name = each.name;
         opening.v = each.skill->SValue;
-        if (!act || each.skill->SIsJinYong == 1 || (IsTaoZhuang(each.name) && opening.v < 100)) continue;
+        if (!act || each.skill->SIsJinYong == 1) continue;
         Guard(NameOf(each.name), [&] { act(opening); });
     }
     const float loss = side == Side::我 && !Is(ZhongZu::亡灵) ? fire.FuBenValue("副本·活人压制") : 0;

@@ -98,10 +98,10 @@ void FengKuangSiYao(Hit& h) {
 void ShareLoot(Hit& h, int loot) {
     Unit& me = h.me;
     if (me[B::海盗] <= 0) return;
-    if (me[B::带头作案·套] >= 100 && h.IsReady(B::带头作案·套, 1))
+    if (me[B::带头作案·套] > 0 && h.IsReady(B::带头作案·套, 1))
         for (Unit* unit : me.fire.board.Getone_hero_prefabListByGuanXi(me.side))
             if (unit != &me && (*unit)[B::海盗] > 0) unit->AddGong(unit->GetMaxGong(), loot);
-    if (me[B::身份洗白·套] < 100 || !h.IsReady(B::身份洗白·套, 1)) return;
+    if (me[B::身份洗白·套] <= 0 || !h.IsReady(B::身份洗白·套, 1)) return;
     me.AddXue(500, {.name = "身份洗白·套", .school = School::自然, .from = me.id, .isShown = false});
     me.AddShuXingValueByName(A::最大血量, 50);
     if (const auto last = me.FindLastJianYi()) me.DelState(last, true);
@@ -158,7 +158,7 @@ const Rules<Hit> attributes(Hit::命中, [](auto& on) {
         h.Counts();
     };
     on[B::博采众长·套] = [](Hit& h) {
-        if (h.v >= 100 && h.skill && h.skill->STime_shifa > 0) h.me.AddGong(h.school, 5);
+        if (h.skill && h.skill->STime_shifa > 0) h.me.AddGong(h.school, 5);
     };
     for (const BeiDong name : {B::疯狂撕咬, B::疯狂撕咬Ⅱ}) on[name] = FengKuangSiYao;
     on[B::劫掠] = JieLue;
@@ -168,7 +168,7 @@ const Rules<Hit> attributes(Hit::命中, [](auto& on) {
             h.fuJiaShang[size_t(school)] += h.v;
     };
     on[B::寒冰入体·套] = [](Hit& h) {
-        if (h.v >= 100 && h.school == School::冰) ++h.to.counters.currCount_HanBingRuTi;
+        if (h.school == School::冰) ++h.to.counters.currCount_HanBingRuTi;
     };
 });
 
@@ -176,7 +176,7 @@ const Rules<Hit> attributes(Hit::命中, [](auto& on) {
 
 const Rules<Hit> actions(Hit::命中, [](auto& on) {
     on[B::冰冷呼唤·套] = [](Hit& h) {
-        if (h.v < 100 || (!h.me.Is(ZhongZu::娜迦) && !h.me.Is(ZhongZu::鱼人)) || !h.Fires(10)) return;
+        if ((!h.me.Is(ZhongZu::娜迦) && !h.me.Is(ZhongZu::鱼人)) || !h.Fires(10)) return;
         h.Summon(roles::kYuRenSuiCong, 30, 3);
     };
     on[B::飞龙助阵] = [](Hit& h) {

@@ -93,12 +93,11 @@ void YangJiChiYu(Hit& h) {
 }
 
 void ChaoXiZhiNu(Hit& h) {
-    if (h.v < 100) return;
     h.Counts();
     const int damage = h.Fa(h.to, School::冰, Round(0.2f * float(h.me[A::冰伤])));
     if (damage < 1) return;
     h.Deal(h.to, damage, School::冰);
-    if (h.me[B::潮汐之力·套] >= 100) h.me.AddShuXingValueByName(A::冰伤, 2);
+    if (h.me[B::潮汐之力·套] > 0) h.me.AddShuXingValueByName(A::冰伤, 2);
 }
 
 // Rids itself of what harms it, and hides.
@@ -245,7 +244,7 @@ const Rules<Hit> others(Hit::命中, [](auto& on) {
     on[B::天赋·拦截] = LanJie;
     on[B::天赋·盾牌猛击] = DunPaiMengJi;
     on[B::元素沉淀·套] = [](Hit& h) {
-        if (h.v >= 100 && h.me.Is(ZhongZu::元素) && h.school != School::物) h.to.AddYuanSuChenDianCount(h.school);
+        if (h.me.Is(ZhongZu::元素) && h.school != School::物) h.to.AddYuanSuChenDianCount(h.school);
     };
 });
 

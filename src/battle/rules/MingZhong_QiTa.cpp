@@ -38,7 +38,7 @@ const Rules<Hit> marks(Hit::命中, [](auto& on) {
         if (h.to.counters.count_zhuilie < kMostZhuiLie) ZhuiLie(h);
     };
     on[B::狩猎之箭·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.ZhiYe() != ZhiYe::猎人 || !IsArrow(h)) return;
+        if (h.me.ZhiYe() != ZhiYe::猎人 || !IsArrow(h)) return;
         if (h.to.counters.count_zhuilie < kMostZhuiLie && h.Counts()) ZhuiLie(h);
     };
     on[B::致死创伤] = [](Hit& h) {

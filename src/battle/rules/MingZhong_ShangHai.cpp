@@ -82,7 +82,7 @@ void BaiGuZhiCi(Hit& h) {
 }
 
 void XingGuangCuiCan(Hit& h) {
-    if (h.v < 100 || !h.IsSkill({Z::星火术}) || h.me.ZhiYe() != ZhiYe::德鲁伊) return;
+    if (!h.IsSkill({Z::星火术}) || h.me.ZhiYe() != ZhiYe::德鲁伊) return;
     if (h.to.GetStateCountByName(N::月火) == 0 || !h.Fires(50)) return;
     const int attack = Round(0.8f * float(h.me[A::奥伤]));
     Units struck = h.ZhouWei();

@@ -26,7 +26,7 @@ void AnswerSkill(Hit& h) {
 void TrainOwner(const Unit& me) {
     if (me.Name() != "影子战士") return;
     Unit* owner = me.GetFrom();
-    if (!owner || (*owner)[B::影子训练·套] < 100) return;
+    if (!owner || (*owner)[B::影子训练·套] <= 0) return;
     for (const A name : {A::自然伤, A::物伤}) owner->AddShuXingValueByName(name, 3);
 }
 

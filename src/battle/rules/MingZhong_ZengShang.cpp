@@ -62,7 +62,7 @@ void LeiTingZhiNu(Hit& h) {
 
 // Tears a bleeding wound open.
 void XueZhiKuangBao(Hit& h) {
-    if (h.v < 100 || !h.skill || h.skill->SSort != SkillSort::伤害 || h.skill->SType_shanghai != ShangHaiType::物 ||
+    if (!h.skill || h.skill->SSort != SkillSort::伤害 || h.skill->SType_shanghai != ShangHaiType::物 ||
         h.me.currZhiYe_base != ZhiYe::德鲁伊)
         return;
     const auto wound = h.to.TryGetStateObjByName(N::流血);
@@ -73,7 +73,7 @@ void XueZhiKuangBao(Hit& h) {
     const auto result =
         h.to.AddXue(change, {.name = NameOf(h.name), .school = School::物, .from = h.me.id, .text = "血之狂暴"});
     h.Log("，因血之狂暴·套对", h.to, "造成了", Blue(-change), "点物伤", result.LogStr);
-    if (h.me[B::血之狂欢·套] < 100) return;
+    if (h.me[B::血之狂欢·套] <= 0) return;
     const auto own = h.me.GetSkillZhuDongByName(h.skill->SName);
     if (!own) return;
     own->STime_CD_curr = 0;

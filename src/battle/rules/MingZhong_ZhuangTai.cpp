@@ -66,7 +66,7 @@ const Rules<Hit> wounds(Hit::命中, [](auto& on) {
     for (const BeiDong name : {B::攻击流血, B::组合·攻击流血}) on[name] = LiuXue;
     on[B::攻击中毒] = [](Hit& h) { PutShiXueIfFires(h, N::中毒, -0.5f, School::自然); };
     on[B::黑寡妇行动·套] = [](Hit& h) {
-        if (h.v < 100 || !h.IsSkill({Z::剔骨})) return;
+        if (!h.IsSkill({Z::剔骨})) return;
         h.LogFired(h.PutShiXue(N::中毒, 8, -0.5f, School::自然));
     };
     on[B::附魔·瘟疫] = [](Hit& h) {

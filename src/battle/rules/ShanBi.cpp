@@ -40,7 +40,7 @@ const Rules<Hit> countering(Hit::反击, [](auto& on) {
 
 int FanShangOf(const Unit& me, const Unit& attacker) {
     const int quills = Round((1 + me[B::鬃毛似针] / 100) * float(me[A::反伤]));
-    const bool isSharp = me.Is(ZhongZu::野猪人) && me[B::打磨尖刺·套] >= 100;
+    const bool isSharp = me.Is(ZhongZu::野猪人) && me[B::打磨尖刺·套] > 0;
     const int damage = formulas::Wu(quills, attacker[A::护甲] / (isSharp ? 2 : 1), attacker.Level());
     return std::min(damage, 2000) + Round(me[B::血岩冲击] * float(me[A::最大血量]) / 100);
 }
@@ -50,7 +50,7 @@ void RuMaoYinXue(Unit& me, int damage) {
     if (heal <= 0) return;
     me.AddXue(heal, {.name = "茹毛饮血", .school = School::物, .from = me.id});
     if (me[B::太爷爷的庇护] > 0) me.AddDun(Round(me[B::太爷爷的庇护] * float(heal) / 100));
-    if (!me.Is(ZhongZu::野猪人) || me[B::豪猪之怒·套] < 100) return;
+    if (!me.Is(ZhongZu::野猪人) || me[B::豪猪之怒·套] <= 0) return;
     int& stored = me.counters.totVal_rumaoyinxue;
     stored += heal;
     if (stored < 1000) return;

@@ -48,7 +48,7 @@ const Rules<Damage> schools(Damage::防御者, [](auto& on) {
         if (h.school == School::物) h.DOWN += std::min(h.v, 80.f);
     };
     on[B::光铸屏障·套] = [](Damage& h) {
-        if (h.v >= 100 && h.school != School::物) h.DOWN += 20;
+        if (h.school != School::物) h.DOWN += 20;
     };
     on[B::罪恶之躯] = [](Damage& h) {
         if (h.school == School::神圣) h.UP += 100;
@@ -66,7 +66,7 @@ const Rules<Damage> attackers(Damage::防御者, [](auto& on) {
         if (h.d.Is(ZhongZu::亡灵) && !h.a.Is(ZhongZu::亡灵)) Down(h);
     };
     on[B::暴力抗拒·套] = [](Damage& h) {
-        if (h.v < 100 || h.a.ZhiYe() != ZhiYe::战士) return;
+        if (h.a.ZhiYe() != ZhiYe::战士) return;
         const int attack = h.d[A::物伤];
         h.DOWN += float(attack < 220 ? attack / 20 : 10);
     };
@@ -83,7 +83,7 @@ const Rules<Damage> attackers(Damage::防御者, [](auto& on) {
         --h.d.counters.currCount_xuwuxingtai;
     };
     on[B::过载保护·套] = [](Damage& h) {
-        if (h.v >= 100 && h.d.Is(ZhongZu::机械))
+        if (h.d.Is(ZhongZu::机械))
             h.DOWN += float(std::min(Round(float(h.d.counters.currCount_BeiGongJi) / 5 * 2), 24));
     };
 });
@@ -107,7 +107,7 @@ const Rules<Damage> itself(Damage::防御者, [](auto& on) {
     };
     on[B::钢筋铁骨] = [](Damage& h) { h.DOWN += float(h.d[A::护甲]) / 200; };
     on[B::尖刺防御·套] = [](Damage& h) {
-        if (h.v >= 100) h.DOWN += float(std::min(h.d[A::反伤] / 30, 10));
+        h.DOWN += float(std::min(h.d[A::反伤] / 30, 10));
     };
     on[B::侏儒芯片B] = [](Damage& h) {
         if (h.BASE % 3 == 0) Down(h);

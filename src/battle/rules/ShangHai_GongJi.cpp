@@ -294,27 +294,27 @@ const Rules<Damage> breaks(Damage::攻击者, [](auto& on) {
 
 const Rules<Damage> sets(Damage::攻击者, [](auto& on) {
     on[B::寻找要害·套] = [](Damage& h) {
-        if (h.v >= 100 && h.a.ZhiYe() == ZhiYe::猎人) h.UP += float(std::max(h.d.LingDaoLi() - 80, 0));
+        if (h.a.ZhiYe() == ZhiYe::猎人) h.UP += float(std::max(h.d.LingDaoLi() - 80, 0));
     };
     on[B::刺客准则2·套] = [](Damage& h) {
-        if (h.v >= 100 && h.skill && h.skill->SWay == "逆位") h.UP += 20;
+        if (h.skill && h.skill->SWay == "逆位") h.UP += 20;
     };
     on[B::空中打击·套] = [](Damage& h) {
-        if (h.v >= 100 && h.a.Is(ZhongZu::鹰身人) && h.IsShangHaiSkill()) h.UP += 20;
+        if (h.a.Is(ZhongZu::鹰身人) && h.IsShangHaiSkill()) h.UP += 20;
     };
     on[B::狂乱之击·套] = [](Damage& h) {
-        if (h.v >= 100 && !h.skill) h.UP += 35;
+        if (!h.skill) h.UP += 35;
     };
     on[B::夺命飞针·套] = [](Damage& h) {
-        if (h.v >= 100 && h.IsSkill({Z::毒针}) && h.a.ZhiYe() == ZhiYe::盗贼)
+        if (h.IsSkill({Z::毒针}) && h.a.ZhiYe() == ZhiYe::盗贼)
             h.UP += float(20 * h.a.counters.totCount_duomingfeizhen);
     };
     on[B::寒冰入体·套] = [](Damage& h) {
-        if (h.v >= 100 && h.school == School::冰) h.UP += float(5 * h.d.counters.currCount_HanBingRuTi);
+        if (h.school == School::冰) h.UP += float(5 * h.d.counters.currCount_HanBingRuTi);
     };
     on[B::狩猎之箭·套] = [](Damage& h) {
         static const float each = Skill_BaseManager::CreateSkill_BeiDongByName("追猎", 8)->SValue;
-        if (h.v >= 100 && h.a.ZhiYe() == ZhiYe::猎人 && h.skill && h.skill->SXianDingWuQi == GoodsType::弓)
+        if (h.a.ZhiYe() == ZhiYe::猎人 && h.skill && h.skill->SXianDingWuQi == GoodsType::弓)
             h.UP += each * float(h.d.counters.count_zhuilie);
     };
     on[B::半月狂暴·套] = [](Damage& h) {

@@ -10,7 +10,7 @@ bool IsWound(const State& state, School school) { return IsWound(state) && state
 
 void HanQiRuTi(Hit& h) {
     if (h.state->StateName != N::寒冷) return;
-    const int of = h.me.model[B::寒气血咒·套] >= 100 ? h.to[A::最大血量] : h.to.xue;
+    const int of = h.me.model[B::寒气血咒·套] > 0 ? h.to[A::最大血量] : h.to.xue;
     h.Deal(h.to, Round(0.01f * float(of)), School::冰);
 }
 

@@ -9,8 +9,8 @@ bool IsLeiDian(const Hit& h) { return h.IsSkill({Z::闪电箭, Z::闪电链}); }
 // --- Skills: the caster's own, or one of the level given ---
 
 void FuChouShengYin(Hit& h) {
-    const bool isDue = h.IsSkill({Z::审判}) || (h.IsSkill({Z::制裁之锤}) && h.me[B::愤怒之锤·套] >= 100);
-    const float chance = h.v + h.me[B::天赋·强化复仇圣印] + (h.me[B::复仇者·套] >= 100 ? 20 : 0);
+    const bool isDue = h.IsSkill({Z::审判}) || (h.IsSkill({Z::制裁之锤}) && h.me[B::愤怒之锤·套] > 0);
+    const float chance = h.v + h.me[B::天赋·强化复仇圣印] + (h.me[B::复仇者·套] > 0 ? 20 : 0);
     if (!isDue || !h.Fires(chance)) return;
     if (h.Release(Z::奉献, 8)) h.Log(",因触发复仇圣印释放了奉献");
 }
@@ -76,7 +76,7 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
         if (h.Release(Z::撕裂, 8)) h.Log("，因天赋·斧精通触发了撕裂");
     };
     on[B::毒性追踪·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.ZhiYe() != ZhiYe::猎人 || h.skill->SXianDingWuQi != GoodsType::弓) return;
+        if (h.me.ZhiYe() != ZhiYe::猎人 || h.skill->SXianDingWuQi != GoodsType::弓) return;
         if (!h.Chance(float(2 * h.to.counters.count_zhuilie))) return;
         h.Release(Z::毒蛇钉刺, 8);
         h.Counts();
@@ -120,7 +120,7 @@ void Follow(Hit& h, std::string_view skillName, int level) {
 
 const Rules<Hit> anew(Hit::施法, [](auto& on) {
     on[B::雷电感应·套] = [](Hit& h) {
-        if (h.v < 100 || !IsLeiDian(h) || !h.Fires(15)) return;
+        if (!IsLeiDian(h) || !h.Fires(15)) return;
         if (h.ReleaseNew(Z::雷电风暴, 6)) h.Log(",触发了雷电感应·套");
     };
     on[B::黑铁正义] = [](Hit& h) {
@@ -148,7 +148,7 @@ const Rules<Hit> anew(Hit::施法, [](auto& on) {
 
 const Rules<Hit> attacks(Hit::施法, [](auto& on) {
     on[B::夹枪带棒·套] = [](Hit& h) {
-        if (h.v < 100 || h.skill->SSort != SkillSort::伤害 || h.me.ZhiYe() != ZhiYe::战士 || !h.IsReady(0.5f)) return;
+        if (h.skill->SSort != SkillSort::伤害 || h.me.ZhiYe() != ZhiYe::战士 || !h.IsReady(0.5f)) return;
         h.me.DoGongJi_PuTong();
         h.Counts();
     };

@@ -22,7 +22,7 @@ void MoLiNingJu(Hit& h) {
     int& stacks = h.me.counters.currCount_moliningju;
     const auto own = h.me.GetSkillZhuDongByName(h.skill->SName);
     const bool isOne = h.school == School::冰 || h.school == School::火 || h.school == School::奥;
-    if (h.v < 100 || stacks > 9 || !isOne || !own) return;
+    if (stacks > 9 || !isOne || !own) return;
     h.Counts();
     if (own->SJiaCheng_ShuXing < kMostScaling) own->SJiaCheng_ShuXing += 0.15f;
     ++stacks;
@@ -79,7 +79,7 @@ const Rules<Hit> skills(Hit::施法, [](auto& on) {
     };
     on[B::圣光回响·套] = [](Hit& h) {
         const bool isHoly = IsShangHai(h) && h.school == School::神圣 && h.me.ZhiYe() == ZhiYe::圣骑士;
-        if (h.v < 100 || !isHoly || !h.me.GetSkillZhuDongByName(Z::圣光术)) return;
+        if (!isHoly || !h.me.GetSkillZhuDongByName(Z::圣光术)) return;
         h.Counts();
         h.ShortenCD(Z::圣光术, 1);
     };
@@ -132,7 +132,7 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
         h.me.AddDun(power, "飞升", true);
     };
     on[B::月色沉淀·套] = [](Hit& h) {
-        if (h.v < 100 || !h.IsSkill({Z::月火术, Z::星火术}) || h.me.ZhiYe() != ZhiYe::德鲁伊) return;
+        if (!h.IsSkill({Z::月火术, Z::星火术}) || h.me.ZhiYe() != ZhiYe::德鲁伊) return;
         h.Counts();
         h.me.AddShuXingValueByName(A::奥伤, 20);
     };
@@ -204,13 +204,13 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
     };
     on[B::天赋·原始狂怒] = YuanShiKuangNu;
     on[B::光铸护盾·套] = [](Hit& h) {
-        if (h.v < 100 || !h.IsSkill({Z::神圣之盾})) return;
+        if (!h.IsSkill({Z::神圣之盾})) return;
         h.Counts();
         h.me.AddDun(Round(1.5f * float(h.me[A::神圣伤])), "光铸护盾");
     };
     on[B::夺命飞针·套] = [](Hit& h) {
         int& stacks = h.me.counters.totCount_duomingfeizhen;
-        if (h.v >= 100 && h.me.ZhiYe() == ZhiYe::盗贼 && h.IsSkill({Z::毒针}) && stacks <= 9) ++stacks;
+        if (h.me.ZhiYe() == ZhiYe::盗贼 && h.IsSkill({Z::毒针}) && stacks <= 9) ++stacks;
     };
     on[B::天赋·法力燃烧] = [](Hit& h) {
         if (!h.IsSkill({Z::真言术盾})) return;
@@ -261,7 +261,7 @@ const Rules<Hit> states(Hit::施法, [](auto& on) {
         if (h.IsSkill({Z::鞭笞}) && h.Chance(30) && h.IsReady(30)) Hide(h);
     };
     on[B::刺客准则2·套] = [](Hit& h) {
-        if (h.v >= 100 && h.skill->SWay == "逆位" && h.me.ZhiYe() == ZhiYe::盗贼 && h.Counts()) Hide(h);
+        if (h.skill->SWay == "逆位" && h.me.ZhiYe() == ZhiYe::盗贼 && h.Counts()) Hide(h);
     };
 });
 
@@ -293,7 +293,7 @@ void PoHuaiFengBao(Hit& h) {
 
 // A demon of the caster's burns, and half of its life with it.
 void ZhuoReXianJi(Hit& h) {
-    if (!h.IsSkill({Z::献祭}) || h.v < 100 || h.me.ZhiYe() != ZhiYe::术士) return;
+    if (!h.IsSkill({Z::献祭}) || h.me.ZhiYe() != ZhiYe::术士) return;
     const Units summons = h.me.GetZhaoHuanWuList();
     const auto demon = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is(ZhongZu::恶魔); });
     if (demon == summons.end()) return;

@@ -539,7 +539,6 @@ void Unit::DoSiWangFuJiaXiaoGuo(Unit* killer) {
             d.name = row.name;
             d.who = who;
             d.v = row.name == B::无 ? 0 : who->model[row.name];
-            const bool isMissing = row.name != B::无 && (d.v <= 0 || (IsTaoZhuang(row.name) && d.v < 100));
-            if (!isMissing) Guard(row.name == B::无 ? "死亡" : NameOf(row.name), [&] { row.act(d); });
+            if (row.name == B::无 || d.v > 0) Guard(row.name == B::无 ? "死亡" : NameOf(row.name), [&] { row.act(d); });
         }
 }

@@ -128,8 +128,8 @@ const Talents help(2, [](auto& after) {
 
 // --- Growth and sacrifice ---
 
-void TunShiJinHua(Unit& me, float v) {
-    Unit* eaten = v >= 100 && me.Is(ZhongZu::虫) ? FirstZhaoHuanWu(me, ZhongZu::虫) : nullptr;
+void TunShiJinHua(Unit& me, float) {
+    Unit* eaten = me.Is(ZhongZu::虫) ? FirstZhaoHuanWu(me, ZhongZu::虫) : nullptr;
     if (!eaten) return;
     Show(me, "吞噬进化");
     constexpr A kGong[] = {A::冰伤, A::火伤, A::奥伤, A::暗伤, A::自然伤, A::物伤};
@@ -138,7 +138,7 @@ void TunShiJinHua(Unit& me, float v) {
     Heal(me, me, "吞噬进化", School::自然, (*eaten)[A::最大血量]);
     for (size_t i = 0; i < std::size(kGong); ++i) me.AddShuXingValueByName(kGong[i], gains[i]);
     eaten->DoXiaoWang(&me, "吞噬进化");
-    if (me[B::不良反应·套] < 100) return;
+    if (me[B::不良反应·套] <= 0) return;
     if (const auto burst = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::毒爆), 8))
         me.DoDuBao(me.id, burst->SValue);
 }

@@ -107,8 +107,8 @@ void HeiAnQiYue(Unit& me, float v) {
     Heal(me, me, "黑暗契约", School::暗, amount);
 }
 
-void HanBingXianJi(Unit& me, float v) {
-    if (v < 100 || me.JiSuanFaLiBaiFenBi() > 49) return;
+void HanBingXianJi(Unit& me, float) {
+    if (me.JiSuanFaLiBaiFenBi() > 49) return;
     const Units allies = Allies(me);
     const auto first = std::ranges::find_if(allies, &Unit::CheckIsZhaoHuanWu);
     if (first == allies.end()) return;
@@ -198,8 +198,7 @@ Units ChiShi(const Unit& me) {
     return units;
 }
 
-void JingHua(Unit& me, float v) {
-    if (v < 100) return;
+void JingHua(Unit& me, float) {
     Float(me, Green("十字军净化"));
     for (Unit* to : ChiShi(me)) {
         const auto state = First(*to, [](const Ref<State>& each) { return IsJianYi(each) && !IsKept(each); });
@@ -207,8 +206,7 @@ void JingHua(Unit& me, float v) {
     }
 }
 
-void HaoLing(Unit& me, float v) {
-    if (v < 100) return;
+void HaoLing(Unit& me, float) {
     Float(me, Tinted("#6F00D2", "十字军号令"));
     for (Unit* to : ChiShi(me)) {
         const auto& skills = to->Skills();

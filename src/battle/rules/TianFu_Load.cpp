@@ -41,8 +41,7 @@ void WuGenCiFu(Unit& me, float v) {
         for (const shuxing::Field kangXing : shuxing::kKangXing) (*ally->hero->HShuXingObj).*kangXing += Round(v);
 }
 
-void ShenShengJingHua(Unit& me, float v) {
-    if (v < 100) return;
+void ShenShengJingHua(Unit& me, float) {
     Show(me, "神圣净化");
     for (Unit* ally : Allies(me)) {
         const auto last = std::ranges::find_if(ally->states.rbegin(), ally->states.rend(), [](const Ref<State>& state) {

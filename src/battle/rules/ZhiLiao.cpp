@@ -78,7 +78,7 @@ void AddDun(Hit& h, int amount) {
 
 const Rules<Hit> healShields(Hit::治疗, [](auto& on) {
     on[B::圣光守护·套] = [](Hit& h) {
-        if (h.v >= 100 && h.me.ZhiYe() == ZhiYe::圣骑士 && IsShengGuangShu(h)) AddDun(h, Round(0.5f * float(h.damage)));
+        if (h.me.ZhiYe() == ZhiYe::圣骑士 && IsShengGuangShu(h)) AddDun(h, Round(0.5f * float(h.damage)));
     };
     on[B::女巫守护] = [](Hit& h) { AddDun(h, h.Percent(h.damage)); };
     on[B::仓促庇护] = [](Hit& h) {
@@ -120,7 +120,7 @@ const Rules<Hit> heals(Hit::治疗, [](auto& on) {
         h.Log("，因天赋·启发为", h.to, "恢复了", came, "点蓝量");
     };
     on[B::滋养万物·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.ZhiYe() != ZhiYe::萨满) return;
+        if (h.me.ZhiYe() != ZhiYe::萨满) return;
         h.Counts();
         h.to.AddShuXingValueByName(A::血恢复, 20);
         h.Log("，因滋养万物·套使血量自然恢复提高了", Blue("20"), "点");

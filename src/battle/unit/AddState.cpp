@@ -137,7 +137,7 @@ private:
 
     bool PassesWound() {
         const auto& sides = me.fire.sides;
-        if (me[B::海盗] > 0 && sides.GetGongGongBeiDongValueBySkillName(B::死不悔改·套, me.side) >= 100 && Passes(20))
+        if (me[B::海盗] > 0 && sides.GetGongGongBeiDongValueBySkillName(B::死不悔改·套, me.side) > 0 && Passes(20))
             return Refused("躲避失血");
         const bool burns = me[B::永恒烈焰] > 0 || me[B::异界之火] > 0 || me[B::异界冰火] > 0;
         for (const Immunity& each : kImmunities) {
@@ -161,7 +161,7 @@ private:
         if (coming.seconds < 1) return Refused(control->resisted);
         if (!me.IsReady(control->key, 2 * float(coming.seconds))) return false;
         if (Passes(me.GetGongGongBeiDongValueBySkillName(B::精神抚慰))) return Refused("抵抗");
-        if (me.GetGongGongBeiDongValueBySkillName(B::维持秩序·套) >= 100 && Passes(10)) return Refused("维持秩序");
+        if (me.GetGongGongBeiDongValueBySkillName(B::维持秩序·套) > 0 && Passes(10)) return Refused("维持秩序");
         const Unit* priest = me.fire.sides.GetTeShuLeiObj(B::天赋·训诫真言, me.side);
         if (priest && priest != &me && me.fire.sides.GetReadyTeShuLeiObj(B::天赋·训诫真言, me.side, 5))
             return Refused("训诫真言");
@@ -175,7 +175,7 @@ private:
         auto& habits = me.dic_stat_dikang;
         auto habit = std::ranges::find(habits, coming.name, &std::pair<std::string, int>::first);
         int chance = habit == habits.end() ? 0 : habit->second;
-        if (coming.name == N::寒冷 && from && from->model[B::寒气加深·套] >= 100) chance -= 50;
+        if (coming.name == N::寒冷 && from && from->model[B::寒气加深·套] > 0) chance -= 50;
         if (Passes(float(chance))) return Refused("抵抗");
         if (habit == habits.end()) habits.emplace_back(coming.name, 1);
         else habit->second = std::min(habit->second + 1, 85);
@@ -216,7 +216,7 @@ private:
             coming.value *= 1 + std::max(Of(B::蚀骨剧毒), 0.f) / 100;
             coming.seconds += Round(std::max(Of(B::沙虫之毒), 0.f));
         }
-        if (from->Is(ZhongZu::萨特) && Of(B::堕落之刃·套) >= 100 &&
+        if (from->Is(ZhongZu::萨特) && Of(B::堕落之刃·套) > 0 &&
             coming.name.find(N::腐蚀) != std::string_view::npos) {
             Hurt("堕落之刃·套", WholeAmount(0.5f), School::暗);
             return false;

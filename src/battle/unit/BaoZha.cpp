@@ -81,7 +81,7 @@ Unit* OtherHolder(const Unit& me, BeiDong name) {
 }
 
 void FollowZiBao(Unit& me) {
-    if (Unit* owner = me.GetFrom(); owner && (*owner)[B::爆破狂人·套] >= 100)
+    if (Unit* owner = me.GetFrom(); owner && (*owner)[B::爆破狂人·套] > 0)
         for (const auto& skill : owner->Skills())
             if (std::string_view(skill->SName).starts_with("放置")) ShortenCD(*skill, 2);
     if (Unit* holder = OtherHolder(me, B::烟火盛宴))

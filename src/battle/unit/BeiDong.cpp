@@ -5,6 +5,13 @@
 #include "model/FireModel.h"
 #include "model/Hero.h"
 
+namespace {
+
+// A set counts when all of it is there.
+bool Counts(BeiDong name, float value) { return !IsTaoZhuang(name) || value >= 100; }
+
+}  // namespace
+
 void Unit::ZhaiLuBeiDongList(const FireModel& currFireModel) {
     registry.Clear();
     model.Clear();
@@ -14,18 +21,20 @@ void Unit::ZhaiLuBeiDongList(const FireModel& currFireModel) {
         const std::string_view text = key;
         const size_t mark = std::min(text.find('_', 1), text.size());
         const BeiDong name = BeiDongOf(text.substr(0, mark));
+        if (!Counts(name, value)) continue;
         summed.push_back({name, std::string(text.substr(std::min(mark + 1, text.size()))), value});
         if (mark != text.size() || name == BeiDong::无) continue;  // the rule that knows the argument asks for it
         model.Set(name, value);
-        if (!IsTaoZhuang(name) || value >= 100) registry.Set(name, value);
+        registry.Set(name, value);
     }
-    for (const auto& skill : hero->HSkillList_BeiDong) held.push_back({BeiDongOf(skill->SName), skill});
+    for (const auto& skill : hero->HSkillList_BeiDong)
+        if (const BeiDong name = BeiDongOf(skill->SName); Counts(name, skill->SValue)) held.push_back({name, skill});
 }
 
 void Unit::AddBeiDongForFire(const Ref<Skill_BeiDong>& skill) {
     if (!skill) return;
     const BeiDong name = BeiDongOf(skill->SName);
-    if (std::ranges::find(held, name, &Held::name) != held.end()) return;
+    if (!Counts(name, skill->SValue) || std::ranges::find(held, name, &Held::name) != held.end()) return;
     hero->HSkillList_BeiDong.push_back(skill);
     held.push_back({name, skill});
     if (!model.Has(name)) {

@@ -395,9 +395,9 @@ void ImproveSkills(Unit& me) {
 // What sets bring to a transformation.
 void DoBianShenXiaoGuo(Unit& me) {
     const Board& board = me.fire.board;
-    if (me.model[B::尖牙之怒·套] >= 100)
+    if (me.model[B::尖牙之怒·套] > 0)
         for (Unit* ally : board.Getone_hero_prefabListByGuanXi(me.side)) ally->AddShuXingValueByName(A::暴击, 5);
-    if (me.model[B::尖牙嘶吼·套] >= 100)
+    if (me.model[B::尖牙嘶吼·套] > 0)
         for (Unit* ally : board.Getone_hero_prefabListByGuanXi(me.side))
             ally->AddState({.type = K::伤害,
                             .name = "尖牙嘶吼",
@@ -407,10 +407,10 @@ void DoBianShenXiaoGuo(Unit& me) {
                             .from = me.id,
                             .duiXiang = "己方",
                             .icon = "尖牙嘶吼"});
-    if (me.model[B::狂野兽吼·套] >= 100)
+    if (me.model[B::狂野兽吼·套] > 0)
         for (Unit* enemy : board.Getone_hero_prefabListByGuanXi(Other(me.side)))
             enemy->AddShuXingValueByName(A::物伤, Round(-0.1f * float((*enemy)[A::物伤])));
-    if (me.model[B::变幻莫测·套] >= 100) {
+    if (me.model[B::变幻莫测·套] > 0) {
         me.SetNeiZhiCD("召唤分身", 0);
         me.DoFenShen(1, 30);
     }

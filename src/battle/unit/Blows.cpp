@@ -20,7 +20,7 @@ int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides) {
     mingZhong -= Round(to[hides]) + Round(to[B::融入自然]);
     for (const BeiDong big : {B::庞然大物, B::恐怖巨物})
         if (me[big] > 0) mingZhong -= 10;
-    if (!me.Is(ZhongZu::龙) && me.GetGongGongBeiDong_Di(B::绿龙之威·套) >= 100) mingZhong -= 5;
+    if (!me.Is(ZhongZu::龙) && me.GetGongGongBeiDong_Di(B::绿龙之威·套) > 0) mingZhong -= 5;
     const int above = me.Level() - to.Level();
     return above > 0 || me[B::克服胆怯] == 0 ? mingZhong + 2 * above : mingZhong;
 }

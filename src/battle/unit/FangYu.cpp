@@ -90,7 +90,7 @@ void Unit::ChuLiGeDangFuJiaXiaoGuo() {
     if (registry[B::贪婪索取] > 0 && Passes(registry[B::贪婪索取]))
         if (const int heal = Round(float((*this)[A::最大血量]) * 0.03f); heal >= 1)
             AddXue(heal, {.name = "贪婪索取", .school = School::物, .from = id, .isShown = false});
-    if (registry[B::愤怒格挡·套] >= 100) AddShuXingValueByName(A::反伤, 20);
+    if (registry[B::愤怒格挡·套] > 0) AddShuXingValueByName(A::反伤, 20);
     if (registry[B::防守反击] > 0) DoSiWangXuanFeng();
 }
 

@@ -47,7 +47,7 @@ void AfterBaoJi(Unit& me, const Cast& cast, Unit& to, int damage, std::string* l
         me.TryDoGongJi_SKill_ForOtherByName(Z::烈焰风暴, 10);
     if (me[B::天赋·飘忽不定] > 0 && skill.SWay == "逆位")
         if (const auto own = me.GetSkillZhuDongByName(skill.SName)) ShortenCD(*own, 1.5f);
-    if (me[B::暴力美学·套] >= 100 && cast.school != School::物 && me.ZhiYe() == ZhiYe::法师) {
+    if (me[B::暴力美学·套] > 0 && cast.school != School::物 && me.ZhiYe() == ZhiYe::法师) {
         int& more = me.counters.totVal_baolimeixue;
         more = std::min(more + 10, Round(1.5f * float(me[A::暴击])));
     }

@@ -31,7 +31,7 @@ void Unit::DoAddAnYingZiSheng(int addVal) {
 
 void Unit::AddEMoZhiWenValue(int addVal) {
     constexpr std::string_view kName = "魔血沸腾·套";
-    if (!Is(ZhongZu::恶魔) || registry[B::魔血沸腾·套] < 100) return;
+    if (!Is(ZhongZu::恶魔) || registry[B::魔血沸腾·套] <= 0) return;
     counters.totVal_emozhiwen += addVal;
     if (counters.totVal_emozhiwen <= 1000) return;
     counters.totVal_emozhiwen -= 1000;

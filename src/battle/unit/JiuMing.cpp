@@ -69,14 +69,14 @@ Tag WuQingJianTa(XueChange& hurt, float v) {
     Unit& me = hurt.me;
     if (!hurt.from || !hurt.IsAbove(0.15f)) return {};
     const bool isBanRenMa = me.Is(ZhongZu::半人马);
-    const bool isFengKuang = isBanRenMa && me[B::疯狂践踏·套] >= 100;
+    const bool isFengKuang = isBanRenMa && me[B::疯狂践踏·套] > 0;
     Units targets = me.GetHeroClassListZhouWei(*hurt.from);
     targets.push_back(hurt.from);
     for (Unit* target : targets)
         if (me.GetPanDingResult(K::昏迷, v + (isFengKuang ? 15 : 0), *target))
             target->AddState({.type = K::昏迷, .name = "昏迷", .seconds = 3, .school = School::物, .from = me.id});
     if (isFengKuang) HealSelf(me, std::max(Round(0.05f * float(hurt.max)), 500), "疯狂践踏·套", School::物);
-    if (isBanRenMa && me[B::野蛮冲撞·套] >= 100) me.TryDoGongJi_SKill_ForOtherByName(Z::野蛮冲撞, 8);
+    if (isBanRenMa && me[B::野蛮冲撞·套] > 0) me.TryDoGongJi_SKill_ForOtherByName(Z::野蛮冲撞, 8);
     return {};
 }
 
@@ -163,8 +163,8 @@ Tag WenGu(XueChange& hurt, float) {
     return {};
 }
 
-Tag FengJinCheHu(XueChange& hurt, float v) {
-    return v >= 100 && hurt.me[B::海盗] > 0 && hurt.me.IsReady(B::风紧扯呼·套, 10) ? "[风紧扯呼]" : Tag();
+Tag FengJinCheHu(XueChange& hurt, float) {
+    return hurt.me[B::海盗] > 0 && hurt.me.IsReady(B::风紧扯呼·套, 10) ? "[风紧扯呼]" : Tag();
 }
 
 Tag SiWangZhiLian(XueChange& hurt, float) {

@@ -57,7 +57,7 @@ Tag FuBenJiaCheng(XueChange& hurt) { return Lessen(hurt, FuBenJiaChengOf(hurt.me
 
 Tag ZhiFaZhe(XueChange& hurt) {
     if (hurt.from && hurt.amount < 0 && hurt.amount > -40 &&
-        hurt.from->GetGongGongBeiDongValueBySkillName(B::执法者·套) >= 100)
+        hurt.from->GetGongGongBeiDongValueBySkillName(B::执法者·套) > 0)
         hurt.amount = -40;
     return {};
 }

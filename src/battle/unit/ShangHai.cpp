@@ -69,7 +69,7 @@ void JiSuanDEF(Damage& h) {
         h.DEF = Share(100 - float(Round(a[B::组合·忽视护甲] + a[B::天赋·破甲])), h.DEF);
         if (h.skill && a[B::天赋·碾压之势] > 0) h.DEF = Share(100 - a[B::天赋·碾压之势], h.DEF);
     } else if (h.school == School::冰 || h.school == School::火 || h.school == School::奥) {
-        if (a[B::魔能掌握·套] >= 100) h.DEF -= 50;
+        if (a[B::魔能掌握·套] > 0) h.DEF -= 50;
         if (h.school == School::火 && a[B::永恒烈焰] > 0) h.DEF = 0;
     }
 }
@@ -139,7 +139,7 @@ void ChuLiGongGong(Damage& h) {
     h.UP += sides.GetGongGongBeiDongValueBySkillName(B::观星台之力, a.side);
     h.DOWN += sides.GetGongGongBeiDongValueBySkillName(B::守护者之力, d.side);
     if (d.Is(ZhongZu::鱼人)) h.DOWN += theirs(B::豢养鱼人);
-    if (theirs(B::寒霜结界·套) >= 100) h.DOWN += 8;
+    if (theirs(B::寒霜结界·套) > 0) h.DOWN += 8;
     if (own(B::王者之拥) > 0) h.BASE *= 10;
     if (h.school != School::物) {
         h.DOWN += theirs(B::天赋·庇护祝福);
@@ -252,7 +252,7 @@ float SumForSkill(const Damage& h, const ForSkills (&ofTalents)[talents], const 
 
 // A mage's fire always hits critically with it, and a little less hard.
 bool IsKuangBaoLieYan(const Damage& h) {
-    return h.a[B::狂暴烈焰·套] >= 100 && h.school == School::火 && h.IsShangHaiSkill() && h.a.ZhiYe() == ZhiYe::法师;
+    return h.a[B::狂暴烈焰·套] > 0 && h.school == School::火 && h.IsShangHaiSkill() && h.a.ZhiYe() == ZhiYe::法师;
 }
 
 void PanDingBaoJi(Damage& h) {
@@ -277,7 +277,7 @@ void ChuLiBaoJi(Damage& h) {
     if (Passes(a[B::疯狂之势]))
         a.AddState(
             {.type = K::暴走, .name = "暴走", .seconds = 3, .school = School::自然, .from = a.id, .duiXiang = "自身"});
-    if (a[B::烈焰生魂·套] >= 100 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == ZhiYe::术士 &&
+    if (a[B::烈焰生魂·套] > 0 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == ZhiYe::术士 &&
         a.IsReady(B::烈焰生魂·套, 1))
         a.DoZhaoHuan({.ZZhaoHuanStr = roles::kDiYuHuo, .ZShiChang_chixu = 30, .ZCount_DieJia = 2});
 
@@ -293,7 +293,7 @@ void ChuLiBaoJi(Damage& h) {
     more = std::max(more, 0.f) + float(Round(a.model[B::刺客之心]));
     more += adds(B::残酷印记) + adds(B::天赋·冷血) + adds(B::天赋·战术掌握);
     if (h.school == School::火) more += adds(B::烈焰焚尽) + adds(B::天赋·毁灭);
-    if (a[B::元素绞杀·套] >= 100 && a.Is(ZhongZu::元素)) more += float(2 * d.GetYuanSuChenDianCountTot());
+    if (a[B::元素绞杀·套] > 0 && a.Is(ZhongZu::元素)) more += float(2 * d.GetYuanSuChenDianCountTot());
     h.OUT = Round(float(h.OUT) * (1.5f + (more - float(std::min(d[A::暴抗], 70))) / 100));
     h.isBaoJi = true;
 

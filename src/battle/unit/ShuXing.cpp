@@ -156,7 +156,7 @@ int Unit::AddShuXingValueByName(A name, int addVal) {
         ewai += fire.sides.GetJuLongWeiYaValue(addVal, side);
         const Unit* tamer = fire.sides.GetTeShuLeiObj(B::压人一头, Other(side));
         const bool isHaiDao =
-            registry[B::海盗] > 0 && fire.sides.GetGongGongBeiDongValueBySkillName(B::死不悔改·套, side) >= 100;
+            registry[B::海盗] > 0 && fire.sides.GetGongGongBeiDongValueBySkillName(B::死不悔改·套, side) > 0;
         const float most = tamer ? float((*tamer)[name]) : (isHaiDao ? 2.5f : 2.f) * base;
         if (float(ewai) > most) ewai = Round(most);
         keepAbove(-0.5f * base);

@@ -49,7 +49,7 @@ void ChuLiSiYin(const XueChange& hurt) {
     Unit& me = hurt.me;
     if (hurt.name == "毒爆") {
         Unit* sower = me.fire.sides.GetTeShuLeiObj(B::借体萌芽·套, Other(me.side));
-        if (sower && (*sower)[B::借体萌芽·套] >= 100)
+        if (sower && (*sower)[B::借体萌芽·套] > 0)
             sower->DoZhaoHuan({.ZZhaoHuanStr = roles::kMengYaShuRen, .ZCount_DieJia = 2});
     }
     if (hurt.name != "火焰吐息" || !hurt.from || (*hurt.from)[B::烧烤盛宴] <= 0) return;

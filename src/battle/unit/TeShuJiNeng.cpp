@@ -91,7 +91,7 @@ void TiGu(TeShu& t) {
     const bool isBaoJi = Passes(float(me[A::暴击]) + me[B::天赋·无情]);
     float share = 0.2f + 0.06f * float(t.cast.skill->SLevel);
     if (isBaoJi) share *= float(me[A::暴伤]) / 100 + 1.5f;
-    if (me[B::黑寡妇行动·套] >= 100) share += 0.2f;
+    if (me[B::黑寡妇行动·套] > 0) share += 0.2f;
     int attack = Round(share * float(me[A::物伤] * points)) + 100;
     for (const BeiDong name : {B::天赋·强化剔骨, B::天赋·谋杀}) attack = Round(float(attack) * (1 + me[name] / 100));
     for (Unit* to : t.targets) {

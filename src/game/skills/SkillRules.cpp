@@ -145,10 +145,10 @@ public:
     explicit Table(std::vector<std::vector<Rule>> parts) : parts(std::move(parts)) {
         for (const auto& rules : this->parts)
             for (const Rule& rule : rules)
-                for (const std::string_view name : rule.names) byName.emplace(name, &rule);
+                for (const BeiDong name : rule.names) byName.emplace(name, &rule);
     }
     void Apply(const Skill_BeiDong& passive, Change& change) const {
-        const auto found = byName.find(passive.SName);
+        const auto found = byName.find(BeiDongOf(passive.SName));
         if (found == byName.end()) return;
         change.name = passive.SName;
         change.v = passive.SValue;
@@ -158,7 +158,7 @@ public:
 
 private:
     std::vector<std::vector<Rule>> parts;
-    std::unordered_map<std::string_view, const Rule*> byName;
+    std::unordered_map<BeiDong, const Rule*> byName;
 };
 
 bool IsOn(const Ref<Skill_BeiDong>& passive) { return passive->SIsJinYong != 1; }
@@ -200,12 +200,12 @@ void ApplyShengJie(Change& change) {
 // Rules that look at the skill as all others have left it.
 void ApplyLast(Change& change) {
     static const Table table({{
-        {{"天赋·伺机而动"}, {.order = "逆位"}, {Scaling(V / 100)}},
-        {{"天赋·恶性毒药"},
+        {{B::天赋·伺机而动}, {.order = "逆位"}, {Scaling(V / 100)}},
+        {{B::天赋·恶性毒药},
          {},
          {EachState([](const auto& state) { return IsDraining(state) && state.ShangHaiType == ShangHaiType::自然; },
                     [](auto& state, float v) { state.StateGaiLv = std::min(state.StateGaiLv + Round(v), 100); })}},
-        {{"夹枪带棒·套"}, {.sorts = {伤害}, .zhiYe = ZhiYe::战士, .isFullSet = true}, {[](Change& c) {
+        {{B::夹枪带棒·套}, {.sorts = {伤害}, .zhiYe = ZhiYe::战士, .isFullSet = true}, {[](Change& c) {
              c.skill->SState_list = List<Ref<Skill_Stat>>::Empty();
          }}},
     }});

@@ -1,5 +1,5 @@
 // The words in which the tables say how passives change an active skill: the passive, when it acts, what it does.
-//     {{"天赋·月光"}, {.skills = {"月火术", "星火术"}}, {Targets(1)}},
+//     {{B::天赋·月光}, {.skills = {Z::月火术, Z::星火术}}, {Targets(1)}},
 // V stands for the passive's value.
 #pragma once
 
@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "game/Kinds.h"
+#include "game/Names.h"
 #include "game/skills/SkillStrings.h"
 
 namespace skill_rules {
@@ -115,7 +116,7 @@ void Stronger(Skill_Stat& state, float v);
 
 // --- The tables ---
 struct Rule {
-    std::vector<std::string_view> names;
+    std::vector<BeiDong> names;
     When when;
     std::vector<Effect> effects;
 };

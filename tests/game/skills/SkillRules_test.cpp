@@ -130,14 +130,4 @@ TEST(SkillRules, AtAnyLevelFightersPayTheFirstCost) {
     EXPECT_EQ(later->SXiaoHao, first->SXiaoHao);
 }
 
-TEST(SkillRules, TheirNamesAreThoseOfTheCatalogues) {
-    for (const auto& rules : {skill_rules::ShengJieRules(), skill_rules::TianFuRules(), skill_rules::BeiDongRules()})
-        for (const skill_rules::Rule& rule : rules) {
-            for (const auto name : rule.names)
-                EXPECT_TRUE(Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly)) << name;
-            for (const auto name : rule.when.skills)
-                EXPECT_TRUE(Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1)) << name;
-        }
-}
-
 }  // namespace
