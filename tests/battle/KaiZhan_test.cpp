@@ -275,10 +275,13 @@ TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToTheFirstOfItsPlan) {
     EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), first->HId);
     first->HIsSiWang = 1;
     EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), "");
+    std::swap(first->HIsSiWang, second->HIsSiWang);
+    EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), first->HId);
     AddFallenHeroes(*currCunDang.currTanSuoObj);
-    EXPECT_TRUE(
-        currCunDang.currTanSuoObj->THeroList_wo.back()->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, "回春光环"));
-    first->HIsSiWang = 0;
+    const Hero& late = *currCunDang.currTanSuoObj->THeroList_wo.back();
+    EXPECT_EQ(late.HId, second->HId);
+    EXPECT_TRUE(late.HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, "回春光环")) << "he comes as he is";
+    second->HIsSiWang = 0;
     first->HIsGuYongBing = 1;
     EXPECT_EQ(whose("半吞城", "副本", 2), "") << "it stays outside with the mercenary";
 
@@ -301,12 +304,6 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo[0]->HRowNum, 8);
     EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
     EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie) << "a bridge raises those who set out";
-
-    const auto hunter = Add("兽人猎人", 7, 1), wolf = Add("狼", 0, 0);
-    hunter->HChongWuId = wolf->HId;
-    hunter->HIsSiWang = 1;
-    AddFallenHeroes(run);
-    EXPECT_EQ(run.THeroList_wo.back()->HId, wolf->HId) << "it waits for its hunter to be revived";
 }
 
 TEST_F(KaiZhanTest, TheFirstThingThatKeepsAPartyAtHomeIsTold) {

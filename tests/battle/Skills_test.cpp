@@ -146,6 +146,12 @@ TEST_F(Skills, TheLogOfAnyBlowTellsWhatAShieldHasTaken) {
     for (const auto& line : lines) EXPECT_NE(line->FResult.find("盾吸收全部"), Text::npos) << line->FResult;
 }
 
+TEST_F(Skills, WhoHasFallenIsStruckUntilItHasLeft) {
+    to.DoSiWang(nullptr);
+    me.DoGongJi_SKill_ForOther(Create("火球术"), {&to, &me});
+    EXPECT_TRUE(me.counters.lastGongJi == to.id);
+}
+
 TEST_F(Skills, WhoBlundersHitsNobody) {
     Give(to, B::法术瓦解光环, 300);
     const int before = to.xue;

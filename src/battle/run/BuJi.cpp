@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "battle/run/KaiZhan.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
@@ -18,7 +17,6 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
-#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -146,16 +144,9 @@ void AddFallenHeroes(TanSuo& run) {
     auto& party = run.THeroList_wo;
     for (const auto& place : plan->FRecordList) {
         if (party.Contains(&Hero::HId, place->FHId)) continue;
-        const auto save = HeroManager::GetHeroSaveById(place->FHId);
+        const auto hero = HeroManager::GetHeroObjByHId(place->FHId);
         const bool isOut = GuanQiaManager::IsShenYuan(*run.TGuanQiaObj) && HeroManager::CheckIsZhuJue(place->FHId);
-        if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || isOut) continue;
-        currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();  // what the others have already he does without
-        for (const auto& other : party)
-            for (const auto& skill : other->HSkillList_BeiDong)
-                if (skill->SXianZhiType == 2 && skill->SIsJinYong != 1)
-                    currCunDang.list_skill_quanjuweiyi.push_back(skill->SName);
-        const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
-        if (!hero) continue;
+        if (!hero || hero->HIsSiWang != 1 || hero->HIsGuYongBing != 0 || isOut) continue;
         hero->HRowNum = place->FRow_num;
         hero->HColNum = place->FCol_num;
         const bool isTaken = std::ranges::any_of(party, [&](const auto& other) {
@@ -163,8 +154,7 @@ void AddFallenHeroes(TanSuo& run) {
         });
         if (isTaken) HeroManager::ShenQingZuoBiao(*hero, party);  // by a beast that joined its hunter
         party.push_back(hero);
-        KaiZhan::AddBeastOf(*hero, *save, party);  // it fights once its hunter can
-        for (const auto& each : party) run.TFireLogObj->FHeroDicList[each->HId] = each;
+        run.TFireLogObj->FHeroDicList[hero->HId] = hero;
     }
 }
 

@@ -123,6 +123,13 @@ bool Place(const HeroList& party, Hero& beast) {
     return false;
 }
 
+void AddBeastOf(Hero& hunter, const Hero_save& hunterSave, HeroList& party) {
+    const auto beast = CreateBeastOf(hunter, hunterSave);
+    if (!beast || party.Contains(&Hero::HId, beast->HId) || !Place(party, *beast)) return;
+    beast->HGuaiWuType = GuaiWu::编外;
+    party.push_back(beast);
+}
+
 }  // namespace
 
 bool KaiZhan::Fights(const Hero& hero, const HeroList& party) {
@@ -130,13 +137,6 @@ bool KaiZhan::Fights(const Hero& hero, const HeroList& party) {
     if (!stands(hero) || hero.HGuaiWuType != GuaiWu::编外) return stands(hero);
     const auto hunter = party.Find(&Hero::HChongWuId, hero.HId);
     return hunter && stands(*hunter);
-}
-
-void KaiZhan::AddBeastOf(Hero& hunter, const Hero_save& hunterSave, HeroList& party) {
-    const auto beast = CreateBeastOf(hunter, hunterSave);
-    if (!beast || party.Contains(&Hero::HId, beast->HId) || !Place(party, *beast)) return;
-    beast->HGuaiWuType = GuaiWu::编外;
-    party.push_back(beast);
 }
 
 HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn) {

@@ -40,7 +40,5 @@ Ref<TanSuo> CreateRun(std::string_view gName);
 List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn);
 // Who stands in the next battle: a beast beside its hunter, or not at all.
 bool Fights(const Hero& hero, const List<Ref<Hero>>& party);
-// The beast that follows a hunter, if one does and there is room.
-void AddBeastOf(Hero& hunter, const Hero_save& hunterSave, List<Ref<Hero>>& party);
 
 }  // namespace KaiZhan

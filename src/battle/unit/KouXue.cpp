@@ -220,9 +220,8 @@ JiaXueResult Hurt(XueChange& hurt) {
     ChuLiHuDun(hurt, line);
     if (me.isSiWang) return end(kWuXiao);
     if (hurt.amount != hurt.asked) hurt.Note("实际", Olive(hurt.Hit()));
-    const Tag tag = Take(hurt);
-    if (hurt.amount != 0 && !me.isSiWang && hurt.cause.isShown) me.fire.view.Counts(hurt);
-    if (!tag.empty()) return end(tag);
+    if (hurt.amount != 0 && hurt.cause.isShown) me.fire.view.Counts(hurt);
+    if (const Tag tag = Take(hurt); !tag.empty()) return end(tag);
     if (me.xue <= 0 && !me.isSiWang) Die(hurt, line);
     if (line) me.fire.log.TryAddFireLog(FireLog::kTaken, me.HId(), hurt.name, *line);
     return {me.isSiWang, hurt.amount, hurt.notes.empty() ? "" : Str("[", hurt.notes, "]")};

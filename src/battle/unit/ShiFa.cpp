@@ -258,7 +258,10 @@ bool Unit::DoGongJi_SKill_ForOther(const Ref<ZhuDong>& skill, const Units& given
 bool Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitId>& chosen, bool isChuFaSkill) {
     const Fire::Nesting nesting(fire);
     if (chosen.empty() || GetStateCountByStateType(K::封印) > 0 || nesting.IsTooDeep()) return false;
-    if (!CheckSkillCanDo(*skill, chosen)) return false;
+    if (!CheckSkillCanDo(*skill, chosen)) {
+        CheXiaoGongJi_Skill();
+        return false;
+    }
 
     const auto cast = std::make_shared<Cast>();
     cast->skill = skill;
@@ -282,7 +285,7 @@ bool Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitI
 
     Units targets;
     for (const UnitId target : chosen)
-        if (Unit* unit = fire.board.FindActive(target)) targets.push_back(unit);
+        if (Unit* unit = fire.board.Find(target)) targets.push_back(unit);
     if (skill->SSort == SkillSort::特殊) {
         Guard(skill->SName, [&] { DoTeShuJiNeng(*this, *cast, targets, log); });
     } else {

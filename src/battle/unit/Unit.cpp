@@ -108,10 +108,8 @@ void Unit::TickCD(int sixtieths) {
 void Unit::TickCast(int sixtieths) {
     if (!casting.isRunning) return;
     casting.seconds += Seconds(sixtieths);
-    const bool isDone = casting.seconds >= casting.skill->STime_shifa;
-    if ((clock_cast.Rings(sixtieths) || isDone) && !CheckSkillCanDo(*casting.skill, casting.targets))
-        return CheXiaoGongJi_Skill();
-    if (!isDone) return;
+    if (clock_cast.Rings(sixtieths) && !CheckSkillCanDo(*casting.skill, casting.targets)) return CheXiaoGongJi_Skill();
+    if (casting.seconds < casting.skill->STime_shifa) return;
     const Casting done = std::exchange(casting, {});
     DoGongJi_Skill_now(done.skill, done.targets, false);
     Changed();
