@@ -89,6 +89,8 @@ TEST_F(ZhaoHuanTest, MakeRoomForNewOnesOfTheirName) {
     EXPECT_EQ(std::ranges::count(now, first[1]), 0);
     EXPECT_EQ(Summon({.ZZhaoHuanStr = kWolf, .ZShiChang_chixu = 20}).size(), 2u);
     EXPECT_EQ(Summon({.ZZhaoHuanStr = "狼_白牙_100"}, 3).size(), 5u);  // without an end, without a limit
+    me.xue = 0;
+    EXPECT_EQ(Summon(wish).size(), 6u) << "nobody makes room for who has fallen";
 }
 
 TEST_F(ZhaoHuanTest, OfSummonsBelongToTheFirstOfTheLine) {

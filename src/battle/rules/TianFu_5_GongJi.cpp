@@ -83,7 +83,7 @@ const Talents strikes(5, [](auto& after) {
 // --- Wounds ---
 
 void DianRanQuTi(Unit& me, float v) {
-    for (Unit* to : Foes(me, 1)) {
+    for (Unit* to : me.GetKeGongJiHeroClassList(Way::随机)) {
         Float(*to, Red("点燃躯体"));
         to->AddState_ShiXue(me, "点燃躯体", 15, -v / 100, School::火, "燃烧");
     }

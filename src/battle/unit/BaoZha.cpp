@@ -18,7 +18,7 @@ public:
     // `act` gets each of the enemies, the last first.
     template <class Act>
     void Burst(Act act) {
-        Explode(me);
+        me.fire.view.Explodes(me);
         me.fire.view.Sounds(YinXiao::爆炸);
         Write(line, me, "释放了", NameOf(name));
         const Units targets = me.GetKeGongJiHeroClassList(Way::顺位, kMostTargets);
@@ -32,7 +32,7 @@ public:
     }
     void Hurt(Unit& to, int damage) {
         const auto result = to.AddXue(-damage, {.name = NameOf(name), .school = school, .from = from});
-        Explode(to);
+        me.fire.view.Explodes(to);
         Write(line, "，对", to, "造成", Red(damage), "点", NameOf(school), "伤", result.LogStr);
     }
     void PutShiXue(Unit& to, std::string_view state) {
@@ -47,9 +47,6 @@ public:
     }
 
 private:
-    static void Explode(const Unit& unit) {
-        if (!unit.isSiWang) unit.fire.view.Explodes(unit);
-    }
     void TryDoYingJiFanYing() const {
         if (Unit* holder = me.fire.sides.GetReadyTeShuLeiObj(B::应急反应, me.side, 0.5f))
             holder->TryDoGongJi_SKill_ForOtherByName(Z::火焰连弹, 8);
@@ -94,8 +91,9 @@ void FollowDuBao(Unit& me, UnitId from) {
     if (Unit* holder = sides.GetReadyTeShuLeiObj(B::自然分流, me.side, 0.5f))
         holder->TryDoGongJi_SKill_ForOtherByName(Z::喷吐毒液, 8);
     if (me[B::酸性爆裂] > 0 && Roll() <= 30 && me.IsReady(B::酸性爆裂, 0.5f)) me.DoDuBao(from, 0);
-    if (me[B::异种毒囊] == 0)
-        if (Unit* holder = sides.GetReadyTeShuLeiObj(B::异种毒囊, me.side, 0.5f)) holder->DoDuBao(holder->id, 0);
+    if (Unit* holder = OtherHolder(me, B::异种毒囊);
+        holder && me[B::异种毒囊] == 0 && holder->IsReady(B::异种毒囊, 0.5f))
+        holder->DoDuBao(holder->id, 0);
     if (Unit* holder = sides.GetTeShuLeiObj(B::血肉回响·套, me.side))
         if (const auto burst = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), 8))
             holder->DoXueBao(burst->SValue, holder->id);

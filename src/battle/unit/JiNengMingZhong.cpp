@@ -18,7 +18,6 @@ int ShanBiOf(const Unit& me, const Cast& cast, const Unit& to) {
 // Some units throw the next skill back: its target casts it at its caster.
 bool TryFanShe(Unit& me, const Cast& cast, Unit& to) {
     Counters& counters = to.counters;
-    if (to.isSiWang) return false;
     if (cast.school != School::物 && counters.currCount_FanShe_yuansu > 0) --counters.currCount_FanShe_yuansu;
     else if (counters.currCount_FanShe > 0) --counters.currCount_FanShe;
     else return false;

@@ -190,7 +190,7 @@ private:
     bool Enter(const Ref<FireModel>& model) {
         Fire& fire = me.fire;
         if (wish.ZShiChang_daochang >= 1) return fire.yuanBing.AddOneYuanBing(model, wish.ZShiChang_daochang);
-        const Unit* owner = fire.board.FindRemembered(fire.board.IdOf(model->HFromHeroId));
+        const Unit* owner = fire.board.Getone_hero_prefabById(model->HFromHeroId);
         if (owner && !(model->HObj->HSort == ZhongZu::鱼人 && JueWei())) MakeRoom(*owner, model->HObj->HName);
         Unit* summon = fire.board.CreateOne_hero_PrefabByZhaoHuan(*model);
         if (!summon) return fire.yuanBing.AddOneYuanBing(model, 0);
@@ -200,7 +200,7 @@ private:
         return true;
     }
 
-    // An owner keeps so many of a name; then the one goes that would go first.
+    // An owner keeps so many of a name, as long as it stands; then the one goes that would go first.
     void MakeRoom(const Unit& owner, std::string_view name) {
         const Units summons = owner.GetZhaoHuanWuList(name, true);
         if (summons.empty() || int(summons.size()) < wish.ZCount_DieJia) return;

@@ -178,7 +178,7 @@ void Panel_fire::Shields(const Unit& unit, int amount) {
 
 void Panel_fire::Explodes(const Unit& unit) {
     one_hero_prefab* card = Card(unit);
-    if (card && showFireImgType != "从不" && card->MayShow(one_hero_prefab::爆炸))
+    if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::爆炸))
         tran_content_donghua->Flash(card->Middle(), "look/critical", 200, 2.2f, 0.4f);
 }
 
@@ -190,7 +190,7 @@ void Panel_fire::Circles(const Unit& unit, int seconds) {
 
 void Panel_fire::Frames(const Unit& unit, int) {
     one_hero_prefab* card = Card(unit);
-    if (card && showFireImgType != "从不" && card->MayShow(one_hero_prefab::边框))
+    if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::边框))
         tran_content_donghua->Flash(card->Middle(), "look/glow", 360, 1.3f, 0.8f);
 }
 
