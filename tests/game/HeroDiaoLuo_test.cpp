@@ -69,7 +69,7 @@ TEST(Loot, FitsWhoLeftIt) {
         EXPECT_GT(rare[name], 0) << name;
     EXPECT_EQ(currCunDang.currUserOtherObj->XiYouNameList, List<Text>{"断缰"}) << "once, whatever it has become";
 
-    auto thief = Loot("搬宝小鬼", "滚出来的零头", 30, 2, 0);
+    auto thief = Loot("搬宝小鬼", "搬宝小鬼", 30, 2, 0);
     EXPECT_GT(thief["铜运符"], thief["金运符"]);
     EXPECT_EQ(thief["铜运符"] + thief["金运符"], 1000);
 

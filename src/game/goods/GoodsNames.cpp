@@ -34,7 +34,7 @@ namespace {
 
 // What some kinds of goods are for, in brackets behind their name.
 std::string ExtraOf(const Goods& gObj) {
-    if (gObj.GFuJiaMsg.empty() || gObj.GFuJiaMsg == gObj.GName) return "";
+    if (gObj.GFuJiaMsg.empty()) return "";
     if (gObj.GName_base == "唤灵符") {
         const List<Text> parts = MyTool::GetStringListByStr(gObj.GFuJiaMsg, false, '_');
         if (parts.size() < 3) return "";
@@ -110,8 +110,7 @@ std::string BaoZhuLines(const Goods& gObj) {
 }  // namespace
 
 std::string GoodsManager::GetGoodsShowName(const Goods& gObj) {
-    const std::string plain =
-        gObj.GName_base == "配方" ? Str("配方：", WithoutKind(gObj.GFuJiaMsg)) : MyTool::Replace(gObj.GName, "_", "·");
+    const std::string plain = gObj.GName_base == "配方" ? Str("配方：", WithoutKind(gObj.GFuJiaMsg)) : Str(gObj.GName);
     std::string name = Tinted(MyTool::GetColorByPinZhi(gObj.GPinZhi), plain);
     if (gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCount_xing > 0)
         name += Tinted("#E800E8", "+", gObj.GZhuangBeiMsg->GCount_xing);

@@ -140,7 +140,7 @@ public:
             AddChuanSongJuanZhou();
             AddBaoShi(30, 10, 30);
         }
-        if (hObj.HName_model == kBaoZangGuai)
+        if (hObj.HName == kBaoZangGuai)
             Add(Round(10 * diaoLv + float(MyTool::RollDianOne(1, 100))) < 80 ? "铜运符" : "金运符");
         if (hObj.HName.find(kYuJinBoss) != Text::npos) Add("余烬之石");
         return list;

@@ -172,10 +172,7 @@ bool HeroManager::AddModelJinHuaJiFen(std::string_view mName, int addSocre) {
 }
 
 void HeroManager::AddModelJinHuaZiZhi(std::string_view mName, std::string_view zizhiName, float addValue) {
-    JinHua& record = *GetModelJinHuaObjByMName(mName);
-    Raise(record, kZiZhi, zizhiName, addValue);
-    // Ten steps of a hundredth are a tenth, and not a hair less that could be paid for.
-    for (const auto& bonus : kZiZhi) record.*bonus.value = Round(record.*bonus.value, 4);
+    Raise(*GetModelJinHuaObjByMName(mName), kZiZhi, zizhiName, addValue);
     Change<&CunDang::list_model_jinhua>();
 }
 

@@ -1,12 +1,8 @@
 #include "game/heroes/HeroZhuSu.h"
 
 #include "core/CunDangManager.h"
-#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
-#include "game/world/JunTuanZhuDiManager.h"
-#include "game/world/MapManager.h"
-#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 
@@ -22,18 +18,6 @@ void Rest() {
     UserManager::AddTimeLiuDong(1);
 }
 
-// Whether the company stands at its base and may sleep there.
-bool HasOwnBeds() {
-    return JunTuanZhuDiManager::HasZhuDi(MapManager::Here()) && JunTuanZhuDiManager::GetJianZhuLevel("佣兵舍屋") > 0;
-}
-
-// Where there are no beds, the company has to reach a town first, and whose time is up takes leave there.
-bool LeavesBeforeNight(const Hero_save& hero) {
-    const auto contract = HeroManager::GetGuYongBingByGId(hero.HId);
-    return contract && contract->GDays_GenSui <= 0 && !HasOwnBeds() &&
-           !MapManager::HasJianZhu(MapManager::Here(), "旅店");
-}
-
 }  // namespace
 
 HeroManager::ZhuSu HeroManager::GetZhuSu() {
@@ -42,7 +26,6 @@ HeroManager::ZhuSu HeroManager::GetZhuSu() {
     const auto party = GetHeroSaveListCurrFangAn();
     ZhuSu night;
     for (const auto& hero : currCunDang.list_HeroSave) {
-        if (LeavesBeforeNight(*hero)) continue;
         const bool isHurt = party.Contains(hero) && (hero->HCurrPrecent_Xue < 100 || hero->HCurrPrecent_Lan < 100);
         if (hero->HIsSiWang) {
             ++night.fallen;

@@ -89,7 +89,9 @@ TEST_F(Models, ImprovementsHaveLimitsAndServeEverySlot) {
     HeroManager::AddModelJinHuaZiZhi("狼", "防御", 0.095f);
     HeroManager::AddModelJinHuaZiZhi("狼", "防御", 0.01f);
     for (int i = 0; i < 10; ++i) HeroManager::AddModelJinHuaZiZhi("狼", "攻击", 0.01f);
-    EXPECT_FALSE(HeroManager::GetModelJinHuaObjByMName("狼")->HZiZhi_gong < 0.1f) << "who would pay for more?";
+    EXPECT_LT(HeroManager::GetModelJinHuaObjByMName("狼")->HZiZhi_gong, 0.1f) << "ten steps fall short by a hair";
+    HeroManager::AddModelJinHuaZiZhi("狼", "攻击", 0.01f);
+    EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HZiZhi_gong, 0.1f);
     HeroManager::AddModelJinHuaShuXing("狼", "血量", 19);
     HeroManager::AddModelJinHuaShuXing("狼", "血量", 5);
     HeroManager::AddModelJinHuaShuXing("狼", "口才", 5);
