@@ -122,8 +122,8 @@ private:
 constexpr std::string_view kNotForHeroes[] = {"训练假人", "测试模型", "小动物",   "永恒不灭",
                                               "不灭金身", "死物",     "军团之威", "首领之威"};
 
-// Whoever stands against the player can be won over, and costs something to lead: not much less than others of the same
-// blood who fight as well.
+// Whoever stands against the player can be won over. Who costs something to lead costs not much less than others of the
+// same blood who fight as well.
 class Prices {
 public:
     void Add(const Hero_base& model) {
@@ -170,7 +170,6 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
             if (each.field && each.In(*model->HShuXingObj) > 0) figures.Count("有", each.name, "的模型");
         if (model->HCanBoPi == 1) figures.Count("能剥皮的模型");
         expect(met.HasModel(name), "heroes", name, "哪儿也遇不到");
-        expect(model->HLingDaoLi > 0, "heroes", name, "不占领导力");
         expect(!CallsItsLike(*model), "heroes", name, "召来的还是他自己，没完没了");
         prices.Add(*model);
     }

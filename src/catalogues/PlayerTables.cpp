@@ -52,5 +52,6 @@ const Table<UpdateRow> updates("updates", {Group<&UpdateRow::version>("version")
 const NameLists tips("tips", "");
 const NameLists auction("auction", "goods");
 const NameLists scrollTargets("scroll_targets", "regions");
+const NameLists lostElements("lost_elements", "passives");
 
 }  // namespace tables

@@ -82,4 +82,5 @@ extern const Table<UpdateRow> updates;
 extern const NameLists tips;
 extern const NameLists auction;        // what is offered there beside whole kinds of goods: "常有" and "偶有"
 extern const NameLists scrollTargets;  // the cities and towns that a teleport scroll can lead to
+extern const NameLists lostElements;   // the dungeon elements that the lost realm draws from
 }  // namespace tables

@@ -2,14 +2,12 @@
 
 #include <algorithm>
 
-#include "catalogues/Skill_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/Kinds.h"
 #include "game/player/UserSettings.h"
 #include "model/GuanQia.h"
-#include "model/Skill.h"
 
 namespace {
 
@@ -18,20 +16,14 @@ int RollNanDu() {
     return roll == 100 ? 8 : roll >= 97 ? 7 : roll >= 93 ? 6 : roll >= 80 ? 5 : MyTool::RollDianOne(1, 4);
 }
 
-List<Text> RollYaoSu(int count) {
-    constexpr std::string_view kNever = "副本·寒冰领域";  // it belongs to two raids
-    List<Text> elements;
-    for (const auto& element : Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::副本要素))
-        if (element->SName != kNever) elements.push_back(element->SName);
-    return MyTool::RollDianFromList(elements, count);
-}
-
 void Draw(int qiangDu) {
     constexpr int kMost = 6;
     const int count = qiangDu == kMost && MyTool::RollDianOne(1, 100) >= 10 ? kMost + 1 : qiangDu;
     const int nanDu = RollNanDu();
-    UserManager::SaveUserSet(Setting::迷失幻境的难度强度以及副本要素,
-                             Str(nanDu, "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ",")));
+    List<Text> elements = tables::lostElements.Names();
+    UserManager::SaveUserSet(
+        Setting::迷失幻境的难度强度以及副本要素,
+        Str(nanDu, "_", count, "_", MyTool::JoinStr(MyTool::RollDianFromList(elements, count), ",")));
 }
 
 }  // namespace
