@@ -14,6 +14,7 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -183,6 +184,13 @@ TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
     Pass(1);
     Tap(Street().Child("贩卖机器人"));
     EXPECT_TRUE(Stage::Root().Child("Main/Panel_GoodsJiaoHuan").IsActive());
+
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("风车坡");
+    Come("风车坡").DoUseFanMaiJiQiRen(robot);
+    Pass(1);
+    ASSERT_TRUE(Street().Find("贩卖机器人"));
+    Tap(Street().Child("军团驻地"));
+    EXPECT_FALSE(Street().Find("贩卖机器人")) << "nor into the legion's base";
 }
 
 TEST_F(HubTest, WhoeverOffersAServiceServes) {

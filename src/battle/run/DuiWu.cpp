@@ -38,6 +38,9 @@ template <int S::*... fields>
 void AddShareOfHunter(const Hero& hunter, Hero& beast, float v) {
     (((*beast.HShuXingObj_EWai).*fields += Round(v * Whole(hunter, fields) / 100)), ...);
 }
+void DodgeTogether(const Hero& hunter, Hero& beast, float v) {
+    for (const Hero* each : {&hunter, static_cast<const Hero*>(&beast)}) each->HShuXingObj_EWai->HShanBi += Round(v);
+}
 void Hurry(const Hero&, Hero& beast, float v) { beast.HShuXingObj_EWai->HSuDu += float(Round(v)); }
 void ShowOff(const Hero&, Hero& beast, float) {
     constexpr std::string_view kLaFeng = "拉风";
@@ -46,14 +49,14 @@ void ShowOff(const Hero&, Hero& beast, float) {
         skills.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(kLaFeng, 6));
 }
 
-// What a hunter's passives do for the beast that follows.
+// What a hunter's passives do when a beast follows.
 struct Teaching {
     std::string_view name;
     void (*act)(const Hero& hunter, Hero& beast, float v);
 };
 constexpr Teaching kTeachings[] = {
     {"天赋·耐久训练", AddPercent<&S::HXue>},
-    {"天赋·闪电反射", AddPoints<&S::HShanBi>},
+    {"天赋·闪电反射", DodgeTogether},
     {"天赋·凶兽", AddPoints<&S::HBaoShang>},
     {"天赋·野性侵略", Hurry},
     {"天赋·生存专家", AddPoints<&S::HFang_ziran, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an>},

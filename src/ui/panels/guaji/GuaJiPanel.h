@@ -1,5 +1,5 @@
 // What plays by itself, one step after the other, until the player stops it or it can't go on. Its state survives
-// battles, after which Panel_Main::TryDoGuaJi opens the panel again.
+// battles, after which Panel_Main::TryDoGuaJi opens the panel again, but for gathering.
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"

@@ -234,7 +234,7 @@ private:
     int currMuBiaoGuoLv = 1;  // smaller packs are not shown
     Ref<QuYu> currQuYu;
     List<Ref<QuYuMuBiao>> list_mubiao;
-    // Until the party leaves, or takes up or ends a work:
+    // Until the party leaves, takes up or ends a work, or picks up what one asks for:
     List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stands there for the moment
     bool isInZhuDi = false;                    // the legion's base is shown, which stands in the region
     List<Ref<Work>> list_work_quyu;            // in hand when the region was last shown

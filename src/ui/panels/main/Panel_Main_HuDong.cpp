@@ -265,6 +265,7 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
     const auto pickUp = [this, found] {
         PlayGoodsTiaoDong(found);
         GoodsManager::AddGoodsList(found, {.isHuShiGuoLv = false});
+        ForgetLinShi();
         Delay(1, [this] { TryDoYuGuai_KaiQi(); });
     };
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(pickUp, "正在执行开启", 2);

@@ -303,6 +303,7 @@ void Panel_Main::LoadGaoShi(const Target& target) {
 
 void Panel_Main::OpenJunTuanZhuDi(const Target&) {
     AudioManager::PlayYinXiao(YinXiao::开关);
+    ForgetLinShi();
     isInZhuDi = true;
     LoadQuYuMessage();
 }
