@@ -46,6 +46,12 @@ void AddJunTuanChuanSongZhen(Ways& ways, const JunTuanZhuDi& base) {
         AddWithCD(ways, "其它", Str(kCircle, "_", region), days, region, kImage);
 }
 
+// The free one, to which inns bind the way home. A locked one leads there, too, while there is no other.
+Ref<Goods> FindLuShi() {
+    const auto free = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
+    return free ? free : GoodsManager::GetGoodsObjByGName("炉石");
+}
+
 bool OpensPortals(const Ref<Hero_save>& hero) { return hero->HSkill_BeiDoneStr.find("传送门") != Text::npos; }
 
 void AddJuanZhou(Ways& ways) {
@@ -63,7 +69,7 @@ void AddJuanZhou(Ways& ways) {
 
 List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
     auto ways = Ways::Empty();
-    if (const auto stone = GoodsManager::GetGoodsObjByGName("炉石"))
+    if (const auto stone = FindLuShi())
         AddWithCD(ways, "炉石", "炉石CD", 10, stone->GFuJiaMsg, "Img_Goods/" + stone->GObj_base->GImg_No);
     if (const auto& base = currCunDang.currJunTuanZhuDi) AddJunTuanChuanSongZhen(ways, *base);
     if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), OpensPortals)) {

@@ -3,6 +3,7 @@
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/player/DaoJiShiManager.h"
@@ -48,6 +49,15 @@ TEST_F(ChuanSongTest, EachRestsAfterItsUseAndNoneLeadsToWhereThePartyStands) {
     EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("军团传送阵_老河湾"), 55);
     UserManager::UpdateUserObj_quyu("晨钟城");
     EXPECT_EQ(Ways(), "麦溪镇 歇牛林! 老河湾 晨钟城 ");
+}
+
+TEST_F(ChuanSongTest, AFreeHearthstoneGoesBeforeALockedOne) {
+    GoodsManager::GetGoodsObjByGName("炉石")->GIsLock = 1;
+    EXPECT_EQ(Ways(), "麦溪镇! ");
+    const auto another = GoodsManager::CreateGoodsObjByGNameBase("炉石", 1);
+    another->GFuJiaMsg = "晨钟城";
+    currCunDang.list_goods_baoguo.push_back(another);
+    EXPECT_EQ(Ways(), "晨钟城! ");
 }
 
 TEST_F(ChuanSongTest, ScrollsAreUsedUp) {

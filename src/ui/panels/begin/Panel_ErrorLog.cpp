@@ -45,6 +45,7 @@ void Panel_ErrorLog::Clear() {
     Ask(Str("确定要", Red("清空当前日志"), "吗？"), [this] {
         ErrorLog::Clear(currCunDang);
         AudioManager::PlayYinXiao(YinXiao::打造);
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
         LoadErrorLog(currCunDang);
     });
 }

@@ -302,6 +302,7 @@ void Panel_FuLuShouRongSuo_FangAn::Show() {
         MyOnClick(row.Child("comButton_del"), [preset] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             std::erase(Change<&CunDang::currFuLuSetFangAnList>(), preset);
+            AudioManager::PlayYinXiao(YinXiao::翻书轻);
         });
         MyOnClick(row.Child("comButton_select"), [this, preset] {
             AudioManager::PlayYinXiao(YinXiao::翻书轻);

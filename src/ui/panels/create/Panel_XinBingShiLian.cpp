@@ -1,11 +1,9 @@
 #include "ui/panels/create/Panel_XinBingShiLian.h"
 
-#include <algorithm>
-
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"

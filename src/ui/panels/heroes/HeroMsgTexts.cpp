@@ -74,14 +74,14 @@ std::string Panel_HeroMsg::GetJieShaoMsg() const {
 
 std::string Panel_HeroMsg::GetSkillMsg() const {
     std::string text;
-    const auto add = [&](const char* title, const auto& list, auto getName) {
+    const auto add = [&](const char* before, const char* title, const auto& list, auto getName) {
         if (list.empty()) return;
-        text += Str(text.empty() ? "" : "\n", Moss("------------------", title, "------------------"));
+        text += Str(before, Moss("------------------", title, "------------------"));
         for (const auto& skill : list) text += "\n" + getName(*skill, true);
     };
-    add("主动技能", hObj->HSkillList_ZhuDong, SkillManager::GetSkill_SkillZhuDongShowName);
-    add("被动技能", hObj->HSkillList_BeiDong, SkillManager::GetSkill_SkillBeiDongShowName);
-    add("军团技能", hObj->HSkillList_JunTuan, SkillManager::GetSkill_SkillJunTuanShowName);
+    add("", "主动技能", hObj->HSkillList_ZhuDong, SkillManager::GetSkill_SkillZhuDongShowName);
+    add("\n", "被动技能", hObj->HSkillList_BeiDong, SkillManager::GetSkill_SkillBeiDongShowName);
+    add("\n", "军团技能", hObj->HSkillList_JunTuan, SkillManager::GetSkill_SkillJunTuanShowName);
     return text;
 }
 

@@ -6,7 +6,6 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
-#include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
 #include "model/User.h"
 #include "model/Work.h"

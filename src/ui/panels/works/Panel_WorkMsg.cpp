@@ -41,7 +41,7 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& given,
         *btn_fangqi, [this, wObj] { WorkShow::FangQi(*this, wObj, [this] { Close(); }); }, kWait);
     const auto locate = [this, wObj](bool isMove) {
         if (WorkManager::GetWorkQuYu(*wObj) == MapManager::Here()) Close();  // it covers whom to look for
-        WorkShow::DingWei(*this, *wObj, isMove);
+        if (WorkShow::DingWei(*this, *wObj, isMove) && isMove) AudioManager::PlayYinXiao(YinXiao::梆子);
     };
     MyOnClick(*btn_dingwei, [locate] { locate(false); });
     MyOnClick(*btn_dingweiandmove, [locate] { locate(true); });

@@ -7,7 +7,6 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
-#include "catalogues/WorkTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -170,18 +169,25 @@ std::string WhereToGo(const WorkHuSong& escort) {
 
 }  // namespace
 
-void WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
+bool WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) {
+    const auto refuse = [&](const std::string& why) {
+        panel.OpenWaringForm(why);
+        return false;
+    };
     const Text region = WorkManager::GetWorkQuYu(work);
-    if (region.empty()) return panel.OpenWaringForm("当前任务无法定位！");
-    if (region == MapManager::Here()) return panel.OpenWaringForm("当前已经是目标区域！");
+    if (region.empty()) return refuse("当前任务无法定位！");
+    if (region == MapManager::Here()) return refuse("当前已经是目标区域！");
     panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
     const std::string refusal = MapManager::DoDingWei(region);
-    if (!isMove && !refusal.empty()) return panel.OpenWaringForm(refusal);
+    if (isMove) {
+        panel.Close();
+        panel.Beside<Panel_Main>().DoMove();
+        return true;
+    }
+    if (!refusal.empty()) return refuse(refusal);
     AudioManager::PlayYinXiao(YinXiao::梆子);
-    if (!isMove)
-        return panel.OpenWaringForm("路径成功定位到" + WorkManager::GetWorkDingWei(work), BaseMonoBehaviour::kDone);
-    panel.Close();
-    panel.Beside<Panel_Main>().DoMove();
+    panel.OpenWaringForm("路径成功定位到" + WorkManager::GetWorkDingWei(work), panel.kDone);
+    return true;
 }
 
 WorkShow::Needs WorkShow::GetNeeds(const Work& work) {

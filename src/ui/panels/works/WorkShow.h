@@ -25,8 +25,8 @@ std::string GetFaceOfGiver(const Work& work, const char* unknown);
 void TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std::string& text);
 
 // --- What can be done with a work in hand ---
-// Plans the way to where it goes on and says so, or sets out at once. Or says why not, or whom to look for here.
-void DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove);
+// Plans the way to where it goes on and says so, or sets out at once. False: it said why not.
+bool DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove);
 // Hands it in. Who goes with it is gone for good, so that is asked first.
 void ConfirmTiJiao(BaseMonoBehaviour& panel, const Work& work, std::function<void()> handIn);
 bool CanFangQi(const Work& work);
