@@ -15,7 +15,6 @@
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"

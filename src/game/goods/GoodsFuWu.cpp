@@ -1,12 +1,10 @@
 #include "game/goods/GoodsFuWu.h"
 
 #include "catalogues/Goods_BaseManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
@@ -15,7 +13,6 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
-#include "model/User.h"
 
 OrderedMap<int> GoodsManager::GetHuoJia(std::string_view building) {
     constexpr int kStack = 999;

@@ -8,7 +8,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/player/User_OtherManager.h"
@@ -102,7 +101,6 @@ int ShiLiManager::GetDuiHuanShengYu(std::string_view gName, int most) {
 Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& ware, int count) {
     const Text name = sName;
     const int64_t price = int64_t(count) * ware->DMoney, points = int64_t(count) * ware->DZhongChengDian;
-    const auto gained = New<Gained>();
     const auto bought = GoodsManager::CloneGoodsObj(ware->DGObj);
     bought->GCount = count;
     Action exchange{.poor = "所需要的金币不够",
@@ -116,12 +114,10 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
                         },
                     .act =
                         [=] {
-                            gained->goods = {bought};
-                            GoodsManager::AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
+                            GoodsManager::AddGoodsOne(bought, {.isBaoShiJinCang = false});
                             if (ware->DCount_Max > 0)
                                 User_OtherManager::AddDuiHuanCount(CounterOf(ware->DGObj->GName), count);
-                        },
-                    .gained = gained};
+                        }};
     if (ware->DBiZhong.empty()) exchange.gold = price;
     else {
         exchange.goods[ware->DBiZhong] = Pieces(price);

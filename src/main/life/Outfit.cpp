@@ -6,7 +6,6 @@
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/MapTables.h"
-#include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsCreate.h"

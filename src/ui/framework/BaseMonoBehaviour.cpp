@@ -5,7 +5,6 @@
 #include <stdexcept>
 
 #include "core/AudioManager.h"
-#include "core/Tints.h"
 #include "engine/Handler.h"
 #include "engine/Input.h"
 #include "engine/Layout.h"

@@ -115,6 +115,7 @@ void Panel_BaoGuo::DrawAhead() {
 }
 
 void Panel_BaoGuo::LoadBaoGuo(const std::string& bName) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     ShowView(kViews[bName == kViews[1].name]);
     ResetFilters();
     LoadGoodsList(true);

@@ -8,6 +8,7 @@
 
 class Panel_BaoGuo : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }  // it sounds whenever it is loaded
     void OnCreate() override;
     static void DrawAhead();                    // what lies in the bag, for whoever will look into it soon
     void LoadBaoGuo(const std::string& bName);  // "包裹" or "仓库"

@@ -114,6 +114,10 @@ void Panel_SkillZiLiao::OnCreate() {
         LoadSort(currSkillSort);
     });
     MyOnClick(*btn_zhailuskillchuchu, [this] { ZhaiLu(); });
+    MyOnClick(*tran_skillChuChu, [this] {
+        if (const auto found = FindLaiYuan()) Open<Panel_SkillZiLiao_ChuChu>().LoadSkillZiLiaoChuChu(*found);
+        else OpenWaringForm("当前技能找不到出处");
+    });
 }
 
 void Panel_SkillZiLiao::LoadSkillZiLiao() {
@@ -169,14 +173,13 @@ void Panel_SkillZiLiao::LoadSkillMsgCurr() {
     img_skill->SetPicture(isOpen ? PictureOf(currSkillSort, currSkillName) : "");
     text_showSkill->setCurrTextShow(isOpen ? SortOf(currSkillSort).describe(currSkillName) : "当前没选中任何技能");
     tran_skillChuChu->GetObject().SetActive(isOpen);
+    LoadLaiYuan(FindLaiYuan());
+}
+
+Ref<Skill_ChuChu> Panel_SkillZiLiao::FindLaiYuan() const {
     const auto found = std::ranges::find_if(
         list_chuchu, [this](const auto& each) { return each->SType == currSkillSort && each->SName == currSkillName; });
-    const auto known = found == list_chuchu.end() ? nullptr : *found;
-    LoadLaiYuan(isOpen ? known : nullptr);
-    MyOnClick(*tran_skillChuChu, [this, known] {
-        if (known) Open<Panel_SkillZiLiao_ChuChu>().LoadSkillZiLiaoChuChu(*known);
-        else OpenWaringForm("当前技能找不到出处");
-    });
+    return found == list_chuchu.end() ? nullptr : *found;
 }
 
 void Panel_SkillZiLiao::LoadLaiYuan(const Ref<Skill_ChuChu>& found) {

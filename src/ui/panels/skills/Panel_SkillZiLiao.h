@@ -16,6 +16,7 @@ private:
     void LoadSkillTypeBySkillSort();
     void LoadSkillList(PageToShow page = kFirstPage);
     void LoadSkillMsgCurr();
+    Ref<Skill_ChuChu> FindLaiYuan() const;  // of the open one; null: nobody is known to have it
     void LoadLaiYuan(const Ref<Skill_ChuChu>& found);
     void SetKey(const std::string& key);
     void ZhaiLu();

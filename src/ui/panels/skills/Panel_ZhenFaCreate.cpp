@@ -31,6 +31,7 @@ List<Ref<ZuoBiao>> RollCells() {
 void Panel_ZhenFaCreate::OnCreate() {
     MyOnClick(Part("Image_msg/Image_name"), [this] {
         const auto name = [this](const std::string& text) {
+            AudioManager::PlayYinXiao(YinXiao::翻书重);
             plan.ZName = text;
             LoadPlan();
         };

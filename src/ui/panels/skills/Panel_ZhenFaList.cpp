@@ -3,7 +3,6 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/skills/ZhenFaManager.h"
-#include "model/User.h"
 #include "model/ZhenFa.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"

@@ -8,7 +8,6 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"

@@ -80,7 +80,7 @@ void Panel_GoodsZhiZao::LoadPeiFangList() {
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) {
             if (!currPeiFang) currPeiFang = peiFang;
             cell.SetName(peiFang->PGoodsName);
-            cell.Get<one_goodsshow_prefab>().LoadGoodsShow(samples.GetPlain(*peiFang),
+            cell.Get<one_goodsshow_prefab>().LoadGoodsShow(samples.Get(*peiFang),
                                                            peiFang->PGoodsName == currPeiFang->PGoodsName);
             MyOnClick(cell, [this, peiFang] {
                 if (isZhiZao) return;
@@ -177,7 +177,7 @@ void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
     if (isZhiZao) return OpenWaringForm("正在执行制造！");
     if (!currPeiFang) return OpenWaringForm("还没选中任何配方！");
     OrderedMap<int> materials = GetWork().goods;
-    materials["金币"] = 1;  // the first of them; it lies in no storage
+    materials["金币"] = 1;  // asked for like the others, though it lies in no storage
     comCaiLiao::Carry(*this, carry(materials));
 }
 

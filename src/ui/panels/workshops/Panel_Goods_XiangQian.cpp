@@ -1,7 +1,6 @@
 #include "ui/panels/workshops/Panel_Goods_XiangQian.h"
 
 #include "catalogues/Skill_BaseManager.h"
-#include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"

@@ -2,7 +2,6 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
