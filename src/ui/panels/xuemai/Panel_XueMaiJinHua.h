@@ -43,6 +43,7 @@ public:
 
 private:
     Pages<Ref<YiBaoModel>> pages{this};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
 };
 
 class Panel_XueMaiJinHua : public BaseMonoBehaviour {

@@ -1,4 +1,6 @@
 // The pages of the bloodline trial: skills, what the hero carries, relics.
+#include <algorithm>
+
 #include "catalogues/XueMaiJinHuaModelManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -136,9 +138,13 @@ void Image_content_xiedai::Removed() {
 // --- Relics ---
 
 void Image_content_yibao::LoadContent_YiBao() {
+    const auto isListed = [](const Ref<YiBaoModel>& relic) { return relic->YType != "特殊"; };  // these have their own
+    pages.then = [=, this](const auto& relics) {
+        text_none->SetText(std::ranges::none_of(relics, isListed) ? "还没有得到异宝" : "");
+    };
     pages.Load(currCunDang.currXueMaiJinHua->List_YiBao, "Prefabs/XueMaiJinHu/one_yibaoshow_prefab",
-               [](Object& row, const Ref<YiBaoModel>& relic) {
-                   row.SetActive(relic->YType != "特殊");  // these have a list of their own
+               [=](Object& row, const Ref<YiBaoModel>& relic) {
+                   row.SetActive(isListed(relic));
                    row.Get<Label>("comText").SetText(XueMaiJinHuaModelManager::GetYiBaoShowMsg(*relic));
                });
 }
