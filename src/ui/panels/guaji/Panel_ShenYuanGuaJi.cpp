@@ -143,7 +143,7 @@ void Panel_ShenYuanGuaJi::LoadMessageShow() {
 }
 
 void Panel_ShenYuanGuaJi::LoadSetShow() {
-    text_name->SetText(Mode().SKey.empty() ? std::string(Grey("不限")) : Mode().SKey);
+    text_name->SetText(Mode().SKey);
     text_minlevel->SetText(kLevels[Mode().SLevel_min - 1]);
     LoadKaiQiShow();
 }
