@@ -121,6 +121,7 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
     const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
     if (!target) return Halt("因生成怪堆目标失败而停止挂机！");
     MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
+    Beside<Panel_Main>().ForgetLinShi();
     AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
     LoadMessageShow();
     Next(kPause, [this] { TryGetOneMuBiao(); });

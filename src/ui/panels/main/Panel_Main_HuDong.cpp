@@ -265,6 +265,7 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
     const auto pickUp = [this, found] {
         PlayGoodsTiaoDong(found);
         GoodsManager::AddGoodsList(found, {.isHuShiGuoLv = false});
+        ForgetLinShi();
         Delay(1, [this] { TryDoYuGuai_KaiQi(); });
     };
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(pickUp, "正在执行开启", 2);
@@ -276,8 +277,8 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
     if (const Target near = MapManager::DrawYuGuai()) DoYuGuai(near);
 }
 
-bool Panel_Main::DoYuGuai(const Target& near) {
+void Panel_Main::DoYuGuai(const Target& near) {
     near->MType = MuBiaoType::遇怪;
     Change<&CunDang::list_QuYuMuBiao>();
-    return DoFire(near);
+    DoFire(near);
 }

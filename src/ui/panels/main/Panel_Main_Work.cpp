@@ -82,7 +82,8 @@ void Panel_Main::LoadZhuXianWork() {
     if (!main) return;
     tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*main));
     MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, main] { Open<Panel_WorkMsg>().LoadWorkMsg(main); });
-    MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, main] { DoDingWeiAndMove(WorkManager::GetWorkQuYu(*main), false); });
+    MyOnClick(tran_zhuxian->Child("comButton_dingwei"),
+              [this, main] { DoDingWeiAndMove(WorkManager::GetWorkQuYu(*main), false); });
 }
 
 // --- Handing in ---
@@ -128,6 +129,7 @@ void Panel_Main::TryDoWanChengHuSongWork() {
     const auto done = WorkManager::WanChengHuSong();
     for (const auto& work : done) OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
     if (done.empty()) CheckAndTryOpenWork();
+    else ForgetLinShi();
 }
 
 // --- The chain that leads to a work ---
