@@ -171,7 +171,7 @@ TEST_F(HubTest, ABagThatHoldsMoreThanItHasRoomForShowsTheFirst) {
               UserManager::GetBaoGuoGeZiMaxCount(kBaoGuo));
 }
 
-TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
+TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyArrivesAnew) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("贩卖机器人", 3));
     const auto robot = GoodsManager::GetGoodsObjByGName("贩卖机器人");
     Come("麦溪镇").DoUseFanMaiJiQiRen(robot);
@@ -184,6 +184,8 @@ TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
     Pass(1);
     Tap(Street().Child("贩卖机器人"));
     EXPECT_TRUE(Stage::Root().Child("Main/Panel_GoodsJiaoHuan").IsActive());
+    hub.DoChuanSong("风车坡", false, 0);
+    EXPECT_FALSE(Street().Find("贩卖机器人"));
 
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj("风车坡");
     Come("风车坡").DoUseFanMaiJiQiRen(robot);

@@ -125,6 +125,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
 
 void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
     if (!LieXi::TryOpen()) return;
+    Beside<Panel_Main>().ForgetLinShi();
     AddOneXiaoXi("挖宝触发了邪能裂隙");
     AudioManager::PlayYinXiao(YinXiao::爆炸);
 }

@@ -11,6 +11,7 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -70,6 +71,7 @@ void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
 
 void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
     if (!LieXi::TryOpen()) return;
+    Beside<Panel_Main>().ForgetLinShi();
     AudioManager::PlayYinXiao(YinXiao::爆炸);
     OpenMessageForm_duan(
         Tinted("#642100",

@@ -132,7 +132,9 @@ void Panel_ZiYuanCaiJi::CaiJi() {
     GoodsManager::AddGoodsList(stacks);
     HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
     HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
-    if (currMuBiao->MType == MuBiaoType::资源点) MapManager::DelQuYuMuBiao(currMuBiao->Id);
+    if (currMuBiao->MType != MuBiaoType::资源点) return;
+    MapManager::DelQuYuMuBiao(currMuBiao->Id);
+    Beside<Panel_Main>().ForgetLinShi();
 }
 
 void Panel_ZiYuanCaiJi::OnFrame(float seconds) {

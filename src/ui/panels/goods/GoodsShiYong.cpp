@@ -177,6 +177,7 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     main.AskAndDo(question, JunTuanZhuDiManager::CreateJunTuanZhuDi(*gObj, here), [&main] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("创建军团驻地成功！", main.kDone);
+        main.ForgetLinShi();
     });
 }
 

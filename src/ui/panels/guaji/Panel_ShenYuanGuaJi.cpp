@@ -121,6 +121,7 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
     const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
     if (!target) return Halt("因生成怪堆目标失败而停止挂机！");
     MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
+    Beside<Panel_Main>().ForgetLinShi();
     AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
     LoadMessageShow();
     Next(kPause, [this] { TryGetOneMuBiao(); });
@@ -143,7 +144,7 @@ void Panel_ShenYuanGuaJi::LoadMessageShow() {
 }
 
 void Panel_ShenYuanGuaJi::LoadSetShow() {
-    text_name->SetText(Mode().SKey.empty() ? std::string(Grey("不限")) : Mode().SKey);
+    text_name->SetText(Mode().SKey);
     text_minlevel->SetText(kLevels[Mode().SLevel_min - 1]);
     LoadKaiQiShow();
 }

@@ -46,6 +46,9 @@ public:
 
     // --- Targets of the region (Panel_Main_MuBiao.cpp) ---
     static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // what stands over somebody's head, or nothing
+    // The party is outside the base, and who stood there for the moment is gone. So it is after all that the region
+    // itself has seen: arrivals, works, finds, new packs, rifts.
+    void ForgetLinShi();
 
     // --- Travel (Panel_Main_Move.cpp) ---
     // The party arrives in a region. With a delay the hub shows it only then, and takes no taps before.
@@ -61,7 +64,7 @@ public:
     // Plans the way to a region and sets out, with the map open when there is none by land; or only says so.
     void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool isMove = true);
     // A pack of the region attacks. From then on it is no camp: it isn't shown, and none of its name comes again.
-    bool DoYuGuai(const Ref<QuYuMuBiao>& near);
+    void DoYuGuai(const Ref<QuYuMuBiao>& near);
 
     // --- People (Panel_Main_Ren.cpp) ---
     void LoadNPCEvent(const std::string& npcName, const std::string& npcNo);                // what somebody has to say
@@ -76,7 +79,7 @@ public:
     // --- What goods do in the region (Panel_Main_DaoJu.cpp) ---
     void UsingShenYuanHaoJiao(const std::string& gId);
     void DoKaiBaoXiang(const std::string& gId, int gCount);
-    void DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr);  // it sells food until the party leaves
+    void DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr);  // it sells food until something happens in the region
 
 private:
     void LoadShown();      // everything that it shows of the slot
@@ -97,8 +100,7 @@ private:
 
     // --- The place ---
     void LoadQuYuMessage();
-    void ForgetLinShi();  // the party is outside the base, and who stood there for the moment is gone
-    void ReloadQuYu();    // the region as it is by itself
+    void ReloadQuYu();  // the region as it is by itself
     void LoadJuJiDianGuoLv();
     void LoadQuYuMuBiaoList();
     void LoadFengJing();       // the landscape

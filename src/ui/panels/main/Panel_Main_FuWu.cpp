@@ -88,8 +88,7 @@ void GetGoods(Panel_Main& main, const Text& goods, const FuWuDuiHuan& exchange) 
             main.Do(deal, [&main, deal, count] {
                 AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
                 main.OpenWaringForm(
-                    Str("获得", GoodsManager::GetGoodsShowName(*deal.gained->goods[0]), " × ", Blue(count)),
-                    main.kDone);
+                    Str("获得", GoodsManager::GetGoodsShowName(*deal.gained->goods[0]), " × ", Blue(count)));
             });
         },
         1);

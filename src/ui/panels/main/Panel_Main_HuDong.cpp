@@ -277,8 +277,8 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
     if (const Target near = MapManager::DrawYuGuai()) DoYuGuai(near);
 }
 
-bool Panel_Main::DoYuGuai(const Target& near) {
+void Panel_Main::DoYuGuai(const Target& near) {
     near->MType = MuBiaoType::遇怪;
     Change<&CunDang::list_QuYuMuBiao>();
-    return DoFire(near);
+    DoFire(near);
 }

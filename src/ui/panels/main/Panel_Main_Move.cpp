@@ -131,6 +131,7 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
 }
 
 void Panel_Main::LoadChuanSongResult() {
+    ForgetLinShi();
     LoadShown();
     DoPlayBackMusic();
     if (currQuYu->QCityLevel > 0) AudioManager::PlayYinXiao(YinXiao::村落);
