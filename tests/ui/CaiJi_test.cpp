@@ -30,7 +30,10 @@ namespace {
 
 class CaiJiPanels : public AtHub {
 protected:
-    CaiJiPanels() { UserManager::ReadAutoCaiJi(); }
+    CaiJiPanels() {
+        UserManager::ReadAutoCaiJi();
+        currCunDang.currAutoWaBaoModel = nullptr;  // the digging of the test before
+    }
     static Ref<Hero_save> Hire(const char* trade, int skill) {
         const auto hero = HeroManager::CreateHeroObjByHName_base("人类战士", trade, 2, 40, {1, 1, 1, 1});
         const auto saved = HeroManager::CreateHeroSaveObjByHObj(*hero, false);
