@@ -1,4 +1,5 @@
-// What the rules of a battle call things by, beside the names of skills: A::物伤 is an attribute, K::昏迷 a kind of state.
+// What the rules of a battle call things by, beside the names of skills: A::物伤 is an attribute, K::昏迷 a kind of
+// state.
 #pragma once
 
 #include <cstdint>

@@ -213,7 +213,8 @@ std::optional<std::string> ReadFile(const fs::path& path) {
 // carried out. It is locked as long as that program runs.
 void NameOwner(const std::string& boot) {
     const std::string owner = std::to_string(getpid()) + "\n" + boot;
-    if (ftruncate(Now().lock, 0) != 0 || pwrite(Now().lock, owner.data(), owner.size(), 0) < 0) return;  // full: nameless
+    if (ftruncate(Now().lock, 0) != 0 || pwrite(Now().lock, owner.data(), owner.size(), 0) < 0)
+        return;  // full: nameless
 }
 
 // Gives what the last owner wrote there.
@@ -243,8 +244,8 @@ void OpenJournal() {
     Journal::Flush(state.folder);
 }
 
-// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew. Without its lock another
-// program may have it by now.
+// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew. Without its lock
+// another program may have it by now.
 void CheckFolder() {
     for (const auto& [file, name] : {std::pair(Now().journal, "journal"), std::pair(Now().lock, "lock")}) {
         struct stat held, there;
@@ -336,8 +337,8 @@ void Journal::Open(const std::filesystem::path& folder) {
     if (journal && !journal->empty()) {
         // Where the machine wasn't started anew all that was carried out stands in the files, and some of them may have
         // been put back by hand.
-        const bool isDone = !boot.empty() && last.ends_with("\n" + boot) && journal->ends_with(Packed({})) &&
-                            syncfs(Now().lock) == 0;
+        const bool isDone =
+            !boot.empty() && last.ends_with("\n" + boot) && journal->ends_with(Packed({})) && syncfs(Now().lock) == 0;
         const bool isOurs = isDone || Replay(*journal);
         OpenJournal();
         if (!isOurs) TryPlace({"journal.damaged", *journal});

@@ -130,9 +130,7 @@ void Canvas::Clear(Color color) {
 }
 
 constexpr double kHalfFrame = 1.0 / 60;
-void Canvas::Hurry(double secondsSpent) {
-    patience = std::max(0.0, kHalfFrame - secondsSpent);
-}
+void Canvas::Hurry(double secondsSpent) { patience = std::max(0.0, kHalfFrame - secondsSpent); }
 
 const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
     if (picture.IsScaled(copyWidth, copyHeight)) return &picture.Scaled(copyWidth, copyHeight);

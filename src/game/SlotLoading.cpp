@@ -257,9 +257,9 @@ std::string GetLostMessage() {
 std::string GetLostSharedMessage() {
     std::string names;
     for (const Text& key : CunDangManager::LostSharedLists())
-        names += Str(names.empty() ? "" : "、", key == "list_yuyan"            ? "语言"
-                                               : key == "list_model_jinhua" ? "模型的进化"
-                                                                            : "泰坦之心的碎片");
+        names += Str(names.empty() ? "" : "、", key == "list_yuyan"          ? "语言"
+                                                : key == "list_model_jinhua" ? "模型的进化"
+                                                                             : "泰坦之心的碎片");
     return names.empty() ? "" : Str("所有存档共用的记录有损坏的部分，现在是空的：", names);
 }
 

@@ -72,14 +72,25 @@ TEST_F(ShangHai, PassivesOfBothCount) {
     };
     to.hero->HSort = "亡灵";
     to.hero->HLingDaoLi = me.hero->HLingDaoLi + 5;
-    for (const auto& [isMine, name, value, damage] :
-         {Case{true, B::怪力, 10, 1100},  {true, B::戍卫, 10, 900},         {true, B::武器·增幅, 10, 1100},
-          {true, B::亡灵杀手, 10, 1100},  {true, B::龙类杀手, 10, 1000},    {true, B::火焰强化, 10, 1000},
-          {true, B::孤勇, 10, 1400},      {true, B::狂乱之击·套, 100, 1350},
-          {true, B::生命之力, 1, 1100},   {true, B::生命之力, 90, 1500},    {true, B::巨人杀手, 10, 1050},
-          {true, B::血之诅咒, 10, 1100},  {true, B::王者之拥, 1, 10'000},   {false, B::伤害减免, 10, 900},
-          {false, B::鲁莽, 10, 1100},     {false, B::防御姿态, 0, 850},     {false, B::异种甲壳, 90, 200},
-          {false, B::魔法抵抗, 50, 1000}, {false, B::守护者之力, 10, 900}}) {
+    for (const auto& [isMine, name, value, damage] : {Case{true, B::怪力, 10, 1100},
+                                                      {true, B::戍卫, 10, 900},
+                                                      {true, B::武器·增幅, 10, 1100},
+                                                      {true, B::亡灵杀手, 10, 1100},
+                                                      {true, B::龙类杀手, 10, 1000},
+                                                      {true, B::火焰强化, 10, 1000},
+                                                      {true, B::孤勇, 10, 1400},
+                                                      {true, B::狂乱之击·套, 100, 1350},
+                                                      {true, B::生命之力, 1, 1100},
+                                                      {true, B::生命之力, 90, 1500},
+                                                      {true, B::巨人杀手, 10, 1050},
+                                                      {true, B::血之诅咒, 10, 1100},
+                                                      {true, B::王者之拥, 1, 10'000},
+                                                      {false, B::伤害减免, 10, 900},
+                                                      {false, B::鲁莽, 10, 1100},
+                                                      {false, B::防御姿态, 0, 850},
+                                                      {false, B::异种甲壳, 90, 200},
+                                                      {false, B::魔法抵抗, 50, 1000},
+                                                      {false, B::守护者之力, 10, 900}}) {
         Forget();
         Give(isMine ? me : to, name, value);
         EXPECT_EQ(Hit(), damage) << NameOf(name) << " " << value;

@@ -1,7 +1,8 @@
 // What power cuts can leave of a folder of saves, and whether the journal makes a whole state of it.
 //
-// While one is traced, fsync(), fdatasync() and syncfs() are the tests' own: they tell what is safe on the disk. Anything else a
-// cut may leave as it was at any time since it was last safe, cut short, or with zeros in place of what was written.
+// While one is traced, fsync(), fdatasync() and syncfs() are the tests' own: they tell what is safe on the disk.
+// Anything else a cut may leave as it was at any time since it was last safe, cut short, or with zeros in place of what
+// was written.
 #pragma once
 
 #include <sys/types.h>

@@ -295,7 +295,8 @@ TEST_F(Layouts, TextThatWrapsHasRoom) {
 }
 
 TEST_F(Layouts, TextKeepsOffItsPadding) {
-    Write("Padded.xml", R"(<Label width="300" height="400" padLeft="40" padRight="60" text="十个字十个字十个字一行"/>)");
+    Write("Padded.xml",
+          R"(<Label width="300" height="400" padLeft="40" padRight="60" text="十个字十个字十个字一行"/>)");
     Label& text = Show("Padded").Get<Label>();
     for (size_t letter = 0; letter < 11; ++letter) {
         const Rect place = text.PlaceOf(letter);

@@ -152,8 +152,7 @@ void BringAlong(Opening& o) {
 const Rules<Opening> companions(Opening::开战, [](auto& on) {
     for (const SuiCong& each : kSuiCong) on[each.name] = BringAlong;
     on[B::丛林向导·套] = [](Opening& o) {  // the more guides a side has, the better they are
-        const auto guides =
-            std::ranges::count_if(Own(o), [](const Unit* unit) { return (*unit)[B::丛林向导·套] > 0; });
+        const auto guides = std::ranges::count_if(Own(o), [](const Unit* unit) { return (*unit)[B::丛林向导·套] > 0; });
         o.me.DoZhaoHuan({.ZZhaoHuanStr = "林精_林精祭司_100", .ZPinJie = int(guides)}, 1, nullptr, true);
     };
     on[B::携带水元素] = [](Opening& o) {

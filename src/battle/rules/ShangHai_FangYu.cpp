@@ -106,9 +106,7 @@ const Rules<Damage> itself(Damage::防御者, [](auto& on) {
         if (shields > 0) h.DOWN += float(std::min(Round(h.a[A::火伤] * 0.01 * shields), 20));
     };
     on[B::钢筋铁骨] = [](Damage& h) { h.DOWN += float(h.d[A::护甲]) / 200; };
-    on[B::尖刺防御·套] = [](Damage& h) {
-        h.DOWN += float(std::min(h.d[A::反伤] / 30, 10));
-    };
+    on[B::尖刺防御·套] = [](Damage& h) { h.DOWN += float(std::min(h.d[A::反伤] / 30, 10)); };
     on[B::侏儒芯片B] = [](Damage& h) {
         if (h.BASE % 3 == 0) Down(h);
     };

@@ -42,9 +42,7 @@ void ShenShengGuangHui(Unit& me, float percent) {
     for (Unit* to : Allies(me))
         if (!to->CheckIsZhaoHuanWu()) to->AddDun(shield, "神圣光辉", true);
 }
-void ShenShengGuangHui_tao(Unit& me, float) {
-    ShenShengGuangHui(me, 150);
-}
+void ShenShengGuangHui_tao(Unit& me, float) { ShenShengGuangHui(me, 150); }
 
 void TunShiJinHua(Unit& me, float v) {
     const Units summons = me.GetZhaoHuanWuList();

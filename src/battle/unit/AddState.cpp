@@ -216,8 +216,7 @@ private:
             coming.value *= 1 + std::max(Of(B::蚀骨剧毒), 0.f) / 100;
             coming.seconds += Round(std::max(Of(B::沙虫之毒), 0.f));
         }
-        if (from->Is(ZhongZu::萨特) && Of(B::堕落之刃·套) > 0 &&
-            coming.name.find(N::腐蚀) != std::string_view::npos) {
+        if (from->Is(ZhongZu::萨特) && Of(B::堕落之刃·套) > 0 && coming.name.find(N::腐蚀) != std::string_view::npos) {
             Hurt("堕落之刃·套", WholeAmount(0.5f), School::暗);
             return false;
         }

@@ -277,8 +277,7 @@ void ChuLiBaoJi(Damage& h) {
     if (Passes(a[B::疯狂之势]))
         a.AddState(
             {.type = K::暴走, .name = "暴走", .seconds = 3, .school = School::自然, .from = a.id, .duiXiang = "自身"});
-    if (a[B::烈焰生魂·套] > 0 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == ZhiYe::术士 &&
-        a.IsReady(B::烈焰生魂·套, 1))
+    if (a[B::烈焰生魂·套] > 0 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == ZhiYe::术士 && a.IsReady(B::烈焰生魂·套, 1))
         a.DoZhaoHuan({.ZZhaoHuanStr = roles::kDiYuHuo, .ZShiChang_chixu = 30, .ZCount_DieJia = 2});
 
     if (h.school == School::物) h.OUT += Share(adds(B::暗影爆破), a[A::暗伤]);

@@ -146,12 +146,16 @@ std::vector<Rule> BeiDongRules() {
           CostPct(20)}},
 
         // --- A further state ---
-        {{B::公正圣印}, {.skills = {Z::神圣之盾}}, {AddState(StateType::嘲讽, 神圣, "嘲讽", 0, 10, 100, "自身", "嘲讽")}},
+        {{B::公正圣印},
+         {.skills = {Z::神圣之盾}},
+         {AddState(StateType::嘲讽, 神圣, "嘲讽", 0, 10, 100, "自身", "嘲讽")}},
         {{B::凝聚风雷}, {.skills = {Z::旋风之击}}, {AddState(StateType::电感, 自然, "电感", 0, 10, 40, "敌方")}},
         {{B::寒冰禁锢},
          {.sorts = {伤害}, .elements = {冰}},
          {AddState(StateType::禁锢, 冰, "禁锢", 0, 5, Nearest(V), "敌方")}},
-        {{B::恶魔之齿}, {.skills = {Z::撕咬}}, {AddState(StateType::混乱, 暗, "混乱", 0, 3, Nearest(V), "敌方", "混乱")}},
+        {{B::恶魔之齿},
+         {.skills = {Z::撕咬}},
+         {AddState(StateType::混乱, 暗, "混乱", 0, 3, Nearest(V), "敌方", "混乱")}},
         {{B::死亡翻滚},
          {.skills = {Z::撕咬}},
          {AddState(StateType::抗拒, 物, "抗拒", 0, 10, 100, "敌方", "抗拒"), ValuePct(V)}},

@@ -10,7 +10,8 @@ namespace skill_rules {
 std::vector<Rule> ShengJieRules() {
     return {
         // --- Strength, states, cooldown, cost and casting time, in percent ---
-        {{B::闪电箭·闪电掌握, B::治疗波·治疗之道, B::直刺·要害, B::治疗术·精神治疗, B::邪恶攻击·侵略, B::痛苦诅咒·诅咒增幅},
+        {{B::闪电箭·闪电掌握, B::治疗波·治疗之道, B::直刺·要害, B::治疗术·精神治疗, B::邪恶攻击·侵略,
+          B::痛苦诅咒·诅咒增幅},
          {},
          {ValuePct(V)}},
         {{B::风暴打击·疾风, B::烈焰风暴·余温, B::爪击·迅捷, B::邪恶攻击·切割, B::月火术·迅捷, B::冰冻陷阱·快速布置},
@@ -48,7 +49,9 @@ std::vector<Rule> ShengJieRules() {
         {{B::治疗术·群疗}, {}, {Targets(2), ValuePct(-V)}},
         {{B::喷吐毒液·双发, B::草药恢复·良医}, {}, {Targets(1)}},
         {{B::毒针·齐发}, {}, {Targets(3), [](Change& c) { c.value = -90; }}},
-        {{B::劈砍·弧光}, {}, {Spread("四周"), [](Change& c) { c.skill->SMuBiaoCount_min = c.skill->SMuBiaoCount_max; }}},
+        {{B::劈砍·弧光},
+         {},
+         {Spread("四周"), [](Change& c) { c.skill->SMuBiaoCount_min = c.skill->SMuBiaoCount_max; }}},
         {{B::治疗波·潮汐集中},
          {},
          {[](Change& c) { c.skill->SMuBiaoCount_max = c.skill->SMuBiaoCount_min; }, CooldownPct(-V), CostPct(-V)}},

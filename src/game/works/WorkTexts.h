@@ -10,8 +10,8 @@ namespace WorkManager {
 std::string GetWorkShowName(const Work& wObj);
 std::string GetWorkShowMsg(const Work& wObj);  // all that there is to tell, in lines
 
-// The parts of it that screens write. What a work asks for and brings they show in pictures. On a screen each person has
-// a line of their own; the one text sets them behind their places, and indents what giving up costs.
+// The parts of it that screens write. What a work asks for and brings they show in pictures. On a screen each person
+// has a line of their own; the one text sets them behind their places, and indents what giving up costs.
 struct Sheet {
     std::string sort, title, head, desc, rest;
 };

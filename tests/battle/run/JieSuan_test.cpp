@@ -290,7 +290,8 @@ TEST_F(JieSuanTest, OnlyTheKilledCountForWorksAndAnEscortTakesAShare) {
     for (int i = 0; i < 4; ++i) GuanQiaManager::CountLianXuTanSuo(Run().TGuanQiaObj->GName);
     EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 28);
     EXPECT_EQ(PlayRun(Run()), "Main");
-    EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 22) << "one has come, and a run has ended";
+    EXPECT_FLOAT_EQ(GuanQiaManager::GetGaiLv(Run().TGuanQiaObj->GName, rare), 22)
+        << "one has come, and a run has ended";
     EXPECT_TRUE(Run().THeroList_JiSha.Contains(&JiShaModel::JIsSiWang, 0));
     const auto killed = std::ranges::count_if(Run().THeroList_JiSha, [](const auto& kill) {
         return kill->JIsSiWang == 1 && kill->JHeroObj->HName.starts_with("狼");

@@ -430,8 +430,7 @@ TEST_F(Player, WhatPlaysByItselfCountsWhereItMatters) {
     };
     const auto matters = [] {
         return Str(GuaJi::IsOn(GuaJi::kFights) ? "fights " : "", GuaJi::IsOn(GuaJi::kUnseen) ? "unseen " : "",
-                   GuaJi::IsOn(GuaJi::kMayFight) ? "mayFight " : "",
-                   GuaJi::GetDaoJiShi());
+                   GuaJi::IsOn(GuaJi::kMayFight) ? "mayFight " : "", GuaJi::GetDaoJiShi());
     };
     for (const auto& mode : modes) {
         SCOPED_TRACE(mode.name);

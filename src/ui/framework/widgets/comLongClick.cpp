@@ -3,9 +3,8 @@
 #include "engine/Stage.h"
 
 namespace {
-const auto registered = Register<comLongClick>()
-                            .Value("invokeOnce", &comLongClick::invokeOnce)
-                            .Value("interval", &comLongClick::interval);
+const auto registered =
+    Register<comLongClick>().Value("invokeOnce", &comLongClick::invokeOnce).Value("interval", &comLongClick::interval);
 
 void Call(const comLongClick::Handlers& handlers) {
     const auto called = handlers;  // a handler may change them

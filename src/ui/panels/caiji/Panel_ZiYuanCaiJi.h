@@ -45,7 +45,7 @@ private:
     std::string gId_del, currzhuanyeneed, sb_message;
     int gCount_del = 0, val_zhuanyeneed = 0, currJinDu = 0;
     Ref<Hero_save> currHObj_caiji;  // null: nobody can
-    List<Ref<Goods>> found;  // one by one
+    List<Ref<Goods>> found;         // one by one
     float totTime_leiji = 0;
     bool bol_isCaiJi = false, bol_canCaiJi = false;
 };
