@@ -45,8 +45,8 @@ public:
         const Random::Instead draws(dice);
         return command();
     }
-    void SetSuDu(int suDu);  // 1 to 4
-    void Pause(bool isPaused);
+    void SetSuDu(int suDu);                           // 1 to 4
+    void Pause(bool isPaused, bool isTested = true);  // tested: going on, it may turn out to be over
     bool IsPaused() const { return !isFire && result == Result::Fighting; }
     void CheTui();  // retreats: the battle is lost, or won if it was only for trying things out
 

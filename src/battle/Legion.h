@@ -38,5 +38,4 @@ private:
 
     Fire& fire;
     std::array<OneSide, 2> sides;
-    int waiting = 0;  // own charges that look for a skill again in a while
 };

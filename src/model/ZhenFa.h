@@ -44,5 +44,4 @@ struct ZhenFaForFire {
     int ZLevel = 0;
     int ZPinJie = 0;
     float ZQianLi = 0;
-    int ZHasKongYan = 0;  // 1: a cell was empty when the last battle began, so it gave nothing there
 };

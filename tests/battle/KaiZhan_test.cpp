@@ -164,13 +164,16 @@ TEST_F(KaiZhanTest, AFormationLacksWhoeverLiesThereAsABattleBegins) {
     EXPECT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
     TanSuo& run = *currCunDang.currTanSuoObj;
     PrepareWave(run);
+    run.TZhenFa_wo->ZJiaCheng_RenXing = 5;
     for (const int isSiWang : {1, 0, 1}) {  // he may be revived between two battles, and fall again
         run.THeroList_wo.back()->HIsSiWang = isSiWang;
         run.THeroList_wo.back()->HPrecent_xue = isSiWang ? 0 : 100;
         FireView nobody;
         Fire fire(run, 1, nobody);
+        const Unit& first = *fire.board.Getone_hero_prefabListByGuanXi(Side::我).front();
+        const int before = first[A::韧性];
         while (fire.currTotFireTime < 1) fire.Tick();
-        EXPECT_EQ(run.TZhenFa_wo->ZHasKongYan, isSiWang);
+        EXPECT_EQ(first[A::韧性] - before, isSiWang ? 0 : 5);
     }
 }
 

@@ -64,6 +64,25 @@ TEST_F(LegionTest, ASkillCostsAChargeAndCoolsDown) {
     EXPECT_FLOAT_EQ(skill->STime_cd_curr, 12);
 }
 
+TEST_F(LegionTest, EachChargeLooksForASkillAlsoWhileTheBattleIsPaused) {
+    const auto skill = Learn(me, "团·合击");
+    run->TJunTuanSkillDicListAutoUsing["团·合击"] = 1;
+    while (fire.IsPaused()) fire.Tick();
+    fire.Pause(true);
+    skill->STime_cd_curr = 1;
+    for (int i = 0; i < 2; ++i) fire.legion.AddJunTuanQiLiByGuanXi(Side::我, 100);
+    const auto wait = [&] {
+        for (int i = 0; i < 70; ++i) fire.Tick();
+    };
+    wait();
+    EXPECT_EQ(own.count, 2);
+    for (const int left : {1, 0}) {
+        skill->STime_cd_curr = 0;
+        wait();
+        EXPECT_EQ(own.count, left);
+    }
+}
+
 TEST_F(LegionTest, TheHighestCarrierCastsASkill) {
     me.hero->HSkillList_JunTuan.clear();
     Learn(me, "团·火雨")->SLevel = 1;

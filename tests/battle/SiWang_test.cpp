@@ -2,6 +2,7 @@
 #include <set>
 
 #include "Duel.h"
+#include "model/GuanQia.h"
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
 
@@ -75,6 +76,18 @@ TEST_F(DeathAndOpening, WhoServesItsSideStillDoesWhenItHasLeft) {
     comrade.DoSiWangFuJiaXiaoGuo(&me);
     Land();
     EXPECT_LT(me.xue, before);
+}
+
+TEST_F(DeathAndOpening, WhoVanishesIsOutOfTheRunAndNotDead) {
+    run->TGuanQiaObj->GType = "聚集点";
+    const Hero& hero = *run->THeroList_wo.Find(&Hero::HId, me.HId());
+    me.DoXiaoWang(&to, "活体爆破");
+    EXPECT_EQ(hero.HPrecent_xue, 0);
+    EXPECT_EQ(hero.HIsSiWang, 0);
+    me.isSiWang = false;
+    me.xue = 1;
+    me.AddXue(-100'000, {.from = to.id});
+    EXPECT_EQ(hero.HIsSiWang, 1);
 }
 
 TEST_F(DeathAndOpening, TheFallenEndWhatTheyHaveBegun) {

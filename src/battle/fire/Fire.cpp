@@ -84,10 +84,10 @@ void Fire::BeginFire() {
 
 void Fire::SetSuDu(int suDu) { run.TSuDu_curr = std::clamp(suDu, 1, 4); }
 
-void Fire::Pause(bool isPaused) {
+void Fire::Pause(bool isPaused, bool isTested) {
     if (result != Result::Fighting || !hasBegun) return;
     isFire = !isPaused;
-    CheckAndTryEndFire();
+    if (isTested) CheckAndTryEndFire();
 }
 
 void Fire::CheTui() {

@@ -70,25 +70,17 @@ void Legion::TryAutoUseJunTuanJi_di() {
     if (!ready.empty()) DoJunTuanSkill(Draw(ready, 1).front());
 }
 
-// In the order of the battle plan.
+// In the order of the battle plan. Each try goes on until it casts one or the charges are gone.
 void Legion::TryAutoUseJunTuanJi_wo() {
     const OneSide& own = Of(Side::我);
     if (own.count < 1) return;
-    const auto& plan = fire.run.TJunTuanSkillDicListAutoUsing;
-    if (!fire.IsPaused())
-        for (const auto& [name, level] : plan) {
-            const auto one = std::ranges::find_if(own.skills, [&](const auto& it) { return it.skill->SName == name; });
-            if (one == own.skills.end() || !IsReady(*one, own.count)) continue;
-            if (name == kFuSheng && !CheckHasZhenWangHero()) continue;
-            return DoJunTuanSkill(*one);
-        }
-    // Every charge waits for a skill of its own; without a plan there is nothing to wait for but the player's.
-    if (waiting >= (plan.empty() ? 1 : own.count)) return;
-    ++waiting;
-    fire.Later(kRetrySeconds, [this] {
-        --waiting;
-        TryAutoUseJunTuanJi_wo();
-    });
+    for (const auto& [name, level] : fire.run.TJunTuanSkillDicListAutoUsing) {
+        const auto one = std::ranges::find_if(own.skills, [&](const auto& it) { return it.skill->SName == name; });
+        if (one == own.skills.end() || !IsReady(*one, own.count)) continue;
+        if (name == kFuSheng && !CheckHasZhenWangHero()) continue;
+        return DoJunTuanSkill(*one);
+    }
+    fire.Later(kRetrySeconds, [this] { TryAutoUseJunTuanJi_wo(); });
 }
 
 bool Legion::CanUse(const JunTuanSkill& own) const { return IsReady(own, Of(Side::我).count); }

@@ -43,9 +43,7 @@ void YingYongZhenFaJiaCheng(const ZhenFaForFire& zhenFa, Unit& unit) {
 void Fire::DoKaiZhanEvent() {
     const Units units = board.All();  // who is summoned meanwhile has had its own opening
     for (const auto& [zhenFa, side] : {std::pair{run.TZhenFa_di, Side::敌}, std::pair{run.TZhenFa_wo, Side::我}}) {
-        if (!zhenFa) continue;
-        zhenFa->ZHasKongYan = !CheckZhenFaIsJiHuo(*zhenFa, units);
-        if (zhenFa->ZHasKongYan) continue;
+        if (!zhenFa || !CheckZhenFaIsJiHuo(*zhenFa, units)) continue;
         for (Unit* unit : units)
             if (unit->side == side) YingYongZhenFaJiaCheng(*zhenFa, *unit);
     }

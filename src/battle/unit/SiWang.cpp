@@ -35,11 +35,9 @@ void RecordSiWang(Unit& me, std::string_view how, const Unit* from, const Parts&
 
 // A hero of the party goes into the next wave as it fell.
 void WriteToRun(const Unit& me) {
-    if (me.side != Side::我) return;
+    if (me.side != Side::我 || me.owner || me.GuaiWuType() == GuaiWu::编外) return;
     const Ref<Hero> hero = me.fire.run.THeroList_wo.Find(&Hero::HId, me.HId());
     if (!hero) return;
-    if (me.fire.run.TGuanQiaObj->GType != GuanQiaType::PK) hero->HIsSiWang = 1;
-    if (me.owner || me.GuaiWuType() == GuaiWu::编外) return;
     hero->HPrecent_xue = 0;
     if (me[A::最大蓝量] > 0) hero->HPrecent_lan = me.JiSuanFaLiBaiFenBi();
 }
@@ -72,8 +70,10 @@ void Die(XueChange& hurt, std::string* line) {
         fire.run.TDicList_YuYan[victim->HSort] += 5;
     }
     Guard("死因", [&] { ChuLiSiYin(hurt); });
-    if (fire.run.TGuanQiaObj->GType != GuanQiaType::PK && me.side == Side::敌)
-        fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
+    if (fire.run.TGuanQiaObj->GType != GuanQiaType::PK) {
+        if (me.side == Side::敌) fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
+        else if (const auto hero = fire.run.THeroList_wo.Find(&Hero::HId, me.HId())) hero->HIsSiWang = 1;
+    }
     RecordSiWang(me, "死亡了", hurt.from, "，伤害名称：", Brown(hurt.name),
                  hurt.text.empty() || hurt.text == hurt.name ? "" : Str("，显示名称：", Brown(hurt.text)), "，伤害值：",
                  Red(hurt.Hit()));

@@ -102,7 +102,8 @@ void Panel_fire::LoadMapMessage() {
 
 void Panel_fire::OnFrame(float seconds) {
     for (auto& [panel, wasOpen] : looks)
-        if (const bool isOpen = panel->IsActive(); isOpen != std::exchange(wasOpen, isOpen)) fire->Pause(isOpen);
+        if (const bool isOpen = panel->IsActive(); isOpen != std::exchange(wasOpen, isOpen))
+            fire->Pause(isOpen, panel->Name() != "Panel_YuanBingList");
     for (due += seconds * kTicks; due > 0.99f; --due) {
         if (fire->Tick() != Fire::Result::Fighting) break;
         ++ticks;
