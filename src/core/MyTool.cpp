@@ -65,7 +65,12 @@ std::string MyTool::RemoveStripHtml(std::string_view strhtml) {
     return plain;
 }
 
-int MyTool::Length(std::string_view text) { return int(Letters(text).size()); }
+// The rarest ones count twice.
+int MyTool::Length(std::string_view text) {
+    int length = 0;
+    for (const char32_t letter : Letters(text)) length += letter > 0xFFFF ? 2 : 1;
+    return length;
+}
 
 namespace {
 template <class Number>

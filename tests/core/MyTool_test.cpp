@@ -58,6 +58,7 @@ TEST(MyTool, TypedCharactersAreHeldAgainstTheRules) {
     EXPECT_TRUE(MyTool::CheckStrIsHeGui("林ab1", {"中文", "小写字母", "数字"}));
     EXPECT_FALSE(MyTool::CheckStrIsHeGui("ab1", {"小写字母"}));
     EXPECT_FALSE(MyTool::CheckStrIsHeGui("林_", {"中文", "大写字母", "小写字母", "数字"}));
+    EXPECT_EQ(MyTool::Length("林a𠮷"), 4);
     EXPECT_TRUE(MyTool::CheckStrIsHeGui("_", {}));
 }
 

@@ -100,6 +100,7 @@ TEST_F(GuaJiPanels, ADungeonIsPaidBeforeItsBattle) {
     hero.HCurrPrecent_Xue = 10;
     EXPECT_EQ(tryIt(), "Main 0 1");  // too weak to fight
     EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi);
+    EXPECT_EQ(In("Panel_GuaJi", "Image_daojishi/comText").Get<Label>().Text(), "-2");  // each try takes a second more
     hero.HCurrPrecent_Xue = 100;
     player.UMoney = 1200;
     EXPECT_EQ(tryIt(), "Fire 0 0") << "it doesn't wait again";

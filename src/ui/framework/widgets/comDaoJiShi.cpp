@@ -38,12 +38,11 @@ void comDaoJiShi::Stop() {
 
 void comDaoJiShi::Show(int seconds, int total, bool isRunning_) {
     isRunning = isRunning_;
-    seconds = std::max(seconds, 0);
     text_seconds->SetText(Str(seconds));
     text_seconds->GetObject().SetActive(isRunning);
     tran_lock->SetActive(!isRunning);
     // Each half of the disc shows what of its half ring has not been turned into the other.
-    const float turned = 180 - 360 * float(seconds) / float(std::max(total, 1));
+    const float turned = 180 - 360 * float(std::max(seconds, 0)) / float(std::max(total, 1));
     left->SetRotation(std::min(turned, 0.0f));
     right->SetRotation(std::max(turned, 0.0f));
 }

@@ -6,6 +6,7 @@
 // Whether enemies are taken alive.
 class Panel_DoFrieSelect : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     void LoadDoFrieSelect(std::function<void()> callback);
 
 private:

@@ -58,6 +58,7 @@ void Panel_GuaJi::SetOn(bool on) { Mode().GIsGuaJi = on; }
 bool Panel_GuaJi::IsXiPing() { return currCunDang.currGuaJiModel && Mode().GIsXiPing == 1; }
 
 void Panel_GuaJi::Leave() {
+    AudioManager::PlayYinXiao(YinXiao::点击);
     Stop();
     currCunDang.currGuaJiModel = nullptr;
 }

@@ -52,6 +52,7 @@ void Panel_WorkMsg::DoJieShou(const Ref<Work>& work) {
         return OpenWaringForm(Str("最多同时拥有", WorkManager::kMostWorks, "个任务"));
     WorkManager::AddWorkObj(*work);
     WorkShow::TellJieShou(*this, *work, Str("成功接受任务《", WorkManager::GetWorkShowName(*work), "》"));
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     LoadWorkMsg(work);
     if (UserManager::GetUserSetByKey(Setting::自动任务弹窗) == "关闭") Close();
 }

@@ -31,8 +31,10 @@ void Panel_Work_XuanShang_TiJiao::LoadList() {
         row.Child("Image_done").SetActive(WorkManager::CheckWorkIsDone(*work));
         row.Child("Image_select").SetActive(false);
         MyOnClick(row, [this, work] {
-            Open<Panel_WorkMsg>().LoadWorkMsg(
-                work, [this](const List<Ref<GoodsMoveModel>>& gained) { PlayGoodsTiaoDong(gained); });
+            Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](const List<Ref<GoodsMoveModel>>& gained) {
+                PlayGoodsTiaoDong(gained);
+                AudioManager::PlayYinXiao(YinXiao::翻书轻);  // the list is looked at anew
+            });
         });
     });
 }
