@@ -10,7 +10,7 @@ struct Goods {
     Text GImg_replace;                 // icon name used instead of the row's GImg_No when not empty
     Ref<Goods_Base> GObj_base;         // the item's own copy of its catalogue row, saved with it
     Text GName;                        // shown name
-    Text GFuJiaMsg;                    // what it is about: a scroll's region, a stone's skill, who a mount was …
+    Text GFuJiaMsg;                    // what it is about: a scroll's region, a stone's skill …
     Ref<ZhuangBei_Msg> GZhuangBeiMsg;  // equipment block
     int GPinZhi = 0;                   // quality 1 to 6
     int GCount = 0;                    // number of pieces in the stack

@@ -87,7 +87,6 @@ Ref<Goods> CreateZuoQiByPeiYangResult(const Hero_save& beast, bool hasEgg) {
     }
     mount->GZhuangBeiMsg->GCiZhuiStr = MyTool::JoinStr(ciZhui);
     mount->GImg_replace = "Hero_Face/" + beast.HImg_face;
-    mount->GFuJiaMsg = beast.HName_base;
     return mount;
 }
 

@@ -60,10 +60,11 @@ void Image_showZhenFa::LoadShowZhenFa(const List<Ref<ZuoBiao>>& list_zuobiao, in
             const Vec2 corner = {float(column - 1) * (kWide + kGap), float(row - 1) * (high + kGap)};
             const bool isEye = std::ranges::any_of(
                 list_zuobiao, [&](const auto& each) { return each->RowNum == row && each->ColNum == column; });
+            const std::string name = Str(row, "_", column), shown = tap ? name : Str(row, " - ", column);
             Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_zhenfadian_prefab", *tran_content);
-            cell.SetName(Str(row, "_", column));
+            cell.SetName(name);
             cell.SetBox({.left = corner.x, .top = corner.y, .width = kWide, .height = high});
-            cell.Get<Label>("comText").SetText(isEye ? "" : Str(row, " - ", column));
+            cell.Get<Label>("comText").SetText(isEye ? "" : shown);
             cell.Get<Image>().solid = bool(tap);
             if (tap)
                 MyOnClick(
@@ -72,10 +73,10 @@ void Image_showZhenFa::LoadShowZhenFa(const List<Ref<ZuoBiao>>& list_zuobiao, in
             const Vec2 foot = {corner.x + kWide / 2, corner.y + high * kFoot};
             feet.push_back(foot);
             Object& eye = CreateGameObj_fromPool("Prefabs/Main/one_zhenyan_prefab", *tran_zhenyan);
-            eye.SetName(Str(row, "_", column));
+            eye.SetName(name);
             eye.SetLeftTop(foot.x - eye.GetBox().width / 2, foot.y - 250);
             eye.Get<Image>("Image_qi").SetTint(ColorOf(pinJie));
-            eye.Get<Label>("comText").SetText(Str(row, " - ", column));
+            eye.Get<Label>("comText").SetText(shown);
         }
     xian->SetPoints(feet, {});
 }

@@ -23,7 +23,8 @@ private:
 
 class Image_showZhenFa : public BaseMonoBehaviour {
 public:
-    // The grade gives the standards' colour. Cells are named "2_3", by row and column.
+    // The grade gives the standards' colour. Cells are named "2_3", by row and column, and say so where they can be
+    // tapped.
     void LoadShowZhenFa(const List<Ref<ZuoBiao>>& list_zuobiao, int pinJie = 4,
                         const std::function<void(int row, int column)>& tap = {});
 

@@ -87,6 +87,7 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
         AskAndDo(Str("开启远程兑换需要消耗 ", show(costs[1]), "以及", show(costs[0]), "，确定要兑换吗？"), order,
                  [this] {
                      AudioManager::PlayYinXiao(YinXiao::拍卖成功);
+                     AudioManager::PlayYinXiao(YinXiao::翻书轻);
                      OpenWaringForm("兑换成功", kDone);
                  });
     });
@@ -95,7 +96,8 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
 void Panel_PeiYangZuoQi::DoSelectYeShou() {
     const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
-        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？"), training);
+        AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？"), training,
+                 [] { AudioManager::PlayYinXiao(YinXiao::翻书轻); });
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train, "没有能培养的野兽");
 }
@@ -114,6 +116,7 @@ void Panel_PeiYangZuoQi::Feed() {
 void Panel_PeiYangZuoQi::Feed(bool isGaoJi) {
     Do(HeroManager::DoPeiYangZuoQi(isGaoJi), [this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);  // the next meal
         TryEnd();
     });
 }
@@ -126,6 +129,7 @@ void Panel_PeiYangZuoQi::TryEnd() {
         const Action end = HeroManager::DownPeiYang();
         Do(end, [this, end] {
             AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
+            AudioManager::PlayYinXiao(YinXiao::翻书轻);
             OpenMessageForm_long(GoodsManager::GetZhuangBeiShowMsg(end.gained->goods[0]));
         });
     });

@@ -70,6 +70,7 @@ std::string ZuHeShow(const Goods& gObj) {
 void Panel_Goods_XiangQian::OnCreate() {
     MyOnClick(*btn_zhuangbei, [this] { currGObj ? OpenZhuangBei() : SelectZhuangBei(); });
     MyOnClick(tran_goods->GetObject(), [this] { currGObj ? OpenZhuangBei() : SelectZhuangBei(); });
+    text_btn_kaikong->SetText(Blue("装备开孔"));
     MyOnClick(*btn_kaikong, [this] { DoKaiKong(); });
     MyOnClick(*tran_button_ziliao, [this] { Open<Panel_Goods_XiangQian_ZuHeZiLiao>().LoadGoodsXiangQianZiLiao(); });
 }
@@ -94,8 +95,6 @@ void Panel_Goods_XiangQian::LoadAll() {
 void Panel_Goods_XiangQian::LoadMsg_up() {
     bench->LoadPiece(currGObj);
     tran_goods->LoadGoodsShow(currGObj);
-    const int stones = GoodsManager::GetGoodsCountByName(kKaiKongShi);
-    text_btn_kaikong->SetText(Str("装备开孔 × ", Tinted(stones > 0 ? "blue" : "red", stones)));
     if (!currGObj) {
         text_showMsg_left->SetText("还没选择装备");
         return text_showMsg_right->SetText("");
