@@ -156,7 +156,7 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
     const Met met;
     const auto expect = [&](bool isTrue, std::string_view table, std::string_view name, const char* otherwise) {
         if (!isTrue && std::ranges::find(kNotForHeroes, name) == std::end(kNotForHeroes))
-            faults.push_back(Str("content/", table, ".tsv: \"", name, "\" ", otherwise));
+            faults.push_back(Str(TableBase::FileOf(table, name), ": \"", name, "\" ", otherwise));
     };
     for (const std::string_view name : kNeverDie)
         if (met.HasSkill(name)) faults.push_back(Str("content/: 遇得到的角色有", name, "，谁也杀不死他"));

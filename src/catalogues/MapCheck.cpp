@@ -213,7 +213,7 @@ public:
 
 private:
     void Expect(bool isRight, std::string_view table, std::string_view name, std::string_view what) {
-        if (!isRight) faults.push_back(Str("content/", table, ".tsv: \"", name, "\" ", what));
+        if (!isRight) faults.push_back(Str(TableBase::FileOf(table, name), ": \"", name, "\" ", what));
     }
     TableBase::Faults& faults;
 };

@@ -130,7 +130,7 @@ const BuildingLook* PictureWords::FindBuilding(std::string_view name) {
 
 void PictureWords::CheckPictures(TableBase::Faults& faults) {
     const auto fault = [&](std::string_view table, std::string_view name, std::string_view file) {
-        faults.push_back(Str("content/", table, ".tsv: \"", name, "\" 没有图像，请在 ", file, " 里加上"));
+        faults.push_back(Str(TableBase::FileOf(table, name), ": \"", name, "\" 没有图像，请在 ", file, " 里加上"));
     };
     constexpr std::string_view kThings = "content/things.tsv";
     for (const TableBase* table : TableBase::All())

@@ -54,7 +54,7 @@ public:
 
 private:
     void Fault(std::string_view table, std::string_view name, std::string_view what) {
-        faults.push_back(Str("content/", table, ".tsv: \"", name, "\" ", what));
+        faults.push_back(Str(TableBase::FileOf(table, name), ": \"", name, "\" ", what));
     }
     template <class... Words>
     void Count(const Words&... words) {

@@ -68,6 +68,15 @@ std::vector<std::string_view> TableBase::Keys() const {
     return keys;
 }
 
+std::string TableBase::FileOf(std::string_view table, std::string_view key) {
+    for (const TableBase* each : All())
+        if (each->name == table && each->Has(key)) {
+            const auto next = std::ranges::upper_bound(each->files, each->RowsOf(key).first, {}, &File::first);
+            return "content/" + std::string(std::prev(next)->second);
+        }
+    return "content/" + std::string(table) + ".tsv";
+}
+
 TableBase::Range TableBase::RowsOf(std::string_view key) const {
     Load();
     const auto found = ranges.find(key);
@@ -86,6 +95,7 @@ struct TableBase::Source {
 };
 
 void TableBase::Fill(std::string_view file, std::string_view text, Faults& faults) {
+    files.emplace_back(rowCount, file);
     Source source{file, faults};
     while (!text.empty()) {
         const std::string_view line = NextLine(text);

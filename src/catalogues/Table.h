@@ -26,6 +26,7 @@
 #include <string>
 #include <string_view>
 #include <unordered_map>
+#include <utility>
 #include <vector>
 
 #include "model/Fwd.h"
@@ -109,6 +110,8 @@ public:
     std::string_view Name() const { return name; }
     bool Has(std::string_view key) const { return RowsOf(key).count > 0; }
     std::vector<std::string_view> Keys() const;  // in the order of their rows
+    // "content/goods.medals.tsv": where the row stands.
+    static std::string FileOf(std::string_view table, std::string_view key);
 
     // Adds the rows of a file's text, which must stay. Tells what is wrong with it, a line each.
     void Fill(std::string_view file, std::string_view text, Faults& faults);
@@ -135,6 +138,8 @@ private:
         std::string place;
     };
 
+    using File = std::pair<size_t, std::string_view>;  // its first row, its name
+
     virtual void* AddRow() = 0;
     const Column* ColumnOf(std::string_view title, Source& source) const;
     void ReadPresets(std::string_view line, Source& source);
@@ -146,6 +151,7 @@ private:
     std::vector<Column> columns;
     std::unordered_map<std::string_view, Range> ranges;
     std::vector<Naming> namings;
+    std::vector<File> files;
     size_t rowCount = 0;
 };
 

@@ -63,7 +63,7 @@ public:
 private:
     template <class... Words>
     void Expect(bool isRight, const Words&... what) {
-        if (!isRight) faults.push_back(Str("content/works: \"", row->name, "\" ", what...));
+        if (!isRight) faults.push_back(Str(TableBase::FileOf("works", row->name), ": \"", row->name, "\" ", what...));
     }
 
     void CheckPeople() {

@@ -43,6 +43,8 @@ TEST(Table, RowsMayShareTheirKeyAndLinesAboveThemGiveValues) {
     EXPECT_EQ(table.FindAll("北坡")[1].level, 2);
     EXPECT_EQ(table.Find("河谷")->friends, "熊");
     EXPECT_TRUE(table.FindAll("西坡").empty());
+    EXPECT_EQ(TableBase::FileOf("test", "南坡"), "content/test.a.tsv");
+    EXPECT_EQ(TableBase::FileOf("test", "河谷"), "content/test.b.tsv");
 
     table.Fill("test.c.tsv", "name\tlevel\tfriends\n东坡\t61\t羊\n北坡\t1\t熊\n", faults);
     EXPECT_EQ(faults, (TableBase::Faults{

@@ -1,6 +1,7 @@
 #include "digests/Battles.h"
 
 #include <algorithm>
+#include <set>
 
 #include "battle/Fire.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -21,7 +22,7 @@
 
 namespace {
 
-constexpr int kSeconds = 20;
+constexpr int kSeconds = 20, kSecondsOfDungeons = 40;  // some of their factors wait for half a minute
 
 // The same for all, whatever becomes of the models in content/.
 constexpr HShuXing kShuXing = {.HXue = 140,
@@ -54,23 +55,32 @@ constexpr HShuXing kShuXing = {.HXue = 140,
                                .HShanBi = 10};
 
 constexpr std::string_view kLegionSkill = "团·增强伤害";
+constexpr std::string_view kNamed = "叫", kPlace = "在";  // words that begin so
 
 // What a unit's words say.
 struct Words {
-    std::string zhiYe = "战士", weapon, active, passive, aids;
+    std::string zhiYe = "战士", weapon, active, passive, aids, variants, name;
+    std::set<std::string, std::less<>> byChance;  // passives of a written level
     int percent = 100, count = 1;
     int kind = GuaiWu::普通;
 
-    void AddPassive(std::string_view name) {
+    void AddPassive(std::string_view name, std::string_view level = "10") {
         const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 0);
-        std::string& to = skill->SType == "技能辅助" ? aids : passive;
-        for (int piece = 0; piece < (name.ends_with("·套") ? 3 : 1); ++piece) to += Str(name, "_10,");
+        std::string& to = skill->SType == "技能升阶" && skill->SXianDing_other == "特殊" ? variants
+                          : skill->SType == "技能辅助"                                   ? aids
+                                                                                         : passive;
+        for (int piece = 0; piece < (name.ends_with("·套") ? 3 : 1); ++piece) to += Str(name, "_", level, ",");
     }
     void Add(std::string_view word) {
         if (zhiye::Find(word)) zhiYe = word;
         else if (word.ends_with("%")) percent = MyTool::TryConvertToInt(word.substr(0, word.size() - 1));
         else if (word.starts_with("x")) count = MyTool::TryConvertToInt(word.substr(1));
-        else if (word == "宠物") kind = GuaiWu::编外;
+        else if (word.starts_with(kNamed)) name = word.substr(kNamed.size());
+        else if (word.starts_with(kPlace)) return;  // of the battle
+        else if (const size_t end = word.find('_'); end != word.npos) {
+            byChance.emplace(word.substr(0, end));
+            AddPassive(word.substr(0, end), word.substr(end + 1));
+        } else if (word == "宠物") kind = GuaiWu::编外;
         else if (word == "首领") kind = GuaiWu::首领;
         else if (Skill_BaseManager::CreateSkill_ZhuDongByName(word, 1)) active += Str(word, "_10,");
         else if (BeiDongOf(word) != BeiDong::无) AddPassive(word);
@@ -79,9 +89,10 @@ struct Words {
 };
 
 // What has a chance always happens: after each change of the rules the dice fall otherwise.
-void MakeSure(const List<Ref<Skill_BeiDong>>& passives) {
+void MakeSure(const List<Ref<Skill_BeiDong>>& passives, const Words& words) {
     for (const auto& passive : passives)
-        if (passive->SkillDesc.find("&%机率") != Text::npos) passive->SValue = std::max(passive->SValue, 100.f);
+        if (passive->SkillDesc.find("&%机率") != Text::npos && !words.byChance.contains(passive->SName))
+            passive->SValue = std::max(passive->SValue, 100.f);
 }
 
 Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
@@ -106,11 +117,22 @@ Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
             skill = SkillManager::YingYongSkillBeiDongJiaCheng(
                 SkillManager::CreateSkill_SkillZhuDongByNameStr(Str(skill->SName, "_10"), words.aids),
                 hero->HSkillList_BeiDong, words.zhiYe);
-    MakeSure(hero->HSkillList_BeiDong);
-    for (const auto& skill : hero->HSkillList_ZhuDong) MakeSure(skill->SBeiDongList_ZengQiang);
+    for (const auto& skill : hero->HSkillList_ZhuDong)  // as if they had them in content/
+        for (const auto& variant : Skill_BaseManager::JieXiSkillBeiDongStr(words.variants))
+            skill->SBeiDongList_ZengQiang.push_back(variant);
+    MakeSure(hero->HSkillList_BeiDong, words);
+    for (const auto& skill : hero->HSkillList_ZhuDong) MakeSure(skill->SBeiDongList_ZengQiang, words);
     if (!words.weapon.empty())
         hero->HZhuangBeiList.push_back(
-            New<Goods>({.GObj_base = New<Goods_Base>({.GSort = "武器", .GType = words.weapon})}));
+            New<Goods>({.GObj_base = New<Goods_Base>({.GSort = "武器", .GType = words.weapon}),
+                        .GZhuangBeiMsg = New<ZhuangBei_Msg>({.GFuJiaShuXing = New<HShuXing>({.HGong_wu = 50})})}));
+    if (!words.name.empty()) hero->HName = hero->HName_model = words.name;
+    if (isLord) {
+        hero->HLingDaoLi = 100;
+        if (!hero->HSkillList_ZhuDong.empty())
+            hero->HSkillZhuDong_one = hero->HSkillZhuDong_two = hero->HSkillZhuDong_three =
+                hero->HSkillList_ZhuDong.front();
+    }
     hero->HGuaiWuType = words.kind;
     hero->HIsGuYongBing = 1;  // who isn't loses the skills of bosses
     hero->HPrecent_xue = hero->HPrecent_lan = words.percent;
@@ -128,12 +150,19 @@ List<Ref<Hero>> CreateSide(const Battle& battle, bool isOwn, bool isWithout) {
         else if (hasSkill) words.AddPassive(battle.name);
         const auto all = MyTool::GetStringListByStr(unit, false, ' ');
         for (size_t i = 1; i < all.size(); ++i)
-            if (!isWithout || all[i] != battle.name) words.Add(all[i]);
+            if (!isWithout || all[i].substr(0, all[i].find('_')) != battle.name) words.Add(all[i]);
         for (int i = 0; i < words.count; ++i) list.push_back(CreateUnit(all[0], words));
     }
     for (const auto& each : list)
         if (each->HGuaiWuType == GuaiWu::编外) list[0]->HChongWuId = each->HId;
     return list;
+}
+
+// "在半吞城": where it is fought.
+std::string PlaceOf(const Battle& battle) {
+    for (const Text& word : MyTool::GetStringListByStr(battle.own, false, ' '))
+        if (word.starts_with(kPlace)) return word.substr(kPlace.size(), word.find(',') - kPlace.size());
+    return "比武";
 }
 
 class Digest {
@@ -165,13 +194,19 @@ uint32_t Fight(const Battle& battle, bool isWithout) {
     Random dice;
     dice.SetSeed(1);
     const Random::Instead draws(dice);
-    const auto run = New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = "PK", .GName = "比武", .GLevel = 30}),
-                                  .THeroList_wo = CreateSide(battle, true, isWithout),
-                                  .THeroList_di = CreateSide(battle, false, isWithout),
-                                  .TFireLogObj = New<TanSuo::FireLog>(),
-                                  .TJunTuanSkillDicListAutoUsing = {{Text(kLegionSkill), 1}},
-                                  .TSuDu_curr = 4});
-    if (!isWithout && battle.name.starts_with("副本·")) run->TDicList_Msg[battle.name] = "30";
+    const std::string place = PlaceOf(battle);
+    const auto run =
+        New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = "PK", .GQuYuName = place, .GName = place, .GLevel = 30}),
+                     .THeroList_wo = CreateSide(battle, true, isWithout),
+                     .THeroList_di = CreateSide(battle, false, isWithout),
+                     .TFireLogObj = New<TanSuo::FireLog>(),
+                     .TJunTuanSkillDicListAutoUsing = {{Text(kLegionSkill), 1}},
+                     .TSuDu_curr = 4});
+    const bool isOfDungeons = battle.name.starts_with("副本·");
+    if (!isWithout && isOfDungeons) run->TDicList_Msg[battle.name] = "30";
+    // What the run's last battle left behind
+    run->TDic_quanjucount["劫掠_我"] = 1000;
+    run->TDic_quanjucount[Str("普攻次数_", run->THeroList_wo[0]->HId)] = 20;
     currCunDang.currTanSuoObj = run;
     FireView nobody;
     Fire fire(*run, 1, nobody);
@@ -180,8 +215,9 @@ uint32_t Fight(const Battle& battle, bool isWithout) {
             unit->xue = std::max(unit->xue * enemy->HPrecent_xue / 100, 1);
 
     Digest digest;
+    const int seconds = isOfDungeons ? kSecondsOfDungeons : kSeconds;
     int second = 0;
-    for (int tick = 1; fire.Tick() == Fire::Result::Fighting && second < kSeconds; ++tick) {
+    for (int tick = 1; fire.Tick() == Fire::Result::Fighting && second < seconds; ++tick) {
         digest.Add(fire.Digest());
         if (tick % 10 == 0) digest.Add(fire);
         if (fire.currTotFireTime == second) continue;

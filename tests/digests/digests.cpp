@@ -3,6 +3,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -15,10 +16,11 @@
 #include "core/Options.h"
 #include "digests/Battles.h"
 
-constexpr char kHelp[] = R"(digests [--write] FILE
+constexpr char kHelp[] = R"(digests [--write] FILE [SKILL…]
 Fights short battles, one or more for every skill, and names the skills whose digests differ from those in FILE.
 With --write the file is written anew: after a change that was wanted. A skill that has no line, or does nothing in its
 line-up any more, gets another one. To have one looked for, delete its line.
+With names of skills it only tells whether each makes a difference in its line-ups: to write one by hand.
 )";
 
 namespace {
@@ -87,6 +89,13 @@ int main(int count, char** words) {
     };
 
     auto stored = Read(path);
+    if (options.words.size() > 1) {
+        for (const auto& [skill, battle] : stored)
+            if (std::find(options.words.begin() + 1, options.words.end(), battle.name) != options.words.end())
+                std::cout << battle.name << (Fight(battle) == Fight(battle, true) ? ": does nothing\n" : ": acts\n")
+                          << std::flush;
+        return 0;
+    }
     std::vector<Battle> battles;  // in the order of content/
     int changes = 0;
     for (const bool isActive : {true, false})
