@@ -87,4 +87,5 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
              .HDialog_str = bar == string_view::npos ? string_view() : work.battle.substr(bar + 1)}));
         GiveOwnSkills(*gObj.GRecordList.back()->RGuaiWuFenBuList.back());
     }
+    Weaken(gObj, gObj.GName);
 }

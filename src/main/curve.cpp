@@ -482,6 +482,7 @@ int main(int count, char** words) try {
     ReadCunDangData("cundang1");
     Report report(options.Has("--quiet"));
     Curve curve(options, report);
+    Company::Form(kHeroes[0], Company::OfLevel(6), 6);  // whoever lives in a region asks who is in the company
     for (const auto& map : Map_BaseManager::CreateMapListAll())
         if (where.empty() || where == "地图" || where == map->MName)
             curve.Walk(*Map_BaseManager::CreateMapObjByMName(map->MName, true));
