@@ -103,8 +103,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
         .GYaoSuList = MyTool::GetStringListByStr(yaosuStr),
     });
     const auto elites = GuanQiaCatalogue::CreateHeroFenBuList(GuanQiaCatalogue::kXiaoXing, GuaiWu::强敌);
-    const auto bosses = GuanQiaCatalogue::CreateHeroFenBuList(GuanQiaCatalogue::kTuanDui, GuaiWu::首领);
-    auto waiting = bosses;
+    auto bosses = GuanQiaCatalogue::CreateHeroFenBuList(GuanQiaCatalogue::kTuanDui, GuaiWu::首领);
     for (int wave = 0; wave < 20; ++wave) {
         auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
         for (int count = 5 + std::min((wave + 1) / 2, 7); count > 0; --count) {
@@ -113,7 +112,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
             TryAddSkills(*enemy, wave);
             enemies.push_back(enemy);
         }
-        const auto boss = Strengthened(MyTool::TakeOneFromList(waiting), 6, 64, GuaiWu::首领, wave);
+        const auto boss = Strengthened(MyTool::TakeOneFromList(bosses), 6, 64, GuaiWu::首领, wave);
         boss->HSkillZhuDong_one = DrawSkill(wave);
         boss->HSkillZhuDong_two = DrawSkill(wave);
         boss->HSkillZhuDong_three = DrawSkill(wave);
