@@ -201,7 +201,7 @@ TEST_F(World, ThePlayerSeesAllThatStandsThere) {
     currCunDang.list_xiyou = {New<HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "走来走去", .XIsMove = 1}),
                               New<HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "不动"})};
     const auto pickUp = New<WorkGoods>({.GetWay = "目标拾取",
-                                        .GetQuYu = "近坡,远坡",
+                                        .GetQuYu = "远坡",
                                         .ShiQuMuBiaoName = "破箱子",
                                         .XGName = "旧信",
                                         .XGCount_need = 1});
