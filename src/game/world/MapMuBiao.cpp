@@ -50,8 +50,7 @@ void AddPeople(const QuYu& qObj, Targets& list) {
 // What a work lets the player pick up here.
 void AddPickUps(const QuYu& qObj, const Work& work, Targets& list) {
     for (const auto& goods : work.WList_Goods)
-        if (goods->GetWay == "目标拾取" && goods->GetQuYu == qObj.QName &&
-            !WorkManager::HasGoods(*goods))
+        if (goods->GetWay == "目标拾取" && goods->GetQuYu == qObj.QName && !WorkManager::HasGoods(*goods))
             list.push_back(New<QuYuMuBiao>({
                 .Id = work.Id,
                 .MQuYuName = qObj.QName,

@@ -256,8 +256,7 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
     const auto work = WorkManager::GetWorkObjById(target->Id);
     if (!work) return;
     const auto need = std::ranges::find_if(work->WList_Goods, [&](const Ref<WorkGoods>& each) {
-        return each->GetWay == "目标拾取" && each->ShiQuMuBiaoName == target->MName &&
-               each->GetQuYu == currQuYu->QName;
+        return each->GetWay == "目标拾取" && each->ShiQuMuBiaoName == target->MName && each->GetQuYu == currQuYu->QName;
     });
     if (need == work->WList_Goods.end()) return;
     if (WorkManager::HasGoods(**need)) return OpenWaringForm("当前任务品已完成，不能再拾取！");
