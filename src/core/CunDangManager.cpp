@@ -322,7 +322,8 @@ std::string CunDangManager::Commit() try {
     Now().PutIntoWords();
     if (Now().refused.empty() && Now().damaged.empty()) return "";
     // A slot whose folder was moved away would be made anew as a fragment.
-    if (!currCunDang.list_datasave.IsNull() && !Journal::Read(MyTool::GetSavePath(currCunDangName, "", kIndex)))
+    if (!currCunDang.list_datasave.IsNull() && !Journal::Read(MyTool::GetSavePath(currCunDangName, "", kIndex)) &&
+        !HasLists(currCunDangName))
         throw std::runtime_error("存档的文件夹不见了");
     const std::string now = MyTool::GetTimeStamp();
     std::vector<Journal::Change> changes;

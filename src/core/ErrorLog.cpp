@@ -1,6 +1,7 @@
 #include "core/ErrorLog.h"
 
 #include <chrono>
+#include <filesystem>
 #include <map>
 #include <utility>
 
@@ -37,7 +38,9 @@ void Write(const std::string& cunDangName, const List<Text>& entries) {
 
 void Keep(const Log::Line& line) {
     if (line.level != Log::Level::Error) return;
-    const std::string& slot = CunDangManager::currCunDangName;
+    // A slot whose folder is gone would be made anew as a fragment.
+    const bool hasFolder = std::filesystem::exists(Journal::Folder() / CunDangManager::currCunDangName);
+    const std::string slot = hasFolder ? CunDangManager::currCunDangName : "";
     const std::string text = Str("\n", line.message, "\n", line.place);
     // What comes each frame, alone or with others, is told once. What comes back later is told anew.
     using Clock = std::chrono::steady_clock;

@@ -25,6 +25,7 @@ struct State {
     fs::path folder;
     int lock = -1;
     int journal = -1;
+    bool isTaken = false;
     size_t length = 0;                                           // where its next entry goes
     std::set<fs::path> unsynced;                                 // written since the journal was last empty
     std::map<std::string, std::optional<std::string>> unplaced;  // committed, but the disk refused the file itself
@@ -244,14 +245,22 @@ void OpenJournal() {
     Journal::Flush(state.folder);
 }
 
-// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew. Without its lock
-// another program may have it by now.
+// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew. Whoever deletes its
+// lock lets another program in, which has the folder from then on, also when it has ended.
 void CheckFolder() {
-    for (const auto& [file, name] : {std::pair(Now().journal, "journal"), std::pair(Now().lock, "lock")}) {
+    State& state = Now();
+    state.isTaken = false;
+    const auto isInPlace = [&](int file, const char* name) {
         struct stat held, there;
-        if (fstat(file, &held) != 0 || stat((Now().folder / name).c_str(), &there) != 0 || held.st_ino != there.st_ino)
-            Journal::Fail("无法写入存档", ENOENT);
-    }
+        return fstat(file, &held) == 0 && stat((state.folder / name).c_str(), &there) == 0 &&
+               held.st_ino == there.st_ino;
+    };
+    if (!isInPlace(state.journal, "journal")) Journal::Fail("无法写入存档", ENOENT);
+    if (isInPlace(state.lock, "lock")) return;
+    state.isTaken = fs::exists(state.folder / "lock");
+    if (state.isTaken) throw std::runtime_error("存档文件夹已经由另一个旅团使用");
+    close(std::exchange(state.lock, -1));
+    TakeLock();
 }
 
 // A folder's own name, or one below a file.
@@ -324,6 +333,7 @@ void Journal::Flush(const fs::path& path) {
 void Journal::Copy(const fs::path& from, const fs::path& to) { WriteFile(to, ReadFile(from).value_or(""), "存档"); }
 
 const std::filesystem::path& Journal::Folder() { return Now().folder; }
+bool Journal::IsTaken() { return Now().isTaken; }
 
 void Journal::Open(const std::filesystem::path& folder) {
     for (const int file : {Now().journal, Now().lock})

@@ -22,6 +22,7 @@ public:
     // error with a message for the player when another program has it or nothing can be written there.
     static void Open(const std::filesystem::path& folder);
     static const std::filesystem::path& Folder();
+    static bool IsTaken();  // by another program, since this one began: nothing is written any more
 
     // Raises an error with a message for the player when the disk refuses; nothing has changed then.
     static void Commit(const std::vector<Change>& changes);

@@ -112,18 +112,22 @@ void Remove(const fs::path& folder) {
 }
 
 // Without these two no slot opens.
-void CheckReadable(const std::string& slot) {
+void CheckReadable(const std::string& slot) try {
     CunDangManager::Peek<&CunDang::currUserObj>(slot);
     CunDangManager::Peek<&CunDang::list_HeroSave>(slot);
-}
+} catch (const std::exception&) { throw std::runtime_error("这份备份已损坏"); }
 
 void BackUp(const char* kind) {
     CunDangManager::MarkUnsaved();  // what was damaged on the disk meanwhile is still whole in memory
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
     if (!CunDangManager::LostLists().empty())
         throw std::runtime_error("存档里有损坏的部分，以前的备份还有完好的那一份");
+    const std::string& name = CunDangManager::currCunDangName;
+    const fs::path slot = Journal::Folder() / name;
+    if (currCunDang.list_datasave.IsNull() || !fs::exists(slot)) throw std::runtime_error("存档的文件夹不见了");
+    Journal::Commit({{MyTool::GetSavePath(name, "", "list_datasave"),
+                      MyTool::ToFileBody(MyTool::ToJSON(currCunDang.list_datasave))}});
     Journal::Settle();
-    const fs::path slot = Journal::Folder() / CunDangManager::currCunDangName;
     CopySlot(slot, slot.string() + kind, MyTool::GetZhuanHuanDuiYing);
 }
 
@@ -153,12 +157,17 @@ bool MyTool::HasBeiFen(const std::string& currCunDangName) {
 }
 
 std::string MyTool::GetBeiFenMsg(const std::string& currCunDangName, const char* kind) try {
-    const auto saved =
-        GetObjFromSaveData2<Ref<DataSaveObjModel>>(currCunDangName + kind, GetZhuanHuanDuiYing("currUserObj"));
-    const auto user = saved ? FromJSON<Ref<User>>(saved->JsonStr) : nullptr;
-    return user ? Str(saved->SaveTime.substr(0, std::string_view("2024-03-05 09:07").size()), "，", user->UHeroLevel,
-                      "级")
-                : "";
+    const std::string copy = currCunDangName + kind;
+    const auto index = GetObjFromSaveData2<List<Ref<DataSave>>>(copy, GetZhuanHuanDuiYing("list_datasave"));
+    const auto read = [&](const char* key) {
+        const auto saved = GetObjFromSaveData2<Ref<DataSaveObjModel>>(copy, GetZhuanHuanDuiYing(key));
+        if (saved->SaveTime != index.Find(&DataSave::FileName, key)->SaveTime) throw std::runtime_error("另一份");
+        return saved;
+    };
+    read("list_HeroSave");
+    const auto saved = read("currUserObj");
+    return Str(saved->SaveTime.substr(0, std::string_view("2024-03-05 09:07").size()), "，",
+               FromJSON<Ref<User>>(saved->JsonStr)->UHeroLevel, "级");
 } catch (const std::exception&) { return ""; }
 
 std::string MyTool::ClearCurrCunDang() {

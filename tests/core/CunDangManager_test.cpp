@@ -276,6 +276,18 @@ TEST_F(Saves, ACopyWithoutReadableHeroesTakesNoSlotsPlace) {
     EXPECT_EQ(ReadAll(), "222");
 }
 
+TEST_F(Saves, ADamagedIndexIsWrittenAnewBeforeItIsCopied) {
+    SaveAll(1);
+    MyTool::CunDangBeiFen();
+    for (const bool isGone : {false, true}) {
+        isGone ? void(fs::remove(FileOf("list_datasave"))) : fs::resize_file(FileOf("list_datasave"), 21);
+        MyTool::CunDangBeiFen();
+        ASSERT_EQ(MyTool::CunDangHuiFu("cundang1"), "") << isGone;
+        Reopen();
+        EXPECT_EQ(ReadAll(), "111") << isGone;
+    }
+}
+
 TEST_F(Saves, WhatWasPutBackByHandAfterAKillStays) {
     SaveAll(1);
     const fs::path aside = folder.string() + "-aside";
@@ -289,20 +301,47 @@ TEST_F(Saves, WhatWasPutBackByHandAfterAKillStays) {
     EXPECT_EQ(errors, "");
 }
 
-TEST_F(Saves, NothingIsWrittenWhereTheSlotOrItsLockIsGone) {
-    for (const fs::path& gone : {folder / "cundang1", folder / "lock"}) {
-        SaveAll(1);
-        const fs::path aside = folder.string() + "-aside";
-        fs::rename(gone, aside);
-        SaveAll(2);
-        EXPECT_NE(CunDangManager::Refusal(), "") << gone;
-        EXPECT_FALSE(fs::exists(gone)) << gone;
-        fs::rename(aside, gone);
-        SaveAll(3);
-        EXPECT_EQ(CunDangManager::Refusal(), "") << gone;
-        Reopen();
-        EXPECT_EQ(ReadAll(), "333") << gone;
-    }
+TEST_F(Saves, ASlotThatWasMovedAwayIsNotMadeAnew) {
+    ErrorLog::Start();
+    SaveAll(1);
+    const fs::path aside = folder.string() + "-aside";
+    fs::rename(folder / "cundang1", aside);
+    SaveAll(2);
+    EXPECT_NE(CunDangManager::Refusal(), "");
+    EXPECT_FALSE(fs::exists(folder / "cundang1"));
+    fs::rename(aside, folder / "cundang1");
+    SaveAll(3);
+    EXPECT_EQ(CunDangManager::Refusal(), "");
+    Log::Listen("errors", nullptr);
+    Reopen();
+    EXPECT_EQ(ReadAll(), "333");
+}
+
+TEST_F(Saves, WhoeverDeletesTheLockLetsOneProgramWriteAtATime) {
+    SaveAll(1);
+    fs::remove(folder / "lock");
+    SaveAll(2);  // nobody came: the lock is taken again
+    EXPECT_EQ(CunDangManager::Refusal(), "");
+    const auto other = [] {
+        const pid_t child = fork();
+        if (child == 0) {
+            try {
+                Journal::Open(folder);
+                _exit(1);
+            } catch (const std::exception&) { _exit(0); }
+        }
+        int status = 0;
+        waitpid(child, &status, 0);
+        return WEXITSTATUS(status) == 1;
+    };
+    EXPECT_FALSE(other());
+    fs::remove(folder / "lock");
+    EXPECT_TRUE(other());
+    SaveAll(3);  // the other has ended, but may have changed what this one remembers
+    EXPECT_NE(CunDangManager::Refusal(), "");
+    EXPECT_TRUE(Journal::IsTaken());
+    Reopen();
+    CunDangManager::Forget("cundang1");
 }
 
 TEST_F(Saves, TheLastErrorsOfASlotAreKept) {

@@ -1,6 +1,7 @@
 #include "ui/framework/dialogs/Image_WeiBaoCun.h"
 
 #include "core/CunDangManager.h"
+#include "core/Journal.h"
 #include "core/MyTool.h"
 #include "ui/framework/dialogs/Panel_showMessage.h"
 
@@ -25,7 +26,9 @@ void Image_WeiBaoCun::OnFrame(float) {
 void Image_WeiBaoCun::Tell() {
     OpenMessageForm_duan(
         Str(CunDangManager::Refusal(),
-            "\n可以继续游戏：磁盘能写入时，会连同之后的变化一起保存。在那之前退出，就会丢失没有保存的部分。"),
+            Journal::IsTaken()
+                ? "\n这里没有保存的部分和之后的变化都会丢失。"
+                : "\n可以继续游戏：磁盘能写入时，会连同之后的变化一起保存。在那之前退出，就会丢失没有保存的部分。"),
         "请注意");
     isTelling = true;
 }

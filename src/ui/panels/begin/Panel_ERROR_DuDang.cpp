@@ -1,9 +1,11 @@
 #include "ui/panels/begin/Panel_ERROR_DuDang.h"
 
 #include <algorithm>
+#include <filesystem>
 
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
+#include "core/Journal.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
 #include "ui/panels/begin/Panel_Begin.h"
@@ -49,20 +51,22 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
 
 void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::function<void()> callback) {
     // Who never leaves by the hub's door has an old one of that kind, or none.
-    const struct Copy {
+    struct Copy {
         Button& button;
         const char* name;
         std::string (*restore)(const std::string&);
+        const char* kind;
         std::string saved;
-    } copies[] = {
-        {*btn_1, "恢复离开时的备份", MyTool::CunDangHuiFu, MyTool::GetBeiFenMsg(cundangName, MyTool::kManual)},
-        {*btn_2, "恢复较近的自动备份", MyTool::CunDangHuiFu_auto, MyTool::GetBeiFenMsg(cundangName, MyTool::kAuto)},
-        {*btn_3, "恢复较早的自动备份", MyTool::CunDangHuiFu_auto2, MyTool::GetBeiFenMsg(cundangName, MyTool::kAuto2)}};
+    } copies[] = {{*btn_1, "恢复离开时的备份", MyTool::CunDangHuiFu, MyTool::kManual, ""},
+                  {*btn_2, "恢复较近的自动备份", MyTool::CunDangHuiFu_auto, MyTool::kAuto, ""},
+                  {*btn_3, "恢复较早的自动备份", MyTool::CunDangHuiFu_auto2, MyTool::kAuto2, ""}};
+    for (Copy& copy : copies) copy.saved = MyTool::GetBeiFenMsg(cundangName, copy.kind);
     const Copy& latest = *std::ranges::max_element(copies, {}, &Copy::saved);
     for (const Copy& copy : copies) {
         Object& button = copy.button.GetObject();
-        button.Get<Label>("Text").SetText(
-            Str(copy.name, "\n<size=46>", copy.saved.empty() ? "没有" : copy.saved, "</size>"));
+        const bool hasFolder = std::filesystem::exists(Journal::Folder() / Str(cundangName, copy.kind));
+        const std::string state = !copy.saved.empty() ? copy.saved : hasFolder ? "已损坏" : "没有";
+        button.Get<Label>("Text").SetText(Str(copy.name, "\n<size=46>", state, "</size>"));
         button.Get<Image>().SetPicture(copy.saved.empty() ? "look/button_off"
                                        : &copy == &latest ? "look/button_main"
                                                           : "look/button");
