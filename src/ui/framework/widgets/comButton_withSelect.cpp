@@ -5,7 +5,7 @@
 
 namespace {
 constexpr const char* kPicture = "Image";  // in cells of a screen's own
-const auto registered2 = Register<comButton_withSelect2>().Value("cell", &comButton_withSelect2::cell);
+const Register<comButton_withSelect2> registered2;
 const auto registered3 = Register<comButton_withSelect3>().Value("cell", &comButton_withSelect3::cell);
 }  // namespace
 

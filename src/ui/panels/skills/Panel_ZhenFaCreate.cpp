@@ -50,7 +50,7 @@ void Panel_ZhenFaCreate::OnCreate() {
 void Panel_ZhenFaCreate::LoadZhenFaCreate() {
     plan = {.ZPosition_str = TextOf(RollCells())};
     const struct {
-        comButton_withSelect2& chooser;
+        comButton_withSelect3& chooser;
         Text& chosen;
     } kAttributes[] = {{*class_shuxing_zhu, plan.ZShuXingName_zhu},
                        {*class_shuxing_fu, plan.ZShuXingName_fu},
@@ -58,7 +58,7 @@ void Panel_ZhenFaCreate::LoadZhenFaCreate() {
     for (size_t i = 0; const auto& [chooser, chosen] : kAttributes) {
         const auto names = MyTool::GetStringListByStr(ZhenFaManager::kShuXing[i++]);
         const auto choose = [this, &chosen,
-                             &picture = chooser.GetObject().Get<Image>("Image_show/Image")](const Text& name) {
+                             &picture = chooser.GetObject().Get<Image>("Image_btn/Image")](const Text& name) {
             chosen = name;
             picture.SetPicture("Img_Skill/" + name);
         };

@@ -18,9 +18,9 @@ private:
 
     Child<Image_showZhenFa> class_zhengfaShow{this, "Image_showZhenFa"};
     Child<Label> text_btn_name{this, "Image_msg/Image_name/comText"};
-    Child<comButton_withSelect2> class_shuxing_zhu{this, "Image_msg/comButton_withSelect2_zhu"};
-    Child<comButton_withSelect2> class_shuxing_fu{this, "Image_msg/comButton_withSelect2_fu"};
-    Child<comButton_withSelect2> class_shuxing_ciyao{this, "Image_msg/comButton_withSelect2_ciyao"};
+    Child<comButton_withSelect3> class_shuxing_zhu{this, "Image_msg/comButton_withSelect2_zhu"};
+    Child<comButton_withSelect3> class_shuxing_fu{this, "Image_msg/comButton_withSelect2_fu"};
+    Child<comButton_withSelect3> class_shuxing_ciyao{this, "Image_msg/comButton_withSelect2_ciyao"};
 };
 
 // Where its five cells lie. Only what is saved counts.
