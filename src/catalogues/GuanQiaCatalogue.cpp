@@ -72,7 +72,8 @@ struct Share {
     std::string_view encounter;
     float share = 1;
 };
-const Table<Share> shares("shares", {MarkedKey<&Share::encounter>("encounter"), Number<&Share::share>("share", 0.01f, 1)});
+const Table<Share> shares("shares",
+                          {MarkedKey<&Share::encounter>("encounter"), Number<&Share::share>("share", 0.01f, 1)});
 
 struct Dungeon {
     std::string_view name, sort, work;

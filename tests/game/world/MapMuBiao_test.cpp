@@ -200,11 +200,8 @@ TEST_F(World, ThePlayerSeesAllThatStandsThere) {
     currCunDang.currJunTuanZhuDi = New<JunTuanZhuDi>({.JQuYuName = "远坡"});
     currCunDang.list_xiyou = {New<HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "走来走去", .XIsMove = 1}),
                               New<HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "不动"})};
-    const auto pickUp = New<WorkGoods>({.GetWay = "目标拾取",
-                                        .GetQuYu = "远坡",
-                                        .ShiQuMuBiaoName = "破箱子",
-                                        .XGName = "旧信",
-                                        .XGCount_need = 1});
+    const auto pickUp = New<WorkGoods>(
+        {.GetWay = "目标拾取", .GetQuYu = "远坡", .ShiQuMuBiaoName = "破箱子", .XGName = "旧信", .XGCount_need = 1});
     currCunDang.list_work = {
         New<Work>({.Id = "a", .WType = "开启", .WName = "甲", .WList_Goods = {pickUp}}),
         New<Work>(
