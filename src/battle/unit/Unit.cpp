@@ -148,8 +148,8 @@ void Unit::Ring(int period) {
         if (name != BeiDong::无 && registry[name] <= 0 && model[name] <= 0) continue;
         const auto act = [this, &talent] {
             Guard(NameOf(talent.name), [&] {
-                const float v = registry[talent.name];
-                talent.act(*this, v > 0 ? v : model[talent.name]);
+                const float v = registry[talent.name] > 0 ? registry[talent.name] : model[talent.name];
+                if (v > 0 || talent.name == BeiDong::无) talent.act(*this, v);  // it may be gone by now
             });
         };
         if (talent.delay == 0) act();
