@@ -58,8 +58,9 @@ void Panel_FuBen_Msg::BuyDiaoLuo(const Ref<Goods>& shown, const Ref<DiaoLuoModel
             OpenWaringForm(Str("获得了", name, " × ", Blue(count)), kPlain);
         });
     };
-    if (const std::string refusal = purchase(1).GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (const std::string refusal = purchase(1).refusal(); !refusal.empty()) return OpenWaringForm(refusal);
     const int most = fObj->FSource / dObj->DJiFen_duihuan;
     if (most > 1) OpenCountSetForm(1, most, buy, 1);
-    else Ask(Str("确定要兑换《", name, "》吗？"), [=] { buy(1); });
+    else if (most == 1) Ask(Str("确定要兑换《", name, "》吗？"), [=] { buy(1); });
+    else buy(1);  // which tells that the points don't reach
 }

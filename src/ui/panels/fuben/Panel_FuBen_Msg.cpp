@@ -213,10 +213,12 @@ void Panel_FuBen_Msg::OpenAndShowHeroMsg(const Ref<Hero>& hero) {
 void Panel_FuBen_Msg::DuiHuanXingXiang(const Ref<Hero>& hero, const std::string& token) {
     const Action exchange = User_OtherManager::DuiHuanXingXiang(hero->HImg_face, token);
     const std::string name = HeroManager::GetHeroShowName(*hero, true);
-    AskAndDo(Str("确定要", Red("花费 ", Blue(exchange.goods.begin()->second), " 颗 ", Purple(token), " 兑换 ", name),
-                 " 的形象吗？"),
-             exchange, [this, name] {
-                 OpenWaringForm(Str("已成功兑换《", name, "》的形象"), kDone);
-                 LoadBossMsg();
-             });
+    Ask(Str("确定要", Red("花费 ", Blue(exchange.goods.begin()->second), " 颗 ", Purple(token), " 兑换 ", name),
+            " 的形象吗？"),
+        [=, this] {
+            Do(exchange, [=, this] {
+                OpenWaringForm(Str("已成功兑换《", name, "》的形象"), kDone);
+                LoadBossMsg();
+            });
+        });
 }

@@ -38,8 +38,11 @@ void Panel_WorkList::OnCreate() {
         LoadWorkListMessage();
     });
     MyOnClick(*tran_btn_fangqi, [this] {
-        WorkShow::FangQi(
-            *this, wObj_curr, [this] { LoadWorkList(); }, GetPrice(*wObj_curr));
+        const auto then = [this] {
+            AudioManager::PlayYinXiao(YinXiao::翻书轻);  // the list is looked at anew
+            LoadWorkList();
+        };
+        WorkShow::FangQi(*this, wObj_curr, then, GetPrice(*wObj_curr));
     });
     MyOnClick(*tran_btn_dingwei, [this] { WorkShow::DingWei(*this, *wObj_curr, false); });
     MyOnClick(*tran_btn_dingweiandmove, [this] { WorkShow::DingWei(*this, *wObj_curr, true); });
