@@ -76,7 +76,7 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadCurrContent() {
 void Panel_ZhuangBeiShuXingChongZhi::LoadChongZhi() {
     XiaoHuiAllChildObj_fromPool(*tran_content);
     tran_canget->SetActive(gObj_zhuangbei != nullptr);
-    text_none->SetText(gObj_zhuangbei ? "" : "先选一件装备");
+    text_none->SetText(gObj_zhuangbei ? "" : kNone);
     if (!gObj_zhuangbei) return;
     const std::string canGet = Joined(GoodsManager::GetCanGetShuXingList(*gObj_zhuangbei), "、",
                                       [](const Text& name) { return Str(Brown(name)); });
