@@ -37,8 +37,8 @@ void Panel_Test::OnCreate() {
     choices.insert(choices.end(), kOthers.begin(), kOthers.end());
     choices.push_back(kFamily);
     for (comDropdown* drop : {&*drop_mubiao_di, &*drop_mubiao_wo}) drop->LoadDropdownList(choices);
-    MyOnClick(*btn_begin, [this] { BeginFire(); });
-    MyOnClick(*btn_createZhuangBei, [this] { CreateZhuangBei(); });
+    btn_begin->SetHandler([this] { BeginFire(); });
+    btn_createZhuangBei->SetHandler([this] { CreateZhuangBei(); });
 }
 
 void Panel_Test::LoadFireTest() {
