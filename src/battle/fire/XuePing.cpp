@@ -7,7 +7,6 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "engine/Log.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
@@ -103,7 +102,7 @@ std::vector<XuePing::DaoJu> XuePing::GetDaoJuList() const {
     if (!gongCheng) return list;
     for (const auto& goods : currCunDang.list_goods_baoguo) {
         const auto& base = goods->GObj_base;
-        if (!GoodsManager::CheckIsDaoJu(goods->GName_base) || !GoodsManager::CanSpend(*goods) ||
+        if (!GoodsManager::CheckIsDaoJu(goods->GName_base) ||
             GoodsManager::GetZhuanYeValueByGoodsLevel(base->GLevel) > (*gongCheng)->Value_int)
             continue;
         list.push_back({.GId = goods->GId,
