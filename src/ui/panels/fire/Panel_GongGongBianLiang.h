@@ -10,4 +10,6 @@ public:
 
 private:
     Child<comScrollText> text_showMsg{this, "comScrollText"};
+    Child<Button> btn_close{this, kClose};
+    Child<Button> btn_close_zhezhao{this, "Canvas/Image_zhezhao"};
 };
