@@ -139,7 +139,10 @@ Action Merge(const GoodsBaoShiModel& stone, int count, bool (*can)(std::string_v
     };
     const auto act = [=] {
         GoodsManager::AddBaoShi(stone.GName, stone.GSkillName, -kSame * count);
-        GoodsManager::AddBaoShi(GoodsManager::GetBaoShiNameByPinJie(stone.GName), stone.GSkillName, count);
+        const auto finer = GoodsManager::GetBaoShiNameByPinJie(stone.GName);
+        const bool isNew = !GoodsManager::GetBaoShi(finer, stone.GSkillName);
+        GoodsManager::AddBaoShi(finer, stone.GSkillName, count);
+        if (isNew) GoodsManager::GetBaoShi(finer, stone.GSkillName)->GPinJie = GoodsManager::GetBaoShiPinJie(finer);
     };
     return {.refusal = refusal, .act = act};
 }
