@@ -43,6 +43,18 @@
 
 namespace {
 
+// Models that are another one today, and their portraits with them.
+constexpr std::pair<std::string_view, std::string_view> kModelsBefore[] = {{"竹叶青", "毒蛇"}};
+
+void RenewModels(const List<Ref<Hero_save>>& heroes) {
+    for (const auto& hero : heroes)
+        for (Text* name : {&hero->HName_base, &hero->HImg_face})
+            if (const auto today = Lookup(kModelsBefore, *name); !today.empty()) *name = today;
+}
+void ForgetModelsBefore() {
+    for (const auto& [before, today] : kModelsBefore) currCunDang.list_tujian.Erase(&HTuJianModel::MName, before);
+}
+
 // Heroes whose template content no longer has. Fused models are templates too, so their list is read first.
 void SetAsideUnknownHeroes() {
     auto& unknown = currCunDang.list_HeroSave_weizhi;
@@ -74,6 +86,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_goodsZhiDingGet>,
     CunDangManager::ReadList<&CunDang::list_XiaoXiList>,
     CunDangManager::ReadList<&CunDang::list_HeroSave>,
+    [] { RenewModels(currCunDang.list_HeroSave); },
     HeroManager::ReadModelRongHeList,
     SetAsideUnknownHeroes,
     CunDangManager::ReadList<&CunDang::list_HeroZhuangBeiFangAn>,
@@ -81,6 +94,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_xiyou>,
     CunDangManager::ReadList<&CunDang::list_npcqinmidu>,
     CunDangManager::Read<&CunDang::list_tujian>,
+    ForgetModelsBefore,
     FireFangAnManager::ReadFireFangAnList,
     CunDangManager::ReadList<&CunDang::list_SkillZuZhuang>,
     DaoJiShiManager::ReadDaoJiShiList,
@@ -116,6 +130,7 @@ constexpr void (*kReaders[])() = {
     DropShells,
     TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList,
     UserManager::ReadFuLuSetModel,
+    [] { RenewModels(currCunDang.currFuLuSetModel->list_fulu); },
     CunDangManager::ReadList<&CunDang::currFuLuSetFangAnList>,
     UserManager::ReadAutoCaiJi,
     CunDangManager::Read<&CunDang::list_log_siwang>,
