@@ -6,7 +6,6 @@
 
 #include "catalogues/Table.h"
 #include "core/CunDang.h"
-#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
 #include "model/HeroRelated.h"
@@ -103,28 +102,6 @@ const Table<HeroNo> companions(
         Names<&HeroNo::junTuanStr>("legion", "legion"),
     });
 
-// What older saves call a model, and its name today.
-constexpr std::pair<std::string_view, std::string_view> kRenamed[] = {
-    {"金粉小鬼", "烈焰小鬼"},
-    {"利息恶魔", "恶魔领主"},
-    {"墙缝恶魔", "触须"},
-    {"黑灯暗影恶魔", "眼柄"},
-    {"晚霞元素", "火儿3"},
-    {"灰旗牧师", "灰旗圣骑士"},
-    {"渡口的老贺", "人类战士"},
-    {"教堂里的沈晦", "人类精英牧师"},
-    {"地图里的鼓骨", "兽人精英萨满"},
-    {"歇脚的康整点", "人类圣骑士"},
-    {"歇脚的四代锤", "矮人圣骑士"},
-    {"歇脚的第二步", "侏儒法师"},
-    {"歇脚的浅勺", "暗夜精灵牧师"},
-    {"歇脚的汤婆婆", "巨魔萨满"},
-    {"歇脚的断角", "兽人战士"},
-    {"歇脚的大角", "牛头人战士"},
-    {"歇脚的回音", "被遗忘者牧师"},
-};
-std::string_view NameToday(std::string_view hName_base) { return Lookup(kRenamed, hName_base, hName_base); }
-
 const NameLists people("people", "");
 
 struct Intro {
@@ -134,11 +111,9 @@ const Table<Intro> intros("intros", {Key<&Intro::name>("name"), Col<&Intro::text
 
 // What the player has earned for a model serves all that is made from it. No template gains a school of attack by it.
 void AddJinHua(Base& hObj) {
-    const auto& all = currCunDang.list_model_jinhua;
-    const auto found = std::ranges::find(all, std::string_view(hObj.HName_model_chushi),
-                                         [](const auto& each) { return NameToday(each->HName_base); });
-    if (found == all.end()) return;
-    const ModelJinHua& jinHua = **found;
+    const auto found = currCunDang.list_model_jinhua.Find(&ModelJinHua::HName_base, hObj.HName_model_chushi);
+    if (!found) return;
+    const ModelJinHua& jinHua = *found;
     hObj.HZiZhi_xue_max += jinHua.HZiZhi_xue;
     hObj.HZiZhi_gong_max += jinHua.HZiZhi_gong;
     hObj.HZiZhi_fang_max += jinHua.HZiZhi_fang;
@@ -177,7 +152,6 @@ Ref<Base> CreateHero_baseByName(std::string_view hName_base) {
 }  // namespace
 
 Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_base) {
-    hName_base = NameToday(hName_base);
     const Variant* variant = variants.Find(hName_base);
     const std::string_view model = variant ? variant->model : hName_base;
     Ref<Base> hObj = CreateHero_baseByName(model);
@@ -197,7 +171,6 @@ Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_bas
 }
 
 bool Hero_BaseManager::HasModel(std::string_view hName_base) {
-    hName_base = NameToday(hName_base);
     return variants.Has(hName_base) || heroes.Has(hName_base) ||
            currCunDang.list_HeroModel_ronghe.Contains(&Hero_base::HName_model, hName_base);
 }
