@@ -5,6 +5,7 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
@@ -37,6 +38,7 @@
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
+#include "model/Skill.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "model/YouJianModel.h"
@@ -229,13 +231,32 @@ void RenumberContracts() {
     for (const auto& lot : currCunDang.list_paimai) renumber({lot->PGoodsObj});
 }
 
+// Talents have other names or tiers than before. Those that no longer stand on one in the tier below are given back.
+void RenewTianFu() {
+    if (!currCunDang.currUserOtherObj) return;
+    List<Text>& active = Change<&CunDang::currUserOtherObj>()->TianFuList;
+    List<Text> kept, places;
+    for (char tier = '1'; tier <= '5'; ++tier)
+        for (const Text& name : active) {
+            const auto talent = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly);
+            if (!talent || !talent->SFuJiaMsg.ends_with(tier) || places.Contains(talent->SFuJiaMsg)) continue;
+            Text below = talent->SFuJiaMsg;
+            --below.back();
+            if (tier > '1' && !places.Contains(below)) continue;
+            places.push_back(talent->SFuJiaMsg);
+            kept.push_back(name);
+        }
+    active = kept;
+}
+
 void BringUpToDate() {
-    constexpr int kToday = 127;
+    constexpr int kToday = 128;
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     RenewWolfSuits();
     RenewWorks();
+    RenewTianFu();
     if (user->UGengXinJinDu < 127) RenumberContracts();
     user->UGengXinJinDu = kToday;
     Change<&CunDang::currUserObj>();

@@ -375,14 +375,14 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     main->HSkill_BeiDoneStr = "天赋·耐久训练_1,天赋·野性侵略_1,天赋·生存专家_1";
     const HShuXing taught = *Party().back()->HShuXingObj_EWai;
     EXPECT_GT(taught.HXue, plain.HXue);
-    EXPECT_EQ(taught.HSuDu, plain.HSuDu + 10);
+    EXPECT_EQ(taught.HSuDu, plain.HSuDu + 15);
     EXPECT_EQ(taught.HZhuiJi, plain.HZhuiJi);
-    EXPECT_EQ(taught.HFang_an, plain.HFang_an + 10);
+    EXPECT_EQ(taught.HFang_an, plain.HFang_an + 15);
     const auto dodge = [&] { return Party()[0]->HShuXingObj_EWai->HShanBi; };
     main->HSkill_BeiDoneStr = "天赋·闪电反射_1";
     const int together = dodge();
     main->HChongWuId = "";
-    EXPECT_EQ(together, dodge() + 8) << "twice as quick beside its beast";
+    EXPECT_EQ(together, dodge() + 10) << "twice as quick beside its beast";
     main->HChongWuId = wolf->HId;
     wolf->HSkill_BeiDoneStr = "痛苦压制_1";
     main->HSkill_BeiDoneStr = "人兽合一_1";

@@ -127,7 +127,7 @@ TEST_F(Reactions, HealsAddShieldsByTheHealersNeedAndTheCount) {
     me.ChuLiZhiLiaoFuJiaXiaoGuo(to, heal, 500, 49);
     EXPECT_EQ(to.dun, 50);
 
-    Hold(me, B::天赋·圣光庇护, 1);
+    Hold(me, B::天赋·圣光庇护, 2);
     for (const auto& [count, dun] : {std::pair(1, 50), {2, 550}, {3, 550}}) {
         me.counters.totCount_shengguangshu = count;
         me.ChuLiZhiLiaoFuJiaXiaoGuo(to, Create("圣光术"), 500, 100);

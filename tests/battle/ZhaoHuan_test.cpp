@@ -153,7 +153,7 @@ TEST_F(ZhaoHuanTest, TakeWhatPassivesGiveThem) {
             return skill->SName == NameOf(name) && skill->SLevel == level;
         });
     };
-    EXPECT_TRUE(has(SummonWith("小鬼_小鬼_100", {{B::天赋·鲜血契约, 1}}), B::血爆, 10));
+    EXPECT_TRUE(has(SummonWith("小鬼_小鬼_100", {{B::天赋·鲜血契约, 10}}), B::血爆, 10));
     EXPECT_TRUE(has(SummonWith("狼_狼_100", {{B::兽心·套, 100}}), B::生命之力, me.hero->HLevel / 10));
     EXPECT_TRUE(has(SummonWith("狼_狼_100", {{B::召唤主动增幅, 2}}), B::主动技能增幅, 2));
     EXPECT_EQ(SummonWith("狼_狼_100", {{B::众生平等·套, 100}}).HPinJie, 3);

@@ -107,13 +107,17 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     Wear("of yesterday", "a hero of yesterday");
     Wear("lost", "somebody unknown");
     CunDangManager::SaveCunDangData(List<Text>{"nobody reads it"}, "a list of yesterday");
+    Change<&CunDang::currUserOtherObj>()->TianFuList = {"天赋·奥术专注", "天赋·奥术活力", "天赋·强化魔爆术",
+                                                        "天赋·早已没有的"};
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 127);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 128);
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
     EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");
     EXPECT_EQ(PositionOf("lost"), "0");
+    EXPECT_EQ(currCunDang.currUserOtherObj->TianFuList, (List<Text>{"天赋·奥术专注", "天赋·强化魔爆术"}))
+        << "nothing stands below the others";
 }
 
 TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {

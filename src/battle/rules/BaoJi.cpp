@@ -52,7 +52,7 @@ constexpr struct {
          if (Unit* pet = h.me.TryGetChongWuObj())
              pet->AddState({.type = K::伤害,
                             .name = "狂乱",
-                            .seconds = 10,
+                            .seconds = Round(h.v),
                             .value = 100,
                             .school = School::物,
                             .from = h.me.id,

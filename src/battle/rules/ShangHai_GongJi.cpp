@@ -152,7 +152,7 @@ const Rules<Damage> skills(Damage::攻击者, [](auto& on) {
         if (h.IsSkill({Z::雷霆一击, Z::践踏}) && h.a.xue >= 2 * h.d.xue) Up(h);
     };
     on[B::天赋·怒不可遏] = [](Damage& h) {
-        if (h.IsShangHaiSkill()) h.UP += float(std::min(h.a.GetSkillXiaoHao(*h.skill), 60));
+        if (h.IsShangHaiSkill()) h.UP += std::min(float(h.a.GetSkillXiaoHao(*h.skill)), h.v);
     };
     on[B::蛮力] = [](Damage& h) {
         if ((!h.skill || h.a[B::野蛮转换] > 0) && Passes(h.v)) h.UP += 100;

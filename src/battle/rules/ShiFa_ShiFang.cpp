@@ -189,7 +189,7 @@ const Rules<Hit> summons(Hit::施法, [](auto& on) {
     on[B::天赋·风暴之子] = [](Hit& h) {
         if (!h.IsSkill({Z::暴风雪})) return;
         h.Counts();
-        h.Call(roles::kShuiYuanSu, 30, 2);
+        h.Call(roles::kShuiYuanSu, Round(h.v), 2);
     };
 });
 

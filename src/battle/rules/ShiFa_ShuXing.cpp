@@ -215,7 +215,7 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
     on[B::天赋·法力燃烧] = [](Hit& h) {
         if (!h.IsSkill({Z::真言术盾})) return;
         h.Counts();
-        const auto drain = Skill_BaseManager::CreateSkill_BeiDongByName("法力抽取", 10);
+        const auto drain = Skill_BaseManager::CreateSkill_BeiDongByName("法力抽取", Round(h.v));
         if (drain) h.me.DoFaLiChouQuByValue(Round(drain->SValue));
     };
     on[B::蛮荒之气] = ManHuangZhiQi;
@@ -235,7 +235,7 @@ void CuoZhiNuHou(Hit& h) {
                 {.type = type, .name = name, .seconds = 8, .value = value, .school = School::物, .from = h.me.id});
         };
         weaken(K::伤害, "伤害削弱", -100);
-        weaken(K::命中, "命中削弱", -10);
+        weaken(K::命中, "命中削弱", -h.v);
     }
 }
 

@@ -386,11 +386,11 @@ constexpr Row kRows[] = {
          for (Unit* to : d.Random(1))
              to->AddXue(-damage, {.name = NameOf(d.name), .school = School::暗, .from = d.who->id});
      }},
-    {B::天赋·落叶归根, kZhuRen,
+    {B::天赋·归根, kZhuRen,
      [](SiWang& d) {
          if (d.IsModel("树人")) d.HealSide();
      }},
-    {B::天赋·救赎之魂, kSiZhe, [](SiWang& d) { d.HealSide(); }},
+    {B::天赋·救赎, kSiZhe, [](SiWang& d) { d.HealSide(); }},
     {B::侵噬烈焰, kJiFang, [](SiWang& d) { d.HealOfMax(School::火); }},
     {B::恶魔馈赠·套, kZhuRen,
      [](SiWang& d) {

@@ -37,7 +37,7 @@ void DianXing(Unit& me, float v) {
 void JuDuPenShe(Unit& me, float v) {
     const int attack = Percent(v, me[A::自然伤]);
     for (Unit* to : Foes(me, 2)) {
-        if (attack > 0) Strike(me, *to, "剧毒喷射", School::自然, attack);
+        Strike(me, *to, "剧毒喷射", School::自然, attack);
         if (Passes(30)) to->AddState_ShiXue(me, "剧毒喷射", 10, -1, School::自然, "中毒");
     }
 }
@@ -52,7 +52,7 @@ bool AreTwinsUp(const Unit& me) {
 void LianSuoShanDian(Unit& me, float v) {
     const int attack = Percent(v, me[A::自然伤]) * (AreTwinsUp(me) ? 1 : 5);
     for (Unit* to : Foes(me, 5)) {
-        if (attack > 0) Strike(me, *to, "连锁闪电", School::自然, attack);
+        Strike(me, *to, "连锁闪电", School::自然, attack);
         if (me[B::增强电流] <= 0) continue;
         Grow(me, {A::自然伤}, Round(me[B::增强电流]));
         if (me.GetPanDingResult(K::禁锢, 30, *to)) Put(me, *to, K::禁锢, N::禁锢, 5, School::自然);

@@ -53,8 +53,7 @@ void AnYingLieYan(Unit& me, float v) {
     if (front.empty()) return;
     Show(me, "暗影烈焰");
     const int attack = Percent(v, me[A::暗伤]);
-    if (attack > 0)
-        for (Unit* to : front | std::views::reverse) Strike(me, *to, "暗影烈焰", School::暗, attack);
+    for (Unit* to : front | std::views::reverse) Strike(me, *to, "暗影烈焰", School::暗, attack);
     me.registry.Add(B::暗影烈焰, 20);
 }
 

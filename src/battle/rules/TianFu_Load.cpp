@@ -107,8 +107,8 @@ const Talents once(Talents::kOnce, [](auto& after) {
     after(0.34f, B::邪能污染) = [](Unit& me, float) {
         for (Unit* to : Foes(me, 2)) to->AddState_ShiXue(me, N::腐蚀, 15, -0.5f, School::暗);
     };
-    after(0.45f, B::天赋·先发制人) = [](Unit& me, float) {
-        for (Unit* to : me.GetKeGongJiHeroClassList(Way::随机, Random::Rules().Between(1, 3)))
+    after(0.45f, B::天赋·先发制人) = [](Unit& me, float v) {
+        for (Unit* to : me.GetKeGongJiHeroClassList(Way::随机, Random::Rules().Between(1, Round(v))))
             to->AddState_ShiXue(me, N::流血, 12, -0.8f, School::物);
     };
     after(1.5f, B::末日印记) = [](Unit& me, float v) {

@@ -117,10 +117,10 @@ constexpr struct {
     {B::无, [](const Wu& s) { return s.me.Model() == "暗影之魔"; },
      [](Wu& s, float) { s.me.AddShuXingValueByName(A::暗伤, s.me[A::暗伤]); }},
     {B::天赋·鲜血契约, [](const Wu& s) { return s.Is(ZhongZu::恶魔); },
-     [](Wu& s, float) {
+     [](Wu& s, float v) {
          auto& list = s.hero.HSkillList_BeiDong;
          if (!list.Contains(&Skill_BeiDong::SName, NameOf(B::血爆)))
-             list.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), 10));
+             list.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), Round(v)));
      }},
     {B::天赋·图腾加固, [](const Wu& s) { return s.hero.HName.find("图腾") != std::string::npos; },
      [](Wu& s, float v) {

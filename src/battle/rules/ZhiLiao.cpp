@@ -93,7 +93,8 @@ const Rules<Hit> healShields(Hit::治疗, [](auto& on) {
         h.Log("，因天赋·强化纯洁圣印获得了", came, "点护盾");
     };
     on[B::天赋·圣光庇护] = [](Hit& h) {
-        if (IsShengGuangShu(h) && h.me.counters.totCount_shengguangshu % 2 == 0) GiveDun(h, h.damage, "圣光庇护");
+        const int every = std::max(Round(h.v), 1);
+        if (IsShengGuangShu(h) && h.me.counters.totCount_shengguangshu % every == 0) GiveDun(h, h.damage, "圣光庇护");
     };
     on[B::纯洁圣印] = [](Hit& h) {
         if (!IsShengGuangShu(h) || !std::exchange(h.me.counters.isChunJieShengYin, false)) return;

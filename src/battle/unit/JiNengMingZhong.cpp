@@ -29,7 +29,7 @@ bool TryFanShe(Unit& me, const Cast& cast, Unit& to) {
 int Strengthen(const Unit& me, const Cast& cast, int damage) {
     const ZhuDong& skill = *cast.skill;
     const int count = int(cast.targets.size());
-    if (skill.SName == Z::暴风雪 && count == 1 && me[B::天赋·风暴之眼] > 0) damage *= 5;
+    if (skill.SName == Z::暴风雪 && count == 1 && me[B::天赋·风暴之眼] > 0) damage *= Round(me[B::天赋·风暴之眼]);
     if (skill.SName == Z::九天雷狱 && count <= 7)
         damage = Round(float(damage) * (1 + me[B::雷劫] * float(8 - count) / 100));
     if (skill.STime_shifa > 0 && !cast.isChuFaSkill) damage = Round(float(damage) * (1 + me[B::厚积薄发] / 100));

@@ -44,7 +44,7 @@ int GetCount(Unit& me, const ZhuDong& skill) {
     if (skill.SName == Z::圣光术) {
         const int casts = ++me.counters.totCount_shengguangshu;
         if (casts % 3 == 0 && me[B::天赋·圣洁之光] > 0) count += 4;
-        if (casts % 2 == 0 && me[B::天赋·圣光庇护] > 0) count += 4;
+        if (const int every = Round(me[B::天赋·圣光庇护]); every > 0 && casts % every == 0) count += 4;
     }
     return count;
 }

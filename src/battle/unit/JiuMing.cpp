@@ -213,9 +213,10 @@ Tag ShenShengFangHu(XueChange& hurt, float) {
 
 Tag JiaSi(XueChange& hurt, float v) {
     Unit& me = hurt.me;
-    const bool isStrong = me[B::天赋·强化假死] > 0;
-    if (!me.IsReady(B::假死, isStrong ? 25 : 50)) return {};
-    if (isStrong) me.DoZhaoHuan({.ZZhaoHuanStr = roles::kJuKongLong, .ZShiChang_chixu = 30, .ZCount_DieJia = 1});
+    const int seconds = Round(me[B::天赋·强化假死]);  // of the dinosaur
+    if (!me.IsReady(B::假死, seconds > 0 ? 25 : 50)) return {};
+    if (seconds > 0)
+        me.DoZhaoHuan({.ZZhaoHuanStr = roles::kJuKongLong, .ZShiChang_chixu = seconds, .ZCount_DieJia = 1});
     Float(me, "假死");
     HealSelf(me, Round(v * float(hurt.max) / 100), "假死", School::自然);
     return "[假死]";

@@ -76,7 +76,7 @@ float HealingOf(const Unit& me, const Cast& cast, const Unit& to) {
     if (to.GetStateCountByStateType(K::生命护盾) > 0) factor += 0.15f;
     const Unit* linked = me.fire.board.Find(me.counters.class_buyuandusheng);
     if (linked && linked->JiSuanXueLiangBaiFenBi() <= 60) factor += me[B::不愿独活];
-    if (xue < 50) factor += (me[B::天赋·神圣赐福] + cast[B::圣光术·救赎]) / 100;
+    if (xue < 50) factor += (me[B::天赋·赐福] + cast[B::圣光术·救赎]) / 100;
     if (xue < 10 && cast[B::圣光术·神恩术] > 0) factor += 5;
     if (me.ZhiYe() == ZhiYe::牧师 && me[B::解除危机·套] > 100) factor += float(100 - xue) / 300;
     return factor;

@@ -29,7 +29,7 @@ std::vector<Rule> ShengJieRules() {
         {{B::圣光术·圣光闪现}, {}, {ValuePct(-40), CastPct(-V), CooldownPct(-V), CostPct(-V)}},
         {{B::火球术·炎爆术}, {}, {ValuePct(300), CastPct(100), CooldownPct(100), CostPct(100)}},
         {{B::暗影箭·灾祸}, {}, {ValuePct(V), CostPct(V)}},
-        {{B::毒蛇钉刺·效率}, {}, {CostPct(-10), CooldownPct(-10)}},
+        {{B::毒蛇钉刺·效率}, {}, {CostPct(-V), CooldownPct(-V)}},
 
         // --- What the attributes add ---
         {{B::凶猛撕咬·入肉, B::暗灭·生命代价}, {}, {Scaling(V / 100)}},

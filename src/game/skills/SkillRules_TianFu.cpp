@@ -100,7 +100,7 @@ std::vector<Rule> TianFuRules() {
         {{B::天赋·奥术心智}, {.sorts = {伤害}, .elements = {奥}}, {Instant()}},
         {{B::天赋·强化寒冰箭}, {.skills = {Z::寒冰箭}}, {Instant(), CostPct(15)}},
         {{B::天赋·强化火球术}, {.skills = {Z::火球术}}, {Instant(), CostPct(15)}},
-        {{B::天赋·天使之翼}, {.skills = {Z::治疗术, Z::恢复}}, {Instant(), ValuePct(-10)}},
+        {{B::天赋·天使之翼}, {.skills = {Z::治疗术, Z::恢复}}, {Instant(), ValuePct(-V)}},
         {{B::天赋·灾祸}, {.skills = {Z::献祭, Z::暗影箭, Z::火焰之雨}}, {[](Change& c) {
              c.skill->STime_shifa = std::max(c.skill->STime_shifa - 0.5f, 0.f);
          }}},
