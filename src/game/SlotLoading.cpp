@@ -176,18 +176,22 @@ void FreeGoodsOfLostHeroes() {
     Change<&CunDang::list_goods_baoguo>();
 }
 
-// Pieces from before the suits of the wolf turned their wearer into one make no whole suit with newer ones.
-void RenewWolfSuits() {
-    constexpr std::string_view kWolf = "狼人形态·套";
-    constexpr std::pair<std::string_view, std::string_view> kBefore[] = {{"报数的狼", "尖牙之怒·套"},
-                                                                         {"独眼狼", "尖牙嘶吼·套"}};
+// Named pieces that carry another affix today. Older ones of a suit would make no whole one with newer ones.
+void RenewAffixes() {
+    struct Renewed {
+        std::string_view name, before, today;
+    };
+    constexpr Renewed kRenewed[] = {
+        {"报数的狼", "尖牙之怒·套", "狼人形态·套"},   {"独眼狼", "尖牙嘶吼·套", "狼人形态·套"},
+        {"砌墙人", "勇气之源·套", "脚底下生根·套"},   {"先离席就输", "野蛮冲撞·套", "牛气冲天·套"},
+        {"先离席就输", "疯狂践踏·套", "力量增幅·套"}, {"虫后的回礼", "组合·毒杀", "剧毒回响"}};
     for (const auto* storage :
          {&currCunDang.list_goods_baoguo, &currCunDang.list_goods_cangku, &currCunDang.list_goods_juntuancangku})
         for (const auto& gObj : *storage)
-            for (const auto& [name, before] : kBefore) {
+            for (const auto& [name, before, today] : kRenewed) {
                 if (!gObj->GName.starts_with(name) || !gObj->GZhuangBeiMsg) continue;
                 Text& affixes = gObj->GZhuangBeiMsg->GCiZhuiStr;
-                if (affixes.find(kWolf) == Text::npos) affixes = MyTool::Replace(affixes, before, kWolf);
+                if (affixes.find(today) == Text::npos) affixes = MyTool::Replace(affixes, before, today);
             }
 }
 
@@ -254,7 +258,7 @@ void BringUpToDate() {
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= kToday) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
-    RenewWolfSuits();
+    RenewAffixes();
     RenewWorks();
     RenewTianFu();
     if (user->UGengXinJinDu < 127) RenumberContracts();

@@ -136,6 +136,9 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     Goods& piece = *currCunDang.list_goods_baoguo.back();
     piece.GName = "独眼狼战甲";
     piece.GZhuangBeiMsg->GCiZhuiStr = "尖牙之怒·套_42,尖牙嘶吼·套_40";
+    Wear("gift", "0");
+    currCunDang.list_goods_baoguo.back()->GName = "虫后的回礼";
+    currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg->GCiZhuiStr = "组合·毒杀_8,攻击中毒_8";
     Change<&CunDang::list_work>();
     const auto contract = GoodsManager::CreateGoodsObjByShengMingQiYue("115");  // he has another number now
     const Text contractId = contract->GId;
@@ -150,6 +153,7 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     EXPECT_EQ(currCunDang.list_work[2]->WList_Goods[0]->JiShaGuaiWuName, whoDrops);
     EXPECT_EQ(currCunDang.list_work[3]->WList_JiSha[0]->XName, whoRan);
     EXPECT_EQ(GoodsManager::GetGoodsObjById("suit", 0)->GZhuangBeiMsg->GCiZhuiStr, "尖牙之怒·套_42,狼人形态·套_40");
+    EXPECT_EQ(GoodsManager::GetGoodsObjById("gift", 0)->GZhuangBeiMsg->GCiZhuiStr, "剧毒回响_8,攻击中毒_8");
 }
 
 TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {

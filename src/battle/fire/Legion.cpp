@@ -137,6 +137,4 @@ void Legion::DoHouXu(Unit& from) {
     if (fire.sides.GetGongGongBeiDongValueBySkillName(B::火炮齐射, side) > 0)
         for (Unit* unit : own)
             if (unit->IsActive() && unit->Model() == "火炮") unit->DoZhuiJi();
-    for (Unit* unit : own)
-        if (unit->IsActive() && (*unit)[B::组合·共鸣] > 0 && unit->hero->HSkillZhuDong_two) unit->DoEvent_JieDuan(2);
 }

@@ -37,6 +37,9 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
     on[B::冰凌飞溅] = [](Hit& h) {
         if (h.Fires(h.v)) h.Release(Z::寒冰箭, 8);
     };
+    on[B::余震不断] = [](Hit& h) {
+        if (h.Fires(15)) h.Release(Z::雷霆一击, Round(h.v));
+    };
     on[B::冰雪之体] = [](Hit& h) {
         if (h.Fires(h.v)) h.Release(Z::冰封球, 10);
     };
@@ -254,9 +257,6 @@ const Rules<Hit> gains(Hit::攻击, [](auto& on) {
         if ((h.me.counters.currCount_pugong + h.me.counters.currCount_skill) % 5 != 0) return;
         h.Counts();
         if (Hit::Pursue(h.me)) h.LogFired();
-    };
-    on[B::组合·重创] = [](Hit& h) {
-        if (h.isPuGong && h.me.counters.currCount_pugong % 4 == 0 && h.Counts()) h.me.DoEvent_JieDuan(3);
     };
     on[B::剑道] = [](Hit& h) {
         float& sum = h.me.counters.val_jiandaoleiji;

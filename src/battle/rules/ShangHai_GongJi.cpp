@@ -62,7 +62,8 @@ void YueKuang(Damage& h, bool canAnYing, bool isGuarded) {
 }
 
 const Rules<Damage> always(Damage::攻击者, [](auto& on) {
-    for (const BeiDong name : {B::军团勇士, B::怪力, B::首领之威, B::醉酒怒气, B::鲁莽, B::天赋·死亡之愿, B::军团之威})
+    for (const BeiDong name :
+         {B::军团勇士, B::怪力, B::首领之威, B::醉酒怒气, B::鲁莽, B::天赋·死亡之愿, B::军团之威, B::不留余地})
         on[name] = Up;
     for (const BeiDong name : {B::副手·御守, B::戍卫}) on[name] = Down;
     on[B::武器·增幅] = UpX;
@@ -304,6 +305,9 @@ const Rules<Damage> sets(Damage::攻击者, [](auto& on) {
     };
     on[B::狂乱之击·套] = [](Damage& h) {
         if (!h.skill) h.UP += 35;
+    };
+    on[B::牛气冲天·套] = [](Damage& h) {
+        if (!h.skill && h.a.Is(ZhongZu::牛头人)) h.UP += 30;
     };
     on[B::夺命飞针·套] = [](Damage& h) {
         if (h.IsSkill({Z::毒针}) && h.a.ZhiYe() == ZhiYe::盗贼)

@@ -43,15 +43,9 @@ constexpr Immunity kImmunities[] = {
 // What a wound takes along from the passives of whoever deals it, for its ticks and its end.
 struct Extra {
     BeiDong name;
-    School school;               // 无: any
     std::string_view stateName;  // empty: any
 };
-constexpr Extra kExtras[] = {
-    {B::组合·毒杀, School::自然, {}},
-    {B::折磨大师, School::无, {}},
-    {B::诅咒大师, School::无, N::痛苦诅咒},
-    {B::蚀骨毒株, School::无, N::中毒},
-};
+constexpr Extra kExtras[] = {{B::折磨大师, {}}, {B::诅咒大师, N::痛苦诅咒}, {B::蚀骨毒株, N::中毒}};
 
 constexpr std::string_view kRefused = "[未附上]";
 
@@ -259,8 +253,7 @@ private:
 
     void TakeAlong() {
         for (const Extra& each : kExtras) {
-            const bool fits = (each.school == School::无 || each.school == coming.school) &&
-                              (each.stateName.empty() || each.stateName == coming.name);
+            const bool fits = each.stateName.empty() || each.stateName == coming.name;
             if (IsWound() && fits && Of(each.name) > 0 && !fuJia.Contains(NameOf(each.name)))
                 fuJia[NameOf(each.name)] = Of(each.name);
         }

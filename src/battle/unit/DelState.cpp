@@ -19,12 +19,6 @@ NewState Copy(Ended state) {
             .icon = state.SImage_Name};
 }
 
-void DuSha(Unit& me, Ended state, float) {
-    if (state.StateType != K::生命流失 || state.school != School::自然 || state.StateVal >= 0) return;
-    const int damage = Round(0.01f * float(me[A::最大血量]));
-    if (damage >= 1) me.AddXue(-damage, {.name = "毒杀", .school = state.school, .from = state.from});
-}
-
 void KongJuShu(Unit& me, Ended state, float v) {
     if (!me.GetPanDingResult(K::混乱, 100, me)) return;
     me.AddState({.type = K::混乱,
@@ -75,8 +69,7 @@ struct Row {
     BeiDong name;
     void (*act)(Unit& me, Ended state, float v);
 };
-constexpr Row kRows[] = {{B::组合·毒杀, DuSha},
-                         {B::痛苦诅咒·恐惧术, KongJuShu},
+constexpr Row kRows[] = {{B::痛苦诅咒·恐惧术, KongJuShu},
                          {B::天赋·无情延伸, WuQingYanShen},
                          {B::折磨大师, ZheMoDaShi},
                          {B::诅咒大师, ZuZhouDaShi}};

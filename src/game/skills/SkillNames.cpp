@@ -198,7 +198,9 @@ std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& s
 
 float SkillManager::GetMeiJiTiSheng(const Skill_BeiDong& sObj) {
     const std::string_view desc = sObj.SkillDesc;
-    std::string_view before = desc.substr(0, desc.find('&'));
+    const size_t shown = desc.find('&');
+    if (shown == desc.npos) return 0;
+    std::string_view before = desc.substr(0, shown);
     return Round(TakeTimes(before) * sObj.SValue_LevelJiaCheng, 2);
 }
 

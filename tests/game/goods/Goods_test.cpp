@@ -240,7 +240,7 @@ TEST_F(Bag, EverySetCanBeWorn) {
         ++sets;
         EXPECT_TRUE(std::ranges::any_of(byZhiYe, [](const auto& by) { return by.second.size() >= 3; })) << ciZhui;
     }
-    EXPECT_EQ(sets, 123);
+    EXPECT_EQ(sets, 125);
 }
 
 // What is taken off one piece goes onto another.
@@ -254,8 +254,8 @@ TEST_F(Bag, SpecialAffixesOfThePoolCanBeExtracted) {
 TEST_F(Bag, EquipmentGivesSkills) {
     const auto staff = Of("制式法杖7", 1);
     staff->GZhuangBeiMsg =
-        New<ZhuangBei_Msg>({.GCiZhuiStr = "格挡增强_2,格挡增强_2,[主动技能]+1_1__火球术,[主动技能]+"
-                                          "1_1__治疗术",
+        New<ZhuangBei_Msg>({.GCiZhuiStr = "格挡增强_2,格挡增强_2,从前的词缀_1,[主动技能]+1_1__火球术,"
+                                          "[主动技能]+1_1__治疗术",
                             .GKongWeiList = {New<KongWeiModel>({"普通", "红", "红色宝石", 3, "生命增强_3"}),
                                              New<KongWeiModel>({"技能", "技", "一阶技能石", 1, "!火球术_2"}),
                                              New<KongWeiModel>({"技能", "技", "", 0, ""})}});
