@@ -137,13 +137,14 @@ void PictureWords::CheckPictures(TableBase::Faults& faults) {
         for (const std::string_view name : table->Keys()) {
             const std::string_view in = table->Name();
             if ((in == "goods" || in == "named_equipment") && !FindThing("goods", name)) fault(in, name, kThings);
-            if ((in == "active" || in == "legion") && !FindThing("skills", name)) fault(in, name, kThings);
+            if (in == "legion" && !FindThing("skills", name)) fault(in, name, kThings);
             if ((in == "heroes" || in == "variants") && !FindBeing(name) && !HasPortrait(name))
                 fault(in, name, "tools/art/beings/table.js");
             if (in == "maps" && !landscapes.Find(name)) fault(in, name, "tools/art/places/maps.js");
             if (in == "passives" && IsCarried(name) && !FindThing("skills", name)) fault(in, name, kThings);
             if (in != "active") continue;
             const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
+            if (!FindThing("skills", skill->SImg_no)) fault(in, skill->SImg_no, kThings);
             for (const auto& state : skill->SState_list)
                 if (!FindThing("skills", state->SImage_Name)) fault(in, state->SImage_Name, kThings);
         }

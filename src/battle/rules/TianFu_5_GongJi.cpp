@@ -172,7 +172,9 @@ const Talents control(5, [](auto& after) {
 const Talents summons(5, [](auto& after) {
     after(0.16f, B::孵化蜘蛛) = [](Unit& me, float) { Summon(me, "蜘蛛_小蜘蛛_100_野兽9756", 30, 1); };
     after(0.23f, B::熔岩溅射) = [](Unit& me, float) { me.DoGongJi_SKill_ForOther(NewChuFaSkill(me, Z::熔岩打击, 8)); };
-    after(0.3f, B::翡翠之影) = [](Unit& me, float) { me.DoGongJi_SKill_ForOther(NewChuFaSkill(me, Z::翡翠之影, 10)); };
+    after(0.3f, B::翡翠之影) = [](Unit& me, float) {
+        me.DoGongJi_SKill_ForOther(NewChuFaSkill(me, Z::召唤翡翠影, 10));
+    };
     after(0.39f, B::快速繁殖) = [](Unit& me, float v) {
         if (Passes(v))
             Summon(me, "潜行蝎_异界潜伏者_20,工蝎_异界搬运者_30,甲虫蝎_异界防御者_30,飞行蝎_异界侦查者_20", 0, 3);

@@ -1,10 +1,12 @@
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
+#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
+#include "model/Skill.h"
 
 namespace {
 
@@ -19,9 +21,12 @@ int FitThreshold() {
 // What stones, books and recipes are about.
 std::string CarriedPicture(const Goods& gObj) {
     constexpr std::pair<std::string_view, std::string_view> kCarriers[] = {
-        {"技能石", "Img_Skill/"}, {"辅助石", "Img_Skill/"}, {"语言书籍", "Portrait/"}, {"配方", "Piece/"}};
+        {"辅助石", "Img_Skill/"}, {"语言书籍", "Portrait/"}, {"配方", "Piece/"}};
     if (constexpr std::string_view kFuMo = "附魔·"; gObj.GName.starts_with(kFuMo))
         return Str("Img_Skill/", gObj.GName.substr(kFuMo.size()));
+    if (gObj.GName_base.ends_with("技能石"))
+        if (const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(gObj.GFuJiaMsg, 1))
+            return Str("Img_Skill/", skill->SImg_no);
     for (const auto& [word, folder] : kCarriers)
         if (!gObj.GFuJiaMsg.empty() && gObj.GName_base.ends_with(word)) return Str(folder, gObj.GFuJiaMsg);
     return "";
