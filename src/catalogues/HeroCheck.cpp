@@ -66,8 +66,8 @@ public:
             AddContracts(GuanQiaCatalogue::CreateDiaoLuoList(name));
         for (const std::string_view no : {"1", "6", "7"}) AddCompanion(no);  // gifts to new players
         for (const std::string_view name : Keys("protagonists")) AddModel(name);
-        for (const std::string_view name :
-             {"魅魔", "讲台之魂", "按摩机器人", "疗伤机器人", "战斗机器人", "爆炸陷阱", "献祭陷阱", "毒蛇陷阱"})
+        for (const std::string_view name : {"魅魔", "讲台之魂", "按摩机器人", "疗伤机器人", "战斗机器人", "爆炸陷阱",
+                                            "献祭陷阱", "毒蛇陷阱", "火儿3"})
             AddModel(name);  // who comes when rules call
         for (const std::string_view name : Keys("active")) {
             const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);

@@ -73,7 +73,6 @@ struct Variant {
     float ziZhi = 1;
     std::string_view zhuDongStr;  // empty: the model's stay
     std::string_view img_face;    // empty: as the model that it comes from
-    std::string_view beiDongStr;  // besides those of the model
 };
 const Table<Variant> variants("variants", {
                                               Key<&Variant::name>("name"),
@@ -82,7 +81,6 @@ const Table<Variant> variants("variants", {
                                               Col<&Variant::ziZhi>("aptitude"),
                                               Names<&Variant::zhuDongStr>("active", "active"),
                                               Col<&Variant::img_face>("face"),
-                                              Names<&Variant::beiDongStr>("passive", "passives"),
                                           });
 
 const Table<HeroNo> companions(
@@ -165,8 +163,6 @@ Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_bas
         XiuZhengHeroObjBaseByZhiYue(*hObj, variant->zhiYe, variant->ziZhi);
         if (!variant->zhuDongStr.empty()) hObj->HSkill_ZhuDongStr = variant->zhuDongStr;
         if (!variant->img_face.empty()) hObj->HImg_face = variant->img_face;
-        if (!variant->beiDongStr.empty())
-            hObj->HSkill_BeiDoneStr = Str(variant->beiDongStr, ",", hObj->HSkill_BeiDoneStr);
     }
     hObj->HName_model = hName_base;
     hObj->HName_model_chushi = model;

@@ -175,6 +175,7 @@ void TableBase::CheckNames(Faults& faults) const {
         if (naming.column->isKey) check(naming, naming.text);
         else
             for (std::string_view entry : Split(naming.text, ',')) {
+                if (entry.empty()) continue;  // a list may end in a comma
                 entry.remove_prefix(std::min(entry.find_first_not_of("#!"), entry.size()));
                 check(naming, entry.substr(0, entry.find('_')));
             }

@@ -43,6 +43,37 @@
 
 namespace {
 
+// Models that are another one today, and their portraits with them.
+constexpr std::pair<std::string_view, std::string_view> kModelsBefore[] = {
+    {"竹叶青", "毒蛇"},
+    {"金粉小鬼", "烈焰小鬼"},
+    {"利息恶魔", "恶魔领主"},
+    {"墙缝恶魔", "触须"},
+    {"黑灯暗影恶魔", "眼柄"},
+    {"晚霞元素", "火儿3"},
+    {"灰旗牧师", "灰旗圣骑士"},
+    {"渡口的老贺", "人类战士"},
+    {"教堂里的沈晦", "人类精英牧师"},
+    {"地图里的鼓骨", "兽人精英萨满"},
+    {"歇脚的康整点", "人类圣骑士"},
+    {"歇脚的四代锤", "矮人圣骑士"},
+    {"歇脚的第二步", "侏儒法师"},
+    {"歇脚的浅勺", "暗夜精灵牧师"},
+    {"歇脚的汤婆婆", "巨魔萨满"},
+    {"歇脚的断角", "兽人战士"},
+    {"歇脚的大角", "牛头人战士"},
+    {"歇脚的回音", "被遗忘者牧师"},
+};
+
+void RenewModels(const List<Ref<Hero_save>>& heroes) {
+    for (const auto& hero : heroes)
+        for (Text* name : {&hero->HName_base, &hero->HImg_face})
+            if (const auto today = Lookup(kModelsBefore, *name); !today.empty()) *name = today;
+}
+void ForgetModelsBefore() {
+    for (const auto& [before, today] : kModelsBefore) currCunDang.list_tujian.Erase(&HTuJianModel::MName, before);
+}
+
 // Heroes whose template content no longer has. Fused models are templates too, so their list is read first.
 void SetAsideUnknownHeroes() {
     auto& unknown = currCunDang.list_HeroSave_weizhi;
@@ -74,6 +105,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_goodsZhiDingGet>,
     CunDangManager::ReadList<&CunDang::list_XiaoXiList>,
     CunDangManager::ReadList<&CunDang::list_HeroSave>,
+    [] { RenewModels(currCunDang.list_HeroSave); },
     HeroManager::ReadModelRongHeList,
     SetAsideUnknownHeroes,
     CunDangManager::ReadList<&CunDang::list_HeroZhuangBeiFangAn>,
@@ -81,6 +113,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_xiyou>,
     CunDangManager::ReadList<&CunDang::list_npcqinmidu>,
     CunDangManager::Read<&CunDang::list_tujian>,
+    ForgetModelsBefore,
     FireFangAnManager::ReadFireFangAnList,
     CunDangManager::ReadList<&CunDang::list_SkillZuZhuang>,
     DaoJiShiManager::ReadDaoJiShiList,
@@ -116,6 +149,7 @@ constexpr void (*kReaders[])() = {
     DropShells,
     TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList,
     UserManager::ReadFuLuSetModel,
+    [] { RenewModels(currCunDang.currFuLuSetModel->list_fulu); },
     CunDangManager::ReadList<&CunDang::currFuLuSetFangAnList>,
     UserManager::ReadAutoCaiJi,
     CunDangManager::Read<&CunDang::list_log_siwang>,

@@ -158,7 +158,7 @@ TEST_F(DeathAndOpening, TheGreaterBearComesInPlaceOfTheBear) {
     Give(me, B::恐怖巨熊, 1);
     Open(me, {{B::巨熊形态, 1}, {B::恐怖巨熊, 1}});
     Land();
-    EXPECT_EQ(me[A::最大血量], Round(1.5f * float(most)));
+    EXPECT_EQ(me[A::最大血量], most + Round(0.5f * float(most)));
 }
 
 TEST_F(DeathAndOpening, WhoseSetMakesHimAWolfTakesTheFormThatHeHasLearntToo) {

@@ -139,6 +139,6 @@ TEST(Bestiary, DescribesATemplate) {
 
 TEST(NumberedHero, IsFoundByItsExactNumber) {
     EXPECT_EQ(Hero_BaseManager::GetHeroNo("6")->name, "团子");
-    EXPECT_EQ(Hero_BaseManager::GetHeroNo("405"), Hero_BaseManager::GetHeroNo("37")) << "two numbers of one companion";
+    EXPECT_EQ(Hero_BaseManager::GetHeroNo("405"), Hero_BaseManager::GetHeroNo("54")) << "two numbers of one companion";
     for (const char* no : {"133", "06", " 6", "", "409"}) EXPECT_FALSE(Hero_BaseManager::GetHeroNo(no)) << no;
 }

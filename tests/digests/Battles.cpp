@@ -4,6 +4,7 @@
 #include <set>
 
 #include "battle/Fire.h"
+#include "battle/run/KaiZhan.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -56,13 +57,14 @@ constexpr HShuXing kShuXing = {.HXue = 140,
 
 constexpr std::string_view kLegionSkill = "团·增强伤害";
 constexpr std::string_view kNamed = "叫", kPlace = "在";  // words that begin so
+constexpr int kFront = 1, kBack = 4;
 
 // What a unit's words say.
 struct Words {
     std::string zhiYe = "战士", weapon, active, passive, aids, variants, name;
     std::set<std::string, std::less<>> byChance;  // passives of a written level
     int percent = 100, count = 1;
-    int kind = GuaiWu::普通;
+    int kind = GuaiWu::普通, zhanWei = kFront;
 
     void AddPassive(std::string_view name, std::string_view level = "10") {
         const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 0);
@@ -82,6 +84,7 @@ struct Words {
             AddPassive(word.substr(0, end), word.substr(end + 1));
         } else if (word == "宠物") kind = GuaiWu::编外;
         else if (word == "首领") kind = GuaiWu::首领;
+        else if (word == "后排") zhanWei = kBack;
         else if (Skill_BaseManager::CreateSkill_ZhuDongByName(word, 1)) active += Str(word, "_10,");
         else if (BeiDongOf(word) != BeiDong::无) AddPassive(word);
         else weapon = word;
@@ -97,12 +100,18 @@ void MakeSure(const List<Ref<Skill_BeiDong>>& passives, const Words& words) {
 
 Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
     const bool isLord = words.kind == GuaiWu::首领;
+    auto worn = List<Ref<Goods>>::Empty();
+    if (!words.weapon.empty())
+        worn.push_back(
+            New<Goods>({.GObj_base = New<Goods_Base>({.GSort = "武器", .GType = words.weapon}),
+                        .GZhuangBeiMsg = New<ZhuangBei_Msg>(
+                            {.GFuJiaShuXing = New<HShuXing>({.HGong_wu = 50, .HHuJia = 20}), .GNaiJiu = 100})}));
     const auto hero = HeroManager::CreateHeroObjByHeroBase(
         {.hObj_base = New<Hero_base>({.HXueMai = 3,
                                       .HSort = race,
                                       .HZhiYe = words.zhiYe,
                                       .HName_model = race,
-                                      .HZhanWei = 1,
+                                      .HZhanWei = words.zhanWei,
                                       .HLingDaoLi = 15,
                                       .HShuXingObj = New(kShuXing),
                                       .HSkill_ZhuDongStr = words.active,
@@ -111,7 +120,8 @@ Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
          .hName = race,
          .hPinJie = isLord ? 6 : 3,
          .hLevel = 30,
-         .zizhi = isLord ? HeroManager::ZiZhi{60, 10, 10, 5} : HeroManager::ZiZhi{1, 1, 1, 1}});
+         .zizhi = isLord ? HeroManager::ZiZhi{60, 10, 10, 5} : HeroManager::ZiZhi{1, 1, 1, 1},
+         .list_zhuangBei = &worn});
     if (!words.aids.empty())
         for (auto& skill : hero->HSkillList_ZhuDong)
             skill = SkillManager::YingYongSkillBeiDongJiaCheng(
@@ -122,10 +132,6 @@ Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
             skill->SBeiDongList_ZengQiang.push_back(variant);
     MakeSure(hero->HSkillList_BeiDong, words);
     for (const auto& skill : hero->HSkillList_ZhuDong) MakeSure(skill->SBeiDongList_ZengQiang, words);
-    if (!words.weapon.empty())
-        hero->HZhuangBeiList.push_back(
-            New<Goods>({.GObj_base = New<Goods_Base>({.GSort = "武器", .GType = words.weapon}),
-                        .GZhuangBeiMsg = New<ZhuangBei_Msg>({.GFuJiaShuXing = New<HShuXing>({.HGong_wu = 50})})}));
     if (!words.name.empty()) hero->HName = hero->HName_model = words.name;
     if (isLord) {
         hero->HLingDaoLi = 100;
@@ -138,6 +144,19 @@ Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
     hero->HPrecent_xue = hero->HPrecent_lan = words.percent;
     hero->HJingLi = 100;
     return hero;
+}
+
+// A beast follows the first who is none.
+void FollowMaster(List<Ref<Hero>>& side) {
+    const auto isBeast = [](const auto& each) { return each->HGuaiWuType == GuaiWu::编外; };
+    const auto master = std::ranges::find_if_not(side, isBeast);
+    if (master == side.end()) return;
+    const Ref<Hero> hunter = *master;
+    std::erase_if(side, [&](const auto& each) {
+        if (!isBeast(each)) return false;
+        hunter->HChongWuId = each->HId;
+        return !KaiZhan::Teach(*hunter, *each);
+    });
 }
 
 // The first of the own side has the battle's skill. Without it nobody has.
@@ -153,8 +172,10 @@ List<Ref<Hero>> CreateSide(const Battle& battle, bool isOwn, bool isWithout) {
             if (!isWithout || all[i].substr(0, all[i].find('_')) != battle.name) words.Add(all[i]);
         for (int i = 0; i < words.count; ++i) list.push_back(CreateUnit(all[0], words));
     }
-    for (const auto& each : list)
-        if (each->HGuaiWuType == GuaiWu::编外) list[0]->HChongWuId = each->HId;
+    if (isWithout)
+        for (const auto& each : list)  // some have it by birth
+            std::erase_if(each->HSkillList_BeiDong, [&](const auto& skill) { return skill->SName == battle.name; });
+    FollowMaster(list);
     return list;
 }
 
@@ -204,6 +225,10 @@ uint32_t Fight(const Battle& battle, bool isWithout) {
                      .TSuDu_curr = 4});
     const bool isOfDungeons = battle.name.starts_with("副本·");
     if (!isWithout && isOfDungeons) run->TDicList_Msg[battle.name] = "30";
+    if (!isWithout && battle.name == "副本·排除异己") {
+        run->TPaiChuYiJiGaiLv = 100;
+        for (const auto& enemy : run->THeroList_di) run->TFuBenZhongZuList.push_back(enemy->HSort);
+    }
     // What the run's last battle left behind
     run->TDic_quanjucount["劫掠_我"] = 1000;
     run->TDic_quanjucount[Str("普攻次数_", run->THeroList_wo[0]->HId)] = 20;

@@ -49,10 +49,21 @@ Names MeantBy(std::string_view text) {
     return meant;
 }
 
+// What has to be there for things that a text speaks of: for whoever has the skill, and for the others.
+struct Aid {
+    std::string_view spoken, own, others;
+};
+constexpr Aid kAids[] = {
+    {"召唤者", "宠物", ""},       {"宠物", "", "宠物"},     {"身前", "后排", ""},
+    {"召唤出来", "", "召唤小鬼"}, {"结束", "", "群体驱散"}, {"攻击的成长", "后排", "法伤成长 变异注射"},
+};
+
 class LineUps {
 public:
     explicit LineUps(const std::string& skill) : skill(skill) {
         std::string text = TextOf(skill);
+        std::ranges::copy_if(kAids, std::back_inserter(aids),
+                             [&](const Aid& aid) { return text.find(aid.spoken) != text.npos; });
         passives.Read(text, skill);
         for (const std::string& each : passives.spoken) text += " " + TextOf(each);
         for (Kind* kind : {&races, &professions, &weapons, &actives}) kind->Read(text, skill);
@@ -78,6 +89,8 @@ private:
         for (const Kind* kind : {&actives, &passives})
             for (const std::string& each : kind->spoken) add(percent, each);
         for (int i = 0; i < 2 && !meant.empty(); ++i) add(70, OneOf(meant));
+        for (const Aid& aid : aids)
+            if (const auto words = isBearer ? aid.own : aid.others; !words.empty()) add(70, std::string(words));
         for (int i = isBearer ? 2 : 1; i > 0; --i) add(100, OneOf(actives.all));
         add(isBearer ? 0 : 20, skill);  // some act together
         add(10, "首领");
@@ -90,6 +103,7 @@ private:
     Kind races{AllOf(HeroManager::GetHeroSortNameAll(false))}, professions{AllOf(HeroManager::GetHeroZhiYeAll(false))},
         weapons{{"剑", "匕首", "斧", "锤", "长柄", "弓", "盾"}}, actives{SkillNames(true)}, passives{SkillNames(false)};
     Names meant;
+    std::vector<Aid> aids;
 };
 
 }  // namespace

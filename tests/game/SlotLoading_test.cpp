@@ -173,6 +173,21 @@ TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {
     EXPECT_TRUE(currCunDang.list_HeroSave_weizhi.empty());
 }
 
+TEST_F(SlotLoading, WhoseModelIsAnotherTodayIsThatOne) {
+    const auto snake = Add("a snake", "竹叶青");
+    snake->HImg_face = "竹叶青";
+    Change<&CunDang::currFuLuSetModel>()->list_fulu.push_back(MyTool::CloneObj(snake));
+    Change<&CunDang::list_tujian>().push_back(New<HTuJianModel>({"野兽", "竹叶青", "烫笋坡"}));
+    CunDangManager::Commit();
+    ReadCunDangData("cundang1");
+    for (const auto& hero : {currCunDang.list_HeroSave.back(), currCunDang.currFuLuSetModel->list_fulu.back()}) {
+        EXPECT_EQ(hero->HName_base, "毒蛇");
+        EXPECT_EQ(hero->HImg_face, "毒蛇");
+    }
+    EXPECT_TRUE(currCunDang.list_HeroSave_weizhi.empty());
+    EXPECT_TRUE(currCunDang.list_tujian.empty());
+}
+
 TEST_F(SlotLoading, WhoStoodInALostRegionBeginsAgain) {
     UserManager::UpdateUserObj_quyu("早已没有的地方");
     CunDangManager::Commit();

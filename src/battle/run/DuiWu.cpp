@@ -84,15 +84,7 @@ Ref<Hero> CreateBeastOf(Hero& hunter, const Hero_save& hunterSave) {
     }
     const auto beast = HeroManager::CreateHeroObjByHeroSave(save);
     if (!beast || !HeroManager::CanLead(hunterSave, *save)) return {};
-    if (HeroManager::IsRenShouHeYi(hunter)) {
-        for (const auto& skill : beast->HSkillList_BeiDong)
-            if (skill->SType == SkillType::特殊 &&
-                !hunter.HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, skill->SName))
-                hunter.HSkillList_BeiDong.push_back(skill);
-        return {};
-    }
-    for (const Teaching& teaching : kTeachings)
-        if (const auto* skill = Find(hunter, teaching.name)) teaching.act(hunter, *beast, skill->SValue);
+    if (!KaiZhan::Teach(hunter, *beast)) return {};
     if (save->HColNum == 0 || save->HRowNum == 0) beast->HColNum = hunter.HColNum;  // behind or before its master
     return beast;
 }
@@ -134,6 +126,19 @@ void AddBeastOf(Hero& hunter, const Hero_save& hunterSave, HeroList& party) {
 }
 
 }  // namespace
+
+bool KaiZhan::Teach(Hero& hunter, Hero& beast) {
+    if (HeroManager::IsRenShouHeYi(hunter)) {
+        for (const auto& skill : beast.HSkillList_BeiDong)
+            if (skill->SType == SkillType::特殊 &&
+                !hunter.HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, skill->SName))
+                hunter.HSkillList_BeiDong.push_back(skill);
+        return false;
+    }
+    for (const Teaching& teaching : kTeachings)
+        if (const auto* skill = Find(hunter, teaching.name)) teaching.act(hunter, beast, skill->SValue);
+    return true;
+}
 
 bool KaiZhan::Fights(const Hero& hero, const HeroList& party) {
     const auto stands = [](const Hero& each) { return each.HPrecent_xue >= 1 && each.HIsSiWang != 1; };

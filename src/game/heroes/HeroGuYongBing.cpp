@@ -87,7 +87,11 @@ Ref<Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) {
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
     if (DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0) ShuaXinGuYongBing(quyuName);
-    return CunDangManager::ReadMsg<GuYongBingList>(KeyOf(quyuName), kFolder);
+    auto offers = CunDangManager::ReadMsg<GuYongBingList>(KeyOf(quyuName), kFolder);
+    // Whose model content no longer has can't be hired.
+    std::erase_if(
+        offers, [](const auto& each) { return !each->GHObj || !Hero_BaseManager::HasModel(each->GHObj->HName_base); });
+    return offers;
 }
 void HeroManager::SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save) {
     CunDangManager::SaveCunDangData(list_save, KeyOf(quyuName), kFolder);
