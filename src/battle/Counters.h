@@ -22,7 +22,6 @@ struct Counters {
     int currCount_chufa = 0;
     int currCount_chufa_beidongji = 0;
     static constexpr int totCount_chufa = 10;
-    int flying = 0;  // its normal attacks whose blows are on their way
 
     // Raised by the battle bond, the nemesis mark and the pain that is taken back
     int val_zengshang_temp = 0, val_jianshang_temp = 0;

@@ -264,24 +264,6 @@ const Rules<Hit> gains(Hit::攻击, [](auto& on) {
     };
 });
 
-// --- At the end ---
-
-constexpr std::pair<std::string_view, BeiDong> kDaDang[] = {{ZhongZu::人类, B::人类搭档},
-                                                            {ZhongZu::野兽, B::野兽搭档},
-                                                            {ZhongZu::亡灵, B::亡灵搭档},
-                                                            {ZhongZu::恶魔, B::恶魔搭档}};
-
-// When one of a race attacks, its partners follow. A pursuit is an attack, too: if each could have any number on its
-// way, a party of partners would strike more and more often without end.
-void FollowDaDang(Hit& h) {
-    for (const auto& [race, name] : kDaDang) {
-        if (!h.me.Is(race)) continue;
-        for (Unit* unit : h.me.fire.board.Getone_hero_prefabListBySkillName(name, h.me.side)) {
-            if (unit->counters.flying < 10 && h.Chance(unit->model[name]) && Hit::Pursue(*unit)) h.Log(",触发了追击");
-        }
-    }
-}
-
 }  // namespace
 
 std::string Unit::ChuLiGongJiFuJiaXiaoGuo(Unit& target, int damage, School school, bool isPuGong, bool mayTrigger) {
@@ -294,7 +276,6 @@ std::string Unit::ChuLiGongJiFuJiaXiaoGuo(Unit& target, int damage, School schoo
             .mayTrigger = mayTrigger,
             .log = bol_canHasLog ? &log : nullptr};
     if (mayTrigger) hit.RunBeiDong(Hit::攻击);
-    FollowDaDang(hit);
     Unit* summoner = GetFrom();
     if (Is(ZhongZu::恶魔) && summoner && Passes((*summoner)[B::恶魔供奉])) summoner->AddLan(10, "恶魔供奉");
     GainNuQi(*this, 15);

@@ -37,12 +37,11 @@ void HeXiaYaoJi(Unit& me, float v) {
     Heal(me, me, "喝下药剂", School::神圣, Percent(v, me[A::最大血量]));
 }
 
-void ShenShengGuangHui(Unit& me, float percent) {
-    const int shield = Percent(percent, me[A::神圣伤]);
+void ShenShengGuangHui(Unit& me, float) {
+    const int shield = Percent(150, me[A::神圣伤]);
     for (Unit* to : Allies(me))
         if (!to->CheckIsZhaoHuanWu()) to->AddDun(shield, "神圣光辉", true);
 }
-void ShenShengGuangHui_tao(Unit& me, float) { ShenShengGuangHui(me, 150); }
 
 void TunShiJinHua(Unit& me, float v) {
     const Units summons = me.GetZhaoHuanWuList();
@@ -102,8 +101,7 @@ const Talents every10(10, [](auto& after) {
     after(0.27f, B::天赋·寒冰屏障) = [](Unit& me, float) { PutOnSelf(me, K::神佑, "神佑", 10, School::冰); };
     after(0.28f, B::护卫龙蛋) = [](Unit& me, float) { Summon(me, roles::kLongBing, 30, 3, 4); };
     after(0.29f, B::时光流逝) = ShiGuangLiuShi;
-    after(0.3f, B::神圣光辉) = ShenShengGuangHui;
-    after(0.3f, B::神圣光辉·套) = ShenShengGuangHui_tao;
+    after(0.3f, B::神圣光辉·套) = ShenShengGuangHui;
     after(0.3f, B::吞噬进化) = TunShiJinHua;
     after(0.31f, B::遁入阴影) = DunRuYinYing;
     after(0.32f, B::全体集合) = [](Unit& me, float) {
@@ -128,7 +126,7 @@ const Talents once(Talents::kOnce, [](auto& after) {
     after(0.37f, B::末日迫近) = MoRiPoJin;
     after(0.38f, B::气场压迫) = QiChangYaPo;
     after(0.43f, B::时光流逝) = ShiGuangLiuShi;
-    after(0.44f, B::神圣光辉·套) = ShenShengGuangHui_tao;
+    after(0.44f, B::神圣光辉·套) = ShenShengGuangHui;
 });
 
 }  // namespace

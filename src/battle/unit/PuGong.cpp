@@ -168,7 +168,6 @@ void Arrive(Unit& me, Attack& attack, Unit* to, bool isMain) {
         if (isMain) Write(log, me.ChuLiGongJiFuJiaXiaoGuo(*to, attack.first, attack.school, true, true));
     }
     attack.Arrived(me, kLabels[size_t(attack.label)].name);
-    if (attack.arrived == attack.sent) --me.counters.flying;
     if (to && isMain) me.counters.lastGongJi = to->id;
 }
 
@@ -212,7 +211,6 @@ void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
     }
     attack->Begin(*this, aimedAt);
     attack->sent = int(aimedAt.size());
-    ++counters.flying;
     for (Unit* target : aimedAt)
         fire.Fly(*this, *target, attack->school,
                  [this, attack, isMain = target == aimedAt.front()](Unit* to) { Arrive(*this, *attack, to, isMain); });

@@ -230,7 +230,7 @@ TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
                                       .HLevel = 12,
                                       .HZiZhi_xue = 1,
                                       .HSkill_ZhuDongStr = "!治疗术_3_z,火球术_1_x,治疗术_2_y",
-                                      .HSkill_BeiDoneStr = "一击必杀_1_p",
+                                      .HSkill_BeiDoneStr = "早已没有的被动_3_q,一击必杀_1_p",
                                       .HSkill_BeiDongMengJing = "血爆_1",
                                       .HSkillOrderStr = "治疗术,没有"});
     currCunDang.list_HeroSave = {save};
