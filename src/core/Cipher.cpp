@@ -9,6 +9,7 @@
 #include <cstring>
 #include <future>
 #include <stdexcept>
+#include <thread>
 #include <vector>
 
 namespace {
@@ -78,12 +79,16 @@ struct Des {
     }
 };
 
-// Any block can be read with the one before it, so a long text is read in parts at the same time.
+// Any block can be read with the one before it, so a long text is read in parts at the same time, one a processor: to
+// begin and end a thread takes as long as to read some thousand blocks.
 Bytes ReadBlocks(const Des& des, std::string_view hexadecimal) {
-    constexpr size_t kPart = size_t(32) << 10;
+    constexpr size_t kLeast = size_t(32) << 10;
+    static const size_t processors = std::max(1u, std::thread::hardware_concurrency());
     Bytes plain(hexadecimal.size() / 2, '\0');
+    const size_t blocks = plain.size() / DES_BLOCK_SIZE / processors + 1;
+    const size_t part = std::max(kLeast, blocks * DES_BLOCK_SIZE);
     const auto read = [&](size_t begin) {
-        const size_t size = std::min(kPart, plain.size() - begin), before = begin == 0 ? 0 : DES_BLOCK_SIZE;
+        const size_t size = std::min(part, plain.size() - begin), before = begin == 0 ? 0 : DES_BLOCK_SIZE;
         const Bytes bytes = FromHexadecimal(hexadecimal.substr(2 * (begin - before), 2 * (size + before)));
         uint8_t vector[DES_BLOCK_SIZE];
         std::memcpy(vector, before == 0 ? des.vector : In(bytes), DES_BLOCK_SIZE);
@@ -91,7 +96,7 @@ Bytes ReadBlocks(const Des& des, std::string_view hexadecimal) {
                     Out(plain) + begin, In(bytes) + before);
     };
     std::vector<std::future<void>> others;
-    for (size_t begin = kPart; begin < plain.size(); begin += kPart)
+    for (size_t begin = part; begin < plain.size(); begin += part)
         others.push_back(std::async(std::launch::async, read, begin));
     read(0);
     for (auto& each : others) each.get();

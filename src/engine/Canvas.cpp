@@ -132,13 +132,16 @@ void Canvas::Clear(Color color) {
 constexpr double kHalfFrame = 1.0 / 60;
 void Canvas::Hurry(double secondsSpent) { patience = std::max(0.0, kHalfFrame - secondsSpent); }
 
+static double Seconds() {
+    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
 const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
     if (picture.IsScaled(copyWidth, copyHeight)) return &picture.Scaled(copyWidth, copyHeight);
     if (spent > 0 && spent >= patience) return isWhole = false, nullptr;
-    const auto now = std::chrono::steady_clock::now;
-    const auto begin = now();
+    const double begin = Seconds();
     const Picture& copy = picture.Scaled(copyWidth, copyHeight);
-    spent += std::chrono::duration<double>(now() - begin).count();
+    spent += Seconds() - begin;
     return &copy;
 }
 
@@ -167,11 +170,14 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
 }
 
 bool Canvas::Prepare(const Picture& picture, Vec2 size) {
-    constexpr int kLarge = 200'000;  // pixels: such a one has a frame to itself
     const Span span = Pixels({0, 0, size.x, size.y});
-    const bool isLarge = span.Width() * span.Height() > kLarge;
-    if (patience < kHalfFrame / 2 || spent > (isLarge ? 0 : patience / 4)) return isWhole = false;
-    return CopyOf(picture, span.Width(), span.Height());
+    while (patience >= kHalfFrame / 2 && spent <= patience / 4) {
+        const double begin = Seconds();
+        const bool isThere = picture.ScalePart(span.Width(), span.Height());
+        spent += Seconds() - begin;
+        if (isThere) return true;
+    }
+    return isWhole = false;
 }
 
 void Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color tint) {

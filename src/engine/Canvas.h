@@ -38,7 +38,8 @@ public:
     // --- Drawing, in units ---
     void Fill(Rect area, Color color);
     void Draw(const Picture& picture, Rect area, Color tint = {});
-    // Makes the copy that Draw will take. False: there was no time left, which is less than what Draw has.
+    // Makes the copy that Draw will take, in some frames when it is large. False: there was no time left, which is less
+    // than what Draw has.
     bool Prepare(const Picture& picture, Vec2 size);
     // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller,
     // since drawings are made anew for each size.

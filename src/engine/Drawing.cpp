@@ -125,8 +125,8 @@ private:
     std::unordered_map<std::string_view, pugi::xml_node> gradients;  // those met so far, by their names
     Picture& picture;
     Color tint;
-    std::vector<uint32_t> line;  // of a gradient
-    Coverage coverage;
+    std::vector<uint32_t> line;       // of a gradient
+    static inline Coverage coverage;  // keeps its room, which can be as large as the picture
 };
 
 void Read(const char* text, float& value) { value = SvgReader(text).Number(); }

@@ -92,7 +92,7 @@ public:
     void MoveToFront();
     void SetLayer(int newLayer) { layer = newLayer; }
 
-    // Detaches it at once; it is freed at the end of the frame, so the handler that did it may go on.
+    // Detaches it at once; it is freed a frame later, so the handler that did it may go on.
     void Destroy();
 
     // --- Activity ---

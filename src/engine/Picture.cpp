@@ -110,25 +110,34 @@ public:
         const auto found = places.find(key);
         if (found == places.end()) return nullptr;
         copies.splice(copies.begin(), copies, found->second);
-        return &copies.front().second;
+        return &copies.front().picture;
     }
-    const Picture& Add(const CopyKey& key, Picture picture) {
+    const Picture& Add(const CopyKey& key, Picture picture, bool isAwaited = false) {
         pixels += SizeOf(key);
-        copies.emplace_front(key, std::move(picture));
+        copies.push_front({key, std::move(picture), isAwaited});
         places[key] = copies.begin();
         while (pixels > kRoom && copies.size() > 1) {
-            pixels -= SizeOf(copies.back().first);
-            places.erase(copies.back().first);
+            if (std::exchange(copies.back().isAwaited, false)) {
+                copies.splice(std::next(copies.begin()), copies, std::prev(copies.end()));
+                continue;
+            }
+            pixels -= SizeOf(copies.back().key);
+            places.erase(copies.back().key);
             copies.pop_back();
         }
-        return copies.front().second;
+        return copies.front().picture;
     }
 
 private:
     static size_t SizeOf(const CopyKey& key) { return size_t(key.width) * size_t(key.height); }
 
-    std::list<std::pair<CopyKey, Picture>> copies;  // the last used first
-    std::unordered_map<CopyKey, std::list<std::pair<CopyKey, Picture>>::iterator, CopyHash> places;
+    struct Copy {
+        CopyKey key;
+        Picture picture;
+        bool isAwaited;  // drawn beforehand: it stays twice as long
+    };
+    std::list<Copy> copies;  // the last used first
+    std::unordered_map<CopyKey, std::list<Copy>::iterator, CopyHash> places;
     size_t pixels = 0;
 };
 
@@ -147,9 +156,27 @@ const Picture& Picture::Scaled(int newWidth, int newHeight) const {
     return copies.Add(key, Drawn(newWidth, newHeight));
 }
 
+// Goes on with the one that was begun last.
+bool Picture::ScalePart(int newWidth, int newHeight) const {
+    constexpr int kLarge = 200'000, kParts = 4;
+    static CopyKey key = {};
+    static std::vector<uint32_t> begun;  // its upper rows
+    if (!painter || newWidth * newHeight < kLarge) Scaled(newWidth, newHeight);
+    if (IsScaled(newWidth, newHeight)) return true;
+    if (const CopyKey wanted = {id.number, newWidth, newHeight}; key != wanted) key = wanted, begun.clear();
+
+    const int top = int(begun.size()) / newWidth;
+    Picture part(newWidth, std::min(newHeight / kParts + 1, newHeight - top));
+    painter(part, {0, float(-top), float(newWidth), float(newHeight)}, {});
+    begun.insert(begun.end(), part.pixels.begin(), part.pixels.end());
+    if (top + part.height < newHeight) return false;
+    copies.Add(key, {newWidth, newHeight, std::exchange(begun, {})}, true);
+    return true;
+}
+
 std::jthread Picture::FetchRoom() {
     constexpr size_t kPiece = 1 << 20, kPage = 4096;
-    constexpr size_t kBeside = 50 * kPiece;  // the game's own records, and what is being drawn
+    constexpr size_t kBeside = 80 * kPiece;  // the game's own records, and what is being drawn
     mallopt(M_MMAP_THRESHOLD, 32 * kPiece);  // large pictures lie where all else does,
     mallopt(M_TRIM_THRESHOLD, INT_MAX);      // and what they leave is not given back
     std::vector<std::unique_ptr<char[]>> pieces((kRoom * 4 + kBeside) / kPiece);

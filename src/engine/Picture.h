@@ -38,6 +38,7 @@ public:
     // and as long as there is room after that.
     const Picture& Scaled(int newWidth, int newHeight) const;
     bool IsScaled(int newWidth, int newHeight) const;                 // whether that copy is there already
+    bool ScalePart(int newWidth, int newHeight) const;                // draws a part of it; true: it is there
     Picture Drawn(int newWidth, int newHeight) const;                 // the same, to be had for oneself
     void DrawOnto(Picture& other, Rect area, Color tint = {}) const;  // the area's numbers are whole pixels
 

@@ -1,9 +1,10 @@
 #include "engine/Pixels.h"
 
-// Most stretches of a picture are nothing or opaque: there is nothing to mix. The tint is a copy, since it must be
-// known not to change with the pixels, or they are mixed one by one.
+// Most stretches of a picture are nothing or opaque: there is nothing to mix. In shorter ones the compiler would look
+// for that pixel by pixel. The tint is a copy, since it must be known not to change with the pixels, or they are mixed
+// one by one.
 WIDE void DrawRow(uint32_t* to, const uint32_t* from, int count, Tint tint) {
-    constexpr int kStretch = 16;
+    constexpr int kStretch = 32;
     const auto draw = [&to, &from, tint](int length) {
         uint32_t all = ~0u, any = 0;
         for (int i = 0; i < length; ++i) {

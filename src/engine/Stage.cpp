@@ -56,7 +56,7 @@ struct State {
     std::map<const Object*, Rising> rising;
     std::deque<std::pair<std::string, Vec2>> ahead;  // pictures to be drawn beforehand
 
-    std::vector<std::unique_ptr<Object>> buried;  // freed last but the tree, since hooks may still name them
+    std::vector<std::unique_ptr<Object>> buried, gone;  // freed last but the tree, since hooks may still name them
     std::unique_ptr<Object> root;
 };
 
@@ -173,7 +173,7 @@ void Stage::Frame(double realSeconds) {
     for (const auto& hook : FrameHooks()) hook();
     if (!state.rising.empty()) LookChanged();
     std::erase_if(state.rising, [&](const auto& each) { return state.realTime > each.second.since + kRiseTime; });
-    state.buried.clear();
+    state.gone = std::exchange(state.buried, {});  // the frame that brings a new scene has enough to do
 }
 
 void Stage::AfterEachFrame(std::function<void()> callback) { FrameHooks().push_back(std::move(callback)); }

@@ -29,7 +29,7 @@ public:
     static float TimeScale();
     static void SetTimeScale(float scale);
 
-    // One frame: delayed calls, routines, tweens and frame calls that are due, then what was destroyed is freed.
+    // One frame: delayed calls, routines, tweens and frame calls that are due. What the one before destroyed is freed.
     static void Frame(double realSeconds);
 
     // Calls at the end of each frame, before it is drawn.
@@ -70,7 +70,7 @@ private:
     friend class Component;
 
     static void Raise(const Object& object);
-    static void Bury(std::unique_ptr<Object> object);  // frees it at the end of the frame
+    static void Bury(std::unique_ptr<Object> object);  // frees it a frame later
     static void CallEachFrame(Component& component);
     static void StopRoutines(const Component& component);
     static void AddBounds(const Object& object, Rect& bounds);

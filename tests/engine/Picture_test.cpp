@@ -106,6 +106,23 @@ TEST(Canvas, NewPicturesDontKeepThePlayerWaiting) {
     EXPECT_TRUE(canvas.IsWhole());
 }
 
+TEST(Picture, ALargeOneIsDrawnAheadInPartsAndLooksTheSame) {
+    const Picture drawing = Picture::FromSvg(
+        R"(<svg width="9" height="9"><path d="M1,1L8,2L4,8Z" fill="#f00" stroke="#00f" stroke-width=".7"/></svg>)");
+    constexpr int kWidth = 701, kHeight = 803;
+    int parts = 1;
+    while (!drawing.ScalePart(kWidth, kHeight)) ++parts;
+    EXPECT_GT(parts, 1);
+    const Picture whole = drawing.Drawn(kWidth, kHeight), &copy = drawing.Scaled(kWidth, kHeight);
+    int worst = 0;
+    for (int y = 0; y < kHeight; ++y)
+        for (int x = 0; x < kWidth; ++x)
+            for (int shift : {0, 8, 16, 24})
+                worst =
+                    std::max(worst, std::abs(int(whole.Row(y)[x] >> shift & 255) - int(copy.Row(y)[x] >> shift & 255)));
+    EXPECT_LE(worst, 2);
+}
+
 TEST(Picture, IsPutTogetherFromLayers) {
     const auto white = std::make_shared<Picture>(Filled(1, 1, kWhite));
     const Picture both = Picture::FromLayers(

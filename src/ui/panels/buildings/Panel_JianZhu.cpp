@@ -18,6 +18,7 @@
 #include "ui/look/Townsfolk.h"
 #include "ui/panels/buildings/JianZhuMenu.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/map/Image_map.h"
 
 namespace {
 
@@ -149,4 +150,5 @@ void Panel_JianZhu::DoClose() {
     if (currJName == kInn) Beside<Panel_Main>().DoPlayBackMusic();
     AudioManager::PlayYinXiao(YinXiao::开关);
     Close();
+    Image_map::DrawAhead(MapManager::MapHere());  // whoever has done all here goes on
 }
