@@ -85,19 +85,13 @@ void AddFromBaoZhu(Hero& hObj) {
         if (!list.Contains(&Skill_BeiDong::SName, lent->SName)) list.push_back(lent);
 }
 
-// What only adds to attributes has done so already.
-bool ActsInBattle(const Skill_BeiDong& beidong) {
-    constexpr std::string_view kOnlyUnlisted[] = {"天赋·凿击", "天赋·奥术集中", "天赋·残忍"};
-    const bool isOnlyUnlisted =
-        std::ranges::find(kOnlyUnlisted, std::string_view(beidong.SName)) != std::end(kOnlyUnlisted);
-    return beidong.SIsJinYong != 1 && (beidong.SIsJiaCheng != 1 || isOnlyUnlisted);
-}
-
 void SumBeiDong(FireModel& unit, bool huShiTaoZhuangWeiYi) {
     auto& list = unit.HObj->HSkillList_BeiDong;
     for (size_t i = list.size(); i-- > 0;) {
         const Skill_BeiDong& beidong = *list[i];
-        if (!ActsInBattle(beidong)) continue;
+        if (beidong.SIsJinYong == 1) continue;
+        // What raises attributes has done so already, but some talents do more than that.
+        if (beidong.SIsJiaCheng == 1 && beidong.SType != SkillType::天赋技能) continue;
         const std::string key = KeyOf(beidong);
         if (!huShiTaoZhuangWeiYi && CountsOncePerSide(beidong)) {
             List<Text>& taken =

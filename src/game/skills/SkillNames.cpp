@@ -198,9 +198,7 @@ std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& s
 
 float SkillManager::GetMeiJiTiSheng(const Skill_BeiDong& sObj) {
     const std::string_view desc = sObj.SkillDesc;
-    const size_t shown = desc.find('&');
-    if (shown == desc.npos) return 0;
-    std::string_view before = desc.substr(0, shown);
+    std::string_view before = desc.substr(0, desc.find('&'));
     return Round(TakeTimes(before) * sObj.SValue_LevelJiaCheng, 2);
 }
 

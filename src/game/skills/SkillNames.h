@@ -13,7 +13,7 @@ std::string GetSkill_SkillZhuDongShowName(const Skill_ZhuDong& sObj, bool showDe
 std::string GetSkill_SkillZhuDongDescBySObj(const Skill_ZhuDong& sObj);
 std::string GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sObj, bool showDesc);
 std::string GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& sObj);
-float GetMeiJiTiSheng(const Skill_BeiDong& sObj);  // by how much the number in its description grows with each level
+float GetMeiJiTiSheng(const Skill_BeiDong& sObj);  // by how much it grows with each level, as its description counts
 std::string GetSkill_SkillJunTuanShowName(const Skill_JunTuan& sObj, bool showDesc);
 std::string GetSkill_SkillJunTuanDescBySObj(const Skill_JunTuan& sObj);
 // Fills "[主动技能]", "[种族]" and the like in with a skill's attached text.

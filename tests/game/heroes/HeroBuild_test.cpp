@@ -372,6 +372,17 @@ TEST_F(Build, AUnitTakesOverTheHero) {
     EXPECT_EQ(other->HSkillList_BeiDong.size(), 2u);
 }
 
+TEST_F(Build, WhatRaisesAttributesStaysOutOfBattleUnlessItIsATalent) {
+    currCunDang.currTanSuoObj = New<TanSuo>();
+    const auto hero = New<Hero>({.HShuXingObj = New<ShuXing>({}), .HShuXingObj_EWai = New<ShuXing>({})});
+    for (const char* name : {"生命增强", "天赋·凿击", "连击"})
+        hero->HSkillList_BeiDong.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(name, 1));
+    const auto unit = FireModelManager::CreateFireModelByHObj(hero, "我", false);
+    EXPECT_FALSE(unit->FDicList_BeiDong.Contains("生命增强"));
+    EXPECT_EQ(unit->FDicList_BeiDong["天赋·凿击"], 15);
+    EXPECT_TRUE(unit->FDicList_BeiDong.Contains("连击"));
+}
+
 TEST_F(Build, EveryRaceAndProfessionGrowsStronger) {
     int models = 0;
     for (const auto& [sort, byZhiYe] : UserManager::GetZhuJueImgDicList())

@@ -127,6 +127,8 @@ TEST(PassiveSkillTexts, NameValueAndMarks) {
                           "<color=blue>-24.69</color> %"));
     blow.SkillDesc = "暴伤提高0.5*&%";
     EXPECT_EQ(SkillManager::GetMeiJiTiSheng(blow), 1);
+    blow.SkillDesc = "再打一次";
+    EXPECT_EQ(SkillManager::GetMeiJiTiSheng(blow), 2);
 }
 
 TEST(PassiveSkillTexts, TheirTypeColoursThem) {
