@@ -204,7 +204,7 @@ std::vector<Rule> TianFuRules() {
          {EachState(Named("回春"), [](auto& state, float v) { state.StateSeconds_tot += Round(v); })}},
         {{B::天赋·吸取法力, B::天赋·镇压, B::天赋·灵魂抽取, B::天赋·无情延伸, B::天赋·虚弱诅咒, B::天赋·生命虹吸},
          {.skills = {Z::痛苦诅咒, Z::腐蚀术}},
-         {MarkStates({"痛苦诅咒", "腐蚀术"})}},
+         {MarkStates({"痛苦诅咒", "腐蚀"})}},
 
         // --- An enhancement ---
         {{B::天赋·压制}, {.sorts = {伤害}}, {[](Change& c) {
