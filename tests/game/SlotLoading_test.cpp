@@ -191,8 +191,8 @@ TEST_F(SlotLoading, WhoseModelIsAnotherTodayIsThatOne) {
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
     EXPECT_EQ(currCunDang.list_HeroSave.Find(&Hero_save::HId, "a thief")->HName_base, "小鬼");
-    for (const auto& hero : {currCunDang.list_HeroSave.Find(&Hero_save::HId, "a snake"),
-                             currCunDang.currFuLuSetModel->list_fulu.back()}) {
+    for (const auto& hero :
+         {currCunDang.list_HeroSave.Find(&Hero_save::HId, "a snake"), currCunDang.currFuLuSetModel->list_fulu.back()}) {
         EXPECT_EQ(hero->HName_base, "毒蛇");
         EXPECT_EQ(hero->HImg_face, "毒蛇");
     }
