@@ -65,6 +65,7 @@ constexpr std::pair<std::string_view, std::string_view> kModelsBefore[] = {
     {"歇脚的断角", "兽人战士"},
     {"歇脚的大角", "牛头人战士"},
     {"歇脚的回音", "被遗忘者牧师"},
+    {"搬宝小鬼", "小鬼"},  // still an enemy, but far too strong for a companion
 };
 
 void RenewModels(const List<Ref<Hero_save>>& heroes) {
@@ -73,7 +74,8 @@ void RenewModels(const List<Ref<Hero_save>>& heroes) {
             if (const auto today = Lookup(kModelsBefore, *name); !today.empty()) *name = today;
 }
 void ForgetModelsBefore() {
-    for (const auto& [before, today] : kModelsBefore) currCunDang.list_tujian.Erase(&HTuJianModel::MName, before);
+    for (const auto& [before, today] : kModelsBefore)
+        if (!Hero_BaseManager::HasModel(before)) currCunDang.list_tujian.Erase(&HTuJianModel::MName, before);
 }
 
 // Heroes whose template content no longer has. Fused models are templates too, so their list is read first.

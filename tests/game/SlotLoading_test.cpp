@@ -185,15 +185,20 @@ TEST_F(SlotLoading, WhoseModelIsAnotherTodayIsThatOne) {
     const auto snake = Add("a snake", "竹叶青");
     snake->HImg_face = "竹叶青";
     Change<&CunDang::currFuLuSetModel>()->list_fulu.push_back(MyTool::CloneObj(snake));
-    Change<&CunDang::list_tujian>().push_back(New<HTuJianModel>({"野兽", "竹叶青", "烫笋坡"}));
+    Add("a thief", "搬宝小鬼");
+    for (const char* model : {"竹叶青", "搬宝小鬼"})
+        Change<&CunDang::list_tujian>().push_back(New<HTuJianModel>({"野兽", model, "烫笋坡"}));
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
-    for (const auto& hero : {currCunDang.list_HeroSave.back(), currCunDang.currFuLuSetModel->list_fulu.back()}) {
+    EXPECT_EQ(currCunDang.list_HeroSave.Find(&Hero_save::HId, "a thief")->HName_base, "小鬼");
+    for (const auto& hero :
+         {currCunDang.list_HeroSave.Find(&Hero_save::HId, "a snake"), currCunDang.currFuLuSetModel->list_fulu.back()}) {
         EXPECT_EQ(hero->HName_base, "毒蛇");
         EXPECT_EQ(hero->HImg_face, "毒蛇");
     }
     EXPECT_TRUE(currCunDang.list_HeroSave_weizhi.empty());
-    EXPECT_TRUE(currCunDang.list_tujian.empty());
+    ASSERT_EQ(currCunDang.list_tujian.size(), 1u) << "the thief is still met";
+    EXPECT_EQ(currCunDang.list_tujian.back()->MName, "搬宝小鬼");
 }
 
 TEST_F(SlotLoading, WhoStoodInALostRegionBeginsAgain) {
