@@ -6,6 +6,7 @@
 #include <ranges>
 #include <set>
 
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuYongBingCatalogue.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
@@ -42,7 +43,7 @@ bool CallsItsLike(const Hero_base& model) {
     return false;
 }
 
-// Who is met somewhere in the world, and what skills they have.
+// Who is met somewhere in the world, and what skills they have or can wear.
 class Met {
 public:
     Met() {
@@ -75,6 +76,7 @@ public:
             for (const Text& unit : MyTool::GetStringListByStr(skill->SZhaoHuanObj->ZZhaoHuanStr))
                 AddModel(std::string_view(unit).substr(0, unit.find('_')));
         }
+        for (const ZhuangBeiTeShu& piece : Goods_BaseManager::GetZhuangBeiTeShuAll()) AddSkills(piece.ciZhui);
     }
 
     bool HasModel(std::string_view name) const { return models.contains(name); }

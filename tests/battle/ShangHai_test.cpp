@@ -89,8 +89,7 @@ TEST_F(ShangHai, PassivesOfBothCount) {
                                                       {false, B::鲁莽, 10, 1100},
                                                       {false, B::防御姿态, 0, 850},
                                                       {false, B::异种甲壳, 90, 200},
-                                                      {false, B::魔法抵抗, 50, 1000},
-                                                      {false, B::守护者之力, 10, 900}}) {
+                                                      {false, B::魔法抵抗, 50, 1000}}) {
         Forget();
         Give(isMine ? me : to, name, value);
         EXPECT_EQ(Hit(), damage) << NameOf(name) << " " << value;

@@ -46,9 +46,9 @@ TEST_F(Skills, CooldownsHaveTheirLimits) {
     EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 0);
 }
 
-TEST_F(Skills, AWindOfItsSideMakesAUnitFaster) {
+TEST_F(Skills, AnAuraOfItsSideMakesAUnitFaster) {
     const float before = me.GetCurrSuDu();
-    Give(me, B::风之领域, 50);
+    Give(me, B::急速光环, 50);
     EXPECT_LT(me.GetCurrSuDu(), before);
 }
 

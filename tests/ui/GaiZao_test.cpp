@@ -28,7 +28,7 @@ protected:
     GaiZaoPanels() {
         sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑5", {.gPinZhi = 4});
         *sword->GZhuangBeiMsg->GFuJiaShuXing = {.HBaoJi = 9};
-        sword->GZhuangBeiMsg->GCiZhuiStr = "强化普攻_3,冰霜印记_2";
+        sword->GZhuangBeiMsg->GCiZhuiStr = "强化普攻_3,残酷印记_2";
         GoodsManager::AddGoodsOne(sword);
         sword = currCunDang.list_goods_baoguo.back();
         for (const char* material : {"梦境之尘", "秘法精华", "灵气水晶"})
@@ -100,7 +100,7 @@ TEST_F(GaiZaoPanels, ThreeAffixesAreOfferedForACrystal) {
     EXPECT_EQ(In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing").Children().size(), 1u);
 
     Object& affixes = In(kPanel, "Image_content_gaizao/Viewport/Content/cizhui");
-    EXPECT_FALSE(affixes.Child("冰霜印记/Image_chongzhi").IsActive());
+    EXPECT_FALSE(affixes.Child("残酷印记/Image_chongzhi").IsActive());
     const auto open = [&] {
         Tap(affixes.Child("强化普攻/Image_chongzhi"));
         return In("Panel_Goods_CiZhuiSelect", "Scroll View/Viewport/Content").Children()[2].get();
@@ -112,7 +112,7 @@ TEST_F(GaiZaoPanels, ThreeAffixesAreOfferedForACrystal) {
     const std::string offered = choice->Name();
     Tap(choice->Child("Image"));
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("灵气水晶"), 5);
-    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, offered + "_3,冰霜印记_2");
+    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, offered + "_3,残酷印记_2");
     EXPECT_NE(affixes.Find(offered), nullptr);
     Stage::SetMotion(false);
 }

@@ -37,9 +37,6 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
     on[B::冰凌飞溅] = [](Hit& h) {
         if (h.Fires(h.v)) h.Release(Z::寒冰箭, 8);
     };
-    on[B::余震不断] = [](Hit& h) {
-        if (h.Fires(15)) h.Release(Z::雷霆一击, Round(h.v));
-    };
     on[B::冰雪之体] = [](Hit& h) {
         if (h.Fires(h.v)) h.Release(Z::冰封球, 10);
     };

@@ -366,10 +366,9 @@ const Rules<Opening> enemies(Opening::开战, [](auto& on) {
                              .from = o.me.id,
                              .icon = "暗影迷阵"});
     };
-    for (const BeiDong name : {B::恐怖阴影, B::赏心悦目})
-        on[name] = [](Opening& o) {
-            for (Unit* enemy : Enemies(o)) enemy->AddShuXingValueByName(A::命中, -Round(o.v));
-        };
+    on[B::恐怖阴影] = [](Opening& o) {
+        for (Unit* enemy : Enemies(o)) enemy->AddShuXingValueByName(A::命中, -Round(o.v));
+    };
     on[B::热浪袭人] = [](Opening& o) {
         for (Unit* enemy : o.me.GetKeGongJiHeroClassList(Way::随机, Round(o.v)))
             enemy->AddState_ShiXue(o.me, "点燃", 10, -0.5f, School::火);

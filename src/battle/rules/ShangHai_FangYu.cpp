@@ -34,7 +34,7 @@ const Rules<Damage> always(Damage::防御者, [](auto& on) {
 });
 
 const Rules<Damage> schools(Damage::防御者, [](auto& on) {
-    for (const BeiDong name : {B::天赋·神圣感知, B::天赋·法术屏障, B::魔法抵抗, B::充耳不闻}) on[name] = DownAgainstFa;
+    for (const BeiDong name : {B::天赋·神圣感知, B::天赋·法术屏障, B::魔法抵抗}) on[name] = DownAgainstFa;
     on[B::天赋·魔法吸收] = [](Damage& h) {
         if (h.school != School::物) h.DOWN += 15;
     };
@@ -94,9 +94,6 @@ const Rules<Damage> itself(Damage::防御者, [](auto& on) {
     on[B::特色·姿态掌握] = [](Damage& h) {
         if (h.d[B::防御姿态] > 0 && h.d.JiSuanXueLiangBaiFenBi() <= 20) h.DOWN += 5 * h.v;
     };
-    on[B::凉透了的体温] = [](Damage& h) {
-        if (h.d.Is(ZhongZu::亡灵)) Down(h);
-    };
     on[B::脚底下生根·套] = [](Damage& h) {
         if (h.d.Is(ZhongZu::矮人) || h.d.Is(ZhongZu::侏儒)) h.DOWN += 10;
     };
@@ -129,9 +126,6 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
     };
     on[B::荣誉统领] = [](Damage& h) {  // the fallen count as well
         h.DOWN += h.v * Count(h.d.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.d.ZhongZu()); });
-    };
-    on[B::丛林伙伴] = [](Damage& h) {
-        h.DOWN += h.v * Count(h.d.GetZhaoHuanWuList(), [](const Unit& unit) { return unit.Is(ZhongZu::野兽); });
     };
     on[B::统御之体] = [](Damage& h) { h.DOWN += h.v * float(h.d.GetZhaoHuanWuList().size()); };
     on[B::鱼鳞铠甲] = [](Damage& h) { h.DOWN += h.v * float(h.a.GetYuRenCountShenHou()); };

@@ -62,8 +62,7 @@ void YueKuang(Damage& h, bool canAnYing, bool isGuarded) {
 }
 
 const Rules<Damage> always(Damage::攻击者, [](auto& on) {
-    for (const BeiDong name :
-         {B::军团勇士, B::怪力, B::首领之威, B::醉酒怒气, B::鲁莽, B::天赋·死亡之愿, B::军团之威, B::不留余地})
+    for (const BeiDong name : {B::军团勇士, B::怪力, B::首领之威, B::醉酒怒气, B::鲁莽, B::天赋·死亡之愿, B::军团之威})
         on[name] = Up;
     for (const BeiDong name : {B::副手·御守, B::戍卫}) on[name] = Down;
     on[B::武器·增幅] = UpX;

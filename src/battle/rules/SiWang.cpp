@@ -380,12 +380,6 @@ constexpr Row kRows[] = {
          if (d.me.GetStateCountByName(N::中毒) > 0)
              d.who->DoZhaoHuan({.ZZhaoHuanStr = "蜘蛛_毒蜘蛛_100_野兽9756", .ZShiChang_chixu = 30, .ZCount_DieJia = 1});
      }},
-    {B::尸爆, kZhuRen,
-     [](SiWang& d) {
-         const int damage = d.Percent(d.me[A::最大血量]);
-         for (Unit* to : d.Random(1))
-             to->AddXue(-damage, {.name = NameOf(d.name), .school = School::暗, .from = d.who->id});
-     }},
     {B::天赋·归根, kZhuRen,
      [](SiWang& d) {
          if (d.IsModel("树人")) d.HealSide();

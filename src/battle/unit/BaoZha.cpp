@@ -42,16 +42,10 @@ public:
     void Log(std::string_view text, std::string_view refused) { Write(line, text, refused); }
     // After everything that it has set off.
     void End() {
-        TryDoYingJiFanYing();
         if (line) me.fire.log.TryAddFireLog(FireLog::kDealt, writer, NameOf(name), text);
     }
 
 private:
-    void TryDoYingJiFanYing() const {
-        if (Unit* holder = me.fire.sides.GetReadyTeShuLeiObj(B::应急反应, me.side, 0.5f))
-            holder->TryDoGongJi_SKill_ForOtherByName(Z::火焰连弹, 8);
-    }
-
     Unit& me;
     const BeiDong name;
     const School school;

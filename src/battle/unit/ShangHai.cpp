@@ -5,7 +5,6 @@
 #include "battle/Formulas.h"
 #include "battle/Roles.h"
 #include "battle/Rules.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -136,8 +135,6 @@ void ChuLiGongGong(Damage& h) {
     if (a.Is(ZhongZu::亡灵)) h.UP += own(B::亡灵强化);
     if (a.Model() == "狼") h.UP += own(B::狼王);
     h.UP += own(B::血之诅咒) - theirs(B::深海之影);
-    h.UP += sides.GetGongGongBeiDongValueBySkillName(B::观星台之力, a.side);
-    h.DOWN += sides.GetGongGongBeiDongValueBySkillName(B::守护者之力, d.side);
     if (d.Is(ZhongZu::鱼人)) h.DOWN += theirs(B::豢养鱼人);
     if (theirs(B::寒霜结界·套) > 0) h.DOWN += 8;
     if (own(B::王者之拥) > 0) h.BASE *= 10;
@@ -304,10 +301,6 @@ void ChuLiBaoJi(Damage& h) {
 
 void ChuLiGongGong_JieGuo(Damage& h) {
     const Unit& a = h.a;
-    if (a.GetGongGongBeiDongValueBySkillName(B::困兽之斗) > 0) {
-        static const float share = Skill_BaseManager::CreateSkill_BeiDongByName("痛苦之力", 15)->SValue;
-        h.OUT += std::min(Share(share, a[A::最大血量] - a.xue), 500);
-    }
     h.OUT += Round(a.GetGongGongBeiDongValueBySkillName(B::天赋·强击光环));
 }
 

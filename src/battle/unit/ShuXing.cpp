@@ -19,7 +19,7 @@ struct More {
     BeiDong aura = B::无, share = B::无;
 };
 constexpr More kMore[] = {
-    {A::血恢复, kNone, kNone, B::回春光环, B::生命领域},
+    {A::血恢复, kNone, kNone, B::回春光环},
     {A::物伤, K::伤害, K::物伤, B::无, B::强击光环},
     {A::自然伤, K::伤害, K::元素伤, B::无, B::元素之力光环},
     {A::冰伤, K::伤害, kNone, B::元素之力光环},  // an amount for frost, a share for the others
@@ -195,9 +195,8 @@ School Unit::GetMaxGong() const {
 }
 
 float Unit::GetCurrSuDu() const {
-    float faster = GetGongGongBeiDongValueBySkillName(B::风之领域) + float(GetStateShuXingValByType(K::速度)) +
-                   GetGongGongBeiDongValueBySkillName(B::急速光环) - float(15 * GetStateCountByStateType(K::寒冷)) +
-                   registry[B::组合·速攻];
+    float faster = float(GetStateShuXingValByType(K::速度)) + GetGongGongBeiDongValueBySkillName(B::急速光环) -
+                   float(15 * GetStateCountByStateType(K::寒冷)) + registry[B::组合·速攻];
     for (const BeiDong name : {B::双刃乱舞, B::天赋·增强速度}) faster += std::max(registry[name], 0.f);
     const float interval = hero->HShuXingObj->HSuDu;
     const float base = interval - interval * hero->HShuXingObj_EWai->HSuDu / 100;

@@ -44,7 +44,7 @@ std::vector<Rule> BeiDongRules() {
          {ValuePct(15)}},
         {{B::隐秘袭杀·套}, {.sorts = {伤害}, .isFullSet = true}, {Order("逆位"), ValuePct(20)}},
         {{B::月光加持}, {}, {[](Change& c) { c.value *= 2; }, CooldownPct(-50)}},
-        {{B::元素掌握, B::月光, B::龙语, B::不慌不忙, B::组合·急速冷却}, {}, {CooldownPct(-V)}},
+        {{B::元素掌握, B::月光, B::龙语, B::组合·急速冷却}, {}, {CooldownPct(-V)}},
         {{B::拟态花妖}, {.skills = {Z::鞭笞}}, {CooldownPct(-V)}},
         {{B::奥术精通}, {.elements = {奥}}, {CooldownPct(-V)}},
         {{B::武器·灵感}, {.notElement = 物}, {CooldownPct(-V)}},

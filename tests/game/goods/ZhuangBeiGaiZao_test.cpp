@@ -259,7 +259,7 @@ TEST_F(GaiZao, AnAffixBecomesOneOfThreeOrdinaryOnes) {
     const auto sword = Piece("制式长剑7", 4, 60), crystals = GoodsManager::CreateGoodsObjByGNameBase("灵气水晶", 2);
     currCunDang.list_goods_baoguo = {sword, crystals};
     Text& text = sword->GZhuangBeiMsg->GCiZhuiStr;
-    text = "武器·增幅_5,强化普攻_3,强化普攻_3,冰霜印记_2,[主动技能]+1_2__火球术";
+    text = "武器·增幅_5,强化普攻_3,强化普攻_3,残酷印记_2,[主动技能]+1_2__火球术";
     const auto own = GoodsManager::GetGaiZaoCiZhui(*sword);
     std::string can;
     for (const auto& ciZhui : own) can += GoodsManager::CanChongZhi(*ciZhui) ? "1" : "0";
@@ -275,7 +275,7 @@ TEST_F(GaiZao, AnAffixBecomesOneOfThreeOrdinaryOnes) {
     EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1]).Do(), "");
     EXPECT_EQ(crystals->GCount, 1);
     GoodsManager::ReplaceCiZhui(*sword, *own[1], three[2]);
-    EXPECT_EQ(text, Str("武器·增幅_5,", three[2], "_3,强化普攻_3,冰霜印记_2,[主动技能]+1_2__火球术"));
+    EXPECT_EQ(text, Str("武器·增幅_5,", three[2], "_3,强化普攻_3,残酷印记_2,[主动技能]+1_2__火球术"));
 
     std::set<Text> seen;
     for (int i = 0; i < 100; ++i)
