@@ -40,5 +40,6 @@ const Table<GatheringRow> gathering(
 const NameLists affixPool("affix_pool", "passives");
 const NameLists skillStones("skill_stones", "active");
 const NameLists wildPassives("wild_passives", "passives");
+const NameLists strongActives("strong_actives", "active");
 
 }  // namespace tables

@@ -28,7 +28,8 @@ struct GatheringRow {
 namespace tables {
 extern const Table<EquipmentTypeRow> equipmentTypes;
 extern const Table<GatheringRow> gathering;
-extern const NameLists affixPool;     // the special affixes that treasure maps and exchanges give
-extern const NameLists skillStones;   // what the skill stones of the rift teach
-extern const NameLists wildPassives;  // the special passives that random draws give
+extern const NameLists affixPool;      // the special affixes that treasure maps and exchanges give
+extern const NameLists skillStones;    // what the skill stones of the rift teach
+extern const NameLists wildPassives;   // the special passives that random draws give
+extern const NameLists strongActives;  // what strong enemies have learned, and what the gifts of a blood trial teach
 }  // namespace tables

@@ -199,8 +199,8 @@ const std::vector<std::string_view>& NameLists::Get(std::string_view key) const 
     const auto found = lists.find(key);
     return found == lists.end() ? none : found->second;
 }
-List<Text> NameLists::Names() const {
-    const auto& all = Get("");
+List<Text> NameLists::Names(std::string_view key) const {
+    const auto& all = Get(key);
     return std::vector<Text>(all.begin(), all.end());
 }
 

@@ -185,7 +185,7 @@ public:
     NameLists(std::string_view name, std::string_view tables);
 
     const std::vector<std::string_view>& Get(std::string_view key) const;  // empty for an unknown key
-    List<Text> Names() const;                                              // of a file without keys
+    List<Text> Names(std::string_view key = "") const;                     // without a key: of a file that has none
     std::string_view Name() const { return name; }
 
     void Fill(std::string_view text);

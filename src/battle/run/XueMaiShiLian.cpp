@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/run/KaiZhan.h"
+#include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
@@ -412,8 +413,7 @@ void Get(const Ref<YiBaoModel>& yiBao) {
     Trial().List_YiBao.push_back(yiBao);
     if (yiBao->YType != "特殊") return;
     if (yiBao->YName == "特殊被动礼包") AddGifts(Kind::BeiDong, SkillManager::GetHunLuanTeShuSkillList());
-    else if (yiBao->YName == "强力主动礼包")
-        AddGifts(Kind::ZhuDong, Skill_BaseManager::CreateSkill_ZhuDongNameListByType("强力"));
+    else if (yiBao->YName == "强力主动礼包") AddGifts(Kind::ZhuDong, tables::strongActives.Names("礼包"));
     else ++Trial().LDicList_TiSheng[yiBao->YName];
 }
 

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "catalogues/GoodsTables.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/world/MapGuaiWu.h"
@@ -19,10 +19,7 @@ using Wave = GuanQiaRecordModel;
 using Enemy = HeroFenBuModel;
 
 // One of the strong skills, stronger in each wave.
-Text DrawSkill(int wave) {
-    const List<Text> skills = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("精英");
-    return Str(MyTool::RollOneFromList(skills), "_", wave);
-}
+Text DrawSkill(int wave) { return Str(MyTool::RollOneFromList(tables::strongActives.Get("精英")), "_", wave); }
 
 // The best of a wave have learned something, by chance.
 void TryAddSkills(Enemy& enemy, int wave) {

@@ -108,6 +108,15 @@ TEST_F(ShiLian, SkillsAreLearntUpToALimit) {
     EXPECT_EQ(XueMaiShiLian::GetFireCheckResult(), "主动技能不能超过3");
 }
 
+TEST_F(ShiLian, AGiftTeachesThreeSkills) {
+    Trial().LiLianJinDu = 3;
+    for (const char* gift : {"强力主动礼包", "特殊被动礼包"}) Take(gift);
+    for (const auto* won : {&Trial().DicList_ZhuDong_Ku, &Trial().DicList_BeiDong_Ku}) {
+        EXPECT_EQ(won->size(), 3u);
+        for (const auto& [name, level] : *won) EXPECT_EQ(level, 2) << name;
+    }
+}
+
 TEST_F(ShiLian, OnlyWhoWasDraggedStandsThereAgain) {
     Trial().List_Hero = {Follower("随从"), Follower("另一名")};
     XueMaiShiLian::ZhanZai("随从", 7, 2);
