@@ -35,7 +35,7 @@ TEST(Encounter, RaidsHaveTheirStrengthAndDifficulty) {
         const auto raid = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
         EXPECT_EQ(raid->GQiangDu, strength) << name;
         EXPECT_EQ(raid->GNanDu, difficulty) << name;
-        EXPECT_FALSE(raid->GYaoSuList.empty()) << name;
+        EXPECT_EQ(raid->GYaoSuList.size(), 1u) << name;
     }
 }
 
