@@ -280,6 +280,14 @@ TEST_F(Skills, TheMostUrgentOneIsTakenButSummonsComeFirst) {
     }
 }
 
+TEST_F(Skills, WhispersAndInterferenceMakeTheCastsOfEnemiesLonger) {
+    Give(to, B::恶魔低语, 20);
+    Give(to, B::法术干扰光环, 30);
+    me.casting.targets = {to.id};
+    me.DoGongJi_Skill(Offer("慢", "伤害", 1, 3));
+    EXPECT_FLOAT_EQ(me.casting.skill->STime_shifa, 6);
+}
+
 TEST_F(Skills, AnInstantOneIsFreeOnceAndACastBarHoldsItsCost) {
     me.nuQi = 100;
     const auto instant = Offer("快", "伤害", 1), slow = Offer("慢", "伤害", 1, 3);

@@ -215,7 +215,7 @@ void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
     casting.skill = SkillManager::CloneSkill_SkillZhuDong(*skill);
     float& seconds = casting.skill->STime_shifa;
     if (seconds == 0) seconds = 2;
-    const float faster = float(GetStateShuXingValByType(K::施法速度)) + GetGongGongBeiDong_Di(B::恶魔低语) +
+    const float faster = float(GetStateShuXingValByType(K::施法速度)) - GetGongGongBeiDong_Di(B::恶魔低语) -
                          GetGongGongBeiDong_Di(B::法术干扰光环);
     seconds /= std::max(1 + faster / 100, 0.2f);
     casting.isRunning = true;

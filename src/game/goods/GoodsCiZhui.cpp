@@ -84,7 +84,7 @@ OrderedMap<int> GetTiHuanGongJu(const Ref<Goods>& gObj) {
 // --- Off a piece ---
 
 bool GoodsManager::CheckCiZhuiCanTiQu(std::string_view cName) {
-    const auto ciZhui = Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1, Skill_BaseManager::kQuietly);
+    const auto ciZhui = Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1);
     return ciZhui && (ciZhui->SCanZhaiLu == 1 || cName.ends_with("·套"));
 }
 

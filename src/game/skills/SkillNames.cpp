@@ -32,7 +32,7 @@ bool IsOfSet(const Skill_BeiDong& passive) { return passive.SName.find("·套") 
 // Of "提高5*&点": takes the "5*" from what stands before the value.
 float TakeTimes(std::string_view& before) {
     if (!before.ends_with('*')) return 1;
-    const size_t start = before.find_last_not_of("-.0123456789", before.size() - 2) + 1;
+    const size_t start = before.find_last_not_of(".0123456789", before.size() - 2) + 1;
     const auto number = before.substr(start, before.size() - 1 - start);
     if (number.empty()) return 1;
     before = before.substr(0, start);

@@ -121,10 +121,9 @@ TEST(PassiveSkillTexts, NameValueAndMarks) {
     EXPECT_EQ(SkillManager::GetSkill_SkillBeiDongShowName(blow, true),
               "<color=#930000>连击4</color><color=#5B4B00>[战斗]</color><color=#5B4B00>：有 <color=blue>12.35</color> "
               "%机率再打一次</color>");
-    blow.SkillDesc = "高出部分*&，提高1.5*&点，降低-2*&%";
+    blow.SkillDesc = "高出部分*&，提高1.5*&点";
     EXPECT_THAT(SkillManager::GetSkill_SkillBeiDongDescBySObj(blow),
-                HasSubstr("高出部分* <color=blue>12.35</color> ，提高 <color=blue>18.52</color> 点，降低 "
-                          "<color=blue>-24.69</color> %"));
+                HasSubstr("高出部分* <color=blue>12.35</color> ，提高 <color=blue>18.52</color> 点"));
     blow.SkillDesc = "暴伤提高0.5*&%";
     EXPECT_EQ(SkillManager::GetMeiJiTiSheng(blow), 1);
     blow.SkillDesc = "再打一次";

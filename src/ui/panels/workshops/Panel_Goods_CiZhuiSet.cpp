@@ -75,7 +75,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiTiQuPanel() {
         kTaoZhuang);
     store.only = [this](const Ref<GoodsCiZhui>& spare) {
         return spare->CName.find(currKey) != Text::npos &&
-               Skill_BaseManager::CreateSkill_BeiDongByName(spare->CName, 1, Skill_BaseManager::kQuietly);
+               Skill_BaseManager::CreateSkill_BeiDongByName(spare->CName, 1);
     };
     store.then = [this](const auto&) { text_currkey->SetText(currKey); };
     store.none = "抽屉还空着";
