@@ -115,7 +115,7 @@ struct Skill_BeiDong {
     float SValue_LevelJiaCheng = 0;  // value gained per level
     int SLevel_min = 0;              // lowest level of the item that may have it as an affix
     int SXianZhiType = 0;            // 1: counts once per hero, 2: once per side
-    int SXiYouDu = 0;                // rarity grade given by the passive catalogue
+    int SXiYouDu = 0;                // rarity; nothing sets it
     int SIsJinYong = 0;              // 1: disabled (never applied)
     int SIsJiaCheng = 0;             // 1: a bonus-only passive
     int SIsBossZhuanShu = 0;         // 1: boss-exclusive, shown as "[不可获取]"

@@ -38,7 +38,8 @@ Ref<TanSuo> CreateRun(std::string_view gName);
 
 // Those of a plan's heroes who haven't fallen, on their cells, with the beasts that follow their hunters (DuiWu.cpp).
 List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn);
-// What a beast has from the hunter whom it follows. False: they are one, he has it from the beast, and it doesn't fight.
+// What a beast has from the hunter whom it follows. False: they are one, he has it from the beast, and it doesn't
+// fight.
 bool Teach(Hero& hunter, Hero& beast);
 // Who stands in the next battle: a beast beside its hunter, or not at all.
 bool Fights(const Hero& hero, const List<Ref<Hero>>& party);
