@@ -54,9 +54,9 @@ const Rules<Opening> forms(Opening::开战, [](auto& on) {
     on[B::恶魔变身·套] = [](Opening& o) {
         if (o.me.ZhiYe() == ZhiYe::术士 && o.IsFirst(o.name)) TakeForm(o, NameOf(o.name));
     };
-    for (const BeiDong name : {B::天赋·天使化身, B::天使形态})
+    for (const BeiDong name : {B::天赋·天使化身, B::天使降临})
         on[name] = [](Opening& o) {
-            if (o.IsFirst(B::天使形态)) TakeForm(o, NameOf(B::天使形态));
+            if (o.IsFirst(B::天使降临)) TakeForm(o, "天使形态");
         };
     on[B::狼人形态·套] = [](Opening& o) {
         if (!o.IsFirst(o.name)) return;
