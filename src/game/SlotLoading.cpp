@@ -75,6 +75,16 @@ void RenewModels(const List<Ref<Hero_save>>& heroes) {
         for (Text* name : {&hero->HName_base, &hero->HImg_face})
             if (const auto today = Lookup(kModelsBefore, *name); !today.empty()) *name = today;
 }
+// What a model has gained goes on with the one that it is today, unless that has gained something itself.
+void RenewJinHua() {
+    const auto& records = currCunDang.list_model_jinhua;
+    for (const auto& record : records) {
+        const auto today = Lookup(kModelsBefore, record->HName_base);
+        if (!today.empty() && !Hero_BaseManager::HasModel(record->HName_base) &&
+            !records.Contains(&ModelJinHua::HName_base, today))
+            record->HName_base = today;
+    }
+}
 void ForgetModelsBefore() {
     for (const auto& [before, today] : kModelsBefore)
         if (!Hero_BaseManager::HasModel(before)) currCunDang.list_tujian.Erase(&HTuJianModel::MName, before);
@@ -160,6 +170,7 @@ constexpr void (*kReaders[])() = {
     UserManager::ReadAutoCaiJi,
     CunDangManager::Read<&CunDang::list_log_siwang>,
     CunDangManager::ReadList<&CunDang::list_model_jinhua>,
+    RenewJinHua,
     CunDangManager::ReadList<&CunDang::list_touxianghanhua>,
     CunDangManager::ReadList<&CunDang::list_skillzuhe>,
     [] {

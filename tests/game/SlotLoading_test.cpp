@@ -190,6 +190,7 @@ TEST_F(SlotLoading, WhoseModelIsAnotherTodayIsThatOne) {
     snake->HImg_face = "竹叶青";
     Change<&CunDang::currFuLuSetModel>()->list_fulu.push_back(MyTool::CloneObj(snake));
     Add("a thief", "搬宝小鬼");
+    Change<&CunDang::list_model_jinhua>().push_back(New<ModelJinHua>({.HName_base = "竹叶青", .HSocre = 7}));
     for (const char* model : {"竹叶青", "搬宝小鬼"})
         Change<&CunDang::list_tujian>().push_back(New<HTuJianModel>({"野兽", model, "烫笋坡"}));
     CunDangManager::Commit();
@@ -201,6 +202,7 @@ TEST_F(SlotLoading, WhoseModelIsAnotherTodayIsThatOne) {
         EXPECT_EQ(hero->HImg_face, "毒蛇");
     }
     EXPECT_TRUE(currCunDang.list_HeroSave_weizhi.empty());
+    EXPECT_EQ(currCunDang.list_model_jinhua.back()->HName_base, "毒蛇");
     ASSERT_EQ(currCunDang.list_tujian.size(), 1u) << "the thief is still met";
     EXPECT_EQ(currCunDang.list_tujian.back()->MName, "搬宝小鬼");
 }
