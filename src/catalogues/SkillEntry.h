@@ -6,10 +6,13 @@
 #include <string_view>
 #include <vector>
 
+// What a skill is called today, or what has taken its place, for a name from an older save; else the name itself.
+std::string_view SkillToday(std::string_view name);
+
 struct SkillEntry {
     bool isGuDing = false;   // "#": a random pick always keeps it
     bool isJinYong = false;  // "!": switched off
-    std::string_view name;   // as the catalogues know it
+    std::string_view name;   // as the catalogues know it today
     int level = 0;           // 0 for what is no number
     bool hasId = false;
     std::string_view id;      // of this very skill

@@ -5,6 +5,7 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Lookup.h"
@@ -12,6 +13,7 @@
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -72,6 +74,16 @@ void RenewModels(const List<Ref<Hero_save>>& heroes) {
     for (const auto& hero : heroes)
         for (Text* name : {&hero->HName_base, &hero->HImg_face})
             if (const auto today = Lookup(kModelsBefore, *name); !today.empty()) *name = today;
+}
+// What a model has gained goes on with the one that it is today, unless that has gained something itself.
+void RenewJinHua() {
+    const auto& records = currCunDang.list_model_jinhua;
+    for (const auto& record : records) {
+        const auto today = Lookup(kModelsBefore, record->HName_base);
+        if (!today.empty() && !Hero_BaseManager::HasModel(record->HName_base) &&
+            !records.Contains(&ModelJinHua::HName_base, today))
+            record->HName_base = today;
+    }
 }
 void ForgetModelsBefore() {
     for (const auto& [before, today] : kModelsBefore)
@@ -158,6 +170,7 @@ constexpr void (*kReaders[])() = {
     UserManager::ReadAutoCaiJi,
     CunDangManager::Read<&CunDang::list_log_siwang>,
     CunDangManager::ReadList<&CunDang::list_model_jinhua>,
+    RenewJinHua,
     CunDangManager::ReadList<&CunDang::list_touxianghanhua>,
     CunDangManager::ReadList<&CunDang::list_skillzuhe>,
     [] {
@@ -237,6 +250,26 @@ void RenumberContracts() {
     for (const auto& lot : currCunDang.list_paimai) renumber({lot->PGoodsObj});
 }
 
+// Stones, combinations and the rules for captives name skills without a level.
+void RenewSkills() {
+    const auto renew = [](Text& name) { name = Text(SkillToday(name)); };
+    for (const auto* storage :
+         {&currCunDang.list_goods_baoguo, &currCunDang.list_goods_cangku, &currCunDang.list_goods_juntuancangku})
+        for (const auto& gObj : *storage) renew(gObj->GFuJiaMsg);
+    for (const auto& stone : List<Ref<GoodsBaoShiModel>>(currCunDang.list_baoshi_cangku)) {
+        const std::string_view today = SkillToday(stone->GSkillName);
+        if (today == stone->GSkillName) continue;
+        std::erase(currCunDang.list_baoshi_cangku, stone);
+        GoodsManager::AddBaoShi(stone->GName, today, stone->GCount);
+    }
+    for (const auto& zuHe : currCunDang.list_skillzuhe) renew(zuHe->ZSkillName_teshu);
+    const auto renewRule = [&](auto& rule) {
+        for (List<Text>* names : {&rule.FList_zhudong, &rule.FList_beidong}) std::ranges::for_each(*names, renew);
+    };
+    renewRule(*currCunDang.currFuLuSetModel);
+    for (const auto& preset : currCunDang.currFuLuSetFangAnList) renewRule(*preset);
+}
+
 // Talents have other names or tiers than before. Those that no longer stand on one in the tier below are given back.
 void RenewTianFu() {
     if (!currCunDang.currUserOtherObj) return;
@@ -244,13 +277,14 @@ void RenewTianFu() {
     List<Text> kept, places;
     for (char tier = '1'; tier <= '5'; ++tier)
         for (const Text& name : active) {
-            const auto talent = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly);
+            const auto talent =
+                Skill_BaseManager::CreateSkill_BeiDongByName(SkillToday(name), 1, Skill_BaseManager::kQuietly);
             if (!talent || !talent->SFuJiaMsg.ends_with(tier) || places.Contains(talent->SFuJiaMsg)) continue;
             Text below = talent->SFuJiaMsg;
             --below.back();
             if (tier > '1' && !places.Contains(below)) continue;
             places.push_back(talent->SFuJiaMsg);
-            kept.push_back(name);
+            kept.push_back(talent->SName);
         }
     active = kept;
 }
@@ -262,6 +296,7 @@ void BringUpToDate() {
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     RenewAffixes();
     RenewWorks();
+    RenewSkills();
     RenewTianFu();
     if (user->UGengXinJinDu < 127) RenumberContracts();
     user->UGengXinJinDu = kToday;

@@ -6,16 +6,20 @@
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/works/Work_BaseManager.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -186,6 +190,7 @@ TEST_F(SlotLoading, WhoseModelIsAnotherTodayIsThatOne) {
     snake->HImg_face = "竹叶青";
     Change<&CunDang::currFuLuSetModel>()->list_fulu.push_back(MyTool::CloneObj(snake));
     Add("a thief", "搬宝小鬼");
+    Change<&CunDang::list_model_jinhua>().push_back(New<ModelJinHua>({.HName_base = "竹叶青", .HSocre = 7}));
     for (const char* model : {"竹叶青", "搬宝小鬼"})
         Change<&CunDang::list_tujian>().push_back(New<HTuJianModel>({"野兽", model, "烫笋坡"}));
     CunDangManager::Commit();
@@ -197,8 +202,27 @@ TEST_F(SlotLoading, WhoseModelIsAnotherTodayIsThatOne) {
         EXPECT_EQ(hero->HImg_face, "毒蛇");
     }
     EXPECT_TRUE(currCunDang.list_HeroSave_weizhi.empty());
+    EXPECT_EQ(currCunDang.list_model_jinhua.back()->HName_base, "毒蛇");
     ASSERT_EQ(currCunDang.list_tujian.size(), 1u) << "the thief is still met";
     EXPECT_EQ(currCunDang.list_tujian.back()->MName, "搬宝小鬼");
+}
+
+TEST_F(SlotLoading, SkillsThatHaveAnotherNameTodayAreKept) {
+    Add("an angel", "人类战士")->HSkill_BeiDoneStr = "天使形态_3_its id";
+    GoodsManager::AddBaoShi("一阶技能石", "召唤龙兽", 2);
+    GoodsManager::AddBaoShi("一阶技能石", "召唤护巢龙兽", 3);
+    Change<&CunDang::currFuLuSetModel>()->FList_beidong = {"天使形态"};
+    Change<&CunDang::currUserOtherObj>()->TianFuList = {"天赋·强化治疗术", "天赋·神圣专注", "天赋·神圣赐福"};
+    CunDangManager::Commit();
+    ReadCunDangData("cundang1");
+    const auto angel = HeroManager::CreateHeroObjByHeroSave(currCunDang.list_HeroSave.back());
+    const auto form = angel->HSkillList_BeiDong.Find(&Skill_BeiDong::SName, "天使降临");
+    ASSERT_TRUE(form);
+    EXPECT_EQ(form->SLevel, 3);
+    ASSERT_EQ(currCunDang.list_baoshi_cangku.size(), 1u);
+    EXPECT_EQ(currCunDang.list_baoshi_cangku[0]->GCount, 5);
+    EXPECT_EQ(currCunDang.currFuLuSetModel->FList_beidong, List<Text>{"天使降临"});
+    EXPECT_EQ(currCunDang.currUserOtherObj->TianFuList.back(), "天赋·赐福");
 }
 
 TEST_F(SlotLoading, WhoStoodInALostRegionBeginsAgain) {

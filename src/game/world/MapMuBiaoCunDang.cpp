@@ -1,6 +1,10 @@
 #include "game/world/MapMuBiaoCunDang.h"
 
+#include <algorithm>
+
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/GuaiDui.h"
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -39,11 +43,29 @@ bool IsDue(const Refresh& refresh, const QuYu& qObj) {
     return true;
 }
 
+// A camp of monsters whose model content no longer has is one of those who live there today, or is gone.
+void RenewCamps(std::string_view quYuName) {
+    const auto isKnown = [](const Text& text) {
+        return std::ranges::all_of(GuaiDui(text).models, Hero_BaseManager::HasModel);
+    };
+    std::erase_if(targets, [&](const Target& camp) {
+        if (std::ranges::all_of(camp->GuaiDuiStrList, isKnown)) return false;
+        Change<&CunDang::list_QuYuMuBiao>();
+        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
+        if (!region) return true;
+        const auto today = region->QGuaiWuFenBuList.Find(&GuaiWuFenBuModel::JuJiDianName, camp->MName_base);
+        if (!today) return true;
+        camp->GuaiDuiStrList = today->GuaiDuiStrList;
+        camp->MImg_path = Str("Hero_Face/", MapManager::GetSuiJiImgNoByGuaiDuiList(camp->GuaiDuiStrList));
+        return false;
+    });
+}
+
 void Load(std::string_view quYuName) {
     CunDangManager::Settle<&CunDang::list_QuYuMuBiao>();
     currCunDang.currMuBiaoQuYuName = quYuName;
     CunDangManager::Read<&CunDang::list_QuYuMuBiao>();
-    if (!targets.IsNull()) return;
+    if (!targets.IsNull()) return RenewCamps(quYuName);
     targets = List<Ref<QuYuMuBiao>>::Empty();
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
     if (!region) return;
