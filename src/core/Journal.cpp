@@ -19,7 +19,8 @@ namespace {
 
 namespace fs = std::filesystem;
 
-constexpr size_t kLongest = 8 << 20;  // the journal is settled when it grows beyond this
+constexpr size_t kLongest = 8 << 20;     // the journal is settled when it grows beyond this
+constexpr size_t kTight = 2 * kLongest;  // where less than this is free, it holds one entry at the most
 
 struct State {
     fs::path folder;
@@ -374,6 +375,9 @@ void Journal::Commit(const std::vector<Change>& changes) {
         TryPlace({file, content});
         if (state.unplaced.contains(file) && std::ranges::any_of(changes, isBeside)) Place(file, content);  // tells why
     }
+    std::error_code unclear;
+    const size_t longest = fs::space(state.folder, unclear).available < kTight ? 0 : kLongest;
+    if (state.length > longest && state.unplaced.empty()) Settle();
     const std::string entry = Packed(changes);
     try {
         WriteAll(state.journal, state.length, entry, "存档");
@@ -389,7 +393,6 @@ void Journal::Commit(const std::vector<Change>& changes) {
     const std::string carriedOut = Packed({});
     if (state.unplaced.empty())
         std::ignore = pwrite(state.journal, carriedOut.data(), carriedOut.size(), off_t(state.length));
-    if (state.length > kLongest && state.unplaced.empty()) Settle();
 }
 
 std::optional<std::string> Journal::Read(const std::string& file) {

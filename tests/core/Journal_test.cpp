@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 #include <sys/stat.h>
+#include <sys/statvfs.h>
 #include <unistd.h>
 
 #include <cstring>
@@ -12,6 +13,8 @@
 namespace {
 
 namespace fs = std::filesystem;
+
+bool isNearlyFull = false;
 
 class Journals : public testing::Test {
 protected:
@@ -86,6 +89,18 @@ TEST_F(Journals, AFolderThatIsMovedAwayIsNotMadeAnewAndGoesOnWhenItIsBack) {
     EXPECT_THROW(Journal::Read("pipe"), std::runtime_error) << "it would be waited for";
 }
 
+TEST_F(Journals, OnANearlyFullDiskTheJournalLeavesTheRoomToTheFiles) {
+    Journal::Open(folder);
+    const auto lengthAfter = [&](int commits) {
+        for (int i = 0; i < commits; ++i) Journal::Commit({{"list", std::string(1000, 'x')}});
+        return fs::file_size(folder / "journal");
+    };
+    EXPECT_GT(lengthAfter(5), 5000u);
+    isNearlyFull = true;
+    EXPECT_LT(lengthAfter(5), 2000u);
+    isNearlyFull = false;
+}
+
 // Adds the entry that would write "1" into the file.
 void Forge(const fs::path& journal, const std::string& file) {
     const auto number = [](uint64_t value) { return std::string(reinterpret_cast<const char*>(&value), sizeof value); };
@@ -155,3 +170,11 @@ TEST_F(Journals, NoLinkLeadsOutOfTheFolder) {
 }
 
 }  // namespace
+
+// The tests' own: how much room a disk has.
+extern "C" int statvfs(const char*, struct statvfs* disk) noexcept {
+    *disk = {};
+    disk->f_frsize = disk->f_bsize = 4096;
+    disk->f_bavail = isNearlyFull ? 1000 : 1000000;
+    return 0;
+}
