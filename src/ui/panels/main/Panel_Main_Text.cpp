@@ -154,8 +154,7 @@ void Panel_Main::LoadPaiQanShow() {
 
 void Panel_Main::LoadQuYuMessage() {
     const std::string& name = MapManager::Here();
-    const auto& targets = currCunDang.list_QuYuMuBiao;
-    if (targets.empty() || targets[0]->MQuYuName != name) MapManager::ReadQuYuMuBiaoList();
+    if (currCunDang.currMuBiaoQuYuName != name) MapManager::ReadQuYuMuBiaoList();
     const bool isNew = currQuYu && currQuYu->QName != name;
     if (isNew) {
         scroll_mubiao->SetPosition(0);
