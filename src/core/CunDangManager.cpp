@@ -27,32 +27,51 @@ bool IsInUse(const std::string& cunDangName) {
     return !cunDangName.empty() && cunDangName == CunDangManager::currCunDangName;
 }
 
+// What a file's text tells; null when it is damaged.
+template <class T>
+T Deciphered(const std::string& content) try {
+    return MyTool::FromJSON<T>(MyTool::FromFileBody(content));
+} catch (const std::exception&) { return {}; }
+
 // Whether a folder holds lists. An error log alone makes no slot.
-bool HasLists(const std::string& cunDangName) {
-    std::error_code missing;
-    const std::string log = MyTool::GetZhuanHuanDuiYing("currLogList") + ".json";
-    for (const auto& entry : std::filesystem::recursive_directory_iterator(Journal::Folder() / cunDangName, missing))
-        if (entry.path().extension() == ".json" && entry.path().filename() != log) return true;
-    return false;
+bool HasLists(const std::string& cunDangName) { return !CunDangManager::IndexOfFiles(cunDangName).empty(); }
+
+// What is damaged is kept under this name. Some disks take no colons.
+std::string AsidePath(const std::string& path) {
+    return Str(path, ".", MyTool::Replace(MyTool::GetTimeStamp(), ":", "-"));
 }
 
-// Null for a slot where nothing was ever saved. A slot whose index is damaged or gone raises an error and stays as it
-// is. The index that all slots share is set aside then: its files vouch for themselves.
+// Null for a slot where nothing was ever saved. One that is damaged is made anew from the files. A slot without one
+// raises an error and stays as it is: nobody knows what else is gone. The index that all slots share is set aside when
+// it is damaged: its files vouch for themselves.
 Index ReadIndex(const std::string& cunDangName) {
     const std::string path = MyTool::GetSavePath(cunDangName, "", kIndex);
     const auto content = Journal::Read(path);
-    Index index;
-    try {
-        if (content) index = MyTool::FromJSON<Index>(MyTool::FromFileBody(*content));
-    } catch (const std::exception&) {}
+    const Index index = Deciphered<Index>(content.value_or(""));
     if (!index.IsNull()) return index;
-    if (!cunDangName.empty() && (content || HasLists(cunDangName))) throw std::runtime_error("存档的目录已损坏或丢失");
-    if (content) {
+    if (!cunDangName.empty()) {
+        if (content) return CunDangManager::IndexOfFiles(cunDangName);
+        if (HasLists(cunDangName)) throw std::runtime_error("存档的目录丢失了");
+    } else if (content) {
         Log::Error("所有存档共用的目录已损坏，已另存");
-        Journal::Commit({{Str(path, ".", MyTool::GetTimeStamp()), content}, {path, std::nullopt}});
+        Journal::Commit({{AsidePath(path), content}, {path, std::nullopt}});
     }
     return index;
 }
+
+// Whether the folder of the slot in use was moved away. It would be made anew as a fragment.
+bool IsGone() {
+    const std::string& name = CunDangManager::currCunDangName;
+    return !currCunDang.list_datasave.IsNull() && !Journal::Read(MyTool::GetSavePath(name, "", kIndex)) &&
+           !HasLists(name);
+}
+// Whether another copy was put in its place. What is written beside that one's files would tear both.
+bool IsReplaced() try {
+    const Index& ours = currCunDang.list_datasave;
+    const auto content = Journal::Read(MyTool::GetSavePath(CunDangManager::currCunDangName, "", kIndex));
+    const Index there = Deciphered<Index>(content.value_or(""));
+    return !ours.IsNull() && !there.IsNull() && MyTool::ToJSON(there) != MyTool::ToJSON(ours);
+} catch (const std::exception&) { return false; }  // the disk doesn't give it
 
 // A copy: the index in use changes only when the disk has taken the new one.
 Index CopyOf(const Index& index) {
@@ -195,7 +214,11 @@ std::string CunDangManager::JsonOf<&CunDang::list_HeroSave>() {
 // --- Reading ---
 
 void CunDangManager::Open(const std::string& cunDangName) {
-    Commit();
+    if (!Commit().empty() && (IsGone() || IsReplaced())) {
+        Forget(currCunDangName);
+        Now().refusal.clear();
+        Journal::Settle();  // or a power cut would bring back what was there before
+    }
     Now().marked.clear();  // what can't be put into words
     Now().damaged.clear();
     Now().read.clear();
@@ -226,17 +249,14 @@ CunDangManager::Found CunDangManager::Find(const Place& place) {
     if (const auto refused = Now().refused.find(place); refused != Now().refused.end()) return {refused->second, ""};
 
     const auto& [cunDangName, direcotryName, fileName] = place;
-    const auto content = Journal::Read(MyTool::GetSavePath(cunDangName, direcotryName, fileName));
     const auto entry = EntryOf(IsInUse(cunDangName) ? currCunDang.list_datasave : ReadIndex(cunDangName), fileName);
-    const bool isShared = cunDangName.empty();
-    if (!content) return {"", entry && !isShared ? "不见了" : ""};
-    Ref<DataSaveObjModel> wrapper;
-    try {
-        wrapper = MyTool::FromJSON<Ref<DataSaveObjModel>>(MyTool::FromFileBody(*content));
-    } catch (const std::exception&) {}
+    if (!entry && !cunDangName.empty()) return {};  // a copy that was put over the slot doesn't know it
+    const auto content = Journal::Read(MyTool::GetSavePath(cunDangName, direcotryName, fileName));
+    if (!content) return {"", entry ? "不见了" : ""};
+    const auto wrapper = Deciphered<Ref<DataSaveObjModel>>(*content);
     if (!wrapper || wrapper->JsonStr.empty()) return {"", "已损坏"};
     if (wrapper->FileName != fileName) return {"", Str("里是“", wrapper->FileName, "”")};
-    if (entry ? entry->SaveTime != wrapper->SaveTime : !isShared) return {"", "不是最后保存的那一份"};
+    if (entry && entry->SaveTime != wrapper->SaveTime) return {"", "不是最后保存的那一份"};
     if (Now().isReading) read = std::string(wrapper->JsonStr);
     return {wrapper->JsonStr, ""};
 }
@@ -246,6 +266,19 @@ void CunDangManager::Refuse(std::string_view fileName, std::string_view damage) 
 }
 
 List<Ref<DataSave>> CunDangManager::PeekIndex(const std::string& cunDangName) { return ReadIndex(cunDangName); }
+
+List<Ref<DataSave>> CunDangManager::IndexOfFiles(const std::string& folder) {
+    Index index = Index::Empty();
+    std::error_code missing;
+    for (const auto& file : std::filesystem::recursive_directory_iterator(Journal::Folder() / folder, missing)) {
+        const std::string key = MyTool::GetZhuanHuanDuiYing_fan(file.path().stem().string());
+        if (file.path().extension() != ".json" || key == kIndex || key == "currLogList") continue;
+        const auto content = Journal::Read(file.path().lexically_relative(Journal::Folder()));
+        const auto wrapper = Deciphered<Ref<DataSaveObjModel>>(content.value_or(""));
+        index.push_back(wrapper ? New<DataSave>({wrapper->FileName, wrapper->SaveTime}) : New<DataSave>({key}));
+    }
+    return index;
+}
 
 // --- Lost lists ---
 
@@ -307,24 +340,24 @@ void CunDangManager::EndHandler(bool well) {
             return !Now().marked.empty() || !FindUnsaved().empty();
         } catch (const std::exception&) { return true; }
     };
-    if (well || !hasChanged()) {
-        if (Now().hasNews) Commit();
-        return;
-    }
+    if ((well || !hasChanged()) && (!Now().hasNews || Commit().empty() || !IsReplaced())) return;
     Now().marked.clear();
-    if (onUndone) onUndone();
+    if (onUndone) onUndone(IsReplaced());
 }
 
 const std::string& CunDangManager::Refusal() { return Now().refusal; }
+
+std::string CunDangManager::CommitAll() {
+    MarkUnsaved();
+    return Commit();
+}
 
 std::string CunDangManager::Commit() try {
     Now().hasNews = false;
     Now().PutIntoWords();
     if (Now().refused.empty() && Now().damaged.empty()) return "";
-    // A slot whose folder was moved away would be made anew as a fragment.
-    if (!currCunDang.list_datasave.IsNull() && !Journal::Read(MyTool::GetSavePath(currCunDangName, "", kIndex)) &&
-        !HasLists(currCunDangName))
-        throw std::runtime_error("存档的文件夹不见了");
+    if (IsGone()) throw std::runtime_error("存档的文件夹不见了");
+    if (IsReplaced()) throw std::runtime_error("存档的文件夹里换了一份存档");
     const std::string now = MyTool::GetTimeStamp();
     std::vector<Journal::Change> changes;
     std::map<std::string, Index> indexes;
@@ -337,7 +370,7 @@ std::string CunDangManager::Commit() try {
     for (const Place& key : Now().damaged) {
         const std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
         if (auto content = Journal::Read(path)) {
-            changes.push_back({Str(path, ".", now), std::move(content)});
+            changes.push_back({AsidePath(path), std::move(content)});
             changes.push_back({path, std::nullopt});
         }
         Remove(indexOf(key.cunDangName), key.fileName);

@@ -111,6 +111,8 @@ public:
     }
 
     static List<Ref<DataSave>> PeekIndex(const std::string& cunDangName);
+    // What the files of a slot's folder, or of a copy's, say of themselves. One that is damaged has no time.
+    static List<Ref<DataSave>> IndexOfFiles(const std::string& folder);
 
     // --- Lost lists: of the slot in use, there once but damaged or gone ---
     // Nothing is cleaned up against such a list, and no copy takes the place of one that still has it. The slot's index
@@ -126,10 +128,12 @@ public:
     // Writes everything that is marked, as one step. Tells why it cannot, and keeps it to be written with the next
     // step; the empty text when it did.
     static std::string Commit();
+    // The same with all that memory holds: what was damaged on the disk meanwhile is still whole there.
+    static std::string CommitAll();
     // After each handler: writes what it changed. What a failed one changed is forgotten, and `onUndone` reads the slot
-    // again.
+    // again. So it does when the player has put another copy in the slot's place.
     static void EndHandler(bool well);
-    static inline std::function<void()> onUndone;
+    static inline std::function<void(bool isReplaced)> onUndone;
     // Why the disk did not take what has changed, for the player; the empty text when all is saved.
     static const std::string& Refusal();
 

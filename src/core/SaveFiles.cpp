@@ -118,8 +118,7 @@ void CheckReadable(const std::string& slot) try {
 } catch (const std::exception&) { throw std::runtime_error("这份备份已损坏"); }
 
 void BackUp(const char* kind) {
-    CunDangManager::MarkUnsaved();  // what was damaged on the disk meanwhile is still whole in memory
-    if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
+    if (const std::string refusal = CunDangManager::CommitAll(); !refusal.empty()) throw std::runtime_error(refusal);
     if (!CunDangManager::LostLists().empty())
         throw std::runtime_error("存档里有损坏的部分，以前的备份还有完好的那一份");
     const std::string& name = CunDangManager::currCunDangName;
@@ -166,8 +165,13 @@ std::string MyTool::GetBeiFenMsg(const std::string& currCunDangName, const char*
     };
     read("list_HeroSave");
     const auto saved = read("currUserObj");
+    const auto files = CunDangManager::IndexOfFiles(copy);
+    const bool isWhole = std::ranges::all_of(index, [&](const auto& entry) {
+        const auto file = files.Find(&DataSave::FileName, entry->FileName);
+        return file && file->SaveTime == entry->SaveTime;
+    });
     return Str(saved->SaveTime.substr(0, std::string_view("2024-03-05 09:07").size()), "，",
-               FromJSON<Ref<User>>(saved->JsonStr)->UHeroLevel, "级");
+               FromJSON<Ref<User>>(saved->JsonStr)->UHeroLevel, "级", isWhole ? "" : "，有损坏");
 } catch (const std::exception&) { return ""; }
 
 std::string MyTool::ClearCurrCunDang() {

@@ -29,23 +29,26 @@ namespace {
 ZhongDuan ongoing;
 
 // Over whatever scene is shown.
-void TellOfUndoing(const std::string& settled) {
+void TellOfUndoing(const std::string& settled, bool isReplaced) {
     Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
     if (!form) return;
     form->SetActive(true);
     const std::string rest = settled.empty() ? "一切都和那之前一样，什么也没有少。" : "\n\n" + settled;
-    form->Get<Panel_showMessage>().LoadMessageShow("刚才那一步出了差错，没有做成。" + rest, "没有做成");
+    form->Get<Panel_showMessage>().LoadMessageShow(
+        isReplaced ? "存档的文件夹里换了一份存档，刚才那一步没有做成。" : "刚才那一步出了差错，没有做成。" + rest,
+        "没有做成");
 }
 
 // The slot is read as it was before the step that failed, and play goes on at the hub. Where that fails again at once,
 // the start screen is as far as one gets.
-void GoOnAfterUndoing() {
+void GoOnAfterUndoing(bool isReplaced) {
     constexpr double kAtOnce = 3;
     static double last = -kAtOnce;
     const bool isAgain = Stage::RealTime() - std::exchange(last, Stage::RealTime()) < kAtOnce;
     std::string scene = isAgain || Stage::SceneName() == "Begin" ? "Begin" : "Main";
     if (CunDangManager::currCunDangName.empty()) return;
     GuaJi::Stop();
+    if (isReplaced) ongoing = {};  // it began in the other copy
     try {
         ReadCunDangData(CunDangManager::currCunDangName);
     } catch (const std::exception& error) {
@@ -57,7 +60,7 @@ void GoOnAfterUndoing() {
     if (!CunDangManager::currCunDangName.empty())
         Handler::Afterwards([settled, broken = ongoing] { *settled = broken.JieSuan(); });
     Stage::LoadScene(scene);
-    Handler::Afterwards([=] { TellOfUndoing(*settled); });
+    Handler::Afterwards([=] { TellOfUndoing(*settled, isReplaced); });
 }
 }  // namespace
 

@@ -38,7 +38,8 @@ int main(int count, char** words) {
         program.Start();
         Window::Run("旅团", *Pictures::Get("start/emblem_small"));
         // What the disk had refused is tried a last time.
-        if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
+        if (const std::string refusal = CunDangManager::CommitAll(); !refusal.empty())
+            throw std::runtime_error(refusal);
         Journal::Settle();  // or it would do again, in a folder that the player copies back, what came after the copy
     } catch (const std::exception& error) {
         Log::Error(error.what());

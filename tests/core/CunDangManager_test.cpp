@@ -67,6 +67,14 @@ protected:
                    languages.empty() ? "-" : languages[0]->HSortName);
     }
     static fs::path FileOf(const char* key) { return folder / MyTool::GetSavePath("cundang1", "", key); }
+    // What a player keeps by hand.
+    static fs::path CopyAside() {
+        const fs::path aside = folder.string() + "-aside";
+        fs::remove_all(aside);
+        Journal::Settle();
+        fs::copy(folder / "cundang1", aside, fs::copy_options::recursive);
+        return aside;
+    }
 
     static inline const fs::path folder = "/dev/shm/saves" + std::to_string(getpid());  // in memory
     std::string errors;
@@ -128,8 +136,10 @@ TEST_F(Saves, ADamagedListIsToldKeptAndRemembered) {
         EXPECT_EQ(CunDangManager::LostLists(), List<Text>{"list_cangbaotu"});  // also after a restart
         EXPECT_THROW(MyTool::CunDangBeiFen(), std::runtime_error);             // the copy still has it
         int kept = 0;
-        for (const auto& entry : fs::directory_iterator(folder / "cundang1"))
+        for (const auto& entry : fs::directory_iterator(folder / "cundang1")) {
             kept += entry.path().extension() != ".json" && !entry.is_directory();
+            EXPECT_EQ(entry.path().filename().string().find(':'), std::string::npos) << "some disks refuse it";
+        }
         EXPECT_EQ(kept, std::string_view(kind) == "gone" ? 0 : 1);
 
         EXPECT_EQ(MyTool::CunDangHuiFu("cundang1"), "");
@@ -140,30 +150,42 @@ TEST_F(Saves, ADamagedListIsToldKeptAndRemembered) {
     EXPECT_NO_THROW(MyTool::CunDangBeiFen());
 }
 
-TEST_F(Saves, ASlotWithoutAReadableIndexStaysAsItIs) {
+TEST_F(Saves, ADamagedIndexIsMadeAnewFromTheFiles) {
     SaveAll(1);
-    const std::string index = *Journal::Read(MyTool::GetSavePath("cundang1", "", "list_datasave"));
-    std::string oneWrong = index;
+    std::string oneWrong = *Journal::Read(MyTool::GetSavePath("cundang1", "", "list_datasave"));
     oneWrong[oneWrong.size() / 2] ^= 1;
-    for (const std::string& content : {std::string(), oneWrong, std::string("gone")}) {
+    for (const std::string& content : {std::string(), oneWrong}) {
         Write(FileOf("list_datasave"), content);
-        if (content == "gone") fs::remove(FileOf("list_datasave"));
-        EXPECT_THROW(CunDangManager::Open("cundang1"), std::runtime_error) << content;
-        CunDangManager::Leave();
-        EXPECT_THROW(CunDangManager::PeekIndex("cundang1"), std::runtime_error) << content;
+        Reopen();
+        EXPECT_EQ(ReadAll(), "111");
+        EXPECT_EQ(errors, "");
     }
+    fs::resize_file(FileOf("list_cangbaotu"), 21);
+    Reopen();
+    EXPECT_EQ(ReadAll(), "-11");
+    EXPECT_EQ(CunDangManager::LostLists(), List<Text>{"list_cangbaotu"});
+}
+
+TEST_F(Saves, ASlotWithoutAnIndexStaysAsItIs) {
+    SaveAll(1);
+    const fs::path aside = CopyAside();
+    fs::remove(FileOf("list_datasave"));
+    EXPECT_THROW(CunDangManager::Open("cundang1"), std::runtime_error);
+    CunDangManager::Leave();
+    EXPECT_THROW(CunDangManager::PeekIndex("cundang1"), std::runtime_error);
     EXPECT_NO_THROW(CunDangManager::Open("cundang2"));
-    Write(FileOf("list_datasave"), index);
+    fs::copy(aside, folder / "cundang1", fs::copy_options::recursive | fs::copy_options::skip_existing);
     Reopen();
     EXPECT_EQ(ReadAll(), "111");
 }
 
 TEST_F(Saves, ADamagedSharedFileLocksNoSlot) {
-    for (const char* key : {"list_yuyan", "list_datasave"}) {
+    for (const auto& [key, isGone] : {std::pair("list_yuyan", false), {"list_yuyan", true}, {"list_datasave", false}}) {
         SaveAll(1);
         Journal::Settle();
         errors.clear();
-        Write(folder / MyTool::GetSavePath("", "", key), "damaged");
+        const fs::path file = folder / MyTool::GetSavePath("", "", key);
+        isGone ? void(fs::remove(file)) : Write(file, "damaged");
         Reopen();
         EXPECT_EQ(ReadAll(), std::string_view(key) == "list_yuyan" ? "11-" : "111");
         EXPECT_NE(errors, "");
@@ -263,14 +285,21 @@ TEST_F(Saves, CopiesComeBackWithTheSameNamesAndContents) {
     EXPECT_EQ(errors, "");
 }
 
-TEST_F(Saves, ACopyWithoutReadableHeroesTakesNoSlotsPlace) {
+TEST_F(Saves, ADamagedCopyIsNamedSoAndWithoutItsHeroesTakesNoSlotsPlace) {
     CunDangManager::SaveCunDangData(List<Text>{"hero"}, "list_HeroSave");
+    CunDangManager::SaveCunDangData(New<User>({.UHeroLevel = 6}), "currUserObj");
     SaveAll(1);
     MyTool::CunDangBeiFen();
     SaveAll(2);
-    const fs::path copy = folder / "cundang1_save";
-    const std::string heroes = MyTool::GetZhuanHuanDuiYing(FileOf("list_HeroSave").stem().string()) + ".json";
-    fs::resize_file(copy / heroes, 21);
+    const auto damage = [](const char* key) {
+        const std::string name = MyTool::GetZhuanHuanDuiYing(FileOf(key).stem().string()) + ".json";
+        fs::resize_file(folder / "cundang1_save" / name, 21);
+    };
+    EXPECT_TRUE(MyTool::GetBeiFenMsg("cundang1", MyTool::kManual).ends_with("，6级"));
+    damage("list_cangbaotu");
+    EXPECT_TRUE(MyTool::GetBeiFenMsg("cundang1", MyTool::kManual).ends_with("，6级，有损坏"));
+    damage("list_HeroSave");
+    EXPECT_EQ(MyTool::GetBeiFenMsg("cundang1", MyTool::kManual), "");
     EXPECT_NE(MyTool::CunDangHuiFu("cundang1"), "");
     Reopen();
     EXPECT_EQ(ReadAll(), "222");
@@ -290,15 +319,49 @@ TEST_F(Saves, ADamagedIndexIsWrittenAnewBeforeItIsCopied) {
 
 TEST_F(Saves, WhatWasPutBackByHandAfterAKillStays) {
     SaveAll(1);
-    const fs::path aside = folder.string() + "-aside";
-    fs::remove_all(aside);
-    fs::copy(folder / "cundang1", aside, fs::copy_options::recursive);
+    const fs::path aside = CopyAside();
     SaveAll(2);
     fs::remove_all(folder / "cundang1");
     fs::rename(aside, folder / "cundang1");
     Reopen();
     EXPECT_EQ(ReadAll(), "112");  // the languages lie beside the slots
     EXPECT_EQ(errors, "");
+}
+
+TEST_F(Saves, ACopyPutOverTheSlotLosesNothing) {
+    SaveAll(1);
+    const fs::path aside = CopyAside();
+    SaveAll(2);
+    CunDangManager::SaveCunDangData(List<Text>{"later"}, "list_log_siwang");
+    CunDangManager::Commit();
+    fs::copy(aside, folder / "cundang1", fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+    Reopen();
+    EXPECT_EQ(ReadAll(), "112");
+    EXPECT_TRUE(CunDangManager::ReadMsg<List<Text>>("list_log_siwang").IsNull()) << "the copy doesn't know it";
+    EXPECT_EQ(errors, "");
+    EXPECT_TRUE(CunDangManager::LostLists().empty());
+}
+
+TEST_F(Saves, ACopyPutInTheSlotsPlaceWhileOnePlaysIsReadInstead) {
+    SaveAll(1);
+    const fs::path aside = CopyAside();
+    CunDangManager::SaveCunDangData(List<Text>{"later"}, "list_log_siwang");
+    SaveAll(2);
+    fs::remove_all(folder / "cundang1");
+    fs::rename(aside, folder / "cundang1");
+    bool isRead = false;
+    CunDangManager::onUndone = [&](bool isReplaced) {
+        isRead = isReplaced;
+        CunDangManager::Open("cundang1");
+    };
+    SaveAll(3);
+    CunDangManager::onUndone = nullptr;
+    EXPECT_TRUE(isRead);
+    EXPECT_EQ(CunDangManager::Refusal(), "");
+    SaveAll(4);
+    Reopen();
+    EXPECT_EQ(ReadAll(), "444");
+    EXPECT_TRUE(CunDangManager::LostLists().empty());
 }
 
 TEST_F(Saves, ASlotThatWasMovedAwayIsNotMadeAnew) {
@@ -312,9 +375,16 @@ TEST_F(Saves, ASlotThatWasMovedAwayIsNotMadeAnew) {
     fs::rename(aside, folder / "cundang1");
     SaveAll(3);
     EXPECT_EQ(CunDangManager::Refusal(), "");
+
+    fs::rename(folder / "cundang1", aside);
+    SaveAll(4);
+    CunDangManager::Open("cundang2");
+    SaveAll(5);
+    EXPECT_FALSE(fs::exists(folder / "cundang1")) << "it is forgotten with the slot";
+    fs::rename(aside, folder / "cundang1");
     Log::Listen("errors", nullptr);
     Reopen();
-    EXPECT_EQ(ReadAll(), "333");
+    EXPECT_EQ(ReadAll(), "335");
 }
 
 TEST_F(Saves, WhoeverDeletesTheLockLetsOneProgramWriteAtATime) {
@@ -383,7 +453,7 @@ TEST_F(Saves, AListWithNobodyInItIsDamaged) {
 TEST_F(Saves, WhatCantBePutIntoWordsFailsItsHandler) {
     SaveAll(1);
     int undone = 0;
-    CunDangManager::onUndone = [&] { ++undone; };
+    CunDangManager::onUndone = [&](bool) { ++undone; };
     for (const int value : {1, 2}) {
         Handler::Run("tap", [=] {
             CunDangManager::SaveCunDangData(List<Text>{std::to_string(value)}, "list_cangbaotu");

@@ -14,7 +14,6 @@ play /dev/stdin <<'END'
 wait 2
 expect one_cundang_prefab1 "存档已损坏"
 expect one_cundang_prefab2 "等级：6"
-tap one_cundang_prefab1/Image_huifucundang
 expect Panel_ERROR_DuDang "存档文件丢失"
 tap "错误日志"
 tap "阵亡记录"

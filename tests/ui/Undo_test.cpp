@@ -27,7 +27,7 @@ protected:
         Change<&CunDang::currUserObj>();
         CunDangManager::Commit();
         ReadCunDangData("cundang1");
-        CunDangManager::onUndone = [] { ReadCunDangData("cundang1"); };
+        CunDangManager::onUndone = [](bool) { ReadCunDangData("cundang1"); };
         Handler::AfterEach("save", [this](bool well) {
             isDone = well;
             CunDangManager::EndHandler(well);
