@@ -55,6 +55,7 @@ public:
     static float FlightSeconds(const Unit& from, const Unit& to, int speed);
 
 private:
+    void Leave(const Unit&);  // its cell, which may be somebody else's by now
     void Put(Unit&, int column, int row);
 
     struct Place {

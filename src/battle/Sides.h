@@ -34,6 +34,7 @@ public:
     int GetJuLongWeiYaValue(int val_base, Side side) const;  // what a dungeon leaves of a gain of attack
 
 private:
+    static std::vector<BeiDong> OfSiWang();  // the special ones among the rules of deaths
     struct Holder {
         BeiDong name;
         UnitId unit;

@@ -38,8 +38,8 @@ BeiDongList CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel = 
 BeiDongList CreateSkill_BeiDongListBySType_OnlyShow(std::string_view sType, int sLevel, int sLevel_fudong);
 List<Text> CreateSkill_BeiDongNameListByType_OnlyShow(std::string_view sType);  // the names alone
 int GetRealLevelByFuDong(int sLevel, int sLevel_fudong);
-// The 45 talents of a profession: three trees, five tiers each, three to a tier.
-BeiDongList CreateSkill_BeiDongListForTianFu(std::string_view zhiYe, int sLevel);
+// The 45 talents of a profession: three trees, five tiers each, three to a tier. They stay at the first level.
+BeiDongList CreateSkill_BeiDongListForTianFu(std::string_view zhiYe);
 
 // --- Passives that enhance an active skill ---
 bool CheckSkill_BeiDongZengQiangIsShiPei(const Skill_ZhuDong& skillObj_zhudong, const Skill_BeiDong& skillObj_beidong);

@@ -62,10 +62,10 @@ Skill_BaseManager::BeiDongList Skill_BaseManager::JieXiSkillBeiDongStr(std::stri
     return list;
 }
 
-Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListForTianFu(std::string_view zhiYe, int sLevel) {
+Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListForTianFu(std::string_view zhiYe) {
     auto list = BeiDongList::Empty();
     for (const BeiDong& row : passives.Rows())
         if (row.SType == "天赋技能" && row.SXianDing_other == zhiYe)
-            list.push_back(CreateSkill_BeiDongByName(row.SName, sLevel));
+            list.push_back(CreateSkill_BeiDongByName(row.SName, 1));
     return list;
 }

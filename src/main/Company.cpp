@@ -136,7 +136,7 @@ void Teach(Hero_save& hero, const Kit& kit) {
 // One tree of talents, upwards.
 void Talk(const Hero_save& hero, const Kit& kit) {
     const int tree = MyTool::RollDianOne(0, 2);
-    auto talents = Skill_BaseManager::CreateSkill_BeiDongListForTianFu(hero.HZhiYe, kit.skill);
+    auto talents = Skill_BaseManager::CreateSkill_BeiDongListForTianFu(hero.HZhiYe);
     for (int tier = 0; tier < std::min(kit.pieces / 5, 5); ++tier)
         currCunDang.currUserOtherObj->TianFuList.push_back(talents[size_t(tree * 15 + tier * 3)]->SName);
 }

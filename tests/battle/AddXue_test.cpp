@@ -173,6 +173,19 @@ TEST_F(AddXue, TheShieldComesFirst) {
     EXPECT_EQ(to.dun, 50);
 }
 
+TEST_F(AddXue, AGuardianFlameBurnsOneAlone) {
+    me.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100"});
+    to.hero->HShuXingObj->HGong_huo = 1000;
+    Give(to, B::庞然大物, 1);
+    Give(to, B::烈焰守护, 1);
+    ASSERT_EQ(to.GetKeGongJiHeroClassList(Way::顺位).size(), 2u);
+    Hurt(2000);
+    int burning = 0;
+    for (const Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(Side::我))
+        burning += unit->GetStateCountByName(N::燃烧);
+    EXPECT_EQ(burning, 1);
+}
+
 TEST_F(AddXue, ABigHitRunsThroughAllPhases) {
     Hurt(7500);
     EXPECT_EQ(to.counters.currJieDuan_precent, 3);

@@ -83,6 +83,9 @@ TEST_F(BoardTest, UnitsChangePlacesWithinTheirHalf) {
     EXPECT_TRUE(board.TryMoveHeroGameObj(one, 2, 6, false));
     EXPECT_EQ(board.Getone_hero_prefabByZuoBiao(6, 2), &one);
     EXPECT_EQ(board.Getone_hero_prefabByZuoBiao(5, 1), &other);
+    const Unit& late = Add("我", 5, 1);  // on the same cell
+    EXPECT_TRUE(board.TryMoveHeroGameObj(other, 3, 7, false));
+    EXPECT_EQ(board.Getone_hero_prefabByZuoBiao(5, 1), &late);
 }
 
 TEST_F(BoardTest, AttacksSeekTheNearestColumnAndItsFront) {

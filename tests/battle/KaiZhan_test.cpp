@@ -307,6 +307,7 @@ TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
     EXPECT_EQ(run.THeroList_wo[0]->HRowNum, 8);
     EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
     EXPECT_EQ(run.THeroList_wo[0]->HPinJie, mage->HPinJie) << "a bridge raises those who set out";
+    EXPECT_FALSE(run.TFireLogObj->FHeroDicList.Contains(mage->HId)) << "the log tells of those alone";
 }
 
 TEST_F(KaiZhanTest, TheFirstThingThatKeepsAPartyAtHomeIsTold) {

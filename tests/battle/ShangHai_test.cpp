@@ -72,6 +72,7 @@ TEST_F(ShangHai, PassivesOfBothCount) {
     };
     to.hero->HSort = "亡灵";
     to.hero->HLingDaoLi = me.hero->HLingDaoLi + 5;
+    me.hero->HShuXingObj->HGong_bing = 500;
     for (const auto& [isMine, name, value, damage] : {Case{true, B::怪力, 10, 1100},
                                                       {true, B::戍卫, 10, 900},
                                                       {true, B::武器·增幅, 10, 1100},
@@ -83,6 +84,7 @@ TEST_F(ShangHai, PassivesOfBothCount) {
                                                       {true, B::生命之力, 1, 1100},
                                                       {true, B::生命之力, 90, 1500},
                                                       {true, B::巨人杀手, 10, 1050},
+                                                      {true, B::冰冷之爪Ⅱ, 10, 1050},
                                                       {true, B::血之诅咒, 10, 1100},
                                                       {true, B::王者之拥, 1, 10'000},
                                                       {false, B::伤害减免, 10, 900},

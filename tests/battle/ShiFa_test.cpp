@@ -175,6 +175,11 @@ TEST_F(ShiFa, WhoWasAnAnimalIsMadeAnew) {
     EXPECT_EQ(me.hero->HSkillList_ZhuDong.size(), 4u);
     EXPECT_EQ(me.hero->HShuXingObj_EWai->HXue, grown) << "or it could grow without end";
     EXPECT_EQ(me.xue, me[A::最大血量]);
+
+    me.DoBianXing("小动物", 2, "");
+    me.DoXiaoWang(nullptr, "");
+    me.QuXiaoBianXing();
+    EXPECT_EQ(me.xue, 0) << "the fallen stay as they are";
 }
 
 TEST_F(ShiFa, EveryFormCanBeTaken) {

@@ -165,6 +165,8 @@ TEST_F(TianFu, ActOnceOnArrival) {
         const auto state = me.TryGetStateObjByName("嘲讽");
         EXPECT_EQ(state != nullptr, seconds > 0);
     }
+    Do(Talents::kOnce, B::救赎之光, 60);
+    EXPECT_EQ(me.dun, Round(0.6f * float(me[A::最大血量])));
     Do(Talents::kOnce, B::宿敌, 20);
     EXPECT_EQ(me.counters.currHId_sudi, to.id);
 

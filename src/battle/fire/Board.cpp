@@ -54,7 +54,7 @@ void Board::Delone_hero_prefab(Unit& unit) {
     unit.isSiWang = true;
     std::ranges::find(entries, unit.id, &Entry::id)->owner = unit.owner;
     std::erase(units, &unit);
-    if (cells[size_t(unit.row)][size_t(unit.column)] == &unit) cells[size_t(unit.row)][size_t(unit.column)] = nullptr;
+    Leave(unit);
     fire.sides.ZhaiLuGongGongBeiDongList(unit.side);
     fire.view.Left(unit);
 }
@@ -182,12 +182,17 @@ bool Board::TryMoveHeroGameObj(Unit& unit, int column, int row, bool huShiTieBi)
     Unit* other = Getone_hero_prefabByZuoBiao(row, column);
     if (!huShiTieBi && (stays(unit) || (other && stays(*other)))) return false;
     const int oldColumn = unit.column, oldRow = unit.row;
-    cells[size_t(oldRow)][size_t(oldColumn)] = nullptr;
+    Leave(unit);
     Put(unit, column, row);
     if (other) Put(*other, oldColumn, oldRow);
     for (const Unit* moved : {&unit, other})
         if (moved) fire.view.Moved(*moved);
     return true;
+}
+
+void Board::Leave(const Unit& unit) {
+    Unit*& last = cells[size_t(unit.row)][size_t(unit.column)];
+    if (last == &unit) last = nullptr;
 }
 
 void Board::Put(Unit& unit, int column, int row) {

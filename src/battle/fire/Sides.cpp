@@ -20,22 +20,16 @@ constexpr BeiDong kGongGong[] = {
     B::法术干扰光环, B::法术瓦解光环,  B::极寒领域,      B::深渊凝视,      B::梦境指引,    B::灾祸引导,
     B::深海赐福,     B::鲜血诅咒,      B::深海之影,
 };
-// What one unit of a side holds for all.
+// What one unit of a side holds for all, beside what deaths set off.
 constexpr BeiDong kTeShu[] = {
-    B::送葬,          B::殉难,        B::借体萌芽·套,        B::烟火盛宴,      B::爆破艺术,      B::鱼人调令,
-    B::天工造物·套,   B::蛛后之吻,    B::狼王之威,           B::元素巨浪,      B::暗影供奉·套,   B::收拢小弟,
-    B::血腥指引,      B::血腥指引Ⅱ,   B::炸弹支援,           B::亡灵之主,      B::亡者复生,      B::腐化之血,
-    B::侵噬烈焰,      B::精准预言·套, B::鱼人之怒,           B::烈焰送葬,      B::复仇火球,      B::爵位共享,
-    B::食腐,          B::梦魇花蕾,    B::翡翠印记,           B::偷食残渣,      B::霜寒爆裂,      B::灵魂药引,
-    B::兽群庇护·套,   B::领地意识·套, B::先登鱼人·套,        B::电滋力场·套,   B::天赋·冷酷攻击, B::自然分流,
-    B::冰霜印记,      B::毒性刺钉,    B::异种毒囊,           B::月神祈祷,      B::食尸,          B::捕获灵魂,
-    B::残暴义气,      B::剧毒回响,    B::黑寡妇守护·套,      B::黑寡妇之击·套, B::养分回收,      B::寒霜馈赠,
-    B::胡吃海塞,      B::忠诚护卫,    B::拥抱苦难,           B::亦真亦幻,      B::疯狂进食,      B::血肉回响·套,
-    B::应激反应,      B::复活生魂,    B::轮回之愿,           B::死亡冰箭,      B::火神之怒,      B::雷神之怒,
-    B::水神之怒,      B::风神之怒,    B::化鳞成龙,           B::深海之怒,      B::痛苦回收,      B::魔语附和,
-    B::鲜血供养,      B::复仇之剑,    B::时间回溯,           B::世仇,          B::灵魂引渡,      B::虚空献祭,
-    B::灵魂馈赠,      B::压人一头,    roles::kDaoZeiLingXiu, B::蛀虫献祭,      B::天赋·光辉守望, roles::kXueSeShenPan,
-    B::天赋·训诫真言,
+    B::借体萌芽·套,       B::烟火盛宴,      B::爆破艺术, B::狼王之威,    B::收拢小弟,           B::血腥指引,
+    B::血腥指引Ⅱ,         B::炸弹支援,      B::腐化之血, B::精准预言·套, B::爵位共享,           B::食腐,
+    B::偷食残渣,          B::霜寒爆裂,      B::灵魂药引, B::兽群庇护·套, B::领地意识·套,        B::电滋力场·套,
+    B::自然分流,          B::冰霜印记,      B::异种毒囊, B::月神祈祷,    B::剧毒回响,           B::黑寡妇守护·套,
+    B::黑寡妇之击·套,     B::寒霜馈赠,      B::胡吃海塞, B::忠诚护卫,    B::拥抱苦难,           B::亦真亦幻,
+    B::血肉回响·套,       B::火神之怒,      B::雷神之怒, B::水神之怒,    B::风神之怒,           B::痛苦回收,
+    B::魔语附和,          B::鲜血供养,      B::时间回溯, B::压人一头,    roles::kDaoZeiLingXiu, B::天赋·光辉守望,
+    roles::kXueSeShenPan, B::天赋·训诫真言,
 };
 
 // Of a passive that is summed up over its side.
@@ -74,8 +68,10 @@ void Sides::ZhaiLuGongGongBeiDongList(Side side) {
 
 void Sides::ZhuCeTeShuLeiDicList() {
     for (auto& side : holders) side.clear();
+    std::vector<BeiDong> names = OfSiWang();
+    names.insert(names.end(), std::begin(kTeShu), std::end(kTeShu));
     for (Unit* unit : fire.board.All())
-        for (const BeiDong name : kTeShu) {
+        for (const BeiDong name : names) {
             if (!unit->IsActive() || unit->model[name] <= 0) continue;
             auto& ofSide = holders[size_t(unit->side)];
             std::erase_if(ofSide, [&](const Holder& each) { return each.name == name; });  // the last one holds it

@@ -526,6 +526,13 @@ Units Holders(const SiWang& d, const Row& row) {
 
 }  // namespace
 
+std::vector<BeiDong> Sides::OfSiWang() {
+    std::vector<BeiDong> names;
+    for (const Row& row : kRows)
+        if (row.whose == kJiFang || row.whose == kDiFang) names.push_back(row.name);
+    return names;
+}
+
 void Unit::DoSiWangFuJiaXiaoGuo(Unit* killer) {
     SiWang d{.me = *this, .killer = killer};
     for (const Row& row : kRows)

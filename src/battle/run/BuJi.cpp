@@ -154,7 +154,6 @@ void AddFallenHeroes(TanSuo& run) {
         });
         if (isTaken) HeroManager::ShenQingZuoBiao(*hero, party);  // by a beast that joined its hunter
         party.push_back(hero);
-        run.TFireLogObj->FHeroDicList[hero->HId] = hero;
     }
 }
 

@@ -37,7 +37,7 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
 }
 
 void Unit::QuXiaoBianXing() {
-    if (!beforeBianXing) return;
+    if (!beforeBianXing || isSiWang) return;
     Bind(*FireModelManager::CreateFireModelByHObj(std::exchange(beforeBianXing, nullptr), NameOf(side), true, false));
     HBianXing_shichang = 0;
 }

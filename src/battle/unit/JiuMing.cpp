@@ -310,17 +310,17 @@ Tag DuSheShouHu(XueChange& hurt, float) {
 Tag LieYanShouHu(XueChange& hurt, float) {
     Unit& me = hurt.me;
     if (!FillsUp(me.counters.currLeiJiShouShang_lieyanshouhu, hurt, 0.2f)) return {};
-    for (Unit* target : me.GetKeGongJiHeroClassList(Way::顺位)) {
-        const int damage = me.GetJiSuanResult_fa(*target, School::火, Round(0.5f * float(me[A::火伤])));
-        if (damage > 0)
-            target->AddState({.type = K::生命流失,
-                              .name = N::燃烧,
-                              .seconds = 10,
-                              .value = float(-damage),
-                              .school = School::火,
-                              .from = me.id,
-                              .icon = "献祭"});
-    }
+    const Units targets = me.GetKeGongJiHeroClassList(Way::顺位);
+    if (targets.empty()) return {};
+    const int damage = me.GetJiSuanResult_fa(*targets.front(), School::火, Round(0.5f * float(me[A::火伤])));
+    if (damage > 0)
+        targets.front()->AddState({.type = K::生命流失,
+                                   .name = N::燃烧,
+                                   .seconds = 10,
+                                   .value = float(-damage),
+                                   .school = School::火,
+                                   .from = me.id,
+                                   .icon = "献祭"});
     return {};
 }
 

@@ -39,6 +39,7 @@ constexpr More kMore[] = {
     {School::暗, B::扭曲信仰, A::神圣伤, More::按比例}, {School::暗, B::光暗共生, A::神圣伤, More::按比例},
     {School::冰, B::奥术心智, A::奥伤, More::按比例},   {School::冰, B::冰火交融, A::火伤, More::全部},
     {School::火, B::奥术心智, A::奥伤, More::按比例},   {School::火, B::冰火交融, A::冰伤, More::全部},
+    {School::物, B::冰冷之爪Ⅱ, A::冰伤, More::按比例},
 };
 
 int GetPuGongATK(const Damage& h) {
@@ -50,10 +51,7 @@ int GetPuGongATK(const Damage& h) {
         if (more.how == More::按比例) attack += Share(a[more.name], a[more.from]);
         else if (more.how == More::全部 || Passes(a[more.name])) attack += a[more.from];
     }
-    if (h.school == School::物 && Passes(a[B::天赋·元素乱舞])) {
-        attack += a[A::自然伤];
-        if (a[B::冰冷之爪Ⅱ] > 0) attack += Share(a[B::冰冷之爪Ⅱ], a[A::冰伤]);
-    }
+    if (h.school == School::物 && Passes(a[B::天赋·元素乱舞])) attack += a[A::自然伤];
     if (a[B::蛀虫剧毒] > 0) {
         const float resisted = std::max(h.d[B::蛀虫气息], 0.f);
         attack += Share(a[B::蛀虫剧毒] * (1 - resisted / 100), a[A::自然伤]);

@@ -245,8 +245,6 @@ int UserManager::GetBaoGuoGeZiMaxCount(int cangkuType) {
     return count;
 }
 
-int UserManager::GetCurrTianFuSKillLevel() { return HeroManager::GetHeroSaveZhuJue()->HLevel / 10 + 1; }
-
 // --- Game time ---
 
 void UserManager::AddTimeLiuDong(float addValue) {

@@ -31,7 +31,6 @@ inline int GetMaxLevel() { return 60; }
 float GetLuShiCD();  // 0: the hearthstone is ready
 void SetLuShiCD();
 int GetBaoGuoGeZiMaxCount(int cangkuType);
-int GetCurrTianFuSKillLevel();
 
 // The professions that a race may take, each with the portraits of a man and a woman ("人型15552,人型4393").
 OrderedMap<OrderedMap<std::string>> GetZhuJueImgDicList();

@@ -31,8 +31,7 @@ namespace {
 void ChooseTalents() {
     constexpr size_t kOfTier = 3;
     const size_t points = size_t(TaiTanZhiXinManager::GetTianFuDian());
-    const auto talents = Skill_BaseManager::CreateSkill_BeiDongListForTianFu(HeroManager::GetHeroSaveZhuJue()->HZhiYe,
-                                                                             UserManager::GetCurrTianFuSKillLevel());
+    const auto talents = Skill_BaseManager::CreateSkill_BeiDongListForTianFu(HeroManager::GetHeroSaveZhuJue()->HZhiYe);
     auto& chosen = Change<&CunDang::currUserOtherObj>()->TianFuList;
     while (chosen.size() < std::min(points, talents.size() / kOfTier))
         chosen.push_back(talents[chosen.size() * kOfTier]->SName);

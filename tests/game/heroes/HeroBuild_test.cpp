@@ -257,6 +257,8 @@ TEST_F(Build, TalentsActAtTheFirstLevel) {
     currCunDang.currUserOtherObj->TianFuList = {grows};
     const auto hero = HeroManager::CreateHeroObjByHeroSave(druid);
     EXPECT_FLOAT_EQ(hero->HSkillList_BeiDong.Find(&Skill_BeiDong::SName, grows)->SValue, ValueOf(grows, 1));
+    const auto shown = Skill_BaseManager::CreateSkill_BeiDongListForTianFu(druid->HZhiYe);
+    EXPECT_FLOAT_EQ(shown.Find(&Skill_BeiDong::SName, grows)->SValue, ValueOf(grows, 1));
 }
 
 TEST_F(Build, WhatARecruitIsBornWithIsKeptAsItWas) {

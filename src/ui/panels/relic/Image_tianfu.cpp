@@ -9,7 +9,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Hero_save.h"
@@ -53,8 +52,7 @@ void Image_tianfu::OnCreate() {
 
 void Image_tianfu::LoadTianFu() {
     const Text profession = HeroManager::GetHeroSaveZhuJue()->HZhiYe;
-    list_beidong =
-        Skill_BaseManager::CreateSkill_BeiDongListForTianFu(profession, UserManager::GetCurrTianFuSKillLevel());
+    list_beidong = Skill_BaseManager::CreateSkill_BeiDongListForTianFu(profession);
     // What the game no longer knows can't be cancelled one by one.
     if (std::ranges::any_of(Active(), [](const Text& name) {
             return !Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly);
