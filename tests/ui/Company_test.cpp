@@ -20,17 +20,20 @@ namespace {
 TEST_F(AtHub, TheSheetShowsTheRankThatThePartyLends) {
     const auto hero = currCunDang.list_HeroSave[0];
     hero->HShengJieQiaoJian = "人类";
+    hero->HPinJie = 3;
     Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
     Tap(In("Panel_HeroList", "Image_zhanwei_prefab/one_zhanwei_prefab"));
-    const auto shows = [](int pinJie) {
+    const auto shows = [](const std::string& what) {
         const auto& text =
             In("Panel_HeroMsg", "Image_shuxing/Scroll View/Viewport/Content/comText_jieshao").Get<Label>().Text();
-        return text.find(Str("品阶：", Tinted(MyTool::GetColorByPinZhi(pinJie), pinJie))) != std::string::npos;
+        return text.find(what) != std::string::npos;
     };
-    EXPECT_TRUE(shows(2));
+    const auto rank = [](int pinJie) { return Str("品阶：", Tinted(MyTool::GetColorByPinZhi(pinJie), pinJie)); };
+    EXPECT_TRUE(shows(rank(4)));
+    EXPECT_FALSE(shows("提升品阶")) << "nobody is raised above it";
     Change<&CunDang::list_HeroSave>();
     Pass(1);
-    EXPECT_TRUE(shows(1)) << "after a change it is his own";
+    EXPECT_TRUE(shows(rank(3) + " <link=提升品阶>")) << "after a change it is his own";
 }
 
 // What equipment adds to a skill's level takes up the room for stones, but asks for no better ones.

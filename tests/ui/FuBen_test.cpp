@@ -60,6 +60,12 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGold) {
     Tap(Step(2));
     Answer(false);
     EXPECT_EQ(Str(Money(), " ", Count("副本入场券")), "2000 3");
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    hero->HCurrPrecent_Xue = 10;  // too weak to fight
+    Tap(Step(2));
+    Answer(true);
+    EXPECT_EQ(Str(Stage::SceneName(), " ", Money(), " ", Count("副本入场券")), "Main 2000 3");
+    hero->HCurrPrecent_Xue = 100;
     Tap(Step(2));
     Answer(true);
     EXPECT_EQ(Stage::SceneName(), "TanSuo");

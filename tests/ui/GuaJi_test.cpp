@@ -79,16 +79,19 @@ TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
     EXPECT_EQ(mode, nullptr);
 }
 
-TEST_F(GuaJiPanels, ADungeonIsPaidBeforeItsBattle) {
+TEST_F(GuaJiPanels, ADungeonIsPaidOnceForEachBattle) {
     Panel_Main& hub = Come("鼓叶坡");
     const auto gate = MapManager::CreateQuYuMuBIaoForGuanQia("半吞城", "副本");
     gate->MNanDu = 2;
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = "副本", .GMuBiaoObj = gate});
     hub.Open<Panel_GuaJi>().LoadGuaJi();
-    const auto tryIt = [this] {
+    const auto stands = [this] {
+        return Str(Stage::SceneName(), " ", player.UMoney, " ", GoodsManager::GetGoodsCountByName("副本入场券"));
+    };
+    const auto tryIt = [&] {
         Tap(In("Panel_GuaJi", "comButton_begin"));
         Pass(5);
-        return Str(Stage::SceneName(), " ", player.UMoney, " ", GoodsManager::GetGoodsCountByName("副本入场券"));
+        return stands();
     };
     player.UMoney = 1199;
     EXPECT_EQ(tryIt(), "Main 1199 0");
@@ -98,12 +101,15 @@ TEST_F(GuaJiPanels, ADungeonIsPaidBeforeItsBattle) {
     EXPECT_EQ(Toast(), Str(Red("需要 ", Blue(1200), " 金币！")));
     player.UMoney = 1200;
     hero.HCurrPrecent_Xue = 10;
-    EXPECT_EQ(tryIt(), "Main 0 1");  // too weak to fight
+    EXPECT_EQ(tryIt(), "Main 1200 2") << "too weak to fight";
     EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi);
     EXPECT_EQ(In("Panel_GuaJi", "Image_daojishi/comText").Get<Label>().Text(), "-2");  // each try takes a second more
     hero.HCurrPrecent_Xue = 100;
+    EXPECT_EQ(tryIt(), "Fire 0 1") << "it doesn't wait again";
     player.UMoney = 1200;
-    EXPECT_EQ(tryIt(), "Fire 0 0") << "it doesn't wait again";
+    Come("鼓叶坡");  // and on by itself
+    Pass(8);
+    EXPECT_EQ(stands(), "TanSuo 0 0");
 }
 
 TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat) {

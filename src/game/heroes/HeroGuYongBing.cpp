@@ -11,6 +11,7 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/heroes/HeroZiZhi.h"
@@ -169,9 +170,8 @@ bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view 
     const auto offer = std::ranges::find_if(offers, [&](const auto& each) { return each->GHObj->HId == gId; });
     if (offer == offers.end()) return false;
     if ((*offer)->GType == GuYongType::临时) {
-        for (const auto& hired : GuYongBingList(currCunDang.list_GuYongBing)) DelGuYongBing(hired->GHObj->HId);
-        currCunDang.list_GuYongBing.push_back(*offer);
-        Change<&CunDang::list_GuYongBing>();
+        if (const auto follower = GetGuYongBingHero()) DelHeroSave(follower->HId);
+        Change<&CunDang::list_GuYongBing>() = {*offer};
     }
     AddHeroSave(MyTool::CloneObj((*offer)->GHObj));  // the contract keeps how he came
     offers.erase(offer);
@@ -181,6 +181,7 @@ bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view 
 
 Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName) {
     const Text region = quyuName, hId = offer->GHObj->HId;
+    const auto gained = New<Gained>();
     return {.gold = offer->GMoney,
             .poor = "没钱不要瞎捣乱",
             .lastRefusal = [=]() -> std::string {
@@ -189,7 +190,15 @@ Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuNa
                     std::ranges::any_of(offers, [&](const auto& each) { return each->GHObj->HId == hId; });
                 return isThere ? "" : Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");
             },
-            .act = [=] { TryGuYongOneGuYongBing(hId, region); }};
+            .act =
+                [=] {
+                    const auto leaving = offer->GType == GuYongType::临时 ? GetGuYongBingHero() : nullptr;
+                    const auto& errands = currCunDang.list_paiqian;
+                    if (const auto errand = leaving ? errands.Find(&PaiQianModel::PHId, leaving->HId) : nullptr)
+                        gained->text = JieSuanPaiQian(errand);
+                    TryGuYongOneGuYongBing(hId, region);
+                },
+            .gained = gained};
 }
 
 void HeroManager::DelGuYongBing(std::string_view gId) {
@@ -205,11 +214,13 @@ Ref<GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
     return {};
 }
 
+Ref<Hero_save> HeroManager::GetGuYongBingHero() { return currCunDang.list_HeroSave.Find(&Hero_save::HIsGuYongBing, 1); }
+
 Ref<GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
-    const auto follower = currCunDang.list_HeroSave.Find(&Hero_save::HIsGuYongBing, 1);
+    const auto follower = GetGuYongBingHero();
     if (!follower) return {};
     const std::string hId = follower->HId;
     const auto hired = GetGuYongBingByGId(hId);
-    if (!hired) DelHeroSave(hId);
+    if (!hired && !CunDangManager::IsLost("list_GuYongBing_己方")) DelHeroSave(hId);
     return hired;
 }

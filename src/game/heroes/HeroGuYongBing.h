@@ -19,9 +19,11 @@ Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::strin
 int GetGuYongJia(int hLevel, int hPinJie, bool isLinShi);                      // in gold, but for rare blood
 bool GuYongDeQi();                                                             // one more of the player's level
 bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
+// Who followed before leaves for another "临时": `gained` tells what he brings home from an errand.
 Action GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName);
 void DelGuYongBing(std::string_view gId);
 Ref<GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
-Ref<GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody
+Ref<Hero_save> GetGuYongBingHero();                        // who follows the player now; null: nobody
+Ref<GuYongBing> GetGuYongBingCurrDuiWu();                  // his contract
 
 }  // namespace HeroManager

@@ -107,7 +107,6 @@ std::string JinJi(const Ref<Hero_save>& hObj) {
 
 }  // namespace
 
-bool HeroManager::CanTiShengPinJie(const Hero_save& hObj) { return hObj.HIsGuYongBing != 1 && hObj.HPinJie < 4; }
 bool HeroManager::CanTiShengXueMai(const Hero_save& hObj) { return hObj.HIsGuYongBing != 1 && hObj.HXueMai < 5; }
 
 Action HeroManager::DoHeroJinJi(std::string_view hId) {

@@ -8,7 +8,7 @@
 namespace HeroManager {
 
 // Whether a hero's sheet offers it. Some who join stand higher than anybody rises.
-bool CanTiShengPinJie(const Hero_save& hObj);
+bool CanTiShengPinJie(const auto& hObj) { return hObj.HIsGuYongBing != 1 && hObj.HPinJie < 4; }
 bool CanTiShengXueMai(const Hero_save& hObj);
 int GetMaxXueMaiKeTiSheng(const Hero_save& hObj);
 Action TiShengXueMai(std::string_view hId);              // its bloodline

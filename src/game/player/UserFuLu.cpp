@@ -132,7 +132,7 @@ Action UserManager::ShouFuFuLu(std::string_view hId) {
 Action UserManager::DuiHuanQiYue(const Goods& qiYue) {
     const auto hero = HeroManager::CreateHeroObjByHeroNo(qiYue.GFuJiaMsg, 1);
     return {.pieces = {{qiYue.GId, 1}},
-            .refusal = [=] { return hero ? CheckCanShouFu() : "找不到指定的随从对象！"; },
+            .refusal = [=] { return hero ? "" : "找不到指定的随从对象！"; },
             .act = [=] { HeroManager::AddHeroSaveByHObj(*hero); },
             .gained = New<Gained>({.text = hero ? HeroManager::GetHeroShowName(*hero, true) : ""})};
 }

@@ -2,6 +2,8 @@
 
 #include "core/MyTool.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroPaiQian.h"
 #include "game/player/DaoJiShiManager.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -50,6 +52,47 @@ TEST_F(Mercenaries, OneFollowsAtATime) {
     EXPECT_EQ(HeroManager::GetGuYongBingCurrDuiWu()->GHObj->HId, offers[1]->GHObj->HId);
     HeroManager::DelGuYongBing(offers[1]->GHObj->HId);
     EXPECT_FALSE(HeroManager::GetGuYongBingCurrDuiWu());
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
+}
+
+TEST_F(Mercenaries, WhoMakesRoomBringsHomeWhatHeHasFound) {
+    CunDangManager::ReadList<&CunDang::list_goods_baoguo>();
+    currCunDang.currUserObj->UMoney = 1'000'000;
+    const auto hire = [](const Ref<GuYongBing>& offer) {
+        const Action hiring = HeroManager::GuYong(offer, "麦溪镇");
+        EXPECT_EQ(hiring.Do(), "");
+        return hiring.gained->text;
+    };
+    const auto offers = HeroManager::GetGuYongBingListByQuYuName("麦溪镇");
+    hire(offers[0]);
+    HeroManager::AddPaiQianObj(New<PaiQianModel>({"p", "采集", offers[0]->GHObj->HId, "麦脚草", 30}), 30);
+    DaoJiShiManager::AddDaoJiShi_mintues(-9);
+    EXPECT_EQ(hire(offers.back()), "") << "who stays sends nobody away";
+    EXPECT_EQ(currCunDang.list_paiqian.size(), 1u);
+    EXPECT_NE(hire(offers[1]).find("麦脚草"), std::string::npos);
+    EXPECT_GE(GoodsManager::GetGoodsCountByName("麦脚草"), 2);
+    EXPECT_TRUE(currCunDang.list_paiqian.empty());
+}
+
+TEST_F(Mercenaries, WhoseContractIsDamagedStaysUntilTheNextOne) {
+    const auto hire = [] {
+        const Text hId = HeroManager::GetGuYongBingListByQuYuName("麦溪镇")[0]->GHObj->HId;
+        EXPECT_TRUE(HeroManager::TryGuYongOneGuYongBing(hId, "麦溪镇"));
+        return hId;
+    };
+    hire();
+    const auto user = currCunDang.currUserObj;
+    const auto roster = currCunDang.list_HeroSave;
+    CunDangManager::Commit();
+    std::filesystem::resize_file(Folder() / MyTool::GetSavePath("cundang1", "guyongbing", "list_GuYongBing_己方"), 21);
+    Reopen();
+    CunDangManager::ReadList<&CunDang::list_GuYongBing>();
+    currCunDang.currUserObj = user;
+    currCunDang.list_HeroSave = roster;
+    EXPECT_FALSE(HeroManager::GetGuYongBingCurrDuiWu());
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
+    const Text next = hire();
+    EXPECT_EQ(HeroManager::GetGuYongBingCurrDuiWu()->GHObj->HId, next);
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
 }
 

@@ -49,6 +49,9 @@ TEST_F(FuLu, ACaptiveJoinsForOneStackOfScrollsWhileThereIsRoom) {
     currCunDang.list_HeroSave.resize(230, currCunDang.list_HeroSave[0]);
     EXPECT_EQ(UserManager::ShouFuFuLu("野兽").Do(), "当前已达到可拥有的随从上限<color=blue>230</color>");
     EXPECT_EQ(Rule().list_fulu.size(), 1u);
+    const auto contract = GoodsManager::CreateGoodsObjByGNameBase("生命契约_6", 1);
+    currCunDang.list_goods_baoguo.push_back(contract);
+    EXPECT_EQ(UserManager::DuiHuanQiYue(*contract).Do(), "") << "who has one always comes";
     currCunDang.list_HeroSave.resize(229);
     EXPECT_EQ(UserManager::ShouFuFuLu("野兽").Do(), "");
     EXPECT_EQ(currCunDang.list_HeroSave.back()->HZiZhi_xue, 1) << "what can't be is mended";

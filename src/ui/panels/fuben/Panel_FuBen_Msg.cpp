@@ -149,29 +149,31 @@ bool Panel_FuBen_Msg::CanGoIn() {
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
     const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
-    if (entry.gold < 1) return DoFire(nanDu);
-    AskAndDo(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
-                 GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
-             entry, [this, nanDu] { DoFire(nanDu); });
+    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (entry.gold < 1) return DoFire(nanDu, entry);
+    Ask(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
+            GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
+        [=, this] { DoFire(nanDu, entry); });
 }
 
-void Panel_FuBen_Msg::DoFire(int nanDu) {
+void Panel_FuBen_Msg::DoFire(int nanDu, const Action& entry) {
     const int wave = User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false);
-    if (wave < 1) return DoFire_real(nanDu);
-    const auto anew = [this, nanDu] {
+    if (wave < 1) return DoFire_real(nanDu, entry);
+    const auto anew = [=, this] {
         User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, true);
-        DoFire_real(nanDu);
+        DoFire_real(nanDu, entry);
     };
     Open<Panel_sureForm>().openSureForm(
-        Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"), [this, nanDu] { DoFire_real(nanDu); }, anew);
+        Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"), [=, this] { DoFire_real(nanDu, entry); }, anew);
 }
 
-void Panel_FuBen_Msg::DoFire_real(int nanDu) {
-    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                                 .MQuYuName = gObj->GQuYuName,
-                                                 .MType = MuBiaoType::副本,
-                                                 .MName = gObj->GName,
-                                                 .MNanDu = nanDu}));
+void Panel_FuBen_Msg::DoFire_real(int nanDu, const Action& entry) {
+    const auto gate = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                       .MQuYuName = gObj->GQuYuName,
+                                       .MType = MuBiaoType::副本,
+                                       .MName = gObj->GName,
+                                       .MNanDu = nanDu});
+    if (Beside<Panel_Main>().DoFire(gate)) entry.Do();
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {

@@ -21,9 +21,9 @@ private:
     void LoadTiaoZhan();
     bool CanGoIn();  // else it says why not
     void TiaoZhan(int nanDu);
-    void DoFire(int nanDu);  // asks whether to go on where a raid was broken off
-    void DoFire_real(int nanDu);
-    void GuaJi(int nanDu);  // fights there again and again
+    void DoFire(int nanDu, const Action& entry);       // asks whether to go on where a raid was broken off
+    void DoFire_real(int nanDu, const Action& entry);  // a party that is refused pays nothing
+    void GuaJi(int nanDu);                             // fights there again and again
 
     // --- Who waits there ---
     struct Boss {

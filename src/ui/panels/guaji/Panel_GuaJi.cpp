@@ -104,7 +104,9 @@ void Panel_GuaJi::LoadKaiQiShow() {
 }
 
 void Panel_GuaJi::DoFire() {
-    if (const std::string refusal = GetEntry().Do(); !refusal.empty()) return Stop(refusal);
+    const Action entry = GetEntry();
+    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj)) Stop();
+    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj)) return Stop();
+    entry.Do();
 }

@@ -34,7 +34,7 @@ std::string Rank(int pinJie) { return Tinted(MyTool::GetColorByPinZhi(pinJie), p
 std::string Panel_HeroMsg::GetLink(std::string_view what) const {
     const auto saved = GetSaved();
     if (!saved || (what == "提升血脉" && !HeroManager::CanTiShengXueMai(*saved)) ||
-        (what == "提升品阶" && !HeroManager::CanTiShengPinJie(*saved)))
+        (what == "提升品阶" && !HeroManager::CanTiShengPinJie(*hObj)))
         return "";
     const char* color = what == "提升血脉" || what == "提升品阶" ? "#750075" : "#005757";
     return Str(" <link=", what, ">", Tinted(color, " ", what, " "), "</link>");
