@@ -1,9 +1,13 @@
 #include "game/SlotLoading.h"
 
+#include <fstream>
+#include <map>
+
 #include "catalogues/Goods_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
+#include "engine/Utf8.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
@@ -249,6 +253,40 @@ TEST_F(SlotLoading, SkillsThatHaveAnotherNameTodayAreKept) {
     EXPECT_EQ(currCunDang.list_baoshi_cangku[0]->GCount, 5);
     EXPECT_EQ(currCunDang.currFuLuSetModel->FList_beidong, List<Text>{"天使降临"});
     EXPECT_EQ(currCunDang.currUserOtherObj->TianFuList.back(), "天赋·赐福");
+}
+
+// How often each key stands in it.
+std::map<std::string_view, int> CountKeys(std::string_view json) {
+    std::map<std::string_view, int> counts;
+    for (std::string_view key; !json.empty();) {
+        const std::string_view next = TakeUntil('"', json);
+        if (next.starts_with(':')) ++counts[key];
+        key = next;
+    }
+    return counts;
+}
+
+TEST_F(SlotLoading, MembersHaveTheNamesThatOldSavesKnow) {
+    CunDangManager::Commit();
+    std::map<std::string, std::string> files;  // of a small save, each a line: where it lies, and what is in it
+    std::ifstream save("tests/game/old_save.txt");
+    for (std::string path, json; save >> path && std::getline(save.ignore(), json);) {
+        Journal::Commit({{path, MyTool::ToFileBody(json)}});
+        files[path] = json;
+    }
+    ReadCunDangData("cundang2");
+    ASSERT_TRUE(currCunDang.currUserObj);
+    EXPECT_TRUE(CunDangManager::LostLists().empty());
+    // What has come into memory is written anew.
+    std::erase_if(files, [](const auto& file) { return file.second.starts_with('['); });  // the indices stay
+    for (const auto& [path, json] : files) Journal::Commit({{path, std::nullopt}});
+    CunDangManager::MarkUnsaved();
+    EXPECT_EQ(CunDangManager::Commit(), "");
+    for (const auto& [path, json] : files) {
+        const std::string saved = MyTool::ReadFileJson(path);
+        auto today = CountKeys(saved);
+        for (const auto& [key, count] : CountKeys(json)) EXPECT_GE(today[key], count) << key << " in " << path;
+    }
 }
 
 TEST_F(SlotLoading, WhoStoodInALostRegionBeginsAgain) {
