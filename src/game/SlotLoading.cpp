@@ -1,6 +1,7 @@
 #include "game/SlotLoading.h"
 
 #include <algorithm>
+#include <iterator>
 #include <stdexcept>
 
 #include "catalogues/Hero_BaseManager.h"
@@ -29,6 +30,7 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
+#include "game/skills/SkillStrings.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
@@ -191,23 +193,26 @@ void FreeGoodsOfLostHeroes() {
     Change<&CunDang::list_goods_baoguo>();
 }
 
-// Named pieces that carry another affix today. Older ones of a suit would make no whole one with newer ones.
-void RenewAffixes() {
-    struct Renewed {
-        std::string_view name, before, today;
+// Whatever goods the player has, or can bid for.
+template <class Renew>
+void RenewGoods(Renew renew) {
+    const auto renewList = [&](const List<Ref<Goods>>& list) {
+        for (const auto& gObj : list) renew(*gObj);
     };
-    constexpr Renewed kRenewed[] = {
-        {"报数的狼", "尖牙之怒·套", "狼人形态·套"},   {"独眼狼", "尖牙嘶吼·套", "狼人形态·套"},
-        {"砌墙人", "勇气之源·套", "脚底下生根·套"},   {"先离席就输", "野蛮冲撞·套", "牛气冲天·套"},
-        {"先离席就输", "疯狂践踏·套", "力量增幅·套"}, {"虫后的回礼", "组合·毒杀", "剧毒回响"}};
-    for (const auto* storage :
-         {&currCunDang.list_goods_baoguo, &currCunDang.list_goods_cangku, &currCunDang.list_goods_juntuancangku})
-        for (const auto& gObj : *storage)
-            for (const auto& [name, before, today] : kRenewed) {
-                if (!gObj->GName.starts_with(name) || !gObj->GZhuangBeiMsg) continue;
-                Text& affixes = gObj->GZhuangBeiMsg->GCiZhuiStr;
-                if (affixes.find(today) == Text::npos) affixes = MyTool::Replace(affixes, before, today);
-            }
+    renewList(currCunDang.list_goods_baoguo);
+    renewList(currCunDang.list_goods_cangku);
+    renewList(currCunDang.list_goods_juntuancangku);
+    for (const auto& letter : currCunDang.list_youjian) renewList(letter->YGoodsList);
+    for (const auto& lot : currCunDang.list_paimai) renew(*lot->PGoodsObj);
+}
+
+// A named piece carries another affix today. Older ones of a suit would make no whole one with newer ones.
+void RenewAffix(std::string_view name, std::string_view before, std::string_view today) {
+    RenewGoods([&](Goods& gObj) {
+        if (!gObj.GName.starts_with(name) || !gObj.GZhuangBeiMsg) return;
+        Text& affixes = gObj.GZhuangBeiMsg->GCiZhuiStr;
+        if (affixes.find(today) == Text::npos) affixes = MyTool::Replace(affixes, before, today);
+    });
 }
 
 // A work in hand tells, and asks for, what it does today, unless one has together what it asked for. It ends where it
@@ -238,24 +243,23 @@ void RenewWorks() {
 
 // Two companions have each other's numbers: a contract is still with the same one.
 void RenumberContracts() {
-    const auto renumber = [](const List<Ref<Goods>>& list) {
-        for (const auto& gObj : list)
-            if (gObj->GName_base == "生命契约" && (gObj->GFuJiaMsg == "115" || gObj->GFuJiaMsg == "124"))
-                gObj->GFuJiaMsg = gObj->GFuJiaMsg == "115" ? "124" : "115";
-    };
-    renumber(currCunDang.list_goods_baoguo);
-    renumber(currCunDang.list_goods_cangku);
-    renumber(currCunDang.list_goods_juntuancangku);
-    for (const auto& letter : currCunDang.list_youjian) renumber(letter->YGoodsList);
-    for (const auto& lot : currCunDang.list_paimai) renumber({lot->PGoodsObj});
+    RenewGoods([](Goods& gObj) {
+        if (gObj.GName_base == "生命契约" && (gObj.GFuJiaMsg == "115" || gObj.GFuJiaMsg == "124"))
+            gObj.GFuJiaMsg = gObj.GFuJiaMsg == "115" ? "124" : "115";
+    });
 }
 
-// Stones, combinations and the rules for captives name skills without a level.
+// Heroes are asked by name what they know. Stones, combinations and the rules for captives name skills without a level.
 void RenewSkills() {
+    const auto renewHeroes = [](const List<Ref<Hero_save>>& heroes) {
+        for (const auto& hero : heroes)
+            for (Text* skills : {&hero->HSkill_ZhuDongStr, &hero->HSkill_BeiDoneStr})
+                *skills = SkillManager::SkillStrShengJie(*skills, 0);
+    };
+    renewHeroes(currCunDang.list_HeroSave);
+    renewHeroes(currCunDang.currFuLuSetModel->list_fulu);
     const auto renew = [](Text& name) { name = Text(SkillToday(name)); };
-    for (const auto* storage :
-         {&currCunDang.list_goods_baoguo, &currCunDang.list_goods_cangku, &currCunDang.list_goods_juntuancangku})
-        for (const auto& gObj : *storage) renew(gObj->GFuJiaMsg);
+    RenewGoods([&](Goods& gObj) { renew(gObj.GFuJiaMsg); });
     for (const auto& stone : List<Ref<GoodsBaoShiModel>>(currCunDang.list_baoshi_cangku)) {
         const std::string_view today = SkillToday(stone->GSkillName);
         if (today == stone->GSkillName) continue;
@@ -289,21 +293,38 @@ void RenewTianFu() {
     active = kept;
 }
 
+struct Renewal {
+    int step;  // saves from before it need the renewal
+    void (*renew)();
+};
+// The newest last. What follows content moves there, with a step of its own, when that content has changed.
+constexpr Renewal kRenewals[] = {
+    {103, FreeGoodsOfLostHeroes},
+    {118, [] { RenewAffix("报数的狼", "尖牙之怒·套", "狼人形态·套"); }},
+    {118, [] { RenewAffix("独眼狼", "尖牙嘶吼·套", "狼人形态·套"); }},
+    {127, RenumberContracts},
+    {128, [] { RenewAffix("砌墙人", "勇气之源·套", "脚底下生根·套"); }},
+    {128, [] { RenewAffix("先离席就输", "野蛮冲撞·套", "牛气冲天·套"); }},
+    {128, [] { RenewAffix("先离席就输", "疯狂践踏·套", "力量增幅·套"); }},
+    {128, [] { RenewAffix("虫后的回礼", "组合·毒杀", "剧毒回响"); }},
+    {128, RenewTianFu},
+    {129, RenewWorks},
+    {129, RenewSkills},
+};
+static_assert(std::ranges::is_sorted(kRenewals, {}, &Renewal::step));
+
 void BringUpToDate() {
-    constexpr int kToday = 128;
     const auto& user = currCunDang.currUserObj;
-    if (!user || user->UGengXinJinDu >= kToday) return;
-    if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
-    RenewAffixes();
-    RenewWorks();
-    RenewSkills();
-    RenewTianFu();
-    if (user->UGengXinJinDu < 127) RenumberContracts();
-    user->UGengXinJinDu = kToday;
+    if (!user || user->UGengXinJinDu >= GetStepOfToday()) return;
+    for (const auto& [step, renew] : kRenewals)
+        if (user->UGengXinJinDu < step) renew();
+    user->UGengXinJinDu = GetStepOfToday();
     Change<&CunDang::currUserObj>();
 }
 
 }  // namespace
+
+int GetStepOfToday() { return std::rbegin(kRenewals)->step; }
 
 void ReadCunDangData(const std::string& cunDangName) {
     CunDangManager::Open(cunDangName);

@@ -1,9 +1,13 @@
 #include "game/SlotLoading.h"
 
+#include <fstream>
+#include <map>
+
 #include "catalogues/Goods_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
+#include "engine/Utf8.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
@@ -12,6 +16,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSaveSkills.h"
 #include "game/player/UserManager.h"
 #include "game/works/Work_BaseManager.h"
 #include "model/Goods.h"
@@ -23,6 +28,7 @@
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "model/YouJianModel.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -44,6 +50,12 @@ protected:
         gObj->GPosition = wearer;
         currCunDang.list_goods_baoguo.push_back(gObj);
         Change<&CunDang::list_goods_baoguo>();
+    }
+    // As the next start of the game finds it, if it was last brought up to date at this step.
+    static void ReopenAsOf(int step) {
+        Change<&CunDang::currUserObj>()->UGengXinJinDu = step;
+        CunDangManager::Commit();
+        ReadCunDangData("cundang1");
     }
     static std::string PositionOf(const char* gId) { return GoodsManager::GetGoodsObjById(gId, 0)->GPosition; }
 };
@@ -113,9 +125,8 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     CunDangManager::SaveCunDangData(List<Text>{"nobody reads it"}, "a list of yesterday");
     Change<&CunDang::currUserOtherObj>()->TianFuList = {"天赋·奥术专注", "天赋·奥术活力", "天赋·强化魔爆术",
                                                         "天赋·早已没有的"};
-    CunDangManager::Commit();
-    ReadCunDangData("cundang1");
-    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 128);
+    ReopenAsOf(94);
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, GetStepOfToday());
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
     EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");
@@ -144,12 +155,7 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     currCunDang.list_goods_baoguo.back()->GName = "虫后的回礼";
     currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg->GCiZhuiStr = "组合·毒杀_8,攻击中毒_8";
     Change<&CunDang::list_work>();
-    const auto contract = GoodsManager::CreateGoodsObjByShengMingQiYue("115");  // he has another number now
-    const Text contractId = contract->GId;
-    currCunDang.list_goods_baoguo.push_back(contract);
-    CunDangManager::Commit();
-    ReadCunDangData("cundang1");
-    EXPECT_EQ(GoodsManager::GetGoodsObjById(contractId, 0)->GFuJiaMsg, "124");
+    ReopenAsOf(94);
     const Work& work = *currCunDang.list_work[0];
     EXPECT_EQ(work.WList_Goods[0]->XGName, "火焰精华");
     EXPECT_NE(work.WDesc, "从前的话");
@@ -158,6 +164,30 @@ TEST_F(SlotLoading, WhatContentHasChangedReachesWorksInHandAndSuits) {
     EXPECT_EQ(currCunDang.list_work[3]->WList_JiSha[0]->XName, whoRan);
     EXPECT_EQ(GoodsManager::GetGoodsObjById("suit", 0)->GZhuangBeiMsg->GCiZhuiStr, "尖牙之怒·套_42,狼人形态·套_40");
     EXPECT_EQ(GoodsManager::GetGoodsObjById("gift", 0)->GZhuangBeiMsg->GCiZhuiStr, "剧毒回响_8,攻击中毒_8");
+}
+
+TEST_F(SlotLoading, RenewalsAreForSavesFromBeforeThem) {
+    const int created = currCunDang.currUserObj->UGengXinJinDu;
+    const std::pair<int, const char*> kCases[] = {{117, "124 狼人形态·套_40 脚底下生根·套_40"},
+                                                  {126, "124 尖牙嘶吼·套_40 脚底下生根·套_40"},
+                                                  {127, "115 尖牙嘶吼·套_40 脚底下生根·套_40"},
+                                                  {created, "115 尖牙嘶吼·套_40 勇气之源·套_40"}};
+    const auto piece = [](const char* name, const char* affix) {
+        const auto gObj = GoodsManager::CreateZhuangBeiByTiaoJian("制式布甲1", {});
+        gObj->GName = name;
+        gObj->GZhuangBeiMsg->GCiZhuiStr = affix;
+        return gObj;
+    };
+    for (const auto& [step, renewed] : kCases) {
+        Change<&CunDang::list_youjian>() = {New<YouJianModel>(
+            {.YGoodsList = {GoodsManager::CreateGoodsObjByShengMingQiYue("115"), piece("独眼狼战甲", "尖牙嘶吼·套_40"),
+                            piece("砌墙人的水平戒", "勇气之源·套_40")}})};
+        ReopenAsOf(step);
+        const auto& goods = currCunDang.list_youjian[0]->YGoodsList;
+        EXPECT_EQ(Str(goods[0]->GFuJiaMsg, " ", goods[1]->GZhuangBeiMsg->GCiZhuiStr, " ",
+                      goods[2]->GZhuangBeiMsg->GCiZhuiStr),
+                  renewed);
+    }
 }
 
 TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {
@@ -213,8 +243,8 @@ TEST_F(SlotLoading, SkillsThatHaveAnotherNameTodayAreKept) {
     GoodsManager::AddBaoShi("一阶技能石", "召唤护巢龙兽", 3);
     Change<&CunDang::currFuLuSetModel>()->FList_beidong = {"天使形态"};
     Change<&CunDang::currUserOtherObj>()->TianFuList = {"天赋·强化治疗术", "天赋·神圣专注", "天赋·神圣赐福"};
-    CunDangManager::Commit();
-    ReadCunDangData("cundang1");
+    ReopenAsOf(127);
+    EXPECT_NE(HeroManager::CheckAddSkill("an angel", "天使降临", HeroManager::JiNeng::被动), "") << "known already";
     const auto angel = HeroManager::CreateHeroObjByHeroSave(currCunDang.list_HeroSave.back());
     const auto form = angel->HSkillList_BeiDong.Find(&Skill_BeiDong::SName, "天使降临");
     ASSERT_TRUE(form);
@@ -223,6 +253,40 @@ TEST_F(SlotLoading, SkillsThatHaveAnotherNameTodayAreKept) {
     EXPECT_EQ(currCunDang.list_baoshi_cangku[0]->GCount, 5);
     EXPECT_EQ(currCunDang.currFuLuSetModel->FList_beidong, List<Text>{"天使降临"});
     EXPECT_EQ(currCunDang.currUserOtherObj->TianFuList.back(), "天赋·赐福");
+}
+
+// How often each key stands in it.
+std::map<std::string_view, int> CountKeys(std::string_view json) {
+    std::map<std::string_view, int> counts;
+    for (std::string_view key; !json.empty();) {
+        const std::string_view next = TakeUntil('"', json);
+        if (next.starts_with(':')) ++counts[key];
+        key = next;
+    }
+    return counts;
+}
+
+TEST_F(SlotLoading, MembersHaveTheNamesThatOldSavesKnow) {
+    CunDangManager::Commit();
+    std::map<std::string, std::string> files;  // of a small save, each a line: where it lies, and what is in it
+    std::ifstream save("tests/game/old_save.txt");
+    for (std::string path, json; save >> path && std::getline(save.ignore(), json);) {
+        Journal::Commit({{path, MyTool::ToFileBody(json)}});
+        files[path] = json;
+    }
+    ReadCunDangData("cundang2");
+    ASSERT_TRUE(currCunDang.currUserObj);
+    EXPECT_TRUE(CunDangManager::LostLists().empty());
+    // What has come into memory is written anew.
+    std::erase_if(files, [](const auto& file) { return file.second.starts_with('['); });  // the indices stay
+    for (const auto& [path, json] : files) Journal::Commit({{path, std::nullopt}});
+    CunDangManager::MarkUnsaved();
+    EXPECT_EQ(CunDangManager::Commit(), "");
+    for (const auto& [path, json] : files) {
+        const std::string saved = MyTool::ReadFileJson(path);
+        auto today = CountKeys(saved);
+        for (const auto& [key, count] : CountKeys(json)) EXPECT_GE(today[key], count) << key << " in " << path;
+    }
 }
 
 TEST_F(SlotLoading, WhoStoodInALostRegionBeginsAgain) {

@@ -41,6 +41,7 @@ Ref<Skill_BeiDong> DrawNewBeiDong(const Hero_save& hObj) {
     List<Ref<Skill_BeiDong>> candidates;
     for (std::string_view name : MyTool::GetStringListByStr(model->HSkill_BeiDoneStr)) {
         if (name.starts_with('#')) name.remove_prefix(1);
+        name = SkillToday(name);  // a fused model keeps those of its day
         if (hObj.HSkill_BeiDoneStr.find(name) != Text::npos) continue;
         if (const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) candidates.push_back(beiDong);
     }

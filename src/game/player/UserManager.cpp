@@ -10,6 +10,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
+#include "game/SlotLoading.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
@@ -77,7 +78,7 @@ void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view 
                       .UKu_xue = GetMaxKu_xue(),  // still without a record: the reserves are not quite full
                       .UKu_lan = GetMaxKu_lan(),
                       .UKu_jingli = GetMaxKu_jingli(),
-                      .UGengXinJinDu = 94,
+                      .UGengXinJinDu = GetStepOfToday(),
                       .UChuanSongZhen = "",
                       .UState = "正式"});
 
