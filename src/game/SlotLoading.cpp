@@ -267,6 +267,7 @@ void RenewSkills() {
         GoodsManager::AddBaoShi(stone->GName, today, stone->GCount);
     }
     for (const auto& zuHe : currCunDang.list_skillzuhe) renew(zuHe->ZSkillName_teshu);
+    if (const auto& other = currCunDang.currUserOtherObj) std::ranges::for_each(other->LockYuYanSkillList, renew);
     const auto renewRule = [&](auto& rule) {
         for (List<Text>* names : {&rule.FList_zhudong, &rule.FList_beidong}) std::ranges::for_each(*names, renew);
     };

@@ -15,6 +15,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/player/UserManager.h"
@@ -243,6 +244,7 @@ TEST_F(SlotLoading, SkillsThatHaveAnotherNameTodayAreKept) {
     GoodsManager::AddBaoShi("一阶技能石", "召唤护巢龙兽", 3);
     Change<&CunDang::currFuLuSetModel>()->FList_beidong = {"天使形态"};
     Change<&CunDang::currUserOtherObj>()->TianFuList = {"天赋·强化治疗术", "天赋·神圣专注", "天赋·神圣赐福"};
+    currCunDang.currUserOtherObj->LockYuYanSkillList = {"天使形态"};
     ReopenAsOf(127);
     EXPECT_NE(HeroManager::CheckAddSkill("an angel", "天使降临", HeroManager::JiNeng::被动), "") << "known already";
     const auto angel = HeroManager::CreateHeroObjByHeroSave(currCunDang.list_HeroSave.back());
@@ -252,6 +254,7 @@ TEST_F(SlotLoading, SkillsThatHaveAnotherNameTodayAreKept) {
     ASSERT_EQ(currCunDang.list_baoshi_cangku.size(), 1u);
     EXPECT_EQ(currCunDang.list_baoshi_cangku[0]->GCount, 5);
     EXPECT_EQ(currCunDang.currFuLuSetModel->FList_beidong, List<Text>{"天使降临"});
+    EXPECT_TRUE(HeroManager::CheckIsPingBi("天使降临"));
     EXPECT_EQ(currCunDang.currUserOtherObj->TianFuList.back(), "天赋·赐福");
 }
 
