@@ -34,7 +34,7 @@ struct ZhuangBei_Msg {
     int GTaoZhuangValue = 0;               // set value
     List<Ref<KongWeiModel>> GKongWeiList;  // sockets, in order
     Text GKongWeiZuHeSkill;                // gem-combination passives made active by the colours in the sockets
-    int GNaiJiu = 0;                       // durability 0 to 100; new items have 100. Only weapons and armour
+    int GNaiJiu = 0;                       // durability, down to 0. Only weapons and armour
     Text GZhiYeXianDing;                   // the one profession that may wear the item
 };
 

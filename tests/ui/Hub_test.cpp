@@ -153,10 +153,18 @@ TEST_F(HubTest, TheReservesAreFilledAtEachReturnUnlessThePlayerMindsThemHimself)
     }
 }
 
-TEST_F(HubTest, AFullBagSaysSo) {
+TEST_F(HubTest, ABagThatIsFilledHereSaysSo) {
+    const auto fill = [](int left) {
+        while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > left)
+            GoodsManager::AddGoodsOne(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {}));
+    };
     Come("风车坡");
-    for (int i = 0; i < 60; ++i) GoodsManager::AddGoodsOne(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {}));
-    Pass(1);
+    fill(1);
+    Stage::LoadScene("Main");  // as after a battle that brought them
+    Pass(2);
+    EXPECT_FALSE(Stage::Root().Child("Main/Panel_showMessage").IsActive());
+    fill(0);
+    Pass(2);
     EXPECT_NE(In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text().find("满了"),
               std::string::npos);
 }

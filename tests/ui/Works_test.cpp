@@ -161,9 +161,12 @@ TEST_F(WorksAtHub, NewWorkThatIsGivenHereComesFirst) {
 }
 
 TEST_F(WorksAtHub, ASourceIsItsRegionsWhoHasItAndTheChance) {
-    const std::string source = WorkShow::GetNeeds(*Work_BaseManager::CreateWorkByName("羊舔掉的章")).list.at(0).place;
-    EXPECT_NE(source.find("秤盘台"), source.npos) << source;
-    EXPECT_TRUE(source.ends_with(" 金箔盗羊 40")) << source;
+    for (const auto& [work, source] : {std::pair("羊舔掉的章", "秤盘台、抵押洞 金箔盗羊 40"),
+                                       {"两根担架杆", "借火亭 借火的张半支"},
+                                       {"准点的煤车", "吊臂镇"}}) {
+        const auto place = WorkShow::GetNeeds(*Work_BaseManager::CreateWorkByName(work)).list.at(0).place;
+        EXPECT_TRUE(MyTool::RemoveStripHtml(place).ends_with(source)) << place;
+    }
 }
 
 TEST_F(WorksAtHub, WhomAWorkNamesLooksAsWhenOneMeetsThem) {

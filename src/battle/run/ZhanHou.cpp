@@ -115,7 +115,7 @@ void MoSun(const Hero& hero, std::string_view gSort, int loss) {
     for (const auto& piece : hero.HZhuangBeiList) {
         if (!piece->GObj_base || piece->GObj_base->GSort != gSort || !piece->GZhuangBeiMsg) continue;
         const bool isMended = piece->GZhuangBeiMsg->GNaiJiu - loss <= kMendedFrom;
-        GoodsManager::AddZhuangBeiNaiJiuDu(piece->GId, isMended ? 100 : -loss);
+        GoodsManager::AddZhuangBeiNaiJiuDu(piece->GId, isMended ? GoodsManager::kNaiJiu : -loss);
         return;
     }
 }

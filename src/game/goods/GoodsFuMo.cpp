@@ -49,6 +49,6 @@ void GoodsManager::AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue) {
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj || !gObj->GZhuangBeiMsg) return;
     int& naiJiu = gObj->GZhuangBeiMsg->GNaiJiu;
-    naiJiu = std::clamp(naiJiu + addValue, 0, 100);
+    naiJiu = std::clamp(naiJiu + addValue, 0, kNaiJiu);
     Change<&CunDang::list_goods_baoguo>();
 }

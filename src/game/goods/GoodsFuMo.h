@@ -15,6 +15,7 @@ bool CheckCanFuMo(const Goods& gObj, const PeiFangModel& peiFang);
 List<Ref<PeiFangModel>> GetFuMoPeiFangList(const Goods& gObj);  // what the player has learned for it
 // In place of the enchantment that it has.
 Action DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>& peiFang);
-void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue);  // stays within 0 and 100
+inline constexpr int kNaiJiu = 100;                             // the durability of what is new or mended
+void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue);  // stays within 0 and that
 
 }  // namespace GoodsManager

@@ -7,6 +7,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
@@ -27,7 +28,7 @@ bool IsZaWu(const Goods& goods) { return goods.GObj_base->GSort == GoodsSort::�
 
 bool WearsOut(const Ref<Goods>& goods) {
     return GoodsManager::CheckIsZhuangBei(goods->GObj_base) && GoodsManager::CheckZhuangBeiHasNaiJiuDu(*goods) &&
-           goods->GZhuangBeiMsg->GNaiJiu < 100;
+           goods->GZhuangBeiMsg->GNaiJiu < GoodsManager::kNaiJiu;
 }
 
 }  // namespace
@@ -165,13 +166,13 @@ Action GoodsJiaoHuan::XiuLiZhuangBei() {
     constexpr int kForAPoint = 2;
     int price = 0;
     for (const auto& goods : currCunDang.list_goods_baoguo)
-        if (WearsOut(goods)) price += (100 - goods->GZhuangBeiMsg->GNaiJiu) * kForAPoint;
+        if (WearsOut(goods)) price += (GoodsManager::kNaiJiu - goods->GZhuangBeiMsg->GNaiJiu) * kForAPoint;
     return {.gold = price,
             .poor = "装备都修不起了，好惨",
             .refusal = [=] { return price == 0 ? "没有装备需要修理" : ""; },
             .act =
                 [] {
                     for (const auto& goods : Change<&CunDang::list_goods_baoguo>())
-                        if (WearsOut(goods)) goods->GZhuangBeiMsg->GNaiJiu = 100;
+                        if (WearsOut(goods)) goods->GZhuangBeiMsg->GNaiJiu = GoodsManager::kNaiJiu;
                 }};
 }

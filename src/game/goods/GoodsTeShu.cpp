@@ -8,6 +8,7 @@
 #include "core/Joined.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
@@ -48,8 +49,8 @@ Ref<Goods> CreateZhuangBeiByTiaoJian_banchengpin(const ZhuangBeiTeShu& row, floa
         .GImg_replace = row.gName,
         .GObj_base = base,
         .GName = row.gName,
-        .GZhuangBeiMsg =
-            New<ZhuangBei_Msg>({.GJiPinValue = jiPinZhi, .GFuJiaShuXing = New<HShuXing>(), .GNaiJiu = 100}),
+        .GZhuangBeiMsg = New<ZhuangBei_Msg>(
+            {.GJiPinValue = jiPinZhi, .GFuJiaShuXing = New<HShuXing>(), .GNaiJiu = GoodsManager::kNaiJiu}),
         .GPinZhi = row.pinZhi,
         .GCount = 1,
         .GPosition = "0",

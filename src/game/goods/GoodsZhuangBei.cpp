@@ -9,6 +9,7 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/UserSettings.h"
@@ -202,7 +203,7 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, 
             .GFuJiaShuXing = New<HShuXing>(),
             .GCiZhuiStr = "",
             .GKongWeiList = List<Ref<KongWeiModel>>::Empty(),
-            .GNaiJiu = 100,
+            .GNaiJiu = kNaiJiu,
         }),
         .GPinZhi = gPinZhi,
         .GCount = 1,

@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/heroes/HeroRoster.h"
@@ -75,7 +76,7 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj) {
     if (msg.GJiPinValue > 0)
         text += Str("\n极品值：", Magenta(msg.GJiPinValue), "    ", Pale("影响词缀等级出现的上限"));
     if (CheckZhuangBeiHasNaiJiuDu(*gObj))
-        text += Str("\n耐久度：", Blue(msg.GNaiJiu), " / ", Moss(100), "    ", Rust("耐久度为0时将失去效果"));
+        text += Str("\n耐久度：", Blue(msg.GNaiJiu), " / ", Moss(kNaiJiu), "    ", Rust("耐久度为0时将失去效果"));
     if (!base.GDesc.empty()) text += Str("\n描述：", Moss(base.GDesc));
 
     text += "\n—————————附加属性—————————";

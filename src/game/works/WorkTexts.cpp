@@ -47,7 +47,7 @@ std::string Things(const Work& work) {
         lines += Str(kItem, Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), " × ",
                      Blue(need->XGCount_need), " ", Progress(WorkManager::GetGoodsCount(*need), need->XGCount_need));
         if (need->GetWay == "自行准备") continue;
-        lines += Str(" [", WithMap(need->GetQuYu), " ", need->JiShaGuaiWuName, " ", need->JiShaGuaiWuDiaoLv, "]");
+        lines += Str(" [", WithMap(need->GetQuYu), WorkManager::GetWhoHas(*need), "]");
     }
     return lines.empty() ? "" : Str("\n要求提供：", Tinted("#642100", lines));
 }
@@ -107,6 +107,12 @@ std::string Reward(const Work& work) {
 }
 
 }  // namespace
+
+std::string WorkManager::GetWhoHas(const WorkGoods& need) {
+    if (need.JiShaGuaiWuName.empty()) return "";
+    const std::string chance = need.JiShaGuaiWuDiaoLv > 0 ? Str(" ", need.JiShaGuaiWuDiaoLv) : "";
+    return Str(" ", need.JiShaGuaiWuName, chance);
+}
 
 std::string WorkManager::GetWorkShowName(const Work& wObj) {
     constexpr std::pair<std::string_view, std::string_view> kColors[] = {{WorkSort::主线, "#BF0060"},

@@ -7,6 +7,7 @@
 #include "engine/ScrollView.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -39,8 +40,8 @@ List<std::string> Conditions(const Goods& gObj) {
     if (!msg.GZhiYeXianDing.empty()) texts.push_back(Pink("限定", msg.GZhiYeXianDing));
     if (msg.GJiPinValue > 0) texts.push_back(Str("极品值 ", Magenta(msg.GJiPinValue), "  影响词缀等级出现的上限"));
     if (GoodsManager::CheckZhuangBeiHasNaiJiuDu(gObj))
-        texts.push_back(Str("耐久度 ", msg.GNaiJiu < 10 ? Str(Red(msg.GNaiJiu)) : Str(Blue(msg.GNaiJiu)), " / 100  ",
-                            "耐久度为0时将失去效果"));
+        texts.push_back(Str("耐久度 ", msg.GNaiJiu < 10 ? Str(Red(msg.GNaiJiu)) : Str(Blue(msg.GNaiJiu)), " / ",
+                            GoodsManager::kNaiJiu, "  耐久度为0时将失去效果"));
     return texts;
 }
 

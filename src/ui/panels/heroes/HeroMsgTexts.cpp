@@ -3,6 +3,7 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsFuMo.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -86,7 +87,7 @@ std::string Panel_HeroMsg::GetSkillMsg() const {
 }
 
 std::string Panel_HeroMsg::GetNaiJiuMsg() const {
-    int least = 100;
+    int least = GoodsManager::kNaiJiu;
     for (const auto& gObj : hObj->HZhuangBeiList)
         if (gObj->GZhuangBeiMsg) least = std::min(least, gObj->GZhuangBeiMsg->GNaiJiu);
     if (least >= 50) return "";

@@ -92,8 +92,8 @@ void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
         if (!MyTool::RemoveStripHtml(value).empty()) rest += Str(label, "：", value, "\n");
     text_msg->SetText(who);
     text_show->setCurrTextShow(rest);
-    HeroMarks::ShowZiZhi(*tran_zizhi, base.HZiZhi_xue_max, base.HZiZhi_lan_max, base.HZiZhi_gong_max,
-                         base.HZiZhi_fang_max);
+    for (size_t i = 0; const auto& place : tran_zizhi->Children())
+        place->Get<Label>("comText").SetText("×" + msg.ziZhi[i++].second);
 }
 
 void Panel_HeroTuJian_ShowMsg::LoadQuYu(const HTuJianModel& known) {

@@ -1,6 +1,8 @@
 // The hub: where the game is played between battles. It shows the slot as it is: nobody needs to refresh it.
 #pragma once
 
+#include <optional>
+
 #include "engine/ScrollView.h"
 #include "engine/Slider.h"
 #include "model/Fwd.h"
@@ -241,5 +243,6 @@ private:
     bool isInZhuDi = false;                    // the legion's base is shown, which stands in the region
     List<Ref<Work>> list_work_quyu;            // in hand when the region was last shown
     Shows<> slot{this, [this] { LoadShown(); }};
+    std::optional<int> inBag;  // how many pieces it held a moment ago
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

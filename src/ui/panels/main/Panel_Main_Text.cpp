@@ -4,7 +4,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/SaveFiles.h"
@@ -266,16 +266,15 @@ std::string Panel_Main::GetText_top() {
     return text;
 }
 
-// After whatever comes or goes; a piece that is locked is no news. A box that tells what came is read first.
+// After whatever comes or goes here; what a battle brought and a piece that is locked are no news. A box that tells
+// what came is read first.
 void Panel_Main::WarnOfFullBag() {
     if (Beside<Panel_showMessage>().GetObject().IsShown()) return;
-    static std::pair<std::string, int> last;  // a slot, and how many pieces its bag held
-    std::pair<std::string, int> now{CunDangManager::currCunDangName, 0};
+    int now = 0;
     for (const auto& goods : currCunDang.list_goods_baoguo)
-        if (goods->GPosition == "0") now.second += goods->GCount;
-    const auto before = std::exchange(last, now);
-    if (before.first == now.first && before.second != now.second && GetBagUse().Percent() >= 98)
-        OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
+        if (goods->GPosition == "0") now += goods->GCount;
+    const auto before = std::exchange(inBag, now);
+    if (before && before != now && GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 
 // --- News and countdowns ---

@@ -64,7 +64,8 @@ std::string GetPortrait(std::string_view name, std::string_view region) {
 }  // namespace
 
 std::string WorkShow::GetFacePath(std::string_view npcImgNo) {
-    return npcImgNo.find('/') == npcImgNo.npos ? Str("Hero_Face/", npcImgNo) : std::string(npcImgNo);
+    if (npcImgNo.empty() || npcImgNo.find('/') != npcImgNo.npos) return std::string(npcImgNo);
+    return Str("Hero_Face/", npcImgNo);
 }
 
 std::string WorkShow::GetSpeakerPath(std::string_view npcImgNo) {
@@ -147,7 +148,7 @@ namespace {
 
 std::string WhereToGet(const WorkGoods& need) {
     if (need.GetWay == "自行准备") return "";
-    return Str(GetPlaces(need.GetQuYu), " ", need.JiShaGuaiWuName, " ", need.JiShaGuaiWuDiaoLv);
+    return GetPlaces(need.GetQuYu) + WorkManager::GetWhoHas(need);
 }
 
 std::string WhereToGet(const WorkSuiCong& need) {
