@@ -221,7 +221,9 @@ void CunDangManager::Open(const std::string& cunDangName) {
             Now().refusal.clear();
         }
         Journal::Settle();  // or a power cut would undo what the player has put there meanwhile
-    } catch (const std::exception&) {}  // one slot's disk closes no other
+    } catch (const std::exception&) {
+        // Where the disk refuses one slot, the others open all the same.
+    }
     Now().marked.clear();  // what can't be put into words
     Now().damaged.clear();
     Now().read.clear();
