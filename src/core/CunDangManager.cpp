@@ -214,10 +214,15 @@ std::string CunDangManager::JsonOf<&CunDang::list_HeroSave>() {
 // --- Reading ---
 
 void CunDangManager::Open(const std::string& cunDangName) {
-    if (!Commit().empty() && (IsGone() || IsReplaced())) {
-        Forget(currCunDangName);
-        Now().refusal.clear();
-        Journal::Settle();  // or a power cut would bring back what was there before
+    const bool isSaved = Commit().empty();
+    try {
+        if (!isSaved && (IsGone() || IsReplaced())) {
+            Forget(currCunDangName);
+            Now().refusal.clear();
+        }
+        Journal::Settle();  // or a power cut would undo what the player has put there meanwhile
+    } catch (const std::exception&) {
+        // Where the disk refuses one slot, the others open all the same.
     }
     Now().marked.clear();  // what can't be put into words
     Now().damaged.clear();

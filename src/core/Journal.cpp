@@ -175,6 +175,7 @@ std::vector<Journal::Change> Unpacked(std::string_view payload) {
     for (Reader reader(payload); !reader.IsEmpty();) {
         Journal::Change& change = changes.emplace_back();
         change.file = reader.Take(reader.Number());
+        std::ranges::replace(change.file, ':', '-');  // older journals name files so, and some disks never take them
         if (!IsInside(change.file)) throw std::runtime_error("the journal's entry names a file elsewhere");
         if (const uint64_t size = reader.Number()) change.content = reader.Take(size - 1);
     }

@@ -38,9 +38,9 @@ int main(int count, char** words) {
         program.Start();
         Window::Run("旅团", *Pictures::Get("start/emblem_small"));
         // What the disk had refused is tried a last time.
-        if (const std::string refusal = CunDangManager::CommitAll(); !refusal.empty())
-            throw std::runtime_error(refusal);
+        const std::string refusal = CunDangManager::CommitAll();
         Journal::Settle();  // or it would do again, in a folder that the player copies back, what came after the copy
+        if (!refusal.empty()) throw std::runtime_error(refusal);
     } catch (const std::exception& error) {
         Log::Error(error.what());
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "旅团", error.what(), nullptr);

@@ -317,15 +317,30 @@ TEST_F(Saves, ADamagedIndexIsWrittenAnewBeforeItIsCopied) {
     }
 }
 
-TEST_F(Saves, WhatWasPutBackByHandAfterAKillStays) {
+TEST_F(Saves, WhatWasPutBackByHandStays) {
+    for (const char* until : {"kill", "power cut"}) {
+        SaveAll(1);
+        const fs::path aside = CopyAside();
+        SaveAll(2);
+        fs::remove_all(folder / "cundang1");
+        fs::rename(aside, folder / "cundang1");
+        if (until == std::string_view("power cut")) {
+            CunDangManager::Open("cundang1");
+            Write(folder / "lock", "");  // the machine starts anew
+        }
+        Reopen();
+        EXPECT_EQ(ReadAll(), "112") << until;  // the languages lie beside the slots
+        EXPECT_EQ(errors, "");
+    }
+}
+
+TEST_F(Saves, ASlotThatTheDiskDoesNotGiveClosesNoOther) {
     SaveAll(1);
-    const fs::path aside = CopyAside();
+    fs::remove(FileOf("list_datasave"));
+    fs::create_directory(FileOf("list_datasave"));
     SaveAll(2);
-    fs::remove_all(folder / "cundang1");
-    fs::rename(aside, folder / "cundang1");
-    Reopen();
-    EXPECT_EQ(ReadAll(), "112");  // the languages lie beside the slots
-    EXPECT_EQ(errors, "");
+    EXPECT_NE(CunDangManager::Refusal(), "");
+    EXPECT_NO_THROW(CunDangManager::Open("cundang2"));
 }
 
 TEST_F(Saves, ACopyPutOverTheSlotLosesNothing) {

@@ -137,6 +137,13 @@ TEST_F(Journals, WhatSomebodyPutsIntoAJournalStaysInItsFolder) {
     }
 }
 
+TEST_F(Journals, ANameThatSomeDisksRefuseIsChanged) {
+    Journal::Open(folder);
+    Forge(folder / "journal", "list.12:55:37");
+    Journal::Open(folder);
+    EXPECT_EQ(Journal::Read("list.12-55-37"), "1");
+}
+
 TEST_F(Journals, NoLinkLeadsOutOfTheFolder) {
     const fs::path elsewhere = folder.string() + "_elsewhere", mine = elsewhere / "mine";
     fs::create_directories(elsewhere);

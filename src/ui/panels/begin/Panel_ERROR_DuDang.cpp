@@ -61,14 +61,16 @@ void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::f
                   {*btn_2, "恢复较近的自动备份", MyTool::CunDangHuiFu_auto, MyTool::kAuto, ""},
                   {*btn_3, "恢复较早的自动备份", MyTool::CunDangHuiFu_auto2, MyTool::kAuto2, ""}};
     for (Copy& copy : copies) copy.saved = MyTool::GetBeiFenMsg(cundangName, copy.kind);
-    const Copy& latest = *std::ranges::max_element(copies, {}, &Copy::saved);
+    const Copy& best = *std::ranges::max_element(copies, {}, [](const Copy& copy) {
+        return std::pair(copy.saved.ends_with("级"), std::string_view(copy.saved));  // the latest whole one
+    });
     for (const Copy& copy : copies) {
         Object& button = copy.button.GetObject();
         const bool hasFolder = std::filesystem::exists(Journal::Folder() / Str(cundangName, copy.kind));
         const std::string state = !copy.saved.empty() ? copy.saved : hasFolder ? "已损坏" : "没有";
         button.Get<Label>("Text").SetText(Str(copy.name, "\n<size=46>", state, "</size>"));
         button.Get<Image>().SetPicture(copy.saved.empty() ? "look/button_off"
-                                       : &copy == &latest ? "look/button_main"
+                                       : &copy == &best   ? "look/button_main"
                                                           : "look/button");
         MyOnClick(copy.button, [=, this, hasCopy = !copy.saved.empty(), restore = copy.restore] {
             if (!hasCopy) return;
