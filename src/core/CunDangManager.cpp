@@ -345,7 +345,10 @@ void CunDangManager::EndHandler(bool well) {
             return !Now().marked.empty() || !FindUnsaved().empty();
         } catch (const std::exception&) { return true; }
     };
-    if ((well || !hasChanged()) && (!Now().hasNews || Commit().empty() || !IsReplaced())) return;
+    if (well || !hasChanged()) {
+        if (Now().hasNews) Commit();
+        if (Now().refusal.empty() || !IsReplaced()) return;
+    }
     Now().marked.clear();
     if (onUndone) onUndone(IsReplaced());
 }

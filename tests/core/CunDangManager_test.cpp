@@ -369,7 +369,10 @@ TEST_F(Saves, ACopyPutInTheSlotsPlaceWhileOnePlaysIsReadInstead) {
         isRead = isReplaced;
         CunDangManager::Open("cundang1");
     };
-    SaveAll(3);
+    Handler::Run("leave", [] {
+        CunDangManager::Mark<&CunDang::list_cangbaotu>();
+        EXPECT_ANY_THROW(MyTool::CunDangBeiFen());
+    });
     CunDangManager::onUndone = nullptr;
     EXPECT_TRUE(isRead);
     EXPECT_EQ(CunDangManager::Refusal(), "");
