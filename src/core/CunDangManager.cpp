@@ -214,9 +214,8 @@ std::string CunDangManager::JsonOf<&CunDang::list_HeroSave>() {
 // --- Reading ---
 
 void CunDangManager::Open(const std::string& cunDangName) {
-    const bool isSaved = Commit().empty();
     try {
-        if (!isSaved && (IsGone() || IsReplaced())) {
+        if (!Commit().empty() && (IsGone() || IsReplaced())) {
             Forget(currCunDangName);
             Now().refusal.clear();
         }
