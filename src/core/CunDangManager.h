@@ -25,6 +25,16 @@ inline constexpr bool kIsShared<&CunDang::list_yuyan> = true;
 template <>
 inline constexpr bool kIsShared<&CunDang::list_model_jinhua> = true;
 
+// The key that a member is saved under: its name, as the compiler spells it at the end of this function's own:
+// "… = &CunDang::list_work]".
+template <auto member>
+constexpr std::string_view NameOf() {
+    std::string_view text = std::source_location::current().function_name();
+    text.remove_prefix(text.rfind("CunDang::") + std::string_view("CunDang::").size());
+    return text.substr(0, text.find_first_of(";])"));
+}
+static_assert(NameOf<&CunDang::list_work>() == "list_work", "this compiler would save under other keys");
+
 class CunDangManager {
     template <auto member>
     using Value = std::remove_reference_t<decltype(currCunDang.*member)>;
@@ -169,13 +179,6 @@ private:
     template <auto member>
     static std::string JsonOf() {
         return MyTool::ToJSON(currCunDang.*member);
-    }
-    // The member's name, as the compiler spells it at the end of this function's own: "… = &CunDang::list_work]".
-    template <auto member>
-    static constexpr std::string_view NameOf() {
-        std::string_view text = std::source_location::current().function_name();
-        text.remove_prefix(text.rfind("CunDang::") + std::string_view("CunDang::").size());
-        return text.substr(0, text.find_first_of(";])"));
     }
 
     struct State;

@@ -90,12 +90,22 @@ constexpr std::string_view Signature() {
     return __PRETTY_FUNCTION__;
 }
 // Takes the next member's name off the signature.
-inline std::string_view NextName(std::string_view& signature) {
+constexpr std::string_view NextName(std::string_view& signature) {
     signature.remove_prefix(signature.find('&') + 1);
     std::string_view name = signature.substr(0, signature.find_first_of("),"));
     name.remove_prefix(name.find_last_of(":.") + 1);
     return name.substr(0, name.find('}'));
 }
+
+struct Spelled {
+    int first;
+    std::string_view last;
+};
+consteval bool IsSpelledAsExpected() {
+    std::string_view signature = Signature<Addresses<Spelled>()>();
+    return NextName(signature) == "first" && NextName(signature) == "last";
+}
+static_assert(IsSpelledAsExpected(), "this compiler would save under other keys");
 
 }  // namespace reflect_detail
 

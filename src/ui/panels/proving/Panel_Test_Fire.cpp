@@ -82,7 +82,7 @@ void Panel_Test_Fire::BeginFire() {
 
 // --- What is shown ---
 
-void Panel_Test_Fire::Draw() {
+void Panel_Test_Fire::LoadSides() {
     btn_msg_text_di->SetText(Describe("敌", duiWu_di));
     btn_msg_text_wo->SetText(Describe("我", duiWu_wo));
     LoadHeroList(*tran_content_di, currCunDang.list_test_di);

@@ -16,7 +16,7 @@ private:
     void SetDuiWu(const char* side, CeShi::DuiWu& duiWu);
     void BeginFire();
 
-    void Draw();
+    void LoadSides();
     void LoadHeroList(Object& content, const List<Ref<Hero>>& heroes);
     void LoadSkillList();
     void LoadSkill_zhudong(Object& cell, const Ref<Hero>& hero, size_t place);
@@ -45,7 +45,7 @@ private:
     Child<Button> btn_auto_curr{this, "Image_currHero/comButton_auto"};
 
     Shows<&CunDang::list_test_di, &CunDang::list_test_wo, &CunDang::list_SkillZuZhuang> heroes{this,
-                                                                                               [this] { Draw(); }};
+                                                                                               [this] { LoadSides(); }};
 };
 
 // What the heroes of one side have in common.

@@ -103,12 +103,12 @@ void Panel_ZhenFaCreate_SetPosition::LoadSetPosition(const List<Ref<ZuoBiao>>& l
 }
 
 void Panel_ZhenFaCreate_SetPosition::LoadCells() {
-    class_zhenfa->LoadShowZhenFa(cells, 4, [this](int row, int column) { OnTap(row, column); });
+    class_zhenfa->LoadShowZhenFa(cells, 4, [this](int row, int column) { Choose(row, column); });
     text_showMsg->SetText(Str("一共需要设置 ", Blue(kEyes), " 个位置，当前阵眼数量：", Blue(cells.size()),
                               " \n点击空白位置可以添加阵眼，点击阵眼位置可以取消设定"));
 }
 
-void Panel_ZhenFaCreate_SetPosition::OnTap(int row, int column) {
+void Panel_ZhenFaCreate_SetPosition::Choose(int row, int column) {
     const auto cell = MapManager::CreateZuoBiaoObjByZuoBiao(row, column);
     if (!cells.Erase(&ZuoBiao::ZuoBiaoStr, cell->ZuoBiaoStr)) {
         if (cells.size() >= kEyes) return OpenWaringForm("已达到最大数量");

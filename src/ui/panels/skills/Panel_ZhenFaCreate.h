@@ -30,7 +30,7 @@ public:
 
 private:
     void LoadCells();
-    void OnTap(int row, int column);
+    void Choose(int row, int column);
     void Save();
 
     List<Ref<ZuoBiao>> cells;

@@ -61,7 +61,7 @@ void Panel_Goods_CiZhuiSet::LoadContent(const std::string& type) {
     isTiQu ? LoadCiZhuiTiQuPanel() : LoadCiZhuiFuJiaCtl();
 }
 
-void Panel_Goods_CiZhuiSet::Draw() { isTiQu ? store.Show(kSamePage) : pieces.Show(kSamePage); }
+void Panel_Goods_CiZhuiSet::LoadLists() { isTiQu ? store.Show(kSamePage) : pieces.Show(kSamePage); }
 
 // --- The store ---
 

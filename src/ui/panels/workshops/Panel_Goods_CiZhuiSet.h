@@ -14,7 +14,7 @@ public:
 
 private:
     void LoadContent(const std::string& type);
-    void Draw();
+    void LoadLists();
 
     // --- The store ---
     void LoadCiZhuiTiQuPanel();
@@ -60,5 +60,5 @@ private:
     Child<comButton_withSelect2> class_pinjie{this, "Image_content_fujia/comButton_gLevel"};
     Pages<Ref<Goods>> pieces{this, "Image_content_fujia/Scroll View", "Image_content_fujia/com_FenYe_prefab"};
 
-    Shows<&CunDang::list_goods_baoguo, &CunDang::list_goods_cizhui> slot{this, [this] { Draw(); }};
+    Shows<&CunDang::list_goods_baoguo, &CunDang::list_goods_cizhui> slot{this, [this] { LoadLists(); }};
 };
