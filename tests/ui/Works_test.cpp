@@ -14,11 +14,13 @@
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
+#include "game/world/MapMuBiao.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/goods/GoodsShiYong.h"
+#include "ui/panels/main/one_mubiao_prefab.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
 
@@ -172,8 +174,12 @@ TEST_F(WorksAtHub, ASourceIsItsRegionsWhoHasItAndTheChance) {
 TEST_F(WorksAtHub, WhomAWorkNamesLooksAsWhenOneMeetsThem) {
     const Work hunt{.WList_SuiCong = {New<WorkSuiCong>({.SQuYuName = "作废花园", .SName = "没出院的病人"})}};
     EXPECT_EQ(WorkShow::GetNeeds(hunt).list.at(0).picture, "Portrait/亡灵1112");
-    const Work talk{.WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = "空钟架", .NPCName = "?椅子上的人"})}};
-    EXPECT_EQ(WorkShow::GetNeeds(talk).list.at(0).picture, "Hero_Face/任务线索");
+    for (const auto& [region, name, picture] : {std::tuple("空钟架", "椅子上的人", "Hero_Face/末王死亡骑士"),
+                                                {"滴水镇", "老邻居家的墙", "Hero_Face/任务线索"}}) {
+        const Work talk{.WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = region, .NPCName = Str("?", name)})}};
+        EXPECT_EQ(WorkShow::GetNeeds(talk).list.at(0).picture, picture);
+        EXPECT_EQ(one_mubiao_prefab::PictureOf(*MapManager::CreateQuyuMuBiaoForNPC_XianSuo(region, name)), picture);
+    }
 }
 
 }  // namespace
