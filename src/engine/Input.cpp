@@ -206,9 +206,9 @@ void Input::Wheel(Vec2 point, float lines) {
 
 void Input::SetFocus(Component* target) {
     if (Now().focus.Get() == target) return;
-    if (TextTarget* before = Typist()) before->OnFocus(false);
+    TellTypist([](TextTarget& before) { before.OnFocus(false); });
     Now().focus = target;
-    if (TextTarget* after = Typist()) after->OnFocus(true);
+    TellTypist([](TextTarget& after) { after.OnFocus(true); });
 }
 Component* Input::Focus() { return Now().focus.Get(); }
 

@@ -146,13 +146,15 @@ void InputField::OnTap(Pointer pointer) {
         MoveCursor(LetterAt(Stage::ToLocal(TextObject(), {pointer.world.x, kScreenHeight - pointer.world.y})));
 }
 
+// What the player already saw in the field stays there when he taps elsewhere, as on the button below it.
 void InputField::OnFocus(bool has) {
     focused = has;
-    composing.clear();
-    ShowText();
+    if (composing.empty()) ShowText();
+    else OnText(Utf8(composing));
 }
 
 void InputField::OnHide() {
+    composing.clear();  // nobody sees it stay
     if (focused) Input::SetFocus(nullptr);
 }
 

@@ -317,6 +317,18 @@ TEST_F(Typing, KeysAndTheInputMethodChangeTheText) {
     EXPECT_EQ(field.Text(), "旅<>");
 }
 
+TEST_F(Typing, WhatIsBeingComposedStaysWhenThePlayerTapsElsewhere) {
+    InputField& field = Field();
+    field.limit = 2;
+    std::string heard;
+    field.SetHandler([&](const std::string& text) { heard = text; });
+    Input::Type("旅");
+    Input::Compose("团队");
+    Tap({800, 800});
+    EXPECT_EQ(field.Text(), "旅团");
+    EXPECT_EQ(heard, "旅团");
+}
+
 TEST_F(Typing, TheCursorGoesWhereTheFingerPointsAndStaysInSight) {
     using enum TextTarget::Key;
     InputField& field = Field();
