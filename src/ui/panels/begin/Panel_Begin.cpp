@@ -124,8 +124,9 @@ std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Objec
 
     cell.Child("Image_heroface").SetActive(true);
     SetImageShow(cell.Get<Image>("Image_heroface"), Str("Portrait/", zhuJue->HImg_face));
+    const std::string place = MapManager::GetPositionShowName(user->UQuYuName, zhuJue->HSort);
     return Str("主角：", Plum(user->UHeroName), "    等级：", Azure(user->UHeroLevel), "    成员：",
-               Rust(heroes.size()), "\n位置：", MapManager::GetPositionShowName(user->UQuYuName, zhuJue->HSort));
+               Rust(heroes.size()), "\n位置：", MyTool::Replace(place, "_", "_\n"));  // neither name is cut in two
 }
 
 void Panel_Begin::OfferHuiFu(Object& cell, const std::string& cunDangName, const std::string& errMsg) {
