@@ -35,11 +35,9 @@ constexpr Entry kPanels[] = {
     {"语 言", [](Panel_ZongHe& here) { here.Open<Panel_YuYanList>().LoadYuYanList(); }},
 };
 
-constexpr const char *kMaker = "作者", *kNotYet = "尚未公布";
+constexpr const char* kMaker = "作者";
 
-std::string LabelOf(const ContactRow& group) {
-    return Str(group.name, "：", group.address.empty() ? kNotYet : group.address);
-}
+std::string LabelOf(const ContactRow& group) { return Str(group.name, "：", group.address); }
 
 }  // namespace
 
@@ -49,25 +47,36 @@ void Panel_ZongHe::OnCreate() {
         currSort = sort;
         LoadUpMessage();
     });
-    List<Text> names;
+    LoadQunLiao();
+    LoadZuoZhe();
+    tran_lianxi->SetActive(tran_qunliao->IsActive() || tran_zuozhe->IsActive());
+}
+
+// Who has no address yet isn't shown.
+void Panel_ZongHe::LoadQunLiao() {
+    List<Text> groups;
     for (const ContactRow& each : tables::contacts.Rows())
-        if (each.name != kMaker) names.push_back(LabelOf(each));
+        if (each.name != kMaker && !each.address.empty()) groups.push_back(LabelOf(each));
+    tran_qunliao->SetActive(!groups.empty());
+    if (groups.empty()) return;
     btn_qq_show->LoadButtonGroup(
-        names, [](const std::string&) { AudioManager::PlayYinXiao(YinXiao::点击); }, names.back());
+        groups, [](const std::string&) { AudioManager::PlayYinXiao(YinXiao::点击); }, groups.back());
     MyOnClick(*btn_jiaruqunliao, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         const std::string link = GetQQLinkByQQName(btn_qq_show->GetCurrValue());
-        if (link.empty()) return;
         Log::Info(link);
         System::OpenLink(link);
     });
-    const std::string_view maker = tables::contacts.Find(kMaker)->address;
-    text_zuozheqq->SetText(maker.empty() ? kNotYet : std::string(maker));
-    MyOnClick(*btn_zuozheqq, [this, maker] {
+}
+
+void Panel_ZongHe::LoadZuoZhe() {
+    const std::string address(tables::contacts.Find(kMaker)->address);
+    tran_zuozhe->SetActive(!address.empty());
+    text_zuozheqq->SetText(address);
+    MyOnClick(*btn_zuozheqq, [this, address] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        if (maker.empty()) return;
-        System::SetClipboard(text_zuozheqq->Text());
-        OpenWaringForm(Str("复制作者QQ成功，快去加好友吧!\n", Olive(text_zuozheqq->Text())), kDone);
+        System::SetClipboard(address);
+        OpenWaringForm(Str("复制作者QQ成功，快去加好友吧!\n", Olive(address)), kDone);
     });
 }
 

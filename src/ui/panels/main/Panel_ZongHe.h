@@ -12,6 +12,8 @@ public:
     static std::string GetQQLinkByQQName(std::string_view qqName);  // empty: no such group
 
 private:
+    void LoadQunLiao();
+    void LoadZuoZhe();
     void LoadUpMessage();
 
     std::string currSort;
@@ -19,8 +21,11 @@ private:
     Child<comButtonGroup> btn_group_sort{this, "comButtonGroup"};
     Child<Object> tran_main{this, "Image_main"};
     Child<Object> tran_ziliaoku{this, "Image_ziliaoku"};
-    Child<comButton_withSelect2> btn_qq_show{this, "comButton_qq"};
-    Child<Button> btn_jiaruqunliao{this, "comButton_jiaru"};
-    Child<Button> btn_zuozheqq{this, "comButton_zuozhe"};
-    Child<Label> text_zuozheqq{this, "comButton_zuozhe/Text"};
+    Child<Object> tran_lianxi{this, "Image_lianxi"};
+    Child<Object> tran_qunliao{this, "Image_lianxi/Image_qunliao"};
+    Child<comButton_withSelect2> btn_qq_show{this, "Image_lianxi/Image_qunliao/comButton_qq"};
+    Child<Button> btn_jiaruqunliao{this, "Image_lianxi/Image_qunliao/comButton_jiaru"};
+    Child<Object> tran_zuozhe{this, "Image_lianxi/Image_zuozhe"};
+    Child<Button> btn_zuozheqq{this, "Image_lianxi/Image_zuozhe/comButton_zuozhe"};
+    Child<Label> text_zuozheqq{this, "Image_lianxi/Image_zuozhe/comButton_zuozhe/Text"};
 };
