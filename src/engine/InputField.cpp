@@ -3,8 +3,10 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <numeric>
 
 #include "engine/Canvas.h"
+#include "engine/Font.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
@@ -71,9 +73,12 @@ void InputField::Changed() {
 
 void InputField::OnText(const std::string& text) {
     composing.clear();
+    const auto add = [](float width, char32_t letter) { return width + Font::Advance(letter, {}); };
+    float width = std::accumulate(typed.begin(), typed.end(), 0.f, add);
     for (const char32_t letter : Letters(text)) {
         if (letter < ' ' && !(letter == '\n' && multiline)) continue;
-        if (limit > 0 && typed.size() >= size_t(limit)) break;
+        width = add(width, letter);
+        if (limit > 0 && width > float(limit)) break;
         typed.insert(cursor++, 1, letter);
     }
     Changed();

@@ -33,7 +33,7 @@ public:
     Rect CursorPlace() const;
 
     // Set by layout files.
-    int limit = 0;  // characters at most; 0: any number
+    int limit = 0;  // as wide as so many Chinese letters at most; 0: any width
     bool multiline = false;
 
 private:

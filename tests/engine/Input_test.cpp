@@ -299,7 +299,7 @@ protected:
 TEST_F(Typing, KeysAndTheInputMethodChangeTheText) {
     using enum TextTarget::Key;
     InputField& field = Field();
-    field.limit = 5;
+    field.limit = 4;  // Latin letters take about half the room of a Chinese one
     Object& placeholder = field.GetObject().Child("Placeholder");
     EXPECT_TRUE(placeholder.IsShown());
 
@@ -308,7 +308,7 @@ TEST_F(Typing, KeysAndTheInputMethodChangeTheText) {
     EXPECT_FALSE(placeholder.IsShown());
     EXPECT_EQ(field.Text(), "");
     EXPECT_EQ(field.GetObject().Get<Label>("Text").Text(), "lv'tuan");
-    Input::Type("旅团<b>\nxyz");  // tags are letters like any others, and too many are left out
+    Input::Type("旅团<b>\n队友");  // tags are letters like any others, and too many are left out
     EXPECT_EQ(field.Text(), "旅团<b>");
     Press({Home, Right, Delete, End, Left, Backspace});
     EXPECT_EQ(field.Text(), "旅<>");
