@@ -4,6 +4,7 @@
 
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 
 namespace {
 
@@ -29,4 +30,17 @@ const std::vector<std::string_view>& GuYongBingCatalogue::RollPool(std::string_v
 
 const std::vector<std::string_view>& GuYongBingCatalogue::YouMing(std::string_view zhenYing) {
     return models.Get(SideOf(zhenYing) + "有名");
+}
+
+std::string GuYongBingCatalogue::FaceOf(std::string_view model, std::string_view name) {
+    return Str(model, int(1000 + Random::SeedOf(name) % 2000));
+}
+
+std::optional<GuYongBingCatalogue::Face> GuYongBingCatalogue::ReadFace(std::string_view key) {
+    const std::string_view model = key.substr(0, key.find_last_not_of("0123456789") + 1);
+    const std::string_view digits = key.substr(model.size());
+    if (digits.size() != 4 || (digits[0] != '1' && digits[0] != '2')) return {};
+    for (const char* pool : {"联盟1", "联盟2", "联盟3", "部落1", "部落2", "部落3"})
+        if (std::ranges::count(models.Get(pool), model)) return Face{model, digits[0] == '2'};
+    return {};
 }

@@ -159,6 +159,7 @@ Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gTyp
     plan.skillStr_beidong = beiDong;
     const auto hObj = CreateHeroObjByHeroBase(plan);
     hObj->HIsGuYongBing = isLinShi;
+    if (!youMing) hObj->HImg_face = GuYongBingCatalogue::FaceOf(base->HName_model, name);
 
     int money = GetGuYongJia(hLevel, hPinJie, isLinShi);
     if (!isLinShi && xueMai >= 4) money *= (xueMai - 3) * (xueMai - 3) + 1;

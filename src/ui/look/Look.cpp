@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "catalogues/GuYongBingCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
@@ -88,6 +89,8 @@ std::string_view TradeOf(std::string_view key) {
 
 Layers Figure(std::string_view key) {
     if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
+    if (const auto own = GuYongBingCatalogue::ReadFace(key))
+        return Townsfolk::FaceForHire(key, own->isWoman, OutfitOf(own->model));
     const std::string_view name = NameOf(key);
     const BeingLook* being = FindBeing(name);
     if (being && being->isClothed) return Clothed(*being, name);

@@ -4,6 +4,7 @@
 #include <span>
 #include <string>
 
+#include "core/Numbers.h"
 #include "core/Random.h"
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
@@ -11,13 +12,17 @@
 namespace {
 
 using Word = std::string_view;
+using Layers = std::vector<Picture::Layer>;
 
 constexpr Word kNatural[] = {"#4a3428", "#2e2624", "#8a5634", "#b87a3c", "#d8a858", "#c05a2c", "#a8a098", "#f0ece4"};
 constexpr Word kBright[] = {"#6a70d0", "#4a9a9a", "#9a5ab0", "#e8e8f8", "#4a5a9a", "#c0688a"};
+constexpr Word kDyed[] = {"#2e2624", "#8a5634", "#d8a858", "#f0ece4", "#6a70d0",
+                          "#3a9a9a", "#9a5ab0", "#e070a0", "#7aa04a", "#d8503a"};
 constexpr Word kCloth[] = {"#a8483a", "#c8843a", "#b8a04a", "#6a8a4a", "#4a8a7a",
                            "#4a7aa0", "#6a5a9a", "#a05a80", "#8a6a4a", "#7a7e88"};
 constexpr Word kCloaks[] = {"披风", "围裙", "围巾", "毛领", "背带", "长衫"};
 constexpr Word kHats[] = {"草帽", "头巾", "毡帽", "睡帽", "斗笠", "花环"};
+constexpr Word kHatsForHire[] = {"头巾", "毡帽"};
 constexpr Word kBeards[] = {"", "", "胡子", "长须"};
 constexpr Word kSmallThings[] = {"眼镜", "眼罩", "烟斗", "麦秆", "雀斑", "伤疤", "耳环"};
 constexpr Word kGrounds[] = {"#85684a", "#70795a", "#607580", "#80665f", "#756a80"};
@@ -26,27 +31,32 @@ constexpr Word kForLongFaces[] = {"烟斗", "麦秆"};
 struct Kind {
     Word race;
     std::vector<Word> skins;
-    std::span<const Word> hairs = kNatural;
-    bool hasBeards = false, hasLongFaces = false;
+    std::span<const Word> hairs = kNatural, hairsForHire = kNatural;
+    bool hasLongFaces = false;
     Word hatless = {};  // the sexes whose horns and crests bear no hat
 };
 const Kind kKinds[] = {
-    {.race = ZhongZu::人类, .skins = {"#ffffff", "#fff0e0", "#f0d4bc", "#d8b090", "#b88c70"}, .hasBeards = true},
+    {.race = ZhongZu::人类, .skins = {"#ffffff", "#fff0e0", "#f0d4bc", "#d8b090", "#b88c70"}},
     {.race = ZhongZu::矮人, .skins = {"#ffffff", "#ffeedd", "#f0d8c4"}},
     {.race = ZhongZu::侏儒,
      .skins = {"#ffffff", "#fff0e4", "#ecd0bc"},
      .hairs = kBright,
+     .hairsForHire = kDyed,
      .hasLongFaces = true,
      .hatless = "男女"},
-    {.race = ZhongZu::暗夜精灵, .skins = {"#ffffff", "#f0e4ff", "#d8e4f8"}, .hairs = kBright, .hasBeards = true},
-    {.race = ZhongZu::兽人, .skins = {"#ffffff", "#f0e8b8", "#d8e0d0"}, .hasBeards = true, .hatless = "女"},
-    {.race = ZhongZu::巨魔, .skins = {"#ffffff", "#d8e4ff", "#e0ffd0"}},
-    {.race = ZhongZu::被遗忘者, .skins = {"#ffffff", "#e8f0ff", "#f8ecc8"}},
+    {.race = ZhongZu::暗夜精灵, .skins = {"#ffffff", "#f0e4ff", "#d8e4f8"}, .hairs = kBright, .hairsForHire = kDyed},
+    {.race = ZhongZu::兽人, .skins = {"#ffffff", "#f0e8b8", "#d8e0d0"}, .hatless = "女"},
+    {.race = ZhongZu::巨魔, .skins = {"#ffffff", "#d8e4ff", "#e0ffd0"}, .hairsForHire = kDyed},
+    {.race = ZhongZu::被遗忘者, .skins = {"#ffffff", "#e8f0ff", "#f8ecc8"}, .hairsForHire = kDyed},
     {.race = ZhongZu::牛头人,
      .skins = {"#ffffff", "#e0d0c8", "#fff0d8", "#b8a8a4"},
      .hasLongFaces = true,
      .hatless = "男女"},
 };
+const Kind* KindOf(Word who) {
+    const auto found = std::ranges::find_if(kKinds, [&](const Kind& kind) { return who.starts_with(kind.race); });
+    return found == std::end(kKinds) ? nullptr : &*found;
+}
 
 // The same choices for the same name.
 class Chooser {
@@ -72,33 +82,73 @@ std::string ReadPortrait(Word who) {
                                     : std::string();
 }
 
-}  // namespace
+// What a face is put together from: names of layers, and their tints. What is empty he doesn't have.
+struct Looks {
+    std::string who;  // "兽人女"
+    Word skin, hair;
+    bool hasOtherHairdo = false, hasBareCrown = false;
+    Word beard = {}, thing = {}, hat = {}, felt = {};
+};
 
-std::vector<Picture::Layer> Townsfolk::Face(std::string_view name, std::string_view who) {
-    Chooser pick(name);
-    const std::string person = ReadPortrait(who);
-    const auto named = std::ranges::find_if(kKinds, [&](const Kind& kind) { return person.starts_with(kind.race); });
-    const Kind& kind = named == std::end(kKinds) ? kKinds[pick.Number(std::size(kKinds))] : *named;
-    const bool isWoman = named == std::end(kKinds) ? pick.OneIn(2) : person.ends_with("女");
-    const std::string sex = isWoman ? "女" : "男", head = std::string(kind.race) + sex + "-";
-
-    std::vector<Picture::Layer> layers;
-    const auto add = [&](std::string_view layer, Word tint) {
+Layers Dressed(const Looks& looks, const std::string& clothes, Word cloth) {
+    Layers layers;
+    const auto add = [&layers](const std::string& path, Word tint) {
         Color color;
         ParseColor(tint, color);
-        layers.push_back({Pictures::Get("beings/town/" + std::string(layer)), color});
+        if (Pictures::Exists(path)) layers.push_back({Pictures::Get(path), color});  // not everything suits every head
     };
-    const Word skin = pick(kind.skins), hair = pick(kind.hairs), cloth = pick(kCloth), cloak = pick(kCloaks);
+    const std::string who = "beings/town/" + looks.who, head = who + (looks.hasOtherHairdo ? "2-" : "-");
+    const bool isCovered = !looks.hat.empty() && looks.hat != "花环";
+    if (!isCovered && !looks.hasBareCrown) add(head + "顶", looks.hair);
+    add(head + "后", looks.hair);
+    add(clothes, cloth);
+    add(head + "脸", looks.skin);
+    add(Str(who, "-", looks.beard), looks.hair);
+    add(head + "发", looks.hair);
+    add(Str(who, "-", looks.thing), "#ffffff");
+    add(Str("beings/town/", looks.hat), looks.felt);
+    return layers;
+}
+
+}  // namespace
+
+Layers Townsfolk::Face(std::string_view name, std::string_view who) {
+    Chooser pick(name);
+    const std::string person = ReadPortrait(who);
+    const Kind* const named = KindOf(person);
+    const Kind& kind = named ? *named : kKinds[pick.Number(std::size(kKinds))];
+    const bool isWoman = named ? person.ends_with("女") : pick.OneIn(2);
+    const Word sex = isWoman ? "女" : "男";
+
+    Looks looks{.who = Str(kind.race, sex), .skin = pick(kind.skins), .hair = pick(kind.hairs)};
+    const Word cloth = pick(kCloth), cloak = pick(kCloaks);
     const bool hasHat = pick.OneIn(3) && kind.hatless.find(sex) == Word::npos;
-    const bool hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);  // no knot on it
-    if (!hasHat && !hasBareCrown && Pictures::Exists("beings/town/" + head + "顶")) add(head + "顶", hair);
-    add(head + "后", hair);
-    add(cloak, cloth);
-    add(head + "脸", skin);
-    if (const Word beard = pick(kBeards); kind.hasBeards && !isWoman && !beard.empty()) add(beard, hair);
-    add(head + "发", hair);
-    if (pick.OneIn(2)) add(kind.hasLongFaces ? pick(kForLongFaces) : pick(kSmallThings), "#ffffff");
-    if (hasHat) add(pick(kHats), pick(kCloth));
+    looks.hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);  // no knot on it
+    looks.beard = pick(kBeards);
+    if (pick.OneIn(2)) looks.thing = kind.hasLongFaces ? pick(kForLongFaces) : pick(kSmallThings);
+    if (hasHat) {
+        looks.hat = pick(kHats);
+        looks.felt = pick(kCloth);
+    }
+    return Dressed(looks, Str("beings/town/", cloak), cloth);
+}
+
+Layers Townsfolk::FaceForHire(std::string_view key, bool isWoman, std::string_view outfit) {
+    Chooser pick(key);
+    const Kind& kind = *KindOf(key);
+    const Word sex = isWoman ? "女" : "男";
+    Looks looks{.who = Str(kind.race, sex), .skin = pick(kind.skins), .hair = pick(kind.hairsForHire)};
+    looks.beard = pick(kBeards);
+    if (pick.OneIn(2)) looks.thing = pick(kSmallThings);
+    if (pick.OneIn(6) && kind.hatless.find(sex) == Word::npos) {
+        looks.hat = pick(kHatsForHire);
+        looks.felt = pick(kCloth);
+    } else {
+        looks.hasOtherHairdo = pick.OneIn(2);
+        looks.hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);
+    }
+    Layers layers = Dressed(looks, Str("beings/people/", outfit, "-衣"), "#ffffff");
+    layers.push_back({Pictures::Get(Str("beings/people/", outfit, "-手"))});
     return layers;
 }
 

@@ -1,4 +1,5 @@
-// People of the towns: everybody's face is put together from layers, and always the same for the same name.
+// People of the towns and whoever is for hire there: everybody's face is put together from layers, and always the same
+// for the same name.
 #pragma once
 
 #include <string>
@@ -12,6 +13,8 @@ namespace Townsfolk {
 // `who` is a race and a sex: "兽人女". A portrait tells them with its first two digits, "人型52017": the race by its
 // place among the player's (5 for 兽人), 1 for a man and 2 for a woman. Any other text is a person of any kind.
 std::vector<Picture::Layer> Face(std::string_view name, std::string_view who);
+// The key begins with a race. `outfit` is the profession whose clothes he wears and whose things he holds.
+std::vector<Picture::Layer> FaceForHire(std::string_view key, bool isWoman, std::string_view outfit);
 std::string_view Ground(std::string_view name);  // the colour behind it
 // On a plate: a name that is longer than a line parts at a joint, so that its lines are as equal as can be:
 // "给路灯写信的", "远灯".

@@ -1,5 +1,6 @@
 #include "game/heroes/HeroGuYongBing.h"
 
+#include "catalogues/GuYongBingCatalogue.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCunChu.h"
@@ -31,6 +32,20 @@ TEST_F(Mercenaries, OffersStayUntilTheirTimeIsUp) {
     const auto offer = HeroManager::CreateOneGuYongBingByTiaoJian("临时", "联盟", 20, 3, "麦溪镇", {});
     EXPECT_EQ(offer->GMoney, 410);
     EXPECT_FALSE(offer->GHObj->HSkill_ZhuDongStr.empty());
+}
+
+TEST_F(Mercenaries, EveryoneHasAFaceOfHisOwn) {
+    int others = 0;
+    for (const auto& offer : HeroManager::GetGuYongBingListByQuYuName("麦溪镇")) {
+        const Hero_save& hero = *offer->GHObj;
+        const auto face = GuYongBingCatalogue::ReadFace(hero.HImg_face);
+        if (hero.HName == hero.HName_base) EXPECT_FALSE(face) << hero.HName << " is known";
+        else EXPECT_EQ(face.value().model, hero.HName_base) << hero.HImg_face;
+        others += face && hero.HImg_face != GuYongBingCatalogue::FaceOf(hero.HName_base, "韩伯鹿");
+    }
+    EXPECT_GE(others, 9);
+    for (const char* key : {"人型1930", "雪人1354", "人类牧师", "人类牧师417", "人类牧师3417", "人类牧师12417", "2417", ""})
+        EXPECT_FALSE(GuYongBingCatalogue::ReadFace(key)) << key;
 }
 
 TEST_F(Mercenaries, WhoseTimeIsUpCannotBeHired) {

@@ -58,21 +58,29 @@ exports.draw = ({ add, addTable }) => {
   }
   write("beings/people/布衣", parts.plainClothes());
 
-  // Townspeople: the layers of each head, then what goes with any of them
+  // Townspeople, and whoever is for hire: the layers of each head with both hairdos, and what it may wear
   for (const race of races)
     for (const [sex, letter] of [
       ["man", "男"],
       ["woman", "女"],
     ]) {
-      const { top, back, face, hair } = parts.layers(race, sex);
-      const town = (layer, shapes, options) => write(`beings/town/${race.name}${letter}-${layer}`, shapes, options);
-      if (top.length) town("顶", top);
-      town("后", [...back, ...parts.shadows([...face, ...hair])]);
-      town("脸", face, { outline: 0 });
-      town("发", hair, { outline: 0 });
+      const town = (layer, shapes, options) => write(`beings/town/${race.name}${letter}${layer}`, shapes, options);
+      for (const cut of [1, 2]) {
+        const { top, back, face, hair } = parts.layers(race, sex, cut);
+        const head = cut === 1 ? "-" : "2-";
+        if (top.length) town(head + "顶", top);
+        town(head + "后", [...back, ...parts.shadows([...face, ...hair])]);
+        town(head + "脸", face, { outline: 0 });
+        town(head + "发", hair, { outline: 0 });
+      }
+      const features = race.features[sex];
+      const worn = { ...parts.things, ...(features.beards && { ...parts.beards, ...features.beards }) };
+      for (const thing in worn) {
+        const shapes = worn[thing](features);
+        if (shapes.length) town("-" + thing, shapes, { outline: 0 });
+      }
     }
   for (const [name, figure] of Object.entries({ ...parts.cloaks, ...parts.hats })) write("beings/town/" + name, figure());
-  for (const [name, figure] of Object.entries(parts.extras)) write("beings/town/" + name, figure(), { outline: 0 });
 
   for (const { thing, draw } of belongings) write("beings/belonging/" + thing, draw());
   addTable(
