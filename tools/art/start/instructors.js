@@ -30,9 +30,9 @@ exports.instructors = pictures =>
       ...back.map(layer => [`town/${kind}-${layer}`, grey]),
       ["people/战士-衣", "#ffffff"],
       [`town/${kind}-脸`, skin],
-      ...(beard ? [[`town/${beard}`, grey]] : []),
+      ...(beard ? [[`town/${kind}-${beard}`, grey]] : []),
       [`town/${kind}-发`, grey],
-      ["town/伤疤", "#ffffff"],
+      [`town/${kind}-伤疤`, "#ffffff"],
       ["people/战士-手", "#ffffff"],
     ];
     const [[, head]] = pictures.get("beings/" + layers[0][0]).matchAll(/^(<svg[^>]*>)/g);
