@@ -32,8 +32,9 @@ const std::vector<std::string_view>& GuYongBingCatalogue::YouMing(std::string_vi
     return models.Get(SideOf(zhenYing) + "有名");
 }
 
-std::string GuYongBingCatalogue::FaceOf(std::string_view model, std::string_view name) {
-    return Str(model, int(1000 + Random::SeedOf(name) % 2000));
+std::string GuYongBingCatalogue::FaceOf(std::string_view model, std::string_view name, int next) {
+    const int number = int(1000 + Random::SeedOf(name) % 2000);
+    return Str(model, number / kHeads, (number + next) % kHeads);
 }
 
 std::optional<GuYongBingCatalogue::Face> GuYongBingCatalogue::ReadFace(std::string_view key) {
@@ -41,6 +42,6 @@ std::optional<GuYongBingCatalogue::Face> GuYongBingCatalogue::ReadFace(std::stri
     const std::string_view digits = key.substr(model.size());
     if (digits.size() != 4 || (digits[0] != '1' && digits[0] != '2')) return {};
     for (const char* pool : {"联盟1", "联盟2", "联盟3", "部落1", "部落2", "部落3"})
-        if (std::ranges::count(models.Get(pool), model)) return Face{model, digits[0] == '2'};
+        if (std::ranges::count(models.Get(pool), model)) return Face{model, digits[0] == '2', digits[3] - '0'};
     return {};
 }

@@ -84,6 +84,18 @@ Ref<Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) {
     return base;
 }
 
+// One who looks like somebody else there, of his people and sex and with his hair, has other hair.
+void TellApart(Hero_save& hero, const HeroManager::GuYongBingList& others) {
+    using GuYongBingCatalogue::ReadFace;
+    const auto looksLikeHim = [&](const Ref<GuYongBing>& other) {
+        const auto face = ReadFace(hero.HImg_face), its = ReadFace(other->GHObj->HImg_face);
+        return face && its && hero.HSort == other->GHObj->HSort && face->isWoman == its->isWoman &&
+               face->head == its->head;
+    };
+    for (int next = 1; next < GuYongBingCatalogue::kHeads && std::ranges::any_of(others, looksLikeHim); ++next)
+        hero.HImg_face = GuYongBingCatalogue::FaceOf(hero.HName_base, hero.HName, next);
+}
+
 }  // namespace
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
@@ -107,10 +119,12 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
         const bool isLinShi = i < count_linShi;
         const int level = MyTool::RollDianOne(map->MLevel_min, map->MLevel_max);
         const int pinJie = RollPinJie(level, isLinShi);
-        offers.push_back(CreateOneGuYongBingByTiaoJian(isLinShi ? GuYongType::临时 : GuYongType::永久,
-                                                       currCunDang.currUserObj->UZhenYing, level, pinJie, quYuName,
-                                                       names));
-        names.push_back(offers.back()->GHObj->HName);
+        const auto offer =
+            CreateOneGuYongBingByTiaoJian(isLinShi ? GuYongType::临时 : GuYongType::永久,
+                                          currCunDang.currUserObj->UZhenYing, level, pinJie, quYuName, names);
+        TellApart(*offer->GHObj, offers);
+        offers.push_back(offer);
+        names.push_back(offer->GHObj->HName);
     }
     DaoJiShiManager::AddDaoJiShi("刷新", CountdownOf(quYuName), kDaysOfOffers);
     SaveGuYongBingListByQuYuName(quYuName, offers);

@@ -90,7 +90,7 @@ std::string_view TradeOf(std::string_view key) {
 Layers Figure(std::string_view key) {
     if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
     if (const auto own = GuYongBingCatalogue::ReadFace(key))
-        return Townsfolk::FaceForHire(key, own->isWoman, OutfitOf(own->model));
+        return Townsfolk::FaceForHire(key, *own, OutfitOf(own->model));
     const std::string_view name = NameOf(key);
     const BeingLook* being = FindBeing(name);
     if (being && being->isClothed) return Clothed(*being, name);

@@ -16,6 +16,9 @@ using Layers = std::vector<Picture::Layer>;
 
 constexpr Word kNatural[] = {"#4a3428", "#2e2624", "#8a5634", "#b87a3c", "#d8a858", "#c05a2c", "#a8a098", "#f0ece4"};
 constexpr Word kBright[] = {"#6a70d0", "#4a9a9a", "#9a5ab0", "#e8e8f8", "#4a5a9a", "#c0688a"};
+// Whoever is for hire: two tones for each two heads, which differ in the hairdo
+constexpr Word kGrown[] = {"#2e2624", "#4a3428", "#8a5634", "#9a6a44", "#d8a858",
+                           "#b87a3c", "#c05a2c", "#a8442a", "#f0ece4", "#a8a098"};
 constexpr Word kDyed[] = {"#2e2624", "#8a5634", "#d8a858", "#f0ece4", "#6a70d0",
                           "#3a9a9a", "#9a5ab0", "#e070a0", "#7aa04a", "#d8503a"};
 constexpr Word kCloth[] = {"#a8483a", "#c8843a", "#b8a04a", "#6a8a4a", "#4a8a7a",
@@ -31,7 +34,7 @@ constexpr Word kForLongFaces[] = {"烟斗", "麦秆"};
 struct Kind {
     Word race;
     std::vector<Word> skins;
-    std::span<const Word> hairs = kNatural, hairsForHire = kNatural;
+    std::span<const Word> hairs = kNatural, hairsForHire = kGrown;
     bool hasLongFaces = false;
     Word hatless = {};  // the sexes whose horns and crests bear no hat
 };
@@ -133,19 +136,19 @@ Layers Townsfolk::Face(std::string_view name, std::string_view who) {
     return Dressed(looks, Str("beings/town/", cloak), cloth);
 }
 
-Layers Townsfolk::FaceForHire(std::string_view key, bool isWoman, std::string_view outfit) {
+Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face, std::string_view outfit) {
     Chooser pick(key);
     const Kind& kind = *KindOf(key);
-    const Word sex = isWoman ? "女" : "男";
-    Looks looks{.who = Str(kind.race, sex), .skin = pick(kind.skins), .hair = pick(kind.hairsForHire)};
+    const Word sex = face.isWoman ? "女" : "男";
+    const auto tone = [&](std::span<const Word> tones) { return pick(tones.subspan(size_t(face.head / 2 * 2), 2)); };
+    Looks looks{.who = Str(kind.race, sex), .skin = pick(kind.skins), .hair = tone(kind.hairsForHire)};
+    looks.hasOtherHairdo = face.head % 2 == 1;
+    looks.hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);
     looks.beard = pick(kBeards);
     if (pick.OneIn(2)) looks.thing = pick(kSmallThings);
-    if (pick.OneIn(6) && kind.hatless.find(sex) == Word::npos) {
+    if (!looks.hasOtherHairdo && kind.hatless.find(sex) == Word::npos && pick.OneIn(3)) {
         looks.hat = pick(kHatsForHire);
-        looks.felt = pick(kCloth);
-    } else {
-        looks.hasOtherHairdo = pick.OneIn(2);
-        looks.hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);
+        looks.felt = tone(kCloth);
     }
     Layers layers = Dressed(looks, Str("beings/people/", outfit, "-衣"), "#ffffff");
     layers.push_back({Pictures::Get(Str("beings/people/", outfit, "-手"))});

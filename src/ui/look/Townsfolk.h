@@ -6,6 +6,7 @@
 #include <string_view>
 #include <vector>
 
+#include "catalogues/GuYongBingCatalogue.h"
 #include "engine/Picture.h"
 
 namespace Townsfolk {
@@ -14,7 +15,8 @@ namespace Townsfolk {
 // place among the player's (5 for 兽人), 1 for a man and 2 for a woman. Any other text is a person of any kind.
 std::vector<Picture::Layer> Face(std::string_view name, std::string_view who);
 // The key begins with a race. `outfit` is the profession whose clothes he wears and whose things he holds.
-std::vector<Picture::Layer> FaceForHire(std::string_view key, bool isWoman, std::string_view outfit);
+std::vector<Picture::Layer> FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face,
+                                        std::string_view outfit);
 std::string_view Ground(std::string_view name);  // the colour behind it
 // On a plate: a name that is longer than a line parts at a joint, so that its lines are as equal as can be:
 // "给路灯写信的", "远灯".

@@ -1,5 +1,7 @@
 #include "game/heroes/HeroGuYongBing.h"
 
+#include <set>
+
 #include "catalogues/GuYongBingCatalogue.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
@@ -35,16 +37,19 @@ TEST_F(Mercenaries, OffersStayUntilTheirTimeIsUp) {
 }
 
 TEST_F(Mercenaries, EveryoneHasAFaceOfHisOwn) {
-    int others = 0;
+    std::set<std::string> looks;
     for (const auto& offer : HeroManager::GetGuYongBingListByQuYuName("麦溪镇")) {
         const Hero_save& hero = *offer->GHObj;
         const auto face = GuYongBingCatalogue::ReadFace(hero.HImg_face);
-        if (hero.HName == hero.HName_base) EXPECT_FALSE(face) << hero.HName << " is known";
-        else EXPECT_EQ(face.value().model, hero.HName_base) << hero.HImg_face;
-        others += face && hero.HImg_face != GuYongBingCatalogue::FaceOf(hero.HName_base, "韩伯鹿");
+        if (hero.HName == hero.HName_base) {
+            EXPECT_FALSE(face) << hero.HName << " is known";
+            continue;
+        }
+        EXPECT_EQ(face.value().model, hero.HName_base) << hero.HImg_face;
+        EXPECT_TRUE(looks.insert(Str(hero.HSort, int(face->isWoman), face->head)).second) << hero.HImg_face;
     }
-    EXPECT_GE(others, 9);
-    for (const char* key : {"人型1930", "雪人1354", "人类牧师", "人类牧师417", "人类牧师3417", "人类牧师12417", "2417", ""})
+    for (const char* key :
+         {"人型1930", "雪人1354", "人类牧师", "人类牧师417", "人类牧师3417", "人类牧师12417", "2417", ""})
         EXPECT_FALSE(GuYongBingCatalogue::ReadFace(key)) << key;
 }
 
