@@ -9,6 +9,7 @@
 #include "battle/run/PlayRun.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Random.h"
+#include "engine/Canvas.h"
 #include "engine/Image.h"
 #include "engine/Input.h"
 #include "engine/Layout.h"
@@ -23,6 +24,7 @@
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"
+#include "ui/panels/fire/FireDongHua.h"
 
 namespace {
 
@@ -73,6 +75,41 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     for (int frame = 0; frame < 30 * 60 && !isSheep(); ++frame) Stage::Frame(1 / 30.0);
     EXPECT_TRUE(isSheep());
     Stage::Reset();
+}
+
+// So that nobody wonders who was hit. The neighbours' cards begin 192 to the side and 142 above.
+TEST(FireDongHua, TextsStayOnTheirUnitsCardAndOffItsEyes) {
+    constexpr Vec2 kMiddle = {250, 250};
+    constexpr Rect kCard = {60, 110, 380, 330}, kEyes = {216, 232, 68, 8};
+    const auto countPixels = [&](FireDongHua& texts) {
+        Canvas canvas(500, 500, 1);
+        canvas.Clear({0, 0, 0});
+        texts.Draw(canvas);
+        int on = 0, astray = 0;
+        for (int i = 0; i < 500 * 500; ++i) {
+            const Vec2 place = {float(i % 500), float(i / 500)};
+            if (canvas.Pixels()[size_t(i)] != 0xFF000000)
+                ++(kCard.Contains(place) && !kEyes.Contains(place) ? on : astray);
+        }
+        EXPECT_EQ(astray, 0);
+        return on;
+    };
+    for (const std::string text : {"-7", "-64", "-165", "-1234", "<size=42>未命中</size>", "-36 <size=48>中毒</size>",
+                                   "-122 <size=48>痛苦诅咒</size>"}) {
+        SCOPED_TRACE(text);
+        Object object("GameObject_DongHua");
+        FireDongHua& texts = object.Add<FireDongHua>();
+        int count = 0;
+        for (int before = 0; texts.Float(kMiddle, text, 1); ++count) {
+            const int now = countPixels(texts);
+            EXPECT_GT(now, before);  // none hides another
+            before = now;
+        }
+        EXPECT_GE(count, 3);
+        EXPECT_TRUE(texts.Float(kMiddle, text, 1, true));  // a heavy blow is always seen
+        texts.OnFrame(0.8f);
+        EXPECT_TRUE(texts.Float(kMiddle, text, 1));  // the others fade
+    }
 }
 
 TEST_F(AtHub, AQuickTapIntoTheNextWaveGetsNoSupplies) {

@@ -19,11 +19,8 @@ constexpr std::string_view kBolts[] = {"physical", "physical", "nature", "ice", 
 constexpr Vec2 kBolt = {360, 130};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
-constexpr float kRise = 80;
-constexpr float kAboveBars = 72;            // from a card's middle down to its life
-constexpr float kSmall = 66, kLarge = 104;  // numbers
-constexpr float kName = 72, kWidest = 330;  // what somebody does: no wider than his card
-constexpr Vec2 kBurst = {230, 150};         // at most: it shall not cover the neighbours
+constexpr float kCell = 360;     // of the board: a unit's texts are no wider
+constexpr float kFades = 0.75f;  // from this share of its time on a text fades, and others may take its place
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
 Rect Around(Vec2 middle, Vec2 size) { return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}; }
@@ -37,8 +34,26 @@ bool Meet(Rect a, Rect b) {
 
 }  // namespace
 
-void FireDongHua::Play(float seconds, Drawing draw, Rect room, Weight weight) {
-    playing.push_back({std::max(seconds, 0.01f), 0, std::move(draw), room, weight});
+struct FireDongHua::Words {
+    std::shared_ptr<RichText> label = std::make_shared<RichText>();
+    Vec2 size;
+    float scale;
+
+    Words(const std::string& text, float height) {
+        label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
+        size = label->Wrap(Box::kUnset);
+        scale = std::min(1.f, kCell / size.x);
+    }
+    // What they cover: letters have little above and below them.
+    Rect Room(Vec2 middle) const { return Around(middle, Vec2{size.x - 4, size.y * 0.59f} * scale); }
+    void Draw(Canvas& canvas, Vec2 middle) const {
+        canvas.Scale(scale, middle);
+        label->Draw(canvas, Around(middle, size), Box::Align::Center, Box::Align::Center);
+    }
+};
+
+void FireDongHua::Play(float seconds, Drawing draw, Rect room) {
+    playing.push_back({std::max(seconds, 0.01f), 0, std::move(draw), room});
     Stage::LookChanged();
 }
 
@@ -97,73 +112,58 @@ void FireDongHua::Ring(Vec2 middle, float seconds) {
     });
 }
 
-bool FireDongHua::Playing::IsIn(Rect place) const {
-    Rect taken = room;
-    taken.y -= kRise * passed / seconds;
-    return taken.width > 0 && Meet(taken, place);
-}
+// The place nearest to the unit's feet, on its own card so that nobody takes the words for a neighbour's, and off its
+// eyes. Others that were seen for such a share of their time make way.
+std::optional<Vec2> FireDongHua::FindRoom(Vec2 middle, const Words& words, float seen) const {
+    constexpr float kTop = -112, kEyes = -14, kFeet = 34, kBars = 112;  // from the middle down
+    const Rect card = {middle.x - kCell / 2, middle.y + kTop, kCell, kBars - kTop};
+    std::vector<Rect> taken = {Around({middle.x, middle.y + kEyes}, {84, 24})};
+    for (const Playing& each : playing)
+        if (each.passed < seen * each.seconds && Meet(each.room, card)) taken.push_back(each.room);
 
-// One above the other, to the right and to the left, so that the face between them is still seen.
-std::optional<Rect> FireDongHua::FindRoom(Rect wanted, Weight least) const {
-    constexpr int kPlaces = 5;
-    constexpr Vec2 kStep = {50, 60};
-    for (int i = 0; i < kPlaces; ++i) {
-        const float aside = i == 0 ? 0 : i % 2 ? kStep.x : -kStep.x;
-        const Rect place = {std::clamp(wanted.x + aside, 0.f, std::max(0.f, kScreenWidth - wanted.width)),
-                            wanted.y - kStep.y * float(i), wanted.width, wanted.height};
-        if (std::ranges::none_of(playing, [&](const Playing& it) { return it.weight >= least && it.IsIn(place); }))
-            return place;
-    }
+    const float aside = std::min(94.f, (kCell - words.size.x * words.scale) / 2);
+    for (float away = 0; away < card.height; away += 2)
+        for (const float y : {kFeet - away, kFeet + away})
+            for (const float x : {aside, -aside}) {
+                const Vec2 place = middle + Vec2{x, y};
+                const Rect room = words.Room(place);
+                if (room.y >= card.y && room.y + room.height <= card.y + card.height &&
+                    std::ranges::none_of(taken, [&](Rect each) { return Meet(each, room); }))
+                    return place;
+            }
     return {};
 }
 
-bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, Weight weight) {
-    const bool isHeavy = weight == kHeavy;
-    const auto label = std::make_shared<RichText>();
-    const auto write = [&](float height) {
-        label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
-        return label->Wrap(Box::kUnset);
-    };
-    Vec2 size = write(isHeavy ? kLarge : kSmall);
-    if (isHeavy && size.x > kBurst.x) size = write(kLarge * kBurst.x / size.x);
-    const Vec2 taken = {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)};
-    const Rect wanted = Around({middle.x, middle.y + kAboveBars - taken.y / 2}, taken);
-    auto found = FindRoom(wanted, kAdded);
-    if (!found) found = FindRoom(wanted, weight);
-    if (!found && !isHeavy) return false;
-    const Rect room = found.value_or(wanted);
-    std::erase_if(playing, [&](const Playing& each) { return each.weight < weight && each.IsIn(room); });
-    const Vec2 start = {room.x + room.width / 2, room.y + room.height / 2};
-    const auto burst = isHeavy ? Pictures::Get("look/critical") : nullptr;
+bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy) {
+    const Words words(text, isHeavy ? 104 : 66);
+    auto start = FindRoom(middle, words, isHeavy ? 0.5f : kFades);
+    for (const float seen : {0.25f, 0.f})
+        if (!start && isHeavy) start = FindRoom(middle, words, seen);
+    if (!start) return false;
+    const Rect room = words.Room(*start);
+    std::erase_if(playing,
+                  [&](const Playing& each) { return each.passed < kFades * each.seconds && Meet(each.room, room); });
+    if (isHeavy) Flash(*start, "look/critical", 250, 0.7f, seconds / 2);
     Play(
         seconds,
-        [=](Canvas& canvas, float share) {
-            const Vec2 at = {start.x, start.y - kRise * share};
+        [=, start = *start](Canvas& canvas, float share) {
             const float landing = std::max(0.f, 1 - share * seconds / 0.12f);  // it comes down on its place
-            canvas.Fade(Fading(share, 0.75f));
+            const Vec2 at = {start.x, start.y - 80 * std::pow(share, 4.f)};    // and passes the face only as it fades
+            canvas.Fade(Fading(share, kFades));
             if (isHeavy) canvas.Scale(1 + 0.6f * landing, at);
-            if (burst)
-                canvas.DrawMoving(*burst, Around(at, {std::min(size.x * 1.5f, kBurst.x), kBurst.y}),
-                                  1 + 0.6f * landing);
-            label->Draw(canvas, Around(at, size), Box::Align::Center, Box::Align::Center);
+            words.Draw(canvas, at);
         },
-        room, weight);
+        room);
     return true;
 }
 
 void FireDongHua::Grow(Vec2 middle, const std::string& text, float seconds) {
-    const auto label = std::make_shared<RichText>();
-    const auto write = [&](float height) {
-        label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
-        return label->Wrap(Box::kUnset);
-    };
-    Vec2 size = write(kName);
-    if (size.x > kWidest) size = write(kName * kWidest / size.x);
+    const Words words(text, 72);
     Play(
         seconds,
         [=](Canvas& canvas, float share) {
             canvas.Scale(0.4f + 0.6f * share, middle);
-            label->Draw(canvas, Around(middle, size), Box::Align::Center, Box::Align::Center);
+            words.Draw(canvas, middle);
         },
-        Around(middle, size), kHeavy);
+        words.Room(middle));
 }

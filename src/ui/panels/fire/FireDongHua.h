@@ -17,10 +17,9 @@ public:
     // A picture that grows, and fades at the end.
     void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
     void Ring(Vec2 middle, float seconds);
-    // A number or a word. The next one beside the same unit stands higher and aside. Where there is no room, lighter
-    // ones make way. Heavy: larger, on a burst, and over others if need be. False: it found no room.
-    enum Weight { kAdded, kBlow, kHeavy };
-    bool Float(Vec2 middle, const std::string& text, float seconds, Weight weight = kBlow);
+    // A number or a word, on the card of the unit whose face has this middle. Heavy: larger, on a star, and others
+    // make way. False: there is no room.
+    bool Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy = false);
     void Grow(Vec2 middle, const std::string& text, float seconds);  // words that grow on their place
 
     void OnFrame(float seconds) override;
@@ -32,12 +31,11 @@ private:
     struct Playing {
         float seconds, passed;
         Drawing draw;
-        Rect room;  // that texts keep free
-        Weight weight;
-        bool IsIn(Rect place) const;
+        Rect room;  // of a text
     };
-    void Play(float seconds, Drawing draw, Rect room = {}, Weight weight = kAdded);
-    std::optional<Rect> FindRoom(Rect wanted, Weight least) const;  // where no text as heavy as that is
+    void Play(float seconds, Drawing draw, Rect room = {});
+    struct Words;
+    std::optional<Vec2> FindRoom(Vec2 middle, const Words& words, float seen) const;  // for the middle of the words
 
     std::vector<Playing> playing;
 };

@@ -20,11 +20,11 @@
 
 namespace {
 
-constexpr float kShortest = 0.45f;     // seconds that anything must be seen, however fast the battle goes
-constexpr float kNumber = 1;           // seconds at the lowest speed
-constexpr Vec2 kBeside = {100, -60};   // where pictures of what somebody does leave its face free
-constexpr Vec2 kUpperEdge = {0, 150};  // where words leave the numbers their room
-constexpr Vec2 kBubble = {420, 190};   // as its layout says: the first are shown before anything has its place
+constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
+constexpr float kNumber = 1;          // seconds at the lowest speed
+constexpr Vec2 kBeside = {100, -60};  // where pictures of what somebody does leave its face free
+constexpr Vec2 kCastBar = {0, 124};   // where its bar named what somebody does
+constexpr Vec2 kBubble = {420, 190};  // as its layout says: the first are shown before anything has its place
 constexpr float kBelowMenu = 152;
 constexpr float kAboveBars = 108;  // from a card's middle down
 constexpr float kFront = 1548;     // between the two sides
@@ -130,7 +130,7 @@ void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
 
 void Panel_fire::Names(const Unit& unit, std::string_view text) {
     const one_hero_prefab* card = Card(unit);
-    if (card && !isLongGuaJi) tran_content_donghua->Grow(card->Middle(), Purple(text), ShowSeconds(0.8f));
+    if (card && !isLongGuaJi) tran_content_donghua->Grow(card->Middle() - kCastBar, Purple(text), ShowSeconds(0.8f));
 }
 
 void Panel_fire::Interrupted(const Unit& unit) {
@@ -202,20 +202,16 @@ void Panel_fire::Counts(const XueChange& change) {
     int& sum = change.amount > 0 ? card->totShangHai_jia : card->totShangHai_jian;
     const bool isAlone = std::exchange(sum, sum + change.amount) == 0;
     if (change.me.fire.run.TSuDu_curr == 4) return;
-    ShowSum(*card, sum, isAlone ? change.text : "", change.cause.color,
-            change.cause.isBaoJi  ? FireDongHua::kHeavy
-            : change.text.empty() ? FireDongHua::kBlow
-                                  : FireDongHua::kAdded);
+    ShowSum(*card, sum, isAlone ? change.text : "", change.cause.color, change.cause.isBaoJi);
 }
 
 // What finds no room waits, and comes with the next number.
 void Panel_fire::ShowSum(const one_hero_prefab& card, int& sum, std::string_view text, std::string_view color,
-                         FireDongHua::Weight weight) {
+                         bool isHeavy) {
     if (sum == 0) return;
-    if (-sum > card.GetUnit()[A::最大血量] / 4) weight = FireDongHua::kHeavy;
     const std::string number = Tinted(!color.empty() ? color : sum > 0 ? kGain : kLoss, sum > 0 ? "+" : "", sum);
     if (tran_content_donghua->Float(card.Middle(), number + (text.empty() ? "" : Str(" <size=48>", text, "</size>")),
-                                    ShowSeconds(kNumber), weight))
+                                    ShowSeconds(kNumber), isHeavy || -sum > card.GetUnit()[A::最大血量] / 4))
         sum = 0;
 }
 
@@ -231,8 +227,12 @@ void Panel_fire::ShowCollected() {
 void Panel_fire::Floats(const Unit& unit, std::string text, bool isBrief) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || showFireTextType == "从不" || (showFireTextType == "简略" && !isBrief)) return;
-    tran_content_donghua->Float(card->Middle() - kUpperEdge, "<size=42>" + text + "</size>", ShowSeconds(kNumber),
-                                FireDongHua::kAdded);
+    Say(card->Middle(), "<size=42>" + text + "</size>");
+}
+
+void Panel_fire::Say(Vec2 middle, const std::string& words) {
+    if (!tran_content_donghua->Float(middle, words, ShowSeconds(kNumber)))
+        Tween(tran_content_donghua->GetObject()).Wait(0.1f).Then([=, this] { Say(middle, words); }).Start();
 }
 
 void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
