@@ -1,4 +1,5 @@
 """What music and effects share: instruments of the soundfonts, loudness, echoes, files."""
+import functools
 import pathlib
 import struct
 import subprocess
@@ -54,17 +55,21 @@ def note(second, pitch, strength, seconds, channel=0):
 # --- Loudness, as broadcasters measure it (ITU-R BS.1770) ---
 
 
-def weighted(sound):
-    """The strength of each 0.1 s, as the ear weighs it."""
-    frequency = np.fft.rfftfreq(len(sound), 1 / RATE)
-    z = np.exp(-2j * np.pi * frequency / RATE)
+@functools.cache
+def ear(size):
+    """What the standard's two filters leave of each frequency, for 44.1 kHz."""
+    z = np.exp(-2j * np.pi * np.fft.rfftfreq(size))
 
     def shelf(b, a):
         return (b[0] + b[1] * z + b[2] * z**2) / (1 + a[0] * z + a[1] * z**2)
 
-    # The standard's two filters, for 44.1 kHz.
-    ear = shelf((1.5308412, -2.6509800, 1.1690790), (-1.6636551, 0.7125954)) * shelf((1, -2, 1), (-1.9891697, 0.9891991))
-    heard = np.fft.irfft(np.fft.rfft(sound, axis=0) * ear[:, None], len(sound), axis=0)
+    return shelf((1.5308412, -2.6509800, 1.1690790), (-1.6636551, 0.7125954)) * shelf((1, -2, 1), (-1.9891697, 0.9891991))
+
+
+def weighted(sound):
+    """The strength of each 0.1 s, as the ear weighs it."""
+    size = 1 << len(sound).bit_length()  # quick to filter
+    heard = np.fft.irfft(np.fft.rfft(sound, size, axis=0) * ear(size)[:, None], size, axis=0)[: len(sound)]
     step = RATE // 10
     speakers = 2 / sound.shape[1]  # what has one channel comes out of both
     return speakers * np.array([(heard[i : i + step] ** 2).mean(0).sum() for i in range(0, max(1, len(heard) - step // 2), step)])
@@ -92,6 +97,14 @@ def peak(sound):
     spectrum = np.fft.rfft(sound, axis=0)
     fine = np.fft.irfft(spectrum, 4 * len(sound), axis=0) * 4
     return float(20 * np.log10(np.abs(fine).max() + 1e-9))
+
+
+def pressed(sound, limit):
+    """With the few peaks above the limit pressed down softly, a hundredth of a second at a time."""
+    starts = np.arange(0, len(sound), 147)
+    gain = limit / np.maximum(limit, np.maximum.reduceat(np.abs(sound).max(1), starts))
+    gain = np.minimum(gain, np.minimum(np.roll(gain, 1), np.roll(gain, -1)))
+    return sound * np.interp(np.arange(len(sound)), starts + 73.5, gain, period=len(sound))[:, None]
 
 
 # --- Files ---
