@@ -2,11 +2,14 @@
 
 #include <gtest/gtest.h>
 
+#include <cstdlib>
 #include <string>
 #include <string_view>
 #include <vector>
 
+#include "catalogues/GuYongBingCatalogue.h"
 #include "catalogues/PictureWords.h"
+#include "core/Numbers.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
 
@@ -58,6 +61,32 @@ TEST(Look, ANameTellsWhatSomebodyHasWithHim) {
     EXPECT_EQ(Seen("老骷髅"), Seen("骷髅"));
     EXPECT_NE(Seen("吹笛的骷髅"), Seen("骷髅"));
     EXPECT_EQ(Seen("吹笛的骷髅战士"), Seen("骷髅战士")) << "his hands are full";
+}
+
+// How many of a hundred points of a figure another one has in another colour.
+int Unlike(const std::vector<uint32_t>& one, const std::vector<uint32_t>& other) {
+    int count = 0;
+    for (size_t i = 0; i < one.size(); ++i)
+        for (const int shift : {0, 8, 16})
+            if (std::abs(int(one[i] >> shift & 255) - int(other[i] >> shift & 255)) > 24) {
+                ++count;
+                break;
+            }
+    return count * 100 / int(one.size());
+}
+
+TEST(Look, PeopleForHireCanBeToldApart) {
+    Look::Start();
+    for (const char* model :
+         {"人类盗贼", "矮人盗贼", "侏儒盗贼", "暗夜精灵盗贼", "兽人盗贼", "巨魔盗贼", "被遗忘者盗贼", "牛头人战士"})
+        for (const int sex : {1, 2}) {
+            std::vector<std::vector<uint32_t>> seen;
+            for (int head = 0; head < GuYongBingCatalogue::kHeads; ++head) {
+                seen.push_back(Seen(Str(model, sex, 57, head)));
+                for (int other = 0; other < head; ++other)
+                    EXPECT_GE(Unlike(seen[size_t(head)], seen[size_t(other)]), 3) << model << sex << other << head;
+            }
+        }
 }
 
 }  // namespace
