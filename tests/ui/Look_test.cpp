@@ -84,7 +84,7 @@ TEST(Look, PeopleForHireCanBeToldApart) {
             for (int head = 0; head < GuYongBingCatalogue::kHeads; ++head) {
                 seen.push_back(Seen(Str(model, sex, 57, head)));
                 for (int other = 0; other < head; ++other)
-                    EXPECT_GE(Unlike(seen[size_t(head)], seen[size_t(other)]), 3) << model << sex << other << head;
+                    EXPECT_GE(Unlike(seen[size_t(head)], seen[size_t(other)]), 5) << model << sex << other << head;
             }
         }
 }
