@@ -1,6 +1,7 @@
 #include "catalogues/PictureWords.h"
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
 #include "engine/Utf8.h"
@@ -23,6 +24,11 @@ const Table<BeingLook> beings("beings", {
                                         });
 const Table<BelongingLook> belongings("belongings",
                                       {Key<&BelongingLook::word>("word"), Col<&BelongingLook::picture>("picture")});
+struct PortraitLook {
+    std::string_view face, shows;
+};
+const Table<PortraitLook> portraits("portraits",
+                                    {Key<&PortraitLook::face>("face"), Col<&PortraitLook::shows>("shows")});
 const Table<BuildingLook> buildings("buildings",
                                     {MarkedKey<&BuildingLook::word>("word"), Col<&BuildingLook::body>("body")});
 
@@ -122,6 +128,15 @@ const BeingLook* PictureWords::FindBeing(std::string_view name) {
 
 const BelongingLook* PictureWords::FindBelonging(std::string_view name) {
     return BestOf(std::span(belongings.Rows()), &BelongingLook::word, name);
+}
+
+std::string_view PictureWords::NameOf(std::string_view face) {
+    if (face.empty() || face.back() < '0' || face.back() > '9') return face;
+    if (const PortraitLook* portrait = portraits.Find(face)) return portrait->shows;
+    for (const ProtagonistRow& row : tables::protagonists.Rows())
+        if (row.faces.find(face) != row.faces.npos) return row.name;
+    const std::string_view model = Hero_BaseManager::GetModelByImgFace(face);
+    return model.empty() ? face : model;
 }
 
 const BuildingLook* PictureWords::FindBuilding(std::string_view name) {

@@ -73,6 +73,9 @@ extern const Table<LampLook> lamps;
 const ThingLook* FindThing(std::string_view kind, std::string_view name);
 const BeingLook* FindBeing(std::string_view name);
 const BelongingLook* FindBelonging(std::string_view name);
+// Whom a portrait key shows. Some are a name themselves; one that ends in digits belongs to a figure of the player's or
+// to a model, or to several, as content/portraits.tsv tells.
+std::string_view NameOf(std::string_view face);
 const BuildingLook* FindBuilding(std::string_view name);
 
 // For the build: rows of the game's tables that have no picture, each with a word on what to do.

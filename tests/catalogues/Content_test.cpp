@@ -10,6 +10,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PeiFangCatalogue.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 #include "catalogues/WorkTables.h"
@@ -49,6 +50,17 @@ TEST(Content, EveryHeroIsReadyToFight) {
         EXPECT_FALSE(Hero_BaseManager::GetHeroBaseShowMsg(*hObj).empty()) << name;
     }
     EXPECT_TRUE(errors.lines.empty()) << errors.lines.front();
+}
+
+TEST(Content, WhoSharesAPortraitWearsWhatHisProfessionWears) {
+    for (const std::string_view name : Keys("variants")) {
+        const auto hObj = Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
+        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj->HName_model_chushi);
+        const bool isSimulators = name.starts_with("正常") || name.starts_with("测试");  // the player's portraits
+        if (isSimulators || hObj->HImg_face == model->HImg_face) continue;
+        const std::string_view shown = PictureWords::NameOf(hObj->HImg_face);
+        EXPECT_TRUE(shown == name || shown.find(hObj->HZhiYe) != shown.npos) << name << " looks like " << shown;
+    }
 }
 
 TEST(Content, EverySkillIsBuiltAtEveryLevel) {

@@ -6,10 +6,8 @@
 #include <vector>
 
 #include "catalogues/GuYongBingCatalogue.h"
-#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
-#include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "core/Numbers.h"
 #include "engine/Log.h"
@@ -36,16 +34,6 @@ Color Lighter(Color color) {
 
 // --- Beings ---
 
-// A portrait key that ends in digits belongs to a figure of the player's or to a model, whose name tells more. Any
-// other is a name itself.
-std::string_view NameOf(std::string_view key) {
-    if (key.empty() || key.back() < '0' || key.back() > '9') return key;
-    for (const ProtagonistRow& row : tables::protagonists.Rows())
-        if (row.faces.find(key) != row.faces.npos) return row.name;
-    const std::string_view model = Hero_BaseManager::GetModelByImgFace(key);
-    return model.empty() ? key : model;
-}
-
 // What a profession wears and holds.
 std::string_view OutfitOf(std::string_view name) {
     static constexpr std::pair<std::string_view, std::string_view> kOutfits[] = {
@@ -68,15 +56,17 @@ void AddBelonging(Layers& layers, std::string_view name) {
         layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
 }
 
+// "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds.
 Layers Clothed(const BeingLook& being, std::string_view name) {
     const auto part = [](auto... words) { return Pictures::Get(Str("beings/people/", words...)); };
-    const std::string_view outfit = OutfitOf(name);
+    const size_t plus = name.find('+');
+    const std::string_view clothes = OutfitOf(name.substr(0, plus)), hand = OutfitOf(name.substr(plus + 1));
     Layers layers = {{part(being.picture, "-后")}};
-    if (outfit.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(being.ground))});
-    else layers.push_back({part(outfit, "-衣")});
+    if (clothes.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(being.ground))});
+    else layers.push_back({part(clothes, "-衣")});
     layers.push_back({part(being.picture, "-前")});
-    if (outfit.empty()) AddBelonging(layers, name);
-    else layers.push_back({part(outfit, "-手")});
+    if (hand.empty()) AddBelonging(layers, name);
+    else layers.push_back({part(hand, "-手")});
     return layers;
 }
 
@@ -91,7 +81,7 @@ Layers Figure(std::string_view key) {
     if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
     if (const auto own = GuYongBingCatalogue::ReadFace(key))
         return Townsfolk::FaceForHire(key, *own, OutfitOf(own->model));
-    const std::string_view name = NameOf(key);
+    const std::string_view name = PictureWords::NameOf(key);
     const BeingLook* being = FindBeing(name);
     if (being && being->isClothed) return Clothed(*being, name);
     Layers layers;
@@ -107,7 +97,7 @@ Layers Framed(Layers layers) {
 }
 
 Layers Portrait(std::string_view key) {
-    const BeingLook* being = FindBeing(NameOf(key));
+    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
     const std::string_view ground = being ? being->ground : Townsfolk::Ground(key);
     Layers layers = {{Pictures::Get("beings/ground"), Lighter(ColorOf(ground))}};
     std::ranges::move(Figure(key), std::back_inserter(layers));

@@ -22,6 +22,7 @@ exports.draw = ({ add, addTable }) => {
   // The player's own portraits, by the keys that the game knows them by
   for (const [race, profession, ...keys] of faces)
     keys.forEach((key, i) => {
+      if (key === "-") return;
       const kind = races.find(({ name }) => name === race);
       write("beings/hero/" + key, protagonist(kind, ["man", "woman"][i], profession), { tone: [kind.skin, KIN] });
     });
