@@ -17,8 +17,8 @@ using Layers = std::vector<Picture::Layer>;
 constexpr Word kNatural[] = {"#4a3428", "#2e2624", "#8a5634", "#b87a3c", "#d8a858", "#c05a2c", "#a8a098", "#f0ece4"};
 constexpr Word kBright[] = {"#6a70d0", "#4a9a9a", "#9a5ab0", "#e8e8f8", "#4a5a9a", "#c0688a"};
 // Whoever is for hire: two tones for each two heads, which differ in the hairdo
-constexpr Word kGrown[] = {"#2e2624", "#4a3428", "#8a5634", "#9a6a44", "#d8a858",
-                           "#b87a3c", "#c05a2c", "#a8442a", "#f0ece4", "#a8a098"};
+constexpr Word kGrown[] = {"#2e2624", "#363642", "#7a4a2c", "#8a5634", "#d8a858",
+                           "#e6c67a", "#c05a2c", "#b03c24", "#f0ece4", "#a8a098"};
 constexpr Word kDyed[] = {"#2e2624", "#8a5634", "#d8a858", "#f0ece4", "#6a70d0",
                           "#3a9a9a", "#9a5ab0", "#e070a0", "#7aa04a", "#d8503a"};
 constexpr Word kCloth[] = {"#a8483a", "#c8843a", "#b8a04a", "#6a8a4a", "#4a8a7a",
