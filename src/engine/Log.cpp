@@ -2,8 +2,11 @@
 
 #include <cstdio>
 #include <map>
+#include <utility>
 
 namespace {
+
+int errors = 0;
 
 std::map<std::string, std::function<void(const Log::Line&)>, std::less<>>& Listeners() {
     static std::map<std::string, std::function<void(const Log::Line&)>, std::less<>> listeners;
@@ -28,6 +31,7 @@ void Log::Error(std::string_view message, std::source_location at) {
 }
 
 void Log::Write(Line line) {
+    errors += line.level == Level::Error;
     static const char* const names[] = {"", "warning: ", "error: "};
     std::fprintf(stderr, "%s: %s%s\n", line.place.c_str(), names[static_cast<int>(line.level)], line.message.c_str());
 
@@ -44,6 +48,8 @@ void Log::Write(Line line) {
     }
     listening = false;
 }
+
+int Log::TakeErrors() { return std::exchange(errors, 0); }
 
 void Log::Listen(std::string_view key, std::function<void(const Line&)> listener) {
     if (listener) Listeners().insert_or_assign(std::string(key), std::move(listener));

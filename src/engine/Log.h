@@ -20,6 +20,10 @@ public:
     static void Error(std::string_view message, std::source_location at = std::source_location::current());
     static void Write(Line line);
 
+    // How many errors there were since the last call. Most are passed over, so that the program goes on: a tool that is
+    // a test asks at its end, and fails.
+    static int TakeErrors();
+
     // A listener that logs does not call itself. The same key replaces its earlier listener; an empty one removes it.
     static void Listen(std::string_view key, std::function<void(const Line&)> listener);
 };

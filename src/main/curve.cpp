@@ -23,6 +23,7 @@
 #include "core/MyTool.h"
 #include "core/Options.h"
 #include "core/Random.h"
+#include "engine/Log.h"
 #include "game/Kinds.h"
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsNames.h"
@@ -497,7 +498,7 @@ int main(int count, char** words) try {
     if (where.empty() || where == "幻境") curve.Draw(), curve.Descend();
     curve.TellGrowth();
     std::filesystem::remove_all(folder);
-    return report.Faults() > 0;
+    return report.Faults() + Log::TakeErrors() > 0;
 } catch (const std::exception& error) {
     std::cerr << error.what() << "\n";
     return 1;

@@ -21,6 +21,7 @@
 #include "core/MyTool.h"
 #include "core/Options.h"
 #include "core/Random.h"
+#include "engine/Log.h"
 #include "game/Kinds.h"
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsAdd.h"
@@ -475,7 +476,7 @@ int main(int count, char** words) try {
         CunDangManager::Forget("");
     }
     std::filesystem::remove_all(folder);
-    return !isWon;
+    return !isWon || Log::TakeErrors() > 0;
 } catch (const std::exception& error) {
     std::cerr << error.what() << "\n";
     return 1;

@@ -17,6 +17,7 @@
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -404,6 +405,7 @@ TEST_F(KaiZhanTest, NoRecruitFailsTheLastTrial) {
     HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     main->HPinJie = 1;
+    UserManager::ReadFuLuSetModel();
     main->HLevel = 6;
     for (const ProtagonistRow& who : tables::protagonists.Rows()) {
         UserManager::ChangeZhiYe(who.race, who.name, "人型1", "石三");

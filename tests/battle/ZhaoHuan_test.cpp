@@ -3,6 +3,7 @@
 
 #include "Duel.h"
 #include "battle/Blows.h"
+#include "engine/Log.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuaiWu.h"
@@ -204,6 +205,7 @@ TEST_F(ZhaoHuanTest, CanGoIntoTheFirstOfThem) {
 TEST_F(ZhaoHuanTest, WithoutATemplateNobodyComes) {
     EXPECT_TRUE(Summon({.ZZhaoHuanStr = "没有这种_甲_100"}).empty());
     EXPECT_TRUE(Summon({.ZZhaoHuanStr = ""}).empty());
+    EXPECT_EQ(Log::TakeErrors(), 4) << "two for each";
     me.DoFuSheng();
     me.DoZhaoHuanYuRen();
     EXPECT_EQ(me.GetZhaoHuanWuList().size(), 3u);

@@ -1,6 +1,7 @@
 // Rage, energy, mana and shields; what comes back by itself; polymorph; the potion and an engineer's items.
 #include "Duel.h"
 #include "core/CunDang.h"
+#include "engine/Log.h"
 #include "game/goods/GoodsCreate.h"
 #include "model/ComModel.h"
 #include "model/GuaiWu.h"
@@ -203,6 +204,7 @@ TEST_F(XuePingTest, IsUsedFromHalfFullOn) {
 
 TEST_F(XuePingTest, ReachesThreeAndRunsDry) {
     SetPassives({"血瓶·范围强化1", "血瓶·范围强化2", "血瓶·干扰", "血瓶·干扰"});
+    EXPECT_EQ(Log::TakeErrors(), 1) << "only one of the last two counts";
     for (const bool hasJiJiu : {false, true}) {
         if (hasJiJiu) run->TZhuanYeDicList["急救"] = New<ComModel>();
         own[0]->xue = 700;

@@ -15,11 +15,12 @@
 
 #include "core/Options.h"
 #include "digests/Battles.h"
+#include "engine/Log.h"
 
 constexpr char kHelp[] = R"(digests [--write] FILE [SKILL…]
 Fights short battles, one or more for every skill, and names the skills whose digests differ from those in FILE.
-With --write the file is written anew: after a change that was wanted. A skill that has no line, or does nothing in its
-line-up any more, gets another one. To have one looked for, delete its line.
+With --write the file is written anew: after a change that was wanted, unless a rule fails. A skill that has no line,
+or does nothing in its line-up any more, gets another one. To have one looked for, delete its line.
 With names of skills it only tells whether each makes a difference in its line-ups: to write one by hand.
 )";
 
@@ -72,9 +73,10 @@ std::vector<uint32_t> FightAll(const std::vector<Battle>& battles) {
         if (fork() == 0) {
             for (size_t i = share; i < battles.size(); i += kProcesses)
                 if (battles[i].own != kNowhere) digests[i] = Fight(battles[i]);
-            std::exit(0);  // by _exit a coverage build would forget what they ran
+            std::exit(Log::TakeErrors() > 0);  // by _exit a coverage build would forget what they ran
         }
-    while (wait(nullptr) > 0) {}
+    for (int status = 0; wait(&status) > 0;)
+        if (status != 0) Log::Error("battles went wrong in another process");
     return {digests, digests + battles.size()};
 }
 
@@ -94,7 +96,7 @@ int main(int count, char** words) {
             if (std::find(options.words.begin() + 1, options.words.end(), battle.name) != options.words.end())
                 std::cout << battle.name << (Fight(battle) == Fight(battle, true) ? ": does nothing\n" : ": acts\n")
                           << std::flush;
-        return 0;
+        return Log::TakeErrors() > 0;
     }
     std::vector<Battle> battles;  // in the order of content/
     int changes = 0;
@@ -123,6 +125,10 @@ int main(int count, char** words) {
     }
     changes += int(changed.size());
     std::cout << changed.size() << " skills act otherwise than before\n";
+    if (Log::TakeErrors() > 0) {
+        std::cout << "Errors were logged, so the digests mean nothing\n";
+        return 1;
+    }
     if (isWriting) Write(battles, path);
     else if (changes > 0) std::cout << "If that is wanted: " << words[0] << " --write " << path << "\n";
     return !isWriting && changes > 0;
