@@ -20,17 +20,6 @@ constexpr BeiDong kGongGong[] = {
     B::法术干扰光环, B::法术瓦解光环,  B::极寒领域,      B::深渊凝视,      B::梦境指引,    B::灾祸引导,
     B::深海赐福,     B::鲜血诅咒,      B::深海之影,
 };
-// What one unit of a side holds for all, beside what deaths set off.
-constexpr BeiDong kTeShu[] = {
-    B::借体萌芽·套,       B::烟火盛宴,      B::爆破艺术, B::狼王之威,    B::收拢小弟,           B::血腥指引,
-    B::血腥指引Ⅱ,         B::炸弹支援,      B::腐化之血, B::精准预言·套, B::爵位共享,           B::食腐,
-    B::偷食残渣,          B::霜寒爆裂,      B::灵魂药引, B::兽群庇护·套, B::领地意识·套,        B::电滋力场·套,
-    B::自然分流,          B::冰霜印记,      B::异种毒囊, B::月神祈祷,    B::剧毒回响,           B::黑寡妇守护·套,
-    B::黑寡妇之击·套,     B::寒霜馈赠,      B::胡吃海塞, B::忠诚护卫,    B::拥抱苦难,           B::亦真亦幻,
-    B::血肉回响·套,       B::火神之怒,      B::雷神之怒, B::水神之怒,    B::风神之怒,           B::痛苦回收,
-    B::魔语附和,          B::鲜血供养,      B::时间回溯, B::压人一头,    roles::kDaoZeiLingXiu, B::天赋·光辉守望,
-    roles::kXueSeShenPan, B::天赋·训诫真言,
-};
 
 // Of a passive that is summed up over its side.
 bool Counts(const Unit& unit, BeiDong name) {
@@ -80,15 +69,15 @@ void Sides::ZhuCeTeShuLeiDicList() {
         }
 }
 
-Unit* Sides::GetTeShuLeiObj(BeiDong name, Side side) const {
+Unit* Sides::GetHolder(BeiDong name, Side side) const {
     const auto& ofSide = holders[size_t(side)];
     const auto holder = std::ranges::find(ofSide, name, &Holder::name);
     return holder == ofSide.end() ? nullptr : fire.board.FindRemembered(holder->unit);
 }
 
-Unit* Sides::GetReadyTeShuLeiObj(BeiDong name, Side side, float seconds) const {
-    Unit* holder = GetTeShuLeiObj(name, side);
-    return holder && holder->IsReady(name, seconds) ? holder : nullptr;
+Unit* Sides::GetReadyTeShuLeiObj(TeShu passive, Side side, float seconds) const {
+    Unit* holder = GetTeShuLeiObj(passive, side);
+    return holder && holder->IsReady(passive.name, seconds) ? holder : nullptr;
 }
 
 Unit* Sides::GetChaoFeng(Side side) const { return fire.board.FindActive(chaoFeng[size_t(side)]); }

@@ -22,7 +22,7 @@ Units LeastShielded(const Hit& h) {
 }
 
 struct Wrath {
-    BeiDong name;
+    Sides::TeShu passive;
     std::string_view sort;
     School school;  // 无: any
     void (*act)(const Hit&, Unit& lord);
@@ -44,11 +44,12 @@ void DoShenNu(Hit& h) {
     Sides& sides = h.me.fire.sides;
     for (const Wrath& wrath : kWraths) {
         if (h.skill->SSort != wrath.sort || (wrath.school != School::无 && h.school != wrath.school)) continue;
-        Unit* lord = sides.GetTeShuLeiObj(wrath.name, h.me.side);
-        if (!lord || sides.AddTempData(h.me.side, wrath.name, 1) < 5) continue;
-        sides.ClearTempData(h.me.side, wrath.name);
-        h.name = wrath.name;
-        h.v = lord->model[wrath.name];
+        const BeiDong name = wrath.passive.name;
+        Unit* lord = sides.GetTeShuLeiObj(wrath.passive, h.me.side);
+        if (!lord || sides.AddTempData(h.me.side, name, 1) < 5) continue;
+        sides.ClearTempData(h.me.side, name);
+        h.name = name;
+        h.v = lord->model[name];
         wrath.act(h, *lord);
         const float calm = (*lord)[B::收敛怒气];
         if (calm > 0) lord->AddDun(Round(calm * float((*lord)[A::冰伤]) / 100), "收敛怒气");

@@ -512,9 +512,9 @@ Units Holders(const SiWang& d, const Row& row) {
         case kZhuRen:
             return one(d.zhuRen);
         case kJiFang:
-            return one(d.me.fire.sides.GetTeShuLeiObj(row.name, d.me.side));
+            return one(d.me.fire.sides.GetHolder(row.name, d.me.side));
         case kDiFang:
-            return one(d.me.fire.sides.GetTeShuLeiObj(row.name, d.enemies));
+            return one(d.me.fire.sides.GetHolder(row.name, d.enemies));
         case kDuiShou:
         case kYiGeDuiShou:
             break;

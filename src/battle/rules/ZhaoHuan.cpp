@@ -31,7 +31,7 @@ void AddShareOfSummoner(const Wu& s, const A (&names)[count], float percent) {
     for (const A name : names) EWai(s, name) += Percent(percent, s.me[name]);
 }
 
-const Unit* Holder(const Wu& s, BeiDong name) { return s.me.fire.sides.GetTeShuLeiObj(name, s.me.side); }
+const Unit* Holder(const Wu& s, Sides::TeShu passive) { return s.me.fire.sides.GetTeShuLeiObj(passive, s.me.side); }
 
 void ZhaoHuanYeShou(Wu& s) {
     if (!s.skill || s.skill->SName != Z::召唤野兽) return;

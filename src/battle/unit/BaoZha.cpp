@@ -66,8 +66,8 @@ void BurstOfSchool(Unit& me, BeiDong name, School school, UnitId from) {
 }
 
 // A burst of one's own kind is heard by whoever lives on them.
-Unit* OtherHolder(const Unit& me, BeiDong name) {
-    Unit* holder = me.fire.sides.GetTeShuLeiObj(name, me.side);
+Unit* OtherHolder(const Unit& me, Sides::TeShu passive) {
+    Unit* holder = me.fire.sides.GetTeShuLeiObj(passive, me.side);
     return holder == &me ? nullptr : holder;
 }
 
