@@ -1,5 +1,6 @@
 #include <filesystem>
 #include <iostream>
+#include <stdexcept>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
@@ -67,6 +68,11 @@ same each time, for measuring.
 )";
 
 namespace {
+
+// What is refused would be missing in all that is measured.
+void Do(const Action& action) {
+    if (const std::string refusal = action.Do(); !refusal.empty()) throw std::runtime_error(refusal);
+}
 
 void HireCompanions() {
     constexpr int kEach = 4;  // of so many models the player has one
@@ -254,7 +260,7 @@ void FormBonds() {
     const List<Text> races = HeroManager::GetHeroSortNameAll(false);
     UserManager::AddMoney(kBonds * LianXieModelManager::kPrice);
     for (size_t i = 0; i < kBonds; ++i)
-        LianXieModelManager::ChuangJian("默认连携", {races[i], races[i + 6], races[i + 12], races[i + 18]}).Do();
+        Do(LianXieModelManager::ChuangJian("默认连携", {races[i], races[i + 6], races[i + 12], races[i + 18]}));
     LianXieModelManager::JiHuoLianXieModel(currCunDang.list_lianxie[1]->LId);
 }
 
@@ -282,7 +288,7 @@ void FillStable() {
 void DrillFormations() {
     UserManager::AddMoney(156000);  // what it costs
     constexpr int kGrades[] = {1000, 5000, 20000, 80000};
-    for (int grade = 1; const int price : kGrades) ZhenFaManager::GouMaiTongYongZhenFa("", grade++, price).Do();
+    for (int grade = 1; const int price : kGrades) Do(ZhenFaManager::GouMaiTongYongZhenFa("", grade++, price));
     auto& bag = Change<&CunDang::list_goods_baoguo>();
     bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("8格背包", 1));
     bag.back()->GPosition = "0_包裹";
@@ -295,12 +301,11 @@ void DrillFormations() {
                                                             {"月在井中", "1_3,2_2,3_3,2_4,4_3"},
                                                             {"别回头", "4_1,3_2,2_3,1_4,1_5"}};
     for (const auto& [name, cells] : kOwn)
-        ZhenFaManager::NingLian({.ZName = name,
-                                 .ZPosition_str = cells,
-                                 .ZShuXingName_zhu = "物伤",
-                                 .ZShuXingName_fu = "护甲",
-                                 .ZShuXingName_ciyao = "追击"})
-            .Do();
+        Do(ZhenFaManager::NingLian({.ZName = name,
+                                    .ZPosition_str = cells,
+                                    .ZShuXingName_zhu = "物伤",
+                                    .ZShuXingName_fu = "护甲",
+                                    .ZShuXingName_ciyao = "追击"}));
     ZhenFaManager::SetZhenFaLockOrNot(currCunDang.list_zhenfa[1]->ZId, 1);
     for (int i = 0; i < 3; ++i) SkillManager::AddSkill_ZuHe_SuiJi(3, 5);
     SkillManager::PeiZhi_SkillZuHe(currCunDang.list_skillzuhe[0]->ZId, currCunDang.list_HeroSave[1]->HId);

@@ -169,7 +169,7 @@ private:
         Rest();
     }
     void Rest() {
-        HeroManager::GetZhuSu().rest.Do();
+        Try(HeroManager::GetZhuSu().rest);
         diary.Now().seconds += kNight;
     }
 

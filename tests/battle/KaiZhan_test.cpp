@@ -145,7 +145,9 @@ TEST_F(KaiZhanTest, SomeWorksSayWhoMayGoIn) {
 TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
     const auto mage = Add("人类法师", 8, 2);
     mage->HJingLi = 6;
-    ASSERT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子", "任务点_清剿", 3)), "");
+    int& money = currCunDang.currUserObj->UMoney = 30;
+    ASSERT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子", "任务点_清剿", 3), {.gold = 20}), "");
+    EXPECT_EQ(money, 10);
     const TanSuo& run = *currCunDang.currTanSuoObj;
     EXPECT_EQ(run.TGuanQiaObj->GNanDu, 3);
     EXPECT_EQ(run.THeroIdList_chushi, (List<Text>{main->HId, mage->HId}));
@@ -180,9 +182,11 @@ TEST_F(KaiZhanTest, AFormationLacksWhoeverLiesThereAsABattleBegins) {
 
 TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     currCunDang.currTanSuoObj = nullptr;
-    const auto refuses = [&](const Ref<QuYuMuBiao>& target, std::string_view part) {
-        const std::string refusal = KaiZhan::DoFire(target);
+    currCunDang.currUserObj->UMoney = 20;
+    const auto refuses = [&](const Ref<QuYuMuBiao>& target, std::string_view part, int gold = 20) {
+        const std::string refusal = KaiZhan::DoFire(target, {.gold = gold});
         EXPECT_NE(refusal.find(part), refusal.npos) << refusal;
+        EXPECT_EQ(currCunDang.currUserObj->UMoney, 20) << refusal;
         EXPECT_EQ(main->HJingLi, 100) << refusal;
         EXPECT_FALSE(currCunDang.currTanSuoObj) << refusal;
     };
@@ -203,6 +207,7 @@ TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     refuses(Target("任务_磨坊里的影子"), "不能出现多个");
     EXPECT_TRUE(currCunDang.currGuaJiModel->GIsGuaJi);
     main->HCurrPrecent_Xue = 5;
+    refuses(Target("任务_磨坊里的影子"), "金币不足！", 21);
     refuses(Target("任务_磨坊里的影子"), "主角必须参战");
     EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi) << "only who can't fight needn't try again";
 }
@@ -400,12 +405,12 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
 }
 
 TEST_F(KaiZhanTest, NoRecruitFailsTheLastTrial) {
+    UserManager::ReadFuLuSetModel();
     currCunDang.currUserObj->ULevel_jindu = 6;
     const auto companion = HeroManager::CreateHeroObjByHeroNo("1", 1);
     HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     main->HPinJie = 1;
-    UserManager::ReadFuLuSetModel();
     main->HLevel = 6;
     for (const ProtagonistRow& who : tables::protagonists.Rows()) {
         UserManager::ChangeZhiYe(who.race, who.name, "人型1", "石三");

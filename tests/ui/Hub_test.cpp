@@ -132,12 +132,12 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
     int& pool = currCunDang.currUserObj->UKu_xue;
     const int most = UserManager::GetMaxKu_xue();
     pool = most - 250;
-    UserManager::DoBuChongKu(0, "高品质优先").Do();  // the large one is worth 900
+    EXPECT_EQ(UserManager::DoBuChongKu(0, "高品质优先").Do(), "");  // the large one is worth 900
     EXPECT_EQ(pool, most - 50);
-    UserManager::DoBuChongKu(0, "低品质优先").Do();
+    EXPECT_NE(UserManager::DoBuChongKu(0, "低品质优先").Do(), "");
     EXPECT_EQ(pool, most - 50);
     pool = 0;
-    UserManager::DoBuChongKu(0, "低品质优先").Do();
+    EXPECT_EQ(UserManager::DoBuChongKu(0, "低品质优先").Do(), "");
     EXPECT_EQ(pool, 1000);
 }
 

@@ -250,7 +250,8 @@ void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
 
 }  // namespace
 
-std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
+std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target, const Action& entry) {
+    if (std::string refusal = entry.GetRefusal(); !refusal.empty()) return refusal;
     currCunDang.currJingJiChangMsg = "";
     const auto guanQia = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
     if (!guanQia) return Str("根据《", target->MName, "》找不到关卡对象！");
@@ -270,6 +271,7 @@ std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& target) {
     if (IsJiXieOnly(*guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械)) return kJiXieOnly;
     if (guanQia->GQiangDu >= 1) party.Erase(&Hero::HIsGuYongBing, 1);  // raids let no mercenary in
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
+    if (refusal = entry.Do(); !refusal.empty()) return refusal;
 
     AddHuSong(party);
     AddYouYuan(party, *guanQia);

@@ -7,15 +7,14 @@
 #include <string_view>
 
 #include "battle/Names.h"
+#include "game/player/Action.h"
 #include "model/Fwd.h"
-
-struct Action;
 
 namespace KaiZhan {
 
-// The party of the current plan against a target. The text is a refusal to show, and nothing is paid; the empty text:
-// the run stands ready, it is paid for, and its scene can be loaded.
-std::string DoFire(const Ref<QuYuMuBiao>& target);
+// The party of the current plan against a target, which may ask for an entry. The text is a refusal to show, and
+// nothing is paid; the empty text: the run stands ready, it is paid for, and its scene can be loaded.
+std::string DoFire(const Ref<QuYuMuBiao>& target, const Action& entry = {});
 
 // In an arena, without costs but time. Own heroes that are left out (null) are the party of the current plan.
 std::string DoFire_forPK(std::string_view guanQiaName, const List<Ref<Hero>>& list_di, List<Ref<Hero>> list_wo = {});

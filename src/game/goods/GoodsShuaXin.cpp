@@ -119,7 +119,7 @@ Action GoodsManager::ShuaXinShuXing(const Ref<ShuaXin>& shuaXin) {
     const auto act = [=] {
         const auto gObj = FindPiece(shuaXin->gId);
         Roll(*gObj, *shuaXin);
-        GetShuaXinPrice(*gObj, int(shuaXin->rolled.size())).Do();
+        void(GetShuaXinPrice(*gObj, int(shuaXin->rolled.size())).Do());  // there was enough for the most
         const auto& [name, value] = shuaXin->rolled.back();
         SetZhuangBeiShuXingValue(*gObj, shuaXin->name, 0);
         SetZhuangBeiShuXingValue(*gObj, name, value);

@@ -45,9 +45,9 @@ struct Action {
     std::function<void()> act = nullptr;                 // none: what it pays for is up to the caller
     Ref<Gained> gained = nullptr;                        // filled by `act`, where chance decides or much comes in
 
-    std::string GetRefusal() const;      // why it can't be done now; the empty text: it can
-    std::string Do() const;              // does it, unless there is a refusal
-    std::vector<Cost> GetCosts() const;  // all that it takes, with what the player has of it
+    std::string GetRefusal() const;        // why it can't be done now; the empty text: it can
+    [[nodiscard]] std::string Do() const;  // does it, unless there is a refusal, which it returns
+    std::vector<Cost> GetCosts() const;    // all that it takes, with what the player has of it
     // A line for each of them: red where that is too little.
     std::string GetPriceShow() const;
 };

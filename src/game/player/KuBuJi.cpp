@@ -162,5 +162,5 @@ Action UserManager::DoBuChongKu(int kuType, std::string_view currYouXianJi, int 
 void UserManager::TryAutoBuJiKu() {
     for (int kuType = 0; kuType < kKuCount; ++kuType)
         if ((*currCunDang.currUserObj).*GetKu(kuType).points < GetKu(kuType).worthFilling)
-            DoBuChongKu(kuType, "低品质优先").Do();
+            void(DoBuChongKu(kuType, "低品质优先").Do());  // with what there is, if anything
 }

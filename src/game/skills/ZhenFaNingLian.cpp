@@ -222,7 +222,7 @@ Action ZhenFaManager::ChongZhi(const Ref<ZhenFaChongZhi>& chongZhi) {
         }
         if (!chongZhi->isFound)
             report += Str("\n", Red("因次数消耗完毕而终止，阵法重置失败，请检查条件设定是否合理！"));
-        GetChongZhiPrice(chongZhi->rolled).Do();
+        void(GetChongZhiPrice(chongZhi->rolled).Do());  // there was enough for all that were wished for
     };
     return {.refusal = refusal, .act = act};
 }

@@ -116,7 +116,7 @@ TEST_F(GivenUp, ABeastIsFedSevenTimesAndBecomesAMountOfItsKind) {
 TEST_F(GivenUp, AnEggMakesAStrangerMountAndALockedBeastNone) {
     const auto bear = Own("熊");
     bear->HSkill_BeiDoneStr = "";
-    KaiShiPeiYang(bear->HId).Do();
+    ASSERT_EQ(KaiShiPeiYang(bear->HId).Do(), "");
     for (int i = 0; i < 7; ++i) Feed(false);
     bear->HIsLock = 1;
     EXPECT_EQ(DownPeiYang().Do(), "当前随从已被锁定");

@@ -156,7 +156,7 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
         if (!hero) continue;
         AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
         const auto done = [this] {
-            CaiJiManager::ZiDongCaiJi().Do();
+            void(CaiJiManager::ZiDongCaiJi().Do());  // whoever has spent his gold meanwhile is stopped at the next step
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };

@@ -173,7 +173,7 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu, const Action& entry) {
                                        .MType = MuBiaoType::副本,
                                        .MName = gObj->GName,
                                        .MNanDu = nanDu});
-    if (Beside<Panel_Main>().DoFire(gate)) entry.Do();
+    Beside<Panel_Main>().DoFire(gate, entry);
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {

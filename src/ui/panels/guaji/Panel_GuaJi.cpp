@@ -104,9 +104,6 @@ void Panel_GuaJi::LoadKaiQiShow() {
 }
 
 void Panel_GuaJi::DoFire() {
-    const Action entry = GetEntry();
-    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
+    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj, GetEntry())) return Stop();
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj)) return Stop();
-    entry.Do();
 }

@@ -120,7 +120,8 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
     if (!horn) return Halt("因缺少深渊号角，停止挂机！");
     const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
     if (!target) return Halt("因生成怪堆目标失败而停止挂机！");
-    MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
+    if (const std::string refusal = MapManager::ChuiShenYuanHaoJiao(horn, target).Do(); !refusal.empty())
+        return Halt(refusal);
     Beside<Panel_Main>().ForgetLinShi();
     AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
     LoadMessageShow();

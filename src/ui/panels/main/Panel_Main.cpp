@@ -125,8 +125,8 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 
 // --- Battles ---
 
-bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
-    if (!StartFire(KaiZhan::DoFire(currMuBiao))) return false;
+bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry) {
+    if (!StartFire(KaiZhan::DoFire(currMuBiao, entry))) return false;
     if (KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
     return true;
 }

@@ -228,8 +228,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
     }
     const auto enter = [this](const std::string& name) {
         const auto& chaoXue = *std::ranges::find(kChaoXueList, name, &GuanQiaManager::ChaoXue::name);
-        const Action entry = GuanQiaManager::JinRuChaoXue(chaoXue);
-        if (entry.GetRefusal().empty() && DoFire(GuanQiaManager::CreateMuBiaoByChaoXue(chaoXue))) entry.Do();
+        DoFire(GuanQiaManager::CreateMuBiaoByChaoXue(chaoXue), GuanQiaManager::JinRuChaoXue(chaoXue));
     };
     Open<Panel_WorksForNPC>().LoadMenuForNPC(
         "水晶之柱", target->MImg_path, menu, enter, Panel_WorksForNPC::kCloseBefore,

@@ -100,6 +100,6 @@ void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool
     if (const std::string refusal = again.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
     const std::string report = HeroManager::JieSuanPaiQian(pObj_jiesuan);
-    again.Do();
+    void(again.Do());  // tested above, and nobody comes home with fewer rations
     OpenMessageForm_duan(report, "派遣结算");
 }
