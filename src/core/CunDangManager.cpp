@@ -33,6 +33,11 @@ T Deciphered(const std::string& content) try {
     return MyTool::FromJSON<T>(MyTool::FromFileBody(content));
 } catch (const std::exception&) { return {}; }
 
+// The index as it stands on the disk; null when there is none, or a damaged one.
+Index IndexOnDisk(const std::string& cunDangName) {
+    return Deciphered<Index>(Journal::Read(MyTool::GetSavePath(cunDangName, "", kIndex)).value_or(""));
+}
+
 // Whether a folder holds lists. An error log alone makes no slot.
 bool HasLists(const std::string& cunDangName) { return !CunDangManager::IndexOfFiles(cunDangName).empty(); }
 
@@ -59,19 +64,20 @@ Index ReadIndex(const std::string& cunDangName) {
     return index;
 }
 
-// Whether the folder of the slot in use was moved away. It would be made anew as a fragment.
-bool IsGone() {
+// What lies where the slot in use belongs.
+enum class OnDisk {
+    Ours,
+    Nothing,      // the folder was moved away: it would be made anew as a fragment
+    AnotherCopy,  // what is written beside its files would tear both
+    Remains,      // files that fit no index: memory alone has the slot whole
+};
+OnDisk LookAtDisk() {
     const std::string& name = CunDangManager::currCunDangName;
-    return !currCunDang.list_datasave.IsNull() && !Journal::Read(MyTool::GetSavePath(name, "", kIndex)) &&
-           !HasLists(name);
+    const Index &ours = currCunDang.list_datasave, there = IndexOnDisk(name);
+    if (ours.IsNull() || MyTool::ToJSON(there) == MyTool::ToJSON(ours)) return OnDisk::Ours;
+    if (there.IsNull()) return HasLists(name) ? OnDisk::Remains : OnDisk::Nothing;
+    return CunDangManager::IsWhole(name, there) ? OnDisk::AnotherCopy : OnDisk::Remains;
 }
-// Whether another copy was put in its place. What is written beside that one's files would tear both.
-bool IsReplaced() try {
-    const Index& ours = currCunDang.list_datasave;
-    const auto content = Journal::Read(MyTool::GetSavePath(CunDangManager::currCunDangName, "", kIndex));
-    const Index there = Deciphered<Index>(content.value_or(""));
-    return !ours.IsNull() && !there.IsNull() && MyTool::ToJSON(there) != MyTool::ToJSON(ours);
-} catch (const std::exception&) { return false; }  // the disk doesn't give it
 
 // A copy: the index in use changes only when the disk has taken the new one.
 Index CopyOf(const Index& index) {
@@ -113,7 +119,9 @@ struct CunDangManager::State {
     // Since the slot was opened; what stood there, until all of it has been read.
     std::map<Place, std::optional<std::string>> read;
     bool isReading = false;
-    bool hasNews = false;  // whether there is anything to write since the last commit
+    bool hasNews = false;         // whether there is anything to write since the last commit
+    bool isIndexDue = false;      // whether the next one writes the index, too, should another lie there
+    OnDisk there = OnDisk::Ours;  // as the last commit found it
     std::string refusal;
 
     // A later handler that fails takes back its own changes alone.
@@ -123,6 +131,14 @@ struct CunDangManager::State {
         marked.clear();
         for (auto& [place, text] : texts) refused[place] = std::move(text);
     }
+    // What all share goes with the slot in use, which counts on it.
+    static const std::string& SlotOf(const Place& place) {
+        return place.cunDangName.empty() ? currCunDangName : place.cunDangName;
+    }
+
+    void MissFiles();
+    void SaveDamaged();
+    std::string Write(const std::set<std::string>& slots);
 };
 CunDangManager::State& CunDangManager::Now() {
     static State state;
@@ -149,6 +165,7 @@ std::string CunDangManager::FindUnsaved() {
 
 void CunDangManager::MarkUnsaved() {
     if (currCunDangName.empty()) return;
+    if (Now().isReading) Now().MissFiles();
     for (const Kept& kept : AllKept()) {
         if (!currCunDang.currUserObj) break;
         const Place place = kept.place();
@@ -162,6 +179,20 @@ void CunDangManager::MarkUnsaved() {
     }
     Now().isReading = false;
     for (auto& [place, json] : Now().read) json.reset();
+}
+
+// An index that was made anew doesn't know what is gone: what every slot has, and what a copy of this one still has.
+void CunDangManager::State::MissFiles() {
+    const bool isMadeAnew = !currCunDang.list_datasave.IsNull() && IndexOnDisk(currCunDangName).IsNull();
+    if (!isMadeAnew || !currCunDang.currUserObj) return;
+    Index copies;
+    for (const char* kind : {MyTool::kManual, MyTool::kAuto, MyTool::kAuto2})
+        for (const auto& entry : IndexOfFiles(currCunDangName + kind)) copies.push_back(entry);
+    for (const Kept& kept : AllKept()) {
+        const Place place = kept.place();
+        if (place.cunDangName.empty() || EntryOf(currCunDang.list_datasave, place.fileName)) continue;
+        if (!kept.json().empty() || EntryOf(copies, place.fileName)) SetAside(place, "不见了");
+    }
 }
 
 // --- Members that lie elsewhere, or not as they are ---
@@ -215,7 +246,8 @@ std::string CunDangManager::JsonOf<&CunDang::list_HeroSave>() {
 
 void CunDangManager::Open(const std::string& cunDangName) {
     try {
-        if (!Commit().empty() && (IsGone() || IsReplaced())) {
+        Commit();
+        if (Now().there == OnDisk::Nothing || Now().there == OnDisk::AnotherCopy) {
             Forget(currCunDangName);
             Now().refusal.clear();
         }
@@ -223,10 +255,8 @@ void CunDangManager::Open(const std::string& cunDangName) {
     } catch (const std::exception&) {
         // Where the disk refuses one slot, the others open all the same.
     }
-    Now().marked.clear();  // what can't be put into words
-    Now().damaged.clear();
-    Now().read.clear();
-    Now().isReading = true;
+    // What the disk has refused outlasts the slot.
+    Now() = {.refused = std::move(Now().refused), .isReading = true, .refusal = std::move(Now().refusal)};
     currCunDangName = cunDangName;
     Empty();
     currCunDang.list_datasave = ReadIndex(cunDangName);
@@ -271,6 +301,14 @@ void CunDangManager::Refuse(std::string_view fileName, std::string_view damage) 
 
 List<Ref<DataSave>> CunDangManager::PeekIndex(const std::string& cunDangName) { return ReadIndex(cunDangName); }
 
+bool CunDangManager::IsWhole(const std::string& folder, const List<Ref<DataSave>>& index) {
+    const Index files = IndexOfFiles(folder);
+    return std::ranges::all_of(index, [&](const auto& entry) {
+        const auto file = EntryOf(files, entry->FileName);
+        return file && file->SaveTime == entry->SaveTime;
+    });
+}
+
 List<Ref<DataSave>> CunDangManager::IndexOfFiles(const std::string& folder) {
     Index index = Index::Empty();
     std::error_code missing;
@@ -311,10 +349,8 @@ List<Text> CunDangManager::LostSharedLists() {
 }
 
 void CunDangManager::GiveUpLostLists() {
-    Index index = CopyOf(currCunDang.list_datasave);
-    std::erase_if(index, [](const auto& entry) { return entry->FileName.starts_with(kLost); });
-    Journal::Commit({{MyTool::GetSavePath(currCunDangName, "", kIndex), MyTool::ToFileBody(MyTool::ToJSON(index))}});
-    currCunDang.list_datasave = index;
+    std::erase_if(currCunDang.list_datasave, [](const auto& entry) { return entry->FileName.starts_with(kLost); });
+    Now().hasNews = Now().isIndexDue = true;
 }
 
 // --- Writing ---
@@ -346,25 +382,54 @@ void CunDangManager::EndHandler(bool well) {
     };
     if (well || !hasChanged()) {
         if (Now().hasNews) Commit();
-        if (Now().refusal.empty() || !IsReplaced()) return;
+        if (Now().there != OnDisk::AnotherCopy) return;
     }
     Now().marked.clear();
-    if (onUndone) onUndone(IsReplaced());
+    Now().isIndexDue = true;
+    try {
+        Now().SaveDamaged();
+    } catch (const std::exception&) {}  // the disk doesn't give it
+    Commit();
+    if (onUndone) onUndone(Now().there == OnDisk::AnotherCopy);
+}
+
+// What was damaged on the disk meanwhile is still whole in memory, but for a step that failed.
+void CunDangManager::State::SaveDamaged() {
+    for (const Kept& kept : AllKept())
+        if (currCunDang.currUserObj && !Find(kept.place()).damage.empty()) refused[kept.place()] = kept.json();
 }
 
 const std::string& CunDangManager::Refusal() { return Now().refusal; }
 
 std::string CunDangManager::CommitAll() {
     MarkUnsaved();
+    Now().isIndexDue = true;
     return Commit();
 }
 
-std::string CunDangManager::Commit() try {
-    Now().hasNews = false;
-    Now().PutIntoWords();
-    if (Now().refused.empty() && Now().damaged.empty()) return "";
-    if (IsGone()) throw std::runtime_error("存档的文件夹不见了");
-    if (IsReplaced()) throw std::runtime_error("存档的文件夹里换了一份存档");
+std::string CunDangManager::Commit() {
+    State& state = Now();
+    state.hasNews = false;
+    state.PutIntoWords();
+    state.there = OnDisk::Ours;
+    std::set<std::string> slots;
+    for (const auto& [place, text] : state.refused) slots.insert(state.SlotOf(place));
+    if (state.isIndexDue || !state.damaged.empty()) slots.insert(currCunDangName);
+
+    std::string ours, others;
+    if (!state.Write(slots).empty())  // one that the disk refuses keeps no other back
+        for (const std::string& slot : slots)
+            if (const std::string why = state.Write({slot}); !why.empty())
+                (slot == currCunDangName ? ours : others) = why;
+    // It is tried again with the next change.
+    const std::string& refusal = ours.empty() ? others : ours;
+    if (std::exchange(state.refusal, refusal).empty() && !refusal.empty()) Log::Error(refusal);
+    return ours;
+}
+
+// In one step. Tells why it cannot.
+std::string CunDangManager::State::Write(const std::set<std::string>& slots) try {
+    const bool isOurs = slots.contains(currCunDangName);
     const std::string now = MyTool::GetTimeStamp();
     std::vector<Journal::Change> changes;
     std::map<std::string, Index> indexes;
@@ -374,16 +439,26 @@ std::string CunDangManager::Commit() try {
         return place->second;
     };
 
-    for (const Place& key : Now().damaged) {
-        const std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
-        if (auto content = Journal::Read(path)) {
-            changes.push_back({AsidePath(path), std::move(content)});
-            changes.push_back({path, std::nullopt});
+    if (isOurs) {
+        there = LookAtDisk();
+        if (there == OnDisk::Nothing) throw std::runtime_error("存档的文件夹不见了");
+        if (there == OnDisk::AnotherCopy) throw std::runtime_error("存档的文件夹里换了一份存档");
+        if (there == OnDisk::Remains) {
+            SaveDamaged();
+            indexOf(currCunDangName);
         }
-        Remove(indexOf(key.cunDangName), key.fileName);
-        if (!key.cunDangName.empty()) Enter(indexOf(key.cunDangName), Str(kLost, key.fileName), now);
+        for (const Place& key : damaged) {
+            const std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
+            if (auto content = Journal::Read(path)) {
+                changes.push_back({AsidePath(path), std::move(content)});
+                changes.push_back({path, std::nullopt});
+            }
+            Remove(indexOf(key.cunDangName), key.fileName);
+            if (!key.cunDangName.empty()) Enter(indexOf(key.cunDangName), Str(kLost, key.fileName), now);
+        }
     }
-    for (const auto& [key, text] : Now().refused) {
+    for (const auto& [key, text] : refused) {
+        if (!slots.contains(SlotOf(key))) continue;
         std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
         if (text.empty()) {
             changes.push_back({std::move(path), std::nullopt});
@@ -396,20 +471,17 @@ std::string CunDangManager::Commit() try {
     }
     for (const auto& [cunDangName, index] : indexes)
         changes.push_back({MyTool::GetSavePath(cunDangName, "", kIndex), MyTool::ToFileBody(MyTool::ToJSON(index))});
-    Journal::Commit(changes);
+    if (!changes.empty()) Journal::Commit(changes);
 
     for (auto& [cunDangName, index] : indexes)
         if (IsInUse(cunDangName)) currCunDang.list_datasave = index;
-    Now().refused.clear();
-    Now().damaged.clear();
-    Now().refusal.clear();
+    std::erase_if(refused, [&](const auto& each) { return slots.contains(SlotOf(each.first)); });
+    if (isOurs) {
+        damaged.clear();
+        isIndexDue = false;
+    }
     return "";
-} catch (const std::exception& error) {
-    // It is tried again with the next change.
-    const std::string refusal = Str("存档没有保存：", error.what());
-    if (std::exchange(Now().refusal, refusal).empty()) Log::Error(refusal);
-    return refusal;
-}
+} catch (const std::exception& error) { return Str("存档没有保存：", error.what()); }
 
 // --- The game's own copies ---
 

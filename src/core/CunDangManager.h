@@ -123,6 +123,8 @@ public:
     static List<Ref<DataSave>> PeekIndex(const std::string& cunDangName);
     // What the files of a slot's folder, or of a copy's, say of themselves. One that is damaged has no time.
     static List<Ref<DataSave>> IndexOfFiles(const std::string& folder);
+    // Whether each entry of a folder's index fits its file.
+    static bool IsWhole(const std::string& folder, const List<Ref<DataSave>>& index);
 
     // --- Lost lists: of the slot in use, there once but damaged or gone ---
     // Nothing is cleaned up against such a list, and no copy takes the place of one that still has it. The slot's index
@@ -135,8 +137,8 @@ public:
 
     // --- The end of a handler ---
 
-    // Writes everything that is marked, as one step. Tells why it cannot, and keeps it to be written with the next
-    // step; the empty text when it did.
+    // Writes everything that is marked, as one step; where the disk refuses one slot, the others all the same. Tells
+    // why the one in use isn't saved, and keeps that to be written with the next step; the empty text when it is.
     static std::string Commit();
     // The same with all that memory holds: what was damaged on the disk meanwhile is still whole there.
     static std::string CommitAll();

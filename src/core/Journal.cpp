@@ -88,10 +88,13 @@ void TryPlace(const Journal::Change& change) {
     } catch (const std::exception&) { Now().unplaced[change.file] = change.content; }
 }
 
-void PlaceRest() {
-    auto& unplaced = Now().unplaced;
-    for (; !unplaced.empty(); unplaced.erase(unplaced.begin()))
-        Place(unplaced.begin()->first, unplaced.begin()->second);
+// Tries again what the disk refused. Should it refuse a file that matters again, that is an error.
+template <class Matters>
+void PlaceRest(Matters matters) {
+    for (const auto& [file, content] : std::map(Now().unplaced)) {
+        TryPlace({file, content});
+        if (Now().unplaced.contains(file) && matters(file)) Place(file, content);  // tells why
+    }
 }
 
 // --- The journal's entries: a mark, the payload's length, the payload, its checksum ---
@@ -369,13 +372,12 @@ void Journal::Commit(const std::vector<Change>& changes) {
     CheckFolder();
     // What the disk did not take the last time stands in the journal. Should a folder refuse again, nothing more is
     // added for it; the other slots go on.
-    for (const auto& [file, content] : std::map(state.unplaced)) {
-        const auto isBeside = [folder = fs::path(file).parent_path()](const Change& each) {
-            return fs::path(each.file).parent_path() == folder;
+    PlaceRest([&](const fs::path& file) {
+        const auto isBeside = [&](const Change& each) {
+            return fs::path(each.file).parent_path() == file.parent_path();
         };
-        TryPlace({file, content});
-        if (state.unplaced.contains(file) && std::ranges::any_of(changes, isBeside)) Place(file, content);  // tells why
-    }
+        return std::ranges::any_of(changes, isBeside);
+    });
     std::error_code unclear;
     const size_t longest = fs::space(state.folder, unclear).available < kTight ? 0 : kLongest;
     if (state.length > longest && state.unplaced.empty()) Settle();
@@ -401,11 +403,14 @@ std::optional<std::string> Journal::Read(const std::string& file) {
     return found == Now().unplaced.end() ? ReadFile(Now().folder / file) : found->second;
 }
 
-void Journal::Settle() {
+void Journal::Settle() { SettleFor(""); }
+
+void Journal::SettleFor(const std::string& folder) {
     State& state = Now();
     if (state.journal < 0) return;
     CheckFolder();
-    PlaceRest();
+    PlaceRest([&](const std::string& file) { return file.starts_with(folder); });
+    if (!state.unplaced.empty()) return;
     for (const fs::path& path : state.unsynced) Flush(path);
     state.unsynced.clear();
     if (ftruncate(state.journal, 0) != 0) Fail("无法写入存档");

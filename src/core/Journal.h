@@ -33,6 +33,8 @@ public:
     // Brings everything to its place on the disk and empties the journal. Whoever copies, moves or removes whole
     // folders calls it first.
     static void Settle();
+    // The same for one folder: what the disk refuses elsewhere only keeps the journal as it is.
+    static void SettleFor(const std::string& folder);
 
     static void Copy(const std::filesystem::path& from, const std::filesystem::path& to);  // a file
     static void Flush(const std::filesystem::path& path);                      // a file or folder, to the disk

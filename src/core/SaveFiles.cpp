@@ -124,9 +124,7 @@ void BackUp(const char* kind) {
     const std::string& name = CunDangManager::currCunDangName;
     const fs::path slot = Journal::Folder() / name;
     if (currCunDang.list_datasave.IsNull() || !fs::exists(slot)) throw std::runtime_error("存档的文件夹不见了");
-    Journal::Commit({{MyTool::GetSavePath(name, "", "list_datasave"),
-                      MyTool::ToFileBody(MyTool::ToJSON(currCunDang.list_datasave))}});
-    Journal::Settle();
+    Journal::SettleFor(name);
     CopySlot(slot, slot.string() + kind, MyTool::GetZhuanHuanDuiYing);
 }
 
@@ -165,13 +163,9 @@ std::string MyTool::GetBeiFenMsg(const std::string& currCunDangName, const char*
     };
     read("list_HeroSave");
     const auto saved = read("currUserObj");
-    const auto files = CunDangManager::IndexOfFiles(copy);
-    const bool isWhole = std::ranges::all_of(index, [&](const auto& entry) {
-        const auto file = files.Find(&DataSave::FileName, entry->FileName);
-        return file && file->SaveTime == entry->SaveTime;
-    });
     return Str(saved->SaveTime.substr(0, std::string_view("2024-03-05 09:07").size()), "，",
-               FromJSON<Ref<User>>(saved->JsonStr)->UHeroLevel, "级", isWhole ? "" : "，有损坏");
+               FromJSON<Ref<User>>(saved->JsonStr)->UHeroLevel, "级",
+               CunDangManager::IsWhole(copy, index) ? "" : "，有损坏");
 } catch (const std::exception&) { return ""; }
 
 std::string MyTool::ClearCurrCunDang() {

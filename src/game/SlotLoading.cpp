@@ -330,7 +330,8 @@ int GetStepOfToday() { return std::rbegin(kRenewals)->step; }
 void ReadCunDangData(const std::string& cunDangName) {
     CunDangManager::Open(cunDangName);
     for (const auto read : kReaders) read();
-    if (!currCunDang.currUserObj && CunDangManager::IsLost("currUserObj")) throw std::runtime_error("玩家资料已损坏");
+    if (!currCunDang.currUserObj && (CunDangManager::IsLost("currUserObj") || !currCunDang.list_HeroSave.empty()))
+        throw std::runtime_error("玩家资料已损坏");
     for (const auto& hero : currCunDang.list_HeroSave_weizhi)
         if (currCunDang.currUserObj && hero->HId == currCunDang.currUserObj->UHeroId)
             throw std::runtime_error(Str("这个版本没有主角的模型“", hero->HName_base, "”，存档保持原样"));
@@ -377,7 +378,7 @@ std::string GetLostSharedMessage() {
     for (const Text& key : CunDangManager::LostSharedLists())
         names += Str(names.empty() ? "" : "、", key == "list_yuyan"          ? "语言"
                                                 : key == "list_model_jinhua" ? "模型的进化"
-                                                                             : "泰坦之心的碎片");
+                                                                             : "圣器碎片");
     return names.empty() ? "" : Str("所有存档共用的记录有损坏的部分，现在是空的：", names);
 }
 

@@ -96,3 +96,12 @@ void Program::Start() const {
     Stage::LoadScene("Refused");
     Stage::Root().Get<Panel_ERROR>("Refused/Panel_ERROR").LoadERROR(refusal);
 }
+
+void Program::End() const {
+    // What the disk had refused is tried a last time. There is nothing else left on the start screen, where the player
+    // may have put another copy in the slot's place.
+    if (Stage::SceneName() == "Begin") CunDangManager::Commit();
+    else CunDangManager::CommitAll();
+    Journal::Settle();  // or it would do again, in a folder that the player copies back, what came after the copy
+    if (const std::string& refusal = CunDangManager::Refusal(); !refusal.empty()) throw std::runtime_error(refusal);
+}

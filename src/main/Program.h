@@ -1,5 +1,5 @@
 // What the window and the driver without one have in common: how the program is called, where the game's files are, and
-// how it starts.
+// how it starts and ends.
 #pragma once
 
 #include <cstdint>
@@ -16,4 +16,6 @@ struct Program {
 
     explicit Program(const Options& options);
     void Start() const;
+    // Saves what is left to save. Raises an error with a message for the player when the disk refuses.
+    void End() const;
 };

@@ -4,8 +4,6 @@
 #include <stdexcept>
 #include <string>
 
-#include "core/CunDangManager.h"
-#include "core/Journal.h"
 #include "engine/Log.h"
 #include "engine/Sound.h"
 #include "engine/Stage.h"
@@ -37,10 +35,7 @@ int main(int count, char** words) {
         NeedScreen();
         program.Start();
         Window::Run("旅团", *Pictures::Get("start/emblem_small"));
-        // What the disk had refused is tried a last time.
-        const std::string refusal = CunDangManager::CommitAll();
-        Journal::Settle();  // or it would do again, in a folder that the player copies back, what came after the copy
-        if (!refusal.empty()) throw std::runtime_error(refusal);
+        program.End();
     } catch (const std::exception& error) {
         Log::Error(error.what());
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "旅团", error.what(), nullptr);

@@ -527,7 +527,8 @@ int main(int count, char** words) {
         Start(program);
         Play(options.words[0]);
         if (looks) looks->Write();
-        if (!fault.empty()) std::cerr << "    seed: " << *program.seed << "\n";
+        if (fault.empty()) program.End();
+        else std::cerr << "    seed: " << *program.seed << "\n";
         Stage::Reset();
         Sound::Close();
         SDL_Quit();

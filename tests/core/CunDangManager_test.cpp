@@ -245,7 +245,7 @@ TEST_F(Saves, ARefusingDiskKeepsTheLastGoodStateAndTells) {
     SaveAll(1);
     rlimit limit{}, none{};
     getrlimit(RLIMIT_FSIZE, &limit);
-    none = {1000, limit.rlim_max};
+    none = {100, limit.rlim_max};
     signal(SIGXFSZ, SIG_IGN);
     setrlimit(RLIMIT_FSIZE, &none);
     SaveAll(2);
@@ -341,6 +341,67 @@ TEST_F(Saves, ASlotThatTheDiskDoesNotGiveClosesNoOther) {
     SaveAll(2);
     EXPECT_NE(CunDangManager::Refusal(), "");
     EXPECT_NO_THROW(CunDangManager::Open("cundang2"));
+}
+
+TEST_F(Saves, ASlotThatTheDiskRefusesKeepsNoOtherBack) {
+    SaveAll(1);
+    const fs::path obstacle = FileOf("list_cangbaotu").string() + ".new";
+    fs::create_directory(obstacle);
+    for (const int value : {2, 3}) SaveAll(value);  // the journal still takes the first
+    EXPECT_NE(CunDangManager::Refusal(), "");
+    CunDangManager::Open("cundang2");
+    SaveAll(4);
+    EXPECT_EQ(CunDangManager::Commit(), "");
+    EXPECT_NE(CunDangManager::Refusal(), "") << "the other slot's changes still wait";
+    const auto onDisk = [](const char* slot, const char* key) {
+        return MyTool::GetObjFromSaveData2<Ref<DataSaveObjModel>>(slot, key)->JsonStr;
+    };
+    EXPECT_EQ(onDisk("cundang2", "list_cangbaotu"), "[\"4\"]");
+    EXPECT_NE(onDisk("", "list_yuyan").find("\"4\""), Text::npos) << "what all share goes with the slot in use";
+    EXPECT_NO_THROW(MyTool::CunDangBeiFen());
+
+    fs::remove(obstacle);
+    SaveAll(5);
+    EXPECT_EQ(CunDangManager::Refusal(), "");
+    EXPECT_EQ(onDisk("cundang1", "list_cangbaotu"), "[\"3\"]");
+}
+
+// As a program does that keeps folders alike on two machines.
+TEST_F(Saves, AnIndexThatIsTurnedBackWhileOnePlaysTurnsNothingElseBack) {
+    SaveAll(1);
+    const auto turnBack = [] {
+        const auto index = CunDangManager::PeekIndex("cundang1");
+        for (const auto& entry : index) entry->SaveTime = "2020-01-01 00:00:00";
+        Write(FileOf("list_datasave"), MyTool::ToFileBody(MyTool::ToJSON(index)));
+    };
+    CunDangManager::onUndone = [](bool) { FAIL() << "memory holds all of it"; };
+    turnBack();
+    SaveAll(2);
+    EXPECT_EQ(CunDangManager::Refusal(), "");
+    turnBack();
+    EXPECT_EQ(CunDangManager::CommitAll(), "");  // the player leaves
+    CunDangManager::onUndone = nullptr;
+    Reopen();
+    EXPECT_EQ(ReadAll(), "222");
+    EXPECT_TRUE(CunDangManager::LostLists().empty());
+}
+
+TEST_F(Saves, WhoeverGivesUpWhatIsLostKeepsACopyThatWasPutThereMeanwhile) {
+    SaveAll(1);
+    const fs::path aside = CopyAside();
+    fs::remove(FileOf("list_cangbaotu"));
+    Reopen();
+    EXPECT_EQ(ReadAll(), "-11");
+    CunDangManager::Commit();
+    fs::remove_all(folder / "cundang1");
+    fs::rename(aside, folder / "cundang1");
+    bool isRead = false;
+    CunDangManager::onUndone = [&](bool isReplaced) { isRead = isReplaced; };
+    Handler::Run("give up", CunDangManager::GiveUpLostLists);
+    CunDangManager::onUndone = nullptr;
+    EXPECT_TRUE(isRead);
+    Reopen();
+    EXPECT_EQ(ReadAll(), "111");
 }
 
 TEST_F(Saves, ACopyPutOverTheSlotLosesNothing) {

@@ -20,6 +20,7 @@
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/player/UserManager.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
@@ -89,6 +90,54 @@ TEST_F(SlotLoading, WhatWasDamagedWhileOnePlaysIsWrittenAnewByTheNextCopy) {
     ReadCunDangData("cundang1");
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_TRUE(CunDangManager::LostLists().empty());
+}
+
+TEST_F(SlotLoading, WhatWasDamagedWhileOnePlaysOutlastsAStepThatFails) {
+    const auto damage = [](const char* key) {
+        std::filesystem::resize_file(Folder() / MyTool::GetSavePath("cundang1", "", key), 21);
+    };
+    Add("a friend", "人类战士");
+    Wear("kept", "0");
+    CunDangManager::Commit();
+    damage("list_goods_baoguo");
+    damage("list_HeroSave");
+    CunDangManager::onUndone = [](bool) { ReadCunDangData("cundang1"); };
+    Change<&CunDang::currUserObj>()->UMoney = 0;
+    CunDangManager::EndHandler(false);
+    CunDangManager::onUndone = nullptr;
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 100);
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
+    EXPECT_TRUE(GoodsManager::GetGoodsObjById("kept", 0));
+    EXPECT_EQ(GetLostMessage(), "");
+}
+
+TEST_F(SlotLoading, AnIndexMadeAnewMissesWhatEverySlotHasAndWhatACopyStillHas) {
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("麦溪镇");
+    ReadCunDangData("cundang1");  // with the region where the player is
+    MyTool::CunDangBeiFen();
+    const auto remove = [](const char* key) {
+        std::filesystem::remove(Folder() / MyTool::GetSavePath("cundang1", "", key));
+    };
+    const std::pair<const char*, const char*> kCases[] = {{"list_goods_baoguo", "包裹"},
+                                                          {"currUserOtherObj", "一些记录"},
+                                                          {"currFuLuSetModel", "一些记录"},
+                                                          {"currJunTuanZhuDi", "军团驻地"}};
+    const auto reopen = [] {
+        std::filesystem::resize_file(Folder() / MyTool::GetSavePath("cundang1", "", "list_datasave"), 21);
+        ReadCunDangData("cundang1");
+    };
+    reopen();
+    EXPECT_EQ(GetLostMessage(), "") << "nothing is gone";
+    for (const auto& [key, name] : kCases) {
+        remove(key);
+        reopen();
+        EXPECT_EQ(CunDangManager::LostLists(), List<Text>{key});
+        EXPECT_NE(GetLostMessage().find(name), std::string::npos) << GetLostMessage();
+        EXPECT_THROW(MyTool::CunDangBeiFen(), std::runtime_error) << "the copy still has it";
+        EXPECT_EQ(MyTool::CunDangHuiFu("cundang1"), "");
+    }
+    remove("currUserObj");
+    EXPECT_THROW(reopen(), std::runtime_error) << "nobody begins anew over it";
 }
 
 TEST_F(SlotLoading, WhatAllSlotsShareIsTheSameInEach) {
