@@ -136,7 +136,7 @@ struct CunDangManager::State {
         return place.cunDangName.empty() ? currCunDangName : place.cunDangName;
     }
 
-    void MissFiles();
+    void SetAsideMissing();
     void SaveDamaged();
     std::string Write(const std::set<std::string>& slots);
 };
@@ -165,7 +165,7 @@ std::string CunDangManager::FindUnsaved() {
 
 void CunDangManager::MarkUnsaved() {
     if (currCunDangName.empty()) return;
-    if (Now().isReading) Now().MissFiles();
+    if (Now().isReading) Now().SetAsideMissing();
     for (const Kept& kept : AllKept()) {
         if (!currCunDang.currUserObj) break;
         const Place place = kept.place();
@@ -182,7 +182,7 @@ void CunDangManager::MarkUnsaved() {
 }
 
 // An index that was made anew doesn't know what is gone: what every slot has, and what a copy of this one still has.
-void CunDangManager::State::MissFiles() {
+void CunDangManager::State::SetAsideMissing() {
     const bool isMadeAnew = !currCunDang.list_datasave.IsNull() && IndexOnDisk(currCunDangName).IsNull();
     if (!isMadeAnew || !currCunDang.currUserObj) return;
     Index copies;

@@ -10,17 +10,17 @@ pilot=$1
 "$pilot" --saves "$saves" --seed 1 first_minute.pilot
 cp -r "$saves/cundang1" "$saves/aside"
 mkfifo "$saves/commands"
-"$pilot" --saves "$saves" --seed 1 "$saves/commands" &
+"$pilot" --saves "$saves" --seed 1 "$saves/commands" >"$saves/played" &
 exec 3>"$saves/commands"
 echo "wait 2
 tap one_cundang_prefab1/Image_begin
 wait 2
+tap Panel_Main/Canvas/Image_shuoming
 give gold 1000
 tap Image_tuichu
 tap \"确 定\"
-scene Begin
-shot $saves/left.png" >&3
-until [ -s "$saves/left.png" ]; do kill -0 $!; sleep 0.1; done
+scene Begin" >&3
+until grep -qx "scene Begin" "$saves/played"; do kill -0 $!; sleep 0.1; done
 rm -r "$saves/cundang1"
 mv "$saves/aside" "$saves/cundang1"
 exec 3>&-
