@@ -104,6 +104,7 @@ void Panel_GuaJi::LoadKaiQiShow() {
 }
 
 void Panel_GuaJi::DoFire() {
-    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj, GetEntry())) return Stop();
-    currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
+    const Action entry = GetEntry();
+    if (entry.GetRefusal().empty()) currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
+    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj, entry)) Stop();
 }
