@@ -28,12 +28,14 @@ constexpr Word kHats[] = {"草帽", "头巾", "毡帽", "睡帽", "斗笠", "花
 constexpr Word kHatsForHire[] = {"头巾", "毡帽"};
 constexpr Word kBeards[] = {"", "", "胡子", "长须"};
 constexpr Word kSmallThings[] = {"眼镜", "眼罩", "烟斗", "麦秆", "雀斑", "伤疤", "耳环"};
+constexpr Word kForLongFaces[] = {"烟斗", "麦秆"};
 constexpr Word kGrounds[] = {"#85684a", "#70795a", "#607580", "#80665f", "#756a80"};
 
 struct Kind {
     Word race;
     std::vector<Word> skins;
     std::span<const Word> hairs = kNatural, hairsForHire = kGrown;
+    bool hasLongFaces = false;
     Word hatless = {};  // the sexes whose horns and crests bear no hat
 };
 const Kind kKinds[] = {
@@ -43,12 +45,16 @@ const Kind kKinds[] = {
      .skins = {"#ffffff", "#fff0e4", "#ecd0bc"},
      .hairs = kBright,
      .hairsForHire = kDyed,
+     .hasLongFaces = true,
      .hatless = "男女"},
     {.race = ZhongZu::暗夜精灵, .skins = {"#ffffff", "#f0e4ff", "#d8e4f8"}, .hairs = kBright, .hairsForHire = kDyed},
     {.race = ZhongZu::兽人, .skins = {"#ffffff", "#f0e8b8", "#d8e0d0"}, .hatless = "女"},
     {.race = ZhongZu::巨魔, .skins = {"#ffffff", "#d8e4ff", "#e0ffd0"}, .hairsForHire = kDyed},
     {.race = ZhongZu::被遗忘者, .skins = {"#ffffff", "#e8f0ff", "#f8ecc8"}, .hairsForHire = kDyed},
-    {.race = ZhongZu::牛头人, .skins = {"#ffffff", "#e0d0c8", "#fff0d8", "#b8a8a4"}, .hatless = "男女"},
+    {.race = ZhongZu::牛头人,
+     .skins = {"#ffffff", "#e0d0c8", "#fff0d8", "#b8a8a4"},
+     .hasLongFaces = true,
+     .hatless = "男女"},
 };
 const Kind* KindOf(Word who) {
     const auto found = std::ranges::find_if(kKinds, [&](const Kind& kind) { return who.starts_with(kind.race); });
@@ -109,6 +115,7 @@ Layers Dressed(const Looks& looks, const std::string& clothes, Word cloth) {
 
 }  // namespace
 
+// In another order these choices would make other people of all whom a player knows, his own portraits too.
 Layers Townsfolk::Face(std::string_view name, std::string_view who) {
     Chooser pick(name);
     const std::string person = ReadPortrait(who);
@@ -122,10 +129,10 @@ Layers Townsfolk::Face(std::string_view name, std::string_view who) {
     const bool hasHat = pick.OneIn(3) && kind.hatless.find(sex) == Word::npos;
     looks.hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);  // no knot on it
     looks.beard = pick(kBeards);
-    if (pick.OneIn(2)) looks.thing = pick(kSmallThings);
+    if (pick.OneIn(2)) looks.thing = kind.hasLongFaces ? pick(kForLongFaces) : pick(kSmallThings);
     if (hasHat) {
-        looks.hat = pick(kHats);
         looks.felt = pick(kCloth);
+        looks.hat = pick(kHats);
     }
     return Dressed(looks, Str("beings/town/", cloak), cloth);
 }
