@@ -73,8 +73,10 @@ enum class OnDisk {
 };
 OnDisk LookAtDisk() {
     const std::string& name = CunDangManager::currCunDangName;
-    const Index &ours = currCunDang.list_datasave, there = IndexOnDisk(name);
-    if (ours.IsNull() || MyTool::ToJSON(there) == MyTool::ToJSON(ours)) return OnDisk::Ours;
+    const Index& ours = currCunDang.list_datasave;
+    if (ours.IsNull()) return OnDisk::Ours;  // nothing was saved yet
+    const Index there = IndexOnDisk(name);
+    if (MyTool::ToJSON(there) == MyTool::ToJSON(ours)) return OnDisk::Ours;
     if (there.IsNull()) return HasLists(name) ? OnDisk::Remains : OnDisk::Nothing;
     return CunDangManager::IsWhole(name, there) ? OnDisk::AnotherCopy : OnDisk::Remains;
 }

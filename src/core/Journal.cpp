@@ -250,6 +250,27 @@ void OpenJournal() {
     Journal::Flush(state.folder);
 }
 
+// When all that was carried out is safe on the disk. What the disk refused stays, and that alone: the next start would
+// also do again what the player has meanwhile turned back in the other slots.
+void Shorten() {
+    State& state = Now();
+    if (state.unplaced.empty()) {
+        if (ftruncate(state.journal, 0) != 0) Journal::Fail("无法写入存档");
+        state.length = 0;
+        return Journal::Flush(state.folder / "journal");
+    }
+    std::vector<Journal::Change> rest;
+    for (const auto& [file, content] : state.unplaced) rest.push_back({file, content});
+    const std::string entry = Packed(rest);
+    const fs::path fresh = state.folder / "journal.new";
+    WriteFile(fresh, entry, "存档");
+    Journal::Flush(fresh);
+    if (rename(fresh.c_str(), (state.folder / "journal").c_str()) != 0) Journal::Fail("无法写入存档");
+    close(std::exchange(state.journal, -1));
+    OpenJournal();
+    state.length = entry.size();
+}
+
 // Whoever moves or deletes the folder while it is in use would find a fragment of it made anew. Whoever deletes its
 // lock lets another program in, which has the folder from then on, also when it has ended.
 void CheckFolder() {
@@ -409,11 +430,9 @@ void Journal::SettleFor(const std::string& folder) {
     State& state = Now();
     if (state.journal < 0) return;
     CheckFolder();
-    PlaceRest([&](const std::string& file) { return file.starts_with(folder); });
-    if (!state.unplaced.empty()) return;
+    PlaceRest([](const std::string&) { return false; });  // only tried
     for (const fs::path& path : state.unsynced) Flush(path);
     state.unsynced.clear();
-    if (ftruncate(state.journal, 0) != 0) Fail("无法写入存档");
-    state.length = 0;
-    Flush(state.folder / "journal");
+    Shorten();
+    PlaceRest([&](const std::string& file) { return file.starts_with(folder); });
 }

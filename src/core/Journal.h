@@ -30,10 +30,10 @@ public:
     // The file as it was last committed; nothing when there is none. Raises an error when it cannot be read.
     static std::optional<std::string> Read(const std::string& file);
 
-    // Brings everything to its place on the disk and empties the journal. Whoever copies, moves or removes whole
-    // folders calls it first.
+    // Brings everything to its place on the disk and empties the journal, but for what the disk refuses, which raises
+    // an error.
     static void Settle();
-    // The same for one folder: what the disk refuses elsewhere only keeps the journal as it is.
+    // The same, but for errors outside one folder. Whoever copies, moves or removes a whole one calls it first.
     static void SettleFor(const std::string& folder);
 
     static void Copy(const std::filesystem::path& from, const std::filesystem::path& to);  // a file

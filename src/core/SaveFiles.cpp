@@ -131,7 +131,7 @@ void BackUp(const char* kind) {
 std::string Restore(const std::string& name, const char* kind) try {
     const fs::path slot = Journal::Folder() / name;
     if (!fs::exists(slot.string() + kind)) return "找不到备份存档";
-    Journal::Settle();
+    Journal::SettleFor(name);
     CopySlot(slot.string() + kind, slot, MyTool::GetZhuanHuanDuiYing_fan, CheckReadable);
     CunDangManager::Forget(name);
     return "";
@@ -177,7 +177,7 @@ std::string MyTool::ClearCurrCunDang() {
 std::string MyTool::ClearCurrCunDangByName(const std::string& cundangName) {
     if (cundangName.empty()) return "没有选择存档";  // that would be everything
     try {
-        Journal::Settle();
+        Journal::SettleFor(cundangName);
         // The copies go first: a slot that is gone is offered what is left of them.
         const fs::path slot = Journal::Folder() / cundangName;
         for (const char* kind : {kManual, kAuto, kAuto2, ""}) Remove(slot.string() + kind);

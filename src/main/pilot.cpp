@@ -517,8 +517,9 @@ public:
 int main(int count, char** words) {
     const Options options(kHelp, count, words);
     Program program(options);
+    std::optional<TemporaryFolder> folder;
+    int result = 0;
     try {
-        std::optional<TemporaryFolder> folder;
         if (!program.saves) program.saves = folder.emplace().path;
         if (!program.seed) program.seed = std::random_device()();
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
@@ -529,12 +530,13 @@ int main(int count, char** words) {
         if (looks) looks->Write();
         if (fault.empty()) program.End();
         else std::cerr << "    seed: " << *program.seed << "\n";
-        Stage::Reset();
-        Sound::Close();
-        SDL_Quit();
-        return fault.empty() ? 0 : 1;
+        result = fault.empty() ? 0 : 1;
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";
-        return 2;
+        result = 2;
     }
+    Stage::Reset();
+    Sound::Close();
+    SDL_Quit();
+    return result;
 }

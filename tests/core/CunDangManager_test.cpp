@@ -343,6 +343,14 @@ TEST_F(Saves, ASlotThatTheDiskDoesNotGiveClosesNoOther) {
     EXPECT_NO_THROW(CunDangManager::Open("cundang2"));
 }
 
+TEST_F(Saves, WithoutASlotThereIsNothingThatTheDiskCouldRefuse) {
+    SaveAll(1);
+    CunDangManager::Leave();
+    fs::remove(folder / MyTool::GetSavePath("", "", "list_datasave"));
+    fs::create_directory(folder / MyTool::GetSavePath("", "", "list_datasave"));
+    EXPECT_EQ(CunDangManager::CommitAll(), "");
+}
+
 TEST_F(Saves, ASlotThatTheDiskRefusesKeepsNoOtherBack) {
     SaveAll(1);
     const fs::path obstacle = FileOf("list_cangbaotu").string() + ".new";
@@ -359,6 +367,10 @@ TEST_F(Saves, ASlotThatTheDiskRefusesKeepsNoOtherBack) {
     EXPECT_EQ(onDisk("cundang2", "list_cangbaotu"), "[\"4\"]");
     EXPECT_NE(onDisk("", "list_yuyan").find("\"4\""), Text::npos) << "what all share goes with the slot in use";
     EXPECT_NO_THROW(MyTool::CunDangBeiFen());
+    SaveAll(5);
+    EXPECT_EQ(MyTool::CunDangHuiFu("cundang2"), "");
+    Journal::Open(folder);  // the next start
+    EXPECT_EQ(onDisk("cundang2", "list_cangbaotu"), "[\"4\"]") << "the journal does nothing of it again";
 
     fs::remove(obstacle);
     SaveAll(5);
