@@ -38,7 +38,7 @@ std::string Change(Hero_save& zhu, const Hero_save& fu, bool isSure) {
 
     const std::string amount = ToText(float(change) / 100);
     return Str("\n", isDone ? Str(Green("本次融合成功了")) : Str(Red("本次融合失败了")), "\n",
-               HeroManager::GetHeroShowName(zhu, true), "的", name, isDone ? "资质提升了" : "资质减少了",
+               HeroManager::GetHeroShowName(zhu, true), "的", name, isDone ? "资质提升了" : "资质减少了了",
                Tinted(isDone ? "blue" : "red", amount), "点");
 }
 

@@ -257,7 +257,7 @@ namespace {
 
 Action Lesson(std::function<std::string()> refusal, std::function<void()> learn) {
     return {.gold = HeroManager::kXueFei,
-            .poor = Str("钱不够，需要", Blue(HeroManager::kXueFei), "金币"),
+            .poor = Str("钱不够，需要", Blue(HeroManager::kXueFei), "金"),
             .lastRefusal = std::move(refusal),
             .act = std::move(learn)};
 }

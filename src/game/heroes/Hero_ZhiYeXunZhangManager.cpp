@@ -187,7 +187,7 @@ Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const
     const int price = pinJie * pinJie * 1000;
     Action purchase{
         .gold = price,
-        .poor = Str("金币不够，需要", Blue(price), "金币！"),
+        .poor = Str("金币不够，需要", Blue(price), "金！"),
         .refusal = [=] { return isFriend ? Str() : Str("需要", Navy(shiLi), "的声望达到", Blue(need), "以上！"); },
         .act =
             [=] {

@@ -229,7 +229,7 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
     show("Image_beibao", GoodsManager::GetShengYuKongJianByPosition(kBaoGuo));
     show("Image_junliang", GoodsManager::GetCaiLiaoCount("军粮"));
     show("Image_jinbi", currCunDang.currUserObj->UMoney);
-    text_feiyong->SetText(Str("每采集一次消耗一份军粮和 ", CaiJiManager::ZiDongCaiJi().gold, " 金币"));
+    text_feiyong->SetText(Str("每采集一次消耗 ", CaiJiManager::ZiDongCaiJi().gold, " 金币"));
     for (const auto& trade : CaiJiManager::kZhuanYe) {
         const auto hero = GetBest(trade.name);
         Object& card = Part(Str("Image_peizhi/comToggle_duoxuan/", trade.name));

@@ -73,10 +73,9 @@ void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
     if (!LieXi::TryOpen()) return;
     Beside<Panel_Main>().ForgetLinShi();
     AudioManager::PlayYinXiao(YinXiao::爆炸);
-    OpenMessageForm_duan(
-        Tinted("#642100",
-               "挖宝的时候不小心触动了尘封已久的古老阵法，空间裂开了一道豁口，邪能气息感染了周围的生物，"
-               "必须马上清理掉才行！"),
-        "糟糕的状况");
+    OpenMessageForm_duan(Tinted("#642100",
+                                "挖宝的时候不小触动了尘封已久的古老阵法，空间裂开了一道豁口，邪能气息感染了周围的生物，"
+                                "必须马上清理掉才行！"),
+                         "糟糕的状况");
     Close();
 }

@@ -155,7 +155,7 @@ void Panel_fire::DoCheTui() {
     };
     if (fire->run.TGuanQiaObj->GType == GuanQiaType::PK) return retreat();
     fire->Pause(true);
-    Open<Panel_sureForm>().openSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将失去全部的战利品！"),
+    Open<Panel_sureForm>().openSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"),
                                             "\n同时还会", Red("降低 ", Blue(15), " 点所在地势力的声望!")),
                                         retreat, [this] { fire->Pause(false); });
 }

@@ -73,9 +73,9 @@ void Panel_JingJiChang::LoadShow() {
 
 void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
     const int days = Round(DaoJiShiManager::GetDaoJiShiMinutesByKey(jName + "_竞技场"));
-    text_level->SetText(Str("目标等级：", Blue(arena.JLevel)));
-    text_days->SetText(Str("距离下次重置：", Blue(days), " 天"));
-    text_score->SetText(Str("总积分：", Blue(arena.JScore)));
+    text_level->SetText(Str("本竞技场目标等级：", Blue(arena.JLevel)));
+    text_days->SetText(Str("距离下次重置时间剩余 ", Blue(days), " 天"));
+    text_score->SetText(Str("您在本竞技场的总积分为：", Blue(arena.JScore)));
 
     const int entrants = GetBaoMingCount(arena), fee = entrants * kBaoMingFei;
     Action entry = DoBaoMing(jName, fee);

@@ -21,7 +21,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
         if (skill->SIsJinYong == 0) list_skill_zhudong.push_back(skill);
     text_msg->SetText(Str("当前随从：", HeroManager::GetHeroShowName(*hObj, true),
                           "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：按从上到下的顺序依次判定，"
-                          "基于战斗时的气力和CD形成技能循环，最下面的可能永远坐冷板凳"));
+                          "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳"));
     LoadSkillList();
     btn_close->SetHandler([this] { ClosePanel(); });
     MyOnClick(*btn_huifudefault, [this] {
