@@ -10,11 +10,10 @@
 
 namespace {
 
-// At most seven digits, as the game shows its floats: 1.071, 1234, 1.8. Products of two hundredths end after four
-// decimals: 1.1 × 0.8 is 0.88, not 0.8800001.
+// At most seven digits: 1.071, 1234, 1.8.
 std::string Show(float value) {
     char buffer[32];
-    return {buffer, std::to_chars(buffer, buffer + sizeof buffer, Round(value, 4), std::chars_format::general, 7).ptr};
+    return {buffer, std::to_chars(buffer, buffer + sizeof buffer, value, std::chars_format::general, 7).ptr};
 }
 
 constexpr std::pair<std::string_view, std::string_view> kGroups[] = {

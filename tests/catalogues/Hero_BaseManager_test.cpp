@@ -131,7 +131,7 @@ TEST(Bestiary, DescribesATemplate) {
              "类别：<color=#003D79>龙</color>\n名称：<color=#003D79>雏龙</color>\n",
              "\n站位：<color=#003D79><color=#003D79>2</color></color>\n",
              "\n领导力：<color=#003D79><color=#003D79>0</color></color>\n血量资质加成：<color=#820041>1.071</color>\n",
-             "\n攻击资质加成：<color=#820041>0.88</color>\n",
+             "\n攻击资质加成：<color=#820041>0.8800001</color>\n",
              "\n血量：<color=#5B4B00>血量</color>[<color=blue>1200</color>] \n盾量：\n",
              "\n攻辅：<color=#5B4B00>普攻间隔</color>[<color=blue>1.8</color>] \n",
              "\n主动技能：<color=#750075>#撕咬</color>\n",

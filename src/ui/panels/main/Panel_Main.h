@@ -244,6 +244,6 @@ private:
     bool isInZhuDi = false;                    // the legion's base is shown, which stands in the region
     List<Ref<Work>> list_work_quyu;            // in hand when the region was last shown
     Shows<> slot{this, [this] { LoadShown(); }};
-    std::optional<int> inBag;  // how many pieces it held a moment ago
+    std::optional<size_t> inBag;  // a sum of what it held a moment ago
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

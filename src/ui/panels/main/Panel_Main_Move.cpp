@@ -9,6 +9,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/GuaJi.h"
@@ -175,5 +176,5 @@ void Panel_Main::CheckAndChuanSongHuiCheng() {
     UserManager::SetLuShiCD();
     AudioManager::PlayYinXiao(YinXiao::传送);
     DoChuanSong(home, true, 0);
-    OpenWaringForm(Str("因", hero->HName, "阵亡，队伍回到了", home), kDone);
+    OpenWaringForm(Str("因", HeroManager::GetHeroShowName(*hero, true), "阵亡，队伍回到了", home), kDone);
 }

@@ -266,13 +266,13 @@ std::string Panel_Main::GetText_top() {
     return text;
 }
 
-// After whatever comes or goes here; what a battle brought and a piece that is locked are no news. A box that tells
-// what came is read first.
+// After whatever comes, goes or is exchanged here; what a battle brought and a piece that is locked are no news. A box
+// that tells what came is read first.
 void Panel_Main::WarnOfFullBag() {
     if (Beside<Panel_showMessage>().GetObject().IsShown()) return;
-    int now = 0;
+    size_t now = 0;
     for (const auto& goods : currCunDang.list_goods_baoguo)
-        if (goods->GPosition == "0") now += goods->GCount;
+        if (goods->GPosition == "0") now += size_t(goods->GCount) * std::hash<std::string>()(goods->GName);
     const auto before = std::exchange(inBag, now);
     if (before && before != now && GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
