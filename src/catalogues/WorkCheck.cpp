@@ -72,7 +72,6 @@ private:
         Expect(!to.name.empty(), "没有人收");
         Expect(!to.region.empty(), to.isClue ? "的线索要写明在哪儿：" : "没有这个人：", to.name);
         Expect(!to.isClue || tables::regions.Has(to.region), "没有 ", to.region, " 这个地方");
-        Expect(to.face.empty() || IsModel(to.face), "没有 ", to.face, " 这样的模型");
         Expect(!row->from.empty() || row->kind == "运送", "没有人发布，只能是运送");
     }
 

@@ -134,17 +134,6 @@ string_view RegionOfPerson(string_view name) { return PersonOf(name).region; }
 
 string_view FaceOfPerson(string_view name) { return PersonOf(name).face; }
 
-string_view FaceOfClue(string_view name) {
-    static const auto faces = [] {
-        std::unordered_map<string_view, string_view> found;
-        for (const WorkRow& row : tables::works.Rows())
-            if (const Place to = To(row); !to.face.empty()) found.emplace(to.name.substr(1), to.face);
-        return found;
-    }();
-    const auto face = faces.find(name);
-    return face == faces.end() ? "任务线索" : face->second;
-}
-
 string_view Reply(const WorkRow& row) {
     return row.kind == "对话" ? row.done.substr(0, row.done.find('|')) : string_view();
 }
@@ -159,7 +148,6 @@ Place To(const WorkRow& row) {
     if (row.to.empty()) return From(row);
     Place place{.name = row.to, .isClue = row.to.starts_with('?')};
     place.region = place.isClue ? CutAt(place.name, '@') : RegionOfPerson(row.to);
-    place.face = CutAt(place.name, ':');
     return place;
 }
 

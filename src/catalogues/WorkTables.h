@@ -13,8 +13,7 @@ struct WorkRow {
     std::string_view side;
     int level = 0, difficulty = 1;
     // People, who are known by their names. No giver: it begins with a scroll, or follows another work. Not handed in
-    // elsewhere: to its giver. "?树洞@老河湾" is no person, but a thing that is only there for this work;
-    // "?光着翅膀的老鹰:苍鹰@鹰歇岩" is somebody who looks as that model does.
+    // elsewhere: to its giver. "?树洞@老河湾" is no person, but a thing that is only there for this work.
     std::string_view from, to;
     // The work before it; "+": the one above; "副本=死信库": a dungeon that was cleared.
     std::string_view after;
@@ -67,7 +66,6 @@ struct RingRow {
 struct Place {
     std::string_view region, name;
     bool isClue = false;
-    std::string_view face;  // of a clue that is somebody
 };
 
 namespace tables {
@@ -89,7 +87,6 @@ std::string_view Map(const WorkRow& row);      // where it begins
 std::string_view Faction(const WorkRow& row);  // who thanks the player; empty: nobody, for some works of both sides
 std::string_view RegionOfPerson(std::string_view name);  // empty: nobody of that name
 std::string_view FaceOfPerson(std::string_view name);
-std::string_view FaceOfClue(std::string_view name);  // a model, or the sign of a thing
 std::string_view Reply(const WorkRow& row);    // of whom one talks to; empty: no talk
 std::string_view Closing(const WorkRow& row);  // what is said as it is handed in; empty: all was said
 std::string Encounter(const WorkRow& row);     // its key; empty: it has none

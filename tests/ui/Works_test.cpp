@@ -14,13 +14,11 @@
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
-#include "game/world/MapMuBiao.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/goods/GoodsShiYong.h"
-#include "ui/panels/main/one_mubiao_prefab.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
 
@@ -132,6 +130,15 @@ TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
     EXPECT_EQ(works[0]->WIndex, 2) << "who got the letter asks for the next thing";
 }
 
+TEST_F(WorksAtHub, AWorkInHandGoesToWhatItWasTakenFor) {
+    const auto work = Work_BaseManager::CreateWorkByName("鹰不吃这个");
+    work->WToNPC = "?光着翅膀的老鹰";  // which has another name by now
+    Change<&CunDang::list_work>().push_back(work);
+    Do(work);
+    Do(work);
+    EXPECT_TRUE(currCunDang.currUserOtherObj->WorkNameList.Contains(work->WName));
+}
+
 TEST_F(WorksAtHub, WhoHasTwentyTakesNoOthers) {
     auto& works = Change<&CunDang::list_work>();
     for (int i = 0; i < WorkManager::kMostWorks - 1; ++i) works.push_back(New<Work>({.Id = Str(i), .WName = Str(i)}));
@@ -164,8 +171,8 @@ TEST_F(WorksAtHub, NewWorkThatIsGivenHereComesFirst) {
 
 TEST_F(WorksAtHub, ASourceIsItsRegionsWhoHasItAndTheChance) {
     for (const auto& [work, source] : {std::pair("羊舔掉的章", "秤盘台、抵押洞 金箔盗羊 40"),
-                                       {"两根担架杆", "借火亭 借火的张半支"},
-                                       {"准点的煤车", "吊臂镇"}}) {
+                                       {"两根担架杆", "借火亭 借火的张半支 0"},
+                                       {"准点的煤车", "吊臂镇  0"}}) {
         const auto place = WorkShow::GetNeeds(*Work_BaseManager::CreateWorkByName(work)).list.at(0).place;
         EXPECT_TRUE(MyTool::RemoveStripHtml(place).ends_with(source)) << place;
     }
@@ -174,12 +181,8 @@ TEST_F(WorksAtHub, ASourceIsItsRegionsWhoHasItAndTheChance) {
 TEST_F(WorksAtHub, WhomAWorkNamesLooksAsWhenOneMeetsThem) {
     const Work hunt{.WList_SuiCong = {New<WorkSuiCong>({.SQuYuName = "作废花园", .SName = "没出院的病人"})}};
     EXPECT_EQ(WorkShow::GetNeeds(hunt).list.at(0).picture, "Portrait/亡灵1112");
-    for (const auto& [region, name, picture] : {std::tuple("空钟架", "椅子上的人", "Hero_Face/末王死亡骑士"),
-                                                {"滴水镇", "老邻居家的墙", "Hero_Face/任务线索"}}) {
-        const Work talk{.WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = region, .NPCName = Str("?", name)})}};
-        EXPECT_EQ(WorkShow::GetNeeds(talk).list.at(0).picture, picture);
-        EXPECT_EQ(one_mubiao_prefab::PictureOf(*MapManager::CreateQuyuMuBiaoForNPC_XianSuo(region, name)), picture);
-    }
+    const Work talk{.WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = "滴水镇", .NPCName = "?老邻居家的墙"})}};
+    EXPECT_EQ(WorkShow::GetNeeds(talk).list.at(0).picture, "Hero_Face/任务线索");
 }
 
 }  // namespace

@@ -109,9 +109,7 @@ std::string Reward(const Work& work) {
 }  // namespace
 
 std::string WorkManager::GetWhoHas(const WorkGoods& need) {
-    if (need.JiShaGuaiWuName.empty()) return "";
-    const std::string chance = need.JiShaGuaiWuDiaoLv > 0 ? Str(" ", need.JiShaGuaiWuDiaoLv) : "";
-    return Str(" ", need.JiShaGuaiWuName, chance);
+    return Str(" ", need.JiShaGuaiWuName, " ", need.JiShaGuaiWuDiaoLv);
 }
 
 std::string WorkManager::GetWorkShowName(const Work& wObj) {

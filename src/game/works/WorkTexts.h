@@ -9,7 +9,7 @@ namespace WorkManager {
 
 std::string GetWorkShowName(const Work& wObj);
 std::string GetWorkShowMsg(const Work& wObj);  // all that there is to tell, in lines
-// Goes behind the place of goods: who has them there, and the chance that they drop them. Empty: nobody.
+// Goes behind the place of goods: who has them there, and the chance that they drop them.
 std::string GetWhoHas(const WorkGoods& need);
 
 // The parts of it that screens write. What a work asks for and brings they show in pictures. On a screen each person

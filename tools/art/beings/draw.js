@@ -1,8 +1,7 @@
 // Portraits of everybody: the player's figures, followers, monsters, people of the towns.
-const { rimmed } = require("../signs.js");
-const { picture, svgText } = require("../svg.js");
+const { fade } = require("./lib/colour.js");
 const { svg } = require("./lib/svg.js");
-const { fill, circle } = require("./lib/shapes.js");
+const { circle, fill, placed, stroke } = require("./lib/shapes.js");
 const { protagonist, fitted, seated, KIN } = require("./figure.js");
 const emblems = require("./emblems.js");
 const marks = require("./marks.js");
@@ -29,8 +28,15 @@ exports.draw = ({ add, addTable }) => {
   for (const side in emblems) write(`beings/hero/${side}徽记`, emblems[side](), { outline: 18, box: "16 -14 480 480" });
 
   // Not a being, but a thing that a work leads to
-  const clue = rimmed("magnifying-glass", 86, 96, 340, "#f0dca8", "#2a1810", 40);
-  add("beings/hero/任务线索", svgText(picture("", 512, 512, clue)));
+  const brass = fade("#ffe8a0", "#c98a30");
+  const clue = [
+    fill("M-24 200H24L34 460H-34Z", fade("#a8683a", "#6b3c1e")),
+    fill("M-30 150H30V216H-30Z", brass),
+    fill(circle(-256, 0, 166), brass),
+    fill(circle(-256, 0, 130), fade("#f2fbff", "#9cc8d8")),
+    stroke("M-92 -14A94 94 0 0 1 -8 -92", 20, "#ffffff"),
+  ];
+  write("beings/hero/任务线索", placed(clue, 294, 202, 40));
 
   // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
   for (const { words, figure, people } of table) {

@@ -21,7 +21,6 @@
 #include "model/Work.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
-#include "ui/panels/main/one_mubiao_prefab.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/Panel_Work_DuiHua.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
@@ -46,7 +45,7 @@ Speaker Somebody(const QuYu& region, const std::string& name, const std::string&
 }  // namespace
 
 void Panel_Main::LoadRen(const Ref<QuYuMuBiao>& target) {
-    const std::string face = one_mubiao_prefab::PictureOf(*target);
+    const std::string& face = target->MImg_path;
     LoadNPCEvent(target->MName, face.substr(face.find('/') + 1));
 }
 

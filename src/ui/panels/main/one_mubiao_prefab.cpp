@@ -6,7 +6,6 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/PictureWords.h"
-#include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "engine/Picture.h"
 #include "game/Kinds.h"
@@ -26,10 +25,8 @@ constexpr std::string_view kTiers[] = {"#6f7f52", "#8f8a3c", "#b8812c", "#b0501c
 
 using Target = QuYuMuBiao;
 
-constexpr std::string_view kClue = "Hero_Face/任务线索";
-
 // Talked to like somebody, but a thing.
-bool IsClue(const Target& target) { return one_mubiao_prefab::PictureOf(target) == kClue; }
+bool IsClue(const Target& target) { return target.MImg_path == "Hero_Face/任务线索"; }
 bool IsPerson(const Target& target) { return target.MType == MuBiaoType::NPC && !IsClue(target); }
 bool IsRound(const Target& target) {
     return target.MType == MuBiaoType::资源点 || target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::异兽;
@@ -58,11 +55,6 @@ std::string Framed(std::string_view path) {
 }
 
 }  // namespace
-
-std::string one_mubiao_prefab::PictureOf(const Target& target) {
-    const bool isClue = target.MImg_path == kClue;
-    return isClue ? Str("Hero_Face/", WorkTables::FaceOfClue(target.MName)) : std::string(target.MImg_path);
-}
 
 std::string_view one_mubiao_prefab::BodyOfFind(std::string_view name) {
     static constexpr std::pair<std::string_view, std::string_view> kBodies[] = {
@@ -113,7 +105,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
         const Color cloth = MyTool::ChangeColor(Townsfolk::Ground(target.MName));
         tran_ren->Get<Image>("Image_di").SetTint(cloth);
         tran_ren->Get<Image>("Image_pifeng").SetTint(cloth);
-        tran_ren->Get<Image>("Image").SetPicture(PictureOf(target));
+        tran_ren->Get<Image>("Image").SetPicture(target.MImg_path);
     } else if (isRound) {
         tran_yuan->Get<Image>("Image").SetPicture(target.MImg_path);
     } else {

@@ -5,7 +5,6 @@
 
 class one_mubiao_prefab : public BaseMonoBehaviour {
 public:
-    static std::string PictureOf(const QuYuMuBiao& target);  // a clue that is somebody has a face
     // What stands low enough for the street nearest to the player: people, finds, posts.
     static std::string_view BodyOfFind(std::string_view name);  // what it lies in: "places/body/…"
     static bool IsLow(const QuYuMuBiao& target);

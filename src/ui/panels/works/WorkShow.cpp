@@ -7,7 +7,6 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
-#include "catalogues/WorkTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -214,8 +213,8 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     for (const auto& talk : work.WList_DuiHua) {
         const std::string_view name = WorkManager::NameOf(talk->NPCName);
         const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(talk->NPCQuYu, name);
-        add("要求对话：", {GetFacePath(face.empty() ? WorkTables::FaceOfClue(name) : face),
-                           Tinted("#006030", talk->NPCName), GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
+        add("要求对话：", {GetFacePath(face.empty() ? "任务线索" : face), Tinted("#006030", talk->NPCName),
+                           GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
     }
     if (const auto& escort = work.WHuSongObj)
         add("要求护送：",
