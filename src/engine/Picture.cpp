@@ -188,7 +188,7 @@ std::jthread Picture::FetchRoom() {
 }
 
 Picture Picture::Drawn(int newWidth, int newHeight) const {
-    if (!painter) return Resize(*this, newWidth, newHeight);
+    if (!painter) return newWidth == width && newHeight == height ? *this : Resize(*this, newWidth, newHeight);
     Picture drawn(newWidth, newHeight);
     painter(drawn, {0, 0, float(newWidth), float(newHeight)}, {});
     return drawn;

@@ -49,6 +49,14 @@ std::vector<uint32_t> Seen(std::string_view name) {
     return {picture.Row(0), picture.Row(0) + kSize * kSize};
 }
 
+TEST(Look, NothingSticksOutOfAPortraitsFrame) {
+    Look::Start();
+    constexpr int kSize = 100;
+    const Picture portrait = Pictures::Get("Portrait/人类战士")->Drawn(kSize, kSize),
+                  frame = Pictures::Get("look/portrait")->Drawn(kSize, kSize);
+    for (int x = 0; x < kSize; ++x) EXPECT_EQ(portrait.Row(kSize - 1)[x], frame.Row(kSize - 1)[x]) << x;
+}
+
 TEST(Look, ANameEndsOnWhatAThingIs) {
     for (const auto& [name, sign] : {std::pair{"偷出来的酒杯", "jeweled-chalice"},
                                      {"敲门用的铜环", "door-ring-handle"},

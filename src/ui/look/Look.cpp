@@ -101,8 +101,12 @@ Layers Portrait(std::string_view key) {
     const std::string_view ground = being ? being->ground : Townsfolk::Ground(key);
     Layers layers = {{Pictures::Get("beings/ground"), Lighter(ColorOf(ground))}};
     std::ranges::move(Figure(key), std::back_inserter(layers));
-    for (auto& layer : layers) layer.area = {0.03f, 0.03f, 0.94f, 0.94f};  // the frame's corners are round
-    return Framed(std::move(layers));
+    // Clothes go on below the edge of their drawings. In a frame, whose corners are round, that is cut off.
+    const Picture inside = Picture::FromLayers(256, 256, std::move(layers));
+    const auto paint = [inside](Picture& onto, Rect area, Color tint) {
+        inside.Drawn(int(area.width), int(area.height)).DrawOnto(onto, area, tint);
+    };
+    return Framed({{std::make_shared<Picture>(256, 256, paint), {}, {0.03f, 0.03f, 0.94f, 0.94f}}});
 }
 
 // --- Things ---
