@@ -53,30 +53,33 @@ std::string WithValue(std::string_view desc, float value) {
     return text + std::string(desc);
 }
 
+constexpr int kAll = std::numeric_limits<int>::max();
+
 // "1 到 3", or one number.
-std::string Span(const Skill_ZhuDong& s, std::string_view between, int limit = std::numeric_limits<int>::max()) {
-    const int least = std::min(s.SMuBiaoCount_min, limit), most = std::min(s.SMuBiaoCount_max, limit);
+std::string Span(const Skill_ZhuDong& s, std::string_view between, int room = kAll) {
+    const int least = std::min(s.SMuBiaoCount_min, room), most = std::min(s.SMuBiaoCount_max, room);
     return least == most ? Str(Blue(most)) : Str(Blue(least), between, Blue(most));
 }
 
-// With the shape in which it spreads, and no more than have room in it.
-std::string TargetCount(const Skill_ZhuDong& s) {
-    constexpr std::pair<std::string_view, int> kRoom[] = {{"横排", 3}, {"竖排", 3}, {"叉状", 5}};
-    const bool hasShape = s.SMuBiaoCount_max > 1 && s.SWay != "随机" && s.SManYan != "随机";
-    return hasShape ? Str("及", s.SManYan, "的", Span(s, " 到 ", Lookup(kRoom, s.SManYan, 9))) : Span(s, " 到 ");
+// How many it reaches at most, however many it is for.
+int Room(const Skill_ZhuDong& s) {
+    constexpr std::pair<std::string_view, int> kRoom[] = {{"横排", 3}, {"竖排", 3}, {"叉状", 5}, {"四周", 9}};
+    const bool isOwn = s.SDuiXiang == "自身";
+    if (isOwn && s.SSort != SkillSort::治疗) return 1;  // who stands around gets nothing but heals
+    const bool spreads = (isOwn || s.SSort == SkillSort::伤害) && s.SWay != "随机";
+    return spreads ? Lookup(kRoom, s.SManYan, kAll) : kAll;
 }
 
-// Whoever helps picks who needs it most, and a state goes to anybody who lacks it.
+// With the shape in which it spreads.
+std::string TargetCount(const Skill_ZhuDong& s) {
+    const int room = Room(s);
+    const bool hasShape = std::min(s.SMuBiaoCount_max, room) > 1 && s.SWay != "随机" && s.SManYan != "随机";
+    return Str(hasShape ? Str("及", s.SManYan, "的") : "", Span(s, " 到 ", room), "个目标");
+}
+
 std::string Whom(const Skill_ZhuDong& s) {
-    constexpr std::pair<std::string_view, std::string_view> kPicks[] = {{SkillSort::治疗, "生命最低的"},
-                                                                        {SkillSort::护盾, "护盾最少的"},
-                                                                        {SkillSort::法力, "法力最少的"},
-                                                                        {SkillSort::增益, "随机"},
-                                                                        {SkillSort::减益, "随机"}};
-    if (s.SDuiXiang == "自身")  // who stands around gets nothing but heals
-        return s.SSort == SkillSort::治疗 && s.SMuBiaoCount_max > 1 ? Str("自身", TargetCount(s), "个目标") : "自身";
-    const std::string_view pick = Lookup(kPicks, s.SSort);
-    return Str(pick.empty() ? Str(s.SWay, TargetCount(s)) : Str(pick, Span(s, " 到 ")), "个目标");
+    if (s.SSort != SkillSort::治疗 || s.SDuiXiang != "自身") return Str(s.SWay, TargetCount(s));
+    return s.SMuBiaoCount_max > 1 ? Str("自身", TargetCount(s)) : "自身";
 }
 
 std::string Effect(const Skill_ZhuDong& s) {

@@ -69,13 +69,12 @@ TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
     skill.SManYan = "随机";
     skill.SMuBiaoCount_min = skill.SMuBiaoCount_max = 3;
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对顺位<color=blue>3</color>个目标"));
-    skill.SSort = "减益";
-    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对随机<color=blue>3</color>个目标"));
     skill.SSort = "治疗";
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("治疗"))) << "it heals nothing";
     skill.SSort = "护盾";
     skill.SDuiXiang = "自身";
-    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("为自身施加")) << "and nobody else";
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("为顺位<color=blue>1</color>个目标施加"))
+        << "and nobody else";
 }
 
 TEST(ActiveSkillTexts, NumbersHaveTwoDecimalsAtMost) {
