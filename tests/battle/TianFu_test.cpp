@@ -166,7 +166,7 @@ TEST_F(TianFu, ActOnceOnArrival) {
         EXPECT_EQ(state != nullptr, seconds > 0);
     }
     Do(Talents::kOnce, B::救赎之光, 60);
-    EXPECT_EQ(me.dun, Round(0.6f * float(me[A::最大血量])));
+    EXPECT_EQ(me.dun, Round(0.8f * float(me[A::最大血量]))) << "as much as a shield can be";
     Do(Talents::kOnce, B::宿敌, 20);
     EXPECT_EQ(me.counters.currHId_sudi, to.id);
 

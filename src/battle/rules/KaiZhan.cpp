@@ -360,8 +360,8 @@ const Rules<Opening> enemies(Opening::开战, [](auto& on) {
     on[B::暗影迷阵] = [](Opening& o) {
         for (Unit* enemy : Enemies(o))
             enemy->AddState({.type = K::昏迷,
-                             .name = N::昏迷,
-                             .seconds = 8,
+                             .name = "敌方",
+                             .seconds = 60,
                              .school = School::暗,
                              .from = o.me.id,
                              .icon = "暗影迷阵"});

@@ -93,8 +93,8 @@ const Talents once(Talents::kOnce, [](auto& after) {
     after(0.39f, B::群体命中加成) = [](Unit& me, float v) { GrowAll(me, {A::命中}, Round(v)); };
     after(0.39f, B::群体抗性加成) = [](Unit& me, float v) { GrowAll(me, kKangXing, Round(v)); };
     after(0.4f, B::月神之光) = [](Unit& me, float) { GrowAll(me, kKangXing, 50); };
-    after(0.41f, B::救赎之光) = [](Unit& me, float v) {
-        for (Unit* ally : Allies(me)) ally->AddDun(Percent(v, (*ally)[A::最大血量]), "救赎之光", true);
+    after(0.41f, B::救赎之光) = [](Unit& me, float) {
+        for (Unit* ally : Allies(me)) ally->AddDun((*ally)[A::最大血量], "救赎之光", true);
     };
     after(0.42f, B::圣御之光) = [](Unit& me, float v) { GrowAll(me, kKangXing, Round(v)); };
     after(0.46f, B::捂根赐福) = WuGenCiFu;
