@@ -75,10 +75,6 @@ public:
 
     int currTotFireTime = 0;  // whole seconds of battle time
     float TotFireTime_detail() const { return Seconds(sixtieths); }
-    // Nothing else ends a match between two sides that heal more than they strike: in a long one healing and shields
-    // fade to nothing.
-    static constexpr int kHealingFades = 120, kHealingEnds = 240;  // seconds
-    float HealingLeft() const;                                     // its share, 1 to 0
     // A dungeon's element, "副本·…": its strength as text. Null: this encounter lacks it.
     const Text* FuBen(std::string_view name) const;
     float FuBenValue(std::string_view name) const;  // 0: lacks it
@@ -114,6 +110,7 @@ private:
     void DoKaiZhanEvent();            // formations, then every unit's own opening (fire/Opening.cpp)
     void CheckAndAddStateJiaCheng();  // the fog of a run
     void TickClocks();
+    void TireMatch();
     void Decide(bool isWon);
     void DoYiChang(int period);  // a dungeon's events of a clock; 0: at the start (fire/StageEvents.cpp)
     void JieSuan();              // what a victory brings (fire/JieSuan.cpp)

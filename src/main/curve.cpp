@@ -62,7 +62,7 @@ namespace {
 constexpr const char* kHeroes[] = {"人类战士", "巨魔牧师",   "侏儒法师",     "兽人猎人",      "人类圣骑士",
                                    "兽人盗贼", "牛头人萨满", "被遗忘者术士", "暗夜精灵德鲁伊"};
 constexpr int kSpeed = 2;      // at which most players watch: battle time goes by half as fast again
-constexpr int kEndless = 600;  // seconds that a wave may last
+constexpr int kEndless = 720;  // seconds that a wave may last
 
 struct Tally {
     int fights = 0, won = 0, seconds = 0, fallen = 0, experience = 0, gold = 0;

@@ -82,22 +82,6 @@ TEST_F(AddXue, TheFallenAreCreditedWithTheirWoundsAndSummons) {
     EXPECT_EQ(sums, (std::vector{-100, -60}));
 }
 
-TEST_F(AddXue, HealingFadesInALongMatchAlone) {
-    constexpr std::pair<int, int> kHealed[] = {{0, 200}, {120, 200}, {180, 100}, {239, 2}, {240, 0}, {900, 0}};
-    for (const std::string_view type : {GuanQiaType::PK, GuanQiaType::副本})
-        for (const auto& [second, left] : kHealed) {
-            run->TGuanQiaObj->GType = type;
-            const int healed = type == GuanQiaType::PK ? left : 200;
-            to.xue = 5000;
-            fire.currTotFireTime = second;
-            to.AddXue(200, {.from = me.id});
-            EXPECT_EQ(to.xue, 5000 + healed) << type << second;
-            to.dun = 0;
-            EXPECT_EQ(to.AddDun(200), healed) << type << second;
-            EXPECT_EQ(to.dun, healed) << type << second;
-        }
-}
-
 TEST_F(AddXue, WhatIsSpreadOverTimeComesInEqualShares) {
     for (const auto& [amount, seconds, share] :
          {std::tuple(-601, 6, -200), {-601, 7, -200}, {90, 5, 45}, {-2, 6, 0}, {-601, 1, 0}}) {

@@ -4,6 +4,8 @@
 #include <gtest/gtest.h>
 
 #include "battle/Bout.h"
+#include "game/Kinds.h"
+#include "model/GuanQia.h"
 #include "model/TanSuo.h"
 
 namespace {
@@ -63,4 +65,15 @@ TEST(Fire, ASideWithNobodyLeftHasLost) {
     FireView nobody;
     EXPECT_EQ(Fight({.enemies = "狼"}, 1, nobody).result, Fire::Result::Lost);
     EXPECT_EQ(Fight({.own = "狼"}, 1, nobody).result, Fire::Result::Won);
+}
+
+TEST(Fire, EndsAMatchThatNobodyWouldWin) {
+    FireView nobody;
+    const auto run = CreateRun({.own = "人类牧师", .enemies = "人类牧师"});
+    run->TGuanQiaObj->GType = GuanQiaType::PK;
+    Fire fire(*run, 1, nobody);
+    while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < 720)
+        for (Unit* unit : fire.board.All()) unit->AddXue((*unit)[A::最大血量], {});
+    EXPECT_GT(fire.currTotFireTime, 600);
+    EXPECT_LT(fire.currTotFireTime, 720);
 }

@@ -52,11 +52,8 @@ void Fire::TickClocks() {
         yuanBing.TryAddOneYuanBing();
     }
     if (clock_1.Rings(step)) {
-        if (++currTotFireTime == kHealingFades && run.TGuanQiaObj->GType == GuanQiaType::PK) {
-            log.Tell(Str("战斗持续了", Blue(kHealingFades), "秒，从现在起所有治疗和护盾逐渐减弱，到第",
-                         Blue(kHealingEnds), "秒完全失效"));
-            view.Notice(Side::敌, "久战力竭，治疗和护盾逐渐减弱");
-        }
+        ++currTotFireTime;
+        TireMatch();
         xuePing.CountDown();
         yuanBing.CountDown();
         legion.CountDown();
@@ -71,9 +68,14 @@ void Fire::TickClocks() {
     if (clock_8.Rings(step)) DoYiChang(8);
 }
 
-float Fire::HealingLeft() const {
-    if (run.TGuanQiaObj->GType != GuanQiaType::PK) return 1;
-    return std::clamp(float(kHealingEnds - currTotFireTime) / (kHealingEnds - kHealingFades), 0.f, 1.f);
+// Nothing else ends a match between two sides that heal more than they strike: after ten minutes everybody in it loses
+// life, each second a hundredth more.
+void Fire::TireMatch() {
+    const int percent = currTotFireTime - 600;
+    if (run.TGuanQiaObj->GType != GuanQiaType::PK || percent <= 0) return;
+    for (const Side side : {Side::敌, Side::我})
+        for (Unit* unit : board.Getone_hero_prefabListByGuanXi(side))
+            unit->AddXue(-percent * (*unit)[A::最大血量] / 100, {.name = "久战力竭"});
 }
 
 void Fire::BeginFire() {

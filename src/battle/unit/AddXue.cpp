@@ -50,7 +50,6 @@ void ChuLiSiWangJiaoYi(XueChange& heal) {
 // What weakens a heal. False: nothing is left of it.
 bool Weaken(XueChange& heal) {
     Unit& me = heal.me;
-    heal.amount = Round(me.fire.HealingLeft() * float(heal.amount));
     ChuLiSiWangJiaoYi(heal);
     if (me.side == Side::我 && heal.from == &me)
         heal.amount = Round((1 - double(me.fire.FuBenValue("副本·巨龙威压")) / 100) * heal.amount);

@@ -92,7 +92,6 @@ int Unit::AddNengLiang(int addValue, std::string_view text, bool isShown) {
 }
 
 int Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXianDing) {
-    if (addValue > 0) addValue = Round(fire.HealingLeft() * float(addValue));
     if (addValue == 0) return 0;
     const int came = std::max(addValue, -dun);
     dun += came;
