@@ -125,7 +125,7 @@ void Course::SecondPassed() {
         bool isHeld = true;
         for (const Unit* unit : fire->board.Getone_hero_prefabListByGuanXi(side)) {
             called += bool(unit->owner);
-            isHeld &= CannotAct(*unit) && !unit->TryGetStateObjByName("敌方");  // 暗影迷阵 is meant to
+            isHeld &= CannotAct(*unit) && !unit->TryGetStateObjByName("敌方");  // 暗影迷阵 lasts a minute by its text
         }
         int& seconds = held[size_t(side)];
         seconds = isHeld ? seconds + 1 : 0;

@@ -73,7 +73,8 @@ TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("治疗"))) << "it heals nothing";
     skill.SSort = "护盾";
     skill.SDuiXiang = "自身";
-    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("为顺位<color=blue>1</color>个目标施加"))
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill),
+                HasSubstr("为顺位<color=blue>1</color>个目标施加"))
         << "and nobody else";
 }
 
