@@ -12,9 +12,7 @@ const Table<SettingRow> settings("settings", {Key<&SettingRow::name>("name"), Co
                                               Col<&SettingRow::desc>("desc")});
 const Table<GuideRow> guide("guide", {Key<&GuideRow::step>("step"), Col<&GuideRow::title>("title"),
                                       Number<&GuideRow::gold>("gold", 0), Names<&GuideRow::goods>("goods", "goods"),
-                                      Names<&GuideRow::equipment>("equipment", "goods"), Col<&GuideRow::text>("text"),
-                                      Col<&GuideRow::way>("way"), Names<&GuideRow::bought>("bought", "goods"),
-                                      Col<&GuideRow::use>("use")});
+                                      Names<&GuideRow::equipment>("equipment", "goods"), Col<&GuideRow::text>("text")});
 const Table<TrialTalkRow> trialTalk("trial_talk",
                                     {Group<&TrialTalkRow::stage>("stage"), Col<&TrialTalkRow::text>("text")});
 const Table<AchievementRow> achievements("achievements",

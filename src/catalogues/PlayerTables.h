@@ -15,8 +15,6 @@ struct SettingRow {
 };
 struct GuideRow {
     std::string_view step, title, goods, equipment, text;
-    std::string_view way;  // what is tapped one after the other, as engine/Search.h finds it; a panel: the rest is free
-    std::string_view bought, use;  // the way once one has these goods
     int gold = 0;
 };
 struct TrialTalkRow {

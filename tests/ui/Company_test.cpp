@@ -21,7 +21,7 @@ TEST_F(AtHub, TheSheetShowsTheRankThatThePartyLends) {
     const auto hero = currCunDang.list_HeroSave[0];
     hero->HShengJieQiaoJian = "人类";
     hero->HPinJie = 3;
-    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
+    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList();
     Tap(In("Panel_HeroList", "Image_zhanwei_prefab/one_zhanwei_prefab"));
     const auto shows = [](const std::string& what) {
         const auto& text =
@@ -47,7 +47,7 @@ TEST_F(AtHub, StonesRaiseTheHerosOwnLevelOfASkill) {
     ring->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GNaiJiu = 95});
     ring->GZhuangBeiMsg->GCiZhuiStr = "主动技能增幅_1,被动技能增幅Ⅱ_1";
     currCunDang.list_goods_baoguo = {ring};
-    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
+    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList();
     Tap(In("Panel_HeroList", "Image_zhanwei_prefab/one_zhanwei_prefab"));
     const auto open = [](size_t at) {
         Tap(*In("Panel_HeroMsg", "Image_msg/Scroll View_skill/Viewport/Content").Children()[at]);
@@ -98,7 +98,7 @@ TEST_F(AtHub, WhoeverIsPlacedTakesTheFirstFreeColumn) {
     auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
     placed.clear();
     FireFangAnManager::DoShangZhen(HeroManager::GetHeroSaveZhuJue()->HId, 8, 1);
-    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
+    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList();
     for (const char* cell : {"5_1", "5_2", "5_3"}) {
         HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("人类战士", "护卫", 1, 1, {1, 1, 1, 1}));
         Pass(1);
@@ -112,7 +112,7 @@ TEST_F(AtHub, WhoIsSentAwayCanBePlaced) {
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("人类战士", "护卫", 1, 1, {1, 1, 1, 1}));
     const Text away = currCunDang.list_HeroSave.back()->HId;
     HeroManager::AddPaiQianObj(New<PaiQianModel>({.PId = "p", .PHId = away}), 30);
-    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList({});
+    Come("晨钟城").Open<Panel_HeroList>().LoadHeroList();
     Pass(1);
     Tap(*In("Panel_HeroList", "Scroll View/Viewport/Content").Children().back());
     Tap(*FindShown("\"上阵\"")->Parent());

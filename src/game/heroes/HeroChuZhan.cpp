@@ -40,12 +40,6 @@ std::string CheckLingDaoLi() {
 
 }  // namespace
 
-List<Ref<Hero_save>> HeroManager::GetDaiBuDong() {
-    Party party = GetHeroSaveListCurrFangAn();
-    std::erase_if(party, [](const auto& hObj) { return CheckTooStrong(*hObj).empty(); });
-    return party;
-}
-
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     if (std::string none = CheckHasPlaced(kNoFighter); !none.empty()) return none;
     List<Text> allowed = MyTool::GetStringListByStr(xianDingSortStr);

@@ -11,7 +11,6 @@ namespace HeroManager {
 
 inline const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 
-List<Ref<Hero_save>> GetDaiBuDong();  // who of the plan is too strong: they keep all at home
 // The first thing that keeps the plan from fighting.
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 // A work lets few in; isLed: the main character has to be one of them.

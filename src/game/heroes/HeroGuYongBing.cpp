@@ -133,11 +133,6 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
 int HeroManager::GetGuYongJia(int hLevel, int hPinJie, bool isLinShi) {
     return (hLevel + 1 + 10 * (hPinJie - 1)) * (isLinShi ? 10 : 80);
 }
-bool HeroManager::GuYongDeQi() {
-    const User& user = *currCunDang.currUserObj;
-    const bool isLinShi = !GetGuYongBingCurrDuiWu();  // else it has to be for good
-    return user.UMoney >= GetGuYongJia(user.ULevel_jindu, 1 + isLinShi, isLinShi);
-}
 
 Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing,
                                                            int hLevel, int hPinJie, std::string_view quyuName,

@@ -17,7 +17,6 @@ Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::strin
                                               int hPinJie, std::string_view quyuName,
                                               const List<Text>& list_nameHasGet);
 int GetGuYongJia(int hLevel, int hPinJie, bool isLinShi);                      // in gold, but for rare blood
-bool GuYongDeQi();                                                             // one more of the player's level
 bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
 // Who followed before leaves for another "临时": `gained` tells what he brings home from an errand.
 Action GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName);

@@ -11,8 +11,5 @@ inline constexpr int kFamous = 3;                                        // rank
 inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
 bool IsSpoken(const Hero_save& hObj);  // the player speaks enough of its language; of hired ones nobody asks for any
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
-// The main hero when the plan is without him; who else could join it at once: anybody while it has few, later whoever
-// is no weaker than its weakest. Null: nobody.
-Ref<Hero_save> GetKeShangZhen();
 
 }  // namespace HeroManager

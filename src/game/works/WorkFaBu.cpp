@@ -5,11 +5,9 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
-#include "game/Kinds.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
-#include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -59,19 +57,6 @@ List<Ref<Work>> WorkManager::GetWorkListFromNPCName(std::string_view mapName, st
     if (const std::string_view bounty = Work_BaseManager::GetTeShuXuanShang(npcName); IsTeShuOpen(bounty))
         works.push_back(Work_BaseManager::CreateWorkByXuanShang_teshu(bounty));
     return works;
-}
-
-bool WorkManager::IsFight(const Work& work) {
-    return work.WType == WorkType::猎杀 || work.WType == WorkType::夺取 || work.WType == WorkType::清剿;
-}
-
-Ref<Work> WorkManager::GetFirstFight(std::string_view quYuName) {
-    auto offers = Work_BaseManager::CreateWorkListByMapName(MapManager::MapOf(quYuName), true);
-    std::erase_if(offers, [&](const Ref<Work>& work) {
-        return work->WFromQuYu != quYuName || !IsFight(*work) || !IsOffered(*work);
-    });
-    const auto easiest = std::ranges::min_element(offers, {}, [](const Ref<Work>& work) { return work->WLevel; });
-    return easiest == offers.end() ? nullptr : *easiest;
 }
 
 Text WorkManager::GetHouseOf(std::string_view quYuName, std::string_view npcName) {

@@ -13,10 +13,7 @@ List<Ref<Work>> GetWorkListFromNPCName(std::string_view mapName, std::string_vie
 // Whether its giver has it for the player by now: the first of a chain waits until he has come near its level.
 bool IsOffered(const Work& work);
 int GetLeastLevel(const Work& work);             // the player's by then
-bool IsFight(const Work& work);                  // whether it leads into battles
 float GetDaysUntilNext(std::string_view wName);  // of a bounty that one person gives: it is there again then
-// What a newcomer can fight for: the easiest such work that a region offers. Null: there is none.
-Ref<Work> GetFirstFight(std::string_view quYuName);
 Text GetHouseOf(std::string_view quYuName, std::string_view npcName);  // empty: they stand outside
 // The works before it in its chain, the nearest first.
 void GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName);

@@ -1,8 +1,6 @@
 #include "game/world/MapLuJing.h"
 
 #include <algorithm>
-#include <unordered_map>
-#include <unordered_set>
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -125,30 +123,6 @@ List<Text> MapManager::GetLuJingListByQuYu(std::string_view beginQuYu, std::stri
         route.insert(route.end(), way.begin() + 1, way.end());  // it begins where the route has come to
     }
     return route;
-}
-
-Text MapManager::GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant) {
-    static const auto neighbours = [] {
-        std::unordered_map<std::string_view, std::vector<std::string_view>> found;
-        const auto join = [&](const auto& rows) {
-            for (const auto& row : rows) {
-                found[row.a].push_back(row.b);
-                found[row.b].push_back(row.a);
-            }
-        };
-        join(tables::roads.Rows());
-        join(tables::crossings.Rows());
-        return found;
-    }();
-    if (!tables::regions.Has(beginQuYu)) return "";
-    std::vector<std::string_view> reached = {beginQuYu};
-    std::unordered_set<std::string_view> known = {beginQuYu};
-    for (size_t here = 0; here < reached.size(); ++here) {
-        if (isMeant(reached[here])) return reached[here];
-        for (const std::string_view next : neighbours.at(reached[here]))
-            if (known.insert(next).second) reached.push_back(next);
-    }
-    return "";
 }
 
 // --- The way that is planned ---

@@ -1,7 +1,6 @@
 // Ways from region to region, and the one that the party has planned.
 #pragma once
 
-#include <functional>
 #include <string>
 #include <string_view>
 
@@ -10,8 +9,6 @@
 namespace MapManager {
 
 List<Text> GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQuYu);  // on foot, over all maps
-// The nearest region of those that are meant, by land; perhaps the first one itself. Empty: none.
-Text GetZuiJin(std::string_view beginQuYu, const std::function<bool(std::string_view)>& isMeant);
 // Between regions of a map, or between maps when none is given.
 List<Text> GetZuoBiaoListMoveByAStar(std::string_view quYuName_begin, std::string_view quYuName_end,
                                      std::string_view currMapName);

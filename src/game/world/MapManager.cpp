@@ -4,7 +4,6 @@
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
-#include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -32,10 +31,6 @@ bool MapManager::IsWelcome(const QuYu& region) {
 bool MapManager::IsDiRen(const QuYuMuBiao& target) {
     const std::string_view own = currCunDang.currUserObj->UZhenYing;
     return tables::regions.Find(Here())->side != own && target.MZhenYing != own;
-}
-bool MapManager::HasJianZhu(std::string_view quYuName, std::string_view building) {
-    return IsWelcome(*Map_BaseManager::CreateQuYuObjByName(quYuName)) &&
-           MyTool::GetStringListByStr(tables::places.Find(quYuName)->buildings).Contains(building);
 }
 
 List<Text> MapManager::GetMapNameListAll() {

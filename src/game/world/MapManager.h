@@ -17,8 +17,6 @@ Text CapitalOf(std::string_view mapName);    // empty: there is none
 bool IsZhuCheng(std::string_view quYuName);  // a capital of the player's side
 bool IsWelcome(const QuYu& region);          // nobody holds it, or the player's own side
 bool IsDiRen(const QuYuMuBiao& target);      // whether a pack that stands here may be attacked
-// Whether such a building stands there and lets the company in.
-bool HasJianZhu(std::string_view quYuName, std::string_view building);
 
 // --- Names ---
 List<Text> GetMapNameListAll();

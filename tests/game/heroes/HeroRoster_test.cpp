@@ -199,19 +199,4 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
     EXPECT_EQ(load(), "000");
 }
 
-TEST_F(Roster, WhoeverIsNoWeakerThanAPartyOfFourIsNamed) {
-    Own({"main", "a", "b", "c", "idle"});
-    List<Ref<Placed>> places;
-    for (int column = 1; const char* name : {"main", "a", "b", "c"}) places.push_back(New<Placed>({name, column++, 7}));
-    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = places})};
-    for (const auto& hero : currCunDang.list_HeroSave) hero->HLevel = 6;
-    currCunDang.currUserObj->ULevel_jindu = 6;
-    const auto& idle = currCunDang.list_HeroSave.back();
-    idle->HIsGuYongBing = 1;
-    for (const int level : {5, 6}) {
-        idle->HLevel = level;
-        EXPECT_EQ(HeroManager::GetKeShangZhen(), level == 6 ? idle : nullptr) << level;
-    }
-}
-
 }  // namespace

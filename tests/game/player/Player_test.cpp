@@ -13,15 +13,11 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroSaveSkills.h"
-#include "game/heroes/HeroShangZhen.h"
-#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/GuaJi.h"
@@ -31,25 +27,20 @@
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
-#include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/works/WorkTiJiao.h"
-#include "game/works/Work_BaseManager.h"
-#include "game/world/MapLuJing.h"
 #include "model/ChengJiu.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
-#include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/ShiLi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
-#include "model/Work.h"
 #include "model/YouJianModel.h"
 #include "model/YuYan.h"
 
@@ -225,109 +216,6 @@ TEST_F(Player, TheGuidePaysForEachStep) {
     EXPECT_EQ(UserManager::CreateXinShouTiShi().size(), 27u);
 }
 
-TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    GoodsManager::AddGoodsList(
-        {GoodsManager::CreateZhuangBeiByTiaoJian("制式战斧1", {}), Make("初级经验卷轴"), Make("6格背包")});
-    auto& goods = currCunDang.list_goods_baoguo;
-    const auto medal = Hero_ZhiYeXunZhangManager::GetShangPin(hero->HZhiYe, 1, "深砧城").medal;
-    const auto join = [](const char* number) {
-        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo(number, 1));
-    };
-    join("1");
-    FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 8, 2);
-    for (const int step : {12, 13}) {  // he may not leave before, and has spent what a mercenary costs
-        user->UMoney = 0;
-        UserManager::SetXinShouJinDu(step);
-        EXPECT_TRUE(UserManager::HasDoneXinShouZhiYin()) << step;
-        user->UMoney = 1000;
-        EXPECT_FALSE(UserManager::HasDoneXinShouZhiYin()) << step;
-    }
-    join("6");
-    currCunDang.list_HeroSave.back()->HLevel = 60;  // too strong to join: another is needed
-    EXPECT_EQ(UserManager::GetXinShouZhiYinWay()[1], "雇佣");
-    currCunDang.list_HeroSave.pop_back();
-    user->UQuYuName = "战鼓城";  // a capital, but the enemy's
-    const struct {
-        int step;
-        std::function<void()> act;
-    } steps[] = {
-        {7, [&] { goods.Find(&Goods::GName_base, "制式战斧1")->GPosition = hero->HId; }},
-        {8, [&] { goods.Erase(&Goods::GName_base, "初级经验卷轴"); }},
-        {12, [&] { join("6"); }},
-        {13, [&] { FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, 3); }},
-        {15, [&] { currCunDang.list_work = {New<Work>({.WName = "任意一个"})}; }},
-        {17, [&] { user->UQuYuName = "晨钟城"; }},
-        {18, [&] { hero->HZhuanYe = "采矿"; }},
-        {19, [&] { YuYanManager::JiHuoYuYanByXueXi("龙"); }},
-        {20, [&] { UserManager::SaveUserSet(Setting::包裹栏位总数, "1"); }},
-        {21, [&] { goods.Find(&Goods::GName_base, "6格背包")->GPosition = "0_包裹"; }},
-        {22, [&] { currCunDang.list_goods_cangku = {Make("果汁")}; }},
-        {23, [&] { HeroManager::AddSkill(hero->HId, "旋风斩", 1, HeroManager::JiNeng::主动); }},
-        {24, [&] { currCunDang.list_zhiyexunzhang = {medal}; }},
-        {25, [&] { medal->XSkillNameStr = "旋风斩·强化"; }},
-        {26, [&] { medal->XPosition = hero->HId; }},
-        {30, [&] { User_OtherManager::AddFeiXingDian("晨钟城"); }},
-    };
-    for (const auto& [step, act] : steps) {
-        UserManager::SetXinShouJinDu(step);
-        EXPECT_FALSE(UserManager::HasDoneXinShouZhiYin()) << step;
-        act();
-        EXPECT_TRUE(UserManager::HasDoneXinShouZhiYin()) << step;
-    }
-}
-
-TEST_F(Player, WhoCouldJoinASmallPartyIsNamed) {
-    const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
-    FireFangAnManager::DoXiaZhen(zhuJue->HId);
-    EXPECT_EQ(HeroManager::GetKeShangZhen(), zhuJue);
-    FireFangAnManager::DoShangZhen(zhuJue->HId, 7, 3);
-    EXPECT_FALSE(HeroManager::GetKeShangZhen());
-    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
-    const auto panda = currCunDang.list_HeroSave.back();
-    EXPECT_EQ(HeroManager::GetKeShangZhen(), panda);
-    for (const auto& [why, value] :
-         {std::pair{&Hero_save::HIsSiWang, 1}, {&Hero_save::HLevel, 60}, {&Hero_save::HLingDaoLi_EWai, 100}}) {
-        const int before = std::exchange((*panda).*why, value);
-        EXPECT_FALSE(HeroManager::GetKeShangZhen()) << value;
-        (*panda).*why = before;
-    }
-    FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
-    EXPECT_FALSE(HeroManager::GetKeShangZhen());
-
-    const auto other = MyTool::CloneObj(panda);
-    other->HId = MyTool::CreateGuid();
-    other->HName = "别人";
-    HeroManager::AddHeroSave(other);
-    HeroManager::GetHeroSaveZhuJue()->HPinJie = panda->HPinJie = other->HPinJie = 3;
-    YuYanManager::JiHuoYuYanByXueXi(panda->HSort);
-    YuYanManager::AddYuYanValue(panda->HSort, 5000);
-    EXPECT_EQ(HeroManager::GetKeShangZhen(), other);
-    other->HName = panda->HName;  // a party has one famous hero of a name
-    EXPECT_FALSE(HeroManager::GetKeShangZhen());
-}
-
-TEST_F(Player, NobodyIsAskedForThatThereIsNoRoomFor) {
-    const auto add = [&] {
-        const auto guest = MyTool::CloneObj(HeroManager::GetHeroSaveZhuJue());
-        guest->HId = MyTool::CreateGuid();
-        guest->HIsGuYongBing = 1;  // takes no leadership
-        guest->HLevel = user->UHeroLevel;
-        HeroManager::AddHeroSave(guest);
-        return guest->HId;
-    };
-    for (int row = 5; row <= 8; ++row)
-        for (int column = 1; column <= 5; ++column) {
-            if (FireFangAnManager::CheckZuoBiaoIsZhanYong(*FireFangAnManager::GetCurrFireFangAn(), row, column))
-                continue;
-            const Text guest = add();
-            EXPECT_TRUE(HeroManager::GetKeShangZhen());
-            FireFangAnManager::DoShangZhen(guest, row, column);
-        }
-    add();
-    EXPECT_FALSE(HeroManager::GetKeShangZhen());
-}
-
 // A companion above the second rank asks for more of his language than a new company knows.
 TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
     for (const char* side : {"部落", "联盟"}) {
@@ -343,46 +231,6 @@ TEST_F(Player, EveryCompanionsLanguageCanBeImprovedSomewhere) {
         for (const auto& language : currCunDang.list_yuyan)
             EXPECT_TRUE(met.contains(language->HSortName)) << side << " " << language->HSortName;
     }
-}
-
-TEST_F(Player, TheGuideLeadsToTheNearestCapitalFromAnywhere) {
-    const auto hero = HeroManager::GetHeroSaveZhuJue();
-    FireFangAnManager::DoShangZhen(hero->HId, 7, 3);
-    const auto begins = [&](const char* where, int step) {
-        user->UQuYuName = where;
-        UserManager::SetXinShouJinDu(step);
-        return MyTool::JoinStr(UserManager::GetXinShouZhiYinWay(), " ");
-    };
-    EXPECT_EQ(begins("深砧城", 22), "银行 物品存取 Panel_GoodsJiaoHuan");
-    EXPECT_EQ(begins("晨钟城", 22), "银行 物品存取 Panel_GoodsJiaoHuan");  // one of the same side will do
-    EXPECT_EQ(begins("晨钟城", 25), begins("晨钟城", 24)) << "whoever has deleted his medal needs another one";
-    EXPECT_EQ(begins("炉脚镇", 22),
-              "Image_move Panel_Map_quyu Content/深砧城 Content/深砧城/Image_duihao comButton_chufa");
-    EXPECT_EQ(begins("分期镇", 22),
-              "Image_move comButton_worldmap \"晨钟平原\" Content/晨钟城/Image_duihao comButton_chufa");
-    EXPECT_EQ(begins("歇摊镇", 22), "树屋 主城传送");
-    EXPECT_EQ(begins("挂贝镇", 22), "");  // they lie over the sea
-
-    // Nobody marches with whom he can't lead, or without him.
-    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
-    const auto panda = currCunDang.list_HeroSave.back();
-    FireFangAnManager::DoShangZhen(panda->HId, 5, 3);
-    Change<&CunDang::list_zhiyexunzhang>().push_back(
-        New<Hero_ZhiYeXunZhang>({.XZhiYe = "通用", .XPosition = panda->HId}));
-    EXPECT_EQ(begins("月井镇", 25),
-              Str("tran_content_menu/队伍 \"", panda->HName, "\" Image_zhiyexunzhang comButton_xiezai"));
-    for (const auto& [tooMuch, value] : {std::pair{&Hero_save::HLingDaoLi_EWai, 99}, {&Hero_save::HLevel, 60}}) {
-        const int before = std::exchange((*panda).*tooMuch, value);
-        EXPECT_THAT(begins("月井镇", 17), testing::EndsWith(Str("\"", panda->HName, "\" \"下阵\"")));
-        (*panda).*tooMuch = before;
-    }
-    // Nothing leads away from his first fight, but what it can't be fought without.
-    Change<&CunDang::list_work>().push_back(Work_BaseManager::CreateWorkByName("磨坊里的影子"));
-    EXPECT_EQ(begins("风车坡", 18), "");
-    FireFangAnManager::DoXiaZhen(hero->HId);
-    for (const char* where : {"月井镇", "风车坡"}) EXPECT_THAT(begins(where, 18), testing::EndsWith("\"上阵\""));
-    hero->HIsSiWang = 1;
-    EXPECT_EQ(begins("月井镇", 17), "旅店 住宿");
 }
 
 TEST_F(Player, SmallListsKeepTheirMeasure) {

@@ -71,17 +71,6 @@ TEST_F(Works, AreToldAskedForAndPaid) {
     for (const char* name : {"", "磨坊里的影子 ", "没有这个任务"}) EXPECT_FALSE(Create(name)) << name;
 }
 
-TEST_F(Works, AwaitNewcomersWithAFight) {
-    currCunDang.currUserOtherObj = New<User_Other>();
-    currCunDang.currUserObj->ULevel_jindu = 6;
-    for (const RaceRow& race : tables::races.Rows()) {
-        currCunDang.currUserObj->UZhenYing = race.side;
-        const auto work = WorkManager::GetFirstFight(race.town);
-        ASSERT_TRUE(work) << race.town;
-        EXPECT_LE(work->WLevel, 6) << work->WName;
-    }
-}
-
 TEST_F(Works, PayByLevelAndDifficulty) {
     for (int i = 0; i < 50; ++i) {
         const int money = Work_BaseManager::GetWorkMoney(37, 1, 1.5f),

@@ -88,10 +88,12 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
     AskAndDo(Str("确定要", Red("花费", Blue(purchase.gold), "金币扩展", name, "栏位"), "吗？"), purchase, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("扩展", name, "栏位成功！"), kDone);
+        Beside<Panel_Main>().DoneXinShouZhiYin(20);
     });
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage) {
+    Beside<Panel_Main>().DoneXinShouZhiYin(27);
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0) return OpenWaringForm("背包空间不够！");
     const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
     const int held = container ? cells(container) : 0;
@@ -108,5 +110,4 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
         },
         true);
-    Beside<Panel_Main>().DoneXinShouZhiYin(27);
 }

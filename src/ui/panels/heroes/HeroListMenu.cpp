@@ -3,6 +3,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -20,6 +21,7 @@
 #include "model/Map.h"
 #include "ui/panels/heroes/Panel_HeroChongWuBangDing.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -59,7 +61,6 @@ void Panel_HeroList::LoadHeroMsgForm(const Ref<Hero>& hObj, const Panel_HeroMsg:
 }
 
 void Panel_HeroList::Do(const std::string& key, const Ref<Hero>& hObj) {
-    if (key == "关闭") return;
     if (key == "上阵") return DoShangZhen(*hObj);
     if (key == "流放") return DoLiuFang(*hObj);
     if (key == "下阵") FireFangAnManager::DoXiaZhen(hObj->HId);
@@ -67,11 +68,9 @@ void Panel_HeroList::Do(const std::string& key, const Ref<Hero>& hObj) {
         HeroManager::LockHeroSave(hObj->HId, key == "锁定");
         AudioManager::PlayYinXiao(YinXiao::开关);
     }
-    Changed(key);
-}
-
-void Panel_HeroList::Changed(const std::string& what) {
-    if (callback) callback(what);
+    static constexpr std::pair<std::string_view, int> kGuide[] = {
+        {"更换装备", 7}, {"获得经验", 8}, {"更换职业勋章", 26}, {"调整技能", 28}};
+    Beside<Panel_Main>().DoneXinShouZhiYin(Lookup(kGuide, key, -1));
 }
 
 void Panel_HeroList::DoShangZhen(const Hero& hObj) {
@@ -84,7 +83,7 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
     if (!cell) return OpenWaringForm("阵上已经没有空位了");
     FireFangAnManager::DoShangZhen(hObj.HId, cell->first, cell->second);
     AudioManager::PlayYinXiao(YinXiao::号令);
-    Changed("上阵");
+    Beside<Panel_Main>().DoneXinShouZhiYin(13);
 }
 
 void Panel_HeroList::DoLiuFang(const Hero& hObj) {
@@ -100,6 +99,5 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
         HeroManager::DelHeroSave(id);
         AudioManager::PlayYinXiao(YinXiao::失败);
         OpenWaringForm(Str("随从《", name, "》已被流放"));
-        Changed("流放");
     });
 }

@@ -29,8 +29,7 @@ bool IsPlaced(const Hero_save& hObj) { return FireFangAnManager::CheckHeroIsInCu
 
 }  // namespace
 
-void Panel_HeroList::LoadHeroList(Callback callback_) {
-    callback = std::move(callback_);
+void Panel_HeroList::LoadHeroList() {
     LoadFilters();
     pages.then = [this](const List<Save>& listed) {
         text_order->SetText(currOrderWay);
@@ -46,7 +45,7 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
                });
     LoadZhanWeiShow();
     MyOnClick(*btn_lingdaoli, [this] { Open<Panel_FuLuShouRongSuo>().LoadFuLuShouRongSuo(); });
-    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn([this] { LoadHeroList(callback); }); });
+    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn([this] { LoadHeroList(); }); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming); });
     DoOpenXinShouShuoMingForm(*tran_shuoming, "随从列表");
 }

@@ -8,10 +8,7 @@
 
 class Panel_HeroList : public BaseMonoBehaviour {
 public:
-    // The callback hears what was done to a hero: "锁定", "解锁", "上阵", "下阵", "流放", and what the hero sheet
-    // tells.
-    using Callback = std::function<void(const std::string&)>;
-    void LoadHeroList(Callback callback_);
+    void LoadHeroList();
 
 private:
     void LoadFilters();
@@ -28,9 +25,7 @@ private:
     void Do(const std::string& key, const Ref<Hero>& hObj);
     void DoShangZhen(const Hero& hObj);
     void DoLiuFang(const Hero& hObj);
-    void Changed(const std::string& what);  // reports it
 
-    Callback callback;
     std::string currOrderWay;
     bool isOnlyCurrFangAn = false;
 

@@ -72,5 +72,6 @@ void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& 
              [=, this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("成功购得" + name, kPlain);
+                 Beside<Panel_Main>().DoneXinShouZhiYin(24);
              });
 }

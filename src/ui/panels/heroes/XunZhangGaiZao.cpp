@@ -82,6 +82,7 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
         [this](const Ref<Skill_BeiDong>& skill) {
             Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
             AudioManager::PlayYinXiao(YinXiao::打造);
+            Beside<Panel_Main>().DoneXinShouZhiYin(25);
         },
         "选择技能", "技能升阶");
 }

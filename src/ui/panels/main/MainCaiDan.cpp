@@ -25,14 +25,10 @@ struct Entry {
     int level = 0;  // from the main hero's highest level on
 };
 
-void OpenHeroList(Panel_Main& main) {
-    main.Open<Panel_HeroList>().LoadHeroList([&main](const std::string& what) { main.DoneWithHero(what); });
-}
-
 constexpr Entry kEntries[] = {
     {"综合", "#642100", [](Panel_Main& main) { main.Open<Panel_ZongHe>().LoadZongHe(); }},
     {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo("包裹"); }, 5},
-    {"队伍", "#642100", OpenHeroList, 6},
+    {"队伍", "#642100", [](Panel_Main& main) { main.Open<Panel_HeroList>().LoadHeroList(); }, 6},
     {"任务", "#642100", [](Panel_Main& main) { main.Open<Panel_WorkList>().LoadWorkList(); }, 16},
     {"阵法", "#642100", [](Panel_Main& main) { main.Open<Panel_ZhenFaList>().LoadZhenFaList(); }, 0,
      ZhenFaManager::kLevel},

@@ -171,7 +171,6 @@ void Panel_Main::OnFrame(float seconds) {
     for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds}) *time += seconds;
     if (!currCunDang.currUserObj) return;
 
-    if (!currPanelType.empty()) CheckXinShouZhiYin();
     if (Ticks(currTotTime_oneseconds, 1)) {
         CunDangManager::AddBeiFenTime(1);
         WarnOfFullBag();

@@ -37,12 +37,8 @@ public:
     void OpenWaringForm_main(const std::string& currText) { tran_waring->LoadWaringText(currText); }
 
     // --- The guide for beginners (Panel_Main_ZhiYin.cpp) ---
-    int currXinShouJuQingIndex = 0;     // its step; 5 to 30 are shown, at 31 it is over
-    void DoneXinShouZhiYin();           // pays the current step and goes on to the next
-    void DoneXinShouZhiYin(int step) {  // the same, if it is at this step: called right after what the step asks for
-        if (currXinShouJuQingIndex == step) DoneXinShouZhiYin();
-    }
-    void DoneWithHero(std::string_view what);  // as a hero's sheet reports it
+    int currXinShouJuQingIndex = 0;    // its step; 5 to 30 are shown, at 31 it is over
+    void DoneXinShouZhiYin(int step);  // called right after what this step asks for: pays it if the guide is there
 
     // --- Reserves (Panel_Main_BuJi.cpp) ---
     void TryAutoBuJi();  // heals the party and feeds everybody
@@ -98,8 +94,7 @@ private:
     bool isTakingLeave = false;          // his last words are being said
 
     void LoadXinShouZhiYin();
-    void CheckXinShouZhiYin();  // whether its step was done before its turn, or by another way
-    void EndXinShouZhiYin();    // says farewell, with a companion as a gift
+    void EndXinShouZhiYin();  // says farewell, with a companion as a gift
 
     // --- The place ---
     void LoadQuYuMessage();

@@ -83,6 +83,7 @@ void Panel_Main::LoadMuBiaoClickEvent_lubiao(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
+    DoneXinShouZhiYin(30);
     if (User_OtherManager::CheckFeiXingDianIsKaiTong(currQuYu->QName))
         return Open<Panel_Map_FeiXingDian>().LoadFeiXingDian(target);
     User_OtherManager::AddFeiXingDian(currQuYu->QName);

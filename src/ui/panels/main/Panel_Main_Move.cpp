@@ -54,7 +54,8 @@ void Panel_Main::LoadMoveBtn() {
 }
 
 bool Panel_Main::MayLeave() {
-    const bool may = currXinShouJuQingIndex >= UserManager::kMayLeave;
+    constexpr int kSetsOut = 17;  // the guide's step to the capital
+    const bool may = currXinShouJuQingIndex >= kSetsOut;
     if (!may) OpenWaringForm("还是先完成新手指引任务吧！");
     return may;
 }

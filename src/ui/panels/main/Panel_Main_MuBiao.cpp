@@ -14,7 +14,6 @@
 #include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserGuide.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkZhiYin.h"
@@ -170,7 +169,6 @@ void Panel_Main::MoveFengJing() {
 void Panel_Main::LoadBianYuan() {
     const float way = scroll_mubiao->Position();
     const auto middle = [](const Object& cell) { return cell.GetBox().left + cell.GetBox().width / 2; };
-    const List<Text> guide = UserManager::GetXinShouZhiYinWay();
     // On each side the nearest that is marked, or else the end of the street.
     constexpr float kBehindAllMarked = 1e6f;
     struct {
@@ -180,7 +178,7 @@ void Panel_Main::LoadBianYuan() {
     for (const auto& cell : tran_content_mubiao->Children()) {
         const float x = middle(*cell), distance = std::abs(x - way);
         if (x >= way && x <= way + kScreen) continue;
-        const bool isMarked = !cell->Get<one_mubiao_prefab>().Mark().empty() || guide.Contains(cell->Name());
+        const bool isMarked = !cell->Get<one_mubiao_prefab>().Mark().empty();
         const float order = isMarked ? distance : kBehindAllMarked - distance;
         if (auto& best = found[x > way]; !best.cell || order < best.order) best = {cell.get(), order};
     }
@@ -291,10 +289,8 @@ void Panel_Main::LoadGaoShi(const Target& target) {
     for (const auto& held : currCunDang.list_work) {
         if (held->WSort != WorkSort::悬赏 || held->WFromQuYu != target->MQuYuName) continue;
         if (!WorkManager::CheckWorkIsDone(*held)) return Open<Panel_WorkMsg>().LoadWorkMsg(held);
-        return Open<Panel_WorkMsg>().LoadWorkMsg(held, [this](const List<Ref<GoodsMoveModel>>& gained) {
-            PlayGoodsTiaoDong(gained);
-            DoneXinShouZhiYin(21);
-        });
+        return Open<Panel_WorkMsg>().LoadWorkMsg(
+            held, [this](const List<Ref<GoodsMoveModel>>& gained) { PlayGoodsTiaoDong(gained); });
     }
     const auto bounty = WorkManager::GetXuanShangWork(target->MQuYuName);
     if (!bounty) return OpenWaringForm("本地暂无悬赏任务！");

@@ -130,6 +130,11 @@ void Panel_Main::TryDoWanChengHuSongWork() {
     for (const auto& work : done) OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
     if (done.empty()) CheckAndTryOpenWork();
     else ForgetLinShi();
+    const auto isDoneBountyOfHere = [](const Ref<Work>& work) {
+        return work->WSort == WorkSort::悬赏 && work->WFromQuYu == MapManager::Here() &&
+               WorkManager::CheckWorkIsDone(*work);
+    };
+    if (std::ranges::any_of(currCunDang.list_work, isDoneBountyOfHere)) DoneXinShouZhiYin(21);
 }
 
 // --- The chain that leads to a work ---

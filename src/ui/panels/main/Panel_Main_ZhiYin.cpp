@@ -1,20 +1,10 @@
 // The guide for beginners: one step at a time, each with a reward.
-#include "core/CunDang.h"
-#include "core/Lookup.h"
 #include "core/Tints.h"
-#include "engine/Search.h"
-#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
-#include "game/works/WorkManager.h"
-#include "model/Goods.h"
 #include "model/Hero.h"
-#include "model/Hero_save.h"
-#include "model/Map.h"
 #include "model/User.h"
-#include "model/Work.h"
-#include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/main/Panel_Main.h"
 
 void Panel_Main::LoadXinShouZhiYin() {
@@ -25,12 +15,6 @@ void Panel_Main::LoadXinShouZhiYin() {
     if (!step) return;
     tran_xinshoujiaocheng->Get<Label>("comText").SetText(
         Str("新手指引：", Green(step->ZName), " [", Brown(step->ZContent), "]"));
-    // What it pays, since some steps ask for gold.
-    FillList(tran_xinshoujiaocheng->Child("Image_jiangli"), "Prefabs/Main/one_zhiyinjiangli_prefab", step->ZJiangLiList,
-             [](Object& cell, const Ref<Goods>& goods) {
-                 cell.Get<Image>("Image").SetPicture(one_goodsshow_prefab::GetPicture(*goods));
-                 cell.Get<Label>("comText").SetText(goods->GCount > 1 ? Str(goods->GCount) : "");
-             });
     MyOnClick(tran_xinshoujiaocheng->Child("Image_tiaoguo"), [this] {
         Ask(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"), [this] {
             UserManager::SetXinShouJinDu(UserManager::kGuideEnds);
@@ -39,22 +23,12 @@ void Panel_Main::LoadXinShouZhiYin() {
     });
 }
 
-void Panel_Main::DoneXinShouZhiYin() {
+void Panel_Main::DoneXinShouZhiYin(int step) {
+    if (currXinShouJuQingIndex != step) return;
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
     currXinShouJuQingIndex = UserManager::GetXinShouJinDu();
     OpenWaringForm_main(Str("当前新手指引进度为 ", currXinShouJuQingIndex));
-}
-
-void Panel_Main::DoneWithHero(std::string_view what) {
-    static constexpr std::pair<std::string_view, int> kAsked[] = {{"获得经验", 8}, {"上阵", 13}, {"调整技能", 28}};
-    DoneXinShouZhiYin(Lookup(kAsked, what, 0));
-}
-
-void Panel_Main::CheckXinShouZhiYin() {
-    const bool isLast = currXinShouJuQingIndex == UserManager::kGuideEnds - 1;
-    if (!UserManager::HasDoneXinShouZhiYin() || (isLast && !IsInFront(GetObject()))) return;
-    DoneXinShouZhiYin();
-    if (isLast) EndXinShouZhiYin();
+    if (currXinShouJuQingIndex == UserManager::kGuideEnds) EndXinShouZhiYin();
 }
 
 void Panel_Main::EndXinShouZhiYin() {

@@ -11,6 +11,7 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Work.h"
+#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
@@ -51,6 +52,7 @@ void Panel_WorkMsg::DoJieShou(const Ref<Work>& work) {
     if (int(currCunDang.list_work.size()) >= WorkManager::kMostWorks)
         return OpenWaringForm(Str("最多同时拥有", WorkManager::kMostWorks, "个任务"));
     WorkManager::AddWorkObj(*work);
+    Beside<Panel_Main>().DoneXinShouZhiYin(15);
     WorkShow::TellJieShou(*this, *work, Str("成功接受任务《", WorkManager::GetWorkShowName(*work), "》"));
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     LoadWorkMsg(work);
