@@ -56,6 +56,21 @@ TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
     EXPECT_EQ(UserManager::GetXinShouJinDu(), 18);  // the guide asked for it, and goes on by one step
 }
 
+TEST_F(HubTest, AStepOfTheGuideEndsByItsOwnActionAlone) {
+    Panel_Main& hub = Come("麦溪镇", "6");
+    Tap(hub.Part("tran_content_menu/背包"));
+    EXPECT_EQ(UserManager::GetXinShouJinDu(), 6);
+    Tap(hub.Part("tran_content_menu/队伍"));
+    EXPECT_EQ(UserManager::GetXinShouJinDu(), 7);
+
+    // Who comes back to a place with its bounty done needs no bag in a slot.
+    Change<&CunDang::list_work>() = {New<Work>({.WSort = WorkSort::悬赏, .WFromQuYu = "晨钟城"})};
+    for (const auto& [region, step] : {std::pair{"麦溪镇", 21}, {"晨钟城", 22}}) {
+        Come(region, "21");
+        EXPECT_EQ(UserManager::GetXinShouJinDu(), step) << region;
+    }
+}
+
 TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesHasPaid) {
     currCunDang.currUserObj->UMoney = 250;
     Come("晨钟城");
