@@ -115,7 +115,7 @@ Action HeroManager::DoHeroJinJi(std::string_view hId) {
     const int medals = hObj ? hObj->HPinJie : 0;
     const auto gained = New<Gained>();
     return {.goods = {{kMedal, medals}},
-            .missing = Lacking(kMedal, 2, "在主城战备大厅兑换", medals),
+            .missing = Lacking(kMedal, 2, "在主城军备大厅兑换", medals),
             .refusal = [id = Text(hId)] { return CheckJinJi(id); },
             .lastRefusal = [=] { return CheckYuYan(*hObj); },
             .act = [=, id = Text(hId)] { gained->text = JinJi(GetHeroSaveById(id)); },

@@ -183,7 +183,7 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
 void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
     const std::string text = Str(NameLine(target), "\n描述：", Rust(target->MDesc), "\n注意：",
                                  Olive("此裂隙仅允许【", Tinted("#AE0000", target->MDesc), "】出战"), "\n注意：",
-                                 Tinted("#750000", "选择幽暗通道会大幅度的强加关卡强度，请量力而行！"));
+                                 Tinted("#750000", "选择招摇过市会大幅度的强加关卡强度，请量力而行！"));
     Menu menu;
     if (currCunDang.currUserObj->ULevel_jindu >= LieXi::kLevel)
         menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
