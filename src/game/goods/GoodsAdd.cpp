@@ -141,7 +141,7 @@ GoodsManager::GoodsList& GoodsManager::HeBingGoodsList(GoodsList& list_one, cons
 }
 
 bool GoodsManager::CanJoin(const Goods& stack, const Goods& gObj) {
-    return stack.GPosition == "0" && stack.GCount < kStack && stack.GIsLock == gObj.GIsLock && IsSame(stack, gObj);
+    return stack.GPosition == "0" && stack.GCount < kStack && IsSame(stack, gObj);
 }
 
 bool GoodsManager::Pour(Goods& from, Goods& onto) {

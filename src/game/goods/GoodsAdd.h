@@ -25,7 +25,7 @@ List<Ref<GoodsMoveModel>> AddJiangLi(const GoodsList& rewards, bool isHuShiGuoLv
 void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare affixes
 // Merges the second list into the first.
 GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
-bool CanJoin(const Goods& stack, const Goods& gObj);  // a lock never changes by itself
+bool CanJoin(const Goods& stack, const Goods& gObj);  // it lies free, is of the same kind and has room
 // Puts on a stack what still fits. True: all did, and `from` still tells how many that were.
 bool Pour(Goods& from, Goods& onto);
 void TakeOut(GoodsList& list, const OrderedMap<int>& dic_del);                   // pieces by identity

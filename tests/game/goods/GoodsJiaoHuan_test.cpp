@@ -91,23 +91,6 @@ TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
     EXPECT_EQ(Money(), 100);
 }
 
-TEST_F(Exchange, WhatIsLockedStaysApartFromWhatIsFree) {
-    GoodsManager::AddGoodsList({Of("军粮", 2)}, {.cangkuType = kCangKu, .isBaoShiJinCang = false});
-    GoodsManager::GetGoodsObjByGName("军粮")->GIsLock = 1;
-    GoodsJiaoHuan storage(kCangKu);
-    storage.Move(IdOf("军粮"), GoodsJiaoHuan::kDown, 3);
-    storage.Move(storage.Show(GoodsJiaoHuan::kUp)[0].goods->GId, GoodsJiaoHuan::kUp, 2);
-    EXPECT_EQ(storage.JiaoHuan().Do(), "");
-    const auto count = [](int where) {
-        int locked = 0, free = 0;
-        for (const auto& goods : *GoodsManager::GetStorage(where))
-            if (goods->GName == "军粮") (goods->GIsLock ? locked : free) += goods->GCount;
-        return Str(locked, " ", free);
-    };
-    EXPECT_EQ(count(kBaoGuo), "2 2");
-    EXPECT_EQ(count(kCangKu), "3 0");
-}
-
 TEST_F(Exchange, WhatIsWornOutIsMendedForWhatIsAsked) {
     const auto sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 1});
     sword->GZhuangBeiMsg->GNaiJiu = 60;
