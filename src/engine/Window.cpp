@@ -38,7 +38,6 @@ public:
         SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the click that brings the window back counts
         if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail();
-        SDL_EnableScreenSaver();  // a game left alone lets the screen go dark and lock
         SDL_Rect desktop{0, 0, 1080, 2000};
         SDL_GetDisplayUsableBounds(0, &desktop);
         const int height = std::min(int(desktop.h * 0.94), int(desktop.w * kScreenHeight / kScreenWidth));
@@ -54,6 +53,7 @@ public:
         const bool isDirect = SDL_GetCurrentVideoDriver() == std::string_view("x11");
         if (isDirect) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         renderer.reset(SDL_CreateRenderer(window.get(), -1, isDirect ? SDL_RENDERER_SOFTWARE : 0));
+        if (!renderer) renderer.reset(SDL_CreateRenderer(window.get(), -1, 0));  // a screen of 30 bits needs the card
         if (!renderer) Fail();
         Fit();
     }
