@@ -226,10 +226,12 @@ void NameOwner(const std::string& boot) {
 // Gives what the last owner wrote there.
 std::string TakeLock() {
     State& state = Now();
-    std::error_code ignored;
-    fs::create_directories(state.folder, ignored);
+    const std::string refused = "无法使用存档文件夹 " + state.folder.string();
+    std::error_code refusal;
+    fs::create_directories(state.folder, refusal);
+    if (refusal && refusal != std::errc::file_exists) Journal::Fail(refused, refusal.value());  // a link to nowhere
     const int file = open((state.folder / "lock").c_str(), O_RDWR | O_CREAT | O_NOFOLLOW | O_CLOEXEC, 0644);
-    if (file < 0) Journal::Fail("无法使用存档文件夹 " + state.folder.string());
+    if (file < 0) Journal::Fail(refused);
     std::string last = ReadFile(state.folder / "lock").value_or("");
     if (flock(file, LOCK_EX | LOCK_NB) != 0) {
         close(file);
