@@ -137,6 +137,20 @@ TEST_F(AtHub, ATapMeantForTheRoadBeginsNoBattle) {
     }
 }
 
+TEST_F(AtHub, AFingerBringsTheLastOfEightWavesIntoSight) {
+    Come("麦溪镇");
+    auto& waves = CreateRun({.own = "人类战士", .enemies = "狼"})->TGuanQiaObj->GRecordList;
+    while (waves.size() < 8) waves.push_back(New<GuanQiaRecordModel>({}));
+    Stage::LoadScene("TanSuo");
+    Pass(1);
+    const Object& strip = Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Scroll View_guanqia");
+    const Vec2 middle = Stage::ToScreen(strip, strip.Size() * 0.5f);
+    Input::Press(middle);
+    Input::Release(middle - Vec2{2000, 0});
+    const Object& last = *strip.Child("Viewport/Content").Children().back();
+    EXPECT_LE(Stage::ToScreen(last, last.Size()).x, kScreenWidth);
+}
+
 TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
     Come("麦溪镇");
     const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});

@@ -100,6 +100,7 @@ void Panel_TanSuo::DoFire() { Stage::LoadScene("Fire"); }
 void Panel_TanSuo::LoadJinDu() {
     const int count = int(run->TGuanQiaObj->GRecordList.size());
     XiaoHuiAllChildObj_fromPool(*tran_guanqia);
+    const Object* next = nullptr;
     for (int i = 0; i < count; ++i) {
         Object& cell = CreateGameObj_fromPool("Prefabs/TanSuo/one_tansuo_prefab", *tran_guanqia);
         const bool isWon = i < run->TJinDu_curr, isNext = i == run->TJinDu_curr;
@@ -107,8 +108,11 @@ void Panel_TanSuo::LoadJinDu() {
         cell.Child("Image_select").SetActive(isNext);
         cell.Child("Image_won").SetActive(isWon);
         cell.Child("Image_ahead").SetActive(!isWon && !isNext);
-        if (isNext) scroll_guanqia->Reveal(cell);
+        if (isNext) next = &cell;
     }
+    if (!next) return;
+    const Rect place = next->Area();  // it stands in the middle, as far as there are others on both sides
+    scroll_guanqia->SetPosition(place.x + place.width / 2 - scroll_guanqia->GetObject().Size().x / 2);
 }
 
 // --- The pages ---
