@@ -3,18 +3,15 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
-#include <numeric>
 
 #include "engine/Canvas.h"
-#include "engine/Font.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "engine/Utf8.h"
 
 namespace {
-const auto registered =
-    Register<InputField>().Value("limit", &InputField::limit).Value("multiline", &InputField::multiline);
+const auto registered = Register<InputField>().Value("multiline", &InputField::multiline);
 
 constexpr Color kCursorColor = {0.39f, 0.13f, 0};
 constexpr float kCursorWidth = 5;
@@ -27,6 +24,11 @@ void InputField::OnCreate() {
     label.fits = false;
     label.wraps = multiline;
     if (multiline) label.valign = Box::Align::Start;
+    // As long as what it says: it moves behind the field like the content of a list.
+    Box box = TextObject().GetBox();
+    (multiline ? box.top : box.left) = 0;
+    (multiline ? box.height : box.width) = Box::kFit;
+    TextObject().SetBox(box);
     ShowText();
 }
 
@@ -57,7 +59,8 @@ void InputField::MoveCursor(size_t place) {
 
     Label& label = text.Get<Label>();
     const Rect at = label.PlaceOf(cursor + composing.size()), last = label.PlaceOf(typed.size() + composing.size());
-    const Vec2 room = text.Size();
+    const Box& box = GetObject().GetBox();
+    const Vec2 room = GetObject().Size() - Vec2{box.padLeft + box.padRight, box.padTop + box.padBottom};
     const auto fit = [](float position, float begin, float end, float longest, float window) {
         return std::max(0.f, std::min({std::max(position, end - window), begin, longest - window}));
     };
@@ -73,14 +76,10 @@ void InputField::Changed() {
 
 void InputField::OnText(const std::string& text) {
     composing.clear();
-    const auto add = [](float width, char32_t letter) { return width + Font::Advance(letter, {}); };
-    float width = std::accumulate(typed.begin(), typed.end(), 0.f, add);
-    for (const char32_t letter : Letters(text)) {
-        if (letter < ' ' && !(letter == '\n' && multiline)) continue;
-        width = add(width, letter);
-        if (limit > 0 && width > float(limit)) break;
-        typed.insert(cursor++, 1, letter);
-    }
+    std::u32string added = Letters(text);
+    std::erase_if(added, [this](char32_t letter) { return letter < ' ' && !(letter == '\n' && multiline); });
+    typed.insert(cursor, added);
+    cursor += added.size();
     Changed();
 }
 
@@ -146,9 +145,10 @@ size_t InputField::LetterAt(Vec2 point) const {
 }
 
 void InputField::OnTap(Pointer pointer) {
-    Input::SetFocus(this);
+    // First the cursor: a field that gets the focus moves its text to where that stands.
     if (composing.empty())
         MoveCursor(LetterAt(Stage::ToLocal(TextObject(), {pointer.world.x, kScreenHeight - pointer.world.y})));
+    Input::SetFocus(this);
 }
 
 // What the player already saw in the field stays there when he taps elsewhere, as on the button below it.

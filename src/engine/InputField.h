@@ -32,9 +32,7 @@ public:
     // Where the cursor stands, so that the input method can open its list beside it.
     Rect CursorPlace() const;
 
-    // Set by layout files.
-    int limit = 0;  // as wide as so many Chinese letters at most; 0: any width
-    bool multiline = false;
+    bool multiline = false;  // set by layout files
 
 private:
     Object& TextObject() const { return GetObject().Child("Text"); }

@@ -64,9 +64,10 @@ Vec2 Placement::Measure(Object& object, float width) {
     const float inner = std::isnan(width) ? width : std::max(0.f, width - padX);
     Vec2 size;
     if (!object.clips) size = MeasureChildren(object, inner);  // what clips is as large as it is told
-    else if (box.maxHeight > 0) size = {0, std::min(box.maxHeight, MeasureChildren(object, inner).y)};
+    else if (box.maxHeight > 0) size = {0, MeasureChildren(object, inner).y};
     for (const auto& component : object.Components())
         if (const auto own = component->Measure(inner)) size = {std::max(size.x, own->x), std::max(size.y, own->y)};
+    if (object.clips && box.maxHeight > 0) size.y = std::min(size.y, box.maxHeight);
 
     object.measuredFor = key;
     return object.measured = {std::max(box.minWidth, size.x + padX), std::max(box.minHeight, size.y + padY)};

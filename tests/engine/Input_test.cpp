@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/Button.h"
+#include "engine/Canvas.h"
 #include "engine/Dropdown.h"
 #include "engine/InputField.h"
 #include "engine/Label.h"
@@ -284,10 +285,12 @@ class Typing : public Fingers {
 protected:
     InputField& Field(bool multiline = false) {
         Object& object = Put(Stage::Root(), "field", {0, 0, 500, 400});
+        object.SetActive(false);
         object.AddChild("Text").Add<Label>();
         object.AddChild("Placeholder");
         InputField& field = object.Add<InputField>();
         field.multiline = multiline;
+        object.SetActive(true);
         Tap({250, 200});
         return field;
     }
@@ -299,7 +302,6 @@ protected:
 TEST_F(Typing, KeysAndTheInputMethodChangeTheText) {
     using enum TextTarget::Key;
     InputField& field = Field();
-    field.limit = 4;  // Latin letters take about half the room of a Chinese one
     Object& placeholder = field.GetObject().Child("Placeholder");
     EXPECT_TRUE(placeholder.IsShown());
 
@@ -308,7 +310,7 @@ TEST_F(Typing, KeysAndTheInputMethodChangeTheText) {
     EXPECT_FALSE(placeholder.IsShown());
     EXPECT_EQ(field.Text(), "");
     EXPECT_EQ(field.GetObject().Get<Label>("Text").Text(), "lv'tuan");
-    Input::Type("旅团<b>\n队友");  // tags are letters like any others, and too many are left out
+    Input::Type("旅团<b>\n");  // tags are letters like any others
     EXPECT_EQ(field.Text(), "旅团<b>");
     Press({Home, Right, Delete, End, Left, Backspace});
     EXPECT_EQ(field.Text(), "旅<>");
@@ -319,14 +321,13 @@ TEST_F(Typing, KeysAndTheInputMethodChangeTheText) {
 
 TEST_F(Typing, WhatIsBeingComposedStaysWhenThePlayerTapsElsewhere) {
     InputField& field = Field();
-    field.limit = 2;
     std::string heard;
     field.SetHandler([&](const std::string& text) { heard = text; });
     Input::Type("旅");
     Input::Compose("团队");
     Tap({800, 800});
-    EXPECT_EQ(field.Text(), "旅团");
-    EXPECT_EQ(heard, "旅团");
+    EXPECT_EQ(field.Text(), "旅团队");
+    EXPECT_EQ(heard, "旅团队");
 }
 
 TEST_F(Typing, TheCursorGoesWhereTheFingerPointsAndStaysInSight) {
@@ -357,6 +358,26 @@ TEST_F(Typing, SeveralLinesTakeLineBreaksAndVerticalKeys) {
     for (int i = 0; i < 20; ++i) Press({Enter});
     const Rect cursor = field.CursorPlace();
     EXPECT_LE(cursor.y + cursor.height, 400);
+}
+
+TEST_F(Typing, ALongTextIsSeenWhileItIsEditedAndStaysWhereItIsTapped) {
+    using enum TextTarget::Key;
+    for (const bool multiline : {false, true}) {
+        Stage::Reset();
+        InputField& field = Field(multiline);
+        for (int i = 0; i < 12; ++i) Input::Type("一二三四五六七八\n");
+        Input::Type("九");
+        Stage::Frame(0.7);  // the cursor isn't shown
+        Canvas canvas(194, 360);
+        Stage::DrawChanges(canvas);
+        EXPECT_TRUE(std::ranges::any_of(canvas.Pixels(), [](uint32_t pixel) { return pixel != 0xFF000000; }));
+
+        Tap({800, 800});
+        Stage::Frame(1);
+        Tap({115, 200});  // right of the second letter; in several lines: of the third one
+        Input::Type("，");
+        EXPECT_EQ(field.Text().find("，"), multiline ? std::string("一二三四五六七八\n").size() * 2 + 6 : 6);
+    }
 }
 
 }  // namespace

@@ -71,6 +71,19 @@ TEST_F(HubTest, AStepOfTheGuideEndsByItsOwnActionAlone) {
     }
 }
 
+TEST_F(HubTest, NamesOfAnyLengthLeaveTheRestInSight) {
+    std::string name;
+    for (int i = 0; i < 49000; ++i) name += "长";
+    Change<&CunDang::list_HeroSave>()[0]->HName = name;
+    EXPECT_EQ(FireFangAnManager::SetFangAnName(0, name), "");
+    Come("麦溪镇");
+    const Object& page = Stage::Root().Child("Main/Panel_Main/Canvas/Image_content/Image_panel_main");
+    for (const char* part : {"comText_left", "comText_right"}) {
+        const Object& text = page.Child(part);
+        EXPECT_LE(Stage::ToScreen(text, text.Size()).y, Stage::ToScreen(page.Child("Image_lujing"), {}).y) << part;
+    }
+}
+
 TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesHasPaid) {
     currCunDang.currUserObj->UMoney = 250;
     Come("晨钟城");

@@ -7,9 +7,8 @@ const Register<Panel_GetInputMsg> registered;
 
 void Panel_GetInputMsg::LoadGetInputMsg(std::function<void(const std::string&)> callback,
                                         const std::string& val_default, const std::string& title,
-                                        const List<Text>& list_guoLv, int limit) {
+                                        const List<Text>& list_guoLv) {
     text_title->SetText(title.empty() ? "请录入内容：" : title);
-    input_ctr->limit = limit;
     input_ctr->SetText(val_default);
     input_ctr->SetSubmit([this] { btn_sure->OnTap({}); });
     Input::SetFocus(&*input_ctr);

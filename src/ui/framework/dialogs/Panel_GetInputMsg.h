@@ -8,9 +8,8 @@ class Panel_GetInputMsg : public BaseMonoBehaviour {
 public:
     // Hands over the text, then hides itself. It stays open while the text holds a character of no class in the list:
     // "数字", "大写字母", "小写字母", "中文". Names take only these; without a list every text is taken.
-    // `limit`: how much the place can show where the text will stand, as the field counts it; a row of a list has 16.
     void LoadGetInputMsg(std::function<void(const std::string&)> callback, const std::string& val_default = "",
-                         const std::string& title = "", const List<Text>& list_guoLv = {}, int limit = 16);
+                         const std::string& title = "", const List<Text>& list_guoLv = {});
 
 private:
     Child<Label> text_title{this, kTitle};

@@ -132,9 +132,8 @@ void Panel_Main_Create::SetName(const std::string& name) {
 
 void Panel_Main_Create::LoadBtn() {
     MyOnClick(*btn_heroName, [this] {
-        constexpr int kLongest = 7;  // more letters don't fit on the hub's cards of the party
         Open<Panel_GetInputMsg>().LoadGetInputMsg([this](const std::string& name) { SetName(name); }, currZhuJueName,
-                                                  "输入主角名称", {"数字", "大写字母", "小写字母", "中文"}, kLongest);
+                                                  "输入主角名称", {"数字", "大写字母", "小写字母", "中文"});
     });
     MyOnClick(*btn_suiji, [this] { SetName(HeroManager::GenerateRandomChineseName()); });
     MyOnClick(*btn_create, [this] { Create(); });

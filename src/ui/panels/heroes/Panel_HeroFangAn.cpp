@@ -90,7 +90,6 @@ void Panel_HeroFangAn::LoadFangAnList() {
 }
 
 void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
-    constexpr int kLongest = 5;  // the hub has one line for it
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
         [this, index = fangAn.FOrder - 1](const std::string& name) {
             if (MyTool::Length(name) < 3) return OpenWaringForm("名字不能少于3个字符");
@@ -99,7 +98,7 @@ void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
             AudioManager::PlayYinXiao(YinXiao::点击);
             callback();
         },
-        fangAn.FName, "请输入方案名称", {"数字", "大写字母", "小写字母", "中文"}, kLongest);
+        fangAn.FName, "请输入方案名称", {"数字", "大写字母", "小写字母", "中文"});
 }
 
 void Panel_HeroFangAn::LoadZhenFa() {

@@ -16,7 +16,6 @@ const Register<Panel_LianXie> registered;
 const Register<Panel_LianXie_Create> registeredCreate;
 
 constexpr int kKinds = int(LianXieModelManager::kRaces);
-constexpr int kLongestName = 14;  // more letters don't fit on a bond's card
 
 std::string ShuXingOf(const LianXieModel& bond) {
     const auto show = [](const char* what, const Text& name, int value) {
@@ -85,13 +84,12 @@ void Panel_LianXie::ShanChu(const Ref<LianXieModel>& bond) {
 void Panel_LianXie::GaiMing(const Ref<LianXieModel>& bond) {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
         [bond](const std::string& name) { LianXieModelManager::UpdateLianXieModelName(bond->LId, name); }, bond->LName,
-        "连携名称", {"中文", "数字"}, kLongestName);
+        "连携名称", {"中文", "数字"});
 }
 
 // --- A new one ---
 
 void Panel_LianXie_Create::OnCreate() {
-    input_name->limit = kLongestName;
     int place = 0;
     for (auto* drop : {&drop_sort1, &drop_sort2, &drop_sort3, &drop_sort4}) {
         Image& face = Part(Str("Image_", ++place, "/Image")).Get<Image>();

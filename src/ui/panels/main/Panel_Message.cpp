@@ -46,7 +46,7 @@ void Panel_Message::Write(const Note& note) {
         pages.Show(kSamePage);
     };
     Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, isNew ? "" : std::string(note->MContent),
-                                              isNew ? "添加笔记" : "更改笔记", {}, 0);
+                                              isNew ? "添加笔记" : "更改笔记");
 }
 
 void Panel_Message::Delete(const Note& note) {
