@@ -19,9 +19,7 @@ Text GetHouseOf(std::string_view quYuName, std::string_view npcName);  // empty:
 void GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName);
 
 // --- Bounties on the notice boards, one a region ---
-// What hangs there. A capital's is for the player's level, and made anew when that has been left behind; so is a town's
-// that is far too hard.
-Ref<Work> GetXuanShangWork(std::string_view quyuName);
+Ref<Work> GetXuanShangWork(std::string_view quyuName);      // what hangs there; a new one where nothing does
 Ref<Work> ShuaXinXuanShangWork(std::string_view quyuName);  // a new one in place of the old; null: there is none
 
 }  // namespace WorkManager

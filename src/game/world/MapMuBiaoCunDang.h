@@ -15,10 +15,7 @@ void AddQuYuMuBiao(const Ref<QuYuMuBiao>& currMuBiaoObj);  // in place of one wi
 void DelQuYuMuBiao(std::string_view mId);
 Ref<QuYuMuBiao> GetQuYuMuBiaoById(std::string_view mId);  // null: not there
 constexpr int kGreat = 4;                                 // packs of this size and above are fought once
-// Who of the region waylays the party, by chance, and is gone afterwards. Null: nobody. What has grown to the abyss, or
-// came to a horn, waits for those who seek it: a dozen of them at once would beat any party. The last pack of its kind
-// stays, for those whom a work sends there.
-Ref<QuYuMuBiao> DrawYuGuai();
+Ref<QuYuMuBiao> DrawYuGuai();                             // who waylays the party, by chance; null: nobody
 Ref<QuYuMuBiao> TryGetYuGuaiMuBiao();                     // the same, as the party walks in: towns are safe
 void ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu);  // new gathering points only; not in settlements
 Action GouMaiChongZhi(const Ref<QuYu>& currQuYu);         // the same, for gold
