@@ -1,6 +1,6 @@
 // What records are sorted by. A misspelt kind does not compile.
 //
-//     hero.HSort == ZhongZu::鱼人    goods.GType == GoodsType::工程    guanQia.GType == GuanQiaType::副本
+//     hero.HSort == ZhongZu::鱼人    goods.GObj_base->GType == GoodsType::工程    guanQia.GType == GuanQiaType::副本
 //
 // Records keep the texts. The build writes what stands in content/: races (ZhongZu), professions (ZhiYe), the sorts and
 // types of goods and skills (GoodsSort, GoodsType, SkillSort, SkillType), schools of damage (ShangHaiType) and what

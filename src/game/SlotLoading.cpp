@@ -29,7 +29,6 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
-#include "game/player/YouJianModelManager.h"
 #include "game/skills/SkillStrings.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkManager.h"
@@ -145,7 +144,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_work>,
     CunDangManager::ReadList<&CunDang::list_work_xuanshang>,
     CunDangManager::ReadList<&CunDang::list_FuBenData>,
-    YouJianModelManager::ReadYouJianList,
+    CunDangManager::ReadList<&CunDang::list_youjian>,
     CunDangManager::ReadList<&CunDang::list_message>,
     CunDangManager::ReadList<&CunDang::list_zhenfa>,
     LianXieModelManager::ReadLianXieList,

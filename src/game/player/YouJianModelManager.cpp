@@ -34,20 +34,6 @@ Ref<YouJianModel> GetLastOverflow() {
     return *std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
 }
 
-// Letters that once waited outside the mailbox, each in a file of its own.
-GoodsList ReadWaiting() {
-    constexpr const char* kFolder = "youjian";
-    GoodsList goods;
-    for (int number = 1;; ++number) {
-        const std::string key = Str("list_youjian_", number);
-        const auto letters = CunDangManager::ReadMsg<Letters>(key, kFolder);
-        if (letters.empty()) return goods;
-        for (const auto& letter : letters)
-            goods.insert(goods.end(), letter->YGoodsList.begin(), letter->YGoodsList.end());
-        CunDangManager::SaveCunDangData(Letters(), key, kFolder);
-    }
-}
-
 // Only goods that are alike in everything but their number lie in one stack.
 bool IsSameStack(const Ref<Goods>& a, const Ref<Goods>& b) {
     return a->GObj_base && a->GObj_base->GCanDieJia == 1 && !a->GZhuangBeiMsg && !b->GZhuangBeiMsg &&
@@ -79,11 +65,6 @@ Ref<YouJianModel> YouJianModelManager::CreateYouJianObjByTiaoJian(std::string_vi
                                                                   const GoodsList& list_goods) {
     return New<YouJianModel>(
         {MyTool::CreateGuid(), fromName, title, MyTool::GetTimeStamp(), content, money, list_goods, 0});
-}
-
-void YouJianModelManager::ReadYouJianList() {
-    CunDangManager::ReadList<&CunDang::list_youjian>();
-    if (const GoodsList goods = ReadWaiting(); !goods.empty()) AddYouJianByGoodsYiChu(goods);
 }
 
 void YouJianModelManager::AddYouJian(const Ref<YouJianModel>& letter) {

@@ -9,7 +9,6 @@
 
 namespace YouJianModelManager {
 
-void ReadYouJianList();
 Ref<YouJianModel> CreateYouJianObjByTiaoJian(std::string_view fromName, std::string_view title,
                                              std::string_view content, int money, const List<Ref<Goods>>& list_goods);
 void AddYouJian(const Ref<YouJianModel>& letter);

@@ -72,20 +72,6 @@ TEST_F(YouJian, AllGoTogetherThroughTheFilterAndLeaveAnEmptyMailbox) {
     EXPECT_TRUE(currCunDang.list_youjian.empty());
 }
 
-TEST_F(YouJian, LettersThatOnceWaitedOutsideComeIn) {
-    for (int number : {1, 2})
-        CunDangManager::SaveCunDangData(List<Ref<YouJianModel>>{YouJianModelManager::CreateYouJianObjByTiaoJian(
-                                            "", "物品溢出补偿", "", 0, {Make("铜矿石", number)})},
-                                        Str("list_youjian_", number), "youjian");
-    CunDangManager::Commit();
-    for (int i = 0; i < 2; ++i) {
-        ReadCunDangData("cundang1");
-        ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
-        EXPECT_EQ(currCunDang.list_youjian[0]->YGoodsList.size(), 2u);
-        CunDangManager::Commit();
-    }
-}
-
 TEST_F(YouJian, OnlyWhatLiesLooseIsSent) {
     Begin("cundang2", "白须");
     ReadCunDangData("cundang1");
