@@ -11,7 +11,7 @@ pilot=$1
 cp -r "$saves/cundang1" "$saves/aside"
 mkfifo "$saves/commands"
 "$pilot" --saves "$saves" --seed 1 "$saves/commands" >"$saves/played" &
-exec 3>"$saves/commands"
+exec 3<>"$saves/commands"  # for writing alone it would wait for a pilot that has died
 echo "wait 2
 tap one_cundang_prefab1/Image_begin
 wait 2

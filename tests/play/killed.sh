@@ -10,11 +10,11 @@ play() { "$pilot" --saves "$saves" --seed 1 "$1"; }
 "$late" "$saves"
 mkfifo "$saves/commands"
 "$pilot" --saves "$saves" --seed 1 "$saves/commands" &
-exec 3>"$saves/commands"
+exec 3<>"$saves/commands"  # for writing alone it would wait for a pilot that has died
 echo "${begin}fight 地窖下的地窖 4
 wait 30
 shot $saves/reached.png" >&3
-until [ -s "$saves/reached.png" ]; do kill -0 $! && sleep 0.1; done
+until [ -s "$saves/reached.png" ]; do kill -0 $!; sleep 0.1; done
 kill -KILL $!
 wait $! 2>/dev/null || true  # only then its folder is free
 exec 3>&-
