@@ -64,6 +64,12 @@ Index ReadIndex(const std::string& cunDangName) {
     return index;
 }
 
+// Lists that are lost have no files.
+Index WithoutLost(Index index) {
+    std::erase_if(index, [](const auto& entry) { return entry->FileName.starts_with(kLost); });
+    return index;
+}
+
 // What lies where the slot in use belongs.
 enum class OnDisk {
     Ours,
@@ -78,7 +84,10 @@ OnDisk LookAtDisk() {
     const Index there = IndexOnDisk(name);
     if (MyTool::ToJSON(there) == MyTool::ToJSON(ours)) return OnDisk::Ours;
     if (there.IsNull()) return HasLists(name) ? OnDisk::Remains : OnDisk::Nothing;
-    return CunDangManager::IsWhole(name, there) ? OnDisk::AnotherCopy : OnDisk::Remains;
+    // One that differs only in what is lost is ours, from before that was given up.
+    const Index files = WithoutLost(there);
+    const bool isAnother = MyTool::ToJSON(files) != MyTool::ToJSON(WithoutLost(ours));
+    return isAnother && CunDangManager::IsWhole(name, files) ? OnDisk::AnotherCopy : OnDisk::Remains;
 }
 
 // A copy: the index in use changes only when the disk has taken the new one.
@@ -319,7 +328,11 @@ List<Ref<DataSave>> CunDangManager::IndexOfFiles(const std::string& folder) {
         if (file.path().extension() != ".json" || key == kIndex || key == "currLogList") continue;
         const auto content = Journal::Read(file.path().lexically_relative(Journal::Folder()));
         const auto wrapper = Deciphered<Ref<DataSaveObjModel>>(content.value_or(""));
-        index.push_back(wrapper ? New<DataSave>({wrapper->FileName, wrapper->SaveTime}) : New<DataSave>({key}));
+        if (!wrapper) index.push_back(New<DataSave>({key}));
+        // Whoever copies a list beside it gives the copy another name, under which nobody reads it. The names of a
+        // backup's files are changed twice.
+        else if (wrapper->FileName == key || wrapper->FileName == MyTool::GetZhuanHuanDuiYing_fan(key))
+            index.push_back(New<DataSave>({wrapper->FileName, wrapper->SaveTime}));
     }
     return index;
 }
@@ -351,7 +364,7 @@ List<Text> CunDangManager::LostSharedLists() {
 }
 
 void CunDangManager::GiveUpLostLists() {
-    std::erase_if(currCunDang.list_datasave, [](const auto& entry) { return entry->FileName.starts_with(kLost); });
+    currCunDang.list_datasave = WithoutLost(currCunDang.list_datasave);
     Now().hasNews = Now().isIndexDue = true;
 }
 
@@ -418,11 +431,12 @@ std::string CunDangManager::Commit() {
     for (const auto& [place, text] : state.refused) slots.insert(state.SlotOf(place));
     if (state.isIndexDue || !state.damaged.empty()) slots.insert(currCunDangName);
 
-    std::string ours, others;
-    if (!state.Write(slots).empty())  // one that the disk refuses keeps no other back
-        for (const std::string& slot : slots)
-            if (const std::string why = state.Write({slot}); !why.empty())
-                (slot == currCunDangName ? ours : others) = why;
+    std::string why = state.Write(slots), ours, others;
+    if (!why.empty())
+        for (const std::string& slot : slots) {
+            if (slots.size() > 1) why = state.Write({slot});  // one that the disk refuses keeps no other back
+            if (!why.empty()) (slot == currCunDangName ? ours : others) = why;
+        }
     // It is tried again with the next change.
     const std::string& refusal = ours.empty() ? others : ours;
     if (std::exchange(state.refusal, refusal).empty() && !refusal.empty()) Log::Error(refusal);

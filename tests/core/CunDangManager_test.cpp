@@ -100,16 +100,17 @@ TEST_F(Saves, APowerCutAtAnyInstantLeavesTheStateBeforeOrAfterTheHandler) {
 }
 
 void Write(const fs::path& file, const std::string& content) { std::ofstream(file) << content; }
+std::string OlderMaps() {
+    const auto maps = New<DataSaveObjModel>({"list_cangbaotu", "2020-01-01 00:00:00", "[\"older\"]"});
+    return MyTool::ToFileBody(MyTool::ToJSON(maps));
+}
 
 TEST_F(Saves, ADamagedListIsToldKeptAndRemembered) {
-    const auto body = [](const char* fileName, const char* time) {
-        return MyTool::ToFileBody(MyTool::ToJSON(New<DataSaveObjModel>({fileName, time, "[\"foreign\"]"})));
-    };
     const std::pair<const char*, std::function<void(const fs::path&)>> kinds[] = {
         {"empty", [](const fs::path& file) { Write(file, ""); }},
         {"cut short", [](const fs::path& file) { fs::resize_file(file, 21); }},
         {"no cipher", [](const fs::path& file) { Write(file, "no cipher"); }},
-        {"of another time", [&](const fs::path& file) { Write(file, body("list_cangbaotu", "2020-01-01 00:00:00")); }},
+        {"of another time", [](const fs::path& file) { Write(file, OlderMaps()); }},
         {"another list",
          [](const fs::path& file) {
              fs::copy_file(FileOf("list_log_siwang"), file, fs::copy_options::overwrite_existing);
@@ -432,7 +433,17 @@ TEST_F(Saves, ACopyPutOverTheSlotLosesNothing) {
 
 TEST_F(Saves, ACopyPutInTheSlotsPlaceWhileOnePlaysIsReadInstead) {
     SaveAll(1);
+    CunDangManager::SaveCunDangData(List<Text>{"gone"}, "list_work");
+    CunDangManager::Commit();
+    fs::remove(FileOf("list_work"));
+    Reopen();
+    CunDangManager::ReadMsg<List<Text>>("list_work");
+    CunDangManager::Commit();
     const fs::path aside = CopyAside();
+    Write(aside / "copy.json", OlderMaps());
+    Handler::Run("give up", CunDangManager::GiveUpLostLists);
+    Reopen();
+    EXPECT_TRUE(CunDangManager::LostLists().empty());
     CunDangManager::SaveCunDangData(List<Text>{"later"}, "list_log_siwang");
     SaveAll(2);
     fs::remove_all(folder / "cundang1");
@@ -452,7 +463,7 @@ TEST_F(Saves, ACopyPutInTheSlotsPlaceWhileOnePlaysIsReadInstead) {
     SaveAll(4);
     Reopen();
     EXPECT_EQ(ReadAll(), "444");
-    EXPECT_TRUE(CunDangManager::LostLists().empty());
+    EXPECT_EQ(CunDangManager::LostLists(), List<Text>{"list_work"});
 }
 
 TEST_F(Saves, ASlotThatWasMovedAwayIsNotMadeAnew) {
