@@ -32,6 +32,13 @@ const std::vector<std::string_view>& GuYongBingCatalogue::YouMing(std::string_vi
     return models.Get(SideOf(zhenYing) + "有名");
 }
 
+std::vector<std::string_view> GuYongBingCatalogue::WuMing() {
+    std::vector<std::string_view> all;
+    for (const char* pool : {"联盟1", "联盟2", "联盟3", "部落1", "部落2", "部落3"})
+        all.insert(all.end(), models.Get(pool).begin(), models.Get(pool).end());
+    return all;
+}
+
 std::string GuYongBingCatalogue::FaceOf(std::string_view model, std::string_view name, int next) {
     const int number = int(1000 + Random::SeedOf(name) % 2000);
     return Str(model, number / kHeads, (number + next) % kHeads);
@@ -41,7 +48,6 @@ std::optional<GuYongBingCatalogue::Face> GuYongBingCatalogue::ReadFace(std::stri
     const std::string_view model = key.substr(0, key.find_last_not_of("0123456789") + 1);
     const std::string_view digits = key.substr(model.size());
     if (digits.size() != 4 || (digits[0] != '1' && digits[0] != '2')) return {};
-    for (const char* pool : {"联盟1", "联盟2", "联盟3", "部落1", "部落2", "部落3"})
-        if (std::ranges::count(models.Get(pool), model)) return Face{model, digits[0] == '2', digits[3] - '0'};
-    return {};
+    if (!std::ranges::count(WuMing(), model)) return {};
+    return Face{model, digits[0] == '2', digits[3] - '0'};
 }

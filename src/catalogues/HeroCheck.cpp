@@ -10,6 +10,7 @@
 #include "catalogues/GuYongBingCatalogue.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/WorkTables.h"
@@ -181,6 +182,11 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
         for (const std::string_view name : GuYongBingCatalogue::YouMing(side))
             if (Hero_BaseManager::CreateHero_BaseByXiuZheng(name)->HLingDaoLi > kMostOfGuests)
                 faults.push_back(Str("content/mercenaries.txt: \"", name, "\" 太强，不能这么便宜地雇到"));
+    for (const std::string_view name : GuYongBingCatalogue::WuMing()) {
+        const auto isHis = [&](const RaceRow& race) { return name.starts_with(race.name); };
+        if (std::ranges::none_of(tables::races.Rows(), isHis))
+            faults.push_back(Str("content/mercenaries.txt: \"", name, "\" 不是玩家的种族，画不出他的脸"));
+    }
     for (const std::string_view no : Keys("companions")) expect(met.HasCompanion(no), "companions", no, "没有谁送");
     for (const std::string_view table : {"active", "legion"})
         for (const std::string_view name : Keys(table)) expect(met.HasSkill(name), table, name, "没有谁会");
