@@ -56,7 +56,7 @@ TEST(Fire, IsDecidedWhenTheLastEnemyHasFaded) {
     while (fire.currTotFireTime < 1) fire.Tick();
     fire.board.Getone_hero_prefabListByGuanXi(Side::敌).front()->AddXue(-100'000, {});
     int ticks = 0;
-    while (fire.Tick() == Fire::Result::Fighting) ++ticks;
+    while (fire.Tick() == Fire::Result::Fighting && ticks < 100) ++ticks;
     EXPECT_EQ(run->TResult, TanSuo::胜利);
     EXPECT_NEAR(ticks, 30, 2);
 }

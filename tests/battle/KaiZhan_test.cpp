@@ -79,7 +79,7 @@ TEST(KaiZhan, AnyEncounterCanBeTriedByItsName) {
     EXPECT_EQ(KaiZhan::GetScene(*run), "TanSuo");
     FireView nobody;
     Fire fire(*run, 1, nobody);
-    while (fire.Tick() == Fire::Result::Fighting) {}
+    PlayWave(fire);
     EXPECT_EQ(run->TResult, 1);
     EXPECT_FALSE(run->THeroList_JiSha_temp.empty());
 }

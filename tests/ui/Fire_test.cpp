@@ -42,7 +42,7 @@ std::string Fight(int speed, const std::function<void(TanSuo&)>& fight) {
 void Unwatched(TanSuo& run) {
     FireView nobody;
     Fire fire(run, WaveSeed(), nobody);
-    while (fire.Tick() == Fire::Result::Fighting) {}
+    PlayWave(fire);
 }
 
 void Watched(TanSuo& run) {

@@ -32,7 +32,7 @@ std::string LogOf(const TanSuo& run) {
 void Fight(TanSuo& run) {
     FireView nobody;
     Fire fire(run, WaveSeed(), nobody);
-    while (fire.Tick() == Fire::Result::Fighting) {}
+    PlayWave(fire);
 }
 
 class Proving : public AtHub {

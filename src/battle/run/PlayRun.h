@@ -6,7 +6,11 @@
 
 #include "model/Fwd.h"
 
+class Fire;
+
 uint32_t WaveSeed();  // what the coming wave is fought with: Fire fire(run, WaveSeed(), view)
+
+void PlayWave(Fire& fire);  // to its end; an error when it has none
 
 // Prepares, fights and settles wave after wave. The name of the scene that comes next.
 std::string_view PlayRun(TanSuo& run);

@@ -410,7 +410,7 @@ TEST_F(JieSuanTest, WatchedAndUnwatchedRunsPayTheSame) {
             PrepareWave(run);
             Watching view;
             Fire fire(run, WaveSeed(), view);
-            while (fire.Tick() == Fire::Result::Fighting) {}
+            PlayWave(fire);
             DoJieSuan(run);
         } while (DoBack(run) == "TanSuo");
     });
