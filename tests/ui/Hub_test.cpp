@@ -278,17 +278,18 @@ TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {
     EXPECT_EQ(go("收刀坪返回"), town);
 }
 
-TEST_F(HubTest, StrangersAreToldThatNobodyWantsThem) {
+TEST_F(HubTest, HousesTurnStrangersAwayAndNothingElseAnswersThem) {
     Panel_Main& hub = Come("雨棚镇");
-    const auto isRefused = [](const std::function<void()>& act) {
-        auto& toast = Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText");
+    auto& toast = Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText");
+    for (Object* place : {&Street().Child("告示"), &Street().Child("邮箱"), &hub.Part("Image_youjian")}) {
         toast.SetText("");
-        act();
-        return toast.Text().find("这里不欢迎你") != std::string::npos;
-    };
-    for (const char* place : {"告示", "邮箱", "棚屋1"})
-        EXPECT_TRUE(isRefused([&] { Tap(Street().Child(place)); })) << place;
-    EXPECT_TRUE(isRefused([&] { Tap(hub.Part("Image_youjian")); }));
+        Tap(*place);
+        EXPECT_EQ(toast.Text(), "") << place->Name();
+        for (const char* panel : {"Panel_WorkMsg", "Panel_YouJianList"})
+            EXPECT_FALSE(Stage::Root().Child(Str("Main/", panel)).IsActive()) << place->Name();
+    }
+    Tap(Street().Child("棚屋1"));
+    EXPECT_NE(toast.Text().find("这里不欢迎你"), std::string::npos);
 }
 
 TEST_F(HubTest, AnInnMailsTheStoneToWhoeverHasNoRoom) {

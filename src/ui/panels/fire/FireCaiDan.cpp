@@ -14,11 +14,7 @@ std::string Seconds(float left) { return Round(left) < 1 ? "" : std::to_string(R
 
 void FireCaiDan::LoadCaiDan(Fire& battle) {
     fire = &battle;
-    MyOnClick(*btn_xueping, [this] {
-        const TanSuo& run = fire->run;
-        if (2 * run.TXuePing_curr < run.TXuePing_tot) return OpenWaringForm("血瓶攒到一半才能用");
-        fire->Do([this] { fire->xuePing.TryUseXuePing(); });
-    });
+    MyOnClick(*btn_xueping, [this] { fire->Do([this] { fire->xuePing.TryUseXuePing(); }); });
     LoadShow();
 }
 

@@ -80,7 +80,7 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
                                   Blue(HeroManager::GetShangZhenYuYanNeed(save.HPinJie)), " 点\n",
                                   Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值")));
     const auto cell = FreeCell(hObj.HZhanWei);
-    if (!cell) return OpenWaringForm("阵上已经没有空位了");
+    if (!cell) return;
     FireFangAnManager::DoShangZhen(hObj.HId, cell->first, cell->second);
     AudioManager::PlayYinXiao(YinXiao::号令);
     Beside<Panel_Main>().DoneXinShouZhiYin(13);

@@ -31,7 +31,6 @@ void Image_ku_buji::LoadKu() {
 
 void Image_ku_buji::TryAutoBuJi_ShouDong() {
     if (UserManager::BuJi()) OpenWaringForm("一键补给完成", kDone);
-    else OpenWaringForm("现在补给不了什么");
     Beside<Panel_Main>().DoneXinShouZhiYin(9);
     LoadKuBuJi();
 }

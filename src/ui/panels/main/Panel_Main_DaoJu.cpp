@@ -29,18 +29,20 @@ void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount) {
 }
 
 void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
-    constexpr int kHighest = 4;  // no horn of a higher quality calls anybody
-    if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在此处使用深渊号角！");
-    const auto horn = GoodsManager::GetGoodsObjById(gId);
-    if (!horn) return OpenWaringForm("物品对象不存在");
-    if (horn->GPinZhi > kHighest) return OpenWaringForm("当前物品品阶过高");
-    const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
-    if (!target) return OpenWaringForm("创建目标对象失败！");
-    AskAndDo(Str("确定要", Red("吹响深渊号角"), "吗？"), MapManager::ChuiShenYuanHaoJiao(horn, target), [this] {
-        ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
-        AudioManager::PlayYinXiao(YinXiao::号角);
-        OpenWaringForm("一个危险的目标出现了！", kDone);
-        ReloadQuYu();
+    Ask(Str("确定要", Red("吹响深渊号角"), "吗？"), [this, gId] {
+        constexpr int kHighest = 4;  // no horn of a higher quality calls anybody
+        if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在此处使用深渊号角！");
+        const auto horn = GoodsManager::GetGoodsObjById(gId);
+        if (!horn) return OpenWaringForm("物品对象不存在");
+        if (horn->GPinZhi > kHighest) return OpenWaringForm("当前物品品阶过高");
+        const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
+        if (!target) return OpenWaringForm("创建目标对象失败！");
+        Do(MapManager::ChuiShenYuanHaoJiao(horn, target), [this] {
+            ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
+            AudioManager::PlayYinXiao(YinXiao::号角);
+            OpenWaringForm("一个危险的目标出现了！", kDone);
+            ReloadQuYu();
+        });
     });
 }
 

@@ -223,19 +223,19 @@ std::string Panel_Main::GetBiaoJiMsgByNPCName(std::string_view npcName) {
 }
 
 void Panel_Main::OnMuBiaoClick(const Target& target) {
-    // By name, and then by kind. Some refuse those whose side does not hold the region.
-    enum Strangers { kMayCome, kRefused };
+    // By name, and then by kind. Some refuse those whose side does not hold the region, others don't answer them.
+    enum Strangers { kMayCome, kRefused, kIgnored };
     static constexpr struct {
         std::string_view key;
         void (Panel_Main::*act)(const Target& target);
         Strangers strangers = kMayCome;
     } kRules[] = {
         {"路标", &Panel_Main::LoadMuBiaoClickEvent_lubiao},
-        {"飞行点", &Panel_Main::LoadMuBiaoClickEvent_feixingdian, kRefused},
+        {"飞行点", &Panel_Main::LoadMuBiaoClickEvent_feixingdian, kIgnored},
         {"码头", &Panel_Main::LoadMuBiaoClickEvent_matou},
         {"地精传送装置", &Panel_Main::LoadMuBiaoClickEvent_dijingchuansong},
-        {"告示", &Panel_Main::LoadGaoShi, kRefused},
-        {"邮箱", &Panel_Main::LoadYouXiang, kRefused},
+        {"告示", &Panel_Main::LoadGaoShi},
+        {"邮箱", &Panel_Main::LoadYouXiang, kIgnored},
         {"水晶之柱", &Panel_Main::LoadMuBiaoClickEvent_shuijing},
         {"邪能裂隙", &Panel_Main::LoadMuBiaoClickEvent_xienengliexi},
         {"地铁", &Panel_Main::LoadMuBiaoClickEvent_didie, kRefused},
@@ -260,9 +260,9 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
     for (const Text& key : {target->MName, target->MType})
         for (const auto& rule : kRules) {
             if (rule.key != key) continue;
-            if (rule.strangers == kRefused && !MapManager::IsWelcome(*currQuYu))
-                return OpenWaringForm("这里不欢迎你！！！");
-            return (this->*rule.act)(target);
+            if (rule.strangers == kMayCome || MapManager::IsWelcome(*currQuYu)) return (this->*rule.act)(target);
+            if (rule.strangers == kRefused) OpenWaringForm("这里不欢迎你！！！");
+            return;
         }
 }
 
@@ -286,6 +286,7 @@ void Panel_Main::LoadYouXiang(const Target&) { Open<Panel_YouJianList>().LoadYou
 void Panel_Main::LoadGaoShi(const Target& target) {
     constexpr int kBounties = 20;  // the guide's step that speaks of them
     if (currXinShouJuQingIndex < kBounties) return OpenWaringForm("还是先完成前面的新手指引吧");
+    if (!MapManager::IsWelcome(*currQuYu)) return;
     for (const auto& held : currCunDang.list_work) {
         if (held->WSort != WorkSort::悬赏 || held->WFromQuYu != target->MQuYuName) continue;
         if (!WorkManager::CheckWorkIsDone(*held)) return Open<Panel_WorkMsg>().LoadWorkMsg(held);

@@ -136,7 +136,7 @@ void Panel_Main::OpenYouJian() {
     const bool isTown = currQuYu->QCityLevel > 0;
     if (isTown ? MapManager::IsWelcome(*currQuYu) : JunTuanZhuDiManager::HasZhuDi(currQuYu->QName))
         return Open<Panel_YouJianList>().LoadYouJianList();
-    OpenWaringForm(isTown ? "这里不欢迎你！！！" : "邮件只能在城镇中读取");
+    if (!isTown) OpenWaringForm("邮件只能在城镇中读取");
 }
 
 void Panel_Main::LoadPaiQanShow() {

@@ -116,7 +116,6 @@ void Panel_SkillZiLiao::OnCreate() {
     MyOnClick(*btn_zhailuskillchuchu, [this] { ZhaiLu(); });
     MyOnClick(*tran_skillChuChu, [this] {
         if (const auto found = FindLaiYuan()) Open<Panel_SkillZiLiao_ChuChu>().LoadSkillZiLiaoChuChu(*found);
-        else OpenWaringForm("当前技能找不到出处");
     });
 }
 

@@ -18,8 +18,7 @@ namespace {
 
 const Register<Panel_BaoShiCangKu> registered;
 
-constexpr const char *kCell = "Prefabs/Main/one_goods_baoshi_prefab",
-                     *kSeeOnly = "这里只能看，存取要到银行或军团仓库！";
+constexpr const char* kCell = "Prefabs/Main/one_goods_baoshi_prefab";
 
 bool IsStack(const Goods& gObj) { return gObj.GObj_base->GCanDieJia == 1; }
 
@@ -156,7 +155,7 @@ void Panel_BaoShiCangKu::LoadBaoShiList_baoguo() {
 }
 
 void Panel_BaoShiCangKu::AddAll() {
-    if (seeOnly) return OpenWaringForm(kSeeOnly);
+    if (seeOnly) return;
     way = kCunChu;
     list_temp = GetBaoGuoList();
     std::erase_if(list_temp, [](const Ref<Goods>& gObj) { return !GoodsManager::CheckBaoShiCanStore(*gObj); });
@@ -168,7 +167,7 @@ void Panel_BaoShiCangKu::AddAll() {
 
 void Panel_BaoShiCangKu::AskAndAdd(Way to, Ref<Goods> gObj, int most) {
     constexpr int kAsked = 6;  // from so many on
-    if (seeOnly) return OpenWaringForm(kSeeOnly);
+    if (seeOnly) return;
     if (!GoodsManager::CheckBaoShiCanStore(*gObj)) return OpenWaringForm("没有技能的石头不能存储！");
     if (to != way) {
         way = to;
@@ -208,8 +207,7 @@ void Panel_BaoShiCangKu::LoadBaoShiList_temp() {
 
 void Panel_BaoShiCangKu::LoadTextAndBtn() {
     const bool isQuChu = way == kQuChu;
-    Action moving = isQuChu ? GoodsManager::DelGoodsBaoShi(list_temp) : GoodsManager::AddGoodsBaoShi(list_temp);
-    if (seeOnly) moving = {.refusal = [] { return kSeeOnly; }};
+    const Action moving = isQuChu ? GoodsManager::DelGoodsBaoShi(list_temp) : GoodsManager::AddGoodsBaoShi(list_temp);
     const char* name = isQuChu ? "取出" : "存储";
     const std::string tinted = Str(Tinted(isQuChu ? "#A23400" : "#003D79", name));
     int count = 0;
@@ -229,4 +227,5 @@ void Panel_BaoShiCangKu::LoadTextAndBtn() {
             });
         },
         tinted);
+    if (seeOnly) MyOnClick(btn_tijiao->GetObject(), [] {});
 }
