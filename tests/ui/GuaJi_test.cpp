@@ -184,7 +184,6 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     const auto spared = hire("狼", "小灰", 1);
     const size_t placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList.size();
     offer();
-    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
     EXPECT_EQ(HeroManager::GetHeroSaveById(spared->HId), nullptr);
     EXPECT_NE(HeroManager::GetHeroSaveById(better->HId), nullptr);
     EXPECT_EQ(FireFangAnManager::GetCurrFireFangAn()->FRecordList.size(), placed - 1);

@@ -7,6 +7,8 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
@@ -14,6 +16,8 @@
 #include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
+#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -137,6 +141,16 @@ TEST_F(WorksAtHub, AWorkInHandGoesToWhatItWasTakenFor) {
     Do(work);
     Do(work);
     EXPECT_TRUE(currCunDang.currUserOtherObj->WorkNameList.Contains(work->WName));
+}
+
+TEST_F(WorksAtHub, WhoeverIsAskedForLeavesWithTheWork) {
+    const auto work = Work_BaseManager::CreateWorkByName("诱捕科多兽");
+    WorkManager::AddWorkObj(*work);
+    HeroManager::AddHeroSaveByHObj(
+        *HeroManager::CreateHeroObjByHName_base("科多兽", "濒死的科多兽", 1, 45, {1, 1, 1, 1}));
+    HandIn(*work);
+    EXPECT_TRUE(currCunDang.list_work.empty());
+    EXPECT_FALSE(currCunDang.list_HeroSave.Contains(&Hero_save::HName, "濒死的科多兽"));
 }
 
 TEST_F(WorksAtHub, WhoHasTwentyTakesNoOthers) {

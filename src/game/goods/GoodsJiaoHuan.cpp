@@ -8,7 +8,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuMo.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -131,11 +130,6 @@ bool GoodsJiaoHuan::AddCunChu() {
 }
 
 // --- Done ---
-
-bool GoodsJiaoHuan::IsAskedAbout() const {
-    return IsTrade() &&
-           std::ranges::any_of(Moving(kUp), [](const auto& goods) { return GoodsManager::IsAskedAbout(*goods); });
-}
 
 Action GoodsJiaoHuan::JiaoHuan() {
     const int money = IsTrade() ? GetTotMoneyGet() : 0;

@@ -30,8 +30,7 @@ public:
     bool AddChuShou();  // junk and plain equipment
     bool AddCunChu();   // what the storage holds already
 
-    bool IsAskedAbout() const;  // a piece would be sold that the player has put something into
-    Action JiaoHuan();          // all that is marked, at once; what it gains is what comes into the bag
+    Action JiaoHuan();  // all that is marked, at once; what it gains is what comes into the bag
 
     static Action XiuLiZhuangBei();  // repairs everything in the bag and on the heroes
 

@@ -9,8 +9,5 @@ namespace GoodsManager {
 // What a price, a battle or the game itself may take: it lies free, and the player has not locked it. All that takes,
 // counts or offers goods asks this.
 bool CanSpend(const Goods& gObj);
-// Whether the player is asked before a piece is gone for good: it is enchanted, set with stones, or kept in a set that
-// its owner doesn't wear now.
-bool IsAskedAbout(const Goods& gObj);
 
 }  // namespace GoodsManager

@@ -11,7 +11,6 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/heroes/HeroZiZhi.h"
@@ -191,7 +190,6 @@ bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view 
 
 Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName) {
     const Text region = quyuName, hId = offer->GHObj->HId;
-    const auto gained = New<Gained>();
     return {.gold = offer->GMoney,
             .poor = "没钱不要瞎捣乱",
             .lastRefusal = [=]() -> std::string {
@@ -200,15 +198,7 @@ Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuNa
                     std::ranges::any_of(offers, [&](const auto& each) { return each->GHObj->HId == hId; });
                 return isThere ? "" : Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");
             },
-            .act =
-                [=] {
-                    const auto leaving = offer->GType == GuYongType::临时 ? GetGuYongBingHero() : nullptr;
-                    const auto& errands = currCunDang.list_paiqian;
-                    if (const auto errand = leaving ? errands.Find(&PaiQianModel::PHId, leaving->HId) : nullptr)
-                        gained->text = JieSuanPaiQian(errand);
-                    TryGuYongOneGuYongBing(hId, region);
-                },
-            .gained = gained};
+            .act = [=] { TryGuYongOneGuYongBing(hId, region); }};
 }
 
 void HeroManager::DelGuYongBing(std::string_view gId) {

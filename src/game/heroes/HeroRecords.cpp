@@ -58,13 +58,6 @@ bool HeroManager::CheckIsChuanDaiZhuangBei(std::string_view hId) {
     return currCunDang.list_goods_baoguo.Contains(&Goods::GPosition, hId);
 }
 
-Ref<ZhuangBeiFangAn> HeroManager::GetFangAnOf(const Hero_save& hObj, const Goods& piece) {
-    if (GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId}).Contains(&Goods::GId, piece.GId)) return {};
-    for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
-        if (set->HId == hObj.HId && set->FZhuangBeiIds.Contains(piece.GId)) return set;
-    return {};
-}
-
 void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new) {
     GetZhuangBeiFangAnByOrder(hId, currOrder)->FName = name_new;
     Change<&CunDang::list_HeroZhuangBeiFangAn>();

@@ -10,8 +10,6 @@ namespace HeroManager {
 
 Ref<ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
 List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);         // made when first asked for
-// The set in which a hero keeps a piece that he doesn't wear at present. Null: he wears it.
-Ref<ZhuangBeiFangAn> GetFangAnOf(const Hero_save& hObj, const Goods& piece);
 bool IsDressed(std::string_view hId);                 // whether he wears something at present, in the set that is on
 bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // or has some in any of his sets
 void UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new);

@@ -5,7 +5,6 @@
 #include "catalogues/GuYongBingCatalogue.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/player/DaoJiShiManager.h"
 #include "model/HeroRelated.h"
@@ -75,23 +74,17 @@ TEST_F(Mercenaries, OneFollowsAtATime) {
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
 }
 
-TEST_F(Mercenaries, WhoMakesRoomBringsHomeWhatHeHasFound) {
-    CunDangManager::ReadList<&CunDang::list_goods_baoguo>();
-    currCunDang.currUserObj->UMoney = 1'000'000;
-    const auto hire = [](const Ref<GuYongBing>& offer) {
-        const Action hiring = HeroManager::GuYong(offer, "麦溪镇");
-        EXPECT_EQ(hiring.Do(), "");
-        return hiring.gained->text;
-    };
+TEST_F(Mercenaries, WhoMakesRoomLeavesHisErrandUnfinished) {
     const auto offers = HeroManager::GetGuYongBingListByQuYuName("麦溪镇");
-    hire(offers[0]);
+    const auto hire = [&](size_t i) { return HeroManager::TryGuYongOneGuYongBing(offers[i]->GHObj->HId, "麦溪镇"); };
+    ASSERT_TRUE(hire(0));
     HeroManager::AddPaiQianObj(New<PaiQianModel>({"p", "采集", offers[0]->GHObj->HId, "麦脚草", 30}), 30);
-    DaoJiShiManager::AddDaoJiShi_mintues(-9);
-    EXPECT_EQ(hire(offers.back()), "") << "who stays sends nobody away";
-    EXPECT_EQ(currCunDang.list_paiqian.size(), 1u);
-    EXPECT_NE(hire(offers[1]).find("麦脚草"), std::string::npos);
-    EXPECT_GE(GoodsManager::GetGoodsCountByName("麦脚草"), 2);
+    ASSERT_TRUE(hire(offers.size() - 1));
+    EXPECT_EQ(currCunDang.list_paiqian.size(), 1u) << "who stays sends nobody away";
+    ASSERT_TRUE(hire(1));
     EXPECT_TRUE(currCunDang.list_paiqian.empty());
+    EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("派遣_p"), 0);
+    EXPECT_TRUE(currCunDang.list_goods_baoguo.empty());
 }
 
 TEST_F(Mercenaries, WhoseContractIsDamagedStaysUntilTheNextOne) {

@@ -79,12 +79,7 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     const Action hiring = HeroManager::GuYong(item, Here());
     const char* verb = IsForGood(*item) ? "招募" : "雇佣";
     const std::string name = Str("《", HeroManager::GetHeroShowName(*item->GHObj, true), "》");
-    const auto follower = IsForGood(*item) ? nullptr : HeroManager::GetGuYongBingHero();
-    const std::string question = follower ? Str("《", HeroManager::GetHeroShowName(*follower, true), "》会",
-                                                Red("离开队伍"), "，确定要", verb, name, "吗？")
-                                          : "";
-    AskAndDo(question, hiring, [=, this] {
-        if (!hiring.gained->text.empty()) OpenMessageForm_duan(hiring.gained->text, "派遣结算");
+    Do(hiring, [=, this] {
         OpenWaringForm(Str("成功", verb, "了", name), kDone);
         Beside<Panel_Main>().DoneXinShouZhiYin(12);
     });

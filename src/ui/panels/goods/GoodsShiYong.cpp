@@ -6,7 +6,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsFenJie.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroMengJing.h"
@@ -193,20 +192,14 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
 }
 
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto other = GoodsManager::FindShenJian_ling();
-    const auto smelt = [=, &main] {
-        const Action smelting = GoodsManager::HeChengShenJian(*gObj, *other);
+    const Action smelting = GoodsManager::HeChengShenJian(*gObj, *GoodsManager::FindShenJian_ling());
+    DoInTwoSeconds(main, "正在合成神剑", [=, &main] {
         main.Do(smelting, [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.PlayGoodsTiaoDong(smelting.gained->goods);
             ReloadBag(main);
         });
-    };
-    const bool isAsked = GoodsManager::IsAskedAbout(*gObj) || GoodsManager::IsAskedAbout(*other);
-    main.Ask(isAsked ? Str("确定要把《", GoodsManager::kShenJian, "》和《", GoodsManager::kShenJian_ling, "》",
-                           Red("熔成一把"), "吗？")
-                     : "",
-             [=, &main] { DoInTwoSeconds(main, "正在合成神剑", smelt); });
+    });
 }
 
 void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj) { main.UsingShenYuanHaoJiao(gObj->GId); }

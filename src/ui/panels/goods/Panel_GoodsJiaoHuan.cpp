@@ -59,7 +59,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         else Mark(exchange->AddCunChu(), "已把仓库中存在的物品添加到存储列表中！");
     });
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
-    MyOnClick(*btn_sure, [this] { DoJiaoYi(exchange->IsAskedAbout() ? "确定要这样成交吗？" : ""); });
+    MyOnClick(*btn_sure, [this] { DoJiaoYi(); });
     MyOnClick(*btn_close, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming); });
 }
@@ -207,11 +207,11 @@ void Panel_GoodsJiaoHuan::BeginAgain() {
 
 // --- Done ---
 
-void Panel_GoodsJiaoHuan::DoJiaoYi(const std::string& question) {
+void Panel_GoodsJiaoHuan::DoJiaoYi() {
     const bool isTrade = exchange->IsTrade();
     const int money = isTrade ? exchange->GetTotMoneyGet() : 0;
     const Action deal = exchange->JiaoHuan();
-    AskAndDo(question, deal, [=, this] {
+    Do(deal, [=, this] {
         AudioManager::PlayYinXiao(isTrade ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
         if (isTrade) {
             auto news = GoodsManager::GetGoodsMoveListByGoodsList(deal.gained->goods);

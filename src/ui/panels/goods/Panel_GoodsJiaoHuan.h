@@ -26,7 +26,7 @@ private:
     void Mark(bool hasAdded, const char* done);
     void TryXiuLi();
     void BeginAgain();
-    void DoJiaoYi(const std::string& question = "");
+    void DoJiaoYi();
     void DoClose();
 
     Child<Label> text_showTitle{this, kTitle};

@@ -4,7 +4,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
@@ -50,14 +49,10 @@ void Panel_FuHuaXianJi::LoadXianJi() {
 }
 
 void Panel_FuHuaXianJi::TryXianJi() {
-    const auto hero = UserManager::GetJiPin();
-    const Action offering = UserManager::XianJi(hero);
-    const auto done = [this] {
+    Do(UserManager::XianJi(UserManager::GetJiPin()), [this] {
         OpenWaringForm("眼前出现了一道深渊裂缝！", kDone);
         LoadFuHuaXianJi();
-    };
-    if (!hero) return Do(offering, done);
-    AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？"), offering, done);
+    });
 }
 
 // --- The rift ---

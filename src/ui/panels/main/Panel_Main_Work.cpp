@@ -99,19 +99,16 @@ void TakeFollowing(Panel_Main& main, const Ref<Work>& next) {
 }  // namespace
 
 void Panel_Main::DoTiJiaoWork(const Ref<Work>& work) {
-    const auto handIn = [this, work] {
-        constexpr int kLastOfRing = 20;
-        List<Ref<GoodsMoveModel>> gained;
-        if (!WorkManager::TiJiaoWorkObj(work->Id, gained))
-            return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*work), "》失败！"));
-        PlayGoodsTiaoDong(gained);
-        if (work->WSort == WorkSort::环任务 && work->WIndex < kLastOfRing)
-            TakeFollowing(*this, Work_BaseManager::CreateWorkBySuiJi_Huan(work));
-        const auto next = Work_BaseManager::CreateWorkByName(work->WName_child);
-        TakeFollowing(*this, next);
-        if (next) Open<Panel_WorkMsg>().LoadWorkMsg(next);
-    };
-    WorkShow::ConfirmTiJiao(*this, *work, handIn);
+    constexpr int kLastOfRing = 20;
+    List<Ref<GoodsMoveModel>> gained;
+    if (!WorkManager::TiJiaoWorkObj(work->Id, gained))
+        return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*work), "》失败！"));
+    PlayGoodsTiaoDong(gained);
+    if (work->WSort == WorkSort::环任务 && work->WIndex < kLastOfRing)
+        TakeFollowing(*this, Work_BaseManager::CreateWorkBySuiJi_Huan(work));
+    const auto next = Work_BaseManager::CreateWorkByName(work->WName_child);
+    TakeFollowing(*this, next);
+    if (next) Open<Panel_WorkMsg>().LoadWorkMsg(next);
 }
 
 void Panel_Main::CheckAndTryOpenWork() {

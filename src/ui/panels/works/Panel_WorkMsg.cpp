@@ -61,11 +61,9 @@ void Panel_WorkMsg::DoJieShou(const Ref<Work>& work) {
 
 void Panel_WorkMsg::DoTiJiao(const Ref<Work>& work,
                              const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback) {
-    WorkShow::ConfirmTiJiao(*this, *work, [=, this] {
-        List<Ref<GoodsMoveModel>> gained;
-        if (!WorkManager::TiJiaoWorkObj(work->Id, gained)) return OpenWaringForm("任务还没完成吧！");
-        AudioManager::PlayYinXiao(YinXiao::任务完成);
-        Close();
-        callback(gained);
-    });
+    List<Ref<GoodsMoveModel>> gained;
+    if (!WorkManager::TiJiaoWorkObj(work->Id, gained)) return OpenWaringForm("任务还没完成吧！");
+    AudioManager::PlayYinXiao(YinXiao::任务完成);
+    Close();
+    callback(gained);
 }

@@ -103,12 +103,6 @@ void WorkShow::TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std
     panel.OpenWaringForm(text, panel.kDone);
 }
 
-void WorkShow::ConfirmTiJiao(BaseMonoBehaviour& panel, const Work& work, std::function<void()> handIn) {
-    const auto heroes = WorkManager::GetHeroesFor(work);
-    panel.Ask(heroes.empty() ? "" : Str("确定要", Red("交出", HeroManager::GetHeroShowName(*heroes[0], true)), "吗？"),
-              std::move(handIn));
-}
-
 bool WorkShow::CanFangQi(const Work& work) {
     return work.WSort != WorkSort::主线 && !work.WSort.starts_with("守护_") && !work.WSort.starts_with("分身_");
 }

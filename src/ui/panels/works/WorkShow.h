@@ -27,8 +27,6 @@ void TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std::string& 
 // --- What can be done with a work in hand ---
 // Plans the way to where it goes on and says so, or sets out at once. False: it said why not.
 bool DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove);
-// Hands it in. Who goes with it is gone for good, so that is asked first.
-void ConfirmTiJiao(BaseMonoBehaviour& panel, const Work& work, std::function<void()> handIn);
 bool CanFangQi(const Work& work);
 // After asking; the question may tell what it costs.
 void FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then, const std::string& price = "");

@@ -2,7 +2,6 @@
 
 #include "core/Tints.h"
 #include "game/goods/GoodsFenJie.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
@@ -101,7 +100,7 @@ void Panel_Goods_FenJie::LoadGoodsMsg() {
 void Panel_Goods_FenJie::TryFenJieCurr() {
     const Action work = GoodsManager::FenJie({gObj_curr});
     const auto done = [=, this] { Done(work); };
-    if (gObj_curr->GPinZhi < kPrecious && !GoodsManager::IsAskedAbout(*gObj_curr)) return Do(work, done);
+    if (gObj_curr->GPinZhi < kPrecious) return Do(work, done);
     AskAndDo(Str("确定要", Red("分解"), "《", GoodsManager::GetGoodsShowName(*gObj_curr), "》吗？"), work, done);
 }
 
