@@ -73,23 +73,31 @@ TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
     EXPECT_EQ(Toast(), "找不到能开采此资源的人才！");
 }
 
-TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {
+TEST_F(CaiJiPanels, ChestsYieldWhenTheBarIsFullToWhoeverSeesItThrough) {
     Panel_Main& hub = Come("麦溪镇");
     Give("银纹箱", 12);
     const Text id = GoodsManager::GetGoodsObjByGName("银纹箱")->GId;
     hub.DoKaiBaoXiang(id, 10);
     EXPECT_EQ(Count("银纹箱"), 12);  // nobody can
 
-    const auto hero = Hire("开锁", 200);
+    const auto told = [](const Ref<Hero_save>& hero) { return Str(hero->HJingLi, " ", hero->HZhuanYeLevel); };
+    const auto hero = Hire("开锁", 180);
     hub.DoKaiBaoXiang(id, 10);
-    // What is in them is there before the bar is full.
     EXPECT_EQ(Count("银纹箱"), 2);
-    EXPECT_GT(currCunDang.list_goods_baoguo.size(), 10u);
     const std::string bag = MyTool::ToJSON(currCunDang.list_goods_baoguo);
     Tap(Stage::Root().Child("Main/Panel_ZiYuanCaiJi/Canvas/com_background_content/Image_close"));
-    Pass(3);
-    EXPECT_EQ(Str(hero->HJingLi, " ", hero->HZhuanYeLevel), "90 200");
-    EXPECT_EQ(MyTool::ToJSON(currCunDang.list_goods_baoguo), bag);
+    Pass(6);
+    EXPECT_EQ(MyTool::ToJSON(currCunDang.list_goods_baoguo), bag) << "closed before";
+    EXPECT_EQ(told(hero), "90 180");
+
+    // Another one carries on: the first has worked for him.
+    const auto other = Hire("开锁", 190);
+    hub.DoKaiBaoXiang(id, 1);
+    Tap(In("Panel_ZiYuanCaiJi", "Image_change"));
+    EXPECT_EQ(MyTool::RemoveStripHtml(In("Panel_ZiYuanCaiJi", "comButton/Text").Get<Label>().Text()), "执行中");
+    Pass(6);
+    EXPECT_NE(MyTool::ToJSON(currCunDang.list_goods_baoguo), bag);
+    EXPECT_EQ(Str(told(hero), ", ", told(other)), "80 180, 100 192");
 }
 
 TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
@@ -141,7 +149,7 @@ TEST_F(CaiJiPanels, GatheringHaltsAndStaysSwitchedOn) {
     Tap(button);
     EXPECT_EQ(told(), "0 停止了采集任务");
 
-    // Whoever closes the work has its yield, and nothing more is paid or done.
+    // Whoever closes the work goes without its yield, and nothing more is paid or done.
     Give("军粮", 9);
     Tap(button);
     for (int tries = 0; tries < 6000 && !IsShown("Panel_ZiYuanCaiJi"); ++tries) Pass(0.1);

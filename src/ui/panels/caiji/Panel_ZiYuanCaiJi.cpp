@@ -74,13 +74,7 @@ void Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     LoadCurrCaiJiHeroMsg();
 
     MyOnClick(*btn_caiji, [this] { DoCaiJi(); });
-    btn_change->GetObject().SetActive(true);
     MyOnClick(*btn_change, [this] { ChangeHero(); });
-    MyOnClick(*btn_close, [this] {
-        callback = nullptr;
-        if (bol_isCaiJi) WanChengCaiJi();
-        DoClose();
-    });
     if (!gId_del.empty()) DoCaiJi();
 }
 
@@ -95,7 +89,9 @@ void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
     img_heroFace->SetPicture(Str("Hero_Face/", shown.HImg_face));
     img_heroFace->SetTint(currHObj_caiji ? Color() : Color{0.1f, 0.1f, 0.12f, 0.45f});
     text_heroName->SetText(currHObj_caiji ? NameOf(*currHObj_caiji) : "没有人选");
-    btn_caiji->GetObject().Get<Image>().SetPicture(currHObj_caiji ? "look/button_main" : "look/button_off");
+    btn_caiji->GetObject().Get<Image>().SetPicture(!bol_canCaiJi    ? "look/button"
+                                                   : currHObj_caiji ? "look/button_main"
+                                                                    : "look/button_off");
     MyOnClick(*btn_heroFace, [this] {
         if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHObj_caiji->HId));
     });
@@ -114,27 +110,19 @@ std::string Panel_ZiYuanCaiJi::GetRefusal() {
 
 void Panel_ZiYuanCaiJi::DoCaiJi() {
     if (bol_isCaiJi || !bol_canCaiJi) return;
-    Action work{.refusal = [this] { return GetRefusal(); }, .act = [this] { CaiJi(); }};
+    const auto begin = [this] {
+        HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
+        if (currMuBiao->MType != MuBiaoType::资源点) return;
+        MapManager::DelQuYuMuBiao(currMuBiao->Id);
+        Beside<Panel_Main>().ForgetLinShi();
+    };
+    Action work{.refusal = [this] { return GetRefusal(); }, .act = begin};
     if (!gId_del.empty()) work.pieces[gId_del] = gCount_del;
     if (const std::string refusal = work.Do(); !refusal.empty()) return OpenWaringForm(refusal);
     bol_isCaiJi = true;
     bol_canCaiJi = false;
     text_btn_caiji->SetText(Amber("执行中"));
-    btn_change->GetObject().SetActive(false);
     btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
-}
-
-void Panel_ZiYuanCaiJi::CaiJi() {
-    found = GoodsManager::TryGetAutoFenJieGoodsList(
-        CaiJiManager::GetCaiJiList(resource, currHObj_caiji->HZhuanYeLevel, gCount_del));
-    List<Ref<Goods>> stacks;
-    for (const auto& gObj : found) GoodsManager::HeBingGoodsList(stacks, {GoodsManager::CloneGoodsObj(gObj)});
-    GoodsManager::AddGoodsList(stacks);
-    HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
-    HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
-    if (currMuBiao->MType != MuBiaoType::资源点) return;
-    MapManager::DelQuYuMuBiao(currMuBiao->Id);
-    Beside<Panel_Main>().ForgetLinShi();
 }
 
 void Panel_ZiYuanCaiJi::OnFrame(float seconds) {
@@ -145,17 +133,21 @@ void Panel_ZiYuanCaiJi::OnFrame(float seconds) {
     totTime_leiji = 0;
     currJinDu += 2;
     slider_jindu->SetValue(currJinDu);
-    if (currJinDu < kFull) return;
-    WanChengCaiJi();
-    Delay(0.8f, [this] { DoClose(); });
+    if (currJinDu == kFull) WanChengCaiJi();
 }
 
 void Panel_ZiYuanCaiJi::WanChengCaiJi() {
     bol_isCaiJi = false;
+    auto found = GoodsManager::TryGetAutoFenJieGoodsList(
+        CaiJiManager::GetCaiJiList(resource, currHObj_caiji->HZhuanYeLevel, gCount_del));
     std::string message;
-    for (const auto& gObj : found)
+    List<Ref<Goods>> stacks;
+    for (const auto& gObj : found) {
         message += Str(Olive("获得 ", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount)), "\n");
+        GoodsManager::HeBingGoodsList(stacks, {GoodsManager::CloneGoodsObj(gObj)});
+    }
     AddMessage(message);
+    GoodsManager::AddGoodsList(stacks);
 
     if (gCount_del >= 2) {
         std::ranges::stable_sort(found, {}, [](const auto& gObj) { return std::string_view(gObj->GName); });
@@ -168,12 +160,13 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
         PlayGoodsTiaoDong(found);
     }
     AudioManager::PlayYinXiao(YinXiao::打造);
-    if (callback) std::exchange(callback, nullptr)();
+    HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
+    if (callback) callback();
+    Delay(0.8f, [this] { DoClose(); });
 }
 
 void Panel_ZiYuanCaiJi::DoClose() {
     constexpr int kTired = 20;
-    CancelDelays();
     Close();
     if (currHObj_caiji && currHObj_caiji->HJingLi <= kTired) Beside<Panel_Main>().TryAutoBuJi();
 }

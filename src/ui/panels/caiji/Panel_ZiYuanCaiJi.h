@@ -8,14 +8,14 @@ class Panel_ZiYuanCaiJi : public BaseMonoBehaviour {
 public:
     void OnFrame(float seconds) override;
 
-    // With goods to use up (a ration, chests) it begins at once. The callback comes when the bar is full.
+    // With goods to use up (a ration, chests) it begins at once. What the work yields comes when the bar is full, and
+    // the callback with it; whoever closes the panel before goes without.
     void LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
                          const std::string& gId_del_ = "", int gCount_del_ = 1);
 
 private:
     void DoCaiJi();
-    void CaiJi();          // the whole work in one step; the bar only shows it
-    void WanChengCaiJi();  // tells what was found
+    void WanChengCaiJi();  // the bar is full
     void DoClose();
     void ChangeHero();
     void SetHero(const Ref<Hero_save>& hero);
@@ -24,7 +24,6 @@ private:
     std::string GetRefusal();
 
     Child<Label> text_title{this, kTitle};
-    Child<Button> btn_close{this, kClose};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Image> img_di{this, "Image_di"};  // what it grows or lies in
     Child<Image> img_show{this, "Image_show/Image"};
@@ -45,7 +44,6 @@ private:
     std::string gId_del, currzhuanyeneed, sb_message;
     int gCount_del = 0, val_zhuanyeneed = 0, currJinDu = 0;
     Ref<Hero_save> currHObj_caiji;  // null: nobody can
-    List<Ref<Goods>> found;         // one by one
     float totTime_leiji = 0;
     bool bol_isCaiJi = false, bol_canCaiJi = false;
 };
