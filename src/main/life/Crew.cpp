@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <climits>
 #include <functional>
+#include <set>
+#include <string_view>
 
 #include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
@@ -19,6 +21,7 @@
 #include "main/life/Outfit.h"
 #include "main/life/Player.h"
 #include "model/FireFangAn.h"
+#include "model/GuaiWu.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 
@@ -107,8 +110,10 @@ void Crew::Muster() {
     call(INT_MAX, [](const Hero_save&) { return true; });
     for (const auto& hero : roster)
         if (!HeroManager::CheckIsZhuJue(hero->HId)) FireFangAnManager::DoXiaZhen(hero->HId);
+    std::set<std::string_view> famous;  // two of one name don't fight together
     for (const auto& hero : roster) {
         if (HeroManager::CheckIsZhuJue(hero->HId) || !HeroManager::CheckTooStrong(*hero).empty()) continue;
+        if (hero->HPinJie >= HeroManager::kFamous && !famous.insert(GuaiWu::PlainName(hero->HName)).second) continue;
         Company::Place(*hero);
         if (FireFangAnManager::CheckLingDaoLiIsYiChu()) FireFangAnManager::DoXiaZhen(hero->HId);
     }
