@@ -63,7 +63,7 @@ void GiveGoods(const string& what, int number) {  // 骑术书籍=霜狼: the go
     const auto common = GoodsManager::CreateGoodsObjByGNameBase(name, count);
     if (common && !GoodsManager::CheckIsZhuangBei(common->GObj_base)) {
         if (end != string::npos) common->GFuJiaMsg = what.substr(end + 1);
-        return GoodsManager::AddGoodsOne(common);
+        return GoodsManager::AddGoodsOne(common, {.isBaoShiJinCang = false});  // only what lies in the bag pays
     }
     GoodsManager::AddGoodsOne(Known(common ? GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = count})
                                            : GoodsManager::CreateZhuangBeiByGName_special(name, count, 0, 0),

@@ -8,7 +8,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/UserFuLu.h"

@@ -121,8 +121,3 @@ bool GoodsManager::CheckGoodsIsExitsByName(std::string_view gName) {
     return has(currCunDang.list_goods_baoguo) || has(currCunDang.list_goods_cangku) ||
            std::ranges::any_of(currCunDang.list_youjian, [&](const auto& mail) { return has(mail->YGoodsList); });
 }
-
-int GoodsManager::GetCaiLiaoCount(std::string_view gName) {
-    const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(gName);
-    return (stack ? stack->GCount : 0) + GetBaoShiCount(gName);
-}

@@ -32,7 +32,5 @@ Ref<GoodsCiZhui> GetGoodsCiZhuiByName(std::string_view cName);  // null: none sp
 void KouChuCiZhui(std::string_view cName);                      // takes one
 
 bool CheckGoodsIsExitsByName(std::string_view gName);  // in the bag, the warehouse or a mail
-// How many pieces an Action can take: those of the bag's largest free stack, and gems that lie in their box.
-int GetCaiLiaoCount(std::string_view gName);
 
 }  // namespace GoodsManager

@@ -173,14 +173,16 @@ std::string GoodsManager::GetQiangHuaShiName(std::string_view gName_skill) {
 }
 
 Action GoodsManager::DoSkillShiHeCheng(const Text& gName_skill, const Text& skillName, int count_pici) {
-    constexpr const char* kShort = "所需要的材料不够";
+    const Text qiangHuaShi = GetQiangHuaShiName(gName_skill);
     const auto gained = New<Gained>();
     const auto refusal = [=] {
-        const bool isThere = count_pici > 0 && GetBaoShiCount(gName_skill, skillName) >= kSame * count_pici;
-        return isThere ? "" : kShort;
+        const bool isThere = count_pici > 0 && GetBaoShiCount(gName_skill, skillName) >= kSame * count_pici &&
+                             GetBaoShiCount(qiangHuaShi) >= count_pici;
+        return isThere ? "" : "所需要的材料不够";
     };
     const auto act = [=] {
         AddBaoShi(gName_skill, skillName, -kSame * count_pici);
+        AddBaoShi(qiangHuaShi, "", -count_pici);
         const List<Text> skills = GetOtherSkills(skillName);
         for (int i = 0; i < count_pici; ++i) {
             const Text skill = MyTool::RollOneFromList(skills);
@@ -189,9 +191,5 @@ Action GoodsManager::DoSkillShiHeCheng(const Text& gName_skill, const Text& skil
             else gained->goods.push_back(CreateGoodsObjByBaoShiModel({.GName = gName_skill, .GSkillName = skill}));
         }
     };
-    return {.goods = {{GetQiangHuaShiName(gName_skill), count_pici}},
-            .missing = kShort,
-            .refusal = refusal,
-            .act = act,
-            .gained = gained};
+    return {.refusal = refusal, .act = act, .gained = gained};
 }

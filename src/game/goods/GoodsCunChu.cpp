@@ -157,6 +157,11 @@ Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view 
     return largest;
 }
 
+int GoodsManager::GetCaiLiaoCount(std::string_view gName) {
+    const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(gName);
+    return stack ? stack->GCount : 0;
+}
+
 Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName) {
     Ref<Goods> largest;
     for (const auto& gObj : currCunDang.list_goods_cangku)

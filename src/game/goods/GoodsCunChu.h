@@ -42,6 +42,7 @@ Ref<Goods> GetZhuangBeiById(std::string_view gId, bool (*fits)(const Goods& gObj
 Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition = "0", int cangkuType = kBaoGuo);
 // The free stack of that name that materials are taken from: the largest. Null: none.
 Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
+int GetCaiLiaoCount(std::string_view gName);                               // how many lie in it
 Ref<Goods> GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName);  // the same there
 // Free pieces, by catalogue name.
 int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0, int cangkuType = kBaoGuo);

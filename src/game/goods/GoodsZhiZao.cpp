@@ -7,7 +7,6 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"

@@ -1,11 +1,8 @@
 #include "game/player/Action.h"
 
-#include <algorithm>
-
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
@@ -14,24 +11,13 @@
 
 namespace {
 
-struct Taken {
-    OrderedMap<int> bag;  // by identity
-    OrderedMap<int> box;  // what the bag lacks, by name: only gems lie there
-};
+Ref<Goods> StackOf(std::string_view name) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name); }
 
-// One stack may be asked for twice.
-Taken GetTaken(const Action& action) {
-    Taken taken{action.pieces, {}};
-    for (const auto& [name, count] : action.goods) {
-        int lacking = count;
-        if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name)) {
-            int& leaving = taken.bag[stack->GId];
-            const int part = std::clamp(stack->GCount - leaving, 0, lacking);
-            leaving += part;
-            lacking -= part;
-        }
-        if (lacking > 0) taken.box[name] = lacking;
-    }
+// What leaves the bag, by identity. One stack may be asked for twice.
+OrderedMap<int> GetTaken(const Action& action) {
+    OrderedMap<int> taken = action.pieces;
+    for (const auto& [name, count] : action.goods)
+        if (const auto stack = StackOf(name)) taken[stack->GId] += count;
     return taken;
 }
 
@@ -40,14 +26,13 @@ Taken GetTaken(const Action& action) {
 std::string Action::GetRefusal() const {
     if (refusal)
         if (std::string why = refusal(); !why.empty()) return why;
-    for (const auto& [gId, count] : pieces) {
-        const auto piece = GoodsManager::GetGoodsObjById(gId);
-        if (!piece || piece->GCount < count) return missing.empty() ? "找不到指定的物品" : missing;
-    }
-    for (const auto& [name, count] : GetTaken(*this).box) {
-        if (GoodsManager::GetBaoShiCount(name) >= count) continue;
-        return missing.empty() ? Str(name, "不足，需要", Blue(*goods.Find(name))) : missing;
-    }
+    const auto taken = GetTaken(*this);
+    const auto isThere = [&](const Ref<Goods>& stack) { return stack && stack->GCount >= *taken.Find(stack->GId); };
+    for (const auto& [gId, count] : pieces)
+        if (!isThere(GoodsManager::GetGoodsObjById(gId))) return missing.empty() ? "找不到指定的物品" : missing;
+    for (const auto& [name, count] : goods)
+        if (count > 0 && !isThere(StackOf(name)))
+            return missing.empty() ? Str(name, "不足，需要", Blue(count)) : missing;
     if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
     if (currCunDang.currUserObj->UMoney < gold) return poor;
     if (slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots) return "背包空间不足！";
@@ -58,10 +43,7 @@ std::string Action::Do() const {
     if (std::string why = GetRefusal(); !why.empty()) return why;
     if (gold > 0) UserManager::AddMoney(int(-gold));
     if (jiFen.price > 0) jiFen.add(int(-jiFen.price));
-    const auto [bag, box] = GetTaken(*this);
-    // Screens that show what is held follow the bag, so it counts as changed when only the box did, too.
-    if (!bag.empty() || !box.empty()) GoodsManager::DelGoodsDicList(bag);
-    for (const auto& [name, count] : box) GoodsManager::AddBaoShi(name, "", -count);
+    if (const auto taken = GetTaken(*this); !taken.empty()) GoodsManager::DelGoodsDicList(taken);
     if (act) act();
     return "";
 }

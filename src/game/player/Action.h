@@ -34,12 +34,12 @@ struct Cost {
 
 struct Action {
     int64_t gold = 0;
-    OrderedMap<int> goods = {};       // by name, out of the largest free stack; gems out of their box, too
-    OrderedMap<int> pieces = {};      // by identity: those of the bag that the player chose
-    JiFen jiFen = {};                 // and points
-    std::string poor = "金币不足！";  // what is said to whoever lacks the gold
-    std::string missing = "";         // and the goods; empty: which, and how many
-    int slots = 0;                    // free places of the bag that it needs
+    OrderedMap<int> goods = {};                          // by name, each out of the largest free stack of the bag
+    OrderedMap<int> pieces = {};                         // by identity: those of the bag that the player chose
+    JiFen jiFen = {};                                    // and points
+    std::string poor = "金币不足！";                     // what is said to whoever lacks the gold
+    std::string missing = "";                            // and the goods; empty: which, and how many
+    int slots = 0;                                       // free places of the bag that it needs
     std::function<std::string()> refusal = nullptr;      // what else is in the way; the empty text: nothing
     std::function<std::string()> lastRefusal = nullptr;  // and what is in the way of whoever could pay
     std::function<void()> act = nullptr;                 // none: what it pays for is up to the caller

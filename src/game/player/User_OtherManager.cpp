@@ -7,7 +7,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/ComModel.h"

@@ -17,6 +17,7 @@
 #include "game/world/ShiLiManager.h"
 #include "main/life/Diary.h"
 #include "main/life/Journey.h"
+#include "main/life/Outfit.h"
 #include "main/life/Player.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
@@ -83,7 +84,9 @@ void Lessons::Learn(Diary& diary) {
         // Each lesson changes the hero's own.
         const Text known = hero->HSkill_ZhuDongStr;
         for (const SkillEntry& skill : SkillEntry::ParseAll(known)) {
-            if (Me().UMoney > reserve) buy(HeroManager::GetNeedSkillShiNameBySkillLevel(skill.level, false), 1);
+            const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(skill.level, false);
+            Outfit::Fetch(stone, 1);
+            if (Me().UMoney > reserve) buy(stone, 1);
             Try(HeroManager::DoHeroSkillTiSheng_zhudong(hero->HId, skill.name, true));
         }
     }

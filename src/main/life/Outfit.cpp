@@ -8,6 +8,7 @@
 #include "catalogues/MapTables.h"
 #include "game/Kinds.h"
 #include "game/goods/CangKuLanWei.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
@@ -180,7 +181,14 @@ void Outfit::BuyWood() {
     if (trade.HasMoves()) Try(trade.JiaoHuan());
 }
 
+void Outfit::Fetch(std::string_view gem, int needed) {
+    const int missing = needed - GoodsManager::GetCaiLiaoCount(gem);
+    const int fetched = std::min(missing, GoodsManager::GetBaoShiCount(gem));
+    if (fetched > 0) Try(GoodsManager::DelGoodsBaoShi({GoodsManager::CreateGoodsObjByGNameBase(gem, fetched)}));
+}
+
 void Outfit::Redeem(const Text& goods, int needed) {
+    Fetch(goods, needed);
     struct Loot {
         Ref<GuanQia> dungeon;
         Ref<DiaoLuoModel> drop;

@@ -255,14 +255,15 @@ TEST_F(BaoShi, SkillStonesComeToCarryOtherSkills) {
     };
     GoodsManager::AddBaoShi("一阶技能石", "火球术", 60);
     GoodsManager::AddBaoShi("一阶强化石", "", 19);
+    Give("一阶强化石", 1);  // not in the box
     EXPECT_EQ(GoodsManager::DoSkillShiHeCheng("一阶技能石", "火球术", 20).Do(), "所需要的材料不够");
-    Give("一阶强化石", 1);  // shops put them into the bag
+    GoodsManager::AddBaoShi("一阶强化石", "", 1);
     EXPECT_EQ(GoodsManager::DoSkillShiHeCheng("一阶技能石", "火球术", 21).Do(), "所需要的材料不够");
 
     const Action turning = GoodsManager::DoSkillShiHeCheng("一阶技能石", "火球术", 20);
     EXPECT_EQ(turning.Do(), "");
     EXPECT_EQ(count("一阶技能石"), 20);
-    EXPECT_EQ(GoodsManager::GetCaiLiaoCount("一阶强化石"), 0);
+    EXPECT_EQ(GoodsManager::GetBaoShiCount("一阶强化石"), 0);
     EXPECT_FALSE(GoodsManager::GetBaoShi("一阶技能石", "火球术"));
     int gained = 0;
     for (const auto& gObj : turning.gained->goods) {

@@ -38,8 +38,8 @@ TEST_F(ActionTest, IsPaidAndDoneOrNeither) {
                   " × <color=blue>2</color>  [ 拥有 <color=#AE0000>0</color> ]"));
 }
 
-// What is found goes into the gem box by itself, and is paid with from there.
-TEST_F(ActionTest, GemsArePaidWithOutOfBagAndBox) {
+// What is found goes into the gem box by itself: whoever wants to pay with it fetches it first.
+TEST_F(ActionTest, WhatLiesInTheGemBoxPaysForNothing) {
     constexpr const char* kStone = "一阶强化石";
     const auto stones = GoodsManager::CreateGoodsObjByGNameBase(kStone, 2);
     GoodsManager::AddGoodsOne(stones);
@@ -50,10 +50,9 @@ TEST_F(ActionTest, GemsArePaidWithOutOfBagAndBox) {
         told += price.Do();
         return Str(told, " ", GoodsManager::GetGoodsCountByName(kStone), "+", GoodsManager::GetBaoShiCount(kStone));
     };
-    EXPECT_EQ(pay(5), "4缺少 2+2");
-    EXPECT_EQ(pay(3), "4 0+1");
-    EXPECT_EQ(pay(1), "1 0+0");
-    EXPECT_EQ(pay(1), "0缺少 0+0");
+    EXPECT_EQ(pay(3), "2缺少 2+2");
+    EXPECT_EQ(pay(2), "2 0+2");
+    EXPECT_EQ(pay(1), "0缺少 0+2");
 }
 
 TEST_F(ActionTest, FiveBecomeOneForGold) {

@@ -11,7 +11,6 @@
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/CangKu.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"

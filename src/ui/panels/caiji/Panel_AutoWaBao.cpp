@@ -7,7 +7,6 @@
 #include "core/Tints.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"

@@ -4,7 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/player/UserLists.h"
 #include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"

@@ -12,7 +12,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/User_OtherManager.h"

@@ -4,7 +4,6 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroJinJi.h"

@@ -4,7 +4,7 @@
 
 #include "core/Tints.h"
 #include "engine/Slider.h"
-#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
 #include "model/Goods.h"

@@ -2,7 +2,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"

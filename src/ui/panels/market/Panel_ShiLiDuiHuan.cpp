@@ -1,7 +1,7 @@
 #include "ui/panels/market/Panel_ShiLiDuiHuan.h"
 
 #include "core/Tints.h"
-#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/ShiLiManager.h"

@@ -5,7 +5,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Slider.h"
-#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"

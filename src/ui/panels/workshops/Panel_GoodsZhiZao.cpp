@@ -3,7 +3,6 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"

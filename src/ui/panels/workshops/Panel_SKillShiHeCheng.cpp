@@ -46,7 +46,7 @@ void Panel_SKillShiHeCheng::LoadShowMsg() {
     text_show->SetText(
         Str("当前技能石：",
             Stones(currGName_skill, currSkillName, GoodsManager::GetBaoShiCount(currGName_skill, currSkillName)),
-            "\n拥有强化石：", Stones(qiangHuaShi, GoodsManager::GetCaiLiaoCount(qiangHuaShi)), "\n当前合成数：",
+            "\n拥有强化石：", Stones(qiangHuaShi, GoodsManager::GetBaoShiCount(qiangHuaShi)), "\n当前合成数：",
             Blue(currCount_pici)));
     btn_doHeCheng->LoadAction(GoodsManager::DoSkillShiHeCheng(currGName_skill, currSkillName, currCount_pici),
                               [this] { DoHeCheng(); });
