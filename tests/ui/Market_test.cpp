@@ -132,6 +132,7 @@ TEST_F(Contests, AHeroFightsInOneOfThemAndStaysOnceItIsPaid) {
     EXPECT_EQ(In("Panel_HeroSelect", "Scroll View/Viewport/Content").Children().size(), 1u);
     Pick();
     Tap(In(kPanel, "comButton_baoming"));
+    Tap(In("Panel_sureForm", "comButton1"));
     EXPECT_EQ(Toast(), Str(Red("钱不够，需要 <color=blue>400</color> 金币")));
     EXPECT_TRUE(JingJiChangModelManager::IsOpen(Arena()));
 

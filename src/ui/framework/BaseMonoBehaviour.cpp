@@ -96,21 +96,26 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
     Open<Panel_CountSet>().LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount);
 }
 
+bool BaseMonoBehaviour::Refuses(const Action& action) {
+    const std::string refusal = action.GetRefusal();
+    if (!refusal.empty()) OpenWaringForm(refusal);
+    return !refusal.empty();
+}
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
     if (const std::string refusal = action.Do(); !refusal.empty()) return OpenWaringForm(refusal);
     if (done) done();
 }
 void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
-    if (const std::string refusal = action.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     Ask(question, [this, action = std::move(action), done = std::move(done)] { Do(action, done); });
 }
 
 void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::function<Action(int count)>& action,
                                       int most, const std::function<void(const Action&, int)>& done) {
+    const Action one = action(1);
+    if (Refuses(one)) return;
     const auto counts = std::views::iota(2, std::max(most, 1) + 1);
     const auto canBe = [&](int count) { return action(count).GetRefusal().empty(); };
     const int can = 1 + int(std::ranges::partition_point(counts, canBe) - counts.begin());
-    const Action one = action(1);
     if (can == 1) return AskAndDo(question, one, [=] { done(one, 1); });
     OpenCountSetForm(
         1, can,

@@ -89,8 +89,11 @@ public:
     void OpenWaringForm(const std::string& text, int colorType = kRefused, float autoCloseSeconds = 1.5f);
     void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0);
 
-    // Does what the player asked for, or says why not. With a question only after a yes.
+    // Says why it can't be done now, if it can't.
+    bool Refuses(const Action& action);
+    // Does what the player asked for, or says why not.
     void Do(const Action& action, std::function<void()> done = {});
+    // The same after a yes. What nobody should be asked about in vain is tested before: if (Refuses(action)) return;
     void AskAndDo(const std::string& question, Action action, std::function<void()> done = {});
     // The same for up to `most` of something: asks how many, or the question where there can be only one.
     void AskCountAndDo(const std::string& question, const std::function<Action(int count)>& action, int most,

@@ -18,10 +18,7 @@ void comPriceButton::LoadAction(const Action& action, std::function<void()> tap,
             price += Str(price.empty() ? "" : " · ", cost.name, " ", cost.needed);
     text_price->SetText(price);
     text_price->GetObject().SetActive(!price.empty());
-    MyOnClick(GetObject(), [=, this, tap = std::move(tap)] {
-        if (const std::string why = action.GetRefusal(); !why.empty()) return OpenWaringForm(why);
-        tap();
-    });
+    MyOnClick(GetObject(), std::move(tap));
 }
 
 void comPriceButton::LoadCost(Object& button, const Action& action, std::function<void()> tap) {

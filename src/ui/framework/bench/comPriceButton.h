@@ -1,4 +1,4 @@
-// A button with the price of what it does. While something is in the way it is grey, and a tap tells what.
+// A button with the price of what it does. While something is in the way it is grey, and `tap` tells what.
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"

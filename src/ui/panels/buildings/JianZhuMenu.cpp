@@ -84,6 +84,7 @@ void TravelTo(Panel_JianZhu& panel, const std::string& region) {
     const auto leave = [&panel, region] { Leave(panel, region); };
     const Action ticket = ChuanSongManager::ChePiao("主城传送");
     if (ticket.gold == 0) return leave();
+    if (panel.Refuses(ticket)) return;
     panel.AskAndDo(Str("确定要", Red("花费 ", Blue(ticket.gold), " 金币"), "传送到 ",
                        MapManager::GetQuYuShowName(region), " 吗？"),
                    ticket, leave);

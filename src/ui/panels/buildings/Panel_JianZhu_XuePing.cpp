@@ -56,10 +56,11 @@ void Panel_JianZhu_XuePing::DoJiHuo(int level) {
 }
 
 void Panel_JianZhu_XuePing::DoChongZhi(int level) {
+    const Action change = User_OtherManager::ChongZhiXuePing(level - 1);
+    if (Refuses(change)) return;
     const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(level - 1, true);
-    AskAndDo(Str("确定要", Red("花费一颗", stone, "重置当前血瓶技能"), "吗？"),
-             User_OtherManager::ChongZhiXuePing(level - 1), [this] {
-                 AudioManager::PlayYinXiao(YinXiao::打造);
-                 OpenWaringForm("重置血瓶技能成功！", kDone);
-             });
+    AskAndDo(Str("确定要", Red("花费一颗", stone, "重置当前血瓶技能"), "吗？"), change, [this] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        OpenWaringForm("重置血瓶技能成功！", kDone);
+    });
 }

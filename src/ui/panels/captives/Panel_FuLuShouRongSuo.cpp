@@ -217,6 +217,7 @@ void Panel_FuLuShouRongSuo::OpenFuLu(const Ref<Hero_save>& captive) {
 }
 
 void Panel_FuLuShouRongSuo::ShouFu(const Ref<Hero_save>& captive) {
+    if (Refuses({.refusal = UserManager::CheckCanShouFu})) return;
     const std::string name = HeroManager::GetHeroShowName(*captive, true);
     AskAndDo(UserManager::AskShouFu(*captive), UserManager::ShouFuFuLu(captive->HId), [this, name] {
         OpenWaringForm("已成功收服" + name, kDone);

@@ -96,6 +96,7 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
 void Panel_PeiYangZuoQi::DoSelectYeShou() {
     const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
+        if (Refuses(training)) return;
         AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？"), training,
                  [] { AudioManager::PlayYinXiao(YinXiao::翻书轻); });
     };

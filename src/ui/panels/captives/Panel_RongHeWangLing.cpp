@@ -86,7 +86,7 @@ void Panel_RongHeWangLing::Show() {
     Action attempt = fusion;
     attempt.refusal = [fits = fusion.pingGu.empty()] { return fits ? "" : "不满足融合的条件"; };
     btn_doronghe->LoadAction(attempt, [=, this] {
-        Do(fusion, [=, this] {
+        Do(attempt, [=, this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             result = fusion.gained->text;
             OpenWaringForm("融合成功！", kDone);

@@ -59,9 +59,7 @@ void ReloadBag(Panel_Main& main) {
 
 void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
     const Action lesson = YuYanManager::XueXi(*gObj);
-    if (const std::string refusal = lesson.GetRefusal(); !refusal.empty()) {
-        main.OpenWaringForm(refusal);
-    } else {
+    if (!main.Refuses(lesson)) {
         DoInTwoSeconds(main, "正在学习语言", [=, &main] {
             main.Do(lesson, [=, &main] {
                 AudioManager::PlayYinXiao(YinXiao::打造);
@@ -74,7 +72,7 @@ void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
 
 void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
     const Action lesson = GoodsManager::DoXueXiPeiFang(*gObj);
-    if (const std::string refusal = lesson.GetRefusal(); !refusal.empty()) return main.OpenWaringForm(refusal);
+    if (main.Refuses(lesson)) return;
     DoInTwoSeconds(main, "正在学习配方", [=, &main] {
         main.Do(lesson, [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
@@ -144,6 +142,7 @@ void DrinkBroth(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_ChongZhiZ
 
 void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
     const Action contract = UserManager::DuiHuanQiYue(*gObj);
+    if (main.Refuses(contract)) return;
     const std::string name = contract.gained->text;
     main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？"), contract, [=, &main] {
         main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
@@ -153,6 +152,7 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
 
 void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
     const Action scroll = WorkManager::JieShouJuanZhou(*gObj);
+    if (main.Refuses(scroll)) return;
     main.AskAndDo(Str("确定要接受任务《", scroll.gained->text, "》吗？"), scroll, [=, &main] {
         const Text& name = gObj->GFuJiaMsg;
         WorkShow::TellJieShou(main, *WorkManager::GetWorkObjByWName(name), Str("已获得任务", Purple(name)));
@@ -169,11 +169,13 @@ void BeginRing(Panel_Main& main, const Ref<Goods>& gObj) {
 
 void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const Text here = MapManager::Here();
+    const Action founding = JunTuanZhuDiManager::CreateJunTuanZhuDi(*gObj, here);
+    if (main.Refuses(founding)) return;
     const auto& base = currCunDang.currJunTuanZhuDi;
     const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
                                             "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
                                       : Str("确定要把军团驻地建在", Blue(here), "吗？");
-    main.AskAndDo(question, JunTuanZhuDiManager::CreateJunTuanZhuDi(*gObj, here), [&main] {
+    main.AskAndDo(question, founding, [&main] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("创建军团驻地成功！", main.kDone);
         main.ForgetLinShi();

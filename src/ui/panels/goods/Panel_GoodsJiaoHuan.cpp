@@ -192,6 +192,7 @@ void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done) {
 
 void Panel_GoodsJiaoHuan::TryXiuLi() {
     const Action repair = GoodsJiaoHuan::XiuLiZhuangBei();
+    if (Refuses({.refusal = repair.refusal})) return;
     AskAndDo(Str("确定要", Red("花费", Blue(repair.gold), "金币"), "修理所有装备吗？"), repair,
              [this] { BeginAgain(); });
 }

@@ -47,8 +47,7 @@ void Panel_HeroMsg::OnLink(const std::string& what) {
 }
 
 void Panel_HeroMsg::TiShengZhuanYe() {
-    if (const std::string refusal = HeroManager::TiShengZhuanYe(hObj->HId, 1).GetRefusal(); !refusal.empty())
-        return OpenWaringForm(refusal);
+    if (Refuses(HeroManager::TiShengZhuanYe(hObj->HId, 1))) return;
     const auto broth = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("百味汤");
     const int most = HeroManager::GetMostBaiWeiTang(*HeroManager::GetHeroSaveById(hObj->HId));
     OpenCountSetForm(
@@ -69,6 +68,7 @@ void Panel_HeroMsg::TiShengPinJie() {
     ++preview->HPinJie;
     const int lingDaoLi = HeroManager::JiSuanLingDaoLi(*preview);
     const Action promotion = HeroManager::DoHeroJinJi(hObj->HId);
+    if (Refuses(promotion)) return;
     const std::string question = Str(
         "当前随从品阶为 ", Rank(saved->HPinJie), "，提升到 ", Rank(preview->HPinJie), " 阶会消耗", PriceOf(promotion),
         lingDaoLi > hObj->HLingDaoLi ? Str("，提升后", Red("领导力增加到 ", Blue(lingDaoLi), " 点")) : "",
@@ -83,6 +83,7 @@ void Panel_HeroMsg::TiShengPinJie() {
 
 void Panel_HeroMsg::TiShengXueMai() {
     const Action rise = HeroManager::TiShengXueMai(hObj->HId);
+    if (Refuses(rise)) return;
     AskAndDo(Str("当前随从血脉为 ", Blue(hObj->HXueMai), "，提升血脉会消耗", PriceOf(rise), "，确定要这么做吗？"), rise,
              [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
@@ -94,6 +95,7 @@ void Panel_HeroMsg::TiShengXueMai() {
 
 void Panel_HeroMsg::YiWangQiaoJian() {
     const Action oblivion = HeroManager::YiWangQiaoJian(hObj->HId);
+    if (Refuses(oblivion)) return;
     List<Text> potions;
     for (const auto& [name, count] : oblivion.goods)
         potions.push_back(Str("《", GoodsManager::GetGoodsShowName_ByBaseName(name), "》"));

@@ -63,6 +63,7 @@ void Panel_ZhiYeXunZhang_Get::LoadShow() {
 }
 
 void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& offer) {
+    if (Refuses({.refusal = offer.purchase.refusal})) return;
     std::string more;
     for (const auto& [goods, count] : offer.purchase.goods)
         more += Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：", GoodsManager::GetGoodsShowName_ByBaseName(goods),

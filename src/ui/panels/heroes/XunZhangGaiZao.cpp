@@ -30,6 +30,7 @@ void Panel_ZhiYeXunZhangList::Changed(const std::string& news) {
 
 void Panel_ZhiYeXunZhangList::TiShengLevel() {
     const Action rise = Hero_ZhiYeXunZhangManager::TiShengLevel(currZhiYeXunZhang);
+    if (Refuses(rise)) return;
     std::string price;
     for (const auto& [stone, count] : rise.goods)
         price = Str(GoodsManager::GetGoodsShowName_ByBaseName(stone), " × ", Blue(count));
@@ -93,7 +94,8 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
 void Panel_ZhiYeXunZhangList::AskChongZhi(const std::string& what, const Action& change, std::function<void()> done) {
     constexpr int kTimes = 2;
     if (count_chongzhi >= kTimes) return Do(change, done);
-    if (change.GetRefusal().empty()) ++count_chongzhi;
+    if (Refuses(change)) return;
+    ++count_chongzhi;
     AskAndDo(Str("确定要花费一颗", GoodsManager::GetGoodsShowName_ByBaseName(change.goods.begin()->first), "重置", what,
                  "吗？"),
              change, done);

@@ -82,6 +82,7 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
     entry.refusal = [=] { return entrants == 0 ? "还没有人参加竞技" : ""; };
     tran_btn_baoming->GetObject().SetActive(IsOpen(arena));
     tran_btn_baoming->LoadAction(entry, [=, this] {
+        if (Refuses({.refusal = entry.refusal})) return;
         AskAndDo(Str("报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"), "吗？\n当前参战人数 ",
                      Blue(entrants), "，共花费报名费 ", Red(fee)),
                  entry, [this] {

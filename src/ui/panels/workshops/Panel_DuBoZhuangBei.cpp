@@ -31,6 +31,7 @@ void Panel_DuBoZhuangBei::Load() {
 }
 
 void Panel_DuBoZhuangBei::TryGouMai(const Ref<Goods>& offer) {
+    if (Refuses(GoodsManager::DuBo(offer->GName_base, 1))) return;
     OpenCountSetForm(1, GoodsManager::GetDuBoCount(), [this, offer](int count) { GouMai(offer, count); });
 }
 

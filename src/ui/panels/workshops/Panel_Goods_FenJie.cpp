@@ -107,6 +107,7 @@ void Panel_Goods_FenJie::TryFenJieCurr() {
 void Panel_Goods_FenJie::TryFenJieAll() {
     const auto listed = GetListed();
     const Action work = GoodsManager::FenJie(listed);
+    if (Refuses(work)) return;
     AskAndDo(Str("确定要", Red("分解品阶为", Blue(GetPinZhi()), "的（共", Blue(listed.size()), "件）所有装备"), "吗？"),
              work, [=, this] { Done(work); });
 }

@@ -103,6 +103,7 @@ void Panel_Goods_FuMo::LoadGoodsNeedList() {
 
 void Panel_Goods_FuMo::DoFuMo() {
     constexpr float kSeconds = 2;
+    if (Refuses(GetWork())) return;
     const auto enchant = [this] {
         Do(GetWork(), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);

@@ -94,6 +94,7 @@ void Panel_MoShuXiang::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 }
 
 void Panel_MoShuXiang::ChooseCount() {
+    if (!currPeiFang) return OpenWaringForm("还没选择配方");
     const int most = GoodsManager::GetHeChengMaxCount(currPeiFang);
     if (most < 2) return DoHeCheng(1);
     OpenCountSetForm(

@@ -164,6 +164,7 @@ void Panel_main_xuemaishilian::DoShiLian() {
 
 void Panel_main_xuemaishilian::DoJinHua() {
     const Action trial = XueMaiShiLian::GouMai(currModelName);
+    if (Refuses(trial)) return;
     AskAndDo(Str("确定要", Red("花费", Blue(trial.gold), "金币"), "开启一场血脉进化吗？"), trial,
              [] { Stage::LoadScene("XueMaiJinHua"); });
 }
