@@ -149,7 +149,7 @@ bool Panel_FuBen_Msg::CanGoIn() {
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
     const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
-    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (Refuses(entry)) return;
     if (entry.gold < 1) return DoFire(nanDu, entry);
     Ask(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
             GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),

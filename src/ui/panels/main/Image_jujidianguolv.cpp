@@ -49,7 +49,7 @@ void Image_jujidianguolv::Choose(int size) {
 void Image_jujidianguolv::ChongZhi() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     const Action reset = MapManager::GouMaiChongZhi(region);
-    if (const std::string refusal = reset.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (Refuses(reset)) return;
     tran_menu->SetActive(false);  // it would lie over the question
     Open<Panel_sureForm>().openSureForm(
         Str("确定要花费 ", Blue(reset.gold), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",

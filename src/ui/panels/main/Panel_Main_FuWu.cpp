@@ -106,8 +106,8 @@ void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string
         [&main, &person, exchanges](const std::string& chosen) {
             const FuWuDuiHuan& exchange = *std::ranges::find(exchanges, chosen, &FuWuDuiHuan::target);
             const Action one = GoodsManager::DuiHuanFuWu(person.goods, exchange, 1);
-            if (const std::string refusal = one.GetRefusal(); !refusal.empty()) main.OpenWaringForm(refusal);
-            else if (exchange.guaiwuType < 0) GetGoods(main, person.goods, exchange);
+            if (main.Refuses(one)) return;
+            if (exchange.guaiwuType < 0) GetGoods(main, person.goods, exchange);
             else GetCompanion(main, one, exchange);
         },
         Panel_WorksForNPC::kStayOpen);

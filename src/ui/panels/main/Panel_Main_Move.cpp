@@ -105,10 +105,7 @@ void Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& ti
 }
 
 bool Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& title, const Action& ticket) {
-    if (const std::string refusal = ticket.GetRefusal(); !refusal.empty()) {
-        OpenWaringForm(refusal);
-        return false;
-    }
+    if (Refuses(ticket)) return false;
     Do(ticket, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::传送);
         DoChengZuo(toQuYuName, title, [=, this] { DoChuanSong(toQuYuName, true, 0); });

@@ -97,7 +97,7 @@ void Panel_PaiQian::OpenTraveller(const Ref<PaiQianModel>& sent) {
 
 void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu) {
     const Action again = isJiXu ? HeroManager::PaiQian(*pObj_jiesuan) : Action();
-    if (const std::string refusal = again.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (Refuses(again)) return;
     AudioManager::PlayYinXiao(YinXiao::打造);
     const std::string report = HeroManager::JieSuanPaiQian(pObj_jiesuan);
     void(again.Do());  // tested above, and nobody comes home with fewer rations

@@ -184,7 +184,7 @@ void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
 
 void Panel_GoodsZhiZao::Begin(bool isBatch) {
     if (isZhiZao) return;
-    if (const std::string refusal = GetWork().GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (Refuses(GetWork())) return;
     isZhiZao = true;
     isXunHuan = isBatch;
     currTotTime = 0;
