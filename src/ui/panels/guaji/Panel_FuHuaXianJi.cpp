@@ -4,7 +4,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapManager.h"

@@ -220,6 +220,7 @@ void Panel_BaoShiCangKu::LoadTextAndBtn() {
     btn_tijiao->LoadAction(
         moving,
         [=, this] {
+            if (seeOnly) return;
             Do(moving, [this] {
                 list_temp.clear();
                 AudioManager::PlayYinXiao(YinXiao::翻书重);
@@ -227,5 +228,4 @@ void Panel_BaoShiCangKu::LoadTextAndBtn() {
             });
         },
         tinted);
-    if (seeOnly) MyOnClick(btn_tijiao->GetObject(), [] {});
 }
