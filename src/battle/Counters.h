@@ -18,7 +18,7 @@ struct Counters {
     int leiJiGongJiCount = 0;                        // hits on it since
     std::vector<std::pair<UnitId, int>> dic_gongji;  // hits dealt, by target
 
-    // Triggers of the attack, cast or reaction under way: passives marked "limited" stop after the 10th
+    // Effects that fired in the attack, cast or reaction under way: after the 11th, passives marked "limited" rest
     int currCount_chufa = 0;
     int currCount_chufa_beidongji = 0;
     static constexpr int totCount_chufa = 10;

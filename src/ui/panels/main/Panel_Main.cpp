@@ -192,7 +192,7 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
     if (currQuYu->QCityLevel < 1 || !contract || contract->GDays_GenSui > 0) return;
     const auto mercenary = HeroManager::GetHeroSaveById(contract->GHObj->HId);
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    if (!mercenary || HeroManager::CheckIsPaiQian(*mercenary)) return;  // his finds come first
+    if (!mercenary) return;
     const auto says = [](const char* side, const Hero_save& who, const char* text) {
         return New<DialogModel>({side, who.HName, who.HImg_face, text});
     };
