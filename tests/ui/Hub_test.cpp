@@ -132,6 +132,12 @@ TEST_F(HubTest, AFlightPointOpensAtTheFirstTapAndEndsTheGuideOnce) {
     EXPECT_TRUE(currCunDang.currUserOtherObj->FeiXingDianList.Contains("晨钟城"));
 }
 
+TEST_F(HubTest, AWorkMaySendABeginnerToTheCapital) {
+    Panel_Main& hub = Come("灰烛镇", "17");
+    hub.DoDingWeiAndMove("暮钟城");
+    EXPECT_EQ(hub.currXinShouJuQingIndex, 18);
+}
+
 TEST_F(HubTest, ThePartyIsHealedForFreeAndLaterFromTheReserves) {
     Panel_Main& hub = Come("麦溪镇");
     User& player = *currCunDang.currUserObj;

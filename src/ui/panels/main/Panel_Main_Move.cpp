@@ -63,13 +63,13 @@ bool Panel_Main::MayLeave() {
 void Panel_Main::DoMove() {
     if (!MayLeave()) return;
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
-    if (MapManager::HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove();
-    const auto setOut = [this](const std::string& way) {
+    const auto plan = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
-        DoneXinShouZhiYin(17);
-        Open<Panel_Map_Move>().LoadMapMove();
+        DoMove();
     };
-    Open<Panel_Map_quyu>().LoadMapQuYu(currQuYu->QMapName, setOut, false);
+    if (!MapManager::HasLuJing()) return Open<Panel_Map_quyu>().LoadMapQuYu(currQuYu->QMapName, plan, false);
+    DoneXinShouZhiYin(17);  // also on the way to a work's place, which may be the capital
+    Open<Panel_Map_Move>().LoadMapMove();
 }
 
 void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool isMove) {
