@@ -294,7 +294,7 @@ TEST_F(HubTest, HousesTurnStrangersAwayAndNothingElseAnswersThem) {
         for (const char* panel : {"Panel_WorkMsg", "Panel_YouJianList"})
             EXPECT_FALSE(Stage::Root().Child(Str("Main/", panel)).IsActive()) << place->Name();
     }
-    Tap(Street().Child("棚屋1"));
+    Tap(Street().Child("树屋"));
     EXPECT_NE(toast.Text().find("这里不欢迎你"), std::string::npos);
 }
 
