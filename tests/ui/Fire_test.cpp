@@ -15,7 +15,6 @@
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"

@@ -11,7 +11,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"

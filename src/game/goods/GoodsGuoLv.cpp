@@ -3,17 +3,14 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
-#include "catalogues/SkillEntry.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsNames.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
-#include "game/skills/SkillNames.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"

@@ -7,7 +7,6 @@
 #include "catalogues/PeiFangCatalogue.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMoShuXiang.h"

@@ -19,7 +19,6 @@
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
-#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillLists.h"

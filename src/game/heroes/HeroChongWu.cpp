@@ -5,8 +5,6 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"

@@ -7,7 +7,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"

@@ -7,7 +7,6 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/Numbers.h"
 #include "game/Kinds.h"
-#include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/YuYanManager.h"
 #include "model/Goods.h"

@@ -15,7 +15,6 @@
 #include "ui/framework/cells/Image_showZhenFa.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
-#include "ui/framework/cells/one_heroFaceShow_prefab.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/framework/cells/one_heroselect_prefab.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"

@@ -9,7 +9,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserLists.h"
-#include "game/player/UserManager.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/LieXi.h"
 #include "game/world/MapLuJing.h"

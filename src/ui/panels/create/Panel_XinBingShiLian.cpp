@@ -9,7 +9,6 @@
 #include "core/Tints.h"
 #include "engine/Search.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"

@@ -4,7 +4,6 @@
 #include "battle/run/ShouFu.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/Action.h"

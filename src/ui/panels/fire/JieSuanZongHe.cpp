@@ -10,7 +10,6 @@
 #include "engine/Stage.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsGuoLv.h"
-#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"

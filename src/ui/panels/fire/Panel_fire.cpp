@@ -20,7 +20,6 @@
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
 #include "ui/framework/dialogs/Panel_sureForm.h"
-#include "ui/framework/widgets/ItemSwap.h"
 #include "ui/panels/fire/Panel_YuanBingList.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 #include "ui/panels/guaji/Panel_XiPing.h"

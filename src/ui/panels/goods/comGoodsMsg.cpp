@@ -9,7 +9,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsNames.h"
-#include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"

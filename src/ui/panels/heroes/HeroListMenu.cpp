@@ -9,7 +9,6 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShangZhen.h"

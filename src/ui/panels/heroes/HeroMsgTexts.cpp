@@ -8,7 +8,6 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/heroes/HeroShuXing.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillZuHe.h"
 #include "model/Goods.h"

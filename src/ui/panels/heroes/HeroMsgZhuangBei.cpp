@@ -8,7 +8,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroRecords.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"

@@ -5,7 +5,6 @@
 #include "core/Tints.h"
 #include "engine/Slider.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"

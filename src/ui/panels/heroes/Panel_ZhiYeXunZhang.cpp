@@ -4,8 +4,6 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"

@@ -20,7 +20,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/GuaJi.h"
-#include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"

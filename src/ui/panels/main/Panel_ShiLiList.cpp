@@ -4,7 +4,6 @@
 
 #include "core/CunDang.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroRecords.h"
 #include "game/world/ShiLiManager.h"
 #include "model/HeroRelated.h"
 #include "model/ShiLi.h"

@@ -5,7 +5,6 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
 #include "game/goods/GoodsTeShu.h"

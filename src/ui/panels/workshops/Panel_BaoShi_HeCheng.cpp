@@ -5,7 +5,6 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"

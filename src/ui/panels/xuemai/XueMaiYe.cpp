@@ -5,7 +5,6 @@
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/XueMaiJinHuaModel.h"
