@@ -55,12 +55,12 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
     on[B::组合·雷切] = [](Hit& h) {
         if (!h.isPuGong || h.me.CheckNeiZhiCD(kShanDianLian) || !h.Fires(h.v)) return;
         h.me.SetNeiZhiCD(kShanDianLian, 0.5f);
-        if (h.ReleaseNew(Z::闪电链, 10)) h.LogFired();
+        if (h.ReleaseNew(Z::闪电链, 10)) h.Log(",触发了组合·雷切");
     };
     on[B::旋涡武器] = [](Hit& h) {
         if (!h.isPuGong || h.me.CheckNeiZhiCD(kShanDianLian) || !h.Fires(h.v)) return;
         h.me.SetNeiZhiCD(kShanDianLian, 0.5f);
-        if (h.Release(Z::闪电链, 6)) h.Log("，因旋涡武器释放了闪电链");
+        if (h.Release(Z::闪电链, 6)) h.Log(",因旋涡武器释放了闪电链");
     };
     on[B::暗藏杀机·套] = AnCangShaJi;
     on[B::绿龙之息·套] = [](Hit& h) {
@@ -73,7 +73,7 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
     };
     on[B::攻击释放·释放技] = [](Hit& h) {
         if (!h.Fires(5)) return;
-        if (h.ReleaseNew(h.fuJia, Round(h.v))) h.Log("，触发了释放技", h.fuJia);
+        if (h.ReleaseNew(h.fuJia, Round(h.v))) h.Log(",触发了释放技", h.fuJia);
     };
 });
 
@@ -92,7 +92,7 @@ const Rules<Hit> summons(Hit::攻击, [](auto& on) {
     on[B::残影] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
         h.me.DoFenShen(1, 15);
-        h.LogFired();
+        h.Log(",触发了残影");
     };
 });
 
@@ -173,7 +173,7 @@ void QunLangZhanShu(Hit& h) {
     for (const Unit* unit : h.me.GetZhaoHuanWuList())
         if (const auto bite = unit->GetSkillZhuDongByName(Z::撕咬); bite && unit->Model() == "狼")
             bite->STime_CD_curr = 0;
-    h.LogFired();
+    h.Log(",触发了群狼战术");
 }
 
 const Rules<Hit> cooldowns(Hit::攻击, [](auto& on) {
@@ -248,12 +248,12 @@ const Rules<Hit> gains(Hit::攻击, [](auto& on) {
     on[B::攻击指引] = [](Hit& h) {
         if (!h.isPuGong || !h.Fires(h.v)) return;
         for (Unit* unit : h.me.GetZhaoHuanWuList()) unit->AddXiaoHaoByAuto(5, "攻击指引");
-        h.LogFired();
+        h.Log(",触发了攻击指引");
     };
     on[B::正义追击] = [](Hit& h) {
         if ((h.me.counters.currCount_pugong + h.me.counters.currCount_skill) % 5 != 0) return;
         h.Counts();
-        if (Hit::Pursue(h.me)) h.LogFired();
+        if (Hit::Pursue(h.me)) h.Log(",触发了正义追击");
     };
     on[B::剑道] = [](Hit& h) {
         float& sum = h.me.counters.val_jiandaoleiji;
