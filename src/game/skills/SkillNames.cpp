@@ -65,7 +65,12 @@ std::string Span(const Skill_ZhuDong& s, std::string_view between, int room = kA
 int Room(const Skill_ZhuDong& s) {
     constexpr std::pair<std::string_view, int> kRoom[] = {{"横排", 3}, {"竖排", 3}, {"叉状", 5}, {"四周", 9}};
     const bool isOwn = s.SDuiXiang == "自身";
-    if (isOwn && s.SSort != SkillSort::治疗) return 1;  // who stands around gets nothing but heals
+    // Who stands around gets heals, and states that aren't the caster's own.
+    const bool isShared = s.SSort == SkillSort::治疗 ||
+                          (s.SSort == SkillSort::增益 && std::ranges::any_of(s.SState_list, [](const auto& state) {
+                               return state->SDuiXiang != "自身";
+                           }));
+    if (isOwn && !isShared) return 1;
     const bool spreads = (isOwn || s.SSort == SkillSort::伤害) && s.SWay != "随机";
     return spreads ? Lookup(kRoom, s.SManYan, kAll) : kAll;
 }

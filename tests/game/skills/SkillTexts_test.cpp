@@ -76,6 +76,11 @@ TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
     EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill),
                 HasSubstr("为顺位<color=blue>1</color>个目标施加"))
         << "and nobody else";
+    skill.SSort = "增益";
+    skill.SState_list = {New<Skill_Stat>({.SDuiXiang = "己方"})};
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill),
+                HasSubstr("对顺位<color=blue>3</color>个目标施加增益状态"))
+        << "whoever stands around gets it, too";
 }
 
 TEST(ActiveSkillTexts, NumbersHaveTwoDecimalsAtMost) {
