@@ -44,7 +44,7 @@ void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get() {
 void Panel_ZhiYeXunZhang_Get::LoadShow() {
     text_showZhongChengDian->SetText(
         Str("当前声望：", ShiLiManager::GetShengWangShowBySValue(ShiLiManager::GetShiLiShengWangBySName(currShiLi)),
-            "　金币：", Blue(currCunDang.currUserObj->UMoney)));
+            "  金币：", Blue(currCunDang.currUserObj->UMoney)));
     FillList(*tran_content, "Prefabs/Main/one_xunzhanggoumai_prefab", std::array{1, 2, 3, 4, 5},
              [this](Object& cell, int grade) {
                  const auto offer =
