@@ -55,6 +55,7 @@ TEST(Look, NothingSticksOutOfAPortraitsFrame) {
     const Picture portrait = Pictures::Get("Portrait/人类战士")->Drawn(kSize, kSize),
                   frame = Pictures::Get("look/portrait")->Drawn(kSize, kSize);
     for (int x = 0; x < kSize; ++x) EXPECT_EQ(portrait.Row(kSize - 1)[x], frame.Row(kSize - 1)[x]) << x;
+    for (int i = 0; i < 6; ++i) EXPECT_EQ(portrait.Row(i)[i], frame.Row(i)[i]) << "a corner, " << i;
 }
 
 TEST(Look, ANameEndsOnWhatAThingIs) {

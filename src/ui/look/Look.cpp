@@ -106,7 +106,7 @@ Layers Portrait(std::string_view key) {
     const auto paint = [inside](Picture& onto, Rect area, Color tint) {
         inside.Drawn(int(area.width), int(area.height)).DrawOnto(onto, area, tint);
     };
-    return Framed({{std::make_shared<Picture>(256, 256, paint), {}, {0.03f, 0.03f, 0.94f, 0.94f}}});
+    return Framed({{std::make_shared<Picture>(256, 256, paint), {}, {0.04f, 0.04f, 0.92f, 0.92f}}});
 }
 
 // --- Things ---
