@@ -23,6 +23,7 @@ void ScrollView::SetPosition(float newPosition) {
     newPosition = std::clamp(newPosition, 0.f, longest);
     Content().SetOffset(across ? Vec2{-newPosition, 0} : Vec2{0, -newPosition});
     if (std::exchange(position, newPosition) == newPosition) return;
+    Stage::LookChanged(GetObject());  // its bar may stand beside the content
     if (handler) handler(longest > 0 ? 1 - position / longest : 1);
 }
 

@@ -234,6 +234,19 @@ TEST_F(Fingers, ScrollViewsFollowTheFingerRollOnAndStopAtTheEnd) {
     EXPECT_EQ(scroll.Position(), 1200);
 }
 
+TEST_F(Fingers, TheBarBesideAListMovesWithIt) {
+    Object& view = Put(Stage::Root(), "view", {0, 0, 1000, 1000});
+    Put(Put(view, "Viewport", {0, 0, 900, 1000}), "Content", {0, 0, 900, 5000});
+    ScrollView& scroll = view.Add<ScrollView>();
+    Canvas moved(194, 360), fresh(194, 360);
+    Stage::DrawChanges(moved);
+    scroll.SetPosition(2000);
+    Stage::DrawChanges(moved);
+    fresh.Clear({0, 0, 0});
+    Stage::Draw(fresh);
+    EXPECT_TRUE(std::ranges::equal(moved.Pixels(), fresh.Pixels()));
+}
+
 TEST_F(Fingers, ValuesSetByCodeCallTheirHandlerOnlyWhenTheyChange) {
     std::string calls;
     Slider& slider = Put(Stage::Root(), "slider", {0, 0, 1000, 100}).Add<Slider>();
