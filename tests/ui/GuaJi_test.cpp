@@ -66,7 +66,7 @@ TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
     EXPECT_GT(mode->GCount_tot, 50);
     EXPECT_GT(currCunDang.list_goods_baoguo.size(), 10u);
 
-    while (Stage::SceneName() != "Main") Pass(1);
+    for (int i = 0; i < 1000 && Stage::SceneName() != "Main"; ++i) Pass(1);
     Pass(1);
     const int fought = mode->GCount_tot;
     EXPECT_EQ(SpentJingLi(), 6 * fought);
@@ -118,7 +118,7 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
     const auto passTheNight = [&] {
         Tap(In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji"));
-        for (int i = 0; i < 500'000 && mode.SIsKaiQi == 1; ++i) Stage::Frame(0.5);
+        for (int i = 0; i < 7200 && mode.SIsKaiQi == 1; ++i) Stage::Frame(0.5);
         return Str(mode.SCount_tot, " ", GoodsManager::GetGoodsCountByName(kHorn));
     };
     mode.SKey = "鲨鱼";

@@ -63,6 +63,7 @@ protected:
             Handler::Run("test", handler);
             CunDangManager::onChange = nullptr;
             CunDangManager::Commit();
+            ASSERT_TRUE(isDone || left <= 0) << "it fails by itself";
             if (isDone) {
                 EXPECT_GT(n, 2);
                 EXPECT_NE(Files(), before);
