@@ -18,6 +18,9 @@ namespace {
 
 constexpr const char* kIndex = "list_datasave";
 
+// The folders in a slot's: the targets of each region, and the people for hire there.
+constexpr const char *kArea = "area", *kGuYongBing = "guyongbing";
+
 // In the index: a list that was there and could not be read.
 constexpr std::string_view kLost = "lost:";
 
@@ -210,11 +213,11 @@ void CunDangManager::State::SetAsideMissing() {
 
 template <>
 CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_QuYuMuBiao>() {
-    return {currCunDangName, "area", Str("list_QuYuMuBiao_", currCunDang.currMuBiaoQuYuName)};
+    return {currCunDangName, kArea, Str("list_QuYuMuBiao_", currCunDang.currMuBiaoQuYuName)};
 }
 template <>
 CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_GuYongBing>() {
-    return {currCunDangName, "guyongbing", "list_GuYongBing_己方"};
+    return {currCunDangName, kGuYongBing, "list_GuYongBing_己方"};
 }
 template <>
 CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_taitansuipian>() {
@@ -326,6 +329,9 @@ List<Ref<DataSave>> CunDangManager::IndexOfFiles(const std::string& folder) {
     for (const auto& file : std::filesystem::recursive_directory_iterator(Journal::Folder() / folder, missing)) {
         const std::string key = MyTool::GetZhuanHuanDuiYing_fan(file.path().stem().string());
         if (file.path().extension() != ".json" || key == kIndex || key == "currLogList") continue;
+        // In other folders lies what a player has put there.
+        const auto below = file.path().parent_path().lexically_relative(Journal::Folder() / folder);
+        if (below != "." && below != kArea && below != kGuYongBing) continue;
         const auto content = Journal::Read(file.path().lexically_relative(Journal::Folder()));
         const auto wrapper = Deciphered<Ref<DataSaveObjModel>>(content.value_or(""));
         if (!wrapper) index.push_back(New<DataSave>({key}));

@@ -441,6 +441,8 @@ TEST_F(Saves, ACopyPutInTheSlotsPlaceWhileOnePlaysIsReadInstead) {
     CunDangManager::Commit();
     const fs::path aside = CopyAside();
     Write(aside / "copy.json", OlderMaps());
+    fs::create_directory(aside / "older");
+    Write(aside / "older" / FileOf("list_cangbaotu").filename(), OlderMaps());
     Handler::Run("give up", CunDangManager::GiveUpLostLists);
     Reopen();
     EXPECT_TRUE(CunDangManager::LostLists().empty());
