@@ -4,7 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "battle/Bout.h"
-#include "game/Kinds.h"
+#include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 
@@ -67,13 +67,15 @@ TEST(Fire, ASideWithNobodyLeftHasLost) {
     EXPECT_EQ(Fight({.own = "狼"}, 1, nobody).result, Fire::Result::Won);
 }
 
-TEST(Fire, EndsAMatchThatNobodyWouldWin) {
-    FireView nobody;
-    const auto run = CreateRun({.own = "人类牧师", .enemies = "人类牧师"});
-    run->TGuanQiaObj->GType = GuanQiaType::PK;
-    Fire fire(*run, 1, nobody);
-    while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < 720)
-        for (Unit* unit : fire.board.All()) unit->AddXue((*unit)[A::最大血量], {});
-    EXPECT_GT(fire.currTotFireTime, 600);
-    EXPECT_LT(fire.currTotFireTime, 720);
+TEST(Fire, EndsAMatchThatNobodyWouldWinButNoPractice) {
+    for (const std::string_view name : {std::string_view("比武"), GuanQiaManager::kShangHaiCeShi}) {
+        FireView nobody;
+        const auto run = CreateRun({.own = "人类牧师", .enemies = "人类牧师"});
+        Fire fire(*run, 1, nobody);
+        run->TGuanQiaObj->GName = name;
+        while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < 720)
+            for (Unit* unit : fire.board.All()) unit->AddXue((*unit)[A::最大血量], {});
+        EXPECT_GT(fire.currTotFireTime, 600);
+        EXPECT_EQ(fire.currTotFireTime < 720, name == "比武") << name;
+    }
 }

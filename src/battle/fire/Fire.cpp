@@ -6,6 +6,7 @@
 #include "battle/CeShi.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 
@@ -69,10 +70,11 @@ void Fire::TickClocks() {
 }
 
 // Nothing else ends a match between two sides that heal more than they strike: after ten minutes everybody in it loses
-// life, each second a hundredth more.
+// life, each second a hundredth more. Practice on dummies goes on as long as the player likes.
 void Fire::TireMatch() {
     const int percent = currTotFireTime - 600;
-    if (run.TGuanQiaObj->GType != GuanQiaType::PK || percent <= 0) return;
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (guanQia.GType != GuanQiaType::PK || guanQia.GName == GuanQiaManager::kShangHaiCeShi || percent <= 0) return;
     for (const Side side : {Side::敌, Side::我})
         for (Unit* unit : board.Getone_hero_prefabListByGuanXi(side))
             unit->AddXue(-percent * (*unit)[A::最大血量] / 100, {.name = "久战力竭"});
