@@ -121,6 +121,10 @@ TEST_F(Dialogs, ALongToastStandsUntilItCanHaveBeenRead) {
     EXPECT_TRUE(IsOpen("Image_Waring"));
     Pass(1);
     EXPECT_FALSE(IsOpen("Image_Waring"));
+
+    Screen().OpenWaringForm(std::string(49000, 'a'));
+    Pass(16);
+    EXPECT_FALSE(IsOpen("Image_Waring"));
 }
 
 }  // namespace

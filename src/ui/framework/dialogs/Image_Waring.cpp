@@ -7,7 +7,10 @@
 
 const Register<Image_Waring> registered;
 
-float GetReadingTime(std::string_view text) { return 0.5f + float(MyTool::Length(MyTool::RemoveStripHtml(text))) / 8; }
+float GetReadingTime(std::string_view text) {
+    constexpr int kRead = 120;  // letters: nobody reads on in a name without end
+    return 0.5f + float(std::min(MyTool::Length(MyTool::RemoveStripHtml(text)), kRead)) / 8;
+}
 
 void Image_Waring::LoadWaringMessage(const std::string& text, int colorType, float autoCloseSeconds) {
     static constexpr const char* colors[] = {"red", "black", "blue", "#A020F0"};
