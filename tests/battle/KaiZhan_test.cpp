@@ -175,7 +175,7 @@ TEST_F(KaiZhanTest, AFormationLacksWhoeverLiesThereAsABattleBegins) {
         Fire fire(run, 1, nobody);
         const Unit& first = *fire.board.Getone_hero_prefabListByGuanXi(Side::我).front();
         const int before = first[A::韧性];
-        while (fire.currTotFireTime < 1) fire.Tick();
+        for (int i = 0; i < 300 && fire.currTotFireTime < 1; ++i) fire.Tick();
         EXPECT_EQ(first[A::韧性] - before, isSiWang ? 0 : 5);
     }
 }

@@ -67,7 +67,7 @@ TEST_F(LegionTest, ASkillCostsAChargeAndCoolsDown) {
 TEST_F(LegionTest, EachChargeLooksForASkillAlsoWhileTheBattleIsPaused) {
     const auto skill = Learn(me, "团·合击");
     run->TJunTuanSkillDicListAutoUsing["团·合击"] = 1;
-    while (fire.IsPaused()) fire.Tick();
+    for (int i = 0; i < 300 && fire.IsPaused(); ++i) fire.Tick();
     fire.Pause(true);
     skill->STime_cd_curr = 1;
     for (int i = 0; i < 2; ++i) fire.legion.AddJunTuanQiLiByGuanXi(Side::我, 100);

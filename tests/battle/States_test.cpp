@@ -223,7 +223,7 @@ TEST_F(States, AllOfAUnitActTogether) {
     }
     Unit& hurt = *watched.board.All().front();
     const auto wait = [&](float until) {
-        while (watched.TotFireTime_detail() < until) watched.Tick();
+        for (int i = 0; i < 3000 && watched.TotFireTime_detail() < until; ++i) watched.Tick();
     };
     const auto wound = [&](std::string_view name, int seconds) {
         hurt.AddState({.type = K::生命流失, .name = name, .seconds = seconds, .value = -5, .school = School::物});

@@ -27,7 +27,10 @@ protected:
         UserManager::SaveUserSet(Setting::探索后自动补给, "关闭");
         UserManager::SaveUserSet(Setting::更新日志标记, System::Version());  // it was read
     }
-    ~AtHub() override { Stage::Reset(); }
+    ~AtHub() override {
+        CunDangManager::onChange = nullptr;  // what a test that threw has left there
+        Stage::Reset();
+    }
 
     Panel_Main& Come(const char* region, const char* step = "31") {
         UserManager::SaveUserSet(Setting::新手剧情进度, step);

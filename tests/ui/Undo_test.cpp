@@ -36,7 +36,6 @@ protected:
     ~Undo() override {
         Handler::AfterEach("save", {});
         CunDangManager::onUndone = nullptr;
-        CunDangManager::onChange = nullptr;
     }
 
     static std::map<std::string, std::string> Files() {
