@@ -1,5 +1,5 @@
-// A rule that fails is logged, and the battle goes on without it. So a test fails in which an error was logged; one that
-// wants it takes it: EXPECT_EQ(Log::TakeErrors(), 1).
+// A rule that fails is logged, and the battle goes on without it. So a test fails in which an error was logged; one
+// that wants it takes it: EXPECT_EQ(Log::TakeErrors(), 1).
 #include <gtest/gtest.h>
 
 #include "engine/Log.h"

@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include "TickUntil.h"
 #include "battle/Bout.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
@@ -53,7 +54,7 @@ TEST(Fire, IsDecidedWhenTheLastEnemyHasFaded) {
     FireView nobody;
     const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
     Fire fire(*run, 1, nobody);
-    for (int i = 0; i < 300 && fire.currTotFireTime < 1; ++i) fire.Tick();
+    TickUntil(fire, [&] { return fire.currTotFireTime == 1; });
     fire.board.Getone_hero_prefabListByGuanXi(Side::敌).front()->AddXue(-100'000, {});
     int ticks = 0;
     while (fire.Tick() == Fire::Result::Fighting && ticks < 100) ++ticks;

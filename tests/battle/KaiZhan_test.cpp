@@ -1,5 +1,6 @@
 #include "battle/run/KaiZhan.h"
 
+#include "TickUntil.h"
 #include "battle/Fire.h"
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
@@ -175,7 +176,7 @@ TEST_F(KaiZhanTest, AFormationLacksWhoeverLiesThereAsABattleBegins) {
         Fire fire(run, 1, nobody);
         const Unit& first = *fire.board.Getone_hero_prefabListByGuanXi(Side::我).front();
         const int before = first[A::韧性];
-        for (int i = 0; i < 300 && fire.currTotFireTime < 1; ++i) fire.Tick();
+        TickUntil(fire, [&] { return fire.currTotFireTime == 1; });
         EXPECT_EQ(first[A::韧性] - before, isSiWang ? 0 : 5);
     }
 }

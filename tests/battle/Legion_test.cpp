@@ -1,5 +1,6 @@
 // What counts for a side as a whole: legion skills, formations, dungeons, and what a victory brings.
 #include "Duel.h"
+#include "TickUntil.h"
 #include "core/CunDang.h"
 #include "model/FireModel.h"
 #include "model/GuanQia.h"
@@ -67,7 +68,7 @@ TEST_F(LegionTest, ASkillCostsAChargeAndCoolsDown) {
 TEST_F(LegionTest, EachChargeLooksForASkillAlsoWhileTheBattleIsPaused) {
     const auto skill = Learn(me, "团·合击");
     run->TJunTuanSkillDicListAutoUsing["团·合击"] = 1;
-    for (int i = 0; i < 300 && fire.IsPaused(); ++i) fire.Tick();
+    TickUntil(fire, [&] { return !fire.IsPaused(); });
     fire.Pause(true);
     skill->STime_cd_curr = 1;
     for (int i = 0; i < 2; ++i) fire.legion.AddJunTuanQiLiByGuanXi(Side::我, 100);

@@ -2,6 +2,7 @@
 #include <set>
 
 #include "Duel.h"
+#include "TickUntil.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
@@ -71,7 +72,7 @@ TEST_F(DeathAndOpening, WhoServesItsSideStillDoesWhenItHasLeft) {
     Unit& comrade = *fire.board.Getone_hero_prefabListByGuanXi(Side::敌).back();
     ASSERT_NE(&comrade, &to);
     to.DoXiaoWang(nullptr, "");
-    for (int i = 0; i < 300 && fire.board.Find(to.id); ++i) fire.Tick();
+    TickUntil(fire, [&] { return !fire.board.Find(to.id); });
     const int before = me.xue;
     comrade.DoSiWangFuJiaXiaoGuo(&me);
     Land();
@@ -93,7 +94,7 @@ TEST_F(DeathAndOpening, WhoVanishesIsOutOfTheRunAndNotDead) {
 TEST_F(DeathAndOpening, TheFallenEndWhatTheyHaveBegun) {
     me.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100"});  // or the battle would be over
     for (Unit* unit : fire.board.All()) unit->registry.Set(B::死物, 1);
-    for (int i = 0; i < 300 && fire.currTotFireTime < 1; ++i) fire.Tick();
+    TickUntil(fire, [&] { return fire.currTotFireTime == 1; });
     const auto skill = Create(Z::火球术);
     skill->STime_shifa = 0.5f;
     me.casting.targets = {to.id};
@@ -102,7 +103,7 @@ TEST_F(DeathAndOpening, TheFallenEndWhatTheyHaveBegun) {
     me.Later(3, [&] { hasRun = me.isSiWang; });
     const int before = to.xue;
     me.DoSiWang(nullptr);
-    for (int i = 0; i < 300 && fire.board.Find(me.id); ++i) fire.Tick();
+    TickUntil(fire, [&] { return !fire.board.Find(me.id); });
     EXPECT_EQ(me.counters.currCount_skill, 1);
     me.DoFanJi(to);  // what it has set off before it left
     const int struck = to.xue;
@@ -135,7 +136,7 @@ TEST_F(DeathAndOpening, AFormationRaisesWhatItsNamesMean) {
                                           .ZShuXing_zhu = 40,
                                           .ZShuXing_fu = 7,
                                           .ZSkillObj1 = Skill_BaseManager::CreateSkill_BeiDongByName("隐秘行动", 1)});
-    for (int i = 0; i < 300 && fire.currTotFireTime < 1; ++i) fire.Tick();
+    TickUntil(fire, [&] { return fire.currTotFireTime == 1; });
     EXPECT_EQ(me[A::最大血量], life + 40);
     EXPECT_EQ(me[A::血恢复], speed + 7);
     EXPECT_GT(me[B::隐秘行动], 0);

@@ -1,5 +1,6 @@
 // How states come to units, stack, burst, tick and leave.
 #include "Duel.h"
+#include "TickUntil.h"
 #include "battle/Blows.h"
 #include "battle/XueChange.h"
 #include "model/GuaiWu.h"
@@ -222,9 +223,7 @@ TEST_F(States, AllOfAUnitActTogether) {
         unit->registry.Set(B::死物, 1);
     }
     Unit& hurt = *watched.board.All().front();
-    const auto wait = [&](float until) {
-        for (int i = 0; i < 3000 && watched.TotFireTime_detail() < until; ++i) watched.Tick();
-    };
+    const auto wait = [&](float until) { TickUntil(watched, [&] { return watched.TotFireTime_detail() >= until; }); };
     const auto wound = [&](std::string_view name, int seconds) {
         hurt.AddState({.type = K::生命流失, .name = name, .seconds = seconds, .value = -5, .school = School::物});
     };
