@@ -33,6 +33,7 @@ SDL_Window* shown = nullptr;
 class Screen {
 public:
     Screen(const char* title, const Picture& icon) {
+        SDL_SetHint(SDL_HINT_APP_NAME, title);  // to the desktop, as who keeps its screen awake
         SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
         SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
         SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
