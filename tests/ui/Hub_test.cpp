@@ -76,7 +76,10 @@ TEST_F(HubTest, NamesOfAnyLengthLeaveTheRestInSight) {
     for (int i = 0; i < 49000; ++i) name += "长";
     Change<&CunDang::list_HeroSave>()[0]->HName = name;
     EXPECT_EQ(FireFangAnManager::SetFangAnName(0, name), "");
-    Come("麦溪镇");
+    currCunDang.currUserObj->UHeroName = name;
+    Panel_Main& hub = Come("麦溪镇", "7");  // the guide speaks of the main hero here
+    const Object& guide = hub.Part("Image_xinshoujiaocheng");
+    EXPECT_LE(Stage::ToScreen(guide, guide.Size()).y, Stage::ToScreen(Street().Child("旅店"), {}).y);
     const Object& page = Stage::Root().Child("Main/Panel_Main/Canvas/Image_content/Image_panel_main");
     for (const char* part : {"comText_left", "comText_right"}) {
         const Object& text = page.Child(part);
