@@ -18,7 +18,7 @@ namespace {
 
 constexpr const char* kIndex = "list_datasave";
 
-// The folders in a slot's: the targets of each region, and the people for hire there.
+// Folders within the slot's: the targets of each region, and the people for hire there.
 constexpr const char *kArea = "area", *kGuYongBing = "guyongbing";
 
 // In the index: a list that was there and could not be read.

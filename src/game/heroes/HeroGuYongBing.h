@@ -18,7 +18,7 @@ Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::strin
                                               const List<Text>& list_nameHasGet);
 int GetGuYongJia(int hLevel, int hPinJie, bool isLinShi);                      // in gold, but for rare blood
 bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
-// Who followed before leaves for another "临时": `gained` tells what he brings home from an errand.
+// Who followed before leaves for another "临时".
 Action GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName);
 void DelGuYongBing(std::string_view gId);
 Ref<GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
