@@ -331,7 +331,7 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
         if (isLocked) stone->GIsLock = 1;
         else GoodsManager::DelGoodsOne(*stone);
         bind();
-        EXPECT_EQ(GoodsManager::GetGoodsCountByName("炉石"), 1);
+        EXPECT_EQ(GoodsManager::GetCaiLiaoCount("炉石"), 1);
         EXPECT_EQ(GoodsManager::GetGoodsCountByName("20格背包"), 5);
     }
     for (const std::string_view side : {"联盟", "部落"})  // each has a work that gives it

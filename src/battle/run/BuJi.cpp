@@ -117,8 +117,8 @@ bool DoBuJi(TanSuo& run) {
     return isNeeded;
 }
 
-bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
-    const auto water = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kHolyWater);
+bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj, Stack stack) {
+    const auto water = GoodsManager::GetStack(kHolyWater, stack);
     if (!water || water->GCount < 1) return false;
     GoodsManager::DelGoodsDicList({{water->GId, 1}});
     hObj.HIsSiWang = 0;
@@ -127,12 +127,12 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
     return true;
 }
 
-List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
+List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run, Stack stack) {
     List<Ref<Hero>> revived;
     if (UserManager::GetUserSetByKey(Setting::自动使用神圣之水) != "开启") return revived;
     for (const auto& hero : run.THeroList_wo) {
         if (hero->HIsSiWang != 1) continue;
-        if (!TryUseShenShengZhiShui(run, *hero)) break;
+        if (!TryUseShenShengZhiShui(run, *hero, stack)) break;
         revived.push_back(hero);
     }
     return revived;

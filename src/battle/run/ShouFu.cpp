@@ -34,7 +34,7 @@ bool CanShouFu(const TanSuo& run, const Hero& enemy) {
 }
 
 std::string CheckCanJiuZhi(const Hero& enemy) {
-    const int held = GoodsManager::GetCaiLiaoCount(kHolyWater);
+    const int held = GoodsManager::GetCaiLiaoCount(kHolyWater, Stack::First);
     if (held >= enemy.HPinJie) return "";
     return Str("需要", Tinted(MyTool::GetColorByPinZhi(2), kHolyWater), " × ", Blue(enemy.HPinJie), "，您只有 ",
                Blue(held), " 个");
@@ -58,6 +58,7 @@ std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
 std::string JiuZhi(JiShaModel& kill) {
     if (kill.JIsSiWang == 0) return "";
     return Action{.goods = {{kHolyWater, kill.JHeroObj->HPinJie}},
+                  .stack = Stack::First,
                   .refusal = [&] { return CheckCanJiuZhi(*kill.JHeroObj); },
                   .act = [&] { kill.JIsSiWang = 0; }}
         .Do();

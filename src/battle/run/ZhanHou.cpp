@@ -143,7 +143,7 @@ bool HasTeShuTouXiang(const TanSuo& run) {
 
 std::string ShiYongShenShengZhiShui(TanSuo& run) {
     std::string lines;
-    for (const auto& hero : ReviveWithShenShengZhiShui(run))
+    for (const auto& hero : ReviveWithShenShengZhiShui(run, Stack::Unlocked))
         lines += Str("\n使用神圣之水复活了", HeroManager::GetHeroShowName(*hero, true));
     if (const int* used = run.TDic_quanjucount.Find("使用神圣之水"))
         lines +=

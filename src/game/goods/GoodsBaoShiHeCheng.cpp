@@ -164,6 +164,7 @@ Action GoodsManager::DoHeChengForCangKu(const GoodsBaoShiModel& mObj, int count_
 Action GoodsManager::DoXieShenJinJie(const GoodsBaoShiModel& currBObj) {
     Action action = Merge(currBObj, 1, CheckBaoShiCanJinJie);
     action.goods = {{"邪神雕塑", 1}};
+    action.stack = Stack::First;
     action.missing = "背包里缺少邪神雕塑！";
     return action;
 }

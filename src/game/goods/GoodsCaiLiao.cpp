@@ -14,17 +14,16 @@ namespace {
 using namespace GoodsManager;
 
 // What is missing to a full stack; of what doesn't stack: to one piece.
-int GetNeed(std::string_view name) {
+int GetNeed(std::string_view name, Stack stack) {
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
-    const auto held = GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
-    return (base && base->GCanDieJia == 1 ? kStack : 1) - (held ? held->GCount : 0);
+    return (base && base->GCanDieJia == 1 ? kStack : 1) - GetCaiLiaoCount(name, stack);
 }
 
 // As copies, which know the stack that they come from.
-GoodsList FindInWarehouse(const OrderedMap<int>& goods) {
+GoodsList FindInWarehouse(const Action& work) {
     GoodsList found;
-    for (const auto& [name, count] : goods) {
-        const int need = GetNeed(name);
+    for (const auto& [name, count] : work.goods) {
+        const int need = GetNeed(name, work.stack);
         const auto stack = need > 0 ? GetGoodsObjByGNameMaxCount_FromCangKu(name) : nullptr;
         if (!stack) continue;
         found.push_back(CloneGoodsObj(stack));
@@ -32,11 +31,11 @@ GoodsList FindInWarehouse(const OrderedMap<int>& goods) {
     }
     return found;
 }
-// Of each the largest stack, whole.
-GoodsList FindInBag(const OrderedMap<int>& goods) {
+// Whole stacks.
+GoodsList FindInBag(const Action& work) {
     GoodsList found;
-    for (const auto& [name, count] : goods)
-        if (const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(name)) found.push_back(CloneGoodsObj(stack));
+    for (const auto& [name, count] : work.goods)
+        if (const auto stack = GetStack(name, work.stack)) found.push_back(CloneGoodsObj(stack));
     return found;
 }
 
@@ -59,22 +58,23 @@ Action Carrying(std::function<std::string()> refusal, std::function<std::string(
 
 }  // namespace
 
-Action GoodsManager::AutoBuQiCaiLiao(const OrderedMap<int>& goods) {
+Action GoodsManager::AutoBuQiCaiLiao(const Action& work) {
     return Carrying(
         [=] {
-            if (std::ranges::none_of(goods, [](const auto& entry) { return GetNeed(entry.first) > 0; }))
+            if (std::ranges::none_of(work.goods,
+                                     [&](const auto& entry) { return GetNeed(entry.first, work.stack) > 0; }))
                 return "当前不需要补充材料！";
-            return FindInWarehouse(goods).empty() ? "仓库中找不到可补充的材料！" : "";
+            return FindInWarehouse(work).empty() ? "仓库中找不到可补充的材料！" : "";
         },
-        [=] { return Carry(FindInWarehouse(goods), kCangKu, kBaoGuo, "从仓库中补充了以下材料："); });
+        [=] { return Carry(FindInWarehouse(work), kCangKu, kBaoGuo, "从仓库中补充了以下材料："); });
 }
 
-Action GoodsManager::AutoTuiHuiCaiLiao(const OrderedMap<int>& goods) {
+Action GoodsManager::AutoTuiHuiCaiLiao(const Action& work) {
     return Carrying(
         [=] {
-            const int stacks = int(FindInBag(goods).size());
+            const int stacks = int(FindInBag(work).size());
             if (stacks == 0) return "包裹中找不到对应的材料！";
             return GetShengYuKongJianByPosition(kCangKu) > stacks ? "" : "仓库空间不足";
         },
-        [=] { return Carry(FindInBag(goods), kBaoGuo, kCangKu, "往仓库中存入了以下材料："); });
+        [=] { return Carry(FindInBag(work), kBaoGuo, kCangKu, "往仓库中存入了以下材料："); });
 }

@@ -6,8 +6,8 @@
 
 namespace GoodsManager {
 
-// For the goods of an Action, of which only the names matter. Both tell what they have moved.
-Action AutoBuQiCaiLiao(const OrderedMap<int>& goods);    // fills the largest stack of each out of the warehouse
-Action AutoTuiHuiCaiLiao(const OrderedMap<int>& goods);  // brings these stacks back there
+// For the goods of `work`, of which only the names matter. Both tell what they have moved.
+Action AutoBuQiCaiLiao(const Action& work);    // fills the stack of each that pays out of the warehouse
+Action AutoTuiHuiCaiLiao(const Action& work);  // brings these stacks back there
 
 }  // namespace GoodsManager

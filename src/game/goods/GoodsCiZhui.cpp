@@ -192,7 +192,7 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetCiZhuiListForTiHuan(const Ref<Goods>& 
 
 std::string GoodsManager::CheckTiHuanGongJu(std::string_view gId) {
     for (const auto& [name, count] : GetTiHuanGongJu(GetZhuangBeiById(gId)))
-        if (GetCaiLiaoCount(name) < count)
+        if (GetCaiLiaoCount(name, Stack::First) < count)
             return Str("缺少", Tinted(MyTool::GetColorByPinZhi(name == kXuanWo ? 5 : 3), name));
     return "";
 }
@@ -206,6 +206,7 @@ Action GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view cNam
         return GetCiZhuiListForTiHuan(gObj, old).Contains(&Skill_BeiDong::SName, fresh) ? "" : "找不到新词缀对象";
     };
     return {.goods = GetTiHuanGongJu(GetZhuangBeiById(gId)),
+            .stack = Stack::First,
             .refusal = refusal,
             .act = [id = Text(gId), old = Text(cName_old), fresh = Text(cName_new), fuJia = Text(fuJia_old)] {
                 const auto gObj = GetZhuangBeiById(id);

@@ -150,23 +150,35 @@ Ref<Goods> GoodsManager::GetGoodsObjByGName(std::string_view gName, std::string_
     return {};
 }
 
-Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName) {
-    Ref<Goods> largest;
-    for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (CanSpend(*gObj) && gObj->GName == gName && (!largest || gObj->GCount > largest->GCount)) largest = gObj;
-    return largest;
+namespace {
+
+Ref<Goods> FindStack(const GoodsManager::GoodsList& storage, std::string_view gName, Stack stack) {
+    Ref<Goods> found;
+    for (const auto& gObj : storage) {
+        if (gObj->GName != gName || gObj->GPosition != "0" || (stack == Stack::Unlocked && gObj->GIsLock != 0))
+            continue;
+        if (!found || (stack != Stack::First && gObj->GCount > found->GCount)) found = gObj;
+    }
+    return found;
 }
 
-int GoodsManager::GetCaiLiaoCount(std::string_view gName) {
-    const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(gName);
-    return stack ? stack->GCount : 0;
+}  // namespace
+
+Ref<Goods> GoodsManager::GetStack(std::string_view gName, Stack stack) {
+    return FindStack(currCunDang.list_goods_baoguo, gName, stack);
+}
+
+int GoodsManager::GetCaiLiaoCount(std::string_view gName, Stack stack) {
+    const auto found = GetStack(gName, stack);
+    return found ? found->GCount : 0;
+}
+
+Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName) {
+    return GetStack(gName, Stack::Unlocked);
 }
 
 Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName) {
-    Ref<Goods> largest;
-    for (const auto& gObj : currCunDang.list_goods_cangku)
-        if (CanSpend(*gObj) && gObj->GName == gName && (!largest || gObj->GCount > largest->GCount)) largest = gObj;
-    return largest;
+    return FindStack(currCunDang.list_goods_cangku, gName, Stack::Largest);
 }
 
 int GoodsManager::GetGoodsCountByName(std::string_view gName, int gPinZhi, int cangkuType) {
@@ -174,7 +186,7 @@ int GoodsManager::GetGoodsCountByName(std::string_view gName, int gPinZhi, int c
     int count = 0;
     if (storage)
         for (const auto& gObj : *storage)
-            if (CanSpend(*gObj) && gObj->GName_base == gName && (gPinZhi < 1 || gObj->GPinZhi == gPinZhi))
+            if (gObj->GPosition == "0" && gObj->GName_base == gName && (gPinZhi < 1 || gObj->GPinZhi == gPinZhi))
                 count += gObj->GCount;
     return count;
 }

@@ -40,10 +40,10 @@ Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType = kBaoGuo);  // 
 // The same of the bag, if it is equipment and fits.
 Ref<Goods> GetZhuangBeiById(std::string_view gId, bool (*fits)(const Goods& gObj) = nullptr);
 Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition = "0", int cangkuType = kBaoGuo);
-// The free stack of that name that materials are taken from: the largest. Null: none.
-Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
-int GetCaiLiaoCount(std::string_view gName);                               // how many lie in it
-Ref<Goods> GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName);  // the same there
+Ref<Goods> GetStack(std::string_view gName, Stack stack);                    // null: none
+int GetCaiLiaoCount(std::string_view gName, Stack stack = Stack::Unlocked);  // how many lie in it
+Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);    // Stack::Unlocked
+Ref<Goods> GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName);    // the largest there, locked or not
 // Free pieces, by catalogue name.
 int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0, int cangkuType = kBaoGuo);
 

@@ -143,7 +143,7 @@ Action GoodsManager::HeChengBaoZhu() {
     constexpr int kForSet = 5;
     GoodsList parts;
     for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
-        parts.push_back(GetGoodsObjByGNameMaxCount_FromBaoGuo(name));
+        parts.push_back(GetGoodsObjByGName(name));
         if (!parts.back()) return {.refusal = [=] { return Str("缺少", name); }};
     }
     const int sets = std::ranges::min(parts, {}, &Goods::GCount)->GCount;

@@ -112,6 +112,7 @@ Action PriceOf(const Goods_Base& base) {
 Action FuHua(std::string_view gId, std::string (*corrupt)(Goods&), std::function<std::string()> refusal) {
     const auto gObj = GoodsManager::GetZhuangBeiById(gId);
     Action action = gObj ? PriceOf(*gObj->GObj_base) : Action();
+    action.stack = Stack::First;
     action.poor = action.missing = "所需要材料不足！";
     action.refusal = std::move(refusal);
     action.gained = New<Gained>();

@@ -73,6 +73,7 @@ List<Ref<ShiWuDuiHuanModel>> GoodsManager::GetJunLiangDuiHuanList(std::string_vi
 Action GoodsManager::DuiHuanJunLiang(const ShiWuDuiHuanModel& exchange, int count) {
     const auto gained = New<Gained>();
     return {.goods = {{"军粮", count * exchange.JunLiang_need}},
+            .stack = Stack::First,
             .missing = "军粮不够！",
             .act =
                 [=, food = exchange.ShiWuName] {
@@ -101,6 +102,7 @@ Action GoodsManager::ZhuanHuanYueBu() {
                                    {"魔光碎片", 5},
                                    {UserManager::GetUserSetByKey(Setting::洗月布需要的食物), kShiWuCount}};
     return {.goods = price,
+            .stack = Stack::First,
             .missing = "所需要的材料不够！",
             .act =
                 [=] {

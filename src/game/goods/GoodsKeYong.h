@@ -6,8 +6,8 @@
 
 namespace GoodsManager {
 
-// What a price, a battle or the game itself may take: it lies free, and the player has not locked it. All that takes,
-// counts or offers goods asks this.
+// What may be melted, taken apart or poured into the reserves: it lies free, and the player has not locked it. Which
+// stack pays is up to the price (Action::stack).
 bool CanSpend(const Goods& gObj);
 
 }  // namespace GoodsManager

@@ -8,7 +8,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/player/UserManager.h"
@@ -64,8 +63,7 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
 
 Action GoodsManager::BuChongNengLiang() {
     constexpr int kFull = 100;
-    auto stacks =
-        GetBaoGuoList([](const Goods& gObj) { return CanSpend(gObj) && Lookup(kNengLiang, gObj.GName_base) > 0; });
+    auto stacks = GetBaoGuoList([](const Goods& gObj) { return Lookup(kNengLiang, gObj.GName_base) > 0; });
     std::ranges::stable_sort(stacks, {}, [](const auto& gObj) { return gObj->GObj_base->GLevel; });
 
     const int room = kFull - GetNengLiang();

@@ -91,11 +91,11 @@ GoodsManager::FanWei GoodsManager::GetShuaXinFanWei(const Goods& gObj, std::stri
 }
 
 Action GoodsManager::GetShuaXinPrice(const Goods& gObj, int count) {
-    Action price;
+    Action price{.stack = Stack::First};
     if (NeedsXuanWo(gObj)) price.goods["灵能旋涡"] = count;
     price.goods["烈焰魔石"] = count;
     price.refusal = [goods = price.goods]() -> std::string {
-        for (const auto& [name, needed, held] : Action{.goods = goods}.GetCosts()) {
+        for (const auto& [name, needed, held] : Action{.goods = goods, .stack = Stack::First}.GetCosts()) {
             if (held >= needed) continue;
             if (needed > 1) return name + "数量不够";
             return Str("缺少", name, "，",

@@ -115,7 +115,7 @@ int GoodsManager::GetMaxZhiZaoCount(const PeiFangModel& peiFang) {
 }
 
 int GoodsManager::GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang) {
-    return IsRolled(peiFang) ? GetCaiLiaoCount(kOrb) : 0;
+    return IsRolled(peiFang) ? GetCaiLiaoCount(kOrb, Stack::Largest) : 0;
 }
 
 std::string_view GoodsManager::GetZhiZaoZhuanYe(const PeiFangModel& peiFang) { return LeiOf(peiFang).zhuanYe; }
@@ -145,7 +145,8 @@ List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
     expect(hero != nullptr, "没有执行人") && expect(hero->HZhuanYeLevel >= GetZhiZaoLevelNeed(peiFang), "专业值不够") &&
         expect(hero->HJingLi >= kJingLi * order.count, "精力不够");
     const OrderedMap<int> materials = GetGoodsListNeedFromFeiFang(*order.peiFang, order.count);
-    expect(std::ranges::all_of(materials, [](const auto& need) { return GetCaiLiaoCount(need.first) >= need.second; }),
+    expect(std::ranges::all_of(
+               materials, [](const auto& need) { return GetCaiLiaoCount(need.first, Stack::Largest) >= need.second; }),
            "材料不足");
     return inTheWay;
 }
@@ -156,6 +157,7 @@ Action GoodsManager::ZhiZaoGoods(const ZhiZao& order) {
     const auto gained = New<Gained>();
     return {.gold = order.peiFang->PMoney_need * order.count,
             .goods = GetGoodsListNeedFromFeiFang(*order.peiFang, order.count),
+            .stack = Stack::Largest,
             .jiFen = {.name = "精力",
                       .price = kJingLi * order.count,
                       .held = [=] { return hero ? hero->HJingLi : 0; },
@@ -165,7 +167,7 @@ Action GoodsManager::ZhiZaoGoods(const ZhiZao& order) {
                 [=] {
                     const PeiFangModel& peiFang = *order.peiFang;
                     const GoodsList made = Make(order, orbs);
-                    if (orbs > 0) DelGoodsDicList({{GetGoodsObjByGNameMaxCount_FromBaoGuo(kOrb)->GId, orbs}});
+                    if (orbs > 0) DelGoodsDicList({{GetStack(kOrb, Stack::Largest)->GId, orbs}});
                     gained->goods = made;
                     ChengJiuManager::AddChengJiuOne(16, "累计制造物品", order.count, true);
                     if (IsRolled(peiFang)) User_OtherManager::AddZhiZaoZhuangBeiCount(peiFang.PGoodsName, order.count);

@@ -196,6 +196,7 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
 
 Action HeroManager::YiWangQiaoJian(std::string_view hId) {
     return {.goods = {{"天灾67号实验药剂", 1}, {"天灾103号实验药剂", 1}},
+            .stack = Stack::First,
             .missing = "要求包裹中同时拥有《天灾67号实验药剂》和《天灾103号实验药剂》",
             .refusal = [id = Text(hId)] { return GetHeroSaveById(id) ? "" : kNobody; },
             .act =

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -84,7 +85,10 @@ Action HeroManager::YuYan(const Ref<Hero_save>& hObj, const Ref<Skill_BeiDong>& 
                           std::function<void(const Ref<Skill_BeiDong>&)> drawn) {
     constexpr int kMostCounted = 2;  // the third use and all later ones take the most
     if (!hObj) return {.refusal = [] { return "还没选择随从"; }};
-    return {.goods = {{kYuYanBaoZhu, hObj->HCount_YuYanBaoZhu + 1}},
+    const int price = hObj->HCount_YuYanBaoZhu + 1;
+    const bool isFirstEnough = GoodsManager::GetCaiLiaoCount(kYuYanBaoZhu, Stack::First) >= price;
+    return {.goods = {{kYuYanBaoZhu, price}},
+            .stack = isFirstEnough ? Stack::First : Stack::Unlocked,
             .missing = "预言宝珠数量不足！",
             .refusal = [=] { return GetPool(*hObj, coming).empty() ? "没有可以预言的技能了" : ""; },
             .act =

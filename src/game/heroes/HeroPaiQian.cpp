@@ -129,12 +129,14 @@ float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {
 
 Action HeroManager::PaiQian(const PaiQianModel& errand) {
     const int need = GetPaiQianJunLiang(errand.PTotDays);
-    return {
-        .goods = {{"军粮", need}}, .missing = Str("背包里的军粮不够，本次需要军粮 × ", Blue(need)), .act = [errand] {
-            const auto sent = New<PaiQianModel>(errand);
-            sent->PId = MyTool::CreateGuid();
-            AddPaiQianObj(sent, sent->PTotDays);
-        }};
+    return {.goods = {{"军粮", need}},
+            .stack = Stack::First,
+            .missing = Str("背包里的军粮不够，本次需要军粮 × ", Blue(need)),
+            .act = [errand] {
+                const auto sent = New<PaiQianModel>(errand);
+                sent->PId = MyTool::CreateGuid();
+                AddPaiQianObj(sent, sent->PTotDays);
+            }};
 }
 
 std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {

@@ -28,6 +28,7 @@ Ref<Hero_base> ModelOf(const Hero_save& hObj) { return Hero_BaseManager::CreateH
 Action RongHe(const HeroSave& zhu, const HeroSave& fu, const char* potion, std::function<std::string()> give) {
     const auto gained = New<Gained>();
     return {.goods = {{potion, 1}},
+            .stack = Stack::First,
             .missing = Str("包裹中缺少", potion),
             .refusal =
                 [=] {
@@ -71,6 +72,7 @@ HeroManager::RongHeWangLing HeroManager::RongHeMoXing(const HeroSave& zhu, const
         return GetRongHeResult(*model, *old);
     };
     RongHeWangLing fusion{RongHe(zhu, fu, kYaoJi_moXing, give)};
+    fusion.stack = Stack::Largest;
     fusion.lastRefusal = fit;
     fusion.pingGu = fusion.GetRefusal();
     return fusion;

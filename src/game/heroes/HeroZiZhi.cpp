@@ -97,6 +97,7 @@ Action HeroManager::HeTang(const Ref<Hero_save>& hObj) {
         return std::ranges::any_of(GetZiZhiFanWei(*hObj), GetRoom) ? "" : "已达到可提升上限！";
     };
     return {.goods = {{kYinHunTang, 1}},
+            .stack = Stack::Largest,
             .missing = Str("包裹中缺少", kYinHunTang),
             .refusal = refusal,
             .act =

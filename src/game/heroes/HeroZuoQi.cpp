@@ -120,9 +120,10 @@ Text HeroManager::GetGoodsNameByZuoQiName(std::string_view zName) {
 
 Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
     const Text food = Training()->ZList_re.back()->RGoodsName;
-    const bool isInBag = bool(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(food));
+    const bool isInBag = bool(GoodsManager::GetGoodsObjByGName(food));
     const auto stored = isInBag ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(food);
-    Action meal{.missing = Str("背包中找不到物品：", GoodsManager::GetGoodsShowName_ByBaseName(food)),
+    Action meal{.stack = Stack::First,
+                .missing = Str("背包中找不到物品：", GoodsManager::GetGoodsShowName_ByBaseName(food)),
                 .refusal = CheckBeast,
                 .act = [=] {
                     if (stored) GoodsManager::DelGoodsDicList({{stored->GId, 1}}, kCangKu);
@@ -135,9 +136,12 @@ Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
 
 Action HeroManager::YuanChengDuiHuan() {
     const auto food = GoodsManager::CreateGoodsObjByGNameBase(Training()->ZList_re.back()->RGoodsName, 1);
-    return {.gold = 400, .goods = {{"军粮", 2}}, .poor = "金币不够！", .missing = "军粮不够！", .act = [food] {
-                GoodsManager::AddGoodsOne(food);
-            }};
+    return {.gold = 400,
+            .goods = {{"军粮", 2}},
+            .stack = Stack::First,
+            .poor = "金币不够！",
+            .missing = "军粮不够！",
+            .act = [food] { GoodsManager::AddGoodsOne(food); }};
 }
 
 bool HeroManager::CheckPeiYangIsDone() {
@@ -146,8 +150,9 @@ bool HeroManager::CheckPeiYangIsDone() {
 
 Action HeroManager::DownPeiYang() {
     const auto gained = New<Gained>();
-    const bool hasEgg = bool(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kEgg));
+    const bool hasEgg = bool(GoodsManager::GetGoodsObjByGName(kEgg));
     return {.goods = hasEgg ? OrderedMap<int>{{kEgg, 1}} : OrderedMap<int>{},
+            .stack = Stack::First,
             .refusal = CheckBeast,
             .act =
                 [=] {

@@ -205,7 +205,7 @@ Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const
 Action Hero_ZhiYeXunZhangManager::TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
     constexpr int kStones = 2;
     const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(xunZhang->XLevel, false);
-    return {.goods = {{stone, kStones}}, .missing = "背包中找不到所需要的技能石", .act = [=] {
+    return {.goods = {{stone, kStones}}, .stack = Stack::First, .missing = "背包中找不到所需要的技能石", .act = [=] {
                 UpdateHero_ZhiYeXunZhangLevel(xunZhang->Id, xunZhang->XLevel + 1);
             }};
 }
@@ -220,6 +220,7 @@ Action Hero_ZhiYeXunZhangManager::YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZ
 Action Hero_ZhiYeXunZhangManager::ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
     constexpr const char* kExciter = "不稳定的激发器";
     return {.goods = {{kExciter, 1}},
+            .stack = Stack::First,
             .missing = Str("缺少", Blue(kExciter)),
             .refusal = [=] { return xunZhang->XType == Hero_ZhiYeXunZhang::野外 ? "" : "正规职业勋章的技能不能重置"; },
             .act = [=] { ChangeAndSave(xunZhang->Id, ChongZhiZhiYeXunZhangSkill); }};

@@ -11,13 +11,11 @@
 
 namespace {
 
-Ref<Goods> StackOf(std::string_view name) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name); }
-
 // What leaves the bag, by identity. One stack may be asked for twice.
 OrderedMap<int> GetTaken(const Action& action) {
     OrderedMap<int> taken = action.pieces;
     for (const auto& [name, count] : action.goods)
-        if (const auto stack = StackOf(name)) taken[stack->GId] += count;
+        if (const auto stack = GoodsManager::GetStack(name, action.stack)) taken[stack->GId] += count;
     return taken;
 }
 
@@ -27,11 +25,11 @@ std::string Action::GetRefusal() const {
     if (refusal)
         if (std::string why = refusal(); !why.empty()) return why;
     const auto taken = GetTaken(*this);
-    const auto isThere = [&](const Ref<Goods>& stack) { return stack && stack->GCount >= *taken.Find(stack->GId); };
+    const auto isThere = [&](const Ref<Goods>& gObj) { return gObj && gObj->GCount >= *taken.Find(gObj->GId); };
     for (const auto& [gId, count] : pieces)
         if (!isThere(GoodsManager::GetGoodsObjById(gId))) return missing.empty() ? "找不到指定的物品" : missing;
     for (const auto& [name, count] : goods)
-        if (count > 0 && !isThere(StackOf(name)))
+        if (count > 0 && !isThere(GoodsManager::GetStack(name, stack)))
             return missing.empty() ? Str(name, "不足，需要", Blue(count)) : missing;
     if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
     if (currCunDang.currUserObj->UMoney < gold) return poor;
@@ -54,7 +52,7 @@ std::vector<Cost> Action::GetCosts() const {
     for (const auto& [gId, count] : pieces)
         if (const auto piece = GoodsManager::GetGoodsObjById(gId))
             costs.push_back({piece->GName, count, piece->GCount});
-    for (const auto& [name, count] : goods) costs.push_back({name, count, GoodsManager::GetCaiLiaoCount(name)});
+    for (const auto& [name, count] : goods) costs.push_back({name, count, GoodsManager::GetCaiLiaoCount(name, stack)});
     if (jiFen.price > 0) costs.push_back({jiFen.name, jiFen.price, jiFen.held()});
     return costs;
 }

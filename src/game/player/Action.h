@@ -9,6 +9,7 @@
 #include <string>
 #include <vector>
 
+#include "game/goods/CangKu.h"
 #include "model/Fwd.h"
 
 // Points that buy things beside gold: an arena's score, a faction's loyalty points, energy.
@@ -34,7 +35,8 @@ struct Cost {
 
 struct Action {
     int64_t gold = 0;
-    OrderedMap<int> goods = {};                          // by name, each out of the largest free stack of the bag
+    OrderedMap<int> goods = {};                          // by name, each out of a single stack of the bag
+    Stack stack = Stack::Unlocked;                       // which one
     OrderedMap<int> pieces = {};                         // by identity: those of the bag that the player chose
     JiFen jiFen = {};                                    // and points
     std::string poor = "金币不足！";                     // what is said to whoever lacks the gold

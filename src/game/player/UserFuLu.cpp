@@ -113,7 +113,7 @@ std::string UserManager::CheckCanShouFu() {
 
 Action UserManager::ShouFu(const JiaGe& price) {
     const std::string poor = Str(price.Name(), "不够，需要", Blue(price.count), "个！");
-    Action capture{.poor = poor, .missing = poor, .refusal = CheckCanShouFu};
+    Action capture{.stack = Stack::Largest, .poor = poor, .missing = poor, .refusal = CheckCanShouFu};
     if (price.isMoney) capture.gold = price.count;
     else capture.goods[kScroll] = price.count;
     return capture;

@@ -104,7 +104,7 @@ std::string UserManager::AddCangBaoTu() {
     return spots.back();
 }
 
-Action UserManager::ShiYongCangBaoTu() {
+Action UserManager::ShiYongCangBaoTu(Stack stack) {
     const auto gained = New<Gained>();
     const auto refusal = [] {
         const auto& spots = currCunDang.list_cangbaotu;
@@ -114,6 +114,7 @@ Action UserManager::ShiYongCangBaoTu() {
         return MapManager::GetSuiJiQuYuNameHasGuaiWu("", spots) ? "" : "获取藏宝地点失败！";
     };
     return {.goods = {{"藏宝图", 1}},
+            .stack = stack,
             .missing = "背包中的藏宝图数量不足！",
             .lastRefusal = refusal,
             .act = [=] { gained->text = AddCangBaoTu(); },

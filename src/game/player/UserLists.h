@@ -19,8 +19,8 @@ void AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi
 void UpdateMessage(std::string_view id, std::string_view msg);
 void DelMessage(std::string_view id);
 
-std::string AddCangBaoTu();  // one more place with a treasure, and its name
-Action ShiYongCangBaoTu();   // the same for a map
+std::string AddCangBaoTu();                           // one more place with a treasure, and its name
+Action ShiYongCangBaoTu(Stack stack = Stack::First);  // the same for a map
 void DelCangBaoTu(std::string_view quyuName);
 inline int GetMaxCangBaoTuPosition() { return 7; }
 List<Ref<Goods>> WaBao(std::string_view quyuName);  // digs out what lies there

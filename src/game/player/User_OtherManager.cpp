@@ -142,6 +142,7 @@ Action User_OtherManager::JiHuoXuePing() {
 
 Action User_OtherManager::ChongZhiXuePing(int currIndex) {
     return {.goods = {{HeroManager::GetNeedSkillShiNameBySkillLevel(currIndex, false), 1}},
+            .stack = Stack::First,
             .missing = "缺少" + HeroManager::GetNeedSkillShiNameBySkillLevel(currIndex, true),
             .refusal = [=] { return currIndex < int(record->XuePingList.size()) ? "" : "还没激活当前等级的血瓶"; },
             .act = [=] { ChongZhiXuePingSkill(currIndex, GetNewXuePingSkill()); }};

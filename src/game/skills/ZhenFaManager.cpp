@@ -84,6 +84,7 @@ Action ZhenFaManager::GetShengJiPrice(int level) {
     if (level < 1 || level > int(std::size(kStones))) return {.refusal = [] { return "阵法不能再提升了"; }};
     return {.gold = 1000 * level,
             .goods = {{kStones[level - 1], 1}, {"异变之石", level}, {"魔光碎片", 2 * level}, {"不灭精华", 4 * level}},
+            .stack = Stack::First,
             .poor = "所需要材料不足！",
             .missing = "所需要材料不足！"};
 }

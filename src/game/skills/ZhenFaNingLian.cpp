@@ -141,6 +141,7 @@ Action ZhenFaManager::NingLian(const ZhenFa& plan) {
     };
     return {.gold = 10000,
             .goods = {{"封印之石", 1}, {"异变之石", 3}, {"魔光碎片", 15}, {"不灭精华", 20}},
+            .stack = Stack::First,
             .poor = "所需要材料不足！",
             .missing = "所需要材料不足！",
             .refusal = refusal,

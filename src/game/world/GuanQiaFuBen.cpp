@@ -78,7 +78,7 @@ int GuanQiaManager::JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu) {
 
 Action GuanQiaManager::RuChang(const GuanQia& gObj, int jinBi) {
     const Text& ticket = gObj.GRuChangQuanName;
-    Action entry{.gold = jinBi, .poor = Str("钱不够，需要", Blue(jinBi), "金币")};
+    Action entry{.gold = jinBi, .stack = Stack::First, .poor = Str("钱不够，需要", Blue(jinBi), "金币")};
     if (ticket.empty()) return entry;
     entry.goods[ticket] = 1;
     entry.missing = "缺少入场券：" + GoodsManager::GetGoodsShowName_ByBaseName(ticket);

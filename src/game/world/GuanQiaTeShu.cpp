@@ -164,4 +164,6 @@ Ref<QuYuMuBiao> GuanQiaManager::CreateMuBiaoByChaoXue(const ChaoXue& chaoXue) {
                             .MImg_path = "Img_JianZhu/旋涡",
                             .MNanDu = chaoXue.nanDu});
 }
-Action GuanQiaManager::JinRuChaoXue(const ChaoXue& chaoXue) { return {.goods = {{std::string(chaoXue.stone), 1}}}; }
+Action GuanQiaManager::JinRuChaoXue(const ChaoXue& chaoXue) {
+    return {.goods = {{std::string(chaoXue.stone), 1}}, .stack = Stack::First};
+}

@@ -18,8 +18,7 @@ auto& base = currCunDang.currJunTuanZhuDi;
 constexpr const char* kShort = "所需要材料不足！";
 
 Action PriceOf(std::string_view jName, int jLevel) {
-    Action price;
-    price.poor = price.missing = kShort;
+    Action price{.stack = Stack::First, .poor = kShort, .missing = kShort};
     for (const auto& need : JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(jName, jLevel))
         if (need->GName == "金币") price.gold = need->GCount;
         else price.goods[need->GName] = need->GCount;
@@ -110,6 +109,7 @@ int JunTuanZhuDiManager::GetGongYi() { return UserManager::GetUserSetByKey_int(S
 Action JunTuanZhuDiManager::GaiLiangGongYi() {
     const int next = GetGongYi() + 1;
     return {.goods = {{"首领之血", 4 * next}, {"异变之石", 2 * next}, {"高级蓝色宝石", next}, {"高级绿色宝石", next}},
+            .stack = Stack::First,
             .missing = kShort,
             .refusal =
                 [=] {

@@ -103,7 +103,8 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
     const int64_t price = int64_t(count) * ware->DMoney, points = int64_t(count) * ware->DZhongChengDian;
     const auto bought = GoodsManager::CloneGoodsObj(ware->DGObj);
     bought->GCount = count;
-    Action exchange{.poor = "所需要的金币不够",
+    Action exchange{.stack = Stack::Largest,
+                    .poor = "所需要的金币不够",
                     .slots = 1,
                     .refusal = [=] { return CheckShengWang(name, *ware); },
                     .lastRefusal =
@@ -143,6 +144,7 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
         GoodsManager::AddGoodsList(gained->goods);
     };
     Action exchange{.gold = int64_t(count) * ware->DMoney,
+                    .stack = Stack::First,
                     .poor = "所需要材料不足！",
                     .missing = "所需要材料不足！",
                     .refusal = refusal,

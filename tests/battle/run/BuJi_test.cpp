@@ -84,8 +84,7 @@ TEST_F(Waves, HolyWaterRaisesTheFallenAsLongAsThereIsSome) {
     UserManager::SaveUserSet(Setting::自动使用神圣之水, "开启");
     const auto water = GoodsManager::GetGoodsObjByGName("神圣之水");
     GoodsManager::LockGoodsOrNot(water->GId, 1);
-    EXPECT_TRUE(ReviveWithShenShengZhiShui(*run).empty()) << "what is locked stays";
-    GoodsManager::LockGoodsOrNot(water->GId, 0);
+    EXPECT_TRUE(ReviveWithShenShengZhiShui(*run, Stack::Unlocked).empty()) << "what is locked stays";
     EXPECT_EQ(ReviveWithShenShengZhiShui(*run).size(), 1u);
     EXPECT_EQ(hero.HPrecent_xue, 100);
     EXPECT_FALSE(TryUseShenShengZhiShui(*run, hero));

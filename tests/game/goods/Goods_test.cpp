@@ -18,7 +18,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsGuoLv.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
@@ -322,16 +321,22 @@ TEST_F(Bag, StacksOfAKindAreJoined) {
     EXPECT_EQ(Str(loot[1]->GFuJiaMsg, loot[1]->GCount), "守园殿2");
 }
 
-TEST_F(Bag, WhatIsLockedIsNeitherSpentNorCounted) {
-    const auto locked = Of("棉布", 5);
-    locked->GIsLock = 1;
-    currCunDang.list_goods_baoguo = {locked, Of("棉布", 3)};
-    const auto paying = [](int count) { return Action{.goods = {{"棉布", count}}, .missing = "没有布"}; };
-    EXPECT_EQ(GoodsManager::GetGoodsCountByName("棉布"), 3);
-    EXPECT_EQ(paying(4).Do(), "没有布");
-    GoodsManager::LockGoodsOrNot(locked->GId, 0);
-    EXPECT_EQ(paying(5).Do(), "");
-    EXPECT_EQ(Show(), "棉布3");
+TEST_F(Bag, OneStackPaysForAll) {
+    const struct {
+        Stack stack;
+        int held;
+        const char* left;
+    } cases[] = {{Stack::Unlocked, 5, "棉布3 棉布7 棉布5"},
+                 {Stack::Largest, 7, "棉布3 棉布5 棉布5"},
+                 {Stack::First, 3, "棉布7 棉布5 棉布5"}};
+    for (const auto& [stack, held, left] : cases) {
+        currCunDang.list_goods_baoguo = {Of("棉布", 3), Of("棉布", 7), Of("棉布", 5), Of("棉布", 5)};
+        for (int i : {0, 1}) currCunDang.list_goods_baoguo[i]->GIsLock = 1;
+        const auto paying = [&](int count) { return Action{.goods = {{"棉布", count}}, .stack = stack}; };
+        EXPECT_NE(paying(held + 1).Do(), "");
+        EXPECT_EQ(paying(held).Do(), "");
+        EXPECT_EQ(Show(), left);
+    }
 }
 
 TEST_F(Bag, WhatDoesNotStackIsGivenPieceByPiece) {

@@ -40,13 +40,13 @@ TEST_F(MoShuXiang, ItBurnsTheLowestMaterialsUntilItIsFull) {
     Energy() = 40;
     Give("棉布", 5);
     Give("奇异之尘", 7);
-    currCunDang.list_goods_baoguo.back()->GIsLock = 1;
+    currCunDang.list_goods_baoguo.back()->GIsLock = 1;  // which makes no difference
     Give("灵魂之尘", 10);
     Give("奇异之尘", 3);
     Give("微光碎片", 20);  // of the same level as the second dust
     EXPECT_EQ(GoodsManager::BuChongNengLiang().Do(), "");
     EXPECT_EQ(Energy(), 100);
-    EXPECT_EQ(Bag(), "魔光碎片3 棉布5 奇异之尘7 微光碎片7 ");
+    EXPECT_EQ(Bag(), "魔光碎片3 棉布5 微光碎片10 ");
 }
 
 TEST_F(MoShuXiang, ItTakesMaterialsAndEnergy) {

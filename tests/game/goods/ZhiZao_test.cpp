@@ -179,8 +179,8 @@ TEST_F(ZhiZaoTest, TheFilterSellsWhatItRefuses) {
 }
 
 TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
-    const OrderedMap<int> needs = {{"铜矿石", 6}, {"毛皮", 1}, {"铁矿石", 2}};
-    const auto carry = [&](Action (*how)(const OrderedMap<int>&)) {
+    const Action needs{.goods = {{"铜矿石", 6}, {"毛皮", 1}, {"铁矿石", 2}}, .stack = Stack::Largest};
+    const auto carry = [&](Action (*how)(const Action&)) {
         const Action action = how(needs);
         const std::string refusal = action.Do();
         return Str(refusal.empty() ? action.gained->text : refusal, " ", Count("铜矿石"), "/", Count("铜矿石", kCangKu),
@@ -188,11 +188,8 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
     };
     Give("铜矿石", 200);
     EXPECT_EQ(carry(AutoBuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
-    Give("毛皮", 3, kCangKu);
-    currCunDang.list_goods_cangku.back()->GIsLock = 1;
-    EXPECT_EQ(carry(AutoBuQiCaiLiao), "仓库中找不到可补充的材料！ 200/0 0/0");
-    currCunDang.list_goods_cangku.clear();
     Give("铜矿石", 900, kCangKu), Give("毛皮", 500, kCangKu), Give("毛皮", 600, kCangKu);
+    currCunDang.list_goods_cangku.back()->GIsLock = 1;  // it is taken like the others
     const std::string ore = GetGoodsShowName_ByBaseName("铜矿石"), fur = GetGoodsShowName_ByBaseName("毛皮");
     EXPECT_EQ(carry(AutoBuQiCaiLiao), "<color=#424200>从仓库中补充了以下材料：\n" + ore + "×<color=blue>799</color>\n" +
                                           fur + "×<color=blue>600</color></color> 999/101 600/500");
@@ -203,11 +200,7 @@ TEST_F(ZhiZaoTest, MaterialsAreCarriedThereAndBack) {
                                             "×<color=blue>999</color>\n" + fur +
                                             "×<color=blue>600</color></color> 0/1100 0/1100");
     EXPECT_EQ(carry(AutoTuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
-    Give("毛皮", 1);
-    currCunDang.list_goods_baoguo.back()->GIsLock = 1;
-    EXPECT_EQ(carry(AutoTuiHuiCaiLiao), "包裹中找不到对应的材料！ 0/1100 0/1100");
-    currCunDang.list_goods_baoguo.pop_back();
-    for (const auto& [name, count] : needs) Give(name.c_str(), 999);
+    for (const auto& [name, count] : needs.goods) Give(name.c_str(), 999);
     EXPECT_EQ(carry(AutoBuQiCaiLiao), "当前不需要补充材料！ 999/1100 999/1100");
     while (GetShengYuKongJianByPosition(kBaoGuo) > 0) Give("炉石", 1);
     Give("铁矿石", 1, kCangKu);

@@ -39,6 +39,14 @@ TEST_F(Prophecy, TakesMoreOrbsEachTimeUpToThree) {
     }
     EXPECT_EQ(Use(), "预言宝珠数量不足！");
     EXPECT_EQ(Orbs(), 1);
+    auto& bag = currCunDang.list_goods_baoguo;
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(HeroManager::kYuYanBaoZhu, 9));
+    EXPECT_EQ(Use(), "");
+    EXPECT_EQ(bag[0]->GCount, 1) << "too few: the largest stack pays";
+    bag[0]->GCount = 3;
+    EXPECT_EQ(Use(), "");
+    EXPECT_EQ(Orbs(), 6) << "enough: the first one does";
+    EXPECT_EQ(bag.size(), 1u);
 }
 
 TEST_F(Prophecy, GivesNothingBlockedKnownOrWaiting) {

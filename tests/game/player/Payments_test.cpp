@@ -1,5 +1,5 @@
 // Everything that is paid for: whoever lacks one piece, point or coin is refused and loses nothing, and whoever has
-// just enough has nothing left.
+// just enough has nothing left. Of several stacks only the right one pays.
 #include <functional>
 
 #include "catalogues/Map_BaseManager.h"
@@ -23,6 +23,7 @@
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/goods/GoodsPeiFang.h"
+#include "game/goods/GoodsShuaXin.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
@@ -45,6 +46,8 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
+#include "game/skills/ZhenFaManager.h"
+#include "game/skills/ZhenFaNingLian.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -102,7 +105,7 @@ protected:
         return sockets[0];
     }
     // What a case needs beside its price is made there; the price itself is given afterwards.
-    void Check(const char* name, const std::function<Action()>& make) {
+    void Check(const char* name, const std::function<Action()>& make, Stack pays) {
         SCOPED_TRACE(name);
         Begin();
         const Action wanted = make();
@@ -113,8 +116,13 @@ protected:
         for (const auto& [goods, count] : wanted.goods) {
             const auto stack = currCunDang.list_goods_baoguo.Find(&Goods::GName, goods);
             stack->GIsLock = 1;
-            EXPECT_NE(wanted.GetRefusal(), "") << goods << ": locked";
+            EXPECT_EQ(wanted.GetRefusal().empty(), pays != Stack::Unlocked) << goods << ": locked";
             stack->GIsLock = 0;
+            --stack->GCount;
+            Give(goods, count);
+            EXPECT_EQ(wanted.GetRefusal().empty(), pays != Stack::First) << goods << ": enough in the second stack";
+            currCunDang.list_goods_baoguo.pop_back();
+            ++stack->GCount;
         }
 
         const auto isRefused = [&](const char* part) {
@@ -175,6 +183,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
     const struct {
         const char* name;
         std::function<Action()> make;
+        Stack pays = Stack::Unlocked;
     } cases[] = {
         {"a socket", [&] { return GoodsManager::DoKaiKong(sword->GId, Give("开孔石", 1)->GId); }},
         {"a stone into it",
@@ -205,7 +214,8 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          [&] {
              sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3";
              return GoodsManager::ChongZhiCiZhui(sword->GId, GoodsManager::GetGaiZaoCiZhui(*sword)[0]);
-         }},
+         },
+         Stack::Largest},
         {"another affix",
          [&] {
              sword->GPosition = "0";
@@ -213,7 +223,8 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3";
              GoodsManager::AddGoodsCiZhui("暴击增强");
              return GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "暴击增强");
-         }},
+         },
+         Stack::First},
         {"an affix off a piece",
          [&] {
              sword->GPosition = "0";
@@ -225,7 +236,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              GoodsManager::AddGoodsCiZhui("荆棘护甲", 7);
              return GoodsManager::DoSuiJiCiZhui("荆棘护甲", 2);
          }},
-        {"a corrupted sword", [&] { return GoodsManager::FuHuaZhuangBei(sword->GId); }},
+        {"a corrupted sword", [&] { return GoodsManager::FuHuaZhuangBei(sword->GId); }, Stack::First},
         {"a sword taken apart", [&] { return GoodsManager::FenJie({sword}); }},
         {"a wand sold unseen", [&] { return GoodsManager::DuBo("制式魔杖", 2); }},
         {"gems into their box",
@@ -263,7 +274,8 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          [&] {
              GoodsManager::AddBaoShi("四阶技能石", "火球术", 3);
              return GoodsManager::DoXieShenJinJie({.GName = "四阶技能石", .GSkillName = "火球术"});
-         }},
+         },
+         Stack::First},
         {"a lot",
          [&] {
              const auto& lot = currCunDang.list_paimai[0];
@@ -277,18 +289,21 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          [&] {
              JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
              return JunTuanZhuDiManager::ShengJi("聚义厅");
-         }},
+         },
+         Stack::First},
         {"the smithy's craft",
          [&] {
              JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
              JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel("军团铁匠铺");
              return JunTuanZhuDiManager::GaiLiangGongYi();
-         }},
+         },
+         Stack::First},
         {"an array in the open",
          [&] {
              JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
              return JunTuanZhuDiManager::JianChuanSongZhen("风车坡");
-         }},
+         },
+         Stack::First},
         {"an arena",
          [&] {
              JingJiChangModelManager::AddJingJiHero(kArena, "1V1", New<Hero>({.HId = "a"}));
@@ -306,7 +321,8 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          [&] {
              return ShiLiManager::DoDuiHuan("地精兑换", ware({.DMoney = 4, .DBiZhong = "黄色芯片", .DCount_Max = 3}),
                                             3);
-         }},
+         },
+         Stack::Largest},
         {"a faction's equipment",
          [&] {
              return ShiLiManager::DoDuiHuanZhuangBei(
@@ -315,7 +331,8 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
                                         .DMoney = 50,
                                         .DList_cailiao = {GoodsManager::CreateGoodsObjByGNameBase("棉布", 3)}}),
                  2);
-         }},
+         },
+         Stack::First},
         {"a gift to a faction", [&] { return ShiLiManager::JuanZeng(kFaction, ware({.DShengWang = 2}), 25); }},
         {"the potion's next upgrade",
          [&] {
@@ -327,7 +344,8 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          [&] {
              User_OtherManager::AddXuePingSkill("血瓶·净化");
              return User_OtherManager::ChongZhiXuePing(0);
-         }},
+         },
+         Stack::First},
         {"a festival's herb",
          [&] {
              return GoodsManager::DuiHuanFuWu("节日礼盒", {"黑莲花", 10}, 2);
@@ -342,11 +360,12 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
         {"bloodline", [&] { return HeroManager::TiShengXueMai(hero->HId); }},
         {"a trade's level", [&] { return HeroManager::TiShengZhuanYe(hero->HId, 3); }},
         {"experience", [&] { return HeroManager::ShiYongJingYan(hero->HId, Give("初级经验卷轴", 2), 2); }},
-        {"a bridge forgotten", [&] { return HeroManager::YiWangQiaoJian(hero->HId); }},
+        {"a bridge forgotten", [&] { return HeroManager::YiWangQiaoJian(hero->HId); }, Stack::First},
         {"an errand",
          [&] {
              return HeroManager::PaiQian({.PType = "采集", .PHId = hero->HId, .PMuBiao = "麦脚草", .PTotDays = 60});
-         }},
+         },
+         Stack::First},
         {"a fusion",
          [&] {
              for (const char* id : {"stays", "goes"})
@@ -368,23 +387,24 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          }},
         {"a model's goods", [&] { return HeroManager::DuiHuanJinHua("狼", "深渊号角", 3); }},
         {"a model's growth", [&] { return HeroManager::DuiHuanJinHua("狼", HeroManager::kShuXingTiSheng, 1); }},
-        {"a medal's level", [&] { return medal(Hero_ZhiYeXunZhangManager::TiShengLevel); }},
-        {"a medal's skills", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi); }},
-        {"one of them", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi_one); }},
+        {"a medal's level", [&] { return medal(Hero_ZhiYeXunZhangManager::TiShengLevel); }, Stack::First},
+        {"a medal's skills", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi); }, Stack::First},
+        {"one of them", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi_one); }, Stack::First},
         {"a dungeon's ware",
          [&] {
              return GuanQiaManager::DuiHuanDiaoLuo(New<GuanQia>({.GName = "鼓膛"}),
                                                    New<DiaoLuoModel>({.DName = "军粮", .DJiFen_duihuan = 30}),
                                                    GoodsManager::CreateGoodsObjByGNameBase("军粮", 1), 4);
          }},
-        {"a nest", [&] { return GuanQiaManager::JinRuChaoXue(GuanQiaManager::kChaoXueList[0]); }},
-        {"a raid", [&] { return GuanQiaManager::RuChang({.GRuChangQuanName = "副本入场券"}, 500); }},
+        {"a nest", [&] { return GuanQiaManager::JinRuChaoXue(GuanQiaManager::kChaoXueList[0]); }, Stack::First},
+        {"a raid", [&] { return GuanQiaManager::RuChang({.GRuChangQuanName = "副本入场券"}, 500); }, Stack::First},
         {"a captive",
          [&] {
              currCunDang.currFuLuSetModel->list_fulu = {
                  New<Hero_save>({.HId = "wolf", .HSort = "野兽", .HName_base = "狼", .HPinJie = 3})};
              return UserManager::ShouFuFuLu("wolf");
-         }},
+         },
+         Stack::Largest},
         {"whom a contract names", [&] { return UserManager::DuiHuanQiYue(*Give("生命契约_6", 1)); }},
         {"a mount's training", [&] { return HeroManager::KaiShiPeiYang(hero->HId); }},
         {"a meal with a pearl",
@@ -393,15 +413,17 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              Change<&CunDang::currZuoQiPeiYangObj>() =
                  New<ZuoQiPeiYangModel>({beast->HId, 0, {New<ZuoQiPeiYangModelRecord>({"磨坊圆饼"})}});
              return HeroManager::DoPeiYangZuoQi(true);
-         }},
-        {"a model of two", [&] { return HeroManager::RongHeMoXing(Own("骷髅战士"), Own("骷髅战士")); }},
+         },
+         Stack::First},
+        {"a model of two", [&] { return HeroManager::RongHeMoXing(Own("骷髅战士"), Own("骷髅战士")); }, Stack::Largest},
         {"a passive of another",
          [&] {
              const auto fu = Own("骷髅战士");
              fu->HSkill_BeiDoneStr = "护甲增强_4";
              return HeroManager::RongHeBeiDong(hero, fu);
-         }},
-        {"a broth", [&] { return HeroManager::HeTang(Own("狼")); }},
+         },
+         Stack::First},
+        {"a broth", [&] { return HeroManager::HeTang(Own("狼")); }, Stack::Largest},
         {"a portrait", [&] { return User_OtherManager::DuiHuanXingXiang("野兽1", "火焰勋章"); }},
         {"a passive's level",
          [&] {
@@ -433,18 +455,22 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          }},
         {"a row of slots", [&] { return GoodsManager::GouMaiLanWei(kCangKu); }},
         {"food for rations",
-         [&] { return GoodsManager::DuiHuanJunLiang({.ShiWuName = "磨坊圆饼", .JunLiang_need = 2}, 3); }},
+         [&] { return GoodsManager::DuiHuanJunLiang({.ShiWuName = "磨坊圆饼", .JunLiang_need = 2}, 3); }, Stack::First},
         {"moon-cloth",
          [&] {
              UserManager::SaveUserSet(Setting::洗月布需要的食物, "磨坊圆饼");
              return GoodsManager::ZhuanHuanYueBu();
-         }},
+         },
+         Stack::First},
         {"a region's packs anew",
          [&] { return MapManager::GouMaiChongZhi(Map_BaseManager::CreateQuYuObjDetailByName("风车坡")); }},
+        {"a formation's level", [&] { return ZhenFaManager::GetShengJiPrice(3); }, Stack::First},
+        {"formations by chance", [&] { return ZhenFaManager::GetChongZhiPrice(2); }},
+        {"attributes by chance", [&] { return GoodsManager::GetShuaXinPrice(*sword, 2); }, Stack::First},
         {"a flight", [&] { return ChuanSongManager::FeiXingPiao(2); }},
-        {"a treasure map", [&] { return UserManager::ShiYongCangBaoTu(); }},
+        {"a treasure map", [&] { return UserManager::ShiYongCangBaoTu(); }, Stack::First},
     };
-    for (const auto& [name, make] : cases) Check(name, make);
+    for (const auto& [name, make, pays] : cases) Check(name, make, pays);
 }
 
 TEST_F(Payments, ALargePriceIsNoSmallOne) {

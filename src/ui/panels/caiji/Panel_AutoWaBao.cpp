@@ -143,7 +143,7 @@ void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
 void Panel_AutoWaBao::UseCangBaoTu() {
     if (GoodsManager::GetCaiLiaoCount("藏宝图") < 1) return Stop(Red("找不到可使用的藏宝图，自动挖宝中止！"));
     AddOneXiaoXi("没有可用挖宝地点，开始尝试使用包裹中的藏宝图");
-    const Action map = UserManager::ShiYongCangBaoTu();
+    const Action map = UserManager::ShiYongCangBaoTu(Stack::Unlocked);
     if (!map.Do().empty()) return Stop(Red("使用藏宝图时出现了错误，自动挖宝中止"));
     AudioManager::PlayYinXiao(YinXiao::打造);
     AddOneXiaoXi(Str("使用藏宝图成功，新的藏宝地点位于《", Brown(map.gained->text), "》"));
@@ -209,6 +209,6 @@ void Panel_AutoWaBao::LoadMessageShow() {
 
 void Panel_AutoWaBao::LoadKaiQiShow() {
     const bool hasGoal = !currCunDang.list_cangbaotu.empty() || !GetLieXi().empty() ||
-                         UserManager::ShiYongCangBaoTu().GetRefusal().empty();
+                         UserManager::ShiYongCangBaoTu(Stack::Unlocked).GetRefusal().empty();
     ShowKaiQi(*btn_beginGuaJi, Azure("正在挖宝"), Brown("开启挖宝"), hasGoal);
 }

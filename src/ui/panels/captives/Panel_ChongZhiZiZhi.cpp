@@ -34,8 +34,8 @@ void Panel_ChongZhiZiZhi::LoadChongZhiZiZhi() {
 
 void Panel_ChongZhiZiZhi::Show() {
     const auto hObj = currSelectHero.empty() ? nullptr : HeroManager::GetHeroSaveById(currSelectHero);
-    const auto broth = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kYinHunTang);
-    text_count->SetText(broth ? Str(Blue(broth->GCount)) : Str(Red(0)));
+    const int broths = GoodsManager::GetCaiLiaoCount(HeroManager::kYinHunTang, Stack::Largest);
+    text_count->SetText(Str(Tinted(broths > 0 ? "blue" : "red", broths)));
     tran_back->SetActive(!hObj);
     tran_heroshow->SetPicture(hObj ? "Hero_Face/" + hObj->HImg_face : "");
     text_showZiZhi->SetText(hObj ? Str("当前随从：", HeroManager::GetHeroShowName(*hObj, true), "\n当前血脉：",

@@ -101,7 +101,7 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     const std::string& ticketName = gObj->GRuChangQuanName;
     tran_ruchangquan->SetActive(!ticketName.empty());
     if (!ticketName.empty()) {
-        const int tickets = GoodsManager::GetCaiLiaoCount(ticketName);
+        const int tickets = GoodsManager::GetCaiLiaoCount(ticketName, Stack::First);
         text_ruchangquan->SetText(Str(Tinted(tickets > 0 ? "blue" : "red", tickets)));
     }
     text_jinbi->SetText(Blue(user.UMoney));

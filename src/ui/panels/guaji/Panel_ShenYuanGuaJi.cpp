@@ -7,7 +7,6 @@
 #include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/player/UserFuLu.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
@@ -34,14 +33,6 @@ ShenYuanGuaJiModel& Mode() {
 }
 
 std::string NameOf(const QuYuMuBiao& target) { return Str("《", Crimson(target.MName), "》"); }
-
-// The first that he hasn't locked. Null: there is none.
-Ref<Goods> GetHorn() {
-    const auto& bag = currCunDang.list_goods_baoguo;
-    const auto horn = std::ranges::find_if(
-        bag, [](const auto& gObj) { return gObj->GName_base == kHorn && GoodsManager::CanSpend(*gObj); });
-    return horn == bag.end() ? nullptr : *horn;
-}
 
 bool IsWanted(const QuYuMuBiao& target) {
     return target.MType == MuBiaoType::聚集点 && target.MNanDu >= Mode().SLevel_min &&
@@ -116,7 +107,7 @@ void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
 }
 
 void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
-    const auto horn = GetHorn();
+    const auto horn = GoodsManager::GetGoodsObjByGName(kHorn);
     if (!horn) return Halt("因缺少深渊号角，停止挂机！");
     const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
     if (!target) return Halt("因生成怪堆目标失败而停止挂机！");
@@ -137,10 +128,10 @@ void Panel_ShenYuanGuaJi::DoFire() {
 void Panel_ShenYuanGuaJi::LoadMessageShow() {
     const auto& captives = currCunDang.currFuLuSetModel;
     const int room = UserManager::GetMaxFuLuCount() - (captives ? int(captives->list_fulu.size()) : 0);
-    const auto horn = GetHorn();
     text_showMsg->SetText(Str("总的探索次数：", Blue(Mode().SCount_tot), "\n当前包裹容量剩余：",
                               Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n当前俘虏容量剩余：",
-                              Blue(room), "\n深渊号角剩余数量：", Blue(horn ? horn->GCount : 0), "\n",
+                              Blue(room), "\n深渊号角剩余数量：",
+                              Blue(GoodsManager::GetCaiLiaoCount(kHorn, Stack::First)), "\n",
                               Rust("开启挂机后，探索和战斗中等待的时间将清零")));
 }
 
@@ -158,6 +149,7 @@ void Panel_ShenYuanGuaJi::LoadKaiQiShow() {
     text_daojishi->SetText(
         Str("目标", target ? NameOf(*target) : "《无》", "，", Blue(currDaoJiShi + 1), "秒后进入战斗"));
     const bool hasGoal =
-        GetHorn() || std::ranges::any_of(currCunDang.list_QuYuMuBiao, [](const auto& each) { return IsWanted(*each); });
+        GoodsManager::GetGoodsObjByGName(kHorn) ||
+        std::ranges::any_of(currCunDang.list_QuYuMuBiao, [](const auto& each) { return IsWanted(*each); });
     ShowKaiQi(*btn_guaji, Azure("正在挂机"), Brown("开启挂机"), hasGoal);
 }

@@ -83,7 +83,7 @@ void Panel_Hero_YuYanBaoZhu::LoadMessage(const Ref<Hero_save>& hero) {
     text_msg->SetText(
         Str("宝珠为随从预言一个翡翠技能，每用一次，下次所需的数量就会增加，最多三颗。",
             Crimson("只能对60级且未锁定的随从使用。"), "\n当前拥有的预言宝珠数量：",
-            Blue(GoodsManager::GetCaiLiaoCount(HeroManager::kYuYanBaoZhu)),
+            Blue(GoodsManager::GetCaiLiaoCount(HeroManager::kYuYanBaoZhu, Stack::First)),
             hero ? Str("\n当前需要的预言宝珠数量：", Red(hero->HCount_YuYanBaoZhu + 1)) : "\n当前还没选择随从"));
 }
 

@@ -65,7 +65,7 @@ void Panel_ShiLiDuiHuan::AskDuiHuan(const Ref<DuiHuanModel>& ware) {
 }
 
 std::string Panel_ShiLiDuiHuan_otherJiangLi::GetNeedShow(const DuiHuanModel& ware) const {
-    const int held = GoodsManager::GetCaiLiaoCount(ware.DBiZhong);
+    const int held = GoodsManager::GetCaiLiaoCount(ware.DBiZhong, Stack::Largest);
     std::string text = Str("需要 ", GoodsManager::GetGoodsShowName_ByBaseName(ware.DBiZhong), " × ", Blue(ware.DMoney),
                            " [ ", Tinted(held < ware.DMoney ? "red" : "#006000", held), " ]");
     if (ware.DCount_Max > 0)

@@ -17,7 +17,7 @@ namespace {
 
 const Register<Panel_ShiWuDuiHuan> registered;
 
-Ref<Goods> GetJunLiang() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮"); }
+Ref<Goods> GetJunLiang() { return GoodsManager::GetGoodsObjByGName("军粮"); }
 
 }  // namespace
 

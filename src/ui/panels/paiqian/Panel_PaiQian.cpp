@@ -30,7 +30,7 @@ void Panel_PaiQian::LoadPaiQian() {
 }
 
 void Panel_PaiQian::LoadJunLiangShow() {
-    text_showJunLiang->SetText(Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮"))));
+    text_showJunLiang->SetText(Str("当前拥有军粮：", Blue(GoodsManager::GetCaiLiaoCount("军粮", Stack::First))));
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {

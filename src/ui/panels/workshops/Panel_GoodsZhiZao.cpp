@@ -94,10 +94,11 @@ void Panel_GoodsZhiZao::LoadPeiFangList() {
 
 void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
     const Action work = GetWork();
-    materials->LoadPrice(work, [this](const Ref<Goods>& gObj) {
+    materials->LoadPrice(work, [this, stack = work.stack](const Ref<Goods>& gObj) {
         if (isZhiZao) return;
         const bool isMoney = gObj->GName_base == "金币";
-        gObj->GDataTemp = Str(isMoney ? currCunDang.currUserObj->UMoney : GoodsManager::GetCaiLiaoCount(gObj->GName));
+        gObj->GDataTemp =
+            Str(isMoney ? currCunDang.currUserObj->UMoney : GoodsManager::GetCaiLiaoCount(gObj->GName, stack));
         OpenGoodsMsg(*this, gObj);
     });
     btn_zhizao_one->LoadAction(work, [this] { Begin(false); });
@@ -172,12 +173,12 @@ void Panel_GoodsZhiZao::SetCount(int count) {
     LoadCurrPeiFangMsg();
 }
 
-void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
+void Panel_GoodsZhiZao::DoMove(Action (*carry)(const Action&)) {
     if (isZhiZao) return OpenWaringForm("正在执行制造！");
     if (!currPeiFang) return OpenWaringForm("还没选中任何配方！");
-    OrderedMap<int> materials = GetWork().goods;
-    materials["金币"] = 1;  // asked for like the others, though it lies in no storage
-    comCaiLiao::Carry(*this, carry(materials));
+    Action work = GetWork();
+    work.goods["金币"] = 1;  // asked for like the others, though it lies in no storage
+    comCaiLiao::Carry(*this, carry(work));
 }
 
 // --- The work ---

@@ -26,7 +26,7 @@ private:
 
     void Choose(Text& current, const std::string& choice);
     void SetCount(int count);
-    void DoMove(Action (*carry)(const OrderedMap<int>&));
+    void DoMove(Action (*carry)(const Action&));
     void Begin(bool isBatch);
     void DoZhiZao();
 

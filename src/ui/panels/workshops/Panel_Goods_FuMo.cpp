@@ -18,10 +18,8 @@ const Register<Panel_Goods_FuMo> registered;
 void Panel_Goods_FuMo::OnCreate() {
     MyOnClick(*btn_piece, [this] { SelectZhuangBei(); });
     MyOnClick(*tran_goodsgezi, [this] { SelectZhuangBei(); });
-    MyOnClick(*tran_autobuqifromcangku,
-              [this] { comCaiLiao::Carry(*this, GoodsManager::AutoBuQiCaiLiao(GetWork().goods)); });
-    MyOnClick(*tran_tuihuicailiao,
-              [this] { comCaiLiao::Carry(*this, GoodsManager::AutoTuiHuiCaiLiao(GetWork().goods)); });
+    MyOnClick(*tran_autobuqifromcangku, [this] { comCaiLiao::Carry(*this, GoodsManager::AutoBuQiCaiLiao(GetWork())); });
+    MyOnClick(*tran_tuihuicailiao, [this] { comCaiLiao::Carry(*this, GoodsManager::AutoTuiHuiCaiLiao(GetWork())); });
 }
 
 void Panel_Goods_FuMo::LoadGoodsFuMo() {

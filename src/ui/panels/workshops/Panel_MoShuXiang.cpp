@@ -88,9 +88,9 @@ void Panel_MoShuXiang::DoAddNengLiang() {
     });
 }
 
-void Panel_MoShuXiang::DoMove(Action (*carry)(const OrderedMap<int>&)) {
+void Panel_MoShuXiang::DoMove(Action (*carry)(const Action&)) {
     if (!currPeiFang) return OpenWaringForm("还没选择配方");
-    comCaiLiao::Carry(*this, carry(GoodsManager::HeCheng(currPeiFang).goods));
+    comCaiLiao::Carry(*this, carry(GoodsManager::HeCheng(currPeiFang)));
 }
 
 void Panel_MoShuXiang::ChooseCount() {

@@ -20,7 +20,7 @@ private:
     void LoadNengLiangMsg();
     void LoadCurrPeiFangMsg();
     void DoAddNengLiang();
-    void DoMove(Action (*carry)(const OrderedMap<int>& goods));
+    void DoMove(Action (*carry)(const Action& work));
     void ChooseCount();
     void DoHeCheng(int hCount);
 
