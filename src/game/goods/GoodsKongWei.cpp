@@ -113,12 +113,19 @@ void XiangQian(ZhuangBei_Msg& piece, KongWei& kong, const Goods& baoShi) {
 
 // --- And one that comes out ---
 
+// What it is if all goes well. Null: nobody knows it.
+Ref<Goods> CreateChaiChuBaoShi(const KongWei& kong) {
+    const auto baoShi = GoodsManager::CreateGoodsObjByGNameBase(Lower(kong.KBaoShiName), 1);
+    if (baoShi && kong.KType != kPuTong) baoShi->GFuJiaMsg = SkillIn(kong);
+    return baoShi;
+}
+
 std::string CheckChaiChu(std::string_view gId, int currKongIndex) {
     const auto gObj = GoodsManager::GetZhuangBeiById(gId);
     if (!gObj) return "找不到装备对象";
     const auto kong = FindKong(*gObj, currKongIndex);
     if (!kong || kong->KBaoShiName.empty()) return "找不到对应的孔位";
-    const bool isKnown = GoodsManager::GaiLvBaoShiDel(*kong) == 100 || GoodsManager::CreateChaiChuBaoShi(*kong);
+    const bool isKnown = GoodsManager::GaiLvBaoShiDel(*kong) == 100 || CreateChaiChuBaoShi(*kong);
     return isKnown ? "" : "找不到宝石对象";
 }
 
@@ -130,8 +137,8 @@ void Empty(ZhuangBei_Msg& piece, KongWei& kong) {
 
 Ref<Goods> ChaiChu(ZhuangBei_Msg& piece, KongWei& kong) {
     const int dust = GoodsManager::GaiLvBaoShiDel(kong);
-    const auto got =
-        dust > 0 && MyTool::Rolls(dust) ? GoodsManager::CreateFenChen() : GoodsManager::CreateChaiChuBaoShi(kong);
+    const auto got = dust > 0 && MyTool::Rolls(dust) ? GoodsManager::CreateGoodsObjByGNameBase("粉尘", 5)
+                                                     : CreateChaiChuBaoShi(kong);
     Empty(piece, kong);
     return got;
 }
@@ -257,12 +264,4 @@ int GoodsManager::GaiLvBaoShiDel(const KongWei& kongWei) {
     if (kongWei.KType == kFuZhu) return GaiLvFuZhuBaoShiDel(kongWei.KBaoShiName);
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(kongWei.KBaoShiName);
     return GaiLvGeSeBaoShiDel(base ? base->GPinZhi : 0);
-}
-
-Ref<Goods> GoodsManager::CreateFenChen() { return CreateGoodsObjByGNameBase("粉尘", 5); }
-
-Ref<Goods> GoodsManager::CreateChaiChuBaoShi(const KongWei& kongWei) {
-    const auto baoShi = CreateGoodsObjByGNameBase(Lower(kongWei.KBaoShiName), 1);
-    if (baoShi && kongWei.KType != kPuTong) baoShi->GFuJiaMsg = SkillIn(kongWei);
-    return baoShi;
 }

@@ -30,10 +30,8 @@ inline int GetMoneyNeed_chaichu(int baoshiPinJie) { return 100 * baoshiPinJie * 
 List<Ref<Skill_BeiDong>> GetZuHeSkillByXiangQian(const List<Ref<KongWeiModel>>& list_kongwei);
 
 // --- What comes out ---
-int GaiLvFuZhuBaoShiDel(std::string_view bName);              // the chance of dust, in percent: for an auxiliary stone
-int GaiLvGeSeBaoShiDel(int bPinJie);                          // for a coloured gem
-int GaiLvBaoShiDel(const KongWeiModel& kongWei);              // and for what is in a socket
-Ref<Goods> CreateFenChen();                                   // that dust
-Ref<Goods> CreateChaiChuBaoShi(const KongWeiModel& kongWei);  // what it is if all goes well. Null: nobody knows it
+int GaiLvFuZhuBaoShiDel(std::string_view bName);  // the chance of dust, in percent: for an auxiliary stone
+int GaiLvGeSeBaoShiDel(int bPinJie);              // for a coloured gem
+int GaiLvBaoShiDel(const KongWeiModel& kongWei);  // and for what is in a socket
 
 }  // namespace GoodsManager

@@ -93,27 +93,6 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj) {
     return text;
 }
 
-std::string GoodsManager::GetShuXingLine(const Goods& gObj) {
-    std::string line;
-    for (const auto& each : shuxing::kAll)
-        if (const float value = each.In(*gObj.GZhuangBeiMsg->GFuJiaShuXing); value > 0)
-            line += Str(line.empty() ? "" : "    ", each.name, " ", Blue(value));
-    return line;
-}
-
-std::string GoodsManager::GetZhuangBeiCard(const Ref<Goods>& gObj) {
-    const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
-    std::string text =
-        Str("<size=76>", GetGoodsShowName(*gObj), "</size>\n", Grey("等级 "), Blue(gObj->GObj_base->GLevel),
-            Grey("    品阶 "), Tinted(MyTool::GetColorByPinZhi(gObj->GPinZhi), gObj->GPinZhi), Grey("    价值 "),
-            Blue(GetGoodsJiaZhi(*gObj)));
-    if (msg.GJiPinValue > 0) text += Str(Grey("    极品值 "), Magenta(msg.GJiPinValue));
-    if (CheckZhuangBeiHasNaiJiuDu(*gObj)) text += Str(Grey("    耐久度 "), Blue(msg.GNaiJiu));
-    if (!msg.GZhiYeXianDing.empty()) text += Str("    ", Pink("限定", msg.GZhiYeXianDing));
-    if (const std::string line = GetShuXingLine(*gObj); !line.empty()) text += "\n" + line;
-    return text + GetCiZhuiLines(gObj) + GetZhuDongLines(gObj) + GetKongWeiLines(*gObj);
-}
-
 OrderedMap<int> GoodsManager::GetZhuangBeiShuDingDicList(const Goods& gObj) {
     OrderedMap<int> values;
     if (!CheckIsZhuangBei(gObj.GObj_base)) return values;

@@ -13,10 +13,7 @@ struct ShuXing;
 namespace GoodsManager {
 
 std::string GetZhuangBeiShowMsg(const Ref<Goods>& gObj);  // the whole sheet
-// The same for a small paper beside the piece: without what everybody knows of it.
-std::string GetZhuangBeiCard(const Ref<Goods>& gObj);
 std::string GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, std::string_view showDesc);
-std::string GetShuXingLine(const Goods& gObj);  // what it adds, in a row
 // Its parts. Each line begins with a break; without any the text is empty.
 std::string GetCiZhuiLines(const Ref<Goods>& gObj);
 std::string GetKongWeiLines(const Goods& gObj);

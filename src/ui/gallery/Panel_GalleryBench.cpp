@@ -67,6 +67,5 @@ void Panel_GalleryBenches::OnCreate() {
                           New<KongWeiModel>({.KType = "辅助"})},
                          2, [this](int index) { OpenWaringForm(Str("第 ", index + 1, " 孔"), kPlain); });
     combo->LoadSockets({Gem("高级红色宝石"), Gem("高级橙色宝石"), Gem("高级黄色宝石")});
-    chances->LoadChances(60, {"宝石碎裂\n化为粉尘", Piece("铁矿石", 1)}, {"取下\n降为中级", Piece("中级红色宝石", 2)});
     btn_break->LoadAction({.gold = 1000}, [this] { comGongZuoTai::PlayChanged(*line); });
 }

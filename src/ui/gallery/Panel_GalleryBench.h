@@ -2,7 +2,6 @@
 #pragma once
 
 #include "ui/framework/bench/comCaiLiao.h"
-#include "ui/framework/bench/comGaiLv.h"
 #include "ui/framework/bench/comGongZuoTai.h"
 #include "ui/framework/bench/comKongWeiLian.h"
 #include "ui/framework/bench/comPriceButton.h"
@@ -35,7 +34,6 @@ private:
     Child<Object> benches{this, "Scroll View/Viewport/Content"};
     Child<comKongWeiLian> sockets{this, "Scroll View/Viewport/Content/sockets"};
     Child<comKongWeiLian> combo{this, "Scroll View/Viewport/Content/combo"};
-    Child<comGaiLv> chances{this, "Scroll View/Viewport/Content/chances"};
     Child<comPriceButton> btn_break{this, "Scroll View/Viewport/Content/comButton_break"};
     Child<Object> line{this, "Scroll View/Viewport/Content/line"};
 };

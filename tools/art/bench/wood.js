@@ -74,12 +74,8 @@ const setting = rim => [
 ];
 const link = (...metal) => box(-10, 3, 80, 34, 0, { fill: down(...metal), edge: INK, thick: 5 });
 
-// --- Chances, arrows, sparks ---
+// --- Arrows, sparks ---
 
-const chance = (...colours) => [
-  box(2, 2, 116, 116, 14, { fill: down(...colours), edge: darker(colours[1], 0.35), thick: 4 }),
-  box(6, 6, 108, 40, 10, { fill: "#ffffff", alpha: 0.12 }),
-];
 const arrow = [
   placed(4, 8, shape("M8 44H76V12L142 66L76 120V88H8Z", { fill: SHADOW, alpha: 0.4, edge: SHADOW, thick: 8 })),
   shape("M8 44H76V12L142 66L76 120V88H8Z", { fill: down("#ffe68a", "#f0b03a"), edge: INK, thick: 8, ends: true }),
@@ -116,8 +112,6 @@ module.exports = {
     picture("plus", 80, 80, shape("M30 6H50V30H74V50H50V74H30V50H6V30H30Z", { fill: "#8a6a48", edge: INK, thick: 4 })),
     picture("link", 60, 40, link("#fff0b0", "#d9962a")),
     picture("link_off", 60, 40, link("#8a8272", "#5a5448")),
-    picture("chance_lost", 120, 120, chance("#e0654a", "#a8321f"), 12),
-    picture("chance_won", 120, 120, chance("#8fcf62", "#4f9a38"), 12),
     picture("arrow", 150, 134, arrow),
     picture("spark", 80, 80, spark),
     ...Object.entries(SIGNS).map(([name, each]) => picture("sign_" + name, 100, 100, onCream(each))),

@@ -65,12 +65,11 @@ void Panel_GuYongBing::LoadGuYongBingList() {
             cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
             MyOnClick(cell, [this, offer] {
                 const char* key = IsForGood(*offer) ? "招募" : "雇佣";
-                Open<Panel_HeroMsg>().LoadHeroMsg(
-                    HeroManager::CreateHeroObjByHeroSave(offer->GHObj),
-                    {{key, Str(IsForGood(*offer) ? "招 募" : "雇 佣", "　", offer->GMoney, " 金币")}},
-                    [this, offer, key](const std::string& chosen) {
-                        if (chosen == key) DoGuYongSuiCong(offer);
-                    });
+                Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(offer->GHObj),
+                                                  {{key, IsForGood(*offer) ? "招 募" : "雇 佣"}},
+                                                  [this, offer, key](const std::string& chosen) {
+                                                      if (chosen == key) DoGuYongSuiCong(offer);
+                                                  });
             });
         });
 }

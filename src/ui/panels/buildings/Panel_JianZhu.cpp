@@ -37,7 +37,7 @@ void Panel_JianZhu::LoadJianZhu(const std::string& currJName_) {
     currJName = currJName_;
     text_title->SetText(currJName);
     if (currJName == kInn) AudioManager::PlayBackground("BG_酒馆小调");
-    MyOnClick(*btn_close, [this] { DoClose(); });
+    for (Button* way : {&*btn_close, &*btn_zhezhao}) MyOnClick(*way, [this] { DoClose(); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming); });
     LoadRoom();
     LoadShuoMingMsg();

@@ -25,6 +25,7 @@ private:
 
     Child<Label> text_title{this, kTitle};
     Child<Button> btn_close{this, kClose};
+    Child<Button> btn_zhezhao{this, "Canvas/com_background_content/Image_zhezhao"};
     Child<Button> btn_shuoming{this, "Canvas/com_background_content/Image_xinshoushuoming"};
     Child<Object> tran_xinshoushuoming{this, "Canvas/Image_shuoming"};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_changjing"};

@@ -24,10 +24,12 @@ bool IsZhuangBei(const Ref<Goods>& gObj) { return gObj && GoodsManager::CheckIsZ
 
 std::string Facts(const Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;
-    const std::string kind = gObj.GName_base == "任务品" ? Str(Indigo(gObj.GName_base))
-                                                         : Str(Rust(base.GType.empty() ? base.GSort : base.GType));
-    std::string text = Str(kind, "   ", Grey("等级 "), Blue(base.GLevel), "   ", Grey("品阶 "), Blue(gObj.GPinZhi),
-                           "   ", Grey("价值 "), Green(GoodsManager::GetGoodsJiaZhi(gObj)));
+    const std::string type = gObj.GName_base == "任务品" ? Str(Indigo(gObj.GName_base))
+                             : base.GType.empty()        ? ""
+                                                         : Str(Rust(base.GType));
+    std::string text = Str(Grey("类别 "), Rust(base.GSort), type.empty() ? "" : Str("   ", Grey("类型 "), type), "\n",
+                           Grey("等级 "), Blue(base.GLevel), "   ", Grey("品阶 "), Blue(gObj.GPinZhi), "   ",
+                           Grey("价值 "), Green(GoodsManager::GetGoodsJiaZhi(gObj)));
     if (!gObj.GZhuangBeiMsg) text += Str("\n", Grey("数量 "), Blue(gObj.GCount), GoodsManager::GetGoodsOwned(gObj));
     return text;
 }

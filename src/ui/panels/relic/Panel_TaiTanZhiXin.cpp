@@ -172,7 +172,7 @@ void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
     if (Refuses(activation)) return;
     AskAndDo(Str("确定要", Red("花费 ", Blue(activation.gold), " 金币"), "来激活此碎片吗？"), activation, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
-        OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，圣器似乎变得有些不同了"), kDone);
+        OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，泰坦之心似乎变得有些不同了"), kDone);
         if (TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin()) LoadContent_SuiPian(kFirstPage);
     });
 }

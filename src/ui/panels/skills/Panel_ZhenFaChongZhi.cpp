@@ -31,9 +31,11 @@ void Panel_ZhenFaChongZhi::LoadShuXingSet() {
     LoadSkill("Image_skill1", least.ZSkillName1);
     LoadSkill("Image_skill2", least.ZSkillName2);
     LoadSkill("Image_skill3", least.ZSkillName3);
-    materials->LoadPrice(ZhenFaManager::GetChongZhiPrice(1), [this](const Ref<Goods>& gObj) {
+    const Action price = ZhenFaManager::GetChongZhiPrice(1);
+    materials->LoadPrice(price, [this](const Ref<Goods>& gObj) {
         if (gObj->GName != "金币") OpenGoodsMsg(*this, gObj);
     });
+    text_showResult->SetText(price.GetPriceShow());
 }
 
 // --- What is wanted ---

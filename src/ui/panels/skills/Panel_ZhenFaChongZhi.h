@@ -43,6 +43,7 @@ private:
     Child<Image_showZhenFa> class_showZhenFa{this, "Image_showZhenFa"};
     Child<Object> tran_bottom{this, "Image_bottom"};
     Child<comCaiLiao> materials{this, "Image_bottom/materials"};
+    Child<Label> text_showResult{this, "Image_bottom/comText_pinggu"};
     Child<Button> btn_clear{this, "Image_bottom/Image_clear"};
     Shows<&CunDang::list_goods_baoguo, &CunDang::currUserObj> slot{this, [this] { LoadShuXingSet(); }};
 };

@@ -140,6 +140,7 @@ void Panel_BaoShi_HeCheng::LoadBaoGuo() {
 
 void Panel_BaoShi_HeCheng::AutoHeChengAll() {
     const Action action = GoodsManager::AutoHeChengAll(currType);
+    if (const std::string refusal = action.GetRefusal(); !refusal.empty()) return OpenMessageForm_duan(Red(refusal));
     Do(action, [=, this] {
         std::string text;
         for (const auto& gObj : action.gained->goods)

@@ -191,7 +191,7 @@ void Panel_Goods_CiZhuiSet::LoadCurrZhuangBeiMsg() {
     materials->LoadPrice(GoodsManager::DoReplaceCiZhui(gId_select, "", ""));
     tran_content_cizhuitihuan->SetActive(isTiHuan);
     tran_content_goodsMsg->SetActive(!isTiHuan);
-    if (!isTiHuan) return text_goodsMsg->setCurrTextShow(gObj ? GoodsManager::GetZhuangBeiCard(gObj) : none);
+    if (!isTiHuan) return text_goodsMsg->setCurrTextShow(gObj ? GoodsManager::GetZhuangBeiShowMsg(gObj) : none);
     const auto own =
         gObj ? GoodsManager::GetBeiDongListFromZhuangBei(gObj, GoodsManager::kOnlyCiZhui) : List<Ref<Skill_BeiDong>>();
     text_cizhui_none->SetText(gObj ? "" : "装备上的词缀挂在这里，可以用抽屉里的替换");

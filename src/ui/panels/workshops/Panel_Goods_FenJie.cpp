@@ -86,7 +86,7 @@ void Panel_Goods_FenJie::LoadGoodsMsg() {
     class_goodsshow->GetObject().SetActive(gObj_curr && result.empty());
     class_goodsshow->LoadGoodsShow(gObj_curr);
     text_showMsg->setCurrTextShow(!result.empty() ? result
-                                  : gObj_curr     ? GoodsManager::GetZhuangBeiCard(gObj_curr)
+                                  : gObj_curr     ? GoodsManager::GetZhuangBeiShowMsg(gObj_curr)
                                                   : Str(Grey("没选中任何装备！")));
 
     for (Button* button : {&*tran_lock, &*tran_fenjieone}) button->GetObject().SetActive(gObj_curr != nullptr);

@@ -64,7 +64,7 @@ void Panel_Goods_FuMo::LoadCurrZhuangBeiMsg() {
     bench->LoadPiece(gObj_zhuangbei, gObj_zhuangbei ? "" : "还没选择装备");
     class_goodsshow->LoadGoodsShow(gObj_zhuangbei);
     text_goodsgezi->SetText(gObj_zhuangbei ? "换一件" : "选择装备");
-    std::string text = gObj_zhuangbei ? GoodsManager::GetZhuangBeiCard(gObj_zhuangbei) : "还没选择装备";
+    std::string text = gObj_zhuangbei ? GoodsManager::GetZhuangBeiShowMsg(gObj_zhuangbei) : "还没选择装备";
     if (gObj_zhuangbei && !currPeiFang) text += Str("\n", Red("还没选择要附魔的配方"));
     const auto skill = currPeiFang ? SkillManager::CreateSkill_SkillBeiDongByNameStr(currPeiFang->PFuJiaMsg) : nullptr;
     if (skill) text += "\n附魔：" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);

@@ -75,7 +75,7 @@ void Panel_Goods_GaiZao::LoadByType() {
     tran_content_gaizao->SetActive(isGaiZao);
     tran_content_zhuangbeimsg->SetActive(!isGaiZao);
     if (isGaiZao) return LoadGaiZao();
-    text_msg->setCurrTextShow(gObj_select ? GoodsManager::GetZhuangBeiCard(gObj_select) : "请先选择一件装备");
+    text_msg->setCurrTextShow(gObj_select ? GoodsManager::GetZhuangBeiShowMsg(gObj_select) : "请先选择一件装备");
 }
 
 void Panel_Goods_GaiZao::LoadGaiZao() {

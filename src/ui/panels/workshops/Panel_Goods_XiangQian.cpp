@@ -116,7 +116,6 @@ void Panel_Goods_XiangQian::LoadKongList() {
 
 void Panel_Goods_XiangQian::LoadMsg_down() {
     const bool isFilled = currKong && !currKong->KBaoShiName.empty();
-    chances->GetObject().SetActive(isFilled);
     tran_baoshi->SetActive(currKong && !isFilled);
     tran_button_xiangqian->GetObject().SetActive(currKong && !isFilled);
     tran_button_chaichu->GetObject().SetActive(isFilled);
@@ -127,16 +126,7 @@ void Panel_Goods_XiangQian::LoadMsg_down() {
     text_showMsg_down->setCurrTextShow(
         Str("孔位序号：", Blue(currKongIndex + 1), "    孔位类型：", Brown(currKong->KType), "\n当前宝石：",
             isFilled ? StoneShow(*currKong, currGObj->GPosition) : "", ZuHeShow(*currGObj)));
-    isFilled ? LoadFilled() : LoadEmpty();
-}
-
-// What may come of a removal.
-void Panel_Goods_XiangQian::LoadFilled() {
-    const Text& stone = currKong->KBaoShiName;
-    const auto won = GoodsManager::CreateChaiChuBaoShi(*currKong);
-    const bool isLower = won && won->GName_base != stone;
-    chances->LoadChances(GoodsManager::GaiLvBaoShiDel(*currKong), {"宝石碎裂\n化为粉尘", GoodsManager::CreateFenChen()},
-                         {isLower ? Str("取下\n降为", GradeOf(won->GName_base)) : "取下", won});
+    if (!isFilled) return LoadEmpty();
     const Action removal = GoodsManager::ChaiChuBaoShi(gId, currKongIndex);
     tran_button_chaichu->LoadAction(removal, [=, this] { ChaiChu(removal); });
 }

@@ -2,7 +2,6 @@
 #pragma once
 
 #include "ui/framework/Shows.h"
-#include "ui/framework/bench/comGaiLv.h"
 #include "ui/framework/bench/comGongZuoTai.h"
 #include "ui/framework/bench/comKongWeiLian.h"
 #include "ui/framework/bench/comPriceButton.h"
@@ -19,7 +18,6 @@ private:
     void LoadMsg_up();
     void LoadKongList();
     void LoadMsg_down();
-    void LoadFilled();
     void LoadEmpty();
 
     void SelectZhuangBei();
@@ -41,7 +39,6 @@ private:
     Child<Label> text_showMsg_left{this, "comText_left"};
     Child<Label> text_showMsg_right{this, "comText_right"};
     Child<comScrollText> text_showMsg_down{this, "comScrollText"};
-    Child<comGaiLv> chances{this, "Image_gailv"};
     Child<Object> tran_baoshi{this, "Image_baoshi"};
     Child<Label> text_baoshi{this, "Image_baoshi/comText"};
     Child<Object> list_baoshi{this, "Image_baoshi/Scroll View/Viewport/Content"};

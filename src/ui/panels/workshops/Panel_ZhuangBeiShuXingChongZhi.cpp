@@ -70,7 +70,7 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadCurrContent() {
     tran_chongzhi->SetActive(isChongZhi);
     tran_msg->SetActive(!isChongZhi);
     if (isChongZhi) return LoadChongZhi();
-    text_msg->setCurrTextShow(gObj_zhuangbei ? GoodsManager::GetZhuangBeiCard(gObj_zhuangbei) : Str(Grey(kNone)));
+    text_msg->setCurrTextShow(gObj_zhuangbei ? GoodsManager::GetZhuangBeiShowMsg(gObj_zhuangbei) : Str(Grey(kNone)));
 }
 
 void Panel_ZhuangBeiShuXingChongZhi::LoadChongZhi() {

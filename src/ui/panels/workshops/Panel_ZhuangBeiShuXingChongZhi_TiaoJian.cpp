@@ -57,7 +57,10 @@ Action Panel_ZhuangBeiShuXingChongZhi_TiaoJian::GetPrice(int count) {
 
 void Panel_ZhuangBeiShuXingChongZhi_TiaoJian::DoShuaXin(int totCount) {
     constexpr const char* kFound[] = {"达成主要属性", "达成次要属性", "目标达成"};
-    if (Refuses(GetPrice(totCount))) return;
+    if (const std::string refusal = GetPrice(totCount).GetRefusal(); !refusal.empty()) {
+        log = Str("\n", Tinted("#AE0000", refusal));
+        return Load();
+    }
     const auto shuaXin = New<ShuaXin>(
         {.gId = gObj_zhuangbei->GId, .name = shuxingName_old, .candidates = list_canget, .most = totCount});
     for (TiaoJian& each : list_tiaojian)

@@ -32,7 +32,7 @@ private:
     Ref<Goods> gObj_zhuangbei;
     Text shuxingName_old;  // what would give way
     List<Text> list_canget;
-    std::string log;  // of the last run
+    std::string log;  // of the last run, or why there was none
 
     TiaoJian list_tiaojian[3] = {{this, "comDropdown", "Image_setValue", "Image_setValue/comText", list_min[0]},
                                  {this, "comDropdown2", "Image_setValue2", "Image_setValue2/comText", list_min[1]},
