@@ -178,7 +178,7 @@ void LogDead(const TanSuo& run) {
 void Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = GuanQiaManager::IsXueMaiShiLian(guanQia);
-    PayWinnings(run);
+    if (IsWon(run) || IsLeft(run) || guanQia.GName == kHuanJing) PayWinnings(run);
     if (IsWon(run) && GuanQiaManager::IsXueMaiFuBen(guanQia)) HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10);
     if (!isPK && !isTrial) {
         SaveDuiWu(run);

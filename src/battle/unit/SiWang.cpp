@@ -1,6 +1,8 @@
 // Death and vanishing, and what a unit calls for on the way there.
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuaiWu.h"
@@ -30,7 +32,7 @@ void RecordSiWang(Unit& me, std::string_view how, const Unit* from, const Parts&
     Write(&line, "在《", Wine(GuanQiaManager::GetGuanQiaShowName(*me.fire.run.TGuanQiaObj)), "》的战斗中，", me, how);
     if (from) Write(&line, "，伤害来源：", *from);
     Write(&line, parts...);
-    me.fire.run.TSiWangLogList.push_back(line);
+    me.fire.run.TSiWangLogList.push_back(Str(Moss(MyTool::GetTimeStamp()), ":", Grey(line)));
 }
 
 // A hero of the party goes into the next wave as it fell.

@@ -157,7 +157,7 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         if (before <= kMaster) AddZhuanYeLevel(hero->HId, SumOf(goods) / 2);
         if (const int learned = hero->HZhuanYeLevel - before; learned > 0)
             report +=
-                Str("\n", GetHeroShowName(*hero, true), "获得了", Blue(learned), "点", Plum(hero->HZhuanYe), "专业值");
+                Str(GetHeroShowName(*hero, true), "\n获得了", Blue(learned), "点", Plum(hero->HZhuanYe), "专业值");
     } else {
         constexpr int kKillsADay = 2;
         if (days == 0) return Rust("由于历练时长过短，没有任何收获！");

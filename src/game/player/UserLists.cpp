@@ -148,9 +148,9 @@ void UserManager::ReadAutoCaiJi() {
 
 // --- The dead ---
 
-void UserManager::AddSiWangLog(std::string_view text) {
+void UserManager::AddSiWangLog(std::string_view line) {
     auto& log = Change<&CunDang::list_log_siwang>();
-    log.push_back(Str(Moss(MyTool::GetTimeStamp()), ":", Grey(text)));
+    log.push_back(line);
     if (log.size() > kDeaths) log.erase(log.begin());
 }
 

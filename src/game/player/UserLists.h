@@ -27,7 +27,7 @@ List<Ref<Goods>> WaBao(std::string_view quyuName);  // digs out what lies there
 
 void ReadAutoCaiJi();
 
-void AddSiWangLog(std::string_view text);
+void AddSiWangLog(std::string_view line);  // when and how one of the party fell
 
 // --- The abyss asks for one of the company by name; whoever gives it finds a rift to a rotten dungeon ---
 void ChongZhiShenYuanXianJiXuQiu();         // draws what it asks for next

@@ -150,11 +150,7 @@ std::string GuanQiaManager::GetFuBenShowName(std::string_view fubenName) {
 }
 
 std::string GuanQiaManager::GetGuanQiaShowName(const GuanQia& guanQia) {
-    constexpr std::string_view kOfWork = "任务_";
-    const std::string_view name = guanQia.GName;
-    if (guanQia.GType != GuanQiaType::副本)
-        return MyTool::Replace(name.substr(name.starts_with(kOfWork) ? kOfWork.size() : 0), "_", "·");
-    return MyTool::Replace(GetFuBenShowName(name), "_", "·");
+    return guanQia.GType == GuanQiaType::副本 ? GetFuBenShowName(guanQia.GName) : std::string(guanQia.GName);
 }
 
 std::string GuanQiaManager::GetGuanQiaTitle(const GuanQia& guanQia) {

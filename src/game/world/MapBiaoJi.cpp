@@ -56,6 +56,7 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
             std::ranges::any_of(wanted, [&](const Text& hName) { return IsInCamp(currMuBiao, hName); });
         return isWanted ? kExclamation : kNothing;
     }
+    if (type == MuBiaoType::任务点_开启 || type == MuBiaoType::任务点_清剿) return kExclamation;
     if (type != MuBiaoType::NPC && type != MuBiaoType::建筑) return kNothing;
     if (type == MuBiaoType::建筑 && name == "飞行点")
         return User_OtherManager::CheckFeiXingDianIsKaiTong(quYuName) ? kNothing : kExclamation;

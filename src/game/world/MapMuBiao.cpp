@@ -214,7 +214,7 @@ std::string MapManager::GetMuBiaoNameShow(const QuYuMuBiao& currMuBiao, std::str
         {遗迹, "#D9006C"},        {传送阵, "#F00078"},      {其它, "#CE0000"},
     };
     if (color_replace.empty()) color_replace = Lookup(kColors, currMuBiao.MType);
-    std::string shown = Tinted(color_replace, MyTool::Replace(currMuBiao.MName, "任务_", ""));
+    std::string shown = Tinted(color_replace, currMuBiao.MName);
     if (currMuBiao.MType == 建筑 && currMuBiao.MNanDu_jujidian > 0)
         shown += Tinted("#4F4F4F", "L", Navy(currMuBiao.MNanDu));
     return shown;

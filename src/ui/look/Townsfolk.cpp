@@ -166,7 +166,9 @@ std::string Townsfolk::NameInLines(const std::string& name) {
     size_t joint = letters.size() - 4, longest = letters.size();  // the last letter of the first line
     for (size_t i = 0; i + 1 < letters.size(); ++i) {
         const size_t longer = std::max(i + 1, letters.size() - i - 1);
-        if (longer >= longest || (letters[i] != U'·' && (letters[i] != U'的' || letters[i + 1] == U'·'))) continue;
+        const char32_t letter = letters[i];
+        const bool isJoint = letter == U'的' ? letters[i + 1] != U'·' : letter == U'·' || letter == U'_';
+        if (longer >= longest || !isJoint) continue;
         joint = i;
         longest = longer;
     }

@@ -304,7 +304,7 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
     side = currCunDang.currUserObj->UZhenYing;
     EXPECT_EQ(mark("聚集点", "游荡的狼群"), 1) << "his own side's, too";
     side = "";
-    EXPECT_EQ(mark("任务点_清剿", "任务_甲"), 0);
+    EXPECT_EQ(mark("任务点_清剿", "任务_甲"), 1);
     currCunDang.list_work[0]->WList_JiSha.push_back(
         New<WorkJiSha>({.XQuYu = "风车坡", .XName = "蒙皮学徒", .XCount_need = 1}));
     EXPECT_EQ(mark("副本", "鼓膛"), 0) << "who is wanted inside";

@@ -30,16 +30,19 @@ void Image_ku_buji::LoadKu() {
 }
 
 void Image_ku_buji::TryAutoBuJi_ShouDong() {
-    if (UserManager::BuJi()) OpenWaringForm("一键补给完成", kDone);
-    Beside<Panel_Main>().DoneXinShouZhiYin(9);
+    auto& hub = Beside<Panel_Main>();
+    hub.TryAutoBuJi();
+    hub.DoneXinShouZhiYin(9);
     LoadKuBuJi();
 }
 
 void Image_ku_buji::BuChong(int kuType) {
     const Action supply = UserManager::DoBuChongKu(kuType, currYouXianJi);
-    Do(supply, [this, supply] {
+    if (const std::string refusal = supply.Do(); !refusal.empty()) {
+        Beside<Panel_Main>().OpenWaringForm_main(refusal);
+    } else {
         AudioManager::PlayYinXiao(YinXiao::恢复轻);
         OpenMessageForm_duan(supply.gained->text, "补充结果");
-    });
+    }
     LoadKuBuJi();
 }

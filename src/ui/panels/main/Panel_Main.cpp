@@ -171,6 +171,7 @@ void Panel_Main::OnFrame(float seconds) {
     if (Ticks(currTotTime_oneseconds, 1)) {
         CunDangManager::AddBeiFenTime(1);
         WarnOfFullBag();
+        if (currXinShouJuQingIndex == 21 && HasDoneXuanShang()) DoneXinShouZhiYin(21);
     }
     if (Ticks(currTotTime_10seconds, 10)) {
         UserManager::DoZiRanHuiFu(IsHome());

@@ -152,6 +152,7 @@ private:
     void LoadPanelMessage_work();
     void LoadZhuXianWork();
     void TryDoWanChengHuSongWork();  // who has arrived; else a work that has just been done
+    bool HasDoneXuanShang() const;   // that of this region's notice board
 
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();

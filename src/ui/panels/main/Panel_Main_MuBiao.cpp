@@ -108,7 +108,6 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     const size_t filtered = std::erase_if(targets, [this](const Target& target) {
         return target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian < currMuBiaoGuoLv;
     });
-    std::ranges::stable_sort(targets, {}, [](const Target& target) { return one_mubiao_prefab::IsLow(*target); });
 
     const size_t inStreet = std::max<size_t>((targets.size() + std::size(kStreets) - 1) / std::size(kStreets), 1);
     Box content = tran_content_mubiao->GetBox();

@@ -127,11 +127,13 @@ void Panel_Main::TryDoWanChengHuSongWork() {
     for (const auto& work : done) OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
     if (done.empty()) CheckAndTryOpenWork();
     else ForgetLinShi();
-    const auto isDoneBountyOfHere = [](const Ref<Work>& work) {
+}
+
+bool Panel_Main::HasDoneXuanShang() const {
+    return std::ranges::any_of(currCunDang.list_work, [](const Ref<Work>& work) {
         return work->WSort == WorkSort::悬赏 && work->WFromQuYu == MapManager::Here() &&
                WorkManager::CheckWorkIsDone(*work);
-    };
-    if (std::ranges::any_of(currCunDang.list_work, isDoneBountyOfHere)) DoneXinShouZhiYin(21);
+    });
 }
 
 // --- The chain that leads to a work ---

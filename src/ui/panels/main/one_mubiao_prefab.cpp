@@ -65,10 +65,6 @@ std::string_view one_mubiao_prefab::BodyOfFind(std::string_view name) {
     return "herb";
 }
 
-bool one_mubiao_prefab::IsLow(const Target& target) {
-    return IsPerson(target) || IsRound(target) || BodyOf(target) == "wagon" || BodyOf(target) == "post";
-}
-
 float one_mubiao_prefab::LoadBody(const Target& target, float room) {
     const std::string body = BodyOf(target);
     const Vec2 size = SizeOf("places/body/" + body);

@@ -5,9 +5,7 @@
 
 class one_mubiao_prefab : public BaseMonoBehaviour {
 public:
-    // What stands low enough for the street nearest to the player: people, finds, posts.
     static std::string_view BodyOfFind(std::string_view name);  // what it lies in: "places/body/…"
-    static bool IsLow(const QuYuMuBiao& target);
 
     // Its feet come to stand on this point of the street; nothing gets higher than the street has room for.
     void LoadMuBiao(const QuYuMuBiao& target, const std::string& name, Vec2 foot, float room);

@@ -36,7 +36,7 @@ void Panel_Map_FeiXingDian::LoadShowMsg() {
     } else {
         const auto nameOf = [](const Text& map) { return MapManager::GetMapNameShow(map, true, false); };
         text += Str("\n路径：", Teal(Joined(list_lujing, "、", nameOf)), "\n花费金币：",
-                    Red(ChuanSongManager::FeiXingPiao(Stages()).gold), "\n花费精力：",
+                    Red(ChuanSongManager::FeiXingPiao(Stages()).gold), "\n精力精力：",
                     Tinted("#BF0060", ChuanSongManager::kFeiXingJingLi * Stages()));
     }
     text_msg->SetText(text);

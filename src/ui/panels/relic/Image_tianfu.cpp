@@ -155,6 +155,7 @@ void Image_tianfu::SwitchFrom(const Text& holder) {
 void Image_tianfu::Reset() {
     Ask(Str("确定要", Red("重置当前天赋"), "吗？"), [this] {
         Active().clear();
+        currSelectSkillObj = nullptr;
         Changed();
     });
 }
