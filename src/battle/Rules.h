@@ -129,11 +129,9 @@ public:
     bool ResetCD(std::string_view skillName) const;
     bool ShortenCD(std::string_view skillName, float seconds) const;  // false also if it is ready
 
-    // What the target's armour or resistance leaves of an attack. Nothing stays nothing.
-    int Wu(Unit& target, int attack) const { return attack < 1 ? 0 : me.GetJiSuanResult_wu(target, true, attack); }
-    int Fa(Unit& target, School of, int attack) const {
-        return attack < 1 ? 0 : me.GetJiSuanResult_fa(target, of, attack);
-    }
+    // What the target's armour or resistance leaves of an attack. 0: of all that the unit has.
+    int Wu(Unit& target, int attack) const { return me.GetJiSuanResult_wu(target, true, attack); }
+    int Fa(Unit& target, School of, int attack) const { return me.GetJiSuanResult_fa(target, of, attack); }
 
     // What the passives of one hit gather for its end (rules/MingZhong_YuanSu.cpp).
     float fuJiaShang[9] = {};  // more damage, by school

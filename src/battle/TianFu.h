@@ -23,7 +23,7 @@ struct Struck {
     int damage = 0;
     bool isKilled = false;
 };
-// What the target's defence leaves of an attack. A share that rounds to 0 strikes for nothing.
+// What the target's defence leaves of an attack. 0: of all that the unit has.
 Struck Strike(Unit& me, Unit& to, std::string_view name, School school, int attack);
 Struck Hurt(Unit& me, Unit& to, std::string_view name, School school, int amount, bool isShown = true);
 void Heal(Unit& me, Unit& to, std::string_view name, School school, int amount, bool isShown = true);

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <map>
 #include <set>
 
 #include "catalogues/Goods_BaseManager.h"
@@ -204,7 +205,8 @@ private:
         Expect(Letters(row->name).size() >= 2 && Letters(row->name).size() <= 15, "的名字要有 2 到 15 个字");
         Expect(row->name.find_first_of("_,|#<>") == row->name.npos, "的名字含有不能用的符号");
         for (const string_view text : {row->offer, row->done}) {
-            Expect(text.empty() || texts.insert(text).second, "的话和别处一样：", text.substr(0, 60));
+            const string_view known = texts.emplace(text, row->name).first->second;
+            Expect(text.empty() || known == row->name, "的话和别处一样：", text.substr(0, 60));
             for (size_t at = 0; (at = text.find_first_of("{<$", at)) != text.npos; ++at)
                 Expect(text.substr(at).starts_with(kMe), "的话里只能有 {我}：", text.substr(at, 30));
         }
@@ -224,7 +226,7 @@ private:
     Figures& figures;
     const WorkRow* row = nullptr;
     std::set<std::pair<string_view, string_view>> followed;
-    std::set<string_view> texts;
+    std::map<string_view, string_view> texts;  // and whose they are: both sides may hear the same of one work
 };
 
 }  // namespace

@@ -36,13 +36,22 @@ T Deciphered(const std::string& content) try {
     return MyTool::FromJSON<T>(MyTool::FromFileBody(content));
 } catch (const std::exception&) { return {}; }
 
-// The index as it stands on the disk; null when there is none, or a damaged one.
-Index IndexOnDisk(const std::string& cunDangName) {
-    return Deciphered<Index>(Journal::Read(MyTool::GetSavePath(cunDangName, "", kIndex)).value_or(""));
-}
-
 // Whether a folder holds lists. An error log alone makes no slot.
 bool HasLists(const std::string& cunDangName) { return !CunDangManager::IndexOfFiles(cunDangName).empty(); }
+
+Ref<DataSave> EntryOf(const Index& index, std::string_view fileName) {
+    return index.Find(&DataSave::FileName, fileName);
+}
+
+// The index as it stands on the disk; null when there is none, a damaged one, or that of another folder: a slot's own
+// knows the player who lies beside it.
+Index IndexOnDisk(const std::string& cunDangName) {
+    constexpr std::string_view kPlayer = "currUserObj";
+    const Index index = Deciphered<Index>(Journal::Read(MyTool::GetSavePath(cunDangName, "", kIndex)).value_or(""));
+    const bool isForeign = !cunDangName.empty() && !index.IsNull() && !EntryOf(index, kPlayer) &&
+                           EntryOf(CunDangManager::IndexOfFiles(cunDangName), kPlayer);
+    return isForeign ? Index() : index;
+}
 
 // What is damaged is kept under this name. Some disks take no colons.
 std::string AsidePath(const std::string& path) {
@@ -53,10 +62,10 @@ std::string AsidePath(const std::string& path) {
 // raises an error and stays as it is: nobody knows what else is gone. The index that all slots share is set aside when
 // it is damaged: its files vouch for themselves.
 Index ReadIndex(const std::string& cunDangName) {
+    const Index index = IndexOnDisk(cunDangName);
+    if (!index.IsNull()) return index;
     const std::string path = MyTool::GetSavePath(cunDangName, "", kIndex);
     const auto content = Journal::Read(path);
-    const Index index = Deciphered<Index>(content.value_or(""));
-    if (!index.IsNull()) return index;
     if (!cunDangName.empty()) {
         if (content) return CunDangManager::IndexOfFiles(cunDangName);
         if (HasLists(cunDangName)) throw std::runtime_error("存档的目录丢失了");
@@ -98,10 +107,6 @@ Index CopyOf(const Index& index) {
     Index copy = Index::Empty();
     for (const auto& entry : index) copy.push_back(MyTool::CloneObj(entry));
     return copy;
-}
-
-Ref<DataSave> EntryOf(const Index& index, std::string_view fileName) {
-    return index.Find(&DataSave::FileName, fileName);
 }
 
 void Enter(Index& index, const std::string& fileName, const std::string& now) {

@@ -252,8 +252,14 @@ void OpenJournal() {
     Journal::Flush(state.folder);
 }
 
-// When all that was carried out is safe on the disk. What the disk refused stays, and that alone: the next start would
-// also do again what the player has meanwhile turned back in the other slots.
+// All that was carried out comes safely to the disk.
+void FlushFiles() {
+    for (const fs::path& path : Now().unsynced) Journal::Flush(path);
+    Now().unsynced.clear();
+}
+
+// After that. What the disk refused stays, and that alone: the next start would also do again what the player has
+// meanwhile turned back in the other slots.
 void Shorten() {
     State& state = Now();
     if (state.unplaced.empty()) {
@@ -273,8 +279,9 @@ void Shorten() {
     state.length = entry.size();
 }
 
-// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew. Whoever deletes its
-// lock lets another program in, which has the folder from then on, also when it has ended.
+// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew; a journal that went
+// alone is. Whoever deletes its lock lets another program in, which has the folder from then on, also when it has
+// ended.
 void CheckFolder() {
     State& state = Now();
     state.isTaken = false;
@@ -283,8 +290,16 @@ void CheckFolder() {
         return fstat(file, &held) == 0 && stat((state.folder / name).c_str(), &there) == 0 &&
                held.st_ino == there.st_ino;
     };
-    if (!isInPlace(state.journal, "journal")) Journal::Fail("无法写入存档", ENOENT);
-    if (isInPlace(state.lock, "lock")) return;
+    const bool isLocked = isInPlace(state.lock, "lock");
+    if (!isInPlace(state.journal, "journal")) {
+        if (!isLocked) Journal::Fail("无法写入存档", ENOENT);
+        FlushFiles();
+        state.length = 0;
+        close(std::exchange(state.journal, -1));
+        OpenJournal();
+        Shorten();
+    }
+    if (isLocked) return;
     state.isTaken = fs::exists(state.folder / "lock");
     if (state.isTaken) throw std::runtime_error("存档文件夹已经由另一个旅团使用");
     close(std::exchange(state.lock, -1));
@@ -433,8 +448,7 @@ void Journal::SettleFor(const std::string& folder) {
     if (state.journal < 0) return;
     CheckFolder();
     PlaceRest([](const std::string&) { return false; });  // only tried
-    for (const fs::path& path : state.unsynced) Flush(path);
-    state.unsynced.clear();
+    FlushFiles();
     Shorten();
     PlaceRest([&](const std::string& file) { return file.starts_with(folder); });
 }

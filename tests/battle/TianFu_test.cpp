@@ -73,10 +73,11 @@ TEST_F(TianFu, StrikeWhatResistanceLeaves) {
     EXPECT_EQ(me[B::暗影烈焰], 120);  // each wave is stronger
 }
 
-TEST_F(TianFu, StrikeForNothingWhenTheirShareRoundsToNothing) {
+TEST_F(TianFu, StrikeWithTheWholeAttackWhenTheirShareRoundsToNothing) {
     for (const auto& [period, name] : {std::pair(2, B::连锁闪电), {3, B::死亡绽放}, {5, B::炉锤之击}}) {
+        to.xue = 100'000;
         Do(period, name, 0.04f);
-        EXPECT_EQ(to.xue, 100'000) << NameOf(name);
+        EXPECT_LT(to.xue, 100'000) << NameOf(name);
     }
 }
 

@@ -153,9 +153,12 @@ TEST_F(Saves, ADamagedListIsToldKeptAndRemembered) {
 
 TEST_F(Saves, ADamagedIndexIsMadeAnewFromTheFiles) {
     SaveAll(1);
+    CunDangManager::SaveCunDangData(New<User>({.UHeroId = "main"}), "currUserObj");
+    CunDangManager::Commit();
     std::string oneWrong = *Journal::Read(MyTool::GetSavePath("cundang1", "", "list_datasave"));
     oneWrong[oneWrong.size() / 2] ^= 1;
-    for (const std::string& content : {std::string(), oneWrong}) {
+    const std::string ofAllSlots = *Journal::Read(MyTool::GetSavePath("", "", "list_datasave"));
+    for (const std::string& content : {std::string(), oneWrong, ofAllSlots}) {
         Write(FileOf("list_datasave"), content);
         Reopen();
         EXPECT_EQ(ReadAll(), "111");

@@ -85,6 +85,9 @@ TEST_F(Journals, AFolderThatIsMovedAwayIsNotMadeAnewAndGoesOnWhenItIsBack) {
     fs::rename(elsewhere, folder);
     Journal::Commit({{"slot/list", "3"}});
     EXPECT_EQ(Journal::Read("slot/list"), "3");
+    fs::remove(folder / "journal");
+    Journal::Commit({{"slot/list", "4"}});
+    EXPECT_TRUE(fs::exists(folder / "journal")) << "alone it is made anew";
     ASSERT_EQ(mkfifo((folder / "pipe").c_str(), 0600), 0);
     EXPECT_THROW(Journal::Read("pipe"), std::runtime_error) << "it would be waited for";
 }

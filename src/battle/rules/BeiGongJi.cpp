@@ -25,6 +25,9 @@ void ThrowBack(Hit& h, School school, int attack, Hit::Shown shown) {
     h.Counts();
     h.Deal(h.to, damage, school, shown);
 }
+void ThrowBackShare(Hit& h, School school, int of, Hit::Shown shown) {  // v% of it, if that is anything
+    if (const int attack = h.Percent(of); attack > 0) ThrowBack(h, school, attack, shown);
+}
 
 void HuoYanFanJi(Hit& h) {
     if (!h.Fires(h.v)) return;
@@ -51,10 +54,11 @@ void JuDuZhiHuan(Hit& h) {
 
 const Rules<Hit> retaliation(Hit::被攻击, [](auto& on) {
     on[B::熔岩铠甲] = [](Hit& h) { ThrowBack(h, School::火, Round(0.15f * float(h.me[A::火伤])), Hit::kQuiet); };
-    on[B::火焰反伤] = [](Hit& h) { ThrowBack(h, School::火, h.Percent(h.me[A::火伤]), Hit::kShown); };
-    on[B::诅咒之躯] = [](Hit& h) { ThrowBack(h, School::暗, h.Percent(h.damage), Hit::kQuiet); };
+    on[B::火焰反伤] = [](Hit& h) { ThrowBackShare(h, School::火, h.me[A::火伤], Hit::kShown); };
+    on[B::诅咒之躯] = [](Hit& h) { ThrowBackShare(h, School::暗, h.damage, Hit::kQuiet); };
     on[B::反弹瘟疫] = [](Hit& h) {
-        const int damage = h.Fa(h.to, School::自然, h.Percent(h.me[A::自然伤]));
+        const int attack = h.Percent(h.me[A::自然伤]);
+        const int damage = attack > 0 ? h.Fa(h.to, School::自然, attack) : 0;
         if (damage > 0) h.Deal(h.to, damage, School::自然, Hit::kShown);
     };
     on[B::奥术反伤] = [](Hit& h) {

@@ -51,6 +51,7 @@ const Rules<Hit> states(Hit::命中, [](auto& on) {
 void AnYingZhiYao(Hit& h) {
     const auto wounds = std::ranges::count_if(
         h.to.states, [](const Ref<State>& state) { return state->StateType == K::生命流失 && state->StateVal < 0; });
+    if (wounds == 0) return;
     const int damage = h.Fa(h.to, School::暗, Round(h.v * float(wounds)));
     if (damage < 1) return;
     h.Counts();

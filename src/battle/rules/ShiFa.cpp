@@ -11,7 +11,7 @@ namespace {
 void Strike(const Hit& h, Unit& lord, int targets) {
     const int attack = h.Percent(lord.GetGong(h.school));
     for (Unit* to : h.me.GetKeGongJiHeroClassList(Way::随机, targets) | std::views::reverse) {
-        const int damage = attack < 1 ? 0 : lord.GetJiSuanResult_fa(*to, h.school, attack);
+        const int damage = lord.GetJiSuanResult_fa(*to, h.school, attack);
         to->AddXue(-damage, {.name = NameOf(h.name), .school = h.school, .from = lord.id});
     }
 }

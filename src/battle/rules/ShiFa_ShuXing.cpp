@@ -313,6 +313,7 @@ void DoAnYingLieYan_ChuFa(Hit& h) {
     if (!flames || front.empty()) return;
     h.me.fire.view.Flashes(h.me, "Img_Skill/暗影烈焰");
     const int attack = Round(flames->SValue * float(h.me[A::暗伤]) / 100);
+    if (attack < 1) return;
     for (Unit* enemy : front | std::views::reverse)
         if (const int damage = h.Fa(*enemy, School::暗, attack); damage > 0)
             enemy->AddXue(-damage, {.name = "暗影烈焰", .school = School::暗, .from = h.me.id});

@@ -63,7 +63,7 @@ struct SiWang {
     }
     // Elemental damage of a fixed strength. What is left of it.
     int Strike(Unit& to, School school, int amount, std::string_view label) const {
-        const int damage = amount < 1 ? 0 : who->GetJiSuanResult_fa(to, school, amount);
+        const int damage = who->GetJiSuanResult_fa(to, school, amount);
         if (damage > 0) to.AddXue(-damage, {.name = label, .school = school, .from = who->id});
         return damage;
     }
@@ -210,13 +210,14 @@ void DoHuoYanXinXingByLevel(const SiWang& d, int skillLevel) {
     const auto nova = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::火焰新星), skillLevel);
     if (!nova) return;
     const int amount = Round(nova->SValue * float((*d.who)[A::火伤]) / 100);
+    if (amount < 1) return;
     const Units targets = d.Random(5);
     for (Unit* to : targets | std::views::reverse) d.Strike(*to, School::火, amount, NameOf(B::火焰新星));
 }
 
 void SiWangBingJian(SiWang& d) {
     const int amount = d.Percent((*d.who)[A::冰伤]);
-    const Units targets = d.Random(1);
+    const Units targets = amount < 1 ? Units() : d.Random(1);
     if (!targets.empty()) d.who->AddDun(d.Strike(*targets.front(), School::冰, amount, NameOf(d.name)), "死亡冰箭");
 }
 

@@ -48,7 +48,6 @@ Struck Hurt(Unit& me, Unit& to, std::string_view name, School school, int amount
     return {amount, result.IsSiWang && !wasDead};
 }
 Struck Strike(Unit& me, Unit& to, std::string_view name, School school, int attack) {
-    if (attack < 1) return {};
     const int damage =
         school == School::物 ? me.GetJiSuanResult_wu(to, true, attack) : me.GetJiSuanResult_fa(to, school, attack);
     return Hurt(me, to, name, school, damage);

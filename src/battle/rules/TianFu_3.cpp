@@ -53,7 +53,8 @@ void AnYingLieYan(Unit& me, float v) {
     if (front.empty()) return;
     Show(me, "暗影烈焰");
     const int attack = Percent(v, me[A::暗伤]);
-    for (Unit* to : front | std::views::reverse) Strike(me, *to, "暗影烈焰", School::暗, attack);
+    if (attack > 0)
+        for (Unit* to : front | std::views::reverse) Strike(me, *to, "暗影烈焰", School::暗, attack);
     me.registry.Add(B::暗影烈焰, 20);
 }
 
@@ -115,7 +116,8 @@ const Talents damage(3, [](auto& after) {
     after(0.34f, B::星辰坠落) = XingChenZhuiLuo;
     after(0.45f, B::天赋·冲击波) = [](Unit& me, float v) {
         Show(me, "冲击波");
-        Pulse(me, v, B::天赋·冲击波, School::火, 5);
+        const int attack = Percent(v, me[A::火伤]);
+        for (Unit* to : Foes(me, 5)) Strike(me, *to, "天赋·冲击波", School::火, attack);
     };
     after(0.48f, B::暗影烈焰) = AnYingLieYan;
     after(0.5f, B::沙尘飞扬) = YangChen<B::沙尘飞扬, 5>;

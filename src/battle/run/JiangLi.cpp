@@ -64,7 +64,7 @@ void GetFuBenTongGuanJiangLi(TanSuo& run) {
         LieXi::Close();
     } else if (guanQia.GName.ends_with(GuanQiaManager::kFuHua)) {
         UserManager::ChongZhiShenYuanXianJiXuQiu();
-    } else {
+    } else if (!guanQia.GName.ends_with(GuanQiaManager::kChaoXue)) {
         GuanQiaManager::AddFuBenSource(guanQia.GName, CountShouLing(guanQia) * (above + 1), above + 1);
     }
     AddZhanLiPin(run, loot);

@@ -26,7 +26,7 @@ public:
     }
     // What the target's resistance leaves of it. False: nothing.
     bool Strike(Unit& to, int amount) {
-        const int damage = amount < 1 ? 0 : me.GetJiSuanResult_fa(to, school, amount);
+        const int damage = me.GetJiSuanResult_fa(to, school, amount);
         if (damage > 0) Hurt(to, damage);
         return damage > 0;
     }

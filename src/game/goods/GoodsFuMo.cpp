@@ -8,6 +8,7 @@
 #include "game/goods/GoodsPeiFang.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
+#include "model/User.h"
 
 namespace {
 
@@ -29,15 +30,15 @@ List<Ref<PeiFangModel>> GoodsManager::GetFuMoPeiFangList(const Goods& gObj) {
 
 Action GoodsManager::DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>& peiFang) {
     const auto find = [id = Text(gId)] { return GetZhuangBeiById(id, CanFuMo); };
-    return {.gold = peiFang->PMoney_need,
+    const int price = peiFang->PMoney_need;
+    return {.gold = price,
             .goods = GetGoodsListNeedFromFeiFang(*peiFang),
-            .poor = Str("钱不够，需要", Blue(peiFang->PMoney_need)),
             .missing = "需要的材料不够",
-            .refusal =
-                [=] {
-                    if (!SkillManager::CreateSkill_SkillBeiDongByNameStr(peiFang->PFuJiaMsg)) return "找不到附魔的词缀";
-                    return find() ? "" : "找不到装备对象";
-                },
+            .refusal = [=]() -> std::string {
+                if (!SkillManager::CreateSkill_SkillBeiDongByNameStr(peiFang->PFuJiaMsg)) return "找不到附魔的词缀";
+                if (!find()) return "找不到装备对象";
+                return currCunDang.currUserObj->UMoney < price ? Str("钱不够，需要", Blue(price)) : "";
+            },
             .act =
                 [=] {
                     find()->GZhuangBeiMsg->GCiZhuiStr_FuMo = peiFang->PFuJiaMsg;

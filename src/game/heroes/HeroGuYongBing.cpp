@@ -129,10 +129,6 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
     SaveGuYongBingListByQuYuName(quYuName, offers);
 }
 
-int HeroManager::GetGuYongJia(int hLevel, int hPinJie, bool isLinShi) {
-    return (hLevel + 1 + 10 * (hPinJie - 1)) * (isLinShi ? 10 : 80);
-}
-
 Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing,
                                                            int hLevel, int hPinJie, std::string_view quyuName,
                                                            const List<Text>& list_nameHasGet) {
@@ -169,7 +165,7 @@ Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gTyp
     hObj->HIsGuYongBing = isLinShi;
     if (!youMing) hObj->HImg_face = GuYongBingCatalogue::FaceOf(base->HName_model, name);
 
-    int money = GetGuYongJia(hLevel, hPinJie, isLinShi);
+    int money = (hLevel + 1 + 10 * (hPinJie - 1)) * (isLinShi ? 10 : 80);
     if (!isLinShi && xueMai >= 4) money *= (xueMai - 3) * (xueMai - 3) + 1;
     return New<GuYongBing>({CreateHeroSaveObjByHObj(*hObj, isLinShi), gType, money, kDaysOfService});
 }

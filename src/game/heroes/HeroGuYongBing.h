@@ -16,7 +16,6 @@ void ShuaXinGuYongBing(std::string_view quYuName);
 Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing, int hLevel,
                                               int hPinJie, std::string_view quyuName,
                                               const List<Text>& list_nameHasGet);
-int GetGuYongJia(int hLevel, int hPinJie, bool isLinShi);                      // in gold, but for rare blood
 bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
 // Who followed before leaves for another "临时".
 Action GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName);

@@ -151,11 +151,9 @@ List<Ref<Goods>> Reward(string_view reward) {
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
     if (base && GoodsManager::CheckIsZhuangBei(base))
         return {GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2})};
-    const auto pieces = GoodsManager::CreateGoodsListByStr(Str(name, "_", number));
-    const Text skill = SkillOfStone(name);
-    for (const auto& goods : pieces)
-        if (!skill.empty()) goods->GFuJiaMsg = skill;
-    return pieces;
+    const auto goods = GoodsManager::CreateGoodsObjByGNameBase(name, number);
+    if (const Text skill = SkillOfStone(name); !skill.empty()) goods->GFuJiaMsg = skill;
+    return {goods};
 }
 
 // Adds a work; with isCheck only if it isn't done yet, and the one before it is.

@@ -78,7 +78,6 @@ void BaseMonoBehaviour::DoBehindLoadingForm(std::function<void()> work) {
 // --- Standard dialogs ---
 
 void BaseMonoBehaviour::Ask(const std::string& question, std::function<void()> yes) {
-    if (question.empty()) return yes();
     Open<Panel_sureForm>().openSureForm(question, std::move(yes));
 }
 void BaseMonoBehaviour::OpenMessageForm_duan(const std::string& text, const std::string& title, int autoCloseSeconds) {

@@ -80,7 +80,7 @@ public:
     void Close() { GetObject().SetActive(false); }
 
     // --- Standard dialogs ---
-    // Goes on after a yes, or at once with nothing to ask. A no leaves all as it was, as closing the question does.
+    // Goes on after a yes. A no leaves all as it was, as closing the question does.
     // Where both answers do something, Panel_sureForm's openTwoWays asks.
     void Ask(const std::string& question, std::function<void()> yes);
     void OpenMessageForm_duan(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);

@@ -182,7 +182,7 @@ TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
         return GoodsManager::DoUpdateFuMo(sword->GId, peiFang).Do();
     };
     EXPECT_EQ(enchant("没有_1", 0, "棉布_1"), "找不到附魔的词缀");
-    EXPECT_EQ(enchant("格挡增强_2", 101, "棉布_4"), "钱不够，需要<color=blue>101</color>");
+    EXPECT_EQ(enchant("格挡增强_2", 101, "棉布_5"), "钱不够，需要<color=blue>101</color>");
     EXPECT_EQ(enchant("格挡增强_2", 100, "棉布_5"), "需要的材料不够") << "never from two stacks";
     sword->GIsLock = 1;
     EXPECT_EQ(enchant("格挡增强_2", 100, "棉布_4"), "找不到装备对象");
