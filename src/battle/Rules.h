@@ -111,8 +111,6 @@ public:
     JiaXueResult Deal(Unit& target, int amount, School of, Shown shown = kQuiet);
     JiaXueResult Heal(Unit& target, int amount, School of, Shown shown = kQuiet);
     std::string_view Put(K type, std::string_view stateName, int seconds, School of, float value = 0);  // on `to`
-    void PutOnMe(K type, std::string_view stateName, int seconds, School of, float value = 0,
-                 std::string_view icon = {});
     std::string_view PutShiXue(std::string_view stateName, int seconds, float ratio, School of,
                                std::string_view icon = {});
     Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }    // who stands around `to`, on its side

@@ -37,7 +37,6 @@ void Pulse(Unit& me, float v) {
 
 // --- States ---
 void Put(Unit& me, Unit& to, K type, std::string_view name, int seconds, School school);
-void PutOnSelf(Unit& me, K type, std::string_view name, int seconds, School school, int value = 0);
 
 // --- Others ---
 void Show(const Unit& me, std::string_view picture);  // "审判"

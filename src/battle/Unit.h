@@ -36,7 +36,8 @@ struct Summed {
     float value;
 };
 
-void ShortenCD(Skill_ZhuDong& skill, float seconds);  // takes so much off what is left of its cooldown
+void ShortenCD(Skill_ZhuDong& skill, float seconds);           // takes so much off what is left of its cooldown
+SKill_ZhaoHuan WithZiZhi(float more, SKill_ZhaoHuan summons);  // so much more of each aptitude
 
 // What changes hit points: to.AddXue(-30, {.name = "毒爆", .school = School::自然, .from = me.id})
 struct Cause {
@@ -272,6 +273,8 @@ public:
     std::string_view AddState(const NewState&);
     std::string_view AddState_ShiXue(Unit& from, std::string_view name, int seconds, float ratio, School school,
                                      std::string_view icon = {}, std::string_view duiXiang = "敌方");
+    void PutOnSelf(K type, std::string_view name, int seconds, School school, float value = 0,
+                   std::string_view icon = {});
     bool DelState(const Ref<State>&, bool isQiangZhi);  // false: it stays
     void ZhaiLuStateDicList();
     int GetStateShuXingValByType(K type) const { return stateSums[size_t(type)]; }

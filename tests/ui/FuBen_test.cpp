@@ -8,8 +8,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
-#include "game/works/WorkTiJiao.h"
-#include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"

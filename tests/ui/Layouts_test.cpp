@@ -8,7 +8,6 @@
 
 #include "engine/Layout.h"
 #include "engine/Log.h"
-#include "engine/Stage.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 namespace {

@@ -7,7 +7,6 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
-#include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"

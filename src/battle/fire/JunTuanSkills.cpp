@@ -150,13 +150,9 @@ void Do(const Summon& summon, const Cast& cast) {
     const float more = cast.strength - 1;
     const bool isBomb = summon.seconds == 3;  // two at once from a master of machines
     const int count = isBomb && cast.from[B::机械大师·套] > 0 ? 2 : summon.count;
-    cast.from.DoZhaoHuan({.ZZhaoHuanStr = summon.zhaoHuanStr,
-                          .ZShiChang_chixu = summon.seconds,
-                          .ZZiZhi_ewai_xue = more,
-                          .ZZiZhi_ewai_lan = more,
-                          .ZZiZhi_ewai_gong = more,
-                          .ZZiZhi_ewai_fang = more,
-                          .ZCount_DieJia = summon.count},
+    cast.from.DoZhaoHuan(WithZiZhi(more, {.ZZhaoHuanStr = summon.zhaoHuanStr,
+                                          .ZShiChang_chixu = summon.seconds,
+                                          .ZCount_DieJia = summon.count}),
                          count);
 }
 

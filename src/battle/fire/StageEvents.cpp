@@ -99,12 +99,7 @@ void DoJuLongZhiChao(const Event& e) {
 void CiKe(const Event& e) {
     const float more = float(e.v) / 100;
     if (Unit* actor = e.Actor())
-        actor->DoZhaoHuan({.ZZhaoHuanStr = roles::kCiKe,
-                           .ZShiChang_chixu = 30,
-                           .ZZiZhi_ewai_xue = more,
-                           .ZZiZhi_ewai_lan = more,
-                           .ZZiZhi_ewai_gong = more,
-                           .ZZiZhi_ewai_fang = more});
+        actor->DoZhaoHuan(WithZiZhi(more, {.ZZhaoHuanStr = roles::kCiKe, .ZShiChang_chixu = 30}));
 }
 
 struct Row {

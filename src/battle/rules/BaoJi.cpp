@@ -7,10 +7,7 @@ namespace {
 
 enum Of : uint8_t { kPuGong = 1, kJiNeng = 2, kZhiLiao = 4, kAll = 7 };  // normal attacks, damaging skills, heals
 
-void Stealth(Hit& h) {
-    h.me.AddState(
-        {.type = K::隐身, .name = N::隐身, .seconds = 3, .school = School::自然, .from = h.me.id, .duiXiang = "自身"});
-}
+void Stealth(Hit& h) { h.me.PutOnSelf(K::隐身, N::隐身, 3, School::自然); }
 
 constexpr struct {
     BeiDong name;

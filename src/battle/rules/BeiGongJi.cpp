@@ -210,7 +210,7 @@ const Rules<Hit> gains(Hit::被攻击, [](auto& on) {
         if (h.Fires(h.v)) h.me.AddXiaoHaoByAuto(5, "充能");
     };
     on[B::冰之迅捷] = [](Hit& h) {
-        if (h.school == School::冰) h.PutOnMe(K::速度, "冰之迅捷", 5, School::冰, h.v);
+        if (h.school == School::冰) h.me.PutOnSelf(K::速度, "冰之迅捷", 5, School::冰, h.v);
     };
     on[B::越挫越勇] = [](Hit& h) { h.me.AddGong(h.school, 2); };
     on[B::魔法吸收] = [](Hit& h) {
@@ -369,13 +369,7 @@ bool IsCalled(Unit& me, BeiDong name) {
 void DoShaChongZhaoYa(Unit& me) {
     if (!IsCalled(me, B::沙虫爪牙)) return;
     const float more = 0.15f * float(me.counters.totCount_zhaohuanshachongzhaoya++);
-    me.DoZhaoHuan({.ZZhaoHuanStr = "沙虫_沙虫爪牙_100",
-                   .ZShiChang_chixu = 30,
-                   .ZZiZhi_ewai_xue = more,
-                   .ZZiZhi_ewai_lan = more,
-                   .ZZiZhi_ewai_gong = more,
-                   .ZZiZhi_ewai_fang = more,
-                   .ZCount_DieJia = 5});
+    me.DoZhaoHuan(WithZiZhi(more, {.ZZhaoHuanStr = "沙虫_沙虫爪牙_100", .ZShiChang_chixu = 30, .ZCount_DieJia = 5}));
 }
 
 void DoDuBaoJiaChong(Unit& me) {

@@ -218,24 +218,11 @@ const Rules<Hit> gains(Hit::攻击, [](auto& on) {
         h.Log(",因越战越勇获得了", Blue(gain), "点", NameOf(h.school), "伤");
     };
     on[B::隐秘出击] = [](Hit& h) {
-        if (h.Fires(h.v))
-            h.me.AddState({.type = K::隐身,
-                           .name = N::隐身,
-                           .seconds = 5,
-                           .school = School::自然,
-                           .from = h.me.id,
-                           .duiXiang = "自身"});
+        if (h.Fires(h.v)) h.me.PutOnSelf(K::隐身, N::隐身, 5, School::自然);
     };
     on[B::远古祝福] = [](Hit& h) {
         if (!h.Fires(10)) return;
-        h.me.AddState({.type = K::伤害,
-                       .name = "远古祝福",
-                       .seconds = 6,
-                       .value = float(Round(h.v)),
-                       .school = School::自然,
-                       .from = h.me.id,
-                       .duiXiang = "自身",
-                       .icon = "远古祝福"});
+        h.me.PutOnSelf(K::伤害, "远古祝福", 6, School::自然, float(Round(h.v)), "远古祝福");
         h.LogFired();
     };
     on[B::横冲直撞] = HengChongZhiZhuang;

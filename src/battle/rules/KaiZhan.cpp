@@ -162,26 +162,16 @@ const Rules<Opening> companions(Opening::开战, [](auto& on) {
 
 // --- States and lasting changes of its own ---
 
-void PutOnSelf(Opening& o, K type, std::string_view name, int seconds, School school, float value = 0) {
-    o.me.AddState({.type = type,
-                   .name = name,
-                   .seconds = seconds,
-                   .value = value,
-                   .school = school,
-                   .from = o.me.id,
-                   .duiXiang = "自身"});
-}
-
 const Rules<Opening> states(Opening::开战, [](auto& on) {
-    on[B::神兽之姿] = [](Opening& o) { PutOnSelf(o, K::嘲讽, "嘲讽", 30, School::物); };
-    on[B::皇家气质] = [](Opening& o) { PutOnSelf(o, K::嘲讽, "嘲讽", 60, School::物); };
-    on[B::神佑之体] = [](Opening& o) { PutOnSelf(o, K::神佑, "神佑", Round(o.v), School::神圣); };
-    on[B::潜行] = [](Opening& o) { PutOnSelf(o, K::隐身, "隐身", Round(o.v), School::自然); };
-    on[B::不灭信仰] = [](Opening& o) { PutOnSelf(o, K::不灭, "不灭", Round(o.v), School::神圣); };
+    on[B::神兽之姿] = [](Opening& o) { o.me.PutOnSelf(K::嘲讽, "嘲讽", 30, School::物); };
+    on[B::皇家气质] = [](Opening& o) { o.me.PutOnSelf(K::嘲讽, "嘲讽", 60, School::物); };
+    on[B::神佑之体] = [](Opening& o) { o.me.PutOnSelf(K::神佑, "神佑", Round(o.v), School::神圣); };
+    on[B::潜行] = [](Opening& o) { o.me.PutOnSelf(K::隐身, "隐身", Round(o.v), School::自然); };
+    on[B::不灭信仰] = [](Opening& o) { o.me.PutOnSelf(K::不灭, "不灭", Round(o.v), School::神圣); };
     on[B::赤霞护体] = [](Opening& o) {
-        PutOnSelf(o, K::火盾, "火盾", 99, School::火, float(Round(0.5f * float(o.me[A::火伤]))));
+        o.me.PutOnSelf(K::火盾, "火盾", 99, School::火, float(Round(0.5f * float(o.me[A::火伤]))));
     };
-    on[B::天赋·祈福] = [](Opening& o) { PutOnSelf(o, K::伤害, "祈福", Round(o.v), School::神圣, 100); };
+    on[B::天赋·祈福] = [](Opening& o) { o.me.PutOnSelf(K::伤害, "祈福", Round(o.v), School::神圣, 100); };
 });
 
 void LingZhuTiXie(Opening& o) {

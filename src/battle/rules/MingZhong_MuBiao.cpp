@@ -108,8 +108,7 @@ void DunShen(Hit& h) {
     const auto states = h.me.states;
     for (const auto& state : states | std::views::reverse)
         if (IsJianYi(state)) h.me.DelState(state, false);
-    h.me.AddState(
-        {.type = K::隐身, .name = N::隐身, .seconds = 5, .school = School::物, .from = h.me.id, .duiXiang = "自身"});
+    h.me.PutOnSelf(K::隐身, N::隐身, 5, School::物);
 }
 
 void HuanYingZhiWu(Hit& h) {

@@ -87,13 +87,8 @@ const Rules<Hit> actions(Hit::命中, [](auto& on) {
     };
     on[B::蛛网裹体] = [](Hit& h) {
         if (h.to.GetStateCountByStateType(K::禁锢) == 0 || !h.Chance(h.v)) return;
-        h.me.DoZhaoHuan({.ZZhaoHuanStr = roles::kWenYiZhiZhu,
-                         .ZShiChang_chixu = 20,
-                         .ZZiZhi_ewai_xue = 0.5f,
-                         .ZZiZhi_ewai_lan = 0.5f,
-                         .ZZiZhi_ewai_gong = 0.5f,
-                         .ZZiZhi_ewai_fang = 0.5f,
-                         .ZCount_DieJia = 3});
+        h.me.DoZhaoHuan(
+            WithZiZhi(0.5f, {.ZZhaoHuanStr = roles::kWenYiZhiZhu, .ZShiChang_chixu = 20, .ZCount_DieJia = 3}));
     };
 });
 

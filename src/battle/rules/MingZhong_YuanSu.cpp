@@ -33,9 +33,7 @@ void TrainOwner(const Unit& me) {
 void AnswerSides(Hit& h) {
     Unit& me = h.me;
     const Fire& fire = me.fire;
-    if (me.side == Side::我 && Passes(fire.FuBenValue("副本·心灵低语")))
-        me.AddState(
-            {.type = K::混乱, .name = N::混乱, .seconds = 5, .school = School::暗, .from = me.id, .duiXiang = "自身"});
+    if (me.side == Side::我 && Passes(fire.FuBenValue("副本·心灵低语"))) me.PutOnSelf(K::混乱, N::混乱, 5, School::暗);
     if (!h.skill)
         for (const auto& [name, school] :
              {std::pair{B::火舌武器, School::火}, {B::闪电武器, School::自然}, {B::冰封武器, School::冰}})

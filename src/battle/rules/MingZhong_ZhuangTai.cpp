@@ -49,14 +49,7 @@ const Rules<Hit> control(Hit::命中, [](auto& on) {
     };
     on[B::附魔·十字军] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
-        h.me.AddState({.type = K::伤害,
-                       .name = "十字军",
-                       .seconds = 6,
-                       .value = 100,
-                       .school = School::神圣,
-                       .from = h.me.id,
-                       .duiXiang = "自身",
-                       .icon = "十字军"});
+        h.me.PutOnSelf(K::伤害, "十字军", 6, School::神圣, 100, "十字军");
         h.LogFired();
     };
 });

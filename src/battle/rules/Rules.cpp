@@ -68,16 +68,6 @@ std::string_view Hit::Put(K type, std::string_view stateName, int seconds, Schoo
     return to.AddState(
         {.type = type, .name = stateName, .seconds = seconds, .value = value, .school = of, .from = me.id});
 }
-void Hit::PutOnMe(K type, std::string_view stateName, int seconds, School of, float value, std::string_view icon) {
-    me.AddState({.type = type,
-                 .name = stateName,
-                 .seconds = seconds,
-                 .value = value,
-                 .school = of,
-                 .from = me.id,
-                 .duiXiang = "自身",
-                 .icon = icon});
-}
 std::string_view Hit::PutShiXue(std::string_view stateName, int seconds, float ratio, School of,
                                 std::string_view icon) {
     return to.AddState_ShiXue(me, stateName, seconds, ratio, of, icon);

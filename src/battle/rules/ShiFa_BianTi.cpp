@@ -153,25 +153,25 @@ const Rules<Hit> states(Hit::施法变体, [](auto& on) {
     on[B::神圣之盾·庇护祝福] = [](Hit& h) {
         if (h.me.JiSuanXueLiangBaiFenBi() >= 30) return;
         h.Counts();
-        h.PutOnMe(K::神佑, "神佑", 12, School::神圣);
+        h.me.PutOnSelf(K::神佑, "神佑", 12, School::神圣);
         h.Log("，因神圣之盾·庇护祝福获得了一层神佑状态");
     };
     on[B::神圣之盾·拯救祝福] = [](Hit& h) {
         if (h.me.JiSuanXueLiangBaiFenBi() >= 30) return;
         h.Counts();
-        h.PutOnMe(K::生命流失, N::自愈, 10, School::自然, float(Round(0.4f * float(h.me[A::神圣伤]))), "草药恢复");
+        h.me.PutOnSelf(K::生命流失, N::自愈, 10, School::自然, float(Round(0.4f * float(h.me[A::神圣伤]))), "草药恢复");
         h.Log("，因神圣之盾·拯救祝福获得了自愈状态");
     };
     on[B::冲撞·威风] = [](Hit& h) {
         h.Counts();
-        h.PutOnMe(K::嘲讽, N::嘲讽, 10, School::物);
+        h.me.PutOnSelf(K::嘲讽, N::嘲讽, 10, School::物);
     };
     on[B::劈砍·切割] = [](Hit& h) {
         h.Counts();
-        h.PutOnMe(K::速度, "速度", 10, School::物, h.v);
+        h.me.PutOnSelf(K::速度, "速度", 10, School::物, h.v);
     };
     on[B::背刺·欺诈高手] = [](Hit& h) {
-        if (h.Fires(h.v)) h.PutOnMe(K::隐身, N::隐身, 5, School::自然);
+        if (h.Fires(h.v)) h.me.PutOnSelf(K::隐身, N::隐身, 5, School::自然);
     };
     on[B::烈焰风暴·火盾] = [](Hit& h) {
         for (Unit* ally : h.me.GetClassListByTiaoJian_Wo({.pick = Pick::没有状态, .count = 3, .states = {N::火盾}}))

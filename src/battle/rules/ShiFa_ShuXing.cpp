@@ -224,7 +224,7 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
 
 // --- States ---
 
-void Hide(Hit& h) { h.PutOnMe(K::隐身, N::隐身, 5, School::自然); }
+void Hide(Hit& h) { h.me.PutOnSelf(K::隐身, N::隐身, 5, School::自然); }
 
 void CuoZhiNuHou(Hit& h) {
     if (!h.IsSkill({Z::战吼})) return;
@@ -241,7 +241,7 @@ void CuoZhiNuHou(Hit& h) {
 
 const Rules<Hit> states(Hit::施法, [](auto& on) {
     on[B::力量强化] = [](Hit& h) {
-        if (IsShangHai(h) && h.Counts()) h.PutOnMe(K::伤害, "力量强化", 8, School::物, h.v);
+        if (IsShangHai(h) && h.Counts()) h.me.PutOnSelf(K::伤害, "力量强化", 8, School::物, h.v);
     };
     on[B::冰冷气流] = [](Hit& h) {
         if (!h.Fires(h.v)) return;

@@ -136,13 +136,8 @@ void WenYiSiNue(SiWang& d) {
 void FuHuaJiSheng(SiWang& d) {
     if (d.me.side != Side::敌 || d.me.Name() == "脓疮爆弹虫") return;
     if (!Passes(d.me.fire.FuBenValue("副本·腐化寄生"))) return;
-    d.me.DoZhaoHuan({.ZZhaoHuanStr = "脓疮爆弹虫_脓疮爆弹虫_100",
-                     .ZPinJie = 5,
-                     .ZShiChang_chixu = 35,
-                     .ZZiZhi_ewai_xue = 0.2f,
-                     .ZZiZhi_ewai_lan = 0.2f,
-                     .ZZiZhi_ewai_gong = 0.2f,
-                     .ZZiZhi_ewai_fang = 0.2f});
+    d.me.DoZhaoHuan(
+        WithZiZhi(0.2f, {.ZZhaoHuanStr = "脓疮爆弹虫_脓疮爆弹虫_100", .ZPinJie = 5, .ZShiChang_chixu = 35}));
 }
 
 void FengHeShiTi(SiWang& d) {

@@ -65,15 +65,6 @@ void Pulse(Unit& me, float v, BeiDong name, School school, int count) {
 void Put(Unit& me, Unit& to, K type, std::string_view name, int seconds, School school) {
     to.AddState({.type = type, .name = name, .seconds = seconds, .school = school, .from = me.id});
 }
-void PutOnSelf(Unit& me, K type, std::string_view name, int seconds, School school, int value) {
-    me.AddState({.type = type,
-                 .name = name,
-                 .seconds = seconds,
-                 .value = float(value),
-                 .school = school,
-                 .from = me.id,
-                 .duiXiang = "自身"});
-}
 
 void Show(const Unit& me, std::string_view picture) {
     if (me.fire.view.IsWatching()) me.fire.view.Flashes(me, Str("Img_Skill/", picture));

@@ -12,23 +12,23 @@ namespace {
 // --- States of its own ---
 
 void ShengMingJuanGu(Unit& me, float v) {
-    PutOnSelf(me, K::生命护盾, "生命护盾", Round(v), School::物, me.GetShiXueValueByShangHaiType(me, 0.3f, School::物));
+    me.PutOnSelf(K::生命护盾, "生命护盾", Round(v), School::物, me.GetShiXueValueByShangHaiType(me, 0.3f, School::物));
 }
 void HuoYanJuanGu(Unit& me, float v) {
-    PutOnSelf(me, K::火盾, "火盾", Round(v), School::火, me.GetShiXueValueByShangHaiType(me, 0.3f, School::火));
+    me.PutOnSelf(K::火盾, "火盾", Round(v), School::火, me.GetShiXueValueByShangHaiType(me, 0.3f, School::火));
 }
 void ShanDianJuanGu(Unit& me, float v) {  // lightning is as strong as its nature
-    PutOnSelf(me, K::闪电之盾, "闪电之盾", Round(v), School::电,
-              me.GetShiXueValueByShangHaiType(me, 0.3f, School::自然));
+    me.PutOnSelf(K::闪电之盾, "闪电之盾", Round(v), School::电,
+                 me.GetShiXueValueByShangHaiType(me, 0.3f, School::自然));
 }
 
 void DunRuYinYing(Unit& me, float) {
-    PutOnSelf(me, K::隐身, N::隐身, 3, School::自然);
+    me.PutOnSelf(K::隐身, N::隐身, 3, School::自然);
     Heal(me, me, "遁入阴影", School::自然, Round(0.05f * float(me[A::最大血量])), false);
     Show(me, "隐身");
     if (me[B::猎豹残影] > 0) Summon(me, "豹精英_豹精英_100_野兽633", 30, 3);
 }
-void WeiZhuangTiZhi(Unit& me, float v) { PutOnSelf(me, K::隐身, N::隐身, Round(v), School::自然); }
+void WeiZhuangTiZhi(Unit& me, float v) { me.PutOnSelf(K::隐身, N::隐身, Round(v), School::自然); }
 
 // --- Its own side ---
 
@@ -97,8 +97,8 @@ const Talents every10(10, [](auto& after) {
     after(0.23f, B::喝下药剂) = HeXiaYaoJi;
     after(0.24f, B::末日迫近) = MoRiPoJin;
     after(0.25f, B::气场压迫) = QiChangYaPo;
-    after(0.26f, B::荣耀圣令Ⅱ) = [](Unit& me, float) { PutOnSelf(me, K::嘲讽, "嘲讽", 10, School::物); };
-    after(0.27f, B::天赋·寒冰屏障) = [](Unit& me, float) { PutOnSelf(me, K::神佑, "神佑", 10, School::冰); };
+    after(0.26f, B::荣耀圣令Ⅱ) = [](Unit& me, float) { me.PutOnSelf(K::嘲讽, "嘲讽", 10, School::物); };
+    after(0.27f, B::天赋·寒冰屏障) = [](Unit& me, float) { me.PutOnSelf(K::神佑, "神佑", 10, School::冰); };
     after(0.28f, B::护卫龙蛋) = [](Unit& me, float) { Summon(me, roles::kLongBing, 30, 3, 4); };
     after(0.29f, B::时光流逝) = ShiGuangLiuShi;
     after(0.3f, B::神圣光辉·套) = ShenShengGuangHui;

@@ -208,12 +208,7 @@ void JingHua(Unit& me, float) {
 
 void HaoLing(Unit& me, float) {
     Float(me, Tinted("#6F00D2", "十字军号令"));
-    for (Unit* to : ChiShi(me)) {
-        const auto& skills = to->Skills();
-        const auto waiting = std::ranges::find_if(
-            skills, [](const auto& skill) { return skill->STime_CD_curr > 0 && skill->STime_CD_curr <= 8; });
-        if (waiting != skills.end()) (*waiting)->STime_CD_curr = 0;
-    }
+    for (Unit* to : ChiShi(me)) ResetFirstInCD(*to, 8);
 }
 
 void YingWuXueShe(Unit& me, float) {
@@ -292,13 +287,7 @@ const Talents growth(3, [](auto& after) {
     after(0.53f, B::滋生触须) = ZiSheng<roles::kChuXuJingYing>;
     after(0.54f, B::滋生眼棱) = ZiSheng<roles::kYanLeng>;
     after(0.58f, B::亡者冲锋) = [](Unit& me, float) {
-        me.DoZhaoHuan({.ZZhaoHuanStr = roles::kYouHun,
-                       .ZShiChang_chixu = 20,
-                       .ZZiZhi_ewai_xue = 0.5f,
-                       .ZZiZhi_ewai_lan = 0.5f,
-                       .ZZiZhi_ewai_gong = 0.5f,
-                       .ZZiZhi_ewai_fang = 0.5f,
-                       .ZCount_DieJia = 3});
+        me.DoZhaoHuan(WithZiZhi(0.5f, {.ZZhaoHuanStr = roles::kYouHun, .ZShiChang_chixu = 20, .ZCount_DieJia = 3}));
     };
 });
 

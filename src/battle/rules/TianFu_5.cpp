@@ -118,7 +118,7 @@ void HuoJiBangChen(Unit& me, float) {
 // --- Shields, states, growth ---
 
 void HanBingHuTi(Unit& me, float v) { me.AddDun(Percent(v, me[A::冰伤]), "寒冰护体", true); }
-void ShenYou(Unit& me, float) { PutOnSelf(me, K::神佑, "神佑", 5, School::神圣); }
+void ShenYou(Unit& me, float) { me.PutOnSelf(K::神佑, "神佑", 5, School::神圣); }
 
 // --- Cleansing ---
 
@@ -193,7 +193,7 @@ const Talents talents(5, [](auto& after) {
     after(0.28f, B::领袖风范) = ShenYou;
     after(0.29f, B::恶魔成长) = [](Unit& me, float v) { Grow(me, {A::物伤, A::暗伤}, Round(v)); };
     after(0.31f, B::月光屏障) = ShenYou;
-    after(0.33f, B::怒火中烧) = [](Unit& me, float) { PutOnSelf(me, K::嘲讽, "嘲讽", 5, School::物); };
+    after(0.33f, B::怒火中烧) = [](Unit& me, float) { me.PutOnSelf(K::嘲讽, "嘲讽", 5, School::物); };
     after(0.35f, B::黎明之光Ⅱ) = [](Unit& me, float v) {
         me.AddDun(Percent(v, me[A::最大血量]), "黎明之光Ⅱ", true, true);
     };

@@ -15,7 +15,7 @@ void GrowAll(Unit& me, std::initializer_list<A> names, int amount) {
 }
 constexpr std::initializer_list<A> kKangXing = {A::冰抗, A::火抗, A::奥抗, A::暗抗, A::自然抗};
 
-void Hide(Unit& me, float v) { PutOnSelf(me, K::隐身, "隐身", Round(v), School::自然); }
+void Hide(Unit& me, float v) { me.PutOnSelf(K::隐身, "隐身", Round(v), School::自然); }
 
 void WangZheZhuFu(Unit& me, float v) {
     for (Unit* ally : Allies(me)) {
@@ -81,7 +81,7 @@ const Talents once(Talents::kOnce, [](auto& after) {
     after(0.18f, B::隐秘行动) = Hide;
     after(0.19f, B::隐密身形) = Hide;
     after(1.6f, B::拉风) = [](Unit& me, float v) {
-        if (Round(v) > 0) PutOnSelf(me, K::嘲讽, "嘲讽", Round(v), School::物);
+        if (Round(v) > 0) me.PutOnSelf(K::嘲讽, "嘲讽", Round(v), School::物);
     };
 
     after(0.09f, B::天赋·王者祝福) = WangZheZhuFu;

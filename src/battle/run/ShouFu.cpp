@@ -4,7 +4,6 @@
 
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"

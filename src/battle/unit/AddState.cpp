@@ -356,6 +356,17 @@ std::string_view Unit::AddState(const NewState& asked) {
     return !nesting.IsTooDeep() && Onset(*this, asked).Run() ? "" : kRefused;
 }
 
+void Unit::PutOnSelf(K type, std::string_view name, int seconds, School school, float value, std::string_view icon) {
+    AddState({.type = type,
+              .name = name,
+              .seconds = seconds,
+              .value = value,
+              .school = school,
+              .from = id,
+              .duiXiang = "自身",
+              .icon = icon});
+}
+
 std::string_view Unit::AddState_ShiXue(Unit& from, std::string_view name, int seconds, float ratio, School school,
                                        std::string_view icon, std::string_view duiXiang) {
     if (ratio == 0) return kRefused;

@@ -103,9 +103,7 @@ void Unit::ChuLiXueLiangZiRanHuiFu() {
     }
     me.AddXue(amount, {.name = "自然恢复血量", .school = School::自然, .from = me.id, .text = "", .isShown = false});
     if (me[B::天使庇护] > 0) me.TryDoGongJi_SKill_ForOtherByName(Z::圣光之雨, 10);
-    if (me[B::孙子] > 0)
-        me.AddState(
-            {.type = K::嘲讽, .name = "嘲讽", .seconds = 5, .school = School::物, .from = me.id, .duiXiang = "自身"});
+    if (me[B::孙子] > 0) me.PutOnSelf(K::嘲讽, "嘲讽", 5, School::物);
 }
 
 void Unit::TryDoBengDai() {

@@ -205,8 +205,7 @@ Tag ShenYou(XueChange& hurt, float) {
 Tag ShenShengFangHu(XueChange& hurt, float) {
     Unit& me = hurt.me;
     if (std::exchange(me.counters.isChuFaWuDi, true)) return {};
-    me.AddState(
-        {.type = K::无敌, .name = "无敌", .seconds = 3, .school = School::神圣, .from = me.id, .duiXiang = "自身"});
+    me.PutOnSelf(K::无敌, "无敌", 3, School::神圣);
     Float(me, "神圣防护");
     return "[特色·神圣防护]";
 }

@@ -137,13 +137,7 @@ void ChuLiBinLinSiWang(XueChange& hurt) {
     Unit& me = hurt.me;
     if (me[B::垂死挣扎] > 0 && !std::exchange(me.counters.bol_isChuFaBinLinSiWang, true)) {
         me.xue = 1;
-        me.AddState({.type = K::不灭,
-                     .name = "不灭",
-                     .seconds = Round(me[B::垂死挣扎]),
-                     .school = School::神圣,
-                     .from = me.id,
-                     .duiXiang = "自身",
-                     .icon = "不灭"});
+        me.PutOnSelf(K::不灭, "不灭", Round(me[B::垂死挣扎]), School::神圣, 0, "不灭");
         hurt.Note("垂死挣扎");
     }
     if (me.GetStateCountByStateType(K::不灭) > 0 || me[B::永恒不灭] > 0) {
@@ -183,12 +177,7 @@ Tag Take(XueChange& hurt) {
     }
     if (me.xue <= 0) Guard("濒临死亡", [&] { ChuLiBinLinSiWang(hurt); });
     if (me.xue > 0 && me.model[B::影遁] > 0 && before >= 31 && now <= 29)
-        me.AddState({.type = K::隐身,
-                     .name = "隐身",
-                     .seconds = Round(me.model[B::影遁]),
-                     .school = School::自然,
-                     .from = me.id,
-                     .duiXiang = "自身"});
+        me.PutOnSelf(K::隐身, "隐身", Round(me.model[B::影遁]), School::自然);
     return {};
 }
 

@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "battle/Blows.h"
+#include "game/skills/SkillLists.h"
 #include "model/YinXiao.h"
 
 namespace {
@@ -49,13 +50,8 @@ int ChooseCount(const Unit& me) {
 }
 
 School ChooseSchool(const Unit& me) {
-    constexpr std::pair<BeiDong, School> kZhuanHuan[] = {{B::火焰转换, School::火},
-                                                         {B::冰霜转换, School::冰},
-                                                         {B::自然转换, School::自然},
-                                                         {B::奥术转换, School::奥},
-                                                         {B::暗影转换, School::暗}};
-    for (const auto& [name, school] : kZhuanHuan)
-        if (me[name] > 0) return school;
+    for (const auto& [name, school] : SkillManager::kZhuanHuan)
+        if (me[name] > 0) return SchoolOf(school);
     return School::物;
 }
 

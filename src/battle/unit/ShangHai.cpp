@@ -269,9 +269,7 @@ void ChuLiBaoJi(Damage& h) {
     Unit &a = h.a, &d = h.d;
     const auto adds = [&](BeiDong name) { return std::max(a[name], 0.f); };
     if (Passes(a[B::死亡连击])) a.AddLianJiDian(1);
-    if (Passes(a[B::疯狂之势]))
-        a.AddState(
-            {.type = K::暴走, .name = "暴走", .seconds = 3, .school = School::自然, .from = a.id, .duiXiang = "自身"});
+    if (Passes(a[B::疯狂之势])) a.PutOnSelf(K::暴走, "暴走", 3, School::自然);
     if (a[B::烈焰生魂·套] > 0 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == ZhiYe::术士 && a.IsReady(B::烈焰生魂·套, 1))
         a.DoZhaoHuan({.ZZhaoHuanStr = roles::kDiYuHuo, .ZShiChang_chixu = 30, .ZCount_DieJia = 2});
 
@@ -388,9 +386,7 @@ void MoYuFuHe(Damage& h) {
     if (!holder) return;
     h.OUT += int(h.skill->STime_shifa * float(holder->counters.val_tongkuhuishou) * 0.5f);
     if (holder->model[B::魔语馈赠] <= 0 || !holder->IsReady(B::魔语馈赠, 1)) return;
-    const auto& skills = holder->Skills();
-    const auto waiting = std::ranges::find_if(skills, [](const auto& skill) { return skill->STime_CD_curr > 0; });
-    if (waiting != skills.end()) ShortenCD(**waiting, 1);
+    if (auto* waiting = FirstInCD(*holder)) ShortenCD(*waiting, 1);
 }
 
 void ChuLiZuiHou(Damage& h) {

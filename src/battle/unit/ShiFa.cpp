@@ -188,9 +188,7 @@ void ZhaoHuan(Unit& me, const Cast& cast, std::string* log) {
     auto& summons = *copy->SZhaoHuanObj;
     summons.ZSkillLevel = skill.SLevel;
     if (summons.ZPinJie == 0) summons.ZPinJie = me.GetZhaoHuanPinJie();
-    for (float* ziZhi :
-         {&summons.ZZiZhi_ewai_xue, &summons.ZZiZhi_ewai_lan, &summons.ZZiZhi_ewai_gong, &summons.ZZiZhi_ewai_fang})
-        *ziZhi += 0.01f * float(skill.SLevel);
+    summons = WithZiZhi(0.01f * float(skill.SLevel), summons);
     Write(log, "，数量 ", Blue(count));
     if (summons.ZShiChang_daochang > 0) Write(log, ",", Blue(summons.ZShiChang_daochang), " 秒后到场");
     me.DoZhaoHuan(summons, count, &*copy);

@@ -79,8 +79,7 @@ void TouShiCanZha(Unit& me) {
     Unit* holder = me.fire.sides.GetTeShuLeiObj(B::偷食残渣, me.side);
     if (!holder || !me.IsReady(B::偷食残渣, 0.5f)) return;
     holder->AddShuXingValueByName(A::物伤, Round((*holder)[B::偷食残渣] * float((*holder)[A::物伤]) / 100));
-    holder->AddState(
-        {.type = K::隐身, .name = "隐身", .seconds = 3, .school = School::物, .from = holder->id, .duiXiang = "自身"});
+    holder->PutOnSelf(K::隐身, "隐身", 3, School::物);
 }
 
 // Spends all combo points.

@@ -98,7 +98,7 @@ void TellApart(Hero_save& hero, const HeroManager::GuYongBingList& others) {
 }  // namespace
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
-    if (DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0) ShuaXinGuYongBing(quyuName);
+    if (GetShuaXinDays(quyuName) <= 0) ShuaXinGuYongBing(quyuName);
     auto offers = CunDangManager::ReadMsg<GuYongBingList>(KeyOf(quyuName), kFolder);
     // Whose model content no longer has can't be hired.
     std::erase_if(
@@ -125,8 +125,12 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
         offers.push_back(offer);
         names.push_back(offer->GHObj->HName);
     }
+    DaoJiShiManager::DelDaoJiShi(CountdownOf(quYuName));
     DaoJiShiManager::AddDaoJiShi("刷新", CountdownOf(quYuName), kDaysOfOffers);
     SaveGuYongBingListByQuYuName(quYuName, offers);
+}
+float HeroManager::GetShuaXinDays(std::string_view quYuName) {
+    return DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quYuName));
 }
 
 Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing,

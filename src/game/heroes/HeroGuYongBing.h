@@ -11,7 +11,8 @@ namespace HeroManager {
 using GuYongBingList = List<Ref<GuYongBing>>;
 GuYongBingList GetGuYongBingListByQuYuName(std::string_view quyuName);  // a region's offers, new every 10 days
 void SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save);
-void ShuaXinGuYongBing(std::string_view quYuName);
+void ShuaXinGuYongBing(std::string_view quYuName);  // now
+float GetShuaXinDays(std::string_view quYuName);    // until it happens by itself
 // "临时": stays for a while, and is better; "永久": stays.
 Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing, int hLevel,
                                               int hPinJie, std::string_view quyuName,

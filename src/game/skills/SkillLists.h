@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/Names.h"
 #include "model/Fwd.h"
 
 namespace SkillManager {
@@ -17,10 +18,11 @@ List<Text> GetZhiYeWeiYiSkillList(std::string_view currZhiYe);
 
 // The passives that turn somebody's blows from physical ones into another school's; of two the first here counts.
 struct ZhuanHuan {
-    std::string_view name, school;
+    BeiDong name;
+    std::string_view school;
 };
 inline constexpr ZhuanHuan kZhuanHuan[] = {
-    {"火焰转换", "火"}, {"冰霜转换", "冰"}, {"自然转换", "自然"}, {"奥术转换", "奥"}, {"暗影转换", "暗"}};
+    {B::火焰转换, "火"}, {B::冰霜转换, "冰"}, {B::自然转换, "自然"}, {B::奥术转换, "奥"}, {B::暗影转换, "暗"}};
 
 List<Text> GetHunLuanTeShuSkillList();     // the special passives that random draws give
 List<Text> GetSkillListWithOutZhaoHuan();  // what a summoned unit does not keep

@@ -141,7 +141,7 @@ std::string States(const Skill_ZhuDong& s) {
 
 std::string SkillManager::GetPuGongDesc(const Hero& hero) {
     const auto turned = std::ranges::find_if(kZhuanHuan, [&](const auto& each) {
-        const auto passive = hero.HSkillList_BeiDong.Find(&Skill_BeiDong::SName, each.name);
+        const auto passive = hero.HSkillList_BeiDong.Find(&Skill_BeiDong::SName, NameOf(each.name));
         return passive && passive->SIsJinYong != 1;
     });
     const bool isTurned = turned != std::end(kZhuanHuan);

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "catalogues/SkillEntry.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "core/Joined.h"
 #include "core/MyTool.h"
 #include "model/Skill.h"
@@ -30,20 +29,12 @@ Ref<Skill_ZhuDong> SkillManager::CreateSkill_SkillZhuDongByNameStr(std::string_v
     return skill;
 }
 
-Ref<Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr) {
-    return Skill_BaseManager::CreateSkill_SkillBeiDongByNameStr(skillNameStr);
-}
-
 Ref<Skill_JunTuan> SkillManager::CreateSkill_SkillJunTuanByNameStr(std::string_view skillNameStr) {
     SkillEntry entry;
     if (!entry.Parse(skillNameStr)) return {};
     const auto skill = Skill_BaseManager::CreateSkill_JunTuanByName(entry.name, entry.level);
     if (skill) skill->SIsJinYong = entry.isJinYong;
     return skill;
-}
-
-SkillManager::BeiDongList SkillManager::JieXiSkillBeiDongStr(std::string_view skill_beidong_str) {
-    return Skill_BaseManager::JieXiSkillBeiDongStr(skill_beidong_str);
 }
 
 std::string SkillManager::GetSkillBeiDongStrByBeiDongObj(const Skill_BeiDong& beidongObj) {

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "catalogues/Skill_BaseManager.h"
 #include "model/Fwd.h"
 
 namespace SkillManager {
@@ -15,10 +16,10 @@ using ZhuDongSaveList = List<Ref<Skill_ZhuDong_save>>;
 // One entry. Null for what is no entry, or a skill that the catalogues lack.
 Ref<Skill_ZhuDong> CreateSkill_SkillZhuDongByNameStr(std::string_view skillNameStr,
                                                      std::string_view skillBeiDongStr = {}, int level_ewai = 0);
-Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
+using Skill_BaseManager::CreateSkill_SkillBeiDongByNameStr;
 Ref<Skill_JunTuan> CreateSkill_SkillJunTuanByNameStr(std::string_view skillNameStr);
 
-BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
+using Skill_BaseManager::JieXiSkillBeiDongStr;
 std::string GetSkillBeiDongStrByBeiDongObj(const Skill_BeiDong& beidongObj);
 std::string GetSkillBeiDongStrByBeiDongList(const BeiDongList& list_beidong);
 

@@ -6,7 +6,6 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"

@@ -8,7 +8,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
-#include "game/world/MapManager.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/Work.h"

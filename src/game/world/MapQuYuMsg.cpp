@@ -2,7 +2,6 @@
 
 #include <ranges>
 
-#include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/Joined.h"
 #include "core/MyTool.h"

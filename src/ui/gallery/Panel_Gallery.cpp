@@ -21,7 +21,6 @@
 #include "ui/framework/dialogs/GameObject_ShowTempMsg.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/dialogs/Panel_comRecordSelect.h"
-#include "ui/framework/dialogs/Panel_showMessage_more.h"
 #include "ui/framework/widgets/comButton_withSelect.h"
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/framework/widgets/comLongClick.h"

@@ -26,7 +26,6 @@
 #include "game/heroes/HeroLists.h"
 #include "game/player/Action.h"
 #include "game/player/UserSettings.h"
-#include "game/player/User_OtherManager.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"

@@ -30,7 +30,6 @@
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/player/YuYanManager.h"
-#include "game/works/WorkTiJiao.h"
 #include "model/ChengJiu.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"

@@ -3,7 +3,6 @@
 #include <map>
 #include <set>
 
-#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"

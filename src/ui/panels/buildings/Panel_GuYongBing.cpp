@@ -8,7 +8,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
-#include "game/player/DaoJiShiManager.h"
 #include "game/player/UserGuide.h"
 #include "game/world/MapManager.h"
 #include "model/Hero.h"
@@ -24,7 +23,6 @@ namespace {
 const Register<Panel_GuYongBing> registered;
 
 using MapManager::Here;
-std::string Countdown() { return Here() + "_雇佣兵刷新"; }
 bool IsForGood(const GuYongBing& offer) { return offer.GType == GuYongType::永久; }
 
 }  // namespace
@@ -38,7 +36,7 @@ void Panel_GuYongBing::LoadGuYongBing() {
 void Panel_GuYongBing::LoadShow() {
     LoadGuYongBingList();
     text_showMoney->SetText(Str("拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
-    text_shuaxinDays->SetText(Str("剩余刷新时间：", Blue(DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown())), "天"));
+    text_shuaxinDays->SetText(Str("剩余刷新时间：", Blue(HeroManager::GetShuaXinDays(Here())), "天"));
 }
 
 void Panel_GuYongBing::LoadGuYongBingList() {
@@ -86,6 +84,5 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
 
 void Panel_GuYongBing::DoShuaXinGuYongBingList() {
     AudioManager::PlayYinXiao(YinXiao::翻书重);
-    DaoJiShiManager::DelDaoJiShi(Countdown());
     HeroManager::ShuaXinGuYongBing(Here());
 }

@@ -5,7 +5,6 @@
 
 #include "battle/Fire.h"
 #include "core/MyTool.h"
-#include "engine/Stage.h"
 #include "engine/Tween.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillNames.h"

@@ -18,7 +18,6 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
-#include "ui/panels/heroes/Panel_HeroChongWuBangDing.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
 #include "ui/panels/main/Panel_Main.h"
 

@@ -1,7 +1,6 @@
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang.h"
 
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"

@@ -7,7 +7,6 @@
 #include "core/Tints.h"
 #include "game/player/ChengJiuManager.h"
 #include "model/ChengJiu.h"
-#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 

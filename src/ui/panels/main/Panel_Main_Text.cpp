@@ -23,7 +23,6 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
-#include "game/works/WorkManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"

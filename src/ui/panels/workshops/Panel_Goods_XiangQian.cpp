@@ -9,7 +9,6 @@
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
-#include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
