@@ -123,26 +123,26 @@ void Canvas::Clip(Rect area) {
     state.clipBottom = kept.bottom;
 }
 
-void Canvas::Clear(Color color) {
-    std::ranges::fill(pixels, Premultiplied(color, 1));
-    spent = 0;
-    isWhole = true;
-}
-
-constexpr double kHalfFrame = 1.0 / 60;
-void Canvas::Hurry(double secondsSpent) { patience = std::max(0.0, kHalfFrame - secondsSpent); }
+void Canvas::Clear(Color color) { std::ranges::fill(pixels, Premultiplied(color, 1)); }
 
 static double Seconds() {
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
+constexpr double kForPictures = 1.0 / 90;
+void Canvas::Hurry(double secondsSpent) {
+    deadline = Seconds() + kForPictures - secondsSpent;
+    hasNew = false;
+    isWhole = true;
+}
+
 const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
-    if (picture.IsScaled(copyWidth, copyHeight)) return &picture.Scaled(copyWidth, copyHeight);
-    if (spent > 0 && spent >= patience) return isWhole = false, nullptr;
-    const double begin = Seconds();
-    const Picture& copy = picture.Scaled(copyWidth, copyHeight);
-    spent += Seconds() - begin;
-    return &copy;
+    while (std::isfinite(deadline) && !picture.IsScaled(copyWidth, copyHeight)) {
+        if (std::exchange(hasNew, true) && Seconds() >= deadline) return isWhole = false, nullptr;
+        if (state.alpha == 1) break;  // in parts only while something else shines through: no scene lacks its ground
+        picture.ScalePart(copyWidth, copyHeight);
+    }
+    return &picture.Scaled(copyWidth, copyHeight);
 }
 
 void Canvas::Fill(Rect area, Color color) {
@@ -171,13 +171,9 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
 
 bool Canvas::Prepare(const Picture& picture, Vec2 size) {
     const Span span = Pixels({0, 0, size.x, size.y});
-    while (patience >= kHalfFrame / 2 && spent <= patience / 4) {
-        const double begin = Seconds();
-        const bool isThere = picture.ScalePart(span.Width(), span.Height());
-        spent += Seconds() - begin;
-        if (isThere) return true;
-    }
-    return isWhole = false;
+    while (Seconds() < deadline - kForPictures / 2)
+        if (picture.ScalePart(span.Width(), span.Height())) return true;
+    return false;
 }
 
 void Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color tint) {

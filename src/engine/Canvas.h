@@ -20,8 +20,8 @@ public:
     Picture Take() && { return {width, height, std::move(pixels)}; }
     void Clear(Color color);
 
-    // For a player who must not wait: pictures that are drawn for the first time may take half of a frame since Clear,
-    // less what else was done in it. The others, but for one, are left out and come with the next frames.
+    // Begins a frame for a player who must not wait: what is new is drawn until a third of it has passed, with all that
+    // was done in it before. The rest, but for a part of one picture, is left out and comes with the next frames.
     void Hurry(double secondsSpent);
     bool IsWhole() const { return isWhole; }  // nothing was left out
 
@@ -38,8 +38,8 @@ public:
     // --- Drawing, in units ---
     void Fill(Rect area, Color color);
     void Draw(const Picture& picture, Rect area, Color tint = {});
-    // Makes the copy that Draw will take, in some frames when it is large. False: there was no time left, which is less
-    // than what Draw has.
+    // Makes the copy that Draw will take, in some frames when it is large. False: there was no time left, which is half
+    // of what Draw has.
     bool Prepare(const Picture& picture, Vec2 size);
     // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller,
     // since drawings are made anew for each size.
@@ -66,8 +66,8 @@ private:
 
     int width, height;
     std::vector<uint32_t> pixels;
-    double patience = std::numeric_limits<double>::infinity(), spent = 0;  // seconds
-    bool isWhole = true;
+    double deadline = std::numeric_limits<double>::infinity();  // for new pictures, in seconds
+    bool hasNew = false, isWhole = true;
     State state;
     std::vector<State> saved;
 };

@@ -67,13 +67,16 @@ void Coverage::AddInRow(int y, float from, float to, float share) {
     uint8_t* const mark = marks.data() + size_t(y) * size_t(blocks);
     const int first = int(from), last = std::min(int(to), width - 1);
     for (int block = first / kBlock; block <= (last + 1) / kBlock; ++block) mark[block] = 1;
-    const float each = first == last ? 0 : share / (to - from);  // for a whole pixel
-    for (int x = first; x <= last; ++x) {
-        const float begin = std::max(from, float(x)), end = std::min(to, float(x + 1));
-        const float part = first == last ? share : (end - begin) * each;
-        const float next = part * ((begin + end) / 2 - float(x));
+    const auto add = [row](int x, float middle, float part) {
+        const float next = part * (middle - float(x));
         row[x] += part - next;
         row[x + 1] += next;
+    };
+    if (first == last) return add(first, (from + to) / 2, share);  // as nearly all do
+    const float each = share / (to - from);                        // for a whole pixel
+    for (int x = first; x <= last; ++x) {
+        const float begin = std::max(from, float(x)), end = std::min(to, float(x + 1));
+        add(x, (begin + end) / 2, (end - begin) * each);
     }
 }
 

@@ -188,6 +188,10 @@ void Painter::Draw(pugi::xml_node element, Look look) {
             CheckReach(point.x);
             CheckReach(point.y);
         }
+    // Most lies above or below what is drawn, when that is a part of a large picture. Corners reach out furthest.
+    const Rect seen = Around(tracer.lines);
+    const float reach = look.edge == "none" ? 0 : 2 * look.stroke.width * scale;
+    if (seen.y - reach > float(picture.Height()) || seen.y + seen.height + reach < 0) return;
     if (look.fill != "none") {
         for (const Line& line : tracer.lines) coverage.AddArea(line.points);
         Paint(InkOf(look.fill, look.alpha * look.fillAlpha, area, look.place), look.hasHoles);

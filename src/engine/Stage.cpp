@@ -254,7 +254,7 @@ void Stage::Raise(const Object& object) {
     while (cover && !cover->covers) cover = cover->parent;
     Now().rising[&object] = {Now().realTime, cover};
 }
-bool Stage::NeedsDrawing() { return Now().lookChanged || !Now().changes.empty(); }
+bool Stage::NeedsDrawing() { return Now().lookChanged || !Now().changes.empty() || !Now().ahead.empty(); }
 void Stage::Place() { Placement::Place(Root(), {kScreenWidth, kScreenHeight}); }
 
 std::vector<Rect> Stage::DrawChanges(Canvas& canvas) {
@@ -297,7 +297,6 @@ void Stage::DrawAhead(std::string path, Vec2 size) {
     auto& ahead = Now().ahead;
     if (ahead.size() == kMost) ahead.pop_front();
     ahead.emplace_back(std::move(path), size);
-    LookChanged();
 }
 
 // The first child that is not covered. What still rises into its place covers nothing.

@@ -93,8 +93,8 @@ TEST(Picture, DrawsItselfAtEachSize) {
 TEST(Canvas, NewPicturesDontKeepThePlayerWaiting) {
     const Picture left = Picture::FromSvg(kSvg), right = Picture::FromSvg(kSvg);
     Canvas canvas = White();
-    canvas.Hurry(1);  // each frame has time for one
     const auto draw = [&] {
+        canvas.Hurry(1);  // there is time for one
         canvas.Clear({1, 1, 1});
         canvas.Draw(left, {0, 0, 40, 40});
         canvas.Draw(right, {50, 0, 40, 40});

@@ -11,6 +11,7 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroGuaiWu.h"
@@ -77,6 +78,7 @@ void Panel_FuBen_Msg::LoadDaMen() {
     text_name->SetText(GuanQiaManager::GetFuBenShowName(gObj->GName));
     text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName), "　类型：副本　难度：", Red(gObj->GNanDu)));
     SetImageShow(*img_changjing, "Ground/" + gObj->GName);
+    Stage::DrawAhead("Board/" + gObj->GName, {1944, 3600});  // of its battles
 
     bosses.clear();
     for (const auto& wave : gObj->GRecordList)
