@@ -32,14 +32,16 @@ const stones = Array.from({ length: 13 }, (_, i) => {
 });
 const jambs = [158, 1655].map((x, side) =>
   Array.from({ length: 7 }, (_, i) => box(x, ARCH.y + 10 + i * 142, 132, 132, 10, stone(i + side))));
-const tongue = (x, width, height, fill) => shape(
-  `M${x} 1700Q${x + width * 0.05} ${1700 - height * 0.5} ${x + width * 0.42} ${1700 - height}Q${x + width * 0.5} ${1700 - height * 0.6} ` +
-  `${x + width * 0.72} ${1700 - height * 0.72}Q${x + width * 1.02} ${1700 - height * 0.3} ${x + width} 1700Z`, fill);
-const flames = [["#ff6a14", 400, 230], ["#ffa02a", 270, 170], ["#ffe88a", 150, 110]].map(([fill, height, width], layer) =>
-  Array.from({ length: 9 }, (_, i) => {
-    const wide = width * (0.85 + roll() * 0.3);
-    return tongue(320 + i * 146 + (146 - wide) / 2 + layer * 4, wide, height * (0.6 + roll() * 0.4), fill);
-  }));
+const tongue = (x, wide, high, look) => shape(
+  `M${x - wide / 2} 1700C${x - wide * 0.7} ${1700 - high * 0.4} ${x - wide * 0.1} ${1700 - high * 0.5} ${x - wide * 0.06} ${1700 - high}` +
+  `C${x + wide * 0.3} ${1700 - high * 0.7} ${x + wide * 0.7} ${1700 - high * 0.4} ${x + wide / 2} 1700Z`, look);
+const FLAMES = [[480, 600], [670, 800], [870, 960], [1090, 880], [1290, 760], [1460, 560]];
+const flames = [[1, down("#ff9a2a", "#e8501c")], [0.66, down("#ffd04a", "#ff8a24")], [0.34, down("#fffbe0", "#ffe070")]].map(([size, look]) =>
+  FLAMES.map(([x, high]) => tongue(x, 330 * size, high * size, look)));
+const coals = Array.from({ length: 16 }, (_, i) => {
+  const x = 380 + i * 79, size = 46 + roll() * 20;
+  return oval(x, 1694 - size * 0.8, size, size * 0.8, { fill: down(i % 3 ? "#7a2a14" : "#e8682a", "#2a120c"), edge: INK, thick: 8 });
+});
 const furnace = [
   bricks(WIDTH, HIGH, "#6f6862"),
   [262, 1586].map(x => pillar(x, HIGH, "#7a736c")),
@@ -47,7 +49,7 @@ const furnace = [
   shape(half(ARCH.out, HIGH), { fill: "#5a534b", edge: INK, thick: 12 }),
   shape(half(ARCH.inner, 1700), { fill: down("#5a0f08", ["#a82a10", 30], ["#f07a1c", 62], ["#ffb03a", 82], "#ff8a24"), edge: INK, thick: 14 }),
   oval(972, 1330, 640, 350, round(["#fff0a0", 0, 0.85], ["#ffc04a", 45, 0.4], ["#ff9a2a", 100, 0])),
-  flames, stones, jambs,
+  flames, coals, stones, jambs,
   shape(half(ARCH.inner, 1700), { edge: INK, thick: 14 }),
 ];
 
@@ -76,8 +78,8 @@ const church = [
   box(0, 540, WIDTH, 300, 0, down("#8f887c", "#7a7266")),
   Array.from({ length: 17 }, (_, i) => line(972 + (i - 8) * 110, 540, 972 + (i - 8) * 260, 840, "#5a5248", 4, { alpha: 0.5 })),
   [330, 1518].map(x => pillar(x, 540, "#b0aa9e")),
-  ["M290 170L1260 840H420L290 600Z", "M1654 170L684 840H1524L1654 600Z"].map(way =>
-    shape(way, down(["#fff3c0", 0, 0.4], ["#fff3c0", 100, 0]))),
+  [0, 1, 2, 3, 4, 5].map(i => [[290, 1260 - i * 70, 420], [1654, 684 + i * 70, 1524]].map(([pane, far, near]) =>
+    shape(`M${pane} ${170 + i * 40}L${far} 840H${near}L${pane} 600Z`, down(["#fff3c0", 0, 0.1], ["#fff3c0", 100, 0])))),
   glass(["#f0b03a", "#c8402c", "#8a3c78", "#3a78b4"], 0),
   glass(["#4f9a4a", "#f0c04a", "#c8602c", "#7a4aa8"], 1644),
   box(0, 0, WIDTH, 200, 0, down(["#1d1208", 0, 0.45], ["#1d1208", 100, 0])),

@@ -123,8 +123,14 @@ const CHARMS = {
 const free = [
   box(4, 4, 1864, 756, 34, { fill: "#241440", alpha: 0.6 }),
   box(22, 22, 1828, 720, 20, { edge: "#b098d8", thick: 6, dash: "40 24", alpha: 0.8 }),
-  shape("M520 150Q936 220 1352 150", { edge: "#a88ad0", thick: 9, ends: true }),
-  [770, 1102].map(x => [line(x, 184, x, 254, "#a88ad0", 7), disc(x, 390, 136, { fill: "#1c0f34", edge: "#b098d8", thick: 8 })]),
+  box(56, 56, 520, 652, 16, { fill: "#1c0f34", edge: "#b098d8", thick: 6, alpha: 0.8 }),
+  sign("meeple", 126, 190, 380, { fill: "#b098d8", alpha: 0.35 }),
+  shape("M650 190Q1236 270 1822 190", { edge: "#a88ad0", thick: 9, ends: true }),
+  [[870, 214, "upgrade"], [1236, 230, "crossed-swords"], [1602, 214, "round-star"]].map(([x, y, name]) => [
+    line(x, y, x, y + 80, "#a88ad0", 9),
+    disc(x, y + 210, 130, { fill: "#1c0f34", edge: "#b098d8", thick: 9 }),
+    sign(name, x - 76, y + 134, 152, { fill: "#b098d8", alpha: 0.45 }),
+  ]),
 ];
 
 // Ends of a ribbon behind a name.

@@ -1,5 +1,5 @@
 // Where the market's screens take place: the legion's stockade, the auction hall, the arena.
-const { down, across, round, darker, lighter, box, disc, oval, line, shape, placed, picture } = require("../svg.js");
+const { down, across, round, darker, lighter, box, disc, oval, line, ray, shape, placed, picture } = require("../svg.js");
 const { sign } = require("../signs.js");
 
 const WIDTH = 1944, INK = "#2a1608";
@@ -134,6 +134,7 @@ module.exports = {
     picture("stockade", WIDTH, 520, stockade),
     picture("ring", 460, 120, ring),
     picture("enough", 84, 84, enough),
+    picture("magic_light", 1204, 780, ray([602, 0, 250], [602, 780, 602], ["#fff2b8", 0, 0], ["#fff2b8", 100, 0.85])),
     picture("auction", WIDTH, HALL, auction),
     picture("desk", 900, 360, desk),
     picture("gavel", 220, 280, block),

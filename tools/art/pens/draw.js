@@ -1,5 +1,5 @@
 // Where beings are kept: the cells of the prison, the stable with its trough.
-const { down, across, round, darker, lighter, box, disc, line, oval, shape, placed, picture, svgText } = require("../svg.js");
+const { down, across, round, darker, lighter, box, disc, line, oval, shape, ray, placed, picture, svgText } = require("../svg.js");
 
 const WIDTH = 1944, INK = "#1a1008";
 let seed = 5;
@@ -21,7 +21,7 @@ const wall = [box(0, 0, WIDTH, 1600, 0, "#4a443c"), stones(WIDTH, 1690, 130, 300
 const WIDE = 466, HIGH = 668;
 const inside = [
   box(6, 6, WIDE - 12, HIGH - 12, 34, { fill: down("#14100c", ["#221a12", 60], "#3a2c1c"), edge: INK, thick: 12 }),
-  shape(`M172 140H294L400 ${HIGH - 30}H66Z`, down(["#d8b878", 0, 0.5], ["#d8b878", 100, 0.04])),
+  ray([233, 140, 66], [233, HIGH - 30, 176], ["#d8b878", 0, 0.6], ["#d8b878", 100, 0.04]),
   box(163, 74, 140, 70, 6, { fill: down("#f0d690", "#c8a458"), edge: INK, thick: 6 }),
 ];
 const bench = [
@@ -69,18 +69,25 @@ const stable = [
   box(0, 640, WIDTH, 34, 0, { fill: down("#d0a068", "#8a5a30"), edge: darker("#8a5a34", 0.5), thick: 5 }),
   box(0, FLOOR, WIDTH, 600, 0, down("#9a6c40", "#6a4424")),
   many(15, i => line(972 + (i - 7) * 130, FLOOR, 972 + (i - 7) * 260, 1600, "#5a381c", 5, { alpha: 0.7 })),
-  box(0, 0, WIDTH, 1600, 0, round(["#ffe0a0", 0, 0.4], ["#a8702c", 60, 0], ["#1d1208", 100, 0.5])),
+  box(0, 0, WIDTH, 1600, 0, round(["#ffe0a0", 0, 0.35], ["#a8702c", 50, 0.08], ["#4a2c14", 75, 0.2], ["#1d1208", 100, 0.5])),
   pane, barrel(70, 900), barrel(10, 1080), barrel(200, 1080), sack(280, 880),
 ];
-const straw = (count, width, high) => many(count, i => {
-  const x = 20 + i * (width - 40) / count + roll() * 12, lean = (roll() - 0.5) * 90, top = roll() * high * 0.4;
-  const tint = ["#f0cc6a", "#d8a83c", "#c08c28", "#ffe08a"][Math.floor(roll() * 4)];
-  return [line(x, high + 40, x + lean, top, INK, 22, { ends: true }), line(x, high + 40, x + lean, top, tint, 11, { ends: true })];
-});
 const TROUGH = 1864;
+// A heap of hay: bent stalks in rows, each row before the last.
+const STRAW = ["#b8862c", "#d8a83c", "#f0cc6a", "#ffe08a"];
+const stalks = (row, look) => shape(many(80, () => {
+  const x = 110 + roll() * (TROUGH - 220), lean = (roll() - 0.5) * 160;
+  const top = 190 - (130 - row * 30) * Math.sin(Math.PI * x / TROUGH) - roll() * 34;
+  return `M${Math.round(x)} 260Q${Math.round(x + lean * 0.1)} ${Math.round(top + 20)} ${Math.round(x + lean)} ${Math.round(top)}`;
+}).join(""), look);
+const hay = STRAW.map((edge, row) => {
+  const from = seed, rim = stalks(row, { edge: "#7a5418", thick: 20, ends: true });
+  seed = from;
+  return [rim, stalks(row, { edge, thick: 11, ends: true })];
+});
 const trough = [
-  oval(TROUGH / 2, 220, 900, 130, "#c8963c"),
-  straw(96, TROUGH, 200),
+  oval(TROUGH / 2, 230, 860, 90, "#a87424"),
+  hay,
   box(4, 220, TROUGH - 8, 140, 22, { fill: down("#a86c3c", "#6a3f20"), edge: INK, thick: 10 }),
   line(30, 244, TROUGH - 30, 244, "#d09a60", 6, { alpha: 0.8, ends: true }),
   [90, 660, 1204, 1774].map(x => disc(x, 292, 14, { fill: "#e0c080", edge: INK, thick: 5 })),

@@ -169,7 +169,7 @@ const karst = far(
 // A cone that smokes, on black slopes.
 const volcano = far(
   "volcano",
-  points("1080,420,64 1130,400,84 1210,410,100").map(([x, y, r]) =>
+  points("1080,454,62 1130,438,82 1210,446,98").map(([x, y, r]) =>
     disc(x, y + 40, r, { fill: "#8a8488", alpha: 0.5 }),
   ),
   shape("M420 900C700 820 850 640 930 500Q1000 520 1080 496C1150 640 1330 840 1640 900Z", {

@@ -1,5 +1,5 @@
 // Between two waves: a window for each, lit when it is won, glowing when it comes next. After the last: how it ended.
-const { down, lamp, disc, shape, oval, picture, placed } = require("../svg.js");
+const { down, lamp, round, disc, shape, oval, ray, picture, placed } = require("../svg.js");
 const { sign, rimmed } = require("../signs.js");
 
 const arch = (x, top, width, foot, look) => {
@@ -8,7 +8,7 @@ const arch = (x, top, width, foot, look) => {
     `C${x + half * 1.45} ${top + width * 0.1} ${x + width} ${top + width * 0.3} ${x + width} ${spring}L${x + width} ${foot}Z`, look);
 };
 const window = (frame, glass, glow) => [
-  glow ? oval(150, 220, 150, 220, { fill: lamp([glow, 0, 0.55], [glow, 60, 0.25], [glow, 100, 0]) }) : "",
+  glow ? [42, 32, 22, 12].map(thick => arch(22, 22, 256, 436, { edge: glow, thick, alpha: 0.18 })) : "",
   arch(22, 22, 256, 436, { fill: frame, edge: "#140d08", thick: 6 }),
   arch(44, 56, 212, 432, { fill: glass, edge: "#140d08", thick: 4 }),
 ];
@@ -23,13 +23,13 @@ const medal = (rim, ground, name, look) => [
 const fallen = [
   shape("M20 128C40 84 92 66 150 70C210 66 262 90 286 128C200 142 100 142 20 128Z", { fill: down("#6c6660", "#38322e"), edge: "#1c1612", thick: 6 }),
   shape("M84 126Q98 92 132 78M150 128Q160 96 150 76M214 126Q204 96 176 78", { edge: "#1c1612", thick: 5, alpha: 0.5 }),
-  oval(300, 70, 68, 68, { fill: lamp(["#ffc860", 0, 0.55], ["#ffb040", 60, 0.2], ["#ffb040", 100, 0]) }),
+  disc(300, 70, 68, round(["#ffc860", 0, 0.55], ["#ffb040", 60, 0.2], ["#ffb040", 100, 0])),
   shape("M288 72h26v58h-26Z", { fill: down("#fff0cc", "#b89a68"), edge: "#4a3420", thick: 4 }),
   shape("M301 26Q320 54 301 68Q282 54 301 26Z", { fill: "#fff0b8", edge: "#ffb03a", thick: 5 }),
 ];
 // Light on somebody who has become better.
 const risen = [
-  shape("M70 0H260L310 262H20Z", { fill: down(["#ffe691", 0, 0.05], ["#ffe691", 100, 0.75]) }),
+  ray([165, 0, 100], [165, 262, 148], ["#ffe691", 0, 0.05], ["#ffe691", 100, 0.8]),
   oval(165, 262, 148, 26, { fill: "#ffd860", edge: "#fff3c0", thick: 6, alpha: 0.8 }),
 ];
 

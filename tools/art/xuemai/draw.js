@@ -1,5 +1,5 @@
 // The bloodline trial: a night of its own, and a road of two twisted strands with a lamp for each of its battles.
-const { svgText, picture, down, lamp, round, disc, oval, box, shape, line } = require("../svg.js");
+const { svgText, picture, down, lamp, round, disc, oval, box, shape, line, ray } = require("../svg.js");
 
 const WIDTH = 1944, HIGH = 3600, HORIZON = 1400;
 
@@ -87,7 +87,7 @@ const pictures = [
   picture("strands_whole", WIDTH, DAWN + 150, strands(WHOLE)),
   picture("lamp", 86, 86, light(lamp("#d8c4e8", "#8a6aa4"), "#f0e4ff")),
   picture("lamp_won", 86, 86, light(lamp("#ffe9a8", "#f0a83c"), "#fff6d8")),
-  picture("beam", 640, 1240, shape("M190 0H450L640 1240H0Z", { fill: down(["#ffd9a8", 0, 0.1], ["#ffc890", 100, 0.4]) })),
+  picture("beam", 640, 1240, ray([320, 0, 130], [320, 1240, 320], ["#ffd9a8", 0, 0.15], ["#ffc890", 100, 0.5])),
 ];
 
 exports.draw = ({ add, addTable }) => {

@@ -1,5 +1,5 @@
 // What a battle's ground shows behind the enemy, against the light.
-const { box, shape, down } = require("../../svg.js");
+const { ray, box, shape, down } = require("../../svg.js");
 const { WIDTH, ridge, along, spread } = require("../land.js");
 const { points, way, ring } = require("../plants.js");
 const { glow, lines } = require("../build.js");
@@ -33,10 +33,7 @@ const windows = (glass, frame) =>
   ]);
 
 const beams = points("972,0 612,-240 1332,240").map(([x, aside]) =>
-  shape(
-    `M${x - 110} 300H${x + 110}L${x + aside + 380} 1660H${x + aside - 380}Z`,
-    down(["#dff8ee", 0, 0.18], ["#cff0e6", 100, 0]),
-  ),
+  ray([x, 300, 120], [x + aside, 1660, 400], ["#dff8ee", 0, 0.22], ["#cff0e6", 100, 0]),
 );
 
 const pillars = (count, colour, wide = 90) =>

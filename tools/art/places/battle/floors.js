@@ -1,15 +1,27 @@
 // Floors of battles: they widen towards the lower edge.
 const { shape, down } = require("../../svg.js");
-const { WIDTH, chance } = require("../land.js");
+const { WIDTH, chance, ridge } = require("../land.js");
 const { points, ring } = require("../plants.js");
 const { lines } = require("../build.js");
 
-// --- Floors: they widen towards the lower edge ---
-const path = colour => [
-  shape("M850 560H1094L1350 3290H594Z", down([colour, 0, 0], [colour, 25, 0.45], [colour, 100, 0.55])),
-];
+const fade = colour => down([colour, 0, 0], [colour, 25, 0.45], [colour, 100, 0.55]);
 
-const carpet = colour => [path(colour), lines(["M868 560L628 3290M1076 560L1316 3290"], "#d8a860", 8, 0.28)];
+// Trodden, so its sides are uneven. The second, narrower one makes them soft.
+const path = colour =>
+  [1.12, 0.94].map(wide => {
+    const side = (turn, wobble) =>
+      Array.from({ length: 40 }, (_, i) => {
+        const half = (122 + 6.6 * i) * wide + wobble(i * 48) * (0.4 + i / 40);
+        return `${Math.round(972 + turn * half)} ${560 + i * 70}`;
+      });
+    const way = [...side(-1, ridge(61, 0, 40, 7)), ...side(1, ridge(62, 0, 40, 7)).reverse()];
+    return shape(`M${way.join("L")}Z`, { fill: fade(colour), alpha: 0.6 });
+  });
+
+const carpet = colour => [
+  shape("M850 560H1094L1350 3290H594Z", fade(colour)),
+  lines(["M868 560L628 3290M1076 560L1316 3290"], "#d8a860", 8, 0.28),
+];
 
 const slabs = (colour, alpha = 0.25) =>
   lines(

@@ -1,7 +1,7 @@
 // What lies about. The thing's own picture is round here: a disc of 160, its middle 104 above the foot.
-const { oval, shape, down } = require("../../svg.js");
+const { oval, shape, placed, down } = require("../../svg.js");
 const { points, leaf, reed, stone } = require("../plants.js");
-const { solid, poly, rod, glow, shadow } = require("../build.js");
+const { WOOD, solid, poly, rod, lines, glow, shadow } = require("../build.js");
 
 const rock = (x, wide, high, colour = "#8a7a74") => [
   shape(stone(x, 4, wide, high), solid(colour)),
@@ -60,15 +60,30 @@ const fish = [
   ],
 ];
 
+// Somebody has begun to dig here.
+const spade = placed(
+  -94,
+  -60,
+  [
+    rod(0, -20, 0, -84, 9),
+    shape("M-24 -118H24L10 -82H-10Z", { edge: "#3f2a1a", thick: 17, ends: true }),
+    shape("M-24 -118H24L10 -82H-10Z", { edge: WOOD, thick: 10, ends: true }),
+    shape("M-28 -26H28V24Q28 58 0 76Q-28 58 -28 24Z", solid("#a8b0b8")),
+    lines(["M0 -20V40"], "#5a6068", 5, 0.6),
+  ],
+  0.94,
+  -14,
+);
+
 const chest = [
   340,
   210,
   [
     shadow(140, 14),
-    poly(points("-122,-84 -74,-92 -64,-24 -84,10 -112,-10"), "#a8a49a"),
-    rod(-98, -86, -114, -168, 8),
-    rod(-136, -164, -92, -172, 8),
-    shape("M-140 8Q-110 -50 0 -52Q110 -50 140 8Z", solid("#c08a54")),
+    spade,
+    shape("M-140 8C-128 -22 -100 -30 -84 -30C-60 -54 -30 -60 6 -56C50 -58 76 -46 92 -30C118 -26 134 -10 140 8Z", solid("#a87444")),
+    lines(["M-84 -30q20 6 26 18M92 -30q-20 4 -24 16M6 -56q-14 10 -12 24"], "#5a3a1e", 4, 0.5),
+    points("-126,30,26 -62,34,22 60,26,20 118,40,30").map(([x, wide, high]) => shape(stone(x, 12, wide, high), solid("#94643a", 3))),
   ],
 ];
 
@@ -76,7 +91,7 @@ const rare = [
   400,
   330,
   [
-    glow(0, -140, 180, "#c060e0", 0.7),
+    glow(0, -140, 170, "#c060e0", 0.7),
     shadow(160, 16),
     rock(0, 280, 120, "#7a5a6a"),
     [-120, 120].map(x =>

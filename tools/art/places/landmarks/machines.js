@@ -33,7 +33,7 @@ const kettle = [
     shape("M-90 -330Q0 -380 90 -330Z", solid("#d89454", 5)),
     disc(0, -378, 18, solid(GOLD)),
     lines(["M-120 -270q-30 60 -6 130"], "#ffe0b0", 14, 0.6),
-    puffs(258, -360, 1),
+    puffs(240, -360, 0.9),
   ],
 ];
 
@@ -102,9 +102,9 @@ const stove = [
   [
     shape("M-310 0Q-250 -330 -120 -440H130Q250 -330 310 0Z", solid("#5c5256", 6)),
     bar(-40, -540, 90, 120, "#6c6266"),
-    points("6,-560,34 40,-600,46").map(([x, y, r]) => disc(x, y, r, { fill: "#b0a8a8", alpha: 0.7 })),
+    points("6,-560,34 36,-592,44").map(([x, y, r]) => disc(x, y, r, { fill: "#b0a8a8", alpha: 0.7 })),
     points("0,-16,150 -120,-134,110 110,-140,110 -50,-262,90 70,-340,80").map(([x, y, wide]) => [
-      glow(x, y - wide * 0.4, wide, "#ff8a30", 0.7),
+      glow(x, y - wide * 0.5, wide * 0.7, "#ff8a30", 0.8),
       arch(x, wide, wide * 0.86, { fill: down("#ffe070", "#f0641e"), edge: "#2a1a1c", thick: 9 }, y),
       lines(
         [-0.24, 0, 0.24].map(u => `M${Math.round(x + u * wide)} ${y - 4}v${Math.round(-wide * 0.5)}`),
@@ -181,7 +181,7 @@ const greatWheel = [
       const x = Math.sin((i * Math.PI) / 4) * 214,
         y = -290 - Math.cos((i * Math.PI) / 4) * 214;
       return [
-        glow(x, y + 26, 60, "#ffd070", 0.6),
+        glow(x, y + 26, 46, "#ffd070", 0.7),
         shape(
           `M${Math.round(x) - 32} ${Math.round(y) + 6}h64l-10 42h-44Z`,
           solid(["#d0503a", "#e8b040", "#4a8a94", "#8a5aa0"][i % 4]),

@@ -87,7 +87,7 @@ const mushrooms = near(
   row(16, 12, (x, share) => {
     const high = 70 + share * 90;
     return [
-      shape(ring(x, FOOT - high * 0.6, high), { fill: "#7ff0e8", alpha: 0.16 }),
+      shape(ring(x, FOOT - high * 0.6, high * 0.7), { fill: "#7ff0e8", alpha: 0.16 }),
       shape(mushroom(x, FOOT + 12, high), { fill: soft("#d0fff4", "#4ab8b8"), edge: "#24606c", thick: 3 }),
     ];
   }),

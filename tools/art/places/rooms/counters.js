@@ -58,7 +58,7 @@ const mug = (x, y) =>
   ]);
 
 const desk = (tone, ...more) => [
-  shadow(390, 20),
+  shadow(390, 18),
   bar(-345, -210, 690, 210, tone, 6, 6),
   [0, 1, 2, 3].map(i => box(-318 + i * 162, -174, 140, 140, 8, { edge: darker(tone, 0.5), thick: 6, alpha: 0.7 })),
   bar(-369, -236, 738, 40, lighter(tone, 0.25), 10, 6),

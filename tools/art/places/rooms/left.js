@@ -31,11 +31,11 @@ const bricks = (x, wide, high) => {
 
 // --- Left: 560 × 940 ---
 const hearth = [
-  glow(0, -110, 270, "#ff9a3a", 0.5),
+  glow(0, -250, 270, "#ff9a3a", 0.5),
   bar(-200, -880, 400, 880, "#948a82"),
   bricks(-198, 396, 880),
   shape("M-144 0V-230a144 130 0 0 1 288 0V0Z", { fill: "#1d0f08", edge: "#5a5048", thick: 18 }),
-  glow(0, -60, 150, "#ff9a3a", 0.8),
+  glow(0, -130, 150, "#ff9a3a", 0.8),
   rod(-70, -10, 70, -22, 18, "#5a3420"),
   flame(0, -16, 2.1),
   bar(-240, -430, 480, 44, "#8a5f3c", 8),
@@ -44,7 +44,7 @@ const hearth = [
 ];
 
 const forge = [
-  glow(0, -250, 280, "#ff7a2a", 0.5),
+  glow(0, -260, 280, "#ff7a2a", 0.5),
   bar(-110, -880, 220, 440, "#7a706a"),
   poly(points("-230,-420 -110,-560 110,-560 230,-420"), "#8a8078", 6),
   bar(-230, -180, 460, 180, "#8a8078"),
@@ -178,7 +178,7 @@ const still = [
   }),
   points("-90,-600,26 -60,-680,34 -96,-760,44").map(([x, y, r]) => disc(x, y, r, { fill: "#a8e878", alpha: 0.4 })),
   flame(-90, -20, 1.6),
-  glow(-90, -60, 120, "#ff9a3a"),
+  glow(-90, -100, 120, "#ff9a3a"),
 ];
 
 module.exports = { hearth, forge, shrine, books, strongroom, arms, stores, still };

@@ -13,5 +13,5 @@ module.exports = {
   ...named("back", 660, 350, backs),
   ...named("counter", 780, 480, counters),
   ...named("right", 460, 960, rights),
-  lamp: [380, 290, placed(190, 270, lamp)],
+  lamp: [380, 380, placed(190, 270, lamp)],
 };

@@ -53,9 +53,9 @@ const rights = {
     bar(-190, -724, 380, 34, "#a8764a", 6),
   ],
   plants: [
-    [-100, 90].map((x, i) => [
+    [-90, 90].map((x, i) => [
       shape(
-        [-60, -34, -10, 14, 40, 64].map(angle => leaf(x, -150, 250 - i * 60, 40, angle)).join(""),
+        [-40, -24, -8, 8, 24, 40].map(angle => leaf(x, -150, 210 - i * 50, 36, angle)).join(""),
         solid("#5f9a5c", 4),
       ),
       shape(`M${x - 66} -160H${x + 66}L${x + 46} 0H${x - 46}Z`, solid(i ? "#4a7a8a" : "#b8643c", 5)),

@@ -67,7 +67,7 @@ const snowy = (tone, wide, high) => [
 const forge = [
   bar(-70, -110, 140, 110, "#8a8078"),
   arch(0, 60, 74, { fill: "#ff9a40", edge: "#3a2a24", thick: 6 }),
-  glow(0, -40, 70, "#ff9a40"),
+  glow(0, -40, 56, "#ff9a40"),
   bar(-20, -230, 40, 124, "#6a625c"),
   puffs(0, -250, 0.9),
   bar(-84, -126, 168, 20, "#6a625c"),
