@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PictureWords.h"
 #include "catalogues/Table.h"
 #include "core/CunDang.h"
 #include "core/Joined.h"
@@ -94,6 +95,7 @@ Text Certain(std::string_view names) {
 
 Ref<HeroFenBuModel> SlotOf(const Enemy& enemy) {
     const auto slot = New<HeroFenBuModel>(enemy);
+    slot->HImg_no = GuanQiaCatalogue::FaceOf(enemy);
     GuanQiaCatalogue::GiveOwnSkills(*slot);
     return slot;
 }
@@ -188,6 +190,10 @@ std::vector<const GuanQia*> GuanQiaCatalogue::FindFuBen(std::string_view qName) 
         if (row.GType == "副本" && row.GQuYuName == qName) found.push_back(&row);
     std::ranges::stable_sort(found, {}, &GuanQia::GLevel);
     return found;
+}
+
+Text GuanQiaCatalogue::FaceOf(const HeroFenBuModel& enemy) {
+    return enemy.HImg_no.empty() ? PictureWords::FaceOf(enemy.HName_Base, enemy.HName) : enemy.HImg_no;
 }
 
 const HeroFenBuModel* GuanQiaCatalogue::FindEnemy(std::string_view gName, std::string_view hName) {

@@ -33,6 +33,7 @@ std::vector<const GuanQia*> FindFuBen(std::string_view qName);  // a region's du
 // Who is called that, in an encounter or in any dungeon of a region. Null: nobody.
 const HeroFenBuModel* FindEnemy(std::string_view gName, std::string_view hName);
 const HeroFenBuModel* FindEnemyOfFuBen(std::string_view qName, std::string_view hName);
+Text FaceOf(const HeroFenBuModel& enemy);  // its portrait key; empty: it looks as its model does
 
 // The same for clearing works that have no encounter of their own here (GuanQiaWork.cpp).
 const GuanQia* FindOfWork(std::string_view gName);

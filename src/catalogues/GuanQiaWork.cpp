@@ -66,7 +66,7 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
                                                                                  .HPinZhi = quality,
                                                                                  .HCount = count,
                                                                                  .HLevel = work.level,
-                                                                                 .HImg_no = row.face}));
+                                                                                 .HImg_no = row.Face()}));
     };
     for (int wave = 0; wave < waves; ++wave) {
         AddWave(gObj);
@@ -85,7 +85,9 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
              .HJiaCheng = 0.2f + 0.1f * float(work.difficulty),
              .HGuaiWuType = GuaiWu::强敌,
              .HDialog_str = bar == string_view::npos ? string_view() : work.battle.substr(bar + 1)}));
-        GiveOwnSkills(*gObj.GRecordList.back()->RGuaiWuFenBuList.back());
+        auto& slot = *gObj.GRecordList.back()->RGuaiWuFenBuList.back();
+        slot.HImg_no = FaceOf(slot);
+        GiveOwnSkills(slot);
     }
     Weaken(gObj, gObj.GName);
 }

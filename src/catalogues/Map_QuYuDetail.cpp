@@ -3,6 +3,7 @@
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -48,7 +49,8 @@ namespace {
 std::string GroupText(const MonsterRow& row) {
     std::string text = Str(row.models, "_", row.names);
     std::ranges::replace(text, ',', '|');
-    return row.face.empty() ? text : Str(text, "_", row.face);
+    const Text face = row.Face();
+    return face.empty() ? text : Str(text, "_", face);
 }
 
 // "灰背狼_3", with a difficulty bonus and a side "守桥哨兵_3+2联盟".
@@ -96,6 +98,11 @@ bool IsThere(const VisitorRow& visitor) {
 }
 
 }  // namespace
+
+Text MonsterRow::Face() const {
+    if (!face.empty() || Model() != models) return face;
+    return PictureWords::FaceOf(models, names.substr(0, names.find(',')));
+}
 
 std::vector<const MonsterRow*> MonstersOf(std::string_view region) {
     std::vector<const MonsterRow*> monsters;

@@ -1,5 +1,10 @@
 #include "catalogues/PictureWords.h"
 
+#include <algorithm>
+#include <string>
+#include <unordered_map>
+
+#include "catalogues/GuYongBingCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -21,9 +26,17 @@ const Table<BeingLook> beings("beings", {
                                             Col<&BeingLook::isClothed>("clothed"),
                                             Col<&BeingLook::picture>("picture"),
                                             Col<&BeingLook::ground>("ground"),
+                                            Col<&BeingLook::eyesX>("eyesX"),
+                                            Col<&BeingLook::eyesY>("eyesY"),
+                                            Col<&BeingLook::eyesReach>("eyesReach"),
                                         });
-const Table<BelongingLook> belongings("belongings",
-                                      {Key<&BelongingLook::word>("word"), Col<&BelongingLook::picture>("picture")});
+const Table<MarkLook> marks("marks", {
+                                         MarkedKey<&MarkLook::word>("word"),
+                                         Col<&MarkLook::picture>("picture"),
+                                         Col<&MarkLook::place>("place"),
+                                         Col<&MarkLook::number>("number"),
+                                         Col<&MarkLook::coat>("coat"),
+                                     });
 struct PortraitLook {
     std::string_view face, shows;
 };
@@ -51,15 +64,19 @@ Fit FitOf(std::string_view words, std::string_view name) {
 }
 
 template <class Row>
-const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name) {
+const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name, auto isMeant) {
     const Row* found = nullptr;
     Fit best{1};
     for (const Row& row : rows)
-        if (const Fit fit = FitOf(row.*words, name); fit >= best) {
+        if (const Fit fit = FitOf(row.*words, name); fit >= best && isMeant(row)) {
             found = &row;
             best = fit;
         }
     return found;
+}
+template <class Row>
+const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name) {
+    return BestOf(rows, words, name, [](const Row&) { return true; });
 }
 
 // Its portrait is a being's word, or a face of the towns. What a key of another kind shows, the model's name tells.
@@ -126,8 +143,32 @@ const BeingLook* PictureWords::FindBeing(std::string_view name) {
     return BestOf(std::span(beings.Rows()), &BeingLook::word, name);
 }
 
-const BelongingLook* PictureWords::FindBelonging(std::string_view name) {
-    return BestOf(std::span(belongings.Rows()), &BelongingLook::word, name);
+const MarkLook* PictureWords::FindBelonging(std::string_view name) {
+    return BestOf(std::span(marks.Rows()), &MarkLook::word, name, [](auto& mark) { return mark.place == "手"; });
+}
+
+Text PictureWords::FaceOf(std::string_view model, std::string_view name) {
+    static std::unordered_map<std::string, Text> known;  // regions are asked for again and again
+    const auto [place, isNew] = known.try_emplace(Str(model, "_", name));
+    if (!isNew || model == name) return place->second;
+    if (const auto all = GuYongBingCatalogue::WuMing(); std::ranges::count(all, model))  // people, each somebody else
+        return place->second = GuYongBingCatalogue::FaceOf(model, name, 0);
+    const auto isMeant = [model](auto& mark) { return !mark.number.empty() && model.find(mark.word) == model.npos; };
+    std::string words(name);
+    if (name.starts_with('!'))  // "!等" is a word for rare ones alone
+        for (const char32_t letter : Letters(name.substr(1))) AppendUtf8(words += '!', letter);
+    if (const MarkLook* mark = BestOf(std::span(marks.Rows()), &MarkLook::word, words, isMeant))
+        place->second = Str(Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face, mark->number);
+    return place->second;
+}
+
+const MarkLook* PictureWords::MarkOf(std::string_view face) {
+    const std::string_view own = face.substr(0, std::max<size_t>(face.size(), 2) - 2);
+    const auto isModels = [](std::string_view key) { return !Hero_BaseManager::GetModelByImgFace(key).empty(); };
+    const bool isName = !own.empty() && (own.back() < '0' || own.back() > '9');
+    if ((!isName && !isModels(own)) || isModels(face)) return nullptr;  // "人型52017" is somebody of the towns
+    const auto found = std::ranges::find(marks.Rows(), face.substr(own.size()), &MarkLook::number);
+    return found == marks.Rows().end() ? nullptr : &*found;
 }
 
 std::string_view PictureWords::NameOf(std::string_view face) {
@@ -135,6 +176,7 @@ std::string_view PictureWords::NameOf(std::string_view face) {
     if (const PortraitLook* portrait = portraits.Find(face)) return portrait->shows;
     for (const ProtagonistRow& row : tables::protagonists.Rows())
         if (row.faces.find(face) != row.faces.npos) return row.name;
+    if (MarkOf(face)) return NameOf(face.substr(0, face.size() - 2));
     const std::string_view model = Hero_BaseManager::GetModelByImgFace(face);
     return model.empty() ? face : model;
 }

@@ -17,10 +17,14 @@ struct ThingLook {
 struct BeingLook {
     std::string_view word, picture, ground;
     bool isClothed = false;
+    float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture
 };
-// What somebody brings along because his name tells of it.
-struct BelongingLook {
+// What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
+struct MarkLook {
     std::string_view word, picture;
+    std::string_view place;   // 手, 头: where the eyes are, 前 or 后: before or behind the whole figure
+    std::string_view number;  // two digits; without them no monster has it
+    std::string_view coat;    // what the colour of the figure moves to, by as much as that is opaque
 };
 // What a building's picture shows, and the body that it stands in on the streets.
 struct BuildingLook {
@@ -72,10 +76,14 @@ extern const Table<LampLook> lamps;
 // Null when no word fits. Kinds: "goods", "skills", "services"; "goods_mark" and "skills_mark", whose sign is a mark.
 const ThingLook* FindThing(std::string_view kind, std::string_view name);
 const BeingLook* FindBeing(std::string_view name);
-const BelongingLook* FindBelonging(std::string_view name);
+const MarkLook* FindBelonging(std::string_view name);
 // Whom a portrait key shows. Some are a name themselves; one that ends in digits belongs to a figure of the player's or
 // to a model, or to several, as content/portraits.tsv tells.
 std::string_view NameOf(std::string_view face);
+// A monster that is called by more than its model's name looks it: "雪坡野猪" has the key of 野猪 and two digits for
+// the snow. Empty: it looks as its model does.
+Text FaceOf(std::string_view model, std::string_view name);
+const MarkLook* MarkOf(std::string_view face);  // null for a model's own
 const BuildingLook* FindBuilding(std::string_view name);
 
 // For the build: rows of the game's tables that have no picture, each with a word on what to do.

@@ -5,13 +5,17 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuaiDui.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/JunLiangCatalogue.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "core/MyTool.h"
+#include "model/GuanQia.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_base.h"
 #include "model/Map.h"
 
 namespace {
@@ -21,10 +25,10 @@ bool IsOneOf(std::string_view word, std::string_view words) { return MyTool::Get
 // Other texts cut names at these marks, and a "?" begins the name of a clue.
 bool IsName(std::string_view name) { return !name.empty() && name.find_first_of("_,|!?# ") == name.npos; }
 
-// A model's portrait, or a face of the towns: "人型" and five digits.
+// A model's portrait, with a mark or without, or a face of the towns: "人型" and five digits.
 bool IsPortrait(std::string_view face) {
     constexpr std::string_view kPerson = "人型";
-    if (!Hero_BaseManager::GetModelByImgFace(face).empty()) return true;
+    if (!Hero_BaseManager::GetModelByImgFace(face).empty() || PictureWords::MarkOf(face)) return true;
     return face.starts_with(kPerson) && face.size() == kPerson.size() + 5 &&
            face.find_first_not_of("0123456789", kPerson.size()) == face.npos;
 }
@@ -41,6 +45,7 @@ public:
             }
             const auto region = Map_BaseManager::CreateQuYuObjDetailByName(row->QName);
             CheckCamps(*region);
+            CheckFaces(region->QName);
             CheckBuildings(*region);
             CheckResources(*region);
             if (!region->QTanSuoObjList.empty()) Count("有副本的地区");
@@ -78,6 +83,32 @@ private:
             if (!camp->ZhenYing.empty()) Count(camp->ZhenYing, "的怪群");
             Count(camp->GuaiDuiStrList.size(), "种怪物的怪群");
             for (const Text& monster : camp->GuaiDuiStrList) Count(GuaiDui(monster).isXiYou ? "稀有怪物" : "普通怪物");
+        }
+    }
+
+    // Who stands in one region, or waits in one dungeon, can be told apart.
+    struct Seen {
+        std::string_view table, place;
+        std::map<Text, Text> who;  // by their portraits
+    };
+    void CheckFace(Seen& seen, const Text& model, const Text& name, const Text& face) {
+        const Text usual = Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face;
+        const auto [other, isNew] = seen.who.emplace(face.empty() ? usual : face, name);
+        if (!isNew && other->second != name)
+            Fault(seen.table, name,
+                  Str("在 ", seen.place, " 和 ", other->second, " 分不清，face 可以写 ", usual, "28"));
+    }
+    void CheckFaces(std::string_view region) {
+        Seen here = {"camps", region};
+        for (const MonsterRow* row : MonstersOf(region))
+            for (const Text& model : MyTool::GetStringListByStr(row->models))
+                CheckFace(here, model, row->names, row->Face());
+        for (const GuanQia* dungeon : GuanQiaCatalogue::FindFuBen(region)) {
+            Seen inside = {"enemies", dungeon->GName};
+            const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(dungeon->GName, 0);
+            for (const auto& wave : guanQia->GRecordList)
+                for (const auto& enemy : wave->RGuaiWuFenBuList)
+                    CheckFace(inside, enemy->HName_Base, enemy->HName, enemy->HImg_no);
         }
     }
 

@@ -13,6 +13,7 @@ struct MonsterRow {
     std::string_view camp, models, names, face, region;
     float share = 1;  // of its models' life and attacks, where it fights for its camp
     std::string_view Model() const { return models.substr(0, models.find(',')); }  // of several the first
+    Text Face() const;  // empty: the model's; so it is for several, who have one each
 };
 struct ResidentRow {
     std::string_view region, name, face, building;

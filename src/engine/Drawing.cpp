@@ -32,12 +32,22 @@ Color Mixed(Color from, Color to, float part) {
     return {mixed(from.r, to.r), mixed(from.g, to.g), mixed(from.b, to.b), mixed(from.a, to.a)};
 }
 
+// From the coat that a figure was drawn in to the one it has now.
+struct Dye {
+    float r = 0, g = 0, b = 0;
+    Color On(Color color, pugi::xml_node node) const {
+        const float share = node.attribute("data-coat").as_float();
+        const auto moved = [share](float value, float by) { return std::clamp(value + by * share, 0.f, 1.f); };
+        return {moved(color.r, r), moved(color.g, g), moved(color.b, b), color.a};
+    }
+};
+
 // One colour, or a gradient. Between its ends it has 256 steps.
 class Ink {
 public:
     Ink(Color color, float alpha) : colors{Premultiplied(color, alpha)} {}
     // `toUnits`: from the pixels to the units that the area is measured in
-    Ink(pugi::xml_node gradient, Color tint, float alpha, Rect area, const Matrix& toUnits);
+    Ink(pugi::xml_node gradient, const Dye& dye, Color tint, float alpha, Rect area, const Matrix& toUnits);
 
     bool IsEven() const { return colors.size() == 1 || (!isRound && place.a == 0); }  // along a row
     uint32_t At(int x, int y) const {
@@ -59,7 +69,8 @@ float ShareOf(pugi::xml_node node, const char* name) {
     return text.empty() ? 0 : SvgReader(text).Number() / (text.ends_with('%') ? 100.f : 1.f);
 }
 
-Ink::Ink(pugi::xml_node gradient, Color tint, float alpha, Rect area, const Matrix& toUnits) : colors(256) {
+Ink::Ink(pugi::xml_node gradient, const Dye& dye, Color tint, float alpha, Rect area, const Matrix& toUnits)
+    : colors(256) {
     const auto at = [&](const char* x, const char* y) {
         return Vec2{area.x + ShareOf(gradient, x) * area.width, area.y + ShareOf(gradient, y) * area.height};
     };
@@ -82,7 +93,7 @@ Ink::Ink(pugi::xml_node gradient, Color tint, float alpha, Rect area, const Matr
         Color color;
         ParseColor(stop.attribute("stop-color").value(), color);
         color.a = stop.attribute("stop-opacity").as_float(1);
-        color = color * tint;
+        color = dye.On(color, stop) * tint;
         if (next == 0) before = color;
         const auto end = size_t(std::clamp(ShareOf(stop, "offset"), 0.f, 1.f) * 255);
         for (; next <= end; ++next) {
@@ -105,7 +116,7 @@ void CheckReach(float length) {
 
 class Painter {
 public:
-    Painter(Picture& picture, Color tint) : picture(picture), tint(tint) {}
+    Painter(Picture& picture, Color tint, const Dye& dye) : picture(picture), tint(tint), dye(dye) {}
 
     // How an element is drawn. Those in it are drawn like it unless they say otherwise.
     struct Look {
@@ -119,12 +130,13 @@ public:
     void Draw(pugi::xml_node element, Look look);
 
 private:
-    Ink InkOf(std::string_view color, float alpha, Rect area, const Matrix& place) const;
+    Ink InkOf(pugi::xml_node element, std::string_view color, float alpha, Rect area, const Matrix& place) const;
     void Paint(const Ink& ink, bool hasHoles);
 
     std::unordered_map<std::string_view, pugi::xml_node> gradients;  // those met so far, by their names
     Picture& picture;
     Color tint;
+    Dye dye;
     std::vector<uint32_t> line;       // of a gradient
     static inline Coverage coverage;  // keeps its room, which can be as large as the picture
 };
@@ -194,7 +206,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
     if (seen.y - reach > float(picture.Height()) || seen.y + seen.height + reach < 0) return;
     if (look.fill != "none") {
         for (const Line& line : tracer.lines) coverage.AddArea(line.points);
-        Paint(InkOf(look.fill, look.alpha * look.fillAlpha, area, look.place), look.hasHoles);
+        Paint(InkOf(element, look.fill, look.alpha * look.fillAlpha, area, look.place), look.hasHoles);
     }
     if (look.edge != "none") {
         look.stroke.width *= scale * look.lines;
@@ -202,18 +214,18 @@ void Painter::Draw(pugi::xml_node element, Look look) {
         look.stroke.dash *= scale;
         look.stroke.gap *= scale;
         for (const Line& line : tracer.lines) look.stroke.AddTo(coverage, line);
-        Paint(InkOf(look.edge, look.alpha * look.edgeAlpha, area, look.place), false);
+        Paint(InkOf(element, look.edge, look.alpha * look.edgeAlpha, area, look.place), false);
     }
 }
 
-Ink Painter::InkOf(std::string_view color, float alpha, Rect area, const Matrix& place) const {
+Ink Painter::InkOf(pugi::xml_node element, std::string_view color, float alpha, Rect area, const Matrix& place) const {
     if (color.starts_with("url(#")) {
         const auto found = gradients.find(color.substr(5, color.size() - 6));
-        if (found != gradients.end()) return {found->second, tint, alpha, area, place.Inverse()};
+        if (found != gradients.end()) return {found->second, dye, tint, alpha, area, place.Inverse()};
     }
     Color plain;
     ParseColor(color, plain);
-    return {plain * tint, alpha};
+    return {dye.On(plain, element) * tint, alpha};
 }
 
 // Fills what is covered.
@@ -234,7 +246,7 @@ void Painter::Paint(const Ink& ink, bool hasHoles) {
 
 }  // namespace
 
-void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint) {
+void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint, Color coat) {
     pugi::xml_document document;
     const auto result = document.load_buffer(svg.data(), svg.size());
     const auto root = document.child("svg");
@@ -246,7 +258,10 @@ void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint) {
     }
     const float across = area.width / view.width, down = area.height / view.height;
     constexpr float kLarge = 300;  // pixels
-    Painter(onto, tint)
+    Color own = coat;
+    ParseColor(root.attribute("data-coat").value(), own);
+    const Dye dye = {(coat.r - own.r) * coat.a, (coat.g - own.g) * coat.a, (coat.b - own.b) * coat.a};
+    Painter(onto, tint, dye)
         .Draw(root, {.place = {across, 0, 0, down, area.x - view.x * across, area.y - view.y * down},
                      .lines = area.height > kLarge ? root.attribute("data-large").as_float(1) : 1});
 }

@@ -257,14 +257,14 @@ int LengthOf(std::string_view head, std::string_view name) {
 }
 }  // namespace
 
-Picture Picture::FromSvg(std::string_view text) {
+Picture Picture::FromSvg(std::string_view text, Color coat) {
     const size_t start = std::min(text.find("<svg"), text.size()), end = std::min(text.find('>', start), text.size());
     const std::string_view head = text.substr(start, end - start);
     const int width = LengthOf(head, "width"), height = LengthOf(head, "height");
     if (width < 1 || height < 1) throw std::runtime_error("an SVG must tell its width and height");
-    return {width, height, [text](Picture& onto, Rect area, Color tint) {
+    return {width, height, [text, coat](Picture& onto, Rect area, Color tint) {
                 try {
-                    Drawing::Draw(text, onto, area, tint);
+                    Drawing::Draw(text, onto, area, tint, coat);
                 } catch (const std::exception& error) { Log::Error(error.what()); }
             }};
 }
@@ -360,4 +360,10 @@ std::shared_ptr<const Picture> Pictures::Get(std::string_view path) {
     if (!found.picture && Maker()) found.picture = Maker()(path);
     if (!found.picture) found.picture = Square();
     return found.picture;
+}
+
+std::shared_ptr<const Picture> Pictures::Get(std::string_view path, Color coat) {
+    const Found& found = Known()[std::string(path)];
+    if (coat.a == 0 || found.svg.empty() || !found.file.empty()) return Get(path);
+    return std::make_shared<Picture>(Picture::FromSvg(found.svg, coat));
 }

@@ -26,7 +26,7 @@ public:
     Picture(int width, int height, std::vector<uint32_t> pixels)
         : width(width), height(height), pixels(std::move(pixels)) {}
     Picture(int width, int height, Painter painter) : width(width), height(height), painter(std::move(painter)) {}
-    static Picture FromSvg(std::string_view text);                                // the text must stay
+    static Picture FromSvg(std::string_view text, Color coat = {0, 0, 0, 0});     // the text must stay
     static Picture FromLayers(int width, int height, std::vector<Layer> layers);  // from the back to the front
 
     int Width() const { return width; }
@@ -78,6 +78,8 @@ public:
 
     // Never fails: what is no file is made from its path, or else a plain square.
     static std::shared_ptr<const Picture> Get(std::string_view path);
+    // A figure in another coat (Drawing.h), if it is a drawing of a pack.
+    static std::shared_ptr<const Picture> Get(std::string_view path, Color coat);
     static bool Exists(std::string_view path);  // as a file or in a pack
     static void SetMaker(std::function<std::shared_ptr<const Picture>(std::string_view path)> maker);
 };

@@ -1,4 +1,5 @@
 // Contact sheets of all that has a name in the content.
+#include <algorithm>
 #include <cstdio>
 #include <filesystem>
 #include <functional>
@@ -8,6 +9,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/PictureWords.h"
+#include "catalogues/QuYuTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
 #include "core/Options.h"
@@ -19,7 +21,7 @@
 #include "ui/look/Look.h"
 
 constexpr char kHelp[] = R"(pictures [DIR]
-Draws contact sheets of all beings, goods, skills and buildings, with their names, into the folder.
+Draws contact sheets of all beings, monsters, goods, skills and buildings, with their names, into the folder.
 Prints the pairs of one list that look alike. Without a folder it does only that, and fails when there are any.
 )";
 
@@ -39,6 +41,11 @@ std::string Goods(std::string_view name) {
 std::string Active(std::string_view name) {
     return Str("Img_Skill/", Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1)->SImg_no);
 }
+std::string Monster(std::string_view names) {
+    const MonsterRow& row = *std::ranges::find(tables::camps.Rows(), names, &MonsterRow::names);
+    const Text face = row.Face();
+    return face.empty() ? Portrait(row.Model()) : Str("Portrait/", face);
+}
 std::function<std::string(std::string_view)> In(const char* folder) {
     return [folder](std::string_view name) { return Str(folder, name); };
 }
@@ -46,6 +53,7 @@ std::function<std::string(std::string_view)> In(const char* folder) {
 const Sheet kSheets[] = {
     {"beings", "heroes", Portrait},
     {"people", "variants", Portrait},
+    {"monsters", "camps", Monster},
     {"goods", "goods", Goods},
     {"equipment", "named_equipment", In("Img_Goods/")},
     {"skills", "active", Active},
@@ -54,6 +62,11 @@ const Sheet kSheets[] = {
 };
 
 std::vector<std::string_view> NamesOf(std::string_view table) {
+    if (table == "camps") {
+        std::vector<std::string_view> names;
+        for (const MonsterRow& row : tables::camps.Rows()) names.push_back(row.names);
+        return names;
+    }
     for (const TableBase* each : TableBase::All())
         if (each->Name() == table) return each->Keys();
     return {};
@@ -70,7 +83,7 @@ void Write(const Sheet& sheet, const std::filesystem::path& folder) {
         canvas.Draw(*Pictures::Get(sheet.pathOf(names[size_t(i)])),
                     {x + (kCell - kPicture) / 2, y + 4, kPicture, kPicture});
         RichText text;
-        text.Set(names[size_t(i)], {.size = 19}, true);
+        text.Set(names[size_t(i)].substr(0, names[size_t(i)].find(',')), {.size = 19}, true);
         text.Wrap(Box::kUnset);
         text.Draw(canvas, {x, y + kPicture + 4, kCell, 26}, Box::Align::Center, Box::Align::Center);
     }

@@ -108,6 +108,16 @@ TEST(Drawing, TakesColoursFromGradientsGroupsAndTints) {
     EXPECT_EQ(pixel(faint, 9, 9, {1, 0, 0}), 0x40400000u);
 }
 
+TEST(Drawing, GetsAnotherCoat) {
+    Picture picture(8, 6);
+    const std::string left = "<path d='M0 0h4v6H0z' fill='#800000' data-coat='1'/>",
+                      right = "<path d='M4 0h4v6H4z' fill='#800000'/>";
+    Drawing::Draw("<svg width='8' height='6' data-coat='#800000'>" + left + right + "</svg>", picture, {0, 0, 8, 6}, {},
+                  {0, 0, 1});
+    EXPECT_EQ(picture.Row(3)[1], 0xFF0000FF);
+    EXPECT_EQ(picture.Row(3)[6], 0xFF800000) << "it doesn't follow the coat";
+}
+
 TEST(Drawing, TellsWhatItCannotRead) {
     Picture picture(8, 6);
     for (const std::string& text :

@@ -5,6 +5,7 @@
 #include <cstdlib>
 #include <string>
 #include <string_view>
+#include <tuple>
 #include <vector>
 
 #include "catalogues/GuYongBingCatalogue.h"
@@ -70,6 +71,20 @@ TEST(Look, ANameTellsWhatSomebodyHasWithHim) {
     EXPECT_EQ(Seen("老骷髅"), Seen("骷髅"));
     EXPECT_NE(Seen("吹笛的骷髅"), Seen("骷髅"));
     EXPECT_EQ(Seen("吹笛的骷髅战士"), Seen("骷髅战士")) << "his hands are full";
+}
+
+TEST(Look, AMonsterLooksWhatItIsCalled) {
+    Look::Start();
+    for (const auto& [model, name, key] :
+         {std::tuple{"野猪", "雪坡野猪", "野兽50301"},
+          {"野猪", "拱垄野猪", ""},
+          {"雪豹", "雪豹踪", ""},                    // its model is of snow, too
+          {"狼", "!吃过三封信的狼", "野兽956730"}})  // what a rare one does comes first
+        EXPECT_EQ(PictureWords::FaceOf(model, name), key) << name;
+    EXPECT_EQ(PictureWords::NameOf("野兽50301"), "野猪");
+    EXPECT_NE(Seen("野兽50301"), Seen("野兽503"));
+    EXPECT_NE(Seen("野兽50301"), Seen("野兽50302"));
+    EXPECT_EQ(PictureWords::MarkOf("人型52001"), nullptr) << "somebody of the towns";
 }
 
 // How many of a hundred points of a figure another one has in another colour.

@@ -24,6 +24,7 @@ const art = {
   add: (name, svg) => pictures.set(name, svg),
   addTable: (name, columns, rows) => tables.set(name, [columns, ...rows].map(row => row.join("\t") + "\n").join("")),
 };
+fs.rmSync(path.join(out, "tables"), { recursive: true, force: true });  // one of them may have lost its name
 for (const folder of ["tables", "kept"]) fs.mkdirSync(path.join(out, folder), { recursive: true });
 for (const folder of folders) require(`./${folder}/draw.js`).draw(art);
 

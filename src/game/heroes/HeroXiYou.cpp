@@ -43,7 +43,7 @@ List<Ref<HXiYouModel>> HeroManager::CreateXiYouListYiZhi() {
         if (const std::string_view name = row.names.substr(1);
             row.names.starts_with('!') && User_OtherManager::CheckXiYouIsJiSha(name))
             list.push_back(New<HXiYouModel>(
-                {.XQuYuName = row.region, .XHeroName_model = row.models, .XHeroName = name, .XHeroNo = row.face}));
+                {.XQuYuName = row.region, .XHeroName_model = row.models, .XHeroName = name, .XHeroNo = row.Face()}));
     return list;
 }
 

@@ -51,21 +51,46 @@ const BeingLook* FindBeing(std::string_view name) {
     return name.find('/') == name.npos ? PictureWords::FindBeing(name) : nullptr;
 }
 
-void AddBelonging(Layers& layers, std::string_view name) {
-    if (const BelongingLook* thing = PictureWords::FindBelonging(name))
+constexpr Color kOwnCoat = {0, 0, 0, 0};
+Color CoatOf(const MarkLook* mark) { return mark ? ColorOf(mark->coat) : kOwnCoat; }
+bool IsHeld(const MarkLook* mark) { return mark && mark->place == "手"; }
+
+// A monster's mark takes the place of what its name tells.
+void AddBelonging(Layers& layers, std::string_view name, const MarkLook* mark = nullptr) {
+    if (const MarkLook* thing = IsHeld(mark) ? mark : PictureWords::FindBelonging(name))
         layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
 }
 
+// Behind its figure, or on it where its eyes are. Marks are drawn for eyes at half of the width, 0.45 of the height and
+// 0.117 apart from the middle.
+Layers Marked(Layers figure, const BeingLook& being, const MarkLook& mark) {
+    constexpr float kEyes = 0.45f, kReach = 0.117f, kSmallest = 0.6f, kRoom = 0.85f;
+    const bool isOnHead = mark.place == "头", isOver = isOnHead || mark.place == "前";
+    const float size = mark.place == "前" ? 1 : kRoom;
+    const Rect seat = {(1 - size) / 2, 1 - size, size, size};
+    Layers layers = {{std::make_shared<Picture>(Picture::FromLayers(256, 256, std::move(figure))), {}, seat}};
+    Picture::Layer sign = {Pictures::Get(Str("beings/kin/", mark.picture))};
+    if (isOnHead) {
+        const float x = seat.x + being.eyesX * size, y = seat.y + being.eyesY * size;
+        const float scale = std::min(std::max(being.eyesReach / kReach, kSmallest) * size, y / kEyes);
+        sign.area = {x - scale / 2, y - scale * kEyes, scale, scale};
+    }
+    layers.insert(isOver ? layers.end() : layers.begin(), sign);
+    return layers;
+}
+
 // "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds.
-Layers Clothed(const BeingLook& being, std::string_view name) {
-    const auto part = [](auto... words) { return Pictures::Get(Str("beings/people/", words...)); };
+Layers Clothed(const BeingLook& being, std::string_view name, const MarkLook* mark) {
+    const auto part = [coat = CoatOf(mark)](auto... words) {
+        return Pictures::Get(Str("beings/people/", words...), coat);
+    };
     const size_t plus = name.find('+');
     const std::string_view clothes = OutfitOf(name.substr(0, plus)), hand = OutfitOf(name.substr(plus + 1));
     Layers layers = {{part(being.picture, "-后")}};
     if (clothes.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(being.ground))});
     else layers.push_back({part(clothes, "-衣")});
     layers.push_back({part(being.picture, "-前")});
-    if (hand.empty()) AddBelonging(layers, name);
+    if (hand.empty() || IsHeld(mark)) AddBelonging(layers, name, mark);
     else layers.push_back({part(hand, "-手")});
     return layers;
 }
@@ -82,13 +107,17 @@ Layers Figure(std::string_view key) {
     if (const auto own = GuYongBingCatalogue::ReadFace(key))
         return Townsfolk::FaceForHire(key, *own, OutfitOf(own->model));
     const std::string_view name = PictureWords::NameOf(key);
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    if (mark) key.remove_suffix(mark->number.size());
     const BeingLook* being = FindBeing(name);
-    if (being && being->isClothed) return Clothed(*being, name);
     Layers layers;
-    if (being) layers = {{Pictures::Get(Str("beings/being/", being->picture))}};
-    else layers = Townsfolk::Face(key.substr(key.find('/') + 1), key.substr(0, key.find('/')));
-    AddBelonging(layers, being ? name : TradeOf(name));
-    return layers;
+    if (being && being->isClothed) layers = Clothed(*being, name, mark);
+    else {
+        if (being) layers = {{Pictures::Get(Str("beings/being/", being->picture), CoatOf(mark))}};
+        else layers = Townsfolk::Face(key.substr(key.find('/') + 1), key.substr(0, key.find('/')));
+        AddBelonging(layers, being ? name : TradeOf(name), mark);
+    }
+    return mark && !IsHeld(mark) ? Marked(std::move(layers), being ? *being : BeingLook{}, *mark) : layers;
 }
 
 Layers Framed(Layers layers) {

@@ -2,7 +2,7 @@
 const { fade } = require("./lib/colour.js");
 const { svg } = require("./lib/svg.js");
 const { circle, fill, placed, stroke } = require("./lib/shapes.js");
-const { protagonist, fitted, seated, KIN } = require("./figure.js");
+const { protagonist, bounds, fitted, seated, KIN } = require("./figure.js");
 const emblems = require("./emblems.js");
 const marks = require("./marks.js");
 const parts = require("./people.js");
@@ -10,10 +10,22 @@ const professions = require("./professions.js");
 const table = require("./table.js");
 const faces = require("./faces.js");
 const belongings = require("./belongings.js");
+const { coated } = require("./coat.js");
+const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
   require(`./races/${name}.js`),
 );
+
+// Where a figure's eyes are, as the game asks for it: shares of the picture.
+function eyesOf(shapes) {
+  const eyes = shapes.filter((shape) => shape.eye).map((shape) => bounds([shape]));
+  const middles = eyes.map(({ left, right }) => (left + right) / 2),
+    heights = eyes.map(({ top, bottom }) => (top + bottom) / 2);
+  const [left, right] = eyes.length ? [Math.min(...middles), Math.max(...middles)] : [196, 316],
+    height = eyes.length ? heights.reduce((sum, y) => sum + y, 0) / eyes.length : 230;
+  return [(left + right) / 2, height, (right - left) / 2].map((value) => Math.round((value / 512) * 1000) / 1000);
+}
 
 exports.draw = ({ add, addTable }) => {
   const write = (name, shapes, options) => add(name, svg(shapes, options));
@@ -39,24 +51,29 @@ exports.draw = ({ add, addTable }) => {
   write("beings/hero/任务线索", placed(clue, 294, 202, 40));
 
   // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
+  const eyes = {};
   for (const { words, figure, people } of table) {
-    const shapes = figure();
-    if (!people) write("beings/being/" + words[0], fitted(shapes));
+    const { coat, shapes } = coated(figure),
+      whole = (people ? seated : fitted)(shapes);
+    eyes[words[0]] = eyesOf(whole);
+    if (!people) write("beings/being/" + words[0], whole, { coat });
     else {
-      const whole = seated(shapes),
-        behind = whole.filter((shape) => shape.neck);
-      write(`beings/people/${words[0]}-后`, behind.length ? behind : [fill(circle(0, 380, 40), "#3a2a20")]);
+      const behind = whole.filter((shape) => shape.neck);
+      write(`beings/people/${words[0]}-后`, behind.length ? behind : [fill(circle(0, 380, 40), "#3a2a20")], { coat });
       write(
         `beings/people/${words[0]}-前`,
         whole.filter((shape) => !shape.neck),
+        { coat },
       );
     }
   }
   // What the game looks names up in
   addTable(
     "beings",
-    ["word", "clothed", "picture", "ground"],
-    table.flatMap(({ words, ground, people }) => words.map((word) => [word, people ? 1 : 0, words[0], ground])),
+    ["word", "clothed", "picture", "ground", "eyesX", "eyesY", "eyesReach"],
+    table.flatMap(({ words, ground, people }) =>
+      words.map((word) => [word, people ? 1 : 0, words[0], ground, ...eyes[words[0]]]),
+    ),
   );
 
   for (const name in professions) {
@@ -87,13 +104,18 @@ exports.draw = ({ add, addTable }) => {
         if (shapes.length) town("-" + thing, shapes, { outline: 0 });
       }
     }
-  for (const [name, figure] of Object.entries({ ...parts.cloaks, ...parts.hats })) write("beings/town/" + name, figure());
+  for (const [name, figure] of Object.entries({ ...parts.cloaks, ...parts.hats }))
+    write("beings/town/" + name, figure());
 
   for (const { thing, draw } of belongings) write("beings/belonging/" + thing, draw());
+  for (const { number, draw } of kin) write("beings/kin/" + number, draw(), { outline: 14 });
   addTable(
-    "belongings",
-    ["word", "picture"],
-    belongings.flatMap(({ thing, words }) => words.map((word) => [word, thing])),
+    "marks",
+    ["word", "picture", "place", "number", "coat"],
+    [
+      ...kin.flatMap(({ number, words, place, coat }) => words.map((word) => [word, number, place, number, coat])),
+      ...belongings.flatMap(({ thing, words }) => words.map((word) => [word, thing, "手", ...held(thing)])),
+    ],
   );
 
   for (const name in marks) write("beings/mark/" + name, marks[name]());

@@ -47,12 +47,13 @@ std::string GetPlaces(std::string_view regions) {
 
 // As it looks when one meets it: its name may tell nothing of that.
 std::string GetPortrait(std::string_view name, std::string_view region) {
-    std::string_view face = name, model;
+    Text face = name;
+    std::string_view model;
     if (const MonsterRow* monster = FindMonster(name, region)) {
-        face = monster->face;
+        face = monster->Face();
         model = monster->Model();
     } else if (const auto enemy = GuanQiaCatalogue::FindEnemyOfFuBen(region, name)) {
-        face = enemy->HImg_no;
+        face = GuanQiaCatalogue::FaceOf(*enemy);
         model = enemy->HName_Base;
     }
     if (!face.empty()) return Str("Portrait/", face);

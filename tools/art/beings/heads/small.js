@@ -128,7 +128,9 @@ function wasp({ coat, iris = "#a8301c" }) {
     ...pairLines("30,120 60,40 110,20", 26),
     ...pairLines("30,120 60,40 110,20", 9, band),
     fill(mirrored("0,96 60,104 104,160 104,230 60,300 0,316"), soft(coat)),
-    ...pair("38,140c 90,130 122,170 118,220 96,256 56,236 40,190", fade(lighter(iris, 0.35), darker(iris, 0.35))),
+    ...pair("38,140c 90,130 122,170 118,220 96,256 56,236 40,190", fade(lighter(iris, 0.35), darker(iris, 0.35)), {
+      eye: true,
+    }),
     ...[1, -1].map((side) => fill(circle(72 * side - 6, 172, 13, 19), "#ffffff", { line: 0, o: 0.8 })),
     ...pair("0,150c 30,130 90,112c 70,148 30,160 0,186c", band, plain),
     ...pair("6,268c 40,262 50,290 20,326c 18,300 6,296c", soft("#6a4a38"), { line: 9 }),

@@ -1,0 +1,138 @@
+// What a figure wears, and what lies before it.
+"use strict";
+const { fade, lighter } = require("../lib/colour.js");
+const { mirrored, circle, fill, stroke, pair, pairLines, placed } = require("../lib/shapes.js");
+const { plain } = require("../lib/face.js");
+
+const gold = fade("#fff0b8", "#cc8422");
+
+// Before it, at its foot
+const water = () => [
+  fill(
+    "M-10 440C30 404 66 404 98 432C134 462 166 462 200 432C236 402 276 402 312 432C346 462 378 462 414 432C446 404 482 404 522 440V560H-10Z",
+    fade("#a8e4f4", "#2c7ab0"),
+  ),
+  stroke("M30 478C56 462 76 462 100 478M176 492C206 474 228 474 256 492M340 480C368 462 390 462 418 480", 9, "#f0fcff"),
+];
+const chain = () => [
+  ...[-214, -156, -98, 98, 156, 214].flatMap((x) => {
+    const y = 476 - (x * x) / 900;
+    return placed(
+      [
+        stroke("M-22 0C-22 -24 22 -24 22 0C22 24 -22 24 -22 0Z", 27),
+        stroke("M-22 0C-22 -24 22 -24 22 0C22 24 -22 24 -22 0Z", 12, "#c8ccd4"),
+      ],
+      256 + x,
+      y,
+      -x / 8,
+      1.3,
+    );
+  }),
+  stroke("M222 440C222 384 290 384 290 440", 34),
+  stroke("M222 440C222 384 290 384 290 440", 16, "#dce0e8"),
+  fill("M196 430H316V510H196Z", gold),
+  fill(circle(0, 462, 12), "#3a2414", plain),
+  fill("M250 464H262V490H250Z", "#3a2414", plain),
+];
+
+// On its head and in its face: for eyes that are 60 from the axis, at y = 230
+const crown = () => [
+  fill(mirrored("0,10c 22,62 60,18c 66,70 104,36c 98,130c 0,142c"), gold),
+  ...[
+    [0, 98, 14],
+    [54, 94, 11],
+    [-54, 94, 11],
+  ].map(([x, y, r]) => fill(circle(x, y, r), "#d8402c", { line: 8 })),
+];
+const candles = () =>
+  [
+    [-50, 0.8],
+    [50, 0.8],
+    [0, 1.1],
+  ].flatMap(([x, scale]) =>
+    placed(
+      [
+        fill("M-22 0V-76C-14 -84 14 -84 22 -76V0C30 16 -30 16 -22 0Z", fade("#fffdf0", "#e0c890")),
+        fill("M0 -150C26 -118 26 -98 12 -86C4 -80 -4 -80 -12 -86C-26 -98 -26 -118 0 -150Z", fade("#fff8b0", "#f0802a")),
+      ],
+      256 + x,
+      126,
+      x / 6,
+      scale,
+    ),
+  );
+const helmet = () => [
+  fill(mirrored("0,-6 66,10 104,70 110,148c 60,132 0,130"), fade("#e4e8ee", "#7a828e")),
+  fill(mirrored("0,-6 16,0 18,130c 0,130c"), gold),
+  ...pairLines("34,122 76,126 104,136", 9, "#5a626e"),
+  ...[50, 84].flatMap((x) => [x, -x].map((at) => fill(circle(at, 108 + x / 9, 6), "#fff6d8", { line: 6 }))),
+];
+const nightcap = () => [
+  fill(
+    mirrored("0,70 100,86 112,150c 60,136 0,134").map((part) => part),
+    fade("#fff8e8", "#e0d0b0"),
+  ),
+  fill(
+    "M164 104C176 20 250 -50 330 -16C386 8 410 70 404 128C380 92 356 76 344 106C300 92 214 92 164 104Z",
+    fade("#a8b8f0", "#4a5ab0"),
+  ),
+  ...[
+    [236, 30],
+    [296, 44],
+    [258, 78],
+  ].map(([x, y]) => fill(circle(x - 256, y, 10), "#fff0a0", plain)),
+  fill(circle(148, 138, 25), fade("#ffffff", "#e0d8c8")),
+];
+const strawHat = () => [
+  fill(mirrored("0,10 56,14 80,60 84,110c 0,116c"), fade("#ffe8a0", "#d0a048")),
+  fill(mirrored("0,82 84,78 176,112c 110,142 0,140"), fade("#ffe8a0", "#c8943a")),
+  ...pairLines("0,74 50,72 82,82", 18, "#b8402c"),
+  ...pairLines("110,112 146,116", 7, "#9a6c24"),
+];
+const mushrooms = () =>
+  [
+    [-62, 0.72, "#e8a04a"],
+    [56, 0.84, "#c87ad0"],
+    [-4, 1.1, "#e0503a"],
+  ].flatMap(([x, scale, cap]) =>
+    placed(
+      [
+        fill("M-17 8C-12 -20 -12 -40 -15 -56H15C12 -40 12 -20 17 8Z", fade("#fffbf0", "#dcc8a4")),
+        fill("M-62 -50C-56 -112 56 -112 62 -50C30 -38 -30 -38 -62 -50Z", fade(lighter(cap, 0.3), cap)),
+        ...[
+          [-26, -74, 9],
+          [8, -86, 10],
+          [34, -66, 8],
+        ].map(([u, v, r]) => fill(circle(u - 256, v, r), "#fff8e8", plain)),
+      ],
+      256 + x,
+      126,
+      x / 4,
+      scale,
+    ),
+  );
+
+const scar = () => [
+  stroke("M330 150C322 200 326 250 308 312M300 186L346 200M298 226L344 236M294 270L336 282", 22),
+  stroke("M330 150C322 200 326 250 308 312M300 186L346 200M298 226L344 236M294 270L336 282", 9, "#f0907a"),
+];
+const mask = () => [
+  fill(
+    "M130 196C170 172 220 186 256 202C292 186 342 172 382 196C388 250 350 282 304 274C284 270 272 254 256 252C240 254 228 270 208 274C162 282 124 250 130 196ZM168 230C184 254 214 254 226 234C208 214 186 212 168 230ZM344 230C326 212 304 214 286 234C298 254 328 254 344 230Z",
+    fade("#5a5468", "#28222e"),
+  ),
+];
+const whiteBrows = () => [
+  ...pair("14,196c 40,160 96,156 136,190c 120,186 132,206 146,232c 112,206 60,200 20,216c", fade("#ffffff", "#d0ccc4")),
+  ...pair("4,312c 40,300 84,322 96,396c 76,376 64,384 56,410c 44,372 20,350 4,350c", fade("#ffffff", "#d0ccc4")),
+];
+const paint = () => [
+  ...pairLines("34,276 92,268", 26),
+  ...pairLines("38,312 88,302", 26),
+  ...pairLines("34,276 92,268", 13, "#f0503a"),
+  ...pairLines("38,312 88,302", 13, "#fff6e0"),
+  stroke("M256 130V188", 26),
+  stroke("M256 130V188", 13, "#f0503a"),
+];
+
+module.exports = { water, chain, crown, candles, helmet, nightcap, strawHat, mushrooms, scar, mask, whiteBrows, paint };
