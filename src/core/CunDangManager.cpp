@@ -43,14 +43,26 @@ Ref<DataSave> EntryOf(const Index& index, std::string_view fileName) {
     return index.Find(&DataSave::FileName, fileName);
 }
 
-// The index as it stands on the disk; null when there is none, a damaged one, or that of another folder: a slot's own
-// knows the player who lies beside it.
+// The index as it stands on the disk; null when there is none, or a damaged one.
 Index IndexOnDisk(const std::string& cunDangName) {
-    constexpr std::string_view kPlayer = "currUserObj";
-    const Index index = Deciphered<Index>(Journal::Read(MyTool::GetSavePath(cunDangName, "", kIndex)).value_or(""));
-    const bool isForeign = !cunDangName.empty() && !index.IsNull() && !EntryOf(index, kPlayer) &&
-                           EntryOf(CunDangManager::IndexOfFiles(cunDangName), kPlayer);
-    return isForeign ? Index() : index;
+    return Deciphered<Index>(Journal::Read(MyTool::GetSavePath(cunDangName, "", kIndex)).value_or(""));
+}
+
+bool IsAsSaved(const Ref<DataSave>& entry, const Index& files) {
+    const auto file = EntryOf(files, entry->FileName);
+    return file && file->SaveTime == entry->SaveTime;
+}
+
+// Whether somebody has put another folder's index here: it fits no file of this one. The player's own is asked first,
+// as that is quick.
+bool IsForeign(const std::string& cunDangName, const Index& index) {
+    constexpr const char* kPlayer = "currUserObj";
+    const auto player = EntryOf(index, kPlayer);
+    const auto file =
+        Deciphered<Ref<DataSaveObjModel>>(Journal::Read(MyTool::GetSavePath(cunDangName, "", kPlayer)).value_or(""));
+    if (player && file && file->SaveTime == player->SaveTime) return false;
+    const Index files = CunDangManager::IndexOfFiles(cunDangName);
+    return !files.empty() && std::ranges::none_of(index, [&](const auto& entry) { return IsAsSaved(entry, files); });
 }
 
 // What is damaged is kept under this name. Some disks take no colons.
@@ -58,12 +70,12 @@ std::string AsidePath(const std::string& path) {
     return Str(path, ".", MyTool::Replace(MyTool::GetTimeStamp(), ":", "-"));
 }
 
-// Null for a slot where nothing was ever saved. One that is damaged is made anew from the files. A slot without one
-// raises an error and stays as it is: nobody knows what else is gone. The index that all slots share is set aside when
-// it is damaged: its files vouch for themselves.
+// Null for a slot where nothing was ever saved. One that is damaged or foreign is made anew from the files. A slot
+// without one raises an error and stays as it is: nobody knows what else is gone. The index that all slots share is set
+// aside when it is damaged: its files vouch for themselves.
 Index ReadIndex(const std::string& cunDangName) {
     const Index index = IndexOnDisk(cunDangName);
-    if (!index.IsNull()) return index;
+    if (!index.IsNull() && (cunDangName.empty() || !IsForeign(cunDangName, index))) return index;
     const std::string path = MyTool::GetSavePath(cunDangName, "", kIndex);
     const auto content = Journal::Read(path);
     if (!cunDangName.empty()) {
@@ -96,6 +108,7 @@ OnDisk LookAtDisk() {
     const Index there = IndexOnDisk(name);
     if (MyTool::ToJSON(there) == MyTool::ToJSON(ours)) return OnDisk::Ours;
     if (there.IsNull()) return HasLists(name) ? OnDisk::Remains : OnDisk::Nothing;
+    if (IsForeign(name, there)) return OnDisk::Remains;
     // One that differs only in what is lost is ours, from before that was given up.
     const Index files = WithoutLost(there);
     const bool isAnother = MyTool::ToJSON(files) != MyTool::ToJSON(WithoutLost(ours));
@@ -202,7 +215,7 @@ void CunDangManager::MarkUnsaved() {
 
 // An index that was made anew doesn't know what is gone: what every slot has, and what a copy of this one still has.
 void CunDangManager::State::SetAsideMissing() {
-    const bool isMadeAnew = !currCunDang.list_datasave.IsNull() && IndexOnDisk(currCunDangName).IsNull();
+    const bool isMadeAnew = MyTool::ToJSON(IndexOnDisk(currCunDangName)) != MyTool::ToJSON(currCunDang.list_datasave);
     if (!isMadeAnew || !currCunDang.currUserObj) return;
     Index copies;
     for (const char* kind : {MyTool::kManual, MyTool::kAuto, MyTool::kAuto2})
@@ -322,10 +335,7 @@ List<Ref<DataSave>> CunDangManager::PeekIndex(const std::string& cunDangName) { 
 
 bool CunDangManager::IsWhole(const std::string& folder, const List<Ref<DataSave>>& index) {
     const Index files = IndexOfFiles(folder);
-    return std::ranges::all_of(index, [&](const auto& entry) {
-        const auto file = EntryOf(files, entry->FileName);
-        return file && file->SaveTime == entry->SaveTime;
-    });
+    return std::ranges::all_of(index, [&](const auto& entry) { return IsAsSaved(entry, files); });
 }
 
 List<Ref<DataSave>> CunDangManager::IndexOfFiles(const std::string& folder) {

@@ -24,6 +24,7 @@ constexpr size_t kTight = 2 * kLongest;  // where less than this is free, it hol
 
 struct State {
     fs::path folder;
+    int home = -1;  // the folder, wherever it is
     int lock = -1;
     int journal = -1;
     bool isTaken = false;
@@ -279,9 +280,9 @@ void Shorten() {
     state.length = entry.size();
 }
 
-// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew; a journal that went
-// alone is. Whoever deletes its lock lets another program in, which has the folder from then on, also when it has
-// ended.
+// Whoever moves or deletes the folder while it is in use would find a fragment of it made anew. Whoever deletes its
+// lock lets another program in, which has the folder from then on, also when it has ended. What else is missing of lock
+// and journal is made anew.
 void CheckFolder() {
     State& state = Now();
     state.isTaken = false;
@@ -290,20 +291,20 @@ void CheckFolder() {
         return fstat(file, &held) == 0 && stat((state.folder / name).c_str(), &there) == 0 &&
                held.st_ino == there.st_ino;
     };
-    const bool isLocked = isInPlace(state.lock, "lock");
+    if (!isInPlace(state.home, ".")) Journal::Fail("无法写入存档", ENOENT);
+    if (!isInPlace(state.lock, "lock")) {
+        state.isTaken = fs::exists(state.folder / "lock");
+        if (state.isTaken) throw std::runtime_error("存档文件夹已经由另一个旅团使用");
+        close(std::exchange(state.lock, -1));
+        TakeLock();
+    }
     if (!isInPlace(state.journal, "journal")) {
-        if (!isLocked) Journal::Fail("无法写入存档", ENOENT);
         FlushFiles();
         state.length = 0;
         close(std::exchange(state.journal, -1));
         OpenJournal();
         Shorten();
     }
-    if (isLocked) return;
-    state.isTaken = fs::exists(state.folder / "lock");
-    if (state.isTaken) throw std::runtime_error("存档文件夹已经由另一个旅团使用");
-    close(std::exchange(state.lock, -1));
-    TakeLock();
 }
 
 // A folder's own name, or one below a file.
@@ -379,11 +380,12 @@ const std::filesystem::path& Journal::Folder() { return Now().folder; }
 bool Journal::IsTaken() { return Now().isTaken; }
 
 void Journal::Open(const std::filesystem::path& folder) {
-    for (const int file : {Now().journal, Now().lock})
+    for (const int file : {Now().journal, Now().lock, Now().home})
         if (file >= 0) close(file);
     Now() = State();
     Now().folder = folder;
     const std::string last = TakeLock();
+    Now().home = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
     std::string boot;
     std::ifstream("/proc/sys/kernel/random/boot_id") >> boot;
     const auto journal = ReadFile(folder / "journal");

@@ -73,11 +73,17 @@ TEST_F(TianFu, StrikeWhatResistanceLeaves) {
     EXPECT_EQ(me[B::暗影烈焰], 120);  // each wave is stronger
 }
 
-TEST_F(TianFu, StrikeWithTheWholeAttackWhenTheirShareRoundsToNothing) {
-    for (const auto& [period, name] : {std::pair(2, B::连锁闪电), {3, B::死亡绽放}, {5, B::炉锤之击}}) {
+TEST_F(TianFu, StrikeWithTheWholeAttackWhenTheirShareRoundsToNothingUnlessTheyAskForMore) {
+    for (const auto& [period, name, asks] : {std::tuple(2, B::连锁闪电, false),
+                                             {2, B::烈焰附体, true},
+                                             {3, B::死亡绽放, false},
+                                             {3, B::天赋·冲击波, false},
+                                             {3, B::暗影烈焰, true},
+                                             {5, B::炉锤之击, false},
+                                             {5, B::颤栗冰雨, true}}) {
         to.xue = 100'000;
         Do(period, name, 0.04f);
-        EXPECT_LT(to.xue, 100'000) << NameOf(name);
+        EXPECT_EQ(to.xue == 100'000, asks) << NameOf(name);
     }
 }
 

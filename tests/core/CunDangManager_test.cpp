@@ -151,15 +151,19 @@ TEST_F(Saves, ADamagedListIsToldKeptAndRemembered) {
     EXPECT_NO_THROW(MyTool::CunDangBeiFen());
 }
 
-TEST_F(Saves, ADamagedIndexIsMadeAnewFromTheFiles) {
+TEST_F(Saves, ADamagedOrForeignIndexIsMadeAnewFromTheFiles) {
     SaveAll(1);
-    CunDangManager::SaveCunDangData(New<User>({.UHeroId = "main"}), "currUserObj");
-    CunDangManager::Commit();
     std::string oneWrong = *Journal::Read(MyTool::GetSavePath("cundang1", "", "list_datasave"));
     oneWrong[oneWrong.size() / 2] ^= 1;
     const std::string ofAllSlots = *Journal::Read(MyTool::GetSavePath("", "", "list_datasave"));
-    for (const std::string& content : {std::string(), oneWrong, ofAllSlots}) {
+    const List<Ref<DataSave>> played = {New<DataSave>({"list_cangbaotu", "2020-01-01 00:00:00"})};
+    const std::string ofAnotherSlot = MyTool::ToFileBody(MyTool::ToJSON(played));
+    for (const std::string& content : {std::string(), oneWrong, ofAllSlots, ofAnotherSlot}) {
         Write(FileOf("list_datasave"), content);
+        Reopen();
+        EXPECT_EQ(ReadAll(), "111");
+        Write(FileOf("list_datasave"), content);  // and while it is played
+        SaveAll(1);
         Reopen();
         EXPECT_EQ(ReadAll(), "111");
         EXPECT_EQ(errors, "");

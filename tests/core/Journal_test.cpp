@@ -85,9 +85,12 @@ TEST_F(Journals, AFolderThatIsMovedAwayIsNotMadeAnewAndGoesOnWhenItIsBack) {
     fs::rename(elsewhere, folder);
     Journal::Commit({{"slot/list", "3"}});
     EXPECT_EQ(Journal::Read("slot/list"), "3");
-    fs::remove(folder / "journal");
-    Journal::Commit({{"slot/list", "4"}});
-    EXPECT_TRUE(fs::exists(folder / "journal")) << "alone it is made anew";
+    for (const std::vector<const char*>& lost : {std::vector{"journal"}, {"lock"}, {"journal", "lock"}}) {
+        for (const char* name : lost) fs::remove(folder / name);
+        Journal::Commit({{"slot/list", lost.front()}});
+        for (const char* name : lost) EXPECT_TRUE(fs::exists(folder / name)) << "alone it is made anew: " << name;
+        EXPECT_EQ(Journal::Read("slot/list"), lost.front());
+    }
     ASSERT_EQ(mkfifo((folder / "pipe").c_str(), 0600), 0);
     EXPECT_THROW(Journal::Read("pipe"), std::runtime_error) << "it would be waited for";
 }

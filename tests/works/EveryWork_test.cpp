@@ -113,8 +113,11 @@ protected:
             currCunDang.list_goods_baoguo.clear();
             WorkManager::AddWorkObj(*work);
             const auto held = WorkManager::GetWorkObjByWName(work->WName);
-            for (const auto& goods : held->WJiangLiObj->WGoods)
+            for (const auto& goods : held->WJiangLiObj->WGoods) {
                 EXPECT_TRUE(work->WSort == "环任务" || !IsBlank(*goods)) << work->WName << ": " << goods->GName;
+                const WorkRow* row = WorkTables::Find(work->WName, side);
+                EXPECT_TRUE(!row || IsAllOf(row->reward, *goods)) << work->WName << ": " << row->reward;
+            }
             if (const std::string why = Finish(*held); !why.empty()) {
                 WorkManager::FangQiWork(std::string(held->Id));
                 return Fail(work->WName, why);
@@ -123,6 +126,13 @@ protected:
             EXPECT_TRUE(WorkManager::TiJiaoWorkObj(std::string(held->Id), gained)) << work->WName;
             work = held->WName_child.empty() ? nullptr : Work_BaseManager::CreateWorkByName(held->WName_child);
         }
+    }
+
+    // What doesn't stack comes alone, whatever count the row names; that of equipment is its quality.
+    static bool IsAllOf(std::string_view reward, const Goods& gObj) {
+        const bool isCounted = reward.back() >= '0' && reward.back() <= '9';
+        return gObj.GZhuangBeiMsg ||
+               gObj.GCount == (isCounted ? MyTool::TryConvertToInt(reward.substr(reward.rfind('_') + 1)) : 1);
     }
 
     // What works only with something written on it.

@@ -1,5 +1,7 @@
 #include "ui/panels/workshops/Panel_Goods_FuMo.h"
 
+#include <algorithm>
+
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsFuMo.h"
@@ -101,7 +103,10 @@ void Panel_Goods_FuMo::LoadGoodsNeedList() {
 
 void Panel_Goods_FuMo::DoFuMo() {
     constexpr float kSeconds = 2;
-    if (Refuses(GetWork())) return;
+    const Action work = GetWork();
+    const auto isShort = [](const Cost& cost) { return cost.held < cost.needed; };
+    if (std::ranges::any_of(work.GetCosts(), isShort)) return OpenWaringForm("材料或金币不够");
+    if (Refuses(work)) return;
     const auto enchant = [this] {
         Do(GetWork(), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
@@ -116,7 +121,5 @@ void Panel_Goods_FuMo::DoFuMo() {
 Action Panel_Goods_FuMo::GetWork() const {
     if (!gObj_zhuangbei) return {.refusal = [] { return "还没选择装备"; }};
     if (!currPeiFang) return {.refusal = [] { return "还没选择附魔配方"; }};
-    Action work = GoodsManager::DoUpdateFuMo(gObj_zhuangbei->GId, currPeiFang);
-    work.poor = work.missing = "材料或金币不够";
-    return work;
+    return GoodsManager::DoUpdateFuMo(gObj_zhuangbei->GId, currPeiFang);
 }
