@@ -172,6 +172,18 @@ TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
     }
 }
 
+TEST_F(JieSuanTest, OnlyWhoClearsADungeonItselfIsNotedThere) {
+    for (const auto& [gName, isNoted] : {std::pair("鼓膛", true), {"一阶深渊虫巢", false}, {"鼓膛_腐化", false}}) {
+        Begin();
+        currCunDang.list_FuBenData = List<Ref<FuBenModel>>::Empty();
+        Run().TGuanQiaObj->GType = "副本";
+        Run().TGuanQiaObj->GName = gName;
+        Run().TResult = 1;
+        DoJieSuan(Run());
+        EXPECT_EQ(!currCunDang.list_FuBenData.empty(), isNoted) << gName;
+    }
+}
+
 TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
     const auto found = [] {  // gold, experience, loot, the log of the fallen
         return Str(CunDangManager::Peek<&CunDang::currUserObj>("cundang1")->UMoney, " ",
