@@ -166,7 +166,8 @@ const MarkLook* PictureWords::MarkOf(std::string_view face) {
     const std::string_view own = face.substr(0, std::max<size_t>(face.size(), 2) - 2);
     const auto isModels = [](std::string_view key) { return !Hero_BaseManager::GetModelByImgFace(key).empty(); };
     const bool isName = !own.empty() && (own.back() < '0' || own.back() > '9');
-    if ((!isName && !isModels(own)) || isModels(face)) return nullptr;  // "人型52017" is somebody of the towns
+    const bool isWhole = isModels(face) || portraits.Find(face);
+    if ((!isName && !isModels(own)) || isWhole) return nullptr;  // "人型52017" is somebody of the towns
     const auto found = std::ranges::find(marks.Rows(), face.substr(own.size()), &MarkLook::number);
     return found == marks.Rows().end() ? nullptr : &*found;
 }

@@ -22,7 +22,7 @@ struct BeingLook {
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
 struct MarkLook {
     std::string_view word, picture;
-    std::string_view place;   // 手, 头: where the eyes are, 前 or 后: before or behind the whole figure
+    std::string_view place;  // 手, 头: where the eyes are, 前: below the figure, 后: behind it; 色: it has no picture
     std::string_view number;  // two digits; without them no monster has it
     std::string_view coat;    // what the colour of the figure moves to, by as much as that is opaque
 };

@@ -33,6 +33,12 @@ bool IsPortrait(std::string_view face) {
            face.find_first_not_of("0123456789", kPerson.size()) == face.npos;
 }
 
+// A word and two to seven digits: monsters' portraits are saved that way.
+bool IsKey(std::string_view face) {
+    const size_t word = std::min(face.find_first_of("0123456789"), face.size()), digits = face.size() - word;
+    return word > 0 && digits >= 2 && digits <= 7 && face.find_first_not_of("0123456789", word) == face.npos;
+}
+
 class RegionCheck {
 public:
     RegionCheck(TableBase::Faults& faults, Figures& figures) : faults(faults), figures(figures) {}
@@ -133,6 +139,8 @@ private:
             for (const Text& name : MyTool::GetStringListByStr(row.names.substr(isRare)))
                 if (!IsName(name)) Fault("camps", name, "含有不能用的符号");
             if (!row.face.empty() && !IsPortrait(row.face)) Fault("camps", row.names, "的头像没有人认识");
+            if (const Text face = row.Face(); !face.empty() && !IsKey(face))
+                Fault("camps", row.names, Str("的头像 ", face, " 要有两位到七位编号"));
         }
     }
 

@@ -77,7 +77,8 @@ TEST(Look, AMonsterLooksWhatItIsCalled) {
     Look::Start();
     for (const auto& [model, name, key] :
          {std::tuple{"野猪", "雪坡野猪", "野兽50301"},
-          {"野猪", "拱垄野猪", ""},
+          {"野猪", "拱土野猪", ""},
+          {"螃蟹", "河湾青蟹", "野兽99990"},         // its colour comes before the river
           {"雪豹", "雪豹踪", ""},                    // its model is of snow, too
           {"狼", "!吃过三封信的狼", "野兽956730"}})  // what a rare one does comes first
         EXPECT_EQ(PictureWords::FaceOf(model, name), key) << name;
@@ -85,6 +86,8 @@ TEST(Look, AMonsterLooksWhatItIsCalled) {
     EXPECT_NE(Seen("野兽50301"), Seen("野兽503"));
     EXPECT_NE(Seen("野兽50301"), Seen("野兽50302"));
     EXPECT_EQ(PictureWords::MarkOf("人型52001"), nullptr) << "somebody of the towns";
+    EXPECT_EQ(Seen("元素172845"), Seen("元素1729")) << "saved before its model had another key";
+    EXPECT_EQ(Seen("宫墙石像鬼00"), Seen("宫墙石像鬼"));
 }
 
 // How many of a hundred points of a figure another one has in another colour.

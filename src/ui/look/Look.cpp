@@ -52,7 +52,8 @@ const BeingLook* FindBeing(std::string_view name) {
 }
 
 constexpr Color kOwnCoat = {0, 0, 0, 0};
-Color CoatOf(const MarkLook* mark) { return mark ? ColorOf(mark->coat) : kOwnCoat; }
+bool HasCoat(const MarkLook* mark) { return mark && !mark->coat.empty(); }
+Color CoatOf(const MarkLook* mark) { return HasCoat(mark) ? ColorOf(mark->coat) : kOwnCoat; }
 bool IsHeld(const MarkLook* mark) { return mark && mark->place == "手"; }
 
 // A monster's mark takes the place of what its name tells.
@@ -61,21 +62,20 @@ void AddBelonging(Layers& layers, std::string_view name, const MarkLook* mark = 
         layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
 }
 
-// Behind its figure, or on it where its eyes are. Marks are drawn for eyes at half of the width, 0.45 of the height and
-// 0.117 apart from the middle.
+// Behind its figure, below it, or on it where its eyes are. Marks are drawn for eyes at half of the width, 0.45 of the
+// height and 0.117 apart from the middle.
 Layers Marked(Layers figure, const BeingLook& being, const MarkLook& mark) {
-    constexpr float kEyes = 0.45f, kReach = 0.117f, kSmallest = 0.6f, kRoom = 0.85f;
-    const bool isOnHead = mark.place == "头", isOver = isOnHead || mark.place == "前";
-    const float size = mark.place == "前" ? 1 : kRoom;
-    const Rect seat = {(1 - size) / 2, 1 - size, size, size};
+    constexpr float kEyes = 0.45f, kReach = 0.117f, kSmallest = 0.6f, kRoom = 0.86f;
+    const bool isOnHead = mark.place == "头", isBelow = mark.place == "前";
+    const Rect seat = {(1 - kRoom) / 2, isBelow ? 0 : 1 - kRoom, kRoom, kRoom};
     Layers layers = {{std::make_shared<Picture>(Picture::FromLayers(256, 256, std::move(figure))), {}, seat}};
     Picture::Layer sign = {Pictures::Get(Str("beings/kin/", mark.picture))};
     if (isOnHead) {
-        const float x = seat.x + being.eyesX * size, y = seat.y + being.eyesY * size;
-        const float scale = std::min(std::max(being.eyesReach / kReach, kSmallest) * size, y / kEyes);
+        const float x = seat.x + being.eyesX * kRoom, y = seat.y + being.eyesY * kRoom;
+        const float scale = std::min(std::max(being.eyesReach / kReach, kSmallest) * kRoom, y / kEyes);
         sign.area = {x - scale / 2, y - scale * kEyes, scale, scale};
     }
-    layers.insert(isOver ? layers.end() : layers.begin(), sign);
+    layers.insert(isOnHead || isBelow ? layers.end() : layers.begin(), sign);
     return layers;
 }
 
@@ -87,7 +87,8 @@ Layers Clothed(const BeingLook& being, std::string_view name, const MarkLook* ma
     const size_t plus = name.find('+');
     const std::string_view clothes = OutfitOf(name.substr(0, plus)), hand = OutfitOf(name.substr(plus + 1));
     Layers layers = {{part(being.picture, "-后")}};
-    if (clothes.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(being.ground))});
+    const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
+    if (clothes.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(cloth))});
     else layers.push_back({part(clothes, "-衣")});
     layers.push_back({part(being.picture, "-前")});
     if (hand.empty() || IsHeld(mark)) AddBelonging(layers, name, mark);
@@ -115,9 +116,12 @@ Layers Figure(std::string_view key) {
     else {
         if (being) layers = {{Pictures::Get(Str("beings/being/", being->picture), CoatOf(mark))}};
         else layers = Townsfolk::Face(key.substr(key.find('/') + 1), key.substr(0, key.find('/')));
+        const size_t count = layers.size();
         AddBelonging(layers, being ? name : TradeOf(name), mark);
+        if (being && layers.size() > count) layers[0].area = {0, 0, 0.9f, 0.9f};  // its mouth stays free
     }
-    return mark && !IsHeld(mark) ? Marked(std::move(layers), being ? *being : BeingLook{}, *mark) : layers;
+    if (!mark || mark->picture.empty() || IsHeld(mark)) return layers;
+    return Marked(std::move(layers), being ? *being : BeingLook{}, *mark);
 }
 
 Layers Framed(Layers layers) {

@@ -1,5 +1,6 @@
 // Which colours of a figure follow its coat, so that the game can draw its kin in other coats.
 "use strict";
+const DYED = { cloth: 1.8 }; // cloth may have any colour, fur only some
 const COATS = "coat skin shell steel bark cap rock colour bone iron wood cloth plume paint sack".split(" ");
 
 const channels = (colour) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
@@ -21,7 +22,7 @@ function coated(figure) {
           most = share;
           coat = now.map((value, k) => Math.round(Math.min(255, Math.max(0, (value - from[k]) / share))));
         }
-        return share > 0.02 ? `${colour}@${Math.round(share * 100) / 100}` : colour;
+        return share > 0.02 ? `${colour}@${Math.round(share * (DYED[name] || 1) * 100) / 100}` : colour;
       }),
     );
     if (!coat) continue;

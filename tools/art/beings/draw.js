@@ -108,12 +108,14 @@ exports.draw = ({ add, addTable }) => {
     write("beings/town/" + name, figure());
 
   for (const { thing, draw } of belongings) write("beings/belonging/" + thing, draw());
-  for (const { number, draw } of kin) write("beings/kin/" + number, draw(), { outline: 14 });
+  for (const { number, draw } of kin) if (draw) write("beings/kin/" + number, draw(), { outline: 14 });
   addTable(
     "marks",
     ["word", "picture", "place", "number", "coat"],
     [
-      ...kin.flatMap(({ number, words, place, coat }) => words.map((word) => [word, number, place, number, coat])),
+      ...kin.flatMap(({ number, words, place, coat, draw }) =>
+        words.map((word) => [word, draw ? number : "-", place, number, coat]),
+      ),
       ...belongings.flatMap(({ thing, words }) => words.map((word) => [word, thing, "手", ...held(thing)])),
     ],
   );

@@ -1,8 +1,9 @@
 // What somebody has, sells or looks after, drawn like the tools.
 "use strict";
 const { fade } = require("../lib/colour.js");
-const { mirrored, circle, fill, stroke, pair, pairLines, held } = require("../lib/shapes.js");
+const { mirrored, circle, fill, stroke, pair, pairLines, held, placed } = require("../lib/shapes.js");
 const { ivory, plain } = require("../lib/face.js");
+const worn = require("../kin/worn.js");
 const { wood, steel, brass, red, leather, paper, rod, book } = require("./stuff.js");
 
 const boot = (x, colour) => [
@@ -12,6 +13,50 @@ const boot = (x, colour) => [
 ];
 
 module.exports = {
+  abacus: {
+    turn: -6,
+    draw: () => [
+      fill("M148 -78H364V84H148Z", fade("#a8683a", "#5a3420")),
+      fill("M168 -58H344V64H168Z", "#f0dcb4", { line: 8 }),
+      ...[-28, 4, 36].flatMap((y, i) => [
+        stroke(`M168 ${y}H344`, 7, "#5a3420"),
+        ...[190, 222, 290 - 22 * i, 322].map((x) =>
+          fill(circle(x - 256, y, 13, 15), i % 2 ? brass : fade("#f07858", "#a8281c"), { line: 7 }),
+        ),
+      ]),
+    ],
+  },
+  amber: {
+    turn: 14,
+    draw: () => [
+      fill(mirrored("0,-120 40,-60 84,10 66,74 0,96"), fade("#ffe890", "#d8781c")),
+      stroke("M256 -24V44M230 -10L282 30M282 -10L230 30", 8, "#7a3a14"),
+      fill(circle(0, 10, 15, 26), "#7a3a14", plain),
+      stroke("M214 -20C222 -44 232 -56 240 -66", 10, "#fffbe0"),
+    ],
+  },
+  silver: {
+    draw: () => [
+      fill("M242 20H270V78C300 84 312 92 314 104H198C200 92 212 84 242 78Z", steel),
+      ...pair("62,-70c 110,-84 118,-20 60,-8c 60,-28c 92,-34 88,-62 60,-52c", steel, { line: 9 }),
+      fill("M182 -92H330C332 -10 306 30 256 30C206 30 180 -10 182 -92Z", fade("#ffffff", "#8e9cb0")),
+      fill(circle(0, -92, 74, 16), "#5a6678", { line: 9 }),
+      stroke("M202 -58C206 -28 214 -10 226 2", 10, "#ffffff"),
+    ],
+  },
+  helmet: { draw: () => placed(worn.helmet(), 0, -107) },
+  feather: {
+    turn: 28,
+    scale: 1.1,
+    draw: () => [
+      fill(
+        "M256 130C226 80 196 30 204 -50C208 -100 236 -140 262 -150C300 -110 316 -40 300 20L276 14L290 44C284 74 272 104 256 130Z",
+        fade("#ffffff", "#c8d4e0"),
+      ),
+      stroke("M258 -110C252 -20 252 60 250 150", 9, "#8a96a8"),
+      stroke("M254 10L222 -20M256 -30L288 -64", 7, "#8a96a8"),
+    ],
+  },
   boots: {
     scale: 0.9,
     draw: () => [

@@ -88,6 +88,38 @@ module.exports = {
       fill(circle(36, -50, 15), paper, { line: 8 }),
     ],
   },
+  anchor: {
+    turn: 10,
+    draw: () => [
+      stroke(circle(0, -92, 24), 30),
+      stroke(circle(0, -92, 24), 13, "#b8c2d0"),
+      fill(
+        mirrored(
+          "0,-64c 15,-64c 15,-40c 52,-40c 52,-14c 15,-14c 15,64c 60,56 70,34 62,26c 110,-4c 112,60 60,104 0,110c",
+        ),
+        fade("#dce4ee", "#6a788c"),
+      ),
+    ],
+  },
+  trident: {
+    turn: 10,
+    scale: 1.15,
+    draw: () => [
+      ...rod("M256 190V-40", "#a8683a"),
+      fill(
+        mirrored("0,-170c 16,-130c 12,-62c 40,-66 44,-100 40,-120c 66,-156c 76,-100 70,-36 14,-24c 14,0c 0,0c"),
+        fade("#ffc890", "#b05a24"),
+      ),
+    ],
+  },
+  signpost: {
+    draw: () => [
+      ...rod("M256 170V-104", "#a8683a", 16),
+      fill("M196 -92H320L352 -64L320 -36H196Z", fade("#f8d8a0", "#c08a4a")),
+      fill("M316 -16H200L168 12L200 40H316Z", fade("#f8d8a0", "#c08a4a")),
+      stroke("M220 -64H296M224 12H296", 8, "#8a5a34"),
+    ],
+  },
   hammer: {
     turn: 24,
     scale: 1.15,

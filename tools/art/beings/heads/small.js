@@ -42,45 +42,55 @@ function monkey({ coat, skin = "#e8b890" }) {
 
 const leg = (text, colour) => [...pairLines(text, 36), ...pairLines(text, 18, colour)];
 
-// bears: "crystals" on its back, a "helmet" on its head, a "saw" for jaws, or a "barrow" before it
+// From above, its jaws in front. bears: "crystals" on its back, a "helmet" on its head, a "saw" for jaws, or a "barrow"
 function beetle({ shell, bears, glow = "#ffd860" }) {
   const dark = darker(shell, 0.35);
   const crystal = (text) => pair(text, fade("#ffffff", lighter(shell, 0.2)), { line: 9 });
   return [
-    ...leg("90,150 176,100 214,30", dark),
-    ...leg("110,230 196,220 236,290", dark),
-    ...leg("90,310 176,330 204,430", dark),
-    ...(bears === "crystals" ? crystal("60,120c 84,-20c 130,20c 134,150c") : []),
-    fill(mirrored("0,30 80,42 144,116 154,220 112,312 0,330"), soft(shell, 0.5, 0.2)),
-    stroke("M256 32V300", 13),
-    ...pairLines("50,66 84,170 66,290", 9, dark),
-    ...pairLines("100,96 122,140 126,190", 13, lighter(shell, 0.75)),
-    ...(bears === "crystals" ? crystal("8,180c 22,40c 52,60c 60,190c") : []),
-    fill(mirrored("0,262 76,262 126,310 108,364 0,372"), soft(darker(shell, 0.12))),
-    fill(mirrored("0,320 60,324 96,370 70,430 0,440"), soft(shell, 0.45, 0)),
-    ...embers(50, 380, 20, glow, 8),
+    ...leg("100,280 196,250 224,180", dark),
+    ...leg("110,330 200,340 240,310", dark),
+    ...leg("110,400 190,420 216,490", dark),
+    fill(mirrored("0,280 90,286 156,340 166,420 130,500 0,520"), soft(shell, 0.5, 0.2)),
+    stroke("M256 300V516", 13),
+    ...pairLines("56,330 80,420 60,500", 9, dark),
+    ...pairLines("112,350 132,400 130,440", 13, lighter(shell, 0.75)),
+    ...(bears === "crystals"
+      ? [...crystal("46,352c 72,404c 50,484c 20,410c"), ...crystal("112,362c 138,410c 112,462c 86,416c")]
+      : []),
+    fill(mirrored("0,222 90,226 140,262 144,320 96,346 0,352"), soft(darker(shell, 0.12))),
+    ...pairLines("60,250 104,270 116,300", 12, lighter(shell, 0.5)),
     ...(bears === "saw"
       ? pair(
-          "10,420c 60,412 116,440 100,520c 88,492c 76,506c 74,476c 58,486c 56,462c 38,470c 34,452c 8,456c",
+          "30,140c 80,124 110,90 96,40c 56,6c 110,-10 184,24 186,110 160,170 90,200c 134,150c 112,146c 140,118c 116,108c 138,82c 114,76c",
           "#d8dce0",
         )
-      : pair("10,424c 54,416 100,436 70,506c 62,470 40,456 8,456c", soft("#6a4a38"), { line: 10 })),
+      : pair(
+          "30,140c 90,130 126,100 112,64c 84,70c 92,36 44,10c 110,-8 184,30 184,110 156,176 80,200c",
+          soft("#7a5440"),
+          {
+            line: 10,
+          },
+        )),
+    fill(mirrored("0,118 64,122 112,162 118,216 84,262 0,272"), soft(shell, 0.45, 0)),
+    ...pair("10,204c 40,164 96,160 106,182 88,226 44,236 16,222", darker(shell, 0.7), plain),
+    ...embers(58, 198, 21, glow, 9),
+    stroke(rightLine("-30,244 0,252 30,244"), 10),
     ...(bears === "helmet"
       ? [
-          fill(mirrored("0,250 70,262 96,346c 0,352"), fade("#ffe890", "#e09a20")),
-          fill(mirrored("0,330 90,326 124,352 0,366"), fade("#ffe890", "#c88420")),
-          fill(circle(0, 304, 20), fade("#ffffff", "#a8e0f0")),
+          fill(mirrored("0,62 60,70 100,110 106,158c 0,166c"), fade("#ffe890", "#e09a20")),
+          fill(mirrored("0,146 100,140 132,162 0,180"), fade("#ffe890", "#c88420")),
+          fill(circle(0, 116, 20), fade("#ffffff", "#a8e0f0")),
         ]
       : []),
     ...(bears === "barrow"
       ? [
-          ...pairLines("150,330 116,480", 32),
-          ...pairLines("150,330 116,480", 14, "#c8843a"),
-          fill(mirrored("0,436c 30,424 50,448c 90,440 104,490c 0,500c"), soft("#9a9088")),
-          fill(mirrored("0,480c 140,470c 104,566c 0,566c"), fade("#e09a5a", "#8a5228")),
-          ...pairLines("0,522 116,520", 8, "#6a3c20"),
-          fill(circle(0, 572, 46), "#4a3428"),
-          fill(circle(0, 572, 17), fade("#ffe9a6", "#b8782c"), { line: 8 }),
+          ...pairLines("150,330 116,440", 32),
+          ...pairLines("150,330 116,440", 14, "#c8843a"),
+          fill(mirrored("0,396c 30,384 50,408c 90,400 104,450c 0,460c"), soft("#9a9088")),
+          fill(mirrored("0,440c 140,430c 104,526c 0,526c"), fade("#e09a5a", "#8a5228")),
+          ...pairLines("0,482 116,480", 8, "#6a3c20"),
+          fill(circle(0, 532, 40), "#4a3428"),
+          fill(circle(0, 532, 15), fade("#ffe9a6", "#b8782c"), { line: 8 }),
         ]
       : []),
   ];

@@ -76,13 +76,6 @@ const bones = () =>
       ivory,
     ),
   ]);
-// A peacock's
-const feathers = () =>
-  around(both([104, 0.9], [80, 1], [56, 1.1], [28, 1.1], [0, 1.1]), 96, () => [
-    fill("M0 0C-56 -50 -60 -176 0 -184C60 -176 56 -50 0 0Z", fade("#a8e070", "#2c8a6a")),
-    fill(circle(-256, -124, 32, 38), fade("#f8d860", "#c8842c"), { line: 7 }),
-    fill(circle(-256, -120, 19, 23), fade("#50b8e8", "#28408a"), plain),
-  ]);
 const bolts = () =>
   around(both([104, 1], [66, 1.1], [32, 1.2], [0, 0.9]), 108, () => [
     fill("M-30 0L-8 -68L-40 -62L6 -172L0 -100L34 -106L14 0Z", fade("#fffde0", "#f0b81c")),
@@ -93,16 +86,16 @@ const rays = () => [
   ]),
   fill(circle(0, 282, 186), fade("#fff6c0", "#f0b040")),
 ];
+// A crescent around all of it, open to the left
 const moon = () => [
   fill(
-    "M420 20C330 40 300 140 350 214C390 272 470 276 506 232C430 236 384 180 388 120C390 78 404 46 420 20Z",
-    fade("#fffbe0", "#e8d080"),
+    "M196 6C360 -24 510 90 510 268C510 420 400 512 256 512C380 480 440 380 430 262C420 130 330 30 196 6Z",
+    fade("#fffbe0", "#f0cc60"),
   ),
   ...[
-    [70, 70, 1.1],
-    [150, 28, 0.7],
-    [28, 176, 0.7],
-    [262, 26, 0.8],
+    [46, 70, 1.1],
+    [122, 30, 0.7],
+    [24, 170, 0.7],
   ].flatMap(([x, y, scale]) =>
     placed([fill("M0 -40L10 -10L40 0L10 10L0 40L-10 10L-40 0L-10 -10Z", "#fff6b0", { line: 9 })], x, y, 0, scale),
   ),
@@ -153,6 +146,14 @@ const sheets = () =>
       i % 2 ? 12 : -12,
     ),
   ]);
+// For who is rare: a hoop of gold
+const rim = () => [
+  stroke(circle(0, 256, 236), 26),
+  stroke(circle(0, 256, 236), 11, "#f0c050"),
+  ...[-60, 0, 60].flatMap((angle) =>
+    placed([fill("M0 -258L17 -236L0 -214L-17 -236Z", gold, { line: 8 })], 256, 256, angle),
+  ),
+];
 const web = () => {
   const at = (angle, r) =>
     `${256 + r * Math.sin((angle * Math.PI) / 180)} ${270 - r * Math.cos((angle * Math.PI) / 180)}`;
@@ -242,40 +243,6 @@ const clock = () => [
     placed([stroke("M0 -172V-150", i % 3 ? 9 : 17, "#4a3020")], 256, 292, i * 30),
   ).flat(),
 ];
-const abacus = () => [
-  fill("M14 40H498V500H14Z", fade("#c88a4a", "#8a5228")),
-  fill("M48 74H464V500H48Z", "#fff4d8", { line: 9 }),
-  ...[74, 128, 182, 330, 384, 438].flatMap((x) => [
-    stroke(`M${x} 74V500`, 9, "#8a5a34"),
-    ...[106, 146, 232, 272, 366, 406].map((y, i) =>
-      fill(circle(x - 256, y + ((x * 7 + i * 5) % 3) * 6, 27, 18), i % 3 ? fade("#f07050", "#a8301c") : gold, {
-        line: 8,
-      }),
-    ),
-  ]),
-];
-const signpost = () => {
-  const board = fade("#f0c080", "#b07840");
-  return [
-    fill("M228 0H284V512H228Z", fade("#c88a4a", "#7a4a28")),
-    ...[
-      [-1, 92, -8],
-      [1, 168, 7],
-      [-1, 250, 5],
-    ].flatMap(([side, y, turn]) =>
-      placed(
-        [
-          fill(`M${-60 * side} -40H${186 * side}L${246 * side} 0L${186 * side} 40H${-60 * side}Z`, board),
-          stroke(`M${60 * side} -12H${150 * side}M${90 * side} 12H${180 * side}`, 8, "#8a5a34"),
-        ],
-        256,
-        y,
-        turn,
-      ),
-    ),
-  ];
-};
-
 module.exports = {
   ice,
   flames,
@@ -284,7 +251,7 @@ module.exports = {
   petals,
   rocks,
   bones,
-  feathers,
+  rim,
   bolts,
   rays,
   moon,
@@ -297,6 +264,4 @@ module.exports = {
   cutlery,
   notes,
   clock,
-  abacus,
-  signpost,
 };

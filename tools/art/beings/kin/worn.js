@@ -6,10 +6,10 @@ const { plain } = require("../lib/face.js");
 
 const gold = fade("#fff0b8", "#cc8422");
 
-// Before it, at its foot
+// Below it
 const water = () => [
   fill(
-    "M-10 440C30 404 66 404 98 432C134 462 166 462 200 432C236 402 276 402 312 432C346 462 378 462 414 432C446 404 482 404 522 440V560H-10Z",
+    "M-10 426C30 400 66 400 98 420C134 442 166 442 200 420C236 398 276 398 312 420C346 442 378 442 414 420C446 400 482 400 522 426V560H-10Z",
     fade("#a8e4f4", "#2c7ab0"),
   ),
   stroke("M30 478C56 462 76 462 100 478M176 492C206 474 228 474 256 492M340 480C368 462 390 462 418 480", 9, "#f0fcff"),
@@ -62,10 +62,10 @@ const candles = () =>
     ),
   );
 const helmet = () => [
-  fill(mirrored("0,-6 66,10 104,70 110,148c 60,132 0,130"), fade("#e4e8ee", "#7a828e")),
-  fill(mirrored("0,-6 16,0 18,130c 0,130c"), gold),
-  ...pairLines("34,122 76,126 104,136", 9, "#5a626e"),
-  ...[50, 84].flatMap((x) => [x, -x].map((at) => fill(circle(at, 108 + x / 9, 6), "#fff6d8", { line: 6 }))),
+  fill(mirrored("0,30 72,42 118,96 128,184c 66,162 0,160"), fade("#e4e8ee", "#7a828e")),
+  fill(mirrored("0,30 17,34 20,160c 0,160c"), gold),
+  ...pairLines("36,150 86,154 122,168", 9, "#5a626e"),
+  ...[54, 94].flatMap((x) => [x, -x].map((at) => fill(circle(at, 134 + x / 9, 6), "#fff6d8", { line: 6 }))),
 ];
 const nightcap = () => [
   fill(
@@ -122,10 +122,8 @@ const mask = () => [
     fade("#5a5468", "#28222e"),
   ),
 ];
-const whiteBrows = () => [
-  ...pair("14,196c 40,160 96,156 136,190c 120,186 132,206 146,232c 112,206 60,200 20,216c", fade("#ffffff", "#d0ccc4")),
-  ...pair("4,312c 40,300 84,322 96,396c 76,376 64,384 56,410c 44,372 20,350 4,350c", fade("#ffffff", "#d0ccc4")),
-];
+const whiteBrows = () =>
+  pair("12,196c 44,150 100,140 152,160c 142,178 158,190 164,214c 116,188 62,188 18,216c", fade("#ffffff", "#d0ccc4"));
 const paint = () => [
   ...pairLines("34,276 92,268", 26),
   ...pairLines("38,312 88,302", 26),
