@@ -74,6 +74,10 @@ TEST_F(GaiZaoPanels, AnEnchantmentComesWhenTheBarIsFull) {
     Choose(kPanel);
     EXPECT_EQ(In(kPanel, "Scroll View/Viewport/Content").Children().size(), 1u);
     EXPECT_TRUE(In(kPanel, "comButton_tuihuicailiao").IsActive());
+    currCunDang.currUserObj->UMoney = 299;
+    Tap(In(kPanel, "comButton_begin"));
+    EXPECT_NE(Toast().find("材料或金币不够"), std::string::npos);
+    currCunDang.currUserObj->UMoney = 1300;
 
     Tap(In(kPanel, "comButton_begin"));
     Tap(Stage::Root().Child("Main/Panel_KaiQiDongHua/Canvas/com_background_content/Image_close"));
