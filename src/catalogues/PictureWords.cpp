@@ -42,8 +42,13 @@ struct PortraitLook {
 };
 const Table<PortraitLook> portraits("portraits",
                                     {Key<&PortraitLook::face>("face"), Col<&PortraitLook::shows>("shows")});
-const Table<BuildingLook> buildings("buildings",
-                                    {MarkedKey<&BuildingLook::word>("word"), Col<&BuildingLook::body>("body")});
+const Table<BuildingLook> buildings("buildings", {
+                                                     MarkedKey<&BuildingLook::word>("word"),
+                                                     Col<&BuildingLook::body>("body"),
+                                                     Col<&BuildingLook::signX>("signX"),
+                                                     Col<&BuildingLook::signHeight>("signHeight"),
+                                                     Col<&BuildingLook::signSize>("signSize"),
+                                                 });
 
 // The longest word that a name holds. Of single letters the last says what it is: a "酒杯" is a cup.
 struct Fit {

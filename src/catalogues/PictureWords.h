@@ -26,9 +26,11 @@ struct MarkLook {
     std::string_view number;  // two digits; without them no monster has it
     std::string_view coat;    // what the colour of the figure moves to, by as much as that is opaque
 };
-// What a building's picture shows, and the body that it stands in on the streets.
+// What a building's picture shows, the body that it stands in on the streets, and where the picture hangs there: its
+// middle from the foot, in units. Some need none.
 struct BuildingLook {
     std::string_view word, body;
+    float signX = 0, signHeight = 0, signSize = 0;
 };
 // What a map's landscape is put together from, and its colours.
 struct LandscapeLook {

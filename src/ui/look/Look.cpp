@@ -124,6 +124,32 @@ Layers Figure(std::string_view key) {
     return Marked(std::move(layers), being ? *being : BeingLook{}, *mark);
 }
 
+constexpr int kWholeWidth = 256, kWholeHeight = 384;
+
+// Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait. Others have
+// none there, and one that their name chooses here.
+Layers Standing(std::string_view path) {
+    const size_t end = std::min(path.rfind('/'), path.size());
+    const std::string_view key = path.substr(0, end), own = path.substr(std::min(end + 1, path.size()));
+    const std::string_view name = PictureWords::NameOf(key);
+    const BeingLook* being = FindBeing(name);
+    Layers layers;
+    if (being) {
+        const auto part = [being](auto... words) { return Pictures::Get(Str("beings/", words...)); };
+        if (being->isClothed)
+            layers = {{part("people/", being->picture, "-后")},
+                      Townsfolk::Coat(own),
+                      {part("people/", being->picture, "-前")}};
+        else layers = {Townsfolk::Coat(own), {part("being/", being->picture), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
+    } else layers = Townsfolk::Whole(key, key);
+    const size_t figure = layers.size();
+    AddBelonging(layers, being ? name : TradeOf(name));
+    for (size_t i = figure; i < layers.size(); ++i) layers[i].area.y = 0.1f;  // down into the hand
+    for (auto& [picture, tint, area] : layers)
+        area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
+    return layers;
+}
+
 Layers Framed(Layers layers) {
     if (!layers.empty()) layers.push_back({Pictures::Get("look/portrait")});
     return layers;
@@ -170,9 +196,9 @@ Layers Piece(std::string_view name) {
     const auto part = [&](std::string_view layer) { return Pictures::Get(Str("things/alone/", thing->sign, layer)); };
     Layers layers = {{part("-edge"), {0.05f, 0.03f, 0.02f, 0.35f}, {0.025f, 0.035f, 1, 1}},
                      {part("-edge"), ColorOf("#2A160A")},
-                     {part("-face"), ColorOf(thing->colour)},
+                     {part("-face"), ColorOf(thing->colour.substr(0, thing->colour.find('/')))},
                      {part("-shine")}};
-    if (Pictures::Exists(Str("things/alone/", thing->sign, "-hilt"))) layers.push_back({part("-hilt")});
+    if (Pictures::Exists(Str("things/alone/", thing->sign, "-tones"))) layers.push_back({part("-tones")});
     return layers;
 }
 // The same while it is only drawn.
@@ -208,18 +234,21 @@ Layers Building(std::string_view name) {
     return {{Pictures::Get(Str("Img_JianZhu/", building->word))}};
 }
 
-// As it stands on the streets, with its own picture on its front, as large as a square has room for.
+// As it stands on the streets, as large as a square has room for.
 Layers Outside(std::string_view name) {
     const BuildingLook* building = PictureWords::FindBuilding(name);
     if (!building) return {};
-    constexpr float kSign = 172, kFoot = 30;
+    constexpr float kFoot = 30;
     const auto body = Pictures::Get(Str("places/body/", building->body));
     const float width = float(body->Width()) * 2, height = float(body->Height()) * 2, room = std::max(width, height);
-    const float middle = kFoot + (building->body == "post" ? 146.f : 98.f);
-    return {{body, {}, {(1 - width / room) / 2, 1 - height / room, width / room, height / room}},
-            {Pictures::Get(Str("Img_JianZhu/", building->word)),
-             {},
-             {(1 - kSign / room) / 2, 1 - (middle + kSign / 2) / room, kSign / room, kSign / room}}};
+    Layers layers = {{body, {}, {(1 - width / room) / 2, 1 - height / room, width / room, height / room}}};
+    const float size = building->signSize / room, x = building->signX / room;
+    const float y = 1 - (kFoot + building->signHeight) / room;
+    if (size > 0)
+        layers.push_back({Pictures::Get(Str("Img_JianZhu/", building->word)),
+                          {},
+                          {0.5f + x - size / 2, y - size / 2, size, size}});
+    return layers;
 }
 
 // A hall and what stands in it. Measures are those of a room.
@@ -335,6 +364,8 @@ Layers Landscape(std::string_view name, Depth wanted) {
     add(Str("ground/", look->ground), 880, look->groundTint);
     if (town > 0) add("ground/square", 1670, look->light);
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 640, look->nearTint);
+    const std::string_view side = town > 0 ? std::string_view(region->QZhenYing) : "";
+    add(Str("yard/", side.empty() ? look->ground : side, region ? region->QOrder % 2 + 1 : 1), 1230, look->light);
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
 }
@@ -369,6 +400,7 @@ constexpr struct {
     int width, height;  // half the units, as everywhere
 } kFolders[] = {
     {"hero_face", Figure, 256, 256},
+    {"standing", Standing, kWholeWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"img_goods", Goods, 105, 105},
     {"piece", Piece, 280, 280},

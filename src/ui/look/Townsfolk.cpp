@@ -93,18 +93,22 @@ struct Looks {
     Word beard = {}, thing = {}, hat = {}, felt = {};
 };
 
-Layers Dressed(const Looks& looks, const std::string& clothes, Word cloth) {
+Color ColorOf(Word text) {
+    Color color;
+    ParseColor(text, color);
+    return color;
+}
+
+Layers Dressed(const Looks& looks, const Picture::Layer& clothes) {
     Layers layers;
     const auto add = [&layers](const std::string& path, Word tint) {
-        Color color;
-        ParseColor(tint, color);
-        if (Pictures::Exists(path)) layers.push_back({Pictures::Get(path), color});  // not everything suits every head
+        if (Pictures::Exists(path)) layers.push_back({Pictures::Get(path), ColorOf(tint)});  // not all suits every head
     };
     const std::string who = "beings/town/" + looks.who, head = who + (looks.hasOtherHairdo ? "2-" : "-");
     const bool isCovered = !looks.hat.empty() && looks.hat != "花环";
     if (!isCovered && !looks.hasBareCrown) add(head + "顶", looks.hair);
     add(head + "后", looks.hair);
-    add(clothes, cloth);
+    layers.push_back(clothes);
     add(head + "脸", looks.skin);
     add(Str(who, "-", looks.beard), looks.hair);
     add(head + "发", looks.hair);
@@ -113,10 +117,13 @@ Layers Dressed(const Looks& looks, const std::string& clothes, Word cloth) {
     return layers;
 }
 
-}  // namespace
+struct Townsman {
+    Looks looks;
+    Word cloak, cloth;
+};
 
 // In another order these choices would make other people of all whom a player knows, his own portraits too.
-Layers Townsfolk::Face(std::string_view name, std::string_view who) {
+Townsman Meet(Word name, Word who) {
     Chooser pick(name);
     const std::string person = ReadPortrait(who);
     const Kind* const named = KindOf(person);
@@ -134,7 +141,26 @@ Layers Townsfolk::Face(std::string_view name, std::string_view who) {
         looks.felt = pick(kCloth);
         looks.hat = pick(kHats);
     }
-    return Dressed(looks, Str("beings/town/", cloak), cloth);
+    return {looks, cloak, cloth};
+}
+
+}  // namespace
+
+Layers Townsfolk::Face(std::string_view name, std::string_view who) {
+    const auto [looks, cloak, cloth] = Meet(name, who);
+    return Dressed(looks, {Pictures::Get(Str("beings/town/", cloak)), ColorOf(cloth)});
+}
+
+Layers Townsfolk::Whole(std::string_view name, std::string_view who) {
+    const auto [looks, cloak, cloth] = Meet(name, who);
+    const Word sex = looks.who.ends_with("女") ? "女" : "男";
+    return Dressed(looks, {Pictures::Get(Str("beings/standing/", cloak, sex), ColorOf(cloth))});
+}
+
+Picture::Layer Townsfolk::Coat(std::string_view name) {
+    Chooser pick(name);
+    const Word cloak = pick(kCloaks), cloth = pick(kCloth);
+    return {Pictures::Get(Str("beings/standing/", cloak, pick.OneIn(2) ? "女" : "男"), ColorOf(cloth))};
 }
 
 Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face, std::string_view outfit) {
@@ -151,7 +177,7 @@ Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::F
         looks.hat = pick(kHatsForHire);
         looks.felt = tone(kCloth);
     }
-    Layers layers = Dressed(looks, Str("beings/people/", outfit, "-衣"), "#ffffff");
+    Layers layers = Dressed(looks, {Pictures::Get(Str("beings/people/", outfit, "-衣"))});
     layers.push_back({Pictures::Get(Str("beings/people/", outfit, "-手"))});
     return layers;
 }

@@ -14,6 +14,9 @@ namespace Townsfolk {
 // `who` is a race and a sex: "兽人女". A portrait tells them with its first two digits, "人型52017": the race by its
 // place among the player's (5 for 兽人), 1 for a man and 2 for a woman. Any other text is a person of any kind.
 std::vector<Picture::Layer> Face(std::string_view name, std::string_view who);
+// The same down to the feet: the coat's layer is half as high again as the others.
+std::vector<Picture::Layer> Whole(std::string_view name, std::string_view who);
+Picture::Layer Coat(std::string_view name);  // such a coat for somebody else
 // The key begins with a race. `outfit` is the profession whose clothes he wears and whose things he holds.
 std::vector<Picture::Layer> FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face,
                                         std::string_view outfit);

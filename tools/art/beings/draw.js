@@ -11,6 +11,7 @@ const table = require("./table.js");
 const faces = require("./faces.js");
 const belongings = require("./belongings.js");
 const { coated } = require("./coat.js");
+const standing = require("./standing.js");
 const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
@@ -106,6 +107,10 @@ exports.draw = ({ add, addTable }) => {
     }
   for (const [name, figure] of Object.entries({ ...parts.cloaks, ...parts.hats }))
     write("beings/town/" + name, figure());
+  for (const [name, figure] of standing) {
+    const { coat, shapes } = coated(figure);
+    write("beings/standing/" + name, shapes, { coat, box: "0 0 512 768" });
+  }
 
   for (const { thing, draw } of belongings) write("beings/belonging/" + thing, draw());
   for (const { number, draw } of kin) if (draw) write("beings/kin/" + number, draw(), { outline: 14 });

@@ -1,6 +1,6 @@
-// What a target stands in. Its own picture hangs on the front: a square of 172, its middle 98 above the foot.
-// Each theme gives names with a width, a height and the parts, which stand on 0. That foot is in the picture's middle,
-// 30 above its lower edge.
+// What a target stands in. Each theme gives names with a width, a height and the parts, which stand on 0. That foot is in
+// the picture's middle, 30 above its lower edge. Where a building's own picture hangs, a fourth tells: [x and height of
+// its middle, its size].
 const { picture, placed } = require("../svg.js");
 
 const themes = ["houses", "towers", "places", "camps", "finds", "people"];
@@ -10,4 +10,8 @@ const pictures = themes.flatMap(theme =>
   ),
 );
 
-module.exports = { pictures };
+const signs = Object.fromEntries(
+  themes.flatMap(theme => Object.entries(require(`./bodies/${theme}.js`)).map(([name, body]) => [name, body[3] ?? [0, 0, 0]])),
+);
+
+module.exports = { pictures, signs };

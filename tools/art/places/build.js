@@ -65,6 +65,41 @@ const window = (x, y, wide = 26, high = 40) => [
 const arch = (x, wide, high, look, y = 0) =>
   shape(`M${x - wide / 2} ${y}v${-high + wide / 2}a${wide / 2} ${wide / 2} 0 0 1 ${wide} 0v${high - wide / 2}Z`, look);
 
+// A door with its step
+const door = (x, wide = 62, high = 118, colour = "#8a5a34") => [
+  bar(x - wide / 2 - 7, -high - 8, wide + 14, high + 8, BEAM),
+  bar(x - wide / 2, -high, wide, high, colour, 3, 3),
+  lines([`M${x} ${-high + 6}V-6`], darker(colour, 0.5), 4, 0.6),
+  disc(x + wide / 2 - 12, -high * 0.46, 5, GOLD),
+  bar(x - wide / 2 - 14, -8, wide + 28, 12, "#9a8c7c", 3, 3),
+];
+
+// A beam that stands out from the wall: the house's own picture hangs from it.
+const arm = ([x, y, size]) => [
+  line(x - size / 2 - 8, -y - size / 2 - 14, x + size / 2 + 8, -y - size / 2 - 14, INK, 15, { ends: true }),
+  line(x - size / 2 - 8, -y - size / 2 - 14, x + size / 2 + 8, -y - size / 2 - 14, WOOD, 9, { ends: true }),
+  lines([-1, 1].map(side => `M${x + side * size * 0.3} ${-y - size / 2 - 10}v14`), INK, 5),
+];
+
+const flowers = (x, y, wide, tones = ["#e0607a", "#f6d060", "#f4f0e8"]) => [
+  bar(x - wide / 2, y, wide, 16, "#8a5a34", 2, 3),
+  Array.from({ length: Math.round(wide / 13) }, (_, i) => [
+    disc(x - wide / 2 + 8 + i * 13, y - 3, 9, "#6f9a4c"),
+    disc(x - wide / 2 + 8 + i * 13, y - 8 - (i % 2) * 5, 6, tones[i % tones.length]),
+  ]),
+];
+
+const barrel = (x, y = 4, size = 1) =>
+  placed(x, y, [
+    shape("M-26 0Q-36 -36 -26 -72H26Q36 -36 26 0Z", solid("#a0703f", 4)),
+    lines(["M-31 -20H31M-31 -52H31"], "#4f3a2c", 6),
+  ], size);
+
+const crate = (x, wide, y = 4) => [
+  bar(x - wide / 2, y - wide, wide, wide, "#b8864e", 2, 4),
+  lines([`M${x - wide / 2 + 5} ${y - wide + 5}L${x + wide / 2 - 5} ${y - 5}M${x + wide / 2 - 5} ${y - wide + 5}L${x - wide / 2 + 5} ${y - 5}`], "#7a5230", 5, 0.7),
+];
+
 // A roof seen from the front: as wide at its foot as said, narrower by its slope at the top, with rows of shingles
 function roof(x, y, wide, high, slope, colour, rows = 3) {
   const half = wide / 2,
@@ -146,6 +181,11 @@ module.exports = {
   shadow,
   puffs,
   window,
+  door,
+  arm,
+  flowers,
+  barrel,
+  crate,
   arch,
   roof,
   spire,

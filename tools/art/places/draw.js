@@ -1,5 +1,6 @@
 // Landscapes and all that stands in them, the insides of buildings, the grounds of battles.
 const { svgText } = require("../svg.js");
+const { signs } = require("./bodies.js");
 
 const themes = [
   "sky",
@@ -14,6 +15,7 @@ const themes = [
   "near/plants",
   "near/things",
   "ground",
+  "yards",
   "bodies",
   "marks",
   "pictures",
@@ -28,8 +30,8 @@ exports.draw = ({ add, addTable }) => {
 
   addTable(
     "buildings",
-    ["word", "body"],
-    require("./pictures.js").table.map(row => row.slice(0, 2)),
+    ["word", "body", "signX", "signHeight", "signSize"],
+    require("./pictures.js").table.map(([word, body]) => [word, body, ...signs[body]]),
   );
   addTable("grounds", ["place", "ground"], require("./battle.js").dungeons);
   addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);

@@ -90,11 +90,11 @@ void Panel_JianZhu::LoadNPCList() {
 
 void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo) {
     const Text& here = MapManager::Here();
-    if (&cell != &*tran_laoban) cell.SetName(npcName);
-    cell.Get<Image>("Image_face").SetPicture("Hero_Face/" + npcImgNo);
-    Object* cloak = cell.Find("Image_pifeng");  // the host has none, and a wider plate
-    if (cloak) cloak->Get<Image>().SetTint(MyTool::ChangeColor(Townsfolk::Ground(npcName)));
-    cell.Get<Label>("Image_name/comText_showName").SetText(Blue(cloak ? Townsfolk::NameInLines(npcName) : npcName));
+    const bool isHost = &cell == &*tran_laoban;  // the counter hides his lower half, and his plate is wider
+    if (!isHost) cell.SetName(npcName);
+    cell.Get<Image>("Image_face").SetPicture(isHost ? "Hero_Face/" + npcImgNo
+                                                          : Str("Standing/", npcImgNo, "/", npcName));
+    cell.Get<Label>("Image_name/comText_showName").SetText(Blue(isHost ? npcName : Townsfolk::NameInLines(npcName)));
     const bool takes = WorkManager::GetNpcNameListFormWork(here).Contains(npcName);
     const bool gives = WorkManager::GetNpcNameListGiveWork(here).Contains(npcName);
     cell.Child("Image_wenhao").SetActive(takes || gives);

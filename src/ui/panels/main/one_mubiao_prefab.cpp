@@ -5,13 +5,13 @@
 #include <numbers>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "core/MyTool.h"
 #include "engine/Picture.h"
 #include "game/Kinds.h"
 #include "model/Goods.h"
 #include "model/Map.h"
-#include "ui/look/Townsfolk.h"
 
 namespace {
 
@@ -28,30 +28,48 @@ using Target = QuYuMuBiao;
 // Talked to like somebody, but a thing.
 bool IsClue(const Target& target) { return target.MImg_path == "Hero_Face/任务线索"; }
 bool IsPerson(const Target& target) { return target.MType == MuBiaoType::NPC && !IsClue(target); }
-bool IsRound(const Target& target) {
-    return target.MType == MuBiaoType::资源点 || target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::异兽;
+
+// What a target stands in, and where its own picture is seen there: its middle from the foot, in units.
+struct Stand {
+    std::string_view body;
+    float x = 0, height = 0, size = 0;
+    bool looksOut = false;  // from behind
+};
+
+Stand StandOf(const Target& target) {
+    static constexpr Stand kPacks[] = {{"camp1", 0, 104, 200, true}, {"camp2", 0, 104, 200, true},
+                                       {"camp3", 0, 176, 200, true}, {"camp4", 0, 98, 196},
+                                       {"camp5", 0, 100, 196},       {"camp6", 0, 100, 196}};
+    const Text& type = target.MType;
+    if (type == MuBiaoType::聚集点) return kPacks[std::clamp(target.MNanDu_jujidian, 1, 6) - 1];
+    if (type == MuBiaoType::资源点) return {one_mubiao_prefab::BodyOfFind(target.MName), 0, 100, 150};
+    if (type == MuBiaoType::稀有 || type == MuBiaoType::异兽) return {"rare", 0, 170, 220};
+    if (type.starts_with("任务点") || IsClue(target)) return {"wagon", 0, 130, 190, true};
+    const std::string_view picture = std::string_view(target.MImg_path).substr(target.MImg_path.find('/') + 1);
+    const BuildingLook* look = PictureWords::FindBuilding(picture);
+    return look ? Stand{look->body, look->signX, look->signHeight, look->signSize} : Stand{"post", 0, 146, 172};
 }
 
-std::string BodyOf(const Target& target) {
-    if (target.MType == MuBiaoType::聚集点) return Str("camp", std::clamp(target.MNanDu_jujidian, 1, 6));
-    if (target.MType == MuBiaoType::资源点) return std::string(one_mubiao_prefab::BodyOfFind(target.MName));
-    if (IsRound(target)) return "rare";
-    if (target.MType.starts_with("任务点") || IsClue(target)) return "wagon";
-    const std::string_view picture = std::string_view(target.MImg_path).substr(target.MImg_path.find('/') + 1);
-    const BuildingLook* building = PictureWords::FindBuilding(picture);
-    return building ? std::string(building->body) : "post";
+// Houses differ from land to land, and the Horde has its own.
+std::string BodyOf(const Target& target, std::string_view body) {
+    std::string path = Str("places/body/", body);
+    if (const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName)) {
+        const LandscapeLook* land = PictureWords::landscapes.Find(region->QMapName);
+        const std::string_view style = region->QZhenYing == "部落" ? "horde" : land ? land->ground : "";
+        if (const std::string own = Str(path, "_", style); Pictures::Exists(own)) return own;
+    }
+    return path;
+}
+
+// The same in another folder of pictures (Look.h)
+std::string Moved(std::string_view path, std::string_view from, std::string_view to) {
+    return path.starts_with(from) ? Str(to, path.substr(from.size())) : std::string(path);
 }
 
 // In units, as it was drawn
 Vec2 SizeOf(const std::string& path) {
     const auto picture = Pictures::Get(path);
     return {float(picture->Width()) * Image::kUnitsPerPixel, float(picture->Height()) * Image::kUnitsPerPixel};
-}
-
-// Faces on a front have a ground and a frame.
-std::string Framed(std::string_view path) {
-    constexpr std::string_view kFaces = "Hero_Face/";
-    return path.starts_with(kFaces) ? Str("Portrait/", path.substr(kFaces.size())) : std::string(path);
 }
 
 }  // namespace
@@ -66,47 +84,33 @@ std::string_view one_mubiao_prefab::BodyOfFind(std::string_view name) {
 }
 
 float one_mubiao_prefab::LoadBody(const Target& target, float room) {
-    const std::string body = BodyOf(target);
-    const Vec2 size = SizeOf("places/body/" + body);
+    const Stand stand = StandOf(target);
+    const std::string body = BodyOf(target, stand.body);
+    const Vec2 size = SizeOf(body);
     const float scale = std::min(1.f, room / size.y);
-    // Its middle comes to lie so far above the feet.
-    const auto place = [scale](Image& image, const std::string& picture, Vec2 drawn, float middle) {
+    const auto place = [](Image& image, const std::string& picture, Vec2 drawn, Vec2 middle) {
+        image.GetObject().SetActive(true);
         image.SetPicture(picture);
-        Box box = image.GetObject().GetBox();
-        box.width = drawn.x * scale;
-        box.height = drawn.y * scale;
-        box.bottom = kBelow + (middle - drawn.y / 2) * scale;
-        image.GetObject().SetBox(box);
+        image.GetObject().SetBox({.left = kWidth / 2 + middle.x - drawn.x / 2,
+                                  .bottom = kBelow + middle.y - drawn.y / 2,
+                                  .width = drawn.x,
+                                  .height = drawn.y});
     };
-    place(*img_body, "places/body/" + body, size, size.y / 2 - kFootOfBody);
-    const bool isMill = body == "mill";
-    img_fengche->GetObject().SetActive(isMill);
-    if (isMill) place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails"), 300);
-
-    Box sign = img_fang->GetObject().GetBox();
-    sign.bottom = kBelow + (body == "post" ? 146 : 98) - sign.height / 2;
-    img_fang->GetObject().SetBox(sign);
+    place(*img_body, body, size * scale, {0, (size.y / 2 - kFootOfBody) * scale});
+    if (stand.body == "mill") place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails") * scale, {0, 300 * scale});
+    const float own = stand.size * std::sqrt(scale);  // small houses have larger signs
+    if (own > 0)
+        place(stand.looksOut ? *img_hou : *img_qian, Moved(target.MImg_path, "Img_Goods/", "Piece/"), {own, own},
+              Vec2{stand.x, stand.height} * scale);
     return (size.y - kFootOfBody) * scale;
 }
 
 void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name, Vec2 foot, float room) {
-    const bool isPerson = IsPerson(target), isRound = IsRound(target);
-    img_body->GetObject().SetActive(!isPerson);
-    img_fengche->GetObject().SetActive(false);
+    const bool isPerson = IsPerson(target);
+    for (Image* part : {&*img_hou, &*img_body, &*img_fengche, &*img_qian}) part->GetObject().SetActive(false);
+    img_ren->GetObject().SetActive(isPerson);
+    if (isPerson) img_ren->SetPicture(Str(Moved(target.MImg_path, "Hero_Face/", "Standing/"), "/", target.MName));
     const float high = isPerson ? kPerson : std::max(LoadBody(target, room), kPerson);
-    img_fang->GetObject().SetActive(!isPerson && !isRound);
-    tran_yuan->SetActive(isRound);
-    tran_ren->SetActive(isPerson);
-    if (isPerson) {
-        const Color cloth = MyTool::ChangeColor(Townsfolk::Ground(target.MName));
-        tran_ren->Get<Image>("Image_di").SetTint(cloth);
-        tran_ren->Get<Image>("Image_pifeng").SetTint(cloth);
-        tran_ren->Get<Image>("Image").SetPicture(target.MImg_path);
-    } else if (isRound) {
-        tran_yuan->Get<Image>("Image").SetPicture(target.MImg_path);
-    } else {
-        img_fang->SetPicture(Framed(target.MImg_path));
-    }
     const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->wraps = !isPack;  // its lines are its parts
     text_name->SetText(name);

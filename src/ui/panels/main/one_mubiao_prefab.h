@@ -19,11 +19,11 @@ public:
 private:
     float LoadBody(const QuYuMuBiao& target, float room);  // how high it stands
 
+    Child<Image> img_hou{this, "Image_hou"};  // its own picture, where it looks out from behind its body
     Child<Image> img_body{this, "Image_body"};
     Child<Image> img_fengche{this, "Image_fengche"};  // a mill's sails
-    Child<Image> img_fang{this, "Image_fang"};        // a square picture: places, packs
-    Child<Object> tran_yuan{this, "Image_yuan"};      // a round one: finds, rare beasts
-    Child<Object> tran_ren{this, "Image_ren"};        // people
+    Child<Image> img_qian{this, "Image_qian"};        // its own picture in front
+    Child<Image> img_ren{this, "Image_ren"};          // people, who need no body
     Child<Object> tran_name{this, "tran_name"};
     Child<Label> text_name{this, "tran_name/comText"};
     Child<Object> tran_jibie{this, "Image_jibie"};

@@ -85,7 +85,7 @@ const scattered = [
   ],
 ];
 
-const gathered = [380, 230, [shadow(190, 20), stakes(-150, 150, 170)]];
+const gathered = [380, 230, [shadow(190, 20), stakes(-150, 150, 126)]];
 
 const camp = [
   460,

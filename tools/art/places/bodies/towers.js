@@ -1,9 +1,26 @@
 // What is higher than a house: towers, mills, castles, the airship.
 const { box, disc, oval, shape, line, placed, darker } = require("../../svg.js");
 const { points } = require("../plants.js");
-const { solid, rounded, poly, bar, rope, lines, glow, shadow, window, spire, flag } = require("../build.js");
+const {
+  solid,
+  rounded,
+  poly,
+  bar,
+  rope,
+  lines,
+  glow,
+  shadow,
+  window,
+  door,
+  arm,
+  crate,
+  arch,
+  spire,
+  flag,
+} = require("../build.js");
 
-const tower = (colour, wall, rows = "#b09870") => [
+const TOWER_SIGN = [52, 90, 96];
+const tower = (colour, wall) => [
   340,
   510,
   [
@@ -11,9 +28,13 @@ const tower = (colour, wall, rows = "#b09870") => [
     box(-116, -290, 232, 290, 6, rounded(wall)),
     lines(["M-114 -240H114M-114 -214H114M-114 -14H114"], darker(wall, 0.35), 6, 0.6),
     window(0, -276, 24, 34),
+    door(-52, 56, 116, colour),
     spire(0, -284, 284, 186, colour),
     lines(["M-108 -318Q0 -296 108 -318M-72 -370Q0 -352 72 -370"], darker(colour, 0.4), 5, 0.6),
+    points("-40,-346,9 30,-336,7 4,-396,8").map(([x, y, r]) => disc(x, y, r, "#ffe08a")),
+    arm(TOWER_SIGN),
   ],
+  TOWER_SIGN,
 ];
 
 const watchtower = [
@@ -25,6 +46,27 @@ const watchtower = [
     lines(["M-108 -60H108M-108 -210H108M-108 -260H108M-50 -60V-4M40 -260V-210M-30 -300V-260"], "#6a625a", 5, 0.6),
     shape("M-136 -290V-386H-92V-352H-48V-386H-4V-352H40V-386H92V-352H92V-386H136V-290Z", solid("#b8b0a6", 5)),
     flag(0, -380, 90, "#c0473a"),
+    [-1, 1].map(side => box(side * 60 - 6, -196, 12, 44, 6, "#3a3230")),
+    arch(0, 80, 128, { fill: "#6b452a", edge: "#5a524a", thick: 12 }),
+    lines(["M0 -122V-6M-34 -70H34"], "#3a2413", 5, 0.7),
+  ],
+];
+
+// Of wood, with a ladder
+const lookout = [
+  340,
+  530,
+  [
+    shadow(150, 18),
+    lines(["M-104 2L-72 -290M104 2L72 -290M-94 -90L84 -190M94 -90L-84 -190"], "#3a2413", 22),
+    lines(["M-104 2L-72 -290M104 2L72 -290M-94 -90L84 -190M94 -90L-84 -190"], "#a8794e", 13),
+    lines(["M-20 2V-286M20 2V-286" + [30, 70, 110, 150, 190, 230, 270].map(y => `M-20 ${-y}H20`).join("")], "#3a2413", 13),
+    lines(["M-20 2V-286M20 2V-286" + [30, 70, 110, 150, 190, 230, 270].map(y => `M-20 ${-y}H20`).join("")], "#d8a868", 6),
+    bar(-112, -306, 224, 22, "#8a5f3c"),
+    bar(-100, -366, 200, 62, "#a8794e"),
+    lines(["M-60 -362V-308M-20 -362V-308M20 -362V-308M60 -362V-308"], "#6b452a", 5, 0.6),
+    [-88, 88].map(x => line(x, -366, x, -412, "#6b452a", 12)),
+    spire(0, -404, 260, 84, "#b98a44"),
   ],
 ];
 
@@ -40,6 +82,8 @@ const lighthouse = [
     bar(-54, -446, 108, 80, "#ffe890"),
     lines(["M0 -444V-370M-54 -408H54"], "#7a6a5c", 5),
     spire(0, -440, 150, 80, "#c0503e"),
+    window(0, -174, 28, 40),
+    door(0, 62, 112, "#4f7a86"),
   ],
 ];
 
@@ -56,7 +100,14 @@ const sail = placed(0, 0, [
 const mill = [
   340,
   430,
-  [shadow(160, 20), poly(points("-130,0 -88,-300 88,-300 130,0"), "#f0dfba", 5), spire(0, -294, 230, 100, "#b65a3a")],
+  [
+    shadow(160, 20),
+    poly(points("-130,0 -88,-300 88,-300 130,0"), "#f0dfba", 5),
+    spire(0, -294, 230, 100, "#b65a3a"),
+    door(-8, 62, 112),
+    window(62, -98, 30, 40),
+    shape("M-148 8Q-156 -34 -130 -46l-8 -12h44l-8 12Q-76 -34 -84 8Z", solid("#d8c49a")),
+  ],
 ];
 
 // Turns around its middle, which sits 300 above the mill's foot.
@@ -80,7 +131,10 @@ const castle = [
     bar(-120, -230, 240, 230, "#b8b0a6"),
     shape("M-130 -222v-50h36v20h34v-20h36v20h48v-20h36v20h34v-20h36v50Z", solid("#c8c0b4")),
     flag(0, -260, 130, "#c0473a", 76),
+    arch(0, 116, 140, { fill: "#2a2226", edge: "#7a7068", thick: 14 }),
+    lines(["M-34 -116V-4M0 -132V-4M34 -116V-4M-52 -86H52M-52 -44H52"], "#8f8a90", 8),
   ],
+  [0, 192, 84],
 ];
 
 const airship = [
@@ -100,12 +154,16 @@ const airship = [
     poly(points("214,-400 256,-470 252,-330"), "#4f7a86", 5),
     shape("M-150 -206H150Q140 -20 90 -8H-90Q-140 -20 -150 -206Z", solid("#9a6a40", 5)),
     line(-148, -186, 148, -186, "#e0b070", 8),
+    [-84, 0, 84].map(x => [disc(x, -132, 24, solid("#6b452a")), disc(x, -132, 16, "#ffe08a")]),
+    lines(["M-130 -84H130"], "#5f3a20", 5, 0.6),
+    crate(-176, 46),
   ],
 ];
 
 module.exports = {
   tower_violet: tower("#6a5a9a", "#f0dfba"),
   watchtower,
+  lookout,
   lighthouse,
   mill,
   mill_sails: sails,
