@@ -19,10 +19,15 @@ const wall = [box(0, 0, WIDTH, 1600, 0, "#4a443c"), stones(WIDTH, 1690, 130, 300
 
 // A cell: light falls through its window onto the floor.
 const WIDE = 466, HIGH = 668;
+const window = [
+  shape("M150 168V132Q150 78 233 78Q316 78 316 132V168Z", { fill: down("#cfe4ec", "#fff0bc"), edge: INK, thick: 9 }),
+  [191, 233, 275].map(x => line(x, 84, x, 166, INK, 9)),
+  box(138, 162, 190, 20, 6, { fill: down("#8a8272", "#5a5448"), edge: INK, thick: 6 }),
+];
 const inside = [
   box(6, 6, WIDE - 12, HIGH - 12, 34, { fill: down("#14100c", ["#221a12", 60], "#3a2c1c"), edge: INK, thick: 12 }),
-  ray([233, 140, 66], [233, HIGH - 30, 176], ["#d8b878", 0, 0.6], ["#d8b878", 100, 0.04]),
-  box(163, 74, 140, 70, 6, { fill: down("#f0d690", "#c8a458"), edge: INK, thick: 6 }),
+  ray([233, 172, 80], [233, HIGH - 30, 190], ["#d8b878", 0, 0.6], ["#d8b878", 100, 0.04]),
+  window,
 ];
 const bench = [
   [110, 346].map(x => box(x, 560, 18, 56, 4, { fill: "#4a3018", edge: INK, thick: 5 })),

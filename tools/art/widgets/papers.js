@@ -69,8 +69,8 @@ const tail = (from, tip, to) => [
 ];
 // From a page up to the mouth of whoever speaks it: a part of the page's paper, which covers its rim.
 const speech = [
-  shape("M84 310Q104 130 8 8Q196 120 212 310Z", "#fbf1d8"),
-  shape("M84 302Q104 130 8 8Q196 120 212 302", { edge: WOOD, thick: 5, ends: true }),
+  shape("M40 110Q44 50 8 8Q112 40 132 110Z", "#fbf1d8"),
+  shape("M40 102Q44 50 8 8Q112 40 132 102", { edge: WOOD, thick: 5, ends: true }),
 ];
 // What the player says: the paper itself runs out into a tail at the lower right.
 const reply = [
@@ -120,6 +120,10 @@ module.exports = {
     picture("cell", 120, 120, slip(SLIP, "#b98f57"), 12),
     picture("cell_chosen", 120, 120, slip(CHOSEN, "#c98a2c", 6), 12),
     picture("cell_plain", 120, 120, slip(down("#f6ecd2", "#e4d1a4"), "#b98f57"), 12),
+    picture("place_free", 120, 120, [
+      box(2, 2, 116, 116, 18, { fill: "#8a6238", alpha: 0.14 }),
+      box(3, 3, 114, 114, 17, { edge: "#8a6238", thick: 4, alpha: 0.45 }),
+    ], 14),
     picture("input", 120, 120, field("#8a6238"), 12),
     picture("number", 120, 120, [box(0, 0, 120, 120, 18, WOOD), box(7, 7, 106, 106, 13, "#fffdf6")], 12),
     picture("heading", 200, 68, heading, 34),
@@ -130,7 +134,7 @@ module.exports = {
     picture("tail_down", 80, 64, tail("4 0", "34 56", "66 0")),
     picture("tail_left", 110, 84, tail("110 6", "8 30", "110 72")),
     picture("tail_right", 110, 84, tail("0 6", "102 30", "0 72")),
-    picture("tail_speech", 230, 310, speech),
+    picture("tail_speech", 140, 110, speech),
     picture("reply", 200, 196, reply, 36),
     picture("ribbon", 1516, 344, ribbon(down("#fffbe8", "#f6dfa6"), "#d0902c", "#7a4a14", "L696 192L760 332")),
     picture("ribbon_lost", 1516, 344, ribbon(down("#e4ddcc", "#b3a994"), "#857c6c", "#3f3a32",

@@ -67,6 +67,7 @@ void one_skill_show_prefab::ShowPicture(const std::string& path, bool isJinYong)
 
 void one_skill_show_prefab::ShowTexts(const std::string& inside, const std::string& below, const std::string& zhiYe,
                                       bool isSelect) {
+    tran_plus->SetActive(inside == kNone);
     text_skillName->SetText(inside);
     text_skillName2->SetText(below);
     text_showZhiYe->SetText(zhiYe);

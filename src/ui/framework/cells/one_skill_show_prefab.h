@@ -17,6 +17,7 @@ private:
     void ShowTexts(const std::string& inside, const std::string& below, const std::string& zhiYe, bool isSelect);
 
     Child<Object> tran_showType{this, "Image"};
+    Child<Object> tran_plus{this, "Image_plus"};
     Child<Image> tran_showImg{this, "Image_show"};
     Child<Object> tran_lock{this, "Image_show/Image_lock"};
     Child<Label> text_biaoqian{this, "Image/comText"};

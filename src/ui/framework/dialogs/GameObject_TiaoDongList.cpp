@@ -5,50 +5,63 @@
 #include "core/AudioManager.h"
 #include "core/Numbers.h"
 #include "engine/Log.h"
-#include "engine/Tween.h"
+#include "engine/Search.h"
+#include "engine/Stage.h"
 #include "model/Goods.h"
 #include "ui/framework/dialogs/Image_Waring.h"
 
 const Register<GameObject_TiaoDongList> registered;
 const Register<one_tiaodong_prefab> registeredItem;
+const Register<ToastPlace> registeredPlace;
 
 void GameObject_TiaoDongList::LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list) {
     if (list.empty()) return Log::Warning("[GameObject_TiaoDongList] Move list is null or empty!");
     _animationCoroutine.Stop();
-    GetObject().MoveToFront();
     coming = list;
     _animationCoroutine = Start(AnimateItemsCoroutine());
 }
 
 Routine GameObject_TiaoDongList::AnimateItemsCoroutine() {
-    int place = 0;
     while (!coming.empty()) {
         const auto item = coming.front();
         coming.erase(coming.begin());
-        if (item) ExecuteSingleMove(*item, place++);
+        if (item) ExecuteSingleMove(*item);
         co_await Seconds(0.2);
     }
 }
 
-void GameObject_TiaoDongList::ExecuteSingleMove(const GoodsMoveModel& item, int place) {
-    Object& notice = CreateGameObj_fromPool("Prefabs/Main/one_Goods_Move_Prefab", GetObject());
+void GameObject_TiaoDongList::ExecuteSingleMove(const GoodsMoveModel& item) {
+    constexpr float kShown = 1;
+    Object& notice = FreeNotice();
     AudioManager::PlayYinXiao(YinXiao::气泡);
     const bool isPath = item.Img_no.find('/') != std::string::npos;
     SetImageShow(notice.Get<Image>("Image"), Str(isPath ? "" : "Img_Goods/", item.Img_no));
-    if (!item.Content.empty()) notice.Get<Label>("comText").SetText(item.Content);
-    notice.Get<one_tiaodong_prefab>().Rise(place, coming.empty() ? GetReadingTime(item.Content) : 0);
+    notice.Get<Label>("comText").SetText(item.Content);
+    // The last one stays until it can have been read.
+    notice.Get<one_tiaodong_prefab>().Rise(coming.empty() ? std::max(kShown, GetReadingTime(item.Content)) : kShown);
 }
 
-void one_tiaodong_prefab::Rise(int place, float seconds) {
-    constexpr float kApart = 70;  // beside the way that the one before it has made by then
-    constexpr float kRising = 1;
-    const Vec2 middle = GetObject().LocalPosition();
-    GetObject().SetLocalPosition({middle.x, middle.y - kApart * float(place)});
-    Tween(GetObject())
-        .SetEase(Ease::Linear)
-        .MoveBy({0, 400}, kRising)
-        .Snap()
-        .Wait(std::max(seconds - kRising, 0.f))
-        .Then([this] { GetObject().Destroy(); })
-        .Start();
+Object& GameObject_TiaoDongList::FreeNotice() {
+    const auto& notices = GetObject().Children();
+    const auto free = std::ranges::find(notices, 0.f, [](const auto& notice) { return notice->Alpha(); });
+    return free != notices.end() ? **free : CreateGameObj_fromPool("Prefabs/Main/one_Goods_Move_Prefab", GetObject());
+}
+
+void one_tiaodong_prefab::Rise(float seconds) {
+    GetObject().SetAlpha(1);
+    Delay(seconds, [this] {
+        GetObject().SetAlpha(0);
+        const auto& all = GetObject().Parent()->Children();
+        if (std::ranges::all_of(all, [](const auto& notice) { return notice->Alpha() == 0; }))
+            XiaoHuiAllChildObj_fromPool(*GetObject().Parent());
+    });
+}
+
+void ToastPlace::OnFrame(float) {
+    constexpr Vec2 kButton = {1590, 100};  // in the hub's head and the battle's
+    constexpr float kHead = 512, kSmall = 400;
+    if (!AnyShown(GetObject(), [](const Object& each) { return each.FindComponent<Label>() != nullptr; })) return;
+    const Object* there = Stage::ObjectAt(kButton);
+    const bool isButton = there && there->FindComponent<Button>() && there->Size().x < kSmall;
+    GetObject().SetOffset({0, isButton ? kHead : 0});
 }

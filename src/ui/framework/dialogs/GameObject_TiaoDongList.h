@@ -10,14 +10,22 @@ public:
 
 private:
     Routine AnimateItemsCoroutine();
-    void ExecuteSingleMove(const GoodsMoveModel& item, int place);
+    void ExecuteSingleMove(const GoodsMoveModel& item);
+    Object& FreeNotice();
 
     List<Ref<GoodsMoveModel>> coming;
     RoutineHandle _animationCoroutine;
 };
 
-// Rises and vanishes. The last one stays until it can have been read.
+// Rises into its place and vanishes. The others stay where they are, and the next one may take the place.
 class one_tiaodong_prefab : public BaseMonoBehaviour {
 public:
-    void Rise(int place, float seconds);  // below those that came before it
+    void Rise(float seconds);
+};
+
+// Where toasts stand: in a panel's head, where nobody reads and nothing is tapped. The hub and the battle have buttons
+// there: below them.
+class ToastPlace : public BaseMonoBehaviour {
+public:
+    void OnFrame(float seconds) override;
 };

@@ -57,7 +57,7 @@ void Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
 
     text_title->SetText(std::string(trade.title));
     img_changjing->SetPicture("Img_Background/" + MapManager::Here());
-    SetImageShow(*img_show, currMuBiao->MImg_path);
+    SetImageShow(*img_show, Str("Piece/", resource->GImg_No));
     img_di->SetPicture(Str("places/body/", one_mubiao_prefab::BodyOfFind(resource->GName_Base)));
     img_gongju->SetPicture("Img_Service/" + currzhuanyeneed);
     slider_jindu->SetValue(0);

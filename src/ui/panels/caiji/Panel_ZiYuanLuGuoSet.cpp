@@ -8,6 +8,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/User_OtherManager.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
@@ -31,6 +32,7 @@ void Panel_ZiYuanLuGuoSet::OnCreate() {
 }
 
 void Panel_ZiYuanLuGuoSet::LoadZiYuanLuGuoSet() {
+    img_changjing->SetPicture("Img_Background/" + MapManager::Here());
     currType = kAll;
     btn_type->SetBtnActive(kAll);
     LoadGoodsList();

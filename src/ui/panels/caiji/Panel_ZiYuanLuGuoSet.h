@@ -15,6 +15,7 @@ private:
 
     Child<comButtonGroup> btn_type{this, "comButtonGroup"};
     Child<Button> btn_add{this, "Image_create"};
+    Child<Image> img_changjing{this, "Image_changjing"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View/comText_none"};
 

@@ -35,7 +35,7 @@ struct Place {
     Vec2 enemy, company;
 };
 constexpr Place kPlaces[] = {
-    {{1440, 2130}, {980, 2200}}, {{470, 1880}, {900, 1860}}, {{1430, 1420}, {960, 1560}}, {{560, 1150}, {1010, 1260}}};
+    {{1440, 2130}, {980, 2200}}, {{470, 1880}, {900, 1860}}, {{1430, 1420}, {960, 1560}}, {{560, 1150}, {1080, 1240}}};
 constexpr Vec2 kEnd = {620, 2440};
 
 constexpr std::pair<std::string_view, std::string_view> kInstructors[] = {

@@ -54,6 +54,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
     LoadFilters();
     btn_from->GetObject().SetActive(std::ranges::any_of(list_all, IsWorn));
     tran_duibi->SetActive(choice.replaced != nullptr);
+    SetSide(choice.replaced ? 360 : 560);
     tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
     name_duibi->LoadGoodsName(choice.replaced);
     MyOnClick(*btn_sure, [=, this] {
@@ -71,6 +72,16 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
             pages.Show(kSamePage);
         });
     });
+}
+
+void Panel_GoodsSelect::SetSide(float side) {
+    Object& picture = name_select->GetObject().Child("one_goodsshow_prefab");
+    Box box = picture.GetBox();
+    box.width = box.height = side;
+    picture.SetBox(box);
+    box = tran_bijiao->GetBox();
+    box.height = std::max(500.f, side + 60);
+    tran_bijiao->SetBox(box);
 }
 
 void Panel_GoodsSelect::LoadFilters() {

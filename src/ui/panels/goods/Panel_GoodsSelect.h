@@ -19,6 +19,7 @@ public:
     void CloseForm() { Close(); }
 
 private:
+    void SetSide(float side);  // of the chosen one's picture
     void LoadFilters();
     void LoadGoodsMsg();  // of the chosen one
     std::string GetRefusal(const Ref<Goods>& gObj) const { return choice.whyNot ? choice.whyNot(gObj) : ""; }

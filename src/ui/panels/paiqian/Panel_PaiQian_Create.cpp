@@ -149,7 +149,7 @@ void Panel_PaiQian_Create::LoadPaiQianMuBiao() {
     tran_mubiao->SetActive(isCaiJi);
     img_di->GetObject().SetActive(isCaiJi);
     if (isCaiJi) {
-        tran_mubiao->Get<Image>("Image").SetPicture("Img_Goods/" + paiqianMuBiao);
+        tran_mubiao->Get<Image>("Image").SetPicture("Piece/" + paiqianMuBiao);
         img_di->SetPicture(Str("places/body/", one_mubiao_prefab::BodyOfFind(paiqianMuBiao)));
     }
     FillList(*tran_content_mubiao, "Prefabs/Main/one_paiqian_mubiao_prefab", GetMuBiaoList(),

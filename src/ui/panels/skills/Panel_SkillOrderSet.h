@@ -17,6 +17,7 @@ private:
     List<Ref<Skill_ZhuDong>> list_skill_zhudong;
 
     Child<Label> text_msg{this, "Image_msg/comText"};
+    Child<Image> img_ren{this, "Image_ren"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Button> btn_close{this, kClose};
     Child<Button> btn_huifudefault{this, "comButton_huifu"};

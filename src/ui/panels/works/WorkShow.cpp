@@ -90,7 +90,11 @@ std::string WorkShow::GetFaceOfGiver(const Work& work) {
 
 std::string WorkShow::GetFaceOfGiver(const Work& work, const char* unknown) {
     const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
-    return face.empty() ? unknown : GetFacePath(face);
+    if (!face.empty()) return GetFacePath(face);
+    // Visitors are known by their faces also while they are away.
+    const auto& visitors = tables::visitors.Rows();
+    const auto visitor = std::ranges::find(visitors, std::string_view(work.WFromNPC), &VisitorRow::name);
+    return visitor == visitors.end() ? unknown : GetFacePath(std::string(visitor->face));
 }
 
 void WorkShow::TellJieShou(BaseMonoBehaviour& panel, const Work& work, const std::string& text) {
