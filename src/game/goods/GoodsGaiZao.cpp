@@ -108,10 +108,12 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetChongZhiCiZhuiList(const Goods& gObj, 
 }
 
 Action GoodsManager::ChongZhiCiZhui(std::string_view gId, const Ref<Skill_BeiDong>& ciZhui) {
-    return {
-        .goods = {{"灵气水晶", 1}}, .stack = Stack::Largest, .missing = "缺少灵气水晶", .refusal = [=, id = Text(gId)] {
-            const auto gObj = FindPiece(id);
-            if (!gObj) return "找不到装备对象";
-            return GetCiZhuiPool(*gObj, ciZhui->SLevel).empty() ? "没有可重置的词缀！" : "";
-        }};
+    return {.goods = {{"灵气水晶", 1}},
+            .stack = Stack::Largest,
+            .missing = "缺少灵气水晶",
+            .refusal = [id = Text(gId)] { return FindPiece(id) ? "" : "找不到装备对象"; },
+            .lastRefusal =
+                [=, id = Text(gId)] {
+                    return GetCiZhuiPool(*FindPiece(id), ciZhui->SLevel).empty() ? "没有可重置的词缀！" : "";
+                }};
 }

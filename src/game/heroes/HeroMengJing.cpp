@@ -90,7 +90,7 @@ Action HeroManager::YuYan(const Ref<Hero_save>& hObj, const Ref<Skill_BeiDong>& 
     return {.goods = {{kYuYanBaoZhu, price}},
             .stack = isFirstEnough ? Stack::First : Stack::Unlocked,
             .missing = "预言宝珠数量不足！",
-            .refusal = [=] { return GetPool(*hObj, coming).empty() ? "没有可以预言的技能了" : ""; },
+            .lastRefusal = [=] { return GetPool(*hObj, coming).empty() ? "没有可以预言的技能了" : ""; },
             .act =
                 [=] {
                     const Text name = MyTool::RollOneFromList(GetPool(*hObj, coming));

@@ -222,9 +222,9 @@ Action HeroManager::DuiHuanJinHua(std::string_view mName, std::string_view ware,
     const int price = std::ranges::find(kJinHuaDuiHuan, ware, &std::pair<const char*, int>::first)->second;
     const auto gained = New<Gained>();
     const auto refusal = [=] {
-        if (isGrowth) return GetGrowing(model, name).empty() ? "已经无法提升！" : "";
-        return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0 ? "" : "包裹空间不足";
+        return isGrowth || GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0 ? "" : "包裹空间不足";
     };
+    const auto lastRefusal = [=] { return isGrowth && GetGrowing(model, name).empty() ? "已经无法提升！" : ""; };
     const auto act = [=] {
         if (isGrowth) return void(gained->text = Grow(model, name));
         gained->goods = {GoodsManager::CreateGoodsObjByGNameBase(name, count)};
@@ -235,6 +235,7 @@ Action HeroManager::DuiHuanJinHua(std::string_view mName, std::string_view ware,
                       .held = [=] { return GetModelJinHuaObjByMName(model)->HSocre; },
                       .add = [=](int points) { AddModelJinHuaJiFen(model, points); }},
             .refusal = refusal,
+            .lastRefusal = lastRefusal,
             .act = act,
             .gained = gained};
 }
