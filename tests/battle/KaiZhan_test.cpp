@@ -480,5 +480,5 @@ TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
     run.THeroList_wo[0]->HIsSiWang = 1;
     run.TResult = 3;
     DoJieSuan(run);
-    EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "it raises whoever lies there";
+    EXPECT_FALSE(GoodsManager::GetStack("神圣之水", Stack::First)) << "it raises whoever lies there";
 }

@@ -75,7 +75,7 @@ TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
 TEST_F(CaiJiPanels, ChestsYieldWhenTheBarIsFullToWhoeverSeesItThrough) {
     Panel_Main& hub = Come("麦溪镇");
     Give("银纹箱", 12);
-    const Text id = GoodsManager::GetGoodsObjByGName("银纹箱")->GId;
+    const Text id = GoodsManager::GetStack("银纹箱", Stack::First)->GId;
     hub.DoKaiBaoXiang(id, 10);
     EXPECT_EQ(Count("银纹箱"), 12);  // nobody can
 
@@ -160,7 +160,7 @@ TEST_F(CaiJiPanels, GatheringHaltsAndStaysSwitchedOn) {
 TEST_F(CaiJiPanels, WhoeverHasALeaderThatFellIsTakenHome) {
     Come("麦溪镇");
     HeroManager::GetHeroSaveZhuJue()->HIsSiWang = 1;
-    const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
+    const auto stone = GoodsManager::GetStack("炉石", Stack::First);
     stone->GFuJiaMsg = "晨钟城";
     stone->GIsLock = 1;
     EXPECT_NE(UserManager::GetHuiChengQuYu(), "晨钟城") << "a locked stone is of no use";

@@ -78,7 +78,7 @@ TEST_F(DuiHuan, FactionsSellToThoseOfSomeStanding) {
     EXPECT_NE(Ware(panel, medal).Get<Label>("comText").Text().find("<color=red>100"), std::string::npos);
 
     faction.SZhongChongDu = 5000;
-    GoodsManager::DelGoodsOne(*GoodsManager::GetGoodsObjByGName(medal));  // they would join them
+    GoodsManager::DelGoodsOne(*GoodsManager::GetStack(medal, Stack::First));  // they would join them
     FillBag();
     Tap(Ware(panel, medal).Child("comButton"));
     EXPECT_EQ(Toast(), "背包空间不足！");

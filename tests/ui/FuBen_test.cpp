@@ -28,7 +28,7 @@ class FuBenPanels : public AtHub {
 protected:
     static Ref<FuBenModel> Record(const char* name) { return GuanQiaManager::GetFuBenModelByFName(name); }
     static int Count(const char* name) {
-        const auto stack = GoodsManager::GetGoodsObjByGName(name);
+        const auto stack = GoodsManager::GetStack(name, Stack::First);
         return stack ? stack->GCount : 0;
     }
     static void Give(const char* name, int count) {

@@ -218,7 +218,7 @@ TEST_F(HubTest, ABagThatHoldsMoreThanItHasRoomForShowsTheFirst) {
 
 TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyArrivesAnew) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("贩卖机器人", 3));
-    const auto robot = GoodsManager::GetGoodsObjByGName("贩卖机器人");
+    const auto robot = GoodsManager::GetStack("贩卖机器人", Stack::First);
     Come("麦溪镇").DoUseFanMaiJiQiRen(robot);
     EXPECT_EQ(robot->GCount, 3);
 
@@ -326,7 +326,7 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
     EXPECT_EQ(bind(), 0);
     for (const bool isLocked : {false, true}) {  // which counts as lost, too
         currCunDang.list_goods_baoguo.Erase(&Goods::GName, "20格背包");
-        const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
+        const auto stone = GoodsManager::GetStack("炉石", Stack::First);
         ASSERT_TRUE(stone);
         if (isLocked) stone->GIsLock = 1;
         else GoodsManager::DelGoodsOne(*stone);

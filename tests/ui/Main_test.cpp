@@ -62,7 +62,7 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
     UserManager::ReadUserSetList();
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("深渊号角", 2));
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("梦境卡牌之一", 1));
-    const Text horn = GoodsManager::GetGoodsObjByGName("深渊号角")->GId;
+    const Text horn = GoodsManager::GetStack("深渊号角", Stack::First)->GId;
 
     Layout::Create("Panel_GoodsSelect", Stage::Root()).SetActive(false);
     Layout::Create("Panel_GoodsMsg", Stage::Root()).SetActive(false);

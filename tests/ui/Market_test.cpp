@@ -198,7 +198,7 @@ TEST_F(Market, WhatHasBeenSpentMeanwhileIsNotHandedIn) {
     Object& menu = In("Panel_JianZhu", "Scroll View_menu/Viewport/Content");
     EXPECT_EQ(menu.Children().size(), 2u);
     Tap(menu.Child("升级军团建筑"));
-    const auto blood = GoodsManager::GetGoodsObjByGName("首领之血");
+    const auto blood = GoodsManager::GetStack("首领之血", Stack::First);
     blood->GCount = 2;
     Tap(In("Panel_JunTuanJianZhuShengJi", "comButton"));
     EXPECT_EQ(Toast(), Str(Red("所需要材料不足！")));
@@ -206,7 +206,7 @@ TEST_F(Market, WhatHasBeenSpentMeanwhileIsNotHandedIn) {
     Change<&CunDang::list_goods_baoguo>();
     Tap(In("Panel_JunTuanJianZhuShengJi", "comButton"));
     EXPECT_EQ(JunTuanZhuDiManager::GetJianZhuModelByJName("聚义厅")->JLevel, 1);
-    EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("首领之血"));
+    EXPECT_FALSE(GoodsManager::GetStack("首领之血", Stack::First));
     EXPECT_TRUE(menu.Find("派遣")) << "a higher house offers more";
 }
 

@@ -119,7 +119,7 @@ TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
     constexpr const char* kLetter = "没写地址的信";
     const auto open = [this] {
         Panel_Main& hub = Come("麦溪镇");
-        const auto letters = GoodsManager::GetGoodsObjByGName(kLetter);
+        const auto letters = GoodsManager::GetStack(kLetter, Stack::First);
         GoodsShiYong::Find(*letters, "开启任务")->use(hub, letters);
         return letters->GCount;
     };

@@ -91,8 +91,7 @@ List<Text> DoAutoUseingGoods(TanSuo& run) {
     int found = 0;
     for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
         const size_t end = entry.find('_');
-        const auto goods =
-            end == entry.npos ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
+        const auto goods = end == entry.npos ? nullptr : GoodsManager::GetStack(entry.substr(0, end));
         if (!goods) continue;
         const std::string name = GoodsManager::GetGoodsShowName(*goods);
         if (UseingGoods(run, *goods).empty()) used.push_back(name);
@@ -117,22 +116,26 @@ bool DoBuJi(TanSuo& run) {
     return isNeeded;
 }
 
-bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj, Stack stack) {
-    const auto water = GoodsManager::GetStack(kHolyWater, stack);
-    if (!water || water->GCount < 1) return false;
-    GoodsManager::DelGoodsDicList({{water->GId, 1}});
+void FuHuo(TanSuo& run, Hero& hObj) {
     hObj.HIsSiWang = 0;
     hObj.HPrecent_xue = 100;
     ++run.TDic_quanjucount["使用神圣之水"];
+}
+
+bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
+    const auto water = GoodsManager::GetStack(kHolyWater, Stack::First);
+    if (!water || water->GCount < 1) return false;
+    GoodsManager::DelGoodsDicList({{water->GId, 1}});
+    FuHuo(run, hObj);
     return true;
 }
 
-List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run, Stack stack) {
+List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
     if (UserManager::GetUserSetByKey(Setting::自动使用神圣之水) != "开启") return revived;
     for (const auto& hero : run.THeroList_wo) {
         if (hero->HIsSiWang != 1) continue;
-        if (!TryUseShenShengZhiShui(run, *hero, stack)) break;
+        if (!TryUseShenShengZhiShui(run, *hero)) break;
         revived.push_back(hero);
     }
     return revived;

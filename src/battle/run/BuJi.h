@@ -5,7 +5,6 @@
 #include <string>
 #include <string_view>
 
-#include "game/goods/CangKu.h"
 #include "model/Fwd.h"
 
 // What a consumable adds to the run. Empty: it is none for this.
@@ -20,9 +19,10 @@ List<Text> DoAutoUseingGoods(TanSuo& run);
 bool DoBuJi(TanSuo& run);
 
 inline constexpr const char* kHolyWater = "神圣之水";
-bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj, Stack stack = Stack::First);  // false: no holy water left
+void FuHuo(TanSuo& run, Hero& hObj);                   // what a drop of it does
+bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj);  // false: no holy water left
 // The fallen in their order, where the player has it so. Who got up again.
-List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run, Stack stack = Stack::First);
+List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run);
 // Heroes of the plan who had fallen before the run began: they lie where they would stand.
 void AddFallenHeroes(TanSuo& run);
 

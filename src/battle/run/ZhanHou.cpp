@@ -10,10 +10,13 @@
 #include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuMo.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
+#include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
@@ -141,13 +144,22 @@ bool HasTeShuTouXiang(const TanSuo& run) {
     });
 }
 
+// One stack has to do for all.
 std::string ShiYongShenShengZhiShui(TanSuo& run) {
     std::string lines;
-    for (const auto& hero : ReviveWithShenShengZhiShui(run, Stack::Unlocked))
+    const bool isWanted = UserManager::GetUserSetByKey(Setting::自动使用神圣之水) == "开启";
+    const auto water = isWanted ? GoodsManager::GetStack(kHolyWater) : nullptr;
+    int used = 0;
+    for (const auto& hero : run.THeroList_wo) {
+        if (hero->HIsSiWang != 1 || !water || used == water->GCount) continue;
+        ++used;
+        FuHuo(run, *hero);
         lines += Str("\n使用神圣之水复活了", HeroManager::GetHeroShowName(*hero, true));
-    if (const int* used = run.TDic_quanjucount.Find("使用神圣之水"))
-        lines +=
-            Str("\n", Tinted("#750000", "使用了", Tinted(MyTool::GetColorByPinZhi(2), "神圣之水"), " × ", Blue(*used)));
+    }
+    if (used > 0) GoodsManager::DelGoodsDicList({{water->GId, used}});
+    if (const int* total = run.TDic_quanjucount.Find("使用神圣之水"))
+        lines += Str("\n",
+                     Tinted("#750000", "使用了", Tinted(MyTool::GetColorByPinZhi(2), "神圣之水"), " × ", Blue(*total)));
     return lines;
 }
 

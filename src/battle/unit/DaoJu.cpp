@@ -19,7 +19,7 @@ void Spend(const Goods& goods) {
 
 // It is spent, whether anybody can be hit or not.
 bool Throw(Unit& me, std::string_view name, int count) {
-    const Ref<Goods> goods = GoodsManager::GetGoodsObjByGName(name);
+    const Ref<Goods> goods = GoodsManager::GetStack(name, Stack::First);
     if (!goods) return false;
     Spend(*goods);
     const Units targets = me.GetKeGongJiHeroClassList(Way::顺位, count);
@@ -41,7 +41,7 @@ bool Unit::DoUseShouLei(std::string_view daojuName) { return Throw(*this, daojuN
 bool Unit::DoUseZhaDan(std::string_view daojuName) { return Throw(*this, daojuName, 9); }
 
 bool Unit::DoUseJiQiRen(std::string_view daojuName) {
-    const Ref<Goods> goods = GoodsManager::GetGoodsObjByGName(daojuName);
+    const Ref<Goods> goods = GoodsManager::GetStack(daojuName, Stack::First);
     if (!goods) return false;
     Spend(*goods);
     const Units allies = tianfu::Allies(*this);

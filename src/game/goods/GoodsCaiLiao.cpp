@@ -24,7 +24,7 @@ GoodsList FindInWarehouse(const Action& work) {
     GoodsList found;
     for (const auto& [name, count] : work.goods) {
         const int need = GetNeed(name, work.stack);
-        const auto stack = need > 0 ? GetGoodsObjByGNameMaxCount_FromCangKu(name) : nullptr;
+        const auto stack = need > 0 ? GetStack(name, Stack::Largest, kCangKu) : nullptr;
         if (!stack) continue;
         found.push_back(CloneGoodsObj(stack));
         found.back()->GCount = std::min(need, stack->GCount);

@@ -10,7 +10,6 @@
 #include "engine/Log.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
@@ -129,6 +128,8 @@ GoodsManager::GoodsList GoodsManager::GetBaoGuoList(const std::function<bool(con
     return list;
 }
 
+bool GoodsManager::CanSpend(const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock == 0; }
+
 bool GoodsManager::IsFreeZhuangBei(const Goods& gObj) {
     return CanSpend(gObj) && CheckIsZhuangBei(gObj.GObj_base) && gObj.GZhuangBeiMsg;
 }
@@ -143,18 +144,9 @@ Ref<Goods> GoodsManager::GetZhuangBeiById(std::string_view gId, bool (*fits)(con
     return gObj && gObj->GZhuangBeiMsg && (!fits || fits(*gObj)) ? gObj : nullptr;
 }
 
-Ref<Goods> GoodsManager::GetGoodsObjByGName(std::string_view gName, std::string_view gPosition, int cangkuType) {
-    if (const GoodsList* storage = GetStorage(cangkuType))
-        for (const auto& gObj : *storage)
-            if (gObj->GName == gName && gObj->GPosition == gPosition) return gObj;
-    return {};
-}
-
-namespace {
-
-Ref<Goods> FindStack(const GoodsManager::GoodsList& storage, std::string_view gName, Stack stack) {
+Ref<Goods> GoodsManager::GetStack(std::string_view gName, Stack stack, int cangkuType) {
     Ref<Goods> found;
-    for (const auto& gObj : storage) {
+    for (const auto& gObj : *GetStorage(cangkuType)) {
         if (gObj->GName != gName || gObj->GPosition != "0" || (stack == Stack::Unlocked && gObj->GIsLock != 0))
             continue;
         if (!found || (stack != Stack::First && gObj->GCount > found->GCount)) found = gObj;
@@ -162,23 +154,9 @@ Ref<Goods> FindStack(const GoodsManager::GoodsList& storage, std::string_view gN
     return found;
 }
 
-}  // namespace
-
-Ref<Goods> GoodsManager::GetStack(std::string_view gName, Stack stack) {
-    return FindStack(currCunDang.list_goods_baoguo, gName, stack);
-}
-
 int GoodsManager::GetCaiLiaoCount(std::string_view gName, Stack stack) {
     const auto found = GetStack(gName, stack);
     return found ? found->GCount : 0;
-}
-
-Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName) {
-    return GetStack(gName, Stack::Unlocked);
-}
-
-Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName) {
-    return FindStack(currCunDang.list_goods_cangku, gName, Stack::Largest);
 }
 
 int GoodsManager::GetGoodsCountByName(std::string_view gName, int gPinZhi, int cangkuType) {

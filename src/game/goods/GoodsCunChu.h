@@ -34,16 +34,15 @@ GoodsList GetGoodsListByTiaoJian(const GoodsTiaoJian& tiaoJian);
 
 // Those of the bag that fit, in its order.
 GoodsList GetBaoGuoList(const std::function<bool(const Goods& gObj)>& fits);
+bool CanSpend(const Goods& gObj);  // free and not locked: it may be melted, taken apart or poured into the reserves
 bool IsFreeZhuangBei(const Goods& gObj);  // equipment that nobody wears, and that the player has not locked
 
 Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType = kBaoGuo);  // null: not in this storage
 // The same of the bag, if it is equipment and fits.
 Ref<Goods> GetZhuangBeiById(std::string_view gId, bool (*fits)(const Goods& gObj) = nullptr);
-Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition = "0", int cangkuType = kBaoGuo);
-Ref<Goods> GetStack(std::string_view gName, Stack stack);                    // null: none
-int GetCaiLiaoCount(std::string_view gName, Stack stack = Stack::Unlocked);  // how many lie in it
-Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);    // Stack::Unlocked
-Ref<Goods> GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName);    // the largest there, locked or not
+// The one that pays, of the free stacks of that name. Null: there is none.
+Ref<Goods> GetStack(std::string_view gName, Stack stack = Stack::Unlocked, int cangkuType = kBaoGuo);
+int GetCaiLiaoCount(std::string_view gName, Stack stack = Stack::Unlocked);  // how many lie in that of the bag
 // Free pieces, by catalogue name.
 int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0, int cangkuType = kBaoGuo);
 

@@ -143,7 +143,7 @@ Action GoodsManager::HeChengBaoZhu() {
     constexpr int kForSet = 5;
     GoodsList parts;
     for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
-        parts.push_back(GetGoodsObjByGName(name));
+        parts.push_back(GetStack(name, Stack::First));
         if (!parts.back()) return {.refusal = [=] { return Str("缺少", name); }};
     }
     const int sets = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
@@ -159,9 +159,7 @@ Action GoodsManager::HeChengBaoZhu() {
 }
 
 Ref<Goods> GoodsManager::FindShenJian_ling() {
-    const auto swords =
-        GetBaoGuoList([](const Goods& gObj) { return gObj.GName == kShenJian_ling && gObj.GIsLock == 0; });
-    return swords.empty() ? nullptr : swords[0];
+    return currCunDang.list_goods_baoguo.Find(&Goods::GName, kShenJian_ling);
 }
 
 Action GoodsManager::HeChengShenJian(const Goods& shenJian, const Goods& ling) {

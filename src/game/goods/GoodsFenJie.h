@@ -31,7 +31,7 @@ Action HeChengBaoZhu();  // prophecy orbs, as many as there are sets of dream ca
 
 // --- Two swords that are smelted into one ---
 inline constexpr const char *kShenJian = "先别动手", *kShenJian_ling = "凭什么不动手";
-Ref<Goods> FindShenJian_ling();  // the other one: the first that isn't locked, worn or not. Null: there is none
+Ref<Goods> FindShenJian_ling();  // the other one: the first, worn or locked or not. Null: there is none
 Action HeChengShenJian(const Goods& shenJian, const Goods& ling);
 
 }  // namespace GoodsManager

@@ -152,7 +152,7 @@ std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {
 std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
     std::string text;
     if (gObj.GObj_base->GCanDieJia == 1 && !GetGoodsObjById(gObj.GId)) {
-        const auto stack = GetGoodsObjByGName(gObj.GName);
+        const auto stack = GetStack(gObj.GName, Stack::First);
         text = Str(" [拥有", Blue(stack ? stack->GCount : 0), "]");
     }
     if (!gObj.GDataTemp.empty()) text += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));

@@ -58,7 +58,7 @@ int CountMade(const ZhiZao& order) {
 
 int CountOrbs(const ZhiZao& order) {
     if (!order.isUseFeiCuiBaoZhu) return 0;
-    return std::min(GetFeiCuiBaoZhuCount(*order.peiFang),
+    return std::min(GetFeiCuiBaoZhuCount(*order.peiFang, Stack::Largest),
                     order.count - (CountMade(order) + order.count > kEveryHundred));
 }
 
@@ -114,8 +114,8 @@ int GoodsManager::GetMaxZhiZaoCount(const PeiFangModel& peiFang) {
     return GetGoodsBaseByPeiFang(peiFang)->GCanDieJia == 1 ? 50 : 10;
 }
 
-int GoodsManager::GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang) {
-    return IsRolled(peiFang) ? GetCaiLiaoCount(kOrb, Stack::Largest) : 0;
+int GoodsManager::GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang, Stack stack) {
+    return IsRolled(peiFang) ? GetCaiLiaoCount(kOrb, stack) : 0;
 }
 
 std::string_view GoodsManager::GetZhiZaoZhuanYe(const PeiFangModel& peiFang) { return LeiOf(peiFang).zhuanYe; }

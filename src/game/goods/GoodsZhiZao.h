@@ -21,8 +21,8 @@ List<Text> GetZhiZaoTypeList(bool isZhuangBei);  // of recipes: the equipment's 
 
 // Those of a type that the player has learned, by the level of what they make; of one level, or (0) of all.
 List<Ref<PeiFangModel>> GetZhiZaoPeiFangList(std::string_view currType, int level = 0);
-int GetMaxZhiZaoCount(const PeiFangModel& peiFang);     // made in one go
-int GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang);  // the jade orbs that can be spent on it
+int GetMaxZhiZaoCount(const PeiFangModel& peiFang);                  // made in one go
+int GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang, Stack stack);  // the jade orbs that can be spent on it
 std::string_view GetZhiZaoZhuanYe(const PeiFangModel& peiFang);
 int GetZhiZaoLevelNeed(const PeiFangModel& peiFang);                 // of the trade
 Ref<Hero_save> GetZhiZaoHero(const ZhiZao& order);                   // who does it best; null: nobody can

@@ -63,7 +63,7 @@ std::array<int, 4> HeroManager::GetRongHeTiSheng(const Hero_save& zhu, const Her
 Action HeroManager::RongHe(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu, bool isFeiCui) {
     constexpr const char* kRefusal = "未满足融合的条件";
     Action fusion{.goods = {{kRongHeJi, 1}}, .missing = kRefusal, .gained = New<Gained>()};
-    const bool isSure = isFeiCui && GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kFeiCui);
+    const bool isSure = isFeiCui && GoodsManager::GetStack(kFeiCui);
     if (isSure) fusion.goods[kFeiCui] = 1;
     fusion.refusal = [=] {
         const bool can = zhu && fu && CheckCanRongHe_zhu(*zhu, fu) && CheckCanRongHe_fu(*fu, zhu) &&
@@ -72,7 +72,7 @@ Action HeroManager::RongHe(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu, 
     };
     std::string spent;
     for (const auto& [name, count] : fusion.goods)
-        if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name))
+        if (const auto stack = GoodsManager::GetStack(name))
             spent += Str("\n消耗了", GoodsManager::GetGoodsShowName(*stack), " × ", Blue(count));
     fusion.act = [=, told = fusion.gained] {
         told->text = Str(spent, Change(*zhu, *fu, isSure));

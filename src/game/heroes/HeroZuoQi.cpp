@@ -120,8 +120,8 @@ Text HeroManager::GetGoodsNameByZuoQiName(std::string_view zName) {
 
 Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
     const Text food = Training()->ZList_re.back()->RGoodsName;
-    const bool isInBag = bool(GoodsManager::GetGoodsObjByGName(food));
-    const auto stored = isInBag ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(food);
+    const bool isInBag = bool(GoodsManager::GetStack(food, Stack::First));
+    const auto stored = isInBag ? nullptr : GoodsManager::GetStack(food, Stack::Largest, kCangKu);
     Action meal{.stack = Stack::First,
                 .missing = Str("背包中找不到物品：", GoodsManager::GetGoodsShowName_ByBaseName(food)),
                 .refusal = CheckBeast,
@@ -150,7 +150,7 @@ bool HeroManager::CheckPeiYangIsDone() {
 
 Action HeroManager::DownPeiYang() {
     const auto gained = New<Gained>();
-    const bool hasEgg = bool(GoodsManager::GetGoodsObjByGName(kEgg));
+    const bool hasEgg = bool(GoodsManager::GetStack(kEgg, Stack::First));
     return {.goods = hasEgg ? OrderedMap<int>{{kEgg, 1}} : OrderedMap<int>{},
             .stack = Stack::First,
             .refusal = CheckBeast,

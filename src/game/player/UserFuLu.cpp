@@ -113,7 +113,7 @@ std::string UserManager::CheckCanShouFu() {
 
 Action UserManager::ShouFu(const JiaGe& price) {
     const std::string poor = Str(price.Name(), "不够，需要", Blue(price.count), "个！");
-    Action capture{.stack = Stack::Largest, .poor = poor, .missing = poor, .refusal = CheckCanShouFu};
+    Action capture{.poor = poor, .missing = poor, .refusal = CheckCanShouFu};
     if (price.isMoney) capture.gold = price.count;
     else capture.goods[kScroll] = price.count;
     return capture;
@@ -122,6 +122,7 @@ Action UserManager::ShouFu(const JiaGe& price) {
 Action UserManager::ShouFuFuLu(std::string_view hId) {
     const auto captive = currCunDang.currFuLuSetModel->list_fulu.Find(&Hero_save::HId, hId);
     Action capture = ShouFu(GetShouFuJiaGe(*captive));
+    capture.stack = Stack::Largest;
     capture.act = [captive] {
         HeroManager::AddHeroSave(MyTool::CloneObj(captive));
         DelFuLu(captive->HId);

@@ -152,7 +152,7 @@ std::string UserManager::GetChuShiQuYuNameBySort(std::string_view currHeroSort) 
 }
 
 std::string UserManager::GetHuiChengQuYu() {
-    const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
+    const auto stone = GoodsManager::GetStack("炉石");
     const auto bound = stone ? Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg) : nullptr;
     if (bound && bound->QCityLevel != 0) return bound->QName;
     return GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort);

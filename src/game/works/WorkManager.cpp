@@ -90,7 +90,7 @@ List<Ref<Hero_save>> WorkManager::GetHeroesFor(const Work& wObj) {
 }
 
 int WorkManager::GetGoodsCount(const WorkGoods& need) {
-    const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
+    const auto stack = GoodsManager::GetStack(need.XGName);
     return stack ? stack->GCount : 0;
 }
 

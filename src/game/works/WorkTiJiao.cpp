@@ -46,7 +46,7 @@ void TakeGoods(const Work& work) {
     if (std::ranges::count(kTaking, std::string_view(work.WType)) == 0) return;
     OrderedMap<int> taken;
     for (const auto& need : work.WList_Goods)
-        if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName))
+        if (const auto stack = GoodsManager::GetStack(need->XGName))
             taken[stack->GId] =
                 stack->GName_base == kWorkGoods ? stack->GCount : taken[stack->GId] + need->XGCount_need;
     if (!taken.empty()) GoodsManager::DelGoodsDicList(taken);
@@ -56,8 +56,7 @@ void TakeGoods(const Work& work) {
 void DelWorkGoods(const Work& work) {
     OrderedMap<int> left;
     for (const auto& need : work.WList_Goods)
-        if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
-            stack && stack->GName_base == kWorkGoods)
+        if (const auto stack = GoodsManager::GetStack(need->XGName); stack && stack->GName_base == kWorkGoods)
             left[stack->GId] = stack->GCount;
     if (!left.empty()) GoodsManager::DelGoodsDicList(left);
 }

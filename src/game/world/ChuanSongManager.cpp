@@ -48,8 +48,8 @@ void AddJunTuanChuanSongZhen(Ways& ways, const JunTuanZhuDi& base) {
 
 // The free one, to which inns bind the way home. A locked one leads there, too, while there is no other.
 Ref<Goods> FindLuShi() {
-    const auto free = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
-    return free ? free : GoodsManager::GetGoodsObjByGName("炉石");
+    const auto free = GoodsManager::GetStack("炉石");
+    return free ? free : GoodsManager::GetStack("炉石", Stack::First);
 }
 
 bool OpensPortals(const Ref<Hero_save>& hero) { return hero->HSkill_BeiDoneStr.find("传送门") != Text::npos; }
@@ -77,7 +77,7 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
         AddWithCD(ways, "技能", "法师传送门", 20, side == "联盟" ? "晨钟城" : "战鼓城", "Img_Skill/传送门");
     }
     constexpr const char* kStaff = "界树节杖";
-    if (const auto staff = GoodsManager::GetGoodsObjByGName(kStaff))
+    if (const auto staff = GoodsManager::GetStack(kStaff, Stack::First))
         AddWithCD(ways, "其它", kStaff, 20, "界树", "Img_Goods/" + staff->GObj_base->GImg_No);
     AddJuanZhou(ways);
     return ways;

@@ -17,7 +17,7 @@ Ref<Goods> CreateScroll(std::string_view text) {
     const auto parts = MyTool::GetStringListByStr(text, false, '|');
     if (parts.empty()) return {};
     const Text &work = parts[0], &name = parts.size() > 2 ? parts[2] : work;
-    if (!WorkManager::CheckCanJieShouWork(work) || GoodsManager::GetGoodsObjByGName(name) ||
+    if (!WorkManager::CheckCanJieShouWork(work) || GoodsManager::GetStack(name, Stack::First) ||
         !Work_BaseManager::CreateWork_simpleByName(work))
         return {};
     return GoodsManager::CreateGoodsObjByWorkJuanZhou(work, parts.size() > 1 ? parts[1] : "", name);

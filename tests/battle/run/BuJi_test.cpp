@@ -29,7 +29,7 @@ protected:
     }
     std::string Use(std::string_view name) {
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
-        return UseingGoods(*run, *GoodsManager::GetGoodsObjByGName(name));
+        return UseingGoods(*run, *GoodsManager::GetStack(name, Stack::First));
     }
     std::vector<std::string> Bonuses() const {
         std::vector<std::string> names;
@@ -51,10 +51,10 @@ TEST_F(Waves, ConsumablesAddFourBonusesAndReplaceTheirLike) {
     EXPECT_THAT(Bonuses(), ElementsAre("伤害加成25", "火抗加成30", "冰抗加成30", "暗抗加成30"));
     EXPECT_EQ(Use("自然抗药剂"), "");  // a fifth: the oldest goes
     EXPECT_THAT(Bonuses(), ElementsAre("火抗加成30", "冰抗加成30", "暗抗加成30", "自然抗加成30"));
-    EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("火抗药剂"));
+    EXPECT_FALSE(GoodsManager::GetStack("火抗药剂", Stack::First));
 
     EXPECT_NE(Use("神圣之水"), "");
-    EXPECT_TRUE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "what adds nothing is not spent";
+    EXPECT_TRUE(GoodsManager::GetStack("神圣之水", Stack::First)) << "what adds nothing is not spent";
 }
 
 TEST_F(Waves, SuppliesAreFreeForBeginnersAndThenComeFromThePools) {
@@ -82,9 +82,6 @@ TEST_F(Waves, HolyWaterRaisesTheFallenAsLongAsThereIsSome) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     EXPECT_TRUE(ReviveWithShenShengZhiShui(*run).empty()) << "only where the player has it so";
     UserManager::SaveUserSet(Setting::自动使用神圣之水, "开启");
-    const auto water = GoodsManager::GetGoodsObjByGName("神圣之水");
-    GoodsManager::LockGoodsOrNot(water->GId, 1);
-    EXPECT_TRUE(ReviveWithShenShengZhiShui(*run, Stack::Unlocked).empty()) << "what is locked stays";
     EXPECT_EQ(ReviveWithShenShengZhiShui(*run).size(), 1u);
     EXPECT_EQ(hero.HPrecent_xue, 100);
     EXPECT_FALSE(TryUseShenShengZhiShui(*run, hero));

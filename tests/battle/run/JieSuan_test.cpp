@@ -319,7 +319,9 @@ TEST_F(JieSuanTest, OnlyTheKilledCountForWorksAndAnEscortTakesAShare) {
 
 TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     UserManager::SaveUserSet(Setting::自动使用神圣之水, "开启");
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    for (const int count : {9, 1, 1}) bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", count));
+    bag.end()[-3]->GIsLock = 1;
     currCunDang.currFuLuSetModel->FKey = "狼";
     Run().THeroList_JiSha[0]->JIsSiWang = 0;
     const auto sword = GoodsManager::CreateGoodsObjByGNameBase("制式长剑7", 1);
@@ -336,7 +338,7 @@ TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     EXPECT_EQ(currCunDang.list_tujian.size(), 1u) << "who is in prison isn't in the book";
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 94);
     EXPECT_EQ(Own(0).HIsSiWang, 0);
-    EXPECT_EQ(Own(1).HIsSiWang, 1) << "there was water for one";
+    EXPECT_EQ(Own(1).HIsSiWang, 1) << "one stack has to do, and not the locked one";
     for (const char* line : {"添加到俘虏收容所", "获得语言 ", "使用神圣之水复活了"}) EXPECT_TRUE(Tells(line)) << line;
 }
 

@@ -22,7 +22,7 @@ protected:
         currCunDang.currUserObj->UMoney = 100;
     }
     static Ref<Goods> Of(const char* name, int count) { return GoodsManager::CreateGoodsObjByGNameBase(name, count); }
-    static Text IdOf(const char* name) { return GoodsManager::GetGoodsObjByGName(name)->GId; }
+    static Text IdOf(const char* name) { return GoodsManager::GetStack(name, Stack::First)->GId; }
     static int Money() { return currCunDang.currUserObj->UMoney; }
 };
 

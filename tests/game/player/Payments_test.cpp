@@ -21,6 +21,7 @@
 #include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsKongWei.h"
+#include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsShuaXin.h"
@@ -263,7 +264,17 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              auto& bag = currCunDang.list_goods_baoguo;
              for (const char* name : {GoodsManager::kShenJian, GoodsManager::kShenJian_ling})
                  bag.push_back(GoodsManager::CreateZhuangBeiByGName_special(name, 1, 0, 0));
+             bag.back()->GIsLock = 1;  // all the same
              return GoodsManager::HeChengShenJian(*bag.end()[-2], *GoodsManager::FindShenJian_ling());
+         }},
+        {"one piece of five", [&] { return GoodsManager::HeCheng("棉布", 1, 5); }},
+        {"out of the magic box",
+         [&] {
+             return GoodsManager::HeCheng(New<PeiFangModel>({.PType = "合成配方",
+                                                             .PGoodsName = "特殊|翡翠宝珠",
+                                                             .PMoney_need = 5,
+                                                             .PGoodsStr_need = "闪耀绿色宝石_3,生命精华_10"}),
+                                          2);
          }},
         {"all finer gems",
          [&] {
@@ -387,6 +398,11 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          }},
         {"a model's goods", [&] { return HeroManager::DuiHuanJinHua("狼", "深渊号角", 3); }},
         {"a model's growth", [&] { return HeroManager::DuiHuanJinHua("狼", HeroManager::kShuXingTiSheng, 1); }},
+        {"a master's medal",
+         [&] {
+             ShiLiManager::AddShengWangAndZhongChengDian(kFaction, 12000, 0);
+             return Hero_ZhiYeXunZhangManager::GetShangPin("战士", 5, kFaction).purchase;
+         }},
         {"a medal's level", [&] { return medal(Hero_ZhiYeXunZhangManager::TiShengLevel); }, Stack::First},
         {"a medal's skills", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi); }, Stack::First},
         {"one of them", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi_one); }, Stack::First},
@@ -405,6 +421,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              return UserManager::ShouFuFuLu("wolf");
          },
          Stack::Largest},
+        {"a prisoner of the last battle", [&] { return UserManager::ShouFu({.count = 3}); }},
         {"whom a contract names", [&] { return UserManager::DuiHuanQiYue(*Give("生命契约_6", 1)); }},
         {"a mount's training", [&] { return HeroManager::KaiShiPeiYang(hero->HId); }},
         {"a meal with a pearl",
@@ -413,6 +430,13 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              Change<&CunDang::currZuoQiPeiYangObj>() =
                  New<ZuoQiPeiYangModel>({beast->HId, 0, {New<ZuoQiPeiYangModelRecord>({"磨坊圆饼"})}});
              return HeroManager::DoPeiYangZuoQi(true);
+         },
+         Stack::First},
+        {"a meal from far away",
+         [&] {
+             Change<&CunDang::currZuoQiPeiYangObj>() =
+                 New<ZuoQiPeiYangModel>({Own("战马")->HId, 0, {New<ZuoQiPeiYangModelRecord>({"磨坊圆饼"})}});
+             return HeroManager::YuanChengDuiHuan();
          },
          Stack::First},
         {"a model of two", [&] { return HeroManager::RongHeMoXing(Own("骷髅战士"), Own("骷髅战士")); }, Stack::Largest},
@@ -465,6 +489,15 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
         {"a region's packs anew",
          [&] { return MapManager::GouMaiChongZhi(Map_BaseManager::CreateQuYuObjDetailByName("风车坡")); }},
         {"a formation's level", [&] { return ZhenFaManager::GetShengJiPrice(3); }, Stack::First},
+        {"a formation of one's own",
+         [&] {
+             return ZhenFaManager::NingLian({.ZName = "五口大锅",
+                                             .ZPosition_str = "1_1,1_2,1_3,1_4,1_5",
+                                             .ZShuXingName_zhu = "物伤",
+                                             .ZShuXingName_fu = "护甲",
+                                             .ZShuXingName_ciyao = "命中"});
+         },
+         Stack::First},
         {"formations by chance", [&] { return ZhenFaManager::GetChongZhiPrice(2); }},
         {"attributes by chance", [&] { return GoodsManager::GetShuaXinPrice(*sword, 2); }, Stack::First},
         {"a flight", [&] { return ChuanSongManager::FeiXingPiao(2); }},

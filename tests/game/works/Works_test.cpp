@@ -122,7 +122,7 @@ protected:
         return WorkManager::GetWorkObjByWName(work.WName);
     }
     int Count(std::string_view name) {
-        const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
+        const auto stack = GoodsManager::GetStack(name);
         return stack ? stack->GCount : 0;
     }
     static Work Errand(std::string_view name, std::string_view kind, std::string_view thing, int count) {

@@ -52,7 +52,7 @@ TEST_F(ChuanSongTest, EachRestsAfterItsUseAndNoneLeadsToWhereThePartyStands) {
 }
 
 TEST_F(ChuanSongTest, AFreeHearthstoneGoesBeforeALockedOne) {
-    GoodsManager::GetGoodsObjByGName("炉石")->GIsLock = 1;
+    GoodsManager::GetStack("炉石", Stack::First)->GIsLock = 1;
     EXPECT_EQ(Ways(), "麦溪镇! ");
     const auto another = GoodsManager::CreateGoodsObjByGNameBase("炉石", 1);
     another->GFuJiaMsg = "晨钟城";
@@ -61,7 +61,7 @@ TEST_F(ChuanSongTest, AFreeHearthstoneGoesBeforeALockedOne) {
 }
 
 TEST_F(ChuanSongTest, ScrollsAreUsedUp) {
-    GoodsManager::DelGoodsOne(*GoodsManager::GetGoodsObjByGName("炉石"));
+    GoodsManager::DelGoodsOne(*GoodsManager::GetStack("炉石", Stack::First));
     for (const char* region : {"守园殿", "战鼓城", "倒旗湾", "风车坡"}) UserManager::AddChuanSongJuanZhou(region, 1);
     EXPECT_EQ(Ways(), "倒旗湾! 守园殿! 风车坡! ");  // none to a city of the other side
     const auto bay = ChuanSongManager::GetChuanSongList()[0];

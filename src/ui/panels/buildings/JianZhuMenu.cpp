@@ -107,7 +107,7 @@ bool HasDoneWorkFor(std::string_view gName) {
 }
 
 // What is locked or stored away counts as lost.
-Ref<Goods> FindFree(const char* gName) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(gName); }
+Ref<Goods> FindFree(const char* gName) { return GoodsManager::GetStack(gName); }
 
 // The stone with some bags, and what a work gives only once.
 List<Ref<Goods>> GetLostGoods() {

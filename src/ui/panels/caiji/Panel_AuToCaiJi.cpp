@@ -40,7 +40,7 @@ AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
 void Save() { Change<&CunDang::currAutoCaiJiModel>(); }
 using MapManager::Here, MapManager::MapHere;
 
-Ref<Goods> GetJunLiang() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮"); }
+Ref<Goods> GetJunLiang() { return GoodsManager::GetStack("军粮"); }
 // What each find costs: why it can't be paid.
 std::string CheckFeiYong() {
     if (!GetJunLiang()) return "因剩余军粮不足，停止采集";

@@ -70,7 +70,7 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
     if (meal.RIsDaCheng == 1) return row.Get<Label>("comText").SetText(meal.RResult);
 
     const std::string name = GoodsManager::GetGoodsShowName(*food);
-    const auto held = GoodsManager::GetGoodsObjByGName(meal.RGoodsName);
+    const auto held = GoodsManager::GetStack(meal.RGoodsName, Stack::First);
     const std::string exchange = held ? "" : GoodsManager::GetJunLiangDuiHuanShow(meal.RGoodsName);
     row.Get<Label>("comText").SetText(
         Str("当前阶段的培养需要提供物品：", name,
@@ -104,7 +104,7 @@ void Panel_PeiYangZuoQi::DoSelectYeShou() {
 }
 
 void Panel_PeiYangZuoQi::Feed() {
-    const auto pearl = GoodsManager::GetGoodsObjByGName(HeroManager::kFeiCui);
+    const auto pearl = GoodsManager::GetStack(HeroManager::kFeiCui, Stack::First);
     if (!pearl || !HeroManager::DoPeiYangZuoQi(false).GetRefusal().empty()) return Feed(false);
     const std::string name = GoodsManager::GetGoodsShowName(*pearl);
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("培养方式", "Hero_Face/" + HeroManager::GetPeiYangYeShou()->HImg_face,

@@ -107,7 +107,7 @@ void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
 }
 
 void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
-    const auto horn = GoodsManager::GetGoodsObjByGName(kHorn);
+    const auto horn = GoodsManager::GetStack(kHorn, Stack::First);
     if (!horn) return Halt("因缺少深渊号角，停止挂机！");
     const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
     if (!target) return Halt("因生成怪堆目标失败而停止挂机！");
@@ -149,7 +149,7 @@ void Panel_ShenYuanGuaJi::LoadKaiQiShow() {
     text_daojishi->SetText(
         Str("目标", target ? NameOf(*target) : "《无》", "，", Blue(currDaoJiShi + 1), "秒后进入战斗"));
     const bool hasGoal =
-        GoodsManager::GetGoodsObjByGName(kHorn) ||
+        GoodsManager::GetStack(kHorn, Stack::First) ||
         std::ranges::any_of(currCunDang.list_QuYuMuBiao, [](const auto& each) { return IsWanted(*each); });
     ShowKaiQi(*btn_guaji, Azure("正在挂机"), Brown("开启挂机"), hasGoal);
 }

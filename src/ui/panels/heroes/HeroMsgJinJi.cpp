@@ -20,9 +20,9 @@ namespace {
 // "1 个龙血药剂(当前拥有 3 个)"
 std::string PriceOf(const Action& action) {
     std::string text;
-    for (const auto& [name, count] : action.goods)
+    for (const auto& [name, count, held] : action.GetCosts())
         text += Str(" ", Blue(count), " 个", GoodsManager::GetGoodsShowName_ByBaseName(name),
-                    Grey("(当前拥有 ", Blue(GoodsManager::GetCaiLiaoCount(name)), " 个)"));
+                    Grey("(当前拥有 ", Blue(held), " 个)"));
     return text;
 }
 
@@ -48,7 +48,7 @@ void Panel_HeroMsg::OnLink(const std::string& what) {
 
 void Panel_HeroMsg::TiShengZhuanYe() {
     if (Refuses(HeroManager::TiShengZhuanYe(hObj->HId, 1))) return;
-    const auto broth = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("百味汤");
+    const auto broth = GoodsManager::GetStack("百味汤");
     const int most = HeroManager::GetMostBaiWeiTang(*HeroManager::GetHeroSaveById(hObj->HId));
     OpenCountSetForm(
         1, std::min(broth->GCount, most),

@@ -37,8 +37,7 @@ constexpr size_t kPlaces = 6;
 List<Ref<Goods>> ChosenGoods() {
     List<Ref<Goods>> chosen;
     for (const std::string_view entry : FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList)
-        if (const auto held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_'))))
-            chosen.push_back(held);
+        if (const auto held = GoodsManager::GetStack(entry.substr(0, entry.find('_')))) chosen.push_back(held);
     return chosen;
 }
 

@@ -80,7 +80,7 @@ void GetCompanion(Panel_Main& main, const Action& deal, const FuWuDuiHuan& excha
 }
 
 void GetGoods(Panel_Main& main, const Text& goods, const FuWuDuiHuan& exchange) {
-    const int held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(goods)->GCount;
+    const int held = GoodsManager::GetStack(goods)->GCount;
     main.OpenCountSetForm(
         1, held / exchange.price,
         [&main, &exchange, goods](int count) {

@@ -222,7 +222,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
     Menu menu;
     for (size_t i = 0; i < std::size(kChaoXueList); ++i) {
         const auto& [name, stoneName, nanDu, drop, chance] = kChaoXueList[i];
-        if (const auto stone = GoodsManager::GetGoodsObjByGName(stoneName))
+        if (const auto stone = GoodsManager::GetStack(stoneName, Stack::First))
             menu[name] =
                 Str(Tinted(kTints[i], "进入", name), " ",
                     Tinted("#4F4F4F", "[", GoodsManager::GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));

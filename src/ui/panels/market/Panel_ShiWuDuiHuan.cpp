@@ -17,7 +17,7 @@ namespace {
 
 const Register<Panel_ShiWuDuiHuan> registered;
 
-Ref<Goods> GetJunLiang() { return GoodsManager::GetGoodsObjByGName("军粮"); }
+Ref<Goods> GetJunLiang() { return GoodsManager::GetStack("军粮", Stack::First); }
 
 }  // namespace
 

@@ -109,7 +109,7 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
     text_showMsg->SetText(currPeiFang ? GetMsg() : "还没选中任何配方");
     text_count_set->SetText(Blue(currCount));
 
-    const int orbs = currPeiFang ? GoodsManager::GetFeiCuiBaoZhuCount(*currPeiFang) : 0;
+    const int orbs = currPeiFang ? GoodsManager::GetFeiCuiBaoZhuCount(*currPeiFang, Stack::First) : 0;
     btn_usefeicuibaozhu->GetObject().SetActive(orbs > 0);
     text_usefeicuibaozhu->SetText(isUseFeiCuiBaoZhu ? Str("有 ", Blue(orbs)) : std::string(Pale("不使用")));
     LoadJinDuShow();

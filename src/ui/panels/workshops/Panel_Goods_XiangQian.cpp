@@ -175,7 +175,7 @@ void Panel_Goods_XiangQian::OpenZhuangBei() {
 
 void Panel_Goods_XiangQian::DoKaiKong() {
     if (!currGObj) return OpenWaringForm("还没选择装备！");
-    const auto stone = GoodsManager::GetGoodsObjByGName(kKaiKongShi);
+    const auto stone = GoodsManager::GetStack(kKaiKongShi, Stack::First);
     if (!stone) return OpenWaringForm("缺少开孔石！");
     AskAndDo(Str("确定要为当前装备开孔吗？\n需要", Red("花费"), Tinted(MyTool::GetColorByPinZhi(2), kKaiKongShi), " × ",
                  Blue(1), "\n", Olive("开孔石的配方可以在教堂学到")),
