@@ -85,6 +85,13 @@ TEST_F(GaiZaoPanels, AnEnchantmentComesWhenTheBarIsFull) {
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 1300);
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "");
 
+    const auto dust = GoodsManager::GetStack("梦境之尘");
+    dust->GIsLock = 1;
+    Tap(In(kPanel, "comButton_begin"));
+    Pass(3);
+    EXPECT_NE(Toast().find("需要的材料不够"), std::string::npos) << "locked materials count until it comes to paying";
+    dust->GIsLock = 0;
+
     Tap(In(kPanel, "comButton_begin"));
     Pass(3);
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);

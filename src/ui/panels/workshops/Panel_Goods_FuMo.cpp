@@ -1,7 +1,5 @@
 #include "ui/panels/workshops/Panel_Goods_FuMo.h"
 
-#include <algorithm>
-
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsFuMo.h"
@@ -20,8 +18,9 @@ const Register<Panel_Goods_FuMo> registered;
 void Panel_Goods_FuMo::OnCreate() {
     MyOnClick(*btn_piece, [this] { SelectZhuangBei(); });
     MyOnClick(*tran_goodsgezi, [this] { SelectZhuangBei(); });
-    MyOnClick(*tran_autobuqifromcangku, [this] { comCaiLiao::Carry(*this, GoodsManager::AutoBuQiCaiLiao(GetWork())); });
-    MyOnClick(*tran_tuihuicailiao, [this] { comCaiLiao::Carry(*this, GoodsManager::AutoTuiHuiCaiLiao(GetWork())); });
+    MyOnClick(*tran_autobuqifromcangku,
+              [this] { comCaiLiao::Carry(*this, GoodsManager::AutoBuQiCaiLiao(GetPrice())); });
+    MyOnClick(*tran_tuihuicailiao, [this] { comCaiLiao::Carry(*this, GoodsManager::AutoTuiHuiCaiLiao(GetPrice())); });
 }
 
 void Panel_Goods_FuMo::LoadGoodsFuMo() {
@@ -90,11 +89,11 @@ void Panel_Goods_FuMo::LoadChange() {
 }
 
 void Panel_Goods_FuMo::LoadGoodsNeedList() {
-    const Action work = GetWork();
-    tran_content_goods->LoadPrice(work, [this](const Ref<Goods>& gObj) {
+    const Action price = GetPrice();
+    tran_content_goods->LoadPrice(price, [this](const Ref<Goods>& gObj) {
         if (gObj->GName != "金币") OpenGoodsMsg(*this, gObj);
     });
-    btn_dofumo->LoadAction(work, [this] { DoFuMo(); });
+    btn_dofumo->LoadAction(price, [this] { DoFuMo(); });
     for (Button* button : {&*tran_autobuqifromcangku, &*tran_tuihuicailiao})
         button->GetObject().SetActive(gObj_zhuangbei && currPeiFang);
 }
@@ -103,12 +102,9 @@ void Panel_Goods_FuMo::LoadGoodsNeedList() {
 
 void Panel_Goods_FuMo::DoFuMo() {
     constexpr float kSeconds = 2;
-    const Action work = GetWork();
-    const auto isShort = [](const Cost& cost) { return cost.held < cost.needed; };
-    if (std::ranges::any_of(work.GetCosts(), isShort)) return OpenWaringForm("材料或金币不够");
-    if (Refuses(work)) return;
+    if (Refuses(GetPrice())) return;
     const auto enchant = [this] {
-        Do(GetWork(), [this] {
+        Do(GoodsManager::DoUpdateFuMo(gObj_zhuangbei->GId, currPeiFang), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             comGongZuoTai::PlaySparks(btn_piece->GetObject());
             OpenWaringForm(Str("附魔《", Green(currPeiFang->PGoodsName), "》成功！"), kDone);
@@ -118,8 +114,11 @@ void Panel_Goods_FuMo::DoFuMo() {
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(enchant, "正在执行附魔", kSeconds);
 }
 
-Action Panel_Goods_FuMo::GetWork() const {
+// Here locked materials count, too. The work itself takes none of them.
+Action Panel_Goods_FuMo::GetPrice() const {
     if (!gObj_zhuangbei) return {.refusal = [] { return "还没选择装备"; }};
     if (!currPeiFang) return {.refusal = [] { return "还没选择附魔配方"; }};
-    return GoodsManager::DoUpdateFuMo(gObj_zhuangbei->GId, currPeiFang);
+    constexpr const char* kShort = "材料或金币不够";
+    const Action work = GoodsManager::DoUpdateFuMo(gObj_zhuangbei->GId, currPeiFang);
+    return {.gold = work.gold, .goods = work.goods, .stack = Stack::Largest, .poor = kShort, .missing = kShort};
 }

@@ -21,7 +21,7 @@ private:
     void LoadGoodsNeedList();
     void SelectZhuangBei();
     void DoFuMo();
-    Action GetWork() const;
+    Action GetPrice() const;
 
     Ref<Goods> gObj_zhuangbei;
     Ref<PeiFangModel> currPeiFang;
