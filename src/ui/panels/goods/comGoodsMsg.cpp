@@ -24,14 +24,14 @@ bool IsZhuangBei(const Ref<Goods>& gObj) { return gObj && GoodsManager::CheckIsZ
 
 std::string Facts(const Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;
-    const std::string type = gObj.GName_base == "任务品" ? Str(Indigo(gObj.GName_base))
-                             : base.GType.empty()        ? ""
-                                                         : Str(Rust(base.GType));
-    std::string text = Str(Grey("类别 "), Rust(base.GSort), type.empty() ? "" : Str("   ", Grey("类型 "), type), "\n",
-                           Grey("等级 "), Blue(base.GLevel), "   ", Grey("品阶 "), Blue(gObj.GPinZhi), "   ",
-                           Grey("价值 "), Green(GoodsManager::GetGoodsJiaZhi(gObj)));
-    if (!gObj.GZhuangBeiMsg) text += Str("\n", Grey("数量 "), Blue(gObj.GCount), GoodsManager::GetGoodsOwned(gObj));
-    return text;
+    std::string text = Str(Grey("类别 "), Rust(base.GSort));
+    if (gObj.GName_base == "任务品") text += Str("   ", Grey("类型 "), Indigo(gObj.GName_base));
+    else if (!base.GType.empty()) text += Str("   ", Grey("类型 "), Rust(base.GType));
+    const std::string level = Str(Grey("等级 "), Blue(base.GLevel)),
+                      value = Str("   ", Grey("价值 "), Green(GoodsManager::GetGoodsJiaZhi(gObj)));
+    if (gObj.GZhuangBeiMsg) return Str(text, "\n", level, "   ", Grey("品质 "), Blue(gObj.GPinZhi), value);
+    return Str(text, "\n", Grey("品阶 "), Blue(gObj.GPinZhi), value, "\n", Grey("数量 "), Blue(gObj.GCount),
+               GoodsManager::GetGoodsOwned(gObj), "   ", level);
 }
 
 List<std::string> Conditions(const Goods& gObj) {

@@ -56,6 +56,7 @@ void Panel_ChaoJiLuShi::AskForChange(const std::string& question, int index, con
 
 void Panel_ChaoJiLuShi::DoChuanSong(const Text& region) {
     AudioManager::PlayYinXiao(YinXiao::传送);
-    Close();
-    Beside<Panel_Main>().DoChuanSong(region, false, 1.5f);
+    constexpr float kSeconds = 1.5f;
+    Beside<Panel_Main>().DoChuanSong(region, false, kSeconds);
+    Delay(kSeconds, [this] { Close(); });
 }

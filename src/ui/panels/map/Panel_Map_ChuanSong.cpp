@@ -33,6 +33,7 @@ void Panel_Map_ChuanSong::DoChuanSong(const ChuanSongModel& way) {
     const std::string refusal = ChuanSongManager::UseChuanSong(way);
     if (!refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::传送);
-    Close();
-    Beside<Panel_Main>().DoChuanSong(way.CQuYuName, true, 1.5f);
+    constexpr float kSeconds = 1.5f;
+    Beside<Panel_Main>().DoChuanSong(way.CQuYuName, true, kSeconds);
+    Delay(kSeconds, [this] { Close(); });
 }
