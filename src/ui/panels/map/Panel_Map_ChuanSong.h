@@ -13,5 +13,6 @@ private:
     void DoChuanSong(const ChuanSongModel& way);
 
     Pages<Ref<ChuanSongModel>> pages{this};
-    Shows<&CunDang::list_DaoJiShi> countdowns{this, [this] { pages.Show(kSamePage); }};
+    Shows<&CunDang::currUserObj, &CunDang::list_DaoJiShi, &CunDang::list_chuansongjuanzhou> slot{
+        this, [this] { pages.Show(kSamePage); }};
 };
