@@ -168,6 +168,16 @@ Layers Portrait(std::string_view key) {
     return Framed({{std::make_shared<Picture>(256, 256, paint), {}, {0.04f, 0.04f, 0.92f, 0.92f}}});
 }
 
+// Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole.
+constexpr float kFighterWidth = 324, kFighterHeight = 290;
+Layers Fighter(std::string_view key) {
+    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    const float size = being && !being->isClothed ? 304 : 352;
+    return {{Pictures::Get(Str("Hero_Face/", key)),
+             {},
+             {(1 - size / kFighterWidth) / 2, 0, size / kFighterWidth, size / kFighterHeight}}};
+}
+
 // --- Things ---
 
 Layers Thing(std::string_view kind, std::string_view name) {
@@ -402,6 +412,7 @@ constexpr struct {
     {"hero_face", Figure, 256, 256},
     {"standing", Standing, kWholeWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
+    {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
     {"img_goods", Goods, 105, 105},
     {"piece", Piece, 280, 280},
     {"plan", Plan, 280, 280},

@@ -1,8 +1,8 @@
 // Grounds for battles, the whole screen high. Above the enemy's half lies cold light, below one's own a warm one.
 // The fields begin at y 290 and leave 72 free on both sides: there stands a row of props, dark above, lit below.
-const { box, disc, oval, shape, darker, down, picture } = require("../svg.js");
+const { box, disc, oval, shape, darker, lighter, down, picture } = require("../svg.js");
 const { WIDTH, ridge, tables, spread } = require("./land.js");
-const { ring, fir, trunk, crown, palm, deadTree, sprout, tuft, reed, leaf, stone, cactus } = require("./plants.js");
+const { ring, fir, trunk, crown, palm, deadTree, tuft, reed, leaf, stone, cactus } = require("./plants.js");
 const { glow, lines, blot } = require("./build.js");
 const {
   silhouette,
@@ -26,99 +26,101 @@ const { HIGH, fading, across } = require("./battle/common.js");
 const { path, carpet, slabs, patches, things, rails } = require("./battle/floors.js");
 const { lit, candle, torch, lantern, plant, boulder, fungus, props } = require("./battle/props.js");
 
-// colours: the enemy's ground, the middle, one's own ground. light: behind the enemy
-function ground(name, [top, middle, bottom], light, backdrop, floor, prop) {
+// colours: the sky or wall behind, then the ground from the enemy's side to one's own. light: behind the enemy
+function ground(name, [top, far, middle, near], light, backdrop, floor, prop) {
   return picture(`battle/${name}`, WIDTH, HIGH, [
-    box(
-      0,
-      0,
-      WIDTH,
-      HIGH,
-      0,
-      down(top, [darker(top, 0.15), 30], [middle, 48], [bottom, 72], [darker(bottom, 0.3), 100]),
-    ),
-    blot(972, 330, 1500, 640, light, 0.45),
+    box(0, 0, WIDTH, HIGH, 0, down(top, [lighter(top, 0.2), 13], [far, 19], [middle, 48], [near, 76], darker(near, 0.2))),
+    blot(972, 420, 1300, 460, light, 0.5),
     backdrop,
     floor,
-    blot(972, 2560, 1500, 1040, "#ffb45a", 0.26),
+    blot(972, 2560, 1500, 1040, "#ffdc96", 0.2),
     props(prop),
-    box(0, 0, WIDTH, 220, 0, down(["#0a1014", 0, 0.9], ["#0a1014", 55, 0.65], ["#0a1014", 100, 0])),
+    box(0, 0, WIDTH, 240, 0, down(["#0a1014", 0, 0.6], ["#0a1014", 60, 0.35], ["#0a1014", 100, 0])),
   ]);
 }
 
 const pictures = [
   ground(
     "meadow",
-    ["#2c4648", "#37482c", "#4a4422"],
+    ["#b4d4cc", "#7fa278", "#8a9e58", "#a3a158"],
     "#d8ecc8",
     [silhouette(ridge(3, 420, 60, 4), "#3f6468"), silhouette(ridge(5, 520, 40, 5), "#2f4c40")],
-    [path("#8a7a4a"), things(7, 50, (x, y, size) => sprout(x, y, 46 * size), "#9ab060", 0.2)],
-    plant(tuft, 110, "#4a6a5c", "#b0a04c"),
+    [
+      patches(6, "#c4cc74", 0.3),
+      things(7, 60, (x, y, size) => tuft(x, y, 40 * size), "#5c7a3a", 0.5),
+      things(8, 34, (x, y, size) => ring(x, y, 8 * size), "#fff4c8", 0.8),
+      path("#dcc88c"),
+    ],
+    plant(tuft, 130, "#3f6a4c", "#66782e"),
   ),
   ground(
     "forest",
-    ["#1f3836", "#26382a", "#3c3a1e"],
+    ["#a2c8ae", "#54805f", "#65854c", "#868a48"],
     "#b8e0c8",
     [
       growing((x, y, high) => trunk(x, y, high * 2, 26), 11, 15, 680, 420, "#15282a"),
       growing(fir, 12, 17, 620, 420, "#1a3230"),
       mound(52, "#1d3634"),
     ],
-    [patches(13, "#0c1a14"), things(14, 50, (x, y, size) => leaf(x, y, 34 * size, 9, 70), "#a8a060", 0.22)],
-    plant(fir, 150, "#2f524c", "#6f8048"),
+    [
+      patches(13, "#2c4a34", 0.22),
+      things(14, 60, (x, y, size) => leaf(x, y, 34 * size, 9, 70), "#c8b060", 0.5),
+      things(10, 40, (x, y, size) => tuft(x, y, 44 * size), "#35583a", 0.5),
+    ],
+    plant(fir, 170, "#23483c", "#3f5a30"),
   ),
   ground(
     "jungle",
-    ["#143c38", "#1c4030", "#38421c"],
+    ["#8ecfa4", "#2f7c62", "#468650", "#839844"],
     "#a8f0b8",
     [growing(crown, 15, 11, 640, 470, "#124038"), growing(palm, 16, 9, 640, 430, "#0c2c28"), mound(53, "#143a36")],
-    [patches(17, "#082018"), things(18, 60, (x, y, size) => leaf(x, y, 60 * size, 15, 50), "#7ac06a", 0.16)],
+    [patches(17, "#123c2c", 0.22), things(18, 60, (x, y, size) => leaf(x, y, 60 * size, 15, 50), "#a8e07a", 0.35)],
     plant(
       (x, y, high) => [-50, -20, 15, 50].map(angle => leaf(x, y, high, 26, angle)).join(""),
       130,
-      "#2a6454",
-      "#7fa048",
+      "#174c3e",
+      "#466e28",
     ),
   ),
   ground(
     "snow",
-    ["#2f4c6c", "#52687c", "#6a645c"],
+    ["#b8d4ea", "#8fb4d2", "#a6bfd0", "#bfc4c0"],
     "#d8f0ff",
     [
       silhouette(tables(20, 420, 210, 6, -0.1), "#5a7c9c", false),
       growing(fir, 21, 15, 600, 250, "#3a5874"),
       mound(54, "#4c7090"),
     ],
-    [patches(22, "#e8f4ff", 0.12)],
-    plant(fir, 140, "#5a7890", "#b4b4a8"),
+    [patches(22, "#f4faff", 0.4), things(9, 26, (x, y, size) => fir(x, y, 34 * size), "#5c7c98", 0.4)],
+    plant(fir, 170, "#3c5c78", "#5f7a8a"),
   ),
   ground(
     "desert",
-    ["#56503c", "#6a5434", "#6a4a26"],
+    ["#e8d8a8", "#c7ab70", "#cda663", "#c9934f"],
     "#fff0c0",
     [silhouette(ridge(23, 380, 80, 3, 0.1), "#8a7c54"), silhouette(ridge(24, 500, 50, 4, 0.1), "#6c5c3c")],
-    [patches(25, "#ffe0a0", 0.1)],
-    boulder("#5a5444", "#9a7444"),
+    [patches(25, "#ffe6ac", 0.3), things(24, 22, (x, y, size) => stone(x, y, 46 * size, 24 * size), "#8a6434", 0.45)],
+    boulder("#7c6a48", "#a87840"),
   ),
   ground(
     "canyon",
-    ["#4a2c34", "#5c342a", "#6a3e22"],
+    ["#eec0a0", "#aa6450", "#b36e4a", "#be8048"],
     "#ffc8a0",
     [silhouette(tables(26, 470, 300, 5), "#8a4a44", false), silhouette(tables(27, 560, 180, 6), "#5c2e30", false)],
-    [patches(28, "#2a1210"), things(29, 24, (x, y, size) => stone(x, y, 60 * size, 30 * size), "#2a1210", 0.25)],
-    plant(cactus, 120, "#5a5448", "#8a8a4c"),
+    [patches(28, "#7a3a30", 0.25), things(29, 24, (x, y, size) => stone(x, y, 60 * size, 30 * size), "#6a2e26", 0.5)],
+    plant(cactus, 150, "#4c5a44", "#5c6c34"),
   ),
   ground(
     "marsh",
-    ["#26403c", "#34422c", "#44401e"],
+    ["#bcd2b4", "#64897a", "#76895a", "#8d8b50"],
     "#d0e8c0",
     [growing(deadTree, 30, 11, 620, 420, "#182c2a"), mound(55, "#263e3a")],
-    [patches(31, "#a8d8d0", 0.14), things(32, 40, (x, y, size) => reed(x, y, 70 * size), "#0f201c", 0.35)],
-    plant((x, y, high) => reed(x - 14, y, high) + reed(x + 12, y, high * 0.8), 140, "#3f5c50", "#94904c"),
+    [patches(31, "#a8dcdc", 0.35), things(32, 40, (x, y, size) => reed(x, y, 70 * size), "#2c4030", 0.6)],
+    plant((x, y, high) => reed(x - 14, y, high) + reed(x + 12, y, high * 0.8), 160, "#2c4a3e", "#4c5428"),
   ),
   ground(
     "shore",
-    ["#204a60", "#4a5a54", "#6e5c38"],
+    ["#bfe6ee", "#4b9cb4", "#b0a880", "#cfb278"],
     "#d0f4ff",
     [
       box(0, 300, WIDTH, 400, 0, fading("#3f88a4")),
@@ -129,36 +131,36 @@ const pictures = [
         0.5,
       ),
     ],
-    [patches(34, "#fff0c8", 0.1), lines(["M0 1000Q500 940 972 1000T1944 990"], "#e8fcff", 12, 0.25)],
-    boulder("#3c5c6c", "#8a7854"),
+    [patches(34, "#fff0c8", 0.3), lines(["M0 1000Q500 940 972 1000T1944 990"], "#e8fcff", 12, 0.25)],
+    boulder("#3c6478", "#94805a"),
   ),
   ground(
     "clouds",
-    ["#4a5a90", "#7a709a", "#8a6a70"],
+    ["#c4cdf2", "#8f9fd8", "#b3a6d4", "#dab4b8"],
     "#ffe8f4",
     [shape(across(8, (x, i) => ring(x, 470 + (i % 3) * 40, 210, 110)).join(""), fading("#c8c8f0", 0.7))],
-    [patches(36, "#ffffff", 0.16)],
+    [patches(36, "#ffffff", 0.35)],
     own => shape(ring(0, 0, 66, 30), { fill: own ? "#f0d4c8" : "#a8b0d8", alpha: 0.7 }),
   ),
   ground(
     "volcano",
-    ["#2c2028", "#3a2022", "#4c2614"],
+    ["#a8564a", "#57383e", "#6e3e38", "#8c4e2e"],
     "#ff9a5a",
-    [silhouette(ridge(37, 430, 150, 4, 0.5), "#4a2a2c"), glow(972, 380, 420, "#ff6a24", 0.45)],
+    [silhouette(ridge(37, 430, 150, 4, 0.5), "#4a2a2c"), glow(972, 380, 420, "#ffb04a", 0.6)],
     [
       lines(
         across(12, (x, i) => `M${Math.round(x)} ${760 + ((i * 431) % 2300)}l70 26l40 -22l90 40l60 -14`),
-        "#ff7a34",
-        10,
-        0.45,
+        "#ffa04a",
+        12,
+        0.8,
       ),
     ],
     boulder("#3a3038", "#6c4030"),
   ),
-  ground("street", ["#22304a", "#34344a", "#4a3a2c"], "#b8c8f0", [houses, lights], slabs("#0e1420"), lantern),
+  ground("street", ["#7486b4", "#4c5f84", "#60647c", "#8a765c"], "#b8c8f0", [houses, lights], slabs("#0e1420"), lantern),
   ground(
     "avenue",
-    ["#4c6472", "#66685e", "#6a5a3c"],
+    ["#d4e2e6", "#90a8b2", "#a4a69a", "#b39f76"],
     "#ffffff",
     arches(5, "#a8b8c0", "#5c7482"),
     slabs("#20282c", 0.22),
@@ -166,7 +168,7 @@ const pictures = [
   ),
   ground(
     "church",
-    ["#22343a", "#262c2a", "#3a2e1e"],
+    ["#7f9ea0", "#4f6c70", "#66706c", "#8a765e"],
     "#bfe6dc",
     [windows("#c8ecdf", "#10191d"), beams],
     carpet("#6a2e2a"),
@@ -174,7 +176,7 @@ const pictures = [
   ),
   ground(
     "crypt",
-    ["#20243a", "#2a2834", "#38301f"],
+    ["#6f78a6", "#4d567e", "#5d5c74", "#7c6e58"],
     "#a8b0f0",
     arches(6, "#3c4258", "#12141f"),
     slabs("#0a0c14"),
@@ -182,23 +184,23 @@ const pictures = [
   ),
   ground(
     "cave",
-    ["#1e1c3a", "#262442", "#2e2c34"],
+    ["#5a5ca4", "#4a4b86", "#595b8e", "#6c6d82"],
     "#8a90e8",
     hanging("#121028"),
-    [patches(42, "#0a0818", 0.3), things(43, 20, (x, y, size) => stone(x, y, 60 * size, 36 * size), "#0a0818", 0.3)],
+    [patches(42, "#7c80c4", 0.25), things(43, 20, (x, y, size) => stone(x, y, 60 * size, 36 * size), "#2c2a5a", 0.5)],
     fungus,
   ),
   ground(
     "mine",
-    ["#24282c", "#30291f", "#40301a"],
+    ["#7c8688", "#545c60", "#6a5e4c", "#8c6e46"],
     "#c8d0c8",
     [timber, hanging("#14161a")],
-    [patches(44, "#0c0c0c", 0.25), rails],
+    [patches(44, "#3a2c1c", 0.25), rails],
     lantern,
   ),
   ground(
     "temple",
-    ["#3c4244", "#4c4232", "#5a4424"],
+    ["#d8d4b8", "#90938a", "#a39272", "#b2935e"],
     "#fff0c8",
     [pillars(7, "#8a8266"), box(0, 120, WIDTH, 70, 0, "#7a7258")],
     slabs("#1c180e"),
@@ -206,7 +208,7 @@ const pictures = [
   ),
   ground(
     "tower",
-    ["#1c2450", "#2c2848", "#3c2c30"],
+    ["#5a70c0", "#414f98", "#585898", "#7c6274"],
     "#b8c0ff",
     [
       windows("#3c5cc0", "#0e1024"),
@@ -217,27 +219,34 @@ const pictures = [
   ),
   ground(
     "archive",
-    ["#26342e", "#30302a", "#40321e"],
+    ["#8ca894", "#5a7668", "#6e7060", "#8f764e"],
     "#d8ecc0",
     shelvesOf,
-    [slabs("#0e120e"), path("#4a5a3a")],
+    [slabs("#0e120e"), carpet("#4c7a54")],
     lantern,
   ),
-  ground("forge", ["#2a1e20", "#38221c", "#4a2814"], "#ff8a4a", doors, [slabs("#0e0808"), path("#8a3a1a")], torch),
+  ground(
+    "forge",
+    ["#9c5a44", "#66423e", "#7e5040", "#a06436"],
+    "#ff8a4a",
+    doors,
+    [slabs("#2a1410"), things(48, 46, (x, y, size) => ring(x, y, 7 * size), "#ffc45a", 0.8)],
+    torch,
+  ),
   ground(
     "arena",
-    ["#3a2c34", "#4c362c", "#6a4a28"],
+    ["#dcb89c", "#947068", "#b08a66", "#cda468"],
     "#ffdcb0",
     [stands, flags],
-    [patches(49, "#f0c88a", 0.12), oval(972, 1640, 900, 1180, { edge: "#f0d8a0", thick: 12, alpha: 0.14 })],
+    [patches(49, "#f4d49c", 0.3), oval(972, 1640, 900, 1180, { edge: "#fff0c8", thick: 14, alpha: 0.4 })],
     torch,
   ),
   ground(
     "hive",
-    ["#2c1430", "#34182c", "#40221c"],
+    ["#93549c", "#67397a", "#744270", "#8a544e"],
     "#e08af0",
     cells,
-    [patches(50, "#12060f", 0.3), things(51, 26, (x, y, size) => ring(x, y, 34 * size, 12 * size), "#c87ad0", 0.16)],
+    [patches(50, "#4a1c4e", 0.3), things(51, 26, (x, y, size) => ring(x, y, 34 * size, 12 * size), "#e0a0e0", 0.4)],
     own => [
       lit(own, -40, "#e07af0"),
       oval(0, -34, 32, 46, { fill: own ? "#f0c8e8" : "#4a2c54", edge: own ? "#a85aa0" : "#2a1430", thick: 6 }),

@@ -1,26 +1,25 @@
 // The battle: a unit's card of 336 × 296 and what lies on and around it, projectiles and hits, the legions' means.
 // A picture that is larger than the card lies centred on it, unless the README names its place.
 const { mix, lighter, down, across, round, box, disc, oval, line, shape, placed, picture } = require("../svg.js");
-const { sign, rimmed } = require("../signs.js");
+const { sign } = require("../signs.js");
 
 const WIDE = 336, HIGH = 296, INK = "#1c100a";
 const HORN = down("#fff0b8", "#e9a93a", "#a8641c");
 
 // --- The card ---
 
-// The slab shines in the colour of its side, or of what happens to the unit; the figure stands on the oval.
-const slab = (light, tint, glowing = [0.04, 0.2, 0.72]) => [
-  box(0, 0, WIDE, HIGH, 22, { fill: "#0c0e0e", alpha: 0.45 }),
-  box(0, 0, WIDE, HIGH, 22, down([light, 0, glowing[0]], [light, 45, glowing[1]], [light, 100, glowing[2]])),
-  box(2.5, 2.5, WIDE - 5, HIGH - 5, 20, { edge: tint, thick: 4, alpha: 0.6 }),
-  oval(WIDE / 2, 210, 134, 30, { fill: tint, alpha: 0.32 }),
-  oval(WIDE / 2, 210, 134, 30, { edge: tint, thick: 4, alpha: 0.7 }),
+// The slab has the colour of its side, or of what happens to the unit.
+const slab = (colour, tint) => [
+  box(0, 4, WIDE, HIGH, 24, { fill: INK, alpha: 0.4 }),
+  box(0, 0, WIDE, HIGH, 24, down([mix(colour, INK, 0.38), 0, 0.92], [mix(colour, INK, 0.62), 100, 0.96])),
+  disc(WIDE / 2, 116, 116, round([tint, 0, 0.42], [tint, 55, 0.2], [tint, 100, 0])),
+  box(3, 3, WIDE - 6, HIGH - 6, 21, { edge: mix(colour, tint, 0.35), thick: 6 }),
 ];
 const OWN = "#ddf5d4", ENEMY = "#ffd0d0";
 const slabs = {
   own: slab("#5fb848", OWN),
   enemy: slab("#d8483a", ENEMY),
-  danger: slab("#ff2a12", ENEMY, [0.35, 0.6, 0.9]),
+  danger: slab("#ff2a12", ENEMY),
   casting: slab("#ffc23a", "#fff0c0"),
   mutated: slab("#f00078", "#ffc8e4"),
   dead: slab("#5a5a5a", "#c8c8c8"),
@@ -55,22 +54,41 @@ const chosen = [
   box(10, 10, WIDE + 14, HIGH + 14, 28, { edge: "#3a1a00", thick: 17, alpha: 0.6 }),
   box(10, 10, WIDE + 14, HIGH + 14, 28, { edge: "#fff2c0", thick: 11 }),
 ];
+// Behind the head of whoever has an aura
+const nimbus = [
+  disc(160, 146, 138, round(["#ffe28a", 0, 0], ["#ffe28a", 72, 0.1], ["#ffe28a", 100, 0.5])),
+  disc(160, 146, 138, { edge: "#ffe9a6", thick: 7 }),
+];
 const aura = [18, 6].map((thick, i) => oval(164, 52, 154, 42, { edge: "#ffe28a", thick, alpha: i ? 1 : 0.3 }));
 
 const state = light => [
   box(0, 0, 50, 50, 10, light),
   box(3, 3, 44, 44, 8, down("#4a3a2c", "#1c140e")),
 ];
+// Stars that go round a head: those behind it are smaller.
+const starry = Array.from({ length: 7 }, (_, i) => {
+  const angle = 0.35 + i * Math.PI * 2 / 7, size = 34 + 12 * Math.sin(angle);
+  const points = star(5, size, size, 0.46, [1]);
+  return placed(140 + 116 * Math.cos(angle) - size / 2, 55 + 30 * Math.sin(angle) - size / 2,
+    shape(points, { fill: "#ffe14a", edge: "#2a1a00", thick: 5 }));
+});
+const stunned = [
+  oval(140, 55, 116, 30, { edge: "#2a1a00", thick: 10, alpha: 0.5 }),
+  oval(140, 55, 116, 30, { edge: "#ffe9a6", thick: 4 }),
+  starry,
+];
+
 // A small plate with a sign; a number has its place beside the sign where the plate is wide.
 const plate = (width, fill, edge, mark) => [box(1.5, 1.5, width - 3, 49, 12, { fill, edge, thick: 3 }), mark];
 const exclamation = [shape("M25 9h10l-2 20h-6Z", "#b01e10"), disc(30, 39, 5, "#b01e10")];
 
 const RANKS = ["#3fa03f", "#4a6ae0", "#a43ce0", "#f0641e", "#e02828"];
-const PIPS = [[[0, 0]], [[-6, 0], [6, 0]], [[-10, 0], [0, 0], [10, 0]], [[-6, -6], [6, -6], [-6, 6], [6, 6]],
-  [[-8, -7], [8, -7], [0, 0], [-8, 7], [8, 7]]];
+// The plate of the profession, and a rank's frame around it
+const profession = [box(0, 0, 66, 70, 13, INK), box(4, 4, 58, 62, 10, down("#fff6dc", "#ecd6a4"))];
 const rank = i => [
-  shape("M29 3L55 29L29 55L3 29Z", { fill: RANKS[i], edge: "#fff3d0", thick: 4 }),
-  PIPS[i].map(([x, y]) => disc(29 + x, 29 + y, 4.4, "#ffffff")),
+  box(4, 4, 58, 62, 10, { edge: RANKS[i], thick: 8 }),
+  box(1.5, 1.5, 63, 67, 12, { edge: "#fff3d0", thick: 3 }),
+  Array.from({ length: i + 2 }, (_, k) => disc(33 + (k - (i + 1) / 2) * 11, 63, 4, "#ffffff")),
 ];
 
 // --- The field ---
@@ -114,8 +132,11 @@ function star(points, wide, high, inner, outer) {
 }
 const critical = shape(star(12, 420, 206, 0.55, [0.82, 0.97]),
   { fill: round("#fffbe0", "#ffd23c", "#f07a14"), edge: "#7a2a00", thick: 6 });
-const hit = shape(star(8, 200, 200, 0.36, [0.96, 0.62]),
-  { fill: round("#ffffff", "#fff0b0", "#ffc24a"), edge: "#7a2a00", thick: 5 });
+// Behind whoever is struck: what is seen of it are its rays
+const hit = [
+  disc(100, 100, 100, round(["#ffffff", 0, 0.9], ["#fff0b0", 70, 0.7], ["#ffc24a", 100, 0])),
+  shape(star(14, 200, 200, 0.62, [0.98, 0.84]), { fill: "#ffffff", alpha: 0.85 }),
+];
 const heal = shape("M16 3h16v13h13v16h-13v13h-16v-13h-13v-16h13Z",
   { fill: "#a8ff92", edge: "#0a4a10", thick: 4, ends: true });
 
@@ -146,14 +167,16 @@ module.exports = {
     picture("card_chosen", WIDE + 34, HIGH + 34, chosen, 26),
     picture("card_halo", WIDE + 64, HIGH + 64, halo, 40),
     picture("card_aura", 328, 104, aura),
-    picture("card_bars", WIDE - 20, 64, box(0, 0, WIDE - 20, 64, 12, INK), 8),
+    picture("nimbus", 320, 290, nimbus),
+    picture("card_bars", WIDE - 8, 66, box(0, 0, WIDE - 8, 66, 14, INK), 8),
+    picture("profession", 66, 70, profession),
     picture("shield_fill", 60, 16, box(1, 1, 58, 14, 5, { fill: "#bfeaff", edge: "#2a5a80", thick: 2 }), 4),
     picture("cast", 120, 52, [box(0, 0, 120, 52, 15, "#3a2412"), box(6, 6, 108, 40, 10, "#fff6dc")], 10),
     picture("cast_fill", 60, 40, box(0, 0, 60, 40, 10, down("#ffdc7a", "#f2a92c")), 6),
     picture("state_good", 50, 50, state("#bfefa8")),
     picture("state_bad", 50, 50, state("#ff9a88")),
-    picture("stunned", 264, 264, rimmed("knocked-out-stars", 7, 7, 250, "#ffe14a", "#2a1a00", 26)),
-    ...RANKS.map((_, i) => picture(`rank${i + 2}`, 58, 58, rank(i))),
+    picture("stunned", 280, 110, stunned),
+    ...RANKS.map((_, i) => picture(`rank${i + 2}`, 66, 70, rank(i))),
     picture("wanted", 60, 52, plate(60, "#ffd23c", "#5a3a22", exclamation)),
     picture("lifetime", 96, 52, plate(96, "#fbf0d2", "#5a3a22", sign("sands-of-time", 5, 6, 40, "#8a5a32"))),
     picture("mutation", 96, 52, plate(96, "#f00078", "#ffe0f0", sign("dna1", 5, 6, 40, "#ffffff"))),

@@ -181,18 +181,10 @@ const front = ({ wood, brass, rim }) => [
   disc(912, 47, 15, rim),
   shape("M903 53h18l7 38h-32Z", rim),
 ];
-const closed = look => [
-  shape("M20 330V92Q30 4 150 4H1674Q1794 4 1804 92V330Z", { fill: down(...look.wood), edge: look.rim, thick: 8 }),
-  [104, 188, 266].map(y => line(24, y, 1800, y, look.rim, 5, { alpha: 0.6 })),
-  grain([60, 146, 228], 1784, 30),
-  [250, 1574].map(x => box(x - 34, 8, 68, 312, 0, { fill: down(...look.brass), edge: "#4a2a0c", thick: 5 })),
-  placed(0, 290, front(look)),
-];
 const chestPictures = Object.entries(chests).flatMap(([ending, look]) => [
   picture("chest_lid" + ending, 1824, 184, lid(look)),
   picture("chest" + ending, 200, 248, inside(look), 46),
   picture("chest_front" + ending, 1824, 150, front(look)),
-  picture("chest_closed" + ending, 1824, 440, closed(look)),
 ]);
 
 // --- The brass edge of the hub's plank: which part of the place is in view ---

@@ -19,10 +19,14 @@ constexpr std::string_view kBolts[] = {"physical", "physical", "nature", "ice", 
 constexpr Vec2 kBolt = {360, 130};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
-constexpr float kCell = 360;     // of the board: a unit's texts are no wider
-constexpr float kFades = 0.75f;  // from this share of its time on a text fades, and others may take its place
+constexpr Vec2 kCard = {168, 148};             // from a unit's middle to its borders: its texts are no wider
+constexpr float kFades = 0.7f, kGone = 0.88f;  // shares of its time: a text fades, others may take its place
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
+// As wide as this, in its own proportions
+Vec2 SizeOf(const Picture& picture, float width) {
+    return {width, width * float(picture.Height()) / float(picture.Width())};
+}
 Rect Around(Vec2 middle, Vec2 size) { return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}; }
 float AngleOf(Vec2 way) { return -std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>; }
 // 1 until the last part of its time, then down to 0
@@ -42,10 +46,10 @@ struct FireDongHua::Words {
     Words(const std::string& text, float height) {
         label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
         size = label->Wrap(Box::kUnset);
-        scale = std::min(1.f, kCell / size.x);
+        scale = std::min(1.f, 2 * kCard.x / size.x);
     }
     // What they cover: letters have little above and below them.
-    Rect Room(Vec2 middle) const { return Around(middle, Vec2{size.x - 4, size.y * 0.59f} * scale); }
+    Rect Room(Vec2 middle) const { return Around(middle, Vec2{size.x, size.y * 0.7f} * scale); }
     void Draw(Canvas& canvas, Vec2 middle) const {
         canvas.Scale(scale, middle);
         label->Draw(canvas, Around(middle, size), Box::Align::Center, Box::Align::Center);
@@ -85,8 +89,11 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, School school, float seconds) {
 
 void FireDongHua::Aim(Vec2 from, Vec2 to, Color color, float seconds) {
     const auto line = Pictures::Get("look/aim_line"), head = Pictures::Get("look/aim_head");
-    const float length = std::hypot(to.x - from.x, to.y - from.y);
-    Play(seconds, [=, angle = AngleOf(to - from)](Canvas& canvas, float share) {
+    // From one card's border to the other's: its head would be hidden behind a figure.
+    const Vec2 way = to - from;
+    const Vec2 border = way * std::min(kCard.x / std::abs(way.x), kCard.y / std::abs(way.y));
+    const float length = std::max(80.f, std::hypot(way.x, way.y) - 2 * std::hypot(border.x, border.y));
+    Play(seconds, [=, from = from + border, angle = AngleOf(way)](Canvas& canvas, float share) {
         canvas.Fade(Fading(share, 0.6f));
         canvas.Rotate(angle, from);
         canvas.DrawMoving(*line, {from.x, from.y - 9, length - 30, 18}, length / 400, color);
@@ -99,7 +106,7 @@ void FireDongHua::Flash(Vec2 middle, const std::string& path, float size, float 
     Play(seconds, [=](Canvas& canvas, float share) {
         const float scale = 1 + (growsTo - 1) * (1 - (1 - share) * (1 - share));
         canvas.Fade(Fading(share, 0.5f));
-        canvas.DrawMoving(*picture, Around(middle, {size * scale, size * scale}), scale, tint);
+        canvas.DrawMoving(*picture, Around(middle, SizeOf(*picture, size) * scale), scale, tint);
     });
 }
 
@@ -112,38 +119,35 @@ void FireDongHua::Ring(Vec2 middle, float seconds) {
     });
 }
 
-// The place nearest to the unit's feet, on its own card so that nobody takes the words for a neighbour's, and off its
-// eyes. Others that were seen for such a share of their time make way.
+// Beside the unit's face, or below its eyes when the words are too long for that: the lowest place on its own card, so
+// that nobody takes them for a neighbour's. Others that were seen for such a share of their time make way.
 std::optional<Vec2> FireDongHua::FindRoom(Vec2 middle, const Words& words, float seen) const {
-    constexpr float kTop = -112, kEyes = -14, kFeet = 34, kBars = 112;  // from the middle down
-    const Rect card = {middle.x - kCell / 2, middle.y + kTop, kCell, kBars - kTop};
-    std::vector<Rect> taken = {Around({middle.x, middle.y + kEyes}, {84, 24})};
+    constexpr float kTop = -112, kBars = 114;    // from the middle down
+    constexpr Rect kEyes = {-56, -50, 112, 88};  // of all sorts of beings
+    const Rect card = {middle.x - kCard.x, middle.y + kTop, 2 * kCard.x, kBars - kTop};
+    std::vector<Rect> taken = {{middle.x + kEyes.x, middle.y + kEyes.y, kEyes.width, kEyes.height}};
     for (const Playing& each : playing)
         if (each.passed < seen * each.seconds && Meet(each.room, card)) taken.push_back(each.room);
 
-    const float aside = std::min(94.f, (kCell - words.size.x * words.scale) / 2);
-    for (float away = 0; away < card.height; away += 2)
-        for (const float y : {kFeet - away, kFeet + away})
-            for (const float x : {aside, -aside}) {
-                const Vec2 place = middle + Vec2{x, y};
-                const Rect room = words.Room(place);
-                if (room.y >= card.y && room.y + room.height <= card.y + card.height &&
-                    std::ranges::none_of(taken, [&](Rect each) { return Meet(each, room); }))
-                    return place;
-            }
+    const float aside = kCard.x - words.size.x * words.scale / 2, half = words.Room({}).height / 2;
+    for (float y = kBars - half; y >= kTop + half; y -= 2)
+        for (const float x : {aside, -aside}) {
+            const Vec2 place = middle + Vec2{x, y};
+            if (std::ranges::none_of(taken, [&](Rect each) { return Meet(each, words.Room(place)); })) return place;
+        }
     return {};
 }
 
 bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy) {
-    const Words words(text, isHeavy ? 104 : 66);
-    auto start = FindRoom(middle, words, isHeavy ? 0.5f : kFades);
+    const Words words(text, isHeavy ? 92 : 58);
+    auto start = FindRoom(middle, words, isHeavy ? 0.5f : kGone);
     for (const float seen : {0.25f, 0.f})
         if (!start && isHeavy) start = FindRoom(middle, words, seen);
     if (!start) return false;
     const Rect room = words.Room(*start);
     std::erase_if(playing,
                   [&](const Playing& each) { return each.passed < kFades * each.seconds && Meet(each.room, room); });
-    if (isHeavy) Flash(*start, "look/critical", 250, 0.7f, seconds / 2);
+    if (isHeavy) Flash(*start, "look/critical", 290, 0.8f, seconds / 2);
     Play(
         seconds,
         [=, start = *start](Canvas& canvas, float share) {

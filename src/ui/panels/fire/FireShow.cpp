@@ -22,12 +22,12 @@ namespace {
 
 constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
 constexpr float kNumber = 1;          // seconds at the lowest speed
-constexpr Vec2 kBeside = {100, -60};  // where pictures of what somebody does leave its face free
-constexpr Vec2 kCastBar = {0, 124};   // where its bar named what somebody does
+constexpr Vec2 kBeside = {118, -74};  // where pictures of what somebody does leave its face free
+constexpr Vec2 kCastBar = {0, -116};  // where its bar named what somebody does
 constexpr Vec2 kBubble = {420, 190};  // as its layout says: the first are shown before anything has its place
 constexpr float kBelowMenu = 152;
-constexpr float kAboveBars = 108;  // from a card's middle down
-constexpr float kFront = 1548;     // between the two sides
+constexpr float kBelowEyes = 40;  // from a card's middle down
+constexpr float kFront = 1548;    // between the two sides
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
@@ -73,7 +73,7 @@ void Panel_fire::Placed(const Unit& unit) {
     Object& object = CreateGameObj_fromPool("Prefabs/Fire/one_hero_prefab", RowOf(unit));
     one_hero_prefab& card = object.Get<one_hero_prefab>();
     cards[unit.id.place] = &card;
-    card.LoadHeroMessage(unit, *tran_content_xue);
+    card.LoadHeroMessage(unit, *tran_content_dizuo, *tran_content_xue);
     MyOnClick(object, [this, id = unit.id] { Select(id); });
     if (unit.side == Side::敌) return;
     object.Get<ItemSwap>().LoadTuoZhuaiMessage(
@@ -130,7 +130,7 @@ void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
 
 void Panel_fire::Names(const Unit& unit, std::string_view text) {
     const one_hero_prefab* card = Card(unit);
-    if (card && !isLongGuaJi) tran_content_donghua->Grow(card->Middle() - kCastBar, Purple(text), ShowSeconds(0.8f));
+    if (card && !isLongGuaJi) tran_content_donghua->Grow(card->Middle() + kCastBar, Purple(text), ShowSeconds(0.8f));
 }
 
 void Panel_fire::Interrupted(const Unit& unit) {
@@ -139,20 +139,20 @@ void Panel_fire::Interrupted(const Unit& unit) {
 
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
     const one_hero_prefab *start = Card(from), *end = Card(to);
-    if (start && end) tran_content_donghua->Fly(start->Middle(), end->Middle(), school, seconds);
+    if (start && end) tran_content_houmian->Fly(start->Middle(), end->Middle(), school, seconds);
 }
 
 void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
     const one_hero_prefab *start = Card(from), *end = Card(to);
     if (!bol_showFireLine || !start || !end || start == end) return;
     const Color color = from.side == to.side ? kAimFriend : from.side == Side::敌 ? kAimEnemy : kAimOwn;
-    tran_content_donghua->Aim(start->Middle(), end->Middle(), color, seconds);
+    tran_content_houmian->Aim(start->Middle(), end->Middle(), color, seconds);
 }
 
 void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
     const one_hero_prefab* card = Card(unit);
     if (card && !unit.isSiWang && !isLongGuaJi)
-        tran_content_donghua->Flash(card->Middle() + kBeside, std::string(picture), 90, 1.4f, ShowSeconds(0.5f));
+        tran_content_donghua->Flash(card->Middle() + kBeside, std::string(picture), 80, 1.4f, ShowSeconds(0.5f));
 }
 
 void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
@@ -160,38 +160,38 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
     if (!card->MayShow(school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害)) return;
     card->PlayDongHua_shouShang(amount);
-    tran_content_donghua->Flash(card->Middle(), "look/hit", 130, 1.5f, 0.3f, kHits[size_t(school)]);
+    tran_content_houmian->Flash(card->Middle(), "look/hit", 300, 1.3f, 0.3f, kHits[size_t(school)]);
 }
 
 void Panel_fire::Heals(const Unit& unit, int amount) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
-    for (const Vec2 beside : {Vec2{-80, 30}, Vec2{0, -50}, Vec2{80, 20}})
+    for (const Vec2 beside : {Vec2{-126, 30}, Vec2{-112, -60}, Vec2{126, 10}})
         tran_content_donghua->Flash(card->Middle() + beside, "look/heal", 44, 1.6f, 0.6f);
 }
 
 void Panel_fire::Shields(const Unit& unit, int amount) {
     one_hero_prefab* card = Card(unit);
     if (card && !unit.isSiWang && ShowsPicture(amount) && card->MayShow(one_hero_prefab::护盾))
-        tran_content_donghua->Flash(card->Middle(), "look/glow", 300, 1.2f, 0.5f, kShieldBlue);
+        tran_content_houmian->Flash(card->Middle(), "look/glow", 400, 1.2f, 0.5f, kShieldBlue);
 }
 
 void Panel_fire::Explodes(const Unit& unit) {
     one_hero_prefab* card = Card(unit);
     if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::爆炸))
-        tran_content_donghua->Flash(card->Middle(), "look/critical", 200, 2.2f, 0.4f);
+        tran_content_houmian->Flash(card->Middle(), "look/hit", 360, 1.4f, 0.4f);
 }
 
 void Panel_fire::Circles(const Unit& unit, int seconds) {
     one_hero_prefab* card = Card(unit);
     if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::圆圈))
-        tran_content_donghua->Ring(card->Middle(), ShowSeconds(float(seconds)));
+        tran_content_houmian->Ring(card->Middle(), ShowSeconds(float(seconds)));
 }
 
 void Panel_fire::Frames(const Unit& unit, int) {
     one_hero_prefab* card = Card(unit);
     if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::边框))
-        tran_content_donghua->Flash(card->Middle(), "look/glow", 360, 1.3f, 0.8f);
+        tran_content_houmian->Flash(card->Middle(), "look/glow", 420, 1.3f, 0.8f);
 }
 
 // --- Numbers and words ---
@@ -241,12 +241,13 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     Object& bubble = CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua);
     bubble.Get<Label>("comText").SetText(std::string(text));
     const Vec2 at = card->Middle();
-    // Above its head, or before its face when somebody behind would lose his bars.
+    // Above its head, or below its eyes when somebody behind would lose his bars.
     const bool isCrowded = std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
         return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
     });
     bubble.SetLeftTop(std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
-                      std::max(at.y + (isCrowded ? kAboveBars : -110) - kBubble.y, kBelowMenu));
+                      isCrowded ? at.y + kBelowEyes : std::max(at.y - 120 - kBubble.y, kBelowMenu));
+    bubble.Child("Image_wei").SetActive(!isCrowded);
     Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
 }
 

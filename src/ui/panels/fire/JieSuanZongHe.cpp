@@ -1,5 +1,6 @@
 // The settlement's summary: the chest, the company, and what there is to tell.
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "battle/Fire.h"
@@ -35,6 +36,16 @@ void SetColumns(Object& content, int most) {
     Box box = content.GetBox();
     box.columns = rows == 0 ? most : (count + rows - 1) / rows;  // as many in each
     content.SetBox(box);
+}
+
+// As large as there is room for
+void Enlarge(Object& content, Object& whole) {
+    constexpr float kWide = 354, kHigh = 434, kRoomX = 1824, kRoomY = 2040, kLargest = 2.2f;
+    const int count = int(content.Children().size()),
+              columns = std::clamp(std::max((count + 1) / 2, int(std::ceil(std::sqrt(count)))), 1, 5),
+              rows = std::max(1, (count + columns - 1) / columns);
+    SetColumns(content, columns);
+    whole.SetScale(std::min({kLargest, kRoomX / (kWide * float(columns)), kRoomY / (kHigh * float(rows))}));
 }
 
 void SetSize(Object& cell, float size) {
@@ -74,13 +85,23 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
 
-    // Whoever has learnt but won no spoils raises the weapon where the chest would stand.
-    const bool isCheering = run->TResult == TanSuo::胜利 && !tran_zhanlipin->IsActive();
-    for (const Member& member : members) {
-        Object& weapon = member.cell->Child("Image_wuqi");
-        weapon.SetActive(isCheering && !member.cell->Child("Image_siwang").IsActive());
-    }
+    if (!tran_zhanlipin->IsActive()) LoadDuiWu();
     ShowAt(Stage::HasMotion() ? 0 : kLasts);
+}
+
+// Without spoils the company has the place to itself, and those who have won raise their weapons. Where nobody has
+// learnt anything either, they stand there all the same.
+void Panel_fireJieSuan::LoadDuiWu() {
+    XiaoHuiAllChildObj_fromPool(*tran_duiwu);
+    if (members.empty())
+        for (const auto& fighter : run->THeroList_wo)
+            LoadFigure(CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_duiwu), *fighter, false);
+    for (Object* company : {&*tran_duiwu, &*tran_content_budui})
+        for (const auto& cell : company->Children())
+            cell->Child("Image_wuqi")
+                .SetActive(run->TResult == TanSuo::胜利 && !cell->Child("Image_siwang").IsActive());
+    Enlarge(*tran_duiwu, *tran_duiwu);
+    Enlarge(*tran_content_budui, *tran_budui);
 }
 
 // The lid opens, one gain after the other pops up, gold counts up and experience fills, and who has gained a level
@@ -111,19 +132,26 @@ void Panel_fireJieSuan::ShowAt(float seconds) {
     Stage::LookChanged();
 }
 
-// Everybody wears the colour of its rank. Who stands higher than before stands in the light.
-void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int jingYan) {
-    const Hero& hObj = *fighter;
+// Everybody wears the colour of its rank.
+void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearnt) {
     const bool isSiWang = hObj.HIsSiWang == 1;
     const Color color = isSiWang ? Color{0.36f, 0.35f, 0.33f} : RankColor(hObj.HPinJie);
     SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
     cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
     for (const char* part : {"Image_toubu", "Image_pifeng"}) cell.Get<Image>(part).SetTint(color);
-    cell.Child("Image_pifeng").SetActive(!isSiWang);
+    cell.Child("Image_pifeng").SetActive(!isSiWang && hasLearnt);
     for (const char* part : {"Image_siwang", "Image_cha"}) cell.Child(part).SetActive(isSiWang);
     if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
         SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
+    cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", hObj.HLevel));
+    cell.Child("comSlider_jingyan").SetActive(hasLearnt);
+}
+
+// Who stands higher than before stands in the light.
+void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int jingYan) {
+    const Hero& hObj = *fighter;
+    LoadFigure(cell, hObj, true);
     cell.Get<Label>("comSlider_jingyan/comText").SetText(Str("+", jingYan, " 经验"));
 
     // At the end the roster has it already. Who fought for practice may be an entrant of long ago.
@@ -136,7 +164,7 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int 
     member.gained = share(hObj.HJingYan + jingYan, hObj.HLevel) - member.before;
     member.hasShengJi = save && save->HLevel > hObj.HLevel;
     if (member.hasShengJi) member.gained = 100 - member.before + share(save->HJingYan, save->HLevel);
-    cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", member.hasShengJi ? save->HLevel : hObj.HLevel));
+    if (member.hasShengJi) cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", save->HLevel));
     members.push_back(member);
 }
 
@@ -172,9 +200,7 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
         if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }
     Arrange(*tran_content_zhanlipin);
-    const bool isEmpty = tran_content_zhanlipin->Children().empty();
-    tran_zhanlipin->SetActive(members.empty() || !isEmpty);
-    for (const auto& part : tran_zhanlipin->Children()) part->SetActive(isEmpty == (part->Name() == "chest_closed"));
+    tran_zhanlipin->SetActive(!tran_content_zhanlipin->Children().empty());
     return sold;
 }
 

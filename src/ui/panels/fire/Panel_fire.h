@@ -67,8 +67,8 @@ private:
     void ShowSum(const one_hero_prefab&, int& sum, std::string_view text = "", std::string_view color = "",
                  bool isHeavy = false);
     void Say(Vec2 middle, const std::string& words);  // as soon as there is room for them
-    void ReadShowTypes();                 // how much the player wants to see
-    bool ShowsPicture(int amount) const;  // of a hit or a heal as large as this
+    void ReadShowTypes();                             // how much the player wants to see
+    bool ShowsPicture(int amount) const;              // of a hit or a heal as large as this
     Object& RowOf(const Unit& unit) { return *tran_content_hero->Children()[size_t(unit.row - 1)]; }
     one_hero_prefab* Card(const Unit&);      // null: it has none yet, or none any more
     float ShowSeconds(float seconds) const;  // at the battle's speed, but long enough to be seen
@@ -92,7 +92,9 @@ private:
     Child<Image> img_ground{this, "Image_ground"};
     Child<Object> tran_content_map{this, "GameObject_Map"};
     Child<Object> tran_content_hero{this, "GameObject_Hero"};
+    Child<Object> tran_content_dizuo{this, "GameObject_DiZuo"};
     Child<Object> tran_content_xue{this, "GameObject_Xue"};
+    Child<FireDongHua> tran_content_houmian{this, "GameObject_DongHua_hou"};  // behind all figures
     Child<FireDongHua> tran_content_donghua{this, "GameObject_DongHua"};
     Child<Object> tran_content_hanhua{this, "GameObject_HanHua"};
     Child<Label> text_showTitle{this, "comTitle"};

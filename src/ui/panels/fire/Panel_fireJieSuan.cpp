@@ -62,7 +62,7 @@ void Panel_fireJieSuan::LoadFrame() {
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");
     img_huizhang->SetPicture(isLost ? "look/medal_lost" : "look/medal_won");
-    for (const char* part : {"chest_lid", "chest", "chest_front", "chest_closed"})
+    for (const char* part : {"chest_lid", "chest", "chest_front"})
         Part(Str("GameObject_panel/Image_content_zonghe/Image_zhanlipin/", part))
             .Get<Image>()
             .SetPicture(Str("look/", part, isLost ? "_lost" : ""));
@@ -100,7 +100,8 @@ void Panel_fireJieSuan::LoadPanel() {
         (this->*page)->SetActive(name == currType);
         if (name == currType) (this->*load)();
     }
-    tran_budui->SetActive(currType == kZongHe);  // a paper would cut through the company
+    for (Object* company : {&*tran_budui, &*tran_duiwu})
+        company->SetActive(currType == kZongHe);  // a paper would cut through it
 }
 
 // Who takes prisoners is led to them.

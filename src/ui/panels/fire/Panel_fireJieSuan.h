@@ -23,6 +23,8 @@ private:
     // --- What it comes to (JieSuanZongHe.cpp) ---
     void LoadPanel_zonghe();
     int LoadJingYan();  // the sum
+    void LoadDuiWu();
+    void LoadFigure(Object& cell, const Hero& fighter, bool hasLearnt);
     void LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int jingYan);
     int LoadZhanLiPin();  // what the goods that are not wanted have sold for
     void AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken);
@@ -74,6 +76,7 @@ private:
     Child<Object> tran_content_zhanlipin{
         this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin/Scroll View/Viewport/Content"};
     Child<Object> tran_budui{this, "GameObject_panel/Image_content_zonghe/Image_budui/Scroll View"};
+    Child<Object> tran_duiwu{this, "GameObject_panel/Image_content_zonghe/Image_budui/GameObject_duiwu"};
     Child<Object> tran_zhanlipin{this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin"};
     Child<Object> tran_gai{this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin/chest_lid"};
 

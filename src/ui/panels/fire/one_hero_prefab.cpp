@@ -25,13 +25,7 @@ class ItemSwap_fire : public ItemSwap {
 };
 const Register<ItemSwap_fire> handle;
 
-constexpr float kAboveName = -70;  // where stars turn that would hide a name
 constexpr float kComesBack = 150;  // units a second
-constexpr float kBreath = 1.2f;    // seconds of a halo's breath
-
-// What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.
-constexpr int kFirstGlow = 5;
-constexpr Color kGlows[] = {{0.6f, 1, 0.6f}, {0.6f, 0.8f, 1}, {1, 0.55f, 0.2f}, {1, 0.9f, 0.4f}};
 
 // Changes with its form. Who is turned into a sheep keeps its name.
 std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
@@ -69,10 +63,11 @@ Vec2 one_hero_prefab::Middle() const {
     return {area.x + area.width / 2, area.y + 110};
 }
 
-void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_xue) {
+void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_dizuo, Object& content_xue) {
     unit = &newUnit;
     shownUntil = {};
     isDaDuan = false;
+    ground = &CreateGameObj_fromPool("Prefabs/Fire/one_dizuo_prefab", content_dizuo).Get<one_dizuo_prefab>();
     bars = &CreateGameObj_fromPool("Prefabs/Fire/one_xue_prefab", content_xue).Get<one_xue_prefab>();
     bars->LoadXue(newUnit);
     LoadHeroMessage_main();
@@ -92,7 +87,8 @@ void one_hero_prefab::LoadHeroPostion() {
     Tween::StopAll(GetObject());
     isMoving = false;
     const Rect area = AreaOf(unit->row, unit->column);
-    for (Object* placed : {&GetObject(), &bars->GetObject()}) placed->SetLeftTop(area.x, area.y);
+    GetObject().SetLeftTop(area.x, area.y);
+    for (Object* other : Others()) other->SetLeftTop(area.x, area.y);
 }
 
 void one_hero_prefab::LoadHeroMessage_main() {
@@ -103,19 +99,16 @@ void one_hero_prefab::LoadHeroMessage_main() {
     text_heroName->SetText(isNamed ? unit->label : "");
     text_heroName->GetObject().Parent()->SetActive(isNamed);
     img_face->GetObject().SetActive(!isNamed);
-    tran_yun->SetOffset({0, isNamed ? kAboveName : 0});
-    SetImageShow(*img_face, "Hero_Face/" + hero.HImg_face);
-    text_type->SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
-    const bool hasRank = !isNamed && hero.HPinJie >= 2;
-    tran_text_type->GetObject().SetActive(hasRank);
-    if (hasRank) tran_text_type->SetPicture(Str("look/rank", std::min(hero.HPinJie, 6)));
+    SetImageShow(*img_face, "Fighter/" + hero.HImg_face);
+    ground->LoadDiZuo(*unit);
+    bars->LoadZhiYe(isNamed);
 
     tran_border->SetActive(type == GuaiWu::精英);
     tran_huabian1->SetActive(type > GuaiWu::精英);
     tran_huabian2->SetActive(type == GuaiWu::首领);
-    for (Object* scaled : {&GetObject(), &bars->GetObject()}) scaled->SetScale(type == GuaiWu::首领 ? 1.14f : 1);
-    tran_quan->SetActive(
-        std::ranges::any_of(unit->held, [](const Held& held) { return held.skill->SType == SkillType::光环; }));
+    const float scale = type == GuaiWu::首领 ? 1.14f : 1;
+    GetObject().SetScale(scale);
+    for (Object* other : Others()) other->SetScale(scale);
     tran_tanhao->SetActive(IsWanted(*unit));
     tran_guyongbing->SetActive(hero.HIsGuYongBing == 1);
     ShowMark(*text_bianyi, MutationOf(*unit));
@@ -129,7 +122,9 @@ void one_hero_prefab::LoadXueShow() {
     ShowMark(*text_zhuilie, unit->counters.count_zhuilie >= 1 ? std::to_string(unit->counters.count_zhuilie) : "");
     LoadStateShow();
     LoadShiFaShow();
-    LoadGround();
+    const bool isStunned = unit->GetStateCountByStateType(K::昏迷) > 0;
+    tran_yun->SetActive(isStunned && !unit->isSiWang);
+    ground->LoadDiZuoShow(isStunned, !text_bianyi->Text().empty());
 }
 
 // Up to six pictures, with how often each is there.
@@ -164,27 +159,6 @@ void one_hero_prefab::LoadShiFaShow() {
     fill_skilljindu->SetShare(casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1);
 }
 
-void one_hero_prefab::LoadGround() {
-    const bool isStunned = unit->GetStateCountByStateType(K::昏迷) > 0;
-    const bool isInDanger = unit->side == Side::我 && unit->JiSuanXueLiangBaiFenBi() <= one_xue_prefab::kLowPercent;
-    const bool hasMutated = !text_bianyi->Text().empty();
-    tran_yun->SetActive(isStunned && !unit->isSiWang);
-    const char* ground = unit->isSiWang || isStunned ? "look/slab_dead"
-                         : isInDanger                ? "look/slab_danger"
-                         : hasMutated                ? "look/slab_mutated"
-                         : unit->casting.isRunning   ? "look/slab_casting"
-                         : unit->side == Side::敌    ? "look/slab_enemy"
-                                                     : "look/slab_own";
-    img_background->SetPicture(ground);
-    const auto glowing =
-        std::ranges::find_if(unit->states, [](const auto& state) { return state->glow >= kFirstGlow; });
-    img_hudun->GetObject().SetActive(glowing != unit->states.end() && !unit->isSiWang);
-    if (glowing != unit->states.end())
-        img_hudun->SetTint(kGlows[std::min<size_t>((*glowing)->glow - kFirstGlow, std::size(kGlows) - 1)]);
-    img_halo->GetObject().SetActive(isInDanger && !unit->isSiWang);
-    img_halo->SetTint({1, 0.16f, 0.07f});
-}
-
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     if (GetObject().Get<ItemSwap>().IsDragging() || std::exchange(isMoving, true)) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
@@ -213,7 +187,7 @@ void one_hero_prefab::PlayDongHua_daDuan() {
 }
 
 void one_hero_prefab::Leave() {
-    bars->GetObject().Destroy();
+    for (Object* other : Others()) other->Destroy();
     GetObject().Destroy();
 }
 
@@ -228,15 +202,13 @@ void one_hero_prefab::PlayDongHua_siWang() {
 
 void one_hero_prefab::OnFrame(float seconds) {
     if (!unit) return;
-    bars->GetObject().SetLocalPosition(GetObject().LocalPosition());  // wherever it leaps or is dragged
-    bars->GetObject().SetAlpha(GetObject().Alpha());
+    for (Object* other : Others()) {
+        other->SetLocalPosition(GetObject().LocalPosition());  // wherever it leaps or is dragged
+        other->SetAlpha(GetObject().Alpha());
+    }
     if (recoil > 0) {
         recoil = std::max(0.f, recoil - seconds * kComesBack);
         img_face->GetObject().SetOffset({0, unit->side == Side::敌 ? -recoil : recoil});
     }
     if (unit->casting.isRunning || slider_skilljindu->IsActive()) LoadShiFaShow();
-    if (unit->fire.IsPaused()) return;
-    breath = std::fmod(breath + seconds, kBreath);
-    for (Image* light : {&*img_halo, &*img_hudun})
-        if (light->GetObject().IsActive()) light->GetObject().SetAlpha(0.5f + std::abs(breath / kBreath - 0.5f));
 }

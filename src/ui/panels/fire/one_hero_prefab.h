@@ -6,13 +6,15 @@
 
 #include "battle/Unit.h"
 #include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/panels/fire/one_dizuo_prefab.h"
 #include "ui/panels/fire/one_xue_prefab.h"
 
 class one_hero_prefab : public BaseMonoBehaviour {
 public:
     static Rect AreaOf(int row, int column);  // of a cell, on the screen
 
-    void LoadHeroMessage(const Unit& unit, Object& content_xue);  // where its bars shall lie
+    // Where what it stands on and its bars shall lie
+    void LoadHeroMessage(const Unit& unit, Object& content_dizuo, Object& content_xue);
     void Leave();
     const Unit& GetUnit() const { return *unit; }
     Vec2 Middle() const;  // of its figure, on the screen
@@ -39,32 +41,26 @@ public:
 
 private:
     void LoadStateShow();
-    void LoadGround();  // the light that it stands in
     void LoadShiFaShow();
+    std::array<Object*, 2> Others() const { return {&ground->GetObject(), &bars->GetObject()}; }  // they go with it
 
     const Unit* unit = nullptr;
+    one_dizuo_prefab* ground = nullptr;
     one_xue_prefab* bars = nullptr;
     std::string shownStates, shownAs;
-    float breath = 0;
     std::array<float, 6> shownUntil{};  // the second of the battle, by effect
     float recoil = 0;                   // units that its figure is thrown back
     bool isMoving = false, isDaDuan = false;
 
-    Child<Image> img_background{this, "Image_background"};
-    Child<Image> img_halo{this, "Image_halo"};
-    Child<Image> img_hudun{this, "Image_hudun"};
     Child<Image> img_face{this, "Image_heroFace"};
     Child<Object> tran_yun{this, "Image_yun"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};
-    Child<Label> text_type{this, "Image_type/comText"};
-    Child<Image> tran_text_type{this, "Image_type_border"};
     Child<Object> tran_tanhao{this, "Image_tanhao"};
     Child<Object> tran_guyongbing{this, "Image_guyongbing"};
     Child<Label> text_cunhuo{this, "Image_cunhuo/comText"};
     Child<Label> text_bianyi{this, "Image_bianyi/comText"};
     Child<Label> text_zhuilie{this, "Image_zhuilie/comText"};
     Child<Object> tran_stat{this, "Content_stat"};
-    Child<Object> tran_quan{this, "Image_quan"};
     Child<Object> tran_huabian1{this, "Image_huabian1"};
     Child<Object> tran_huabian2{this, "Image_huabian2"};
     Child<Object> tran_border{this, "Image_border"};

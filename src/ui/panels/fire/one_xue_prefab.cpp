@@ -59,6 +59,15 @@ void one_xue_prefab::LoadXueShow() {
     text_xue->SetText(MyTool::GetShowNumByNum(unit->xue, 2));
 }
 
+void one_xue_prefab::LoadZhiYe(bool isNamed) {
+    const Hero& hero = *unit->hero;
+    text_type->SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
+    const bool hasRank = !isNamed && hero.HPinJie >= 2;
+    tran_text_type->GetObject().SetActive(hasRank);
+    if (hasRank) tran_text_type->SetPicture(Str("look/rank", std::min(hero.HPinJie, 6)));
+    text_xue->align = isNamed ? Box::Align::Center : Box::Align::End;
+}
+
 void one_xue_prefab::OnFrame(float seconds) {
     if (!unit) return;
     const float share = Share(unit->xue, (*unit)[A::最大血量]);

@@ -10,6 +10,7 @@ public:
 
     void LoadXue(const Unit& unit);
     void LoadXueShow();
+    void LoadZhiYe(bool isNamed);  // profession and rank: again when it takes another form
     void OnFrame(float seconds) override;
 
 private:
@@ -22,4 +23,6 @@ private:
     Child<Image> slider_dun{this, "comSlider_dun"};
     Child<Image> slider_lan{this, "comSlider_lan"};
     Child<Label> text_xue{this, "comText_xue"};
+    Child<Label> text_type{this, "Image_type/comText"};
+    Child<Image> tran_text_type{this, "Image_type_border"};
 };

@@ -33,7 +33,7 @@ const windows = (glass, frame) =>
   ]);
 
 const beams = points("972,0 612,-240 1332,240").map(([x, aside]) =>
-  ray([x, 300, 120], [x + aside, 1660, 400], ["#dff8ee", 0, 0.22], ["#cff0e6", 100, 0]),
+  ray([x, 300, 120], [x + aside, 1660, 400], ["#e8fff6", 0, 0], ["#e8fff6", 16, 0.5], ["#e8fff6", 100, 0]),
 );
 
 const pillars = (count, colour, wide = 90) =>

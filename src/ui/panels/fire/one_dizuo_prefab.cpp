@@ -1,0 +1,50 @@
+#include "ui/panels/fire/one_dizuo_prefab.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "battle/Fire.h"
+#include "game/Kinds.h"
+#include "ui/panels/fire/one_xue_prefab.h"
+
+namespace {
+
+const Register<one_dizuo_prefab> registered;
+
+constexpr float kBreath = 1.2f;  // seconds of a halo's breath
+
+// What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.
+constexpr int kFirstGlow = 5;
+constexpr Color kGlows[] = {{0.6f, 1, 0.6f}, {0.6f, 0.8f, 1}, {1, 0.55f, 0.2f}, {1, 0.9f, 0.4f}};
+
+}  // namespace
+
+void one_dizuo_prefab::LoadDiZuo(const Unit& newUnit) {
+    unit = &newUnit;
+    tran_quan->SetActive(
+        std::ranges::any_of(unit->held, [](const Held& held) { return held.skill->SType == SkillType::光环; }));
+}
+
+void one_dizuo_prefab::LoadDiZuoShow(bool isStunned, bool hasMutated) {
+    const bool isInDanger = unit->side == Side::我 && unit->JiSuanXueLiangBaiFenBi() <= one_xue_prefab::kLowPercent;
+    img_background->SetPicture(unit->isSiWang || isStunned ? "look/slab_dead"
+                               : isInDanger                ? "look/slab_danger"
+                               : hasMutated                ? "look/slab_mutated"
+                               : unit->casting.isRunning   ? "look/slab_casting"
+                               : unit->side == Side::敌    ? "look/slab_enemy"
+                                                           : "look/slab_own");
+    const auto glowing =
+        std::ranges::find_if(unit->states, [](const auto& state) { return state->glow >= kFirstGlow; });
+    img_hudun->GetObject().SetActive(glowing != unit->states.end() && !unit->isSiWang);
+    if (glowing != unit->states.end())
+        img_hudun->SetTint(kGlows[std::min<size_t>((*glowing)->glow - kFirstGlow, std::size(kGlows) - 1)]);
+    img_halo->GetObject().SetActive(isInDanger && !unit->isSiWang);
+    img_halo->SetTint({1, 0.16f, 0.07f});
+}
+
+void one_dizuo_prefab::OnFrame(float seconds) {
+    if (!unit || unit->fire.IsPaused()) return;
+    breath = std::fmod(breath + seconds, kBreath);
+    for (Image* light : {&*img_halo, &*img_hudun})
+        if (light->GetObject().IsActive()) light->GetObject().SetAlpha(0.5f + std::abs(breath / kBreath - 0.5f));
+}

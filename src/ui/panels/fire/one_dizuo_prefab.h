@@ -1,0 +1,22 @@
+// What a unit stands on: the light of its side, or of what happens to it. It is no part of its card, since all that
+// flies passes between it and the figures.
+#pragma once
+
+#include "battle/Unit.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class one_dizuo_prefab : public BaseMonoBehaviour {
+public:
+    void LoadDiZuo(const Unit& unit);  // again when it takes another form
+    void LoadDiZuoShow(bool isStunned, bool hasMutated);
+    void OnFrame(float seconds) override;
+
+private:
+    const Unit* unit = nullptr;
+    float breath = 0;
+
+    Child<Image> img_background{this, "Image_background"};
+    Child<Image> img_halo{this, "Image_halo"};
+    Child<Image> img_hudun{this, "Image_hudun"};
+    Child<Object> tran_quan{this, "Image_quan"};
+};
