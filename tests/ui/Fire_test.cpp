@@ -67,7 +67,7 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     const auto isSheep = [&] {
         return std::ranges::any_of(rows, [](const auto& row) {
             return std::ranges::any_of(row->Children(), [](const auto& card) {
-                return card->template Get<Image>("Image_heroFace").PicturePath() == "Hero_Face/小动物16205";
+                return card->template Get<Image>("Image_heroFace").PicturePath() == "Fighter/小动物16205";
             });
         });
     };
@@ -79,7 +79,7 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
 // So that nobody wonders who was hit. The neighbours' cards begin 192 to the side and 142 above.
 TEST(FireDongHua, TextsStayOnTheirUnitsCardAndOffItsEyes) {
     constexpr Vec2 kMiddle = {250, 250};
-    constexpr Rect kCard = {60, 110, 380, 330}, kEyes = {216, 232, 68, 8};
+    constexpr Rect kCard = {60, 110, 380, 330}, kEyes = {200, 210, 100, 64};
     const auto countPixels = [&](FireDongHua& texts) {
         Canvas canvas(500, 500, 1);
         canvas.Clear({0, 0, 0});

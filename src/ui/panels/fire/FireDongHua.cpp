@@ -20,7 +20,7 @@ constexpr Vec2 kBolt = {360, 130};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
 constexpr Vec2 kCard = {168, 148};             // from a unit's middle to its borders: its texts are no wider
-constexpr float kFades = 0.7f, kGone = 0.88f;  // shares of its time: a text fades, others may take its place
+constexpr float kFades = 0.7f, kGone = 0.78f;  // shares of its time: a text fades, others may take its place
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
 // As wide as this, in its own proportions
@@ -49,7 +49,7 @@ struct FireDongHua::Words {
         scale = std::min(1.f, 2 * kCard.x / size.x);
     }
     // What they cover: letters have little above and below them.
-    Rect Room(Vec2 middle) const { return Around(middle, Vec2{size.x, size.y * 0.7f} * scale); }
+    Rect Room(Vec2 middle) const { return Around(middle, Vec2{size.x, size.y * 0.56f} * scale); }
     void Draw(Canvas& canvas, Vec2 middle) const {
         canvas.Scale(scale, middle);
         label->Draw(canvas, Around(middle, size), Box::Align::Center, Box::Align::Center);
@@ -122,8 +122,8 @@ void FireDongHua::Ring(Vec2 middle, float seconds) {
 // Beside the unit's face, or below its eyes when the words are too long for that: the lowest place on its own card, so
 // that nobody takes them for a neighbour's. Others that were seen for such a share of their time make way.
 std::optional<Vec2> FireDongHua::FindRoom(Vec2 middle, const Words& words, float seen) const {
-    constexpr float kTop = -112, kBars = 114;    // from the middle down
-    constexpr Rect kEyes = {-56, -50, 112, 88};  // of all sorts of beings
+    constexpr float kTop = -132, kBars = 110;    // from the middle down
+    constexpr Rect kEyes = {-56, -46, 112, 80};  // of all sorts of beings
     const Rect card = {middle.x - kCard.x, middle.y + kTop, 2 * kCard.x, kBars - kTop};
     std::vector<Rect> taken = {{middle.x + kEyes.x, middle.y + kEyes.y, kEyes.width, kEyes.height}};
     for (const Playing& each : playing)
@@ -139,7 +139,7 @@ std::optional<Vec2> FireDongHua::FindRoom(Vec2 middle, const Words& words, float
 }
 
 bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy) {
-    const Words words(text, isHeavy ? 92 : 58);
+    const Words words(text, isHeavy ? 88 : 56);
     auto start = FindRoom(middle, words, isHeavy ? 0.5f : kGone);
     for (const float seen : {0.25f, 0.f})
         if (!start && isHeavy) start = FindRoom(middle, words, seen);

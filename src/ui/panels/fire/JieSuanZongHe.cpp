@@ -38,14 +38,22 @@ void SetColumns(Object& content, int most) {
     content.SetBox(box);
 }
 
-// As large as there is room for
-void Enlarge(Object& content, Object& whole) {
-    constexpr float kWide = 354, kHigh = 434, kRoomX = 1824, kRoomY = 2040, kLargest = 2.2f;
-    const int count = int(content.Children().size()),
-              columns = std::clamp(std::max((count + 1) / 2, int(std::ceil(std::sqrt(count)))), 1, 5),
-              rows = std::max(1, (count + columns - 1) / columns);
+// The company stands in as many columns as let it be largest. What has more rows than two is scrolled through.
+void Enlarge(Object& content, Object& whole, Vec2 room) {
+    constexpr float kWide = 354, kHigh = 434, kAbove = 90, kLargest = 2.2f;
+    constexpr int kColumns = 5, kRows = 2;
+    const int count = int(content.Children().size());
+    int columns = kColumns;
+    float scale = 1;
+    for (int each = 1; each <= kColumns; ++each) {
+        const int rows = (count + each - 1) / each;
+        const float fits = std::min(room.x / (kWide * float(each)), room.y / (kHigh * float(rows) + kAbove));
+        if (fits <= scale || (rows > kRows && each < kColumns)) continue;
+        columns = each;
+        scale = std::min(fits, kLargest);
+    }
     SetColumns(content, columns);
-    whole.SetScale(std::min({kLargest, kRoomX / (kWide * float(columns)), kRoomY / (kHigh * float(rows))}));
+    whole.SetScale(scale);
 }
 
 void SetSize(Object& cell, float size) {
@@ -85,23 +93,24 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
 
-    if (!tran_zhanlipin->IsActive()) LoadDuiWu();
+    LoadDuiWu();
     ShowAt(Stage::HasMotion() ? 0 : kLasts);
 }
 
-// Without spoils the company has the place to itself, and those who have won raise their weapons. Where nobody has
-// learnt anything either, they stand there all the same.
+// Also where nobody has learnt anything they stand there. Who has won no spoils raises the weapon where the chest would
+// be.
 void Panel_fireJieSuan::LoadDuiWu() {
     XiaoHuiAllChildObj_fromPool(*tran_duiwu);
     if (members.empty())
         for (const auto& fighter : run->THeroList_wo)
             LoadFigure(CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_duiwu), *fighter, false);
+    const bool isCheering = run->TResult == TanSuo::胜利 && !tran_zhanlipin->IsActive();
     for (Object* company : {&*tran_duiwu, &*tran_content_budui})
         for (const auto& cell : company->Children())
-            cell->Child("Image_wuqi")
-                .SetActive(run->TResult == TanSuo::胜利 && !cell->Child("Image_siwang").IsActive());
-    Enlarge(*tran_duiwu, *tran_duiwu);
-    Enlarge(*tran_content_budui, *tran_budui);
+            cell->Child("Image_wuqi").SetActive(isCheering && !cell->Child("Image_siwang").IsActive());
+    const Vec2 room = tran_duiwu->Parent()->Size();
+    Enlarge(*tran_duiwu, *tran_duiwu, room);
+    Enlarge(*tran_content_budui, *tran_budui, room);
 }
 
 // The lid opens, one gain after the other pops up, gold counts up and experience fills, and who has gained a level
@@ -180,7 +189,6 @@ int Panel_fireJieSuan::LoadJingYan() {
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);
         LoadDuiYuan(cell, hObj, jingYan);
     }
-    SetColumns(*tran_content_budui, 5);
     return sum;
 }
 
