@@ -79,7 +79,7 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
 // So that nobody wonders who was hit. The neighbours' cards begin 192 to the side and 142 above.
 TEST(FireDongHua, TextsStayOnTheirUnitsCardAndOffItsEyes) {
     constexpr Vec2 kMiddle = {250, 250};
-    constexpr Rect kCard = {60, 110, 380, 330}, kEyes = {200, 210, 100, 64};
+    constexpr Rect kCard = {60, 110, 380, 330}, kEyes = {200, 216, 100, 56};
     const auto countPixels = [&](FireDongHua& texts) {
         Canvas canvas(500, 500, 1);
         canvas.Clear({0, 0, 0});
