@@ -61,8 +61,9 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         .SetText(Str("类型：", Tinted(isCaiJi ? "#006000" : "#642100", sent->PType), "\n目标：", Brown(sent->PMuBiao),
                      "\n剩余：", left > 0 ? Str(Blue(left), "天") : std::string(Green("已结束"))));
     if (left <= 0) cell.Get<Image>("Image_kuang").SetPicture("look/window_done");
+    cell.Get<Image>("Image_mubiao").SetPicture(isCaiJi ? "" : "look/slot");
     cell.Get<Image>("Image_mubiao/Image")
-        .SetPicture(isCaiJi ? "Img_Goods/" + sent->PMuBiao : std::string("Img_Service/战斗模拟"));
+        .SetPicture(isCaiJi ? "Piece/" + sent->PMuBiao : std::string("Img_Service/战斗模拟"));
 
     ShowTraveller(cell, *sent);
 }
