@@ -33,7 +33,7 @@ void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj, const TanSuo& r
     const bool isFallen = hObj.HIsSiWang == 1;
     const bool isWaiting = hObj.HGuaiWuType == GuaiWu::编外 && !isFallen && !KaiZhan::Fights(hObj, run.THeroList_wo);
     const bool hasMana = zhiye::PaysWithMana(hObj.HZhiYe);
-    SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
+    SetImageShow(*img_heroFace, "Fighter/" + hObj.HImg_face);
     text_hName->SetText(HeroManager::GetHeroShowName(hObj, true));
     tran_guanghuan->SetActive(hObj.HSkillList_BeiDong.Contains(&Skill_BeiDong::SType, SkillType::光环));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
