@@ -165,7 +165,7 @@ module.exports = {
     yard("grass", [shrub(), rocks(), blooms(meadow), log, shrub("#86a850", "#f0b040")]),
     yard("earth", [rocks("#b08868"), grown(cactus(0, 4, 150), "#7a9a5c"), bones, grown(tuft(0, 6, 80), "#b8a050", 3), stump]),
     yard("snow", [snowy, mound, rocks("#a4b0c0"), stump]),
-    yard("sand", [rocks("#d0b084"), grown(cactus(0, 4, 140), "#8aa860"), bones, grown(tuft(0, 6, 76), "#c0a850", 3)]),
+    yard("sand", [rocks("#d0b084"), grown(tuft(0, 6, 96), "#b0a050", 3), log, grown(tuft(-20, 6, 60) + tuft(34, 8, 44), "#c0a850", 3)]),
     yard("woodland", [log, ferns("#5f9058"), caps("#c8604c"), stump, shrub("#5f8a58", "#e0607a")]),
     yard("wet", [puddle, rocks("#98a098"), ferns("#7a9a68"), log]),
     yard("paving", [lamp, planter, bench, stores]),

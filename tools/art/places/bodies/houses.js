@@ -458,7 +458,7 @@ const tusk = (x, y) => {
     solid("#f0e4c8"),
   );
 };
-const STYLES = { horde: ["#a85a34", 0.34], snow: ["#c4d8ec", 0.4], sand: ["#e0b070", 0.4], earth: ["#c88850", 0.3], wet: ["#6a8a94", 0.34] };
+const STYLES = { horde: ["#a85a34", 0.34], snow: ["#c4d8ec", 0.22], sand: ["#e0b070", 0.4], earth: ["#c88850", 0.3], wet: ["#6a8a94", 0.34] };
 const tinted = (text, [tone, share]) => text.replace(/#[0-9a-f]{6}/g, colour => mix(colour, tone, share));
 const elsewhere = Object.entries(STYLES).flatMap(([style, tone]) =>
   Object.entries(ROOFS).map(([name, [x, y]]) => {
