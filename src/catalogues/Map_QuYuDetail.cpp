@@ -100,6 +100,7 @@ bool IsThere(const VisitorRow& visitor) {
 }  // namespace
 
 Text MonsterRow::Face() const {
+    if (face == kModels) return {};
     if (!face.empty() || Model() != models) return face;
     return PictureWords::FaceOf(models, names.substr(0, names.find(',')));
 }

@@ -138,7 +138,8 @@ private:
                 Fault("camps", row.names, "要住在这群怪所在的一个地区，普通怪物不写地区");
             for (const Text& name : MyTool::GetStringListByStr(row.names.substr(isRare)))
                 if (!IsName(name)) Fault("camps", name, "含有不能用的符号");
-            if (!row.face.empty() && !IsPortrait(row.face)) Fault("camps", row.names, "的头像没有人认识");
+            if (!row.face.empty() && row.face != MonsterRow::kModels && !IsPortrait(row.face))
+                Fault("camps", row.names, "的头像没有人认识");
             if (const Text face = row.Face(); !face.empty() && !IsKey(face))
                 Fault("camps", row.names, Str("的头像 ", face, " 要有两位到七位编号"));
         }

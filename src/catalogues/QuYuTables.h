@@ -14,6 +14,8 @@ struct MonsterRow {
     float share = 1;  // of its models' life and attacks, where it fights for its camp
     std::string_view Model() const { return models.substr(0, models.find(',')); }  // of several the first
     Text Face() const;  // empty: the model's; so it is for several, who have one each
+    static constexpr std::string_view kModels =
+        "原样";  // `face` of who looks as the model does, whatever the name tells
 };
 struct ResidentRow {
     std::string_view region, name, face, building;
