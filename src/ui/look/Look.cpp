@@ -126,8 +126,8 @@ Layers Figure(std::string_view key) {
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
-// Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait. Others have
-// none there, and one that their name chooses here.
+// Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait. Others
+// have none there, and one that their name chooses here.
 Layers Standing(std::string_view path) {
     const size_t end = std::min(path.rfind('/'), path.size());
     const std::string_view key = path.substr(0, end), own = path.substr(std::min(end + 1, path.size()));
@@ -255,9 +255,8 @@ Layers Outside(std::string_view name) {
     const float size = building->signSize / room, x = building->signX / room;
     const float y = 1 - (kFoot + building->signHeight) / room;
     if (size > 0)
-        layers.push_back({Pictures::Get(Str("Img_JianZhu/", building->word)),
-                          {},
-                          {0.5f + x - size / 2, y - size / 2, size, size}});
+        layers.push_back(
+            {Pictures::Get(Str("Img_JianZhu/", building->word)), {}, {0.5f + x - size / 2, y - size / 2, size, size}});
     return layers;
 }
 

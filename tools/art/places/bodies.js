@@ -11,7 +11,9 @@ const pictures = themes.flatMap(theme =>
 );
 
 const signs = Object.fromEntries(
-  themes.flatMap(theme => Object.entries(require(`./bodies/${theme}.js`)).map(([name, body]) => [name, body[3] ?? [0, 0, 0]])),
+  themes.flatMap(theme =>
+    Object.entries(require(`./bodies/${theme}.js`)).map(([name, body]) => [name, body[3] ?? [0, 0, 0]]),
+  ),
 );
 
 module.exports = { pictures, signs };

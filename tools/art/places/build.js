@@ -78,7 +78,11 @@ const door = (x, wide = 62, high = 118, colour = "#8a5a34") => [
 const arm = ([x, y, size]) => [
   line(x - size / 2 - 8, -y - size / 2 - 14, x + size / 2 + 8, -y - size / 2 - 14, INK, 15, { ends: true }),
   line(x - size / 2 - 8, -y - size / 2 - 14, x + size / 2 + 8, -y - size / 2 - 14, WOOD, 9, { ends: true }),
-  lines([-1, 1].map(side => `M${x + side * size * 0.3} ${-y - size / 2 - 10}v14`), INK, 5),
+  lines(
+    [-1, 1].map(side => `M${x + side * size * 0.3} ${-y - size / 2 - 10}v14`),
+    INK,
+    5,
+  ),
 ];
 
 const flowers = (x, y, wide, tones = ["#e0607a", "#f6d060", "#f4f0e8"]) => [
@@ -90,14 +94,26 @@ const flowers = (x, y, wide, tones = ["#e0607a", "#f6d060", "#f4f0e8"]) => [
 ];
 
 const barrel = (x, y = 4, size = 1) =>
-  placed(x, y, [
-    shape("M-26 0Q-36 -36 -26 -72H26Q36 -36 26 0Z", solid("#a0703f", 4)),
-    lines(["M-31 -20H31M-31 -52H31"], "#4f3a2c", 6),
-  ], size);
+  placed(
+    x,
+    y,
+    [
+      shape("M-26 0Q-36 -36 -26 -72H26Q36 -36 26 0Z", solid("#a0703f", 4)),
+      lines(["M-31 -20H31M-31 -52H31"], "#4f3a2c", 6),
+    ],
+    size,
+  );
 
 const crate = (x, wide, y = 4) => [
   bar(x - wide / 2, y - wide, wide, wide, "#b8864e", 2, 4),
-  lines([`M${x - wide / 2 + 5} ${y - wide + 5}L${x + wide / 2 - 5} ${y - 5}M${x + wide / 2 - 5} ${y - wide + 5}L${x - wide / 2 + 5} ${y - 5}`], "#7a5230", 5, 0.7),
+  lines(
+    [
+      `M${x - wide / 2 + 5} ${y - wide + 5}L${x + wide / 2 - 5} ${y - 5}M${x + wide / 2 - 5} ${y - wide + 5}L${x - wide / 2 + 5} ${y - 5}`,
+    ],
+    "#7a5230",
+    5,
+    0.7,
+  ),
 ];
 
 // A roof seen from the front: as wide at its foot as said, narrower by its slope at the top, with rows of shingles

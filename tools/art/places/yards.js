@@ -23,10 +23,7 @@ const {
 
 // --- Things ---
 const grown = (way, colour, thick = 4) => shape(way, solid(colour, thick));
-const rocks = (tone = "#9a948c") => [
-  shadow(80, 9),
-  grown(stone(-22, 4, 96, 62) + stone(44, 8, 54, 34), tone),
-];
+const rocks = (tone = "#9a948c") => [shadow(80, 9), grown(stone(-22, 4, 96, 62) + stone(44, 8, 54, 34), tone)];
 const shrub = (tone = "#6f9a4c", dots = "#f4f0e0") => [
   shadow(84, 9),
   grown(bush(0, 4, 150), tone),
@@ -49,8 +46,16 @@ const log = [
 ];
 const bones = [
   shadow(80, 9),
-  lines([-50, -18, 14, 46].map(x => `M${x} 2Q${x - 30} -50 ${x + 8} -${96 - Math.abs(x) * 0.6}`), "#8a7a5c", 16),
-  lines([-50, -18, 14, 46].map(x => `M${x} 2Q${x - 30} -50 ${x + 8} -${96 - Math.abs(x) * 0.6}`), "#f2e8cc", 9),
+  lines(
+    [-50, -18, 14, 46].map(x => `M${x} 2Q${x - 30} -50 ${x + 8} -${96 - Math.abs(x) * 0.6}`),
+    "#8a7a5c",
+    16,
+  ),
+  lines(
+    [-50, -18, 14, 46].map(x => `M${x} 2Q${x - 30} -50 ${x + 8} -${96 - Math.abs(x) * 0.6}`),
+    "#f2e8cc",
+    9,
+  ),
 ];
 const lamp = [
   shadow(50, 8),
@@ -93,10 +98,19 @@ const stores = [shadow(110, 11), crate(-44, 74), barrel(34, 4, 1.05), barrel(86,
 const pots = [
   shadow(90, 9),
   points("-48,1.3 10,0.9 56,1.1").map(([x, size], i) =>
-    placed(x, 4, [
-      shape("M-15 -66h30v12q22 16 14 40q-6 14 -14 14h-30q-8 0 -14 -14q-8 -24 14 -40Z", solid(["#c0663c", "#5f8a94", "#d8a048"][i])),
-      lines(["M-25 -32l12 10l13 -10l13 10l12 -10"], "#fff0cc", 4, 0.7),
-    ], size)),
+    placed(
+      x,
+      4,
+      [
+        shape(
+          "M-15 -66h30v12q22 16 14 40q-6 14 -14 14h-30q-8 0 -14 -14q-8 -24 14 -40Z",
+          solid(["#c0663c", "#5f8a94", "#d8a048"][i]),
+        ),
+        lines(["M-25 -32l12 10l13 -10l13 10l12 -10"], "#fff0cc", 4, 0.7),
+      ],
+      size,
+    ),
+  ),
 ];
 const kettle = [
   shadow(80, 10),
@@ -121,14 +135,27 @@ const spears = [
   ]),
   lines(["M-30 -84H30"], "#c04a3c", 9),
 ];
-const shield = [shadow(60, 8), disc(0, -58, 60, solid("#a8603c", 5)), disc(0, -58, 44, { edge: GOLD, thick: 6 }), disc(0, -58, 13, solid(GOLD))];
+const shield = [
+  shadow(60, 8),
+  disc(0, -58, 60, solid("#a8603c", 5)),
+  disc(0, -58, 44, { edge: GOLD, thick: 6 }),
+  disc(0, -58, 13, solid(GOLD)),
+];
 const crystals = tone => [
   glow(0, -50, 90, tone, 0.5),
   points("-34,-70,-16 34,-60,18 0,-112,0").map(([x, top, turn]) =>
-    placed(x, 4, grown(`M-16 0L-18 ${top + 22}L0 ${top}L18 ${top + 22}L16 0Z`, tone), 1, turn)),
+    placed(x, 4, grown(`M-16 0L-18 ${top + 22}L0 ${top}L18 ${top + 22}L16 0Z`, tone), 1, turn),
+  ),
 ];
-const puddle = [oval(0, -6, 110, 20, { fill: "#bfe4e8", edge: "#ffffff", thick: 4 }), grown(reed(-70, 0, 130) + reed(-50, 4, 100, -8), "#7a9a5c", 3)];
-const snowy = [shadow(84, 9), grown(fir(-20, 4, 190) + fir(48, 8, 130), "#6a9088"), grown(ring(0, 6, 92, 14), "#f4f8ff", 3)];
+const puddle = [
+  oval(0, -6, 110, 20, { fill: "#bfe4e8", edge: "#ffffff", thick: 4 }),
+  grown(reed(-70, 0, 130) + reed(-50, 4, 100, -8), "#7a9a5c", 3),
+];
+const snowy = [
+  shadow(84, 9),
+  grown(fir(-20, 4, 190) + fir(48, 8, 130), "#6a9088"),
+  grown(ring(0, 6, 92, 14), "#f4f8ff", 3),
+];
 const mound = [grown("M-96 8Q-70 -50 -10 -48Q60 -46 96 8Z", "#f4f8ff", 3), grown(stone(30, -20, 56, 40), "#9aa4b4")];
 const stump = [
   shadow(70, 9),
@@ -136,12 +163,17 @@ const stump = [
   oval(0, -64, 42, 13, solid("#dcb888")),
   oval(0, -64, 20, 6, { edge: "#a07848", thick: 4 }),
 ];
-const ferns = tone => [shadow(80, 8), grown([-76, -48, -20, 12, 44, 74].map(angle => leaf(0, 4, 104, 17, angle)).join(""), tone, 3)];
+const ferns = tone => [
+  shadow(80, 8),
+  grown([-76, -48, -20, 12, 44, 74].map(angle => leaf(0, 4, 104, 17, angle)).join(""), tone, 3),
+];
 const caps = tone => [shadow(70, 8), grown(mushroom(-26, 4, 104) + mushroom(36, 8, 70), tone)];
 const cloudlet = grown(ring(-40, -10, 52, 34) + ring(20, -26, 58, 44) + ring(66, -6, 40, 28), "#fdfbff", 3);
 
 // --- Where they stand: between the targets of the second street and of the third, and small ones before the first ---
-const PLACES = [1496, 1904].flatMap((y, row) => [368, 752, 1136, 1520, 1912].map((x, i) => [x + ((i * 37 + row * 53) % 60) - 30, y]));
+const PLACES = [1496, 1904].flatMap((y, row) =>
+  [368, 752, 1136, 1520, 1912].map((x, i) => [x + ((i * 37 + row * 53) % 60) - 30, y]),
+);
 // Two for each land, so that neighbours differ
 const yard = (name, things) =>
   [1, 2].map(turn =>
@@ -163,9 +195,20 @@ module.exports = {
     yard("联盟", [stores, lamp, planter, hens, bench, handcart, blooms(meadow)]),
     yard("部落", [pots, spears, kettle, warDrum, stores, shield, bones]),
     yard("grass", [shrub(), rocks(), blooms(meadow), log, shrub("#86a850", "#f0b040")]),
-    yard("earth", [rocks("#b08868"), grown(cactus(0, 4, 150), "#7a9a5c"), bones, grown(tuft(0, 6, 80), "#b8a050", 3), stump]),
+    yard("earth", [
+      rocks("#b08868"),
+      grown(cactus(0, 4, 150), "#7a9a5c"),
+      bones,
+      grown(tuft(0, 6, 80), "#b8a050", 3),
+      stump,
+    ]),
     yard("snow", [snowy, mound, rocks("#a4b0c0"), stump]),
-    yard("sand", [rocks("#d0b084"), grown(tuft(0, 6, 96), "#b0a050", 3), log, grown(tuft(-20, 6, 60) + tuft(34, 8, 44), "#c0a850", 3)]),
+    yard("sand", [
+      rocks("#d0b084"),
+      grown(tuft(0, 6, 96), "#b0a050", 3),
+      log,
+      grown(tuft(-20, 6, 60) + tuft(34, 8, 44), "#c0a850", 3),
+    ]),
     yard("woodland", [log, ferns("#5f9058"), caps("#c8604c"), stump, shrub("#5f8a58", "#e0607a")]),
     yard("wet", [puddle, rocks("#98a098"), ferns("#7a9a68"), log]),
     yard("paving", [lamp, planter, bench, stores]),

@@ -97,7 +97,8 @@ float one_mubiao_prefab::LoadBody(const Target& target, float room) {
                                   .height = drawn.y});
     };
     place(*img_body, body, size * scale, {0, (size.y / 2 - kFootOfBody) * scale});
-    if (stand.body == "mill") place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails") * scale, {0, 300 * scale});
+    if (stand.body == "mill")
+        place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails") * scale, {0, 300 * scale});
     const float own = stand.size * std::sqrt(scale);  // small houses have larger signs
     if (own > 0)
         place(stand.looksOut ? *img_hou : *img_qian, Moved(target.MImg_path, "Img_Goods/", "Piece/"), {own, own},

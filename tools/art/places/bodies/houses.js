@@ -394,7 +394,11 @@ const laboratory = [
     walls(292, "#d4d0c4"),
     door(-58, 66, 120, "#6a5a8a"),
     window(72, -134, 64, 62),
-    shape("M56 -78v-18l-8 0v-6h26v6h-8v18q14 16 4 22h-18q-10 -6 4 -22Z", { fill: "#58b070", edge: "#2a4a3a", thick: 3 }),
+    shape("M56 -78v-18l-8 0v-6h26v6h-8v18q14 16 4 22h-18q-10 -6 4 -22Z", {
+      fill: "#58b070",
+      edge: "#2a4a3a",
+      thick: 3,
+    }),
     roof(0, -174, 360, 120, 72, "#6a5a8a"),
     shape("M60 -300V-360h-14v-18h68v18h-14v60q60 34 40 90h-120q-20 -56 40 -90Z", {
       fill: down(["#e8f8f0", 0, 0.9], ["#78d078", 55, 0.95], ["#3f9a5a", 100, 0.95]),
@@ -458,7 +462,13 @@ const tusk = (x, y) => {
     solid("#f0e4c8"),
   );
 };
-const STYLES = { horde: ["#a85a34", 0.34], snow: ["#c4d8ec", 0.22], sand: ["#e0b070", 0.4], earth: ["#c88850", 0.3], wet: ["#6a8a94", 0.34] };
+const STYLES = {
+  horde: ["#a85a34", 0.34],
+  snow: ["#c4d8ec", 0.22],
+  sand: ["#e0b070", 0.4],
+  earth: ["#c88850", 0.3],
+  wet: ["#6a8a94", 0.34],
+};
 const tinted = (text, [tone, share]) => text.replace(/#[0-9a-f]{6}/g, colour => mix(colour, tone, share));
 const elsewhere = Object.entries(STYLES).flatMap(([style, tone]) =>
   Object.entries(ROOFS).map(([name, [x, y]]) => {

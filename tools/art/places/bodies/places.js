@@ -38,15 +38,24 @@ const post = [
 
 // The same with what people wrote on it
 const paper = (x, y, wide, high, turn, tone = "#fbf1d6") =>
-  placed(x, y, [
-    box(-wide / 2, 0, wide, high, 1, { fill: tone, edge: "#8a6a48", thick: 3 }),
-    lines(
-      Array.from({ length: Math.floor(high / 13) - 1 }, (_, i) => `M${-wide / 2 + 8} ${16 + i * 12}h${wide - 18 - (i % 2) * 8}`),
-      "#a08a6c",
-      4,
-    ),
-    disc(0, 5, 6, "#c0402c"),
-  ], 1, turn);
+  placed(
+    x,
+    y,
+    [
+      box(-wide / 2, 0, wide, high, 1, { fill: tone, edge: "#8a6a48", thick: 3 }),
+      lines(
+        Array.from(
+          { length: Math.floor(high / 13) - 1 },
+          (_, i) => `M${-wide / 2 + 8} ${16 + i * 12}h${wide - 18 - (i % 2) * 8}`,
+        ),
+        "#a08a6c",
+        4,
+      ),
+      disc(0, 5, 6, "#c0402c"),
+    ],
+    1,
+    turn,
+  );
 const board = [
   320,
   330,
@@ -81,7 +90,10 @@ const mailbox = [
 ];
 
 const arrow = (y, way, wide, tone) =>
-  shape(`M${-way * wide * 0.4} ${y}H${way * wide * 0.5}l${way * 30} 24l${-way * 30} 24H${-way * wide * 0.4}Z`, solid(tone, 5));
+  shape(
+    `M${-way * wide * 0.4} ${y}H${way * wide * 0.5}l${way * 30} 24l${-way * 30} 24H${-way * wide * 0.4}Z`,
+    solid(tone, 5),
+  );
 const signpost = [
   280,
   330,
@@ -215,7 +227,9 @@ const pad = [
     shadow(200, 22),
     oval(0, -6, 190, 34, solid("#7a7480", 5)),
     oval(0, -14, 150, 24, solid("#6ae8d0", 4)),
-    [96, 70, 44].map((r, i) => oval(0, -150, r, r * 1.3, { edge: ["#3aa894", "#7af0dc", "#e0fff8"][i], thick: 13 - i * 3, alpha: 0.9 })),
+    [96, 70, 44].map((r, i) =>
+      oval(0, -150, r, r * 1.3, { edge: ["#3aa894", "#7af0dc", "#e0fff8"][i], thick: 13 - i * 3, alpha: 0.9 }),
+    ),
     disc(0, -150, 18, "#f4fffc"),
     [-168, 168].map(x => [
       pillar(x, 34, 250, "#8a7a64"),
