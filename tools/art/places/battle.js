@@ -84,7 +84,7 @@ const pictures = [
   ),
   ground(
     "snow",
-    ["#b8d4ea", "#8fb4d2", "#a6bfd0", "#bfc4c0"],
+    ["#b8d4ea", "#8fb4d2", "#abc7dc", "#cbd9e2"],
     "#d8f0ff",
     [
       silhouette(tables(20, 420, 210, 6, -0.1), "#5a7c9c", false),
@@ -176,7 +176,7 @@ const pictures = [
   ),
   ground(
     "crypt",
-    ["#6f78a6", "#4d567e", "#5d5c74", "#7c6e58"],
+    ["#6f78a6", "#4d567e", "#5d5c78", "#7c6a62"],
     "#a8b0f0",
     arches(6, "#3c4258", "#12141f"),
     slabs("#0a0c14"),
@@ -184,7 +184,7 @@ const pictures = [
   ),
   ground(
     "cave",
-    ["#5a5ca4", "#4a4b86", "#595b8e", "#6c6d82"],
+    ["#5a5ca4", "#4a4b86", "#595b94", "#6a5f96"],
     "#8a90e8",
     hanging("#121028"),
     [patches(42, "#7c80c4", 0.25), things(43, 20, (x, y, size) => stone(x, y, 60 * size, 36 * size), "#2c2a5a", 0.5)],
