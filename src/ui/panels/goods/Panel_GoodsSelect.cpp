@@ -54,7 +54,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
     LoadFilters();
     btn_from->GetObject().SetActive(std::ranges::any_of(list_all, IsWorn));
     tran_duibi->SetActive(choice.replaced != nullptr);
-    SetSide(choice.replaced ? 360 : 560);
+    SetSide(choice.replaced ? 300 : 560);
     tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
     name_duibi->LoadGoodsName(choice.replaced);
     MyOnClick(*btn_sure, [=, this] {
