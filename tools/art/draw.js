@@ -6,7 +6,7 @@ require("./node18.js");
 const fs = require("fs"), path = require("path");
 const { createHash } = require("crypto");
 
-const folders = ["widgets", "places", "maps", "beings", "things", "start", "market", "relic", "xuemai", "bench", "collect", "pens"];
+const folders = ["widgets", "places", "maps", "beings", "things", "start", "market", "relic", "xuemai", "workshops", "collect", "pens"];
 
 const [out] = require("./words.js"), kept = path.join(out, "kept");
 
