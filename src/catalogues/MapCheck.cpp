@@ -13,12 +13,6 @@ using namespace tables;
 
 namespace {
 
-// How large a map is meant to be.
-struct MapFigures {
-    std::string_view map, figures;
-};
-const Table<MapFigures> mapFigures("map_figures", {Key<&MapFigures::map>("map"), Col<&MapFigures::figures>("figures")});
-
 // Which places hang together.
 class Net {
 public:
@@ -196,9 +190,7 @@ public:
         for (const MapRow& row : maps.Rows()) {
             figures.Count(row.continent, "的地图");
             if (!row.food.empty()) figures.Count("有自己食物的地图");
-            const MapFigures* meant = mapFigures.Find(row.name);
-            const std::string found = FiguresOf(row.name);
-            Expect(meant && meant->figures == found, "map_figures", row.name, Str("现在是 ", found));
+            figures.OfMap(row.name, FiguresOf(row.name));
         }
         for (size_t i = 0; i < crossings.Rows().size(); ++i) figures.Count("交界");
         for (const RouteRow& row : routes.Rows()) figures.Count(row.kind, "的航线");

@@ -26,7 +26,7 @@ const Table<MonsterRow> tables::camps("camps", {Group<&MonsterRow::camp>("camp")
 const Table<ResidentRow> tables::residents("residents",
                                            {Group<&ResidentRow::region>("region", "regions"),
                                             Col<&ResidentRow::name>("name"), Col<&ResidentRow::face>("face"),
-                                            Names<&ResidentRow::building>("building", "buildings")});
+                                            Names<&ResidentRow::building>("building", "rooms")});
 const Table<ServiceRow> tables::services(
     "services", {Key<&ServiceRow::name>("name"), Choice<&ServiceRow::mark>("mark", "马商|声望|兑换|售卖"),
                  Choice<&ServiceRow::service>("service", "卖坐骑|卖货物|赌装备|收礼盒|收芯片|深渊献祭|军需|换货"),

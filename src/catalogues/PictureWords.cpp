@@ -42,13 +42,15 @@ struct PortraitLook {
 };
 const Table<PortraitLook> portraits("portraits",
                                     {Key<&PortraitLook::face>("face"), Col<&PortraitLook::shows>("shows")});
-const Table<BuildingLook> buildings("buildings", {
-                                                     MarkedKey<&BuildingLook::word>("word"),
-                                                     Col<&BuildingLook::body>("body"),
-                                                     Col<&BuildingLook::signX>("signX"),
-                                                     Col<&BuildingLook::signHeight>("signHeight"),
-                                                     Col<&BuildingLook::signSize>("signSize"),
-                                                 });
+const Table<BuildingLook> buildings("buildings",
+                                    {
+                                        MarkedKey<&BuildingLook::word>("word"),
+                                        Col<&BuildingLook::body>("body"),
+                                        Col<&BuildingLook::signX>("signX"),
+                                        Col<&BuildingLook::signHeight>("signHeight"),
+                                        Col<&BuildingLook::signSize>("signSize"),
+                                    },
+                                    "tools/art/places/pictures.js");
 
 // The longest word that a name holds. Of single letters the last says what it is: a "酒杯" is a cup.
 struct Fit {
@@ -121,10 +123,12 @@ const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
 const Table<GroundLook> PictureWords::grounds("grounds",
                                               {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground")});
 
-const Table<RoomLook> PictureWords::rooms("rooms", {Key<&RoomLook::building>("building"), Col<&RoomLook::roof>("roof"),
-                                                    Col<&RoomLook::hall>("hall"), Col<&RoomLook::left>("left"),
-                                                    Col<&RoomLook::back>("back"), Col<&RoomLook::counter>("counter"),
-                                                    Col<&RoomLook::right>("right")});
+const Table<RoomLook> PictureWords::rooms("rooms",
+                                          {Key<&RoomLook::building>("building"), Col<&RoomLook::roof>("roof"),
+                                           Col<&RoomLook::hall>("hall"), Col<&RoomLook::left>("left"),
+                                           Col<&RoomLook::back>("back"), Col<&RoomLook::counter>("counter"),
+                                           Col<&RoomLook::right>("right")},
+                                          "tools/art/places/rooms.js");
 
 const Table<HouseLook> PictureWords::houses("houses", {Key<&HouseLook::name>("name"), Col<&HouseLook::hall>("hall"),
                                                        Col<&HouseLook::left>("left"), Col<&HouseLook::right>("right"),

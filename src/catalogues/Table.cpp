@@ -56,7 +56,8 @@ std::vector<TableBase*>& TableBase::All() {
     return tables;
 }
 
-TableBase::TableBase(std::string_view name, std::vector<Column> columns) : name(name), columns(std::move(columns)) {
+TableBase::TableBase(std::string_view name, std::vector<Column> columns, std::string_view script)
+    : name(name), script(script), columns(std::move(columns)) {
     All().push_back(this);
 }
 
@@ -168,8 +169,11 @@ void TableBase::AddKey(const Column& column, std::string_view key, Source& sourc
 
 void TableBase::CheckNames(Faults& faults) const {
     const auto check = [&](const Naming& naming, std::string_view name) {
-        if (!IsHeldBy(naming.column->refers, name))
-            faults.push_back(naming.place + std::string(naming.column->name) + " " + Quoted(name) + " 不存在");
+        if (IsHeldBy(naming.column->refers, name)) return;
+        const auto drawn = std::ranges::find(All(), naming.column->refers, &TableBase::name);
+        const std::string_view script = drawn == All().end() ? "" : (*drawn)->script;
+        faults.push_back(Str(naming.place, naming.column->name, " ", Quoted(name), " 不存在",
+                             script.empty() ? "" : Str("，请在 ", script, " 里加上")));
     };
     for (const Naming& naming : namings) {
         if (naming.column->isKey) check(naming, naming.text);

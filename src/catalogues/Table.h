@@ -123,7 +123,7 @@ public:
     static void Load();  // all tables, at their first use
 
 protected:
-    TableBase(std::string_view name, std::vector<Column> columns);
+    TableBase(std::string_view name, std::vector<Column> columns, std::string_view script);
     ~TableBase() = default;
     struct Range {
         size_t first = 0, count = 0;
@@ -147,7 +147,7 @@ private:
     void Set(void* row, const Column& column, std::string_view cell, Source& source);
     void AddKey(const Column& column, std::string_view key, Source& source);
 
-    std::string_view name;
+    std::string_view name, script;
     std::vector<Column> columns;
     std::unordered_map<std::string_view, Range> ranges;
     std::vector<Naming> namings;
@@ -158,7 +158,9 @@ private:
 template <class Row>
 class Table : public TableBase {
 public:
-    Table(std::string_view name, std::vector<Column> columns) : TableBase(name, std::move(columns)) {}
+    // A table that the build writes names the script that holds its rows.
+    Table(std::string_view name, std::vector<Column> columns, std::string_view script = {})
+        : TableBase(name, std::move(columns), script) {}
 
     const std::vector<Row>& Rows() const {  // in the file's order
         Load();

@@ -3,8 +3,8 @@
 //     hero.HSort == ZhongZu::鱼人    goods.GObj_base->GType == GoodsType::工程    guanQia.GType == GuanQiaType::副本
 //
 // Records keep the texts. The build writes what stands in content/: races (ZhongZu), professions (ZhiYe), the sorts and
-// types of goods and skills (GoodsSort, GoodsType, SkillSort, SkillType), schools of damage (ShangHaiType) and what
-// works ask for (WorkType). Kinds that only rules make are named here.
+// types of goods and skills (GoodsSort, GoodsType, SkillSort, SkillType), schools of damage (ShangHaiType), what
+// works ask for (WorkType), and buildings that one can go into (JianZhu). Kinds that only rules make are named here.
 #pragma once
 
 #include <string_view>

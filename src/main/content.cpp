@@ -21,9 +21,10 @@
 #include "model/Hero_base.h"
 #include "model/Skill.h"
 
-constexpr char kHelp[] = R"(content_tool PACK NAMES FOLDER…
+constexpr char kHelp[] = R"(content_tool [--write] PACK NAMES FOLDER…
 Checks the tables of the folders and packs them into the file PACK. The names of kinds, settings, skills and states go
 into lists in the folder NAMES, which the code is compiled with.
+With --write it only stores in the first folder how much of everything there is.
 )";
 
 // This program has no content of its own: it makes it.
@@ -82,6 +83,7 @@ Names Kinds() {
     for (const std::string& name : KeysOf("passives"))
         add("SkillType", Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)->SType);
     for (const WorkRow& work : tables::works.Rows()) add("WorkType", work.kind);
+    for (const std::string& building : KeysOf("rooms")) add("JianZhu", building);
     return lines;
 }
 
@@ -119,7 +121,8 @@ void WriteNames(const std::filesystem::path& folder) {
 }  // namespace
 
 int main(int count, char** words) {
-    const auto files = Options(kHelp, count, words).words;
+    const Options options(kHelp, count, words);
+    const auto& files = options.words;
     std::string packed;
     TableBase::Faults faults = CheckContent({files.begin() + 2, files.end()}, packed);
     Figures figures;
@@ -129,10 +132,11 @@ int main(int count, char** words) {
         CheckRegions(faults, figures);
         CheckWorks(faults, figures);
         CheckHeroes(faults, figures);
-        figures.Compare(faults);
+        if (options.Has("--write")) figures.Write(files[2]);
+        else figures.Compare(faults);
     }
     for (const std::string& fault : faults) std::cerr << fault << "\n";
-    if (!faults.empty()) return 1;
+    if (!faults.empty() || options.Has("--write")) return !faults.empty();
     std::ofstream(files[0], std::ios::binary) << packed;
     WriteNames(files[1]);
     return 0;
