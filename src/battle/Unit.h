@@ -36,8 +36,7 @@ struct Summed {
     float value;
 };
 
-void ShortenCD(Skill_ZhuDong& skill, float seconds);           // takes so much off what is left of its cooldown
-SKill_ZhaoHuan WithZiZhi(float more, SKill_ZhaoHuan summons);  // so much more of each aptitude
+void ShortenCD(Skill_ZhuDong& skill, float seconds);  // takes so much off what is left of its cooldown
 
 // What changes hit points: to.AddXue(-30, {.name = "毒爆", .school = School::自然, .from = me.id})
 struct Cause {

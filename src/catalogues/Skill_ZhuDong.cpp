@@ -122,10 +122,7 @@ Ref<ZhuDong> Skill_BaseManager::CreateSkill_ZhuDongByName(std::string_view sName
     const float level = float(sLevel), gained = level - 1;
     if (sName != "群体驱散") skill->SXiaoHao = Round((level * 0.1f + 1) * float(skill->SXiaoHao));
     if (skill->SValue > 0) skill->SValue += float(Round(skill->SJiaCheng * gained));
-    if (const auto& summon = skill->SZhaoHuanObj)
-        for (float* ziZhi :
-             {&summon->ZZiZhi_ewai_xue, &summon->ZZiZhi_ewai_lan, &summon->ZZiZhi_ewai_gong, &summon->ZZiZhi_ewai_fang})
-            *ziZhi += gained * 0.05f;
+    if (const auto& summon = skill->SZhaoHuanObj) *summon = WithZiZhi(gained * 0.05f, *summon);
     // What strengthens grows stronger with the level, everything else lasts longer.
     const float growth = gained * 0.05f + 1;
     for (const auto& state : skill->SState_list) {

@@ -152,6 +152,12 @@ struct SKill_ZhaoHuan {
     int ZSkillLevel = 0;         // level of the skill that summoned, set when it is cast
     int ZCount_DieJia = 0;       // how many units of the same name may stand at once
 };
+inline SKill_ZhaoHuan WithZiZhi(float more, SKill_ZhaoHuan summons) {  // so much more of each aptitude
+    for (float* ziZhi :
+         {&summons.ZZiZhi_ewai_xue, &summons.ZZiZhi_ewai_lan, &summons.ZZiZhi_ewai_gong, &summons.ZZiZhi_ewai_fang})
+        *ziZhi += more;
+    return summons;
+}
 
 // A state.
 struct Skill_Stat {

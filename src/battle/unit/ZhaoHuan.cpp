@@ -231,13 +231,6 @@ private:
 
 }  // namespace
 
-SKill_ZhaoHuan WithZiZhi(float more, SKill_ZhaoHuan summons) {
-    for (float* ziZhi :
-         {&summons.ZZiZhi_ewai_xue, &summons.ZZiZhi_ewai_lan, &summons.ZZiZhi_ewai_gong, &summons.ZZiZhi_ewai_fang})
-        *ziZhi += more;
-    return summons;
-}
-
 int Unit::DoZhaoHuan(const SKill_ZhaoHuan& wish, int count, const ZhuDong* skill, bool isFixCount) {
     ZhaoHuan call(*this, wish, count, skill, isFixCount);
     call.Do();

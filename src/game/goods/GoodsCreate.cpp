@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
-#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroZuoQi.h"
 #include "model/Goods.h"
 
 namespace {
@@ -157,9 +157,6 @@ Ref<Goods> GoodsManager::CreateGoodsObjByZhiYeXunZhangPeiFang(const PeiFangModel
 }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByQiShu(std::string_view hModelName) {
-    constexpr std::pair<std::string_view, const char*> kMounts[] = {{"狼", "霜狼"},       {"豹", "夜刃豹"},
-                                                                    {"迅猛龙", "迅猛龙"}, {"科多兽", "科多兽"},
-                                                                    {"山羊", "山羊"},     {"战马", "军马"}};
-    const char* mount = Lookup(kMounts, hModelName);
-    return mount ? CreateWithFuJia("骑术书籍", mount) : nullptr;
+    const std::string_view mount = HeroManager::GetZuoQiOf(hModelName);
+    return mount.empty() ? nullptr : CreateWithFuJia("骑术书籍", mount);
 }

@@ -45,11 +45,6 @@ const YeShou* Find(std::string_view name) {
     return found == std::end(kYeShou) ? nullptr : found;
 }
 
-std::string_view MountOf(std::string_view beast) {
-    const YeShou* known = Find(beast);
-    return known ? known->mount : "通用坐骑";
-}
-
 const Ref<ZuoQiPeiYangModel>& Training() { return currCunDang.currZuoQiPeiYangObj; }
 Ref<JieDuan> NextMeal(std::string_view beast) {
     return New<JieDuan>({.RGoodsName = HeroManager::GetGoodsNameByZuoQiName(beast), .RResult = ""});
@@ -75,8 +70,11 @@ void Eat(int points) {
 Ref<Goods> CreateZuoQiByPeiYangResult(const Hero_save& beast, bool hasEgg) {
     constexpr int kHighest = 7, kSkills = 2;
     const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kHighest);
-    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(
-        hasEgg ? HeroManager::kStrange : MountOf(beast.HName_base), {.gPinZhi = beast.HPinJie, .nanDu = grade});
+    const std::string_view own = HeroManager::GetZuoQiOf(beast.HName_base);
+    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg        ? HeroManager::kStrange
+                                                               : own.empty() ? "通用坐骑"
+                                                                             : own,
+                                                               {.gPinZhi = beast.HPinJie, .nanDu = grade});
     List<Text> ciZhui;
     auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
     for (const auto& passive : MyTool::RollDianFromList(passives, kSkills))
@@ -104,6 +102,11 @@ Action HeroManager::KaiShiPeiYang(std::string_view hId) {
                 Change<&CunDang::currZuoQiPeiYangObj>() =
                     New<ZuoQiPeiYangModel>({.HId = beast->HId, .ZList_re = {NextMeal(beast->HName_base)}});
             }};
+}
+
+std::string_view HeroManager::GetZuoQiOf(std::string_view zName) {
+    const YeShou* beast = Find(zName);
+    return beast ? beast->mount : "";
 }
 
 Text HeroManager::GetGoodsNameByZuoQiName(std::string_view zName) {

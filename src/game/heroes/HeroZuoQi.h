@@ -15,6 +15,7 @@ inline constexpr const char* kStrange = "通用坐骑Ⅱ";  // what an egg makes
 Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
 bool CheckCanPeiYang(const Hero_save& hObj);           // who could be: a free one that wears nothing
 Action KaiShiPeiYang(std::string_view hId);            // in place of a training that was begun
+std::string_view GetZuoQiOf(std::string_view zName);   // the mount that such a beast becomes; empty: a common one
 Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast wants to eat next
 Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked
 Action YuanChengDuiHuan();                             // the food that it waits for, for rations and gold

@@ -103,9 +103,7 @@ std::vector<Rule> BeiDongRules() {
         {{B::亡者统领},
          {.skills = {Z::亡者大军}},
          {Summon([](auto& summoned, float v) {
-              for (float* ziZhi : {&summoned.ZZiZhi_ewai_xue, &summoned.ZZiZhi_ewai_lan, &summoned.ZZiZhi_ewai_gong,
-                                   &summoned.ZZiZhi_ewai_fang})
-                  *ziZhi += v / 100;
+              summoned = WithZiZhi(v / 100, summoned);
               summoned.ZCount_DieJia = 10;
           }),
           CooldownPct(-50)}},
