@@ -3,7 +3,6 @@
 
 #include <cstdint>
 
-#include "engine/Geometry.h"
 #include "model/Fwd.h"
 
 struct CunDang {
@@ -79,7 +78,6 @@ struct CunDang {
     List<Text> list_work_hasTiXing;          // works already announced as done
     Ref<XueMaiJinHuaModel> currXueMaiJinHua;
     List<Text> list_skill_quanjuweiyi;  // skills that only one hero of a party may have, while the party is built
-    Color currBackColor;
     List<Ref<Hero>> list_test_di, list_test_wo;
     // What the tables of content no longer know. It stays in its list's file and comes back when its row is there
     // again.

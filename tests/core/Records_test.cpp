@@ -4,6 +4,7 @@
 #include "core/CunDang.h"
 #include "core/JsonType.h"
 #include "core/Numbers.h"
+#include "engine/Geometry.h"
 #include "model/Reflect.h"
 
 namespace {

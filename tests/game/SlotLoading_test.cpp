@@ -9,6 +9,7 @@
 #include "core/Numbers.h"
 #include "engine/Utf8.h"
 #include "game/Slot.h"
+#include "game/SlotRenewal.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
@@ -355,13 +356,6 @@ TEST_F(SlotLoading, ASlotWithoutItsHeroesIsRefusedAndLeftAsItIs) {
     EXPECT_THROW(ReadCunDangData("cundang1"), std::runtime_error);
     const auto goods = CunDangManager::PeekMsg<List<Ref<Goods>>>("cundang1", "list_goods_baoguo");
     EXPECT_EQ(goods.back()->GPosition, "a hero of today");
-}
-
-TEST(BackgroundColor, DarkensWithTheSetting) {
-    EXPECT_EQ(GetColorByValue(0).r, 1);
-    EXPECT_EQ(GetColorByValue(1).r, 1);
-    EXPECT_NEAR(GetColorByValue(2).r, 0.957f, 0.001f);
-    EXPECT_NEAR(GetColorByValue(99).r, 157 / 255.f, 0.0001f);
 }
 
 }  // namespace

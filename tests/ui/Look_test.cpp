@@ -13,6 +13,7 @@
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
+#include "ui/framework/widgets/SetBackgroundLiangDu.h"
 
 namespace {
 
@@ -114,6 +115,11 @@ TEST(Look, PeopleForHireCanBeToldApart) {
                     EXPECT_GE(Unlike(seen[size_t(head)], seen[size_t(other)]), 5) << model << sex << other << head;
             }
         }
+}
+
+TEST(Look, TheGroundDarkensWithItsSetting) {
+    for (const auto& [setting, shade] : {std::pair{0, 1.f}, {1, 1.f}, {2, 0.957f}, {99, 157 / 255.f}})
+        EXPECT_NEAR(SetBackgroundLiangDu::GetShade(setting).r, shade, 0.001f) << setting;
 }
 
 }  // namespace

@@ -10,7 +10,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
-#include "game/SlotLoading.h"
+#include "game/SlotRenewal.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"

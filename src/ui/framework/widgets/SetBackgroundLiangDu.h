@@ -7,4 +7,6 @@ class SetBackgroundLiangDu : public BaseMonoBehaviour {
 public:
     void OnCreate() override { SetBackground(); }
     void SetBackground();
+
+    static Color GetShade(int setting);  // "背景亮度": 1 the lightest, 10 the darkest
 };

@@ -7,7 +7,6 @@
 #include "core/MyTool.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
-#include "game/SlotLoading.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/widgets/SetBackgroundLiangDu.h"
 #include "ui/framework/widgets/comDropdown.h"
@@ -89,7 +88,6 @@ void Panel_GameSet::SaveUserSet() {
 }
 
 void Panel_GameSet::ApplyBase() {
-    currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int(Setting::背景亮度));
     Beside<Panel_Main>().Part("Canvas/com_background_content").Get<SetBackgroundLiangDu>().SetBackground();
     UserManager::SetYinLiang(currCunDang.list_UserSet);
 }
