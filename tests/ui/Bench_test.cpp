@@ -3,6 +3,7 @@
 #include "core/CunDang.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
+#include "game/player/Action.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/bench/comCaiLiao.h"

@@ -10,6 +10,7 @@
 #include "engine/Layout.h"
 #include "engine/Log.h"
 #include "game/goods/GoodsNames.h"
+#include "game/player/Action.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/User.h"

@@ -10,9 +10,9 @@
 #include "engine/Component.h"
 #include "engine/Image.h"
 #include "engine/Label.h"
-#include "game/player/Action.h"
 #include "model/Fwd.h"
 
+struct Action;  // game/player/Action.h: what the player pays for
 class BaseMonoBehaviour;
 
 // A part of a screen by its path, looked up at its first use:

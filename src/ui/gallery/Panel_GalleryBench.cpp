@@ -4,6 +4,7 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
+#include "game/player/Action.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"

@@ -2,6 +2,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/Tints.h"
+#include "game/player/Action.h"
 
 const auto registered = Register<comPriceButton>().Value("goods", &comPriceButton::goods);
 

@@ -2,6 +2,7 @@
 
 #include "core/CunDang.h"
 #include "core/Tints.h"
+#include "game/player/Action.h"
 #include "model/User.h"
 
 namespace {

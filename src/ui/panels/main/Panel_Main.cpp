@@ -128,6 +128,7 @@ bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry) 
     if (KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
     return true;
 }
+bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) { return DoFire(currMuBiao, {}); }
 
 bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                               const List<Ref<Hero>>& list_wo) {

@@ -25,7 +25,8 @@ public:
 
     // Fights what stands on the map, or shows why not. What the entry costs is taken only from a party that is let in.
     // True: the next scene is on its way.
-    bool DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry = {});
+    bool DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry);
+    bool DoFire(const Ref<QuYuMuBiao>& currMuBiao);  // where the entry is free
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
     bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                       const List<Ref<Hero>>& list_wo = {});

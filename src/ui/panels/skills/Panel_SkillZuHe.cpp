@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/Action.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillZuHe.h"
 #include "model/Hero.h"
