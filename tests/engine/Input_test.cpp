@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "engine/Button.h"
 #include "engine/Canvas.h"
 #include "engine/Dropdown.h"

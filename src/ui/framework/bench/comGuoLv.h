@@ -1,6 +1,7 @@
 // Whether what comes in has to pass the player's filter. A tap switches it over.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class comGuoLv : public BaseMonoBehaviour {

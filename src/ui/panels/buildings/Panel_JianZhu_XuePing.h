@@ -1,6 +1,7 @@
 // The legion's laboratory: each of its levels adds something to the potion that the company drinks from in battle.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_JianZhu_XuePing : public BaseMonoBehaviour {

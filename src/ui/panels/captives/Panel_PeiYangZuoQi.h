@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/Slider.h"
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_PeiYangZuoQi : public BaseMonoBehaviour {

@@ -1,6 +1,7 @@
 #include "ui/panels/goods/comGoodsMsg.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/MyTool.h"
 #include "core/Tints.h"

@@ -1,6 +1,7 @@
 // A hero's five sets of equipment: one of them is worn.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_HeroMsg_ZhuangBeiFangAn : public BaseMonoBehaviour {

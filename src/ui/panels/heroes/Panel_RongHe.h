@@ -1,6 +1,7 @@
 // What the rooms of fusion share: somebody stays, somebody goes.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_RongHe : public BaseMonoBehaviour {

@@ -1,6 +1,7 @@
 // At the church the main character exchanges its passives, one by one.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_ZhuJue_BeiDongChange : public BaseMonoBehaviour {

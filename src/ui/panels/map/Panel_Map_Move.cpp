@@ -1,5 +1,7 @@
 #include "ui/panels/map/Panel_Map_Move.h"
 
+#include <cmath>
+
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Joined.h"

@@ -1,6 +1,7 @@
 // The legion's arrays out in the open, each in its landscape. They lead there from everywhere.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_JunTuanChuanSong : public BaseMonoBehaviour {

@@ -1,6 +1,7 @@
 // Somebody who gives warm food for army rations.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_ShiWuDuiHuan : public BaseMonoBehaviour {

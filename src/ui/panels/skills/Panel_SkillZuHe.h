@@ -1,6 +1,7 @@
 // Combinations of passives that were won: each can be carried by one of the company.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_SkillZuHe : public BaseMonoBehaviour {

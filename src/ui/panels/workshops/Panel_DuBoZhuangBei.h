@@ -1,6 +1,7 @@
 // Whoever sells equipment unseen: the kinds that can be had, and what the player thinks of luck.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
 class Panel_DuBoZhuangBei : public BaseMonoBehaviour {
