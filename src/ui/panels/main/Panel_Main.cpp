@@ -4,6 +4,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "engine/Search.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "game/heroes/HeroGuYongBing.h"
@@ -173,7 +174,7 @@ void Panel_Main::OnFrame(float seconds) {
     if (Ticks(currTotTime_oneseconds, 1)) {
         CunDangManager::AddBeiFenTime(1);
         WarnOfFullBag();
-        if (currXinShouJuQingIndex == 21 && HasDoneXuanShang()) DoneXinShouZhiYin(21);
+        if (currXinShouJuQingIndex == 21 && IsInFront(GetObject()) && HasDoneXuanShang()) DoneXinShouZhiYin(21);
     }
     if (Ticks(currTotTime_10seconds, 10)) {
         UserManager::DoZiRanHuiFu(IsHome());
