@@ -21,15 +21,30 @@ const {
   stands,
   flags,
   timber,
+  ribs,
+  hull,
+  curtains,
+  icicles,
+  trophies,
+  bamboo,
+  drum,
+  candles,
 } = require("./battle/backdrops.js");
 const { HIGH, fading, across } = require("./battle/common.js");
-const { path, carpet, slabs, patches, things, rails } = require("./battle/floors.js");
-const { lit, candle, torch, lantern, plant, boulder, fungus, props } = require("./battle/props.js");
+const { path, carpet, slabs, planks, patches, things, rails } = require("./battle/floors.js");
+const { lit, barrel, ice, candle, torch, lantern, plant, boulder, fungus, props } = require("./battle/props.js");
 
 // colours: the sky or wall behind, then the ground from the enemy's side to one's own. light: behind the enemy
 function ground(name, [top, far, middle, near], light, backdrop, floor, prop) {
   return picture(`battle/${name}`, WIDTH, HIGH, [
-    box(0, 0, WIDTH, HIGH, 0, down(top, [lighter(top, 0.2), 13], [far, 19], [middle, 48], [near, 76], darker(near, 0.2))),
+    box(
+      0,
+      0,
+      WIDTH,
+      HIGH,
+      0,
+      down(top, [lighter(top, 0.2), 13], [far, 19], [middle, 48], [near, 76], darker(near, 0.2)),
+    ),
     blot(972, 420, 1300, 460, light, 0.5),
     backdrop,
     floor,
@@ -49,7 +64,7 @@ const pictures = [
       patches(6, "#c4cc74", 0.3),
       things(7, 60, (x, y, size) => tuft(x, y, 40 * size), "#5c7a3a", 0.5),
       things(8, 34, (x, y, size) => ring(x, y, 8 * size), "#fff4c8", 0.8),
-      path("#dcc88c"),
+      path("#cfb47c"),
     ],
     plant(tuft, 130, "#3f6a4c", "#66782e"),
   ),
@@ -157,7 +172,14 @@ const pictures = [
     ],
     boulder("#3a3038", "#6c4030"),
   ),
-  ground("street", ["#7486b4", "#4c5f84", "#60647c", "#8a765c"], "#b8c8f0", [houses, lights], slabs("#0e1420"), lantern),
+  ground(
+    "street",
+    ["#7486b4", "#4c5f84", "#60647c", "#8a765c"],
+    "#b8c8f0",
+    [houses, lights],
+    slabs("#0e1420"),
+    lantern,
+  ),
   ground(
     "avenue",
     ["#d4e2e6", "#90a8b2", "#a4a69a", "#b39f76"],
@@ -252,27 +274,77 @@ const pictures = [
       oval(0, -34, 32, 46, { fill: own ? "#f0c8e8" : "#4a2c54", edge: own ? "#a85aa0" : "#2a1430", thick: 6 }),
     ],
   ),
+  ground(
+    "hold",
+    ["#7c8c84", "#5c5a50", "#7c6448", "#9c7444"],
+    "#c8e0d0",
+    [hull, ribs("#4a3422")],
+    planks("#2a1a10"),
+    barrel,
+  ),
+  ground(
+    "bones",
+    ["#8a86a0", "#6a6478", "#84746c", "#a08868"],
+    "#d8d0e8",
+    ribs("#efe4c8"),
+    [patches(56, "#e8dcc0", 0.2), things(57, 26, (x, y, size) => stone(x, y, 60 * size, 26 * size), "#efe4c8", 0.4)],
+    boulder("#8c8890", "#e0d0a8"),
+  ),
+  ground(
+    "icehouse",
+    ["#7ca0c4", "#7c9cbc", "#94b0c8", "#b4c8d4"],
+    "#d8f4ff",
+    [arches(5, "#4c7090", "#243c58"), icicles],
+    [slabs("#1c3850"), patches(58, "#f4fcff", 0.35)],
+    ice,
+  ),
+  ground("ward", ["#9cb8b0", "#7c9c94", "#94a490", "#b0a480"], "#e8fff4", curtains, slabs("#1c302c"), candle),
+  ground(
+    "trophies",
+    ["#8c7058", "#6a5444", "#84644a", "#a07a4c"],
+    "#ffe0b0",
+    [timber, trophies],
+    [planks("#2a1a10"), carpet("#6a2e2a")],
+    torch,
+  ),
+  ground("bamboo", ["#a4bc8c", "#708c64", "#8c9460", "#ac985c"], "#ecffc8", bamboo, planks("#2c3818"), lantern),
+  ground(
+    "drum",
+    ["#a86444", "#8c6450", "#b08c64", "#d0ac78"],
+    "#ffd8a0",
+    drum,
+    [patches(59, "#fff0c8", 0.25), oval(972, 1640, 900, 1180, { edge: "#7a4428", thick: 16, alpha: 0.4 })],
+    torch,
+  ),
+  ground("wax", ["#7c5a6c", "#5c4862", "#806058", "#b08450"], "#ffd890", candles, patches(61, "#ffe8b0", 0.3), candle),
 ];
 
 // Which dungeon has which ground; a fight elsewhere takes that of its map.
 const dungeons = Object.entries({
-  archive: "死信库 不毕业书院 税署总楼 不归院查房廊",
-  arena: "红牙斗场 鼓膛 战利品厅 半帆竞技场 瓜壳斗场",
-  canyon: "坑底大车 失物招领",
-  cave: "牙医洞 万芯蜡山 女东家的巢 脊骨长廊",
+  archive: "死信库 不毕业书院 税署总楼",
+  arena: "红牙斗场 半帆竞技场 瓜壳斗场",
+  bamboo: "竹楼九十九层",
+  bones: "脊骨长廊 失物招领",
+  canyon: "坑底大车",
+  cave: "牙医洞 女东家的巢",
   church: "熄烛教堂",
   clouds: "最大的那瓶",
-  crypt: "地窖下的地窖 钟绳井 不归院缝合室",
+  crypt: "地窖下的地窖 钟绳井",
+  drum: "鼓膛",
   forest: "月井倒影",
-  forge: "最深的一炉 大灶上层 大灶炉膛 三里后厨 大灶食堂",
-  hive: "一阶深渊虫巢 二阶深渊虫巢 三阶深渊虫巢 邪能裂隙 腐化之地 不归院绷带房",
+  forge: "最深的一炉 大灶上层 大灶炉膛 大灶烟囱 三里后厨 大灶食堂",
+  hive: "一阶深渊虫巢 二阶深渊虫巢 三阶深渊虫巢 邪能裂隙 腐化之地",
+  hold: "搁浅税船",
+  icehouse: "不归院冰库",
   jungle: "半吞城 不归院药圃",
   meadow: "鼓面地图",
-  mine: "大灶煤道 搁浅税船",
-  snow: "倒着走的人 不归院冰库",
+  mine: "大灶煤道",
+  snow: "倒着走的人",
   temple: "搬沙遗迹 敲门神庙",
-  tower: "竹楼九十九层 观星台东门 观星台西门 观星台北门 午钟楼",
-  volcano: "大灶烟囱",
+  tower: "观星台东门 观星台西门 观星台北门 午钟楼",
+  trophies: "战利品厅",
+  ward: "不归院绷带房 不归院缝合室 不归院查房廊",
+  wax: "万芯蜡山",
 }).flatMap(([name, places]) => places.split(" ").map(place => [place, name]));
 
 module.exports = { pictures, dungeons };

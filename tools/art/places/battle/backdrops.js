@@ -1,5 +1,5 @@
 // What a battle's ground shows behind the enemy, against the light.
-const { ray, box, shape, down } = require("../../svg.js");
+const { ray, box, oval, shape, line, down } = require("../../svg.js");
 const { WIDTH, ridge, along, spread } = require("../land.js");
 const { points, way, ring } = require("../plants.js");
 const { glow, lines } = require("../build.js");
@@ -117,7 +117,117 @@ const flags = across(6, (x, i) =>
 
 const timber = [across(6, x => box(x - 24, 40, 48, 620, 4, fading("#4a3422"))), box(0, 170, WIDTH, 50, 0, "#4a3422")];
 
+// Ribs of a ship or of a beast, one behind the other
+const ribs = colour =>
+  points("960,96 690,70 470,50 310,36").map(([wide, thick], i) =>
+    shape(
+      `M${972 - wide * 0.8} 690C${972 - wide * 1.25} 420 ${972 - wide} ${60 + i * 40} 972 ${50 + i * 46}` +
+        `C${972 + wide} ${60 + i * 40} ${972 + wide * 1.25} 420 ${972 + wide * 0.8} 690`,
+      { edge: fading(colour), thick, alpha: 1 - i * 0.16 },
+    ),
+  );
+
+// Behind them a ship's planks, and its hatch, through which light falls
+const hull = [
+  lines(
+    [210, 290, 370, 450, 530].map(y => `M0 ${y}Q972 ${y + 60} ${WIDTH} ${y}`),
+    "#2c1e14",
+    8,
+    0.4,
+  ),
+  box(832, 130, 280, 130, 8, { fill: "#dff0e4", edge: "#2c1e14", thick: 16 }),
+  lines(["M925 130V260M1018 130V260"], "#2c1e14", 10),
+];
+
+// Beds behind their curtains
+const curtains = across(6, (x, i) => [
+  shape(
+    `M${x - 140} 170H${x + 140}V590${[1, 0, -1, -2].map(k => `Q${x + k * 70 + 35} 630 ${x + k * 70} 590`).join("")}Z`,
+    fading(i % 2 ? "#e4efe6" : "#c6dcd4"),
+  ),
+  lines(
+    [-70, 0, 70].map(dx => `M${x + dx} 180V560`),
+    "#5c7c78",
+    8,
+    0.35,
+  ),
+  line(x - 162, 166, x + 162, 166, "#4c6664", 14),
+]);
+
+const icicles = shape(
+  across(27, (x, i) =>
+    way([
+      [x - 34, 100],
+      [x, 200 + ((i * 83) % 190)],
+      [x + 34, 100],
+    ]),
+  ).join(""),
+  { fill: down("#f4fcff", "#9cd0ee"), alpha: 0.9 },
+);
+
+// Heads and horns of what was hunted, each on its shield
+const trophies = across(5, (x, i) => [
+  shape(`M${x - 74} 250H${x + 74}V370Q${x + 60} 450 ${x} 480Q${x - 60} 450 ${x - 74} 370Z`, {
+    fill: "#8a5a34",
+    edge: "#2c1a10",
+    thick: 10,
+  }),
+  lines(
+    [-1, 1].map(side =>
+      i % 2
+        ? `M${x + side * 20} 320Q${x + side * 120} 310 ${x + side * 110} 200`
+        : `M${x + side * 16} 320Q${x + side * 50} 240 ${x + side * 120} 170M${x + side * 52} 252L${x + side * 44} 180` +
+          `M${x + side * 84} 208L${x + side * 130} 226`,
+    ),
+    "#f0e2bc",
+    20,
+  ),
+  shape(`M${x - 40} 310Q${x} 280 ${x + 40} 310L${x + 20} 420Q${x} 440 ${x - 20} 420Z`, {
+    fill: "#f0e2bc",
+    edge: "#2c1a10",
+    thick: 6,
+  }),
+]);
+
+const bamboo = across(19, (x, i) => [
+  box(x - 34, 40, 68, END - 40, 10, fading(i % 3 ? "#5c8a4c" : "#7ca45c")),
+  lines(
+    [0, 1, 2].map(k => `M${x - 36} ${190 + k * 150 + ((i * 61) % 110)}h72`),
+    "#2c4a2c",
+    9,
+    0.7,
+  ),
+]);
+
+// The inside of a drum: staves, and the cords that hold its skin
+const drum = [
+  across(15, (x, i) => box(x - 62, 60, 124, END - 60, 6, fading(i % 2 ? "#8a4a30" : "#9c583a"))),
+  lines([`M0 150${across(12, x => `L${Math.round(x)} 460L${Math.round(x + 81)} 150`).join("")}`], "#f0d8a8", 16, 0.8),
+  box(0, 110, WIDTH, 50, 0, "#5a2c20"),
+];
+
+// A hill of wax, and some of the wicks that burn on it
+const candles = [
+  silhouette(ridge(60, 470, 90, 5, 0.5), "#ecd0a0"),
+  across(17, (x, i) => {
+    const y = 330 + ((i * 71) % 130);
+    return [
+      box(x - 17, y, 34, 210, 8, fading("#fff0cc")),
+      glow(x, y - 26, 90, "#ffb84a", 0.7),
+      oval(x, y - 26, 9, 24, "#fffbe0"),
+    ];
+  }),
+];
+
 module.exports = {
+  candles,
+  ribs,
+  hull,
+  curtains,
+  icicles,
+  trophies,
+  bamboo,
+  drum,
   silhouette,
   mound,
   growing,

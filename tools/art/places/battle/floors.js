@@ -1,8 +1,9 @@
 // Floors of battles: they widen towards the lower edge.
-const { shape, down } = require("../../svg.js");
-const { WIDTH, chance, ridge } = require("../land.js");
-const { points } = require("../plants.js");
+const { shape, darker, lighter, down } = require("../../svg.js");
+const { WIDTH, chance, ridge, spread } = require("../land.js");
+const { points, stone } = require("../plants.js");
 const { lines } = require("../build.js");
+const { across } = require("./common.js");
 
 // A line that bends at its corners, and closes
 function smooth(corners) {
@@ -14,18 +15,32 @@ function smooth(corners) {
 
 const fade = colour => down([colour, 0, 0], [colour, 18, 0.8], [colour, 100, 0.85]);
 
-// Trodden: one way, uneven at its sides, which are soft because it lies in sheets.
+// Trodden: it winds down from the horizon, with a worn rim, ruts and stones.
 const path = colour => {
-  const edge = [ridge(61, 0, 34, 5, 0.5), ridge(62, 0, 34, 5, 0.5)],
-    rows = Array.from({ length: 34 }, (_, i) => i);
-  return Array.from({ length: 8 }, (_, sheet) => {
-    const side = turn =>
-      rows.map(i => {
-        const half = 16 + 11 * i + edge[turn < 0 ? 0 : 1](i * 57) * (0.1 + i / 22) - sheet * (1 + i / 4);
-        return [972 + turn * half, 570 + i * 95];
-      });
-    return shape(smooth([...side(-1), ...side(1).reverse()]), { fill: colour, alpha: 0.13 });
-  });
+  const edge = [ridge(61, 0, 1, 17, 0.6), ridge(62, 0, 1, 17, 0.6)],
+    rows = Array.from({ length: 40 }, (_, i) => i / 39);
+  const at = (share, aside) => {
+    const half = 14 + 300 * share,
+      rough = edge[aside < 0 ? 0 : 1](share * WIDTH) * (4 + 46 * share);
+    const middle = 972 + 150 * Math.sin(1.9 + share * 7.2) * (0.5 + share) + 60 * (1 - share);
+    return [middle + aside * half + Math.sign(aside) * rough, 628 + 3020 * share ** 1.35];
+  };
+  const strip = (from, to) => smooth([...rows.map(i => at(i, from)), ...rows.map(i => at(1 - i, to))]);
+  const soil = (tone, alpha) => down([tone, 0, 0], [tone, 3, alpha * 0.6], [tone, 12, alpha], [tone, 100, alpha]);
+  return [
+    shape(strip(-1.13, 1.13), soil(darker(colour, 0.4), 0.5)),
+    shape(strip(-1, 1), soil(colour, 1)),
+    shape(strip(-0.62, -0.4) + strip(0.36, 0.6), soil(darker(colour, 0.25), 0.4)),
+    shape(
+      spread(63, 46)
+        .map(([x, share]) => {
+          const [left, y] = at(0.08 + 0.9 * share, (x / WIDTH) * 1.7 - 0.85);
+          return stone(left, y, 16 + 40 * share, 8 + 20 * share);
+        })
+        .join(""),
+      { fill: lighter(colour, 0.45), alpha: 0.7 },
+    ),
+  ];
 };
 
 const carpet = colour => [
@@ -42,6 +57,25 @@ const slabs = (colour, alpha = 0.25) =>
     5,
     alpha,
   );
+
+const planks = colour => [
+  lines(
+    across(14, x => `M${Math.round(972 + (x - 972) * 0.62)} 620L${Math.round(972 + (x - 972) * 1.7)} 3600`),
+    colour,
+    7,
+    0.4,
+  ),
+  lines(
+    across(14, (x, i) => {
+      const y = 800 + ((i * 997) % 2600),
+        wide = 0.62 + (1.08 * (y - 620)) / 2980;
+      return `M${Math.round(972 + (x - 972) * wide)} ${y}h${Math.round(139 * wide)}`;
+    }),
+    colour,
+    7,
+    0.4,
+  ),
+];
 
 // Where the ground has another tone: like land on a map, larger towards the lower edge
 const patches = (seed, colour, alpha = 0.16) => {
@@ -86,4 +120,4 @@ const rails = lines(
   0.6,
 );
 
-module.exports = { path, carpet, slabs, patches, things, rails };
+module.exports = { path, carpet, slabs, planks, patches, things, rails };

@@ -1,7 +1,7 @@
 // Props in the margins of a battle, one beside each row but the first: dark with the enemy, lit on one's own side.
 const { box, shape, line, placed, darker, lighter, down } = require("../../svg.js");
 const { stone, mushroom } = require("../plants.js");
-const { glow } = require("../build.js");
+const { glow, lines } = require("../build.js");
 
 // One prop beside each row but the first
 const rows = [2, 3, 4, 5, 6, 7, 8].map(row => ({ y: 290 + (row - 1) * 320 + (row > 4 ? 50 : 0) + 300, own: row > 4 }));
@@ -47,4 +47,22 @@ const boulder = (cold, warm) => own =>
 
 const fungus = own => [lit(own, -50, "#6af0e0"), shape(mushroom(0, 14, 96), own ? "#b8fff0" : "#3c5a6a")];
 
-module.exports = { lit, candle, torch, lantern, plant, boulder, fungus, props };
+const barrel = own => [
+  shape("M-38 10Q-56 -44 -38 -98H38Q56 -44 38 10Z", {
+    fill: own ? down("#c08a50", "#7a4c28") : "#3c3a36",
+    edge: own ? "#3c2212" : "#1c1e1e",
+    thick: 6,
+  }),
+  lines(["M-45 -18H45M-45 -70H45"], own ? "#4a3020" : "#1c1e1e", 10),
+];
+
+const ice = own => [
+  shape("M-44 10L-50 -66L-10 -96L46 -74L42 10Z", {
+    fill: own ? "#e4f8ff" : "#7aa4c4",
+    edge: own ? "#7ab4d4" : "#3c6484",
+    thick: 6,
+  }),
+  lines(["M-48 -64L-4 -52L44 -72M-4 -52V6"], own ? "#a4d4ec" : "#5c84a4", 6),
+];
+
+module.exports = { barrel, ice, lit, candle, torch, lantern, plant, boulder, fungus, props };
