@@ -67,7 +67,7 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     const auto isSheep = [&] {
         return std::ranges::any_of(rows, [](const auto& row) {
             return std::ranges::any_of(row->Children(), [](const auto& card) {
-                return card->template Get<Image>("Image_heroFace").PicturePath() == "Fighter/小动物16205";
+                return card->template Get<Image>("Image_figure/Image_heroFace").PicturePath() == "Fighter/小动物16205";
             });
         });
     };
@@ -93,21 +93,25 @@ TEST(FireDongHua, TextsStayOnTheirUnitsCardAndOffItsEyes) {
         EXPECT_EQ(astray, 0);
         return on;
     };
-    for (const std::string text : {"-7", "-64", "-165", "-1234", "<size=42>未命中</size>", "-36 <size=48>中毒</size>",
-                                   "-122 <size=48>痛苦诅咒</size>"}) {
+    const struct {
+        std::string text;
+        FireDongHua::Kind kind;
+        int most;  // that come at once, and don't hide each other
+    } kCases[] = {{"-7", FireDongHua::Kind::Number, 12},
+                  {"-165", FireDongHua::Kind::Number, 10},
+                  {"-1234", FireDongHua::Kind::Number, 8},
+                  {"未命中", FireDongHua::Kind::Word, 8},
+                  {"-122 <size=42>痛苦诅咒</size>", FireDongHua::Kind::Number, 3}};
+    for (const auto& [text, kind, most] : kCases) {
         SCOPED_TRACE(text);
         Object object("GameObject_DongHua");
         FireDongHua& texts = object.Add<FireDongHua>();
-        int count = 0;
-        for (int before = 0; texts.Float(kMiddle, text, 1); ++count) {
+        for (int count = 0, before = 0; count < most; ++count) {
+            texts.Float(kMiddle, text, 1, kind);
             const int now = countPixels(texts);
-            EXPECT_GT(now, before);  // none hides another
+            EXPECT_GT(now - before, before / (2 * count + 1)) << count;  // of each at least half is seen
             before = now;
         }
-        EXPECT_GE(count, 3);
-        EXPECT_TRUE(texts.Float(kMiddle, text, 1, true));  // a heavy blow is always seen
-        texts.OnFrame(0.8f);
-        EXPECT_TRUE(texts.Float(kMiddle, text, 1));  // the others fade
     }
 }
 

@@ -36,11 +36,11 @@ const elite = [
   [14, WIDE + 14].map((x, i) => [14, HIGH + 14].map((y, j) => placed(x, y, claw, [i ? -1 : 1, j ? -1 : 1]))),
 ];
 
-// Behind a boss's card; the horns' roots end 46 below its upper edge.
+// From the upper corners of a boss's card, beside its face: their roots end 46 below the edge.
 const horn = [
-  shape("M40 156L40 92C70 96 96 86 112 64C118 42 112 22 100 4C146 18 172 54 172 96C172 132 158 156 130 166Z",
+  shape("M104 166L98 112C112 102 120 84 118 62C118 42 112 22 100 4C146 18 172 54 172 96C172 132 158 156 134 170Z",
     { fill: HORN, edge: "#4a2a0c", thick: 6 }),
-  shape("M60 148C110 142 146 118 150 74", { edge: "#7a4a14", thick: 6, ends: true }),
+  shape("M122 150C140 134 150 108 150 74", { edge: "#7a4a14", thick: 6, ends: true }),
 ];
 const horns = [placed(176, 0, horn), placed(176, 0, horn, [-1, 1])];
 

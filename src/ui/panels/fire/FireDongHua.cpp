@@ -2,8 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 #include <numbers>
-#include <optional>
 
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
@@ -19,8 +19,12 @@ constexpr std::string_view kBolts[] = {"physical", "physical", "nature", "ice", 
 constexpr Vec2 kBolt = {360, 130};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
-constexpr Vec2 kCard = {168, 148};             // from a unit's middle to its borders: its texts are no wider
-constexpr float kFades = 0.7f, kGone = 0.78f;  // shares of its time: a text fades, others may take its place
+constexpr Vec2 kCard = {168, 148};        // from a unit's middle to its borders
+constexpr float kReach = 172;             // to the sides: as far go its texts
+constexpr float kTop = -130;              // and up
+constexpr float kBars = 110;              // and down
+constexpr float kFades = 0.7f;            // share of its time: then others may take a text's place
+constexpr float kSize = 56, kSmall = 46;  // of a number that is alone, or one of many
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
 // As wide as this, in its own proportions
@@ -32,8 +36,10 @@ float AngleOf(Vec2 way) { return -std::atan2(way.y, way.x) * 180 / std::numbers:
 // 1 until the last part of its time, then down to 0
 float Fading(float share, float from) { return share < from ? 1 : (1 - share) / (1 - from); }
 
-bool Meet(Rect a, Rect b) {
-    return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+float Overlap(Rect a, Rect b) {
+    const float width = std::min(a.x + a.width, b.x + b.width) - std::max(a.x, b.x);
+    const float height = std::min(a.y + a.height, b.y + b.height) - std::max(a.y, b.y);
+    return std::max(0.f, width) * std::max(0.f, height);
 }
 
 }  // namespace
@@ -46,7 +52,7 @@ struct FireDongHua::Words {
     Words(const std::string& text, float height) {
         label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
         size = label->Wrap(Box::kUnset);
-        scale = std::min(1.f, 2 * kCard.x / size.x);
+        scale = std::min(1.f, 2 * kReach / size.x);
     }
     // What they cover: letters have little above and below them.
     Rect Room(Vec2 middle) const { return Around(middle, Vec2{size.x, size.y * 0.56f} * scale); }
@@ -119,46 +125,50 @@ void FireDongHua::Ring(Vec2 middle, float seconds) {
     });
 }
 
-// Beside the unit's face, or below its eyes when the words are too long for that: the lowest place on its own card, so
-// that nobody takes them for a neighbour's. Others that were seen for such a share of their time make way.
-std::optional<Vec2> FireDongHua::FindRoom(Vec2 middle, const Words& words, float seen) const {
-    constexpr float kTop = -132, kBars = 110;    // from the middle down
+// At the edges of the unit's own card, so that nobody takes them for a neighbour's: numbers from its bars up, words
+// from its head down. When many come at once they rather hide each other than its eyes, the oldest first.
+Vec2 FireDongHua::FindRoom(Vec2 middle, const Words& words, bool isFromTop) const {
     constexpr Rect kEyes = {-56, -46, 112, 80};  // of all sorts of beings
-    const Rect card = {middle.x - kCard.x, middle.y + kTop, 2 * kCard.x, kBars - kTop};
-    std::vector<Rect> taken = {{middle.x + kEyes.x, middle.y + kEyes.y, kEyes.width, kEyes.height}};
-    for (const Playing& each : playing)
-        if (each.passed < seen * each.seconds && Meet(each.room, card)) taken.push_back(each.room);
-
-    const float aside = kCard.x - words.size.x * words.scale / 2, half = words.Room({}).height / 2;
-    for (float y = kBars - half; y >= kTop + half; y -= 2)
+    constexpr float kStep = 4, kDear = 10;
+    const Rect eyes = {middle.x + kEyes.x, middle.y + kEyes.y, kEyes.width, kEyes.height};
+    const float aside = kReach - words.size.x * words.scale / 2, half = words.Room({}).height / 2;
+    Vec2 best = middle;
+    float least = std::numeric_limits<float>::max();
+    for (float down = kTop + half; down <= kBars - half; down += kStep)
         for (const float x : {aside, -aside}) {
-            const Vec2 place = middle + Vec2{x, y};
-            if (std::ranges::none_of(taken, [&](Rect each) { return Meet(each, words.Room(place)); })) return place;
+            const Vec2 place = middle + (isFromTop ? Vec2{-x, down} : Vec2{x, kTop + kBars - down});
+            const Rect room = words.Room(place);
+            float hidden = kDear * Overlap(room, eyes);
+            for (const Playing& each : playing)
+                hidden += Overlap(room, each.room) * std::max(0.f, kFades - each.passed / each.seconds);
+            if (hidden >= least) continue;
+            best = place;
+            least = hidden;
+            if (hidden <= 0) return best;
         }
-    return {};
+    return best;
 }
 
-bool FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy) {
-    const Words words(text, isHeavy ? 88 : 56);
-    auto start = FindRoom(middle, words, isHeavy ? 0.5f : kGone);
-    for (const float seen : {0.25f, 0.f})
-        if (!start && isHeavy) start = FindRoom(middle, words, seen);
-    if (!start) return false;
-    const Rect room = words.Room(*start);
-    std::erase_if(playing,
-                  [&](const Playing& each) { return each.passed < kFades * each.seconds && Meet(each.room, room); });
-    if (isHeavy) Flash(*start, "look/critical", 290, 0.8f, seconds / 2);
+void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, Kind kind) {
+    const bool isHeavy = kind == Kind::Heavy, isWord = kind == Kind::Word;
+    const Rect card = Around(middle, kCard * 2);
+    const bool isOneOfMany = 2 <= std::ranges::count_if(playing, [&](const Playing& each) {
+                                 return each.passed < kFades * each.seconds && Overlap(each.room, card) > 0;
+                             });
+    const Words words(text, isHeavy ? 88 : isWord || isOneOfMany ? kSmall : kSize);
+    const Vec2 start = FindRoom(middle, words, isWord);
+    const float rise = isWord ? 20 : 80;  // no word hides the bars of who stands behind
+    if (isHeavy) Flash(start, "look/critical", 290, 0.8f, seconds / 2);
     Play(
         seconds,
-        [=, start = *start](Canvas& canvas, float share) {
+        [=](Canvas& canvas, float share) {
             const float landing = std::max(0.f, 1 - share * seconds / 0.12f);  // it comes down on its place
-            const Vec2 at = {start.x, start.y - 80 * std::pow(share, 4.f)};    // and passes the face only as it fades
+            const Vec2 at = {start.x, start.y - rise * std::pow(share, 4.f)};  // and passes the face only as it fades
             canvas.Fade(Fading(share, kFades));
             if (isHeavy) canvas.Scale(1 + 0.6f * landing, at);
             words.Draw(canvas, at);
         },
-        room);
-    return true;
+        words.Room(start));
 }
 
 void FireDongHua::Grow(Vec2 middle, const std::string& text, float seconds) {

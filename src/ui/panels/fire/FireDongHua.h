@@ -3,7 +3,6 @@
 #pragma once
 
 #include <functional>
-#include <optional>
 #include <string>
 #include <vector>
 
@@ -17,9 +16,9 @@ public:
     // A picture that grows, and fades at the end.
     void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
     void Ring(Vec2 middle, float seconds);
-    // A number or a word, on the card of the unit whose face has this middle. Heavy: larger, on a star, and others
-    // make way. False: there is no room.
-    bool Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy = false);
+    // On the card of the unit whose face has this middle. A heavy blow is larger, and lies on a star.
+    enum class Kind { Number, Heavy, Word };
+    void Float(Vec2 middle, const std::string& text, float seconds, Kind kind = Kind::Number);
     void Grow(Vec2 middle, const std::string& text, float seconds);  // words that grow on their place
 
     void OnFrame(float seconds) override;
@@ -35,7 +34,7 @@ private:
     };
     void Play(float seconds, Drawing draw, Rect room = {});
     struct Words;
-    std::optional<Vec2> FindRoom(Vec2 middle, const Words& words, float seen) const;  // for the middle of the words
+    Vec2 FindRoom(Vec2 middle, const Words& words, bool isFromTop) const;  // for the middle of the words
 
     std::vector<Playing> playing;
 };

@@ -20,11 +20,11 @@
 
 namespace {
 
-constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
-constexpr float kNumber = 1;          // seconds at the lowest speed
-constexpr Vec2 kBeside = {118, -74};  // where pictures of what somebody does leave its face free
-constexpr Vec2 kCastBar = {0, -116};  // where its bar named what somebody does
-constexpr Vec2 kBubble = {490, 190};  // as its layout says: the first are shown before anything has its place
+constexpr float kShortest = 0.45f;     // seconds that anything must be seen, however fast the battle goes
+constexpr float kNumber = 1;           // seconds at the lowest speed
+constexpr Vec2 kCorner = {180, -118};  // of a card, outside: where pictures of what somebody does hide nothing of it
+constexpr Vec2 kCastBar = {0, 97};     // where its bar named what somebody does
+constexpr Vec2 kBubble = {490, 190};   // as its layout says: the first are shown before anything has its place
 constexpr float kBelowMenu = 152;
 constexpr float kBelowEyes = 40;  // from a card's middle down
 constexpr float kFront = 1548;    // between the two sides
@@ -152,7 +152,7 @@ void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
 void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
     const one_hero_prefab* card = Card(unit);
     if (card && !unit.isSiWang && !isLongGuaJi)
-        tran_content_donghua->Flash(card->Middle() + kBeside, std::string(picture), 80, 1.4f, ShowSeconds(0.5f));
+        tran_content_donghua->Flash(card->Middle() + kCorner, std::string(picture), 54, 1.3f, ShowSeconds(0.5f));
 }
 
 void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
@@ -199,20 +199,19 @@ void Panel_fire::Frames(const Unit& unit, int) {
 void Panel_fire::Counts(const XueChange& change) {
     one_hero_prefab* card = Card(change.me);
     if (!card || showFireTextType == "从不") return;
-    int& sum = change.amount > 0 ? card->totShangHai_jia : card->totShangHai_jian;
-    const bool isAlone = std::exchange(sum, sum + change.amount) == 0;
-    if (change.me.fire.run.TSuDu_curr == 4) return;
-    ShowSum(*card, sum, isAlone ? change.text : "", change.cause.color, change.cause.isBaoJi);
+    if (change.me.fire.run.TSuDu_curr == 4)
+        (change.amount > 0 ? card->totShangHai_jia : card->totShangHai_jian) += change.amount;
+    else ShowNumber(*card, change.amount, change.text, change.cause.color, change.cause.isBaoJi);
 }
 
-// What finds no room waits, and comes with the next number.
-void Panel_fire::ShowSum(const one_hero_prefab& card, int& sum, std::string_view text, std::string_view color,
-                         bool isHeavy) {
-    if (sum == 0) return;
-    const std::string number = Tinted(!color.empty() ? color : sum > 0 ? kGain : kLoss, sum > 0 ? "+" : "", sum);
-    if (tran_content_donghua->Float(card.Middle(), number + (text.empty() ? "" : Str(" <size=48>", text, "</size>")),
-                                    ShowSeconds(kNumber), isHeavy || -sum > card.GetUnit()[A::最大血量] / 4))
-        sum = 0;
+void Panel_fire::ShowNumber(const one_hero_prefab& card, int amount, std::string_view text, std::string_view color,
+                            bool isHeavy) {
+    if (amount == 0) return;
+    if (color.empty()) color = amount > 0 ? kGain : kLoss;
+    const std::string number = Tinted(color, amount > 0 ? "+" : "", amount);
+    isHeavy |= -amount > card.GetUnit()[A::最大血量] / 4;
+    tran_content_donghua->Float(card.Middle(), number + (text.empty() ? "" : Str(" <size=42>", text, "</size>")),
+                                ShowSeconds(kNumber), isHeavy ? FireDongHua::Kind::Heavy : FireDongHua::Kind::Number);
 }
 
 // Each unit has its turn once in that while, one after the other, so that they don't all come at once.
@@ -220,19 +219,15 @@ void Panel_fire::ShowCollected() {
     constexpr int kTurn = 24;  // ticks: 2 seconds of battle time at the highest speed
     for (size_t i = 0; i < cards.size(); ++i) {
         if (!cards[i] || cards[i]->GetUnit().isSiWang || (size_t(ticks) + 7 * i) % kTurn != 0) continue;
-        for (int* sum : {&cards[i]->totShangHai_jian, &cards[i]->totShangHai_jia}) ShowSum(*cards[i], *sum);
+        for (int* sum : {&cards[i]->totShangHai_jian, &cards[i]->totShangHai_jia})
+            ShowNumber(*cards[i], std::exchange(*sum, 0));
     }
 }
 
 void Panel_fire::Floats(const Unit& unit, std::string text, bool isBrief) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || showFireTextType == "从不" || (showFireTextType == "简略" && !isBrief)) return;
-    Say(card->Middle(), "<size=42>" + text + "</size>");
-}
-
-void Panel_fire::Say(Vec2 middle, const std::string& words) {
-    if (!tran_content_donghua->Float(middle, words, ShowSeconds(kNumber)))
-        Tween(tran_content_donghua->GetObject()).Wait(0.1f).Then([=, this] { Say(middle, words); }).Start();
+    tran_content_donghua->Float(card->Middle(), text, ShowSeconds(kNumber), FireDongHua::Kind::Word);
 }
 
 void Panel_fire::Shouts(const Unit& unit, std::string_view text) {

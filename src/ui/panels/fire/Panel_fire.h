@@ -64,11 +64,10 @@ private:
     void Ended() override;
 
     void ShowCollected();  // the sums of numbers that were not shown one by one
-    void ShowSum(const one_hero_prefab&, int& sum, std::string_view text = "", std::string_view color = "",
-                 bool isHeavy = false);
-    void Say(Vec2 middle, const std::string& words);  // as soon as there is room for them
-    void ReadShowTypes();                             // how much the player wants to see
-    bool ShowsPicture(int amount) const;              // of a hit or a heal as large as this
+    void ShowNumber(const one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",
+                    bool isHeavy = false);
+    void ReadShowTypes();                 // how much the player wants to see
+    bool ShowsPicture(int amount) const;  // of a hit or a heal as large as this
     Object& RowOf(const Unit& unit) { return *tran_content_hero->Children()[size_t(unit.row - 1)]; }
     one_hero_prefab* Card(const Unit&);      // null: it has none yet, or none any more
     float ShowSeconds(float seconds) const;  // at the battle's speed, but long enough to be seen

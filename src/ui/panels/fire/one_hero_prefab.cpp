@@ -26,6 +26,7 @@ class ItemSwap_fire : public ItemSwap {
 const Register<ItemSwap_fire> handle;
 
 constexpr float kComesBack = 150;  // units a second
+constexpr float kBack = 0.82f;     // its size while the bar of its cast has the place below it
 
 // Changes with its form. Who is turned into a sheep keeps its name.
 std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
@@ -153,7 +154,12 @@ void one_hero_prefab::LoadStateShow() {
 void one_hero_prefab::LoadShiFaShow() {
     const Unit::Casting& casting = unit->casting;
     const bool isCasting = casting.isRunning && casting.skill && !unit->isSiWang;
-    slider_skilljindu->SetActive(isCasting || isDaDuan);
+    const bool hasBar = isCasting || isDaDuan;
+    slider_skilljindu->SetActive(hasBar);
+    if (std::exchange(isBack, hasBar) != hasBar) {
+        Tween::StopAll(*tran_figure);
+        Tween(*tran_figure).ScaleTo(hasBar ? kBack : 1, 0.15f).Start();
+    }
     if (!isCasting) return;
     text_skilljindu->SetText(SkillManager::GetSkill_SkillZhuDongShowName(*casting.skill, false));
     fill_skilljindu->SetShare(casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1);

@@ -50,9 +50,10 @@ private:
     std::string shownStates, shownAs;
     std::array<float, 6> shownUntil{};  // the second of the battle, by effect
     float recoil = 0;                   // units that its figure is thrown back
-    bool isMoving = false, isDaDuan = false;
+    bool isMoving = false, isDaDuan = false, isBack = false;
 
-    Child<Image> img_face{this, "Image_heroFace"};
+    Child<Object> tran_figure{this, "Image_figure"};
+    Child<Image> img_face{this, "Image_figure/Image_heroFace"};
     Child<Object> tran_yun{this, "Image_yun"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};
     Child<Object> tran_tanhao{this, "Image_tanhao"};
