@@ -60,7 +60,6 @@ glaive: 1,2 wood
 barbed-spear: 0,1,2,3 wood
 magic-trident: 3,4,5 wood
 pocket-bow: 3 steel
-bow-string: 0,1 steel, 3 cream
 bow-arrow: 0,2 cream, 1 steel, 4 red
 high-shot: 0 steel
 lightning-bow: 0 gold
@@ -102,7 +101,6 @@ raw-egg: 0,1 white, 2 gold
 meal: 0,1 steel, 2 white
 bottled-bolt: 0 wood, 2 gold
 croissant: 1,2 cream
-rice-cooker: 0,1,2,3 cream
 bok-choy: 0 white, 1 leaf
 plum: 1 leaf
 pear: 0 brown
@@ -150,6 +148,29 @@ vintage-robot: 2 ice
 bamboo-shoot: 0 leaf
 oyster-pearl: 1 gold
 bowl-of-rice: 0,1 wood, 2,3,4,5,6,7 white
+
+longbow: 1 cream, 2 leather
+backward-bow: 1,2 cream, 3 wood, 4 steel, 5 red
+rolling-pin: 1,2 leather
+fire-tongs: 2 fire
+bear-shield: 1 brown
+tooth-shield: 1 cream
+torch-hammer: 0 wood, 2,3 fire
+rift-orb: 1 cream, 2 white
+roast-boar: 4,5 steel, 6,7,8,9,10,11 fire
+echo-drum: 14,15,16 cream
+lamb-chops: 1,6 red, 2,3,4,7,8,9 bone
+tenderloin: 1,3 cream, 2,4 red
+star-mitt: 2 gold
+whistle-fist: 15,16,17,19,20 gold
+rain-horse: 10,11,12,13,14,15,16,17,18,19,20,21,22,23,24,25,26,27 ice
+race-horse: 10,12,13,14,15 gold
+fire-horse: 10,11 fire
+wheel-bread: 7,8,9,10,11,12,13,14,15,16,17,18,19,20,21,22,23,24 cream
+flower-staff: 0 wood
+plumb-bob: 0 cream
+long-robe: 1 gold
+chicken-oven: 0,1,2,3,4 cream, 8,9 leaf
 `;
 const colours = new Map(
   table

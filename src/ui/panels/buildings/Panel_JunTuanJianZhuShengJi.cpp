@@ -120,7 +120,7 @@ void Panel_JunTuanJianZhuShengJi::LoadZhuDi(const std::string& jName) {
             cell.LoadMuBiao(target,
                             Str(building.JName, "\n", Tinted("#E08A1E", stones(0, building.JLevel)),
                                 Tinted("#C8B48C", stones(building.JLevel, building.JLevel_max))),
-                            foot, room);
+                            foot, one_mubiao_prefab::ScaleFor(target, room));
             if (building.JName != jName) continue;
             Box ring = tran_zhudi->Child("Image_quan").GetBox();
             ring.left = foot.x - ring.width / 2;

@@ -64,16 +64,24 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
     return true;
 }
 
+// A pack's name has two lines, as equal as can be: it parts after a 的, or behind its family.
+std::string PackInLines(const QuYuMuBiao& pack) {
+    constexpr std::string_view kJoint = "的";
+    constexpr size_t kLevel = 2 * kJoint.size();  // follows the name, as wide as two letters
+    const std::string_view name = pack.MName, family = pack.MName_base;
+    const auto longest = [&](size_t end) { return std::max(end, name.size() - end + kLevel); };
+    size_t end = name.starts_with(family) ? family.size() : 0;
+    for (size_t at = name.find(kJoint); at != name.npos; at = name.find(kJoint, at + 1))
+        if (const size_t after = at + kJoint.size(); longest(after) < longest(end)) end = after;
+    return Str(name.substr(0, end), end ? "\n" : "", name.substr(end));
+}
+
 std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
-    if (target.MType != MuBiaoType::聚集点)
-        return MyTool::Replace(MapManager::GetMuBiaoNameShow(target, ""), target.MName,
-                               Townsfolk::NameInLines(target.MName));
-    std::string name = MapManager::GetMuBiaoNameShow(target, MapManager::IsDiRen(target) ? "" : "#006000");
-    // The family stands on a line of its own: "游荡的" above it, "营地" below.
-    const std::string_view family = target.MName_base;
-    if (const size_t at = name.find(family); at != name.npos)
-        name.insert(target.MName.starts_with(family) ? at + family.size() : at, "\n");
-    return name + MapManager::GetQuYuLevelShow(region);
+    const bool isPack = target.MType == MuBiaoType::聚集点;
+    const std::string name =
+        MapManager::GetMuBiaoNameShow(target, isPack && !MapManager::IsDiRen(target) ? "#006000" : "");
+    return MyTool::Replace(name, target.MName, isPack ? PackInLines(target) : Townsfolk::NameInLines(target.MName)) +
+           (isPack ? MapManager::GetQuYuLevelShow(region) : "");
 }
 
 // Three streets, one behind the other. What is in front must not hide the names behind it.
@@ -83,6 +91,7 @@ struct Street {
 constexpr Street kStreets[] = {{1076, 600, 176}, {1526, 318, 216}, {1940, 280, 192}};
 constexpr float kStep = 384, kWidest = 500, kScreen = 1944;
 constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
+constexpr float kLine = 50;      // what a building has more room for: the names behind it have one line
 
 // Where they stand in a street: side by side from its beginning, or spread around its middle when they are few.
 float PlaceInStreet(const Street& street, size_t i, size_t count, bool isLong) {
@@ -114,6 +123,13 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     content.width = std::max(kScreen, kStreets[1].begin + kStep * (float(inStreet) - 0.5f));
     tran_content_mubiao->SetBox(content);
 
+    // Buildings are of one measure: those in front must not look smaller than those behind.
+    float buildings = 1;
+    for (size_t i = 0; i < targets.size(); ++i)
+        if (targets[i]->MType == MuBiaoType::建筑)
+            buildings =
+                std::min(buildings, one_mubiao_prefab::ScaleFor(*targets[i], kStreets[i / inStreet].room + kLine));
+
     XiaoHuiAllChildObj_fromPool(*tran_content_mubiao);
     for (size_t i = 0; i < targets.size(); ++i) {
         const Target& target = targets[i];
@@ -122,8 +138,10 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
-        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu),
-                         {PlaceInStreet(street, i % inStreet, others, inStreet > kOnScreen), street.y}, street.room);
+        shown.LoadMuBiao(
+            *target, NameOf(*target, *currQuYu),
+            {PlaceInStreet(street, i % inStreet, others, inStreet > kOnScreen), street.y},
+            target->MType == MuBiaoType::建筑 ? buildings : one_mubiao_prefab::ScaleFor(*target, street.room));
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(kMarks[markOf(target)]);
         shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");

@@ -83,11 +83,14 @@ std::string_view one_mubiao_prefab::BodyOfFind(std::string_view name) {
     return "herb";
 }
 
-float one_mubiao_prefab::LoadBody(const Target& target, float room) {
+float one_mubiao_prefab::ScaleFor(const Target& target, float room) {
+    return IsPerson(target) ? 1 : std::min(1.f, room / SizeOf(BodyOf(target, StandOf(target).body)).y);
+}
+
+float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
     const Stand stand = StandOf(target);
     const std::string body = BodyOf(target, stand.body);
     const Vec2 size = SizeOf(body);
-    const float scale = std::min(1.f, room / size.y);
     const auto place = [](Image& image, const std::string& picture, Vec2 drawn, Vec2 middle) {
         image.GetObject().SetActive(true);
         image.SetPicture(picture);
@@ -106,12 +109,12 @@ float one_mubiao_prefab::LoadBody(const Target& target, float room) {
     return (size.y - kFootOfBody) * scale;
 }
 
-void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name, Vec2 foot, float room) {
+void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name, Vec2 foot, float scale) {
     const bool isPerson = IsPerson(target);
     for (Image* part : {&*img_hou, &*img_body, &*img_fengche, &*img_qian}) part->GetObject().SetActive(false);
     img_ren->GetObject().SetActive(isPerson);
     if (isPerson) img_ren->SetPicture(Str(Moved(target.MImg_path, "Hero_Face/", "Standing/"), "/", target.MName));
-    const float high = isPerson ? kPerson : std::max(LoadBody(target, room), kPerson);
+    const float high = isPerson ? kPerson : std::max(LoadBody(target, scale), kPerson);
     const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->wraps = !isPack;  // its lines are its parts
     text_name->SetText(name);

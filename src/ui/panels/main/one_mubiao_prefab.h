@@ -7,8 +7,11 @@ class one_mubiao_prefab : public BaseMonoBehaviour {
 public:
     static std::string_view BodyOfFind(std::string_view name);  // what it lies in: "places/body/…"
 
-    // Its feet come to stand on this point of the street; nothing gets higher than the street has room for.
-    void LoadMuBiao(const QuYuMuBiao& target, const std::string& name, Vec2 foot, float room);
+    // How much smaller than drawn it must be to get no higher than this.
+    static float ScaleFor(const QuYuMuBiao& target, float room);
+
+    // Its feet come to stand on this point of the street.
+    void LoadMuBiao(const QuYuMuBiao& target, const std::string& name, Vec2 foot, float scale);
     void ShowMark(const char* mark);  // a picture, or the empty path
     const std::string& Mark() { return img_mark->PicturePath(); }
     void ShowFuWu(const std::string& fuWu);  // a service that somebody offers, or nothing
@@ -17,7 +20,7 @@ public:
     static constexpr float kWave = 1.6f;
 
 private:
-    float LoadBody(const QuYuMuBiao& target, float room);  // how high it stands
+    float LoadBody(const QuYuMuBiao& target, float scale);  // how high it stands
 
     Child<Image> img_hou{this, "Image_hou"};  // its own picture, where it looks out from behind its body
     Child<Image> img_body{this, "Image_body"};
