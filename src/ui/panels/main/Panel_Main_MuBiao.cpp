@@ -88,7 +88,7 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
 struct Street {
     float y, room, begin;
 };
-constexpr Street kStreets[] = {{1076, 600, 176}, {1526, 318, 216}, {1940, 280, 192}};
+constexpr Street kStreets[] = {{1076, 600, 196}, {1526, 318, 216}, {1940, 280, 192}};
 constexpr float kStep = 384, kWidest = 500, kScreen = 1944;
 constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
 constexpr float kLine = 50;      // what a building has more room for: the names behind it have one line
