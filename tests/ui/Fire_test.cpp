@@ -107,7 +107,7 @@ TEST(FireDongHua, TextsStayOnTheirUnitsCardAndOffItsEyes) {
         Object object("GameObject_DongHua");
         FireDongHua& texts = object.Add<FireDongHua>();
         for (int count = 0, before = 0; count < most; ++count) {
-            texts.Float(kMiddle, text, 1, kind);
+            texts.Float(kMiddle, 110, text, 1, kind);
             const int now = countPixels(texts);
             EXPECT_GT(now - before, before / (2 * count + 1)) << count;  // of each at least half is seen
             before = now;

@@ -22,7 +22,6 @@ constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 constexpr Vec2 kCard = {168, 148};        // from a unit's middle to its borders
 constexpr float kReach = 172;             // to the sides: as far go its texts
 constexpr float kTop = -130;              // and up
-constexpr float kBars = 110;              // and down
 constexpr float kFades = 0.7f;            // share of its time: then others may take a text's place
 constexpr float kSize = 56, kSmall = 46;  // of a number that is alone, or one of many
 
@@ -127,16 +126,16 @@ void FireDongHua::Ring(Vec2 middle, float seconds) {
 
 // At the edges of the unit's own card, so that nobody takes them for a neighbour's: numbers from its bars up, words
 // from its head down. When many come at once they rather hide each other than its eyes, the oldest first.
-Vec2 FireDongHua::FindRoom(Vec2 middle, const Words& words, bool isFromTop) const {
+Vec2 FireDongHua::FindRoom(Vec2 middle, float bars, const Words& words, bool isFromTop) const {
     constexpr Rect kEyes = {-56, -46, 112, 80};  // of all sorts of beings
     constexpr float kStep = 4, kDear = 10;
     const Rect eyes = {middle.x + kEyes.x, middle.y + kEyes.y, kEyes.width, kEyes.height};
     const float aside = kReach - words.size.x * words.scale / 2, half = words.Room({}).height / 2;
     Vec2 best = middle;
     float least = std::numeric_limits<float>::max();
-    for (float down = kTop + half; down <= kBars - half; down += kStep)
+    for (float down = kTop + half; down <= bars - half; down += kStep)
         for (const float x : {aside, -aside}) {
-            const Vec2 place = middle + (isFromTop ? Vec2{-x, down} : Vec2{x, kTop + kBars - down});
+            const Vec2 place = middle + (isFromTop ? Vec2{-x, down} : Vec2{x, kTop + bars - down});
             const Rect room = words.Room(place);
             float hidden = kDear * Overlap(room, eyes);
             for (const Playing& each : playing)
@@ -149,14 +148,14 @@ Vec2 FireDongHua::FindRoom(Vec2 middle, const Words& words, bool isFromTop) cons
     return best;
 }
 
-void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, Kind kind) {
+void FireDongHua::Float(Vec2 middle, float bars, const std::string& text, float seconds, Kind kind) {
     const bool isHeavy = kind == Kind::Heavy, isWord = kind == Kind::Word;
     const Rect card = Around(middle, kCard * 2);
     const bool isOneOfMany = 2 <= std::ranges::count_if(playing, [&](const Playing& each) {
                                  return each.passed < kFades * each.seconds && Overlap(each.room, card) > 0;
                              });
     const Words words(text, isHeavy ? 88 : isWord || isOneOfMany ? kSmall : kSize);
-    const Vec2 start = FindRoom(middle, words, isWord);
+    const Vec2 start = FindRoom(middle, bars, words, isWord);
     const float rise = isWord ? 20 : 80;  // no word hides the bars of who stands behind
     if (isHeavy) Flash(start, "look/critical", 290, 0.8f, seconds / 2);
     Play(

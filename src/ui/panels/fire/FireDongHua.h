@@ -16,9 +16,10 @@ public:
     // A picture that grows, and fades at the end.
     void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
     void Ring(Vec2 middle, float seconds);
-    // On the card of the unit whose face has this middle. A heavy blow is larger, and lies on a star.
+    // On the card of the unit whose face has this middle, and whose bars begin so far below it. A heavy blow is larger,
+    // and lies on a star.
     enum class Kind { Number, Heavy, Word };
-    void Float(Vec2 middle, const std::string& text, float seconds, Kind kind = Kind::Number);
+    void Float(Vec2 middle, float bars, const std::string& text, float seconds, Kind kind = Kind::Number);
     void Grow(Vec2 middle, const std::string& text, float seconds);  // words that grow on their place
 
     void OnFrame(float seconds) override;
@@ -34,7 +35,7 @@ private:
     };
     void Play(float seconds, Drawing draw, Rect room = {});
     struct Words;
-    Vec2 FindRoom(Vec2 middle, const Words& words, bool isFromTop) const;  // for the middle of the words
+    Vec2 FindRoom(Vec2 middle, float bars, const Words& words, bool isFromTop) const;  // for the middle of the words
 
     std::vector<Playing> playing;
 };

@@ -26,8 +26,8 @@ constexpr Vec2 kCorner = {180, -118};  // of a card, outside: where pictures of 
 constexpr Vec2 kCastBar = {0, 97};     // where its bar named what somebody does
 constexpr Vec2 kBubble = {490, 190};   // as its layout says: the first are shown before anything has its place
 constexpr float kBelowMenu = 152;
-constexpr float kBelowEyes = 40;  // from a card's middle down
-constexpr float kFront = 1548;    // between the two sides
+constexpr float kBelowEyes = 40;                  // from a card's middle down
+constexpr float kBarEnemy = 146, kBarOwn = 2890;  // where a notice covers its side's spirit
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
@@ -210,8 +210,9 @@ void Panel_fire::ShowNumber(const one_hero_prefab& card, int amount, std::string
     if (color.empty()) color = amount > 0 ? kGain : kLoss;
     const std::string number = Tinted(color, amount > 0 ? "+" : "", amount);
     isHeavy |= -amount > card.GetUnit()[A::最大血量] / 4;
-    tran_content_donghua->Float(card.Middle(), number + (text.empty() ? "" : Str(" <size=42>", text, "</size>")),
-                                ShowSeconds(kNumber), isHeavy ? FireDongHua::Kind::Heavy : FireDongHua::Kind::Number);
+    tran_content_donghua->Float(card.Middle(), card.BarsBelow(),
+                                number + (text.empty() ? "" : Str(" <size=42>", text, "</size>")), ShowSeconds(kNumber),
+                                isHeavy ? FireDongHua::Kind::Heavy : FireDongHua::Kind::Number);
 }
 
 // Each unit has its turn once in that while, one after the other, so that they don't all come at once.
@@ -227,7 +228,7 @@ void Panel_fire::ShowCollected() {
 void Panel_fire::Floats(const Unit& unit, std::string text, bool isBrief) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || showFireTextType == "从不" || (showFireTextType == "简略" && !isBrief)) return;
-    tran_content_donghua->Float(card->Middle(), text, ShowSeconds(kNumber), FireDongHua::Kind::Word);
+    tran_content_donghua->Float(card->Middle(), card->BarsBelow(), text, ShowSeconds(kNumber), FireDongHua::Kind::Word);
 }
 
 void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
@@ -261,12 +262,12 @@ void Panel_fire::Sounds(YinXiao yinXiao) {
 
 // --- The battle as a whole ---
 
-// It lies in the empty row next to the front, where it hides nobody.
+// It lies in the empty row next to the front, or over its side's spirit, where it hides nobody.
 void Panel_fire::Notice(Side side, std::string text) {
     text_firetongbao->SetText(Tinted(side == Side::敌 ? "#CE0000" : "#006000", text));
     Object& banner = tran_firetongbao->GetObject();
     Box box = banner.GetBox();
-    box.top = kFront;
+    box.top = side == Side::敌 ? kBarEnemy : kBarOwn;
     for (const int row : {4, 5, 3, 6, 2, 7, 1, 8}) {
         if (!tran_content_hero->Children()[size_t(row - 1)]->Children().empty()) continue;
         const Rect area = one_hero_prefab::AreaOf(row, 1);

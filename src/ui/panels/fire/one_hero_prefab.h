@@ -17,7 +17,8 @@ public:
     void LoadHeroMessage(const Unit& unit, Object& content_dizuo, Object& content_xue);
     void Leave();
     const Unit& GetUnit() const { return *unit; }
-    Vec2 Middle() const;  // of its figure, on the screen
+    Vec2 Middle() const;                                   // of its figure, on the screen
+    float BarsBelow() const { return isBack ? 74 : 110; }  // the middle
 
     void LoadHeroPostion();       // where its unit stands now
     void LoadHeroMessage_main();  // who it is: again when it takes another form
