@@ -64,40 +64,43 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
     return true;
 }
 
-// A pack's name has two lines, as equal as can be: it parts after a 的, or behind its family.
-std::string PackInLines(const QuYuMuBiao& pack) {
+// A pack's name and level have two lines, as equal as can be: they part after a 的, or behind its family.
+std::string PackInLines(const QuYuMuBiao& pack, const std::string& shown, const std::string& level) {
     constexpr std::string_view kJoint = "的";
-    constexpr size_t kLevel = 2 * kJoint.size();  // follows the name, as wide as two letters
+    constexpr size_t kLevel = 2 * kJoint.size(), kWide = 8 * kJoint.size();  // the level is as wide as two letters
     const std::string_view name = pack.MName, family = pack.MName_base;
     const auto longest = [&](size_t end) { return std::max(end, name.size() - end + kLevel); };
     size_t end = name.starts_with(family) ? family.size() : 0;
     for (size_t at = name.find(kJoint); at != name.npos; at = name.find(kJoint, at + 1))
         if (const size_t after = at + kJoint.size(); longest(after) < longest(end)) end = after;
-    return Str(name.substr(0, end), end ? "\n" : "", name.substr(end));
+    const std::string lines = Str(name.substr(0, end), end ? "\n" : "", name.substr(end));
+    const std::string whole = MyTool::Replace(shown, name, lines) + level;
+    return longest(end) > kWide ? Str("<size=40>", whole, "</size>") : whole;
 }
 
 std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
-    const bool isPack = target.MType == MuBiaoType::聚集点;
-    const std::string name =
-        MapManager::GetMuBiaoNameShow(target, isPack && !MapManager::IsDiRen(target) ? "#006000" : "");
-    return MyTool::Replace(name, target.MName, isPack ? PackInLines(target) : Townsfolk::NameInLines(target.MName)) +
-           (isPack ? MapManager::GetQuYuLevelShow(region) : "");
+    if (target.MType != MuBiaoType::聚集点)
+        return MyTool::Replace(MapManager::GetMuBiaoNameShow(target, ""), target.MName,
+                               Townsfolk::NameInLines(target.MName));
+    return PackInLines(target, MapManager::GetMuBiaoNameShow(target, MapManager::IsDiRen(target) ? "" : "#006000"),
+                       MapManager::GetQuYuLevelShow(region));
 }
 
 // Three streets, one behind the other. What is in front must not hide the names behind it.
 struct Street {
-    float y, room, begin;
+    float y, room;
 };
-constexpr Street kStreets[] = {{1076, 600, 196}, {1526, 318, 216}, {1940, 280, 192}};
+constexpr Street kStreets[] = {{1076, 600}, {1526, 318}, {1940, 280}};
 constexpr float kStep = 384, kWidest = 500, kScreen = 1944;
 constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
-constexpr float kLine = 50;      // what a building has more room for: the names behind it have one line
+constexpr float kBegin = (kScreen - kStep * (kOnScreen - 1)) / 2;
+constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
 
 // Where they stand in a street: side by side from its beginning, or spread around its middle when they are few.
-float PlaceInStreet(const Street& street, size_t i, size_t count, bool isLong) {
-    if (isLong) return street.begin + kStep * float(i);
+float PlaceInStreet(size_t i, size_t count, bool isLong) {
+    if (isLong) return kBegin + kStep * float(i);
     const float step = std::min(kWidest, kStep * (kOnScreen - 1) / float(std::max<size_t>(count, 2) - 1));
-    return street.begin + kStep * (kOnScreen - 1) / 2 + step * (float(i) - float(count - 1) / 2);
+    return kScreen / 2 + step * (float(i) - float(count - 1) / 2);
 }
 
 }  // namespace
@@ -120,7 +123,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
 
     const size_t inStreet = std::max<size_t>((targets.size() + std::size(kStreets) - 1) / std::size(kStreets), 1);
     Box content = tran_content_mubiao->GetBox();
-    content.width = std::max(kScreen, kStreets[1].begin + kStep * (float(inStreet) - 0.5f));
+    content.width = std::max(kScreen, 2 * kBegin + kStep * float(inStreet - 1));
     tran_content_mubiao->SetBox(content);
 
     // Buildings are of one measure: those in front must not look smaller than those behind.
@@ -139,8 +142,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
         shown.LoadMuBiao(
-            *target, NameOf(*target, *currQuYu),
-            {PlaceInStreet(street, i % inStreet, others, inStreet > kOnScreen), street.y},
+            *target, NameOf(*target, *currQuYu), {PlaceInStreet(i % inStreet, others, inStreet > kOnScreen), street.y},
             target->MType == MuBiaoType::建筑 ? buildings : one_mubiao_prefab::ScaleFor(*target, street.room));
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(kMarks[markOf(target)]);
