@@ -100,9 +100,10 @@ bool IsThere(const VisitorRow& visitor) {
 }  // namespace
 
 Text MonsterRow::Face() const {
-    if (face == kModels) return {};
-    if (!face.empty() || Model() != models) return face;
-    return PictureWords::FaceOf(models, names.substr(0, names.find(',')));
+    if (!face.empty() && face.back() >= '0' && face.back() <= '9') return face;
+    if (Model() != models) return {};
+    if (face == kModels) return PictureWords::FaceOf(models, models);
+    return PictureWords::FaceOf(models, names.substr(0, names.find(',')), face);
 }
 
 std::vector<const MonsterRow*> MonstersOf(std::string_view region) {

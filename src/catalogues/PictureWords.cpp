@@ -93,6 +93,14 @@ bool HasPortrait(std::string_view model) {
     return isKey ? face.starts_with("人型") : PictureWords::FindBeing(face) != nullptr;
 }
 
+constexpr std::string_view kUnmarked = "00";
+
+// Professions of several peoples share a portrait, and it shows the first of them.
+bool IsSomebodyElses(std::string_view face, std::string_view model) {
+    const std::string_view shown = PictureWords::NameOf(face);
+    return shown != face && shown != model && shown.find('+') == shown.npos;
+}
+
 // Passives are seen on the stones and enchantments that carry them. Elsewhere they have their type's picture.
 bool IsCarried(std::string_view passive) {
     const Text type = Skill_BaseManager::CreateSkill_BeiDongByName(passive, 1)->SType;
@@ -156,19 +164,28 @@ const MarkLook* PictureWords::FindBelonging(std::string_view name) {
     return BestOf(std::span(marks.Rows()), &MarkLook::word, name, [](auto& mark) { return mark.place == "手"; });
 }
 
-Text PictureWords::FaceOf(std::string_view model, std::string_view name) {
+Text PictureWords::FaceOf(std::string_view model, std::string_view name, std::string_view look) {
     static std::unordered_map<std::string, Text> known;  // regions are asked for again and again
-    const auto [place, isNew] = known.try_emplace(Str(model, "_", name));
-    if (!isNew || model == name) return place->second;
-    if (const auto all = GuYongBingCatalogue::WuMing(); std::ranges::count(all, model))  // people, each somebody else
+    const auto [place, isNew] = known.try_emplace(Str(model, "_", name, "_", look));
+    if (!isNew) return place->second;
+    const auto all = GuYongBingCatalogue::WuMing();
+    if (look.empty() && model != name && std::ranges::count(all, model))  // people, each somebody else
         return place->second = GuYongBingCatalogue::FaceOf(model, name, 0);
+    const Text usual = Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face;
+    if (look.empty()) look = IsSomebodyElses(usual, model) ? model : std::string_view(usual);
     const auto isMeant = [model](auto& mark) { return !mark.number.empty() && model.find(mark.word) == model.npos; };
     std::string words(name);
     if (name.starts_with('!'))  // "!等" is a word for rare ones alone
         for (const char32_t letter : Letters(name.substr(1))) AppendUtf8(words += '!', letter);
     if (const MarkLook* mark = BestOf(std::span(marks.Rows()), &MarkLook::word, words, isMeant))
-        place->second = Str(Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face, mark->number);
+        place->second = Str(look, mark->number);
+    else if (look != usual) place->second = Str(look, kUnmarked);
     return place->second;
+}
+
+Text PictureWords::PortraitOf(std::string_view model) {
+    const Text own = FaceOf(model, model);
+    return own.empty() ? Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face : own;
 }
 
 const MarkLook* PictureWords::MarkOf(std::string_view face) {

@@ -83,8 +83,9 @@ const MarkLook* FindBelonging(std::string_view name);
 // to a model, or to several, as content/portraits.tsv tells.
 std::string_view NameOf(std::string_view face);
 // A monster that is called by more than its model's name looks it: "雪坡野猪" has the key of 野猪 and two digits for
-// the snow. Empty: it looks as its model does.
-Text FaceOf(std::string_view model, std::string_view name);
+// the snow. Empty: it looks as its model does. `look`: whom it looks like, if not its model: "草帽强盗".
+Text FaceOf(std::string_view model, std::string_view name, std::string_view look = {});
+Text PortraitOf(std::string_view model);        // of one that is called by its model's name
 const MarkLook* MarkOf(std::string_view face);  // null for a model's own
 const BuildingLook* FindBuilding(std::string_view name);
 

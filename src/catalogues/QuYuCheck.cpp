@@ -28,7 +28,8 @@ bool IsName(std::string_view name) { return !name.empty() && name.find_first_of(
 // A model's portrait, with a mark or without, or a face of the towns: "人型" and five digits.
 bool IsPortrait(std::string_view face) {
     constexpr std::string_view kPerson = "人型";
-    if (!Hero_BaseManager::GetModelByImgFace(face).empty() || PictureWords::MarkOf(face)) return true;
+    if (!Hero_BaseManager::GetModelByImgFace(face).empty()) return true;
+    if (PictureWords::MarkOf(face)) return face.starts_with(kPerson) || PictureWords::FindBeing(face);
     return face.starts_with(kPerson) && face.size() == kPerson.size() + 5 &&
            face.find_first_not_of("0123456789", kPerson.size()) == face.npos;
 }
@@ -138,10 +139,9 @@ private:
                 Fault("camps", row.names, "要住在这群怪所在的一个地区，普通怪物不写地区");
             for (const Text& name : MyTool::GetStringListByStr(row.names.substr(isRare)))
                 if (!IsName(name)) Fault("camps", name, "含有不能用的符号");
-            if (!row.face.empty() && row.face != MonsterRow::kModels && !IsPortrait(row.face))
-                Fault("camps", row.names, "的头像没有人认识");
-            if (const Text face = row.Face(); !face.empty() && !IsKey(face))
-                Fault("camps", row.names, Str("的头像 ", face, " 要有两位到七位编号"));
+            const Text face = row.Face();
+            if (!row.face.empty() && !face.empty() && !IsPortrait(face)) Fault("camps", row.names, "的头像没有人认识");
+            if (!face.empty() && !IsKey(face)) Fault("camps", row.names, Str("的头像 ", face, " 要有两位到七位编号"));
         }
     }
 

@@ -32,9 +32,7 @@ struct Sheet {
     std::function<std::string(std::string_view)> pathOf;
 };
 
-std::string Portrait(std::string_view name) {
-    return Str("Portrait/", Hero_BaseManager::CreateHero_BaseByXiuZheng(name)->HImg_face);
-}
+std::string Portrait(std::string_view name) { return Str("Portrait/", PictureWords::PortraitOf(name)); }
 std::string Goods(std::string_view name) {
     return Str("Img_Goods/", Goods_BaseManager::CreateGoodsBaseByName_base(name)->GImg_No);
 }

@@ -81,6 +81,8 @@ TEST(Look, AMonsterLooksWhatItIsCalled) {
           {"野猪", "拱土野猪", ""},
           {"螃蟹", "河湾青蟹", "野兽99990"},         // its colour comes before the river
           {"雪豹", "雪豹踪", ""},                    // its model is of snow, too
+          {"灰旗法师", "灰旗法师", "灰旗法师00"},    // its model's own portrait is that of all mages
+          {"赤誓牧师", "提灯的赤誓", "赤誓牧师40"},
           {"狼", "!吃过三封信的狼", "野兽956730"}})  // what a rare one does comes first
         EXPECT_EQ(PictureWords::FaceOf(model, name), key) << name;
     EXPECT_EQ(PictureWords::NameOf("野兽50301"), "野猪");

@@ -118,8 +118,8 @@ exports.draw = ({ add, addTable }) => {
     "marks",
     ["word", "picture", "place", "number", "coat"],
     [
-      ...kin.flatMap(({ number, words, place, coat, draw }) =>
-        words.map((word) => [word, draw ? number : "-", place, number, coat]),
+      ...kin.flatMap(({ number, words, place, coat, picture }) =>
+        words.map((word) => [word, picture, place, number, coat]),
       ),
       ...belongings.flatMap(({ thing, words }) => words.map((word) => [word, thing, "手", ...held(thing)])),
     ],

@@ -5,15 +5,16 @@ const drawings = { ...require("./kin/behind.js"), ...require("./kin/worn.js") };
 // A row: number, place, drawing, coat, words. Two digits end the portrait key of whoever has the mark. Saves hold them:
 // none is used twice, or for something else. The coat is what the model's own colour moves to, by as much as the last two
 // letters say (ff: all the way). Of the words that a name holds the longest decides, of single letters the last; those
-// that are in the model's name, too, don't count. "!" begins the names of rare monsters, and words for them alone.
-// 90 to 99 are colours: the coat does it alone. 00 changes nothing; "face" in content/camps.tsv may need it.
+// that are in the model's name, too, don't count. "!" begins the names of rare monsters, and words for them alone. What
+// lies in a hand (手) is drawn in belongings.js. 90 to 99 are colours: the coat does it alone. 00 changes nothing; "face"
+// in content/camps.tsv may need it.
 const marks = `
 01 后 ice        #c4e4ff99 冰 雪 霜 冻 寒 冬 冷 滑橇
 02 后 flames     #b83a2480 火 灶 炉 焰 灰烬 晚霞 烫 烧 热 夏 煤 灶灰 渣 最亮 举烛
 03 后 bubbles    #9ac04099 毒 瘟 沼 腐 烂 泡 药 下水道
 04 后 leaves     #7a9a4a66 叶 草 蕨 树 芦 荡 苇 藤 竹 竹海 雨林 苔 白杨 坡脚 谷底 松影 松针 木桩 篱笆 豆架 树脂
 05 后 moon       #4a4a8080 月 夜 星 初三 暗 摸黑 没有狼 枯枝 檐角 倒影
-06 后 clouds     #d4dee880 云 雾 雨 风 烟 汽 咳嗽 吹灯 丘顶 半空 峰尖
+06 前 mist       #d4dee880 云 雾 雨 风 烟 汽 咳嗽 吹灯 丘顶 半空 峰尖
 07 后 bolts      #6a5ab873 雷 电 鼓 喊 吵 回声 反对
 08 后 shell      #4aa8b073 贝 礁 滩 沙滩 泥滩 海岸 看见了海
 09 后 bones      #e0d8c080 骨 坟 墓 尸 碑 肋 埋 牙 死
@@ -40,7 +41,7 @@ const marks = `
 29 后 wheel      #8a6a4a59 船 桅 舱 缆 港 水手 水匪 !车 !轮 漂 车底 辙 旧轮 轮子坟 车阵
 30 后 cutlery    #c8846059 !吃 !饭 !碗 !啃 !咬 !舔 !喝 !杯 !吞 碗筷 啃到 端盘 散席 席间
 31 后 notes      #7a90d059 唱 念经 !唱 !歌 !说 !声 !敲 !铃 !听 !话 号子 答到 念祭 夜啼 长舌 梦话
-32 后 clock      #d0b89059 !等 !晚 !迟 !年 !天 !昨 !早 尽职 慢半拍 轮到 分针 没到 明天 留级 他哥 没下班
+32 手 watch      #d0b89059 !等 !晚 !迟 !年 !天 !昨 !早 尽职 慢半拍 轮到 分针 没到 明天 留级 他哥 没下班
 00 色 -          -         原样
 90 色 -          #3aa890e6 青 青苔
 91 色 -          #d8382ce6 红 赤岩 赤尾
@@ -56,7 +57,14 @@ const marks = `
   .trim()
   .split(/\n(?=\d)/)
   .map((row) => row.split(/\s+/))
-  .map(([number, place, drawing, coat, ...words]) => ({ number, place, draw: drawings[drawing], coat, words }));
+  .map(([number, place, drawing, coat, ...words]) => ({
+    number,
+    place,
+    draw: drawings[drawing],
+    picture: drawings[drawing] ? number : place === "手" ? drawing : "-",
+    coat,
+    words,
+  }));
 
 // Belongings that a monster may have as its mark, by their numbers: 40 to 89, then 33 on. New ones come last.
 const carried = `

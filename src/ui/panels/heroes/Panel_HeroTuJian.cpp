@@ -2,6 +2,7 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -26,7 +27,7 @@ using Model = Ref<HTuJianModel>;
 // Of the template, which old saves may lack.
 std::string FaceOf(const Text& modelName) {
     const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName);
-    return base ? std::string(base->HImg_face) : std::string(modelName);
+    return base ? std::string(PictureWords::PortraitOf(modelName)) : std::string(modelName);
 }
 
 // A region, or what is on no map: "迷失幻境".

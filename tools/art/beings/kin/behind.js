@@ -100,24 +100,6 @@ const moon = () => [
     placed([fill("M0 -40L10 -10L40 0L10 10L0 40L-10 10L-40 0L-10 -10Z", "#fff6b0", { line: 9 })], x, y, 0, scale),
   ),
 ];
-const clouds = () =>
-  [
-    [-196, 330, 58],
-    [196, 330, 58],
-    [-186, 236, 66],
-    [186, 236, 66],
-    [-140, 136, 76],
-    [140, 136, 76],
-    [-58, 82, 66],
-    [58, 82, 66],
-  ].flatMap(([x, y, r]) => [
-    fill(circle(x, y, r), fade("#ffffff", "#b8c8d8")),
-    stroke(
-      rightLine(`${x - r * 0.5},${y - r * 0.1} ${x - r * 0.2},${y - r * 0.5} ${x + r * 0.2},${y - r * 0.52}`),
-      6,
-      "#dce6ee",
-    ),
-  ]);
 const shell = () => [
   ...around(both([96, 0.96], [72, 1.04], [48, 1.1], [24, 1.1], [0, 1.1]), 60, () => [
     fill(
@@ -228,21 +210,6 @@ const notes = () =>
       scale,
     ),
   );
-const clock = () => [
-  ...both([38]).flatMap(([angle]) =>
-    placed(
-      [fill("M-70 -196C-64 -268 64 -268 70 -196Z", gold), fill(circle(-256, -262, 13), gold, { line: 9 })],
-      256,
-      296,
-      angle,
-    ),
-  ),
-  fill(circle(0, 292, 212), fade("#f07858", "#a8281c")),
-  fill(circle(0, 292, 184), fade("#fffdf0", "#f0e0b8")),
-  ...Array.from({ length: 12 }, (_, i) =>
-    placed([stroke("M0 -172V-150", i % 3 ? 9 : 17, "#4a3020")], 256, 292, i * 30),
-  ).flat(),
-];
 module.exports = {
   ice,
   flames,
@@ -255,7 +222,6 @@ module.exports = {
   bolts,
   rays,
   moon,
-  clouds,
   shell,
   coins,
   sheets,
@@ -263,5 +229,4 @@ module.exports = {
   wheel,
   cutlery,
   notes,
-  clock,
 };

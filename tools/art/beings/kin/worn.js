@@ -14,6 +14,19 @@ const water = () => [
   ),
   stroke("M30 478C56 462 76 462 100 478M176 492C206 474 228 474 256 492M340 480C368 462 390 462 418 480", 9, "#f0fcff"),
 ];
+// Without ink, and thinner at the top; its ends are wisps
+const mist = () =>
+  [
+    [
+      "M0 424C60 384 140 404 216 386C300 368 400 404 512 376C476 408 484 440 512 450V512H0V470C30 456 28 436 0 424Z",
+      0.5,
+    ],
+    [
+      "M0 462C90 420 170 446 262 428C360 410 420 446 512 424C488 450 492 470 512 482V512H0V494C16 484 20 472 0 462Z",
+      0.65,
+    ],
+    ["M0 488C100 456 180 484 280 466C380 450 440 482 512 466V512H0Z", 0.8],
+  ].map(([way, o]) => fill(way, fade("#ffffff", "#dce8f2"), { ...plain, o }));
 const chain = () => [
   ...[-214, -156, -98, 98, 156, 214].flatMap((x) => {
     const y = 476 - (x * x) / 900;
@@ -136,4 +149,18 @@ const paint = () => [
   stroke("M256 120V178", 13, "#f0503a"),
 ];
 
-module.exports = { water, chain, crown, candles, helmet, nightcap, strawHat, mushrooms, scar, mask, whiteBrows, paint };
+module.exports = {
+  water,
+  mist,
+  chain,
+  crown,
+  candles,
+  helmet,
+  nightcap,
+  strawHat,
+  mushrooms,
+  scar,
+  mask,
+  whiteBrows,
+  paint,
+};
