@@ -6,7 +6,6 @@
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "engine/Search.h"
-#include "engine/Stage.h"
 #include "model/Goods.h"
 #include "ui/framework/dialogs/Image_Waring.h"
 
@@ -58,10 +57,17 @@ void one_tiaodong_prefab::Rise(float seconds) {
 }
 
 void ToastPlace::OnFrame(float) {
-    constexpr Vec2 kButton = {1590, 100};  // in the hub's head and the battle's
-    constexpr float kHead = 512, kSmall = 400;
-    if (!AnyShown(GetObject(), [](const Object& each) { return each.FindComponent<Label>() != nullptr; })) return;
-    const Object* there = Stage::ObjectAt(kButton);
-    const bool isButton = there && there->FindComponent<Button>() && there->Size().x < kSmall;
-    GetObject().SetOffset({0, isButton ? kHead : 0});
+    constexpr Rect kHead = {170, 24, 1594, 0};  // where panels have their title
+    const bool isSaid = AnyShown(GetObject(), [](const Object& each) { return each.FindComponent<Label>() != nullptr; });
+    GetObject().SetAlpha(isSaid ? 1 : 0);
+    if (!isSaid) return;
+    const auto& panels = GetObject().Parent()->Parent()->Children();
+    const auto isOpen = [&](const auto& each) { return each->IsShown() && each.get() != GetObject().Parent(); };
+    const auto top = std::find_if(panels.rbegin(), panels.rend(), isOpen);
+    const Object* named = top != panels.rend() ? (*top)->Find("toasts") : nullptr;
+    const Rect place = named ? named->Area() : kHead;
+    Box box = GetObject().GetBox();
+    if (box.left == place.x && box.top == place.y && box.width == place.width) return;
+    box.left = place.x, box.top = place.y, box.width = place.width;
+    GetObject().SetBox(box);
 }

@@ -23,8 +23,8 @@ public:
     void Rise(float seconds);
 };
 
-// Where toasts stand: in a panel's head, where nobody reads and nothing is tapped. The hub and the battle have buttons
-// there: below them.
+// The paper that toasts are written on. It hangs over the title of the topmost panel, or where that has an object
+// "toasts".
 class ToastPlace : public BaseMonoBehaviour {
 public:
     void OnFrame(float seconds) override;
