@@ -5,6 +5,8 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroRoster.h"
+#include "model/Hero_save.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -22,6 +24,7 @@ std::string GetStatus(const YuYan& language) {
 }  // namespace
 
 void Panel_YuYanList::LoadYuYanList() {
+    img_zhujue->SetPicture("Hero_Face/" + HeroManager::GetHeroSaveZhuJue()->HImg_face);
     auto languages = currCunDang.list_yuyan;
     std::ranges::stable_sort(languages, {}, [](const Ref<YuYan>& each) { return std::string_view(each->HSortName); });
     FillList(*tran_content, "Prefabs/Main/one_yuyan_prefab", languages, [](Object& cell, const Ref<YuYan>& each) {

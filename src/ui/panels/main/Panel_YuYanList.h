@@ -8,5 +8,6 @@ public:
     void LoadYuYanList();
 
 private:
+    Child<Image> img_zhujue{this, "Image_zhujue"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
 };
