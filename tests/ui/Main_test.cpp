@@ -94,6 +94,7 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
 }
 
 TEST_F(MainTest, LanguagesTellHowWellTheyAreKnown) {
+    currCunDang.list_HeroSave = {New<Hero_save>({.HId = "main"})};
     currCunDang.list_yuyan = {New<YuYan>({.HSortName = "龙", .HYuYuanLingWu = 456})};
     for (const int value : {199, 200, 1199, 1200})
         currCunDang.list_yuyan.push_back(New<YuYan>({.HSortName = "人类", .HYuYanValue = value, .HIsJiHuo = 1}));

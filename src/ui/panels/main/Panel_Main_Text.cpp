@@ -198,6 +198,8 @@ void Panel_Main::LoadMainMsg() {
         {"队伍", &Panel_Main::tran_panel_duiwu, &Panel_Main::LoadPanelMessage_duiwu},
         {"任务", &Panel_Main::tran_panel_work, &Panel_Main::LoadPanelMessage_work},
     };
+    constexpr int kTreasures = 58;  // level
+    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
     LoadDuiWuShow(*tran_duiwu);
     for (const auto& [name, tab, load] : kTabs) {
         (this->*tab)->SetActive(currPanelType == name);
@@ -205,14 +207,16 @@ void Panel_Main::LoadMainMsg() {
     }
     const BagUse bag = GetBagUse();
     tran_content_menu->ShowCount("背包", Tinted(bag.Color(), bag.slots - bag.used));
-    constexpr int kTreasures = 58;  // level
-    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
 }
 
 void Panel_Main::LoadPanelMessage_main() {
     const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetMaxLevel();
-    text_left->SetText(GetText_left());
-    text_right->SetText(GetText_right());
+    // As large as the belt of quick items below, and the news and buttons beside them, leave room for.
+    const bool isLow = tran_kuaijieMenu->GetObject().IsActive();
+    const bool isNarrow = !currCunDang.list_XiaoXiList.empty() || btn_cangbaotu->GetObject().IsActive();
+    const int size = isLow ? 50 : isNarrow ? 56 : 70;
+    text_left->SetText(Str("<size=", size, ">", GetText_left(), "</size>"));
+    text_right->SetText(Str("<size=", size, ">", GetText_right(), "</size>"));
     text_top->SetText(GetText_top());
     text_xianji->SetText(isGrown ? UserManager::GetUserSetByKey(Setting::深渊献祭要求的随从名称) : "");
     LoadXiaoXiList();
