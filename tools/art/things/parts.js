@@ -97,7 +97,6 @@ fish-cooked: 7 wood, 8 fire
 noodles: 0 wood, 1,2,3,4 cream
 duck: 4 fire
 cake-slice: 0 red, 2,5 cream
-raw-egg: 0,1 white, 2 gold
 meal: 0,1 steel, 2 white
 bottled-bolt: 0 wood, 2 gold
 croissant: 1,2 cream
@@ -167,6 +166,8 @@ rain-horse: 10,11,12,13,14,15,16,17,18,19,20,21,22,23,24,25,26,27 ice
 race-horse: 10,12,13,14,15 gold
 fire-horse: 10,11 fire
 wheel-bread: 7,8,9,10,11,12,13,14,15,16,17,18,19,20,21,22,23,24 cream
+ash-egg: 0 cream, 2,3,4,5 fire
+mantle: 0 dark, 3 gold
 flower-staff: 0 wood
 plumb-bob: 0 cream
 long-robe: 1 gold
