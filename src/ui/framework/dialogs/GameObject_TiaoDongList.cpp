@@ -58,7 +58,8 @@ void one_tiaodong_prefab::Rise(float seconds) {
 
 void ToastPlace::OnFrame(float) {
     constexpr Rect kHead = {170, 24, 1594, 0};  // where panels have their title
-    const bool isSaid = AnyShown(GetObject(), [](const Object& each) { return each.FindComponent<Label>() != nullptr; });
+    const bool isSaid =
+        AnyShown(GetObject(), [](const Object& each) { return each.FindComponent<Label>() != nullptr; });
     GetObject().SetAlpha(isSaid ? 1 : 0);
     if (!isSaid) return;
     const auto& panels = GetObject().Parent()->Parent()->Children();
