@@ -93,7 +93,7 @@ void Panel_JunTuanJianZhuShengJi::LoadZhuDi(const std::string& jName) {
     static constexpr struct {
         float y, room;
         size_t count;
-    } kStreets[] = {{1060, 460, 4}, {1500, 345, 4}, {1930, 300, 2}};
+    } kStreets[] = {{1060, 345, 4}, {1500, 345, 4}, {1930, 300, 2}};
     const auto stones = [](int from, int to) {
         std::string row;
         for (int i = from; i < to; ++i) row += "◆";
