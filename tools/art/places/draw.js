@@ -31,7 +31,10 @@ exports.draw = ({ add, addTable }) => {
   addTable(
     "buildings",
     ["word", "body", "signX", "signHeight", "signSize"],
-    require("./pictures.js").table.map(([word, body]) => [word, body, ...signs[body]]),
+    require("./pictures.js").table.map(([word, body]) => {
+      if (!signs[body]) throw new Error(`pictures.js: "${word}": there is no body "${body}"`);
+      return [word, body, ...signs[body]];
+    }),
   );
   addTable("grounds", ["place", "ground"], require("./battle.js").dungeons);
   addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);

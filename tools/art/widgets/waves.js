@@ -1,6 +1,6 @@
 // Between two waves: a window for each, lit when it is won, glowing when it comes next. After the last: how it ended.
-const { down, lamp, round, disc, shape, oval, ray, picture, placed } = require("../svg.js");
-const { sign, rimmed } = require("../signs.js");
+const { down, lamp, round, disc, shape, oval, ray, picture } = require("../svg.js");
+const { sign } = require("../signs.js");
 
 const arch = (x, top, width, foot, look) => {
   const half = width / 2, spring = top + width * 0.78;
@@ -33,12 +33,6 @@ const risen = [
   oval(165, 262, 148, 26, { fill: "#ffd860", edge: "#fff3c0", thick: 6, alpha: 0.8 }),
 ];
 
-// What each profession raises when there is nothing else to show for a victory, and the turn that holds it upright.
-const weapons = {
-  长剑: ["broadsword", -45], 战斧: ["battle-axe", -45], 战锤: ["warhammer", -35], 匕首: ["plain-dagger", -135],
-  长弓: ["bow-arrow", 0], 长柄: ["halberd", -45], 法杖: ["wizard-staff", -45],
-};
-
 module.exports = {
   title: "Between two waves and after them",
   pictures: [
@@ -51,8 +45,5 @@ module.exports = {
       medal(down("#8c8478", "#4a443c"), lamp("#4c4a48", "#1c1a18"), "shattered-sword", "#d8d0c0")),
     picture("fallen", 380, 160, fallen),
     picture("risen", 330, 290, risen),
-    ...Object.entries(weapons).map(([name, [drawn, turn]]) =>
-      picture(`raised_${name}`, 220, 220,
-        placed(110, 110, rimmed(drawn, -80, -80, 160, { fill: down("#fff3c0", "#e0a23a") }), 1, turn))),
   ],
 };

@@ -21,15 +21,12 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/TanSuo.h"
-#include "model/ZhiYe.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {
-
-constexpr std::string_view kMake = "制式";  // of all that a profession begins with
 
 void SetColumns(Object& content, int most) {
     const int count = int(content.Children().size()), rows = (count + most - 1) / most;
@@ -97,17 +94,12 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     ShowAt(Stage::HasMotion() ? 0 : kLasts);
 }
 
-// Also where nobody has learnt anything they stand there. Who has won no spoils raises the weapon where the chest would
-// be.
+// Also where nobody has learnt anything they stand there.
 void Panel_fireJieSuan::LoadDuiWu() {
     XiaoHuiAllChildObj_fromPool(*tran_duiwu);
     if (members.empty())
         for (const auto& fighter : run->THeroList_wo)
             LoadFigure(CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_duiwu), *fighter, false);
-    const bool isCheering = run->TResult == TanSuo::胜利 && !tran_zhanlipin->IsActive();
-    for (Object* company : {&*tran_duiwu, &*tran_content_budui})
-        for (const auto& cell : company->Children())
-            cell->Child("Image_wuqi").SetActive(isCheering && !cell->Child("Image_siwang").IsActive());
     const Vec2 room = tran_duiwu->Parent()->Size();
     Enlarge(*tran_duiwu, *tran_duiwu, room);
     Enlarge(*tran_content_budui, *tran_budui, room);
@@ -136,7 +128,6 @@ void Panel_fireJieSuan::ShowAt(float seconds) {
             member.cell->Child(part).SetActive(light > 0);
             member.cell->Child(part).SetAlpha(light);
         }
-        member.cell->Child("Image_wuqi").SetOffset({0, 90 * (1 - share(0, kLid))});
     }
     Stage::LookChanged();
 }
@@ -150,8 +141,6 @@ void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearn
     for (const char* part : {"Image_toubu", "Image_pifeng"}) cell.Get<Image>(part).SetTint(color);
     cell.Child("Image_pifeng").SetActive(!isSiWang && hasLearnt);
     for (const char* part : {"Image_siwang", "Image_cha"}) cell.Child(part).SetActive(isSiWang);
-    if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
-        SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
     cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", hObj.HLevel));
     cell.Child("comSlider_jingyan").SetActive(hasLearnt);
