@@ -1,6 +1,7 @@
 #include "core/AudioManager.h"
 
 #include <algorithm>
+#include <functional>
 #include <map>
 #include <vector>
 

@@ -1,6 +1,8 @@
 #include "core/Options.h"
 
+#include <algorithm>
 #include <cstdlib>
+#include <functional>
 #include <iostream>
 #include <sstream>
 

@@ -1,6 +1,7 @@
 #include "engine/Log.h"
 
 #include <cstdio>
+#include <exception>
 #include <map>
 #include <utility>
 

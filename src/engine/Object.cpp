@@ -1,5 +1,6 @@
 #include "engine/Object.h"
 
+#include <algorithm>
 #include <cmath>
 #include <stdexcept>
 

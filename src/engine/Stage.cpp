@@ -5,6 +5,7 @@
 #include <deque>
 #include <map>
 #include <numbers>
+#include <stdexcept>
 #include <vector>
 
 #include "engine/Canvas.h"

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "battle/Formulas.h"
 
 #include <gtest/gtest.h>

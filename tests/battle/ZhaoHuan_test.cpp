@@ -1,4 +1,6 @@
 // Who comes when a unit summons, and how strong.
+#include <map>
+
 #include "battle/ZhaoHuan.h"
 
 #include "Duel.h"

@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "catalogues/GuanQiaCatalogue.h"
 
 #include <gtest/gtest.h>

@@ -5,8 +5,11 @@
 #include <sys/statvfs.h>
 #include <unistd.h>
 
+#include <cstdint>
 #include <cstring>
+#include <exception>
 #include <fstream>
+#include <stdexcept>
 
 #include "PowerCuts.h"
 

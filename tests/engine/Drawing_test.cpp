@@ -1,3 +1,6 @@
+#include <stdexcept>
+#include <utility>
+
 #include "engine/Drawing.h"
 
 #include <gtest/gtest.h>

@@ -2,7 +2,11 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <fstream>
+#include <stdexcept>
+#include <tuple>
+#include <utility>
 
 #include "engine/Canvas.h"
 #include "engine/Log.h"

@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "game/heroes/HeroProgress.h"
 
 #include <gtest/gtest.h>

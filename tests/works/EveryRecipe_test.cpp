@@ -2,6 +2,7 @@
 // taken out of old equipment or made, and it makes something. Those that fail are named.
 #include <algorithm>
 #include <set>
+#include <tuple>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuanQiaCatalogue.h"

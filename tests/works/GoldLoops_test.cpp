@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 #include <map>
+#include <tuple>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/QuYuTables.h"

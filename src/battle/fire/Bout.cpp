@@ -1,6 +1,7 @@
 #include "battle/Bout.h"
 
 #include <algorithm>
+#include <functional>
 #include <map>
 
 #include "catalogues/GuanQiaCatalogue.h"

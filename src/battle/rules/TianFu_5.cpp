@@ -2,6 +2,7 @@
 //
 // Some of this list act once more as soon as a unit stands on the board.
 #include <algorithm>
+#include <limits>
 #include <ranges>
 
 #include "battle/TianFu.h"

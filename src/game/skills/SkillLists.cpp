@@ -1,5 +1,6 @@
 #include "game/skills/SkillLists.h"
 
+#include <functional>
 #include <map>
 
 #include "catalogues/GoodsTables.h"

@@ -1,6 +1,7 @@
 #include "ui/look/Look.h"
 
 #include <algorithm>
+#include <cctype>
 #include <memory>
 #include <string>
 #include <vector>

@@ -1,5 +1,6 @@
 // Gems and stones: their box, the furnace, and what becomes of them there.
 #include <algorithm>
+#include <map>
 
 #include "core/Random.h"
 #include "core/Tints.h"

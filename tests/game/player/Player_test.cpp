@@ -1,6 +1,7 @@
 // The player's record, purse, time, mail, languages and lists.
 #include <functional>
 #include <limits>
+#include <set>
 
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"

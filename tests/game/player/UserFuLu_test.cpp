@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "game/player/UserFuLu.h"
 
 #include "core/Numbers.h"

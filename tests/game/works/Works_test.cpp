@@ -1,3 +1,5 @@
+#include <set>
+
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/PlayerTables.h"

@@ -1,6 +1,7 @@
 #include "ui/panels/settings/Panel_GameSet.h"
 
 #include <algorithm>
+#include <cctype>
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
