@@ -81,10 +81,10 @@ void Coverage::AddInRow(int y, float from, float to, float share) {
 }
 
 // The steps of one stretch become covers. Returns how many times edges lead around the last pixel.
-WIDE float Coverage::Sum(float* step, int count, float turns, bool hasHoles) {
+WIDE float Coverage::Sum(float* step, int count, float turns, Rule rule) {
     for (int i = 0; i < count; ++i) step[i] = turns += step[i];
     uint8_t* const cover = covers.data();  // known not to change with what is written there
-    for (int i = 0; i < count; ++i) cover[i] = Cover(step[i], hasHoles);
+    for (int i = 0; i < count; ++i) cover[i] = Cover(step[i], rule);
     std::fill_n(step, count, 0.f);
     return turns;
 }

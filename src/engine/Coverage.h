@@ -19,12 +19,14 @@ public:
         const uint8_t* covers;  // 255: wholly; of an even stretch there is only the first
         bool isEven;
     };
-    // Calls for all that is covered of a picture of this size, and forgets the areas. Where two of them lie over each
-    // other there may be a hole.
+    // What counts as covered: all that edges lead around, or only where they do so an odd number of times, or to the
+    // left.
+    enum class Rule { All, Odd, Left };
+    // Calls for all that is covered of a picture of this size, and forgets the areas.
     template <class Call>
-    void Take(int pictureWidth, int pictureHeight, bool hasHoles, const Call& call) {
+    void Take(int pictureWidth, int pictureHeight, Rule rule, const Call& call) {
         Gather(pictureWidth, pictureHeight);
-        for (int y = 0; y < height; ++y) TakeRow(y, hasHoles, call);
+        for (int y = 0; y < height; ++y) TakeRow(y, rule, call);
     }
 
 private:
@@ -36,16 +38,16 @@ private:
     void Gather(int pictureWidth, int pictureHeight);
     void AddEdge(Vec2 from, Vec2 to);
     void AddInRow(int y, float from, float to, float share);
-    float Sum(float* step, int count, float turns, bool hasHoles);
+    float Sum(float* step, int count, float turns, Rule rule);
 
-    static uint8_t Cover(float turns, bool hasHoles) {
-        float share = std::abs(turns);
-        if (hasHoles) share = std::abs(share - 2 * float(int(share / 2 + 0.5f)));
+    static uint8_t Cover(float turns, Rule rule) {
+        float share = rule == Rule::Left ? std::max(turns, 0.f) : std::abs(turns);
+        if (rule == Rule::Odd) share = std::abs(share - 2 * float(int(share / 2 + 0.5f)));
         return uint8_t(std::min(int(share * 255 + 0.5f), 255));
     }
 
     template <class Call>
-    void TakeRow(int y, bool hasHoles, const Call& call) {
+    void TakeRow(int y, Rule rule, const Call& call) {
         uint8_t* const hasSteps = marks.data() + size_t(y) * size_t(blocks);
         float* const row = steps.data() + size_t(y) * size_t(blocks) * kBlock;
         float turns = 0;
@@ -54,8 +56,8 @@ private:
             const bool isEven = !hasSteps[block];
             const void* const other = std::memchr(hasSteps + block, isEven, size_t(blocks - block));
             block = other ? int(static_cast<const uint8_t*>(other) - hasSteps) : blocks;
-            if (isEven) covers[0] = Cover(turns, hasHoles);
-            else turns = Sum(row + x, block * kBlock - x, turns, hasHoles);
+            if (isEven) covers[0] = Cover(turns, rule);
+            else turns = Sum(row + x, block * kBlock - x, turns, rule);
             if (!isEven || covers[0] > 0)
                 call(Stretch{left + x, top + y, std::min(block * kBlock, width) - x, covers.data(), isEven});
         }

@@ -25,6 +25,17 @@ Rect Around(const std::vector<Line>& lines) {
     return {least.x, least.y, most.x - least.x, most.y - least.y};
 }
 
+// Above 0 when the points lead around it to the right.
+float AreaOf(const std::vector<Vec2>& points) {
+    float sum = 0;
+    Vec2 before = points.back();
+    for (const Vec2 point : points) {
+        sum += before.x * point.y - point.x * before.y;
+        before = point;
+    }
+    return sum / 2;
+}
+
 // --- Colours ---
 
 Color Mixed(Color from, Color to, float part) {
@@ -123,15 +134,17 @@ public:
         Matrix place = {};
         std::string_view fill = "#000000", edge = "none";
         float alpha = 1, fillAlpha = 1, edgeAlpha = 1;
-        bool hasHoles = false;
-        float lines = 1;  // how much of their thickness is left
+        Coverage::Rule rule = Coverage::Rule::All;
+        float relief = 0;  // how wide its shaded rim is
+        float lines = 1;   // how much of their thickness is left
         Stroke stroke = {};
     };
     void Draw(pugi::xml_node element, Look look);
 
 private:
     Ink InkOf(pugi::xml_node element, std::string_view color, float alpha, Rect area, const Matrix& place) const;
-    void Paint(const Ink& ink, bool hasHoles);
+    void Paint(const Ink& ink, Coverage::Rule rule);
+    void PaintRims(const std::vector<Line>& lines, float width, float alpha);
 
     std::unordered_map<std::string_view, pugi::xml_node> gradients;  // those met so far, by their names
     Picture& picture;
@@ -144,7 +157,9 @@ private:
 void Read(const char* text, float& value) { value = SvgReader(text).Number(); }
 void Read(const char* text, std::string_view& value) { value = text; }
 void Read(const char* text, Matrix& place) { place = place * Matrix::Read(text); }
-void Read(const char* text, bool& hasHoles) { hasHoles = text == std::string_view("evenodd"); }
+void Read(const char* text, Coverage::Rule& rule) {
+    rule = text == std::string_view("evenodd") ? Coverage::Rule::Odd : Coverage::Rule::All;
+}
 void Read(const char* text, Stroke::Join& join) {
     join = *text == 'r' ? Stroke::Join::Round : *text == 'b' ? Stroke::Join::Bevel : Stroke::Join::Miter;
 }
@@ -162,7 +177,8 @@ void Painter::Draw(pugi::xml_node element, Look look) {
     read("transform", look.place);
     read("fill", look.fill);
     read("fill-opacity", look.fillAlpha);
-    read("fill-rule", look.hasHoles);
+    read("fill-rule", look.rule);
+    read("data-relief", look.relief);
     read("stroke", look.edge);
     read("stroke-opacity", look.edgeAlpha);
     read("stroke-width", look.stroke.width);
@@ -206,15 +222,16 @@ void Painter::Draw(pugi::xml_node element, Look look) {
     if (seen.y - reach > float(picture.Height()) || seen.y + seen.height + reach < 0) return;
     if (look.fill != "none") {
         for (const Line& line : tracer.lines) coverage.AddArea(line.points);
-        Paint(InkOf(element, look.fill, look.alpha * look.fillAlpha, area, look.place), look.hasHoles);
+        Paint(InkOf(element, look.fill, look.alpha * look.fillAlpha, area, look.place), look.rule);
     }
+    if (look.relief > 0) PaintRims(tracer.lines, look.relief * scale, look.alpha * tint.a);
     if (look.edge != "none") {
         look.stroke.width *= scale * look.lines;
         CheckReach(look.stroke.width);
         look.stroke.dash *= scale;
         look.stroke.gap *= scale;
         for (const Line& line : tracer.lines) look.stroke.AddTo(coverage, line);
-        Paint(InkOf(element, look.edge, look.alpha * look.edgeAlpha, area, look.place), false);
+        Paint(InkOf(element, look.edge, look.alpha * look.edgeAlpha, area, look.place), Coverage::Rule::All);
     }
 }
 
@@ -228,9 +245,31 @@ Ink Painter::InkOf(pugi::xml_node element, std::string_view color, float alpha, 
     return {dye.On(plain, element) * tint, alpha};
 }
 
+// What a shape covers, and wouldn't if it were moved up and to the left, lies in the shade; what it leaves when it is
+// moved the other way catches the light.
+void Painter::PaintRims(const std::vector<Line>& lines, float width, float alpha) {
+    struct Rim {
+        float way;
+        Color color;
+    };
+    static constexpr Rim kRims[] = {{-1, {0.1f, 0.05f, 0.1f, 0.28f}}, {0.35f, {1, 1, 0.95f, 0.5f}}};
+    float turn = 0;  // above 0: to the right
+    for (const Line& line : lines) turn += AreaOf(line.points);
+    for (const auto& [way, color] : kRims) {
+        for (const Line& line : lines) {
+            std::vector<Vec2> own = line.points, moved = own;
+            for (Vec2& point : moved) point = point + Vec2{way, way} * width;
+            std::ranges::reverse(turn > 0 ? own : moved);
+            coverage.AddArea(own);
+            coverage.AddArea(moved);
+        }
+        Paint({color, alpha}, Coverage::Rule::Left);
+    }
+}
+
 // Fills what is covered.
-void Painter::Paint(const Ink& ink, bool hasHoles) {
-    coverage.Take(picture.Width(), picture.Height(), hasHoles, [&](const Coverage::Stretch& stretch) {
+void Painter::Paint(const Ink& ink, Coverage::Rule rule) {
+    coverage.Take(picture.Width(), picture.Height(), rule, [&](const Coverage::Stretch& stretch) {
         uint32_t* to = picture.Row(stretch.y) + stretch.x;
         const auto& [x, y, count, covers, isEven] = stretch;
         if (ink.IsEven()) {

@@ -1,7 +1,10 @@
 // Reads drawings: SVG with paths, polygons, rectangles, circles and ellipses, in groups that may be moved, turned and
-// scaled, with colours and gradients that are measured in per cent of what they fill. All else is left out. Thinner
-// lines suit a figure where it is large: <svg data-large="0.6"> tells how much of their thickness is left above 300
-// pixels. Colours may follow that of <svg data-coat="#8a8d96">: by how much, their own data-coat="0.7" tells.
+// scaled, with colours and gradients that are measured in per cent of what they fill. All else is left out. Three
+// attributes are our own:
+//     <svg data-large="0.6">      how much of their thickness lines keep above 300 pixels
+//     <svg data-coat="#8a8d96">   colours follow this one when it changes: by how much, their own data-coat="0.7" tells
+//     data-relief="30"            light from the upper left rounds a shape off, and leaves a rim of this width in the
+//     shade
 #pragma once
 
 #include <string_view>

@@ -127,7 +127,7 @@ Font::Glyph Edge(FT_Outline& outline, float width) {
         for (Vec2& point : line.points) point = point - Vec2{float(glyph.left), float(glyph.top)};
         pen.AddTo(coverage, line);
     }
-    coverage.Take(glyph.width, glyph.height, false, [&](const Coverage::Stretch& stretch) {
+    coverage.Take(glyph.width, glyph.height, Coverage::Rule::All, [&](const Coverage::Stretch& stretch) {
         uint8_t* const to = glyph.cover.data() + stretch.y * glyph.width + stretch.x;
         if (stretch.isEven) std::fill_n(to, stretch.count, *stretch.covers);
         else std::copy_n(stretch.covers, stretch.count, to);

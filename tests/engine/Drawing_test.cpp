@@ -58,6 +58,12 @@ TEST(Drawing, HasHolesOnlyWhereItSays) {
               "########\n########\n##....##\n##....##\n########\n########\n");
 }
 
+TEST(Drawing, RoundsAShapeOffWithinIt) {
+    for (const char* path : {"M10 10H50V40H10Z", "M10 10V40H50V10Z"})  // whichever way it leads
+        EXPECT_EQ(Shape(std::string("<path fill='none' data-relief='10' d='") + path + "'/>"),
+                  "........\n.++++...\n.+..+...\n.++++...\n........\n........\n");
+}
+
 // In whole pixels
 float AreaOf(const std::string& body) {
     Picture picture(80, 60);
