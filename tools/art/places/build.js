@@ -16,6 +16,7 @@ const solid = (colour, thick = 4) => ({
   fill: down(lighter(colour, 0.2), darker(colour, 0.18)),
   edge: darker(colour, 0.55),
   thick,
+  relief: 3 * thick,
 });
 
 const rounded = (colour, thick = 4) => ({
