@@ -1,6 +1,7 @@
 // The battle log, the damage statistics and the counters of a run.
 #pragma once
 
+#include <deque>
 #include <string>
 #include <string_view>
 
@@ -18,6 +19,8 @@ public:
     bool Follows(std::string_view hId) const;
     void TryAddFireLog(Type type, std::string_view hId, std::string_view fSort, std::string_view fContent);
     void Tell(std::string_view fContent);  // of the battle as a whole
+    static constexpr size_t kNewest = 4;
+    const std::deque<Ref<FireLogRecord>>& Newest() const { return newest; }  // of this battle, the last one first
     // For who brings it, also once he has fallen: of his wounds, and of summons that outlive him.
     void TryAddShangHaiTongJi(const XueChange&);
 
@@ -29,6 +32,7 @@ private:
 
     Fire& fire;
     bool isOn[2] = {};
+    std::deque<Ref<FireLogRecord>> newest;
 };
 
 // How a line names a unit: by itself always with its level.

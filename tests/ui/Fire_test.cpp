@@ -9,6 +9,7 @@
 #include "battle/run/PlayRun.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Random.h"
+#include "core/Tints.h"
 #include "engine/Canvas.h"
 #include "engine/Image.h"
 #include "engine/Input.h"
@@ -23,7 +24,7 @@
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"
-#include "ui/panels/fire/FireDongHua.h"
+#include "ui/panels/fire/one_shangfu_prefab.h"
 
 namespace {
 
@@ -76,42 +77,43 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     Stage::Reset();
 }
 
-// So that nobody wonders who was hit. The neighbours' cards begin 192 to the side and 142 above.
-TEST(FireDongHua, TextsStayOnTheirUnitsCardAndOffItsEyes) {
-    constexpr Vec2 kMiddle = {250, 250};
-    constexpr Rect kCard = {60, 110, 380, 330}, kEyes = {200, 216, 100, 56};
-    const auto countPixels = [&](FireDongHua& texts) {
-        Canvas canvas(500, 500, 1);
-        canvas.Clear({0, 0, 0});
-        texts.Draw(canvas);
-        int on = 0, astray = 0;
-        for (int i = 0; i < 500 * 500; ++i) {
-            const Vec2 place = {float(i % 500), float(i / 500)};
-            if (canvas.Pixels()[size_t(i)] != 0xFF000000)
-                ++(kCard.Contains(place) && !kEyes.Contains(place) ? on : astray);
+// However many come at once: on the unit's card, off its eyes and bars, and never one on another.
+TEST(one_shangfu_prefab, EachTextIsReadBeforeItGoes) {
+    constexpr Vec2 kCorner = {50, 90};  // of the card
+    constexpr Rect kCard = {-14, -60, 364, 286}, kEyes = {110, 82, 116, 44};
+    constexpr int kWide = 440, kHigh = 340, kMany = 20;
+    const auto play = [&](const std::string& text, int count) {  // how much of each is seen at its best
+        Object object("one_shangfu_prefab");
+        auto& texts = object.Add<one_shangfu_prefab>();
+        for (int i = 0; i < count; ++i)
+            texts.Float(Tinted(Str("#0000", i + 10), text), 0.5f, one_shangfu_prefab::Kind::Number);
+        std::vector<int> most(size_t(count), 0);
+        int astray = 0;
+        for (int frame = 0; frame < 120; ++frame) {
+            texts.OnFrame(1 / 30.f);
+            Canvas canvas(kWide, kHigh, 1);
+            canvas.Clear({0, 1, 0});
+            canvas.Move(kCorner);
+            texts.Draw(canvas);
+            std::vector<int> now(size_t(count), 0);
+            for (int i = 0; i < kWide * kHigh; ++i) {
+                const uint32_t color = canvas.Pixels()[size_t(i)] & 0xFFFFFF;
+                const size_t each = (color / 16 - 1) * 10 + color % 16;
+                if (color < 16 || each >= now.size()) continue;
+                const Vec2 place = Vec2{float(i % kWide), float(i / kWide)} - kCorner;
+                ++now[each];
+                astray += !kCard.Contains(place) || kEyes.Contains(place);
+            }
+            for (size_t i = 0; i < now.size(); ++i) most[i] = std::max(most[i], now[i]);
         }
         EXPECT_EQ(astray, 0);
-        return on;
+        return most;
     };
-    const struct {
-        std::string text;
-        FireDongHua::Kind kind;
-        int most;  // that come at once, and don't hide each other
-    } kCases[] = {{"-7", FireDongHua::Kind::Number, 12},
-                  {"-165", FireDongHua::Kind::Number, 10},
-                  {"-1234", FireDongHua::Kind::Number, 8},
-                  {"未命中", FireDongHua::Kind::Word, 8},
-                  {"-122 <size=42>痛苦诅咒</size>", FireDongHua::Kind::Number, 3}};
-    for (const auto& [text, kind, most] : kCases) {
+    for (const char* text : {"-7", "-165", "-1234", "-122 痛苦诅咒"}) {
         SCOPED_TRACE(text);
-        Object object("GameObject_DongHua");
-        FireDongHua& texts = object.Add<FireDongHua>();
-        for (int count = 0, before = 0; count < most; ++count) {
-            texts.Float(kMiddle, 110, text, 1, kind);
-            const int now = countPixels(texts);
-            EXPECT_GT(now - before, before / (2 * count + 1)) << count;  // of each at least half is seen
-            before = now;
-        }
+        const int whole = play(text, 2)[1];
+        const std::vector<int> seen = play(text, kMany);
+        EXPECT_GT(*std::ranges::min_element(seen), whole * 0.9f);
     }
 }
 

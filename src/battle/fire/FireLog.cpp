@@ -41,6 +41,8 @@ void FireLog::Add(Type type, std::string_view hId, std::string_view fSort, std::
          .HId = hId,
          .FSort = fSort,
          .FResult = Str("<color=#616130>第", Round(fire.TotFireTime_detail(), 2), "秒</color> ", fContent)}));
+    newest.push_front(lines.back());
+    if (newest.size() > kNewest) newest.pop_back();
 }
 
 void FireLog::TryAddShangHaiTongJi(const XueChange& change) {

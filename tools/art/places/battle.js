@@ -1,6 +1,6 @@
 // Grounds for battles, the whole screen high. Above the enemy's half lies cold light, below one's own a warm one.
 // The fields begin at y 290 and leave 72 free on both sides: there stands a row of props, dark above, lit below.
-const { box, disc, oval, shape, darker, lighter, down, picture } = require("../svg.js");
+const { box, disc, oval, shape, mix, darker, lighter, down, across: aside, picture } = require("../svg.js");
 const { WIDTH, ridge, tables, spread } = require("./land.js");
 const { ring, fir, trunk, crown, palm, deadTree, tuft, reed, leaf, stone, cactus } = require("./plants.js");
 const { glow, lines, blot } = require("./build.js");
@@ -10,6 +10,7 @@ const {
   growing,
   windows,
   beams,
+  shafts,
   pillars,
   arches,
   hanging,
@@ -31,11 +32,13 @@ const {
   candles,
 } = require("./battle/backdrops.js");
 const { HIGH, fading, across } = require("./battle/common.js");
+const of = require("./battle/flanks.js");
 const { path, carpet, slabs, planks, patches, things, rails } = require("./battle/floors.js");
 const { lit, barrel, ice, candle, torch, lantern, plant, boulder, fungus, props } = require("./battle/props.js");
 
 // colours: the sky or wall behind, then the ground from the enemy's side to one's own. light: behind the enemy
-function ground(name, [top, far, middle, near], light, backdrop, floor, prop) {
+function ground(name, [top, far, middle, near], light, backdrop, floor, sides, prop) {
+  const shade = mix(mix(far, middle, 0.5), "#080a1c", 0.78);
   return picture(`battle/${name}`, WIDTH, HIGH, [
     box(
       0,
@@ -48,9 +51,20 @@ function ground(name, [top, far, middle, near], light, backdrop, floor, prop) {
     blot(972, 420, 1300, 460, light, 0.5),
     backdrop,
     floor,
-    blot(972, 2560, 1500, 1040, "#ffdc96", 0.2),
-    props(prop),
-    box(0, 0, WIDTH, 240, 0, down(["#0a1014", 0, 0.6], ["#0a1014", 60, 0.35], ["#0a1014", 100, 0])),
+    blot(972, 1560, 900, 900, light, 0.22),
+    blot(972, 2560, 1100, 900, "#ffdc96", 0.25),
+    sides,
+    box(
+      0,
+      0,
+      WIDTH,
+      HIGH,
+      0,
+      aside([shade, 0, 0.6], [shade, 7, 0.3], [shade, 18, 0], [shade, 82, 0], [shade, 93, 0.3], [shade, 100, 0.6]),
+    ),
+    box(0, 0, WIDTH, 300, 0, down([shade, 0, 0.75], [shade, 50, 0.4], [shade, 100, 0])),
+    box(0, 2640, WIDTH, 960, 0, down([shade, 0, 0], [shade, 55, 0.5], [shade, 100, 0.7])),
+    prop ? props(prop) : "",
   ]);
 }
 
@@ -66,7 +80,7 @@ const pictures = [
       things(8, 34, (x, y, size) => ring(x, y, 8 * size), "#fff4c8", 0.8),
       path("#cfb47c"),
     ],
-    plant(tuft, 130, "#3f6a4c", "#66782e"),
+    of.flanks("#6c9a78", "#3a5a30", of.tree, of.shrub),
   ),
   ground(
     "forest",
@@ -82,7 +96,7 @@ const pictures = [
       things(14, 60, (x, y, size) => leaf(x, y, 34 * size, 9, 70), "#c8b060", 0.5),
       things(10, 40, (x, y, size) => tuft(x, y, 44 * size), "#35583a", 0.5),
     ],
-    plant(fir, 170, "#23483c", "#3f5a30"),
+    [shafts("420,90 820,150 1340,110", "#f4ffc8", 420), of.flanks("#3c6a54", "#1e3a2c", of.pine, of.stem)],
   ),
   ground(
     "jungle",
@@ -90,12 +104,7 @@ const pictures = [
     "#a8f0b8",
     [growing(crown, 15, 11, 640, 470, "#124038"), growing(palm, 16, 9, 640, 430, "#0c2c28"), mound(53, "#143a36")],
     [patches(17, "#123c2c", 0.22), things(18, 60, (x, y, size) => leaf(x, y, 60 * size, 15, 50), "#a8e07a", 0.35)],
-    plant(
-      (x, y, high) => [-50, -20, 15, 50].map(angle => leaf(x, y, high, 26, angle)).join(""),
-      130,
-      "#174c3e",
-      "#466e28",
-    ),
+    [shafts("300,110 760,160 1300,120", "#e8ffb8", 460), of.flanks("#2c7a60", "#14442c", of.palms, of.fronds, of.stem)],
   ),
   ground(
     "snow",
@@ -107,7 +116,7 @@ const pictures = [
       mound(54, "#4c7090"),
     ],
     [patches(22, "#f4faff", 0.4), things(9, 26, (x, y, size) => fir(x, y, 34 * size), "#5c7c98", 0.4)],
-    plant(fir, 170, "#3c5c78", "#5f7a8a"),
+    of.flanks("#6c90b0", "#38587a", of.snowy, of.snowy, of.rock),
   ),
   ground(
     "desert",
@@ -115,7 +124,7 @@ const pictures = [
     "#fff0c0",
     [silhouette(ridge(23, 380, 80, 3, 0.1), "#8a7c54"), silhouette(ridge(24, 500, 50, 4, 0.1), "#6c5c3c")],
     [patches(25, "#ffe6ac", 0.3), things(24, 22, (x, y, size) => stone(x, y, 46 * size, 24 * size), "#8a6434", 0.45)],
-    boulder("#7c6a48", "#a87840"),
+    of.flanks("#b09a68", "#7a5a34", of.rock, of.thorns),
   ),
   ground(
     "canyon",
@@ -123,7 +132,7 @@ const pictures = [
     "#ffc8a0",
     [silhouette(tables(26, 470, 300, 5), "#8a4a44", false), silhouette(tables(27, 560, 180, 6), "#5c2e30", false)],
     [patches(28, "#7a3a30", 0.25), things(29, 24, (x, y, size) => stone(x, y, 60 * size, 30 * size), "#6a2e26", 0.5)],
-    plant(cactus, 150, "#4c5a44", "#5c6c34"),
+    of.flanks("#a0604c", "#5a2c28", of.spire, of.thorns, of.spire),
   ),
   ground(
     "marsh",
@@ -131,7 +140,7 @@ const pictures = [
     "#d0e8c0",
     [growing(deadTree, 30, 11, 620, 420, "#182c2a"), mound(55, "#263e3a")],
     [patches(31, "#a8dcdc", 0.35), things(32, 40, (x, y, size) => reed(x, y, 70 * size), "#2c4030", 0.6)],
-    plant((x, y, high) => reed(x - 14, y, high) + reed(x + 12, y, high * 0.8), 160, "#2c4a3e", "#4c5428"),
+    of.flanks("#5c8070", "#28402e", of.bare, of.rushes),
   ),
   ground(
     "shore",
@@ -147,7 +156,7 @@ const pictures = [
       ),
     ],
     [patches(34, "#fff0c8", 0.3), lines(["M0 1000Q500 940 972 1000T1944 990"], "#e8fcff", 12, 0.25)],
-    boulder("#3c6478", "#94805a"),
+    of.flanks("#5c98a0", "#3c6058", of.palms, of.rock),
   ),
   ground(
     "clouds",
@@ -155,7 +164,7 @@ const pictures = [
     "#ffe8f4",
     [shape(across(8, (x, i) => ring(x, 470 + (i % 3) * 40, 210, 110)).join(""), fading("#c8c8f0", 0.7))],
     [patches(36, "#ffffff", 0.35)],
-    own => shape(ring(0, 0, 66, 30), { fill: own ? "#f0d4c8" : "#a8b0d8", alpha: 0.7 }),
+    of.flanks("#b4bcec", "#e0b8cc", of.puff),
   ),
   ground(
     "volcano",
@@ -170,7 +179,7 @@ const pictures = [
         0.8,
       ),
     ],
-    boulder("#3a3038", "#6c4030"),
+    of.flanks("#5c3c40", "#2c1c24", of.ember, of.rock),
   ),
   ground(
     "street",
@@ -178,6 +187,7 @@ const pictures = [
     "#b8c8f0",
     [houses, lights],
     slabs("#0e1420"),
+    of.flanks("#5c6c90", "#2c3448", of.house),
     lantern,
   ),
   ground(
@@ -186,6 +196,7 @@ const pictures = [
     "#ffffff",
     arches(5, "#a8b8c0", "#5c7482"),
     slabs("#20282c", 0.22),
+    [shafts("583,94 972,94 1361,94", "#fffbe8", 160), of.flanks("#b0c0c8", "#5c686c", of.column)],
     torch,
   ),
   ground(
@@ -194,6 +205,7 @@ const pictures = [
     "#bfe6dc",
     [windows("#c8ecdf", "#10191d"), beams],
     carpet("#6a2e2a"),
+    of.flanks("#7c9a98", "#38464a", of.column),
     candle,
   ),
   ground(
@@ -202,6 +214,7 @@ const pictures = [
     "#a8b0f0",
     arches(6, "#3c4258", "#12141f"),
     slabs("#0a0c14"),
+    [shafts("486,94 810,94 1134,94 1458,94", "#b8c4ff", 0), of.flanks("#686f98", "#2a2c40", of.column)],
     candle,
   ),
   ground(
@@ -210,6 +223,7 @@ const pictures = [
     "#8a90e8",
     hanging("#121028"),
     [patches(42, "#7c80c4", 0.25), things(43, 20, (x, y, size) => stone(x, y, 60 * size, 36 * size), "#2c2a5a", 0.5)],
+    [shafts("900,170", "#b8c0ff", 100), of.flanks("#4c4c8c", "#20204a", of.fang)],
     fungus,
   ),
   ground(
@@ -218,6 +232,7 @@ const pictures = [
     "#c8d0c8",
     [timber, hanging("#14161a")],
     [patches(44, "#3a2c1c", 0.25), rails],
+    [shafts("810,130 1134,130", "#ffe8c0", 0), of.flanks("#74706a", "#3c2e22", of.post)],
     lantern,
   ),
   ground(
@@ -226,6 +241,7 @@ const pictures = [
     "#fff0c8",
     [pillars(7, "#8a8266"), box(0, 120, WIDTH, 70, 0, "#7a7258")],
     slabs("#1c180e"),
+    [shafts("555,90 833,90 1110,90 1388,90", "#fff2c0", 120), of.flanks("#a8a080", "#6a5434", of.golden)],
     torch,
   ),
   ground(
@@ -237,6 +253,7 @@ const pictures = [
       spread(46, 40).map(([x, share]) => disc(x, 110 + share * 420, 3 + share * 4, { fill: "#ffffff", alpha: 0.7 })),
     ],
     carpet("#4a3a7a"),
+    [shafts("612,66 972,90 1332,66", "#b8c8ff", 0), of.flanks("#5868b8", "#2a2858", of.golden)],
     torch,
   ),
   ground(
@@ -245,6 +262,7 @@ const pictures = [
     "#d8ecc0",
     shelvesOf,
     [slabs("#0e120e"), carpet("#4c7a54")],
+    [shafts("555,60 833,60 1110,60 1388,60", "#f0ffd0", 60), of.flanks("#6a8270", "#3c3426", of.shelves)],
     lantern,
   ),
   ground(
@@ -253,6 +271,7 @@ const pictures = [
     "#ff8a4a",
     doors,
     [slabs("#2a1410"), things(48, 46, (x, y, size) => ring(x, y, 7 * size), "#ffc45a", 0.8)],
+    of.flanks("#8a5848", "#3c2422", of.pipe),
     torch,
   ),
   ground(
@@ -261,6 +280,7 @@ const pictures = [
     "#ffdcb0",
     [stands, flags],
     [patches(49, "#f4d49c", 0.3), oval(972, 1640, 900, 1180, { edge: "#fff0c8", thick: 14, alpha: 0.4 })],
+    of.flanks("#a88470", "#5c3a2c", of.standard),
     torch,
   ),
   ground(
@@ -269,6 +289,7 @@ const pictures = [
     "#e08af0",
     cells,
     [patches(50, "#4a1c4e", 0.3), things(51, 26, (x, y, size) => ring(x, y, 34 * size, 12 * size), "#e0a0e0", 0.4)],
+    of.flanks("#7c4488", "#3a1a44", of.web),
     own => [
       lit(own, -40, "#e07af0"),
       oval(0, -34, 32, 46, { fill: own ? "#f0c8e8" : "#4a2c54", edge: own ? "#a85aa0" : "#2a1430", thick: 6 }),
@@ -280,6 +301,7 @@ const pictures = [
     "#c8e0d0",
     [hull, ribs("#4a3422")],
     planks("#2a1a10"),
+    [shafts("972,120", "#e8fff0", 0), of.flanks("#6c6a5c", "#4a3020", of.post, of.cask)],
     barrel,
   ),
   ground(
@@ -288,7 +310,7 @@ const pictures = [
     "#d8d0e8",
     ribs("#efe4c8"),
     [patches(56, "#e8dcc0", 0.2), things(57, 26, (x, y, size) => stone(x, y, 60 * size, 26 * size), "#efe4c8", 0.4)],
-    boulder("#8c8890", "#e0d0a8"),
+    of.flanks("#a8a0a8", "#8c7c68", of.rib),
   ),
   ground(
     "icehouse",
@@ -296,27 +318,52 @@ const pictures = [
     "#d8f4ff",
     [arches(5, "#4c7090", "#243c58"), icicles],
     [slabs("#1c3850"), patches(58, "#f4fcff", 0.35)],
-    ice,
+    [shafts("583,94 972,94 1361,94", "#e8fbff", -120), of.flanks("#84acc8", "#4c7898", of.block)],
   ),
-  ground("ward", ["#9cb8b0", "#7c9c94", "#94a490", "#b0a480"], "#e8fff4", curtains, slabs("#1c302c"), candle),
+  ground(
+    "ward",
+    ["#9cb8b0", "#7c9c94", "#94a490", "#b0a480"],
+    "#e8fff4",
+    curtains,
+    slabs("#1c302c"),
+    [shafts("500,130 972,150 1440,130", "#f4fff8", 80), of.flanks("#9cb8b0", "#64806c", of.curtain)],
+    candle,
+  ),
   ground(
     "trophies",
     ["#8c7058", "#6a5444", "#84644a", "#a07a4c"],
     "#ffe0b0",
     [timber, trophies],
     [planks("#2a1a10"), carpet("#6a2e2a")],
+    of.flanks("#7c6450", "#4a3020", of.post),
     torch,
   ),
-  ground("bamboo", ["#a4bc8c", "#708c64", "#8c9460", "#ac985c"], "#ecffc8", bamboo, planks("#2c3818"), lantern),
+  ground(
+    "bamboo",
+    ["#a4bc8c", "#708c64", "#8c9460", "#ac985c"],
+    "#ecffc8",
+    bamboo,
+    planks("#2c3818"),
+    of.flanks("#7c9c6c", "#4c6434", of.cane),
+    lantern,
+  ),
   ground(
     "drum",
     ["#a86444", "#8c6450", "#b08c64", "#d0ac78"],
     "#ffd8a0",
     drum,
     [patches(59, "#fff0c8", 0.25), oval(972, 1640, 900, 1180, { edge: "#7a4428", thick: 16, alpha: 0.4 })],
+    [shafts("972,260", "#fff0d0", 0), of.flanks("#98664c", "#5c2e20", of.staves)],
     torch,
   ),
-  ground("wax", ["#7c5a6c", "#5c4862", "#806058", "#b08450"], "#ffd890", candles, patches(61, "#ffe8b0", 0.3), candle),
+  ground(
+    "wax",
+    ["#7c5a6c", "#5c4862", "#806058", "#b08450"],
+    "#ffd890",
+    candles,
+    patches(61, "#ffe8b0", 0.3),
+    of.flanks("#b89478", "#c8985c", of.taper),
+  ),
 ];
 
 // Which dungeon has which ground; a fight elsewhere takes that of its map.

@@ -8,12 +8,13 @@ const HORN = down("#fff0b8", "#e9a93a", "#a8641c");
 
 // --- The card ---
 
-// The slab has the colour of its side, or of what happens to the unit.
+// The slab has the colour of its side, or of what happens to the unit: dark glass that is lit from its foot.
 const slab = (colour, tint) => [
-  box(0, 4, WIDE, HIGH, 24, { fill: INK, alpha: 0.4 }),
-  box(0, 0, WIDE, HIGH, 24, down([mix(colour, INK, 0.38), 0, 0.92], [mix(colour, INK, 0.62), 100, 0.96])),
-  disc(WIDE / 2, 116, 116, round([tint, 0, 0.42], [tint, 55, 0.2], [tint, 100, 0])),
-  box(3, 3, WIDE - 6, HIGH - 6, 21, { edge: mix(colour, tint, 0.35), thick: 6 }),
+  box(0, 5, WIDE, HIGH, 24, { fill: INK, alpha: 0.5 }),
+  box(0, 0, WIDE, HIGH, 24, INK),
+  box(4, 4, WIDE - 8, HIGH - 8, 20, down(mix(colour, INK, 0.72), [mix(colour, INK, 0.5), 40], [mix(colour, INK, 0.12), 82])),
+  placed(WIDE / 2, 226, disc(0, 0, 150, round([tint, 0, 0.75], [tint, 45, 0.34], [tint, 100, 0])), [1.06, 1]),
+  box(7, 7, WIDE - 14, HIGH - 14, 17, { edge: down([tint, 0, 0.25], [mix(colour, tint, 0.45), 100, 1]), thick: 6 }),
 ];
 const OWN = "#ddf5d4", ENEMY = "#ffd0d0";
 const slabs = {
@@ -112,13 +113,20 @@ const spirit = shape("M46 4L88 52L46 100L4 52Z",
 
 // A projectile flies to the right; its core lies 90 before the file's end.
 const SCHOOLS = {
-  physical: "#c8d0d8", ice: "#5cc8ff", fire: "#ff7a1f", arcane: "#b45cff", shadow: "#6a3cc8", nature: "#7ad83c",
+  ice: "#5cc8ff", fire: "#ff7a1f", arcane: "#b45cff", shadow: "#6a3cc8", nature: "#7ad83c",
   holy: "#ffd84a",
 };
 const bolt = colour => [
-  shape("M410 50Q230 60 10 90Q230 120 410 130Z", across([colour, 0, 0], [colour, 100, 0.85])),
-  disc(410, 90, 90, round([lighter(colour, 0.5), 0, 0.9], [colour, 50, 0.45], [colour, 100, 0])),
-  disc(410, 90, 40, round("#ffffff", lighter(colour, 0.5), mix(colour, "#000000", 0.2))),
+  shape("M410 54Q260 66 60 90Q260 114 410 126Z", across([colour, 0, 0], [lighter(colour, 0.35), 100, 0.95])),
+  disc(410, 90, 88, round([colour, 0, 0.95], [colour, 50, 0.5], [colour, 100, 0])),
+  disc(410, 90, 44, { fill: round("#ffffff", lighter(colour, 0.6), colour), edge: mix(colour, INK, 0.5), thick: 7 }),
+];
+// A blow flies as a sickle of steel.
+const blow = [
+  [0, 34, -34].map(y => shape(`M390 ${86 + y}L${110 + Math.abs(y) * 3} ${90 + y}L390 ${94 + y}Z`,
+    across(["#ffffff", 0, 0], ["#ffffff", 100, 0.9]))),
+  shape("M372 8C470 30 486 150 372 172C424 132 424 48 372 8Z",
+    { fill: across("#9aa8b8", ["#ffffff", 70], "#dfe8f0"), edge: "#26303c", thick: 8, ends: true }),
 ];
 
 // A star whose points reach `outer` of its half size, in turn, and whose hollows reach `inner`.
@@ -130,8 +138,10 @@ function star(points, wide, high, inner, outer) {
   });
   return `M${corners.join("L")}Z`;
 }
-const critical = shape(star(12, 420, 206, 0.55, [0.82, 0.97]),
-  { fill: round("#fffbe0", "#ffd23c", "#f07a14"), edge: "#7a2a00", thick: 6 });
+const critical = [
+  shape(star(14, 420, 206, 0.6, [0.97, 0.82]), { fill: "#c8380c", edge: "#4a1400", thick: 7 }),
+  placed(24, 12, shape(star(14, 372, 182, 0.6, [0.97, 0.82]), round("#fffbe0", ["#ffe25a", 55], "#ff9a1c"))),
+];
 // Behind whoever is struck: what is seen of it are its rays
 const hit = [
   disc(100, 100, 100, round(["#ffffff", 0, 0.9], ["#fff0b0", 70, 0.7], ["#ffc24a", 100, 0])),
@@ -191,6 +201,7 @@ module.exports = {
     picture("spirit", 92, 104, spirit),
     picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
+    picture("bolt_physical", 500, 180, blow),
     ...Object.entries(SCHOOLS).map(([name, colour]) => picture("bolt_" + name, 500, 180, bolt(colour))),
     picture("critical", 420, 206, critical),
     picture("hit", 200, 200, hit),

@@ -2,12 +2,10 @@
 
 #include <algorithm>
 #include <cmath>
-#include <limits>
 #include <numbers>
 
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
-#include "engine/RichText.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -16,14 +14,10 @@ const Register<FireDongHua> registered;
 
 constexpr std::string_view kBolts[] = {"physical", "physical", "nature", "ice",   "fire",
                                        "arcane",   "shadow",   "holy",   "arcane"};
-constexpr Vec2 kBolt = {360, 130};
+constexpr Vec2 kBolt = {250, 90};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
-constexpr Vec2 kCard = {168, 148};        // from a unit's middle to its borders
-constexpr float kReach = 172;             // to the sides: as far go its texts
-constexpr float kTop = -130;              // and up
-constexpr float kFades = 0.7f;            // share of its time: then others may take a text's place
-constexpr float kSize = 56, kSmall = 46;  // of a number that is alone, or one of many
+constexpr Vec2 kCard = {168, 148};  // from a unit's middle to its borders
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
 // As wide as this, in its own proportions
@@ -35,34 +29,10 @@ float AngleOf(Vec2 way) { return -std::atan2(way.y, way.x) * 180 / std::numbers:
 // 1 until the last part of its time, then down to 0
 float Fading(float share, float from) { return share < from ? 1 : (1 - share) / (1 - from); }
 
-float Overlap(Rect a, Rect b) {
-    const float width = std::min(a.x + a.width, b.x + b.width) - std::max(a.x, b.x);
-    const float height = std::min(a.y + a.height, b.y + b.height) - std::max(a.y, b.y);
-    return std::max(0.f, width) * std::max(0.f, height);
-}
-
 }  // namespace
 
-struct FireDongHua::Words {
-    std::shared_ptr<RichText> label = std::make_shared<RichText>();
-    Vec2 size;
-    float scale;
-
-    Words(const std::string& text, float height) {
-        label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
-        size = label->Wrap(Box::kUnset);
-        scale = std::min(1.f, 2 * kReach / size.x);
-    }
-    // What they cover: letters have little above and below them.
-    Rect Room(Vec2 middle) const { return Around(middle, Vec2{size.x, size.y * 0.56f} * scale); }
-    void Draw(Canvas& canvas, Vec2 middle) const {
-        canvas.Scale(scale, middle);
-        label->Draw(canvas, Around(middle, size), Box::Align::Center, Box::Align::Center);
-    }
-};
-
-void FireDongHua::Play(float seconds, Drawing draw, Rect room) {
-    playing.push_back({std::max(seconds, 0.01f), 0, std::move(draw), room});
+void FireDongHua::Play(float seconds, Drawing draw) {
+    playing.push_back({std::max(seconds, 0.01f), 0, std::move(draw)});
     Stage::LookChanged();
 }
 
@@ -74,13 +44,11 @@ void FireDongHua::OnFrame(float seconds) {
 }
 
 void FireDongHua::Draw(Canvas& canvas) {
-    for (const bool isText : {false, true})
-        for (const Playing& each : playing) {
-            if (isText != (each.room.width > 0)) continue;
-            canvas.Save();
-            each.draw(canvas, each.passed / each.seconds);
-            canvas.Restore();
-        }
+    for (const Playing& each : playing) {
+        canvas.Save();
+        each.draw(canvas, each.passed / each.seconds);
+        canvas.Restore();
+    }
 }
 
 void FireDongHua::Fly(Vec2 from, Vec2 to, School school, float seconds) {
@@ -122,61 +90,4 @@ void FireDongHua::Ring(Vec2 middle, float seconds) {
         canvas.Fade(1 - wave);
         canvas.Draw(*ring, Around({middle.x, middle.y + 90 - 130 * wave}, {328, 104}));
     });
-}
-
-// At the edges of the unit's own card, so that nobody takes them for a neighbour's: numbers from its bars up, words
-// from its head down. When many come at once they rather hide each other than its eyes, the oldest first.
-Vec2 FireDongHua::FindRoom(Vec2 middle, float bars, const Words& words, bool isFromTop) const {
-    constexpr Rect kEyes = {-56, -46, 112, 80};  // of all sorts of beings
-    constexpr float kStep = 4, kDear = 10;
-    const Rect eyes = {middle.x + kEyes.x, middle.y + kEyes.y, kEyes.width, kEyes.height};
-    const float aside = kReach - words.size.x * words.scale / 2, half = words.Room({}).height / 2;
-    Vec2 best = middle;
-    float least = std::numeric_limits<float>::max();
-    for (float down = kTop + half; down <= bars - half; down += kStep)
-        for (const float x : {aside, -aside}) {
-            const Vec2 place = middle + (isFromTop ? Vec2{-x, down} : Vec2{x, kTop + bars - down});
-            const Rect room = words.Room(place);
-            float hidden = kDear * Overlap(room, eyes);
-            for (const Playing& each : playing)
-                hidden += Overlap(room, each.room) * std::max(0.f, kFades - each.passed / each.seconds);
-            if (hidden >= least) continue;
-            best = place;
-            least = hidden;
-            if (hidden <= 0) return best;
-        }
-    return best;
-}
-
-void FireDongHua::Float(Vec2 middle, float bars, const std::string& text, float seconds, Kind kind) {
-    const bool isHeavy = kind == Kind::Heavy, isWord = kind == Kind::Word;
-    const Rect card = Around(middle, kCard * 2);
-    const bool isOneOfMany = 2 <= std::ranges::count_if(playing, [&](const Playing& each) {
-                                 return each.passed < kFades * each.seconds && Overlap(each.room, card) > 0;
-                             });
-    const Words words(text, isHeavy ? 88 : isWord || isOneOfMany ? kSmall : kSize);
-    const Vec2 start = FindRoom(middle, bars, words, isWord);
-    const float rise = isWord ? 20 : 80;  // no word hides the bars of who stands behind
-    if (isHeavy) Flash(start, "look/critical", 290, 0.8f, seconds / 2);
-    Play(
-        seconds,
-        [=](Canvas& canvas, float share) {
-            const float landing = std::max(0.f, 1 - share * seconds / 0.12f);  // it comes down on its place
-            const Vec2 at = {start.x, start.y - rise * std::pow(share, 4.f)};  // and passes the face only as it fades
-            canvas.Fade(Fading(share, kFades));
-            if (isHeavy) canvas.Scale(1 + 0.6f * landing, at);
-            words.Draw(canvas, at);
-        },
-        words.Room(start));
-}
-
-void FireDongHua::Grow(Vec2 middle, const std::string& text, float seconds) {
-    const Words words(text, 72);
-    Play(
-        seconds,
-        [=](Canvas& canvas, float share) {
-            canvas.Scale(0.4f + 0.6f * share, middle);
-            words.Draw(canvas, middle);
-        },
-        words.Room(middle));
 }

@@ -70,6 +70,7 @@ void FireMuBiao::LoadMuBiao(Fire& battle) {
 
 void FireMuBiao::Select(UnitId unit) {
     fire->board.Watch(unit);
+    LoadRiZhi();
     LoadShow();
     LoadCurrSelectHero_skillShow();
 }
@@ -102,8 +103,22 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
             .SetText(SecondsOf(own[i] ? own[i]->STime_CD_curr : unit->currCD_PuGong));
 }
 
-void FireMuBiao::OnFrame(float) {
-    constexpr float kStep = 0.3f;  // of battle time
+// The line that was the newest a moment ago, and those before it where nobody is chosen.
+void FireMuBiao::LoadRiZhi() {
+    std::string more;
+    const auto& lines = fire->log.Newest();
+    for (size_t i = 1; i < lines.size() && !GetUnit(); ++i) more += Str(lines[i]->FResult, "\n");
+    text_riZhi->SetText(lines.empty() ? "" : std::string(lines[0]->FResult));
+    text_riZhi_duo->SetText(more);
+}
+
+void FireMuBiao::OnFrame(float seconds) {
+    constexpr float kStep = 0.3f;   // of battle time
+    constexpr float kReads = 0.6f;  // seconds: a line that went at once could not be read
+    if ((read += seconds) >= kReads) {
+        read = 0;
+        LoadRiZhi();
+    }
     if (const float now = fire->TotFireTime_detail(); now >= cooldownsAt + kStep) {
         cooldownsAt = now;
         LoadCurrSelectHero_skillShow();

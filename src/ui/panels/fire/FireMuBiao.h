@@ -1,4 +1,4 @@
-// The parchment at the foot of the battle: the unit that is chosen.
+// The parchment at the foot of the battle: the log's newest line and the unit that is chosen, or more lines.
 #pragma once
 
 #include "battle/Fire.h"
@@ -15,16 +15,20 @@ public:
     void LoadShow();                      // the chosen unit as it is now
     void LoadCurrSelectHero_skillShow();  // its skills and their cooldowns
 
-    void OnFrame(float) override;
+    void OnFrame(float seconds) override;
 
 private:
+    void LoadRiZhi();
     const Unit* GetUnit() const { return fire ? fire->board.Watched() : nullptr; }
 
     Fire* fire = nullptr;
     float cooldownsAt = 0;                   // the second of the battle that they show
+    float read = 0;                          // seconds that the log's lines have stood there
     std::vector<Ref<Skill_ZhuDong>> skills;  // that are shown; null: the normal attack
 
     Child<Button> btn_selectMsg{this, ""};
+    Child<Label> text_riZhi{this, "comText_rizhi"};
+    Child<Label> text_riZhi_duo{this, "comText_rizhi_duo"};
     Child<Label> text_showHeroMsg1{this, "comText1"};
     Child<Label> text_showHeroMsg2{this, "comText2"};
     Child<Label> text_showHeroStat{this, "Image_stat/comText"};

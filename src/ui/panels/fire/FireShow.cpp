@@ -20,13 +20,11 @@
 
 namespace {
 
-constexpr float kShortest = 0.45f;     // seconds that anything must be seen, however fast the battle goes
-constexpr float kNumber = 1;           // seconds at the lowest speed
-constexpr Vec2 kCorner = {180, -118};  // of a card, outside: where pictures of what somebody does hide nothing of it
-constexpr Vec2 kCastBar = {0, 97};     // where its bar named what somebody does
-constexpr Vec2 kBubble = {490, 190};   // as its layout says: the first are shown before anything has its place
+constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
+constexpr float kNumber = 1;          // seconds at the lowest speed
+constexpr Vec2 kBubble = {490, 190};  // as its layout says: the first are shown before anything has its place
 constexpr float kBelowMenu = 152;
-constexpr float kBelowEyes = 40;                  // from a card's middle down
+constexpr float kAboveEyes = 44;                  // from a card's middle up
 constexpr float kBarEnemy = 146, kBarOwn = 2890;  // where a notice covers its side's spirit
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
@@ -73,7 +71,7 @@ void Panel_fire::Placed(const Unit& unit) {
     Object& object = CreateGameObj_fromPool("Prefabs/Fire/one_hero_prefab", RowOf(unit));
     one_hero_prefab& card = object.Get<one_hero_prefab>();
     cards[unit.id.place] = &card;
-    card.LoadHeroMessage(unit, *tran_content_dizuo, *tran_content_xue);
+    card.LoadHeroMessage(unit, *tran_content_dizuo, *tran_content_xue, *tran_content_shangfu);
     MyOnClick(object, [this, id = unit.id] { Select(id); });
     if (unit.side == Side::敌) return;
     object.Get<ItemSwap>().LoadTuoZhuaiMessage(
@@ -129,17 +127,17 @@ void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
 }
 
 void Panel_fire::Names(const Unit& unit, std::string_view text) {
-    const one_hero_prefab* card = Card(unit);
-    if (card && !isLongGuaJi) tran_content_donghua->Grow(card->Middle() + kCastBar, Purple(text), ShowSeconds(0.8f));
+    one_hero_prefab* card = Card(unit);
+    if (card && !isLongGuaJi) card->PlayDongHua_skill_text(Purple(text), ShowSeconds(0.8f));
 }
 
 void Panel_fire::Interrupted(const Unit& unit) {
-    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_daDuan();
+    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_skill_text(Red("被打断"), 0.7f);
 }
 
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
     const one_hero_prefab *start = Card(from), *end = Card(to);
-    if (start && end) tran_content_houmian->Fly(start->Middle(), end->Middle(), school, seconds);
+    if (start && end) tran_content_donghua->Fly(start->Middle(), end->Middle(), school, seconds);
 }
 
 void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
@@ -150,9 +148,8 @@ void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
 }
 
 void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
-    const one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && !isLongGuaJi)
-        tran_content_donghua->Flash(card->Middle() + kCorner, std::string(picture), 54, 1.3f, ShowSeconds(0.5f));
+    one_hero_prefab* card = Card(unit);
+    if (card && !unit.isSiWang && !isLongGuaJi) card->PlayDongHua_skill(std::string(picture), ShowSeconds(0.5f));
 }
 
 void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
@@ -204,15 +201,14 @@ void Panel_fire::Counts(const XueChange& change) {
     else ShowNumber(*card, change.amount, change.text, change.cause.color, change.cause.isBaoJi);
 }
 
-void Panel_fire::ShowNumber(const one_hero_prefab& card, int amount, std::string_view text, std::string_view color,
+void Panel_fire::ShowNumber(one_hero_prefab& card, int amount, std::string_view text, std::string_view color,
                             bool isHeavy) {
     if (amount == 0) return;
     if (color.empty()) color = amount > 0 ? kGain : kLoss;
     const std::string number = Tinted(color, amount > 0 ? "+" : "", amount);
     isHeavy |= -amount > card.GetUnit()[A::最大血量] / 4;
-    tran_content_donghua->Float(card.Middle(), card.BarsBelow(),
-                                number + (text.empty() ? "" : Str(" <size=42>", text, "</size>")), ShowSeconds(kNumber),
-                                isHeavy ? FireDongHua::Kind::Heavy : FireDongHua::Kind::Number);
+    card.Float(number + (text.empty() ? "" : Str(" <size=42>", text, "</size>")), ShowSeconds(kNumber),
+               isHeavy ? one_shangfu_prefab::Kind::Heavy : one_shangfu_prefab::Kind::Number);
 }
 
 // Each unit has its turn once in that while, one after the other, so that they don't all come at once.
@@ -226,9 +222,9 @@ void Panel_fire::ShowCollected() {
 }
 
 void Panel_fire::Floats(const Unit& unit, std::string text, bool isBrief) {
-    const one_hero_prefab* card = Card(unit);
+    one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || showFireTextType == "从不" || (showFireTextType == "简略" && !isBrief)) return;
-    tran_content_donghua->Float(card->Middle(), card->BarsBelow(), text, ShowSeconds(kNumber), FireDongHua::Kind::Word);
+    card->Float(text, ShowSeconds(kNumber), one_shangfu_prefab::Kind::Word);
 }
 
 void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
@@ -237,13 +233,12 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     Object& bubble = CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua);
     bubble.Get<Label>("comText").SetText(std::string(text));
     const Vec2 at = card->Middle();
-    // Above its head, or below its eyes when somebody behind would lose his bars.
+    // Above its head, or on its forehead when somebody behind would lose his bars.
     const bool isCrowded = std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
         return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
     });
     bubble.SetLeftTop(std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
-                      isCrowded ? at.y + kBelowEyes : std::max(at.y - 120 - kBubble.y, kBelowMenu));
-    bubble.Child("Image_wei").SetActive(!isCrowded);
+                      std::max(at.y - (isCrowded ? kAboveEyes : 120) - kBubble.y, kBelowMenu));
     Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
 }
 

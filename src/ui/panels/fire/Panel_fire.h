@@ -64,7 +64,7 @@ private:
     void Ended() override;
 
     void ShowCollected();  // the sums of numbers that were not shown one by one
-    void ShowNumber(const one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",
+    void ShowNumber(one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",
                     bool isHeavy = false);
     void ReadShowTypes();                 // how much the player wants to see
     bool ShowsPicture(int amount) const;  // of a hit or a heal as large as this
@@ -95,6 +95,7 @@ private:
     Child<Object> tran_content_xue{this, "GameObject_Xue"};
     Child<FireDongHua> tran_content_houmian{this, "GameObject_DongHua_hou"};  // behind all figures
     Child<FireDongHua> tran_content_donghua{this, "GameObject_DongHua"};
+    Child<Object> tran_content_shangfu{this, "GameObject_ShangFu"};
     Child<Object> tran_content_hanhua{this, "GameObject_HanHua"};
     Child<Label> text_showTitle{this, "comTitle"};
     Child<Button> btn_showSeconds{this, "Image_showTime"};

@@ -5,6 +5,7 @@
 
 #include "battle/Fire.h"
 #include "game/Kinds.h"
+#include "model/GuaiWu.h"
 #include "ui/panels/fire/one_xue_prefab.h"
 
 namespace {
@@ -15,9 +16,14 @@ constexpr float kBreath = 1.2f;  // seconds of a halo's breath
 
 // What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.
 constexpr int kFirstGlow = 5;
+constexpr Color kDanger = {1, 0.16f, 0.07f}, kGold = {1, 0.72f, 0.2f};
 constexpr Color kGlows[] = {{0.6f, 1, 0.6f}, {0.6f, 0.8f, 1}, {1, 0.55f, 0.2f}, {1, 0.9f, 0.4f}};
 
 }  // namespace
+
+bool one_dizuo_prefab::IsLeader(const Unit& unit) {
+    return unit.GuaiWuType() >= GuaiWu::强敌 && unit.GuaiWuType() <= GuaiWu::首领;
+}
 
 void one_dizuo_prefab::LoadDiZuo(const Unit& newUnit) {
     unit = &newUnit;
@@ -38,8 +44,8 @@ void one_dizuo_prefab::LoadDiZuoShow(bool isStunned, bool hasMutated) {
     img_hudun->GetObject().SetActive(glowing != unit->states.end() && !unit->isSiWang);
     if (glowing != unit->states.end())
         img_hudun->SetTint(kGlows[std::min<size_t>((*glowing)->glow - kFirstGlow, std::size(kGlows) - 1)]);
-    img_halo->GetObject().SetActive(isInDanger && !unit->isSiWang);
-    img_halo->SetTint({1, 0.16f, 0.07f});
+    img_halo->GetObject().SetActive((isInDanger || IsLeader(*unit)) && !unit->isSiWang);
+    img_halo->SetTint(isInDanger ? kDanger : kGold);
 }
 
 void one_dizuo_prefab::OnFrame(float seconds) {

@@ -7,6 +7,9 @@
 
 class one_dizuo_prefab : public BaseMonoBehaviour {
 public:
+    // Whom the others follow, or whom one has come for: it stands in a golden light.
+    static bool IsLeader(const Unit& unit);
+
     void LoadDiZuo(const Unit& unit);  // again when it takes another form
     void LoadDiZuoShow(bool isStunned, bool hasMutated);
     void OnFrame(float seconds) override;

@@ -26,7 +26,7 @@ class ItemSwap_fire : public ItemSwap {
 const Register<ItemSwap_fire> handle;
 
 constexpr float kComesBack = 150;  // units a second
-constexpr float kBack = 0.82f;     // its size while the bar of its cast has the place below it
+constexpr float kBelowBar = 50;    // signs go down so far while a cast's bar lies in their place
 
 // Changes with its form. Who is turned into a sheep keeps its name.
 std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
@@ -47,6 +47,17 @@ void ShowMark(Label& text, const std::string& shown) {
     text.GetObject().Parent()->SetActive(!shown.empty());
 }
 
+// Whether a picture lies there. The room is measured as the object's own place.
+bool IsTaken(const Object& object, Rect room) {
+    if (!object.IsActive()) return false;
+    const Rect area = object.Area();
+    if (object.FindComponent<Image>())
+        return room.x < area.x + area.width && area.x < room.x + room.width && room.y < area.y + area.height &&
+               area.y < room.y + room.height;
+    const Rect inside = {room.x - area.x, room.y - area.y, room.width, room.height};
+    return std::ranges::any_of(object.Children(), [&](const auto& each) { return IsTaken(*each, inside); });
+}
+
 // Seconds of its form or its life that are left.
 std::string LifetimeOf(const Unit& unit) {
     if (unit.HBianXing_shichang > 0) return Str("<color=blue>", unit.HBianXing_shichang, "</color>");
@@ -64,12 +75,14 @@ Vec2 one_hero_prefab::Middle() const {
     return {area.x + area.width / 2, area.y + 110};
 }
 
-void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_dizuo, Object& content_xue) {
+void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_dizuo, Object& content_xue,
+                                      Object& content_shangfu) {
     unit = &newUnit;
     shownUntil = {};
-    isDaDuan = false;
     ground = &CreateGameObj_fromPool("Prefabs/Fire/one_dizuo_prefab", content_dizuo).Get<one_dizuo_prefab>();
     bars = &CreateGameObj_fromPool("Prefabs/Fire/one_xue_prefab", content_xue).Get<one_xue_prefab>();
+    texts = &CreateGameObj_fromPool("Prefabs/Fire/one_shangfu_prefab", content_shangfu).Get<one_shangfu_prefab>();
+    texts->LoadShangFu(*this);
     bars->LoadXue(newUnit);
     LoadHeroMessage_main();
     LoadHeroPostion();
@@ -107,7 +120,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_border->SetActive(type == GuaiWu::精英);
     tran_huabian1->SetActive(type > GuaiWu::精英);
     tran_huabian2->SetActive(type == GuaiWu::首领);
-    const float scale = type == GuaiWu::首领 ? 1.14f : 1;
+    const float scale = type == GuaiWu::首领 ? 1.14f : one_dizuo_prefab::IsLeader(*unit) ? 1.1f : 1;
     GetObject().SetScale(scale);
     for (Object* other : Others()) other->SetScale(scale);
     tran_tanhao->SetActive(IsWanted(*unit));
@@ -154,15 +167,15 @@ void one_hero_prefab::LoadStateShow() {
 void one_hero_prefab::LoadShiFaShow() {
     const Unit::Casting& casting = unit->casting;
     const bool isCasting = casting.isRunning && casting.skill && !unit->isSiWang;
-    const bool hasBar = isCasting || isDaDuan;
-    slider_skilljindu->SetActive(hasBar);
-    if (std::exchange(isBack, hasBar) != hasBar) {
-        Tween::StopAll(*tran_figure);
-        Tween(*tran_figure).ScaleTo(hasBar ? kBack : 1, 0.15f).Start();
-    }
+    slider_skilljindu->SetActive(isCasting || isTold);
+    tran_fuhao->SetOffset({0, isCasting || isTold ? kBelowBar : 0});
     if (!isCasting) return;
     text_skilljindu->SetText(SkillManager::GetSkill_SkillZhuDongShowName(*casting.skill, false));
     fill_skilljindu->SetShare(casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1);
+}
+
+bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
+    return IsTaken(*slider_skilljindu, room) || (countsSigns && IsTaken(*tran_fuhao, room));
 }
 
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
@@ -183,17 +196,19 @@ void one_hero_prefab::PlayDongHua_shouShang(int damage) {
     recoil = std::max(recoil, std::clamp(160 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 8.f, 40.f));
 }
 
-void one_hero_prefab::PlayDongHua_daDuan() {
-    text_skilljindu->SetText(Red("被打断"));
+void one_hero_prefab::PlayDongHua_skill_text(const std::string& text, float seconds) {
+    text_skilljindu->SetText(text);
     fill_skilljindu->SetShare(0);
-    isDaDuan = true;
+    isTold = true;
     Object& bar = *slider_skilljindu;
     Tween::StopAll(bar);
-    Tween(bar).Wait(0.7f).Then([this] { isDaDuan = false; }).Start();
+    Tween(bar).Wait(seconds).Then([this] { isTold = false; }).Start();
 }
 
 void one_hero_prefab::Leave() {
-    for (Object* other : Others()) other->Destroy();
+    ground->GetObject().Destroy();
+    bars->GetObject().Destroy();
+    texts->Leave();
     GetObject().Destroy();
 }
 
@@ -208,10 +223,8 @@ void one_hero_prefab::PlayDongHua_siWang() {
 
 void one_hero_prefab::OnFrame(float seconds) {
     if (!unit) return;
-    for (Object* other : Others()) {
-        other->SetLocalPosition(GetObject().LocalPosition());  // wherever it leaps or is dragged
-        other->SetAlpha(GetObject().Alpha());
-    }
+    for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // it leaps, or is dragged
+    for (Object* other : {&ground->GetObject(), &bars->GetObject()}) other->SetAlpha(GetObject().Alpha());
     if (recoil > 0) {
         recoil = std::max(0.f, recoil - seconds * kComesBack);
         img_face->GetObject().SetOffset({0, unit->side == Side::敌 ? -recoil : recoil});

@@ -7,18 +7,19 @@
 #include "battle/Unit.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/panels/fire/one_dizuo_prefab.h"
+#include "ui/panels/fire/one_shangfu_prefab.h"
 #include "ui/panels/fire/one_xue_prefab.h"
 
 class one_hero_prefab : public BaseMonoBehaviour {
 public:
     static Rect AreaOf(int row, int column);  // of a cell, on the screen
 
-    // Where what it stands on and its bars shall lie
-    void LoadHeroMessage(const Unit& unit, Object& content_dizuo, Object& content_xue);
+    // Where what it stands on, its bars, and what rises over it shall lie
+    void LoadHeroMessage(const Unit& unit, Object& content_dizuo, Object& content_xue, Object& content_shangfu);
     void Leave();
     const Unit& GetUnit() const { return *unit; }
-    Vec2 Middle() const;                                   // of its figure, on the screen
-    float BarsBelow() const { return isBack ? 74 : 110; }  // the middle
+    Vec2 Middle() const;                      // of its figure, on the screen
+    bool Shows(Rect room, bool countsSigns);  // something to be read there, in its own units
 
     void LoadHeroPostion();       // where its unit stands now
     void LoadHeroMessage_main();  // who it is: again when it takes another form
@@ -29,7 +30,11 @@ public:
     bool IsMoving() const { return isMoving; }
     void PlayDongHua_shouShang(int damage);  // it is thrown back, by a heavy blow further
     void PlayDongHua_siWang();
-    void PlayDongHua_daDuan();  // its cast is broken off: the bar says so for a moment
+    void PlayDongHua_skill(const std::string& picture, float seconds) { bars->ShowSkill(picture, seconds); }
+    void PlayDongHua_skill_text(const std::string& text, float seconds);  // where casts have their names
+    void Float(const std::string& text, float seconds, one_shangfu_prefab::Kind kind) {
+        texts->Float(text, seconds, kind);
+    }
 
     void OnFrame(float seconds) override;
 
@@ -43,26 +48,28 @@ public:
 private:
     void LoadStateShow();
     void LoadShiFaShow();
-    std::array<Object*, 2> Others() const { return {&ground->GetObject(), &bars->GetObject()}; }  // they go with it
+    // They go with it.
+    std::array<Object*, 3> Others() const { return {&ground->GetObject(), &bars->GetObject(), &texts->GetObject()}; }
 
     const Unit* unit = nullptr;
     one_dizuo_prefab* ground = nullptr;
     one_xue_prefab* bars = nullptr;
+    one_shangfu_prefab* texts = nullptr;
     std::string shownStates, shownAs;
-    std::array<float, 6> shownUntil{};  // the second of the battle, by effect
-    float recoil = 0;                   // units that its figure is thrown back
-    bool isMoving = false, isDaDuan = false, isBack = false;
+    std::array<float, 6> shownUntil{};      // the second of the battle, by effect
+    float recoil = 0;                       // units that its figure is thrown back
+    bool isMoving = false, isTold = false;  // told: the bar says something else for a moment
 
-    Child<Object> tran_figure{this, "Image_figure"};
     Child<Image> img_face{this, "Image_figure/Image_heroFace"};
     Child<Object> tran_yun{this, "Image_yun"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};
-    Child<Object> tran_tanhao{this, "Image_tanhao"};
-    Child<Object> tran_guyongbing{this, "Image_guyongbing"};
-    Child<Label> text_cunhuo{this, "Image_cunhuo/comText"};
-    Child<Label> text_bianyi{this, "Image_bianyi/comText"};
-    Child<Label> text_zhuilie{this, "Image_zhuilie/comText"};
-    Child<Object> tran_stat{this, "Content_stat"};
+    Child<Object> tran_tanhao{this, "Content_fuhao/Image_tanhao"};
+    Child<Object> tran_guyongbing{this, "Content_fuhao/Image_guyongbing"};
+    Child<Label> text_cunhuo{this, "Content_fuhao/Content_hao/Image_cunhuo/comText"};
+    Child<Label> text_bianyi{this, "Content_fuhao/Content_hao/Image_bianyi/comText"};
+    Child<Label> text_zhuilie{this, "Content_fuhao/Content_hao/Image_zhuilie/comText"};
+    Child<Object> tran_fuhao{this, "Content_fuhao"};
+    Child<Object> tran_stat{this, "Content_fuhao/Content_stat"};
     Child<Object> tran_huabian1{this, "Image_huabian1"};
     Child<Object> tran_huabian2{this, "Image_huabian2"};
     Child<Object> tran_border{this, "Image_border"};

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/MyTool.h"
+#include "engine/Tween.h"
 #include "game/Kinds.h"
 #include "model/Hero.h"
 
@@ -66,6 +67,15 @@ void one_xue_prefab::LoadZhiYe(bool isNamed) {
     tran_text_type->GetObject().SetActive(hasRank);
     if (hasRank) tran_text_type->SetPicture(Str("look/rank", std::min(hero.HPinJie, 6)));
     text_xue->align = isNamed ? Box::Align::Center : Box::Align::End;
+}
+
+void one_xue_prefab::ShowSkill(const std::string& picture, float seconds) {
+    Object& sign = img_skill->GetObject();
+    Tween::StopAll(sign);
+    img_skill->SetPicture(picture);
+    sign.SetActive(true);
+    sign.SetScale(1);
+    Tween(sign).ScaleTo(1.25f, seconds).Then([&sign] { sign.SetActive(false); }).Start();
 }
 
 void one_xue_prefab::OnFrame(float seconds) {

@@ -10,7 +10,8 @@ public:
 
     void LoadXue(const Unit& unit);
     void LoadXueShow();
-    void LoadZhiYe(bool isNamed);  // profession and rank: again when it takes another form
+    void LoadZhiYe(bool isNamed);                               // profession and rank: again when it takes another form
+    void ShowSkill(const std::string& picture, float seconds);  // for a moment
     void OnFrame(float seconds) override;
 
 private:
@@ -25,4 +26,5 @@ private:
     Child<Label> text_xue{this, "comText_xue"};
     Child<Label> text_type{this, "Image_type/comText"};
     Child<Image> tran_text_type{this, "Image_type_border"};
+    Child<Image> img_skill{this, "Image_skill"};
 };

@@ -36,6 +36,17 @@ const beams = points("972,0 612,-240 1332,240").map(([x, aside]) =>
   ray([x, 300, 120], [x + aside, 1660, 400], ["#e8fff6", 0, 0], ["#e8fff6", 16, 0.5], ["#e8fff6", 100, 0]),
 );
 
+// Light that falls in over the field, from places as [x, half its width], and leans aside by so much
+const shafts = (places, colour, lean = 0) =>
+  points(places).map(([x, half]) =>
+    [1, 0.82, 0.64, 0.46].map(wide =>
+      shape(
+        `M${x - half * wide} 200H${x + half * wide}L${x + lean + half * 2.6 * wide} 2000H${x + lean - half * 2.6 * wide}Z`,
+        down([colour, 0, 0], [colour, 20, 0.11], [colour, 60, 0.07], [colour, 100, 0]),
+      ),
+    ),
+  );
+
 const pillars = (count, colour, wide = 90) =>
   across(count, x => box(x - wide / 2, 60, wide, END - 60, 6, fading(colour)));
 
@@ -220,6 +231,7 @@ const candles = [
 ];
 
 module.exports = {
+  shafts,
   candles,
   ribs,
   hull,

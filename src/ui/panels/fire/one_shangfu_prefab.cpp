@@ -1,0 +1,121 @@
+#include "ui/panels/fire/one_shangfu_prefab.h"
+
+#include <algorithm>
+#include <span>
+#include <utility>
+
+#include "engine/Canvas.h"
+#include "engine/Picture.h"
+#include "engine/Stage.h"
+#include "ui/panels/fire/one_hero_prefab.h"
+
+namespace {
+
+const Register<one_shangfu_prefab> registered;
+
+constexpr float kLeft = -4, kRight = 340;                               // its letters stay within
+constexpr float kAlone = 76, kOneOfMany = 54, kHeavy = 96, kWord = 46;  // letters
+constexpr float kRows[] = {8, 54, 199, 153};  // the middles of lines: hair, forehead, chin, mouth
+constexpr float kHigh[] = {26, 182};          // the same for large letters
+constexpr float kRises = 56, kLeaves = 24;    // units, as it comes and goes
+constexpr float kComes = 0.1f;                // seconds
+constexpr float kFades = 0.75f;               // share of its time
+constexpr float kHurry = 0.3f;                // how much faster they go for each that waits
+
+bool Touch(Rect a, Rect b) {
+    return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+}
+
+}  // namespace
+
+void one_shangfu_prefab::Words::Write(float letters) {
+    if (std::exchange(written, letters) == letters) return;
+    label.Set(text, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
+    size = label.Wrap(Box::kUnset);
+}
+
+void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle) {
+    constexpr float kLetters = 0.56f;  // of a line's height: they have little above and below them
+    const float wide = std::min(size.x, kRight - kLeft), high = size.y * kLetters * wide / size.x;
+    middle = {std::clamp(newMiddle.x, kLeft + wide / 2, kRight - wide / 2), newMiddle.y};
+    room = {middle.x - wide / 2, middle.y - high / 2, wide, high};
+}
+
+// It rises into its place, and out of it.
+void one_shangfu_prefab::Words::Place(Canvas& canvas) const {
+    const float comes = std::max(0.f, 1 - passed / kComes);
+    const float leaves = std::max(0.f, (passed / seconds - kFades) / (1 - kFades));
+    canvas.Move({0, kRises * comes * comes - kLeaves * leaves * leaves});
+    canvas.Fade((1 - comes) * (1 - leaves));
+}
+
+void one_shangfu_prefab::Words::DrawStar(Canvas& canvas) const {
+    constexpr float kWide = 1.8f, kLands = 0.12f;
+    const auto star = Pictures::Get("look/critical");
+    const float scale = 1 + 0.6f * std::max(0.f, 1 - passed / kLands), wide = kWide * room.width * scale;
+    const float high = wide * float(star->Height()) / float(star->Width());
+    Place(canvas);
+    canvas.DrawMoving(*star, {middle.x - wide / 2, middle.y - high / 2, wide, high}, scale);
+}
+
+void one_shangfu_prefab::Words::Draw(Canvas& canvas) const {
+    Place(canvas);
+    canvas.Scale(room.width / size.x, middle);
+    label.Draw(canvas, {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}, Box::Align::Center,
+               Box::Align::Center);
+}
+
+void one_shangfu_prefab::Float(const std::string& text, float seconds, Kind kind) {
+    waiting.push_back({.text = text, .kind = kind, .seconds = seconds});
+    Stage::LookChanged();
+}
+
+bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
+    const auto isTaken = [&](const Words& each) { return each.passed < each.seconds * 0.9f && Touch(room, each.room); };
+    return std::ranges::none_of(playing, isTaken) && !(card && card->Shows(room, sparesSigns));
+}
+
+// Signs are spared where there is room, but not by a heavy blow.
+bool one_shangfu_prefab::FindPlace(Words& words) const {
+    const bool isHeavy = words.kind == Kind::Heavy;
+    const auto find = [&](std::span<const float> rows) {
+        for (const bool sparesSigns : {!isHeavy, false})
+            for (const float y : rows)
+                for (const float x : {(kLeft + kRight) / 2, kRight, kLeft}) {
+                    words.PlaceAt({x, y});
+                    if (IsFree(words.room, sparesSigns)) return true;
+                }
+        return false;
+    };
+    if (isHeavy || (words.kind == Kind::Number && playing.empty())) {
+        words.Write(isHeavy ? kHeavy : kAlone);
+        if (find(kHigh)) return true;
+    }
+    words.Write(words.kind == Kind::Word ? kWord : kOneOfMany);
+    return find(kRows);
+}
+
+void one_shangfu_prefab::OnFrame(float seconds) {
+    if (playing.empty() && waiting.empty()) {
+        if (!card) GetObject().Destroy();
+        return;
+    }
+    for (Words& each : playing) each.passed += seconds * (1 + kHurry * float(waiting.size()));
+    std::erase_if(playing, [](const Words& each) { return each.passed >= each.seconds; });
+    while (!waiting.empty() && FindPlace(waiting.front())) {
+        playing.push_back(std::move(waiting.front()));
+        waiting.pop_front();
+    }
+    Stage::LookChanged();
+}
+
+void one_shangfu_prefab::Draw(Canvas& canvas) {
+    for (const bool isStar : {true, false})
+        for (const Words& each : playing) {
+            if (isStar && each.kind != Kind::Heavy) continue;
+            canvas.Save();
+            if (isStar) each.DrawStar(canvas);
+            else each.Draw(canvas);
+            canvas.Restore();
+        }
+}

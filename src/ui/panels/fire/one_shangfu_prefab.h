@@ -1,0 +1,48 @@
+// The numbers and words that rise over a unit. Each has a place of its own above or below the unit's eyes, and none
+// lies on another one, on bars or on the name of a cast: what finds no room waits until there is some.
+#pragma once
+
+#include <deque>
+#include <string>
+#include <vector>
+
+#include "engine/Component.h"
+#include "engine/RichText.h"
+
+class one_hero_prefab;
+
+class one_shangfu_prefab : public Component {
+public:
+    // A heavy blow is larger, and lies on a star.
+    enum class Kind { Number, Heavy, Word };
+
+    void LoadShangFu(one_hero_prefab& newCard) { card = &newCard; }
+    void Float(const std::string& text, float seconds, Kind kind);
+    void Leave() { card = nullptr; }  // its unit has left: it follows when the last has been read
+
+    void OnFrame(float seconds) override;
+    void Draw(Canvas& canvas) override;
+
+private:
+    struct Words {
+        std::string text;
+        Kind kind;
+        float seconds, passed = 0;
+        RichText label;
+        float written = 0;  // the size of its letters
+        Vec2 size, middle;
+        Rect room;  // that its letters cover
+
+        void Write(float letters);
+        void PlaceAt(Vec2 newMiddle);
+        void Place(Canvas& canvas) const;
+        void DrawStar(Canvas& canvas) const;  // behind a heavy blow
+        void Draw(Canvas& canvas) const;
+    };
+    bool FindPlace(Words& words) const;
+    bool IsFree(Rect room, bool sparesSigns) const;
+
+    one_hero_prefab* card = nullptr;
+    std::vector<Words> playing;
+    std::deque<Words> waiting;
+};

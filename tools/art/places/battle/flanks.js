@@ -1,0 +1,239 @@
+// What stands on both sides of a battle's field, one behind the other: small and pale with the enemy, large and dark
+// where one looks in from. It leads the eye to the middle.
+const { mix, darker, lighter, across, down, box, disc, oval, shape, placed } = require("../../svg.js");
+const { WIDTH } = require("../land.js");
+const { way, ring, fir, trunk, crown, palm, deadTree, bush, tuft, reed, leaf, stone, cactus } = require("../plants.js");
+const { blot, glow, lines } = require("../build.js");
+
+const COUNT = 8;
+// How far from the screen's edge it stands, where its foot is, and how large it is
+const stand = share => [200 - 250 * share ** 0.8, 740 + 2420 * share ** 1.6, 0.36 + 1.2 * share ** 1.3];
+
+// things draw one each, in turn: its foot is at 0 0, its colour what this depth makes of it, the field on its right.
+const flanks = (far, near, ...things) =>
+  Array.from({ length: COUNT }, (_, i) => {
+    const share = i / (COUNT - 1),
+      [x, y, size] = stand(share);
+    return [0, 1].map(side =>
+      placed(
+        side ? WIDTH - x : x,
+        y + side * 30 * size,
+        [blot(0, 0, 170, 36, "#0c0a10", 0.45), things[(i + side) % things.length](mix(far, near, share), share)],
+        [side ? -size : size, size],
+      ),
+    );
+  });
+
+const lit = colour =>
+  across(darker(colour, 0.6), [darker(colour, 0.15), 55], [lighter(colour, 0.15), 82], lighter(colour, 0.5));
+const solid = colour => down(lighter(colour, 0.2), darker(colour, 0.4));
+
+// --- Inside: they reach up to the ceiling ---
+const pillar =
+  (wide, bands, trim = 0) =>
+  colour => [
+    box(-wide / 2, -4000, wide, 4000, 0, lit(colour)),
+    bands.map(y => box(-wide * 0.59, -y, wide * 1.18, 40, 8, lit(trim ? mix(colour, trim, 0.6) : darker(colour, 0.2)))),
+    box(-wide * 0.7, -64, wide * 1.4, 70, 8, lit(colour)),
+  ];
+const column = pillar(150, [130, 620, 670]);
+const pipe = pillar(120, [200, 460, 720, 980], "#c87a3c");
+const golden = pillar(150, [130, 400, 440, 800], "#e0b050");
+const post = colour => [
+  box(-46, -4000, 92, 4000, 0, lit(colour)),
+  box(-70, -700, 140, 56, 6, lit(darker(colour, 0.25))),
+  lines(
+    [-160, -420, -760, -1040].map(y => `M-20 ${y}v-90`),
+    darker(colour, 0.5),
+    8,
+    0.6,
+  ),
+];
+const shelves = colour => [
+  box(-130, -900, 260, 900, 8, lit(colour)),
+  [0, 1, 2, 3].map(row => [
+    box(-104, -860 + row * 214, 208, 172, 0, darker(colour, 0.6)),
+    [0, 1, 2, 3, 4].map(k =>
+      box(
+        -96 + k * 39,
+        -820 + row * 214 + ((k * 7 + row * 5) % 3) * 16,
+        32,
+        132 - ((k * 7 + row * 5) % 3) * 16,
+        2,
+        mix(colour, ["#b0583c", "#4c7a70", "#c0a050"][(k + row) % 3], 0.6),
+      ),
+    ),
+  ]),
+];
+const house = colour => [
+  shape("M-220 0V-520L-60 -760L110 -520V0Z", solid(colour)),
+  shape("M-260 -490L-60 -800L150 -490L110 -480L-60 -730L-220 -480Z", darker(colour, 0.45)),
+  [-400, -190].map(y => [
+    glow(30, y + 50, 130, "#ffc25a", 0.35),
+    box(-4, y, 70, 100, 4, { fill: "#ffd98a", edge: darker(colour, 0.6), thick: 10 }),
+  ]),
+];
+const curtain = colour => [
+  box(-150, -760, 300, 16, 6, darker(colour, 0.5)),
+  [0, 1, 2, 3, 4].map(k =>
+    box(-140 + k * 56, -750, 60, 690 - (k % 2) * 14, 10, lit(lighter(colour, k % 2 ? 0.2 : 0.05))),
+  ),
+];
+const staves = colour => [
+  box(-90, -4000, 90, 4000, 0, lit(darker(colour, 0.15))),
+  box(0, -4000, 70, 4000, 0, lit(colour)),
+  lines([`M-90 -300L70 -560L-90 -820L70 -1080`], lighter(colour, 0.6), 14, 0.7),
+];
+const standard = colour => [
+  box(-12, -780, 24, 780, 4, lit(darker(colour, 0.2))),
+  shape("M-10 -760H170V-380L80 -440L-10 -380Z", solid(mix(colour, "#b83a28", 0.6))),
+  disc(80, -600, 44, { edge: lighter(colour, 0.6), thick: 12 }),
+];
+const cane = colour =>
+  [-80, -18, 44].map((x, k) => [
+    box(x, -4000, 46, 4000, 8, lit(k % 2 ? colour : lighter(colour, 0.12))),
+    lines(
+      [0, 1, 2, 3].map(i => `M${x - 2} ${-160 - i * 260 - k * 70}h50`),
+      darker(colour, 0.5),
+      10,
+      0.8,
+    ),
+  ]);
+const taper = colour => [
+  glow(0, -560, 260, "#ffb84a", 0.6),
+  shape("M-80 0V-440Q-60 -490 -10 -480Q60 -500 76 -440L84 -250Q92 -210 84 0Z", lit(colour)),
+  oval(0, -540, 20, 56, "#fff6c8"),
+];
+const web = colour => [
+  shape("M-120 0Q-30 -300 -70 -700Q-100 -1200 -60 -4000H60Q40 -1200 60 -700Q30 -300 130 0Z", lit(colour)),
+  [-260, -520, -800].map(y => oval(-4, y, 30, 54, { fill: lighter(colour, 0.5), alpha: 0.6 })),
+];
+const rib = colour =>
+  shape("M-40 0Q-90 -520 160 -900Q60 -480 50 0Z", { fill: solid(colour), edge: darker(colour, 0.5), thick: 8 });
+const block = colour => [
+  shape("M-130 0L-140 -330L-30 -420L120 -350L110 0Z", { fill: solid(colour), edge: darker(colour, 0.3), thick: 8 }),
+  lines(["M-136 -326L-10 -290L116 -346M-10 -290V0"], lighter(colour, 0.6), 10, 0.6),
+];
+const cask = colour => [
+  shape("M-110 0Q-150 -150 -110 -300H110Q150 -150 110 0Z", lit(colour)),
+  lines(["M-128 -60H128M-128 -240H128"], darker(colour, 0.55), 24),
+];
+
+// --- Outside ---
+const one = form => colour => shape(form, solid(colour));
+const tree = colour => [
+  shape(trunk(0, 0, 190, 24), darker(mix(colour, "#6a4a30", 0.5), 0.3)),
+  shape(crown(0, 0, 460), solid(colour)),
+  shape(ring(46, -340, 86, 70) + ring(100, -250, 46, 38), { fill: lighter(colour, 0.35), alpha: 0.35 }),
+];
+const shrub = colour => [
+  shape(bush(0, 10, 300), solid(colour)),
+  shape(ring(20, -90, 60, 40), { fill: lighter(colour, 0.35), alpha: 0.35 }),
+];
+const pine = colour => [shape(trunk(0, 0, 120, 22), darker(colour, 0.5)), shape(fir(0, -40, 640), solid(colour))];
+const snowy = colour => [pine(colour), shape(fir(16, -250, 430), { fill: "#f4fbff", alpha: 0.45 })];
+const stem = colour => [
+  shape(trunk(0, 0, 4000, 70), lit(mix(colour, "#4a3828", 0.4))),
+  shape(tuft(30, 6, 170), solid(colour)),
+];
+const fronds = colour =>
+  shape([-75, -48, -20, 8, 36, 66].map(angle => leaf(0, 10, 400, 62, angle)).join(""), solid(colour));
+const rock = colour => [
+  shape(stone(0, 8, 330, 260), solid(colour)),
+  shape("M-30 -252L66 -216L110 -100L10 -150Z", { fill: lighter(colour, 0.45), alpha: 0.4 }),
+];
+const spire = colour => [
+  shape(
+    way([
+      [-150, 8],
+      [-96, -330],
+      [-104, -560],
+      [-20, -640],
+      [70, -590],
+      [66, -300],
+      [140, 8],
+    ]),
+    lit(colour),
+  ),
+  lines(["M-98 -330H66M-110 -200H90M-100 -500H68"], darker(colour, 0.35), 12, 0.5),
+];
+const ember = colour => [
+  shape(
+    way([
+      [-170, 8],
+      [-70, -380],
+      [-10, -560],
+      [40, -360],
+      [150, 8],
+    ]),
+    lit(colour),
+  ),
+  lines(["M0 -470L-16 -330L30 -220L0 -90L40 0"], "#ff9a3c", 14, 0.9),
+];
+const puff = colour => [
+  shape(
+    ring(0, -60, 190, 90) + ring(-80, -120, 110, 80) + ring(60, -150, 130, 100),
+    down(lighter(colour, 0.85), colour),
+  ),
+];
+const rushes = colour =>
+  shape([-70, -30, 10, 50, 90].map((x, k) => reed(x, 8, 330 + (k % 3) * 60, 14)).join(""), solid(colour));
+const thorns = colour => shape(cactus(0, 8, 420), solid(colour));
+const bare = one(deadTree(0, 8, 640));
+const palms = one(palm(0, 8, 620));
+const fang = colour => [
+  shape(
+    way([
+      [-130, 8],
+      [-40, -300],
+      [0, -470],
+      [46, -280],
+      [120, 8],
+    ]),
+    lit(colour),
+  ),
+  shape(
+    way([
+      [-110, -4000],
+      [-60, -900],
+      [0, -640],
+      [40, -900],
+      [110, -4000],
+    ]),
+    lit(darker(colour, 0.15)),
+  ),
+];
+
+module.exports = {
+  flanks,
+  column,
+  pipe,
+  golden,
+  post,
+  shelves,
+  house,
+  curtain,
+  staves,
+  standard,
+  cane,
+  taper,
+  web,
+  rib,
+  block,
+  cask,
+  tree,
+  shrub,
+  pine,
+  snowy,
+  stem,
+  fronds,
+  rock,
+  spire,
+  ember,
+  puff,
+  rushes,
+  thorns,
+  bare,
+  palms,
+  fang,
+};
