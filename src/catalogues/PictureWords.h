@@ -34,9 +34,12 @@ struct BuildingLook {
 };
 // What a map's landscape is put together from, and its colours.
 struct LandscapeLook {
-    std::string_view map, sky, haze, far, farTint, middle, middleTint, ground, groundTint, near, nearTint, light, town,
+    std::string_view map, sky, haze, far, farTint, middle, middleTint, ground, groundTint, near, nearTint, light,
         weather, battle;
+    std::string_view builders, tribe;  // which people builds there, and which does for the Horde
     int landmarkX = 0;
+
+    std::string_view BuildersFor(std::string_view side) const { return side == "部落" ? tribe : builders; }
 };
 // Encounters that are not fought on the ground of their map.
 struct GroundLook {

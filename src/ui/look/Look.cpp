@@ -357,17 +357,24 @@ Layers Landscape(std::string_view name, Depth wanted) {
     add(Str("far/", look->far), 380, look->farTint);
     add("weather/haze", 560, look->haze, 0.8f);
     add(Str("middle/", look->middle), 480, look->middleTint);
-    if (town == 2) add(region->QZhenYing == "联盟" ? "town/city_alliance" : "town/city_horde", 440, look->light);
-    if (town == 1) add(Str("town/", look->town), 440, look->light);
+    if (town > 0)
+        add(Str(town == 2 ? "town/city_" : "town/", look->BuildersFor(region->QZhenYing)), 440, look->light);
     if (const std::string path = Str("places/landmark/", look->map);
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
-        const auto mark = Pictures::Get(path);
-        const float scale = 1.8f * outlook.size;
-        const float width = float(mark->Width()) * scale, height = float(mark->Height()) * scale;
-        layers.push_back({mark,
-                          lit(ColorOf(look->light)),
-                          {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
-                           (927 - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
+        constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
+        const auto put = [&](const std::string& picture, float foot, float scale, std::string_view tint) {
+            const auto drawing = Pictures::Get(picture);
+            const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
+            layers.push_back({drawing,
+                              lit(ColorOf(tint)),
+                              {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
+                               (foot - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
+        };
+        const float hill = town > 0 ? 170 : 0, below = 30;
+        if (town > 0) put("places/landmark/hill", kFoot + below, 1, look->middleTint);
+        const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
+        const float scale = std::min(0.9f * outlook.size, room);
+        put(path, kFoot - hill + below * scale, scale, look->light);
     }
     add("weather/haze", 570, look->haze, 0.45f);
     depth = kStreets;

@@ -3,7 +3,7 @@
 // its middle, its size].
 const { picture, placed } = require("../svg.js");
 
-const themes = ["houses", "towers", "places", "camps", "finds", "people"];
+const themes = ["houses", "huts", "towers", "places", "camps", "finds", "people"];
 const pictures = themes.flatMap(theme =>
   Object.entries(require(`./bodies/${theme}.js`)).map(([name, [wide, high, parts]]) =>
     picture(`body/${name}`, wide, high + 10, placed(wide / 2, high - 20, parts)),

@@ -50,13 +50,13 @@ Stand StandOf(const Target& target) {
     return look ? Stand{look->body, look->signX, look->signHeight, look->signSize} : Stand{"post", 0, 146, 172};
 }
 
-// Houses differ from land to land, and the Horde has its own.
+// Each people builds its own houses.
 std::string BodyOf(const Target& target, std::string_view body) {
     std::string path = Str("places/body/", body);
     if (const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName)) {
         const LandscapeLook* land = PictureWords::landscapes.Find(region->QMapName);
-        const std::string_view style = region->QZhenYing == "部落" ? "horde" : land ? land->ground : "";
-        if (const std::string own = Str(path, "_", style); Pictures::Exists(own)) return own;
+        const std::string_view people = land ? land->BuildersFor(region->QZhenYing) : "";
+        if (const std::string own = Str(path, "_", people); Pictures::Exists(own)) return own;
     }
     return path;
 }
