@@ -119,6 +119,7 @@ const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
                                                                       Col<&LandscapeLook::middleTint>("middleTint"),
                                                                       Col<&LandscapeLook::ground>("ground"),
                                                                       Col<&LandscapeLook::groundTint>("groundTint"),
+                                                                      Col<&LandscapeLook::squareTint>("squareTint"),
                                                                       Col<&LandscapeLook::near>("near"),
                                                                       Col<&LandscapeLook::nearTint>("nearTint"),
                                                                       Col<&LandscapeLook::light>("light"),

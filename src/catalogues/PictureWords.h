@@ -34,8 +34,8 @@ struct BuildingLook {
 };
 // What a map's landscape is put together from, and its colours.
 struct LandscapeLook {
-    std::string_view map, sky, haze, far, farTint, middle, middleTint, ground, groundTint, near, nearTint, light,
-        weather, battle;
+    std::string_view map, sky, haze, far, farTint, middle, middleTint, ground, groundTint, squareTint, near, nearTint,
+        light, weather, battle;
     std::string_view builders, tribe;  // which people builds there, and which does for the Horde
     int landmarkX = 0;
 

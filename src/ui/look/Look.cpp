@@ -357,18 +357,19 @@ Layers Landscape(std::string_view name, Depth wanted) {
     add(Str("far/", look->far), 380, look->farTint);
     add("weather/haze", 560, look->haze, 0.8f);
     add(Str("middle/", look->middle), 480, look->middleTint);
-    if (town > 0)
-        add(Str(town == 2 ? "town/city_" : "town/", look->BuildersFor(region->QZhenYing)), 440, look->light);
+    const std::string_view people = look->BuildersFor(region ? std::string_view(region->QZhenYing) : "");
+    if (town > 0) add(Str(town == 2 ? "town/city_" : "town/", people), 440, look->light);
     if (const std::string path = Str("places/landmark/", look->map);
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
         constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
         const auto put = [&](const std::string& picture, float foot, float scale, std::string_view tint) {
             const auto drawing = Pictures::Get(picture);
             const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
-            layers.push_back({drawing,
-                              lit(ColorOf(tint)),
-                              {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
-                               (foot - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
+            layers.push_back(
+                {drawing,
+                 lit(ColorOf(tint)),
+                 {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
+                  (foot - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
         };
         const float hill = town > 0 ? 170 : 0, below = 30;
         if (town > 0) put("places/landmark/hill", kFoot + below, 1, look->middleTint);
@@ -379,10 +380,12 @@ Layers Landscape(std::string_view name, Depth wanted) {
     add("weather/haze", 570, look->haze, 0.45f);
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
-    if (town > 0) add("ground/square", 1670, look->light);
+    // Where there are fish, there is water.
+    const PlaceRow* place = tables::places.Find(name);
+    if (place && town == 0 && place->resources.find("鱼群") != place->resources.npos)
+        add("ground/river", region->QOrder % 2 ? 1200 : 1640, look->light);
+    if (town > 0) add(Str("ground/square_", people), 1670, look->squareTint);
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 640, look->nearTint);
-    const std::string_view side = town > 0 ? std::string_view(region->QZhenYing) : "";
-    add(Str("yard/", side.empty() ? look->ground : side, region ? region->QOrder % 2 + 1 : 1), 1230, look->light);
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
 }

@@ -19,6 +19,12 @@ const solid = (colour, thick = 4) => ({
   relief: 3 * thick,
 });
 
+// Several rounds as one: their outlines are seen only around all of them.
+const massed = (ways, colour, thick = 4) => [
+  shape(ways, { edge: darker(colour, 0.55), thick: thick * 2 }),
+  shape(ways, down(lighter(colour, 0.2), darker(colour, 0.18))),
+];
+
 const rounded = (colour, thick = 4) => ({
   fill: across(darker(colour, 0.15), [lighter(colour, 0.25), 35], darker(colour, 0.25)),
   edge: darker(colour, 0.55),
@@ -187,6 +193,7 @@ module.exports = {
   INK,
   solid,
   rounded,
+  massed,
   poly,
   bar,
   pillar,

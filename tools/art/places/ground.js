@@ -2,6 +2,7 @@
 const { box, shape, down } = require("../svg.js");
 const { WIDTH, ridge, along, sheet, around, spread, layer, soft } = require("./land.js");
 const { ring, sprout, leaf, stone } = require("./plants.js");
+const { peoples } = require("./peoples.js");
 
 const TOP = 880,
   BOTTOM = 2250;
@@ -189,15 +190,67 @@ const river = layer("ground/river", 0, 130, [
   ),
 ]);
 
-// A town's trodden square, over the lowest street
-const square = layer("ground/square", 1670, BOTTOM, [
-  sheet(ridge(92, 1706, 10, 4), BOTTOM + 40, down("#dcc88e", ["#cdb478", 30], "#a98a52"), { edge: 0.8 }),
+// A town's square, over the lowest street, white, to be tinted: as its people paves it
+const JOINT = { edge: "#4a3c2c", thick: 4, alpha: 0.2 };
+
+// In patches, where feet have not buried them
+const cobbles = shape(
+  spread(93, 16)
+    .flatMap(([x, share], i) =>
+      [0, 1, 2].flatMap(row =>
+        [0, 1, 2, 3].map(k =>
+          around(x + k * 40 + (row % 2) * 20 - 70, 40, at =>
+            ring(at, 1758 + ((i * 149) % 420) + row * 20, 17 - share * 3, 8),
+          ).join(""),
+        ),
+      ),
+    )
+    .join(""),
+  { fill: "#fff8ec", edge: "#6a5a44", thick: 3, alpha: 0.3 },
+);
+const flags = shape(
+  [1760, 1826, 1906, 2000, 2110, 2236]
+    .map((y, i, all) => {
+      const count = 9 - i,
+        top = i ? all[i - 1] : 1716;
+      return (
+        `M0 ${y}H${WIDTH}` +
+        spread(95 + i, count, 0.3)
+          .map(([x]) => `M${Math.round(x)} ${top}V${y}`)
+          .join("")
+      );
+    })
+    .join(""),
+  JOINT,
+);
+const trodden = [
   shape(
     spread(93, 40)
       .map(([x, share], i) => ring(x, 1760 + ((i * 137) % 470), 12 + share * 16, 5))
       .join(""),
-    { fill: "#8a6a3a", alpha: 0.18 },
+    { fill: "#4a3c2c", alpha: 0.14 },
   ),
-]);
+  shape([1990, 2030].map(y => along(x => y + 12 * Math.sin((x / WIDTH) * Math.PI * 4))).join(""), {
+    edge: "#4a3c2c",
+    thick: 12,
+    alpha: 0.1,
+  }),
+];
 
-module.exports = { pictures: [grass, earth, snow, sand, woodland, wet, paving, rock, ash, cloud, river, square] };
+const pavings = {
+  boat: cobbles,
+  human: cobbles,
+  undead: cobbles,
+  goblin: cobbles,
+  orc: trodden,
+  troll: trodden,
+  tauren: trodden,
+};
+const squares = Object.keys(peoples).map(people =>
+  layer(`ground/square_${people}`, 1670, BOTTOM, [
+    sheet(ridge(92, 1706, 10, 4), BOTTOM + 40, down("#ffffff", ["#f0eae0", 30], "#c8bca8"), { edge: 0.8 }),
+    pavings[people] ?? flags,
+  ]),
+);
+
+module.exports = { pictures: [grass, earth, snow, sand, woodland, wet, paving, rock, ash, cloud, river, ...squares] };

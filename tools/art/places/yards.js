@@ -1,6 +1,6 @@
-// What stands about between the targets of a region: in towns what people use and leave, elsewhere what grows there.
-const { disc, oval, shape, line, placed, darker, lighter, down } = require("../svg.js");
-const { WIDTH, around, layer } = require("./land.js");
+// What stands about between the targets of a region, where there is room for it: in towns what this people uses and
+// leaves, elsewhere what grows there. Each is as wide as it needs, 280 high, and stands in its middle, 20 above its edge.
+const { disc, oval, shape, line, placed, picture, down } = require("../svg.js");
 const { points, ring, bush, tuft, reed, leaf, deadTree, mushroom, cactus, stone, fir } = require("./plants.js");
 const {
   WOOD,
@@ -170,50 +170,204 @@ const ferns = tone => [
 const caps = tone => [shadow(70, 8), grown(mushroom(-26, 4, 104) + mushroom(36, 8, 70), tone)];
 const cloudlet = grown(ring(-40, -10, 52, 34) + ring(20, -26, 58, 44) + ring(66, -6, 40, 28), "#fdfbff", 3);
 
-// --- Where they stand: between the targets of the second street and of the third, and small ones before the first ---
-const PLACES = [1496, 1904].flatMap((y, row) =>
-  [368, 752, 1136, 1520, 1912].map((x, i) => [x + ((i * 37 + row * 53) % 60) - 30, y]),
-);
-// Two for each land, so that neighbours differ
-const yard = (name, things) =>
-  [1, 2].map(turn =>
-    layer(
-      `yard/${name}${turn}`,
-      1230,
-      1940,
-      PLACES.map(([x, y], i) =>
-        around(x, 150, at => placed(at, y, things[(i * 3 + turn + (i > 4 ? 2 : 0)) % things.length])),
-      ),
+const anchor = [
+  shadow(80, 9),
+  lines(["M0 -150V-14M-66 -54Q-56 -4 0 -8Q56 -4 66 -54M-34 -116H34"], INK, 26),
+  lines(["M0 -150V-14M-66 -54Q-56 -4 0 -8Q56 -4 66 -54M-34 -116H34"], "#7a8894", 15),
+  disc(0, -166, 18, { edge: INK, thick: 15 }),
+  disc(0, -166, 18, { edge: "#7a8894", thick: 7 }),
+];
+const nets = [
+  shadow(100, 9),
+  [-80, 80].map(x => rod(x, 4, x, -140, 8)),
+  line(-84, -134, 84, -134, WOOD, 9),
+  lines(
+    [-60, -36, -12, 12, 36, 60].flatMap(x => [
+      `M${x} -130Q${x + 16} -70 ${x - 10} -24`,
+      `M${x} -130Q${x - 16} -70 ${x + 10} -24`,
+    ]),
+    "#d8ccac",
+    4,
+  ),
+  points("-54,-30 0,-22 54,-30").map(([x, y]) => disc(x, y, 9, solid("#d0604a", 3))),
+];
+const lantern = [
+  shadow(50, 8),
+  bar(-36, -16, 72, 20, "#a8a49c", 3),
+  pillar(0, 22, 110, "#b4b0a8", -14),
+  bar(-34, -176, 68, 54, "#c8c4bc", 3),
+  bar(-17, -166, 34, 36, "#ffd070", 2, 3),
+  glow(0, -148, 70, "#ffc860", 0.6),
+  shape("M-56 -172Q-30 -184 0 -214Q30 -184 56 -172Z", solid("#8a8880")),
+];
+const teaTable = [
+  shadow(90, 9),
+  [-62, 62].map(x => line(x, -50, x, 4, BEAM, 11)),
+  bar(-84, -62, 168, 16, "#a8553c"),
+  shape("M-26 -64Q-44 -104 -6 -110Q34 -104 16 -64ZM20 -92l26 -12l4 6l-26 20Z", solid("#c87f44")),
+  [-58, 58].map(x => shape(`M${x - 12} -80h24l-4 18h-16Z`, solid("#f4f0e4", 3))),
+];
+const ingots = [
+  shadow(90, 9),
+  points("-52,0 0,0 52,0 -26,-28 26,-28 0,-56").map(([x, y], i) =>
+    shape(`M${x - 28} ${y}L${x - 20} ${y - 28}H${x + 20}L${x + 28} ${y}Z`, solid(i % 3 ? "#c88a4c" : "#e0b04a", 4)),
+  ),
+];
+const anvil = [
+  shadow(76, 9),
+  bar(-44, -52, 88, 56, "#8a6848", 4),
+  shape(
+    "M-74 -116H44V-106Q74 -104 82 -92Q50 -80 30 -80Q22 -66 34 -50H-34Q-22 -66 -32 -80Q-66 -84 -74 -116Z",
+    solid("#6f7a88", 5),
+  ),
+];
+const moonLamp = [
+  shadow(46, 8),
+  shape("M0 4Q-30 -90 14 -190Q28 -216 0 -214", { edge: INK, thick: 15, ends: true }),
+  shape("M0 4Q-30 -90 14 -190Q28 -216 0 -214", { edge: "#c4d4d0", thick: 8, ends: true }),
+  glow(-8, -186, 84, "#d4e8ff", 0.8),
+  disc(-8, -186, 22, solid("#f4f9ff")),
+];
+const moonWell = [
+  shadow(96, 9),
+  shape("M-84 -64L-74 4H74L84 -64Z", solid("#c4d0cc")),
+  lines(["M-80 -32H80M-30 -60V-34M36 -60V-34M0 -30V0"], "#7c908c", 4, 0.6),
+  oval(0, -66, 86, 22, solid("#dfe9e4")),
+  oval(0, -66, 66, 15, "#2c5a78"),
+  oval(14, -66, 18, 6, "#f4f9ff"),
+  glow(0, -76, 90, "#cfe6ff", 0.5),
+];
+const gravestone = [
+  shadow(76, 9),
+  shape("M-44 4V-92Q-40 -136 0 -138Q40 -136 44 -92V4Z", solid("#a09ca4")),
+  lines(["M-20 -96H20M-20 -74H20M-20 -52H8"], "#5c5862", 5),
+  bar(46, -34, 18, 38, "#f4ead0", 4, 3),
+  glow(55, -48, 44, "#ffc860", 0.8),
+  shape("M55 -66q11 15 0 27q-11 -12 0 -27Z", "#ffb636"),
+];
+const coffin = [
+  shadow(104, 9),
+  shape("M-100 -34L-70 -72H80L100 -44L84 4H-80Z", solid("#7a5a6a", 5)),
+  lines(["M-94 -34H98"], "#4a3444", 5),
+  points("-30,-82 0,-92 30,-82").map(([x, y]) => [disc(x, y, 12, solid("#e0d8e0", 3)), disc(x, y, 4, "#f6d060")]),
+];
+const cogs = [
+  shadow(90, 9),
+  points("-40,-46,44 40,-34,32").map(([x, y, r], i) => [
+    disc(x, y, r, { edge: INK, thick: r * 0.62, dash: `${Math.round(r * 0.42)} ${Math.round(r * 0.36)}` }),
+    disc(x, y, r * 0.86, solid(["#c88a4c", "#7a9a94"][i], 5)),
+    disc(x, y, r * 0.3, "#4a3c34"),
+  ]),
+];
+const offer = [
+  shadow(64, 8),
+  rod(0, 4, 0, -130, 10),
+  bar(-66, -176, 132, 70, "#f0dcb0", 3),
+  [-34, 0, 34].map(x => disc(x, -141, 15, solid(GOLD))),
+];
+const rug = [
+  shadow(110, 9),
+  shape("M-108 4L-84 -36H84L108 4Z", solid("#b8473a")),
+  lines(["M-90 -8L-74 -28H74L90 -8Z"], "#f0dcb0", 5),
+  placed(-34, -14, shape("M-13 -56h26v9q19 14 12 36q-5 11 -12 11h-26q-7 0 -12 -11q-7 -22 12 -36Z", solid("#4f98a4"))),
+  placed(26, -12, shape("M-30 0Q-34 -30 0 -30Q34 -30 30 0Z", solid("#d8a048"))),
+];
+const totem = [
+  shadow(56, 8),
+  ["#d8a03c", "#3f8a86", "#c0503c"].map((tone, i) => [
+    bar(-34, -66 - i * 62, 68, 62, tone, 10, 4),
+    [-14, 14].map(x => [disc(x, -42 - i * 62, 9, "#fff0cc"), disc(x, -42 - i * 62, 4, INK)]),
+    lines([`M-18 ${-18 - i * 62}h36`], INK, 7),
+  ]),
+  [-1, 1].map(side =>
+    poly(
+      [
+        [side * 32, -176],
+        [side * 64, -224],
+        [side * 12, -192],
+      ],
+      "#f0e4c8",
     ),
-  );
+  ),
+];
 
+// --- Where they belong: how wide each is, and what it is ---
 const hens = [hen(-34, "#f6efe0"), hen(44, "#c07840")];
 const meadow = ["#e0607a", "#f6d060", "#a07ad0"];
+const every = { blooms: [140, blooms(meadow)], stores: [226, stores], pots: [184, pots], kettle: [160, kettle] };
+const tribal = [[150, warDrum], every.pots, [140, spears], every.stores, every.kettle, [124, shield], [160, bones]];
+const forged = [[180, ingots], every.stores, [170, anvil], [104, lamp], [200, bench]];
 
-module.exports = {
-  pictures: [
-    yard("联盟", [stores, lamp, planter, hens, bench, handcart, blooms(meadow)]),
-    yard("部落", [pots, spears, kettle, warDrum, stores, shield, bones]),
-    yard("grass", [shrub(), rocks(), blooms(meadow), log, shrub("#86a850", "#f0b040")]),
-    yard("earth", [
-      rocks("#b08868"),
-      grown(cactus(0, 4, 150), "#7a9a5c"),
-      bones,
-      grown(tuft(0, 6, 80), "#b8a050", 3),
-      stump,
-    ]),
-    yard("snow", [snowy, mound, rocks("#a4b0c0"), stump]),
-    yard("sand", [
-      rocks("#d0b084"),
-      grown(tuft(0, 6, 96), "#b0a050", 3),
-      log,
-      grown(tuft(-20, 6, 60) + tuft(34, 8, 44), "#c0a850", 3),
-    ]),
-    yard("woodland", [log, ferns("#5f9058"), caps("#c8604c"), stump, shrub("#5f8a58", "#e0607a")]),
-    yard("wet", [puddle, rocks("#98a098"), ferns("#7a9a68"), log]),
-    yard("paving", [lamp, planter, bench, stores]),
-    yard("rock", [crystals("#7ac0e8"), rocks("#8a84a0"), caps("#a078d0"), crystals("#b088f0")]),
-    yard("ash", [rocks("#6a6064"), grown(deadTree(0, 6, 190), "#5a4a48"), crystals("#ff9a50"), stump]),
-    yard("cloud", [cloudlet, crystals("#f0b8d8"), cloudlet, blooms(["#f4b8d0", "#ffffff"])]),
-  ].flat(),
+// By the people that builds there
+const towns = {
+  human: [every.stores, [104, lamp], [152, planter], [170, hens], [200, bench], [250, handcart], every.blooms],
+  boat: [[184, nets], every.stores, [160, anchor], [170, hens], [104, lamp]],
+  tea: [[120, lantern], [180, teaTable], every.blooms, every.pots, [152, planter]],
+  dwarf: forged,
+  snow: [[190, snowy], ...forged],
+  copper: forged,
+  elf: [[110, moonLamp], every.blooms, [180, moonWell], [190, ferns("#5f9a8a")], [152, planter]],
+  orc: tribal,
+  troll: [[120, totem], every.pots, [190, ferns("#7a9a50")], every.kettle, [150, warDrum]],
+  undead: [[150, gravestone], [210, coffin], [200, bench], [110, grown(deadTree(0, 6, 190), "#6a6468")], every.pots],
+  tauren: [[120, totem], [160, hens], every.pots, every.stores, every.kettle],
+  goblin: [[170, cogs], every.stores, [140, offer], [104, lamp], [250, handcart]],
+  desert: [[222, rug], every.pots, [124, grown(cactus(0, 4, 150), "#7a9a5c")], [140, offer]],
 };
+
+// By what the ground is
+const grounds = {
+  grass: [[170, shrub()], [170, rocks()], every.blooms, [204, log], [170, shrub("#86a850", "#f0b040")]],
+  earth: [
+    [170, rocks("#b08868")],
+    [124, grown(cactus(0, 4, 150), "#7a9a5c")],
+    [160, bones],
+    [110, grown(tuft(0, 6, 80), "#b8a050", 3)],
+    [140, stump],
+  ],
+  sand: [
+    [170, rocks("#d0b084")],
+    [120, grown(tuft(0, 6, 96), "#b0a050", 3)],
+    [204, log],
+  ],
+  woodland: [
+    [204, log],
+    [190, ferns("#5f9058")],
+    [150, caps("#c8604c")],
+    [140, stump],
+    [170, shrub("#5f8a58", "#e0607a")],
+  ],
+  wet: [
+    [224, puddle],
+    [170, rocks("#98a098")],
+    [190, ferns("#7a9a68")],
+    [204, log],
+  ],
+  paving: [[104, lamp], [152, planter], [200, bench], every.stores],
+  rock: [
+    [120, crystals("#7ac0e8")],
+    [170, rocks("#8a84a0")],
+    [150, caps("#a078d0")],
+    [120, crystals("#b088f0")],
+  ],
+  ash: [
+    [170, rocks("#6a6064")],
+    [110, grown(deadTree(0, 6, 190), "#5a4a48")],
+    [120, crystals("#ff9a50")],
+    [140, stump],
+  ],
+  cloud: [[210, cloudlet], [120, crystals("#f0b8d8")], every.blooms],
+  snow: [
+    [190, snowy],
+    [200, mound],
+    [170, rocks("#a4b0c0")],
+    [140, stump],
+  ],
+};
+
+const pictures = (folder, sets) =>
+  Object.entries(sets).flatMap(([name, things]) =>
+    things.map(([wide, parts], i) => picture(`${folder}/${name}${i + 1}`, wide, 280, placed(wide / 2, 260, parts))),
+  );
+
+module.exports = { pictures: [...pictures("yard", towns), ...pictures("wild", grounds)] };

@@ -103,6 +103,43 @@ float PlaceInStreet(size_t i, size_t count, bool isLong) {
     return kScreen / 2 + step * (float(i) - float(count - 1) / 2);
 }
 
+// What lies about in a region: in towns what its people uses, elsewhere what grows there.
+std::vector<std::string> ThingsOf(const QuYu& region) {
+    const LandscapeLook* land = PictureWords::landscapes.Find(region.QMapName);
+    if (!land) return {};
+    const std::string kind = region.QCityLevel > 0 ? Str("places/yard/", land->BuildersFor(region.QZhenYing))
+                                                   : Str("places/wild/", land->ground);
+    std::vector<std::string> things;
+    while (Pictures::Exists(Str(kind, things.size() + 1))) things.push_back(Str(kind, things.size() + 1));
+    if (!things.empty()) std::ranges::rotate(things, things.begin() + region.QOrder % std::ssize(things));
+    return things;
+}
+
+// One thing in each gap of a street and at its ends, if there is room: each once, but again after all others.
+void Furnish(const std::vector<one_mubiao_prefab*>& street, std::vector<std::string>& things, float end) {
+    const auto middle = [](const one_mubiao_prefab* target) {
+        const Box box = target->GetObject().GetBox();
+        return box.left + box.width / 2;
+    };
+    float from = 0;
+    size_t used = 0;
+    for (size_t i = 0; i <= street.size(); ++i) {
+        const float to = i < street.size() ? middle(street[i]) - street[i]->HalfWidth() : end;
+        if (used == things.size()) used = 0;
+        const auto thing = std::find_if(things.begin() + long(used), things.end(), [&](const std::string& each) {
+            return float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel <= to - from;
+        });
+        if (thing != things.end()) {
+            one_mubiao_prefab& beside = *street[i > 0 ? i - 1 : 0];
+            beside.ShowBeside(*thing, (from + to) / 2 - middle(&beside));
+            std::rotate(things.begin() + long(used), thing, thing + 1);
+            ++used;
+        }
+        if (i < street.size()) from = middle(street[i]) + street[i]->HalfWidth();
+    }
+    std::ranges::rotate(things, things.begin() + long(used));  // the next street begins with others
+}
+
 }  // namespace
 
 void Panel_Main::LoadQuYuMuBiaoList() {
@@ -134,6 +171,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
                 std::min(buildings, one_mubiao_prefab::ScaleFor(*targets[i], kStreets[i / inStreet].room + kLine));
 
     XiaoHuiAllChildObj_fromPool(*tran_content_mubiao);
+    std::vector<one_mubiao_prefab*> streets[std::size(kStreets)];
     for (size_t i = 0; i < targets.size(); ++i) {
         const Target& target = targets[i];
         const Street& street = kStreets[i / inStreet];
@@ -148,7 +186,11 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         shown.ShowMark(kMarks[markOf(target)]);
         shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
+        streets[i / inStreet].push_back(&shown);
     }
+    std::vector<std::string> things = ThingsOf(*currQuYu);
+    for (const auto& street : streets)
+        if (!street.empty()) Furnish(street, things, content.width);
     tran_content_mubiao->SetActive(true);
     tran_kong->SetActive(targets.empty() && (filtered > 0 || currMuBiaoType != "全部"));
     tran_kong->Get<Label>("comText").SetText(filtered > 0 ? Str("过滤", currMuBiaoGuoLv, "藏起了 ", filtered, " 处怪堆")

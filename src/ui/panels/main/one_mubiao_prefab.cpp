@@ -21,6 +21,7 @@ constexpr float kWidth = 360;
 constexpr float kBelow = 150;      // from the feet down: room for a name of two lines
 constexpr float kFootOfBody = 30;  // a body's feet stand this far above its picture's lower edge
 constexpr float kPerson = 290;     // how high somebody is
+constexpr float kPersonWidth = 160;
 constexpr std::string_view kTiers[] = {"#6f7f52", "#8f8a3c", "#b8812c", "#b0501c", "#9a2b2b", "#7a2c8a"};
 
 using Target = QuYuMuBiao;
@@ -100,6 +101,7 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
                                   .height = drawn.y});
     };
     place(*img_body, body, size * scale, {0, (size.y / 2 - kFootOfBody) * scale});
+    halfWidth = size.x * scale / 2;
     if (stand.body == "mill")
         place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails") * scale, {0, 300 * scale});
     const float own = stand.size * std::sqrt(scale);  // small houses have larger signs
@@ -111,7 +113,9 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
 
 void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name, Vec2 foot, float scale) {
     const bool isPerson = IsPerson(target);
-    for (Image* part : {&*img_hou, &*img_body, &*img_fengche, &*img_qian}) part->GetObject().SetActive(false);
+    for (Image* part : {&*img_zuo, &*img_you, &*img_hou, &*img_body, &*img_fengche, &*img_qian})
+        part->GetObject().SetActive(false);
+    halfWidth = kPersonWidth / 2;
     img_ren->GetObject().SetActive(isPerson);
     if (isPerson) img_ren->SetPicture(Str(Moved(target.MImg_path, "Hero_Face/", "Standing/"), "/", target.MName));
     const float high = isPerson ? kPerson : std::max(LoadBody(target, scale), kPerson);
@@ -143,7 +147,21 @@ void one_mubiao_prefab::Live(float time, float passed) {
     if (!Mark().empty()) img_mark->GetObject().SetOffset({0, -kHeight * (1 - std::cos(turn)) / 2});
 }
 
+void one_mubiao_prefab::ShowBeside(const std::string& picture, float away) {
+    constexpr float kBehind = 10, kFootOfThing = 20;
+    Image& image = away < 0 ? *img_zuo : *img_you;
+    const Vec2 size = SizeOf(picture);
+    image.SetPicture(picture);
+    image.GetObject().SetActive(true);
+    image.GetObject().SetBox({.left = kWidth / 2 + away - size.x / 2,
+                              .bottom = kBelow + kBehind - kFootOfThing,
+                              .width = size.x,
+                              .height = size.y});
+}
+
 void one_mubiao_prefab::ShowFuWu(const std::string& fuWu) {
+    constexpr float kPennant = 210;
+    if (!fuWu.empty()) halfWidth = kPennant;
     tran_fuwu->SetActive(!fuWu.empty());
     tran_fuwu->Get<Label>("comText").SetText(fuWu);
 }

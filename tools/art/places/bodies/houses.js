@@ -91,7 +91,19 @@ const inn = p => [
     p.wall(292, HIGH),
     p.door(-70),
     p.roof(0, -174, 360, 144, 72, p.blue),
-    p.hasDormers ? [-60, 60].map(x => [poly([[x - 34, -226], [x, -286], [x + 34, -226]], p.blue), p.window(x, -252, 26, 30)]) : "",
+    p.hasDormers
+      ? [-60, 60].map(x => [
+          poly(
+            [
+              [x - 34, -226],
+              [x, -286],
+              [x + 34, -226],
+            ],
+            p.blue,
+          ),
+          p.window(x, -252, 26, 30),
+        ])
+      : "",
     arm(SIGN),
     barrel(-170, 8, 0.8),
   ],

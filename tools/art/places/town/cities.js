@@ -1,7 +1,7 @@
 // The six capitals behind their walls, each as its people builds.
 const { disc, shape, line, darker } = require("../../svg.js");
 const { points, crown, trunk } = require("../plants.js");
-const { solid, poly, bar, lines, glow, puffs, arch } = require("../build.js");
+const { solid, massed, poly, bar, lines, glow, puffs, arch } = require("../build.js");
 const { peoples } = require("../peoples.js");
 const { town, house, keep } = require("./common.js");
 
@@ -32,7 +32,11 @@ const hewn = [
     glow(x, -50, 100, "#ff9a40", 0.5),
     lines([`M${x - 22} -4V-96M${x + 22} -4V-96`], "#55504e", 7),
   ]),
-  [-170, 170].map(x => [bar(x - 26, -270, 52, 120, "#77757c"), bar(x - 34, -282, 68, 20, "#5c5a62"), puffs(x, -304, 1.1)]),
+  [-170, 170].map(x => [
+    bar(x - 26, -270, 52, 120, "#77757c"),
+    bar(x - 34, -282, 68, 20, "#5c5a62"),
+    puffs(x, -304, 1.1),
+  ]),
 ];
 
 // An arcade that carries water, and moonlight in every arch
@@ -43,25 +47,38 @@ const arcade = [
     const x = -HALF + 54 + i * 108;
     return [
       glow(x, -44, 60, "#cfe6ff", 0.5),
-      shape(`M${x - 54} 0V-112H${x + 54}V0H${x + 36}V-50Q${x + 34} -84 ${x} -100Q${x - 34} -84 ${x - 36} -50V0Z`, solid("#dfe9e4", 4)),
+      shape(
+        `M${x - 54} 0V-112H${x + 54}V0H${x + 36}V-50Q${x + 34} -84 ${x} -100Q${x - 34} -84 ${x - 36} -50V0Z`,
+        solid("#dfe9e4", 4),
+      ),
     ];
   }),
 ];
 const greatTree = [
   shape(trunk(0, 0, 250, 44), solid("#9a9484")),
-  shape(crown(0, 20, 460), solid("#7fa89a")),
+  massed(crown(0, 20, 460), "#7fa89a"),
   lines(["M-60 -130H60"], "#e8f0ea", 12),
-  points("-70,-250 60,-290 0,-190 -20,-340 96,-220").map(([x, y]) => [glow(x, y, 30, "#e4f4ff", 0.9), disc(x, y, 7, "#ffffff")]),
+  points("-70,-250 60,-290 0,-190 -20,-340 96,-220").map(([x, y]) => [
+    glow(x, y, 30, "#e4f4ff", 0.9),
+    disc(x, y, 7, "#ffffff"),
+  ]),
 ];
 
 // Broken, and a candle for everybody who lies behind it
 const gravewall = [
-  shape(`M${-HALF} 0V-96h70l14 -34h60v34h120l20 26h70v-26h150l10 -40h66v40h130l16 30h80l8 -30H${HALF}V0Z`, solid("#7c7884")),
+  shape(
+    `M${-HALF} 0V-96h70l14 -34h60v34h120l20 26h70v-26h150l10 -40h66v40h130l16 30h80l8 -30H${HALF}V0Z`,
+    solid("#7c7884"),
+  ),
   lines([`M${-HALF} -62H${HALF}M${-HALF} -28H${HALF}`], "#3c3844", 4, 0.5),
   Array.from({ length: 12 }, (_, i) => {
     const x = -HALF + 40 + i * 81,
       y = -100 - ((i * 7) % 4) * 4;
-    return [glow(x, y - 30, 38, "#ffd070", 0.6), bar(x - 7, y - 22, 14, 26, "#f4ead0", 3, 3), disc(x, y - 32, 7, "#ffb636")];
+    return [
+      glow(x, y - 30, 38, "#ffd070", 0.6),
+      bar(x - 7, y - 22, 14, 26, "#f4ead0", 3, 3),
+      disc(x, y - 32, 7, "#ffb636"),
+    ];
   }),
 ];
 

@@ -1,7 +1,7 @@
 // Roofs behind the first street, where a region is a town: one picture for each people, with what else one sees there.
 const { box, disc, shape, placed } = require("../../svg.js");
 const { points, crown, trunk, deadTree, fir } = require("../plants.js");
-const { WOOD, BEAM, solid, poly, bar, rod, lines, glow, puffs, window, arch, spire } = require("../build.js");
+const { WOOD, BEAM, solid, massed, poly, bar, rod, lines, glow, puffs, window, arch, spire } = require("../build.js");
 const { peoples } = require("../peoples.js");
 const { town, house, tower } = require("./common.js");
 
@@ -53,8 +53,23 @@ const hide = (tone, wide, high) => [
     "#5a3a22",
     8,
   ),
-  poly([[-wide / 2, 0], [-wide * 0.06, -high], [wide * 0.06, -high], [wide / 2, 0]], tone),
-  poly([[-wide * 0.13, 0], [0, -high * 0.5], [wide * 0.13, 0]], "#3a2018"),
+  poly(
+    [
+      [-wide / 2, 0],
+      [-wide * 0.06, -high],
+      [wide * 0.06, -high],
+      [wide / 2, 0],
+    ],
+    tone,
+  ),
+  poly(
+    [
+      [-wide * 0.13, 0],
+      [0, -high * 0.5],
+      [wide * 0.13, 0],
+    ],
+    "#3a2018",
+  ),
   lines(
     [
       `M${-wide * 0.33} ${-high * 0.34}L${-wide * 0.2} ${-high * 0.42}M${wide * 0.2} ${-high * 0.42}` +
@@ -80,7 +95,7 @@ const post = tone => [
 
 const perch = (tone, high) => [
   shape(trunk(0, 0, high + 60, 26), solid("#8a7460")),
-  shape(crown(0, -high + 70, 260), solid(tone)),
+  massed(crown(0, -high + 70, 260), tone),
   bar(-70, -high, 140, 14, WOOD),
   placed(0, -high, house(peoples.elf, "blue", 200, 130), 0.8),
   lines([`M-40 ${-high + 12}v${high - 20}M-24 ${-high + 12}v${high - 20}`], "#c8b088", 4),
@@ -113,7 +128,11 @@ const teaRows = points("-84,40 -42,62 0,44 42,66 84,42").map(([x, wide]) =>
 
 const palm = [
   shape("M-8 0Q6 -80 -2 -160H10Q20 -80 8 0Z", solid("#a07a50", 3)),
-  lines(["M4 -160q-50 -36 -84 10M4 -160q50 -40 86 6M4 -160q-36 -4 -56 44M4 -160q36 -6 60 40M4 -160q0 -40 -20 -56"], "#5c8a4c", 13),
+  lines(
+    ["M4 -160q-50 -36 -84 10M4 -160q50 -40 86 6M4 -160q-36 -4 -56 44M4 -160q36 -6 60 40M4 -160q0 -40 -20 -56"],
+    "#5c8a4c",
+    13,
+  ),
 ];
 
 const snowyFir = [shape(fir(0, 0, 210), solid("#a8c0c8", 3)), shape(fir(74, 0, 150), solid("#b8ccd4", 3))];
