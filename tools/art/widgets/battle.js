@@ -1,7 +1,7 @@
 // The battle: a unit's card of 336 × 296 and what lies on and around it, projectiles and hits, the legions' means.
 // A picture that is larger than the card lies centred on it, unless the README names its place.
 const { mix, lighter, down, across, round, box, disc, oval, line, shape, placed, picture } = require("../svg.js");
-const { sign } = require("../signs.js");
+const { sign, rimmed } = require("../signs.js");
 
 const WIDE = 336, HIGH = 296, INK = "#1c100a";
 const HORN = down("#fff0b8", "#e9a93a", "#a8641c");
@@ -12,11 +12,11 @@ const HORN = down("#fff0b8", "#e9a93a", "#a8641c");
 const slab = (colour, tint) => [
   box(0, 5, WIDE, HIGH, 24, { fill: INK, alpha: 0.5 }),
   box(0, 0, WIDE, HIGH, 24, INK),
-  box(4, 4, WIDE - 8, HIGH - 8, 20, down(mix(colour, INK, 0.72), [mix(colour, INK, 0.5), 40], [mix(colour, INK, 0.12), 82])),
-  placed(WIDE / 2, 226, disc(0, 0, 150, round([tint, 0, 0.75], [tint, 45, 0.34], [tint, 100, 0])), [1.06, 1]),
+  box(4, 4, WIDE - 8, HIGH - 8, 20, down(mix(colour, INK, 0.78), [mix(colour, INK, 0.58), 40], [mix(colour, INK, 0.26), 82])),
+  placed(WIDE / 2, 226, disc(0, 0, 150, round([tint, 0, 0.7], [tint, 50, 0.3], [tint, 100, 0])), [1.06, 1]),
   box(7, 7, WIDE - 14, HIGH - 14, 17, { edge: down([tint, 0, 0.25], [mix(colour, tint, 0.45), 100, 1]), thick: 6 }),
 ];
-const OWN = "#ddf5d4", ENEMY = "#ffd0d0";
+const OWN = "#cdf59a", ENEMY = "#ffa47a";
 const slabs = {
   own: slab("#5fb848", OWN),
   enemy: slab("#d8483a", ENEMY),
@@ -150,6 +150,33 @@ const hit = [
 const heal = shape("M16 3h16v13h13v16h-13v13h-16v-13h-13v-16h13Z",
   { fill: "#a8ff92", edge: "#0a4a10", thick: 4, ends: true });
 
+// --- The gate before a battle ---
+
+// One leaf of it, as wide as the screen: planks between iron bands, lit from its middle. Both leaves are the same.
+const SCREEN = 1944, LEAF = 1806;
+const iron = (x, y, wide, high) => [
+  box(x, y + 10, wide, high, 6, { fill: "#0c0806", alpha: 0.45 }),
+  box(x, y, wide, high, 6, down("#5e6068", ["#3c3e46", 50], "#24252c")),
+  box(x, y + 4, wide, 5, 0, { fill: "#a8acb8", alpha: 0.45 }),
+];
+const rivet = (x, y) => [disc(x, y + 4, 19, "#15120f"), disc(x, y, 17, round("#c8ccd4", "#7a7e88", "#3c3e46"))];
+const leaf = [
+  box(0, 0, SCREEN, LEAF, 0, "#2a1810"),
+  Array.from({ length: 12 }, (_, i) => [
+    box(i * 162 + 3, 0, 156, LEAF, 0,
+      across(mix("#3c2415", "#6e4628", (i * 5 % 7) / 9), [mix("#5a3820", "#80542f", (i * 3 % 7) / 7), 22], "#3a2314")),
+    [0, 1, 2].map(k => shape(`M${i * 162 + 36 + k * 40} 0Q${i * 162 + 20 + k * 44 + i * 7 % 30} 900 ${i * 162 + 40 + k * 38} ${LEAF}`,
+      { edge: "#24140b", thick: 4, alpha: 0.35 })),
+  ]),
+  [250, 1436].map(y => [iron(0, y, SCREEN, 120), Array.from({ length: 12 }, (_, i) => rivet(i * 162 + 81, y + 60))]),
+  placed(SCREEN / 2, LEAF / 2, disc(0, 0, 1200, round(["#ffb050", 0, 0.3], ["#ffb050", 50, 0.12], ["#ffb050", 100, 0]))),
+  box(0, 0, SCREEN, LEAF, 0, across(["#080406", 0, 0.8], ["#080406", 30, 0.1], ["#080406", 70, 0.1], ["#080406", 100, 0.8])),
+];
+// Two swords behind the face of whom one will meet
+const swords = [
+  rimmed("crossed-swords", 40, 40, 1120, down("#fff2c8", "#e0a23c", "#8a4a18"), "#1c0e08", 30),
+];
+
 // --- The legions' skills and the potion ---
 
 const skill = (frame, paper, edge) => [
@@ -210,6 +237,8 @@ module.exports = {
     picture("aim_head", 74, 68, shape("M70 34L4 4L20 34L4 64Z", { fill: "#ffffff", edge: "#10180c", thick: 4 })),
     picture("skill", 214, 224, skill(down("#ffe39a", "#c98a2b"), "#fbf1d8", "#7a4a14"), 36),
     picture("skill_off", 214, 224, skill("#7a6446", "#d8c8a4", "#4a3420"), 36),
+    picture("gate_leaf", SCREEN, LEAF, leaf),
+    picture("gate_swords", 1200, 1200, swords),
     picture("potion", 200, 226, flask),
     picture("potion_fill", 160, 160, disc(80, 80, 80, down("#ff6a5a", "#a8141c"))),
     picture("potion_shine", 160, 160, flaskShine),

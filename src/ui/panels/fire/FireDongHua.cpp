@@ -26,6 +26,10 @@ Vec2 SizeOf(const Picture& picture, float width) {
 }
 Rect Around(Vec2 middle, Vec2 size) { return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}; }
 float AngleOf(Vec2 way) { return -std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>; }
+// From a card's middle on this way
+Vec2 ToBorder(Vec2 way) {
+    return way * std::min(kCard.x / std::max(1.f, std::abs(way.x)), kCard.y / std::max(1.f, std::abs(way.y)));
+}
 // 1 until the last part of its time, then down to 0
 float Fading(float share, float from) { return share < from ? 1 : (1 - share) / (1 - from); }
 
@@ -53,7 +57,9 @@ void FireDongHua::Draw(Canvas& canvas) {
 
 void FireDongHua::Fly(Vec2 from, Vec2 to, School school, float seconds) {
     const auto bolt = Pictures::Get("look/bolt_" + std::string(kBolts[size_t(school)]));
-    Play(seconds, [=, angle = AngleOf(to - from)](Canvas& canvas, float share) {
+    // From one card's border to the other's, off their faces
+    const Vec2 border = ToBorder(to - from);
+    Play(seconds, [=, from = from + border, to = to - border, angle = AngleOf(to - from)](Canvas& canvas, float share) {
         const Vec2 core = Between(from, to, share);
         canvas.Rotate(angle, core);
         canvas.Draw(*bolt, {core.x - kBolt.x * kCore, core.y - kBolt.y / 2, kBolt.x, kBolt.y});
@@ -64,7 +70,7 @@ void FireDongHua::Aim(Vec2 from, Vec2 to, Color color, float seconds) {
     const auto line = Pictures::Get("look/aim_line"), head = Pictures::Get("look/aim_head");
     // From one card's border to the other's: its head would be hidden behind a figure.
     const Vec2 way = to - from;
-    const Vec2 border = way * std::min(kCard.x / std::abs(way.x), kCard.y / std::abs(way.y));
+    const Vec2 border = ToBorder(way);
     const float length = std::max(80.f, std::hypot(way.x, way.y) - 2 * std::hypot(border.x, border.y));
     Play(seconds, [=, from = from + border, angle = AngleOf(way)](Canvas& canvas, float share) {
         canvas.Fade(Fading(share, 0.6f));

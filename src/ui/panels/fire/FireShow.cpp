@@ -104,7 +104,7 @@ void Panel_fire::Falls(const Unit& unit) {
     one_hero_prefab* card = Card(unit);
     if (!card) return;
     card->PlayDongHua_siWang();
-    tran_content_donghua->Flash(card->Middle(), "look/dead", 130, 1.5f, ShowSeconds(1.2f));
+    tran_content_donghua->Flash(card->Middle(), "look/dead", 100, 1.2f, ShowSeconds(1.2f));
 }
 
 void Panel_fire::Left(const Unit& unit) {

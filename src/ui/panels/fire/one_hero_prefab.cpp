@@ -111,7 +111,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     const int type = hero.HGuaiWuType;
     shownAs = LookOf(*unit);
     text_heroName->SetText(isNamed ? unit->label : "");
-    text_heroName->GetObject().Parent()->SetActive(isNamed);
+    tran_heroName->SetActive(isNamed);
     img_face->GetObject().SetActive(!isNamed);
     SetImageShow(*img_face, "Fighter/" + hero.HImg_face);
     ground->LoadDiZuo(*unit);
@@ -175,7 +175,8 @@ void one_hero_prefab::LoadShiFaShow() {
 }
 
 bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
-    return IsTaken(*slider_skilljindu, room) || (countsSigns && IsTaken(*tran_fuhao, room));
+    return IsTaken(*slider_skilljindu, room) || IsTaken(*tran_heroName, room) ||
+           (countsSigns && (IsTaken(*tran_fuhao, room) || IsTaken(*tran_yun, room)));
 }
 
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {

@@ -62,6 +62,7 @@ private:
 
     Child<Image> img_face{this, "Image_figure/Image_heroFace"};
     Child<Object> tran_yun{this, "Image_yun"};
+    Child<Object> tran_heroName{this, "Image_heroName"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};
     Child<Object> tran_tanhao{this, "Content_fuhao/Image_tanhao"};
     Child<Object> tran_guyongbing{this, "Content_fuhao/Image_guyongbing"};

@@ -15,12 +15,13 @@ const Register<one_shangfu_prefab> registered;
 
 constexpr float kLeft = -4, kRight = 340;                               // its letters stay within
 constexpr float kAlone = 76, kOneOfMany = 54, kHeavy = 96, kWord = 46;  // letters
-constexpr float kRows[] = {8, 54, 199, 153};  // the middles of lines: hair, forehead, chin, mouth
-constexpr float kHigh[] = {26, 182};          // the same for large letters
-constexpr float kRises = 56, kLeaves = 24;    // units, as it comes and goes
-constexpr float kComes = 0.1f;                // seconds
-constexpr float kFades = 0.75f;               // share of its time
-constexpr float kHurry = 0.3f;                // how much faster they go for each that waits
+constexpr float kRows[] = {8, 54, 199, 153};   // the middles of lines: hair, forehead, chin, mouth
+constexpr float kHigh[] = {26, 182};           // the same for large letters
+constexpr float kBars = 226, kStarWide = 350;  // where bars begin; the widest star
+constexpr float kRises = 56, kLeaves = 24;     // units, as it comes and goes
+constexpr float kComes = 0.1f;                 // seconds
+constexpr float kFades = 0.75f;                // share of its time
+constexpr float kHurry = 0.3f;                 // how much faster they go for each that waits
 
 bool Touch(Rect a, Rect b) {
     return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
@@ -52,8 +53,10 @@ void one_shangfu_prefab::Words::Place(Canvas& canvas) const {
 void one_shangfu_prefab::Words::DrawStar(Canvas& canvas) const {
     constexpr float kWide = 1.8f, kLands = 0.12f;
     const auto star = Pictures::Get("look/critical");
-    const float scale = 1 + 0.6f * std::max(0.f, 1 - passed / kLands), wide = kWide * room.width * scale;
+    const float scale = 1 + 0.6f * std::max(0.f, 1 - passed / kLands),
+                wide = std::min(kWide * room.width, kStarWide) * scale;
     const float high = wide * float(star->Height()) / float(star->Width());
+    canvas.Clip({-kStarWide, -kStarWide, 3 * kStarWide, kStarWide + kBars});  // it lies behind the bars
     Place(canvas);
     canvas.DrawMoving(*star, {middle.x - wide / 2, middle.y - high / 2, wide, high}, scale);
 }

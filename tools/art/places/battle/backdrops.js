@@ -1,5 +1,5 @@
 // What a battle's ground shows behind the enemy, against the light.
-const { ray, box, oval, shape, line, down } = require("../../svg.js");
+const { box, oval, shape, line, down } = require("../../svg.js");
 const { WIDTH, ridge, along, spread } = require("../land.js");
 const { points, way, ring } = require("../plants.js");
 const { glow, lines } = require("../build.js");
@@ -32,19 +32,19 @@ const windows = (glass, frame) =>
     shape(`M${x - 4} ${top}h8V560h-8ZM${x - wide / 2} ${top + wide * 0.9}h${wide}v8h${-wide}Z`, fading(frame)),
   ]);
 
-const beams = points("972,0 612,-240 1332,240").map(([x, aside]) =>
-  ray([x, 300, 120], [x + aside, 1660, 400], ["#e8fff6", 0, 0], ["#e8fff6", 16, 0.5], ["#e8fff6", 100, 0]),
-);
-
-// Light that falls in over the field, from places as [x, half its width], and leans aside by so much
+// Light that falls in over the field, from places as [x, half its width], and leans aside by so much. Its sheets end one
+// after the other: no edge is seen.
 const shafts = (places, colour, lean = 0) =>
   points(places).map(([x, half]) =>
-    [1, 0.82, 0.64, 0.46].map(wide =>
-      shape(
-        `M${x - half * wide} 200H${x + half * wide}L${x + lean + half * 2.6 * wide} 2000H${x + lean - half * 2.6 * wide}Z`,
+    [1, 0.82, 0.64, 0.46].map((wide, i) => {
+      const foot = 1700 + i * 160,
+        top = half * wide,
+        low = top * (1 + foot / 1200);
+      return shape(
+        `M${Math.round(x - top)} 200H${Math.round(x + top)}L${Math.round(x + lean + low)} ${foot}H${Math.round(x + lean - low)}Z`,
         down([colour, 0, 0], [colour, 20, 0.11], [colour, 60, 0.07], [colour, 100, 0]),
-      ),
-    ),
+      );
+    }),
   );
 
 const pillars = (count, colour, wide = 90) =>
@@ -244,7 +244,6 @@ module.exports = {
   mound,
   growing,
   windows,
-  beams,
   pillars,
   arches,
   hanging,
