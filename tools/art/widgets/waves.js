@@ -1,5 +1,5 @@
 // Between two waves: a window for each, lit when it is won, glowing when it comes next. After the last: how it ended.
-const { down, lamp, round, disc, shape, oval, ray, picture } = require("../svg.js");
+const { down, across, lamp, round, box, disc, shape, oval, ray, placed, picture } = require("../svg.js");
 const { sign } = require("../signs.js");
 
 const arch = (x, top, width, foot, look) => {
@@ -33,6 +33,39 @@ const risen = [
   oval(165, 262, 148, 26, { fill: "#ffd860", edge: "#fff3c0", thick: 6, alpha: 0.8 }),
 ];
 
+// Behind how it ended, as wide as the screen: light that bursts from the medal, or rain.
+const wedge = (angle, half, long) => [-half, half].map(aside => {
+  const turn = (angle + aside) * Math.PI / 180;
+  return `${Math.round(972 + Math.cos(turn) * long)} ${Math.round(278 + Math.sin(turn) * long)}`;
+});
+const rays = [
+  placed(972, 278, disc(0, 0, 1500, round(["#ffd070", 0, 0.85], ["#ffc050", 40, 0.42], ["#ffb040", 100, 0]))),
+  Array.from({ length: 24 }, (_, i) => {
+    const [left, right] = wedge(i * 15 + 4, i % 2 ? 2.6 : 4.2, 1500 - i % 3 * 160);
+    return shape(`M972 278L${left}L${right}Z`, { fill: round(["#fffbe0", 0, 0.95], ["#fff0b0", 55, 0.45], ["#ffe9a0", 100, 0]) });
+  }),
+];
+const rain = [
+  box(0, 0, 1944, 1700, 0, down(["#0c1420", 0, 0.7], ["#0c1420", 45, 0.35], ["#0c1420", 100, 0])),
+  [0.5, 0.28].map((alpha, k) => shape(Array.from({ length: 46 }, (_, i) => {
+    const x = (i * 547 + k * 211) % 1984, y = (i * 811 + k * 397) % 1560, long = 70 + i * 37 % 60;
+    return `M${x} ${y}l${Math.round(-long / 6)} ${long}`;
+  }).join(""), { edge: "#c8dcec", thick: k ? 4 : 3, alpha, ends: true })),
+];
+
+// Over the wall that the windows are in: dark towards its ends, a candle between them
+const stick = x => [
+  disc(x, 318, 170, round(["#ffb850", 0, 0.5], ["#ffa840", 45, 0.18], ["#ffa840", 100, 0])),
+  box(x - 44, 408, 88, 16, 6, { fill: "#5c4028", edge: "#1c1008", thick: 4 }),
+  box(x - 17, 344, 34, 66, 6, { fill: down("#fff0cc", "#c0a070"), edge: "#4a3420", thick: 4 }),
+  shape(`M${x} 270Q${x + 24} 312 ${x} 336Q${x - 24} 312 ${x} 270Z`, { fill: "#fff8d0", edge: "#ffb03a", thick: 6 }),
+];
+const dusk = [
+  box(0, 0, 1944, 452, 0, across(["#0c0c18", 0, 0.88], ["#0c0c18", 30, 0.5], ["#0c0c18", 50, 0.34], ["#0c0c18", 70, 0.5], ["#0c0c18", 100, 0.88])),
+  box(0, 0, 1944, 120, 0, down(["#080810", 0, 0.7], ["#080810", 100, 0])),
+  [150, 1794].map(stick),
+];
+
 module.exports = {
   title: "Between two waves and after them",
   pictures: [
@@ -43,6 +76,9 @@ module.exports = {
       medal(down("#ffe691", "#c9822a"), lamp("#5c4630", "#20150d"), "laurels", down("#fff3c0", "#e0a23a"))),
     picture("medal_lost", 220, 220,
       medal(down("#8c8478", "#4a443c"), lamp("#4c4a48", "#1c1a18"), "shattered-sword", "#d8d0c0")),
+    picture("wall_dusk", 1944, 452, dusk),
+    picture("triumph", 1944, 1700, rays),
+    picture("gloom", 1944, 1700, rain),
     picture("fallen", 380, 160, fallen),
     picture("risen", 330, 290, risen),
   ],

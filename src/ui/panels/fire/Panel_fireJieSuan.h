@@ -60,6 +60,7 @@ private:
     std::string currSelectHId_shanghairizhi, currType_shanghairizhi, currOrder_shanghairizhi;
 
     Child<Image> img_changjing{this, "Canvas/Image_changjing"};
+    Child<Image> img_guangmang{this, "Canvas/Image_guangmang"};
     Child<Label> text_title{this, kTitle};
     Child<Image> img_jieguo{this, "Image_jieguo"};
     Child<Image> img_huizhang{this, "Image_huizhang"};
