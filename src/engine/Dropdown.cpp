@@ -50,9 +50,9 @@ void Dropdown::Unfold() {
                 height = std::min(content.Size().y + 2 * shown.Child("Viewport").GetBox().top,
                                   std::max(below, corner.y) - 40);
     Box box = shown.GetBox();
-    box.left = corner.x;
+    box.width = std::max(size.x, box.minWidth);
+    box.left = box.width > size.x ? (kScreenWidth - box.width) / 2 : corner.x;
     box.top = height <= below ? corner.y + size.y : corner.y - height;
-    box.width = size.x;
     box.height = height;
     shown.SetBox(box);
 }

@@ -113,7 +113,7 @@ std::string RichText::Plain() const {
 namespace {
 
 constexpr std::u32string_view kNeverFirst = U"，。、；：？！）》」』】〕”’…—·%,.;:?!)]}~_";
-constexpr std::u32string_view kNeverLast = U"（《「『【〔“‘([{";
+constexpr std::u32string_view kNeverLast = U"（《「『【〔“‘([{不没未很最却每第";  // some lean on the next word
 
 bool IsWide(char32_t letter) { return letter >= 0x2E80; }
 

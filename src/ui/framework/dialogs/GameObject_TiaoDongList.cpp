@@ -5,7 +5,6 @@
 #include "core/AudioManager.h"
 #include "core/Numbers.h"
 #include "engine/Log.h"
-#include "engine/Search.h"
 #include "model/Goods.h"
 #include "ui/framework/dialogs/Image_Waring.h"
 
@@ -57,18 +56,14 @@ void one_tiaodong_prefab::Rise(float seconds) {
 }
 
 void ToastPlace::OnFrame(float) {
-    constexpr Rect kHead = {170, 24, 1594, 0};  // where panels have their title
-    const bool isSaid =
-        AnyShown(GetObject(), [](const Object& each) { return each.FindComponent<Label>() != nullptr; });
-    GetObject().SetAlpha(isSaid ? 1 : 0);
-    if (!isSaid) return;
     const auto& panels = GetObject().Parent()->Parent()->Children();
-    const auto isOpen = [&](const auto& each) { return each->IsShown() && each.get() != GetObject().Parent(); };
-    const auto top = std::find_if(panels.rbegin(), panels.rend(), isOpen);
-    const Object* named = top != panels.rend() ? (*top)->Find("toasts") : nullptr;
-    const Rect place = named ? named->Area() : kHead;
-    Box box = GetObject().GetBox();
-    if (box.left == place.x && box.top == place.y && box.width == place.width) return;
-    box.left = place.x, box.top = place.y, box.width = place.width;
-    GetObject().SetBox(box);
+    for (auto panel = panels.rbegin(); panel != panels.rend(); ++panel) {
+        const Object* named = (*panel)->IsShown() ? (*panel)->Find("toasts") : nullptr;
+        if (!named) continue;
+        const Rect place = named->Area();
+        Box box = GetObject().GetBox();
+        if (box.left == place.x && box.top == place.y && box.width == place.width) return;
+        box.left = place.x, box.top = place.y, box.width = place.width;
+        return GetObject().SetBox(box);
+    }
 }

@@ -23,8 +23,7 @@ public:
     void Rise(float seconds);
 };
 
-// The paper that toasts are written on. It hangs over the title of the topmost panel, or where that has an object
-// "toasts".
+// Where toasts hang: at the object "toasts" of the topmost panel that has one.
 class ToastPlace : public BaseMonoBehaviour {
 public:
     void OnFrame(float seconds) override;

@@ -1,5 +1,7 @@
 #include "ui/panels/heroes/Panel_LianXie.h"
 
+#include <algorithm>
+
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroLists.h"
@@ -108,6 +110,12 @@ void Panel_LianXie_Create::LoadLianXieCreate() {
 }
 
 void Panel_LianXie_Create::LoadPrice() {
+    // Who has a place already only shows faintly in another one.
+    const auto sorts = GetSortList();
+    for (auto sort = sorts.begin(); sort != sorts.end(); ++sort) {
+        const bool isNew = std::find(sorts.begin(), sort, *sort) == sort;
+        Part(Str("Image_", sort - sorts.begin() + 1, "/Image")).SetAlpha(isNew ? 1 : 0.2f);
+    }
     const int money = currCunDang.currUserObj->UMoney, price = LianXieModelManager::kPrice;
     text_showMoney->SetText(Str(Tinted(money < price ? "#842B00" : "#006000", price), " / ", money));
     btn_create->LoadAction(LianXieModelManager::ChuangJian("", GetSortList()), [this] {

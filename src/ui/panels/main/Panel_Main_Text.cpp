@@ -211,16 +211,16 @@ void Panel_Main::LoadMainMsg() {
 
 void Panel_Main::LoadPanelMessage_main() {
     const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetMaxLevel();
-    // As large as the belt of quick items below, and the news and buttons beside them, leave room for.
-    const bool isLow = tran_kuaijieMenu->GetObject().IsActive();
+    // As large as the belt of quick items and the main work below, and the news and buttons beside them, leave room for.
+    LoadZhuXianWork();
+    const bool isLow = tran_kuaijieMenu->GetObject().IsActive() && tran_zhuxian->IsActive();
     const bool isNarrow = !currCunDang.list_XiaoXiList.empty() || btn_cangbaotu->GetObject().IsActive();
-    const int size = isLow ? 50 : isNarrow ? 56 : 70;
+    const int size = isLow ? 48 : isNarrow ? 56 : 70;
     text_left->SetText(Str("<size=", size, ">", GetText_left(), "</size>"));
     text_right->SetText(Str("<size=", size, ">", GetText_right(), "</size>"));
     text_top->SetText(GetText_top());
     text_xianji->SetText(isGrown ? UserManager::GetUserSetByKey(Setting::深渊献祭要求的随从名称) : "");
     LoadXiaoXiList();
-    LoadZhuXianWork();
     LoadLuJingMsg();
 }
 
@@ -287,7 +287,9 @@ void Panel_Main::LoadXiaoXiList() {
         const auto color = Lookup(kNews, each->XType);
         text += Str(text.empty() ? "" : "\n", Moss(each->XTime), "  ", Tinted(color, each->XContent));
     }
-    text_xiaoxi->GetObject().Parent()->SetActive(!text.empty());
+    Object& paper = *text_xiaoxi->GetObject().Parent();
+    paper.SetActive(!text.empty() || btn_cangbaotu->GetObject().IsActive());
+    paper.Child("quill").SetActive(text.empty());
     text_xiaoxi->setCurrTextShow(text);
 }
 
