@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "catalogues/MapTables.h"
+#include "catalogues/PictureWords.h"
 #include "core/Numbers.h"
 #include "core/Options.h"
 #include "engine/Canvas.h"
@@ -53,9 +54,8 @@ void DrawPlace(Canvas& canvas, Vec2 at, int number, std::string_view name, float
 
 void DrawRegion(Canvas& canvas, const RegionRow& row) {
     const Vec2 at = {float(row.x), float(row.y)};
-    const std::string side = row.side.empty() ? "" : Str("_", row.side);
-    if (row.city == 2) Place(canvas, Str("maps/capital", side), at);
-    else if (row.city == 1) Place(canvas, Str("maps/town", side), at);
+    const std::string_view people = PictureWords::landscapes.Find(row.map)->BuildersFor(row.side);
+    if (row.city > 0) Place(canvas, Str(row.city == 2 ? "maps/capital_" : "maps/town_", people, row.side), at);
     else Place(canvas, Str("maps/sign/", row.sign), {at.x, at.y - 31});
     const float size = row.city == 2 ? 76 : row.city == 1 ? 64 : 54;
     DrawPlace(canvas, at, row.point, row.name, size, row.city < 0 ? kDanger : kInk, Str(row.level));

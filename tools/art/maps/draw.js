@@ -1,10 +1,12 @@
 // The maps of the regions and of the world, drawn from the tables of content/, and what stands on them.
 const fs = require("fs");
 const { sign } = require("../signs.js");
-const { disc, picture, svgText } = require("../svg.js");
+const { disc, mix, oval, picture, placed, svgText } = require("../svg.js");
+const landmarks = require("../places/landmarks.js").pictures;
 const { readTable } = require("../tables.js");
 const { between, curve, drawMap, line } = require("./map.js");
 const { town, capital, ring, standard, stroke, way } = require("./signs.js");
+const { rows: lands, names: columns } = require("../places/maps.js");
 
 const WIDTH = 1944, HEIGHT = 2480;
 
@@ -18,6 +20,17 @@ const LEVELS = 44; // the line below the name
 
 // What is there, in the list of a map's regions.
 const marks = [["副本", "dungeon-gate"], ["飞行点", "feathered-wing"], ["路口", "direction-signs"], ["稀有", "spiked-dragon-head"], ["移动", "fast-forward-button"]];
+
+// A land's landmark as its map shows it: printed with the rest, and this much smaller than in the land itself
+const landmarkOf = land => landmarks.find(({ name }) => name === `landmark/${land}`);
+const sizeOf = (land, scale) => [landmarkOf(land).width * scale, (landmarkOf(land).height - 30) * scale];
+function printed(land, scale, [x, y, share]) {
+  const { width, height, parts } = landmarkOf(land), size = scale * share;
+  return [oval(x, y, width * size * 0.46, 16 * size, { fill: "#4a3120", alpha: 0.2 }),
+          placed(x - width / 2 * size, y - (height - 30) * size, parts.replace(/#[0-9a-f]{6}/g, color => mix(color, "#e0c898", 0.14)), size)];
+}
+const IN_LAND = 0.56, IN_WORLD = 0.2;
+const HEADER = 240;  // the title and the buttons at the top lie over the map
 
 function place({ name, x, y }, kind, { sign, size }) {
   return { at: [Number(x), Number(y)], kind, sign, name: [[...name].length * size, size + LEVELS] };
@@ -36,7 +49,8 @@ function regionMaps() {
     const rows = regions.filter(region => region.map === name);
     const links = roads.filter(road => road.map === name).map(({ line, a, b }) => [line, a, b]);
     const places = rows.map(row => place(row, land, grades[Math.max(0, row.city)]));
-    return map(name, rows, links, { seed: Number(order), sea: sea === "-" ? "" : sea, grain: 1, places });
+    const marks = [{ near: [WIDTH / 2, HEIGHT / 2], size: sizeOf(name, IN_LAND), top: HEADER }];
+    return map(name, rows, links, { seed: Number(order), sea: sea === "-" ? "" : sea, grain: 1, places, marks });
   });
 }
 
@@ -45,7 +59,9 @@ function worldMap() {
   const mapOf = region => regions.find(({ name }) => name === region).map;
   const links = readTable("crossings").map(({ line, a, b }) => [line, mapOf(a), mapOf(b)]);
   const coin = { sign: [-38, -38, 38, 38], size: 50 };
-  return map("世界", rows, links, { seed: 10, sea: "*", grain: 0.6, places: rows.map(row => place(row, row.land, coin)) });
+  const places = rows.map(row => place(row, row.land, coin));
+  const marks = rows.map(({ name }, i) => ({ near: places[i].at, size: sizeOf(name, IN_WORLD), top: HEADER / 2 }));
+  return map("世界", rows, links, { seed: 10, sea: "*", grain: 0.6, places, marks });
 }
 
 // How the ships sail on the map of the world. West of the plains they leave its edge.
@@ -74,9 +90,11 @@ exports.draw = ({ add, addTable, keep }) => {
   const script = fs.readFileSync(require.resolve("./map.js"), "utf8");
   for (const each of [...regionMaps(), worldMap()]) {
     const drawn = keep([each.table, script], () => drawMap(each.table));
-    const ships = each.name !== "世界" ? [] :
+    const isWorld = each.name === "世界";
+    const marks = drawn.marks.map((spot, i) => spot && printed(isWorld ? each.names[i] : each.name, isWorld ? IN_WORLD : IN_LAND, spot));
+    const ships = !isWorld ? [] :
       ['<g stroke-dasharray="1 20">', lanes.map(lane => line(curve(lane), 7, "#fbf1d2")), "</g>"].flat();
-    add(`maps/${each.name}`, svgText(drawing(each.name, WIDTH, HEIGHT, [drawn.picture, ...ships])));
+    add(`maps/${each.name}`, svgText(drawing(each.name, WIDTH, HEIGHT, [drawn.picture, ...marks.filter(Boolean), ...ships])));
     drawn.names.forEach(([left, top, right], i) =>
       places.push([each.names[i], Math.round((left + right) / 2), Math.round(top)]));
     drawn.roads.forEach((road, i) =>
@@ -85,9 +103,11 @@ exports.draw = ({ add, addTable, keep }) => {
   addTable("map_names", ["place", "x", "y"], places);
   addTable("map_lines", ["map", "line", "points"], lines);
 
-  for (const side of ["联盟", "部落", ""]) {
-    add(`maps/town${side && "_" + side}`, svgText(standing("town", 220, 190, town(side))));
-    if (side) add(`maps/capital_${side}`, svgText(standing("capital", 290, 230, capital(side))));
+  // Towns as their people builds, under their side's flag
+  for (const { map: land, side, city } of readTable("regions").filter(region => region.city > 0)) {
+    const people = lands.find(([name]) => name === land)[columns.indexOf(side === "部落" ? "tribe" : "builders")];
+    const [kind, draw, ...size] = city > 1 ? ["capital", capital, 290, 230] : ["town", town, 220, 190];
+    add(`maps/${kind}_${people}${side === "-" ? "" : side}`, svgText(standing(kind, ...size, draw(people, side))));
   }
   add("maps/ring", svgText(drawing("ring", 240, 260, ring)));
   add("maps/stroke", svgText(drawing("stroke", 52, 32, stroke)));

@@ -4,8 +4,10 @@
 //           sea,      the sides on which the sea lies, such as "W" or "SE"; "" for none, "*" for all around
 //           grain,    how large the relief is drawn: 1 on a region's map, 0.6 on the map of the world
 //           places,   [{ at: [x, y], kind: "平原", sign: [left, top, right, bottom] around it, name: [width, height] }]
-//           links })  [[a place's index, another's]]
+//           links,    [[a place's index, another's]]
+//           marks })  what shall stand on it beside that: [{ near: [x, y], size: [width, height], top: how high it may reach }]
 // gives { picture,    an SVG of plain paths and two-colour gradients, to be drawn once
+//         marks,      where each of them stands, [x, y, scale]; null: there was no room
 //         roads,      the points of each link's road, and
 //         names }     the box of each place's name, for what lies on top and can change.
 // All lengths are units of the screen. The same table gives the same map.
@@ -34,8 +36,71 @@ const kinds = {
           peak: "hill", peaks: .65, hill: "reed", hills: .42, tree: "dead", trees: .61, bits: ["reed"] },
   焦土: { ground: "#dcc7a8", green: "#a08a76", high: "#8f6c5c", light: "#e6d2b6", shade: "#84665a",
           peak: "mountain", peaks: .53, hill: "hill", hills: .46, tree: "dead", trees: .55, bits: ["stone"] },
+  泥滩: { ground: "#dcd6c2", green: "#b4b49c", high: "#b8a88c", light: "#eee8d6", shade: "#a09682",
+          peak: "hill", peaks: .72, hill: "reed", hills: .55, tree: "boat", trees: .665, bits: ["reed", "boat", "stone"] },
+  茶山: { ground: "#dfe0ac", green: "#8fae62", high: "#a4a468", light: "#f0eec8", shade: "#92965c",
+          peak: "mountain", peaks: .60, hill: "terrace", hills: .44, tree: "tea", trees: .50, bits: ["tea", "grass"] },
+  暮林: { ground: "#dcd2b8", green: "#8a8a84", high: "#a494a0", light: "#efe4d4", shade: "#8a7c8c",
+          peak: "mountain", peaks: .70, hill: "hill", hills: .62, tree: "duskfir", trees: .47, bits: ["lamp", "grass"] },
+  雪山: { ground: "#ebe6d8", green: "#bccbc4", high: "#a9b6ba", light: "#fdfbf2", shade: "#8c9aa2",
+          peak: "mountain", peaks: .50, hill: "hill", hills: .46, tree: "snowfir", trees: .55, bits: ["stone"] },
+  骨地: { ground: "#efd0a4", green: "#dca46c", high: "#cf8c5a", light: "#f8e2ba", shade: "#c28a60",
+          peak: "mesa", peaks: .62, hill: "hill", hills: .56, tree: "rib", trees: .63, bits: ["rib", "stone"] },
+  信坡: { ground: "#e6d8b4", green: "#bda680", high: "#c0a274", light: "#f3e8c8", shade: "#a89070",
+          peak: "hill", peaks: .66, hill: "hill", hills: .50, tree: "lettertree", trees: .56, bits: ["letter", "grass"] },
+  灰林: { ground: "#dad8c8", green: "#a2a698", high: "#aaa49a", light: "#ece8dc", shade: "#8e8a84",
+          peak: "hill", peaks: .68, hill: "hill", hills: .60, tree: "dead", trees: .47, bits: ["candle", "grave", "stone"] },
+  墙丘: { ground: "#e0e0a8", green: "#a4ba68", high: "#b6b478", light: "#f2efc8", shade: "#9aa066",
+          peak: "hill", peaks: .60, hill: "hill", hills: .48, tree: "wall", trees: .57, bits: ["wall", "grass"] },
+  石楠: { ground: "#e6d6cc", green: "#b490ac", high: "#a890a4", light: "#f2e6e0", shade: "#98809a",
+          peak: "hill", peaks: .66, hill: "hill", hills: .52, tree: "heather", trees: .50, bits: ["flag", "heather"] },
+  雨林: { ground: "#d2dc9c", green: "#6c9c54", high: "#98a868", light: "#e8eec0", shade: "#84945c",
+          peak: "karst", peaks: .62, hill: "hill", hills: .60, tree: ["palmtree", "jungle"], trees: .46, bits: ["grass"] },
+  深谷: { ground: "#e2d0bc", green: "#a89cac", high: "#8c8ca8", light: "#ecdccc", shade: "#7c7c9a",
+          peak: "mesa", peaks: .50, hill: "hill", hills: .47, tree: "dead", trees: .68, bits: ["stone"] },
+  竹海: { ground: "#dee2a6", green: "#84a85c", high: "#a4ac70", light: "#eef0c6", shade: "#8c985e",
+          peak: "karst", peaks: .66, hill: "hill", hills: .60, tree: "bamboo", trees: .45, bits: ["grass"] },
+  街区: { ground: "#e6dcc4", green: "#c4b49c", high: "#cbb496", light: "#f2ead6", shade: "#aa987e",
+          peak: "hill", peaks: .74, hill: "hill", hills: .68, tree: "houselet", trees: .49, bits: ["houselet", "lamp"] },
+  碱滩: { ground: "#f2eee0", green: "#dcdccc", high: "#d2ccbc", light: "#fffdf4", shade: "#b8b4a8",
+          peak: "mountain", peaks: .62, hill: "hill", hills: .52, tree: "stone", trees: .66, bits: ["stone"] },
+  瓶滩: { ground: "#ecdcb4", green: "#cfc08c", high: "#c8aa7c", light: "#f6eaca", shade: "#b89c76",
+          peak: "dune", peaks: .70, hill: "dune", hills: .52, tree: ["bottle", "brownbottle"], trees: .58, bits: ["bottle", "brownbottle"] },
+  金山: { ground: "#ebe0ba", green: "#b4b890", high: "#cfae62", light: "#fbe9a8", shade: "#b08c50",
+          peak: "mountain", peaks: .50, hill: "hill", hills: .46, tree: "fir", trees: .62, bits: ["stone"] },
+  雾田: { ground: "#ece2c0", green: "#d8c488", high: "#cdbe96", light: "#f7f0d8", shade: "#b4a682",
+          peak: "hill", peaks: .70, hill: "hill", hills: .60, tree: "sheaf", trees: .50, bits: ["field", "sheaf", "field"] },
+  菜畦: { ground: "#e4dca4", green: "#a0b45c", high: "#c0a470", light: "#f2eac0", shade: "#a8905e",
+          peak: "hill", peaks: .72, hill: "hill", hills: .62, tree: ["pumpkin", "cabbage", "eggplant"], trees: .48, bits: ["cabbage", "field"] },
+  猎苑: { ground: "#e8e0b4", green: "#8ca068", high: "#b8ac7c", light: "#f4eecc", shade: "#9c9468",
+          peak: "hill", peaks: .70, hill: "hill", hills: .62, tree: "topiary", trees: .49, bits: ["hedge", "grass"] },
+  石城: { ground: "#f0ead8", green: "#d8d4c4", high: "#d6c8a8", light: "#fffbee", shade: "#b4aa94",
+          peak: "column", peaks: .66, hill: "column", hills: .58, tree: "palace", trees: .52, bits: ["column"] },
+  车辙: { ground: "#ecd4a2", green: "#cfa46c", high: "#c89664", light: "#f7e4bc", shade: "#b8885e",
+          peak: "mesa", peaks: .70, hill: "hill", hills: .58, tree: "wagon", trees: .62, bits: ["wheel", "grass"] },
+  菌洞: { ground: "#cfc4d4", green: "#8c8cb0", high: "#8a7a9c", light: "#dcd2e2", shade: "#746688",
+          peak: "mountain", peaks: .58, hill: "crystal", hills: .53, tree: ["mushroom", "glowcap"], trees: .50, bits: ["crystal", "stone"] },
+  云峰: { ground: "#ecdcd4", green: "#c4b8c8", high: "#b4a4bc", light: "#fbf0ea", shade: "#a090ac", water: "#dfe3ee", deep: "#c4cce0", ripple: "#8c98b8",
+          peak: "mountain", peaks: .54, hill: "cloud", hills: .47, tree: "fir", trees: .62, bits: ["cloud"] },
+  酒席: { ground: "#f0e0a0", green: "#d8b458", high: "#d2a860", light: "#f9ecc0", shade: "#bc9858",
+          peak: "hill", peaks: .68, hill: "hill", hills: .54, tree: "poplar", trees: .57, bits: ["lantern", "grass"] },
+  月林: { ground: "#d4dcc4", green: "#7c9c90", high: "#98aa9c", light: "#e8eee0", shade: "#7c9088",
+          peak: "hill", peaks: .66, hill: "hill", hills: .60, tree: "moontree", trees: .46, bits: ["moonwell", "grass"] },
+  贝岸: { ground: "#f0e4c4", green: "#bcc090", high: "#c8b48c", light: "#faf2dc", shade: "#ac9c7c",
+          peak: "mesa", peaks: .66, hill: "dune", hills: .58, tree: "palm", trees: .60, bits: ["shell", "shell", "grass"] },
+  倒木: { ground: "#dedaa0", green: "#94a458", high: "#b49c64", light: "#f0eac0", shade: "#988458",
+          peak: "hill", peaks: .70, hill: "log", hills: .63, tree: ["oak", "fir"], trees: .50, bits: ["log", "grass"] },
+  汤谷: { ground: "#eadcc2", green: "#c8b49c", high: "#c4a088", light: "#f6ead6", shade: "#a88c78",
+          peak: "mountain", peaks: .60, hill: "pool", hills: .54, tree: "fir", trees: .64, bits: ["pool", "stone"] },
+  四季: { ground: "#e6e2b8", green: "#b0bc80", high: "#c0b48c", light: "#f4efd0", shade: "#a09c74",
+          peak: "mountain", peaks: .70, hill: "hill", hills: .64, tree: ["pinktree", "oak", "redtree", "whitetree"], trees: .46, bits: ["grass"] },
+  墨岸: { ground: "#f4f1e6", green: "#dddcd4", high: "#cfcec8", light: "#fffef8", shade: "#a4a4a4", water: "#e4e8e6", deep: "#ccd2d2", ripple: "#5c6468",
+          peak: "mountain", peaks: .62, hill: "sketch", hills: .54, tree: "inkblot", trees: .60, bits: ["inkblot", "sketch"] },
+  灯坪: { ground: "#e6d8b0", green: "#a8ac7c", high: "#bca486", light: "#f4e8cc", shade: "#a08c74",
+          peak: "hill", peaks: .70, hill: "hill", hills: .62, tree: "oak", trees: .55, bits: ["lantern", "grass", "lantern"] },
 };
-const ink = "#5f452e", paper = "#f2e6c0", water = "#a9c3bb", deep = "#86a9a8", ripple = "#4f7476";
+const ink = "#5f452e", paper = "#f2e6c0";
+const waters = { water: "#a9c3bb", deep: "#86a9a8", ripple: "#4f7476" };    // but where a land has others
 
 // --- Noise -----------------------------------------------------------------------------------------------------------
 
@@ -142,6 +207,10 @@ const outline = `stroke="${ink}" stroke-width="2.4" stroke-linejoin="round"`;
 const fir = color => fill("M0,-62L11,-39H6L17,-21H9L20,-4H-20L-9,-21H-17L-6,-39H-11Z", color, 1, outline) +
   fill("M2,-55L10,-40H4L15,-22H5L17,-6H4Z", ink, .25) + line("M0,-3V3", 4);
 
+const oak = color => line("M0,2V-18", 5) +
+  fill("M-17,-13Q-32,-30 -12,-43Q4,-58 18,-42Q32,-26 17,-13Q0,-7 -17,-13Z", color, 1, outline) +
+  fill("M10,-47Q34,-28 17,-13Q0,-8 -14,-13Q16,-20 10,-47Z", ink, .2);
+
 const glyphs = {
   mountain: { width: 200, height: 160, draw: mountain },
   mesa: { width: 190, height: 100, draw: (lit, shaded) =>
@@ -158,9 +227,70 @@ const glyphs = {
   fir: { isFlat: true, width: 40, height: 64, draw: () => fir("#93a466") },
   snowfir: { isFlat: true, width: 40, height: 64, draw: () => fir("#9db2ac") +
     fill("M0,-60L7,-44L0,-47L-8,-43ZM-5,-37L4,-35L-2,-28L-15,-22ZM-8,-19L2,-19L-4,-10L-17,-6Z", "#fffef8") },
-  oak: { isFlat: true, width: 46, height: 52, draw: () => line("M0,2V-18", 5) +
-    fill("M-17,-14C-32,-26 -20,-46 -6,-46C4,-58 26,-44 22,-32C28,-20 12,-10 2,-14C-4,-10 -12,-10 -17,-14Z", "#abb46c", 1, outline) +
-    fill("M8,-46C26,-42 24,-32 21,-31C26,-20 12,-11 2,-15C-4,-11 -10,-11 -14,-14C4,-18 16,-28 8,-46Z", ink, .22) },
+  oak: { isFlat: true, width: 46, height: 52, draw: () => oak("#abb46c") },
+  duskfir: { isFlat: true, width: 40, height: 64, draw: () => fir("#7c8490") },
+  pinktree: { isFlat: true, width: 46, height: 52, draw: () => oak("#eab0bc") },
+  redtree: { isFlat: true, width: 46, height: 52, draw: () => oak("#dc9048") },
+  whitetree: { isFlat: true, width: 46, height: 52, draw: () => oak("#f4f6f4") },
+  moontree: { isFlat: true, width: 46, height: 52, draw: () => oak("#9cbcae") },
+  poplar: { isFlat: true, width: 26, height: 66, draw: () => line("M0,2V-14", 4) + fill("M0,-66C14,-52 14,-18 0,-8C-14,-18 -14,-52 0,-66Z", "#d8b84c", 1, outline) },
+  bamboo: { isFlat: true, width: 36, height: 76, draw: () => line("M-9,0V-66M3,0V-76M13,0V-58", 5, "#5c7c40") +
+    fill("M-9,-66L-22,-50L-9,-56ZM3,-76L18,-62L3,-66ZM3,-50L-8,-38L3,-42ZM13,-58L24,-42L13,-46ZM-9,-40L-20,-28L-9,-32Z", "#8cb058", 1, outline) },
+  jungle: { isFlat: true, width: 54, height: 50, draw: () => line("M0,2V-16", 6) +
+    fill("M-26,-14Q-30,-40 -6,-44Q6,-54 18,-42Q32,-34 26,-14Q12,-20 0,-12Q-12,-20 -26,-14Z", "#7fa856", 1, outline) },
+  palmtree: { isFlat: true, width: 50, height: 62, draw: () => line("M0,0Q6,-26 0,-46", 5) +
+    fill("M0,-48Q-14,-62 -26,-42Q-14,-50 0,-44ZM0,-48Q14,-64 26,-44Q14,-52 0,-44ZM0,-46Q-18,-44 -18,-26Q-10,-40 0,-42ZM0,-46Q18,-46 19,-28Q10,-40 0,-42Z", "#6f9c4c", 1, outline) },
+  karst: { width: 120, height: 150, draw: (lit, shaded) => fill("M-56,0Q-50,-120 -10,-146Q38,-130 52,0Z", lit) + fill("M-4,-144Q38,-130 52,0H8Q24,-80 -4,-144Z", shaded) +
+    line("M-56,0Q-50,-120 -10,-146Q38,-130 52,0", 3.6) + line("M-34,-60q6,-30 14,-44M16,-40q4,-34 -4,-64", 2.2, ink, .5) },
+  boat: { isFlat: true, width: 70, height: 60, draw: () => line("M2,-14V-58", 4) + fill("M6,-54L28,-20H6Z", "#f6ecd2", 1, outline) +
+    fill("M-32,-18H34L22,0H-20Z", "#c09a78", 1, outline) },
+  terrace: { width: 150, height: 56, draw: (lit, shaded) => fill("M-75,0C-54,-6 -40,-54 -4,-54C34,-54 44,-10 75,0Z", lit) +
+    fill("M-4,-54C34,-54 44,-10 75,0H24C34,-20 22,-44 -4,-54Z", shaded, .6) +
+    line("M-52,-8Q0,-20 56,-8M-40,-22Q0,-34 44,-22M-28,-36Q0,-46 30,-36", 3, "#6c8440") + line("M-75,0C-54,-6 -40,-54 -4,-54C34,-54 44,-10 75,0", 3) },
+  tea: { isFlat: true, width: 66, height: 22, draw: () => fill("M-30,0Q-32,-18 -20,-18Q-9,-18 -10,0ZM-10,0Q-12,-20 0,-20Q12,-20 10,0ZM10,0Q9,-18 20,-18Q32,-18 30,0Z", "#8cac5c", 1, outline) },
+  lamp: { isFlat: true, width: 22, height: 44, draw: () => line("M0,0V-30", 3.4) + fill("M-7,-30L-5,-42H5L7,-30Z", "#ffd878", 1, outline) },
+  lantern: { isFlat: true, width: 30, height: 48, draw: () => line("M-8,0V-44H8V-38", 3.2) + fill("M0,-38Q12,-36 12,-27Q12,-18 8,-17Q-4,-18 -4,-27Q-4,-36 0,-38Z", "#d8503c", 1, outline) },
+  rib: { isFlat: true, width: 50, height: 62, draw: () => fill("M-18,0Q-34,-44 10,-60Q-12,-36 -8,0ZM4,0Q-6,-34 26,-48Q10,-26 13,0Z", "#fff8e4", 1, outline) },
+  letter: { isFlat: true, width: 34, height: 24, draw: () => fill("M-14,0V-20H14V0Z", "#fffaec", 1, outline) + line("M-14,-20L0,-8L14,-20", 2.4) },
+  lettertree: { isFlat: true, width: 44, height: 60, draw: () => line("M0,0L1,-28L-3,-56M1,-28L16,-48M0,-20L-15,-40M9,-38L7,-54", 3.2) +
+    fill("M-22,-42h12v9h-12ZM10,-54h12v9h-12ZM-8,-62h12v9h-12ZM6,-34h12v9h-12Z", "#fffaec", 1, outline) },
+  candle: { isFlat: true, width: 22, height: 40, draw: () => fill("M-5,0V-24H5V0Z", "#fbf2d8", 1, outline) + fill("M0,-40Q7,-31 0,-25Q-7,-31 0,-40Z", "#f0a030", 1) },
+  grave: { isFlat: true, width: 30, height: 34, draw: () => fill("M-11,0V-20Q-10,-32 0,-32Q10,-32 11,0Z", "#c4c2bc", 1, outline) + line("M-5,-20H5M-5,-14H5", 2) },
+  wall: { isFlat: true, width: 104, height: 22, draw: () =>
+    fill("M-52,0V-14H-34V0ZM-34,0V-18H-14V0ZM-14,0V-14H8V0ZM8,0V-18H28V0ZM28,0V-14H50V0Z", "#d2cec2", 1, outline) },
+  heather: { isFlat: true, width: 44, height: 24, draw: () => fill("M-20,0Q-22,-16 -10,-16Q-4,-24 4,-18Q18,-20 19,0Z", "#b48cb0", 1, outline) },
+  flag: { isFlat: true, width: 36, height: 64, draw: () => line("M-8,0V-62", 3.6) + fill("M-8,-62Q2,-67 8,-61Q14,-56 22,-61V-42Q14,-38 8,-43Q2,-48 -8,-43Z", "#cfc8c6", 1, outline) },
+  houselet: { isFlat: true, width: 52, height: 46, draw: () => fill("M-18,0V-22H18V0Z", "#f2e2c0", 1, outline) + fill("M-24,-20L-12,-42H12L24,-20Z", "#c98468", 1, outline) +
+    fill("M-4,0V-13H4V0Z", ink) },
+  column: { isFlat: true, width: 34, height: 56, draw: () => fill("M-8,-6V-44H8V-6Z", "#fffdf4", 1, outline) + fill("M-13,0V-7H13V0ZM-13,-44V-52H13V-44Z", "#ece6d4", 1, outline) },
+  palace: { isFlat: true, width: 78, height: 62, draw: () => fill("M-32,0V-28H32V0Z", "#fffaea", 1, outline) + fill("M-38,-28L0,-54L38,-28Z", "#a8bccc", 1, outline) +
+    line("M-20,-4V-24M-7,-4V-24M7,-4V-24M20,-4V-24", 4, "#b8ac90") },
+  bottle: { isFlat: true, width: 28, height: 50, draw: () => fill("M-10,0V-24Q-10,-30 -4,-33V-46H4V-33Q10,-30 10,-24V0Z", "#9cbc8c", 1, outline) },
+  brownbottle: { isFlat: true, width: 50, height: 26, draw: () => fill("M-22,0L-20,-18H4Q10,-18 12,-12H24V-5H12Q10,0 4,0Z", "#c09058", 1, outline) },
+  sheaf: { isFlat: true, width: 36, height: 44, draw: () => fill("M-6,0L-4,-18L-16,-40L0,-34L15,-41L4,-18L7,0Z", "#e4bc50", 1, outline) + line("M-6,-17H6", 4, "#a8702c") },
+  pumpkin: { isFlat: true, width: 84, height: 62, draw: () => fill("M-38,-24Q-38,-50 0,-48Q38,-50 38,-24Q36,0 0,0Q-36,0 -38,-24Z", "#e6b070", 1, outline) +
+    line("M-14,-46Q-24,-24 -13,-2M14,-46Q24,-24 13,-2M0,-48V-58", 3) },
+  cabbage: { isFlat: true, width: 62, height: 46, draw: () => fill("M-28,-14Q-32,-34 -12,-38Q0,-46 12,-38Q32,-34 28,-14Q20,0 0,0Q-20,0 -28,-14Z", "#a8c870", 1, outline) +
+    line("M0,-2V-30M-2,-12L-16,-28M2,-12L16,-28", 2.6, "#6c8c44") },
+  eggplant: { isFlat: true, width: 50, height: 66, draw: () => fill("M-6,-52Q-26,-30 -22,-14Q-18,0 0,0Q20,0 22,-16Q24,-34 8,-52Z", "#9a84a8", 1, outline) + fill("M-12,-46L0,-64L14,-46L2,-50Z", "#8cac5c", 1, outline) },
+  topiary: { isFlat: true, width: 40, height: 66, draw: () => line("M0,0V-12", 5) + fill("M-17,-10L0,-42L17,-10Z", "#7c9c5c", 1, outline) +
+    fill("M-10,-50Q-10,-62 0,-62Q10,-62 10,-50Q10,-40 0,-40Q-10,-40 -10,-50Z", "#8cac68", 1, outline) },
+  hedge: { isFlat: true, width: 90, height: 24, draw: () => fill("M-42,0V-18Q-28,-24 -14,-18Q0,-12 14,-18Q28,-24 42,-18V0Z", "#7c9c5c", 1, outline) },
+  wheel: { isFlat: true, width: 38, height: 38, draw: () => line("M-16,-17Q-16,-33 0,-33Q16,-33 16,-17Q16,-1 0,-1Q-16,-1 -16,-17M-16,-17H16M0,-33V-1", 3.6, "#7a5434") },
+  wagon: { isFlat: true, width: 70, height: 50, draw: () => fill("M-28,-16Q-30,-46 0,-46Q30,-46 28,-16Z", "#e4c48c", 1, outline) + fill("M-32,-17H32V-9H-32Z", "#a06c40", 1, outline) +
+    line("M-25,-5Q-25,-12 -18,-12Q-11,-12 -11,-5Q-11,2 -18,2Q-25,2 -25,-5M11,-5Q11,-12 18,-12Q25,-12 25,-5Q25,2 18,2Q11,2 11,-5", 3.4) },
+  mushroom: { isFlat: true, width: 54, height: 56, draw: () => fill("M-6,0V-28H6V0Z", "#ece4e4", 1, outline) + fill("M-25,-24Q-22,-52 0,-52Q22,-52 25,-24Q0,-32 -25,-24Z", "#9c84bc", 1, outline) },
+  glowcap: { isFlat: true, width: 42, height: 44, draw: () => fill("M-4,0V-22H5V0Z", "#e4f0ec", 1, outline) + fill("M-18,-18Q-16,-40 0,-40Q16,-40 18,-18Q0,-26 -18,-18Z", "#7cc0b8", 1, outline) },
+  crystal: { isFlat: true, width: 50, height: 60, draw: () => fill("M-8,0L-10,-36L0,-56L9,-34L8,0ZM-22,0L-24,-18L-15,-32L-10,-16V0ZM10,0L12,-20L20,-28L24,-14L20,0Z", "#a8b4dc", 1, outline) },
+  cloud: { isFlat: true, width: 110, height: 40, draw: () => fill("M-50,-2Q-58,-20 -36,-22Q-26,-40 -4,-32Q18,-44 30,-24Q54,-24 50,-2Q20,4 0,0Q-24,4 -50,-2Z", "#fffaf6", 1, 'stroke="#9c94b4" stroke-width="2.4"') },
+  moonwell: { isFlat: true, width: 50, height: 30, draw: () => fill("M-22,-14L-18,0H18L22,-14Z", "#d4dcd6", 1, outline) + fill("M-22,-14Q-20,-22 0,-22Q20,-22 22,-14Q20,-7 0,-7Q-20,-7 -22,-14Z", "#4c7c94", 1, outline) },
+  shell: { isFlat: true, width: 34, height: 28, draw: () => fill("M-4,0L-16,-14Q-14,-26 0,-26Q14,-26 16,-14L4,0Z", "#fff6ea", 1, outline) + line("M0,-2V-24M-2,-2L-10,-20M2,-2L10,-20", 2) },
+  log: { isFlat: true, width: 120, height: 40, draw: () => fill("M-56,-6Q-58,-26 -48,-28L46,-36Q56,-34 54,-20Q56,-8 46,-8L-48,0Q-54,0 -56,-6Z", "#b8905c", 1, outline) +
+    line("M-36,-20L20,-25M-28,-10L34,-16M46,-36Q38,-22 46,-8", 2.4) },
+  pool: { isFlat: true, width: 100, height: 40, draw: () => fill("M-44,-14Q-42,-30 0,-30Q42,-30 44,-14Q42,0 0,0Q-42,0 -44,-14Z", "#f4ead8", 1, outline) +
+    fill("M-35,-15Q-33,-25 0,-25Q33,-25 35,-15Q33,-5 0,-5Q-33,-5 -35,-15Z", "#74b8bc", 1) + line("M-10,-28q-7,-7 0,-13q7,-6 0,-13M10,-28q-7,-7 0,-13q7,-6 0,-13", 2.4, "#a89c94") },
+  sketch: { isFlat: true, width: 120, height: 50, draw: () => line("M-58,0Q-30,-6 -10,-44Q6,-50 18,-26M28,-14L34,-9M42,-6L50,-3", 2.6, ink, .7) },
+  inkblot: { isFlat: true, width: 44, height: 26, draw: () => fill("M-14,-4Q-20,-20 -4,-19Q6,-26 13,-14Q22,-6 8,-2Q-6,4 -14,-4ZM20,-3L24,-6L26,-1Z", "#3c3c40", .85) },
   palm: { isFlat: true, width: 44, height: 56, draw: () =>
     line("M0,0Q5,-24 0,-44M0,-44q-12,-12 -21,0M0,-44q12,-14 22,-2M0,-44q-10,0 -16,13M0,-44q9,0 17,12", 4, "#72743f") },
   dead: { isFlat: true, width: 40, height: 56, draw: () => line("M0,0L1,-28L-3,-56M1,-28L16,-48M0,-20L-15,-40M9,-38L7,-54M-8,-30L-16,-30", 3.2) },
@@ -353,6 +483,23 @@ function compassRose({ at, size }) {
     [45, 135, 225, 315].map(angle => ray(angle, 60)).join("") + ray(90, 88) + ray(180, 88) + ray(270, 88) + ray(0, 104) + "</g>";
 }
 
+// Landmarks stand as near as can be to where they are wanted, as large as there is room for, and in no other place's land.
+function standMark({ width, height, places, grain }, { near, size, top }, shore, taken) {
+  const others = places.map(place => place.at).filter(at => grain < 1 && at !== near);
+  for (const scale of [1, .86, .74, .62, .52]) {
+    const [w, h] = size.map(v => v * scale);
+    let best = null, least = Infinity;
+    for (let y = h + top; y < height - 40; y += 10) for (let x = w / 2 + 30; x < width - w / 2 - 30; x += 10) {
+      const spot = [x, y - h / 2], far = distance(spot, near);
+      if (far >= least || shore.at([x, y]) < 8 || nearest(spot, others) < far ||
+        taken.some(other => shared(other, [x - w / 2 - 14, y - h - 8, x + w / 2 + 14, y + 10]))) continue;
+      [best, least] = [[x, y, scale], far];
+    }
+    if (best) return best;
+  }
+  return null;
+}
+
 // 6. Peaks first, then hills, bits and trees, each where nothing is in the way, and smaller where there is less room. What
 // stands further north is drawn first.
 function raiseRelief({ width, height, seed, grain }, landAt, high, green, shore, taken) {
@@ -368,7 +515,9 @@ function raiseRelief({ width, height, seed, grain }, landAt, high, green, shore,
       const stands = { peak: height > land.peaks, hill: height > land.hills,
                        tree: growth > land.trees, bit: luck < .2 && growth < land.trees };
       if (!stands[of]) continue;
-      const glyph = glyphs[of === "bit" ? land.bits[Math.floor(luck / .2 * land.bits.length)] : land[of]];
+      const some = of === "bit" ? land.bits : [land[of]].flat();                  // each kind of tree has woods of its own
+      const turn = of === "bit" ? luck / .2 : Math.min(.99, Math.max(0, (noise([x, y], 620 * grain, seed + 60) - .34) / .32));
+      const glyph = glyphs[some[Math.floor(turn * some.length)]];
       const size = grain * (.85 + .3 * chance(i, j, seed + 83)) * (of === "peak" ? 1 + 2 * (height - land.peaks) : 1);
       const scale = [1, .8, .62, .48].map(share => share * size).find(scale => {
         const w = glyph.width * scale, h = glyph.height * scale, room = [x - w / 2, y - h, x + w / 2, y + 4];
@@ -412,6 +561,11 @@ function drawMap(map) {
   const rivers = findRivers(map, shore, dots, words), rose = findRose(map, shore, words, [...dots, ...coast, ...rivers.flat()]);
   const taken = [...words, ...dots.map(dot => box(dot, 34 * grain)), ...rivers.flat().map(dot => box(dot, 44 * grain))];
   if (rose.at) taken.push(box(rose.at, 2 * rose.size));
+  const marks = map.marks.map(mark => {
+    const spot = standMark(map, mark, shore, taken);
+    if (spot) taken.push([spot[0] - mark.size[0] * spot[2] / 2, spot[1] - mark.size[1] * spot[2], spot[0] + mark.size[0] * spot[2] / 2, spot[1] + 10]);
+    return spot;
+  });
 
   // Each spot has the land of the nearest place; the borders between lands swing with the noise.
   const lands = [...new Set(places.map(p => p.kind))].map((kind, i) => ({ ...kinds[kind], lit: `url(#lit${i})`, shaded: `url(#shaded${i})`,
@@ -436,6 +590,7 @@ function drawMap(map) {
   });
   const page = `M-40,-40H${width + 40}V${height + 40}H-40Z`;
   const sea = (level, color, opacity) => fill(page + shore.area(level), color, opacity, 'fill-rule="evenodd"');
+  const { water, deep, ripple } = { ...waters, ...kinds[places[0].kind] };
   const fade = (id, color) => `<linearGradient id="${id}" x1="0%" y1="0%" x2="0%" y2="100%"><stop offset=".55" stop-color="${color}"/>` +
     `<stop offset="1" stop-color="${color}" stop-opacity="0"/></linearGradient>`;
 
@@ -449,7 +604,7 @@ function drawMap(map) {
     roads.map(road => line(curve(road), 6 + 8 * grain, "#6d4a2a", .6)), roads.map(road => line(curve(road), 3 + 5 * grain, "#f6e9c2")),
     rose.at ? compassRose(rose) : "", raiseRelief(map, landAt, high, green, shore, taken),
   ].flat(3).join("\n");
-  return { picture, roads, names };
+  return { picture, marks, roads, names };
 }
 
 module.exports = { between, drawMap, curve, fill, line };

@@ -9,11 +9,32 @@ const at = (x, y, ...drawings) => `<g transform="translate(${x},${y})">${drawing
 
 const pennant = color => color ? line("M0,0V-44", 4, ink) + fill("M0,-44l40,10l-40,13Z", color) + line("M0,-44l40,10l-40,13Z", 2.5, ink) : "";
 
-const house = roof => fill("M0,0V-24L12,-46L25,-24V0Z", wall) + fill("M25,0V-24H60V0Z", wallInShade) + fill("M12,-47H48L62,-22H25Z", roof) +
-  line("M0,0V-24L12,-47H48L62,-22H25V0M0,0H60V-22M12,-47L25,-22", 3.4, ink) + fill("M9,0v-11h7v11Z", ink);
+// A roof over walls that are 60 wide and 24 high, and its two colours. What is written last lies on it.
+const roofs = {
+  human: ["M12,-47H48L62,-22H-2Z", "#b4573a", "#a84b33"],
+  boat: ["M-4,-20Q0,-48 20,-48H42Q62,-46 66,-20Z", "#4a8a9a", "#c0584a"],
+  tea: ["M-8,-34Q8,-32 16,-48H44Q52,-32 68,-34Q58,-20 50,-21H10Q2,-20 -8,-34Z", "#5c7c50", "#9a4638"],
+  dwarf: ["M-2,-22V-36H8V-48H52V-36H62V-22Z", "#6c7884", "#8c6050"],
+  snow: ["M-2,-22V-36H8V-48H52V-36H62V-22Z", "#6c7884", "#8c6050", "M8,-48H52V-38Q44,-32 36,-38T20,-38T8,-38Z"],
+  copper: ["M-2,-22V-36H8V-48H52V-36H62V-22Z", "#5a9a88", "#d0a040"],
+  elf: ["M-10,-30Q20,-28 30,-68Q40,-28 70,-30Q52,-16 30,-18Q8,-16 -10,-30Z", "#4a8a94", "#8a6aa8"],
+  orc: ["M-4,-18L6,-34L12,-52Q30,-38 48,-52L54,-34L64,-18Z", "#a0603c", "#b0523a", "M12,-46Q-4,-50 -2,-66Q4,-56 16,-54ZM48,-46Q64,-50 62,-66Q56,-56 44,-54Z"],
+  troll: ["M-6,-18Q0,-52 30,-56Q60,-52 66,-18L54,-24L42,-18L30,-24L18,-18L6,-24Z", "#b89450", "#8a9a50", "M23,-46H37L34,-32L30,-27L26,-32Z"],
+  undead: ["M-2,-20Q14,-32 24,-66L35,-68Q44,-36 62,-20Z", "#6c6480", "#84586c"],
+  tauren: ["M-4,-20L10,-50Q30,-40 50,-50L64,-20Z", "#d0905c", "#6a94a0", "M2,-27L12,-34L21,-27L30,-34L39,-27L48,-34L58,-27L60,-23H0Z"],
+  goblin: ["M-2,-20L4,-36L60,-56L62,-20Z", "#5a8aa8", "#c85a44", "M12,-26V-38L24,-42V-26Z"],
+  desert: ["M-2,-22V-32H8Q10,-54 30,-62Q50,-54 52,-32H62V-22Z", "#4f98a4", "#d0804c"],
+};
+const roof = (people, turn) => {
+  const [way, ...colours] = roofs[people], more = colours[2];
+  return fill(way, colours[turn]) + line(way, 3.4, ink) + (more ? fill(more, light) + line(more, 2, ink) : "");
+};
 
-const spire = (roof, flag) => fill("M-17,0V-62H17V0Z", wall) + fill("M3,0V-62H17V0Z", wallInShade) + line("M-17,0V-62H17V0", 3.6, ink) +
-  fill("M-22,-62L0,-98L22,-62Z", roof) + line("M-22,-62L0,-98L22,-62Z", 3.6, ink) + fill("M-4,-42v16h8v-16Z", ink) + at(0, -97, pennant(flag));
+const house = (people, turn) => fill("M2,0V-24H58V0Z", wall) + fill("M34,0V-24H58V0Z", wallInShade) + line("M2,0V-24H58V0Z", 3.4, ink) +
+  fill("M12,0v-13h9v13Z", ink) + roof(people, turn);
+
+const spire = (people, flag) => fill("M-17,0V-62H17V0Z", wall) + fill("M3,0V-62H17V0Z", wallInShade) + line("M-17,0V-62H17V0", 3.6, ink) +
+  `<g transform="translate(-22,-45)scale(.73)">${roof(people, 1)}</g>` + fill("M-4,-42v16h8v-16Z", ink) + at(0, -84, pennant(flag));
 
 function keep(width, height, flag) {
   const half = width / 2, merlon = (width + 8) / 7, battlement = `M${-half - 4},${-height}v${-2 * merlon}` +
@@ -24,12 +45,19 @@ function keep(width, height, flag) {
 }
 
 // 200 wide and 174 high with its pennant; 270 and 220.
-const town = side => at(-84, -34, house("#a84b33")) + at(6, -32, spire("#b4573a", sides[side])) + at(28, -36, house("#bd6a45")) +
-  at(-62, -6, house("#b4573a")) + at(14, -4, house("#a84b33"));
-const rampart = "M-98,0V-48" + "h15v12h15v-12".repeat(6) + "h16V0Z";
-const capital = side => at(4, -38, keep(84, 110, sides[side])) + at(-88, -40, house("#a84b33")) + at(46, -40, house("#bd6a45")) +
-  at(-46, -34, house("#b4573a")) + fill(rampart, wall) + line(rampart, 3.6, ink) + fill("M-18,0v-20q18,-20 36,0v20Z", ink) +
-  at(-106, 2, keep(40, 62)) + at(106, 2, keep(40, 62));
+const town = (people, side) => at(-84, -34, house(people, 1)) + at(6, -32, spire(people, sides[side])) + at(28, -36, house(people, 0)) +
+  at(-62, -6, house(people, 0)) + at(14, -4, house(people, 1));
+
+// What a capital's wall is of
+const walls = { human: wall, snow: "#b4b0b0", elf: "#e4f0ec", orc: "#b07850", undead: "#a8a4b0", tauren: "#c8945c" };
+const merlons = "M-98,0V-48" + "h15v12h15v-12".repeat(6) + "h16V0Z", stakes = "M-98,0V-44" + "l8,-12l8,12".repeat(12) + "V0Z";
+const capital = (people, side) => {
+  const rampart = ["orc", "tauren"].includes(people) ? stakes : merlons, tower = x => at(x, 2, spire(people));
+  const middle = people === "human" ? keep(84, 110, sides[side]) : `<g transform="scale(1.62)">${spire(people, sides[side])}</g>`;
+  return at(4, -38, middle) + at(-88, -40, house(people, 1)) + at(46, -40, house(people, 0)) +
+    at(-46, -34, house(people, 0)) + fill(rampart, walls[people]) + line(rampart, 3.6, ink) + fill("M-18,0v-20q18,-20 36,0v20Z", ink) +
+    tower(-108) + tower(108);
+};
 
 // As of red ink, 240 wide and 260 high
 const loop = "M170,24C60,-3 5,92 20,142C40,232 170,242 215,157C235,82 180,20 110,16";

@@ -8,6 +8,7 @@
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -106,7 +107,8 @@ one_map_dian_prefab::Dian DianOf(const MapRow& map) {
 }
 one_map_dian_prefab::Dian DianOf(const RegionRow& region) {
     const bool isTown = region.city > 0;
-    const std::string town = Str(region.city == 2 ? "capital" : "town", region.side.empty() ? "" : "_", region.side);
+    const std::string_view people = PictureWords::landscapes.Find(region.map)->BuildersFor(region.side);
+    const std::string town = Str(region.city == 2 ? "capital_" : "town_", people, region.side);
     return {.at = {float(region.x), float(region.y)},
             .shownName = MapManager::GetQuYuShowName(*Map_BaseManager::CreateQuYuObjByName(region.name), false),
             .order = region.point,
