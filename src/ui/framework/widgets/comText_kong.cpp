@@ -3,13 +3,15 @@
 #include "catalogues/PictureWords.h"
 #include "core/Numbers.h"
 #include "engine/Canvas.h"
+#include "engine/Image.h"
 #include "engine/Picture.h"
 
 const auto registered = Register<comText_kong>()
                             .Value("size", &Label::size)
                             .Value("color", &Label::color)
                             .Value("textAlign", &Label::align)
-                            .Value("textValign", &Label::valign);
+                            .Value("textValign", &Label::valign)
+                            .Value("card", &comText_kong::hasCard);
 
 void comText_kong::Draw(Canvas& canvas) {
     constexpr float kSign = 300, kGap = 40, kLine = 80;
@@ -19,6 +21,11 @@ void comText_kong::Draw(Canvas& canvas) {
 
     // The sign ends where the upper third does, or as far below as it needs.
     const float end = std::max(kSign, room.y / 3 - kLine);
+    if (hasCard) {
+        constexpr Vec2 kCard = {1060, 590};
+        canvas.DrawNinePart(*Pictures::Get("look/card"), {(room.x - kCard.x) / 2, end - kSign - 60, kCard.x, kCard.y},
+                            14, Image::kUnitsPerPixel);
+    }
     const ThingLook* look = PictureWords::FindThing("signs", Text());
     Color faint = color;
     faint.a = 0.45f;

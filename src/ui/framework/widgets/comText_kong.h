@@ -6,4 +6,6 @@
 class comText_kong : public Label {
 public:
     void Draw(Canvas& canvas) override;
+
+    bool hasCard = false;  // lies on one, before a picture. Set by layout files.
 };

@@ -113,6 +113,7 @@ void Panel_JianZhu::LoadGongNengList() {
     const auto menu = JianZhuMenu::Of(*this);
     const bool hasCellar = !menu.empty() || tran_msg->IsActive();
     tran_room->Child("Image_below").SetActive(hasCellar);
+    tran_room->Child("Image_below/Image_stock").SetActive(menu.size() <= 4);  // more openings need the room
     for (Object* part : {tran_room->Parent(), tran_content_npc->Parent()->Parent()->Parent()})
         part->SetOffset({0, hasCellar ? 0 : kLower});
     const bool isFew = menu.size() <= 2;  // then they are larger, and hang in the middle

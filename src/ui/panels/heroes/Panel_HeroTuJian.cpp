@@ -50,7 +50,6 @@ void Panel_HeroTuJian::LoadHeroTuJian() {
     });
     pages.none = "还没有打败过谁";
     pages.choiceSound = {};
-    pages.then = [this](const auto& listed) { tran_none->SetActive(listed.empty()); };
     pages.Load([] { return currCunDang.list_tujian; }, "Prefabs/Main/one_tujian_preafab",
                [this](Object& photo, const Model& model) {
                    constexpr float kTilts[] = {-1.2f, 0.7f, -0.4f, 1.5f, -1.6f, 0.3f, 1.1f};

@@ -14,7 +14,6 @@ private:
 
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Image> img_hero1{this, "Image_hero1"}, img_hero2{this, "Image_hero2"}, img_hero3{this, "Image_hero3"};
-    Child<Object> tran_none{this, "Image_none"};  // a card on the page, for what it says while it is empty
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2_sort"};
     Child<comButton_withSelect2> class_map{this, "comButton_withSelect2_map"};
     Pages<Ref<HTuJianModel>> pages{this};
