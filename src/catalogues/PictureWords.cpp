@@ -24,6 +24,7 @@ const Table<ThingLook> things("things", {
 const Table<BeingLook> beings("beings", {
                                             Key<&BeingLook::word>("word"),
                                             Col<&BeingLook::isClothed>("clothed"),
+                                            Col<&BeingLook::heads>("heads"),
                                             Col<&BeingLook::picture>("picture"),
                                             Col<&BeingLook::ground>("ground"),
                                             Col<&BeingLook::eyesX>("eyesX"),

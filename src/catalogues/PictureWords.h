@@ -17,6 +17,7 @@ struct ThingLook {
 struct BeingLook {
     std::string_view word, picture, ground;
     bool isClothed = false;
+    int heads = 1;  // how many pictures it has: "骷髅", "骷髅1", "骷髅2"
     float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture
 };
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.

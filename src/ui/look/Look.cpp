@@ -36,12 +36,12 @@ Color Lighter(Color color) {
 // --- Beings ---
 
 // What a profession wears and holds.
+constexpr std::pair<std::string_view, std::string_view> kOutfits[] = {
+    {"圣骑士", "圣骑士"}, {"战士", "战士"}, {"法师", "法师"},     {"盗贼", "盗贼"},   {"术士", "术士"},
+    {"牧师", "牧师"},     {"猎人", "猎人"}, {"德鲁伊", "德鲁伊"}, {"萨满", "萨满"},   {"弓手", "猎人"},
+    {"工程师", "猎人"},   {"医师", "牧师"}, {"唤魂者", "萨满"},   {"长老", "德鲁伊"},
+};
 std::string_view OutfitOf(std::string_view name) {
-    static constexpr std::pair<std::string_view, std::string_view> kOutfits[] = {
-        {"圣骑士", "圣骑士"}, {"战士", "战士"}, {"法师", "法师"},     {"盗贼", "盗贼"},   {"术士", "术士"},
-        {"牧师", "牧师"},     {"猎人", "猎人"}, {"德鲁伊", "德鲁伊"}, {"萨满", "萨满"},   {"弓手", "猎人"},
-        {"工程师", "猎人"},   {"医师", "牧师"}, {"唤魂者", "萨满"},   {"长老", "德鲁伊"},
-    };
     for (const auto& [word, outfit] : kOutfits)
         if (name.find(word) != name.npos) return outfit;
     return {};
@@ -80,6 +80,16 @@ Layers Marked(Layers figure, const BeingLook& being, const MarkLook& mark) {
     return layers;
 }
 
+// Those of one kind differ by their marks and professions. What is worn on the head suits the first one.
+std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark) {
+    size_t number = 0;
+    for (size_t i = 0; i < std::size(kOutfits) && being.isClothed; ++i)
+        if (name.find(kOutfits[i].first) != name.npos) number = i + 1;
+    if (mark) number += size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0');
+    number = mark && mark->place == "头" ? 0 : number % size_t(being.heads);
+    return number ? Str(being.picture, number) : std::string(being.picture);
+}
+
 // "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds.
 Layers Clothed(const BeingLook& being, std::string_view name, const MarkLook* mark) {
     const auto part = [coat = CoatOf(mark)](auto... words) {
@@ -87,11 +97,12 @@ Layers Clothed(const BeingLook& being, std::string_view name, const MarkLook* ma
     };
     const size_t plus = name.find('+');
     const std::string_view clothes = OutfitOf(name.substr(0, plus)), hand = OutfitOf(name.substr(plus + 1));
-    Layers layers = {{part(being.picture, "-后")}};
+    const std::string head = HeadOf(being, name, mark);
+    Layers layers = {{part(head, "-后")}};
     const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
     if (clothes.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(cloth))});
     else layers.push_back({part(clothes, "-衣")});
-    layers.push_back({part(being.picture, "-前")});
+    layers.push_back({part(head, "-前")});
     if (hand.empty() || IsHeld(mark)) AddBelonging(layers, name, mark);
     else layers.push_back({part(hand, "-手")});
     return layers;
@@ -115,8 +126,8 @@ Layers Figure(std::string_view key) {
     Layers layers;
     if (being && being->isClothed) layers = Clothed(*being, name, mark);
     else {
-        if (being) layers = {{Pictures::Get(Str("beings/being/", being->picture), CoatOf(mark))}};
-        else layers = Townsfolk::Face(key.substr(key.find('/') + 1), key.substr(0, key.find('/')));
+        if (being) layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark)), CoatOf(mark))}};
+        else layers = Townsfolk::Face(key, TradeOf(name));
         const size_t count = layers.size();
         AddBelonging(layers, being ? name : TradeOf(name), mark);
         if (being && layers.size() > count) layers[0].area = {0, 0, 0.9f, 0.9f};  // its mouth stays free
@@ -142,7 +153,7 @@ Layers Standing(std::string_view path) {
                       Townsfolk::Coat(own),
                       {part("people/", being->picture, "-前")}};
         else layers = {Townsfolk::Coat(own), {part("being/", being->picture), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
-    } else layers = Townsfolk::Whole(key, key);
+    } else layers = Townsfolk::Whole(key, TradeOf(name));
     const size_t figure = layers.size();
     AddBelonging(layers, being ? name : TradeOf(name));
     for (size_t i = figure; i < layers.size(); ++i) layers[i].area.y = 0.1f;  // down into the hand

@@ -28,6 +28,7 @@ constexpr Word kHats[] = {"草帽", "头巾", "毡帽", "睡帽", "斗笠", "花
 constexpr Word kHatsForHire[] = {"头巾", "毡帽"};
 constexpr Word kBeards[] = {"", "", "胡子", "长须"};
 constexpr Word kSmallThings[] = {"眼镜", "眼罩", "烟斗", "麦秆", "雀斑", "伤疤", "耳环"};
+constexpr Word kMoods[] = {"", "", "笑", "愁"};
 constexpr Word kForLongFaces[] = {"烟斗", "麦秆"};
 constexpr Word kGrounds[] = {"#85684a", "#70795a", "#607580", "#80665f", "#756a80"};
 
@@ -91,7 +92,43 @@ struct Looks {
     Word skin, hair;
     bool hasOtherHairdo = false, hasBareCrown = false;
     Word beard = {}, thing = {}, hat = {}, felt = {};
+    Word mood = {}, age = {}, brows = {}, chest = {};
 };
+
+// What somebody's name tells of his looks: the last that it holds counts, one part of them after the other.
+constexpr struct {
+    Word words;
+    Word Looks::*part;
+    Word value;
+} kTold[] = {
+    {"大妈 大婶 婶 大叔 大伯 姑妈 大嫂 阿姨", &Looks::hair, "#a8a098"},
+    {"老 爷爷 奶奶 婆婆 阿婆 外婆 大娘 祖 白眉 白发 三十年 四十年", &Looks::hair, "#f0ece4"},
+    {"老 爷爷 奶奶 婆婆 阿婆 外婆 大娘 祖 大妈 大婶 大伯 四十年", &Looks::age, "皱纹"},
+    {"爷爷 伯 翁 胡子", &Looks::beard, "长须"},
+    {"徒弟 学徒 小伙 孙子 孩 童", &Looks::beard, ""},
+    {"铜须 暖胡子", &Looks::hair, "#c87a3a"},
+    {"白眉", &Looks::brows, "白眉"},
+    {"红脸 手背红", &Looks::skin, "#ffc2ac"},
+    {"黑脸", &Looks::skin, "#b08a70"},
+    {"独眼 瞎", &Looks::thing, "眼罩"},
+    {"疤", &Looks::thing, "伤疤"},
+    {"耳环", &Looks::thing, "耳环"},
+    {"眼镜", &Looks::thing, "眼镜"},
+    {"说媒 笑 喜 乐 高兴 糖 红包", &Looks::mood, "笑"},
+    {"哭 骂 愁 怕 恐高 嗓子哑 迷路 找不到 过不去 想家 倒霉 等", &Looks::mood, "愁"},
+    {"赤膊", &Looks::chest, "赤膊"},
+};
+// Titles that tell no age
+constexpr Word kTitles[] = {"老板", "老师", "老婆", "老家", "老乡"};
+
+void Tell(Looks& looks, Word name) {
+    std::string said(name);
+    for (const Word title : kTitles)
+        if (const size_t at = said.find(title); at != said.npos) said.erase(at, title.size());
+    for (auto [words, part, value] : kTold)
+        while (!words.empty())
+            if (said.find(TakeUntil(' ', words)) != said.npos) looks.*part = value;
+}
 
 Color ColorOf(Word text) {
     Color color;
@@ -110,8 +147,11 @@ Layers Dressed(const Looks& looks, const Picture::Layer& clothes) {
     add(head + "后", looks.hair);
     layers.push_back(clothes);
     add(head + "脸", looks.skin);
+    add(Str(who, "-嘴", looks.mood), looks.skin);
+    add(Str(who, "-", looks.age), looks.skin);
     add(Str(who, "-", looks.beard), looks.hair);
     add(head + "发", looks.hair);
+    add(Str(who, "-", looks.brows), "#ffffff");
     add(Str(who, "-", looks.thing), "#ffffff");
     add(Str("beings/town/", looks.hat), looks.felt);
     return layers;
@@ -123,9 +163,9 @@ struct Townsman {
 };
 
 // In another order these choices would make other people of all whom a player knows, his own portraits too.
-Townsman Meet(Word name, Word who) {
-    Chooser pick(name);
-    const std::string person = ReadPortrait(who);
+Townsman Meet(Word key, Word name) {
+    Chooser pick(key.substr(key.find('/') + 1));
+    const std::string person = ReadPortrait(key.substr(0, key.find('/')));
     const Kind* const named = KindOf(person);
     const Kind& kind = named ? *named : kKinds[pick.Number(std::size(kKinds))];
     const bool isWoman = named ? person.ends_with("女") : pick.OneIn(2);
@@ -141,18 +181,22 @@ Townsman Meet(Word name, Word who) {
         looks.felt = pick(kCloth);
         looks.hat = pick(kHats);
     }
+    looks.mood = pick(kMoods);
+    Tell(looks, name);
     return {looks, cloak, cloth};
 }
 
 }  // namespace
 
-Layers Townsfolk::Face(std::string_view name, std::string_view who) {
-    const auto [looks, cloak, cloth] = Meet(name, who);
-    return Dressed(looks, {Pictures::Get(Str("beings/town/", cloak)), ColorOf(cloth)});
+Layers Townsfolk::Face(std::string_view key, std::string_view name) {
+    const auto [looks, cloak, cloth] = Meet(key, name);
+    const std::string chest = Str("beings/town/", looks.who, "-", looks.chest);
+    if (Pictures::Exists(chest)) return Dressed(looks, {Pictures::Get(chest), ColorOf(looks.skin)});
+    return Dressed(looks, {Pictures::Get(Str("beings/town/", cloak), ColorOf(cloth))});
 }
 
-Layers Townsfolk::Whole(std::string_view name, std::string_view who) {
-    const auto [looks, cloak, cloth] = Meet(name, who);
+Layers Townsfolk::Whole(std::string_view key, std::string_view name) {
+    const auto [looks, cloak, cloth] = Meet(key, name);
     const Word sex = looks.who.ends_with("女") ? "女" : "男";
     return Dressed(looks, {Pictures::Get(Str("beings/standing/", cloak, sex), ColorOf(cloth))});
 }
@@ -177,6 +221,7 @@ Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::F
         looks.hat = pick(kHatsForHire);
         looks.felt = tone(kCloth);
     }
+    looks.mood = pick(kMoods);
     Layers layers = Dressed(looks, {Pictures::Get(Str("beings/people/", outfit, "-衣"))});
     layers.push_back({Pictures::Get(Str("beings/people/", outfit, "-手"))});
     return layers;

@@ -11,11 +11,12 @@
 
 namespace Townsfolk {
 
-// `who` is a race and a sex: "兽人女". A portrait tells them with its first two digits, "人型52017": the race by its
-// place among the player's (5 for 兽人), 1 for a man and 2 for a woman. Any other text is a person of any kind.
-std::vector<Picture::Layer> Face(std::string_view name, std::string_view who);
+// A portrait's key tells race and sex with its first two digits, "人型52017": the race by its place among the player's
+// (5 for 兽人), 1 for a man and 2 for a woman; or by words, "兽人女/断牙". Any other text is a person of any kind. The
+// name tells of age and looks: "背面粉的贾白眉".
+std::vector<Picture::Layer> Face(std::string_view key, std::string_view name);
 // The same down to the feet: the coat's layer is half as high again as the others.
-std::vector<Picture::Layer> Whole(std::string_view name, std::string_view who);
+std::vector<Picture::Layer> Whole(std::string_view key, std::string_view name);
 Picture::Layer Coat(std::string_view name);  // such a coat for somebody else
 // The key begins with a race. `outfit` is the profession whose clothes he wears and whose things he holds.
 std::vector<Picture::Layer> FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face,

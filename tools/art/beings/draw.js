@@ -53,27 +53,32 @@ exports.draw = ({ add, addTable }) => {
 
   // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
   const eyes = {};
-  for (const { words, figure, people } of table) {
+  const drawHead = (name, figure, people) => {
     const { coat, shapes } = coated(figure),
       whole = (people ? seated : fitted)(shapes);
-    eyes[words[0]] = eyesOf(whole);
-    if (!people) write("beings/being/" + words[0], whole, { coat });
+    if (!people) write("beings/being/" + name, whole, { coat });
     else {
       const behind = whole.filter((shape) => shape.neck);
-      write(`beings/people/${words[0]}-后`, behind.length ? behind : [fill(circle(0, 380, 40), "#3a2a20")], { coat });
+      write(`beings/people/${name}-后`, behind.length ? behind : [fill(circle(0, 380, 40), "#3a2a20")], { coat });
       write(
-        `beings/people/${words[0]}-前`,
+        `beings/people/${name}-前`,
         whole.filter((shape) => !shape.neck),
         { coat },
       );
     }
-  }
+    return eyesOf(whole);
+  };
+  for (const { words, heads, people } of table)
+    heads.forEach((figure, i) => {
+      const seen = drawHead(words[0] + (i || ""), figure, people);
+      eyes[words[0]] ??= seen;
+    });
   // What the game looks names up in
   addTable(
     "beings",
-    ["word", "clothed", "picture", "ground", "eyesX", "eyesY", "eyesReach"],
-    table.flatMap(({ words, ground, people }) =>
-      words.map((word) => [word, people ? 1 : 0, words[0], ground, ...eyes[words[0]]]),
+    ["word", "clothed", "heads", "picture", "ground", "eyesX", "eyesY", "eyesReach"],
+    table.flatMap(({ words, ground, people, heads }) =>
+      words.map((word) => [word, people ? 1 : 0, heads.length, words[0], ground, ...eyes[words[0]]]),
     ),
   );
 
@@ -91,13 +96,18 @@ exports.draw = ({ add, addTable }) => {
     ]) {
       const town = (layer, shapes, options) => write(`beings/town/${race.name}${letter}${layer}`, shapes, options);
       for (const cut of [1, 2]) {
-        const { top, back, face, hair } = parts.layers(race, sex, cut);
+        const { top, back, face, mouth, hair } = parts.layers(race, sex, cut);
         const head = cut === 1 ? "-" : "2-";
         if (top.length) town(head + "顶", top);
         town(head + "后", [...back, ...parts.shadows([...face, ...hair])]);
         town(head + "脸", face, { outline: 0 });
         town(head + "发", hair, { outline: 0 });
+        if (cut === 2 || !mouth.length) continue;
+        town("-嘴", mouth, { outline: 0 });
+        for (const mood in parts.moods)
+          town("-嘴" + mood, parts.moods[mood](race.features[sex].mouth[1]), { outline: 0 });
       }
+      if (sex === "man") town("-赤膊", parts.bareChest(race.skin));
       const features = race.features[sex];
       const worn = { ...parts.things, ...(features.beards && { ...parts.beards, ...features.beards }) };
       for (const thing in worn) {
@@ -105,8 +115,11 @@ exports.draw = ({ add, addTable }) => {
         if (shapes.length) town("-" + thing, shapes, { outline: 0 });
       }
     }
-  for (const [name, figure] of Object.entries({ ...parts.cloaks, ...parts.hats }))
-    write("beings/town/" + name, figure());
+  for (const name in parts.hats) write("beings/town/" + name, parts.hats[name]());
+  for (const name in parts.cloaks) {
+    const { coat, shapes } = coated(parts.cloaks[name]);
+    write("beings/town/" + name, shapes, { coat });
+  }
   for (const [name, figure] of standing) {
     const { coat, shapes } = coated(figure);
     write("beings/standing/" + name, shapes, { coat, box: "0 0 512 768" });

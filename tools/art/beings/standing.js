@@ -1,17 +1,9 @@
 // The coats of people.js down to the feet, for whoever is seen whole: 512 x 768, and heads lie on the upper 512. Linen,
 // leather and fur keep their colours, all else follows the coat's (coat.js).
 "use strict";
-const { INK, lighter, darker, fade } = require("./lib/colour.js");
+const { INK } = require("./lib/colour.js");
+const { linen, leather, fur, gold, red, lit, folds } = require("./lib/cloth.js");
 const { circle, mirrored, right, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
-
-const linen = fade("#fff6e0", "#dccba8"),
-  leather = fade("#9a6a44", "#5c3a24"),
-  fur = fade("#d8b898", "#84644a"),
-  gold = fade("#ffe9a6", "#cc8e2c"),
-  red = fade("#d0604c", "#9a3c30");
-
-const lit = (colour, up = 0.2, down = 0.25) => fade(lighter(colour, up), darker(colour, down));
-const folds = (text, colour) => pairLines(text, 9, darker(colour, 0.45));
 
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
 const boots = () => pair("22,690c 84,690c 88,728c 106,740c 106,758c 22,758c", leather);

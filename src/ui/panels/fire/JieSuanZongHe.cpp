@@ -138,8 +138,7 @@ void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearn
     const Color color = isSiWang ? Color{0.36f, 0.35f, 0.33f} : RankColor(hObj.HPinJie);
     SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
     cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
-    for (const char* part : {"Image_toubu", "Image_pifeng"}) cell.Get<Image>(part).SetTint(color);
-    cell.Child("Image_pifeng").SetActive(!isSiWang && hasLearnt);
+    cell.Get<Image>("Image_toubu").SetTint(color);
     for (const char* part : {"Image_siwang", "Image_cha"}) cell.Child(part).SetActive(isSiWang);
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
     cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", hObj.HLevel));

@@ -78,7 +78,7 @@ void Panel_HeroTuJian_ShowMsg::loadHeroTuJianMsg(const HTuJianModel& hObj_tujian
     if (!base) return Close();
     text_title->SetText(hObj_tujian_.MName);
     LoadMsg(*base);
-    img_show->SetPicture("Hero_Face/" + base->HImg_face);
+    img_show->SetPicture("Hero_Face/" + PictureWords::PortraitOf(hObj_tujian_.MName));
     LoadQuYu(hObj_tujian_);
     LoadSkill(*base);
 }

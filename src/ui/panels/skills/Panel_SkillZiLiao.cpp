@@ -4,6 +4,7 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -232,7 +233,8 @@ void Panel_SkillZiLiao_ChuChu::LoadLaiYuan(Object& cell, const Skill_ChuChu_Reco
     const auto model = ModelOf(record);
     const auto region = RegionOf(record);
     cell.Get<Image>("Image_quyu").SetPicture((region ? "Img_Background/" : "Ground/") + record.TQuYuName);
-    cell.Get<Image>("Image_heroFace").SetPicture(model ? "Hero_Face/" + model->HImg_face : "");
+    cell.Get<Image>("Image_heroFace")
+        .SetPicture(model ? "Hero_Face/" + PictureWords::PortraitOf(model->HName_model) : "");
     cell.Child("Image_shixiao").SetActive(!region);
     Label& text = cell.Get<Label>("Image_msg/comText");
     if (!model) {

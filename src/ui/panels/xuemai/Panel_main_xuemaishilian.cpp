@@ -4,6 +4,7 @@
 
 #include "battle/run/XueMaiShiLian.h"
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -28,8 +29,6 @@
 namespace {
 
 const Register<Panel_main_xuemaishilian> registered;
-
-Text FaceOf(const Text& modelName) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName)->HImg_face; }
 
 void ShowTiSheng(Object& paper, const ModelJinHua& model, const char* key) {
     BaseMonoBehaviour::FillList(
@@ -75,7 +74,7 @@ void Panel_main_xuemaishilian::LoadModelList() {
     FillList(*tran_content_model, "Prefabs/Main/one_xuemaimodel_prefab", HeroManager::CreateKeYongModelNameList(),
              [this](Object& cell, const Text& name) {
                  const bool isChosen = name == currModelName;
-                 SetImageShow(cell.Get<Image>("Image_show"), "Portrait/" + FaceOf(name));
+                 SetImageShow(cell.Get<Image>("Image_show"), "Portrait/" + PictureWords::PortraitOf(name));
                  cell.Get<Label>("comText").SetText(isChosen ? Str(Red(name)) : std::string(name));
                  cell.Get<Image>().SetPicture(isChosen ? "look/cell_chosen" : "look/cell");
                  MyOnClick(cell, [this, name] {
@@ -91,7 +90,7 @@ void Panel_main_xuemaishilian::LoadCurrModelMsg() {
         shown->SetActive(!currModelName.empty());
     if (currModelName.empty()) return text_showModelMsg->setCurrTextShow("还没选择模型");
     const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
-    SetImageShow(*img_model, "Hero_Face/" + FaceOf(currModelName));
+    SetImageShow(*img_model, "Hero_Face/" + PictureWords::PortraitOf(currModelName));
     ShowTiSheng(*tran_zizhi, model, HeroManager::kZiZhiTiSheng);
     ShowTiSheng(*tran_shuxing, model, HeroManager::kShuXingTiSheng);
     text_showModelMsg->setCurrTextShow(
