@@ -121,12 +121,46 @@ const bolt = colour => [
   disc(410, 90, 88, round([colour, 0, 0.95], [colour, 50, 0.5], [colour, 100, 0])),
   disc(410, 90, 44, { fill: round("#ffffff", lighter(colour, 0.6), colour), edge: mix(colour, INK, 0.5), thick: 7 }),
 ];
-// A blow flies as a sickle of steel.
-const blow = [
-  [0, 34, -34].map(y => shape(`M390 ${86 + y}L${110 + Math.abs(y) * 3} ${90 + y}L390 ${94 + y}Z`,
-    across(["#ffffff", 0, 0], ["#ffffff", 100, 0.9]))),
-  shape("M372 8C470 30 486 150 372 172C424 132 424 48 372 8Z",
-    { fill: across("#9aa8b8", ["#ffffff", 70], "#dfe8f0"), edge: "#26303c", thick: 8, ends: true }),
+// What flies where no spell does: the wave of a blade, an arrow, a knife, the marks of a paw
+const STEEL = across("#8c9aac", ["#ffffff", 70], "#dfe8f0"), RIM = "#26303c";
+const wake = (y, from) => shape(`M390 ${y - 4}L${from} ${y}L390 ${y + 4}Z`, across(["#ffffff", 0, 0], ["#ffffff", 100, 0.9]));
+const sickle = shape("M372 8C470 30 486 150 372 172C424 132 424 48 372 8Z", { fill: STEEL, edge: RIM, thick: 8, ends: true });
+const blows = {
+  blade: [wake(90, 110), wake(56, 210), wake(124, 210), sickle],
+  arrow: [
+    wake(90, 60), line(180, 90, 430, 90, RIM, 22, { ends: true }), line(184, 90, 430, 90, "#c8935a", 11, { ends: true }),
+    shape("M416 58L494 90L416 122L430 90Z", { fill: STEEL, edge: RIM, thick: 8, ends: true }),
+    shape("M150 54L206 90L150 126L244 118L270 90L244 62Z", { fill: "#e8503a", edge: RIM, thick: 8, ends: true }),
+  ],
+  knife: [
+    wake(90, 90), wake(70, 200), wake(110, 200),
+    shape("M330 62L420 62Q470 70 496 90Q470 112 330 112Z", { fill: STEEL, edge: RIM, thick: 8, ends: true }),
+    box(312, 50, 20, 76, 6, { fill: "#e9b94e", edge: RIM, thick: 7 }),
+    box(240, 72, 72, 32, 10, { fill: "#6e4628", edge: RIM, thick: 7 }),
+  ],
+  claw: [30, 90, 150].map((y, i) => [
+    shape(`M${150 + (i % 2 ? 0 : 40)} ${y + 6}Q360 ${y - 34} ${i % 2 ? 496 : 456} ${y}Q360 ${y + 14} ${150 + (i % 2 ? 0 : 40)} ${y + 6}Z`,
+      { fill: across(["#fff4dc", 0, 0.2], ["#ffffff", 70, 1]), edge: "#7a1c14", thick: 6 }),
+  ]),
+};
+// Across whoever is struck, white for tinting
+const cut = [
+  shape("M4 60Q260 4 516 60Q260 92 4 60Z", { fill: "#ffffff", alpha: 0.35 }),
+  shape("M20 58Q260 26 500 58Q260 74 20 58Z", { fill: "#ffffff" }),
+];
+const burst = [
+  disc(110, 110, 108, round(["#ffffff", 0, 0.9], ["#ffffff", 34, 0.25], ["#ffffff", 62, 0.1], ["#ffffff", 80, 0.75], ["#ffffff", 100, 0])),
+  Array.from({ length: 8 }, (_, i) => {
+    const turn = i * Math.PI / 4 + 0.3, at = far => `${Math.round(110 + Math.cos(turn) * far)} ${Math.round(110 + Math.sin(turn) * far)}`;
+    return shape(`M${at(50)}L${at(i % 2 ? 92 : 104)}`, { edge: "#ffffff", thick: 9, ends: true });
+  }),
+];
+// What leaves the fallen
+const soul = [
+  disc(80, 76, 76, round(["#d8f4ff", 0, 0.7], ["#b8e4ff", 60, 0.25], ["#b8e4ff", 100, 0])),
+  shape("M80 22C120 22 124 62 116 92C110 120 124 138 108 168C100 150 90 150 84 174C74 152 66 154 56 166C50 142 54 118 46 92C36 58 44 22 80 22Z",
+    { fill: down(["#ffffff", 0, 0.95], ["#d0f0ff", 60, 0.8], ["#a8d8f8", 100, 0]), edge: "#5c8cb0", thick: 4 }),
+  oval(66, 70, 8, 12, "#3c5c78"), oval(96, 70, 8, 12, "#3c5c78"), oval(81, 98, 7, 9, "#3c5c78"),
 ];
 
 // A star whose points reach `outer` of its half size, in turn, and whose hollows reach `inner`.
@@ -228,7 +262,10 @@ module.exports = {
     picture("spirit", 92, 104, spirit),
     picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
-    picture("bolt_physical", 500, 180, blow),
+    ...Object.entries(blows).map(([name, parts]) => picture("bolt_" + name, 500, 180, parts)),
+    picture("cut", 520, 96, cut),
+    picture("burst", 220, 220, burst),
+    picture("soul", 160, 180, soul),
     ...Object.entries(SCHOOLS).map(([name, colour]) => picture("bolt_" + name, 500, 180, bolt(colour))),
     picture("critical", 420, 206, critical),
     picture("hit", 200, 200, hit),

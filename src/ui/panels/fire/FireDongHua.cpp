@@ -12,14 +12,11 @@ namespace {
 
 const Register<FireDongHua> registered;
 
-constexpr std::string_view kBolts[] = {"physical", "physical", "nature", "ice",   "fire",
-                                       "arcane",   "shadow",   "holy",   "arcane"};
 constexpr Vec2 kBolt = {250, 90};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
 constexpr Vec2 kCard = {168, 148};  // from a unit's middle to its borders
 
-Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
 // As wide as this, in its own proportions
 Vec2 SizeOf(const Picture& picture, float width) {
     return {width, width * float(picture.Height()) / float(picture.Width())};
@@ -55,14 +52,40 @@ void FireDongHua::Draw(Canvas& canvas) {
     }
 }
 
-void FireDongHua::Fly(Vec2 from, Vec2 to, School school, float seconds) {
-    const auto bolt = Pictures::Get("look/bolt_" + std::string(kBolts[size_t(school)]));
-    // From one card's border to the other's, off their faces
-    const Vec2 border = ToBorder(to - from);
-    Play(seconds, [=, from = from + border, to = to - border, angle = AngleOf(to - from)](Canvas& canvas, float share) {
-        const Vec2 core = Between(from, to, share);
-        canvas.Rotate(angle, core);
+// From one card's border to the other's, in a bow that passes between the columns, off the faces on its way
+void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds) {
+    constexpr float kBow = 176, kBent = 0.3f;  // of its length at most
+    const auto bolt = Pictures::Get(path);
+    const Vec2 border = ToBorder(to - from), start = from + border, way = to - border - start;
+    const float length = std::max(1.f, std::hypot(way.x, way.y)), bow = std::min(kBow, kBent * length);
+    const bool turnsLeft = from.x > kScreenWidth - 400 || (from.x > 400 && (isFromLeft = !isFromLeft));
+    const Vec2 aside = Vec2{-way.y, way.x} * (((way.y > 0) == turnsLeft ? 1.f : -1.f) * bow / length);
+    Play(seconds, [=](Canvas& canvas, float share) {
+        const Vec2 core = start + way * share + aside * (4 * share * (1 - share));
+        canvas.Rotate(AngleOf(way + aside * (4 - 8 * share)), core);
         canvas.Draw(*bolt, {core.x - kBolt.x * kCore, core.y - kBolt.y / 2, kBolt.x, kBolt.y});
+    });
+}
+
+// From one corner or the other
+void FireDongHua::Cut(Vec2 middle, Color color) {
+    constexpr float kSeconds = 0.24f, kWide = 380, kLeans = 36;
+    const auto cut = Pictures::Get("look/cut");
+    isFromLeft = !isFromLeft;
+    Play(kSeconds, [=, angle = isFromLeft ? kLeans : 180 - kLeans](Canvas& canvas, float share) {
+        const float wide = kWide * std::min(1.f, 0.3f + 2.5f * share);
+        canvas.Fade(Fading(share, 0.4f));
+        canvas.Rotate(angle, middle);
+        canvas.DrawMoving(*cut, Around(middle, SizeOf(*cut, wide)), wide / kWide, color);
+    });
+}
+
+void FireDongHua::Rise(Vec2 middle, const std::string& path, float size, float seconds) {
+    constexpr float kHigh = 150;
+    const auto picture = Pictures::Get(path);
+    Play(seconds, [=](Canvas& canvas, float share) {
+        canvas.Fade(std::min(1.f, 4 * share) * Fading(share, 0.4f));
+        canvas.Draw(*picture, Around({middle.x, middle.y - kHigh * share}, SizeOf(*picture, size)));
     });
 }
 

@@ -11,7 +11,9 @@
 
 class FireDongHua : public Component {
 public:
-    void Fly(Vec2 from, Vec2 to, School school, float seconds);  // a projectile that ends in a hit
+    void Fly(Vec2 from, Vec2 to, const std::string& bolt, float seconds);  // its picture flies to the right
+    void Cut(Vec2 middle, Color color);                                    // a blow goes across
+    void Rise(Vec2 middle, const std::string& picture, float size, float seconds);
     void Aim(Vec2 from, Vec2 to, Color color, float seconds);
     // A picture that grows, and fades at the end.
     void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
@@ -30,4 +32,5 @@ private:
     void Play(float seconds, Drawing draw);
 
     std::vector<Playing> playing;
+    bool isFromLeft = false;  // the last one that could come from both sides
 };

@@ -9,9 +9,11 @@
 #include "core/Tints.h"
 #include "engine/Sound.h"
 #include "engine/Tween.h"
+#include "game/Kinds.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "model/EnumNames.h"
+#include "model/Hero.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
@@ -34,6 +36,18 @@ constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAi
 constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},    {0.5f, 0.85f, 1},
                            {1, 0.6f, 0.25f}, {0.8f, 0.5f, 1}, {0.6f, 0.4f, 0.9f}, {1, 0.9f, 0.45f},
                            {0.7f, 0.7f, 1}};
+
+constexpr std::string_view kBolts[] = {"", "", "nature", "ice", "fire", "arcane", "shadow", "holy", "arcane"};
+// Who strikes with what his hands know
+std::string BoltOf(const Unit& unit, School school) {
+    const Hero& hero = *unit.hero;
+    const std::string_view spell = kBolts[size_t(school)];
+    return Str("look/bolt_", !spell.empty()                ? spell
+                             : hero.HSort == ZhongZu::野兽 ? "claw"
+                             : hero.HZhiYe == ZhiYe::猎人  ? "arrow"
+                             : hero.HZhiYe == ZhiYe::盗贼  ? "knife"
+                                                           : "blade");
+}
 
 }  // namespace
 
@@ -104,7 +118,7 @@ void Panel_fire::Falls(const Unit& unit) {
     one_hero_prefab* card = Card(unit);
     if (!card) return;
     card->PlayDongHua_siWang();
-    tran_content_donghua->Flash(card->Middle(), "look/dead", 100, 1.2f, ShowSeconds(1.2f));
+    tran_content_donghua->Rise(card->Middle(), "look/soul", 180, ShowSeconds(1.5f));
 }
 
 void Panel_fire::Left(const Unit& unit) {
@@ -137,7 +151,7 @@ void Panel_fire::Interrupted(const Unit& unit) {
 
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
     const one_hero_prefab *start = Card(from), *end = Card(to);
-    if (start && end) tran_content_donghua->Fly(start->Middle(), end->Middle(), school, seconds);
+    if (start && end) tran_content_donghua->Fly(start->Middle(), end->Middle(), BoltOf(from, school), seconds);
 }
 
 void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
@@ -158,6 +172,8 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     if (!card->MayShow(school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害)) return;
     card->PlayDongHua_shouShang(amount);
     tran_content_houmian->Flash(card->Middle(), "look/hit", 300, 1.3f, 0.3f, kHits[size_t(school)]);
+    if (school == School::物) tran_content_donghua->Cut(card->Middle(), kWhite);
+    else tran_content_donghua->Flash(card->Middle(), "look/burst", 150, 2, 0.3f, kHits[size_t(school)]);
 }
 
 void Panel_fire::Heals(const Unit& unit, int amount) {

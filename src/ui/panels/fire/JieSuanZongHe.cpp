@@ -105,12 +105,16 @@ void Panel_fireJieSuan::LoadDuiWu() {
     Enlarge(*tran_content_budui, *tran_budui, room);
 }
 
-// The lid opens, one gain after the other pops up, gold counts up and experience fills, and who has gained a level
-// comes to stand in the light.
+// The medal is stamped, light breaks forth, the lid opens, one gain after the other pops up, gold counts up and
+// experience fills, and who has gained a level comes to stand in the light.
 void Panel_fireJieSuan::ShowAt(float seconds) {
     const auto share = [&](float from, float lasts) { return std::clamp((seconds - from) / lasts, 0.f, 1.f); };
     constexpr float kLid = 0.25f, kApart = 0.06f, kPops = 0.15f, kCounts = 0.5f, kLight = 0.3f, kLidHeight = 150;
+    constexpr float kStamps = 0.16f, kShines = 0.4f;
     shownFor = seconds;
+    img_huizhang->GetObject().SetScale(1 + 1.2f * (1 - share(0, kStamps)));
+    img_jieguo->GetObject().SetScale(0.6f + 0.4f * share(0, kStamps));
+    img_guangmang->GetObject().SetAlpha(share(kStamps, kShines));
     tran_gai->SetOffset({0, kLidHeight * (1 - share(0, kLid))});
     float begin = kLid;
     for (const auto& cell : tran_content_zhanlipin->Children())

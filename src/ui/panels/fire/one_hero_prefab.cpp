@@ -26,6 +26,7 @@ class ItemSwap_fire : public ItemSwap {
 const Register<ItemSwap_fire> handle;
 
 constexpr float kComesBack = 150;  // units a second
+constexpr float kPain = 0.25f;     // seconds that it is red
 constexpr float kBelowBar = 50;    // signs go down so far while a cast's bar lies in their place
 
 // Changes with its form. Who is turned into a sheep keeps its name.
@@ -194,7 +195,8 @@ void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
 }
 
 void one_hero_prefab::PlayDongHua_shouShang(int damage) {
-    recoil = std::max(recoil, std::clamp(160 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 8.f, 40.f));
+    recoil = std::max(recoil, std::clamp(200 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 14.f, 50.f));
+    pain = 1;
 }
 
 void one_hero_prefab::PlayDongHua_skill_text(const std::string& text, float seconds) {
@@ -229,6 +231,10 @@ void one_hero_prefab::OnFrame(float seconds) {
     if (recoil > 0) {
         recoil = std::max(0.f, recoil - seconds * kComesBack);
         img_face->GetObject().SetOffset({0, unit->side == Side::敌 ? -recoil : recoil});
+    }
+    if (pain > 0) {
+        pain = std::max(0.f, pain - seconds / kPain);
+        if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});
     }
     if (unit->casting.isRunning || slider_skilljindu->IsActive()) LoadShiFaShow();
 }

@@ -58,6 +58,7 @@ private:
     std::string shownStates, shownAs;
     std::array<float, 6> shownUntil{};      // the second of the battle, by effect
     float recoil = 0;                       // units that its figure is thrown back
+    float pain = 0;                         // how red it is from the last blow
     bool isMoving = false, isTold = false;  // told: the bar says something else for a moment
 
     Child<Image> img_face{this, "Image_figure/Image_heroFace"};
