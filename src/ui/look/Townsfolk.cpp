@@ -4,6 +4,7 @@
 #include <span>
 #include <string>
 
+#include "catalogues/QuYuTables.h"
 #include "core/Numbers.h"
 #include "core/Random.h"
 #include "engine/Utf8.h"
@@ -182,6 +183,9 @@ Townsman Meet(Word key, Word name) {
         looks.hat = pick(kHats);
     }
     looks.mood = pick(kMoods);
+    // Whoever may be in somebody's company keeps his hair.
+    const bool isAtHome = std::ranges::count(tables::residents.Rows(), key, &ResidentRow::face) > 0;
+    looks.hasOtherHairdo = isAtHome && looks.hat.empty() && pick.OneIn(2);
     Tell(looks, name);
     return {looks, cloak, cloth};
 }

@@ -56,6 +56,45 @@ const covers = {
     ...pairLines("112,130 134,200 138,290", 8, darker(cloth, 0.4)),
     stroke("M232 76C226 40 250 30 262 44M262 78C266 50 286 48 292 62", 8, darker(cloth, 0.3)),
   ],
+  // What somebody wears at work
+  nurse: () => [
+    fill(mirrored("0,26c 84,34 112,60c 124,160c 60,146 0,144"), fade("#ffffff", "#d8e0e4")),
+    fill("M244 56H268V78H290V102H268V124H244V102H222V78H244Z", "#3aa86a", { line: 8 }),
+  ],
+  cap: (cloth) => [
+    fill(mirrored("0,2 90,10 156,62 148,100 126,128c 0,118c"), soft(cloth, 0.2, 0.25)),
+    fill(mirrored("0,104c 126,112c 128,152c 0,144c"), darker(cloth, 0.45)),
+    fill(mirrored("0,140c 122,148c 96,186 0,180"), fade("#4a4450", "#1c1820")),
+    fill(circle(0, 70, 23), fade("#ffe9a6", "#cc8e2c")),
+  ],
+  board: (cloth) => [
+    fill(mirrored("0,110c 116,118c 128,190c 60,174 0,172"), darker(cloth, 0.2)),
+    fill("M256 22L438 86L256 146L74 86Z", soft(cloth)),
+    stroke("M256 84L404 108V190", 16),
+    stroke("M256 84L404 108V190", 7, "#f0c050"),
+    fill("M392 180H416L422 228H386Z", fade("#ffe9a6", "#cc8e2c"), { line: 9 }),
+  ],
+  topHat: (cloth) => [
+    fill(mirrored("0,-30c 92,-26c 84,60 90,146c 0,150c"), soft(cloth, 0.3, 0.2)),
+    fill(mirrored("0,100c 86,98c 90,140c 0,146c"), "#c8402c", { line: 9 }),
+    fill(mirrored("0,132c 90,136 176,124c 186,156 120,186 0,180"), soft(cloth, 0.15, 0.25)),
+  ],
+  bicorne: (cloth) => [
+    fill(mirrored("0,20 70,30 130,90 206,150c 190,186 110,178 0,176"), soft(cloth, 0.25, 0.2)),
+    stroke(rightLine("-196,156 -110,96 0,66 110,96 196,156"), 12, "#f0c050"),
+    fill(circle(0, 112, 24), fade("#ffffff", "#d8402c"), { line: 9 }),
+  ],
+  // against the lamp over the ledger
+  shade: (cloth) => [
+    fill(mirrored("0,120c 122,130c 128,160c 0,152c"), fade("#8a6a4a", "#5a4028")),
+    fill(mirrored("0,146c 122,154c 168,184 90,198 0,192"), soft(cloth, 0.4, 0)),
+  ],
+  // a doctor's
+  mirror: () => [
+    fill(mirrored("0,140c 122,152c 128,180c 0,168c"), fade("#6a5a4a", "#3a2e24")),
+    fill(circle(0, 120, 44), fade("#ffffff", "#8ab0c8")),
+    fill(circle(0, 120, 11), "#2a3038", { line: 7 }),
+  ],
 };
 
 // The same figure, which now takes a cover: its kind and the colour of its cloth

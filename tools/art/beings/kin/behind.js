@@ -1,7 +1,7 @@
 // What is seen behind a figure that fills most of the box.
 "use strict";
 const { fade } = require("../lib/colour.js");
-const { rightLine, circle, fill, stroke, placed } = require("../lib/shapes.js");
+const { circle, fill, stroke, placed } = require("../lib/shapes.js");
 const { plain, ivory } = require("../lib/face.js");
 
 const gold = fade("#fff0b8", "#cc8422");
