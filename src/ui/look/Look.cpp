@@ -144,18 +144,18 @@ Layers Standing(std::string_view path) {
     const size_t end = std::min(path.rfind('/'), path.size());
     const std::string_view key = path.substr(0, end), own = path.substr(std::min(end + 1, path.size()));
     const std::string_view name = PictureWords::NameOf(key);
+    const MarkLook* mark = PictureWords::MarkOf(key);
     const BeingLook* being = FindBeing(name);
     Layers layers;
     if (being) {
-        const auto part = [being](auto... words) { return Pictures::Get(Str("beings/", words...)); };
-        if (being->isClothed)
-            layers = {{part("people/", being->picture, "-后")},
-                      Townsfolk::Coat(own),
-                      {part("people/", being->picture, "-前")}};
-        else layers = {Townsfolk::Coat(own), {part("being/", being->picture), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
+        const auto part = [head = HeadOf(*being, name, mark), coat = CoatOf(mark)](auto folder, auto layer) {
+            return Pictures::Get(Str("beings/", folder, head, layer), coat);
+        };
+        if (being->isClothed) layers = {{part("people/", "-后")}, Townsfolk::Coat(own), {part("people/", "-前")}};
+        else layers = {Townsfolk::Coat(own), {part("being/", ""), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
     } else layers = Townsfolk::Whole(key, TradeOf(name));
     const size_t figure = layers.size();
-    AddBelonging(layers, being ? name : TradeOf(name));
+    AddBelonging(layers, being ? name : TradeOf(name), mark);
     for (size_t i = figure; i < layers.size(); ++i) layers[i].area.y = 0.1f;  // down into the hand
     for (auto& [picture, tint, area] : layers)
         area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
