@@ -90,8 +90,18 @@ std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook
     return number ? Str(being.picture, number) : std::string(being.picture);
 }
 
-// "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds.
-Layers Clothed(const BeingLook& being, std::string_view name, const MarkLook* mark) {
+// Whoever lives in a town is called by what he does there: "铁匠·雷补犁". Others are called by their key.
+std::string_view TradeOf(std::string_view key) {
+    const auto& residents = tables::residents.Rows();
+    const auto found = std::ranges::find(residents, key, &ResidentRow::face);
+    return found == residents.end() ? key : found->name;
+}
+// With a mark of his own, or else every monster of his model would.
+bool LivesInATown(std::string_view key) { return PictureWords::MarkOf(key) && TradeOf(key) != key; }
+
+// "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds. In a town nobody wears armour at
+// work.
+Layers Clothed(const BeingLook& being, std::string_view key, std::string_view name, const MarkLook* mark) {
     const auto part = [coat = CoatOf(mark)](auto... words) {
         return Pictures::Get(Str("beings/people/", words...), coat);
     };
@@ -100,19 +110,13 @@ Layers Clothed(const BeingLook& being, std::string_view name, const MarkLook* ma
     const std::string head = HeadOf(being, name, mark);
     Layers layers = {{part(head, "-后")}};
     const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
-    if (clothes.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(cloth))});
+    if (LivesInATown(key)) layers.push_back(Townsfolk::Coat(key));
+    else if (clothes.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(cloth))});
     else layers.push_back({part(clothes, "-衣")});
     layers.push_back({part(head, "-前")});
     if (hand.empty() || IsHeld(mark)) AddBelonging(layers, name, mark);
     else layers.push_back({part(hand, "-手")});
     return layers;
-}
-
-// Whoever lives in a town is called by what he does there: "铁匠·雷补犁".
-std::string_view TradeOf(std::string_view key) {
-    const auto& residents = tables::residents.Rows();
-    const auto found = std::ranges::find(residents, key, &ResidentRow::face);
-    return found == residents.end() ? key : found->name;
 }
 
 Layers Figure(std::string_view key) {
@@ -121,11 +125,11 @@ Layers Figure(std::string_view key) {
         return Townsfolk::FaceForHire(key, *own, OutfitOf(own->model));
     const std::string_view name = PictureWords::NameOf(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
-    if (mark) key.remove_suffix(mark->number.size());
     const BeingLook* being = FindBeing(name);
     Layers layers;
-    if (being && being->isClothed) layers = Clothed(*being, name, mark);
+    if (being && being->isClothed) layers = Clothed(*being, key, name, mark);
     else {
+        if (mark) key.remove_suffix(mark->number.size());
         if (being) layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark)), CoatOf(mark))}};
         else layers = Townsfolk::Face(key, TradeOf(name));
         const size_t count = layers.size();
@@ -138,8 +142,8 @@ Layers Figure(std::string_view key) {
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
-// Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait. Others
-// have none there, and one that their name chooses here.
+// Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait, others one
+// that their name chooses.
 Layers Standing(std::string_view path) {
     const size_t end = std::min(path.rfind('/'), path.size());
     const std::string_view key = path.substr(0, end), own = path.substr(std::min(end + 1, path.size()));
@@ -151,8 +155,9 @@ Layers Standing(std::string_view path) {
         const auto part = [head = HeadOf(*being, name, mark), coat = CoatOf(mark)](auto folder, auto layer) {
             return Pictures::Get(Str("beings/", folder, head, layer), coat);
         };
-        if (being->isClothed) layers = {{part("people/", "-后")}, Townsfolk::Coat(own), {part("people/", "-前")}};
-        else layers = {Townsfolk::Coat(own), {part("being/", ""), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
+        const Picture::Layer clothes = Townsfolk::LongCoat(LivesInATown(key) ? key : own);
+        if (being->isClothed) layers = {{part("people/", "-后")}, clothes, {part("people/", "-前")}};
+        else layers = {clothes, {part("being/", ""), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
     } else layers = Townsfolk::Whole(key, TradeOf(name));
     const size_t figure = layers.size();
     AddBelonging(layers, being ? name : TradeOf(name), mark);

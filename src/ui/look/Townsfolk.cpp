@@ -208,6 +208,11 @@ Layers Townsfolk::Whole(std::string_view key, std::string_view name) {
 Picture::Layer Townsfolk::Coat(std::string_view name) {
     Chooser pick(name);
     const Word cloak = pick(kCloaks), cloth = pick(kCloth);
+    return {Pictures::Get(Str("beings/town/", cloak), ColorOf(cloth))};
+}
+Picture::Layer Townsfolk::LongCoat(std::string_view name) {
+    Chooser pick(name);
+    const Word cloak = pick(kCloaks), cloth = pick(kCloth);
     return {Pictures::Get(Str("beings/standing/", cloak, pick.OneIn(2) ? "女" : "男"), ColorOf(cloth))};
 }
 

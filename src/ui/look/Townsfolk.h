@@ -17,7 +17,9 @@ namespace Townsfolk {
 std::vector<Picture::Layer> Face(std::string_view key, std::string_view name);
 // The same down to the feet: the coat's layer is half as high again as the others.
 std::vector<Picture::Layer> Whole(std::string_view key, std::string_view name);
-Picture::Layer Coat(std::string_view name);  // such a coat for somebody else
+// Such a coat for somebody else, as far as a portrait shows it or down to the feet
+Picture::Layer Coat(std::string_view name);
+Picture::Layer LongCoat(std::string_view name);
 // The key begins with a race. `outfit` is the profession whose clothes he wears and whose things he holds.
 std::vector<Picture::Layer> FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face,
                                         std::string_view outfit);
