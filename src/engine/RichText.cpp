@@ -131,8 +131,10 @@ size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
     size_t end = cut;
     while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
     if (end - cut > kAlone) return cut;
+    size_t words = end;  // without what closes the sentence
+    while (words > begin && kNeverFirst.find(letters[words - 1].code) != kNeverFirst.npos) --words;
     for (size_t i = cut; end - i <= i - begin; --i)
-        if (end - i >= kEnough && Breaks(letters[i - 1].code, letters[i].code)) return i;
+        if (i + kEnough <= words && Breaks(letters[i - 1].code, letters[i].code)) return i;
     return cut;
 }
 
