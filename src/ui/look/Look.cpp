@@ -197,10 +197,19 @@ Layers Fighter(std::string_view key) {
 
 // --- Things ---
 
+// "steel/#53AD5D": a thing's own colour, and that behind it. All grounds are equally dark, so that things stand out.
+Color GroundOf(const ThingLook& thing) {
+    Color color = ColorOf(thing.colour.substr(thing.colour.find('/') + 1));
+    const float light = (color.r + color.g + color.b) / 3, most = std::max({color.r, color.g, color.b});
+    for (float* part : {&color.r, &color.g, &color.b}) *part = (*part * 0.85f + light * 0.15f) * 1.2f / (light + most);
+    return color;
+}
+
 Layers Thing(std::string_view kind, std::string_view name) {
     const ThingLook* thing = PictureWords::FindThing(kind, name);
     if (!thing) return {};
-    return {{Pictures::Get(Str("things/", kind, "/", thing->Picture()))}};
+    return {{Pictures::Get("things/ground"), GroundOf(*thing)},
+            {Pictures::Get(Str("things/", kind, "/", thing->Picture())), {}, {0.1f, 0.1f, 0.8f, 0.8f}}};
 }
 
 // The mark tells the grade, or that something grows or falls.
@@ -216,24 +225,18 @@ Layers Goods(std::string_view name) {
     return layers;
 }
 
-// By itself, with an ink edge and a shadow.
+// By itself, with a shadow.
 Layers Piece(std::string_view name) {
     const ThingLook* thing = PictureWords::FindThing("goods", name);
     if (!thing) return {};
-    const auto part = [&](std::string_view layer) { return Pictures::Get(Str("things/alone/", thing->sign, layer)); };
-    Layers layers = {{part("-edge"), {0.05f, 0.03f, 0.02f, 0.35f}, {0.025f, 0.035f, 1, 1}},
-                     {part("-edge"), ColorOf("#2A160A")},
-                     {part("-face"), ColorOf(thing->colour.substr(0, thing->colour.find('/')))},
-                     {part("-shine")}};
-    if (Pictures::Exists(Str("things/alone/", thing->sign, "-tones"))) layers.push_back({part("-tones")});
-    return layers;
+    const auto picture = Pictures::Get(Str("things/goods/", thing->Picture()));
+    return {{picture, {0.05f, 0.03f, 0.02f, 0.35f}, {0.025f, 0.035f, 1, 1}}, {picture}};
 }
 // The same while it is only drawn.
 Layers Plan(std::string_view name) {
     const ThingLook* thing = PictureWords::FindThing("goods", name);
     if (!thing) return {};
-    const auto part = [&](std::string_view layer) { return Pictures::Get(Str("things/alone/", thing->sign, layer)); };
-    return {{part("-edge"), ColorOf("#6A92B4")}, {part("-face"), ColorOf("#F6EDD2")}};
+    return {{Pictures::Get(Str("things/plan/", thing->sign))}};
 }
 
 Layers Skill(std::string_view name) {

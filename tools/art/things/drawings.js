@@ -1,0 +1,593 @@
+// Our own drawings, each a list of parts from the back to the front, [material, way, how thick its ink is], on the same
+// square of 512 as signs.
+// Those with `places` may carry a sign there: "staff+flame:fire" is a staff with a flame at its top, made of fire.
+const { wayOf } = require("../signs.js");
+const { parse, moved, print, polygon, holds } = require("../beings/lib/path.js");
+
+// --- Ways ---
+
+const changed = (way, move) => print(moved(parse(way), move));
+const mirrored = way => changed(way, (x, y) => [512 - x, y]);
+const joined = (...ways) => print(ways.flatMap(parse));
+const both = way => joined(way, mirrored(way));
+const turned = (way, angle, [cx, cy] = [256, 256]) => {
+  const cos = Math.cos(angle * Math.PI / 180), sin = Math.sin(angle * Math.PI / 180);
+  return changed(way, (x, y) => [cx + (x - cx) * cos - (y - cy) * sin, cy + (x - cx) * sin + (y - cy) * cos]);
+};
+
+// Light falls on a shape by the way its edge runs round: clockwise, and the other way round its holes.
+function directed(way) {
+  const parts = parse(way).map(part => ({ part, edge: polygon(part) }));
+  const turn = edge => edge.reduce((sum, [x, y], i) => sum + x * edge[(i + 1) % edge.length][1] - y * edge[(i + 1) % edge.length][0], 0);
+  return print(parts.map(({ part, edge }) => {
+    const isHole = parts.filter(other => other.edge !== edge && holds(other.edge, ...edge[0])).length % 2 === 1;
+    if (turn(edge) > 0 !== isHole) return part;
+    const { start, curves } = part, points = [start, ...curves.map(curve => curve.slice(-2))];
+    const back = curves.map((curve, i) => curve.length === 2 ? points[i] : [...curve.slice(2, 4), ...curve.slice(0, 2), ...points[i]]);
+    return { ...part, start: points.at(-1), curves: back.reverse() };
+  }));
+}
+
+// A shape that is the same on its left and right, from the half of its edge that goes from its middle above to that below.
+function even(half) {
+  const [{ start, curves }] = parse(half);
+  const points = [start, ...curves.map(curve => curve.slice(-2))], flip = ([x, y]) => [512 - x, y];
+  const back = curves.map((curve, i) => {
+    const to = flip(points[i]);
+    return curve.length === 2 ? to : [...flip(curve.slice(2, 4)), ...flip(curve.slice(0, 2)), ...to];
+  });
+  return print([{ start, curves: [...curves, ...back.reverse()], closed: true }]);
+}
+const disc = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0z`;
+const box = (x, y, width, height) => `M${x} ${y}h${width}v${height}h${-width}z`;
+
+// A roll of fur from one point to another
+function fur([x1, y1], [x2, y2], bumps, thick) {
+  const dx = (x2 - x1) / bumps, dy = (y2 - y1) / bumps, r = Math.round(Math.hypot(dx, dy) * 0.56);
+  const there = `a${r} ${r} 0 0 1 ${dx} ${dy}`.repeat(bumps), back = `a${r} ${r} 0 0 1 ${-dx} ${-dy}`.repeat(bumps);
+  const long = Math.hypot(dx, dy), away = [-dy / long * thick, dx / long * thick];
+  return `M${x1} ${y1}${there}l${away}${back}z`;
+}
+
+// --- What is worn ---
+
+const SLEEVES = both("M168 92C112 104 88 150 66 214L22 332L116 378L186 226Z");
+const CUFFS = both("M34 300L22 332L116 378L130 348Z");
+const GOWN = even("M256 88L208 72C190 88 172 92 158 100C176 176 174 236 152 306L100 478C152 500 204 506 256 506");
+const SHIRT = even("M256 92C232 92 214 84 198 66L130 92L36 206L104 266L136 236V468C176 482 216 486 256 486");
+const VEST = even("M256 150L204 48L150 62C152 124 138 160 108 186C124 262 124 336 106 440C156 466 206 474 256 474");
+
+
+// The rings of a mail that have room within a shape
+function rings(way) {
+  const edge = polygon(parse(way)[0]), way2 = [];
+  for (let row = 0; row < 12; ++row)
+    for (let x = 36 + 19 * (row % 2); x < 490; x += 38) {
+      const y = 84 + 34 * row;
+      if ([[-19, 0], [19, 0], [0, -19], [0, 19]].every(([dx, dy]) => holds(edge, x + dx, y + dy))) way2.push(disc(x, y, 13));
+    }
+  return way2.join("");
+}
+
+const scales = way => {
+  const edge = polygon(parse(way)[0]), list = [];
+  for (let row = 9; row >= 0; --row)
+    for (let x = 20 + 24 * (row % 2); x < 490; x += 48) {
+      const y = 96 + 38 * row;
+      if ([[0, 0], [48, 0], [0, 40], [48, 40]].every(([dx, dy]) => holds(edge, x + dx, y + dy)))
+        list.push(`M${x + 3} ${y}h42v22c0 16 -10 20 -21 28c-11 -8 -21 -12 -21 -28z`);
+    }
+  return list.join("");
+};
+
+// --- What a sign is set on ---
+
+const drawings = {
+  gown: {
+    places: [[256, 366, 156]], material: "trim",
+    parts: [
+      ["own", SLEEVES], ["trim", CUFFS], ["own", GOWN],
+      ["trim", even("M256 506C204 506 152 500 100 478L111 442C158 462 206 468 256 468")],
+      ["leather", even("M256 226H172L166 262H256")], ["gold", box(232, 220, 48, 48)],
+      ["trim", even("M256 150L186 82L206 44C224 60 240 64 256 64")], ["dark", even("M256 128L216 80C230 86 244 88 256 88")],
+    ],
+  },
+  "fur-gown": {
+    places: [[256, 362, 150]], material: "trim",
+    parts: [
+      ["own", SLEEVES], ["own", GOWN], ["white", both(fur([20, 322], [112, 370], 3, 26))],
+      ["white", fur([98, 462], [414, 462], 8, 26)], ["leather", even("M256 226H172L166 262H256")],
+      ["white", both(fur([180, 72], [262, 172], 3, 34))],
+    ],
+  },
+  "open-gown": {
+    places: [[256, 340, 130]], material: "own",
+    parts: [
+      ["own", SLEEVES], ["deep", CUFFS], ["cream", GOWN],
+      ["own", both("M208 72C190 88 172 92 158 100C176 176 174 236 152 306L100 478C128 490 158 497 190 501L216 240Z")],
+      ["trim", both("M208 72L180 96L206 250L182 500L204 503L232 250Z")],
+    ],
+  },
+  tunic: {
+    places: [[256, 308, 160]], material: "trim",
+    parts: [
+      ["own", VEST], ["dark", even("M256 250L204 48C222 64 240 68 256 68")],
+      ["deep", both("M204 48L150 62L152 92L214 74ZM108 186C118 160 132 140 146 122L164 140C152 160 142 182 136 206Z")],
+      ["cream", "M212 112H300V128H212ZM226 156H286V172H226Z", 8],
+      ["brown", even("M256 400L112 394L108 432L256 440")], ["gold", box(230, 394, 52, 52)],
+    ],
+  },
+  "fur-vest": {
+    places: [[256, 336, 160]], material: "trim",
+    parts: [
+      ["own", VEST], ["dark", even("M256 220L210 60H256")],
+      ["light", fur([106, 424], [406, 424], 8, 36)],
+      ["light", both(fur([196, 46], [250, 236], 5, 36))],
+      ["light", both(fur([106, 206], [158, 60], 4, 20))],
+    ],
+  },
+  mail: {
+    places: [[256, 226, 170]], material: "trim",
+    parts: [
+      ["deep", SHIRT],
+      ["own", rings(SHIRT), 6],
+      ["leather", box(132, 336, 248, 34)], ["gold", box(230, 328, 52, 50)],
+      ["gold", even("M256 124C216 124 190 104 176 74L198 66C214 84 232 92 256 92")],
+    ],
+  },
+  brigandine: {
+    places: [[256, 226, 170]], material: "gold",
+    parts: [
+      ["own", SHIRT], ["trim", both("M36 206L104 266L122 246L54 182Z")],
+      ["gold", both([0, 1, 2, 3].map(row => disc(168, 150 + 62 * row, 10) + disc(214, 150 + 62 * row, 10)).join("")), 8],
+      ["trim", box(248, 96, 16, 390)], ["leather", box(132, 356, 248, 34)],
+      ["trim", even("M256 132C210 128 188 100 176 74L198 66C214 84 232 92 256 92")],
+    ],
+  },
+  "spiked-plate": {
+    places: [[256, 260, 140]], material: "gold",
+    parts: [
+      ["light", both("M120 120L60 20L176 92ZM82 170L8 96L140 130ZM70 220L0 190L110 176Z")],
+      ["own", even("M256 130C226 130 206 112 192 84L128 100C96 124 76 160 72 216L130 236C132 300 128 350 146 410C180 452 220 480 256 496")],
+      ["deep", even("M256 372C212 372 172 350 136 330L146 410C180 452 220 480 256 496")],
+      ["light", "M256 190L286 250L256 330L226 250Z"],
+      ["gold", even("M256 160C212 156 182 128 168 92L192 84C206 112 226 130 256 130")],
+    ],
+  },
+  "scale-shirt": {
+    places: [[256, 300, 130]], material: "trim",
+    parts: [
+      ["own", SHIRT], ["light", scales(SHIRT), 7], ["leather", box(132, 336, 248, 34)], ["gold", box(230, 328, 52, 50)],
+      ["gold", even("M256 124C216 124 190 104 176 74L198 66C214 84 232 92 256 92")],
+    ],
+  },
+  hauberk: {
+    places: [[256, 340, 130]], material: "trim",
+    parts: [
+      ["deep", SHIRT], ["own", rings(SHIRT), 6], ["own", even("M256 10C176 10 150 90 156 170L196 220H256")],
+      ["dark", even("M256 56C206 56 196 110 204 160C220 176 240 180 256 180")], ["leather", box(132, 376, 248, 34)],
+      ["gold", box(230, 368, 52, 50)],
+    ],
+  },
+  surcoat: {
+    places: [[256, 250, 130]], material: "gold",
+    parts: [
+      ["deep", SHIRT], ["own", rings(SHIRT), 6], ["red", even("M256 110C226 106 204 92 190 72L160 86V440L256 486")],
+      ["cream", even("M256 150C220 146 196 128 180 110V426L256 462"), 0], ["red", even("M256 164C230 160 210 148 194 134V416L256 446"), 0],
+      ["leather", box(146, 340, 220, 32)], ["gold", box(232, 332, 48, 48)],
+    ],
+  },
+  cuirass: {
+    places: [[256, 240, 170]], material: "gold",
+    parts: [
+      ["deep", even("M256 410L120 372L96 486C140 504 200 506 256 506")], ["own", even("M256 396L116 366L104 436C150 462 206 466 256 466")],
+      ["own", even("M256 90C226 90 204 72 190 40L126 58C136 110 116 146 76 164C84 260 96 320 124 376C170 400 214 408 256 408")],
+      ["gold", even("M256 126C212 122 176 92 160 48L190 40C204 72 226 90 256 90")], ["light", "M246 290H266V408H246Z", 8],
+      ["own", both("M146 50C70 40 20 90 14 168C60 196 100 184 130 160C150 130 154 90 146 50Z")],
+      ["trim", both("M14 168C60 196 100 184 130 160L138 188C104 216 56 224 14 198Z")],
+    ],
+  },
+  "odd-gown": {
+    parts: [
+      ["own", "M300 90C360 60 400 40 440 16L500 96C430 140 380 170 330 190Z"], ["trim", "M424 26L440 16L500 96L482 108Z"],
+      ["own", SLEEVES], ["trim", CUFFS], ["own", GOWN], ["trim", even("M256 506C204 506 152 500 100 478L111 442C158 462 206 468 256 468")],
+      ["leather", even("M256 226H172L166 262H256")], ["gold", box(232, 220, 48, 48)],
+      ["trim", even("M256 150L186 82L206 44C224 60 240 64 256 64")],
+    ],
+  },
+  bib: {
+    places: [[256, 340, 170]], material: "trim",
+    parts: [
+      ["leather", "M186 96C190 20 322 20 326 96L304 98C300 50 212 50 208 98ZM128 250L28 222V246L124 276ZM384 250L484 222V246L388 276Z"],
+      ["own", even("M256 84H170C170 170 150 214 112 244L92 484H256")],
+      ["trim", even("M256 84H170L169 112H256")],
+    ],
+  },
+
+  // --- What is read ---
+  scroll: {
+    places: [[256, 256, 190]], material: "own",
+    parts: [
+      ["paper", even("M256 84H118C130 200 108 320 118 428H256")],
+      ["own", both(box(40, 58, 44, 44) + box(40, 410, 44, 44))],
+      ["cream", "M78 48H434V112H78ZM78 400H434V464H78Z"],
+    ],
+  },
+  tome: {
+    places: [[286, 216, 180]], material: "gold",
+    parts: [
+      ["cream", "M110 400H430V474H110Z"], ["own", "M96 36H436V414H130C118 414 112 424 112 440C112 456 118 464 130 464H436V492H122C90 492 72 470 72 440V62C72 46 80 36 96 36Z"],
+      ["deep", "M96 36H136V414C110 414 90 420 72 440V62C72 46 80 36 96 36Z"],
+      ["gold", "M436 36H372L436 100ZM436 414H372L436 350Z"],
+    ],
+  },
+  sheet: {
+    places: [[262, 330, 190]], material: "own",
+    parts: [
+      ["paper", "M84 26H340L440 126V488H84Z"], ["cream", "M340 26L440 126H340Z"],
+      ["brown", "M126 80H290V98H126ZM126 126H290V144H126ZM126 172H396V190H126Z", 0],
+    ],
+  },
+  talisman: {
+    places: [[256, 270, 176]], material: "red",
+    parts: [
+      ["glow", "M150 30H362C354 180 370 330 358 484C300 474 220 494 154 482C142 330 158 180 150 30Z"],
+      ["red", "M186 66H326V86H186ZM186 108H326V120H186ZM190 416H324V432H190Z", 0],
+    ],
+  },
+  card: {
+    places: [[256, 256, 230]], material: "glow",
+    parts: [["cream", turned(box(112, 40, 288, 432), 8)], ["own", turned(box(140, 68, 232, 376), 8)]],
+  },
+
+  // --- What holds a power ---
+  stone: {
+    places: [[256, 262, 230]], material: "glow",
+    parts: [
+      ["own", "M150 54L336 40L452 146L478 316L376 462L182 476L52 370L36 186Z"],
+      ["light", "M150 54L336 40L322 88L168 96L84 206L36 186Z"], ["deep", "M478 316L376 462L182 476L196 432L350 424L430 304Z"],
+    ],
+  },
+  orb: {
+    places: [[256, 208, 230]], material: "white",
+    parts: [
+      ["gold", even("M256 392H160L104 488H256")], ["own", disc(256, 214, 190)],
+      ["light", "M122 168C142 106 192 70 250 66C206 92 168 124 150 182Z"],
+    ],
+  },
+  tablet: {
+    places: [[256, 210, 150]], material: "gold",
+    parts: [
+      ["red", "M240 372H272L296 492H216Z"], ["own", even("M256 28H196L132 92V372H256")],
+      ["gold", even("M256 28H196L132 92V372H256V346H158V102L206 54H256")],
+    ],
+  },
+
+  // --- What hangs ---
+  cord: {
+    places: [[256, 330, 330]], material: "own",
+    parts: [["leather", "M60 20C70 130 150 196 246 214L254 190C170 172 100 116 88 16ZM452 20C442 130 362 196 266 214L258 190C342 172 412 116 424 16Z"]],
+  },
+  signet: {
+    places: [[256, 154, 170]], material: "own",
+    parts: [
+      ["own", "M256 190a150 150 0 1 0 1 0zM256 246a96 96 0 1 1 -1 0z"], ["light", disc(256, 154, 134)], ["deep", disc(256, 154, 106)],
+    ],
+  },
+
+  // --- What is swung, shot and worn on the arm ---
+  staff: {
+    places: [[342, 170, 310]], material: "trim",
+    parts: [
+      ["own", "M30 452L232 250L262 280L60 482C44 496 16 468 30 452Z"], ["gold", "M214 232L246 202L310 266L280 298Z"],
+      ["leather", "M90 392L128 354L158 384L120 422Z"],
+    ],
+  },
+  maul: {
+    places: [[318, 194, 370]], material: "steel",
+    parts: [["own", "M22 460L262 220L292 250L52 490C36 504 8 476 22 460Z"], ["leather", "M60 422L110 372L140 402L90 452Z"]],
+  },
+  rapier: {
+    places: [[380, 374, 230]], material: "trim",
+    parts: [
+      ["own", "M140 348L470 18L492 20L494 42L164 372Z"], ["leather", "M22 466L128 360L152 384L46 490C30 504 8 480 22 466Z"],
+      ["gold", "M82 316C96 296 116 296 130 310L202 382C216 396 216 416 196 430C186 400 162 376 138 352C122 336 108 322 82 316Z"],
+    ],
+  },
+  spear: {
+    places: [[376, 380, 220]], material: "trim",
+    parts: [
+      ["wood", "M16 472L318 170L342 194L40 496C24 508 4 488 16 472Z"], ["own", "M300 150C320 90 400 40 500 12C472 112 422 192 362 212Z"],
+      ["red", "M280 178L306 152L360 206L334 232Z"],
+    ],
+  },
+  buckler: {
+    places: [[256, 256, 250]], material: "trim",
+    parts: [["own", disc(256, 256, 226)], ["deep", disc(256, 256, 176)],
+      ["gold", joined(...[0, 60, 120, 180, 240, 300].map(angle => turned(disc(256, 55, 13), angle))), 8]],
+  },
+  heater: {
+    places: [[256, 230, 240]], material: "trim",
+    parts: [
+      ["own", even("M256 26C196 60 126 68 62 60C56 250 96 410 256 490")],
+      ["deep", even("M256 76C210 98 156 108 108 106C110 260 146 366 256 432")],
+    ],
+  },
+  quill_case: {
+    places: [[220, 330, 170]], material: "trim",
+    parts: [
+      ["wood", "M236 190L300 40L314 46L262 200ZM276 196L380 76L392 86L296 212ZM200 184L226 30L242 32L226 194Z"],
+      ["red", "M286 60L300 6L330 22L324 76ZM360 84L392 36L420 60L398 108ZM216 46L222 0H252L250 52Z"],
+      ["own", "M156 176L330 236L262 492L96 436Z"], ["deep", "M156 176L330 236L320 276L146 216ZM106 398L272 454L262 492L96 436Z"],
+    ],
+  },
+
+  cape: {
+    places: [[256, 300, 190]], material: "trim",
+    parts: [
+      ["deep", even("M256 70H150L60 470C120 500 200 500 256 500")],
+      ["own", even("M256 96C220 96 190 84 172 60C120 90 80 260 44 452C70 484 150 470 170 492C200 470 226 496 256 480")],
+      ["trim", even("M256 130C212 130 176 108 160 72L186 44C204 70 230 84 256 84")], ["gold", disc(256, 108, 26)],
+    ],
+  },
+  mitt: {
+    places: [[226, 226, 150]], material: "trim",
+    parts: [
+      ["own", "M120 330C96 220 96 120 140 70C190 26 280 30 312 84C330 130 334 180 330 220C356 190 380 160 410 166C450 176 440 220 424 246C396 292 366 330 330 362L312 400H134Z"],
+      ["trim", "M116 376H334L344 476H106Z"],
+    ],
+  },
+
+  // --- What holds something ---
+  phial: {
+    places: [[256, 326, 200]], material: "white",
+    parts: [
+      ["wood", "M204 24H308L298 100H214Z"], ["glass", "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z"],
+      ["own", "M116 282C130 300 200 262 256 284C312 306 384 262 396 282C402 300 402 312 402 326C402 408 338 472 256 472C174 472 110 408 110 326C110 312 112 298 116 282Z", 8],
+      ["gold", "M196 88H316V118H196Z", 10],
+    ],
+  },
+  pouch: {
+    places: [[256, 350, 190]], material: "gold",
+    parts: [
+      ["own", even("M256 36C220 60 190 30 150 50C160 90 190 110 204 140H256")],
+      ["own", even("M256 150H200C110 200 60 290 70 380C80 470 160 490 256 490")],
+      ["trim", box(186, 130, 140, 34)],
+    ],
+  },
+  bowl: {
+    places: [[256, 128, 180]], material: "white",
+    parts: [
+      ["deep", "M36 284C36 230 136 206 256 206C376 206 476 230 476 284C476 330 376 350 256 350C136 350 36 330 36 284Z"],
+      ["own", "M72 282C72 250 150 236 256 236C362 236 440 250 440 282C440 308 362 322 256 322C150 322 72 308 72 282Z"],
+      ["cream", "M36 290C60 330 150 350 256 350C362 350 452 330 476 290C470 390 410 450 342 470V496H170V470C102 450 42 390 36 290Z"],
+      ["trim", "M52 360C120 400 392 400 460 360L444 396C380 428 132 428 68 396Z", 8],
+    ],
+  },
+  machine: {
+    places: [[220, 250, 200]], material: "glow",
+    parts: [
+      ["iron", "M70 440H150V490H70ZM290 440H370V490H290Z"], ["iron", "M380 300H420V180H448V328H380Z"], ["red", disc(434, 150, 40)],
+      ["own", box(40, 90, 360, 360)], ["dark", disc(220, 250, 134)],
+      ["gold", joined(...[[70, 120], [370, 120], [70, 420], [370, 420]].map(([x, y]) => disc(x, y, 12))), 6],
+      ["light", "M90 40H350V90H90Z"],
+    ],
+  },
+  mirror: {
+    places: [[256, 236, 250]], material: "white",
+    parts: [
+      ["gold", even("M256 430H210L140 492H256")], ["gold", even("M256 20C140 20 84 110 84 236C84 350 150 446 256 446")],
+      ["ice", even("M256 56C166 56 122 130 122 236C122 330 172 410 256 410")],
+    ],
+  },
+  rug: {
+    places: [[256, 262, 230]], material: "glow",
+    parts: [
+      ["cream", joined(...[0, 1, 2, 3, 4, 5, 6, 7].flatMap(i => [box(56 + 52 * i, 44, 28, 30), box(56 + 52 * i, 440, 28, 30)])), 8],
+      ["own", box(40, 66, 432, 384)], ["deep", box(76, 102, 360, 312)],
+    ],
+  },
+  tag: {
+    places: [[270, 290, 200]], material: "red",
+    parts: [["leather", "M120 130C60 90 40 40 70 8L92 22C72 48 84 76 140 112Z"], ["own", "M88 150L186 76H440V490H88Z"], ["dark", disc(174, 148, 24)]],
+  },
+  paddle: {
+    places: [[256, 180, 200]], material: "trim",
+    parts: [["wood", "M226 330H286L296 496H216Z"], ["own", disc(256, 184, 168)], ["light", disc(256, 184, 128)]],
+  },
+  badge: {
+    places: [[256, 250, 230]], material: "gold",
+    parts: [["own", even("M256 24L190 74L94 64C70 130 60 190 60 250C70 370 160 450 256 492")], ["deep", even("M256 78L204 114L122 108C104 160 98 200 98 250C106 344 176 410 256 444")]],
+  },
+  coin: { places: [[256, 250, 250]], material: "deep", parts: [["deep", disc(262, 274, 220)], ["own", disc(256, 250, 220)], ["light", disc(256, 250, 172), 8]] },
+  thimble: {
+    places: [[256, 256, 200]],
+    parts: [
+      ["own", even("M256 56C176 56 150 110 144 180L112 420H256")], ["light", box(92, 400, 328, 56)],
+      ["deep", joined(...[0, 1, 2, 3].map(row => [0, 1, 2, 3, 4].slice(row % 2).map(i => disc(176 + 40 * i - (row % 2) * 20, 160 + 56 * row, 11)).join(""))), 0],
+    ],
+  },
+  fuse: {
+    parts: [
+      ["copper", turned(box(10, 246, 492, 20), -45)], ["glass", turned(box(110, 190, 292, 132), -45)],
+      ["glow", turned("M150 262L200 226L240 286L280 226L320 286L364 250V266L318 306L280 250L240 308L200 250L150 282Z", -45), 6],
+      ["own", joined(turned(box(70, 178, 80, 156), -45), turned(box(362, 178, 80, 156), -45))],
+    ],
+  },
+  plugs: {
+    parts: [
+      ["own", "M96 250C70 110 160 30 256 30C352 30 442 110 416 250L392 246C410 130 340 56 256 56C172 56 102 130 120 246Z"],
+      ["skin", both("M60 236H156L140 330L108 470L76 330Z")], ["red", both(box(52, 226, 112, 40))],
+    ],
+  },
+
+  // --- Bells ---
+  "cow-bell": {
+    parts: [
+      ["leather", even("M256 20H150V140H184V56H256")], ["dark", disc(256, 450, 44)],
+      ["own", even("M256 120H170L92 440H256")], ["deep", even("M256 400H102L92 440H256")], ["light", "M190 150L150 370L184 372L216 150Z", 0],
+    ],
+  },
+  "hand-bell": {
+    parts: [
+      ["wood", "M226 20H286L280 190H232Z"], ["gold", box(212, 176, 88, 34)], ["dark", disc(256, 452, 40)],
+      ["own", even("M256 200C170 200 168 300 140 350C120 390 84 400 76 446H256")], ["light", "M206 236C186 280 182 330 160 376L190 380C206 330 214 280 232 236Z", 0],
+    ],
+  },
+  jingles: {
+    places: [[256, 360, 200]],
+    parts: [
+      ["leather", "M40 120C120 200 392 200 472 120L492 164C404 256 108 256 20 164Z"],
+      ["own", disc(96, 270, 66) + disc(416, 270, 66) + disc(256, 330, 96)],
+      ["ink", "M60 268H132V282H60ZM380 268H452V282H380ZM196 330H316V348H196Z" + disc(256, 372, 20), 0],
+    ],
+  },
+  collar: {
+    places: [[256, 392, 200]], material: "gold",
+    parts: [
+      ["steel", both("M64 196L4 190L50 130ZM112 258L66 318L166 286Z") + "M230 286L256 340L282 286Z"],
+      ["deep", "M44 130C60 50 160 20 256 20C352 20 452 50 468 130L420 142C400 90 330 66 256 66C182 66 112 90 92 142Z"],
+      ["own", "M44 130C60 190 160 216 256 216C352 216 452 190 468 130C480 250 380 300 256 300C132 300 32 250 44 130Z"],
+    ],
+  },
+  hooks: {
+    places: [[130, 330, 220], [382, 330, 220]], material: "own",
+    parts: [["gold", "M122 220V130C122 90 180 90 176 130L196 132C206 56 98 56 98 130V220ZM374 220V130C374 90 432 90 428 130L448 132C458 56 350 56 350 130V220Z"]],
+  },
+  bangle: {
+    places: [[256, 316, 160]], material: "gold",
+    parts: [
+      ["deep", "M20 210C20 130 130 90 256 90C382 90 492 130 492 210L440 220C430 170 350 140 256 140C162 140 82 170 72 220Z"],
+      ["own", "M20 200C40 260 140 290 256 290C372 290 472 260 492 200V300C472 380 372 416 256 416C140 416 40 380 20 300Z"],
+      ["light", "M40 250C80 300 160 316 256 316V340C150 340 70 320 36 276Z", 0],
+    ],
+  },
+
+  // --- What is shot: bows lie across, their belly to the upper left ---
+  bow: bow("M256 60C170 60 90 120 22 270L48 286C110 170 180 110 256 110"),
+  recurve: bow("M256 66C196 66 176 116 126 134C76 152 40 186 18 250C14 268 36 276 46 260C66 214 96 196 142 180C200 158 214 116 256 116", "light"),
+  "horn-bow": bow("M256 36C180 36 84 100 14 274L52 290C120 190 186 136 256 136", "bone"),
+
+  // --- What lives in the water, and what is eaten ---
+  catfish: {
+    parts: [
+      ["deep", "M196 170L250 84L312 186ZM180 330L226 430L280 326Z"],
+      ["own", "M26 262C26 190 110 150 206 158C310 168 366 222 424 226L492 150C480 214 482 270 498 336L418 284C350 296 300 346 200 352C100 356 26 330 26 262Z"],
+      ["cream", "M34 290C120 316 250 316 340 300C300 332 250 350 200 352C110 356 52 332 34 290Z", 8],
+      ["ink", "M28 268C64 286 104 284 134 262L130 246C100 264 66 264 28 252Z" + disc(142, 214, 17), 0],
+      ["light", "M54 300C60 360 10 390 16 450L36 452C36 398 84 370 82 306ZM104 312C120 372 76 400 92 458L112 454C100 404 146 374 132 316ZM64 206C20 180 6 130 24 74L44 80C34 126 44 164 90 190Z", 10],
+    ],
+  },
+  pastry: {
+    parts: [
+      ["own", "M56 300C50 170 140 90 256 90C330 90 392 120 428 176L380 196L398 244L344 258L356 316L300 330C200 356 80 350 56 300Z"],
+      ["light", "M96 276C110 190 170 134 256 128L260 152C190 158 140 204 126 280ZM160 286C172 234 206 196 262 186L268 208C224 216 198 248 190 290Z", 8],
+      ["cream", disc(214, 118, 9) + disc(286, 116, 9) + disc(340, 142, 9) + disc(160, 150, 9) + disc(250, 160, 9), 4],
+      ["own", "M70 400L106 384L120 412L86 426ZM176 420L214 406L222 440L186 446ZM300 396L330 372L350 404L318 424ZM410 300L452 290L456 330L420 336ZM392 400L428 392L434 424L400 430ZM270 452L296 446L300 470L276 474ZM456 386L484 380L484 408L460 410Z", 10],
+    ],
+  },
+  flatbread: {
+    parts: [
+      ["own", disc(256, 196, 176)], ["light", disc(256, 196, 136), 6], ["brown", disc(190, 150, 18) + disc(300, 120, 20) + disc(330, 200, 16) + disc(236, 220, 14), 0],
+      ["paper", "M50 226L462 270L400 492H120Z"], ["red", "M150 330H370V350H150ZM160 380H358V398H160Z", 0],
+    ],
+  },
+  "arch-cake": {
+    parts: [
+      ["cream", both("M24 432V290C24 150 120 60 226 48V236C196 248 180 276 180 310V432Z")],
+      ["leaf", both("M24 352H180V394H24Z"), 8], ["red", both("M30 240L182 292L180 334L24 290Z"), 8],
+      ["leaf", both("M112 96L204 242L226 236V202L150 74Z"), 8], ["wood", box(6, 432, 500, 46)],
+    ],
+  },
+  skewer: { places: [[256, 190, 380]], material: "white", parts: [["wood", "M242 260H270L262 504H250Z"]] },
+  anise: {
+    parts: [
+      ["own", joined(...[0, 45, 90, 135, 180, 225, 270, 315].map(angle => turned("M256 256C206 190 214 90 256 16C298 90 306 190 256 256Z", angle)))],
+      ["gold", joined(...[0, 45, 90, 135, 180, 225, 270, 315].map(angle => turned("M256 176C238 150 240 120 256 94C272 120 274 150 256 176Z", angle))), 8],
+      ["deep", disc(256, 256, 34)],
+    ],
+  },
+  "broad-leaf": {
+    parts: [["own", "M60 480C10 250 120 60 470 40C500 330 330 470 130 420L84 490Z"],
+      ["light", "M78 486C150 340 270 200 410 100L422 114C300 220 190 350 104 492ZM190 330L150 190L166 186L212 302ZM290 222L276 110L292 108L312 200ZM230 296L380 300V316L216 318ZM316 206L430 190V206L302 224Z", 0]],
+  },
+  pearl: {
+    parts: [
+      ["own", disc(256, 256, 216)], ["light", "M96 200C116 120 180 72 256 70C196 104 150 150 134 220Z", 0],
+      ["ink", "M116 270C170 350 342 350 396 270L410 282C350 376 162 376 102 282ZM150 336L124 376L138 384L166 346ZM248 352V400H264V352ZM346 346L374 384L388 376L362 336Z", 0],
+    ],
+  },
+  // --- What horses wear: the sign comes first ---
+  "eye-patch": {
+    places: [[256, 256, 500]], parts: [],
+    over: [["ink", "M196 90L214 76L430 262L418 280Z", 0], ["dark", disc(276, 190, 52)]],
+  },
+  eyeglass: {
+    places: [[256, 256, 500]], parts: [],
+    over: [["gold", "M200 196H236V212H200ZM322 212L440 268L432 284L316 230Z"], ["ice", disc(280, 196, 46)], ["ink", disc(284, 198, 14), 0]],
+  },
+  barding: {
+    places: [[256, 256, 500]], parts: [],
+    over: [["steel", "M214 90L300 120L486 268L478 306L420 320L330 236L236 190Z"], ["ink", disc(284, 190, 17), 0],
+      ["gold", disc(256, 130, 20)], ["red", "M112 380L214 330L300 400V496H112Z"], ["gold", "M112 470H300V496H112Z"]],
+  },
+
+  crescent: { parts: [["own", "M330 20A236 236 0 1 0 480 350A190 190 0 0 1 330 20Z"]] },
+  "step-gem": {
+    parts: [["own", "M156 24H356L488 156V356L356 488H156L24 356V156Z"], ["light", "M156 24H356L318 118H194L118 194L24 156Z", 8],
+      ["deep", "M488 356L356 488H156L194 394H318L394 318Z", 8], ["light", "M194 118H318L394 194V318L318 394H194L118 318V194Z", 8]],
+  },
+  "star-gem": {
+    parts: [["own", "M256 16L460 140V372L256 496L52 372V140Z"], ["light", "M256 16L52 140L176 210L256 70Z", 8], ["deep", "M256 496L460 372L336 302L256 442Z", 8],
+      ["light", "M176 210L256 166L336 210V302L256 346L176 302Z", 8], ["deep", "M52 372V140L176 210V302Z", 8]],
+  },
+  "cold-candle": {
+    parts: [["white", "M250 150C200 120 290 80 244 20L264 12C320 80 236 116 276 150Z", 8], ["ink", "M248 150H264V190H248Z"],
+      ["cream", "M190 186H322V392H190Z"], ["white", "M190 186H322V220C300 250 290 210 270 240C250 290 236 210 216 236C200 250 190 230 190 220Z", 8],
+      ["own", "M60 390H452L410 468H102ZM440 400C500 330 520 440 440 450L444 426C478 424 470 384 452 416Z"]],
+  },
+  prism: {
+    places: [[256, 270, 190]], material: "white",
+    parts: [["own", "M256 16L398 130V390L256 496L114 390V130Z"], ["light", "M256 16L114 130V390L166 350V160Z"], ["deep", "M398 130V390L256 496L262 440L346 372V160Z"]],
+  },
+};
+
+// The half of a bow from its grip to one of its ends. Its string, its grip, and room for a charm
+function bow(limb, ends = "gold") {
+  return {
+    places: [[370, 376, 230]], material: "trim",
+    parts: [
+      ["cream", turned(box(30, 262, 452, 10), -45), 8], ["own", turned(even(limb), -45)],
+      ["leather", turned(even(limb.replace(/^M256 (\d+).* 256 (\d+)$/, (_, top, bottom) => `M256 ${top - 8}H212V${+bottom + 8}H256`)), -45)],
+      [ends, turned(both("M14 236L66 216L78 250L30 292Z"), -45)],
+    ],
+  };
+}
+
+
+// --- How they are put together ---
+
+// A sign in a square around x, y: its ink, then what it consists of
+function setOn(parts, [x, y, size], material) {
+  const { x: left, y: top, width, height } = parts.bounds, scale = size / Math.max(width, height);
+  const move = (u, v) => [x + (u - left - width / 2) * scale, y + (v - top - height / 2) * scale];
+  const tones = { own: material, light: material, deep: material };
+  return [
+    { way: changed(parts.whole, move), tone: "ink", ink: 14 },
+    ...parts.layers.map(layer => ({ way: changed(layer.way, move), tone: tones[layer.tone] ?? layer.tone, ink: layer.ink && layer.ink * scale })),
+  ];
+}
+
+// partsOf tells what a sign consists of. -> undefined for those that are no drawing of ours
+exports.compose = (name, partsOf) => {
+  const [base, carried] = name.split("+"), drawing = drawings[base];
+  if (!drawing) return undefined;
+  const inked = ([tone, way, ink = 14]) => ({ way: directed(way), tone, ink });
+  const layers = drawing.parts.map(inked);
+  if (carried) {
+    const [sign, material = drawing.material] = carried.split(":");
+    for (const place of drawing.places) layers.push(...setOn(partsOf(sign), place, material));
+  }
+  layers.push(...(drawing.over ?? []).map(inked));
+  return { whole: joined(...layers.map(({ way }) => way)), rim: 14, layers };
+};

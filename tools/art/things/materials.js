@@ -1,0 +1,63 @@
+// What things are made of: the name says how light falls on it, too.
+const { mix, down, aslant } = require("../svg.js");
+
+const MATERIALS = {
+  metal: {
+    steel: "#a4b2c0",
+    iron: "#80838e",
+    silver: "#bccad8",
+    gold: "#e6b23c",
+    copper: "#c47a48",
+    green_steel: "#44b4a2",
+    blue_steel: "#6c7ee0",
+    black_steel: "#6a5f8c",
+    soot: "#625a66",
+  },
+  clear: {
+    ice: "#7accec",
+    glass: "#bcd8dc",
+    ruby: "#d8343c",
+    sapphire: "#4a80e8",
+    emerald: "#38b060",
+    amethyst: "#a458d8",
+  },
+  plain: {
+    wood: "#a86f3c",
+    leather: "#8a5836",
+    brown: "#744628",
+    bone: "#e4d8b6",
+    paper: "#dccca4",
+    cream: "#f4e6c4",
+    white: "#f8f6f0",
+    wax: "#ecd9a2",
+    stone: "#9a948a",
+    dark: "#544a54",
+    skin: "#e8b890",
+    red: "#cc4438",
+    blue: "#4a78c0",
+    brick: "#b0603c",
+    leaf: "#6aa848",
+    fire: "#f08a30",
+    glow: "#ffd468",
+  },
+};
+
+// Blades run from corner to corner: their two faces meet there.
+const LIGHTS = {
+  metal: colour => aslant([mix(colour, "#ffffff", 0.62), 0], [mix(colour, "#ffffff", 0.38), 48],
+    [mix(colour, "#201830", 0.1), 52], [mix(colour, "#ffffff", 0.12), 100]),
+  clear: colour => aslant([mix(colour, "#ffffff", 0.75), 0], [mix(colour, "#ffffff", 0.15), 45], [mix(colour, "#100830", 0.2), 100]),
+  plain: colour => down(mix(colour, "#fff4d8", 0.4), mix(colour, "#fff4d8", 0.04)),
+};
+const known = new Map(Object.entries(MATERIALS).flatMap(([kind, colours]) =>
+  Object.entries(colours).map(([name, colour]) => [name, { colour, light: LIGHTS[kind] }])));
+
+// A material, or a colour of its own: "#a03c34"
+function materialOf(name) {
+  if (!name.startsWith("#") && !known.has(name)) throw new Error(`things/materials.js lacks ${name}`);
+  return known.get(name) ?? { colour: name, light: LIGHTS.plain };
+}
+const colourOf = name => materialOf(name).colour;
+const lit = name => materialOf(name).light(colourOf(name));
+
+module.exports = { colourOf, lit };
