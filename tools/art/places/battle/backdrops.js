@@ -1,5 +1,5 @@
 // What a battle's ground shows behind the enemy, against the light.
-const { box, oval, shape, line, down } = require("../../svg.js");
+const { disc, box, oval, shape, line, down } = require("../../svg.js");
 const { WIDTH, ridge, along, spread } = require("../land.js");
 const { points, way, ring } = require("../plants.js");
 const { glow, lines } = require("../build.js");
@@ -31,6 +31,18 @@ const windows = (glass, frame) =>
     shape(lancet(x, wide, top), fading(glass, 0.9)),
     shape(`M${x - 4} ${top}h8V560h-8ZM${x - wide / 2} ${top + wide * 0.9}h${wide}v8h${-wide}Z`, fading(frame)),
   ]);
+
+// A low sun behind thin clouds
+const sun = (x, y, colour) => [
+  glow(x, y, 520, colour, 0.9),
+  disc(x, y, 78, { fill: "#fffdf0", alpha: 0.95 }),
+  shape(
+    points("300,250,210 760,330,150 1240,230,190 1700,320,230")
+      .map(([at, high, wide]) => ring(at, high, wide, 20) + ring(at + wide * 0.3, high - 22, wide * 0.55, 22))
+      .join(""),
+    { fill: "#ffffff", alpha: 0.5 },
+  ),
+];
 
 // Light that falls in over the field, from places as [x, half its width], and leans aside by so much. Its sheets end one
 // after the other: no edge is seen.
@@ -231,6 +243,7 @@ const candles = [
 ];
 
 module.exports = {
+  sun,
   shafts,
   candles,
   ribs,

@@ -26,7 +26,7 @@ const flanks = (far, near, ...things) =>
 
 const lit = colour =>
   across(darker(colour, 0.6), [darker(colour, 0.15), 55], [lighter(colour, 0.08), 84], lighter(colour, 0.3));
-const solid = colour => down(lighter(colour, 0.2), darker(colour, 0.4));
+const solid = colour => down(lighter(colour, 0.24), darker(colour, 0.34));
 
 // --- Inside: they reach up to the ceiling ---
 const pillar =
