@@ -12,7 +12,8 @@ const HORN = down("#fff0b8", "#e9a93a", "#a8641c");
 const slab = (colour, tint) => [
   box(0, 5, WIDE, HIGH, 24, { fill: INK, alpha: 0.5 }),
   box(0, 0, WIDE, HIGH, 24, INK),
-  box(4, 4, WIDE - 8, HIGH - 8, 20, down(mix(colour, INK, 0.78), [mix(colour, INK, 0.58), 40], [mix(colour, INK, 0.26), 82])),
+  box(4, 4, WIDE - 8, HIGH - 8, 20,
+    down(mix(colour, INK, 0.78), [mix(colour, INK, 0.58), 40], [mix(colour, INK, 0.26), 82])),
   placed(WIDE / 2, 226, disc(0, 0, 150, round([tint, 0, 0.7], [tint, 50, 0.3], [tint, 100, 0])), [1.06, 1]),
   box(7, 7, WIDE - 14, HIGH - 14, 17, { edge: down([tint, 0, 0.25], [mix(colour, tint, 0.45), 100, 1]), thick: 6 }),
 ];
@@ -123,42 +124,45 @@ const bolt = colour => [
 ];
 // What flies where no spell does: the wave of a blade, an arrow, a knife, the marks of a paw
 const STEEL = across("#8c9aac", ["#ffffff", 70], "#dfe8f0"), RIM = "#26303c";
-const wake = (y, from) => shape(`M390 ${y - 4}L${from} ${y}L390 ${y + 4}Z`, across(["#ffffff", 0, 0], ["#ffffff", 100, 0.9]));
-const sickle = shape("M372 8C470 30 486 150 372 172C424 132 424 48 372 8Z", { fill: STEEL, edge: RIM, thick: 8, ends: true });
+const wake = (y, from) =>
+  shape(`M390 ${y - 4}L${from} ${y}L390 ${y + 4}Z`, across(["#ffffff", 0, 0], ["#ffffff", 100, 0.9]));
+const steel = way => shape(way, { fill: STEEL, edge: RIM, thick: 8, ends: true });
 const blows = {
-  blade: [wake(90, 110), wake(56, 210), wake(124, 210), sickle],
+  blade: [wake(90, 110), wake(56, 210), wake(124, 210), steel("M372 8C470 30 486 150 372 172C424 132 424 48 372 8Z")],
   arrow: [
-    wake(90, 60), line(180, 90, 430, 90, RIM, 22, { ends: true }), line(184, 90, 430, 90, "#c8935a", 11, { ends: true }),
-    shape("M416 58L494 90L416 122L430 90Z", { fill: STEEL, edge: RIM, thick: 8, ends: true }),
+    wake(90, 60),
+    line(180, 90, 430, 90, RIM, 22, { ends: true }), line(184, 90, 430, 90, "#c8935a", 11, { ends: true }),
+    steel("M416 58L494 90L416 122L430 90Z"),
     shape("M150 54L206 90L150 126L244 118L270 90L244 62Z", { fill: "#e8503a", edge: RIM, thick: 8, ends: true }),
   ],
   knife: [
     wake(90, 90), wake(70, 200), wake(110, 200),
-    shape("M330 62L420 62Q470 70 496 90Q470 112 330 112Z", { fill: STEEL, edge: RIM, thick: 8, ends: true }),
+    steel("M330 62L420 62Q470 70 496 90Q470 112 330 112Z"),
     box(312, 50, 20, 76, 6, { fill: "#e9b94e", edge: RIM, thick: 7 }),
     box(240, 72, 72, 32, 10, { fill: "#6e4628", edge: RIM, thick: 7 }),
   ],
-  claw: [30, 90, 150].map((y, i) => [
-    shape(`M${150 + (i % 2 ? 0 : 40)} ${y + 6}Q360 ${y - 34} ${i % 2 ? 496 : 456} ${y}Q360 ${y + 14} ${150 + (i % 2 ? 0 : 40)} ${y + 6}Z`,
-      { fill: across(["#fff4dc", 0, 0.2], ["#ffffff", 70, 1]), edge: "#7a1c14", thick: 6 }),
-  ]),
+  claw: [[30, 190, 456], [90, 150, 496], [150, 190, 456]].map(([y, from, to]) =>
+    shape(`M${from} ${y + 6}Q360 ${y - 34} ${to} ${y}Q360 ${y + 14} ${from} ${y + 6}Z`,
+      { fill: across(["#fff4dc", 0, 0.2], ["#ffffff", 70, 1]), edge: "#7a1c14", thick: 6 })),
 };
-// Across whoever is struck, white for tinting
+// Across whoever a blow strikes, and over whoever a spell does, white for tinting
 const cut = [
   shape("M4 60Q260 4 516 60Q260 92 4 60Z", { fill: "#ffffff", alpha: 0.35 }),
   shape("M20 58Q260 26 500 58Q260 74 20 58Z", { fill: "#ffffff" }),
 ];
 const burst = [
-  disc(110, 110, 108, round(["#ffffff", 0, 0.9], ["#ffffff", 34, 0.25], ["#ffffff", 62, 0.1], ["#ffffff", 80, 0.75], ["#ffffff", 100, 0])),
+  disc(110, 110, 108,
+    round(...[[0, 0.9], [34, 0.25], [62, 0.1], [80, 0.75], [100, 0]].map(([at, alpha]) => ["#ffffff", at, alpha]))),
   Array.from({ length: 8 }, (_, i) => {
-    const turn = i * Math.PI / 4 + 0.3, at = far => `${Math.round(110 + Math.cos(turn) * far)} ${Math.round(110 + Math.sin(turn) * far)}`;
-    return shape(`M${at(50)}L${at(i % 2 ? 92 : 104)}`, { edge: "#ffffff", thick: 9, ends: true });
+    const turn = i * Math.PI / 4 + 0.3, x = Math.cos(turn), y = Math.sin(turn), far = i % 2 ? 92 : 104;
+    return line(110 + x * 50, 110 + y * 50, 110 + x * far, 110 + y * far, "#ffffff", 9, { ends: true });
   }),
 ];
 // What leaves the fallen
 const soul = [
   disc(80, 76, 76, round(["#d8f4ff", 0, 0.7], ["#b8e4ff", 60, 0.25], ["#b8e4ff", 100, 0])),
-  shape("M80 22C120 22 124 62 116 92C110 120 124 138 108 168C100 150 90 150 84 174C74 152 66 154 56 166C50 142 54 118 46 92C36 58 44 22 80 22Z",
+  shape("M80 22C120 22 124 62 116 92C110 120 124 138 108 168C100 150 90 150 84 174C74 152 66 154 56 166" +
+    "C50 142 54 118 46 92C36 58 44 22 80 22Z",
     { fill: down(["#ffffff", 0, 0.95], ["#d0f0ff", 60, 0.8], ["#a8d8f8", 100, 0]), edge: "#5c8cb0", thick: 4 }),
   oval(66, 70, 8, 12, "#3c5c78"), oval(96, 70, 8, 12, "#3c5c78"), oval(81, 98, 7, 9, "#3c5c78"),
 ];
@@ -199,12 +203,13 @@ const leaf = [
   Array.from({ length: 12 }, (_, i) => [
     box(i * 162 + 3, 0, 156, LEAF, 0,
       across(mix("#3c2415", "#6e4628", (i * 5 % 7) / 9), [mix("#5a3820", "#80542f", (i * 3 % 7) / 7), 22], "#3a2314")),
-    [0, 1, 2].map(k => shape(`M${i * 162 + 36 + k * 40} 0Q${i * 162 + 20 + k * 44 + i * 7 % 30} 900 ${i * 162 + 40 + k * 38} ${LEAF}`,
-      { edge: "#24140b", thick: 4, alpha: 0.35 })),
+    [36, 76, 116].map(grain =>
+      shape(`M${i * 162 + grain} 0q${i * 7 % 30 - 16} 900 4 ${LEAF}`, { edge: "#24140b", thick: 4, alpha: 0.35 })),
   ]),
   [250, 1436].map(y => [iron(0, y, SCREEN, 120), Array.from({ length: 12 }, (_, i) => rivet(i * 162 + 81, y + 60))]),
-  placed(SCREEN / 2, LEAF / 2, disc(0, 0, 1200, round(["#ffb050", 0, 0.3], ["#ffb050", 50, 0.12], ["#ffb050", 100, 0]))),
-  box(0, 0, SCREEN, LEAF, 0, across(["#080406", 0, 0.8], ["#080406", 30, 0.1], ["#080406", 70, 0.1], ["#080406", 100, 0.8])),
+  disc(SCREEN / 2, LEAF / 2, 1200, round(["#ffb050", 0, 0.3], ["#ffb050", 50, 0.12], ["#ffb050", 100, 0])),
+  box(0, 0, SCREEN, LEAF, 0,
+    across(["#080406", 0, 0.8], ["#080406", 30, 0.1], ["#080406", 70, 0.1], ["#080406", 100, 0.8])),
 ];
 // Two swords behind the face of whom one will meet
 const swords = [

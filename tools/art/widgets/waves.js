@@ -42,7 +42,7 @@ const rays = [
   placed(972, 278, disc(0, 0, 1500, round(["#ffd070", 0, 0.85], ["#ffc050", 40, 0.42], ["#ffb040", 100, 0]))),
   Array.from({ length: 24 }, (_, i) => {
     const [left, right] = wedge(i * 15 + 4, i % 2 ? 2.6 : 4.2, 1500 - i % 3 * 160);
-    return shape(`M972 278L${left}L${right}Z`, { fill: round(["#fffbe0", 0, 0.95], ["#fff0b0", 55, 0.45], ["#ffe9a0", 100, 0]) });
+    return shape(`M972 278L${left}L${right}Z`, round(["#fffbe0", 0, 0.95], ["#fff0b0", 55, 0.45], ["#ffe9a0", 100, 0]));
   }),
 ];
 const rain = [
@@ -61,7 +61,8 @@ const stick = x => [
   shape(`M${x} 270Q${x + 24} 312 ${x} 336Q${x - 24} 312 ${x} 270Z`, { fill: "#fff8d0", edge: "#ffb03a", thick: 6 }),
 ];
 const dusk = [
-  box(0, 0, 1944, 452, 0, across(["#0c0c18", 0, 0.88], ["#0c0c18", 30, 0.5], ["#0c0c18", 50, 0.34], ["#0c0c18", 70, 0.5], ["#0c0c18", 100, 0.88])),
+  box(0, 0, 1944, 452, 0,
+    across(...[[0, 0.88], [30, 0.5], [50, 0.34], [70, 0.5], [100, 0.88]].map(([at, alpha]) => ["#0c0c18", at, alpha]))),
   box(0, 0, 1944, 120, 0, down(["#080810", 0, 0.7], ["#080810", 100, 0])),
   [150, 1794].map(stick),
 ];

@@ -68,7 +68,7 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds
 }
 
 // From one corner or the other
-void FireDongHua::Cut(Vec2 middle, Color color) {
+void FireDongHua::Cut(Vec2 middle) {
     constexpr float kSeconds = 0.24f, kWide = 380, kLeans = 36;
     const auto cut = Pictures::Get("look/cut");
     isFromLeft = !isFromLeft;
@@ -76,7 +76,7 @@ void FireDongHua::Cut(Vec2 middle, Color color) {
         const float wide = kWide * std::min(1.f, 0.3f + 2.5f * share);
         canvas.Fade(Fading(share, 0.4f));
         canvas.Rotate(angle, middle);
-        canvas.DrawMoving(*cut, Around(middle, SizeOf(*cut, wide)), wide / kWide, color);
+        canvas.DrawMoving(*cut, Around(middle, SizeOf(*cut, wide)), wide / kWide);
     });
 }
 

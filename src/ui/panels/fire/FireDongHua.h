@@ -12,7 +12,7 @@
 class FireDongHua : public Component {
 public:
     void Fly(Vec2 from, Vec2 to, const std::string& bolt, float seconds);  // its picture flies to the right
-    void Cut(Vec2 middle, Color color);                                    // a blow goes across
+    void Cut(Vec2 middle);                                                 // a blow goes across
     void Rise(Vec2 middle, const std::string& picture, float size, float seconds);
     void Aim(Vec2 from, Vec2 to, Color color, float seconds);
     // A picture that grows, and fades at the end.

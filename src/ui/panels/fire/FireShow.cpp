@@ -172,7 +172,7 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     if (!card->MayShow(school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害)) return;
     card->PlayDongHua_shouShang(amount);
     tran_content_houmian->Flash(card->Middle(), "look/hit", 300, 1.3f, 0.3f, kHits[size_t(school)]);
-    if (school == School::物) tran_content_donghua->Cut(card->Middle(), kWhite);
+    if (school == School::物) tran_content_donghua->Cut(card->Middle());
     else tran_content_donghua->Flash(card->Middle(), "look/burst", 150, 2, 0.3f, kHits[size_t(school)]);
 }
 
