@@ -144,7 +144,7 @@ constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
 // Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait, others one
 // that their name chooses.
-Layers Standing(std::string_view path) {
+Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_view path) {
     const size_t end = std::min(path.rfind('/'), path.size());
     const std::string_view key = path.substr(0, end), own = path.substr(std::min(end + 1, path.size()));
     const std::string_view name = PictureWords::NameOf(key);
@@ -155,7 +155,7 @@ Layers Standing(std::string_view path) {
         const auto part = [head = HeadOf(*being, name, mark), coat = CoatOf(mark)](auto folder, auto layer) {
             return Pictures::Get(Str("beings/", folder, head, layer), coat);
         };
-        const Picture::Layer clothes = Townsfolk::LongCoat(LivesInATown(key) ? key : own);
+        const Picture::Layer clothes = coatOf(LivesInATown(key) ? key : own);
         if (being->isClothed) layers = {{part("people/", "-后")}, clothes, {part("people/", "-前")}};
         else layers = {clothes, {part("being/", ""), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
     } else layers = Townsfolk::Whole(key, TradeOf(name));
@@ -166,6 +166,8 @@ Layers Standing(std::string_view path) {
         area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
     return layers;
 }
+Layers Standing(std::string_view path) { return StandingIn(Townsfolk::LongCoat, path); }
+Layers Travelling(std::string_view path) { return StandingIn(Townsfolk::Cloak, path); }
 
 Layers Framed(Layers layers) {
     if (!layers.empty()) layers.push_back({Pictures::Get("look/portrait")});
@@ -390,7 +392,7 @@ Layers Landscape(std::string_view name, Depth wanted) {
                  {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
                   (foot - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
         };
-        const float hill = town > 0 ? 170 : 0, below = 30;
+        const float hill = town > 0 ? 216 : 0, below = 30;
         if (town > 0) put("places/landmark/hill", kFoot + below, 1, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         const float scale = std::min(0.9f * outlook.size, room);
@@ -440,6 +442,7 @@ constexpr struct {
 } kFolders[] = {
     {"hero_face", Figure, 256, 256},
     {"standing", Standing, kWholeWidth, kWholeHeight},
+    {"travelling", Travelling, kWholeWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
     {"img_goods", Goods, 105, 105},

@@ -216,6 +216,12 @@ Picture::Layer Townsfolk::LongCoat(std::string_view name) {
     return {Pictures::Get(Str("beings/standing/", cloak, pick.OneIn(2) ? "女" : "男"), ColorOf(cloth))};
 }
 
+Picture::Layer Townsfolk::Cloak(std::string_view name) {
+    Chooser pick(name);
+    const Word cloth = pick(kCloth);
+    return {Pictures::Get(Str("beings/standing/披风", pick.OneIn(2) ? "女" : "男")), ColorOf(cloth)};
+}
+
 Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face, std::string_view outfit) {
     Chooser pick(key);
     const Kind& kind = *KindOf(key);

@@ -20,6 +20,7 @@ std::vector<Picture::Layer> Whole(std::string_view key, std::string_view name);
 // Such a coat for somebody else, as far as a portrait shows it or down to the feet
 Picture::Layer Coat(std::string_view name);
 Picture::Layer LongCoat(std::string_view name);
+Picture::Layer Cloak(std::string_view name);  // for a journey
 // The key begins with a race. `outfit` is the profession whose clothes he wears and whose things he holds.
 std::vector<Picture::Layer> FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face,
                                         std::string_view outfit);

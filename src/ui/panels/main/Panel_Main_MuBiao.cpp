@@ -90,11 +90,22 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
 struct Street {
     float y, room;
 };
-constexpr Street kStreets[] = {{1076, 600}, {1526, 318}, {1940, 280}};
+constexpr Street kStreets[] = {{1020, 544}, {1470, 318}, {1884, 280}};
 constexpr float kStep = 384, kWidest = 500, kScreen = 1944;
 constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
 constexpr float kBegin = (kScreen - kStep * (kOnScreen - 1)) / 2;
 constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
+
+// Which street a target stands in, as the how-manieth of how many: they are as equal as can be, the back ones longer.
+struct Spot {
+    size_t street, place, count;
+};
+Spot SpotOf(size_t target, size_t targets) {
+    const size_t least = targets / std::size(kStreets), longer = targets % std::size(kStreets);
+    const size_t inLonger = longer * (least + 1);
+    if (target < inLonger) return {target / (least + 1), target % (least + 1), least + 1};
+    return {longer + (target - inLonger) / least, (target - inLonger) % least, least};
+}
 
 // Where they stand in a street: side by side from its beginning, or spread around its middle when they are few.
 float PlaceInStreet(size_t i, size_t count, bool isLong) {
@@ -167,26 +178,27 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     float buildings = 1;
     for (size_t i = 0; i < targets.size(); ++i)
         if (targets[i]->MType == MuBiaoType::建筑)
-            buildings =
-                std::min(buildings, one_mubiao_prefab::ScaleFor(*targets[i], kStreets[i / inStreet].room + kLine));
+            buildings = std::min(buildings, one_mubiao_prefab::ScaleFor(
+                                                *targets[i], kStreets[SpotOf(i, targets.size()).street].room + kLine));
 
     XiaoHuiAllChildObj_fromPool(*tran_content_mubiao);
     std::vector<one_mubiao_prefab*> streets[std::size(kStreets)];
     for (size_t i = 0; i < targets.size(); ++i) {
         const Target& target = targets[i];
-        const Street& street = kStreets[i / inStreet];
-        const size_t others = std::min(inStreet, targets.size() - i / inStreet * inStreet);
+        const Spot spot = SpotOf(i, targets.size());
+        const Street& street = kStreets[spot.street];
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
         shown.LoadMuBiao(
-            *target, NameOf(*target, *currQuYu), {PlaceInStreet(i % inStreet, others, inStreet > kOnScreen), street.y},
+            *target, NameOf(*target, *currQuYu),
+            {PlaceInStreet(spot.place, spot.count, inStreet > kOnScreen), street.y},
             target->MType == MuBiaoType::建筑 ? buildings : one_mubiao_prefab::ScaleFor(*target, street.room));
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(kMarks[markOf(target)]);
         shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
-        streets[i / inStreet].push_back(&shown);
+        streets[spot.street].push_back(&shown);
     }
     std::vector<std::string> things = ThingsOf(*currQuYu);
     for (const auto& street : streets)
@@ -273,7 +285,9 @@ void Panel_Main::LoadDuiWuShow(Object& places) {
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     for (size_t i = 0; const auto& place : places.Children()) {
         place->SetActive(i < party.size());
-        if (i < party.size()) place->Get<Image>("Image_heroFace").SetPicture(Str("Hero_Face/", party[i]->HImg_face));
+        if (i < party.size())
+            place->Get<Image>("Image_heroFace")
+                .SetPicture(Str("Travelling/", party[i]->HImg_face, "/", party[i]->HName));
         ++i;
     }
 }
