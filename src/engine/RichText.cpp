@@ -127,14 +127,15 @@ bool Breaks(char32_t before, char32_t after) {
 // One or two letters alone on the last line of a text take others along, as long as it stays the shorter one.
 template <class Letters>
 size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
-    constexpr size_t kAlone = 2, kEnough = 4;
+    constexpr size_t kAlone = 2;
+    const size_t enough = cut - begin < 8 ? 3 : 4;  // in a name, and in a sentence
     size_t end = cut;
     while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
     if (end - cut > kAlone) return cut;
     size_t words = end;  // without what closes the sentence
     while (words > begin && kNeverFirst.find(letters[words - 1].code) != kNeverFirst.npos) --words;
     for (size_t i = cut; end - i <= i - begin; --i)
-        if (i + kEnough <= words && Breaks(letters[i - 1].code, letters[i].code)) return i;
+        if (i + enough <= words && Breaks(letters[i - 1].code, letters[i].code)) return i;
     return cut;
 }
 

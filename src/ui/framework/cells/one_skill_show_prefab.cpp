@@ -1,7 +1,6 @@
 #include "ui/framework/cells/one_skill_show_prefab.h"
 
 #include "core/Lookup.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
@@ -40,16 +39,15 @@ void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj
 }
 
 void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect) {
-    ShowPicture("", sObj && sObj->SIsJinYong == 1);
-    constexpr int kLong = 5;  // it takes the tag's place
-    tran_showType->SetActive(!sObj || MyTool::Length(sObj->SName) < kLong);
+    ShowPicture("", sObj && sObj->SIsJinYong == 1, !sObj ? "" : sObj->SType == SkillType::特殊 ? "特殊" : "被动");
+    tran_showType->SetActive(true);
     text_biaoqian->SetText(sObj ? Str(Navy(TagOf(sObj->SType))) : "");
     ShowTexts(sObj ? SkillManager::GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "", isSelect);
 }
 
 void one_skill_show_prefab::LoadSkillShow_juntuan(const Ref<Skill_JunTuan>& sObj, bool isSelect) {
     tran_showType->SetActive(false);
-    ShowPicture("", sObj && sObj->SIsJinYong == 1);
+    ShowPicture("", sObj && sObj->SIsJinYong == 1, sObj ? "军团" : "");
     ShowTexts(sObj ? SkillManager::GetSkill_SkillJunTuanShowName(*sObj, false) : kNone, "", "", isSelect);
 }
 
@@ -59,7 +57,8 @@ void one_skill_show_prefab::LoadPicture(const std::string& path, const std::stri
     ShowTexts("", name, "", false);
 }
 
-void one_skill_show_prefab::ShowPicture(const std::string& path, bool isJinYong) {
+void one_skill_show_prefab::ShowPicture(const std::string& path, bool isJinYong, const std::string& kind) {
+    img_sign->SetPicture(kind.empty() ? "" : "things/signs/" + kind);
     tran_showImg->GetObject().SetActive(!path.empty() || isJinYong);
     tran_showImg->SetPicture(path);
     tran_lock->SetActive(isJinYong);

@@ -1,4 +1,4 @@
-// One skill slot: an active skill by its picture, any other by its name.
+// One skill slot: an active skill by its picture, any other by its name, on the sign of its kind.
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"
@@ -13,11 +13,13 @@ public:
     void LoadPicture(const std::string& path, const std::string& name);  // what is no skill
 
 private:
-    void ShowPicture(const std::string& path, bool isJinYong);  // the empty path: only the lock, if any
+    // The empty path: only the lock, if any, and behind the name the sign of its kind.
+    void ShowPicture(const std::string& path, bool isJinYong, const std::string& kind = "");
     void ShowTexts(const std::string& inside, const std::string& below, const std::string& zhiYe, bool isSelect);
 
     Child<Object> tran_showType{this, "Image"};
     Child<Object> tran_plus{this, "Image_plus"};
+    Child<Image> img_sign{this, "Image_sign"};
     Child<Image> tran_showImg{this, "Image_show"};
     Child<Object> tran_lock{this, "Image_show/Image_lock"};
     Child<Label> text_biaoqian{this, "Image/comText"};
