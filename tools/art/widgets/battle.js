@@ -1,6 +1,6 @@
 // The battle: a unit's card of 336 × 296 and what lies on and around it, projectiles and hits, the legions' means.
 // A picture that is larger than the card lies centred on it, unless the README names its place.
-const { mix, lighter, down, across, round, box, disc, oval, line, shape, placed, picture } = require("../svg.js");
+const { mix, lighter, darker, down, across, round, box, disc, oval, line, shape, placed, picture } = require("../svg.js");
 const { sign, rimmed } = require("../signs.js");
 
 const WIDE = 336, HIGH = 296, INK = "#1c100a";
@@ -109,6 +109,15 @@ const medal = [
 ];
 const spirit = shape("M46 4L88 52L46 100L4 52Z",
   { fill: down("#c8ffff", "#2fa8c8", "#12506e"), edge: "#fff3d0", thick: 6 });
+
+// What a side has done, in its colour: paper on a cloth with swallow tails
+const notice = cloth => [
+  shape("M8 26H92V140H8L44 83ZM332 26H248V140H332L296 83Z",
+    { fill: down(lighter(cloth, 0.25), darker(cloth, 0.25)), edge: INK, thick: 6, ends: true }),
+  box(46, 14, 248, 126, 14, { fill: INK, alpha: 0.4 }),
+  box(46, 6, 248, 126, 14, { fill: down("#fffbe8", "#f0dcae"), edge: INK, thick: 6 }),
+  box(57, 17, 226, 104, 8, { edge: cloth, thick: 7 }),
+];
 
 // --- What flies and hits ---
 
@@ -265,6 +274,8 @@ module.exports = {
     ], 9),
     picture("front_medal", 92, 92, medal),
     picture("spirit", 92, 104, spirit),
+    picture("notice_own", 340, 146, notice("#4c9a3c"), 54),
+    picture("notice_enemy", 340, 146, notice("#c03a2c"), 54),
     picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
     ...Object.entries(blows).map(([name, parts]) => picture("bolt_" + name, 500, 180, parts)),

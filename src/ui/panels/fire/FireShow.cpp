@@ -275,6 +275,7 @@ void Panel_fire::Sounds(YinXiao yinXiao) {
 
 // It lies in the empty row next to the front, or over its side's spirit, where it hides nobody.
 void Panel_fire::Notice(Side side, std::string text) {
+    tran_firetongbao->SetPicture(side == Side::敌 ? "look/notice_enemy" : "look/notice_own");
     text_firetongbao->SetText(Tinted(side == Side::敌 ? "#CE0000" : "#006000", text));
     Object& banner = tran_firetongbao->GetObject();
     Box box = banner.GetBox();
