@@ -30,6 +30,7 @@ void Panel_JianZhu_XuePing::LoadUpgrade(Object& cell, int level) {
     const auto skill =
         level < next ? Skill_BaseManager::CreateSkill_BeiDongByName(owned[size_t(level) - 1], level) : nullptr;
     cell.SetName(Str("等级", level));
+    cell.Get<Image>("Image_order").SetPicture(level < next ? "look/round_main" : "look/round");
     cell.Get<Label>("Image_order/comText").SetText(Str(level));
     cell.Get<Label>("comText").SetText(skill ? SkillManager::GetSkill_SkillBeiDongShowName(*skill, true)
                                              : Str(Tinted("#AE0000", "还没激活当前等级的血瓶")));

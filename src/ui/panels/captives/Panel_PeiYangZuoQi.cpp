@@ -59,6 +59,7 @@ void Panel_PeiYangZuoQi::Show() {
         Object& row = CreateGameObj_fromPool(
             isOpen ? "Prefabs/Main/one_zuoqipeiyang_open_prefab" : "Prefabs/Main/one_zuoqipeiyang_prefab",
             *tran_content);
+        row.SetAlpha(i < meals.size() || !beast ? 1 : 0.6f);  // what is still to come
         row.Get<Label>("Image_number/comText").SetText(Str(i + 1));
         if (i < meals.size()) ShowMeal(row, *meals[i]);
     }
