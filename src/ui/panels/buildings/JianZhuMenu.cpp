@@ -352,7 +352,7 @@ constexpr struct {
     {JianZhu::旅店, "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai},
     {JianZhu::旅店, "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu},
     {JianZhu::旅店, "雇佣", "雇 佣", kBlue, "Img_Service/雇佣", GuYong},
-    {JianZhu::旅店, "绑定炉石", "绑定炉石", kBlue, "Img_Goods/炉石", BangDingLuShi},
+    {JianZhu::旅店, "绑定炉石", "绑定炉石", kBlue, "Img_Service/绑定炉石", BangDingLuShi},
     {JianZhu::旅店, "绑定宠物", "绑定宠物", kBrown, "Img_Service/绑定宠物", BangDingChongWu},
     {JianZhu::镇长大厅, "提交悬赏", "提交悬赏", kBlue, "Img_Service/悬赏", TiJiaoXuanShang},
     {JianZhu::工匠大厅, "变更专业", "变更专业", kBrown, "Img_Service/变更专业", XueXiZhuanYe},

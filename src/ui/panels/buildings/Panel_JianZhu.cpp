@@ -18,6 +18,7 @@
 #include "ui/look/Townsfolk.h"
 #include "ui/panels/buildings/JianZhuMenu.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/one_mubiao_prefab.h"
 #include "ui/panels/map/Image_map.h"
 
 namespace {
@@ -30,6 +31,12 @@ constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺";
 constexpr std::pair<std::string_view, std::string_view> kLight[] = {{"dusk", "dusk"},    {"evening", "dusk"},
                                                                     {"rose", "dusk"},    {"night", "night"},
                                                                     {"aurora", "night"}, {"cave", "night"}};
+
+// What the walls of other peoples are of
+constexpr std::pair<std::string_view, std::string_view> kWalls[] = {
+    {"elf", "#C8D4FF"},    {"dwarf", "#C8CCD8"}, {"snow", "#C8D0E0"},   {"copper", "#D8E0C0"},
+    {"orc", "#E8A888"},    {"troll", "#E0E4B0"}, {"undead", "#B4A8CC"}, {"tauren", "#F0CCA0"},
+    {"goblin", "#CCDCA8"}, {"boat", "#B8D4DC"},  {"tea", "#F0C8B0"},    {"desert", "#FFE8B8"}};
 
 }  // namespace
 
@@ -54,11 +61,29 @@ void Panel_JianZhu::LoadRoom() {
     put("Image_hall", "hall_", room.hall);
     put("Image_left", "left_", room.left);
     put("Image_back", "back_", room.back);
-    const std::string_view sky = PictureWords::landscapes.Find(MapManager::MapHere())->sky;
-    put("Image_right", "right_", room.right == "window" ? Lookup(kLight, sky, "day") : room.right);
+    const LandscapeLook& land = *PictureWords::landscapes.Find(MapManager::MapHere());
+    put("Image_right", "right_", room.right == "window" ? Lookup(kLight, land.sky, "day") : room.right);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
+    const std::string_view people = land.BuildersFor(region->QZhenYing);
+    put("Image_roof", "roof_", room.hall == "cloth" ? "tauren" : people);  // whoever lives in a tent
+    tran_room->Get<Image>("Image_hall").SetTint(MyTool::ChangeColor(Lookup(kWalls, people, "#FFFFFF")));
     tran_room->Get<Image>("Image_roof").SetTint(MyTool::ChangeColor(room.roof));
     tran_laoban->Get<Image>("Image_counter").SetPicture(Str("places/room/counter_", room.counter));
     img_changjing->SetPicture("Img_Background/" + MapManager::Here());
+    LoadYuanZi(*region);
+}
+
+// What stands before the house, near to who looks
+void Panel_JianZhu::LoadYuanZi(const QuYu& region) {
+    constexpr float kNear = 2.5f;
+    const std::vector<std::string> things = one_mubiao_prefab::ThingsOf(region);
+    for (size_t i = 0; const auto& place : tran_yuanzi->Children()) {
+        const std::string& thing = things[i++ % things.size()];
+        const auto picture = Pictures::Get(thing);
+        place->Get<Image>().SetPicture(thing);
+        place->SetBox({.width = float(picture->Width()) * Image::kUnitsPerPixel * kNear,
+                       .height = float(picture->Height()) * Image::kUnitsPerPixel * kNear});
+    }
 }
 
 void Panel_JianZhu::LoadShuoMingMsg() {
@@ -84,6 +109,9 @@ void Panel_JianZhu::LoadNPCList() {
             npc->NPCName, npc->NPCImg_no);
         hasHost = true;
     }
+    constexpr float kBesideHearth = 430;
+    const bool isFew = tran_content_npc->Children().size() <= 3;  // then nobody stands in the fire
+    tran_content_npc->Parent()->Parent()->SetOffset({isFew ? kBesideHearth : 0, 0});
     for (const char* part : {"Image_face", "Image_name"}) tran_laoban->Child(part).SetActive(hasHost);
     if (!hasHost) tran_laoban->Child("Image_wenhao").SetActive(false);
 }
@@ -113,6 +141,7 @@ void Panel_JianZhu::LoadGongNengList() {
     const auto menu = JianZhuMenu::Of(*this);
     const bool hasCellar = !menu.empty() || tran_msg->IsActive();
     tran_room->Child("Image_below").SetActive(hasCellar);
+    tran_yuanzi->SetActive(!hasCellar);
     tran_room->Child("Image_below/Image_stock").SetActive(menu.size() <= 4);  // more openings need the room
     for (Object* part : {tran_room->Parent(), tran_content_npc->Parent()->Parent()->Parent()})
         part->SetOffset({0, hasCellar ? 0 : kLower});

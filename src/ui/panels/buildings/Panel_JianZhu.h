@@ -17,6 +17,7 @@ public:
 
 private:
     void LoadRoom();
+    void LoadYuanZi(const QuYu& region);
     void LoadShuoMingMsg();
     void LoadNPCList();
     void LoadGongNengList();
@@ -31,6 +32,7 @@ private:
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_changjing"};
     Child<Object> tran_room{this, "Canvas/com_background_content/Image_room"};
     Child<Object> tran_laoban{this, "Canvas/com_background_content/Image_laoban"};
+    Child<Object> tran_yuanzi{this, "Canvas/com_background_content/tran_yuanzi"};  // before a house without a cellar
     Child<Object> tran_content_npc{this, "Scroll View_npc/Viewport/Content"};
     Child<Label> text_show{this, "Image_msg/comText"};
     Child<Object> tran_msg{this, "Image_msg"};

@@ -114,18 +114,6 @@ float PlaceInStreet(size_t i, size_t count, bool isLong) {
     return kScreen / 2 + step * (float(i) - float(count - 1) / 2);
 }
 
-// What lies about in a region: in towns what its people uses, elsewhere what grows there.
-std::vector<std::string> ThingsOf(const QuYu& region) {
-    const LandscapeLook* land = PictureWords::landscapes.Find(region.QMapName);
-    if (!land) return {};
-    const std::string kind = region.QCityLevel > 0 ? Str("places/yard/", land->BuildersFor(region.QZhenYing))
-                                                   : Str("places/wild/", land->ground);
-    std::vector<std::string> things;
-    while (Pictures::Exists(Str(kind, things.size() + 1))) things.push_back(Str(kind, things.size() + 1));
-    if (!things.empty()) std::ranges::rotate(things, things.begin() + region.QOrder % std::ssize(things));
-    return things;
-}
-
 // One thing in each gap of a street and at its ends, if there is room: each once, but again after all others.
 void Furnish(const std::vector<one_mubiao_prefab*>& street, std::vector<std::string>& things, float end) {
     const auto middle = [](const one_mubiao_prefab* target) {
@@ -200,7 +188,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
         streets[spot.street].push_back(&shown);
     }
-    std::vector<std::string> things = ThingsOf(*currQuYu);
+    std::vector<std::string> things = one_mubiao_prefab::ThingsOf(*currQuYu);
     for (const auto& street : streets)
         if (!street.empty()) Furnish(street, things, content.width);
     tran_content_mubiao->SetActive(true);

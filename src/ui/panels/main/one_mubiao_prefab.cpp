@@ -84,6 +84,17 @@ std::string_view one_mubiao_prefab::BodyOfFind(std::string_view name) {
     return "herb";
 }
 
+std::vector<std::string> one_mubiao_prefab::ThingsOf(const QuYu& region) {
+    const LandscapeLook* land = PictureWords::landscapes.Find(region.QMapName);
+    if (!land) return {};
+    const std::string kind = region.QCityLevel > 0 ? Str("places/yard/", land->BuildersFor(region.QZhenYing))
+                                                   : Str("places/wild/", land->ground);
+    std::vector<std::string> things;
+    while (Pictures::Exists(Str(kind, things.size() + 1))) things.push_back(Str(kind, things.size() + 1));
+    if (!things.empty()) std::ranges::rotate(things, things.begin() + region.QOrder % std::ssize(things));
+    return things;
+}
+
 float one_mubiao_prefab::ScaleFor(const Target& target, float room) {
     return IsPerson(target) ? 1 : std::min(1.f, room / SizeOf(BodyOf(target, StandOf(target).body)).y);
 }

@@ -7,6 +7,9 @@ class one_mubiao_prefab : public BaseMonoBehaviour {
 public:
     static std::string_view BodyOfFind(std::string_view name);  // what it lies in: "places/body/…"
 
+    // Pictures of what lies about in a region: in towns what its people uses, elsewhere what grows there.
+    static std::vector<std::string> ThingsOf(const QuYu& region);
+
     // How much smaller than drawn it must be to get no higher than this.
     static float ScaleFor(const QuYuMuBiao& target, float room);
 

@@ -15,37 +15,6 @@ const every = (gap, from, to, draw) => {
   return all;
 };
 
-// White, to be tinted in the roof's colour
-const roof = [
-  1944,
-  480,
-  [
-    shape("M8 450L214 40H1730L1936 450Z", { fill: down("#ffffff", "#c4c4c4"), edge: INK, thick: 8 }),
-    lines(
-      [1, 2, 3, 4, 5].flatMap(i => {
-        const y = Math.round(40 + (410 * i) / 6),
-          from = 214 - (206 * i) / 6,
-          to = 1944 - from,
-          count = 26 + i;
-        return [
-          `M${Math.round(from)} ${y}H${Math.round(to)}`,
-          ...every(
-            (to - from) / count,
-            from + ((to - from) / count) * (i % 2 ? 1 : 0.5),
-            to - 12,
-            x => `M${x} ${y}v60`,
-          ),
-        ];
-      }),
-      "#3a3a3a",
-      6,
-      0.45,
-    ),
-    line(196, 40, 1748, 40, "#ffffff", 22, { ends: true }),
-    line(8, 452, 1936, 452, "#6a6a6a", 18, { ends: true }),
-  ],
-];
-
 const frame = tone => box(40, 0, 1864, FLOOR + 40, 8, { fill: down(tone, darker(tone, 0.3)), edge: INK, thick: 6 });
 
 const boards = (tone, marks) => [
@@ -199,4 +168,4 @@ const niche = [
   ],
 ];
 
-module.exports = { roof, hall_wood: wood, hall_stone: stone, hall_cloth: cloth, below, niche };
+module.exports = { ...require("./roofs.js"), hall_wood: wood, hall_stone: stone, hall_cloth: cloth, below, niche };
