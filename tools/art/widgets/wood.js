@@ -125,6 +125,19 @@ const strap = [
   line(58, 200, 58, 238, "#f3cf7a", 10, { ends: true }),
 ];
 
+// The same bag, closed: a handle, its flap, two straps.
+const satchel = [
+  shape("M560 130Q560 26 660 26H1040Q1140 26 1140 130", { edge: "#3a1f0f", thick: 56, ends: true }),
+  shape("M560 130Q560 26 660 26H1040Q1140 26 1140 130", { edge: "#8a5430", thick: 38, ends: true }),
+  box(34, 120, 1652, 640, 90, { fill: SHADOW, alpha: 0.35 }),
+  box(20, 100, 1660, 640, 90, { fill: down("#7a4828", "#5a3018"), edge: "#3a1f0f", thick: 10, relief: 40 }),
+  box(50, 130, 1600, 580, 66, { ...THREAD, thick: 5, alpha: 0.6 }),
+  shape("M110 100H1590Q1680 100 1680 190V420Q1670 500 1580 512Q850 600 120 512Q30 500 20 420V190Q20 100 110 100Z",
+    { fill: down("#a4683c", "#8a5430"), edge: "#3a1f0f", thick: 10, relief: 40 }),
+  shape("M54 200V410Q62 470 130 480Q850 562 1570 480Q1638 470 1646 410V200", { ...THREAD, thick: 5 }),
+  placed(380, 360, strap), placed(1204, 360, strap),
+];
+
 // --- The tent that a hero stands in, and the cloth behind him, white: its tint tells his rank ---
 
 const TENT = 1390;
@@ -235,6 +248,7 @@ module.exports = {
     picture("bag", WIDTH, 2692, bag(10)),
     picture("bag_flap", WIDTH, 240, flap),
     picture("strap", 116, 268, strap),
+    picture("satchel", 1700, 766, satchel),
     picture("pocket", 242, 242, pocket),
     ...chestPictures,
     picture("scroll_edge", 80, 14, edge, 3),
