@@ -78,7 +78,8 @@ void Panel_JianZhu::LoadYuanZi(const QuYu& region) {
     constexpr float kNear = 2.5f;
     const std::vector<std::string> things = one_mubiao_prefab::ThingsOf(region);
     for (size_t i = 0; const auto& place : tran_yuanzi->Children()) {
-        const std::string& thing = things[i++ % things.size()];
+        if (i == things.size()) return;
+        const std::string& thing = things[i++];
         const auto picture = Pictures::Get(thing);
         place->Get<Image>().SetPicture(thing);
         place->SetBox({.width = float(picture->Width()) * Image::kUnitsPerPixel * kNear,
