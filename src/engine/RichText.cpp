@@ -124,19 +124,27 @@ bool Breaks(char32_t before, char32_t after) {
     return before == ' ' || IsWide(before) || IsWide(after) || kNeverFirst.find(before) != kNeverFirst.npos;
 }
 
-// One or two letters alone on the last line of a text take others along, as long as it stays the shorter one.
+// What begins a group of words, and what ends one.
+constexpr std::u32string_view kOpens = U"不没却给被把在是有能会要就都也还才再从向对和与", kCloses = U"的了着，。；：！？、";
+
+// One or two letters alone on the last line of a text take others along, as long as it stays the shorter one: where a
+// group of words begins, or else four letters, three in a name.
 template <class Letters>
 size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
-    constexpr size_t kAlone = 2;
-    const size_t enough = cut - begin < 8 ? 3 : 4;  // in a name, and in a sentence
+    constexpr size_t kAlone = 2, kFewest = 3, kMost = 6;
     size_t end = cut;
     while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
     if (end - cut > kAlone) return cut;
     size_t words = end;  // without what closes the sentence
     while (words > begin && kNeverFirst.find(letters[words - 1].code) != kNeverFirst.npos) --words;
-    for (size_t i = cut; end - i <= i - begin; --i)
-        if (i + enough <= words && Breaks(letters[i - 1].code, letters[i].code)) return i;
-    return cut;
+    const size_t enough = cut - begin < 8 ? kFewest : 4;
+    size_t found = cut;
+    for (size_t i = cut; end - i <= i - begin && i + kMost >= words; --i) {
+        if (i + kFewest > words || !Breaks(letters[i - 1].code, letters[i].code)) continue;
+        if (kOpens.find(letters[i].code) != kOpens.npos || kCloses.find(letters[i - 1].code) != kCloses.npos) return i;
+        if (found == cut && i + enough <= words) found = i;
+    }
+    return found;
 }
 
 }  // namespace

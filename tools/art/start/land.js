@@ -1,5 +1,5 @@
 // Where two lands meet, with the sun in the gap. 1944 wide; the horizon lies at 1290, the road runs on to 3600.
-const { down, across, round, box, disc, oval, shape, line, picture } = require("../svg.js");
+const { down, across, round, box, disc, oval, shape, line, placed, picture } = require("../svg.js");
 
 const SUN = [972, 1130];
 const ray = i => {
@@ -15,6 +15,12 @@ const sky = [
   Array.from({ length: 14 }, (_, i) => ray(i)),
   disc(...SUN, 190, "#fffbe8"),
 ];
+
+const cloud = (x, y, scale, alpha) => placed(x, y, shape(
+  "M-210 0Q-250 -52 -180 -70Q-170 -130 -96 -120Q-50 -176 30 -140Q96 -164 118 -104Q196 -104 190 -48Q240 -40 214 0Z",
+  { fill: "#fffaf0", alpha }), scale);
+const clouds = [cloud(330, 700, 1, 0.7), cloud(1010, 690, 0.7, 0.55), cloud(1760, 720, 0.95, 0.7), cloud(60, 440, 0.6, 0.4),
+  cloud(1850, 400, 0.7, 0.4)];
 
 const hills = [
   shape("M0 960Q180 900 380 980Q620 1070 800 1170Q900 1230 1000 1300L0 1300Z", "#9cc0b4"),
@@ -86,5 +92,12 @@ const land = [
     oval(x - r * 0.3, y - r * 0.3, r, r * 0.4, "#c07a50"),
   ]),
 ];
-const pictures = [picture("border", 1944, 3600, [sky, hills, mesas, land])];
+const pictures = [picture("border", 1944, 3600, [sky, clouds, hills, mesas, land]),
+  // What the company throws towards us, and a pass without a picture
+  picture("shadow", 440, 200, shape("M120 0H320L440 200H0Z", down(["#3a2408", 0, 0.45], ["#3a2408", 100, 0.2]))),
+  picture("nobody", 208, 208, [
+    box(4, 4, 200, 200, 18, { fill: "#efe0b8", edge: "#b99a66", thick: 5, dash: "18 12" }),
+    disc(104, 78, 36, "#c9a56c"),
+    shape("M38 184Q40 120 104 120Q168 120 170 184Z", "#c9a56c"),
+  ])];
 module.exports = { pictures };

@@ -101,6 +101,7 @@ void Panel_Begin::LoadCunDangList() {
             OfferHuiFu(cell, name, hasIndex || MyTool::HasBeiFen(name) ? kLost : error.what());
             if (hasIndex) OpenErrorDuDang(name, kLost);
         }
+        cell.Get<Label>("comText").size = message == kUnused ? 64 : 48;
         cell.Get<Label>("comText").SetText(message);
         const bool hasHero = cell.Child("Image_heroface").IsActive();
         cell.Get<Image>("Image_begin").SetPicture(hasHero ? "look/cell" : "look/cell_plain");
