@@ -91,6 +91,9 @@ const SIGNS = {
   book: "open-book", gears: "gears", lens: "magnifying-glass", scroll: "scroll-unfurled", tongs: "pincers",
   gems: "gems", battery: "battery-50", quill: "quill-ink", flag: "flying-flag", star: "star-altar", up: "upgrade",
   broom: "broom", bin: "trash-can", map: "treasure-map", person: "meeple", dice1: "perspective-dice-six-faces-one",
+  swords: "crossed-swords", boots: "walking-boot", hands: "shaking-hands", flask: "fizzing-flask", bowl: "bubbling-bowl",
+  wand: "crystal-wand", hammer: "anvil-impact", orb: "crystal-ball", letter: "envelope", chest: "open-treasure-chest",
+  blood: "dna1", magic: "sparkles", tent: "camping-tent", sprout: "sprout", spade: "spade", cloth: "rolled-cloth",
   dice2: "perspective-dice-six-faces-four", dice3: "perspective-dice-six-faces-six", dice4: "perspective-dice-six-faces-three",
 };
 const onCream = name => sign(name, 4, 4, 92, "#5a2e12");
