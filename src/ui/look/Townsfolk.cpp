@@ -29,6 +29,7 @@ constexpr Word kHats[] = {"草帽", "头巾", "毡帽", "睡帽", "斗笠", "花
 constexpr Word kHatsForHire[] = {"头巾", "毡帽"};
 constexpr Word kBeards[] = {"", "", "胡子", "长须"};
 constexpr Word kSmallThings[] = {"眼镜", "眼罩", "烟斗", "麦秆", "雀斑", "伤疤", "耳环"};
+constexpr Word kPaints[] = {"", "", "#d8402c", "#ffffff", "#3a78c8", "#f0c040"};
 constexpr Word kMoods[] = {"", "", "笑", "愁"};
 constexpr Word kForLongFaces[] = {"烟斗", "麦秆"};
 constexpr Word kGrounds[] = {"#85684a", "#70795a", "#607580", "#80665f", "#756a80"};
@@ -37,7 +38,7 @@ struct Kind {
     Word race;
     std::vector<Word> skins;
     std::span<const Word> hairs = kNatural, hairsForHire = kGrown;
-    bool hasLongFaces = false;
+    bool hasLongFaces = false, paintsItself = false;
     Word hatless = {};  // the sexes whose horns and crests bear no hat
 };
 const Kind kKinds[] = {
@@ -50,8 +51,8 @@ const Kind kKinds[] = {
      .hasLongFaces = true,
      .hatless = "男女"},
     {.race = ZhongZu::暗夜精灵, .skins = {"#ffffff", "#f0e4ff", "#d8e4f8"}, .hairs = kBright, .hairsForHire = kDyed},
-    {.race = ZhongZu::兽人, .skins = {"#ffffff", "#f0e8b8", "#d8e0d0"}, .hatless = "女"},
-    {.race = ZhongZu::巨魔, .skins = {"#ffffff", "#d8e4ff", "#e0ffd0"}, .hairsForHire = kDyed},
+    {.race = ZhongZu::兽人, .skins = {"#ffffff", "#f0e8b8", "#d8e0d0"}, .paintsItself = true, .hatless = "女"},
+    {.race = ZhongZu::巨魔, .skins = {"#ffffff", "#d8e4ff", "#e0ffd0"}, .hairsForHire = kDyed, .paintsItself = true},
     {.race = ZhongZu::被遗忘者, .skins = {"#ffffff", "#e8f0ff", "#f8ecc8"}, .hairsForHire = kDyed},
     {.race = ZhongZu::牛头人,
      .skins = {"#ffffff", "#e0d0c8", "#fff0d8", "#b8a8a4"},
@@ -93,7 +94,7 @@ struct Looks {
     Word skin, hair;
     bool hasOtherHairdo = false, hasBareCrown = false;
     Word beard = {}, thing = {}, hat = {}, felt = {};
-    Word mood = {}, age = {}, brows = {}, chest = {};
+    Word mood = {}, age = {}, brows = {}, chest = {}, paint = {};
 };
 
 // What somebody's name tells of his looks: the last that it holds counts, one part of them after the other.
@@ -150,6 +151,7 @@ Layers Dressed(const Looks& looks, const Picture::Layer& clothes) {
     add(head + "脸", looks.skin);
     add(Str(who, "-嘴", looks.mood), looks.skin);
     add(Str(who, "-", looks.age), looks.skin);
+    if (!looks.paint.empty()) add(who + "-战纹", looks.paint);
     add(Str(who, "-", looks.beard), looks.hair);
     add(head + "发", looks.hair);
     add(Str(who, "-", looks.brows), "#ffffff");
@@ -183,6 +185,7 @@ Townsman Meet(Word key, Word name) {
         looks.hat = pick(kHats);
     }
     looks.mood = pick(kMoods);
+    if (kind.paintsItself) looks.paint = pick(kPaints);
     // Whoever may be in somebody's company keeps his hair.
     const bool isAtHome = std::ranges::count(tables::residents.Rows(), key, &ResidentRow::face) > 0;
     looks.hasOtherHairdo = isAtHome && looks.hat.empty() && pick.OneIn(2);
@@ -237,6 +240,7 @@ Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::F
         looks.felt = tone(kCloth);
     }
     looks.mood = pick(kMoods);
+    if (kind.paintsItself) looks.paint = pick(kPaints);
     Layers layers = Dressed(looks, {Pictures::Get(Str("beings/people/", outfit, "-衣"))});
     layers.push_back({Pictures::Get(Str("beings/people/", outfit, "-手"))});
     return layers;
