@@ -8,7 +8,8 @@ const { readTable } = require("./table.js");
 
 const SIZE = 560, EDGE = 20, CREAM = "#fff6dc", INK = "#140c0a";
 
-const ground = () => picture("ground", 210, 210, box(10, 10, 190, 190, 16, lamp("#ffffff", ["#a4a4a4", 45], "#5a585e")));
+const LAMP = lamp("#ffffff", ["#a4a4a4", 45], "#5a585e");
+const ground = () => picture("ground", 210, 210, box(10, 10, 190, 190, 16, LAMP));
 
 // All signs are as large as there is room for.
 function fitted(sign, parts) {
@@ -32,7 +33,9 @@ function painted(sign, tones, dark) {
 
 // What one does or knows: pale on its school's colour
 const emblem = ({ sign, colour }) => painted(sign, {
-  own: down(CREAM, lighter(colour, 0.28)), light: down("#ffffff", CREAM), deep: down(lighter(colour, 0.45), lighter(colour, 0.1)),
+  own: down(CREAM, lighter(colour, 0.28)),
+  light: down("#ffffff", CREAM),
+  deep: down(lighter(colour, 0.45), lighter(colour, 0.1)),
   trim: down(lighter(colour, 0.55), lighter(colour, 0.2)),
 }, mix(colour, "#160e08", 0.6));
 
@@ -46,7 +49,8 @@ function thing({ sign, colour }) {
 }
 
 // The same while it is only drawn
-const plan = ({ sign }) => drawn(sign, shape(partsOf(sign).whole, { fill: "#f6edd2", edge: "#6a92b4", thick: 18, ends: true }));
+const PLAN = { fill: "#f6edd2", edge: "#6a92b4", thick: 18, ends: true };
+const plan = ({ sign }) => drawn(sign, shape(partsOf(sign).whole, PLAN));
 
 // What a tab or an empty list is about, for them to give a colour.
 const plain = ({ sign }) => picture(sign, 100, 100, placed(4, 4, shape(wayOf(sign), "#ffffff"), 92 / 512));

@@ -1,53 +1,7 @@
-// Our own drawings, each a list of parts from the back to the front, [material, way, how thick its ink is], on the same
-// square of 512 as signs.
-// Those with `places` may carry a sign there: "staff+flame:fire" is a staff with a flame at its top, made of fire.
-const { wayOf } = require("../signs.js");
-const { parse, moved, print, polygon, holds } = require("../beings/lib/path.js");
-
-// --- Ways ---
-
-const changed = (way, move) => print(moved(parse(way), move));
-const mirrored = way => changed(way, (x, y) => [512 - x, y]);
-const joined = (...ways) => print(ways.flatMap(parse));
-const both = way => joined(way, mirrored(way));
-const turned = (way, angle, [cx, cy] = [256, 256]) => {
-  const cos = Math.cos(angle * Math.PI / 180), sin = Math.sin(angle * Math.PI / 180);
-  return changed(way, (x, y) => [cx + (x - cx) * cos - (y - cy) * sin, cy + (x - cx) * sin + (y - cy) * cos]);
-};
-
-// Light falls on a shape by the way its edge runs round: clockwise, and the other way round its holes.
-function directed(way) {
-  const parts = parse(way).map(part => ({ part, edge: polygon(part) }));
-  const turn = edge => edge.reduce((sum, [x, y], i) => sum + x * edge[(i + 1) % edge.length][1] - y * edge[(i + 1) % edge.length][0], 0);
-  return print(parts.map(({ part, edge }) => {
-    const isHole = parts.filter(other => other.edge !== edge && holds(other.edge, ...edge[0])).length % 2 === 1;
-    if (turn(edge) > 0 !== isHole) return part;
-    const { start, curves } = part, points = [start, ...curves.map(curve => curve.slice(-2))];
-    const back = curves.map((curve, i) => curve.length === 2 ? points[i] : [...curve.slice(2, 4), ...curve.slice(0, 2), ...points[i]]);
-    return { ...part, start: points.at(-1), curves: back.reverse() };
-  }));
-}
-
-// A shape that is the same on its left and right, from the half of its edge that goes from its middle above to that below.
-function even(half) {
-  const [{ start, curves }] = parse(half);
-  const points = [start, ...curves.map(curve => curve.slice(-2))], flip = ([x, y]) => [512 - x, y];
-  const back = curves.map((curve, i) => {
-    const to = flip(points[i]);
-    return curve.length === 2 ? to : [...flip(curve.slice(2, 4)), ...flip(curve.slice(0, 2)), ...to];
-  });
-  return print([{ start, curves: [...curves, ...back.reverse()], closed: true }]);
-}
-const disc = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0z`;
-const box = (x, y, width, height) => `M${x} ${y}h${width}v${height}h${-width}z`;
-
-// A roll of fur from one point to another
-function fur([x1, y1], [x2, y2], bumps, thick) {
-  const dx = (x2 - x1) / bumps, dy = (y2 - y1) / bumps, r = Math.round(Math.hypot(dx, dy) * 0.56);
-  const there = `a${r} ${r} 0 0 1 ${dx} ${dy}`.repeat(bumps), back = `a${r} ${r} 0 0 1 ${-dx} ${-dy}`.repeat(bumps);
-  const long = Math.hypot(dx, dy), away = [-dy / long * thick, dx / long * thick];
-  return `M${x1} ${y1}${there}l${away}${back}z`;
-}
+// Our own drawings, each a list of parts from the back to the front: [material, way, how thick its ink is]. Those with
+// `places`, [x, y, size], may carry a sign there: "staff+flame:fire" is a staff with a flame at its top, made of fire.
+// What is over the sign stands in `over`.
+const { changed, joined, both, turned, around, even, directed, disc, box, fur, rings, scales } = require("./shapes.js");
 
 // --- What is worn ---
 
@@ -56,29 +10,6 @@ const CUFFS = both("M34 300L22 332L116 378L130 348Z");
 const GOWN = even("M256 88L208 72C190 88 172 92 158 100C176 176 174 236 152 306L100 478C152 500 204 506 256 506");
 const SHIRT = even("M256 92C232 92 214 84 198 66L130 92L36 206L104 266L136 236V468C176 482 216 486 256 486");
 const VEST = even("M256 150L204 48L150 62C152 124 138 160 108 186C124 262 124 336 106 440C156 466 206 474 256 474");
-
-
-// The rings of a mail that have room within a shape
-function rings(way) {
-  const edge = polygon(parse(way)[0]), way2 = [];
-  for (let row = 0; row < 12; ++row)
-    for (let x = 36 + 19 * (row % 2); x < 490; x += 38) {
-      const y = 84 + 34 * row;
-      if ([[-19, 0], [19, 0], [0, -19], [0, 19]].every(([dx, dy]) => holds(edge, x + dx, y + dy))) way2.push(disc(x, y, 13));
-    }
-  return way2.join("");
-}
-
-const scales = way => {
-  const edge = polygon(parse(way)[0]), list = [];
-  for (let row = 9; row >= 0; --row)
-    for (let x = 20 + 24 * (row % 2); x < 490; x += 48) {
-      const y = 96 + 38 * row;
-      if ([[0, 0], [48, 0], [0, 40], [48, 40]].every(([dx, dy]) => holds(edge, x + dx, y + dy)))
-        list.push(`M${x + 3} ${y}h42v22c0 16 -10 20 -21 28c-11 -8 -21 -12 -21 -28z`);
-    }
-  return list.join("");
-};
 
 // --- What a sign is set on ---
 
@@ -89,7 +20,8 @@ const drawings = {
       ["own", SLEEVES], ["trim", CUFFS], ["own", GOWN],
       ["trim", even("M256 506C204 506 152 500 100 478L111 442C158 462 206 468 256 468")],
       ["leather", even("M256 226H172L166 262H256")], ["gold", box(232, 220, 48, 48)],
-      ["trim", even("M256 150L186 82L206 44C224 60 240 64 256 64")], ["dark", even("M256 128L216 80C230 86 244 88 256 88")],
+      ["trim", even("M256 150L186 82L206 44C224 60 240 64 256 64")],
+      ["dark", even("M256 128L216 80C230 86 244 88 256 88")],
     ],
   },
   "fur-gown": {
@@ -173,24 +105,29 @@ const drawings = {
     places: [[256, 250, 130]], material: "gold",
     parts: [
       ["deep", SHIRT], ["own", rings(SHIRT), 6], ["red", even("M256 110C226 106 204 92 190 72L160 86V440L256 486")],
-      ["cream", even("M256 150C220 146 196 128 180 110V426L256 462"), 0], ["red", even("M256 164C230 160 210 148 194 134V416L256 446"), 0],
+      ["cream", even("M256 150C220 146 196 128 180 110V426L256 462"), 0],
+      ["red", even("M256 164C230 160 210 148 194 134V416L256 446"), 0],
       ["leather", box(146, 340, 220, 32)], ["gold", box(232, 332, 48, 48)],
     ],
   },
   cuirass: {
     places: [[256, 240, 170]], material: "gold",
     parts: [
-      ["deep", even("M256 410L120 372L96 486C140 504 200 506 256 506")], ["own", even("M256 396L116 366L104 436C150 462 206 466 256 466")],
+      ["deep", even("M256 410L120 372L96 486C140 504 200 506 256 506")],
+      ["own", even("M256 396L116 366L104 436C150 462 206 466 256 466")],
       ["own", even("M256 90C226 90 204 72 190 40L126 58C136 110 116 146 76 164C84 260 96 320 124 376C170 400 214 408 256 408")],
-      ["gold", even("M256 126C212 122 176 92 160 48L190 40C204 72 226 90 256 90")], ["light", "M246 290H266V408H246Z", 8],
+      ["gold", even("M256 126C212 122 176 92 160 48L190 40C204 72 226 90 256 90")],
+      ["light", "M246 290H266V408H246Z", 8],
       ["own", both("M146 50C70 40 20 90 14 168C60 196 100 184 130 160C150 130 154 90 146 50Z")],
       ["trim", both("M14 168C60 196 100 184 130 160L138 188C104 216 56 224 14 198Z")],
     ],
   },
   "odd-gown": {
     parts: [
-      ["own", "M300 90C360 60 400 40 440 16L500 96C430 140 380 170 330 190Z"], ["trim", "M424 26L440 16L500 96L482 108Z"],
-      ["own", SLEEVES], ["trim", CUFFS], ["own", GOWN], ["trim", even("M256 506C204 506 152 500 100 478L111 442C158 462 206 468 256 468")],
+      ["own", "M300 90C360 60 400 40 440 16L500 96C430 140 380 170 330 190Z"],
+      ["trim", "M424 26L440 16L500 96L482 108Z"],
+      ["own", SLEEVES], ["trim", CUFFS], ["own", GOWN],
+      ["trim", even("M256 506C204 506 152 500 100 478L111 442C158 462 206 468 256 468")],
       ["leather", even("M256 226H172L166 262H256")], ["gold", box(232, 220, 48, 48)],
       ["trim", even("M256 150L186 82L206 44C224 60 240 64 256 64")],
     ],
@@ -216,7 +153,8 @@ const drawings = {
   tome: {
     places: [[286, 216, 180]], material: "gold",
     parts: [
-      ["cream", "M110 400H430V474H110Z"], ["own", "M96 36H436V414H130C118 414 112 424 112 440C112 456 118 464 130 464H436V492H122C90 492 72 470 72 440V62C72 46 80 36 96 36Z"],
+      ["cream", "M110 400H430V474H110Z"],
+      ["own", "M96 36H436V414H130C118 414 112 424 112 440C112 456 118 464 130 464H436V492H122C90 492 72 470 72 440V62C72 46 80 36 96 36Z"],
       ["deep", "M96 36H136V414C110 414 90 420 72 440V62C72 46 80 36 96 36Z"],
       ["gold", "M436 36H372L436 100ZM436 414H372L436 350Z"],
     ],
@@ -245,7 +183,8 @@ const drawings = {
     places: [[256, 262, 230]], material: "glow",
     parts: [
       ["own", "M150 54L336 40L452 146L478 316L376 462L182 476L52 370L36 186Z"],
-      ["light", "M150 54L336 40L322 88L168 96L84 206L36 186Z"], ["deep", "M478 316L376 462L182 476L196 432L350 424L430 304Z"],
+      ["light", "M150 54L336 40L322 88L168 96L84 206L36 186Z"],
+      ["deep", "M478 316L376 462L182 476L196 432L350 424L430 304Z"],
     ],
   },
   orb: {
@@ -262,6 +201,29 @@ const drawings = {
       ["gold", even("M256 28H196L132 92V372H256V346H158V102L206 54H256")],
     ],
   },
+  prism: {
+    places: [[256, 270, 190]], material: "white",
+    parts: [["own", "M256 16L398 130V390L256 496L114 390V130Z"], ["light", "M256 16L114 130V390L166 350V160Z"],
+      ["deep", "M398 130V390L256 496L262 440L346 372V160Z"]],
+  },
+  "step-gem": {
+    parts: [["own", "M156 24H356L488 156V356L356 488H156L24 356V156Z"],
+      ["light", "M156 24H356L318 118H194L118 194L24 156Z", 8],
+      ["deep", "M488 356L356 488H156L194 394H318L394 318Z", 8],
+      ["light", "M194 118H318L394 194V318L318 394H194L118 318V194Z", 8]],
+  },
+  "star-gem": {
+    parts: [["own", "M256 16L460 140V372L256 496L52 372V140Z"], ["light", "M256 16L52 140L176 210L256 70Z", 8],
+      ["deep", "M256 496L460 372L336 302L256 442Z", 8],
+      ["light", "M176 210L256 166L336 210V302L256 346L176 302Z", 8], ["deep", "M52 372V140L176 210V302Z", 8]],
+  },
+  pearl: {
+    parts: [
+      ["own", disc(256, 256, 216)], ["light", "M96 200C116 120 180 72 256 70C196 104 150 150 134 220Z", 0],
+      ["ink", "M116 270C170 350 342 350 396 270L410 282C350 376 162 376 102 282ZM150 336L124 376L138 384L166 346ZM248 352V400H264V352ZM346 346L374 384L388 376L362 336Z", 0],
+    ],
+  },
+  crescent: { parts: [["own", "M330 20A236 236 0 1 0 480 350A190 190 0 0 1 330 20Z"]] },
 
   // --- What hangs ---
   cord: {
@@ -271,7 +233,8 @@ const drawings = {
   signet: {
     places: [[256, 154, 170]], material: "own",
     parts: [
-      ["own", "M256 190a150 150 0 1 0 1 0zM256 246a96 96 0 1 1 -1 0z"], ["light", disc(256, 154, 134)], ["deep", disc(256, 154, 106)],
+      ["own", "M256 190a150 150 0 1 0 1 0zM256 246a96 96 0 1 1 -1 0z"], ["light", disc(256, 154, 134)],
+      ["deep", disc(256, 154, 106)],
     ],
   },
 
@@ -285,26 +248,29 @@ const drawings = {
   },
   maul: {
     places: [[318, 194, 370]], material: "steel",
-    parts: [["own", "M22 460L262 220L292 250L52 490C36 504 8 476 22 460Z"], ["leather", "M60 422L110 372L140 402L90 452Z"]],
+    parts: [["own", "M22 460L262 220L292 250L52 490C36 504 8 476 22 460Z"],
+      ["leather", "M60 422L110 372L140 402L90 452Z"]],
   },
   rapier: {
     places: [[380, 374, 230]], material: "trim",
     parts: [
-      ["own", "M140 348L470 18L492 20L494 42L164 372Z"], ["leather", "M22 466L128 360L152 384L46 490C30 504 8 480 22 466Z"],
+      ["own", "M140 348L470 18L492 20L494 42L164 372Z"],
+      ["leather", "M22 466L128 360L152 384L46 490C30 504 8 480 22 466Z"],
       ["gold", "M82 316C96 296 116 296 130 310L202 382C216 396 216 416 196 430C186 400 162 376 138 352C122 336 108 322 82 316Z"],
     ],
   },
   spear: {
     places: [[376, 380, 220]], material: "trim",
     parts: [
-      ["wood", "M16 472L318 170L342 194L40 496C24 508 4 488 16 472Z"], ["own", "M300 150C320 90 400 40 500 12C472 112 422 192 362 212Z"],
+      ["wood", "M16 472L318 170L342 194L40 496C24 508 4 488 16 472Z"],
+      ["own", "M300 150C320 90 400 40 500 12C472 112 422 192 362 212Z"],
       ["red", "M280 178L306 152L360 206L334 232Z"],
     ],
   },
   buckler: {
     places: [[256, 256, 250]], material: "trim",
     parts: [["own", disc(256, 256, 226)], ["deep", disc(256, 256, 176)],
-      ["gold", joined(...[0, 60, 120, 180, 240, 300].map(angle => turned(disc(256, 55, 13), angle))), 8]],
+      ["gold", around(disc(256, 55, 13), 6), 8]],
   },
   heater: {
     places: [[256, 230, 240]], material: "trim",
@@ -318,7 +284,8 @@ const drawings = {
     parts: [
       ["wood", "M236 190L300 40L314 46L262 200ZM276 196L380 76L392 86L296 212ZM200 184L226 30L242 32L226 194Z"],
       ["red", "M286 60L300 6L330 22L324 76ZM360 84L392 36L420 60L398 108ZM216 46L222 0H252L250 52Z"],
-      ["own", "M156 176L330 236L262 492L96 436Z"], ["deep", "M156 176L330 236L320 276L146 216ZM106 398L272 454L262 492L96 436Z"],
+      ["own", "M156 176L330 236L262 492L96 436Z"],
+      ["deep", "M156 176L330 236L320 276L146 216ZM106 398L272 454L262 492L96 436Z"],
     ],
   },
 
@@ -342,9 +309,18 @@ const drawings = {
   phial: {
     places: [[256, 326, 200]], material: "white",
     parts: [
-      ["wood", "M204 24H308L298 100H214Z"], ["glass", "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z"],
+      ["wood", "M204 24H308L298 100H214Z"],
+      ["glass", "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z"],
       ["own", "M116 282C130 300 200 262 256 284C312 306 384 262 396 282C402 300 402 312 402 326C402 408 338 472 256 472C174 472 110 408 110 326C110 312 112 298 116 282Z", 8],
       ["gold", "M196 88H316V118H196Z", 10],
+    ],
+  },
+  jar: {
+    places: [[256, 320, 220]], material: "bone",
+    parts: [
+      ["glass", "M150 96H362V130C410 140 432 170 432 210V440C432 476 410 492 376 492H136C102 492 80 476 80 440V210C80 170 102 140 150 130Z"],
+      ["own", "M104 214C160 196 200 232 256 214C312 196 352 232 408 214V436C408 458 394 468 374 468H138C118 468 104 458 104 436Z", 8],
+      ["wood", "M132 24H380V100H132Z"],
     ],
   },
   pouch: {
@@ -364,10 +340,13 @@ const drawings = {
       ["trim", "M52 360C120 400 392 400 460 360L444 396C380 428 132 428 68 396Z", 8],
     ],
   },
+
+  // --- What one uses ---
   machine: {
     places: [[220, 250, 200]], material: "glow",
     parts: [
-      ["iron", "M70 440H150V490H70ZM290 440H370V490H290Z"], ["iron", "M380 300H420V180H448V328H380Z"], ["red", disc(434, 150, 40)],
+      ["iron", "M70 440H150V490H70ZM290 440H370V490H290Z"], ["iron", "M380 300H420V180H448V328H380Z"],
+      ["red", disc(434, 150, 40)],
       ["own", box(40, 90, 360, 360)], ["dark", disc(220, 250, 134)],
       ["gold", joined(...[[70, 120], [370, 120], [70, 420], [370, 420]].map(([x, y]) => disc(x, y, 12))), 6],
       ["light", "M90 40H350V90H90Z"],
@@ -389,7 +368,8 @@ const drawings = {
   },
   tag: {
     places: [[270, 290, 200]], material: "red",
-    parts: [["leather", "M120 130C60 90 40 40 70 8L92 22C72 48 84 76 140 112Z"], ["own", "M88 150L186 76H440V490H88Z"], ["dark", disc(174, 148, 24)]],
+    parts: [["leather", "M120 130C60 90 40 40 70 8L92 22C72 48 84 76 140 112Z"], ["own", "M88 150L186 76H440V490H88Z"],
+      ["dark", disc(174, 148, 24)]],
   },
   paddle: {
     places: [[256, 180, 200]], material: "trim",
@@ -397,26 +377,33 @@ const drawings = {
   },
   badge: {
     places: [[256, 250, 230]], material: "gold",
-    parts: [["own", even("M256 24L190 74L94 64C70 130 60 190 60 250C70 370 160 450 256 492")], ["deep", even("M256 78L204 114L122 108C104 160 98 200 98 250C106 344 176 410 256 444")]],
+    parts: [["own", even("M256 24L190 74L94 64C70 130 60 190 60 250C70 370 160 450 256 492")],
+      ["deep", even("M256 78L204 114L122 108C104 160 98 200 98 250C106 344 176 410 256 444")]],
   },
-  coin: { places: [[256, 250, 250]], material: "deep", parts: [["deep", disc(262, 274, 220)], ["own", disc(256, 250, 220)], ["light", disc(256, 250, 172), 8]] },
+  coin: {
+    places: [[256, 250, 250]], material: "deep",
+    parts: [["deep", disc(262, 274, 220)], ["own", disc(256, 250, 220)], ["light", disc(256, 250, 172), 8]],
+  },
+  seal: {
+    parts: [
+      ["gold", "M168 190C150 110 190 40 256 40C322 40 362 110 344 190H300C312 140 296 92 256 92C216 92 200 140 212 190Z"],
+      ["own", box(96, 180, 320, 190)], ["light", "M96 180H416V218H96Z"], ["red", "M96 370H416V424H96Z"],
+      ["red", "M56 452H456V474H56Z", 8],
+    ],
+  },
+  drumsticks: {
+    parts: [
+      ["own", "M30 452L352 130L376 154L54 476C38 490 16 468 30 452Z"], ["trim", disc(390, 116, 74)],
+      ["deep", "M300 174L328 146L360 178L332 206Z", 8],
+      ["own", "M482 452L160 130L136 154L458 476C474 490 496 468 482 452Z"], ["trim", disc(122, 116, 74)],
+      ["deep", "M212 174L184 146L152 178L180 206Z", 8],
+    ],
+  },
   thimble: {
     places: [[256, 256, 200]],
     parts: [
       ["own", even("M256 56C176 56 150 110 144 180L112 420H256")], ["light", box(92, 400, 328, 56)],
       ["deep", joined(...[0, 1, 2, 3].map(row => [0, 1, 2, 3, 4].slice(row % 2).map(i => disc(176 + 40 * i - (row % 2) * 20, 160 + 56 * row, 11)).join(""))), 0],
-    ],
-  },
-  drumsticks: {
-    parts: [
-      ["own", "M30 452L352 130L376 154L54 476C38 490 16 468 30 452Z"], ["trim", disc(390, 116, 74)], ["deep", "M300 174L328 146L360 178L332 206Z", 8],
-      ["own", "M482 452L160 130L136 154L458 476C474 490 496 468 482 452Z"], ["trim", disc(122, 116, 74)], ["deep", "M212 174L184 146L152 178L180 206Z", 8],
-    ],
-  },
-  seal: {
-    parts: [
-      ["gold", "M168 190C150 110 190 40 256 40C322 40 362 110 344 190H300C312 140 296 92 256 92C216 92 200 140 212 190Z"],
-      ["own", box(96, 180, 320, 190)], ["light", "M96 180H416V218H96Z"], ["red", "M96 370H416V424H96Z"], ["red", "M56 452H456V474H56Z", 8],
     ],
   },
   fuse: {
@@ -432,18 +419,27 @@ const drawings = {
       ["skin", both("M60 236H156L140 330L108 470L76 330Z")], ["red", both(box(52, 226, 112, 40))],
     ],
   },
+  "cold-candle": {
+    parts: [["white", "M250 150C200 120 290 80 244 20L264 12C320 80 236 116 276 150Z", 8],
+      ["ink", "M248 150H264V190H248Z"],
+      ["cream", "M190 186H322V392H190Z"],
+      ["white", "M190 186H322V220C300 250 290 210 270 240C250 290 236 210 216 236C200 250 190 230 190 220Z", 8],
+      ["own", "M60 390H452L410 468H102ZM440 400C500 330 520 440 440 450L444 426C478 424 470 384 452 416Z"]],
+  },
 
   // --- Bells ---
   "cow-bell": {
     parts: [
       ["leather", even("M256 20H150V140H184V56H256")], ["dark", disc(256, 450, 44)],
-      ["own", even("M256 120H170L92 440H256")], ["deep", even("M256 400H102L92 440H256")], ["light", "M190 150L150 370L184 372L216 150Z", 0],
+      ["own", even("M256 120H170L92 440H256")], ["deep", even("M256 400H102L92 440H256")],
+      ["light", "M190 150L150 370L184 372L216 150Z", 0],
     ],
   },
   "hand-bell": {
     parts: [
       ["wood", "M226 20H286L280 190H232Z"], ["gold", box(212, 176, 88, 34)], ["dark", disc(256, 452, 40)],
-      ["own", even("M256 200C170 200 168 300 140 350C120 390 84 400 76 446H256")], ["light", "M206 236C186 280 182 330 160 376L190 380C206 330 214 280 232 236Z", 0],
+      ["own", even("M256 200C170 200 168 300 140 350C120 390 84 400 76 446H256")],
+      ["light", "M206 236C186 280 182 330 160 376L190 380C206 330 214 280 232 236Z", 0],
     ],
   },
   jingles: {
@@ -476,11 +472,23 @@ const drawings = {
   },
 
   // --- What is shot: bows lie across, their belly to the upper left ---
-  bow: bow("M256 60C170 60 90 120 22 270L48 286C110 170 180 110 256 110"),
-  recurve: bow("M256 66C196 66 176 116 126 134C76 152 40 186 18 250C14 268 36 276 46 260C66 214 96 196 142 180C200 158 214 116 256 116", "light"),
-  "horn-bow": bow("M256 36C180 36 84 100 14 274L52 290C120 190 186 136 256 136", "bone"),
+  bow: bow("M256 60C170 60 90 120 22 270L48 286C110 170 180 110 256 110", 52, 118, "gold"),
+  recurve: bow("M256 66C196 66 176 116 126 134C76 152 40 186 18 250C14 268 36 276 46 260C66 214 96 196 142 180C200 158 214 116 256 116",
+    58, 124, "light"),
+  "horn-bow": bow("M256 36C180 36 84 100 14 274L52 290C120 190 186 136 256 136", 28, 144, "bone"),
 
-  // --- What lives in the water, and what is eaten ---
+  // --- What grows, swims and is eaten ---
+  "broad-leaf": {
+    parts: [["own", "M60 480C10 250 120 60 470 40C500 330 330 470 130 420L84 490Z"],
+      ["light", "M78 486C150 340 270 200 410 100L422 114C300 220 190 350 104 492ZM190 330L150 190L166 186L212 302ZM290 222L276 110L292 108L312 200ZM230 296L380 300V316L216 318ZM316 206L430 190V206L302 224Z", 0]],
+  },
+  anise: {
+    parts: [
+      ["own", around("M256 256C206 190 214 90 256 16C298 90 306 190 256 256Z", 8)],
+      ["gold", around("M256 176C238 150 240 120 256 94C272 120 274 150 256 176Z", 8), 8],
+      ["deep", disc(256, 256, 34)],
+    ],
+  },
   catfish: {
     parts: [
       ["deep", "M196 170L250 84L312 186ZM180 330L226 430L280 326Z"],
@@ -500,7 +508,8 @@ const drawings = {
   },
   flatbread: {
     parts: [
-      ["own", disc(256, 196, 176)], ["light", disc(256, 196, 136), 6], ["brown", disc(190, 150, 18) + disc(300, 120, 20) + disc(330, 200, 16) + disc(236, 220, 14), 0],
+      ["own", disc(256, 196, 176)], ["light", disc(256, 196, 136), 6],
+      ["brown", disc(190, 150, 18) + disc(300, 120, 20) + disc(330, 200, 16) + disc(236, 220, 14), 0],
       ["paper", "M50 226L462 270L400 492H120Z"], ["red", "M150 330H370V350H150ZM160 380H358V398H160Z", 0],
     ],
   },
@@ -511,71 +520,51 @@ const drawings = {
       ["leaf", both("M112 96L204 242L226 236V202L150 74Z"), 8], ["wood", box(6, 432, 500, 46)],
     ],
   },
+  "candied-plum": {
+    parts: [
+      ["leaf", "M280 110C300 30 400 10 470 40C450 120 370 150 280 110Z"],
+      ["brown", "M240 130C236 80 250 40 280 14L300 28C276 56 266 90 270 130Z"],
+      ["own", "M256 130C360 90 460 170 460 290C460 410 370 494 250 494C130 494 50 410 50 300C50 170 160 90 256 130Z"],
+      ["light", "M96 290C100 210 150 164 214 158C170 190 140 240 136 300Z", 0],
+      ["deep", "M256 130C300 220 300 380 250 494C280 380 276 220 240 140Z", 0],
+      ["white", disc(330, 240, 11) + disc(380, 320, 11) + disc(330, 400, 11) + disc(200, 400, 11) + disc(180, 250, 11) + disc(390, 230, 9), 4],
+    ],
+  },
+  tofu: {
+    places: [[256, 180, 250]], material: "own",
+    parts: [["cream", "M40 250L256 190L472 250V400L256 484L40 400Z"], ["white", "M40 250L256 190L472 250L256 324Z", 8],
+      ["bone", "M472 250V400L256 484V324Z", 8]],
+  },
   skewer: { places: [[256, 190, 380]], material: "white", parts: [["wood", "M242 260H270L262 504H250Z"]] },
-  anise: {
-    parts: [
-      ["own", joined(...[0, 45, 90, 135, 180, 225, 270, 315].map(angle => turned("M256 256C206 190 214 90 256 16C298 90 306 190 256 256Z", angle)))],
-      ["gold", joined(...[0, 45, 90, 135, 180, 225, 270, 315].map(angle => turned("M256 176C238 150 240 120 256 94C272 120 274 150 256 176Z", angle))), 8],
-      ["deep", disc(256, 256, 34)],
-    ],
-  },
-  "broad-leaf": {
-    parts: [["own", "M60 480C10 250 120 60 470 40C500 330 330 470 130 420L84 490Z"],
-      ["light", "M78 486C150 340 270 200 410 100L422 114C300 220 190 350 104 492ZM190 330L150 190L166 186L212 302ZM290 222L276 110L292 108L312 200ZM230 296L380 300V316L216 318ZM316 206L430 190V206L302 224Z", 0]],
-  },
-  pearl: {
-    parts: [
-      ["own", disc(256, 256, 216)], ["light", "M96 200C116 120 180 72 256 70C196 104 150 150 134 220Z", 0],
-      ["ink", "M116 270C170 350 342 350 396 270L410 282C350 376 162 376 102 282ZM150 336L124 376L138 384L166 346ZM248 352V400H264V352ZM346 346L374 384L388 376L362 336Z", 0],
-    ],
-  },
-  // --- What horses wear: the sign comes first ---
+
+  // --- What horses wear over the sign ---
   "eye-patch": {
     places: [[256, 256, 500]], parts: [],
     over: [["ink", "M196 90L214 76L430 262L418 280Z", 0], ["dark", disc(276, 190, 52)]],
   },
   eyeglass: {
     places: [[256, 256, 500]], parts: [],
-    over: [["gold", "M200 196H236V212H200ZM322 212L440 268L432 284L316 230Z"], ["ice", disc(280, 196, 46)], ["ink", disc(284, 198, 14), 0]],
+    over: [["gold", "M200 196H236V212H200ZM322 212L440 268L432 284L316 230Z"], ["ice", disc(280, 196, 46)],
+      ["ink", disc(284, 198, 14), 0]],
   },
   barding: {
     places: [[256, 256, 500]], parts: [],
     over: [["steel", "M214 90L300 120L486 268L478 306L420 320L330 236L236 190Z"], ["ink", disc(284, 190, 17), 0],
       ["gold", disc(256, 130, 20)], ["red", "M112 380L214 330L300 400V496H112Z"], ["gold", "M112 470H300V496H112Z"]],
   },
-
-  crescent: { parts: [["own", "M330 20A236 236 0 1 0 480 350A190 190 0 0 1 330 20Z"]] },
-  "step-gem": {
-    parts: [["own", "M156 24H356L488 156V356L356 488H156L24 356V156Z"], ["light", "M156 24H356L318 118H194L118 194L24 156Z", 8],
-      ["deep", "M488 356L356 488H156L194 394H318L394 318Z", 8], ["light", "M194 118H318L394 194V318L318 394H194L118 318V194Z", 8]],
-  },
-  "star-gem": {
-    parts: [["own", "M256 16L460 140V372L256 496L52 372V140Z"], ["light", "M256 16L52 140L176 210L256 70Z", 8], ["deep", "M256 496L460 372L336 302L256 442Z", 8],
-      ["light", "M176 210L256 166L336 210V302L256 346L176 302Z", 8], ["deep", "M52 372V140L176 210V302Z", 8]],
-  },
-  "cold-candle": {
-    parts: [["white", "M250 150C200 120 290 80 244 20L264 12C320 80 236 116 276 150Z", 8], ["ink", "M248 150H264V190H248Z"],
-      ["cream", "M190 186H322V392H190Z"], ["white", "M190 186H322V220C300 250 290 210 270 240C250 290 236 210 216 236C200 250 190 230 190 220Z", 8],
-      ["own", "M60 390H452L410 468H102ZM440 400C500 330 520 440 440 450L444 426C478 424 470 384 452 416Z"]],
-  },
-  prism: {
-    places: [[256, 270, 190]], material: "white",
-    parts: [["own", "M256 16L398 130V390L256 496L114 390V130Z"], ["light", "M256 16L114 130V390L166 350V160Z"], ["deep", "M398 130V390L256 496L262 440L346 372V160Z"]],
-  },
 };
 
-// The half of a bow from its grip to one of its ends. Its string, its grip, and room for a charm
-function bow(limb, ends = "gold") {
+// A bow from the half of its limbs, from where to where its grip reaches, and what its ends are of
+function bow(limb, top, bottom, ends) {
   return {
     places: [[370, 376, 230]], material: "trim",
     parts: [
       ["cream", turned(box(30, 262, 452, 10), -45), 8], ["own", turned(even(limb), -45)],
-      ["leather", turned(even(limb.replace(/^M256 (\d+).* 256 (\d+)$/, (_, top, bottom) => `M256 ${top - 8}H212V${+bottom + 8}H256`)), -45)],
+      ["leather", turned(box(212, top, 88, bottom - top), -45)],
       [ends, turned(both("M14 236L66 216L78 250L30 292Z"), -45)],
     ],
   };
 }
-
 
 // --- How they are put together ---
 
@@ -586,7 +575,8 @@ function setOn(parts, [x, y, size], material) {
   const tones = { own: material, light: material, deep: material };
   return [
     { way: changed(parts.whole, move), tone: "ink", ink: 14 },
-    ...parts.layers.map(layer => ({ way: changed(layer.way, move), tone: tones[layer.tone] ?? layer.tone, ink: layer.ink && layer.ink * scale })),
+    ...parts.layers.map(({ way, tone, ink }) =>
+      ({ way: changed(way, move), tone: tones[tone] ?? tone, ink: ink && ink * scale })),
   ];
 }
 

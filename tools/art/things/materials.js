@@ -46,7 +46,8 @@ const MATERIALS = {
 const LIGHTS = {
   metal: colour => aslant([mix(colour, "#ffffff", 0.62), 0], [mix(colour, "#ffffff", 0.38), 48],
     [mix(colour, "#201830", 0.1), 52], [mix(colour, "#ffffff", 0.12), 100]),
-  clear: colour => aslant([mix(colour, "#ffffff", 0.75), 0], [mix(colour, "#ffffff", 0.15), 45], [mix(colour, "#100830", 0.2), 100]),
+  clear: colour => aslant([mix(colour, "#ffffff", 0.75), 0], [mix(colour, "#ffffff", 0.15), 45],
+    [mix(colour, "#100830", 0.2), 100]),
   plain: colour => down(mix(colour, "#fff4d8", 0.4), mix(colour, "#fff4d8", 0.04)),
 };
 const known = new Map(Object.entries(MATERIALS).flatMap(([kind, colours]) =>

@@ -1,7 +1,6 @@
 // Signs have one colour. What parts of them have a tone of their own, parts.tsv tells.
 const fs = require("fs"), path = require("path");
 const { wayOf } = require("../signs.js");
-const { cut } = require("./cut.js");
 const { compose } = require("./drawings.js");
 const { parse, print, polygon, holds, area } = require("../beings/lib/path.js");
 
@@ -14,8 +13,9 @@ function readPart(text) {
     tone,
   };
 }
-const rows = fs.readFileSync(path.join(__dirname, "parts.tsv"), "utf8").trim().split("\n").filter(line => !line.startsWith("#"));
-const table = new Map(rows.slice(1).map(row => row.split("\t")).map(([sign, parts]) => [sign, parts.split(", ").map(readPart)]));
+const lines = fs.readFileSync(path.join(__dirname, "parts.tsv"), "utf8").trim().split("\n");
+const rows = lines.filter(line => !line.startsWith("#")).slice(1).map(line => line.split("\t"));
+const table = new Map(rows.map(([sign, parts]) => [sign, parts.split(", ").map(readPart)]));
 
 const LARGEST = 16000; // of a hole, on 512 x 512: through larger ones one sees what is behind
 const known = new Map();
@@ -28,6 +28,24 @@ function partsOf(sign) {
     known.set(sign, { ...parts, bounds: boundsOf(parts.whole) });
   }
   return known.get(sign);
+}
+
+// What of a polygon lies to the right of the way from one point to another, as one sees it.
+function rightOf(points, [ax, ay], [bx, by]) {
+  const side = ([x, y]) => (bx - ax) * (y - ay) - (by - ay) * (x - ax);
+  return points.flatMap((to, i) => {
+    const from = points.at(i - 1), share = side(from) / (side(from) - side(to));
+    const border = from.map((value, axis) => value + (to[axis] - value) * share);
+    return [...(side(from) > 0 === side(to) > 0 ? [] : [border]), ...(side(to) > 0 ? [to] : [])];
+  });
+}
+
+// corners: two for a half of everything, more for what lies within them, clockwise
+function cut(parts, corners) {
+  const sides = corners.map((corner, i) => [corner, corners[(i + 1) % corners.length]]);
+  const ends = corners.length === 2 ? [corners] : sides;
+  const polygons = parts.map(part => ends.reduce((points, [from, to]) => rightOf(points, from, to), polygon(part)));
+  return polygons.filter(points => points.length).map(([start, ...curves]) => ({ start, curves, closed: true }));
 }
 
 function split(sign) {
