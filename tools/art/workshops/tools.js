@@ -1,14 +1,14 @@
 // Tools at the bench's edge. Each is square and lies in its picture's middle, so that it can turn and strike.
 const { down, disc, round, shape, picture, placed } = require("../svg.js");
-const { INK, STEEL, GOLD, WOOD, lying } = require("./lying.js");
+const { INK, WOOD, lying } = require("./lying.js");
 
 const SIZE = 420;
-const tool = (name, each, face, turn = 0, size = 360) =>
-  picture(name, SIZE, SIZE, lying(each, SIZE / 2 - 6, SIZE / 2 - 8, size, face, turn));
+const tool = (name, sign, material, turn = 0) =>
+  picture(name, SIZE, SIZE, lying(sign, SIZE / 2 - 6, SIZE / 2 - 8, 340, material, turn));
 
 const candle = [
   disc(140, 140, 140, round(["#ffc85a", 0, 0.75], ["#ffa83a", 40, 0.35], ["#ffa83a", 100, 0])),
-  lying("candle-light", 140, 160, 200, down("#fffbe8", "#e6b45c"), 0, 34),
+  lying("candle-light", 140, 160, 200, "cream"),
 ];
 
 // Shavings, and what flies off a thing that is taken apart
@@ -23,13 +23,13 @@ const cracks = ["M250 120L300 190L370 210L420 320", "M70 300L170 340L200 420L280
 
 module.exports = {
   pictures: [
-    tool("tongs", "pincers", STEEL),
-    tool("hammer", "flat-hammer", WOOD),
-    tool("saw", "hand-saw", STEEL),
-    tool("chisel", "chisel", WOOD),
-    tool("loupe", "magnifying-glass", down("#f3e0b0", "#b0884c")),
-    tool("rod", "lunar-wand", GOLD),
-    tool("bottle", "square-bottle", down("#d8f4ff", "#6aa8c4"), 24, 340),
+    tool("tongs", "pincers", "steel"),
+    tool("hammer", "flat-hammer", "steel"),
+    tool("saw", "hand-saw", "steel"),
+    tool("chisel", "chisel", "wood"),
+    tool("loupe", "magnifying-glass", "gold"),
+    tool("rod", "lunar-wand", "gold"),
+    tool("bottle", "square-bottle", "glass", 24),
     picture("candle", 280, 300, candle),
     picture("shavings", 380, 500, [
       shaving("M20 60Q80 90 140 14L168 60Q110 130 40 100Z"),
