@@ -52,6 +52,7 @@ const BeingLook* FindBeing(std::string_view name) {
     return name.find('/') == name.npos ? PictureWords::FindBeing(name) : nullptr;
 }
 
+constexpr size_t kPlainClothes = 4;  // of those without a profession
 constexpr Color kOwnCoat = {0, 0, 0, 0};
 bool HasCoat(const MarkLook* mark) { return mark && !mark->coat.empty(); }
 Color CoatOf(const MarkLook* mark) { return HasCoat(mark) ? ColorOf(mark->coat) : kOwnCoat; }
@@ -80,14 +81,18 @@ Layers Marked(Layers figure, const BeingLook& being, const MarkLook& mark) {
     return layers;
 }
 
-// Those of one kind differ by their marks and professions. What is worn on the head suits the first one.
-std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark) {
+// Those of one kind differ by their marks and professions.
+size_t NumberOf(std::string_view name, const MarkLook* mark) {
     size_t number = 0;
-    for (size_t i = 0; i < std::size(kOutfits) && being.isClothed; ++i)
+    for (size_t i = 0; i < std::size(kOutfits); ++i)
         if (name.find(kOutfits[i].first) != name.npos) number = i + 1;
-    if (mark) number += size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0');
-    number = mark && mark->place == "头" ? 0 : number % size_t(being.heads);
-    return number ? Str(being.picture, number) : std::string(being.picture);
+    return mark ? number + size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0') : number;
+}
+
+// What is worn on the head suits the first one.
+std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark) {
+    const size_t head = mark && mark->place == "头" ? 0 : NumberOf(name, mark) % size_t(being.heads);
+    return head ? Str(being.picture, head) : std::string(being.picture);
 }
 
 // Whoever lives in a town is called by what he does there: "铁匠·雷补犁". Others are called by their key.
@@ -111,7 +116,8 @@ Layers Clothed(const BeingLook& being, std::string_view key, std::string_view na
     Layers layers = {{part(head, "-后")}};
     const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
     if (LivesInATown(key)) layers.push_back(Townsfolk::Coat(key));
-    else if (clothes.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(cloth))});
+    else if (clothes.empty())
+        layers.push_back({part("布衣", NumberOf(name, mark) % kPlainClothes), Lighter(ColorOf(cloth))});
     else layers.push_back({part(clothes, "-衣")});
     layers.push_back({part(head, "-前")});
     if (hand.empty() || IsHeld(mark)) AddBelonging(layers, name, mark);

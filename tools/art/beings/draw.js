@@ -86,7 +86,7 @@ exports.draw = ({ add, addTable }) => {
     write(`beings/people/${name}-衣`, professions[name].wear(professions[name].colour));
     write(`beings/people/${name}-手`, professions[name].hold());
   }
-  write("beings/people/布衣", parts.plainClothes());
+  parts.plainClothes.forEach((clothes, i) => write("beings/people/布衣" + i, clothes()));
 
   // Townspeople, and whoever is for hire: the layers of each head with both hairdos, and what it may wear
   for (const race of races)
