@@ -27,8 +27,9 @@ const sizeOf = (land, scale) => [landmarkOf(land).width * scale, (landmarkOf(lan
 function printed(land, scale, [x, y, share]) {
   const { width, height, parts } = landmarkOf(land), size = scale * share;
   return [oval(x, y, width * size * 0.46, 16 * size, { fill: "#4a3120", alpha: 0.2 }),
-          placed(x - width / 2 * size, y - (height - 30) * size, parts.replace(/#[0-9a-f]{6}/g, color => mix(color, "#e0c898", 0.14)), size)];
+          placed(x - width / 2 * size, y - (height - 30) * size, flat(parts).replace(/#[0-9a-f]{6}/g, color => mix(color, "#e0c898", 0.14)), size)];
 }
+const flat = parts => parts.replace(/ data-relief="[^"]*"/g, "");
 const IN_LAND = 0.56, IN_WORLD = 0.2;
 const HEADER = 240;  // the title and the buttons at the top lie over the map
 

@@ -241,6 +241,7 @@ private:
     bool isInZhuDi = false;                    // the legion's base is shown, which stands in the region
     List<Ref<Work>> list_work_quyu;            // in hand when the region was last shown
     Shows<> slot{this, [this] { LoadShown(); }};
+    bool isInFront = false;       // no other screen was before it a frame ago
     std::optional<size_t> inBag;  // a sum of what it held a moment ago
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

@@ -1,6 +1,7 @@
 // The targets of the region, where they stand on its streets, and which of them does what when it is tapped.
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "catalogues/PictureWords.h"
 #include "catalogues/PlayerTables.h"
@@ -257,7 +258,9 @@ void Panel_Main::Live(float seconds) {
     constexpr float kRests = 5 * one_mubiao_prefab::kWave;  // then nothing moves, and nothing is drawn
     const float time = std::min(float(Input::SinceTouch()), kRests);
     if (!Stage::HasMotion() || time - seconds >= kRests) return;
-    if (!IsInFront(GetObject())) return;
+    const bool wasInFront = std::exchange(isInFront, IsInFront(GetObject()));
+    if (!isInFront) return;
+    if (!wasInFront) Image_map::DrawAhead(MapManager::MapHere());  // other screens may have taken its room
     for (const auto& cell : tran_content_mubiao->Children()) cell->Get<one_mubiao_prefab>().Live(time, seconds);
 }
 
