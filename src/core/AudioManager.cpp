@@ -1,53 +1,33 @@
 #include "core/AudioManager.h"
 
 #include <algorithm>
-#include <functional>
-#include <map>
 #include <vector>
 
-#include "core/Numbers.h"
 #include "core/Random.h"
 #include "engine/Sound.h"
 #include "model/EnumNames.h"
 
-namespace {
-std::vector<std::string> VariantsOf(std::string_view name) {
-    std::vector<std::string> variants = {std::string(name)};
-    while (Sound::Exists(Str(name, "_", variants.size() + 1))) variants.push_back(Str(name, "_", variants.size() + 1));
-    return variants;
-}
-}  // namespace
-
-std::string AudioManager::AnyVariant(std::string_view name) {
-    static std::map<std::string, std::string, std::less<>> lastOnes;
-    std::string& last = lastOnes[std::string(name)];
-    std::vector<std::string> variants = VariantsOf(name);
-    if (variants.size() > 1) std::erase(variants, last);
-    return last = variants[size_t(Random::Display().Between(0, int(variants.size()) - 1))];
-}
-
 void AudioManager::PlayYinXiao(YinXiao yinxiao, bool isWait) {
     const std::string_view name = NameOf(yinxiao);
-    if (isWait && std::ranges::any_of(VariantsOf(name), Sound::IsPlaying)) return;
-    Sound::Play(AnyVariant(name));
+    if (!isWait || !Sound::IsPlaying(name)) Sound::Play(name);
 }
 
-void AudioManager::PlayBackground(std::string_view playName) {
-    if (Sound::IsPlaying(playName)) return;
-    for (const std::string& name : Sound::Names())
-        if (name.starts_with("BG_")) Sound::Stop(name);
+void AudioManager::PlayBackground(std::string_view playName, float patience) {
     currPlayName_background = playName;
-    Sound::Play(playName);
+    Sound::PlayMusic(playName, patience);
 }
 
-void AudioManager::SuiJiPlayBackground(std::string_view playType) {
+void AudioManager::SuiJiPlayBackground(std::string_view playType, float patience) {
     std::vector<std::string_view> clips;
     if (playType == "探索") clips = {"BG_TanSuo", "BG_TanSuo2"};
     if (playType == "战后") clips = {"BG_FireDone"};
     if (playType == "战斗") clips = {"BG_Fire", "BG_Fire2"};
     if (clips.empty()) return;
+    // The last battle's piece still sounds: it is not worth a change until this one lasts.
+    if (std::ranges::any_of(clips, Sound::IsHeard)) patience = kPatience;
     if (clips.size() > 1) std::erase(clips, currPlayName_background);
-    PlayBackground(clips[size_t(Random::Display().Between(0, int(clips.size()) - 1))]);
+    currPlayName_background = clips[size_t(Random::Display().Between(0, int(clips.size()) - 1))];
+    Sound::PlayMusic(currPlayName_background, patience, false);
 }
 
 void AudioManager::SetYinLiang(int vol, int type) {

@@ -3,9 +3,10 @@
 #include <cmath>
 
 #include "engine/Handler.h"
+#include "engine/Sound.h"
 #include "engine/Stage.h"
 
-const auto registered = Register<Button>().Value("enabled", &Button::SetEnabled);
+const auto registered = Register<Button>().Value("enabled", &Button::SetEnabled).Value("sound", &Button::sound);
 
 void Button::SetEnabled(bool state) {
     enabled = state;
@@ -32,6 +33,8 @@ void Button::OnTap(Pointer) {
     lastTapped = {GetObject().WorldPosition(), GetObject().Size(), Stage::RealTime() + rest};
     if (!handler) return;
     isTapHandled = true;
-    Handler::Run("tap", GetObject(), std::function(handler));  // a copy: it may replace itself
+    // A copy: it may replace itself.
+    const auto act = [this, act = handler] { Handler::Run("tap", GetObject(), act); };
+    Sound::PlayAfter(act, sound);
     isTapHandled = false;
 }

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <functional>
+#include <string>
 
 #include "engine/Component.h"
 
@@ -13,6 +14,7 @@ public:
     void SetEnabled(bool state);
 
     void SetHandler(std::function<void()> newHandler);
+    std::string sound;  // of a tap, when what it does has no sound of its own
 
     // After each tap it swallows further ones for this many real seconds: a double tap counts once. So does whatever is
     // drawn in its place meanwhile.

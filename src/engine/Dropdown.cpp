@@ -7,7 +7,10 @@
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 
-const auto registered = Register<Dropdown>().Value("list", &Dropdown::list).Value("row", &Dropdown::row);
+const auto registered = Register<Dropdown>()
+                            .Value("list", &Dropdown::list)
+                            .Value("row", &Dropdown::row)
+                            .Value("sound", &Dropdown::sound);
 
 void Dropdown::SetOptions(std::vector<std::string> newOptions) {
     options = std::move(newOptions);
@@ -38,6 +41,7 @@ void Dropdown::Unfold() {
     for (size_t i = 0; i < options.size(); ++i) {
         Object& added = Layout::Create(row, content);
         added.Get<Label>("Text").SetText(options[i]);
+        added.Get<Button>().sound = sound;
         added.Get<Button>().SetHandler([this, i] {
             Fold();
             Choose(int(i));

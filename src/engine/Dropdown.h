@@ -24,6 +24,7 @@ public:
 
     // Set by layout files.
     std::string list = "dropdown_list", row = "dropdown_row";
+    std::string sound;  // of a choice, when what it does has no sound of its own
 
 private:
     void Unfold();

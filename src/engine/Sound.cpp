@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <map>
 #include <utility>
+#include <vector>
 
 #include "engine/Log.h"
 #include "engine/Stage.h"
@@ -13,17 +14,24 @@
 namespace {
 
 struct Clip {
-    std::filesystem::path file;
-    Mix_Chunk* chunk = nullptr;
-    int channel = -1;
-    double brokenOff = 0;  // music: the second where it goes on
+    struct Variant {
+        std::filesystem::path file;
+        Mix_Chunk* chunk = nullptr;
+        int channel = -1;
+    };
+    std::vector<Variant> variants;  // those that exist
+    size_t next = 0;
+    double brokenOff = 0, leftAt = 0;  // music: the second where it goes on, and since when it waits there
     bool failed = false;
 };
 
 struct State {
     std::map<std::string, Clip, std::less<>> clips;
+    int played = 0;  // effects that were asked for
     Mix_Music* music = nullptr;  // read while it plays
-    std::string musicName;       // that plays, or will as soon as the old one has faded
+    std::string heard, wanted;   // the piece that plays, and the one that was asked for last
+    double due = 0;              // when it may begin
+    bool goesOn = true;
     float volumes[2] = {1, 1};
     bool opened = false, silent = false;  // silent: no device, or closed
 };
@@ -33,7 +41,8 @@ State& Now() {
 }
 
 constexpr int kChannels = 32;
-constexpr int kFade = 300;  // milliseconds
+constexpr int kFade = 800;         // milliseconds
+constexpr double kForgotten = 60;  // seconds after which a piece begins anew
 
 bool Open() {
     State& state = Now();
@@ -62,88 +71,93 @@ Clip* Find(std::string_view name) {
     return nullptr;
 }
 
-bool Plays(const Clip& clip) {
-    return clip.channel >= 0 && Mix_Playing(clip.channel) && Mix_GetChunk(clip.channel) == clip.chunk;
+bool Plays(const Clip::Variant& each) {
+    return each.channel >= 0 && Mix_Playing(each.channel) && Mix_GetChunk(each.channel) == each.chunk;
 }
 
-void Fail(Clip& clip) {
+void Fail(Clip& clip, const std::filesystem::path& file) {
     clip.failed = true;
-    Log::Error(clip.file.string() + " cannot be read: " + Mix_GetError());
+    Log::Error(file.string() + " cannot be read: " + Mix_GetError());
 }
 
-void StopMusic() {
+// Ends the old piece when its time has come, and begins the new one once it has faded.
+void ChangeMusic() {
     State& state = Now();
-    if (state.music && Mix_PlayingMusic() && Mix_FadingMusic() != MIX_FADING_OUT) {
-        state.clips.find(state.musicName)->second.brokenOff = std::max(0., Mix_GetMusicPosition(state.music));
+    if (!state.opened || state.silent || state.wanted == state.heard || Stage::RealTime() < state.due) return;
+    if (Mix_PlayingMusic()) {
+        if (Mix_FadingMusic() == MIX_FADING_OUT) return;
+        Clip& old = state.clips.find(std::exchange(state.heard, ""))->second;
+        old.brokenOff = std::max(0., Mix_GetMusicPosition(state.music));
+        old.leftAt = Stage::RealTime();
         Mix_FadeOutMusic(kFade);
+        return;
     }
-    state.musicName.clear();
-}
-
-// Once the old piece has faded.
-void BeginMusic() {
-    State& state = Now();
-    if (!state.opened || state.silent || Mix_PlayingMusic()) return;
     if (state.music) Mix_FreeMusic(std::exchange(state.music, nullptr));
-    Clip* clip = state.musicName.empty() ? nullptr : Find(state.musicName);
+    state.heard = state.wanted;
+    Clip* clip = Find(state.wanted);
     if (!clip) return;
-    state.music = Mix_LoadMUS(clip->file.c_str());
-    if (!state.music) return Fail(*clip);
-    Mix_VolumeMusic(VolumeOf(state.musicName));
-    Mix_FadeInMusicPos(state.music, -1, clip->brokenOff > 0 ? kFade : 0, clip->brokenOff);
+    const auto& file = clip->variants.front().file;
+    state.music = Mix_LoadMUS(file.c_str());
+    if (!state.music) return Fail(*clip, file);
+    Mix_VolumeMusic(VolumeOf(state.wanted));
+    const bool isNew = !state.goesOn || clip->brokenOff <= 0 || Stage::RealTime() > clip->leftAt + kForgotten;
+    Mix_FadeInMusicPos(state.music, -1, isNew ? 0 : kFade, isNew ? 0 : clip->brokenOff);
 }
 
-const bool isAsked = (Stage::AfterEachFrame(BeginMusic), true);
-
-void PlayMusic(std::string_view name) {
-    StopMusic();
-    Now().musicName = name;
-    BeginMusic();
-}
-
-void PlayEffect(std::string_view name, Clip& clip) {
-    if (!clip.chunk) clip.chunk = Mix_LoadWAV(clip.file.c_str());
-    if (!clip.chunk) return Fail(clip);
-    if (Plays(clip)) Mix_HaltChannel(clip.channel);
-    clip.channel = Mix_PlayChannel(-1, clip.chunk, 0);
-    if (clip.channel >= 0) Mix_Volume(clip.channel, VolumeOf(name));
-}
+const bool isAsked = (Stage::AfterEachFrame(ChangeMusic), true);
 
 }  // namespace
 
 void Sound::AddFolder(const std::filesystem::path& folder) {
-    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
-        if (entry.path().extension() == ".ogg" || entry.path().extension() == ".wav")
-            Now().clips[entry.path().stem().string()].file = entry.path();
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
+        if (entry.path().extension() != ".ogg" && entry.path().extension() != ".wav") continue;
+        std::string name = entry.path().stem().string();
+        const size_t line = name.rfind('_');
+        if (line != std::string::npos && name.find_first_not_of("0123456789", line + 1) == std::string::npos)
+            name.resize(line);
+        Now().clips[name].variants.push_back({entry.path()});
+    }
 }
 
 bool Sound::Exists(std::string_view name) {
     const auto found = Now().clips.find(name);
-    return found != Now().clips.end() && !found->second.file.empty();
-}
-
-std::vector<std::string> Sound::Names() {
-    std::vector<std::string> names;
-    for (const auto& [name, clip] : Now().clips)
-        if (!clip.file.empty()) names.push_back(name);
-    return names;
+    return found != Now().clips.end() && !found->second.variants.empty();
 }
 
 void Sound::Play(std::string_view name) {
+    ++Now().played;
     Clip* clip = Find(name);
     if (!clip || !Open()) return;
-    KindOf(name) == Kind::Music ? PlayMusic(name) : PlayEffect(name, *clip);
+    Clip::Variant& variant = clip->variants[clip->next++ % clip->variants.size()];
+    auto& [file, chunk, channel] = variant;
+    if (!chunk) chunk = Mix_LoadWAV(file.c_str());
+    if (!chunk) return Fail(*clip, file);
+    if (Plays(variant)) Mix_HaltChannel(channel);
+    channel = Mix_PlayChannel(-1, chunk, 0);
+    if (channel >= 0) Mix_Volume(channel, VolumeOf(name));
 }
 
-void Sound::Stop(std::string_view name) {
-    if (!Find(name) || !IsPlaying(name)) return;
-    KindOf(name) == Kind::Music ? StopMusic() : void(Mix_HaltChannel(Now().clips.find(name)->second.channel));
+void Sound::PlayAfter(const std::function<void()>& action, std::string name) {
+    const int before = Now().played;
+    action();
+    if (Now().played == before && !name.empty()) Play(name);
 }
+
+void Sound::PlayMusic(std::string_view name, float patience, bool goesOn) {
+    State& state = Now();
+    if (state.wanted == name || !Find(name) || !Open()) return;
+    state.wanted = name;
+    state.due = state.heard.empty() ? 0 : Stage::RealTime() + patience;
+    state.goesOn = goesOn;
+    ChangeMusic();
+}
+
+bool Sound::IsHeard(std::string_view music) { return Now().heard == music; }
 
 bool Sound::IsPlaying(std::string_view name) {
-    if (KindOf(name) == Kind::Music) return Now().musicName == name;
+    if (KindOf(name) == Kind::Music) return Now().wanted == name;
     const auto found = Now().clips.find(name);
-    return found != Now().clips.end() && Plays(found->second);
+    return found != Now().clips.end() && std::ranges::any_of(found->second.variants, Plays);
 }
 
 int Sound::CountEffects() { return Now().opened && !Now().silent ? Mix_Playing(-1) : 0; }
@@ -152,7 +166,8 @@ void Sound::SetVolume(Kind kind, float volume) {
     Now().volumes[int(kind)] = std::clamp(volume, 0.f, 1.f);
     if (Now().music) Mix_VolumeMusic(int(Now().volumes[int(Kind::Music)] * MIX_MAX_VOLUME));
     for (const auto& [name, clip] : Now().clips)
-        if (Plays(clip)) Mix_Volume(clip.channel, VolumeOf(name));
+        for (const auto& each : clip.variants)
+            if (Plays(each)) Mix_Volume(each.channel, VolumeOf(name));
 }
 
 void Sound::PauseAll(bool paused) {
@@ -164,9 +179,10 @@ void Sound::PauseAll(bool paused) {
 void Sound::Close() {
     if (Now().opened && !Now().silent) {
         if (Now().music) Mix_FreeMusic(std::exchange(Now().music, nullptr));
-        Now().musicName.clear();
+        Now().heard = Now().wanted = "";
         Mix_HaltChannel(-1);
-        for (auto& [name, clip] : Now().clips) Mix_FreeChunk(std::exchange(clip.chunk, nullptr));
+        for (auto& [name, clip] : Now().clips)
+            for (auto& each : clip.variants) Mix_FreeChunk(std::exchange(each.chunk, nullptr));
         Mix_CloseAudio();
     }
     Now().silent = Now().opened = true;

@@ -4,9 +4,10 @@
 #include <utility>
 
 #include "engine/Input.h"
+#include "engine/Sound.h"
 #include "engine/Stage.h"
 
-const auto registered = Register<Toggle>().Value("on", &Toggle::SetOn);
+const auto registered = Register<Toggle>().Value("on", &Toggle::SetOn).Value("sound", &Toggle::sound);
 const Register<ToggleGroup> registeredGroup;
 
 void Toggle::ShowMark() {
@@ -33,5 +34,5 @@ void Toggle::SetOn(bool state) {
 
 void Toggle::OnTap(Pointer) {
     if (Stage::RealTime() - std::exchange(tapped, Stage::RealTime()) < Input::kDoubleTap) return;  // it counts once
-    if (!on || !group) SetOn(!on);
+    if (!on || !group) Sound::PlayAfter([this] { SetOn(!on); }, sound);
 }

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <functional>
+#include <string>
 
 #include "engine/Component.h"
 
@@ -15,6 +16,8 @@ public:
     void SetHandler(std::function<void(bool)> newHandler) { handler = std::move(newHandler); }
     // At most one toggle of a group is on, and a tap does not turn that one off. Null: no group.
     void SetGroup(ToggleGroup* newGroup);
+
+    std::string sound;  // of a tap
 
     void OnCreate() override { ShowMark(); }
     bool IsSolid(Pointer) const override { return true; }

@@ -2,11 +2,14 @@
 
 #include <gtest/gtest.h>
 
+#include <chrono>
 #include <cstdint>
 #include <fstream>
+#include <thread>
 
 #include "engine/Log.h"
 #include "engine/Sound.h"
+#include "engine/Stage.h"
 
 namespace {
 
@@ -47,18 +50,31 @@ void WriteClip(const std::filesystem::path& path) {
 TEST_F(Services, SoundsAreFoundByNameAndAMissingOneIsLoggedOnce) {
     setenv("SDL_AUDIODRIVER", "dummy", 1);
     std::filesystem::create_directories(folder / "effects");
-    WriteClip(folder / "effects" / "点击.wav");
-    WriteClip(folder / "BG_Fire.wav");
+    for (const char* name : {"effects/点击.wav", "effects/点击_2.wav", "BG_Fire.wav", "BG_Rest.wav"})
+        WriteClip(folder / name);
     std::ofstream(folder / "broken.ogg") << "this is a text and no sound";
     Sound::AddFolder(folder);
-    EXPECT_EQ(Sound::Names(), (std::vector<std::string>{"BG_Fire", "broken", "点击"}));
+    EXPECT_TRUE(Sound::Exists("点击") && !Sound::Exists("点击_2")) << "a variant is no clip of its own";
 
-    for (const char* name : {"点击", "BG_Fire", "missing", "missing", "broken", "broken"}) Sound::Play(name);
-    EXPECT_TRUE(Sound::IsPlaying("点击"));
-    EXPECT_TRUE(Sound::IsPlaying("BG_Fire"));
-    Sound::Stop("BG_Fire");
-    EXPECT_FALSE(Sound::IsPlaying("BG_Fire"));
+    for (const char* name : {"missing", "missing", "broken", "broken"}) Sound::Play(name);
     EXPECT_EQ(log.size(), 2u);
+    Sound::PlayAfter([] { Sound::Play("点击"); }, "点击");
+    EXPECT_EQ(Sound::CountEffects(), 1) << "the action was heard";
+    Sound::PlayAfter([] {}, "点击");
+    EXPECT_EQ(Sound::CountEffects(), 2);
+
+    Sound::PlayMusic("BG_Fire");
+    Sound::PlayMusic("BG_Rest", 6);
+    Stage::Frame(5);
+    Sound::PlayMusic("BG_Fire", 6);
+    Stage::Frame(5);
+    EXPECT_TRUE(Sound::IsHeard("BG_Fire")) << "the rest was too short";
+    Sound::PlayMusic("BG_Rest", 6);
+    for (int i = 0; i < 300 && !Sound::IsHeard("BG_Rest"); ++i) {  // it fades in real time
+        Stage::Frame(1);
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    }
+    EXPECT_TRUE(Sound::IsHeard("BG_Rest"));
     Sound::Close();
     Sound::Play("点击");  // nothing
 }

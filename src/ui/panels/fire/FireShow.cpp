@@ -262,12 +262,11 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
 // for as long as the last time. Otherwise it would tick like a clock.
 void Panel_fire::Sounds(YinXiao yinXiao) {
     constexpr int kMost = 4, kShortestRest = 3, kLongestRest = 30;  // ticks
-    auto& [clip, stillUntil] = heard[yinXiao];
-    if (!clip.empty() && Sound::IsPlaying(clip)) {
+    int& stillUntil = heard[yinXiao];
+    if (Sound::IsPlaying(NameOf(yinXiao))) {
         stillUntil = ticks + Random::Display().Between(kShortestRest, kLongestRest);
     } else if (ticks >= stillUntil && Sound::CountEffects() < kMost) {
-        clip = AudioManager::AnyVariant(NameOf(yinXiao));
-        Sound::Play(clip);
+        AudioManager::PlayYinXiao(yinXiao);
     }
 }
 

@@ -78,11 +78,7 @@ private:
     // when the player had paused it before.
     std::vector<std::pair<const Object*, bool>> looks;
     int ticks = 0;
-    struct Heard {
-        std::string clip;
-        int stillUntil = 0;  // tick
-    };
-    std::map<YinXiao, Heard> heard;  // the last of each kind
+    std::map<YinXiao, int> heard;  // until which tick each kind is still
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
     Text showFireImgType, showFireTextType;

@@ -22,11 +22,11 @@ constexpr const char *kZongHe = "综合信息", *kTongJi = "伤害统计", *kJiS
 }  // namespace
 
 void Panel_fireJieSuan::LoadFireJieSuan() {
-    AudioManager::SuiJiPlayBackground("战后");
     run = currCunDang.currTanSuoObj;
     bol_isEnd = IsRunEnd(*run);
     LoadDaoJiShi();
     DoJieSuan(*run);
+    PlayJieGuo();
     LoadFrame();
 
     currType = kZongHe;
@@ -52,6 +52,14 @@ void Panel_fireJieSuan::LoadDaoJiShi() {
         AudioManager::PlayYinXiao(YinXiao::点击);
         class_daojishi->Switch();
     });
+}
+
+// The end is heard. Between battles that follow each other by themselves, the music goes on.
+void Panel_fireJieSuan::PlayJieGuo() {
+    const bool isHeard = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight);
+    AudioManager::SuiJiPlayBackground("战后", isHeard ? 0 : AudioManager::kPatience);
+    if (isHeard && run->TResult == TanSuo::胜利) AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
+    if (isHeard && run->TResult == TanSuo::战败) AudioManager::PlayYinXiao(YinXiao::失败);
 }
 
 void Panel_fireJieSuan::LoadFrame() {

@@ -15,6 +15,7 @@ public:
 
 private:
     void LoadDaoJiShi();
+    void PlayJieGuo();
     void LoadFrame();
     void LoadPanel();  // the page of currType
     void CheckAndQieHuan();

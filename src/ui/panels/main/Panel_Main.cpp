@@ -95,7 +95,7 @@ void Panel_Main::LoadChuShiMessage() {
         else Stage::DrawAhead("Board/" + currQuYu->QName, {1944, 3600});          // of a battle
     });
     Delay(2, [this] { TryOpenGengXingLog(); });
-    DoPlayBackMusic();
+    DoPlayBackMusic(AudioManager::kPatience);
     DoOpenXinShouShuoMingForm(*tran_shuoming, "主界面");
 }
 

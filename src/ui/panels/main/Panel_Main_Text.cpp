@@ -180,10 +180,10 @@ void Panel_Main::ReloadQuYu() {
     LoadQuYuMessage();
 }
 
-void Panel_Main::DoPlayBackMusic() {
+void Panel_Main::DoPlayBackMusic(float patience) {
     if (currQuYu->QCityLevel == 2)
-        return AudioManager::PlayBackground(currQuYu->QZhenYing == "联盟" ? "BG_联盟" : "BG_部落");
-    AudioManager::PlayBackground(Map_BaseManager::CreateMapObjByMName(currQuYu->QMapName, false)->MBackMusic);
+        return AudioManager::PlayBackground(currQuYu->QZhenYing == "联盟" ? "BG_联盟" : "BG_部落", patience);
+    AudioManager::PlayBackground(Map_BaseManager::CreateMapObjByMName(currQuYu->QMapName, false)->MBackMusic, patience);
 }
 
 // --- The tabs ---
