@@ -124,27 +124,33 @@ bool Breaks(char32_t before, char32_t after) {
     return before == ' ' || IsWide(before) || IsWide(after) || kNeverFirst.find(before) != kNeverFirst.npos;
 }
 
-// What begins a group of words, and what ends one.
-constexpr std::u32string_view kOpens = U"不没却给被把在是有能会要就都也还才再从向对和与", kCloses = U"的了着，。；：！？、";
+// A group of words begins with these, and ends with those.
+constexpr std::u32string_view kOpens = U"不没却给被都也", kCloses = U"的，。；：！？、";
 
-// One or two letters alone on the last line of a text take others along, as long as it stays the shorter one: where a
-// group of words begins, or else four letters, three in a name.
+// One or two letters alone on the last line of a text take others along, as long as it stays the shorter one: back to
+// where a group of words begins, or else in pairs, as most words are.
 template <class Letters>
 size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
     constexpr size_t kAlone = 2, kFewest = 3, kMost = 6;
     size_t end = cut;
     while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
     if (end - cut > kAlone) return cut;
-    size_t words = end;  // without what closes the sentence
-    while (words > begin && kNeverFirst.find(letters[words - 1].code) != kNeverFirst.npos) --words;
-    const size_t enough = cut - begin < 8 ? kFewest : 4;
-    size_t found = cut;
-    for (size_t i = cut; end - i <= i - begin && i + kMost >= words; --i) {
-        if (i + kFewest > words || !Breaks(letters[i - 1].code, letters[i].code)) continue;
-        if (kOpens.find(letters[i].code) != kOpens.npos || kCloses.find(letters[i - 1].code) != kCloses.npos) return i;
-        if (found == cut && i + enough <= words) found = i;
-    }
-    return found;
+    size_t words = end;  // without what closes the sentence, and the level behind a name
+    while (words > begin &&
+           !(IsWide(letters[words - 1].code) && kNeverFirst.find(letters[words - 1].code) == kNeverFirst.npos))
+        --words;
+    const auto takes = [&](size_t many) {
+        const size_t i = words - many;
+        return many < words - begin && i <= cut && end - i >= kFewest && end - i <= i - begin &&
+               Breaks(letters[i - 1].code, letters[i].code);
+    };
+    for (size_t many = kFewest; many <= kMost; ++many)
+        if (takes(many) && (kOpens.find(letters[words - many].code) != kOpens.npos ||
+                            kCloses.find(letters[words - many - 1].code) != kCloses.npos))
+            return words - many;
+    for (const size_t many : {4, 2, 3, 5})
+        if (takes(many)) return words - many;
+    return cut;
 }
 
 }  // namespace

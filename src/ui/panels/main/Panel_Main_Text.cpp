@@ -211,7 +211,8 @@ void Panel_Main::LoadMainMsg() {
 
 void Panel_Main::LoadPanelMessage_main() {
     const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetMaxLevel();
-    // As large as the belt of quick items and the main work below, and the news and buttons beside them, leave room for.
+    // As large as the belt of quick items and the main work below, and the news and buttons beside them, leave room
+    // for.
     LoadZhuXianWork();
     const bool isLow = tran_kuaijieMenu->GetObject().IsActive() && tran_zhuxian->IsActive();
     const bool isNarrow = !currCunDang.list_XiaoXiList.empty() || btn_cangbaotu->GetObject().IsActive();
