@@ -537,6 +537,21 @@ const drawings = {
   },
   skewer: { places: [[256, 190, 380]], material: "white", parts: [["wood", "M242 260H270L262 504H250Z"]] },
 
+  // --- What flies at somebody ---
+  comet: {
+    places: [[344, 344, 200]], material: "white",
+    parts: [
+      ["trim", "M16 16C130 40 190 60 260 120C250 90 240 70 220 50C340 90 480 190 492 330C500 420 430 496 340 492C200 486 90 340 50 220C70 240 90 250 120 260C60 190 40 130 16 16Z"],
+      ["light", "M110 110C190 130 300 180 420 260L260 420C180 300 130 190 110 110Z", 0], ["deep", disc(344, 344, 124)],
+    ],
+  },
+  icicles: {
+    parts: [
+      ["ice", "M20 20L150 30L492 492L60 150ZM210 20L320 24L480 330ZM20 210L24 320L330 480Z"],
+      ["white", "M20 20L84 24L492 492ZM210 20L262 22L480 330ZM20 210L22 262L330 480Z", 0],
+    ],
+  },
+
   // --- What horses wear over the sign ---
   "eye-patch": {
     places: [[256, 256, 500]], parts: [],
