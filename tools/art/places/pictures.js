@@ -1,6 +1,6 @@
 // The buildings' own pictures, as lists, panels and the fronts of bodies show them, and which body each of them has.
-const { lighter, down, lamp, box, picture } = require("../svg.js");
-const { sign } = require("../signs.js");
+const { lighter, darker, lamp, box, placed, picture } = require("../svg.js");
+const { emblem } = require("../things/painted.js");
 
 // picture, body, sign, colour
 const rows = `
@@ -18,9 +18,9 @@ const rows = `
 哨塔      lookout       watchtower        #7a5a3a
 灯塔      lighthouse    lighthouse        #4a7a8a
 钟楼      church        ringing-bell      #8a6a2a
-民房1     cottage       family-house      #7a5a4a
+民房1     cottage       house             #7a5a4a
 民房2     townhouse     family-house      #5a6a7a
-民房3     farmhouse     family-house      #6a6a4a
+民房3     farmhouse     wood-cabin        #6a6a4a
 粮仓      barn          grain-bundle      #8a6a2a
 仓库      barn          warehouse         #6a5a4a
 磨坊      mill          water-mill        #6a7a8a
@@ -69,9 +69,8 @@ const table = rows
 
 const pictures = table.map(([name, , icon, colour]) =>
   picture(`Img_JianZhu/${name}`, 512, 512, [
-    box(15, 15, 482, 482, 49, lamp(colour, "#1c140e")),
-    sign(icon, 59, 64, 394, { fill: "#000000", alpha: 0.5 }),
-    sign(icon, 59, 54, 394, down("#fff6dc", lighter(colour, 0.28))),
+    box(15, 15, 482, 482, 49, lamp(lighter(colour, 0.08), darker(colour, 0.35), darker(colour, 0.6))),
+    placed(256, 256, emblem(icon, 390, colour)),
   ]),
 );
 

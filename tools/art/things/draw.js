@@ -1,11 +1,11 @@
 // Goods, skills, states, services: one picture for each row of the table of words, named by its first word. Look.cpp
 // puts a ground of the row's colour behind it.
-const { mix, lighter, down, lamp, box, shape, placed, picture, svgText } = require("../svg.js");
-const { painted, thing, silhouette } = require("./painted.js");
+const { down, lamp, box, shape, placed, picture, svgText } = require("../svg.js");
+const { thing, emblem, silhouette } = require("./painted.js");
 const { wayOf } = require("../signs.js");
 const { readTable } = require("./table.js");
 
-const SIZE = 560, CREAM = "#fff6dc";
+const SIZE = 560;
 
 const LAMP = lamp("#ffffff", ["#a4a4a4", 45], "#5a585e");
 const ground = () => picture("ground", 210, 210, box(10, 10, 190, 190, 16, LAMP));
@@ -14,14 +14,7 @@ const inMiddle = parts => picture("", SIZE, SIZE, placed(SIZE / 2, SIZE / 2, par
 const ROOM = SIZE - 40;
 
 const held = ({ sign, colour }) => inMiddle(thing(sign, ROOM, colour));
-
-// What one does or knows: pale on its school's colour
-const emblem = ({ sign, colour }) => inMiddle(painted(sign, ROOM, {
-  own: down(CREAM, lighter(colour, 0.28)),
-  light: down("#ffffff", CREAM),
-  deep: down(lighter(colour, 0.45), lighter(colour, 0.1)),
-  trim: down(lighter(colour, 0.55), lighter(colour, 0.2)),
-}, mix(colour, "#160e08", 0.6)));
+const known = ({ sign, colour }) => inMiddle(emblem(sign, ROOM, colour));
 
 // A thing while it is only drawn
 const PLAN = { fill: "#f6edd2", edge: "#6a92b4", thick: 18, ends: true };
@@ -39,7 +32,7 @@ const statuette = ({ sign }) => picture(sign, 400, 400, placed(20, 20, [
 exports.draw = ({ add }) => {
   add("things/ground", svgText(ground()));
   for (const row of readTable().filter(({ kind }) => !kind.endsWith("_mark"))) {
-    const draw = { goods: held, signs: plain, achievements: statuette }[row.kind] ?? emblem;
+    const draw = { goods: held, signs: plain, achievements: statuette }[row.kind] ?? known;
     add(`things/${row.kind}/${row.words[0]}`, svgText(draw(row)));
     if (row.kind === "goods") add(`things/plan/${row.sign}`, svgText(plan(row)));
   }

@@ -1,9 +1,9 @@
 // Signs in their materials
-const { mix, lighter, shape, placed } = require("../svg.js");
+const { mix, lighter, down, shape, placed } = require("../svg.js");
 const { partsOf } = require("./parts.js");
 const { lit, colourOf } = require("./materials.js");
 
-const INK = "#140c0a";
+const INK = "#140c0a", CREAM = "#fff6dc";
 
 // All signs are as large as a square of `size` around 0,0 has room for.
 function fitted(sign, size, parts) {
@@ -31,7 +31,15 @@ function thing(sign, size, colour) {
   }, mix(body, "#160e08", 0.5));
 }
 
+// What one does, knows or looks for: pale on its colour
+const emblem = (sign, size, colour) => painted(sign, size, {
+  own: down(CREAM, lighter(colour, 0.28)),
+  light: down("#ffffff", CREAM),
+  deep: down(lighter(colour, 0.45), lighter(colour, 0.1)),
+  trim: down(lighter(colour, 0.55), lighter(colour, 0.2)),
+}, mix(colour, "#160e08", 0.6));
+
 // One colour, such as a shadow's
 const silhouette = (sign, size, look) => fitted(sign, size, shape(partsOf(sign).whole, look));
 
-module.exports = { painted, thing, silhouette };
+module.exports = { thing, emblem, silhouette };
