@@ -51,13 +51,18 @@ Stand StandOf(const Target& target) {
     return look ? Stand{look->body, look->signX, look->signHeight, look->signSize} : Stand{"post", 0, 146, 172};
 }
 
+const LandscapeLook* LandOf(const Target& target) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName);
+    return region ? PictureWords::landscapes.Find(region->QMapName) : nullptr;
+}
+
 // Each people builds its own houses.
 std::string BodyOf(const Target& target, std::string_view body) {
     std::string path = Str("places/body/", body);
-    if (const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName)) {
-        const LandscapeLook* land = PictureWords::landscapes.Find(region->QMapName);
-        const std::string_view people = land ? land->BuildersFor(region->QZhenYing) : "";
-        if (const std::string own = Str(path, "_", people); Pictures::Exists(own)) return own;
+    if (const LandscapeLook* land = LandOf(target)) {
+        const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName);
+        if (const std::string own = Str(path, "_", land->BuildersFor(region->QZhenYing)); Pictures::Exists(own))
+            return own;
     }
     return path;
 }
@@ -112,7 +117,9 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
                                   .height = drawn.y});
     };
     place(*img_body, body, size * scale, {0, (size.y / 2 - kFootOfBody) * scale});
+    img_body->SetTint(light);
     halfWidth = size.x * scale / 2;
+    img_fengche->SetTint(light);
     if (stand.body == "mill")
         place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails") * scale, {0, 300 * scale});
     const float own = stand.size * std::sqrt(scale);  // small houses have larger signs
@@ -124,6 +131,8 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
 
 void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name, Vec2 foot, float scale) {
     const bool isPerson = IsPerson(target);
+    const LandscapeLook* land = LandOf(target);
+    light = land ? MyTool::ChangeColor(land->light) : Color{};
     for (Image* part : {&*img_zuo, &*img_you, &*img_hou, &*img_body, &*img_fengche, &*img_qian})
         part->GetObject().SetActive(false);
     halfWidth = kPersonWidth / 2;
@@ -163,6 +172,7 @@ void one_mubiao_prefab::ShowBeside(const std::string& picture, float away) {
     Image& image = away < 0 ? *img_zuo : *img_you;
     const Vec2 size = SizeOf(picture);
     image.SetPicture(picture);
+    image.SetTint(light);
     image.GetObject().SetActive(true);
     image.GetObject().SetBox({.left = kWidth / 2 + away - size.x / 2,
                               .bottom = kBelow + kBehind - kFootOfThing,

@@ -27,6 +27,7 @@ public:
 
 private:
     float halfWidth = 0;
+    Color light;  // of the land: on all but people and signs
 
     float LoadBody(const QuYuMuBiao& target, float scale);  // how high it stands
 
