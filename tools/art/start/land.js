@@ -94,7 +94,7 @@ const land = [
 ];
 const pictures = [picture("border", 1944, 3600, [sky, clouds, hills, mesas, land]),
   // What the company throws towards us, and a pass without a picture
-  picture("shadow", 440, 200, shape("M120 0H320L440 200H0Z", down(["#3a2408", 0, 0.45], ["#3a2408", 100, 0.2]))),
+  picture("shadow", 440, 200, shape("M120 0H320L440 200H0Z", down(["#3a2408", 0, 0.45], ["#3a2408", 100, 0]))),
   picture("nobody", 208, 208, [
     box(4, 4, 200, 200, 18, { fill: "#efe0b8", edge: "#b99a66", thick: 5, dash: "18 12" }),
     disc(104, 78, 36, "#c9a56c"),
