@@ -63,8 +63,9 @@ void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
 }
 
 void Panel_Map_FeiXingDian::DoFeiXing() {
-    if (Beside<Panel_Main>().DoChengZuo(mubiaoquyuName, "正在空中颠簸", ChuanSongManager::FeiXingPiao(Stages())))
-        Close();
+    if (!Beside<Panel_Main>().DoChengZuo(mubiaoquyuName, "正在空中颠簸", ChuanSongManager::FeiXingPiao(Stages()))) return;
+    AudioManager::PlayYinXiao(YinXiao::狮鹫);
+    Close();
 }
 
 void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::string&)>& callback_) {

@@ -3,6 +3,7 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Sound.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -198,7 +199,10 @@ void Panel_GoodsZhiZao::OnFrame(float seconds) {
     if (!isZhiZao || (currTotTime += seconds) < kStep) return;
     currTotTime = 0;
     currJinDu += kPerStep;
-    if (currJinDu % kPerBlow == 0) bench->Strike();
+    if (currJinDu % kPerBlow == 0) {
+        bench->Strike();
+        if (currJinDu < kFull) Sound::Play("敲打");  // the last blow has a sound of its own
+    }
     if (currJinDu < kFull) return LoadJinDuShow();
     currJinDu = 0;
     DoZhiZao();
