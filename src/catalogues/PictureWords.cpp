@@ -27,6 +27,8 @@ const Table<BeingLook> beings("beings", {
                                             Col<&BeingLook::heads>("heads"),
                                             Col<&BeingLook::picture>("picture"),
                                             Col<&BeingLook::ground>("ground"),
+                                            Col<&BeingLook::body>("body"),
+                                            Col<&BeingLook::coat>("coat"),
                                             Col<&BeingLook::eyesX>("eyesX"),
                                             Col<&BeingLook::eyesY>("eyesY"),
                                             Col<&BeingLook::eyesReach>("eyesReach"),

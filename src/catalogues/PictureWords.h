@@ -16,6 +16,7 @@ struct ThingLook {
 // Whoever can be met. People in clothes have a head, others a whole figure.
 struct BeingLook {
     std::string_view word, picture, ground;
+    std::string_view body, coat;  // what an animal has below its head, and its colour
     bool isClothed = false;
     int heads = 1;  // how many pictures it has: "骷髅", "骷髅1", "骷髅2"
     float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture

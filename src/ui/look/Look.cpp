@@ -148,6 +148,15 @@ Layers Figure(std::string_view key) {
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
+// An animal down to its feet, with what it has with it; its body follows the coat of its head.
+Layers Animal(const BeingLook& being, std::string_view key) {
+    const Color own = ColorOf(being.coat), dyed = CoatOf(PictureWords::MarkOf(key));
+    const auto moved = [share = dyed.a](float from, float to) { return from + (to - from) * share; };
+    const Color coat = {moved(own.r, dyed.r), moved(own.g, dyed.g), moved(own.b, dyed.b)};
+    return {{Pictures::Get(Str("beings/standing/", being.body), coat)},
+            {std::make_shared<Picture>(Picture::FromLayers(256, 256, Figure(key))), {}, {0.1f, 0.04f, 0.8f, 0.533f}}};
+}
+
 // Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait, others one
 // that their name chooses.
 Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_view path) {
@@ -156,6 +165,7 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     const std::string_view name = PictureWords::NameOf(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
     const BeingLook* being = FindBeing(name);
+    if (being && !being->body.empty()) return Animal(*being, key);
     Layers layers;
     if (being) {
         const auto part = [head = HeadOf(*being, name, mark), coat = CoatOf(mark)](auto folder, auto layer) {
@@ -174,6 +184,13 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
 }
 Layers Standing(std::string_view path) { return StandingIn(Townsfolk::LongCoat, path); }
 Layers Travelling(std::string_view path) { return StandingIn(Townsfolk::Cloak, path); }
+// A monster down to its feet. Nobody gives a coat to what lies on the ground or hovers over it.
+Layers Roaming(std::string_view key) {
+    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    if (!being || being->isClothed || !being->body.empty())
+        return Travelling(Str(key, "/", key.substr(key.rfind('/') + 1)));
+    return {{std::make_shared<Picture>(Picture::FromLayers(256, 256, Figure(key))), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
+}
 
 Layers Framed(Layers layers) {
     if (!layers.empty()) layers.push_back({Pictures::Get("look/portrait")});
@@ -449,6 +466,7 @@ constexpr struct {
     {"hero_face", Figure, 256, 256},
     {"standing", Standing, kWholeWidth, kWholeHeight},
     {"travelling", Travelling, kWholeWidth, kWholeHeight},
+    {"roaming", Roaming, kWholeWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
     {"img_goods", Goods, 105, 105},

@@ -4,6 +4,7 @@
 //                     race and sex before their name: "Hero_Face/兽人女/断牙"
 //   Standing/…/…      whoever has this portrait key and this name, down to the feet, as one meets him in a street
 //   Travelling/…/…    the same in a cloak, as the party goes through the land
+//   Roaming/…         a monster with this portrait key, down to the feet
 //   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field in a battle
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
 //   Piece/…           the same thing by itself, as it lies on a workshop's bench; Plan/… its outline on a drawing

@@ -12,6 +12,7 @@ const faces = require("./faces.js");
 const belongings = require("./belongings.js");
 const { coated } = require("./coat.js");
 const standing = require("./standing.js");
+const { bodies } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
@@ -52,7 +53,7 @@ exports.draw = ({ add, addTable }) => {
   write("beings/hero/任务线索", placed(clue, 294, 202, 40));
 
   // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
-  const eyes = {};
+  const looks = {};
   const drawHead = (name, figure, people) => {
     const { coat, shapes } = coated(figure),
       whole = (people ? seated : fitted)(shapes);
@@ -66,19 +67,22 @@ exports.draw = ({ add, addTable }) => {
         { coat },
       );
     }
-    return eyesOf(whole);
+    return { coat, eyes: eyesOf(whole) };
   };
   for (const { words, heads, people } of table)
     heads.forEach((figure, i) => {
-      const seen = drawHead(words[0] + (i || ""), figure, people);
-      eyes[words[0]] ??= seen;
+      const look = drawHead(words[0] + (i || ""), figure, people);
+      looks[words[0]] ??= look;
     });
   // What the game looks names up in
   addTable(
     "beings",
-    ["word", "clothed", "heads", "picture", "ground", "eyesX", "eyesY", "eyesReach"],
-    table.flatMap(({ words, ground, people, heads }) =>
-      words.map((word) => [word, people ? 1 : 0, heads.length, words[0], ground, ...eyes[words[0]]]),
+    ["word", "clothed", "heads", "picture", "ground", "body", "coat", "eyesX", "eyesY", "eyesReach"],
+    table.flatMap(({ words: [picture, ...others], ground, people, heads, body }) =>
+      [picture, ...others].map((word) => {
+        const { coat, eyes } = looks[picture];
+        return [word, people ? 1 : 0, heads.length, picture, ground, body, coat ?? "", ...eyes];
+      }),
     ),
   );
 
@@ -120,7 +124,7 @@ exports.draw = ({ add, addTable }) => {
     const { coat, shapes } = coated(parts.cloaks[name]);
     write("beings/town/" + name, shapes, { coat });
   }
-  for (const [name, figure] of standing) {
+  for (const [name, figure] of [...standing, ...bodies]) {
     const { coat, shapes } = coated(figure);
     write("beings/standing/" + name, shapes, { coat, box: "0 0 512 768" });
   }

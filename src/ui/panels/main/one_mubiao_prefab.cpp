@@ -35,12 +35,16 @@ struct Stand {
     std::string_view body;
     float x = 0, height = 0, size = 0;
     bool looksOut = false;  // from behind
+    bool isWhole = false;   // down to the feet
 };
 
 Stand StandOf(const Target& target) {
-    static constexpr Stand kPacks[] = {{"camp1", 0, 104, 200, true}, {"camp2", 0, 104, 200, true},
-                                       {"camp3", 0, 176, 200, true}, {"camp4", 0, 98, 196},
-                                       {"camp5", 0, 100, 196},       {"camp6", 0, 100, 196}};
+    static constexpr Stand kPacks[] = {{"camp1", 0, 140, 190, true, true},
+                                       {"camp2", 0, 140, 190, true, true},
+                                       {"camp3", 0, 176, 200, true},
+                                       {"camp4", 0, 98, 196},
+                                       {"camp5", 0, 100, 196},
+                                       {"camp6", 0, 100, 196}};
     const Text& type = target.MType;
     if (type == MuBiaoType::聚集点) return kPacks[std::clamp(target.MNanDu_jujidian, 1, 6) - 1];
     if (type == MuBiaoType::资源点) return {one_mubiao_prefab::BodyOfFind(target.MName), 0, 100, 150};
@@ -123,8 +127,10 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
     if (stand.body == "mill")
         place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails") * scale, {0, 300 * scale});
     const float own = stand.size * std::sqrt(scale);  // small houses have larger signs
+    const std::string picture = stand.isWhole ? Moved(target.MImg_path, "Hero_Face/", "Roaming/")
+                                              : Moved(target.MImg_path, "Img_Goods/", "Piece/");
     if (own > 0)
-        place(stand.looksOut ? *img_hou : *img_qian, Moved(target.MImg_path, "Img_Goods/", "Piece/"), {own, own},
+        place(stand.looksOut ? *img_hou : *img_qian, picture, {own, stand.isWhole ? own * 1.5f : own},
               Vec2{stand.x, stand.height} * scale);
     return (size.y - kFootOfBody) * scale;
 }

@@ -1,0 +1,64 @@
+// What is below the heads of animals, for whoever is seen whole: 512 x 768, like the coats of standing.js.
+"use strict";
+const { INK, lighter, darker } = require("./lib/colour.js");
+const { lit } = require("./lib/cloth.js");
+const { circle, mirrored, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
+const beasts = require("./heads/beasts.js");
+const birds = require("./heads/birds.js");
+const scaled = require("./heads/scaled.js");
+
+const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
+const tail = (text, width, colour) => [
+  stroke(rightLine(text), width + 20),
+  stroke(rightLine(text), width, colour),
+];
+// Sits, and looks at us
+const sitting = (foot) => (coat) => [
+  shadow(),
+  ...pair("54,560 128,570 156,660 136,740c 60,744c", lit(coat)),
+  fill(mirrored("0,380 70,390 100,470 104,600 80,716c 0,720"), lit(coat)),
+  fill(mirrored("0,430 44,440 58,520 44,620 0,640"), lighter(coat, 0.5), { line: 0 }),
+  ...foot(coat),
+];
+const paws = (coat) => [
+  ...pair("92,724 112,706 150,712 160,740 148,758c 88,758c", lit(coat, 0.35, 0)),
+  ...pair("10,730 26,712 62,712 84,734 80,758c 8,758c", lit(coat, 0.35, 0)),
+  ...pairLines("14,600 20,660 16,712", 9),
+  ...pairLines("66,570 72,650 74,716", 9),
+  ...pairLines("34,738 34,756", 7),
+  ...pairLines("58,738 58,756", 7),
+];
+const hooves = (coat) => [
+  ...pair("14,700c 66,700c 62,730c 18,730c", lit(coat, 0, 0.3), { line: 0 }),
+  ...pairLines("14,600 20,660 18,720", 9),
+  ...pairLines("64,570 68,650 64,720", 9),
+  ...pair("16,716c 66,716c 74,758c 8,758c", "#4a3a30"),
+  ...pair("96,716c 142,716c 152,758c 88,758c", "#4a3a30"),
+];
+
+const bodies = {
+  爪: (coat) => [...tail("110,700 190,690 214,610 190,540", 34, coat), ...sitting(paws)(coat)],
+  蹄: (coat) => [...tail("120,600 176,610 190,680", 16, darker(coat, 0.3)), ...sitting(hooves)(coat)],
+  翅: (coat) => [
+    shadow(),
+    ...pairLines("40,690 40,744", 17, "#d89a30"),
+    ...pairLines("12,752 40,740 72,752", 15, "#d89a30"),
+    fill(mirrored("0,640c 50,640c 40,716c 0,730c"), lit(darker(coat, 0.2))),
+    fill(mirrored("0,380 84,400 128,500 104,640 0,700"), lit(coat)),
+    ...[500, 550, 600].map((y) => stroke(rightLine(`-40,${y} -20,${y + 14} 0,${y} 20,${y + 14} 40,${y}`), 8, darker(coat, 0.4))),
+    ...pair("78,410 140,470 164,580 132,690c 112,640 84,600 74,500", lit(darker(coat, 0.15))),
+  ],
+};
+
+const { bat, ...walkers } = beasts;
+const { boar, hoofed, horse, behemoth, ...pawed } = walkers;
+const kinds = {
+  爪: [...Object.values(pawed), scaled.lizard, scaled.crocodile],
+  蹄: [boar, hoofed, horse, behemoth],
+  翅: Object.values(birds),
+};
+
+module.exports = {
+  bodies: Object.entries(bodies).map(([name, draw]) => [name, ({ coat = "#8a8d96" } = {}) => draw(coat)]),
+  bodyOf: (figure) => Object.keys(kinds).find((name) => kinds[name].includes(figure)) ?? "",
+};
