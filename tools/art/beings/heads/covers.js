@@ -105,7 +105,11 @@ const covered =
     const [kind, cloth = "#a8402c"] = cover,
       scale = width / 132,
       worn = placed(covers[kind](cloth), 256 * (1 - scale), brow - 180 * scale, 0, scale);
-    return [...worn.filter((shape) => shape.neck), ...figure(look), ...worn.filter((shape) => !shape.neck)];
+    return [
+      ...worn.filter((shape) => shape.neck),
+      ...figure({ ...look, isCapped: true }),
+      ...worn.filter((shape) => !shape.neck),
+    ];
   };
 
 module.exports = { covered };
