@@ -50,6 +50,9 @@ void Panel_fire::OnCreate() {
     caiDan->LoadCaiDan(*fire);
     opening->LoadBeginFire(GetTitle(), GetStrongest());
     Delay(Fire::kOpeningSeconds + 0.3f, [this] { DoSelectZhuJue(); });
+    // How it may end: there is time for it behind the gate.
+    Stage::DrawAhead("Ground/" + GuanQiaManager::GetGuanQiaPlace(*fire->run.TGuanQiaObj), {1944, 3600});
+    Stage::DrawAhead("look/triumph", {1944, 1700});
     for (const char* name :
          {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
         looks.emplace_back(&GetObject().Parent()->Child(name), false);
