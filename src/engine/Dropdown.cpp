@@ -7,10 +7,8 @@
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 
-const auto registered = Register<Dropdown>()
-                            .Value("list", &Dropdown::list)
-                            .Value("row", &Dropdown::row)
-                            .Value("sound", &Dropdown::sound);
+const auto registered =
+    Register<Dropdown>().Value("list", &Dropdown::list).Value("row", &Dropdown::row).Value("sound", &Dropdown::sound);
 
 void Dropdown::SetOptions(std::vector<std::string> newOptions) {
     options = std::move(newOptions);

@@ -27,7 +27,7 @@ struct Clip {
 
 struct State {
     std::map<std::string, Clip, std::less<>> clips;
-    int played = 0;  // effects that were asked for
+    int played = 0;              // effects that were asked for
     Mix_Music* music = nullptr;  // read while it plays
     std::string heard, wanted;   // the piece that plays, and the one that was asked for last
     double due = 0;              // when it may begin

@@ -9,8 +9,8 @@
 
 class Sound {
 public:
-    // Where sound files (.ogg, .wav) lie. A clip is known by its file's name without the ending. What is heard often has
-    // variants, "点击", "点击_2" …: together they are one clip, and take turns.
+    // Where sound files (.ogg, .wav) lie. A clip is known by its file's name without the ending. What is heard often
+    // has variants, "点击", "点击_2" …: together they are one clip, and take turns.
     static void AddFolder(const std::filesystem::path& folder);
     static bool Exists(std::string_view name);
 

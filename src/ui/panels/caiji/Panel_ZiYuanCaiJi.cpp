@@ -4,7 +4,9 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/AudioManager.h"
+#include "core/Lookup.h"
 #include "core/Tints.h"
+#include "engine/Sound.h"
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
@@ -32,6 +34,10 @@ namespace {
 const Register<Panel_ZiYuanCaiJi> registered;
 
 constexpr int kFull = 100;  // of the bar
+
+// What each blow sounds like.
+constexpr std::pair<std::string_view, std::string_view> kSounds[] = {
+    {GoodsType::草药, "摩擦"}, {GoodsType::矿物, "敲打"}, {GoodsType::鱼货, "气泡"}, {GoodsType::宝箱, "开关"}};
 
 std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
@@ -111,6 +117,8 @@ std::string Panel_ZiYuanCaiJi::GetRefusal() {
 void Panel_ZiYuanCaiJi::DoCaiJi() {
     if (bol_isCaiJi || !bol_canCaiJi) return;
     const auto begin = [this] {
+        for (const float blow : {0.2f, 0.6f, 1.f, 1.4f})
+            Delay(blow, [this] { Sound::Play(Lookup(kSounds, resource->GType)); });
         HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
         if (currMuBiao->MType != MuBiaoType::资源点) return;
         MapManager::DelQuYuMuBiao(currMuBiao->Id);

@@ -63,7 +63,8 @@ void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
 }
 
 void Panel_Map_FeiXingDian::DoFeiXing() {
-    if (!Beside<Panel_Main>().DoChengZuo(mubiaoquyuName, "正在空中颠簸", ChuanSongManager::FeiXingPiao(Stages()))) return;
+    if (!Beside<Panel_Main>().DoChengZuo(mubiaoquyuName, "正在空中颠簸", ChuanSongManager::FeiXingPiao(Stages())))
+        return;
     AudioManager::PlayYinXiao(YinXiao::狮鹫);
     Close();
 }
