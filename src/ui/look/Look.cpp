@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "catalogues/GuYongBingCatalogue.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
@@ -415,10 +416,14 @@ Layers Landscape(std::string_view name, Depth wanted) {
                  {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
                   (foot - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
         };
-        const float hill = town > 0 ? 216 : 0, below = 30;
-        if (town > 0) put("places/landmark/hill", kFoot + below, 1, look->middleTint);
+        const float hill = town > 0 ? 200 : 0, below = 30;
+        if (town > 0) put("places/landmark/hill", kFoot, 1, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
-        const float scale = std::min(0.9f * outlook.size, room);
+        // It stands in the capital, where there is one: other towns see it from afar.
+        const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [look](const RegionRow& row) {
+                               return row.map == look->map && row.city == 2;
+                           });
+        const float scale = std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
         put(path, kFoot - hill + below * scale, scale, look->light);
     }
     add("weather/haze", 570, look->haze, 0.45f);

@@ -12,7 +12,7 @@ const pictures = Object.entries(all).map(([map, [wide, high, parts]]) =>
   picture(`landmark/${map}`, wide, high + 10, placed(wide / 2, high - 20, parts)),
 );
 
-// In towns it stands on a hill of its own, above the roofs: white, to be tinted as the land is. Its top is 216 high.
+// In towns it stands on a hill of its own, above the roofs: white, to be tinted as the land is. Its top is 200 high.
 const rim = "M30 250Q170 236 236 150Q290 66 400 64H800Q910 66 964 150Q1030 236 1170 250";
 const hill = picture(
   "landmark/hill",
