@@ -223,9 +223,9 @@ Layers Fighter(std::string_view key) {
 
 // --- Things ---
 
-// "steel/#53AD5D": a thing's own colour, and that behind it. All grounds are equally dark, so that things stand out.
+// The last colour is that behind a thing. All grounds are equally dark, so that things stand out.
 Color GroundOf(const ThingLook& thing) {
-    Color color = ColorOf(thing.colour.substr(thing.colour.find('/') + 1));
+    Color color = ColorOf(thing.colour.substr(thing.colour.rfind('/') + 1));
     const float light = (color.r + color.g + color.b) / 3, most = std::max({color.r, color.g, color.b});
     for (float* part : {&color.r, &color.g, &color.b}) *part = (*part * 0.85f + light * 0.15f) * 1.2f / (light + most);
     return color;

@@ -11,6 +11,28 @@ const GOWN = even("M256 88L208 72C190 88 172 92 158 100C176 176 174 236 152 306L
 const SHIRT = even("M256 92C232 92 214 84 198 66L130 92L36 206L104 266L136 236V468C176 482 216 486 256 486");
 const VEST = even("M256 150L204 48L150 62C152 124 138 160 108 186C124 262 124 336 106 440C156 466 206 474 256 474");
 
+// --- What better ones have ---
+
+const RAYS = around("M256 -10L290 120H222Z", 12);
+const STONE = [
+  ["own", "M150 54L336 40L452 146L478 316L376 462L182 476L52 370L36 186Z"],
+  ["light", "M150 54L336 40L322 88L168 96L84 206L36 186Z"], ["deep", "M478 316L376 462L182 476L196 432L350 424L430 304Z"],
+];
+const STONE_EDGE = "M150 54L336 40L452 146L478 316L376 462L182 476L52 370L36 186ZM164 92L322 80L414 164L436 304L356 424L196 436L90 350L78 198Z";
+const STONE_SIGN = [[256, 262, 230]];
+
+const PHIAL = [
+  ["wood", "M204 24H308L298 100H214Z"],
+  ["glass", "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z"],
+  ["own", "M116 282C130 300 200 262 256 284C312 306 384 262 396 282C402 300 402 312 402 326C402 408 338 472 256 472C174 472 110 408 110 326C110 312 112 298 116 282Z", 8],
+  ["gold", "M196 88H316V118H196Z", 10],
+];
+const SCROLL_RODS = "M78 48H434V112H78ZM78 400H434V464H78Z";
+const SCROLL = [
+  ["paper", even("M256 84H118C130 200 108 320 118 428H256")], ["own", both(box(40, 58, 44, 44) + box(40, 410, 44, 44))],
+  ["cream", SCROLL_RODS],
+];
+
 // --- What a sign is set on ---
 
 const drawings = {
@@ -142,13 +164,11 @@ const drawings = {
   },
 
   // --- What is read ---
-  scroll: {
-    places: [[256, 256, 190]], material: "own",
-    parts: [
-      ["paper", even("M256 84H118C130 200 108 320 118 428H256")],
-      ["own", both(box(40, 58, 44, 44) + box(40, 410, 44, 44))],
-      ["cream", "M78 48H434V112H78ZM78 400H434V464H78Z"],
-    ],
+  scroll: { places: [[256, 256, 190]], material: "own", parts: SCROLL },
+  "gilded-scroll": { places: [[256, 256, 190]], material: "own", parts: [...SCROLL, ["gold", SCROLL_RODS]] },
+  "sealed-scroll": {
+    places: [[256, 236, 180]], material: "own",
+    parts: [["glow", RAYS], ...SCROLL, ["gold", SCROLL_RODS], ["red", "M224 420L200 500L256 470L312 500L288 420Z"], ["red", disc(256, 416, 46)]],
   },
   tome: {
     places: [[286, 216, 180]], material: "gold",
@@ -179,13 +199,16 @@ const drawings = {
   },
 
   // --- What holds a power ---
-  stone: {
-    places: [[256, 262, 230]], material: "glow",
-    parts: [
-      ["own", "M150 54L336 40L452 146L478 316L376 462L182 476L52 370L36 186Z"],
-      ["light", "M150 54L336 40L322 88L168 96L84 206L36 186Z"],
-      ["deep", "M478 316L376 462L182 476L196 432L350 424L430 304Z"],
-    ],
+  stone: { places: STONE_SIGN, material: "glow", parts: STONE },
+  "edged-stone": { places: STONE_SIGN, material: "glow", parts: [...STONE, ["steel", STONE_EDGE, 8]] },
+  "gilded-stone": { places: STONE_SIGN, material: "glow", parts: [...STONE, ["gold", STONE_EDGE, 8]] },
+  "jewelled-stone": {
+    places: STONE_SIGN, material: "glow",
+    parts: [...STONE, ["gold", STONE_EDGE, 8], ["ruby", around(disc(256, 52, 26), 4), 8]],
+  },
+  "radiant-stone": {
+    places: STONE_SIGN, material: "glow",
+    parts: [["glow", RAYS], ...STONE, ["gold", STONE_EDGE, 8], ["ruby", around(disc(256, 52, 26), 4), 8]],
   },
   orb: {
     places: [[256, 208, 230]], material: "white",
@@ -225,6 +248,27 @@ const drawings = {
   },
   crescent: { parts: [["own", "M330 20A236 236 0 1 0 480 350A190 190 0 0 1 330 20Z"]] },
 
+  rough: {
+    places: [[276, 226, 300]], material: "own",
+    parts: [["stone", "M70 130L200 40L380 60L490 200L470 380L330 480L140 460L24 320Z"]],
+  },
+  bezel: { places: [[256, 256, 320]], material: "own", parts: [["gold", disc(256, 256, 240)], ["dark", disc(256, 256, 190), 8]] },
+  radiance: {
+    places: [[256, 256, 290]], material: "own",
+    parts: [["glow", RAYS], ["gold", disc(256, 256, 210)], ["dark", disc(256, 256, 170), 8]],
+  },
+  pair: { places: [[170, 190, 330], [330, 320, 330]], material: "own", parts: [] },
+  three: { places: [[140, 150, 270], [370, 180, 270], [256, 350, 290]], material: "own", parts: [] },
+  four: { places: [[140, 140, 250], [372, 140, 250], [140, 372, 250], [372, 372, 250]], material: "own", parts: [] },
+  coaster: {
+    places: [[256, 220, 400]], material: "own",
+    parts: [["silver", "M60 400H452L420 470H92Z"], ["silver", "M120 470H392V500H120Z"]],
+  },
+  shrine: {
+    places: [[256, 226, 360]], material: "own",
+    parts: [["glow", RAYS], ["gold", "M50 396H462L424 470H88Z"], ["gold", "M110 470H402V506H110Z"], ["ruby", disc(256, 434, 20), 8]],
+  },
+
   // --- What hangs ---
   cord: {
     places: [[256, 330, 330]], material: "own",
@@ -244,6 +288,20 @@ const drawings = {
     parts: [
       ["own", "M30 452L232 250L262 280L60 482C44 496 16 468 30 452Z"], ["gold", "M214 232L246 202L310 266L280 298Z"],
       ["leather", "M90 392L128 354L158 384L120 422Z"],
+    ],
+  },
+  scepter: {
+    places: [[352, 160, 300]], material: "trim",
+    parts: [
+      ["gold", "M52 484L20 452L216 214L288 286ZM40 500a34 34 0 1 1 1 0z"], ["red", "M96 372L132 330L174 372L130 408Z"],
+      ["own", "M196 180C250 200 300 250 320 306L270 316L186 232Z"],
+    ],
+  },
+  branch: {
+    places: [[346, 166, 290]], material: "trim",
+    parts: [
+      ["own", "M20 470L92 380L70 320L96 310L128 356L176 300L166 226L196 214L216 262L250 226L286 262L232 320L290 340L286 368L206 346L140 410L54 492Z"],
+      ["leaf", "M62 318C20 300 10 260 24 226C66 240 88 276 76 318ZM290 336C330 320 366 336 384 370C346 392 306 384 286 362Z"],
     ],
   },
   maul: {
@@ -306,14 +364,25 @@ const drawings = {
   },
 
   // --- What holds something ---
-  phial: {
-    places: [[256, 326, 200]], material: "white",
-    parts: [
-      ["wood", "M204 24H308L298 100H214Z"],
-      ["glass", "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z"],
-      ["own", "M116 282C130 300 200 262 256 284C312 306 384 262 396 282C402 300 402 312 402 326C402 408 338 472 256 472C174 472 110 408 110 326C110 312 112 298 116 282Z", 8],
-      ["gold", "M196 88H316V118H196Z", 10],
-    ],
+  phial: { places: [[256, 326, 200]], material: "white", parts: PHIAL },
+  tube: {
+    places: [[256, 330, 130]], material: "white",
+    parts: [["glass", "M180 90H332V410C332 460 300 492 256 492C212 492 180 460 180 410Z"],
+      ["own", "M200 230H312V410C312 448 290 472 256 472C222 472 200 448 200 410Z", 8], ["wood", "M190 30H322V96H190Z"]],
+  },
+  "gilded-phial": {
+    places: [[256, 316, 180]], material: "white",
+    parts: [...PHIAL, ["gold", "M120 470H392L420 508H92Z"], ["gold", "M196 76H316V130H196Z", 10]],
+  },
+  decanter: {
+    places: [[256, 316, 170]], material: "white",
+    parts: [["gold", both("M140 210C60 130 20 220 40 300C56 360 110 390 130 370L120 344C80 350 60 250 84 220C100 200 120 220 130 240Z")],
+      ...PHIAL, ["gold", "M120 470H392L420 508H92Z"], ["ruby", disc(256, 50, 44)], ["gold", "M196 82H316V130H196Z", 10]],
+  },
+  "radiant-decanter": {
+    places: [[256, 316, 170]], material: "white",
+    parts: [["glow", RAYS], ["gold", both("M140 210C60 130 20 220 40 300C56 360 110 390 130 370L120 344C80 350 60 250 84 220C100 200 120 220 130 240Z")],
+      ...PHIAL, ["gold", "M120 470H392L420 508H92Z"], ["ruby", disc(256, 50, 44)], ["gold", "M196 82H316V130H196Z", 10]],
   },
   jar: {
     places: [[256, 320, 220]], material: "bone",
@@ -587,7 +656,7 @@ function bow(limb, top, bottom, ends) {
 function setOn(parts, [x, y, size], material) {
   const { x: left, y: top, width, height } = parts.bounds, scale = size / Math.max(width, height);
   const move = (u, v) => [x + (u - left - width / 2) * scale, y + (v - top - height / 2) * scale];
-  const tones = { own: material, light: material, deep: material };
+  const tones = material === "own" ? {} : { own: material, light: material, deep: material };
   return [
     { way: changed(parts.whole, move), tone: "ink", ink: 14 },
     ...parts.layers.map(({ way, tone, ink }) =>

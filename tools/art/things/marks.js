@@ -16,8 +16,8 @@ const PIPS = [
   [[0, 0], [1, 0], [2, 0], [0, 1], [1, 1], [2, 1], [0, 2], [1, 2], [2, 2]],
 ];
 const pips = places => [
-  places.map(([across, up]) => disc(33 + across * 24, 177 - up * 24, 14, RIM)),
-  places.map(([across, up]) => disc(33 + across * 24, 177 - up * 24, 9.5, GOLD)),
+  places.map(([across, up]) => disc(31 + across * 21, 179 - up * 21, 12.5, RIM)),
+  places.map(([across, up]) => disc(31 + across * 21, 179 - up * 21, 8.5, GOLD)),
 ];
 
 const rimmed = (way, fill) => [shape(way, { fill: RIM, edge: RIM, thick: 12, ends: true }), shape(way, fill)];
