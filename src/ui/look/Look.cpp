@@ -443,10 +443,44 @@ Layers Sky(std::string_view name) { return Landscape(name, kSky); }
 Layers Land(std::string_view name) { return Landscape(name, kLand); }
 Layers Streets(std::string_view name) { return Landscape(name, kStreets); }
 
+constexpr float kGroundWidth = 1944, kGroundHeight = 3600;
+
+// Behind the enemy lies the land as one sees it from its streets, smaller. Its landmark stands where the field begins.
 Layers Ground(std::string_view name) {
-    const GroundLook* own = PictureWords::grounds.Find(name);
-    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
-    return {{Pictures::Get(Str("places/battle/", own ? own->ground : LandscapeOf(region, name).battle))}};
+    if (const GroundLook* own = PictureWords::grounds.Find(name))
+        return {{Pictures::Get(Str("places/battle/", own->ground))}};
+    constexpr float kAway = 0.6f, kStreets = 900, kEdge = 420;  // where the streets begin, there and here
+    constexpr float kHigh = kLandscapeHeight / kGroundHeight;
+    Layers layers = Landscape(name, kSky);
+    for (Picture::Layer& each : layers) each.area = {0, -300 / kGroundHeight, 1, each.area.height * kHigh};
+    Picture::Layer landmark;
+    for (Picture::Layer& each : Landscape(name, kLand)) {
+        Rect& area = each.area;
+        if (area.width < 1) {
+            landmark = each;
+            continue;
+        }
+        // It closes on itself.
+        area = {0, (kEdge + (area.y * kLandscapeHeight - kStreets) * kAway) / kGroundHeight, kAway,
+                area.height * kAway * kHigh};
+        layers.push_back(each);
+        area.x += kAway;
+        layers.push_back(each);
+    }
+    const LandscapeLook& look = LandscapeOf(Map_BaseManager::CreateQuYuObjByName(name), name);
+    layers.push_back({Pictures::Get(Str("places/battle/floor_", look.ground)), ColorOf(look.groundTint)});
+    if (landmark.picture) {
+        constexpr float kFoot = 590, kWide = 560, kTall = 390;
+        const float middle = std::clamp(landmark.area.x + landmark.area.width / 2, 0.2f, 0.8f);
+        const float width = float(landmark.picture->Width()), height = float(landmark.picture->Height());
+        const float scale = std::min(kWide / width, kTall / height);
+        landmark.area = {middle - width * scale / kGroundWidth / 2, (kFoot - height * scale) / kGroundHeight,
+                         width * scale / kGroundWidth, height * scale / kGroundHeight};
+        layers.push_back(landmark);
+    }
+    layers.push_back({Pictures::Get("places/battle/light")});
+    layers.push_back({Pictures::Get(Str("places/battle/sides_", look.battle)), ColorOf(look.nearTint)});
+    return layers;
 }
 
 // The same with the cells of both sides.
@@ -456,7 +490,8 @@ Layers Board(std::string_view name) {
     for (int row = 0; row < 8; ++row)
         for (int column = 0; column < 5; ++column) {
             const float x = 64 + 360 * float(column), y = 282 + 320 * float(row) + (row >= 4 ? 50 : 0);
-            layers.push_back({cell, {}, {x / 1944, y / 3600, 352.f / 1944, 312.f / 3600}});
+            layers.push_back(
+                {cell, {}, {x / kGroundWidth, y / kGroundHeight, 352 / kGroundWidth, 312 / kGroundHeight}});
         }
     return layers;
 }
@@ -489,8 +524,8 @@ constexpr struct {
     {"sky", Sky, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"land", Land, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"streets", Streets, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
-    {"ground", Ground, 972, 1800},
-    {"board", Board, 972, 1800},
+    {"ground", Ground, int(kGroundWidth / 2), int(kGroundHeight / 2)},
+    {"board", Board, int(kGroundWidth / 2), int(kGroundHeight / 2)},
 };
 
 std::shared_ptr<const Picture> Make(std::string_view path) {

@@ -1,7 +1,7 @@
 // Grounds for battles, the whole screen high. Above the enemy's half lies cold light, below one's own a warm one.
 // The fields begin at y 290 and leave 72 free on both sides: there stands a row of props, dark above, lit below.
-const { box, disc, oval, shape, mix, darker, lighter, down, across: aside, picture } = require("../svg.js");
-const { WIDTH, ridge, tables, spread } = require("./land.js");
+const { box, disc, oval, shape, mix, darker, lighter, down, across: aside, placed, picture } = require("../svg.js");
+const { WIDTH, ridge, tables, sheet, spread } = require("./land.js");
 const { ring, fir, trunk, crown, palm, deadTree, tuft, reed, leaf, stone, cactus } = require("./plants.js");
 const { glow, lines, blot } = require("./build.js");
 const {
@@ -68,7 +68,145 @@ function ground(name, [top, far, middle, near], light, backdrop, floor, sides, p
   ]);
 }
 
+// --- Under the sky ---
+// Far off lies the land as its streets show it. Here is what one fights on: white, to be tinted, its light and shade laid
+// over it, and what stands on both sides.
+const TOP = 370; // where the ground begins
+const steps = (x, y, size) => [0, 1, 2, 3].map(i => ring(x + i * 70 * size, y + (i % 2) * 34 * size, 16 * size, 9 * size)).join("");
+
+const floor = (name, ...parts) =>
+  picture(`battle/floor_${name}`, WIDTH, HIGH, [
+    sheet(ridge(70, TOP + 20, 14, 5), HIGH, down("#ffffff", ["#e4e4da", 30], "#b4b0a4"), { shadow: 0.12, edge: 0.4 }),
+    placed(0, -240, parts),
+  ]);
+
+const floors = [
+  floor(
+    "grass",
+    patches(6, "#ffffff", 0.22),
+    patches(16, "#40583a", 0.16),
+    path("#fff0d0"),
+    things(7, 70, (x, y, size) => tuft(x, y, 40 * size), "#4a5a3a", 0.4),
+    things(8, 40, (x, y, size) => ring(x, y, 8 * size), "#fffdf0", 0.8),
+  ),
+  floor(
+    "earth",
+    patches(28, "#5a2e26", 0.14),
+    patches(29, "#ffffff", 0.2),
+    path("#fff4e4"),
+    things(30, 24, (x, y, size) => stone(x, y, 60 * size, 30 * size), "#4a2a22", 0.35),
+    things(31, 18, (x, y, size) => tuft(x, y, 38 * size), "#5a4a2a", 0.4),
+  ),
+  floor(
+    "snow",
+    patches(22, "#ffffff", 0.5),
+    patches(23, "#5a78a8", 0.16),
+    path("#dce6f4"),
+    things(9, 20, (x, y, size) => steps(x, y, size), "#4a6898", 0.3),
+  ),
+  floor(
+    "sand",
+    patches(25, "#ffffff", 0.2),
+    lines(
+      across(44, (x, i) => `M${Math.round((x * 7) % WIDTH)} ${560 + ((i * 613) % 2700)}q60 -24 120 0t120 0`),
+      "#6a543c",
+      7,
+      0.22,
+    ),
+    things(24, 14, (x, y, size) => stone(x, y, 46 * size, 24 * size), "#6a543c", 0.3),
+  ),
+  floor(
+    "woodland",
+    patches(13, "#2c4a34", 0.2),
+    path("#f4e4c4"),
+    things(14, 70, (x, y, size) => leaf(x, y, 34 * size, 9, 70), "#f0d890", 0.55),
+    things(10, 44, (x, y, size) => tuft(x, y, 44 * size), "#2c4a34", 0.4),
+  ),
+  floor(
+    "wet",
+    patches(32, "#2c4a44", 0.14),
+    patches(31, "#c4f0f4", 0.5),
+    things(33, 44, (x, y, size) => reed(x, y, 70 * size), "#2c4030", 0.45),
+  ),
+  floor("paving", slabs("#2c2420", 0.22), patches(34, "#ffffff", 0.12)),
+  floor(
+    "rock",
+    patches(42, "#ffffff", 0.14),
+    things(43, 26, (x, y, size) => stone(x, y, 60 * size, 36 * size), "#1c1838", 0.3),
+  ),
+  floor(
+    "ash",
+    patches(44, "#2a1c1c", 0.2),
+    lines(
+      across(14, (x, i) => `M${Math.round(x)} ${620 + ((i * 431) % 2500)}l70 26l40 -22l90 40l60 -14`),
+      "#ff9a50",
+      12,
+      0.8,
+    ),
+    things(45, 20, (x, y, size) => stone(x, y, 56 * size, 34 * size), "#1c1418", 0.35),
+  ),
+  floor(
+    "cloud",
+    patches(36, "#ffffff", 0.6),
+    patches(37, "#8088c0", 0.12),
+  ),
+];
+
+// Light behind the enemy, shade where one looks in from, as in every house
+const SHADE = "#0c1024";
+const light = picture("battle/light", WIDTH, HIGH, [
+  blot(972, 1000, 1000, 700, "#fff8dc", 0.2),
+  blot(972, 2560, 1100, 900, "#ffdc96", 0.16),
+  box(
+    0,
+    0,
+    WIDTH,
+    HIGH,
+    0,
+    aside([SHADE, 0, 0.36], [SHADE, 8, 0.16], [SHADE, 19, 0], [SHADE, 81, 0], [SHADE, 92, 0.16], [SHADE, 100, 0.36]),
+  ),
+  box(0, 0, WIDTH, HIGH, 0, down([SHADE, 0, 0.5], [SHADE, 5, 0.1], [SHADE, 12, 0.06], [SHADE, 70, 0.2], [SHADE, 100, 0.62])),
+]);
+
+const sides = Object.entries({
+  apples: of.flanks("#84b86c", "#3c7a34", of.tree, of.shrub),
+  hedges: of.flanks("#a0bc70", "#4c7438", of.clipped, of.shrub, of.ball),
+  pines: of.flanks("#6c9078", "#2c4c3c", of.pine, of.shrub),
+  snow: of.flanks("#90b0c8", "#48708c", of.snowy, of.snowy, of.rock),
+  woods: of.flanks("#7c9c70", "#34543c", of.tree, of.stem, of.ferns),
+  tufts: of.flanks("#c0bc70", "#7c8038", of.grass, of.rock, of.grass),
+  reeds: of.flanks("#8c9c68", "#4c5c34", of.bare, of.rushes, of.rushes),
+  cacti: of.flanks("#c88464", "#7c4434", of.spire, of.cactus, of.rock),
+  rocks: of.flanks("#c0b4a8", "#7c7068", of.rock, of.spire, of.rock),
+  dunes: of.flanks("#d8bc88", "#9c7850", of.rock, of.grass, of.signpost),
+  leaves: of.flanks("#5ca47c", "#1c5434", of.palms, of.fronds, of.fronds),
+  palms: of.flanks("#8cac84", "#4c6c50", of.palms, of.shell, of.rock),
+  toadstools: of.flanks("#78d0d0", "#2c8088", of.toadstool, of.rock),
+  puffs: of.flanks("#d8dcf4", "#d0b4cc", of.puff),
+  bamboo: of.flanks("#98bc74", "#4c7434", of.cane),
+  walls: of.flanks("#c8c2b4", "#8c867c", of.wall, of.shrub),
+  lamps: of.flanks("#6c7060", "#34382c", of.lamp, of.shrub),
+  ships: of.flanks("#b0a494", "#6c5c4c", of.ship, of.rushes),
+  letters: of.flanks("#a08468", "#5c4430", of.letterTree, of.grass),
+  banners: of.flanks("#a498ac", "#605468", of.banner, of.grass),
+  bottles: of.flanks("#90ac78", "#4c7048", of.bottle, of.rock),
+  wagons: of.flanks("#c89070", "#8c5038", of.wagon, of.rock),
+  bones: of.flanks("#e8dcc4", "#b8a484", of.rib),
+  silk: of.flanks("#c89c60", "#84542c", of.standard, of.grass),
+  candles: of.flanks("#a09c90", "#545048", of.bare, of.taper),
+  columns: of.flanks("#e0dcd4", "#a49c90", of.ruin, of.shrub),
+  houses: of.flanks("#a88c80", "#5c4844", of.house, of.lamp),
+  embers: of.flanks("#7c6468", "#34242c", of.ember, of.rock),
+  pumpkins: of.flanks("#f0a850", "#c86c28", of.pumpkin, of.pumpkin, of.cabbage),
+  seasons: of.flanks("#ffffff", "#ffffff", of.season),
+  springs: of.flanks("#d8b4a0", "#94705c", of.spring, of.rock),
+}).map(([name, parts]) => picture(`battle/sides_${name}`, WIDTH, HIGH, parts));
+
+// --- Under a roof, and where a dungeon has a land of its own ---
 const pictures = [
+  light,
+  ...floors,
+  ...sides,
   ground(
     "meadow",
     ["#b4d4cc", "#7fa278", "#8a9e58", "#a3a158"],
@@ -124,18 +262,6 @@ const pictures = [
     of.flanks("#6c90b0", "#38587a", of.snowy, of.snowy, of.rock),
   ),
   ground(
-    "desert",
-    ["#e8d8a8", "#c7ab70", "#cda663", "#c9934f"],
-    "#fff0c0",
-    [
-      sun(560, 300, "#fff0b0"),
-      silhouette(ridge(23, 380, 80, 3, 0.1), "#8a7c54"),
-      silhouette(ridge(24, 500, 50, 4, 0.1), "#6c5c3c"),
-    ],
-    [patches(25, "#ffe6ac", 0.2), things(24, 22, (x, y, size) => stone(x, y, 46 * size, 24 * size), "#8a6434", 0.45)],
-    of.flanks("#b09a68", "#7a5a34", of.rock, of.thorns),
-  ),
-  ground(
     "canyon",
     ["#eec0a0", "#aa6450", "#b36e4a", "#be8048"],
     "#ffc8a0",
@@ -148,69 +274,12 @@ const pictures = [
     of.flanks("#a0604c", "#5a2c28", of.spire, of.thorns, of.spire),
   ),
   ground(
-    "marsh",
-    ["#bcd2b4", "#64897a", "#76895a", "#8d8b50"],
-    "#d0e8c0",
-    [sun(1100, 360, "#f4ffd8"), growing(deadTree, 30, 11, 620, 420, "#182c2a"), mound(55, "#263e3a")],
-    [patches(31, "#a8dcdc", 0.35), things(32, 40, (x, y, size) => reed(x, y, 70 * size), "#2c4030", 0.6)],
-    of.flanks("#5c8070", "#28402e", of.bare, of.rushes),
-  ),
-  ground(
-    "shore",
-    ["#bfe6ee", "#4b9cb4", "#b0a880", "#cfb278"],
-    "#d0f4ff",
-    [
-      box(0, 300, WIDTH, 400, 0, fading("#3f88a4")),
-      lines(
-        across(14, (x, i) => `M${Math.round(x)} ${340 + ((i * 53) % 200)}h90`),
-        "#d8f8ff",
-        6,
-        0.5,
-      ),
-    ],
-    [patches(34, "#fff0c8", 0.3), lines(["M0 1000Q500 940 972 1000T1944 990"], "#e8fcff", 12, 0.25)],
-    of.flanks("#5c98a0", "#3c6058", of.palms, of.rock),
-  ),
-  ground(
     "clouds",
     ["#c4cdf2", "#8f9fd8", "#b3a6d4", "#dab4b8"],
     "#ffe8f4",
     [shape(across(8, (x, i) => ring(x, 470 + (i % 3) * 40, 210, 110)).join(""), fading("#c8c8f0", 0.7))],
     [patches(36, "#ffffff", 0.35)],
     of.flanks("#b4bcec", "#e0b8cc", of.puff),
-  ),
-  ground(
-    "volcano",
-    ["#a8564a", "#57383e", "#6e3e38", "#8c4e2e"],
-    "#ff9a5a",
-    [silhouette(ridge(37, 430, 150, 4, 0.5), "#4a2a2c"), glow(972, 380, 420, "#ffb04a", 0.6)],
-    [
-      lines(
-        across(12, (x, i) => `M${Math.round(x)} ${760 + ((i * 431) % 2300)}l70 26l40 -22l90 40l60 -14`),
-        "#ffa04a",
-        12,
-        0.8,
-      ),
-    ],
-    of.flanks("#5c3c40", "#2c1c24", of.ember, of.rock),
-  ),
-  ground(
-    "street",
-    ["#7486b4", "#4c5f84", "#60647c", "#8a765c"],
-    "#b8c8f0",
-    [houses, lights],
-    slabs("#0e1420"),
-    of.flanks("#5c6c90", "#2c3448", of.house),
-    lantern,
-  ),
-  ground(
-    "avenue",
-    ["#d4e2e6", "#90a8b2", "#a4a69a", "#b39f76"],
-    "#ffffff",
-    arches(5, "#a8b8c0", "#5c7482"),
-    slabs("#20282c", 0.22),
-    [shafts("583,94 972,94 1361,94", "#fffbe8", 160), of.flanks("#b0c0c8", "#5c686c", of.column)],
-    torch,
   ),
   ground(
     "church",

@@ -2,12 +2,12 @@
 // where one looks in from. It leads the eye to the middle.
 const { mix, darker, lighter, across, down, box, disc, oval, shape, placed } = require("../../svg.js");
 const { WIDTH } = require("../land.js");
-const { way, ring, fir, trunk, crown, palm, deadTree, bush, tuft, reed, leaf, stone, cactus } = require("../plants.js");
+const { way, ring, fir, trunk, crown, palm, deadTree, bush, tuft, reed, leaf, stone, mushroom, cactus } = require("../plants.js");
 const { blot, glow, lines } = require("../build.js");
 
 const COUNT = 8;
 // How far from the screen's edge it stands, where its foot is, and how large it is
-const stand = share => [200 - 250 * share ** 0.8, 740 + 2420 * share ** 1.6, 0.36 + 1.2 * share ** 1.3];
+const stand = share => [200 - 190 * share ** 0.8, 740 + 2420 * share ** 1.6, 0.36 + 1.2 * share ** 1.3];
 
 // things draw one each, in turn: its foot is at 0 0, its colour what this depth makes of it, the field on its right.
 const flanks = (far, near, ...things) =>
@@ -203,9 +203,136 @@ const fang = colour => [
     lit(darker(colour, 0.15)),
   ),
 ];
+const ferns = colour =>
+  shape([-64, -30, 0, 30, 64].map(angle => leaf(0, 10, 300, 40, angle)).join(""), solid(colour));
+const grass = colour => shape(tuft(0, 8, 300) + tuft(70, 12, 200), solid(colour));
+const ball = colour => [
+  shape(trunk(0, 0, 120, 22), darker(colour, 0.5)),
+  [300, 180].map((y, i) => disc(0, -y, 70 + i * 30, solid(colour))),
+];
+const clipped = colour => [
+  shape("M-130 8V-240H-80V-300H-30V-240H30V-300H80V-240H130V8Z", solid(colour)),
+  shape("M-130 -200H130V-180H-130Z", { fill: lighter(colour, 0.4), alpha: 0.4 }),
+];
+const cactus_ = colour => shape(cactus(0, 8, 420), solid(mix(colour, "#5c8a50", 0.7)));
+const signpost = colour => [
+  box(-12, -420, 24, 428, 4, lit(darker(colour, 0.3))),
+  shape("M-20 -400H130L170 -360L130 -320H-20ZM20 -290H-120L-160 -255L-120 -220H20Z", solid(lighter(colour, 0.2))),
+];
+const shell = colour => [
+  shape("M0 8Q-150 -20 -130 -140Q-60 -220 0 -220Q60 -220 130 -140Q150 -20 0 8Z", solid("#f4e4d4")),
+  lines(["M0 0L-90 -170M0 0L-34 -205M0 0L34 -205M0 0L90 -170"], mix(colour, "#b89484", 0.7), 9, 0.7),
+];
+const toadstool = colour => [
+  glow(0, -260, 300, "#7ff0e8", 0.3),
+  shape(mushroom(0, 12, 400), { fill: solid(lighter(colour, 0.25)), edge: darker(colour, 0.5), thick: 6 }),
+];
+const wall = colour =>
+  [0, 1, 2].map(row =>
+    [-1, 0, 1].map(k =>
+      box(k * 92 - 46 + (row % 2) * 34, -62 * (row + 1), 90, 60, 16, solid((k + row) % 2 ? colour : lighter(colour, 0.2))),
+    ),
+  );
+const lamp = colour => [
+  box(-12, -560, 24, 566, 4, lit(colour)),
+  glow(0, -610, 240, "#ffd07a", 0.5),
+  shape("M-50 -560L-64 -670H64L50 -560Z", { fill: "#ffe6a4", edge: darker(colour, 0.4), thick: 12 }),
+  shape("M-84 -666L0 -730L84 -666Z", darker(colour, 0.3)),
+];
+const ship = (colour, share) => {
+  const tone = mix(["#c0584a", "#4a8a9a", "#d8a044", "#7a9a5c"][Math.round(share * 7) % 4], colour, 0.25);
+  return [
+    box(-14, -620, 20, 460, 4, lit(colour)),
+    shape("M14 -600L190 -220L14 -200Z", solid("#f0e4c8")),
+    shape("M-230 -170H230Q190 0 110 8H-130Q-200 -30 -230 -170Z", { fill: solid(tone), edge: darker(tone, 0.5), thick: 8 }),
+    [-90, 30].map(x => box(x, -120, 56, 56, 6, "#ffe08a")),
+  ];
+};
+const letterTree = colour => [
+  bare(colour),
+  [-130, -400, -170, -520, -60, -590, 70, -480, 150, -560, 30, -350, 120, -390, -90, -300].map((x, i, all) =>
+    i % 2
+      ? ""
+      : placed(
+          x,
+          all[i + 1],
+          [box(-36, -25, 72, 50, 3, "#fffaf0"), lines(["M-36 -25L0 8L36 -25"], "#a08c70", 6)],
+          1,
+          ((i * 47) % 40) - 20,
+        ),
+  ),
+];
+const banner = colour => [
+  box(-12, -680, 24, 688, 4, lit(darker(colour, 0.3))),
+  shape("M12 -670q70 -34 130 4t120 -4v200q-60 34 -120 0t-130 8Z", solid(lighter(colour, 0.3))),
+];
+const bottle = (colour, share) => {
+  const tone = Math.round(share * 7) % 2 ? mix(colour, "#b07c48", 0.7) : colour;
+  return placed(
+    0,
+    0,
+    [
+      shape("M-90 8V-270Q-90 -340 -36 -370V-480H36V-370Q90 -340 90 -270V8Z", {
+        fill: solid(lighter(tone, 0.2)),
+        edge: darker(tone, 0.5),
+        thick: 8,
+      }),
+      box(-66, -260, 24, 200, 12, { fill: "#ffffff", alpha: 0.5 }),
+      box(-30, -530, 60, 60, 6, "#a8804c"),
+    ],
+    1,
+    8,
+  );
+};
+const wagon = (colour, share) => {
+  const tone = mix(["#d0604a", "#e8b04a", "#5a9a9a", "#9a6ab0"][Math.round(share * 7) % 4], colour, 0.2);
+  return [
+    shape("M-190 -110Q-210 -390 0 -400Q210 -390 190 -110Z", { fill: solid(tone), edge: darker(tone, 0.5), thick: 9 }),
+    box(-215, -130, 430, 62, 8, lit(mix(colour, "#8a5a34", 0.6))),
+    [-120, 120].map(x => [disc(x, -40, 56, { edge: "#4c3020", thick: 18 }), disc(x, -40, 14, "#4c3020")]),
+  ];
+};
+const ruin = colour => [
+  box(-80, -420, 160, 420, 4, lit(colour)),
+  lines(["M-36 -20V-400M6 -20V-400M46 -20V-400"], darker(colour, 0.25), 10, 0.5),
+  shape("M-80 -410L-50 -470L0 -430L40 -500L80 -410Z", lit(colour)),
+  box(-108, -54, 216, 62, 6, lit(lighter(colour, 0.1))),
+];
+const pumpkin = colour => [
+  [-110, 110, -56, 56, 0].map((x, i) => oval(x, -140, 110, 150 - (i < 2 ? 14 : 0), solid(i % 2 ? colour : lighter(colour, 0.08)))),
+  shape("M-16 -270Q-10 -340 40 -370L64 -340Q24 -320 24 -270Z", "#6c8a3c"),
+];
+const cabbage = colour => fronds(mix(colour, "#5c8a3c", 0.85));
+const season = (_, share) => tree(["#f0b0c0", "#88b05c", "#e8a848", "#dce4f0"][Math.round(share * 7) % 4]);
+const spring = colour => [
+  shape("M-210 -80Q-200 0 0 8Q200 0 210 -80Z", solid(colour)),
+  oval(0, -84, 210, 50, lighter(colour, 0.4)),
+  oval(0, -84, 176, 36, "#7cd4dc"),
+  [-70, 10, 84].map((x, i) => disc(x, -190 - i * 46, 52 + i * 14, { fill: "#ffffff", alpha: 0.3 })),
+];
 
 module.exports = {
   flanks,
+  ferns,
+  grass,
+  ball,
+  clipped,
+  cactus: cactus_,
+  signpost,
+  shell,
+  toadstool,
+  wall,
+  lamp,
+  ship,
+  letterTree,
+  banner,
+  bottle,
+  wagon,
+  ruin,
+  pumpkin,
+  cabbage,
+  season,
+  spring,
   column,
   pipe,
   golden,
