@@ -470,7 +470,7 @@ Layers Ground(std::string_view name) {
     const LandscapeLook& look = LandscapeOf(Map_BaseManager::CreateQuYuObjByName(name), name);
     layers.push_back({Pictures::Get(Str("places/battle/floor_", look.ground)), ColorOf(look.groundTint)});
     if (landmark.picture) {
-        constexpr float kFoot = 590, kWide = 560, kTall = 390;
+        constexpr float kFoot = 590, kWide = 560, kTall = 350;
         const float middle = std::clamp(landmark.area.x + landmark.area.width / 2, 0.2f, 0.8f);
         const float width = float(landmark.picture->Width()), height = float(landmark.picture->Height());
         const float scale = std::min(kWide / width, kTall / height);
@@ -479,7 +479,7 @@ Layers Ground(std::string_view name) {
         layers.push_back(landmark);
     }
     layers.push_back({Pictures::Get("places/battle/light")});
-    layers.push_back({Pictures::Get(Str("places/battle/sides_", look.battle)), ColorOf(look.nearTint)});
+    layers.push_back({Pictures::Get(Str("places/battle/sides_", look.battle)), ColorOf(look.light)});
     return layers;
 }
 

@@ -76,7 +76,7 @@ const steps = (x, y, size) => [0, 1, 2, 3].map(i => ring(x + i * 70 * size, y + 
 
 const floor = (name, ...parts) =>
   picture(`battle/floor_${name}`, WIDTH, HIGH, [
-    sheet(ridge(70, TOP + 20, 14, 5), HIGH, down("#ffffff", ["#e4e4da", 30], "#b4b0a4"), { shadow: 0.12, edge: 0.4 }),
+    sheet(ridge(70, TOP + 20, 14, 5), HIGH, down("#ffffff", ["#f0f0ea", 30], "#c8c4ba"), { shadow: 0.12, edge: 0.4 }),
     placed(0, -240, parts),
   ]);
 
@@ -106,12 +106,13 @@ const floors = [
   ),
   floor(
     "sand",
-    patches(25, "#ffffff", 0.2),
+    patches(25, "#ffffff", 0.3),
+    patches(26, "#7a5a3c", 0.12),
     lines(
       across(44, (x, i) => `M${Math.round((x * 7) % WIDTH)} ${560 + ((i * 613) % 2700)}q60 -24 120 0t120 0`),
       "#6a543c",
-      7,
-      0.22,
+      8,
+      0.34,
     ),
     things(24, 14, (x, y, size) => stone(x, y, 46 * size, 24 * size), "#6a543c", 0.3),
   ),
@@ -163,9 +164,9 @@ const light = picture("battle/light", WIDTH, HIGH, [
     WIDTH,
     HIGH,
     0,
-    aside([SHADE, 0, 0.36], [SHADE, 8, 0.16], [SHADE, 19, 0], [SHADE, 81, 0], [SHADE, 92, 0.16], [SHADE, 100, 0.36]),
+    aside([SHADE, 0, 0.3], [SHADE, 8, 0.12], [SHADE, 19, 0], [SHADE, 81, 0], [SHADE, 92, 0.12], [SHADE, 100, 0.3]),
   ),
-  box(0, 0, WIDTH, HIGH, 0, down([SHADE, 0, 0.5], [SHADE, 5, 0.1], [SHADE, 12, 0.06], [SHADE, 70, 0.2], [SHADE, 100, 0.62])),
+  box(0, 0, WIDTH, HIGH, 0, down([SHADE, 0, 0.45], [SHADE, 6, 0.04], [SHADE, 12, 0], [SHADE, 55, 0.04], [SHADE, 78, 0.2], [SHADE, 100, 0.6])),
 ]);
 
 const sides = Object.entries({

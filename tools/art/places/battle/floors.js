@@ -23,7 +23,7 @@ const path = colour => {
     const half = 14 + 300 * share,
       rough = edge[aside < 0 ? 0 : 1](share * WIDTH) * (4 + 46 * share);
     const middle = 972 + 150 * Math.sin(1.9 + share * 7.2) * (0.5 + share) + 60 * (1 - share);
-    return [middle + aside * half + Math.sign(aside) * rough, 628 + 3020 * share ** 1.35];
+    return [middle + aside * half + Math.sign(aside) * rough, 628 + 3300 * share ** 1.35];
   };
   const strip = (from, to) => smooth([...rows.map(i => at(i, from)), ...rows.map(i => at(1 - i, to))]);
   const soil = (tone, alpha) => down([tone, 0, 0], [tone, 3, alpha * 0.6], [tone, 12, alpha], [tone, 100, alpha]);
