@@ -153,9 +153,11 @@ Layers Dressed(const Looks& looks, const Picture::Layer& clothes) {
     add(Str(who, "-", looks.age), looks.skin);
     if (!looks.paint.empty()) add(who + "-战纹", looks.paint);
     add(Str(who, "-", looks.beard), looks.hair);
+    const bool isUnderHair = looks.thing == "眼罩";  // with its band
+    if (isUnderHair) add(Str(who, "-", looks.thing), "#ffffff");
     add(head + "发", looks.hair);
     add(Str(who, "-", looks.brows), "#ffffff");
-    add(Str(who, "-", looks.thing), "#ffffff");
+    if (!isUnderHair) add(Str(who, "-", looks.thing), "#ffffff");
     add(Str("beings/town/", looks.hat), looks.felt);
     return layers;
 }
