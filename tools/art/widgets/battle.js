@@ -131,34 +131,23 @@ const bolt = colour => [
   disc(410, 90, 88, round([colour, 0, 0.95], [colour, 50, 0.5], [colour, 100, 0])),
   disc(410, 90, 44, { fill: round("#ffffff", lighter(colour, 0.6), colour), edge: mix(colour, INK, 0.5), thick: 7 }),
 ];
-// What flies where no spell does: the wave of a blade, an arrow, a knife, the marks of a paw
+// What flies where no spell does
 const STEEL = across("#8c9aac", ["#ffffff", 70], "#dfe8f0"), RIM = "#26303c";
-const wake = (y, from) =>
-  shape(`M390 ${y - 4}L${from} ${y}L390 ${y + 4}Z`, across(["#ffffff", 0, 0], ["#ffffff", 100, 0.9]));
 const steel = way => shape(way, { fill: STEEL, edge: RIM, thick: 8, ends: true });
-const blows = {
-  blade: [wake(90, 110), wake(56, 210), wake(124, 210), steel("M372 8C470 30 486 150 372 172C424 132 424 48 372 8Z")],
-  arrow: [
-    wake(90, 60),
-    line(180, 90, 430, 90, RIM, 22, { ends: true }), line(184, 90, 430, 90, "#c8935a", 11, { ends: true }),
-    steel("M416 58L494 90L416 122L430 90Z"),
-    shape("M150 54L206 90L150 126L244 118L270 90L244 62Z", { fill: "#e8503a", edge: RIM, thick: 8, ends: true }),
-  ],
-  knife: [
-    wake(90, 90), wake(70, 200), wake(110, 200),
-    steel("M330 62L420 62Q470 70 496 90Q470 112 330 112Z"),
-    box(312, 50, 20, 76, 6, { fill: "#e9b94e", edge: RIM, thick: 7 }),
-    box(240, 72, 72, 32, 10, { fill: "#6e4628", edge: RIM, thick: 7 }),
-  ],
-  claw: [[30, 190, 456], [90, 150, 496], [150, 190, 456]].map(([y, from, to]) =>
-    shape(`M${from} ${y + 6}Q360 ${y - 34} ${to} ${y}Q360 ${y + 14} ${from} ${y + 6}Z`,
-      { fill: across(["#fff4dc", 0, 0.2], ["#ffffff", 70, 1]), edge: "#7a1c14", thick: 6 })),
-};
+const arrow = [
+  shape("M390 86L60 90L390 94Z", across(["#ffffff", 0, 0], ["#ffffff", 100, 0.9])),
+  line(180, 90, 430, 90, RIM, 24, { ends: true }), line(184, 90, 430, 90, "#c8935a", 12, { ends: true }),
+  steel("M410 50L494 90L410 130L426 90Z"),
+  shape("M150 50L206 90L150 130L244 122L270 90L244 58Z", { fill: "#e8503a", edge: RIM, thick: 8, ends: true }),
+];
 // Across whoever a blow strikes, and over whoever a spell does, white for tinting
 const cut = [
   shape("M4 60Q260 4 516 60Q260 92 4 60Z", { fill: "#ffffff", alpha: 0.35 }),
   shape("M20 58Q260 26 500 58Q260 74 20 58Z", { fill: "#ffffff" }),
 ];
+const claws = [[30, 30, 400], [92, 0, 430], [154, 40, 410]].map(([y, from, to]) =>
+  shape(`M${from} ${y}Q220 ${y - 46} ${to} ${y}Q220 ${y + 14} ${from} ${y}Z`,
+    { fill: "#ffffff", edge: "#7a1c14", thick: 7, ends: true }));
 const burst = [
   disc(110, 110, 108,
     round(...[[0, 0.9], [34, 0.25], [62, 0.1], [80, 0.75], [100, 0]].map(([at, alpha]) => ["#ffffff", at, alpha]))),
@@ -167,6 +156,42 @@ const burst = [
     return line(110 + x * 50, 110 + y * 50, 110 + x * far, 110 + y * far, "#ffffff", 9, { ends: true });
   }),
 ];
+// What great spells are made of, most of it white for tinting: they stand on the middle of their lower edge.
+const SHADE = down("#ffffff", ["#e4e4e4", 55], "#9a9a9a");
+const spikes = [[60, 150, 46, -26], [290, 130, 44, 26], [112, 60, 54, -14], [236, 40, 56, 16], [174, 0, 62, 0]].map(([x, top, half, lean]) => [
+  shape(`M${x - half} 300L${x + lean} ${top + 8}L${x + half} 300Z`, { fill: SHADE, edge: "#2c4a66", thick: 8, ends: true }),
+  shape(`M${x - half * 0.1} 290L${x + lean} ${top + 30}L${x + half * 0.55} 290Z`, { fill: "#ffffff", alpha: 0.65 }),
+]);
+// They stand at both sides: in the middle they would be hair.
+const thorns = [[42, 1, 1.05], [306, -1, 1.05], [92, 1, 0.6], [256, -1, 0.6]].map(([x, side, scale]) => placed(x, 300,
+  shape("M-30 0C-52 -70 -30 -130 -22 -180C-18 -226 8 -262 50 -270C26 -240 16 -216 14 -180C10 -120 2 -70 22 0Z",
+    { fill: SHADE, edge: "#1c1424", thick: 8, ends: true }), [side * scale, scale]));
+const rock = [
+  shape("M300 90L330 40L400 20L460 46L486 96L452 150L380 168L322 144Z",
+    { fill: down("#b8a890", "#6e6252"), edge: INK, thick: 9, ends: true }),
+  shape("M340 60L398 40L430 70L384 100Z", { fill: "#ffffff", alpha: 0.25 }),
+];
+const beam = [1, 0.8, 0.6, 0.4, 0.2].map(wide => shape(`M${150 - 100 * wide} 0H${150 + 100 * wide}L${150 + 150 * wide} 900H${150 - 150 * wide}Z`,
+  { fill: down(["#ffffff", 0, 0], ["#ffffff", 40, 0.6], ["#ffffff", 100, 0.9]), alpha: 0.35 }));
+const storm = [["#5a6cff", 58, 0.35], ["#ffd83a", 30, 1], ["#ffffff", 13, 1]].map(([colour, thick, alpha]) =>
+  shape("M150 0L96 190L164 210L70 430L150 450L60 640L132 660L120 880M70 430L20 520M164 210L214 330",
+    { edge: colour, thick, alpha, ends: true }));
+// What is left of the fallen: a sword, or bones
+const gone = oval(60, 62, 58, 14, { fill: "#140c08", alpha: 0.4 });
+const fallen = {
+  sword: [
+    gone,
+    placed(58, 58, [
+      shape("M-7 0V-64L0 -78L7 -64V0Z", { fill: STEEL, edge: INK, thick: 4, ends: true }),
+      box(-20, -4, 40, 9, 4, { fill: "#e9b94e", edge: INK, thick: 4 }), box(-4, 5, 8, 20, 4, { fill: "#6e4628", edge: INK, thick: 4 }),
+    ], 0.9, 68),
+  ],
+  bones: [
+    gone,
+    [18, -24].map(turn => placed(60, 50, [-34, 34].map(x => [[x, -6], [x, 6]].map(([cx, cy]) =>
+      disc(cx, cy, 8, { fill: "#f4ead0", edge: INK, thick: 4 }))).concat(box(-34, -6, 68, 12, 4, "#f4ead0")), 1, turn)),
+  ],
+};
 // What leaves the fallen
 const soul = [
   disc(80, 76, 76, round(["#d8f4ff", 0, 0.7], ["#b8e4ff", 60, 0.25], ["#b8e4ff", 100, 0])),
@@ -278,10 +303,19 @@ module.exports = {
     picture("notice_enemy", 340, 146, notice("#c03a2c"), 54),
     picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
-    ...Object.entries(blows).map(([name, parts]) => picture("bolt_" + name, 500, 180, parts)),
+    picture("bolt_arrow", 500, 180, arrow),
     picture("cut", 520, 96, cut),
+    picture("claws", 430, 184, claws),
+    picture("light", WIDE, HIGH, box(0, 0, WIDE, HIGH, 24, { fill: "#ffffff", alpha: 0.5 })),
+    picture("spell_ground", 400, 160, oval(200, 80, 200, 80, round(["#ffffff", 0, 0.9], ["#ffffff", 55, 0.6], ["#ffffff", 100, 0]))),
+    picture("spell_spikes", 348, 300, spikes),
+    picture("spell_thorns", 348, 300, thorns),
+    picture("spell_rock", 500, 180, rock),
+    picture("spell_beam", 300, 900, beam),
+    picture("spell_storm", 240, 900, storm),
     picture("burst", 220, 220, burst),
     picture("soul", 160, 180, soul),
+    ...Object.entries(fallen).map(([name, parts]) => picture("fallen_" + name, 120, 80, parts)),
     ...Object.entries(SCHOOLS).map(([name, colour]) => picture("bolt_" + name, 500, 180, bolt(colour))),
     picture("critical", 420, 206, critical),
     picture("hit", 200, 200, hit),

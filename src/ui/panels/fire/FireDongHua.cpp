@@ -12,7 +12,7 @@ namespace {
 
 const Register<FireDongHua> registered;
 
-constexpr Vec2 kBolt = {250, 90};
+constexpr Vec2 kBolt = {350, 126};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
 constexpr Vec2 kCard = {168, 148};  // from a unit's middle to its borders
@@ -30,10 +30,47 @@ Vec2 ToBorder(Vec2 way) {
 // 1 until the last part of its time, then down to 0
 float Fading(float share, float from) { return share < from ? 1 : (1 - share) / (1 - from); }
 
+// What great spells are made of, by school
+enum class Way { Spreads, Grows, Strikes, Falls };  // on the ground; out of it; from above at once; or in pieces
+struct Part {
+    std::string_view picture;
+    Way way;
+    float wide;
+    Color tint = {};
+};
+constexpr Part kSpells[][2] = {
+    {},
+    {{"spell_ground", Way::Spreads, 400, {0.3f, 0.2f, 0.1f}}, {"spell_rock", Way::Falls, 360}},
+    {{"spell_ground", Way::Spreads, 400, {0.2f, 0.5f, 0.1f}}, {"spell_thorns", Way::Grows, 350, {0.5f, 0.8f, 0.25f}}},
+    {{"spell_ground", Way::Spreads, 400, {0.7f, 0.95f, 1}}, {"spell_spikes", Way::Grows, 350, {0.75f, 0.95f, 1}}},
+    {{"spell_ground", Way::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Way::Falls, 350}},
+    {{"spell_ground", Way::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Way::Falls, 350}},
+    {{"spell_ground", Way::Spreads, 400, {0.12f, 0, 0.25f}}, {"spell_thorns", Way::Grows, 350, {0.42f, 0.25f, 0.7f}}},
+    {{"spell_ground", Way::Spreads, 400, {1, 0.85f, 0.3f}}, {"spell_beam", Way::Strikes, 300, {1, 0.92f, 0.55f}}},
+    {{"spell_ground", Way::Spreads, 400, {0.5f, 0.6f, 1}}, {"spell_storm", Way::Strikes, 240}},
+};
+
+// One piece after the other comes down slantwise.
+void DrawFalling(Canvas& canvas, const Picture& picture, Vec2 size, Vec2 foot, float share) {
+    constexpr int kPieces = 4;
+    constexpr float kApart = 90;
+    constexpr Vec2 kWay = {-200, 620};
+    for (int i = 0; i < kPieces; ++i) {
+        const float fallen = 1.5f * share - 0.5f * float(i) / kPieces;
+        if (fallen <= 0 || fallen >= 1) continue;
+        const float beside = kApart * (float(3 * i % kPieces) - 1.5f);
+        const Vec2 core = Vec2{foot.x + beside, foot.y} - kWay * (1 - fallen);
+        canvas.Save();
+        canvas.Rotate(AngleOf(kWay), core);
+        canvas.Draw(picture, {core.x - size.x * kCore, core.y - size.y / 2, size.x, size.y});
+        canvas.Restore();
+    }
+}
+
 }  // namespace
 
-void FireDongHua::Play(float seconds, Drawing draw) {
-    playing.push_back({std::max(seconds, 0.01f), 0, std::move(draw)});
+void FireDongHua::Play(float seconds, Drawing draw, float after) {
+    playing.push_back({std::max(seconds, 0.01f), -after, std::move(draw)});
     Stage::LookChanged();
 }
 
@@ -46,6 +83,7 @@ void FireDongHua::OnFrame(float seconds) {
 
 void FireDongHua::Draw(Canvas& canvas) {
     for (const Playing& each : playing) {
+        if (each.passed < 0) continue;
         canvas.Save();
         each.draw(canvas, each.passed / each.seconds);
         canvas.Restore();
@@ -68,16 +106,32 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds
 }
 
 // From one corner or the other
-void FireDongHua::Cut(Vec2 middle) {
+void FireDongHua::Cut(Vec2 middle, const std::string& mark, float size) {
     constexpr float kSeconds = 0.24f, kWide = 380, kLeans = 36;
-    const auto cut = Pictures::Get("look/cut");
+    const auto cut = Pictures::Get(mark);
     isFromLeft = !isFromLeft;
     Play(kSeconds, [=, angle = isFromLeft ? kLeans : 180 - kLeans](Canvas& canvas, float share) {
-        const float wide = kWide * std::min(1.f, 0.3f + 2.5f * share);
+        const float grown = std::min(1.f, 0.3f + 2.5f * share);
         canvas.Fade(Fading(share, 0.4f));
         canvas.Rotate(angle, middle);
-        canvas.DrawMoving(*cut, Around(middle, SizeOf(*cut, wide)), wide / kWide);
+        canvas.DrawMoving(*cut, Around(middle, SizeOf(*cut, kWide * size * grown)), grown);
     });
+}
+
+void FireDongHua::Burst(Vec2 foot, School school, float after, float seconds, bool isGround) {
+    constexpr float kAhead = 0.12f;  // it is there before it hurts
+    const Part& part = kSpells[size_t(school)][isGround ? 0 : 1];
+    if (part.picture.empty()) return;
+    const auto picture = Pictures::Get(std::string("look/").append(part.picture));
+    const auto draw = [=, size = SizeOf(*picture, part.wide)](Canvas& canvas, float share) {
+        if (part.way == Way::Falls) return DrawFalling(canvas, *picture, size, foot, share);
+        const float grown = part.way == Way::Strikes ? 1 : std::min(1.f, 0.2f + 4 * share);
+        const Vec2 now = size * grown;
+        canvas.Fade(Fading(share, 0.5f));
+        canvas.DrawMoving(*picture, {foot.x - now.x / 2, foot.y - (isGround ? now.y / 2 : now.y), now.x, now.y}, grown,
+                          part.tint);
+    };
+    Play(seconds, draw, std::max(0.f, after - kAhead));
 }
 
 void FireDongHua::Rise(Vec2 middle, const std::string& path, float size, float seconds) {

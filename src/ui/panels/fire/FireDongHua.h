@@ -12,7 +12,9 @@
 class FireDongHua : public Component {
 public:
     void Fly(Vec2 from, Vec2 to, const std::string& bolt, float seconds);  // its picture flies to the right
-    void Cut(Vec2 middle);                                                 // a blow goes across
+    void Cut(Vec2 middle, const std::string& mark, float size);            // a blow goes across
+    // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.
+    void Burst(Vec2 foot, School school, float after, float seconds, bool isGround);
     void Rise(Vec2 middle, const std::string& picture, float size, float seconds);
     void Aim(Vec2 from, Vec2 to, Color color, float seconds);
     // A picture that grows, and fades at the end.
@@ -29,7 +31,7 @@ private:
         float seconds, passed;
         Drawing draw;
     };
-    void Play(float seconds, Drawing draw);
+    void Play(float seconds, Drawing draw, float after = 0);
 
     std::vector<Playing> playing;
     bool isFromLeft = false;  // the last one that could come from both sides

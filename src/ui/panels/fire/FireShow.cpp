@@ -38,16 +38,17 @@ constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},  
                            {0.7f, 0.7f, 1}};
 
 constexpr std::string_view kBolts[] = {"", "", "nature", "ice", "fire", "arcane", "shadow", "holy", "arcane"};
-// Who strikes with what his hands know
-std::string BoltOf(const Unit& unit, School school) {
-    const Hero& hero = *unit.hero;
-    const std::string_view spell = kBolts[size_t(school)];
-    return Str("look/bolt_", !spell.empty()                ? spell
-                             : hero.HSort == ZhongZu::野兽 ? "claw"
-                             : hero.HZhiYe == ZhiYe::猎人  ? "arrow"
-                             : hero.HZhiYe == ZhiYe::盗贼  ? "knife"
-                                                           : "blade");
+// What hands without a spell do, and what flies from them: nothing from those who strike at their target itself.
+struct Hands {
+    std::string_view mark, bolt = "";
+};
+Hands HandsOf(const Hero& hero) {
+    if (hero.HSort == ZhongZu::野兽) return {"look/claws"};
+    if (hero.HZhiYe == ZhiYe::猎人) return {"", "arrow"};
+    return {"look/cut"};
 }
+
+bool IsGreat(const Skill_ZhuDong& skill) { return skill.SSort == SkillSort::伤害 && skill.SMuBiaoCount_max > 2; }
 
 }  // namespace
 
@@ -86,6 +87,7 @@ void Panel_fire::Placed(const Unit& unit) {
     one_hero_prefab& card = object.Get<one_hero_prefab>();
     cards[unit.id.place] = &card;
     card.LoadHeroMessage(unit, *tran_content_dizuo, *tran_content_xue, *tran_content_shangfu);
+    LoadDaXiao();
     MyOnClick(object, [this, id = unit.id] { Select(id); });
     if (unit.side == Side::敌) return;
     object.Get<ItemSwap>().LoadTuoZhuaiMessage(
@@ -107,6 +109,22 @@ void Panel_fire::Moved(const Unit& unit) {
     if (!card) return;
     card->GetObject().SetParent(RowOf(unit));
     card->LoadHeroPostion();
+    LoadDaXiao();
+}
+
+// Who is dangerous takes the room that the others leave.
+void Panel_fire::LoadDaXiao() {
+    for (one_hero_prefab* card : cards) {
+        if (!card) continue;
+        const Unit& unit = card->GetUnit();
+        card->LoadDaXiao([&](int down, int across) {
+            const int row = unit.row + down, column = unit.column + across;
+            const bool isOutside = row < 1 || row > 8 || (row > 4) != (unit.row > 4) || column < 1 || column > 5;
+            return !isOutside && std::ranges::none_of(cards, [&](const one_hero_prefab* other) {
+                return other && other->GetUnit().row == row && other->GetUnit().column == column;
+            });
+        });
+    }
 }
 
 void Panel_fire::Changed(const Unit& unit) {
@@ -119,6 +137,14 @@ void Panel_fire::Falls(const Unit& unit) {
     if (!card) return;
     card->PlayDongHua_siWang();
     tran_content_donghua->Rise(card->Middle(), "look/soul", 180, ShowSeconds(1.5f));
+    // What is left of it stays, once on each cell.
+    const std::string cell = Str("fallen", unit.row, unit.column);
+    if (tran_content_map->Find(cell)) return;
+    const Rect area = one_hero_prefab::AreaOf(unit.row, unit.column);
+    Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", *tran_content_map);
+    left.SetName(cell);
+    left.Get<Image>().SetPicture(HandsOf(*unit.hero).mark == "look/claws" ? "look/fallen_bones" : "look/fallen_sword");
+    left.SetLeftTop(area.x + 60 + float(unit.row * 37 % 90), area.y + 170);
 }
 
 void Panel_fire::Left(const Unit& unit) {
@@ -126,6 +152,7 @@ void Panel_fire::Left(const Unit& unit) {
     if (!card) return;
     cards[unit.id.place] = nullptr;
     card->Leave();
+    LoadDaXiao();
 }
 
 // --- What they do ---
@@ -136,6 +163,7 @@ void Panel_fire::Strikes(const Unit& unit) {
 }
 
 void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
+    if (IsGreat(skill)) great = {unit.id, ticks, skill.SSoundYinXiao == YinXiao::攻击闪电};
     if (unit.fire.run.TSkillShowType == 0) Flashes(unit, Str("Img_Skill/", skill.SImg_no));
     else Names(unit, skill.SName);
 }
@@ -150,8 +178,24 @@ void Panel_fire::Interrupted(const Unit& unit) {
 }
 
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
-    const one_hero_prefab *start = Card(from), *end = Card(to);
-    if (start && end) tran_content_donghua->Fly(start->Middle(), end->Middle(), BoltOf(from, school), seconds);
+    one_hero_prefab *start = Card(from), *end = Card(to);
+    if (!start || !end) return;
+    const std::string_view spell = kBolts[size_t(school)];
+    const auto [mark, bolt] = spell.empty() ? HandsOf(*from.hero) : Hands{"", spell};
+    start->LeapAt(end->Middle(), bolt.empty());
+    end->Await(start->Middle(), mark);
+    if (!spell.empty() && great.caster == from.id && great.tick == ticks)
+        Bursts(*end, great.isStorm ? School::电 : school, seconds);
+    else if (!bolt.empty()) tran_content_donghua->Fly(start->Middle(), end->Middle(), Str("look/bolt_", bolt), seconds);
+}
+
+// A great spell reaches each of its cells after seconds.
+void Panel_fire::Bursts(one_hero_prefab& card, School school, float seconds) {
+    if (showFireImgType == "从不" || !card.MayShow(one_hero_prefab::法术)) return;
+    const Vec2 foot = card.Middle() + Vec2{0, 100 * card.Size()};
+    const float lasts = std::max(0.3f, 0.7f / float(fire->run.TSuDu_curr));
+    for (FireDongHua* layer : {&*tran_content_houmian, &*tran_content_donghua})
+        layer->Burst(foot, school, seconds, lasts, layer == &*tran_content_houmian);
 }
 
 void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
@@ -170,10 +214,13 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
     if (!card->MayShow(school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害)) return;
-    card->PlayDongHua_shouShang(amount);
-    tran_content_houmian->Flash(card->Middle(), "look/hit", 300, 1.3f, 0.3f, kHits[size_t(school)]);
-    if (school == School::物) tran_content_donghua->Cut(card->Middle());
-    else tran_content_donghua->Flash(card->Middle(), "look/burst", 150, 2, 0.3f, kHits[size_t(school)]);
+    const std::string_view mark = card->PlayDongHua_shouShang(amount);
+    const Vec2 middle = card->Middle();
+    const float size = card->Size();
+    tran_content_houmian->Flash(middle, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
+    tran_content_donghua->Flash(middle + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
+    if (!mark.empty()) tran_content_donghua->Cut(middle, std::string(mark), size);
+    else tran_content_donghua->Flash(middle, "look/burst", 150 * size, 2, 0.3f, kHits[size_t(school)]);
 }
 
 void Panel_fire::Heals(const Unit& unit, int amount) {
@@ -211,7 +258,10 @@ void Panel_fire::Frames(const Unit& unit, int) {
 
 void Panel_fire::Counts(const XueChange& change) {
     one_hero_prefab* card = Card(change.me);
-    if (!card || showFireTextType == "从不") return;
+    if (!card) return;
+    if (change.amount < 0 && change.name.starts_with("团·")) Bursts(*card, change.cause.school, 0);
+    if (change.amount < 0 && change.cause.isBaoJi) card->Jolt(44);
+    if (showFireTextType == "从不") return;
     if (change.me.fire.run.TSuDu_curr == 4)
         (change.amount > 0 ? card->totShangHai_jia : card->totShangHai_jian) += change.amount;
     else ShowNumber(*card, change.amount, change.text, change.cause.color, change.cause.isBaoJi);

@@ -63,6 +63,8 @@ private:
     void SidesChanged() override { areSidesChanged = true; }
     void Ended() override;
 
+    void LoadDaXiao();
+    void Bursts(one_hero_prefab&, School, float seconds);
     void ShowCollected();  // the sums of numbers that were not shown one by one
     void ShowNumber(one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",
                     bool isHeavy = false);
@@ -78,6 +80,12 @@ private:
     // when the player had paused it before.
     std::vector<std::pair<const Object*, bool>> looks;
     int ticks = 0;
+    // The last spell over many cells: what flies from its caster in the same moment is no bolt.
+    struct {
+        UnitId caster;
+        int tick = -1;
+        bool isStorm = false;
+    } great;
     std::map<YinXiao, int> heard;  // until which tick each kind is still
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place

@@ -25,9 +25,13 @@ class ItemSwap_fire : public ItemSwap {
 };
 const Register<ItemSwap_fire> handle;
 
-constexpr float kComesBack = 150;  // units a second
-constexpr float kPain = 0.25f;     // seconds that it is red
-constexpr float kBelowBar = 50;    // signs go down so far while a cast's bar lies in their place
+constexpr float kLeaps = 0.15f, kReturns = 0.2f;  // seconds at the lowest speed
+constexpr float kThrown = 0.12f, kPain = 0.25f;   // seconds that a blow throws it, and that it is red
+constexpr float kBelowBar = 50;                   // signs go down so far while a cast's bar lies in their place
+constexpr Vec2 kCard = {336, 296};
+
+// By what it is among monsters: how large it is at least, and where there is room.
+constexpr struct { float least = 1, most = 1; } kSizes[] = {{}, {}, {1.1f, 1.3f}, {1.1f, 1.3f}, {1.16f, 1.72f}, {}};
 
 // Changes with its form. Who is turned into a sheep keeps its name.
 std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
@@ -71,10 +75,7 @@ Rect one_hero_prefab::AreaOf(int row, int column) {
     return {float(72 + 360 * (column - 1)), float(290 + 320 * (row - 1) + (row >= 5 ? 50 : 0)), 336, 296};
 }
 
-Vec2 one_hero_prefab::Middle() const {
-    const Rect area = AreaOf(unit->row, unit->column);
-    return {area.x + area.width / 2, area.y + 110};
-}
+Vec2 one_hero_prefab::Middle() const { return {place.x, place.y - 38 * size}; }
 
 void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_dizuo, Object& content_xue,
                                       Object& content_shangfu) {
@@ -99,11 +100,30 @@ bool one_hero_prefab::MayShow(Effect effect) {
 }
 
 void one_hero_prefab::LoadHeroPostion() {
-    Tween::StopAll(GetObject());
-    isMoving = false;
+    leapt = jolted = 1;
     const Rect area = AreaOf(unit->row, unit->column);
-    GetObject().SetLeftTop(area.x, area.y);
-    for (Object* other : Others()) other->SetLeftTop(area.x, area.y);
+    place = Vec2{area.x, area.y} + kCard * 0.5f + aside;
+    GetObject().SetScale(size);
+    GetObject().SetLeftTop(area.x + aside.x, area.y + aside.y);
+    for (Object* other : Others()) {
+        other->SetScale(size);
+        other->SetLeftTop(area.x + aside.x, area.y + aside.y);
+    }
+}
+
+void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
+    const auto [least, most] = kSizes[size_t(std::max(0, unit->hero->HGuaiWuType))];
+    const Vec2 before = aside, more = kCard * ((most - 1) / 2);
+    const float sizeBefore = std::exchange(size, least);
+    aside = {};
+    for (const int row : {-1, 1}) {
+        const bool isLeft = isFree(0, -1) && isFree(row, -1), isRight = isFree(0, 1) && isFree(row, 1);
+        if (most == least || !isFree(row, 0) || !(isLeft || isRight)) continue;
+        size = most;
+        aside = {isLeft == isRight ? 0 : isLeft ? -more.x : more.x, float(row) * more.y};
+        break;
+    }
+    if (size != sizeBefore || aside != before) LoadHeroPostion();
 }
 
 void one_hero_prefab::LoadHeroMessage_main() {
@@ -121,9 +141,6 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_border->SetActive(type == GuaiWu::精英);
     tran_huabian1->SetActive(type > GuaiWu::精英);
     tran_huabian2->SetActive(type == GuaiWu::首领);
-    const float scale = type == GuaiWu::首领 ? 1.14f : one_dizuo_prefab::IsLeader(*unit) ? 1.1f : 1;
-    GetObject().SetScale(scale);
-    for (Object* other : Others()) other->SetScale(scale);
     tran_tanhao->SetActive(IsWanted(*unit));
     tran_guyongbing->SetActive(hero.HIsGuYongBing == 1);
     ShowMark(*text_bianyi, MutationOf(*unit));
@@ -181,22 +198,31 @@ bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
 }
 
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
-    if (GetObject().Get<ItemSwap>().IsDragging() || std::exchange(isMoving, true)) return;
-    const auto speed = float(unit->fire.run.TSuDu_curr);
-    const float up = unit->side == Side::敌 ? -40 : 40;
-    Tween(GetObject())
-        .MoveBy({0, up}, 0.15f / speed)
-        .SetEase(Ease::In)
-        .MoveBy({0, 0}, 0.2f / speed)
-        .Then([this] { isMoving = false; })
-        .Start();
+    if (GetObject().Get<ItemSwap>().IsDragging() || IsMoving()) return;
+    leapt = 0;
+    leap = {0, unit->side == Side::敌 ? 40.f : -40.f};
     if (!grows || unit->fire.IsPaused()) return;
-    Tween(img_face->GetObject()).ScaleTo(1.5f, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
+    const auto speed = float(unit->fire.run.TSuDu_curr);
+    Tween(img_face->GetObject()).ScaleTo(1.1f, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
 }
 
-void one_hero_prefab::PlayDongHua_shouShang(int damage) {
-    recoil = std::max(recoil, std::clamp(200 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 14.f, 50.f));
+void one_hero_prefab::LeapAt(Vec2 target, bool isNear) {
+    constexpr float kNear = 110, kFar = 40;
+    const Vec2 way = target - Middle();
+    if (leapt == 0) leap = way * ((isNear ? kNear : kFar) / std::max(1.f, std::hypot(way.x, way.y)));
+}
+
+std::string_view one_hero_prefab::PlayDongHua_shouShang(int damage) {
+    Jolt(std::clamp(160 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 14.f, 28.f));
     pain = 1;
+    return std::exchange(struckBy, "");
+}
+
+void one_hero_prefab::Jolt(float far) {
+    if (const float left = 1 - jolted; far < left * std::hypot(jolt.x, jolt.y)) return;
+    const Vec2 way = Middle() - struckFrom;
+    jolt = way * (far / std::max(1.f, std::hypot(way.x, way.y)));
+    jolted = 0;
 }
 
 void one_hero_prefab::PlayDongHua_skill_text(const std::string& text, float seconds) {
@@ -215,23 +241,32 @@ void one_hero_prefab::Leave() {
     GetObject().Destroy();
 }
 
-// It loses its colour, sinks and fades, as fast as the battle lets it go.
+// It loses its colour, tips over and drops: what it wore and stood on is gone before.
 void one_hero_prefab::PlayDongHua_siWang() {
     LoadXueShow();
-    const float seconds = 1 / (0.5f * float(unit->fire.run.TSuDu_curr) + 0.5f);
-    img_face->SetTint({0.5f, 0.5f, 0.55f});
-    Tween(img_face->GetObject()).ScaleTo(0.8f, seconds * 0.5f).Start();
-    Tween(GetObject()).Wait(seconds * 0.4f).SetEase(Ease::In).FadeTo(0, seconds * 0.6f).Start();
+    const float seconds = 0.25f / (0.5f * float(unit->fire.run.TSuDu_curr) + 0.5f);
+    for (Object* part : {&*tran_border, &*tran_huabian1, &*tran_huabian2, &*tran_fuhao, &*tran_select, &*tran_heroName})
+        part->SetActive(false);
+    for (Object* other : {&ground->GetObject(), &bars->GetObject()}) Tween(*other).FadeTo(0, seconds).Start();
+    img_face->SetTint({0.62f, 0.62f, 0.7f});
+    Object& face = img_face->GetObject();
+    Tween(face).SetEase(Ease::In).TurnTo(unit->column % 2 == 0 ? 80 : -80, seconds).Start();
+    Tween(face).SetEase(Ease::In).MoveBy({0, -70}, seconds).FadeTo(0, seconds).Start();
+}
+
+// It leaps fast, and comes back faster and faster; what throws it is there at once.
+Vec2 one_hero_prefab::Moves(float seconds) {
+    constexpr float kTurns = kLeaps / (kLeaps + kReturns);
+    leapt = std::min(1.f, leapt + seconds * float(unit->fire.run.TSuDu_curr) / (kLeaps + kReturns));
+    jolted = std::min(1.f, jolted + seconds / kThrown);
+    const float left = leapt < kTurns ? 1 - leapt / kTurns : (leapt - kTurns) / (1 - kTurns);
+    return leap * (1 - left * left) + jolt * (1 - jolted);
 }
 
 void one_hero_prefab::OnFrame(float seconds) {
     if (!unit) return;
-    for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // it leaps, or is dragged
-    for (Object* other : {&ground->GetObject(), &bars->GetObject()}) other->SetAlpha(GetObject().Alpha());
-    if (recoil > 0) {
-        recoil = std::max(0.f, recoil - seconds * kComesBack);
-        img_face->GetObject().SetOffset({0, unit->side == Side::敌 ? -recoil : recoil});
-    }
+    if (!GetObject().Get<ItemSwap>().IsDragging()) GetObject().SetOffset(Moves(seconds));
+    for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // or it is dragged
     if (pain > 0) {
         pain = std::max(0.f, pain - seconds / kPain);
         if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});

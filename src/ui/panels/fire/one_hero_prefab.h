@@ -3,6 +3,7 @@
 #pragma once
 
 #include <array>
+#include <functional>
 
 #include "battle/Unit.h"
 #include "ui/framework/BaseMonoBehaviour.h"
@@ -19,16 +20,23 @@ public:
     void Leave();
     const Unit& GetUnit() const { return *unit; }
     Vec2 Middle() const;                      // of its figure, on the screen
+    float Size() const { return size; }       // 1: as large as its cell
     bool Shows(Rect room, bool countsSigns);  // something to be read there, in its own units
 
-    void LoadHeroPostion();       // where its unit stands now
+    void LoadHeroPostion();  // where its unit stands now
+    // Whoever is dangerous stands out over the free cells around: asked for a row and a column beside its own.
+    void LoadDaXiao(const std::function<bool(int, int)>& isFree);
     void LoadHeroMessage_main();  // who it is: again when it takes another form
     void LoadXueShow();           // bars, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
-    void PlayDongHua_gongJi(bool grows);  // it leaps at the enemy
-    bool IsMoving() const { return isMoving; }
-    void PlayDongHua_shouShang(int damage);  // it is thrown back, by a heavy blow further
+    void PlayDongHua_gongJi(bool grows);    // it leaps forward
+    void LeapAt(Vec2 target, bool isNear);  // the leap that has just begun: hand to hand it goes further
+    bool IsMoving() const { return leapt < 1; }
+    // What will strike it, and from where: it is thrown away from there, by a heavy blow further.
+    void Await(Vec2 from, std::string_view mark) { struckFrom = from, struckBy = mark; }
+    std::string_view PlayDongHua_shouShang(int damage);  // what struck it
+    void Jolt(float far);
     void PlayDongHua_siWang();
     void PlayDongHua_skill(const std::string& picture, float seconds) { bars->ShowSkill(picture, seconds); }
     void PlayDongHua_skill_text(const std::string& text, float seconds);  // where casts have their names
@@ -39,13 +47,14 @@ public:
     void OnFrame(float seconds) override;
 
     // At the highest speed one effect of a kind is enough for seconds of battle time.
-    enum Effect { 受伤害, 扣血, 护盾, 圆圈, 爆炸, 边框 };
+    enum Effect { 受伤害, 扣血, 护盾, 圆圈, 爆炸, 边框, 法术 };
     bool MayShow(Effect effect);
 
     // What its numbers add up to while single ones are not shown.
     int totShangHai_jia = 0, totShangHai_jian = 0;
 
 private:
+    Vec2 Moves(float seconds);  // how far it is from its place
     void LoadStateShow();
     void LoadShiFaShow();
     // They go with it.
@@ -56,12 +65,18 @@ private:
     one_xue_prefab* bars = nullptr;
     one_shangfu_prefab* texts = nullptr;
     std::string shownStates, shownAs;
-    std::array<float, 6> shownUntil{};      // the second of the battle, by effect
-    float recoil = 0;                       // units that its figure is thrown back
-    float pain = 0;                         // how red it is from the last blow
-    bool isMoving = false, isTold = false;  // told: the bar says something else for a moment
+    std::array<float, 7> shownUntil{};  // the second of the battle, by effect
+    float size = 1;
+    Vec2 place;                   // its middle on the screen, when it stands still
+    Vec2 aside;                   // from its cell's middle, when it is larger
+    Vec2 leap, jolt;              // how far it leaps, and is thrown
+    float leapt = 1, jolted = 1;  // how much of that is over
+    float pain = 0;               // how red it is from the last blow
+    Vec2 struckFrom;
+    std::string_view struckBy;
+    bool isTold = false;  // the bar says something else for a moment
 
-    Child<Image> img_face{this, "Image_figure/Image_heroFace"};
+    Child<Image> img_face{this, "Image_heroFace"};
     Child<Object> tran_yun{this, "Image_yun"};
     Child<Object> tran_heroName{this, "Image_heroName"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};
