@@ -139,7 +139,7 @@ void Canvas::Hurry(double secondsSpent) {
 const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
     while (std::isfinite(deadline) && !picture.IsScaled(copyWidth, copyHeight)) {
         if (std::exchange(hasNew, true) && Seconds() >= deadline) return isWhole = false, nullptr;
-        if (state.alpha == 1) break;  // in parts only while something else shines through: no scene lacks its ground
+        if (!isPatient) break;
         picture.ScalePart(copyWidth, copyHeight);
     }
     return &picture.Scaled(copyWidth, copyHeight);

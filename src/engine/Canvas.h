@@ -23,6 +23,8 @@ public:
     // Begins a frame for a player who must not wait: what is new is drawn until a third of it has passed, with all that
     // was done in it before. The rest, but for a part of one picture, is left out and comes with the next frames.
     void Hurry(double secondsSpent);
+    // Nobody sees this frame until it is whole: large pictures may come in parts. Else no scene lacks its ground.
+    void SetPatient(bool state) { isPatient = state; }
     bool IsWhole() const { return isWhole; }  // nothing was left out
 
     // --- Where and how the next things are drawn; Save and Restore nest ---
@@ -67,7 +69,7 @@ private:
     int width, height;
     std::vector<uint32_t> pixels;
     double deadline = std::numeric_limits<double>::infinity();  // for new pictures, in seconds
-    bool hasNew = false, isWhole = true;
+    bool hasNew = false, isWhole = true, isPatient = false;
     State state;
     std::vector<State> saved;
 };

@@ -169,10 +169,10 @@ bool Call(Object& object, std::string_view text) {
 }
 
 const std::unordered_map<std::string_view, bool (*)(Object&, std::string_view)> kObjectSetters = {
-    {"active", Call<&Object::SetActive>},     {"floats", Call<&Object::SetFloats>}, {"clips", Call<&Object::SetClips>},
-    {"pops", Call<&Object::SetPops>},         {"covers", Call<&Object::SetCovers>}, {"rises", Call<&Object::SetRises>},
-    {"layer", Call<&Object::SetLayer>},       {"alpha", Call<&Object::SetAlpha>},   {"scale", Call<&Object::SetScale>},
-    {"rotation", Call<&Object::SetRotation>},
+    {"active", Call<&Object::SetActive>}, {"floats", Call<&Object::SetFloats>},     {"clips", Call<&Object::SetClips>},
+    {"pops", Call<&Object::SetPops>},     {"covers", Call<&Object::SetCovers>},     {"rises", Call<&Object::SetRises>},
+    {"fades", Call<&Object::SetFades>},   {"layer", Call<&Object::SetLayer>},       {"alpha", Call<&Object::SetAlpha>},
+    {"scale", Call<&Object::SetScale>},   {"rotation", Call<&Object::SetRotation>},
 };
 
 struct Added {

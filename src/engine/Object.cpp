@@ -129,7 +129,7 @@ void Object::UpdateShown() {
     shown = now;
     Stage::LookChanged();
     if (shown && floats) MoveToFront();
-    if (shown && rises) Stage::Raise(*this);
+    if (rises || covers || fades) shown ? Stage::Raise(*this) : Stage::Sink(*this);
     // Hooks may add, hide or destroy what is walked here; nothing is freed before the end of the frame.
     for (size_t i = 0; i < components.size() && shown == now; ++i) {
         Component& component = *components[i];

@@ -153,14 +153,17 @@ public:
     void SetClips(bool state);  // hides what its children draw outside its area
     // Lies above everything else on the screen, and nothing clips it: an unfolded list.
     void SetPops(bool state) { pops = state; }
-    // Leaves nothing to be seen of the siblings below it, so they are not drawn.
+    // Leaves nothing to be seen of the siblings below it, so they are not drawn. It rises, too.
     void SetCovers(bool state) { covers = state; }
 
     // Its content may have another size now. What only looks different calls Stage::LookChanged().
     void ContentChanged();
 
-    // Rises into its place each time it is shown. Only its picture moves: for fingers and code it is there at once.
+    // Rises into its place each time it is shown, and sinks when it is closed. Only its picture moves: for fingers and
+    // code it is there, or gone, at once.
     void SetRises(bool state) { rises = state; }
+    // The same for a shade: what it draws, without its children, comes and goes softly.
+    void SetFades(bool state) { fades = state; }
 
     // A builder that fills the object when something first asks for its children or components, or shows it.
     void FillLater(std::function<void(Object&)> builder) { pending = std::move(builder); }
@@ -190,6 +193,7 @@ private:
     std::shared_ptr<const bool> life = std::make_shared<const bool>(true);
 
     bool active = true, shown = false, destroyed = false, floats = false, clips = false, pops = false, rises = false;
+    bool fades = false;
     bool covers = false;
     bool dirty = true;  // it, or something below it, must be measured and placed again
     int layer = 0;

@@ -5,6 +5,7 @@
 #include <deque>
 #include <map>
 #include <numbers>
+#include <optional>
 #include <stdexcept>
 #include <vector>
 
@@ -31,14 +32,12 @@ struct RunningRoutine {
     double due = 0;  // when it goes on
 };
 
-// An object on its way. The objects are never looked into: they may be gone.
-struct Rising {
-    double since;
-    const Object* cover;  // it is in this one, which covers what lies below as soon as all in it has risen
-};
+// What is on its way, and since when. The objects are never looked into: they may be gone.
+using Moving = std::map<const Object*, double>;
 
-constexpr double kRiseTime = 0.2;
+constexpr double kRiseTime = 0.2, kSinkTime = 0.1;
 constexpr float kRiseHeight = 90;
+constexpr int kPatience = 5;
 
 struct State {
     double gameTime = 0, realTime = 0;
@@ -54,7 +53,8 @@ struct State {
     std::vector<Handle<Component>> framed;
 
     std::vector<std::pair<const Object*, Canvas::State>> popped;  // while a frame is drawn
-    std::map<const Object*, Rising> rising;
+    Moving rising, sinking;                                       // the latter were closed, and are seen for a moment
+    int patience = 0;  // frames that what has opened may still wait for its pictures, before it is seen
     std::deque<std::pair<std::string, Vec2>> ahead;  // pictures to be drawn beforehand
 
     std::vector<std::unique_ptr<Object>> buried, gone;  // freed last but the tree, since hooks may still name them
@@ -68,13 +68,16 @@ State& Now() {
 
 bool hasMotion = false;
 
-// How much of its way an object has still before it.
-float LeftToRise(const Object& object) {
-    const auto found = Now().rising.find(&object);
-    if (found == Now().rising.end()) return 0;
-    const float left = 1 - float((Now().realTime - found->second.since) / kRiseTime);
-    return std::clamp(left * left, 0.f, 1.f);
+// How much of its way an object has still before it, when it rises, or behind it, when it sinks.
+std::optional<float> Away(const Moving& moving, const Object& object) {
+    const auto found = moving.find(&object);
+    if (found == moving.end()) return {};
+    const double passed = Now().realTime - found->second;
+    const auto way = float(&moving == &Now().rising ? 1 - passed / kRiseTime : passed / kSinkTime);
+    return std::clamp(way * way, 0.f, 1.f);
 }
+
+bool IsMoving(const Object& object) { return Now().rising.contains(&object) || Now().sinking.contains(&object); }
 
 std::vector<std::function<void()>>& FrameHooks() {
     static std::vector<std::function<void()>> hooks;
@@ -172,8 +175,9 @@ void Stage::Frame(double realSeconds) {
     Tween::Advance(float(gameSeconds));
     RunFrameCalls(float(gameSeconds));
     for (const auto& hook : FrameHooks()) hook();
-    if (!state.rising.empty()) LookChanged();
-    std::erase_if(state.rising, [&](const auto& each) { return state.realTime > each.second.since + kRiseTime; });
+    if (!state.rising.empty() || !state.sinking.empty()) LookChanged();
+    std::erase_if(state.rising, [&](const auto& each) { return state.realTime > each.second + kRiseTime; });
+    std::erase_if(state.sinking, [&](const auto& each) { return state.realTime > each.second + kSinkTime; });
     state.gone = std::exchange(state.buried, {});  // the frame that brings a new scene has enough to do
 }
 
@@ -247,13 +251,21 @@ void Stage::LookChanged(const Object& object) {
 void Stage::SetMotion(bool state) { hasMotion = state; }
 bool Stage::HasMotion() { return hasMotion; }
 void Stage::EndMotion() {
-    if (!std::exchange(Now().rising, {}).empty()) LookChanged();
+    if (Now().rising.empty() && Now().sinking.empty()) return;
+    Now().rising.clear();
+    Now().sinking.clear();
+    LookChanged();
 }
 void Stage::Raise(const Object& object) {
     if (!hasMotion) return;
-    const Object* cover = &object;
-    while (cover && !cover->covers) cover = cover->parent;
-    Now().rising[&object] = {Now().realTime, cover};
+    Now().rising[&object] = Now().realTime;
+    Now().patience = kPatience;
+}
+void Stage::Sink(const Object& object) {
+    if (!hasMotion) return;
+    const Object* closed = &object;
+    while (closed->parent && !closed->parent->shown) closed = closed->parent;
+    Now().sinking[closed] = Now().realTime;
 }
 bool Stage::NeedsDrawing() { return Now().lookChanged || !Now().changes.empty() || !Now().ahead.empty(); }
 void Stage::Place() { Placement::Place(Root(), {kScreenWidth, kScreenHeight}); }
@@ -266,6 +278,7 @@ std::vector<Rect> Stage::DrawChanges(Canvas& canvas) {
         changes = {{0, 0, kScreenWidth, kScreenHeight}};
         canvas.Clear({0, 0, 0});
     }
+    canvas.SetPatient(Now().patience > 0);
     for (const Rect& area : changes) {
         canvas.Save();
         canvas.Clip(area);
@@ -276,7 +289,14 @@ std::vector<Rect> Stage::DrawChanges(Canvas& canvas) {
     auto& ahead = Now().ahead;
     while (!ahead.empty() && canvas.Prepare(*Pictures::Get(ahead.front().first), ahead.front().second))
         ahead.pop_front();
-    if (!canvas.IsWhole()) LookChanged();  // the rest comes with the next frame
+    if (!canvas.IsWhole()) {
+        LookChanged();  // the rest comes with the next frame
+        if (Now().patience-- > 0) {
+            for (auto& each : Now().rising) each.second = Now().realTime;
+            return {};
+        }
+    }
+    Now().patience = 0;
     return changes;
 }
 
@@ -302,12 +322,9 @@ void Stage::DrawAhead(std::string path, Vec2 size) {
 
 // The first child that is not covered. What still rises into its place covers nothing.
 size_t Stage::FirstSeen(const Object& object) {
-    const auto isRising = [](const Object* cover) {
-        return std::ranges::any_of(Now().rising, [&](const auto& each) { return each.second.cover == cover; });
-    };
     for (size_t i = object.children.size(); i-- > 0;) {
         const auto& child = object.children[i];
-        if (child->covers && child->shown && !isRising(child.get())) return i;
+        if (child->covers && child->shown && !IsMoving(*child)) return i;
     }
     return 0;
 }
@@ -322,28 +339,44 @@ bool Stage::IsSeen(const Object& object) {
     return true;
 }
 
-void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {
-    if (!object.shown || object.alpha <= 0) return;
+void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped, std::optional<float> sunk) {
+    if (object.alpha <= 0) return;
+    // What was closed is gone, unless it sinks, with all that was open in it.
+    if (object.shown) sunk.reset();
+    else if (!(sunk && object.active) && !(sunk = Away(Now().sinking, object))) return;
+    const float away = sunk ? *sunk : Away(Now().rising, object).value_or(0);
     const Vec2 size = {object.area.width, object.area.height};
     canvas.Save();
     canvas.Move(Vec2{object.area.x, object.area.y} + object.offset);
     if (object.scale != 1) canvas.Scale(object.scale, size * 0.5f);
     if (object.rotation != 0) canvas.Rotate(object.rotation, size * 0.5f);
     if (object.alpha != 1) canvas.Fade(object.alpha);
-    if (const float left = object.rises ? LeftToRise(object) : 0; left > 0) {
-        canvas.Move({0, kRiseHeight * left});
-        canvas.Fade(1 - left);
+    if (object.rises || object.covers) {
+        const float pixel = canvas.Current().a;  // by whole ones: what it is made of stays as it was drawn
+        canvas.Move({0, std::round(kRiseHeight * away * pixel) / pixel});
     }
     const bool visible = canvas.IsVisible({0, 0, size.x, size.y});
-    if (visible)
+    if (visible) {
+        canvas.Save();
+        if (object.fades) canvas.Fade(1 - away);
         for (const auto& component : object.components) component->Draw(canvas);
+        canvas.Restore();
+    }
     if (object.clips) canvas.Clip({0, 0, size.x, size.y});
     // In a long list the rows out of sight cost nothing: there, nothing reaches out of its parent.
     if (visible || !clipped) {
-        for (size_t i = FirstSeen(object); i < object.children.size(); ++i) {
+        const size_t first = FirstSeen(object);
+        size_t moving = object.children.size();  // what covers the rest, but for the strip that it has left free
+        while (moving > first && !(object.children[moving - 1]->covers && IsMoving(*object.children[moving - 1])))
+            --moving;
+        for (size_t i = first; i < object.children.size(); ++i) {
             const auto& child = object.children[i];
-            if (child->pops && child->shown) Now().popped.emplace_back(child.get(), canvas.Current());
-            else DrawObject(*child, canvas, clipped || object.clips);
+            canvas.Save();
+            if (i + 1 < moving) canvas.Clip({0, 0, size.x, kRiseHeight});
+            if (child->pops && (child->shown || IsMoving(*child)))
+                Now().popped.emplace_back(child.get(), canvas.Current());
+            else DrawObject(*child, canvas, clipped || object.clips, sunk);
+            canvas.Restore();
         }
     }
     if (visible)

@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -45,7 +46,7 @@ public:
     // Something of this size will soon be shown. It is drawn beforehand, when there is time, and kept.
     static void DrawAhead(std::string path, Vec2 size);
 
-    // Shows things rise into their places. Off until there is a player who watches.
+    // Shows things rise into their places, and sink when they are closed. Off until there is a player who watches.
     static void SetMotion(bool state);
     static bool HasMotion();
     static void EndMotion();  // all are where they belong at once
@@ -70,11 +71,12 @@ private:
     friend class Component;
 
     static void Raise(const Object& object);
+    static void Sink(const Object& object);
     static void Bury(std::unique_ptr<Object> object);  // frees it a frame later
     static void CallEachFrame(Component& component);
     static void StopRoutines(const Component& component);
     static void AddBounds(const Object& object, Rect& bounds);
-    static void DrawObject(const Object& object, Canvas& canvas, bool clipped);
+    static void DrawObject(const Object& object, Canvas& canvas, bool clipped, std::optional<float> sunk = {});
     static size_t FirstSeen(const Object& object);
     static Vec2 Into(const Object& object, Vec2 point);
     static Object* Under(Object& object, Vec2 point, Vec2 world);

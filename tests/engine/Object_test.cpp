@@ -157,7 +157,7 @@ TEST_F(Engine, WhatRisesIsSeenLaterThanItIsThere) {
         Stage::DrawChanges(canvas);
         canvas.Clear({1, 1, 1});
         Stage::Draw(canvas);
-        return (canvas.Pixels()[size_t(20 * 194 + 10)] & 0xFF) < 100;
+        return (canvas.Pixels()[size_t(8 * 194 + 10)] & 0xFF) < 100;
     };
     const auto showAnew = [&] {
         object.SetActive(false);
@@ -208,27 +208,30 @@ TEST_F(Engine, WhatIsCoveredIsNotDrawn) {
     Object& panel = Stage::Root().AddChild("panel");
     panel.SetCovers(true);
     auto& above = Stage::Root().AddChild("above").Add<Drawn>();
-    Canvas canvas(10, 10);
+    Canvas canvas(194, 360);
     Stage::Draw(canvas);
     panel.SetActive(false);
     Stage::Draw(canvas);
     EXPECT_EQ(below.times, 1);
     EXPECT_EQ(above.times, 2);
 
-    // What rises uncovers what lies below its own panel, and no more.
+    // While it comes and goes, what lies below shows beside it.
     Stage::SetMotion(true);
-    above.GetObject().SetRises(true);
-    above.GetObject().SetActive(false);
-    above.GetObject().SetActive(true);
+    auto& inside = panel.AddChild("inside").Add<Drawn>();
     panel.SetActive(true);
     Stage::Draw(canvas);
-    EXPECT_EQ(below.times, 1);
-    Object& content = panel.AddChild("content");
-    content.SetRises(true);
-    content.SetActive(false);
-    content.SetActive(true);
+    EXPECT_EQ(below.times, 2);
+    Stage::Frame(0.3);
     Stage::Draw(canvas);
     EXPECT_EQ(below.times, 2);
+    EXPECT_EQ(inside.times, 2);
+    panel.SetActive(false);
+    Stage::Draw(canvas);
+    EXPECT_EQ(below.times, 3);
+    EXPECT_EQ(inside.times, 3);
+    Stage::Frame(0.2);
+    Stage::Draw(canvas);
+    EXPECT_EQ(inside.times, 3);
     Stage::SetMotion(false);
 }
 

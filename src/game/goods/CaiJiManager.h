@@ -12,12 +12,12 @@ namespace CaiJiManager {
 
 struct ZhuanYe {
     std::string_view name, gType;  // a trade, and the type of goods that it gathers
-    std::string_view title;
+    std::string_view title, tool;
 };
-inline constexpr ZhuanYe kZhuanYe[] = {{"采药", GoodsType::草药, "采 药"},
-                                       {"采矿", GoodsType::矿物, "采 矿"},
-                                       {"钓鱼", GoodsType::鱼货, "钓 鱼"},
-                                       {"开锁", GoodsType::宝箱, "打开宝箱"}};
+inline constexpr ZhuanYe kZhuanYe[] = {{"采药", GoodsType::草药, "采 药", "镰刀"},
+                                       {"采矿", GoodsType::矿物, "采 矿", "镐"},
+                                       {"钓鱼", GoodsType::鱼货, "钓 鱼", "鱼竿"},
+                                       {"开锁", GoodsType::宝箱, "打开宝箱", "开锁器"}};
 inline constexpr int kJingLi = 10;  // the energy that one gathering takes
 inline constexpr int kXueHui = 2;   // the trade points that it teaches
 

@@ -8,6 +8,7 @@
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/framework/widgets/Moments.h"
 
 namespace {
 
@@ -68,5 +69,5 @@ void Panel_GalleryBenches::OnCreate() {
                           New<KongWeiModel>({.KType = "辅助"})},
                          2, [this](int index) { OpenWaringForm(Str("第 ", index + 1, " 孔"), kPlain); });
     combo->LoadSockets({Gem("高级红色宝石"), Gem("高级橙色宝石"), Gem("高级黄色宝石")});
-    btn_break->LoadAction({.gold = 1000}, [this] { comGongZuoTai::PlayChanged(*line); });
+    btn_break->LoadAction({.gold = 1000}, [this] { Moments::Gold(*line); });
 }

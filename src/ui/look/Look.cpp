@@ -251,12 +251,19 @@ Layers Goods(std::string_view name) {
     return layers;
 }
 
+Layers Shadowed(const std::string& path) {
+    const auto picture = Pictures::Get(path);
+    return {{picture, {0.05f, 0.03f, 0.02f, 0.35f}, {0.025f, 0.035f, 1, 1}}, {picture}};
+}
 // By itself, with a shadow.
 Layers Piece(std::string_view name) {
     const ThingLook* thing = PictureWords::FindThing("goods", name);
-    if (!thing) return {};
-    const auto picture = Pictures::Get(Str("things/goods/", thing->Picture()));
-    return {{picture, {0.05f, 0.03f, 0.02f, 0.35f}, {0.025f, 0.035f, 1, 1}}, {picture}};
+    return thing ? Shadowed(Str("things/goods/", thing->Picture())) : Layers();
+}
+Layers Opened(std::string_view name) {
+    const ThingLook* thing = PictureWords::FindThing("goods", name);
+    const std::string path = thing ? Str("things/opened/", thing->Picture()) : "";
+    return Pictures::Exists(path) ? Shadowed(path) : Piece(name);
 }
 // The same while it is only drawn.
 Layers Plan(std::string_view name) {
@@ -511,6 +518,7 @@ constexpr struct {
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
     {"img_goods", Goods, 105, 105},
     {"piece", Piece, 280, 280},
+    {"opened", Opened, 280, 280},
     {"plan", Plan, 280, 280},
     {"img_skill", Skill, 105, 105},
     {"img_service", Service, 105, 105},

@@ -7,7 +7,8 @@
 //   Roaming/…         a monster with this portrait key, down to the feet
 //   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field in a battle
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
-//   Piece/…           the same thing by itself, as it lies on a workshop's bench; Plan/… its outline on a drawing
+//   Piece/…           the same thing by itself, as it lies on a workshop's bench; Plan/… its outline on a drawing;
+//                     Opened/… a chest with its lid up
 //   Img_Skill/…       a skill in its frame
 //   Img_Service/…     a service, a trade, a profession, a school, a sort of goods, an entry of a menu
 //   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms

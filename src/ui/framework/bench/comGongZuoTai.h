@@ -10,11 +10,6 @@ public:
 
     void Strike();  // its tool strikes once, and sparks fly
 
-    // Sparks that fly from the middle of an object.
-    static void PlaySparks(Object& from);
-    // A line that has changed stays golden for a moment, also when its list is drawn anew.
-    static void PlayChanged(Object& line);
-
 private:
     Child<Object> piece{this, "piece"};
     Child<Image> img_plan{this, "piece/Image_plan"};

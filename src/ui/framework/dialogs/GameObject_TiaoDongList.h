@@ -11,20 +11,17 @@ public:
 private:
     Routine AnimateItemsCoroutine();
     void ExecuteSingleMove(const GoodsMoveModel& item);
-    Object& FreeNotice();
 
     List<Ref<GoodsMoveModel>> coming;
     RoutineHandle _animationCoroutine;
 };
 
-// Rises into its place and vanishes. The others stay where they are, and the next one may take the place.
-class one_tiaodong_prefab : public BaseMonoBehaviour {
-public:
-    void Rise(float seconds);
-};
-
-// Where toasts hang: at the object "toasts" of the topmost panel that has one.
+// Where toasts hang: at the topmost panel's object "toasts". Those that are there stay, whatever opens or closes below
+// them.
 class ToastPlace : public BaseMonoBehaviour {
 public:
     void OnFrame(float seconds) override;
+
+private:
+    bool wasSaid = false;
 };

@@ -5,13 +5,20 @@
 #include <numbers>
 #include <utility>
 
+#include "core/Random.h"
 #include "engine/Input.h"
 #include "engine/Slider.h"
 #include "engine/Stage.h"
 
 const Register<com_doudong_prefab> registered;
 const Register<com_manman_prefab> registeredFilling;
+const Register<com_guiwei_prefab> registeredGliding;
 const Register<com_huxi_prefab> registeredBreath;
+const Register<com_fudong_prefab> registeredFloating;
+const Register<com_zhuandong_prefab> registeredTurning;
+const Register<com_shanshuo_prefab> registeredFlicker;
+const Register<com_piaosan_prefab> registeredSmoke;
+const Register<com_diantou_prefab> registeredNod;
 
 void com_doudong_prefab::loadDouDong(bool dPostion, std::function<void()> callback) {
     const Vec2 distance = dPostion ? Vec2{kScreenWidth * 0.002f, 0} : Vec2{0, kScreenHeight * 0.002f};
@@ -38,26 +45,79 @@ void com_doudong_prefab::Rest() {
 }
 
 void com_manman_prefab::OnFrame(float seconds) {
-    constexpr float kFills = 0.4f;
+    constexpr float kFills = 0.4f, kMost = 1.5f;
     const Slider& bar = GetObject().Get<Slider>();
     const float share = float((bar.Value() - bar.Min()) / (bar.Max() - bar.Min()));
+    const float lasts = std::min(kFills * float(full + 1), kMost);
     if (share != to) {
-        from = share > to ? to : 0;  // a level gained begins a new one
+        from = full > 0 || share > to ? to : 0;
         to = share;
-        time = Stage::HasMotion() ? 0 : kFills;
-    } else if (time >= kFills) {
+        time = Stage::HasMotion() ? 0 : lasts;
+    } else if (time >= lasts) {
         return;
     }
-    time = std::min(time + seconds, kFills);
-    GetObject().Get<Image>("Fill").SetShare(from + (to - from) * time / kFills);
+    time = std::min(time + seconds, lasts);
+    const float way = from + (float(full) + to - from) * time / lasts;
+    GetObject().Get<Image>("Fill").SetShare(time < lasts ? way - std::floor(way) : to);
+    if (time == lasts) full = 0;
 }
 
-void com_huxi_prefab::OnFrame(float seconds) {
-    constexpr float kBreath = 2.8f, kDepth = 0.012f, kRests = 3 * kBreath;  // then nothing moves, and nothing is drawn
-    const float time = std::min(float(Input::SinceTouch()), kRests);
-    if (!Stage::HasMotion() || time - seconds >= kRests) return;
-    Object& body = GetObject();
-    const float grown = kDepth * (1 - std::cos(2 * std::numbers::pi_v<float> * time / kBreath)) / 2;
-    body.SetScale(1 + grown);
-    body.SetOffset({0, -grown * body.Size().y / 2});  // its feet stay where they are
+void com_guiwei_prefab::OnShow() {
+    constexpr float kBelow = 90;
+    home.reset();
+    GetObject().SetOffset({0, away = Stage::HasMotion() ? kBelow : 0});
+}
+
+void com_guiwei_prefab::OnFrame(float seconds) {
+    constexpr float kPace = 12;  // of what is left, a second
+    const float now = GetObject().Area().y - away + GetObject().Parent()->Area().y;
+    if (home && Stage::HasMotion()) away += *home - now;
+    home = now;
+    if (away == 0) return;
+    away *= std::max(0.f, 1 - kPace * seconds);
+    if (std::abs(away) < 1) away = 0;
+    GetObject().SetOffset({0, away});
+}
+
+void Living::OnFrame(float seconds) {
+    constexpr double kAwake = 8;
+    if (!Stage::HasMotion()) return;
+    const bool isAwake = std::min(Input::SinceTouch(), Stage::RealTime() - woken) < kAwake;
+    if ((!isAwake && turn == 0) || !Stage::IsSeen(GetObject())) return;
+    turn += seconds / lasts;
+    if (turn >= 1) turn = isAwake ? turn - std::floor(turn) : 0;
+    Live(turn);
+}
+
+namespace {
+// Away from 0 and back.
+float Wave(float turn) { return (1 - std::cos(2 * std::numbers::pi_v<float> * turn)) / 2; }
+
+// Its feet stay where they are.
+void Grow(Object& body, float by) {
+    body.SetScale(1 + by);
+    body.SetOffset({0, -by * body.Size().y / 2});
+}
+}  // namespace
+
+com_huxi_prefab::com_huxi_prefab() : Living(Random::Display().Between(2.5f, 3.2f)) {}
+void com_huxi_prefab::Live(float turn) { Grow(GetObject(), 0.012f * Wave(turn)); }
+
+void com_fudong_prefab::Live(float turn) { GetObject().SetOffset({0, -10 * Wave(turn)}); }
+void com_zhuandong_prefab::Live(float turn) { GetObject().SetRotation(90 * turn); }
+
+void com_shanshuo_prefab::Live(float turn) {
+    Grow(GetObject(), 0.08f * Wave(turn) * Wave(3 * turn));
+    GetObject().SetAlpha(1 - 0.25f * Wave(2 * turn));
+}
+
+void com_piaosan_prefab::Live(float turn) {
+    constexpr float kWay = 120;
+    const float way = turn < 0.5f ? turn : turn - 1;  // it rests halfway up
+    GetObject().SetOffset({20 * way, -kWay * way});
+    GetObject().SetAlpha(1 - 2 * std::abs(way));
+}
+
+void com_diantou_prefab::OnShow() {
+    if (Stage::HasMotion()) Tween(GetObject()).Wait(0.25f).TurnTo(1.2f, 0.25f).Wait(0.3f).TurnTo(0, 0.35f).Start();
 }

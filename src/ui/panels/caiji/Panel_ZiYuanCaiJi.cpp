@@ -24,6 +24,7 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "ui/framework/widgets/Moments.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -66,6 +67,9 @@ void Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     SetImageShow(*img_show, Str("Piece/", resource->GImg_No));
     img_di->SetPicture(Str("places/body/", one_mubiao_prefab::BodyOfFind(resource->GName_Base)));
     img_gongju->SetPicture("Img_Service/" + currzhuanyeneed);
+    img_gongju_dong->SetPicture(Str("Piece/", trade.tool));
+    img_gongju_dong->GetObject().SetActive(false);
+    tran_guang->SetAlpha(0);
     slider_jindu->SetValue(0);
     text_show->SetText(Str("名称：", Green(currMuBiao->MName), "\n描述：", Olive(currMuBiao->MDesc), "\n提示：",
                            Amber("需要 ", Plum(currzhuanyeneed), " 专业达到 ",
@@ -129,6 +133,7 @@ void Panel_ZiYuanCaiJi::DoCaiJi() {
     if (const std::string refusal = work.Do(); !refusal.empty()) return OpenWaringForm(refusal);
     bol_isCaiJi = true;
     bol_canCaiJi = false;
+    img_gongju_dong->GetObject().SetActive(true);
     text_btn_caiji->SetText(Amber("执行中"));
     btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
 }
@@ -136,12 +141,22 @@ void Panel_ZiYuanCaiJi::DoCaiJi() {
 void Panel_ZiYuanCaiJi::OnFrame(float seconds) {
     if (!bol_isCaiJi) return;
     constexpr float kStep = 0.02f;
+    constexpr int kPerBlow = 24;
     totTime_leiji += seconds;
     if (totTime_leiji < kStep) return;
     totTime_leiji = 0;
     currJinDu += 2;
     slider_jindu->SetValue(currJinDu);
+    if (currJinDu % kPerBlow == kPerBlow / 2) ShowBlow();
     if (currJinDu == kFull) WanChengCaiJi();
+}
+
+// Chips fly from what is struck. A chest only shakes.
+void Panel_ZiYuanCaiJi::ShowBlow() {
+    constexpr float kChip = 130;
+    Moments::Strike(img_gongju_dong->GetObject(), img_show->GetObject());
+    if (resource->GType != GoodsType::宝箱)
+        Moments::Scatter(img_show->GetObject(), {3, Str("Piece/", resource->GImg_No)}, kChip);
 }
 
 void Panel_ZiYuanCaiJi::WanChengCaiJi() {
@@ -155,6 +170,7 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
         GoodsManager::HeBingGoodsList(stacks, {GoodsManager::CloneGoodsObj(gObj)});
     }
     AddMessage(message);
+    ShowFound(stacks);
     GoodsManager::AddGoodsList(stacks);
 
     if (gCount_del >= 2) {
@@ -171,6 +187,20 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
     HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (callback) callback();
     Delay(0.8f, [this] { DoClose(); });
+}
+
+void Panel_ZiYuanCaiJi::ShowFound(const List<Ref<Goods>>& found) {
+    constexpr size_t kMost = 7;
+    constexpr float kSize = 230;
+    std::vector<std::string> pictures;
+    for (const auto& gObj : found)
+        if (pictures.size() < kMost) pictures.push_back(Str("Piece/", gObj->GObj_base->GImg_No));
+    img_gongju_dong->GetObject().SetActive(false);
+    if (resource->GType == GoodsType::宝箱) {
+        img_show->SetPicture(Str("Opened/", resource->GImg_No));
+        Moments::Flash(*tran_guang);
+    }
+    Moments::Scatter(img_show->GetObject(), pictures, kSize);
 }
 
 void Panel_ZiYuanCaiJi::DoClose() {

@@ -15,7 +15,9 @@ public:
 
 private:
     void DoCaiJi();
+    void ShowBlow();
     void WanChengCaiJi();  // the bar is full
+    void ShowFound(const List<Ref<Goods>>& found);
     void DoClose();
     void ChangeHero();
     void SetHero(const Ref<Hero_save>& hero);
@@ -27,6 +29,8 @@ private:
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Image> img_di{this, "Image_di"};  // what it grows or lies in
     Child<Image> img_show{this, "Image_show/Image"};
+    Child<Object> tran_guang{this, "Image_guang"};
+    Child<Image> img_gongju_dong{this, "Image_gongju"};  // at work
     Child<Button> btn_heroFace{this, "Image_heroFace"};
     Child<Image> img_heroFace{this, "Image_heroFace/Image"};
     Child<Label> text_heroName{this, "comText_name"};

@@ -14,6 +14,8 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
+#include "ui/framework/widgets/Moments.h"
+#include "ui/framework/widgets/comMoves.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
@@ -55,9 +57,18 @@ void Panel_HeroMsg::SelectJingYan() {
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     const Action lesson = HeroManager::ShiYongJingYan(hObj->HId, scroll, count);
-    Do(lesson, [this, lesson] {
+    const int before = hObj->HLevel;
+    Do(lesson, [this, lesson, before] {
         OpenWaringForm(lesson.gained->text, kDone);
         Report("获得经验");
         Reload();
+        if (hObj->HLevel > before) ShowShengJi(hObj->HLevel - before);
     });
+}
+
+void Panel_HeroMsg::ShowShengJi(int levels) {
+    slider_jingyan->GetObject().Get<com_manman_prefab>().PassFull(levels);
+    Moments::Flash(*tran_guang);
+    Moments::Land(*text_showTitle->GetObject().Parent());
+    Moments::Gold(text_showMsg->GetObject());
 }

@@ -87,6 +87,7 @@ private:
     void LoadJingYan();
     void SelectJingYan();
     void AddHeroJingYan(const Ref<Goods>& scroll, int count);
+    void ShowShengJi(int levels);
 
     Ref<Hero> hObj;
     Menu dic_menu;
@@ -102,6 +103,7 @@ private:
     Child<Label> text_showWuXing{this, "Image_msg/Image_wuxing/comText"};
     Child<Label> text_showMsg{this, "Image_msg/comText_msg"};
     Child<Slider> slider_jingyan{this, "Image_msg/comSlider_jingyan"};
+    Child<Object> tran_guang{this, "Image_msg/Image_guang"};  // for who has gained a level
     Child<Label> text_slider_jingyan{this, "Image_msg/comSlider_jingyan/comText"};
     Child<Button> tran_btn_getjingyan{this, "Image_msg/Image_getjingyan"};
     Child<Label> text_showZiZhi{this, "Image_msg/Image_zizhi/comText"};

@@ -167,7 +167,7 @@ bool Panel_Main::StartFire(const std::string& refusal) {
 // --- Time ---
 
 void Panel_Main::OnFrame(float seconds) {
-    Live(seconds);
+    DrawMapAhead();
     for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds}) *time += seconds;
     if (!currCunDang.currUserObj) return;
 

@@ -102,10 +102,10 @@ private:
     void ReloadQuYu();  // the region as it is by itself
     void LoadJuJiDianGuoLv();
     void LoadQuYuMuBiaoList();
-    void LoadFengJing();       // the landscape
-    void MoveFengJing();       // with the streets
-    void LoadBianYuan();       // the marks of those who stand beyond the screen's edges
-    void Live(float seconds);  // the streets, for a while after a touch
+    void LoadFengJing();  // the landscape
+    void DrawMapAhead();  // whenever other screens may have taken its room
+    void MoveFengJing();  // with the streets
+    void LoadBianYuan();  // the marks of those who stand beyond the screen's edges
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
 
     // --- What can be done with each kind (Panel_Main_HuDong.cpp) ---

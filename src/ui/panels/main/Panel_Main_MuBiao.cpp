@@ -254,14 +254,11 @@ void Panel_Main::LoadBianYuan() {
     }
 }
 
-void Panel_Main::Live(float seconds) {
-    constexpr float kRests = 5 * one_mubiao_prefab::kWave;  // then nothing moves, and nothing is drawn
-    const float time = std::min(float(Input::SinceTouch()), kRests);
-    if (!Stage::HasMotion() || time - seconds >= kRests) return;
+void Panel_Main::DrawMapAhead() {
+    constexpr double kAbout = 8;  // seconds that the player stays about after a touch
+    if (!Stage::HasMotion() || Input::SinceTouch() > kAbout) return;
     const bool wasInFront = std::exchange(isInFront, IsInFront(GetObject()));
-    if (!isInFront) return;
-    if (!wasInFront) Image_map::DrawAhead(MapManager::MapHere());  // other screens may have taken its room
-    for (const auto& cell : tran_content_mubiao->Children()) cell->Get<one_mubiao_prefab>().Live(time, seconds);
+    if (isInFront && !wasInFront) Image_map::DrawAhead(MapManager::MapHere());
 }
 
 void Panel_Main::LoadJuJiDianGuoLv() {

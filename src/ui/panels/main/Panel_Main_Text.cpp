@@ -39,6 +39,7 @@
 #include "model/YouJianModel.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
 #include "ui/framework/dialogs/Panel_showMessage.h"
+#include "ui/framework/widgets/comMoves.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
@@ -157,6 +158,7 @@ void Panel_Main::LoadQuYuMessage() {
     if (isNew) {
         scroll_mubiao->SetPosition(0);
         tran_content_mubiao->SetActive(false);  // those who stand in the new place rise into it
+        Living::Wake();
     }
     if (std::exchange(list_work_quyu, currCunDang.list_work) != currCunDang.list_work || isNew) ForgetLinShi();
     currQuYu = Map_BaseManager::CreateQuYuObjDetailByName(name);

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
@@ -59,6 +58,15 @@ const LandscapeLook* LandOf(const Target& target) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName);
     return region ? PictureWords::landscapes.Find(region->QMapName) : nullptr;
 }
+
+// What lives about a body: where its smoke or its fire begins, from the foot.
+struct Hearth {
+    std::string_view body;
+    float x = 0, height = 0;
+};
+constexpr Hearth kChimneys[] = {
+    {"cottage", 84, 340}, {"farmhouse", -90, 340}, {"inn", -96, 340}, {"smithy", 92, 340}, {"workshop", 70, 340}};
+constexpr Hearth kFires[] = {{"camp3", 116, -14}, {"camp4", 136, -14}, {"camp5", 150, -14}, {"camp6", 150, -14}};
 
 // Each people builds its own houses.
 std::string BodyOf(const Target& target, std::string_view body) {
@@ -126,6 +134,15 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
     img_fengche->SetTint(light);
     if (stand.body == "mill")
         place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails") * scale, {0, 300 * scale});
+    const auto burn = [&](const auto& hearths, Image& image, const std::string& picture) {
+        const auto* hearth = std::ranges::find(hearths, stand.body, &Hearth::body);
+        if (hearth == std::end(hearths)) return;
+        const Vec2 drawn = SizeOf(picture) * scale;
+        place(image, picture, drawn, Vec2{hearth->x, hearth->height} * scale + Vec2{0, drawn.y / 2});
+    };
+    if (body.ends_with(stand.body) || body.ends_with("_dwarf") || body.ends_with("_boat"))
+        burn(kChimneys, *img_yan, "places/body/smoke");
+    burn(kFires, *img_huo, "places/body/fire");
     const float own = stand.size * std::sqrt(scale);  // small houses have larger signs
     const std::string picture = stand.isWhole ? Moved(target.MImg_path, "Hero_Face/", "Roaming/")
                                               : Moved(target.MImg_path, "Img_Goods/", "Piece/");
@@ -139,7 +156,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     const bool isPerson = IsPerson(target);
     const LandscapeLook* land = LandOf(target);
     light = land ? MyTool::ChangeColor(land->light) : Color{};
-    for (Image* part : {&*img_zuo, &*img_you, &*img_hou, &*img_body, &*img_fengche, &*img_qian})
+    for (Image* part : {&*img_zuo, &*img_you, &*img_yan, &*img_hou, &*img_body, &*img_fengche, &*img_qian, &*img_huo})
         part->GetObject().SetActive(false);
     halfWidth = kPersonWidth / 2;
     img_ren->GetObject().SetActive(isPerson);
@@ -163,14 +180,6 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
 void one_mubiao_prefab::ShowMark(const char* mark) {
     img_mark->SetPicture(mark);
     img_mark->GetObject().SetActive(*mark != 0);
-}
-
-void one_mubiao_prefab::Live(float time, float passed) {
-    constexpr float kTurn = 24, kHeight = 10;  // degrees a second; units
-    Object& sails = img_fengche->GetObject();
-    if (sails.IsActive()) sails.SetRotation(std::fmod(sails.Rotation() + kTurn * passed, 360.f));
-    const float turn = 2 * std::numbers::pi_v<float> * time / kWave;
-    if (!Mark().empty()) img_mark->GetObject().SetOffset({0, -kHeight * (1 - std::cos(turn)) / 2});
 }
 
 void one_mubiao_prefab::ShowBeside(const std::string& picture, float away) {

@@ -21,9 +21,6 @@ public:
     // What lies about beside it, with its middle so far from the target's; below 0: on the left.
     void ShowBeside(const std::string& picture, float away);
     float HalfWidth() const { return halfWidth; }  // of what is seen above the name
-    // Sails turn, and the mark rises and falls: it lies where it belongs after every whole number of kWave seconds.
-    void Live(float time, float passed);
-    static constexpr float kWave = 1.6f;
 
 private:
     float halfWidth = 0;
@@ -33,6 +30,8 @@ private:
 
     Child<Image> img_zuo{this, "Image_zuo"};  // what lies about on the left of it, and on the right
     Child<Image> img_you{this, "Image_you"};
+    Child<Image> img_yan{this, "Image_yan"};  // from its chimney
+    Child<Image> img_huo{this, "Image_huo"};  // beside it
     Child<Image> img_hou{this, "Image_hou"};  // its own picture, where it looks out from behind its body
     Child<Image> img_body{this, "Image_body"};
     Child<Image> img_fengche{this, "Image_fengche"};  // a mill's sails

@@ -11,6 +11,7 @@
 #include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 #include "ui/framework/bench/comGongZuoTai.h"
+#include "ui/framework/widgets/Moments.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/workshops/one_goods_baoshi_prefab.h"
 
@@ -78,7 +79,7 @@ void Panel_BaoShi_HeCheng::PinGuAndDoHeCheng() {
         Do(action, [this, action] {
             list_temp.clear();
             AudioManager::PlayYinXiao(YinXiao::打造);
-            comGongZuoTai::PlaySparks(*tran_content_ronglu);
+            Moments::Sparks(*tran_content_ronglu);
             PlayGoodsTiaoDong(action.gained->goods);
         });
     Show();

@@ -13,6 +13,7 @@
 #include "model/Skill.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/framework/widgets/Moments.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/goods/Panel_GoodsSelect_more.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"
@@ -220,7 +221,7 @@ void Panel_Goods_CiZhuiSet::TiHuan(const Ref<Goods>& gObj, const Ref<Skill_BeiDo
         const Action work = GoodsManager::DoReplaceCiZhui(gObj->GId, ciZhui->SName, added->SName, ciZhui->SFuJiaMsg);
         Do(work, [this, &cell] {
             AudioManager::PlayYinXiao(YinXiao::打造);
-            comGongZuoTai::PlayChanged(cell);
+            Moments::Gold(cell);
         });
     };
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(GoodsManager::GetCiZhuiListForTiHuan(gObj, ciZhui->SName),

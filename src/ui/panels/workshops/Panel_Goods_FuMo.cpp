@@ -9,6 +9,7 @@
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
+#include "ui/framework/widgets/Moments.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
@@ -106,7 +107,7 @@ void Panel_Goods_FuMo::DoFuMo() {
     const auto enchant = [this] {
         Do(GoodsManager::DoUpdateFuMo(gObj_zhuangbei->GId, currPeiFang), [this] {
             AudioManager::PlayYinXiao(YinXiao::打造);
-            comGongZuoTai::PlaySparks(btn_piece->GetObject());
+            Moments::Sparks(btn_piece->GetObject());
             OpenWaringForm(Str("附魔《", Green(currPeiFang->PGoodsName), "》成功！"), kDone);
             LoadGoodsFuMo();
         });

@@ -12,6 +12,7 @@
 #include "model/Goods.h"
 #include "model/Skill.h"
 #include "ui/framework/bench/comPriceButton.h"
+#include "ui/framework/widgets/Moments.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 
@@ -125,5 +126,5 @@ void Panel_Goods_GaiZao::Changed(const std::string& rowName) {
     Load();
     Stage::Place();
     for (Object* list : {&*tran_shuxing, &*tran_cizhui})
-        if (Object* row = list->Find(rowName)) comGongZuoTai::PlayChanged(*row);
+        if (Object* row = list->Find(rowName)) Moments::Gold(*row);
 }

@@ -8,6 +8,7 @@
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/bench/comGongZuoTai.h"
+#include "ui/framework/widgets/Moments.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 const Register<Panel_MoShuXiang> registered;
@@ -106,7 +107,7 @@ void Panel_MoShuXiang::DoHeCheng(int hCount) {
     Do(work, [&] {
         samples.Clear();  // the next piece of equipment is another
         AudioManager::PlayYinXiao(YinXiao::打造);
-        comGongZuoTai::PlaySparks(*tran_product);
+        Moments::Sparks(*tran_product);
         PlayGoodsTiaoDong(work.gained->goods);
     });
 }

@@ -13,6 +13,7 @@
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
 #include "ui/framework/bench/comPriceButton.h"
+#include "ui/framework/widgets/Moments.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/workshops/Panel_ZhuangBeiShuXingChongZhi_TiaoJian.h"
 
@@ -120,7 +121,7 @@ void Panel_ZhuangBeiShuXingChongZhi::DoChongZhi(const Text& name) {
         bench->Strike();
         Load();
         Stage::Place();
-        comGongZuoTai::PlayChanged(tran_content->Child(fresh));
+        Moments::Gold(tran_content->Child(fresh));
     });
 }
 
