@@ -134,7 +134,8 @@ const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
                                                                   });
 
 const Table<GroundLook> PictureWords::grounds("grounds",
-                                              {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground")});
+                                              {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground"),
+                                               Col<&GroundLook::piece>("piece")});
 
 const Table<RoomLook> PictureWords::rooms("rooms",
                                           {Key<&RoomLook::building>("building"), Col<&RoomLook::roof>("roof"),

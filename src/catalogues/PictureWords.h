@@ -45,7 +45,7 @@ struct LandscapeLook {
 };
 // Encounters that are not fought on the ground of their map.
 struct GroundLook {
-    std::string_view place, ground;
+    std::string_view place, ground, piece;  // the last one stands behind the enemy
 };
 
 // What a building's inside is put together from: "places/room/" and these.

@@ -452,10 +452,19 @@ Layers Streets(std::string_view name) { return Landscape(name, kStreets); }
 
 constexpr float kGroundWidth = 1944, kGroundHeight = 3600;
 
-// Behind the enemy lies the land as one sees it from its streets, smaller. Its landmark stands where the field begins.
+// As large as there is room for, behind the enemy.
+Picture::Layer Behind(std::shared_ptr<const Picture> picture, Color tint, float middle, Vec2 room, float foot) {
+    const float width = float(picture->Width()), height = float(picture->Height());
+    const float scale = std::min(room.x / width, room.y / height);
+    const Vec2 size = {width * scale / kGroundWidth, height * scale / kGroundHeight};
+    return {std::move(picture), tint, {middle - size.x / 2, foot / kGroundHeight - size.y, size.x, size.y}};
+}
+
+// Under the sky lies the land as one sees it from its streets, smaller, and its landmark stands where the field begins.
 Layers Ground(std::string_view name) {
     if (const GroundLook* own = PictureWords::grounds.Find(name))
-        return {{Pictures::Get(Str("places/battle/", own->ground))}};
+        return {{Pictures::Get(Str("places/battle/", own->ground))},
+                Behind(Pictures::Get(Str("places/", own->piece)), {1, 1, 1, 0.65f}, 0.5f, {1040, 680}, 930)};
     constexpr float kAway = 0.6f, kStreets = 900, kEdge = 420;  // where the streets begin, there and here
     constexpr float kHigh = kLandscapeHeight / kGroundHeight;
     Layers layers = Landscape(name, kSky);
@@ -477,13 +486,8 @@ Layers Ground(std::string_view name) {
     const LandscapeLook& look = LandscapeOf(Map_BaseManager::CreateQuYuObjByName(name), name);
     layers.push_back({Pictures::Get(Str("places/battle/floor_", look.ground)), ColorOf(look.groundTint)});
     if (landmark.picture) {
-        constexpr float kFoot = 590, kWide = 560, kTall = 350;
         const float middle = std::clamp(landmark.area.x + landmark.area.width / 2, 0.2f, 0.8f);
-        const float width = float(landmark.picture->Width()), height = float(landmark.picture->Height());
-        const float scale = std::min(kWide / width, kTall / height);
-        landmark.area = {middle - width * scale / kGroundWidth / 2, (kFoot - height * scale) / kGroundHeight,
-                         width * scale / kGroundWidth, height * scale / kGroundHeight};
-        layers.push_back(landmark);
+        layers.push_back(Behind(landmark.picture, landmark.tint, middle, {560, 350}, 590));
     }
     layers.push_back({Pictures::Get("places/battle/light")});
     layers.push_back({Pictures::Get(Str("places/battle/sides_", look.battle)), ColorOf(look.light)});

@@ -208,6 +208,7 @@ const pictures = [
   light,
   ...floors,
   ...sides,
+  ...require("./battle/pieces.js"),
   ground(
     "meadow",
     ["#b4d4cc", "#7fa278", "#8a9e58", "#a3a158"],
@@ -454,32 +455,58 @@ const pictures = [
   ),
 ];
 
-// Which dungeon has which ground; a fight elsewhere takes that of its map.
-const dungeons = Object.entries({
-  archive: "死信库 不毕业书院 税署总楼",
-  arena: "红牙斗场 半帆竞技场 瓜壳斗场",
-  bamboo: "竹楼九十九层",
-  bones: "脊骨长廊 失物招领",
-  canyon: "坑底大车",
-  cave: "牙医洞 女东家的巢",
-  church: "熄烛教堂",
-  clouds: "最大的那瓶",
-  crypt: "地窖下的地窖 钟绳井",
-  drum: "鼓膛",
-  forest: "月井倒影",
-  forge: "最深的一炉 大灶上层 大灶炉膛 大灶烟囱 三里后厨 大灶食堂",
-  hive: "一阶深渊虫巢 二阶深渊虫巢 三阶深渊虫巢 邪能裂隙 腐化之地",
-  hold: "搁浅税船",
-  icehouse: "不归院冰库",
-  jungle: "半吞城 不归院药圃",
-  meadow: "鼓面地图",
-  mine: "大灶煤道",
-  snow: "倒着走的人",
-  temple: "搬沙遗迹 敲门神庙",
-  tower: "观星台东门 观星台西门 观星台北门 午钟楼",
-  trophies: "战利品厅",
-  ward: "不归院绷带房 不归院缝合室 不归院查房廊",
-  wax: "万芯蜡山",
-}).flatMap(([name, places]) => places.split(" ").map(place => [place, name]));
+// Which dungeon has which ground, and what stands behind the enemy there; a fight elsewhere takes its map's land.
+const dungeons = `
+死信库          archive   battle/piece_letters
+不毕业书院      archive   battle/piece_blackboard
+税署总楼        archive   landmark/五道关
+红牙斗场        arena     room/left_arms
+半帆竞技场      arena     landmark/湿鼓雨林
+瓜壳斗场        arena     battle/piece_pumpkin
+竹楼九十九层    bamboo    landmark/夜长竹海
+脊骨长廊        bones     landmark/卧骨旱地
+失物招领        bones     room/right_wardrobe
+坑底大车        canyon    landmark/车辙原
+牙医洞          cave      battle/piece_tooth
+女东家的巢      cave      battle/piece_hoard
+熄烛教堂        church    room/left_shrine
+最大的那瓶      clouds    landmark/碎瓶荒野
+地窖下的地窖    crypt     room/left_stores
+钟绳井          crypt     battle/piece_bell
+鼓膛            drum      landmark/赤岩峡谷
+月井倒影        forest    battle/piece_pool
+最深的一炉      forge     room/left_forge
+大灶上层        forge     room/left_hearth
+大灶炉膛        forge     landmark/大灶山
+大灶烟囱        forge     room/left_still
+三里后厨        forge     battle/piece_kettle
+大灶食堂        forge     landmark/雾后田
+一阶深渊虫巢    hive      battle/piece_eggs
+二阶深渊虫巢    hive      battle/piece_eggs
+三阶深渊虫巢    hive      battle/piece_eggs
+邪能裂隙        hive      body/rift
+腐化之地        hive      body/crystal
+搁浅税船        hold      room/left_strongroom
+不归院冰库      icehouse  battle/piece_drawers
+半吞城          jungle    landmark/赤岩峡谷
+不归院药圃      jungle    room/right_plants
+鼓面地图        meadow    landmark/赤岩峡谷
+大灶煤道        mine      battle/piece_cart
+倒着走的人      snow      landmark/赶路沙海
+搬沙遗迹        temple    body/ruin
+敲门神庙        temple    landmark/千墙丘
+观星台东门      tower     room/right_day
+观星台西门      tower     room/right_dusk
+观星台北门      tower     battle/piece_telescope
+午钟楼          tower     landmark/午前都
+战利品厅        trophies  landmark/旧猎苑
+不归院绷带房    ward      room/right_loom
+不归院缝合室    ward      battle/piece_table
+不归院查房廊    ward      battle/piece_beds
+万芯蜡山        wax       landmark/无天洞
+`
+  .trim()
+  .split("\n")
+  .map(row => row.split(/ +/));
 
 module.exports = { pictures, dungeons };

@@ -36,7 +36,7 @@ exports.draw = ({ add, addTable }) => {
       return [word, body, ...signs[body]];
     }),
   );
-  addTable("grounds", ["place", "ground"], require("./battle.js").dungeons);
+  addTable("grounds", ["place", "ground", "piece"], require("./battle.js").dungeons);
   addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);
   const { names, rows } = require("./maps.js");
   addTable("landscapes", names, rows);
