@@ -69,10 +69,11 @@ function ground(name, [top, far, middle, near], light, backdrop, floor, sides, p
 }
 
 // --- Under the sky ---
-// Far off lies the land as its streets show it. Here is what one fights on: white, to be tinted, its light and shade laid
-// over it, and what stands on both sides.
+// Far off lies the land as its streets show it. Here is what one fights on, white, to be tinted, the light over it, and
+// what stands on both sides.
 const TOP = 370; // where the ground begins
-const steps = (x, y, size) => [0, 1, 2, 3].map(i => ring(x + i * 70 * size, y + (i % 2) * 34 * size, 16 * size, 9 * size)).join("");
+const steps = (x, y, size) =>
+  [0, 1, 2, 3].map(i => ring(x + i * 70 * size, y + (i % 2) * 34 * size, 16 * size, 9 * size)).join("");
 
 const floor = (name, ...parts) =>
   picture(`battle/floor_${name}`, WIDTH, HIGH, [
@@ -91,9 +92,9 @@ const floors = [
   ),
   floor(
     "earth",
-    patches(28, "#5a2e26", 0.14),
+    patches(28, "#5a2e26", 0.18),
     patches(29, "#ffffff", 0.2),
-    path("#fff4e4"),
+    placed(WIDTH, 0, path("#fff4e4"), [-1, 1]),
     things(30, 24, (x, y, size) => stone(x, y, 60 * size, 30 * size), "#4a2a22", 0.35),
     things(31, 18, (x, y, size) => tuft(x, y, 38 * size), "#5a4a2a", 0.4),
   ),
@@ -101,7 +102,7 @@ const floors = [
     "snow",
     patches(22, "#ffffff", 0.5),
     patches(23, "#5a78a8", 0.16),
-    path("#dce6f4"),
+    placed(WIDTH, 0, path("#dce6f4"), [-1, 1]),
     things(9, 20, (x, y, size) => steps(x, y, size), "#4a6898", 0.3),
   ),
   floor(
@@ -149,15 +150,37 @@ const floors = [
   floor(
     "cloud",
     patches(36, "#ffffff", 0.6),
-    patches(37, "#8088c0", 0.12),
+    patches(37, "#8088c0", 0.24),
+    things(
+      38,
+      26,
+      (x, y, size) => ring(x, y, 110 * size, 34 * size) + ring(x + 90 * size, y + 10, 70 * size, 24 * size),
+      "#ffffff",
+      0.5,
+    ),
   ),
 ];
 
-// Light behind the enemy, shade where one looks in from, as in every house
+// Cold light on the enemy's half, warm light on one's own, shade where one looks in from
 const SHADE = "#0c1024";
 const light = picture("battle/light", WIDTH, HIGH, [
-  blot(972, 1000, 1000, 700, "#fff8dc", 0.2),
-  blot(972, 2560, 1100, 900, "#ffdc96", 0.16),
+  box(
+    0,
+    370,
+    WIDTH,
+    HIGH - 370,
+    0,
+    down(
+      ["#1c3c7c", 0, 0],
+      ["#1c3c7c", 14, 0.2],
+      ["#1c3c7c", 38, 0],
+      ["#d87820", 42, 0],
+      ["#d87820", 68, 0.2],
+      ["#d87820", 100, 0.1],
+    ),
+  ),
+  blot(972, 1000, 900, 640, "#fff8dc", 0.16),
+  blot(972, 2460, 1000, 800, "#ffe4a8", 0.18),
   box(
     0,
     0,
@@ -166,7 +189,14 @@ const light = picture("battle/light", WIDTH, HIGH, [
     0,
     aside([SHADE, 0, 0.3], [SHADE, 8, 0.12], [SHADE, 19, 0], [SHADE, 81, 0], [SHADE, 92, 0.12], [SHADE, 100, 0.3]),
   ),
-  box(0, 0, WIDTH, HIGH, 0, down([SHADE, 0, 0.45], [SHADE, 6, 0.04], [SHADE, 12, 0], [SHADE, 55, 0.04], [SHADE, 78, 0.2], [SHADE, 100, 0.6])),
+  box(
+    0,
+    0,
+    WIDTH,
+    HIGH,
+    0,
+    down([SHADE, 0, 0.45], [SHADE, 6, 0.04], [SHADE, 12, 0], [SHADE, 55, 0.04], [SHADE, 78, 0.2], [SHADE, 100, 0.6]),
+  ),
 ]);
 
 const sides = Object.entries({
@@ -178,7 +208,9 @@ const sides = Object.entries({
   tufts: of.flanks("#c0bc70", "#7c8038", of.grass, of.rock, of.grass),
   reeds: of.flanks("#8c9c68", "#4c5c34", of.bare, of.rushes, of.rushes),
   cacti: of.flanks("#c88464", "#7c4434", of.spire, of.cactus, of.rock),
-  rocks: of.flanks("#c0b4a8", "#7c7068", of.rock, of.spire, of.rock),
+  gold: of.flanks("#f0cc70", "#a87c34", of.rock, of.spire, of.rock),
+  crags: of.flanks("#8c88bc", "#403c6c", of.spire, of.rock, of.spire),
+  sketches: of.flanks("#8c94a0", "#4c5464", ...of.sketches),
   dunes: of.flanks("#d8bc88", "#9c7850", of.rock, of.grass, of.signpost),
   leaves: of.flanks("#5ca47c", "#1c5434", of.palms, of.fronds, of.fronds),
   palms: of.flanks("#8cac84", "#4c6c50", of.palms, of.shell, of.rock),
@@ -460,7 +492,7 @@ const dungeons = `
 死信库          archive   battle/piece_letters
 不毕业书院      archive   battle/piece_blackboard
 税署总楼        archive   landmark/五道关
-红牙斗场        arena     room/left_arms
+红牙斗场        arena     battle/piece_tusks
 半帆竞技场      arena     landmark/湿鼓雨林
 瓜壳斗场        arena     battle/piece_pumpkin
 竹楼九十九层    bamboo    landmark/夜长竹海
@@ -471,7 +503,7 @@ const dungeons = `
 女东家的巢      cave      battle/piece_hoard
 熄烛教堂        church    room/left_shrine
 最大的那瓶      clouds    landmark/碎瓶荒野
-地窖下的地窖    crypt     room/left_stores
+地窖下的地窖    crypt     battle/piece_casks
 钟绳井          crypt     battle/piece_bell
 鼓膛            drum      landmark/赤岩峡谷
 月井倒影        forest    battle/piece_pool
@@ -489,14 +521,14 @@ const dungeons = `
 搁浅税船        hold      room/left_strongroom
 不归院冰库      icehouse  battle/piece_drawers
 半吞城          jungle    landmark/赤岩峡谷
-不归院药圃      jungle    room/right_plants
+不归院药圃      jungle    battle/piece_pots
 鼓面地图        meadow    landmark/赤岩峡谷
 大灶煤道        mine      battle/piece_cart
 倒着走的人      snow      landmark/赶路沙海
 搬沙遗迹        temple    body/ruin
 敲门神庙        temple    landmark/千墙丘
-观星台东门      tower     room/right_day
-观星台西门      tower     room/right_dusk
+观星台东门      tower     battle/piece_sapling
+观星台西门      tower     battle/piece_stars
 观星台北门      tower     battle/piece_telescope
 午钟楼          tower     landmark/午前都
 战利品厅        trophies  landmark/旧猎苑

@@ -2,7 +2,8 @@
 // where one looks in from. It leads the eye to the middle.
 const { mix, darker, lighter, across, down, box, disc, oval, shape, placed } = require("../../svg.js");
 const { WIDTH } = require("../land.js");
-const { way, ring, fir, trunk, crown, palm, deadTree, bush, tuft, reed, leaf, stone, mushroom, cactus } = require("../plants.js");
+const { way, ring, fir, trunk, crown, palm, deadTree, bush } = require("../plants.js");
+const { tuft, reed, leaf, stone, mushroom, cactus } = require("../plants.js");
 const { blot, glow, lines } = require("../build.js");
 
 const COUNT = 8;
@@ -230,7 +231,14 @@ const toadstool = colour => [
 const wall = colour =>
   [0, 1, 2].map(row =>
     [-1, 0, 1].map(k =>
-      box(k * 92 - 46 + (row % 2) * 34, -62 * (row + 1), 90, 60, 16, solid((k + row) % 2 ? colour : lighter(colour, 0.2))),
+      box(
+        k * 92 - 46 + (row % 2) * 34,
+        -62 * (row + 1),
+        90,
+        60,
+        16,
+        solid((k + row) % 2 ? colour : lighter(colour, 0.2)),
+      ),
     ),
   );
 const lamp = colour => [
@@ -244,7 +252,10 @@ const ship = (colour, share) => {
   return [
     box(-14, -620, 20, 460, 4, lit(colour)),
     shape("M14 -600L190 -220L14 -200Z", solid("#f0e4c8")),
-    shape("M-230 -170H230Q190 0 110 8H-130Q-200 -30 -230 -170Z", { fill: solid(tone), edge: darker(tone, 0.5), thick: 8 }),
+    shape(
+      "M-230 -170H230Q190 0 110 8H-130Q-200 -30 -230 -170Z",
+      { fill: solid(tone), edge: darker(tone, 0.5), thick: 8 },
+    ),
     [-90, 30].map(x => box(x, -120, 56, 56, 6, "#ffe08a")),
   ];
 };
@@ -299,10 +310,16 @@ const ruin = colour => [
   box(-108, -54, 216, 62, 6, lit(lighter(colour, 0.1))),
 ];
 const pumpkin = colour => [
-  [-110, 110, -56, 56, 0].map((x, i) => oval(x, -140, 110, 150 - (i < 2 ? 14 : 0), solid(i % 2 ? colour : lighter(colour, 0.08)))),
+  [-110, 110, -56, 56, 0].map(
+    (x, i) => oval(x, -140, 110, 150 - (i < 2 ? 14 : 0), solid(i % 2 ? colour : lighter(colour, 0.08))),
+  ),
   shape("M-16 -270Q-10 -340 40 -370L64 -340Q24 -320 24 -270Z", "#6c8a3c"),
 ];
 const cabbage = colour => fronds(mix(colour, "#5c8a3c", 0.85));
+// Where the land is only planned
+const sketches = [palm(0, 8, 620), stone(0, 8, 330, 260), trunk(0, 0, 190, 24) + crown(0, 0, 460)].map(
+  form => colour => shape(form, { fill: "#ffffff", edge: colour, thick: 9, dash: "30 20", alpha: 0.8 }),
+);
 const season = (_, share) => tree(["#f0b0c0", "#88b05c", "#e8a848", "#dce4f0"][Math.round(share * 7) % 4]);
 const spring = colour => [
   shape("M-210 -80Q-200 0 0 8Q200 0 210 -80Z", solid(colour)),
@@ -331,6 +348,7 @@ module.exports = {
   ruin,
   pumpkin,
   cabbage,
+  sketches,
   season,
   spring,
   column,

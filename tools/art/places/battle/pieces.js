@@ -1,19 +1,21 @@
 // What tells one dungeon from another of the same ground: one large thing that stands behind the enemy.
-const { box, disc, oval, shape, line, placed, picture, darker, lighter } = require("../../svg.js");
+const { box, disc, oval, shape, line, placed, picture, darker } = require("../../svg.js");
 const { spread } = require("../land.js");
-const { points, bush } = require("../plants.js");
+const { points, bush, leaf } = require("../plants.js");
 const { WOOD, GOLD, INK, solid, bar, rod, lines, glow } = require("../build.js");
 
-const egg = (x, y, size, tone) => [
-  shape(
-    `M${x} ${y}q${-92 * size} ${-4 * size} ${-92 * size} ${-104 * size}q${10 * size} ${-116 * size} ${92 * size} ${-136 * size}` +
-      `q${82 * size} ${20 * size} ${92 * size} ${136 * size}q0 ${100 * size} ${-92 * size} ${104 * size}Z`,
-    solid(tone, 6),
-  ),
-  [-40, 26, -6].map((dx, i) =>
-    oval(x + dx * size, y - (70 + i * 56) * size, 16 * size, 20 * size, { fill: darker(tone, 0.35), alpha: 0.7 }),
-  ),
-];
+const egg = (x, y, size, tone) =>
+  placed(
+    x,
+    y,
+    [
+      shape("M0 0q-92 -4 -92 -104q10 -116 92 -136q82 20 92 136q0 100 -92 104Z", solid(tone, 6)),
+      points("-40,-70 26,-126 -6,-182").map(([left, up]) =>
+        oval(left, up, 16, 20, { fill: darker(tone, 0.35), alpha: 0.7 }),
+      ),
+    ],
+    size,
+  );
 // A heap of small things, as wide as it is said
 const heap = (count, wide, high, draw) =>
   spread(7, count, 0.9).map(([at, share], i) => {
@@ -53,7 +55,12 @@ const pieces = {
     egg(290, -100, 1, "#c86858"),
     bar(-470, -90, 130, 84, WOOD),
   ],
-  eggs: [egg(-330, -20, 1.1, "#c890d0"), egg(310, -10, 1.2, "#b078c0"), egg(-110, 0, 1.6, "#e0b0e0"), egg(140, 0, 1.3, "#d0a0d8")],
+  eggs: [egg(
+    -330,
+    -20,
+    1.1,
+    "#c890d0",
+  ), egg(310, -10, 1.2, "#b078c0"), egg(-110, 0, 1.6, "#e0b0e0"), egg(140, 0, 1.3, "#d0a0d8")],
   letters: [shape("M-520 0Q-300 -330 0 -400Q300 -330 520 0Z", solid("#d8c8a4", 7)), heap(84, 480, 400, letter)],
   tooth: [
     shape(
@@ -130,9 +137,56 @@ const pieces = {
     ),
   ],
   pumpkin: [
-    [-300, 300, -170, 170, 0].map((x, i) => oval(x, -270, 230, 270 - (i < 2 ? 40 : 0), solid(i % 2 ? "#e08a38" : "#f0a04c", 8))),
+    [-300, 300, -170, 170, 0].map(
+      (x, i) => oval(x, -270, 230, 270 - (i < 2 ? 40 : 0), solid(i % 2 ? "#e08a38" : "#f0a04c", 8)),
+    ),
     shape("M-40 -520Q-30 -660 90 -700L140 -640Q60 -610 60 -520Z", solid("#6c8a3c", 7)),
-    shape("M-240 -330l90 -90l70 100ZM240 -330l-90 -90l-70 100ZM-260 -200q260 130 520 0l-70 90l-70 -40l-80 60l-80 -60l-90 40Z", "#5c2c18"),
+    shape(
+      "M-240 -330l90 -90l70 100ZM240 -330l-90 -90l-70 100Z" +
+        "M-260 -200q260 130 520 0l-70 90l-70 -40l-80 60l-80 -60l-90 40Z",
+      "#5c2c18",
+    ),
+  ],
+  tusks: [-1, 1].map(side => [
+    shape(
+      `M${side * 310} 0Q${side * 500} -440 ${side * 30} -690Q${side * 280} -400 ${side * 130} 0Z`,
+      solid("#b8483a", 9),
+    ),
+    bar(side * 215 - 130, -96, 260, 90, GOLD),
+  ]),
+  pots: [-330, 0, 330].map((x, i) => [
+    shape(
+      [-64, -34, -8, 20, 48, 70].map(angle => leaf(x, -210, 330 + (i % 2) * 110, 60, angle)).join(""),
+      solid(["#5ca068", "#88b458", "#4c9080"][i], 5),
+    ),
+    disc(x, -470 - (i % 2) * 90, 46, solid(["#e87890", "#f0c050", "#b888e0"][i], 5)),
+    shape(`M${x - 130} -230H${x + 130}L${x + 90} 0H${x - 90}Z`, solid(["#c07850", "#5c8c94", "#c8a060"][i], 8)),
+    bar(x - 146, -256, 292, 50, "#d09468"),
+  ]),
+  sapling: [
+    glow(0, -420, 420, "#fff0a8", 0.6),
+    rod(0, -200, 0, -470, 22, "#8a6a40"),
+    shape([-70, -36, 34, 68, 0].map(angle => leaf(0, -420, 240, 70, angle)).join(""), solid("#98c860", 6)),
+    shape("M-190 -230H190L140 0H-140Z", solid("#c07850", 8)),
+    bar(-210, -256, 420, 56, "#d09468"),
+  ],
+  stars: [
+    [-250, 250].map(x => rod(x, 0, x * 0.4, -200, 26, WOOD)),
+    disc(0, -400, 340, solid("#d0a050", 9)),
+    disc(0, -400, 296, "#2c3c74"),
+    [230, 150].map(reach => disc(0, -400, reach, { edge: "#a8b8f0", thick: 6, alpha: 0.6 })),
+    lines(["M-180 -520L-60 -470L20 -560L150 -500M-120 -270L10 -330L130 -240L200 -330"], "#e8ecff", 7, 0.8),
+    points("-180,-520 -60,-470 20,-560 150,-500 -120,-270 10,-330 130,-240 200,-330").map(([x, y]) =>
+      disc(x, y, 17, "#fff4c0"),
+    ),
+  ],
+  casks: [
+    points("-270,0 0,0 270,0 -135,-240 135,-240 0,-480").map(([x, y]) => [
+      disc(x, y - 130, 128, solid("#a87444", 9)),
+      disc(x, y - 130, 98, solid("#c89058", 6)),
+      lines([`M${x - 40} ${y - 214}v168M${x + 40} ${y - 214}v168`], "#7c5430", 6),
+      disc(x, y - 120, 15, INK),
+    ]),
   ],
   pool: [
     oval(0, -60, 420, 76, solid("#c4d0cc", 9)),
@@ -159,6 +213,11 @@ const sizes = {
   blackboard: [880, 660],
   pumpkin: [1080, 720],
   pool: [880, 520],
+  tusks: [820, 720],
+  pots: [1240, 700],
+  sapling: [560, 700],
+  stars: [720, 760],
+  casks: [820, 760],
 };
 
 module.exports = Object.entries(sizes).map(([name, [wide, high]]) =>
