@@ -423,7 +423,7 @@ Layers Landscape(std::string_view name, Depth wanted) {
                  {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
                   (foot - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
         };
-        const float hill = town > 0 ? 200 : 0, below = 30;
+        const float hill = town > 0 ? 172 : 0, below = 30;  // it stands in the shadow there
         if (town > 0) put("places/landmark/hill", kFoot, 1, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
@@ -432,6 +432,11 @@ Layers Landscape(std::string_view name, Depth wanted) {
                            });
         const float scale = std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
         put(path, kFoot - hill + below * scale, scale, look->light);
+        if (town > 0) {
+            const std::string grass = "places/landmark/foot";
+            const float wide = float(Pictures::Get(path)->Width()) / float(Pictures::Get(grass)->Width());
+            put(grass, kFoot - hill + below * scale, wide * scale, look->middleTint);
+        }
     }
     add("weather/haze", 570, look->haze, 0.45f);
     depth = kStreets;
@@ -472,8 +477,8 @@ Layers Ground(std::string_view name) {
     Picture::Layer landmark;
     for (Picture::Layer& each : Landscape(name, kLand)) {
         Rect& area = each.area;
-        if (area.width < 1) {
-            landmark = each;
+        if (area.width < 1) {  // the landmark is higher than what it stands on and what grows before it
+            if (!landmark.picture || each.picture->Height() > landmark.picture->Height()) landmark = each;
             continue;
         }
         // It closes on itself.

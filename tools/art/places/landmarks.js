@@ -2,7 +2,7 @@
 // middle, 30 above its lower edge.
 const { picture, placed, shape, oval } = require("../svg.js");
 const { soft } = require("./land.js");
-const { bush, stone } = require("./plants.js");
+const { bush, stone, tuft } = require("./plants.js");
 
 const all = Object.assign(
   {},
@@ -43,4 +43,14 @@ const hill = picture(
   ),
 );
 
-module.exports = { pictures: [...pictures, hill] };
+// Grass and stones before its foot, on the same hill: without them it would float.
+const rooted = { fill: soft("#ffffff", "#b4bca4"), edge: "#4c5644", thick: 3 };
+const foot = picture("landmark/foot", 600, 100, [
+  shape(stone(96, 78, 84, 44) + stone(478, 76, 64, 32) + stone(524, 84, 70, 46), rooted),
+  shape(
+    tuft(46, 84, 44) + tuft(150, 84, 40) + tuft(256, 80, 26) + tuft(372, 82, 30) + tuft(436, 84, 42) + tuft(566, 86, 38),
+    rooted,
+  ),
+]);
+
+module.exports = { pictures: [...pictures, hill, foot] };
