@@ -457,22 +457,30 @@ Layers Streets(std::string_view name) { return Landscape(name, kStreets); }
 
 constexpr float kGroundWidth = 1944, kGroundHeight = 3600;
 
-// As large as there is room for, behind the enemy.
-Picture::Layer Behind(std::shared_ptr<const Picture> picture, Color tint, float middle, Vec2 room, float foot) {
+// As large as there is room for, behind the enemy, with a shadow.
+void PutBehind(Layers& layers, std::shared_ptr<const Picture> picture, Color tint, float middle, Vec2 room,
+               float foot) {
     const float width = float(picture->Width()), height = float(picture->Height());
     const float scale = std::min(room.x / width, room.y / height);
     const Vec2 size = {width * scale / kGroundWidth, height * scale / kGroundHeight};
-    return {std::move(picture), tint, {middle - size.x / 2, foot / kGroundHeight - size.y, size.x, size.y}};
+    const float left = middle - size.x / 2, low = foot / kGroundHeight;
+    layers.push_back({Pictures::Get("look/glow"),
+                      {0.05f, 0.04f, 0.08f, 0.8f},
+                      {left - size.x * 0.1f, low - 0.012f, size.x * 1.2f, 0.02f}});
+    layers.push_back({std::move(picture), tint, {left, low - size.y, size.x, size.y}});
 }
 
 // Under the sky lies the land as one sees it from its streets, smaller, and its landmark stands where the field begins.
 Layers Ground(std::string_view name) {
-    if (const GroundLook* own = PictureWords::grounds.Find(name))
-        return {{Pictures::Get(Str("places/battle/", own->ground))},
-                Behind(Pictures::Get(Str("places/", own->piece)), {1, 1, 1, 0.65f}, 0.5f, {1040, 680}, 930)};
+    Layers layers;
+    if (const GroundLook* own = PictureWords::grounds.Find(name)) {
+        layers.push_back({Pictures::Get(Str("places/battle/", own->ground))});
+        PutBehind(layers, Pictures::Get(Str("places/", own->piece)), {1, 1, 1, 0.65f}, 0.5f, {1400, 680}, 930);
+        return layers;
+    }
     constexpr float kAway = 0.6f, kStreets = 900, kEdge = 420;  // where the streets begin, there and here
     constexpr float kHigh = kLandscapeHeight / kGroundHeight;
-    Layers layers = Landscape(name, kSky);
+    layers = Landscape(name, kSky);
     for (Picture::Layer& each : layers) each.area = {0, -300 / kGroundHeight, 1, each.area.height * kHigh};
     Picture::Layer landmark;
     for (Picture::Layer& each : Landscape(name, kLand)) {
@@ -492,7 +500,7 @@ Layers Ground(std::string_view name) {
     layers.push_back({Pictures::Get(Str("places/battle/floor_", look.ground)), ColorOf(look.groundTint)});
     if (landmark.picture) {
         const float middle = std::clamp(landmark.area.x + landmark.area.width / 2, 0.2f, 0.8f);
-        layers.push_back(Behind(landmark.picture, landmark.tint, middle, {560, 350}, 590));
+        PutBehind(layers, landmark.picture, landmark.tint, middle, {560, 350}, 590);
     }
     layers.push_back({Pictures::Get("places/battle/light")});
     layers.push_back({Pictures::Get(Str("places/battle/sides_", look.battle)), ColorOf(look.light)});
@@ -506,8 +514,9 @@ Layers Board(std::string_view name) {
     for (int row = 0; row < 8; ++row)
         for (int column = 0; column < 5; ++column) {
             const float x = 64 + 360 * float(column), y = 282 + 320 * float(row) + (row >= 4 ? 50 : 0);
-            layers.push_back(
-                {cell, {}, {x / kGroundWidth, y / kGroundHeight, 352 / kGroundWidth, 312 / kGroundHeight}});
+            layers.push_back({cell,
+                              {1, 1, 1, 0.7f},
+                              {x / kGroundWidth, y / kGroundHeight, 352 / kGroundWidth, 312 / kGroundHeight}});
         }
     return layers;
 }

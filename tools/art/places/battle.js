@@ -208,7 +208,7 @@ const sides = Object.entries({
   tufts: of.flanks("#c0bc70", "#7c8038", of.grass, of.rock, of.grass),
   reeds: of.flanks("#8c9c68", "#4c5c34", of.bare, of.rushes, of.rushes),
   cacti: of.flanks("#c88464", "#7c4434", of.spire, of.cactus, of.rock),
-  gold: of.flanks("#f0cc70", "#a87c34", of.rock, of.spire, of.rock),
+  gold: of.flanks("#f0cc70", "#a87c34", of.rock, of.rock, of.grass),
   crags: of.flanks("#8c88bc", "#403c6c", of.spire, of.rock, of.spire),
   sketches: of.flanks("#8c94a0", "#4c5464", ...of.sketches),
   dunes: of.flanks("#d8bc88", "#9c7850", of.rock, of.grass, of.signpost),
