@@ -188,6 +188,40 @@ const pieces = {
       disc(x, y - 120, 15, INK),
     ]),
   ],
+  chimneys: points("-300,420 0,560 300,490").map(([x, high], i) => [
+    points("10,60,60 50,150,84 -10,250,110").map(([dx, up, r]) =>
+      disc(x + dx, -high - up * 0.5, r * 0.8, { fill: "#e8dcd8", alpha: 0.35 }),
+    ),
+    bar(x - 90, -high, 180, high, "#a0604c"),
+    lines(
+      [0, 1, 2, 3, 4, 5, 6].map(row => `M${x - 86} ${-60 - row * 64}H${x + 86}`).slice(0, 5 + (i % 2) * 2),
+      "#6c3c30",
+      6,
+      0.6,
+    ),
+    bar(x - 110, -high - 30, 220, 50, "#c08464"),
+  ]),
+  bandages: points("-280,0,190 240,0,220 -10,-290,170").map(([x, y, r]) => [
+    shape(`M${x} ${y - 20}H${x + r * 1.2}l40 -30V${y + 4}H${x}Z`, solid("#e8e0cc", 6)),
+    [1, 0.74, 0.48, 0.22].map((share, i) => disc(x, y - r, r * share, solid(i % 2 ? "#dcd0b8" : "#f8f2e4", 6))),
+  ]),
+  anchor: [
+    rod(0, -60, 0, -560, 56, "#6c7c84"),
+    rod(-150, -480, 150, -480, 40, WOOD),
+    disc(0, -620, 60, { edge: "#6c7c84", thick: 36 }),
+    shape(
+      "M-330 -300L-230 -290Q-200 -110 0 -90Q200 -110 230 -290L330 -300Q300 0 0 20Q-300 0 -330 -300Z",
+      solid("#7c8c94", 9),
+    ),
+    heap(60, 420, 90, (x, y, i) => oval(x, y, 30, 17, solid(i % 4 ? "#f0c458" : "#fff0a8", 4))),
+  ],
+  buried: [
+    shape("M-210 0V-420Q-200 -600 0 -610Q200 -600 210 -420V0Z", solid("#b8a888", 9)),
+    [-90, 90].map(x => [oval(x, -400, 52, 30, "#6c5c44"), lines([`M${x - 70} -470h140`], "#8c7c60", 22)]),
+    shape("M-30 -400H30L50 -260H-50Z", solid("#a89878", 6)),
+    shape("M-560 0Q-380 -150 -190 -170Q0 -230 200 -130Q420 -150 560 0Z", solid("#e0c088", 8)),
+    rod(330, -110, 430, -520, 22, WOOD),
+  ],
   pool: [
     oval(0, -60, 420, 76, solid("#c4d0cc", 9)),
     oval(0, -70, 350, 54, "#2c5a78"),
@@ -212,6 +246,10 @@ const sizes = {
   telescope: [800, 740],
   blackboard: [880, 660],
   pumpkin: [1080, 720],
+  chimneys: [860, 760],
+  bandages: [1060, 640],
+  anchor: [900, 730],
+  buried: [1140, 640],
   pool: [880, 520],
   tusks: [820, 720],
   pots: [1240, 700],
