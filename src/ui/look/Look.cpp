@@ -423,8 +423,8 @@ Layers Landscape(std::string_view name, Depth wanted) {
                  {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
                   (foot - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
         };
-        const float hill = town > 0 ? 172 : 0, below = 30;  // it stands in the shadow there
-        if (town > 0) put("places/landmark/hill", kFoot, 1, look->middleTint);
+        const float hill = town > 0 ? 206 : 0, below = 30;  // it stands in the shadow there
+        if (town > 0) put("places/landmark/hill", kFoot, 1.2f, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
         const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [look](const RegionRow& row) {

@@ -87,11 +87,12 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
                        MapManager::GetQuYuLevelShow(region));
 }
 
-// Three streets, one behind the other. What is in front must not hide the names behind it.
+// Three streets, one behind the other. What is in front is larger, and must not hide the names behind it, nor the first
+// street the landmark.
 struct Street {
-    float y, room;
+    float y, room, size;
 };
-constexpr Street kStreets[] = {{1020, 544}, {1470, 318}, {1884, 280}};
+constexpr Street kStreets[] = {{950, 290, 0.88f}, {1374, 292, 1}, {1800, 294, 1.08f}};
 constexpr float kStep = 384, kWidest = 500, kScreen = 1944;
 constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
 constexpr float kBegin = (kScreen - kStep * (kOnScreen - 1)) / 2;
@@ -115,8 +116,14 @@ float PlaceInStreet(size_t i, size_t count, bool isLong) {
     return kScreen / 2 + step * (float(i) - float(count - 1) / 2);
 }
 
+// Nobody stands exactly in line.
+Vec2 Aside(size_t target) {
+    static constexpr Vec2 kSteps[] = {{0, 6}, {12, -12}, {-10, 10}, {6, -6}, {-14, 12}, {10, 0}, {-4, -14}};
+    return kSteps[target % std::size(kSteps)];
+}
+
 // One thing in each gap of a street and at its ends, if there is room: each once, but again after all others.
-void Furnish(const std::vector<one_mubiao_prefab*>& street, std::vector<std::string>& things, float end) {
+void Furnish(const std::vector<one_mubiao_prefab*>& street, std::vector<std::string>& things, float end, float size) {
     const auto middle = [](const one_mubiao_prefab* target) {
         const Box box = target->GetObject().GetBox();
         return box.left + box.width / 2;
@@ -127,11 +134,11 @@ void Furnish(const std::vector<one_mubiao_prefab*>& street, std::vector<std::str
         const float to = i < street.size() ? middle(street[i]) - street[i]->HalfWidth() : end;
         if (used == things.size()) used = 0;
         const auto thing = std::find_if(things.begin() + long(used), things.end(), [&](const std::string& each) {
-            return float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel <= to - from;
+            return float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel * size <= to - from;
         });
         if (thing != things.end()) {
             one_mubiao_prefab& beside = *street[i > 0 ? i - 1 : 0];
-            beside.ShowBeside(*thing, (from + to) / 2 - middle(&beside));
+            beside.ShowBeside(*thing, (from + to) / 2 - middle(&beside), size);
             std::rotate(things.begin() + long(used), thing, thing + 1);
             ++used;
         }
@@ -166,9 +173,9 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     // Buildings are of one measure: those in front must not look smaller than those behind.
     float buildings = 1;
     for (size_t i = 0; i < targets.size(); ++i)
-        if (targets[i]->MType == MuBiaoType::建筑)
-            buildings = std::min(buildings, one_mubiao_prefab::ScaleFor(
-                                                *targets[i], kStreets[SpotOf(i, targets.size()).street].room + kLine));
+        if (const Street& street = kStreets[SpotOf(i, targets.size()).street]; targets[i]->MType == MuBiaoType::建筑)
+            buildings =
+                std::min(buildings, one_mubiao_prefab::ScaleFor(*targets[i], (street.room + kLine) / street.size));
 
     XiaoHuiAllChildObj_fromPool(*tran_content_mubiao);
     std::vector<one_mubiao_prefab*> streets[std::size(kStreets)];
@@ -179,10 +186,11 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
-        shown.LoadMuBiao(
-            *target, NameOf(*target, *currQuYu),
-            {PlaceInStreet(spot.place, spot.count, inStreet > kOnScreen), street.y},
-            target->MType == MuBiaoType::建筑 ? buildings : one_mubiao_prefab::ScaleFor(*target, street.room));
+        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu),
+                         Vec2{PlaceInStreet(spot.place, spot.count, inStreet > kOnScreen), street.y} + Aside(i),
+                         street.size * (target->MType == MuBiaoType::建筑
+                                            ? buildings
+                                            : one_mubiao_prefab::ScaleFor(*target, street.room / street.size)));
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(kMarks[markOf(target)]);
         shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");
@@ -190,8 +198,8 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         streets[spot.street].push_back(&shown);
     }
     std::vector<std::string> things = one_mubiao_prefab::ThingsOf(*currQuYu);
-    for (const auto& street : streets)
-        if (!street.empty()) Furnish(street, things, content.width);
+    for (size_t i = 0; i < std::size(streets); ++i)
+        if (!streets[i].empty()) Furnish(streets[i], things, content.width, kStreets[i].size);
     tran_content_mubiao->SetActive(true);
     tran_kong->SetActive(targets.empty() && (filtered > 0 || currMuBiaoType != "全部"));
     tran_kong->Get<Label>("comText").SetText(filtered > 0 ? Str("过滤", currMuBiaoGuoLv, "藏起了 ", filtered, " 处怪堆")

@@ -158,10 +158,17 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     light = land ? MyTool::ChangeColor(land->light) : Color{};
     for (Image* part : {&*img_zuo, &*img_you, &*img_yan, &*img_hou, &*img_body, &*img_fengche, &*img_qian, &*img_huo})
         part->GetObject().SetActive(false);
-    halfWidth = kPersonWidth / 2;
+    halfWidth = kPersonWidth * scale / 2;
     img_ren->GetObject().SetActive(isPerson);
-    if (isPerson) img_ren->SetPicture(Str(Moved(target.MImg_path, "Hero_Face/", "Standing/"), "/", target.MName));
-    const float high = isPerson ? kPerson : std::max(LoadBody(target, scale), kPerson);
+    if (isPerson) {
+        constexpr float kDrawn = 294, kSole = 6;  // below the feet
+        img_ren->SetPicture(Str(Moved(target.MImg_path, "Hero_Face/", "Standing/"), "/", target.MName));
+        img_ren->GetObject().SetBox({.left = (kWidth - kDrawn * scale / 1.5f) / 2,
+                                     .bottom = kBelow - kSole * scale,
+                                     .width = kDrawn * scale / 1.5f,
+                                     .height = kDrawn * scale});
+    }
+    const float high = isPerson ? kPerson * scale : std::max(LoadBody(target, scale), kPerson);
     const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->wraps = !isPack;  // its lines are its parts
     text_name->SetText(name);
@@ -182,15 +189,15 @@ void one_mubiao_prefab::ShowMark(const char* mark) {
     img_mark->GetObject().SetActive(*mark != 0);
 }
 
-void one_mubiao_prefab::ShowBeside(const std::string& picture, float away) {
+void one_mubiao_prefab::ShowBeside(const std::string& picture, float away, float scale) {
     constexpr float kBehind = 10, kFootOfThing = 20;
     Image& image = away < 0 ? *img_zuo : *img_you;
-    const Vec2 size = SizeOf(picture);
+    const Vec2 size = SizeOf(picture) * scale;
     image.SetPicture(picture);
     image.SetTint(light);
     image.GetObject().SetActive(true);
     image.GetObject().SetBox({.left = kWidth / 2 + away - size.x / 2,
-                              .bottom = kBelow + kBehind - kFootOfThing,
+                              .bottom = kBelow + kBehind - kFootOfThing * scale,
                               .width = size.x,
                               .height = size.y});
 }

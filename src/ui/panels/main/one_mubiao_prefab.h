@@ -19,7 +19,7 @@ public:
     const std::string& Mark() { return img_mark->PicturePath(); }
     void ShowFuWu(const std::string& fuWu);  // a service that somebody offers, or nothing
     // What lies about beside it, with its middle so far from the target's; below 0: on the left.
-    void ShowBeside(const std::string& picture, float away);
+    void ShowBeside(const std::string& picture, float away, float scale);
     float HalfWidth() const { return halfWidth; }  // of what is seen above the name
 
 private:
