@@ -17,8 +17,8 @@ TEST(GoodsCell, LargeCountsAreShortened) {
                                                  {1260, "1.3k"}, {9999, "10k"}, {10000, "10k"}, {25999, "25k"}};
     for (const auto& [count, text] : cases) {
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(New<Goods>({.GObj_base = row, .GPinZhi = 1, .GCount = count}));
-        EXPECT_EQ(cell.Get<Label>("Image_showCount/comText").Text(), text);
-        EXPECT_EQ(cell.Child("Image_showCount").IsActive(), count > 1);
+        EXPECT_EQ(cell.Get<Label>("counts/Image_showCount/comText").Text(), text);
+        EXPECT_EQ(cell.Child("counts/Image_showCount").IsActive(), count > 1);
     }
     Stage::Reset();
 }

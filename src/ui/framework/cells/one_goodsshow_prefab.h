@@ -17,13 +17,13 @@ private:
     Child<Image> img_border_1{this, ""};
     Child<Image> img_border_2{this, "Image_border"};
     Child<Image> img_show{this, "Image_goods"};
-    Child<Object> tran_showCount{this, "Image_showCount"};
-    Child<Label> text_showCount{this, "Image_showCount/comText"};
+    Child<Object> tran_showCount{this, "counts/Image_showCount"};
+    Child<Label> text_showCount{this, "counts/Image_showCount/comText"};
     Child<Image> img_carried{this, "Image_carried"};
     Child<Object> tran_jipin{this, "Image_jipin"};
     Child<Label> text_jipin{this, "Image_jipin/comText"};
-    Child<Object> tran_showQiangHua{this, "Image_showQiangHua"};
-    Child<Label> text_showQiangHua{this, "Image_showQiangHua/comText"};
+    Child<Object> tran_showQiangHua{this, "counts/Image_showQiangHua"};
+    Child<Label> text_showQiangHua{this, "counts/Image_showQiangHua/comText"};
     Child<Object> tran_select{this, "Image_select"};
     Child<Object> tran_islock{this, "Image_lock"};
 };
