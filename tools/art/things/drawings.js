@@ -1,15 +1,9 @@
 // Our own drawings, each a list of parts from the back to the front: [material, way, how thick its ink is]. Those with
 // `places`, [x, y, size], may carry a sign there: "staff+flame:fire" is a staff with a flame at its top, made of fire.
+// A name among the parts stands for all those of that drawing.
 // What is over the sign stands in `over`.
 const { changed, joined, both, turned, around, even, directed, disc, box, fur, rings, scales } = require("./shapes.js");
-
-// --- What is worn ---
-
-const SLEEVES = both("M168 92C112 104 88 150 66 214L22 332L116 378L186 226Z");
-const CUFFS = both("M34 300L22 332L116 378L130 348Z");
-const GOWN = even("M256 88L208 72C190 88 172 92 158 100C176 176 174 236 152 306L100 478C152 500 204 506 256 506");
-const SHIRT = even("M256 92C232 92 214 84 198 66L130 92L36 206L104 266L136 236V468C176 482 216 486 256 486");
-const VEST = even("M256 150L204 48L150 62C152 124 138 160 108 186C124 262 124 336 106 440C156 466 206 474 256 474");
+const { SLEEVES, CUFFS, GOWN, SHIRT, VEST } = require("./cuts.js");
 
 // --- What better ones have ---
 
@@ -36,6 +30,8 @@ const SCROLL = [
 // --- What a sign is set on ---
 
 const drawings = {
+  ...require("./finds.js"),
+  ...require("./mounts.js"),
   gown: {
     places: [[256, 366, 156]], material: "trim",
     parts: [
@@ -620,22 +616,6 @@ const drawings = {
       ["white", "M20 20L84 24L492 492ZM210 20L262 22L480 330ZM20 210L22 262L330 480Z", 0],
     ],
   },
-
-  // --- What horses wear over the sign ---
-  "eye-patch": {
-    places: [[256, 256, 500]], parts: [],
-    over: [["ink", "M196 90L214 76L430 262L418 280Z", 0], ["dark", disc(276, 190, 52)]],
-  },
-  eyeglass: {
-    places: [[256, 256, 500]], parts: [],
-    over: [["gold", "M200 196H236V212H200ZM322 212L440 268L432 284L316 230Z"], ["ice", disc(280, 196, 46)],
-      ["ink", disc(284, 198, 14), 0]],
-  },
-  barding: {
-    places: [[256, 256, 500]], parts: [],
-    over: [["steel", "M214 90L300 120L486 268L478 306L420 320L330 236L236 190Z"], ["ink", disc(284, 190, 17), 0],
-      ["gold", disc(256, 130, 20)], ["red", "M112 380L214 330L300 400V496H112Z"], ["gold", "M112 470H300V496H112Z"]],
-  },
 };
 
 // A bow from the half of its limbs, from where to where its grip reaches, and what its ends are of
@@ -669,7 +649,8 @@ exports.compose = (name, partsOf) => {
   const [base, carried] = name.split("+"), drawing = drawings[base];
   if (!drawing) return undefined;
   const inked = ([tone, way, ink = 14]) => ({ way: directed(way), tone, ink });
-  const layers = drawing.parts.map(inked);
+  const layersOf = part => typeof part === "string" ? drawings[part].parts.flatMap(layersOf) : [inked(part)];
+  const layers = drawing.parts.flatMap(layersOf);
   if (carried) {
     const [sign, material = drawing.material] = carried.split(":");
     for (const place of drawing.places) layers.push(...setOn(partsOf(sign), place, material));

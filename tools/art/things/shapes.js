@@ -62,4 +62,4 @@ function mesh(way, size, link) {
 const rings = way => mesh(way, 38, (x, y) => disc(x, y, 13));
 const scales = way => mesh(way, 46, (x, y) => `M${x - 20} ${y - 22}h40v20c0 16 -10 20 -20 28c-10 -8 -20 -12 -20 -28z`);
 
-module.exports = { changed, joined, both, turned, around, even, directed, disc, box, fur, rings, scales };
+module.exports = { changed, mirrored, joined, both, turned, around, even, directed, disc, box, fur, rings, scales };
