@@ -91,7 +91,40 @@ const horns = {
     [fill(shape("10,116c 40,70 60,56 96,44c 96,80 90,110 80,140c"), dim(colour))],
     [fill(shape("60,130c 96,90 124,76 166,74c 156,110 142,136 120,160c"), colour)],
   ],
+  // rolled up at the cheek
+  ram: (colour) => [
+    [fill(shape("20,112c 60,40 130,10 190,36c 150,60 120,90 110,140c"), dim(colour))],
+    [
+      fill(
+        shape(
+          "52,128c 96,60 190,36 250,90 284,150 262,230 206,250 160,254 140,214 160,186 184,176 204,190 200,206c 222,196 226,160 204,138 170,112 130,130 110,164c",
+        ),
+        colour,
+      ),
+      ...lines(["104,86 124,136", "156,62 162,118", "212,72 194,126", "252,112 216,148", "264,176 222,178"], "#4a2c20"),
+    ],
+  ],
   none: () => [[], []],
+};
+
+// What a lady of the house, or an old fighter, has about the eye
+const wears = {
+  lorgnette: () => [
+    stroke("M292 230C340 262 380 300 372 372", 17),
+    stroke("M292 230C340 262 380 300 372 372", 7, "#f6d070"),
+    fill(circle(-12, 206, 62, 56), "#d8f0ff", { line: 0, o: 0.28 }),
+    stroke(circle(-12, 206, 62, 56), 25),
+    stroke(circle(-12, 206, 62, 56), 12, "#f6c84a"),
+    ...[
+      [186, 262],
+      [196, 292],
+      [200, 324],
+    ].map(([x, y], i) => fill(circle(x, y, 15 - i * 2), fade("#ffffff", "#e8c8d0"), { line: 9 })),
+  ],
+  scar: () => [
+    stroke("M196 120C222 180 240 226 300 300M206 168L240 150M228 214L262 196M256 262L288 240", 24),
+    stroke("M196 120C222 180 240 226 300 300M206 168L240 150M228 214L262 196M256 262L288 240", 10, "#f0a080"),
+  ],
 };
 
 const wings = (colour) => [
@@ -269,7 +302,7 @@ const usual = ({ skin }) => ({
 });
 
 // skull, horn, back: kinds of the tables above; fin: the colour of what stands on its back; frill: at its cheeks; beard:
-// threads at nose and chin; collar: it serves somebody
+// threads at nose and chin; collar: it serves somebody; wears: what it has about its eye
 function dragon(given) {
   const look = { ...usual(given), ...given },
     [kind, colour = "#b89a6a"] = look.horn,
@@ -280,6 +313,7 @@ function dragon(given) {
     ...neck({ ...look, crested: kind === "none" }),
     ...head(look),
     ...near,
+    ...(look.wears ? wears[look.wears]() : []),
   ];
 }
 
