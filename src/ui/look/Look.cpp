@@ -177,7 +177,11 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
         else layers = {clothes, {part("being/", ""), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
     } else layers = Townsfolk::Whole(key, TradeOf(name));
     const size_t figure = layers.size();
-    AddBelonging(layers, being ? name : TradeOf(name), mark);
+    // Only who travels has arms in his hand.
+    const bool isArmed = being && being->isClothed && coatOf == Townsfolk::Cloak && !IsHeld(mark);
+    const std::string_view hand = isArmed ? OutfitOf(name.substr(name.find('+') + 1)) : "";
+    if (hand.empty()) AddBelonging(layers, being ? name : TradeOf(name), mark);
+    else layers.push_back({Pictures::Get(Str("beings/people/", hand, "-手"))});
     for (size_t i = figure; i < layers.size(); ++i) layers[i].area.y = 0.1f;  // down into the hand
     for (auto& [picture, tint, area] : layers)
         area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
@@ -297,6 +301,13 @@ Layers Building(std::string_view name) {
     return {{Pictures::Get(Str("Img_JianZhu/", building->word))}};
 }
 
+// As a board beside the door
+Layers Hanging(std::string_view name) {
+    const BuildingLook* building = PictureWords::FindBuilding(name);
+    if (!building) return {};
+    return {{Pictures::Get(Str("places/board/", building->word))}};
+}
+
 // As it stands on the streets, as large as a square has room for.
 Layers Outside(std::string_view name) {
     const BuildingLook* building = PictureWords::FindBuilding(name);
@@ -309,7 +320,7 @@ Layers Outside(std::string_view name) {
     const float y = 1 - (kFoot + building->signHeight) / room;
     if (size > 0)
         layers.push_back(
-            {Pictures::Get(Str("Img_JianZhu/", building->word)), {}, {0.5f + x - size / 2, y - size / 2, size, size}});
+            {Pictures::Get(Str("places/board/", building->word)), {}, {0.5f + x - size / 2, y - size / 2, size, size}});
     return layers;
 }
 
@@ -382,10 +393,16 @@ Outlook OutlookOf(const Ref<QuYu>& region) {
             kNear[order % std::size(kNear)]};
 }
 
+// What a place in the wild is called after, if it has a sign on its map.
+std::string SightOf(std::string_view name) {
+    const RegionRow* region = tables::regions.Find(name);
+    return region && region->city <= 0 ? Str("places/sight/", region->sign) : "";
+}
+
 // From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
-// picture of its own.
+// picture of its own. What a place is called after takes the landmark's place, but not where one fights.
 enum Depth { kSky, kLand, kStreets, kWhole };
-Layers Landscape(std::string_view name, Depth wanted) {
+Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(name);
     const LandscapeLook* look = &LandscapeOf(region, name);
     const int town = region ? region->QCityLevel : 0;
@@ -411,34 +428,40 @@ Layers Landscape(std::string_view name, Depth wanted) {
     add(Str("middle/", look->middle), 480, look->middleTint);
     const std::string_view people = look->BuildersFor(region ? std::string_view(region->QZhenYing) : "");
     if (town > 0) add(Str(town == 2 ? "town/city_" : "town/", people), 440, look->light);
-    if (const std::string path = Str("places/landmark/", look->map);
+    const std::string sight = isFought ? "" : SightOf(name), landmark = Str("places/landmark/", look->map);
+    const bool hasSight = Pictures::Exists(sight), isOnHill = town > 0 || hasSight;
+    const auto addHaze = [&] { add("weather/haze", 570, look->haze, 0.45f); };
+    if (isOnHill) addHaze();  // the hill is near
+    if (const std::string& path = hasSight ? sight : landmark;
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
-        constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
+        constexpr float kFoot = 900, kHead = 236;          // above that lies the hub's header
+        constexpr float kGaps[] = {1164, 780, 1548, 396};  // between those in the first street
+        const float middle =
+            hasSight ? kGaps[size_t(region->QOrder) % std::size(kGaps)] : float(look->landmarkX) + outlook.aside;
         const auto put = [&](const std::string& picture, float foot, float scale, std::string_view tint) {
             const auto drawing = Pictures::Get(picture);
             const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
-            layers.push_back(
-                {drawing,
-                 lit(ColorOf(tint)),
-                 {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
-                  (foot - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
+            layers.push_back({drawing,
+                              lit(ColorOf(tint)),
+                              {(middle - width / 2) / kLandscapeWidth, (foot - height) / kLandscapeHeight,
+                               width / kLandscapeWidth, height / kLandscapeHeight}});
         };
-        const float hill = town > 0 ? 206 : 0, below = 30;  // it stands in the shadow there
-        if (town > 0) put("places/landmark/hill", kFoot, 1.2f, look->middleTint);
+        const float hill = isOnHill ? 206 : 0, below = 30;  // it stands in the shadow there
+        if (isOnHill) put("places/landmark/hill", kFoot, 1.2f, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
         const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [look](const RegionRow& row) {
                                return row.map == look->map && row.city == 2;
                            });
-        const float scale = std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
+        const float scale = hasSight ? 1 : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
         put(path, kFoot - hill + below * scale, scale, look->light);
-        if (town > 0) {
+        if (isOnHill) {
             const std::string grass = "places/landmark/foot";
             const float wide = float(Pictures::Get(path)->Width()) / float(Pictures::Get(grass)->Width());
             put(grass, kFoot - hill + below * scale, wide * scale, look->middleTint);
         }
     }
-    add("weather/haze", 570, look->haze, 0.45f);
+    if (!isOnHill) addHaze();
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
     // Where there are fish, there is water.
@@ -446,7 +469,7 @@ Layers Landscape(std::string_view name, Depth wanted) {
     if (place && town == 0 && place->resources.find("鱼群") != place->resources.npos)
         add("ground/river", region->QOrder % 2 ? 1200 : 1640, look->light);
     if (town > 0) add(Str("ground/square_", people), 1670, look->squareTint);
-    add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 640, look->nearTint);
+    add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 590, look->nearTint);
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
 }
@@ -483,7 +506,7 @@ Layers Ground(std::string_view name) {
     layers = Landscape(name, kSky);
     for (Picture::Layer& each : layers) each.area = {0, -300 / kGroundHeight, 1, each.area.height * kHigh};
     Picture::Layer landmark;
-    for (Picture::Layer& each : Landscape(name, kLand)) {
+    for (Picture::Layer& each : Landscape(name, kLand, true)) {
         Rect& area = each.area;
         if (area.width < 1) {  // the landmark is higher than what it stands on and what grows before it
             if (!landmark.picture || each.picture->Height() > landmark.picture->Height()) landmark = each;
@@ -543,6 +566,7 @@ constexpr struct {
     {"state_good", GoodState, 25, 25},
     {"state_bad", BadState, 25, 25},
     {"img_jianzhu", Building, 256, 256},
+    {"hanging", Hanging, 256, 256},
     {"outside", Outside, 256, 256},
     {"house", House, int(kHouseWidth / 2), int(kHouseHeight / 2)},
     {"inside", Inside, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},

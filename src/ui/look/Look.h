@@ -12,7 +12,7 @@
 //   Img_Skill/…       a skill in its frame
 //   Img_Service/…     a service, a trade, a profession, a school, a sort of goods, an entry of a menu
 //   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms
-//   Img_JianZhu/…     a building; Outside/… the same as it stands on the streets
+//   Img_JianZhu/…     a building; Hanging/… the board beside its door, Outside/… as it stands on the streets
 //   Inside/…          a building from within
 //   Img_Background/…  the landscape of a region or a map
 //   Sky/…, Land/…, Streets/…   the same in three depths, one before the other, for a landscape that moves

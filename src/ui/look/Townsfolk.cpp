@@ -223,8 +223,10 @@ Picture::Layer Townsfolk::LongCoat(std::string_view name) {
 
 Picture::Layer Townsfolk::Cloak(std::string_view name) {
     Chooser pick(name);
-    const Word cloth = pick(kCloth);
-    return {Pictures::Get(Str("beings/standing/披风", pick.OneIn(2) ? "女" : "男")), ColorOf(cloth)};
+    const Color cloth = ColorOf(pick(kCloth));
+    const auto lit = [](float part) { return std::min(1.f, part * 1.3f); };
+    return {Pictures::Get(Str("beings/standing/披风", pick.OneIn(2) ? "女" : "男")),
+            {lit(cloth.r), lit(cloth.g), lit(cloth.b)}};
 }
 
 Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face, std::string_view outfit) {

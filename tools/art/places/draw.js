@@ -12,6 +12,7 @@ const themes = [
   "town/towns",
   "town/cities",
   "landmarks",
+  "sights",
   "near/plants",
   "near/things",
   "ground",

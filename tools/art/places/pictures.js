@@ -1,5 +1,5 @@
 // The buildings' own pictures, as lists, panels and the fronts of bodies show them, and which body each of them has.
-const { lighter, darker, lamp, box, placed, picture } = require("../svg.js");
+const { mix, lighter, darker, lamp, down, box, line, shape, placed, picture } = require("../svg.js");
 const { emblem } = require("../things/painted.js");
 
 // picture, body, sign, colour
@@ -74,4 +74,21 @@ const pictures = table.map(([name, , icon, colour]) =>
   ]),
 );
 
-module.exports = { pictures, table };
+// The same as a board of painted wood that hangs beside a door. Its hooks are at the upper edge.
+const INK = "#3a2413";
+const boards = table.map(([name, , icon, colour]) => {
+  const wood = mix(colour, "#b07c48", 0.45);
+  return picture(`board/${name}`, 512, 512, [
+    [130, 382].map(x => [line(x, 0, x, 60, INK, 24), line(x, 0, x, 60, "#a89a84", 10)]),
+    shape("M20 48H492V356Q492 438 256 500Q20 438 20 356Z", {
+      fill: down(lighter(wood, 0.3), darker(wood, 0.1)),
+      edge: INK,
+      thick: 20,
+      ends: true,
+    }),
+    shape("M48 76H464V346Q464 414 256 468Q48 414 48 346Z", { edge: lighter(wood, 0.55), thick: 9, alpha: 0.8 }),
+    placed(256, 250, emblem(icon, 330, darker(colour, 0.2))),
+  ]);
+});
+
+module.exports = { pictures: [...pictures, ...boards], table };

@@ -143,12 +143,16 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
     if (body.ends_with(stand.body) || body.ends_with("_dwarf") || body.ends_with("_boat"))
         burn(kChimneys, *img_yan, "places/body/smoke");
     burn(kFires, *img_huo, "places/body/fire");
-    const float own = stand.size * std::sqrt(scale);  // small houses have larger signs
-    const std::string picture = stand.isWhole ? Moved(target.MImg_path, "Hero_Face/", "Roaming/")
-                                              : Moved(target.MImg_path, "Img_Goods/", "Piece/");
+    const std::string picture =
+        stand.isWhole ? Moved(target.MImg_path, "Hero_Face/", "Roaming/")
+                      : Moved(Moved(target.MImg_path, "Img_Goods/", "Piece/"), "Img_JianZhu/", "Hanging/");
+    const bool hangs = picture.starts_with("Hanging/");
+    const float own = stand.size * std::sqrt(scale) * (hangs ? 0.94f : 1);  // small houses have larger signs
+    // What hangs does so from its upper edge.
+    const float height = hangs ? (stand.height + stand.size / 2 + 6) * scale - own / 2 : stand.height * scale;
     if (own > 0)
         place(stand.looksOut ? *img_hou : *img_qian, picture, {own, stand.isWhole ? own * 1.5f : own},
-              Vec2{stand.x, stand.height} * scale);
+              {stand.x * scale, height});
     return (size.y - kFootOfBody) * scale;
 }
 

@@ -1,0 +1,92 @@
+// What a place in the wild is called after stands on a rise behind its streets: the thing that is its sign on the map
+// (content/regions.tsv), as large as a house and in its own colours. What is no thing, such as a month or a noise, is
+// painted on a board.
+const fs = require("fs"),
+  path = require("path");
+const { picture, placed } = require("../svg.js");
+const { partsOf } = require("../things/parts.js");
+const { thing, emblem } = require("../things/painted.js");
+const { bar, rod, shadow } = require("./build.js");
+
+// What they are made of, as things/materials.js names it, or their colour
+const things = `
+wood     door-watcher axe-in-stump barn bellows bindle boat-propeller canoe cargo-crane cargo-crate cartwheel cellar-barrels
+wood     barrel-leak carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house
+wood     door drakkar drawbridge drum entry-door flute forest-camp full-wood-bucket gate granary half-log house hut
+wood     huts-village ladder ladders-platform log lockers locked-chest mailbox old-wagon paddles park-bench plow rake
+wood     ranch-gate rocking-chair rope-bridge round-table sailboat ship-wheel ship-wreck sinking-ship skis stable
+wood     suspension-bridge tower-fall trophies-shelf triple-gate village watchtower wheelbarrow windmill windpump
+wood     wood-beam wood-pile wooden-chair wooden-fence wooden-pier wooden-sign bar-stool guards tree-swing treehouse
+wood     weight-scale window wooden-clogs crossed-sabres shepherds-crook basket tree-branch tree-roots plant-roots
+wood     root-tip
+#6a9a48  beanstalk bamboo bamboo-fountain burning-tree cabbage curling-vines family-tree fern forest-entrance frog
+#6a9a48  fruit-tree high-grass holy-oak jungle leaf-skeleton leaf-swirl leek lily-pads new-shoot oasis pine-tree reed
+#6a9a48  sprout three-leaves tree-face vines snake sugar-cane beetle-shell wine-bottle square-bottle broken-bottle
+#6a9a48  beer-bottle
+stone    ancient-columns arch-bridge boulder-dash bridge broken-wall clay-brick cliff-crossing closed-doors
+stone    damaged-house defensive-wall fountain graveyard menhir mountain-cave mountain-climbing mountain-road
+stone    mountains mountaintop stone-bridge observatory stairs stone-crafting stone-path stone-pile stone-stack
+stone    stone-tablet stone-throne stone-wall stone-wheel sundial temple-gate tombstone well stalagtite stalactites
+stone    pestle-mortar
+#b8603c  brick-pile brick-wall furnace smoking-volcano uluru broken-pottery teapot teapot-leaves pouring-pot
+#b8603c  cooking-pot deer cow bison camel hound centaur tipi camping-tent animal-hide
+#8a7a70  vulture rabbit maggot eel snail nest-birds coal-pile
+#f4f0e4  goose dove peace-dove duck sheep goat snowman feather wool ghost lighthouse jasmine milk-carton bathtub
+#f4f0e4  garlic towel sail sound-off ballerina-shoes snow-bottle robe paper-plane baby-bottle
+bone     broken-bone crossed-bones skull-crack skull-crossed-bones skull-slices desert-skull jawbone ribcage tooth
+bone     spinal-coil bone-knife fishbone hunting-horn spiral-shell scallop
+iron     anchor cauldron pipes wok mine-wagon railway spade trench-spade war-pick hammer-break pincers street-light
+iron     valve old-lantern gas-stove gears wolf-trap padlock bubbling-bowl mining-helmet
+steel    scissors shears gardening-shears sickle fishing-hook crossed-swords spoon angler-fish fish-scales
+gold     ringing-bell bugle-call compass scales coins coins-pile money-stack jewel-crown magic-lamp keyring house-keys
+gold     wheat grain-bundle corn scarecrow banana-bunch sun sunrise moon two-coins watch pocket-watch profit hourglass
+#d8503c  scorpion spotted-bug cherry chili-pepper tomato mushrooms mushroom-house shrimp boxing-glove paper-lantern
+#d8503c  pirate-flag tattered-banner vertical-banner ribbon umbrella present wrapped-sweet lotus-flower flowers
+#d8503c  flower-hat peach cigale
+#e88830  pumpkin carrot campfire lantern-flame match-head fireflake fruit-bowl roast-chicken steak apple-maggot
+#e88830  noodles
+#8a5a34  backpack boots knapsack leather-boot walking-boot saddle school-bag suitcase coconuts running-shoe
+#8a5a34  rubber-boot rope-coil lasso watering-can skimmer-hat fishing-pole slippers
+#7a5aa0  aubergine zeppelin hummingbird
+wax      candles candle-flame candle-light unlit-candelabra incense salt-shaker
+#58a8d0  crystal-growth icicles-fence icicles-aura waterfall ice-skate big-wave amber-mosquito oyster-pearl
+`;
+const colours = new Map(
+  things
+    .trim()
+    .split("\n")
+    .map(row => row.split(/\s+/))
+    .flatMap(([colour, ...signs]) => signs.map(sign => [sign, colour])),
+);
+
+const HIGH = 260;
+
+// As large as there is room, with its lowest point on 0
+function standing(sign, colour) {
+  const { width, height } = partsOf(sign).bounds,
+    size = HIGH * Math.min(1, (1.25 * Math.max(width, height)) / height);
+  return placed(0, (-size * height) / Math.max(width, height) / 2, thing(sign, size, colour, 0.6));
+}
+
+const board = sign => [
+  [-84, 84].map(x => rod(x, 0, x, -236, 15)),
+  bar(-118, -228, 236, 172, "#a87444", 8, 5),
+  placed(0, -142, emblem(sign, 142, "#7a4c2c")),
+];
+
+const regions = fs
+  .readFileSync(path.join(__dirname, "../../../content/regions.tsv"), "utf8")
+  .split("\n")
+  .filter(row => row && !/^[#[]/.test(row))
+  .slice(1)
+  .map(row => row.split("\t"));
+const signs = [...new Set(regions.map(row => row[7]).filter(sign => sign !== "-"))];
+
+exports.pictures = signs.map(sign =>
+  picture(
+    `sight/${sign}`,
+    420,
+    HIGH + 90,
+    placed(210, HIGH + 60, [shadow(150, 16), colours.has(sign) ? standing(sign, colours.get(sign)) : board(sign)]),
+  ),
+);
