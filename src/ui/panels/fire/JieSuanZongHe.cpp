@@ -1,6 +1,7 @@
 // The settlement's summary: the chest, the company, and what there is to tell.
 #include <algorithm>
 #include <cmath>
+#include <numbers>
 #include <utility>
 
 #include "battle/Fire.h"
@@ -28,6 +29,8 @@
 
 namespace {
 
+constexpr float kHangs = -7;  // degrees, of the heads after a defeat
+
 void SetColumns(Object& content, int most) {
     const int count = int(content.Children().size()), rows = (count + most - 1) / most;
     Box box = content.GetBox();
@@ -38,6 +41,7 @@ void SetColumns(Object& content, int most) {
 // The company stands in as many columns as let it be largest. What has more rows than two is scrolled through.
 void Enlarge(Object& content, Object& whole, Vec2 room) {
     constexpr float kWide = 354, kHigh = 434, kAbove = 90, kLargest = 2.2f;
+    constexpr float kInARow = 0.75f;  // they rather stand side by side, though a little smaller
     constexpr int kColumns = 5, kRows = 2;
     const int count = int(content.Children().size());
     int columns = kColumns;
@@ -45,7 +49,8 @@ void Enlarge(Object& content, Object& whole, Vec2 room) {
     for (int each = 1; each <= kColumns; ++each) {
         const int rows = (count + each - 1) / each;
         const float fits = std::min(room.x / (kWide * float(each)), room.y / (kHigh * float(rows) + kAbove));
-        if (fits <= scale || (rows > kRows && each < kColumns)) continue;
+        const bool isFull = (each - 1) * rows < count;  // it takes all these columns
+        if (fits <= std::max(1.f, kInARow * scale) || !isFull || (rows > kRows && each < kColumns)) continue;
         columns = each;
         scale = std::min(fits, kLargest);
     }
@@ -105,28 +110,40 @@ void Panel_fireJieSuan::LoadDuiWu() {
     Enlarge(*tran_content_budui, *tran_budui, room);
 }
 
-// The medal is stamped, light breaks forth, the lid opens, one gain after the other pops up, gold counts up and
-// experience fills, and who has gained a level comes to stand in the light.
+// One after the other: the field makes room, the medal is stamped on its ribbon, the lid opens, the gains pop up, the
+// company comes, glad when it has won, and its experience fills. Who has gained a level comes to stand in the light.
 void Panel_fireJieSuan::ShowAt(float seconds) {
-    const auto share = [&](float from, float lasts) { return std::clamp((seconds - from) / lasts, 0.f, 1.f); };
-    constexpr float kLid = 0.25f, kApart = 0.06f, kPops = 0.15f, kCounts = 0.5f, kLight = 0.3f, kLidHeight = 150;
-    constexpr float kStamps = 0.16f, kShines = 0.4f;
+    constexpr float kPi = std::numbers::pi_v<float>, kLidHeight = 150, kHop = 70;
+    const auto share = [seconds](float from, float to) { return std::clamp((seconds - from) / (to - from), 0.f, 1.f); };
     shownFor = seconds;
-    img_huizhang->GetObject().SetScale(1 + 1.2f * (1 - share(0, kStamps)));
-    img_jieguo->GetObject().SetScale(0.6f + 0.4f * share(0, kStamps));
-    img_guangmang->GetObject().SetAlpha(share(kStamps, kShines));
-    tran_gai->SetOffset({0, kLidHeight * (1 - share(0, kLid))});
-    float begin = kLid;
-    for (const auto& cell : tran_content_zhanlipin->Children())
-        cell->SetScale(share(std::exchange(begin, std::min(begin + kApart, 1.f)), kPops));
+    img_changjing->GetObject().SetAlpha(share(-0.05f, 0.1f));
+    img_jieguo->GetObject().SetScale(0.6f + 0.4f * share(0, 0.14f));
+    img_jieguo->GetObject().SetAlpha(share(0, 0.08f));
+    img_huizhang->GetObject().SetScale(1 + 1.2f * (1 - share(0.06f, 0.2f)));
+    img_huizhang->GetObject().SetAlpha(share(0.06f, 0.12f));
+    img_guangmang->GetObject().SetAlpha(share(0.16f, 0.5f));
+    tran_zhanlipin->SetAlpha(share(0.14f, 0.2f));
+    tran_gai->SetOffset({0, kLidHeight * (1 - share(0.2f, 0.32f))});
+    const auto& gains = tran_content_zhanlipin->Children();
+    for (size_t i = 0; i < gains.size(); ++i) {
+        const float from = 0.28f + 0.15f * float(i) / float(gains.size());
+        gains[i]->SetScale(share(from, from + 0.1f));
+    }
     if (gold) {
         const int money = bol_isEnd ? run->TMoney_get : run->TMoney_get_temp;
-        gold->GCount = std::max(1, Round(float(money) * share(kLid, kCounts)));
-        tran_content_zhanlipin->Children()[0]->Get<one_goodsshow_prefab>().LoadGoodsShow(gold);
+        gold->GCount = std::max(1, Round(float(money) * share(0.3f, 0.55f)));
+        gains[0]->Get<one_goodsshow_prefab>().LoadGoodsShow(gold);
+    }
+    const auto& company = (members.empty() ? tran_duiwu : tran_content_budui)->Children();
+    for (size_t i = 0; i < company.size(); ++i) {
+        const float from = 0.4f + 0.15f * float(i) / float(company.size());
+        company[i]->SetAlpha(share(from, from + 0.08f));
+        if (run->TResult == TanSuo::胜利)
+            company[i]->Child("Image_heroFace").SetOffset({0, -kHop * std::sin(kPi * share(from, from + 0.25f))});
     }
     for (const Member& member : members) {
-        const float filled = member.before + member.gained * share(kLid, kCounts);
-        const float light = member.hasShengJi ? share(kLid + kCounts, kLight) : 0;
+        const float filled = member.before + member.gained * share(0.5f, 0.75f);
+        const float light = member.hasShengJi ? share(0.65f, kLasts) : 0;
         member.cell->Get<Slider>("comSlider_jingyan").SetValue(filled > 100 ? filled - 100 : filled);
         for (const char* part : {"Image_shengji", "Image_jiantou"}) {
             member.cell->Child(part).SetActive(light > 0);
@@ -143,7 +160,8 @@ void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearn
     SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
     cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
     cell.Get<Image>("Image_toubu").SetTint(color);
-    for (const char* part : {"Image_siwang", "Image_cha"}) cell.Child(part).SetActive(isSiWang);
+    cell.Child("Image_siwang").SetActive(isSiWang);
+    if (run->TResult != TanSuo::胜利) cell.Child("Image_heroFace").SetRotation(kHangs);  // nobody looks up
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
     cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", hObj.HLevel));
     cell.Child("comSlider_jingyan").SetActive(hasLearnt);

@@ -45,7 +45,7 @@ private:
     bool bol_isEnd = false;  // the run is over: all shows its sums
     std::string currType;
 
-    static constexpr float kLasts = 1.2f;  // seconds until all is where it belongs
+    static constexpr float kLasts = 0.8f;  // seconds until all is where it belongs
     float shownFor = kLasts;
     struct Member {
         Object* cell;
