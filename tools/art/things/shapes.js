@@ -14,6 +14,16 @@ const around = (way, count) => joined(...Array.from({ length: count }, (_, i) =>
 const disc = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0z`;
 const box = (x, y, width, height) => `M${x} ${y}h${width}v${height}h${-width}z`;
 
+const line = (x1, y1, x2, y2, thick) => {
+  const long = Math.hypot(x2 - x1, y2 - y1), dx = (y1 - y2) / long * thick / 2, dy = (x2 - x1) / long * thick / 2;
+  return `M${x1 + dx} ${y1 + dy}L${x2 + dx} ${y2 + dy}L${x2 - dx} ${y2 - dy}L${x1 - dx} ${y1 - dy}Z`;
+};
+const lines = (thick, ...points) => points.slice(1).map((to, i) => line(...points[i], ...to, thick)).join("");
+const star = (x, y, size, points = 5, waist = 0.45) => "M" + Array.from({ length: points * 2 }, (_, i) => {
+  const r = i % 2 ? size * waist : size, angle = Math.PI / points * i;
+  return `${x + r * Math.sin(angle)} ${y - r * Math.cos(angle)}`;
+}).join("L") + "Z";
+
 // A part from its end to its start
 function reversed(part) {
   const points = [part.start, ...part.curves.map(curve => curve.slice(-2))];
@@ -62,4 +72,4 @@ function mesh(way, size, link) {
 const rings = way => mesh(way, 38, (x, y) => disc(x, y, 13));
 const scales = way => mesh(way, 46, (x, y) => `M${x - 20} ${y - 22}h40v20c0 16 -10 20 -20 28c-10 -8 -20 -12 -20 -28z`);
 
-module.exports = { changed, mirrored, joined, both, turned, around, even, directed, disc, box, fur, rings, scales };
+module.exports = { changed, mirrored, joined, both, turned, around, even, directed, disc, box, line, lines, star, fur, rings, scales };
