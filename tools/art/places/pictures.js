@@ -77,7 +77,7 @@ const pictures = table.map(([name, , icon, colour]) =>
 // The same as a board of painted wood that hangs beside a door. Its hooks are at the upper edge.
 const INK = "#3a2413";
 const boards = table.map(([name, , icon, colour]) => {
-  const wood = mix(colour, "#b07c48", 0.45);
+  const wood = mix(colour, "#6a4024", 0.5);
   return picture(`board/${name}`, 512, 512, [
     [130, 382].map(x => [line(x, 0, x, 60, INK, 24), line(x, 0, x, 60, "#a89a84", 10)]),
     shape("M20 48H492V356Q492 438 256 500Q20 438 20 356Z", {
@@ -87,7 +87,7 @@ const boards = table.map(([name, , icon, colour]) => {
       ends: true,
     }),
     shape("M48 76H464V346Q464 414 256 468Q48 414 48 346Z", { edge: lighter(wood, 0.55), thick: 9, alpha: 0.8 }),
-    placed(256, 250, emblem(icon, 330, darker(colour, 0.2))),
+    placed(256, 250, emblem(icon, 340, lighter(colour, 0.45))),
   ]);
 });
 

@@ -92,7 +92,7 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
 struct Street {
     float y, room, size;
 };
-constexpr Street kStreets[] = {{930, 290, 0.88f}, {1354, 290, 1}, {1780, 290, 1.06f}};
+constexpr Street kStreets[] = {{922, 290, 0.88f}, {1350, 290, 1}, {1792, 290, 1.06f}};
 constexpr float kStep = 384, kWidest = 500, kScreen = 1944;
 constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
 constexpr float kBegin = (kScreen - kStep * (kOnScreen - 1)) / 2;
@@ -118,7 +118,7 @@ float PlaceInStreet(size_t i, size_t count, bool isLong) {
 
 // Nobody stands exactly in line.
 Vec2 Aside(size_t target) {
-    static constexpr Vec2 kSteps[] = {{0, 4}, {12, -16}, {-10, 2}, {6, -10}, {-14, 4}, {10, -4}, {-4, -18}};
+    static constexpr Vec2 kSteps[] = {{0, 0}, {12, -14}, {-10, -3}, {6, -11}, {-14, 0}, {10, -6}, {-4, -14}};
     return kSteps[target % std::size(kSteps)];
 }
 
