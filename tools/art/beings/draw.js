@@ -1,5 +1,5 @@
 // Portraits of everybody: the player's figures, followers, monsters, people of the towns.
-const { fade } = require("./lib/colour.js");
+const { darker, fade } = require("./lib/colour.js");
 const { svg } = require("./lib/svg.js");
 const { circle, fill, placed, stroke } = require("./lib/shapes.js");
 const { protagonist, bounds, fitted, seated, KIN } = require("./figure.js");
@@ -37,7 +37,10 @@ exports.draw = ({ add, addTable }) => {
     keys.forEach((key, i) => {
       if (key === "-") return;
       const kind = races.find(({ name }) => name === race);
-      write("beings/hero/" + key, protagonist(kind, ["man", "woman"][i], profession), { tone: [kind.skin, KIN] });
+      const look = i === 2 ? { cut: 2, hair: darker(kind.hair, 0.4) } : {};
+      write("beings/hero/" + key, protagonist(kind, ["man", "woman", "man"][i], profession, look), {
+        tone: [kind.skin, KIN],
+      });
     });
   for (const side in emblems) write(`beings/hero/${side}徽记`, emblems[side](), { outline: 18, box: "16 -14 480 480" });
 
