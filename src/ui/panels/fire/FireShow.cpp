@@ -26,8 +26,8 @@ constexpr float kShortest = 0.45f;    // seconds that anything must be seen, how
 constexpr float kNumber = 1;          // seconds at the lowest speed
 constexpr Vec2 kBubble = {490, 190};  // as its layout says: the first are shown before anything has its place
 constexpr float kBelowMenu = 152;
-constexpr float kAboveEyes = 44;                  // from a card's middle up
-constexpr float kBarEnemy = 146, kBarOwn = 2890;  // where a notice covers its side's spirit
+constexpr float kAboveEyes = 44, kAboveHead = 136;  // from a card's middle up
+constexpr float kBarEnemy = 146, kBarOwn = 2890;    // where a notice covers its side's spirit
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
@@ -304,7 +304,7 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
         return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
     });
     bubble.SetLeftTop(std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
-                      std::max(at.y - (isCrowded ? kAboveEyes : 120) - kBubble.y, kBelowMenu));
+                      std::max(at.y - (isCrowded ? kAboveEyes : kAboveHead) * card->Size() - kBubble.y, kBelowMenu));
     Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
 }
 

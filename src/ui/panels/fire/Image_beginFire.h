@@ -5,12 +5,14 @@
 
 class Image_beginFire : public BaseMonoBehaviour {
 public:
-    void LoadBeginFire(const std::string& title, const std::string& face);  // of the strongest who waits behind them
+    // The face is that of the strongest who waits behind them.
+    void LoadBeginFire(const std::string& title, const std::string& face, bool isBoss);
 
 private:
     Child<Object> tran_up{this, "Image_up"};
     Child<Object> tran_down{this, "Image_down"};
     Child<Object> tran_begin{this, "Image_begin"};
+    Child<Object> tran_jiao{this, "Image_begin/Image_jiao"};
     Child<Image> img_heroFace{this, "Image_begin/Image_heroFace"};
     Child<Label> text_title{this, "Image_begin/comText"};
 };

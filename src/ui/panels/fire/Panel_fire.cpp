@@ -14,6 +14,7 @@
 #include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -48,7 +49,9 @@ void Panel_fire::OnCreate() {
     LoadMainMenu();
     muBiao->LoadMuBiao(*fire);
     caiDan->LoadCaiDan(*fire);
-    opening->LoadBeginFire(GetTitle(), GetStrongest());
+    const Hero* strongest = GetStrongest();
+    opening->LoadBeginFire(GetTitle(), strongest ? std::string(strongest->HImg_face) : "",
+                           strongest && strongest->HGuaiWuType == GuaiWu::首领);
     Delay(Fire::kOpeningSeconds + 0.3f, [this] { DoSelectZhuJue(); });
     // How it may end: there is time for it behind the gate.
     Stage::DrawAhead("Ground/" + GuanQiaManager::GetGuanQiaPlace(*fire->run.TGuanQiaObj), {1944, 3600});
@@ -80,11 +83,11 @@ std::string Panel_fire::GetTitle() const {
     return Str(name, " - ", fire->run.TJinDu_curr + 1);
 }
 
-// The face of whom one will remember this wave by.
-std::string Panel_fire::GetStrongest() const {
+// By whom one will remember this wave
+const Hero* Panel_fire::GetStrongest() const {
     const auto enemies = fire->board.Getone_hero_prefabListByGuanXi(Side::敌);
     const auto strength = [](const Unit* unit) { return std::tuple(unit->hero->HGuaiWuType, unit->xue); };
-    return enemies.empty() ? "" : std::string((*std::ranges::max_element(enemies, {}, strength))->hero->HImg_face);
+    return enemies.empty() ? nullptr : &*(*std::ranges::max_element(enemies, {}, strength))->hero;
 }
 
 void Panel_fire::LoadMapMessage() {

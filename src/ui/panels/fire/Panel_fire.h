@@ -23,7 +23,7 @@ private:
     // --- Around the board (Panel_fire.cpp) ---
     void LeaveUnfought(const std::string& why);
     std::string GetTitle() const;
-    std::string GetStrongest() const;
+    const Hero* GetStrongest() const;
     void LoadMapMessage();  // the ground and the formations
     void LoadMainMenu();
     void LoadButtomMenu_show();  // figures or names

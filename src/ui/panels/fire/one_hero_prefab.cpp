@@ -112,16 +112,17 @@ void one_hero_prefab::LoadHeroPostion() {
 }
 
 void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
+    constexpr float kBetween = 0.4f;  // of that, where others stand at both sides
     const auto [least, most] = kSizes[size_t(std::max(0, unit->hero->HGuaiWuType))];
     const Vec2 before = aside, more = kCard * ((most - 1) / 2);
     const float sizeBefore = std::exchange(size, least);
     aside = {};
     for (const int row : {-1, 1}) {
         const bool isLeft = isFree(0, -1) && isFree(row, -1), isRight = isFree(0, 1) && isFree(row, 1);
-        if (most == least || !isFree(row, 0) || !(isLeft || isRight)) continue;
-        size = most;
-        aside = {isLeft == isRight ? 0 : isLeft ? -more.x : more.x, float(row) * more.y};
-        break;
+        const float share = isLeft || isRight ? 1 : kBetween, scale = 1 + (most - 1) * share;
+        if (!isFree(row, 0) || scale <= size) continue;
+        size = scale;
+        aside = {isLeft == isRight ? 0 : isLeft ? -more.x : more.x, float(row) * more.y * share};
     }
     if (size != sizeBefore || aside != before) LoadHeroPostion();
 }
