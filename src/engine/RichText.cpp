@@ -32,8 +32,24 @@ std::optional<Tag> ReadTag(std::string_view text) {
     return Tag{inside.substr(0, equals), value, closes, end + 1};
 }
 
-bool ApplyTag(const Tag& tag, RichText::Style& style, std::vector<std::string>& links) {
-    if (tag.name == "color") return style.inked || ParseColor(tag.value, style.color), true;
+float Light(Color color) { return 0.3f * color.r + 0.59f * color.g + 0.11f * color.b; }
+
+// What is written in brown lies on paper. There other colours are inks, too: of the same kind, but darker and warmer.
+Color OnPaper(Color color, Color ink) {
+    constexpr float kDull = 0.25f, kBrown = 0.18f;
+    const float light = Light(color);
+    if (ink.r <= ink.b || Light(ink) > 0.4f || light > 0.6f) return color;
+    const auto mix = [light](float part, float brown) {
+        return std::lerp(std::lerp(part, light, kDull), brown, kBrown);
+    };
+    return {mix(color.r, ink.r), mix(color.g, ink.g), mix(color.b, ink.b), color.a};
+}
+
+bool ApplyTag(const Tag& tag, RichText::Style& style, Color ink, std::vector<std::string>& links) {
+    if (tag.name == "color") {
+        if (!style.inked && ParseColor(tag.value, style.color)) style.color = OnPaper(style.color, ink);
+        return true;
+    }
     if (tag.name == "size") {
         float size = 0;
         std::from_chars(tag.value.data(), tag.value.data() + tag.value.size(), size);
@@ -87,7 +103,7 @@ void RichText::Set(std::string_view text, const Style& style, bool plain) {
                 continue;
             }
             Style inner = styles[current];
-            if (tag && !tag->closes && ApplyTag(*tag, inner, links)) {
+            if (tag && !tag->closes && ApplyTag(*tag, inner, styles[0].color, links)) {
                 open.push_back({tag->name, current});
                 current = uint16_t(styles.size());
                 styles.push_back(inner);
