@@ -1,5 +1,5 @@
 // What carries text: sheets, boards, rows, fields, speech.
-const { down, across, box, disc, shape, placed, picture, mix } = require("../svg.js");
+const { down, across, box, disc, oval, shape, placed, picture, mix } = require("../svg.js");
 
 const WOOD = "#6b452a", GOLD = "#c9a468", SHADOW = "#1d1208";
 const SHEET = down("#fdf6e2", "#efdfbb"), SLIP = down("#fffaf0", "#f3e4c1"), CHOSEN = down("#fff3cd", "#f3c868");
@@ -31,6 +31,51 @@ const page = [
   box(0, 0, 160, 160, 16, WOOD),
   box(5, 5, 150, 150, 12, down("#fbf1d8", "#f2e3c0")),
   box(13, 13, 134, 134, 7, { edge: GOLD, thick: 2.5, alpha: 0.7 }),
+];
+
+// A diary lies open: its cover, the pages below, and the page that is written on, bound at the left.
+const diary = [
+  box(0, 0, 160, 160, 12, "#7a4526"),
+  box(3, 3, 154, 154, 9, { edge: "#c98a2c", thick: 2, alpha: 0.6 }),
+  ...[["#d9c08c", 0], ["#efdcae", 3], ["#fbf1d6", 6]].map(([fill, up]) =>
+    box(8, 6, 147 - up, 149 - up, 6, { fill, edge: "#a98550", thick: 1.5 })),
+  box(9, 7, 24, 141, 5, { fill: across(["#5a3214", 0, 0.4], ["#5a3214", 100, 0]) }),
+];
+// As high as forty lines of small writing.
+const ruled = Array.from({ length: 40 }, (_, i) =>
+  box(0, i * 31.68 + 29, 60, 1.2, 0, { fill: "#8fa3a8", alpha: 0.42 }));
+
+// What lies over a ruin's cells until they are dug up: a cracked slab, one with moss, a carved one, a worn one.
+const CARVED = "#5c5140";
+const slab = (...marks) => [
+  box(2, 2, 176, 176, 16, "#3f372b"),
+  box(6, 5, 168, 166, 13, down("#b3a78f", "#8d816a")),
+  box(14, 13, 152, 150, 9, { edge: "#cfc4aa", thick: 3, alpha: 0.55 }),
+  marks,
+];
+const crack = way => [
+  shape(way, { edge: CARVED, thick: 5, ends: true }),
+  placed(3, 4, shape(way, { edge: "#d6ccb4", thick: 2, alpha: 0.6, ends: true })),
+];
+const moss = (x, y, size) => [
+  oval(x, y, size, size * 0.6, "#7f8a52"), oval(x - size * 0.5, y + size * 0.4, size * 0.6, size * 0.45, "#6d7a44"),
+  oval(x + size * 0.3, y - size * 0.2, size * 0.4, size * 0.2, { fill: "#a3ac70", alpha: 0.8 }),
+];
+const slabs = [
+  slab(crack("M30 12L52 50L40 78L74 104L66 136"), crack("M74 104L112 112")),
+  slab(moss(38, 142, 26), moss(146, 34, 18), crack("M120 166L108 138L122 120")),
+  slab([52, 30].map(radius => disc(90, 88, radius, { edge: CARVED, thick: 5, alpha: 0.7 })),
+    shape("M90 36V140M38 88H142", { edge: CARVED, thick: 5, alpha: 0.7 })),
+  slab(box(40, 60, 22, 6, 3, { fill: CARVED, alpha: 0.5 }), box(108, 112, 30, 6, 3, { fill: CARVED, alpha: 0.5 })),
+];
+
+// A map that nobody has unfolded yet.
+const foldedMap = [
+  box(0, 0, 300, 200, 0, across("#ecdcb2", ["#d9c592", 33], ["#efe1ba", 34], ["#dccb9b", 66], "#f1e4c0")),
+  shape("M0 62Q60 40 96 70T190 60T300 84", { edge: "#a98a58", thick: 3, alpha: 0.55 }),
+  shape("M40 140Q90 100 140 120T232 78", { edge: "#9a4a2c", thick: 4, dash: "10 9", alpha: 0.6 }),
+  shape("M226 68L242 84M242 68L226 84", { edge: "#9a4a2c", thick: 5, alpha: 0.7, ends: true }),
+  shape("M100 0V200M200 0V200", { edge: "#8a6238", thick: 2, alpha: 0.4 }),
 ];
 
 const field = edge => [
@@ -112,6 +157,10 @@ module.exports = {
     picture("card", 160, 168, page, 14),
     picture("toast", 160, 168, sheet(160, 160, 18), 18),
     picture("inset", 120, 120, box(2, 2, 116, 116, 14, { fill: "#fffaf0", edge: GOLD, thick: 3 }), 12),
+    picture("diary", 160, 160, diary, 34),
+    picture("ruled", 60, 1267, ruled),
+    ...slabs.map((drawn, i) => picture(`slab${i + 1}`, 180, 180, drawn)),
+    picture("folded_map", 300, 200, foldedMap),
     picture("tray", 160, 160, tray, 24),
     picture("title", 200, 136, sheet(200, 128, 24), 22),
     picture("board", 200, 136, [sheet(200, 128, 24), rivets(200, 128, 27)], 24),

@@ -171,8 +171,7 @@ private:
     void LoadAllCD();
     void LoadMapWorkList();  // the button to what can be done on this map
     void WarnOfFullBag();    // after each change of it
-    std::string GetText_left();
-    std::string GetText_right();
+    static void ShowFacts(Object& column, std::initializer_list<std::string> facts);
     std::string GetText_top();
 
     Child<Label> text_showTitle{this, "Image_title/comText"};
@@ -224,9 +223,10 @@ private:
     Child<Button> btn_guaji{this, "Image_panel_main/comButton_guaji"};
     Child<Button> btn_cangbaotu{this, "Image_panel_main/comButton_cangbaotu"};
     Child<Button> btn_mapwork{this, "Image_panel_main/comButton_mapwork"};
-    Child<Label> text_left{this, "Image_panel_main/comText_left"};
-    Child<Label> text_right{this, "Image_panel_main/comText_right"};
+    Child<Object> tran_left{this, "Image_panel_main/comText_left"};
+    Child<Object> tran_right{this, "Image_panel_main/comText_right"};
     Child<Label> text_xianji{this, "Image_panel_main/comText_xianji"};  // whom the abyss asks for
+    Child<Image> img_face{this, "Image_panel_main/Image_face"};
     Child<Label> text_top{this, "Image_panel_main/comText_top"};
     Child<comScrollText> text_xiaoxi{this, "Image_panel_main/comScrollText"};
     Child<Object> tran_panel_duiwu{this, "Image_panel_duiwu"};

@@ -213,14 +213,18 @@ void Panel_Main::LoadMainMsg() {
 
 void Panel_Main::LoadPanelMessage_main() {
     const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetMaxLevel();
-    // As large as the belt of quick items and the main work below, and the news and buttons beside them, leave room
-    // for.
     LoadZhuXianWork();
-    const bool isLow = tran_kuaijieMenu->GetObject().IsActive() && tran_zhuxian->IsActive();
-    const bool isNarrow = !currCunDang.list_XiaoXiList.empty() || btn_cangbaotu->GetObject().IsActive();
-    const int size = isLow ? 48 : isNarrow ? 56 : 70;
-    text_left->SetText(Str("<size=", size, ">", GetText_left(), "</size>"));
-    text_right->SetText(Str("<size=", size, ">", GetText_right(), "</size>"));
+    const BagUse bag = GetBagUse();
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
+    const int used = UserManager::GetTotLingDaoLi(plan), most = UserManager::GetMaxLingDaoLi();
+    ShowFacts(*tran_left, {Str("主线：", Tinted("#D200D2", UserManager::GetUserSetByKey_int(Setting::主线剧情进度))),
+                           Str("金钱：", Green(currCunDang.currUserObj->UMoney)),
+                           Str("包裹：", Tinted(bag.Color(), bag.used), " / ", bag.slots),
+                           Str("移速：", Blue(UserManager::GetMoveSuDu()))});
+    ShowFacts(*tran_right, {Str("成员：", Blue(plan->FRecordList.size()), " / ", currCunDang.list_HeroSave.size()),
+                            Str("方案：", Rust(plan->FName)),
+                            Str("领导力：", Tinted(used > most ? "red" : "blue", used), " / ", most)});
+    img_face->SetPicture("Portrait/" + HeroManager::GetHeroSaveZhuJue()->HImg_face);
     text_top->SetText(GetText_top());
     text_xianji->SetText(isGrown ? UserManager::GetUserSetByKey(Setting::深渊献祭要求的随从名称) : "");
     LoadXiaoXiList();
@@ -246,18 +250,9 @@ void Panel_Main::OpenHero(const Ref<Hero_save>& hero) {
                                       true);
 }
 
-std::string Panel_Main::GetText_left() {
-    const BagUse bag = GetBagUse();
-    return Str("主线：", Tinted("#D200D2", UserManager::GetUserSetByKey_int(Setting::主线剧情进度)), "\n金钱：",
-               Green(currCunDang.currUserObj->UMoney), "\n包裹：", Tinted(bag.Color(), bag.used), " / ", bag.slots,
-               "\n移速：", Blue(UserManager::GetMoveSuDu()));
-}
-
-std::string Panel_Main::GetText_right() {
-    const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    const int used = UserManager::GetTotLingDaoLi(plan), most = UserManager::GetMaxLingDaoLi();
-    return Str("成员：", Blue(plan->FRecordList.size()), " / ", currCunDang.list_HeroSave.size(), "\n方案：",
-               Rust(plan->FName), "\n领导力：", Tinted(used > most ? "red" : "blue", used), " / ", most);
+void Panel_Main::ShowFacts(Object& column, std::initializer_list<std::string> facts) {
+    auto row = column.Children().begin();
+    for (const auto& fact : facts) (*row++)->Get<Label>("Label").SetText(fact);
 }
 
 std::string Panel_Main::GetText_top() {
@@ -290,9 +285,7 @@ void Panel_Main::LoadXiaoXiList() {
         const auto color = Lookup(kNews, each->XType);
         text += Str(text.empty() ? "" : "\n", Moss(each->XTime), "  ", Tinted(color, each->XContent));
     }
-    Object& paper = *text_xiaoxi->GetObject().Parent();
-    paper.SetActive(!text.empty() || btn_cangbaotu->GetObject().IsActive());
-    paper.Child("quill").SetActive(text.empty());
+    text_xiaoxi->GetObject().Parent()->Child("quill").SetActive(text.empty());
     text_xiaoxi->setCurrTextShow(text);
 }
 
