@@ -434,10 +434,8 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     if (isOnHill) addHaze();  // the hill is near
     if (const std::string& path = hasSight ? sight : landmark;
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
-        constexpr float kFoot = 900, kHead = 236;          // above that lies the hub's header
-        constexpr float kGaps[] = {1164, 780, 1548, 396};  // between those in the first street
-        const float middle =
-            hasSight ? kGaps[size_t(region->QOrder) % std::size(kGaps)] : float(look->landmarkX) + outlook.aside;
+        constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
+        const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
         const auto put = [&](const std::string& picture, float foot, float scale, std::string_view tint) {
             const auto drawing = Pictures::Get(picture);
             const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
@@ -594,6 +592,13 @@ std::shared_ptr<const Picture> Make(std::string_view path) {
 }
 
 }  // namespace
+
+float Look::LandmarkX(const QuYu& region) {
+    constexpr float kInTheWild[] = {1356, 588, 972};
+    if (region.QCityLevel <= 0) return kInTheWild[size_t(region.QOrder) % std::size(kInTheWild)];
+    const LandscapeLook* look = PictureWords::landscapes.Find(region.QMapName);
+    return look ? float(look->landmarkX) : kLandscapeWidth / 2;
+}
 
 void Look::Start() {
     Pictures::AddPack({art_begin, size_t(art_end - art_begin)});

@@ -22,8 +22,13 @@
 // have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.
 #pragma once
 
+class QuYu;
+
 namespace Look {
 
 void Start();  // from then on all these paths have pictures
+
+// Where a town's landmark, or what a place in the wild is called after, stands behind the streets: its middle, in units.
+float LandmarkX(const QuYu& region);
 
 }  // namespace Look

@@ -1,6 +1,7 @@
 // The targets of the region, where they stand on its streets, and which of them does what when it is tapped.
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 #include <utility>
 
 #include "catalogues/PictureWords.h"
@@ -25,6 +26,7 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/look/Look.h"
 #include "ui/look/Townsfolk.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
@@ -98,15 +100,19 @@ constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
 constexpr float kBegin = (kScreen - kStep * (kOnScreen - 1)) / 2;
 constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
 
-// Which street a target stands in, as the how-manieth of how many: they are as equal as can be, the back ones longer.
+// Which street a target stands in, as the how-manieth of how many: they are as equal as can be, the back ones longer,
+// but for the first one to leave a place free.
 struct Spot {
     size_t street, place, count;
 };
 Spot SpotOf(size_t target, size_t targets) {
-    const size_t least = targets / std::size(kStreets), longer = targets % std::size(kStreets);
-    const size_t inLonger = longer * (least + 1);
-    if (target < inLonger) return {target / (least + 1), target % (least + 1), least + 1};
-    return {longer + (target - inLonger) / least, (target - inLonger) % least, least};
+    size_t counts[std::size(kStreets)];
+    for (size_t i = 0; i < std::size(counts); ++i)
+        counts[i] = targets / std::size(counts) + (i < targets % std::size(counts));
+    if (counts[0] == kOnScreen) std::swap(counts[0], counts[std::size(counts) - 1]);
+    size_t street = 0;
+    while (target >= counts[street]) target -= counts[street++];
+    return {street, target, counts[street]};
 }
 
 // Where they stand in a street: side by side from its beginning, or spread around its middle when they are few.
@@ -114,6 +120,16 @@ float PlaceInStreet(size_t i, size_t count, bool isLong) {
     if (isLong) return kBegin + kStep * float(i);
     const float step = std::min(kWidest, kStep * (kOnScreen - 1) / float(std::max<size_t>(count, 2) - 1));
     return kScreen / 2 + step * (float(i) - float(count - 1) / 2);
+}
+
+// In the first street, those that are few leave the place before the landmark free and stand on both sides of it.
+float PlaceBesideLandmark(size_t i, size_t count, float landmark) {
+    const auto distance = [landmark](size_t place) { return std::abs(kBegin + kStep * float(place) - landmark); };
+    size_t places[kOnScreen];
+    std::iota(std::begin(places), std::end(places), 0);
+    std::ranges::sort(places, {}, distance);
+    std::sort(places + 1, places + 1 + count);
+    return kBegin + kStep * float(places[i + 1]);
 }
 
 // Nobody stands exactly in line.
@@ -183,11 +199,13 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         const Target& target = targets[i];
         const Spot spot = SpotOf(i, targets.size());
         const Street& street = kStreets[spot.street];
+        const float x = spot.street == 0 && spot.count < kOnScreen
+                            ? PlaceBesideLandmark(spot.place, spot.count, Look::LandmarkX(*currQuYu))
+                            : PlaceInStreet(spot.place, spot.count, inStreet > kOnScreen);
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
-        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu),
-                         Vec2{PlaceInStreet(spot.place, spot.count, inStreet > kOnScreen), street.y} + Aside(i),
+        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu), Vec2{x, street.y} + Aside(i),
                          street.size * (target->MType == MuBiaoType::建筑
                                             ? buildings
                                             : one_mubiao_prefab::ScaleFor(*target, street.room / street.size)));
