@@ -112,7 +112,7 @@ module.exports = {
     ]),
     picture("dead", 100, 100, [["#fff0d8", 30], ["#e0402c", 18]].map(([edge, thick]) =>
       shape("M22 22L78 78M78 22L22 78", { edge, thick, ends: true }))),
-    picture("star", 64, 64, shape("M32 5L40 24L60 25L44 38L50 58L32 46L14 58L20 38L4 25L24 24Z",
+    picture("star", 64, 64, shape("M32 4L42 20L61 24L48 38L51 58L32 50L13 58L16 38L3 24L22 20Z",
       { fill: down("#fff2a0", "#f0a830"), edge: "#6b3c0c", thick: 4, ends: true })),
   ],
 };
