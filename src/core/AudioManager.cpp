@@ -12,22 +12,20 @@ void AudioManager::PlayYinXiao(YinXiao yinxiao, bool isWait) {
     if (!isWait || !Sound::IsPlaying(name)) Sound::Play(name);
 }
 
-void AudioManager::PlayBackground(std::string_view playName, float patience) {
+void AudioManager::PlayBackground(std::string_view playName) {
     currPlayName_background = playName;
-    Sound::PlayMusic(playName, patience);
+    Sound::PlayMusic(playName);
 }
 
-void AudioManager::SuiJiPlayBackground(std::string_view playType, float patience) {
+void AudioManager::SuiJiPlayBackground(std::string_view playType) {
     std::vector<std::string_view> clips;
     if (playType == "探索") clips = {"BG_TanSuo", "BG_TanSuo2"};
     if (playType == "战后") clips = {"BG_FireDone"};
     if (playType == "战斗") clips = {"BG_Fire", "BG_Fire2"};
     if (clips.empty()) return;
-    // The last battle's piece still sounds: it is not worth a change until this one lasts.
-    if (std::ranges::any_of(clips, Sound::IsHeard)) patience = kPatience;
     if (clips.size() > 1) std::erase(clips, currPlayName_background);
     currPlayName_background = clips[size_t(Random::Display().Between(0, int(clips.size()) - 1))];
-    Sound::PlayMusic(currPlayName_background, patience, false);
+    Sound::PlayMusic(currPlayName_background, false);
 }
 
 void AudioManager::SetYinLiang(int vol, int type) {

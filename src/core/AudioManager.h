@@ -13,11 +13,9 @@ public:
     // From its start; with `isWait` one that plays already is left alone.
     static void PlayYinXiao(YinXiao yinxiao, bool isWait = false);
 
-    // In place of all other music. What may soon be over has patience: the piece before goes on for that many seconds.
-    static constexpr float kPatience = 6;
-    static void PlayBackground(std::string_view playName, float patience = 0);
+    static void PlayBackground(std::string_view playName);  // in place of all other music
     // Some music for "探索", "战后" or "战斗", another one than plays now, from its start.
-    static void SuiJiPlayBackground(std::string_view playType, float patience = 0);
+    static void SuiJiPlayBackground(std::string_view playType);
     static inline std::string currPlayName_background;
 
     static void SetYinLiang(int vol, int type);  // percent; type 0: music, 1: effects

@@ -30,7 +30,6 @@ struct State {
     int played = 0;              // effects that were asked for
     Mix_Music* music = nullptr;  // read while it plays
     std::string heard, wanted;   // the piece that plays, and the one that was asked for last
-    double due = 0;              // when it may begin
     bool goesOn = true;
     float volumes[2] = {1, 1};
     bool opened = false, silent = false;  // silent: no device, or closed
@@ -80,10 +79,10 @@ void Fail(Clip& clip, const std::filesystem::path& file) {
     Log::Error(file.string() + " cannot be read: " + Mix_GetError());
 }
 
-// Ends the old piece when its time has come, and begins the new one once it has faded.
+// Ends the old piece, and begins the new one once it has faded.
 void ChangeMusic() {
     State& state = Now();
-    if (!state.opened || state.silent || state.wanted == state.heard || Stage::RealTime() < state.due) return;
+    if (!state.opened || state.silent || state.wanted == state.heard) return;
     if (Mix_PlayingMusic()) {
         if (Mix_FadingMusic() == MIX_FADING_OUT) return;
         Clip& old = state.clips.find(std::exchange(state.heard, ""))->second;
@@ -143,16 +142,13 @@ void Sound::PlayAfter(const std::function<void()>& action, std::string name) {
     if (Now().played == before && !name.empty()) Play(name);
 }
 
-void Sound::PlayMusic(std::string_view name, float patience, bool goesOn) {
+void Sound::PlayMusic(std::string_view name, bool goesOn) {
     State& state = Now();
     if (state.wanted == name || !Find(name) || !Open()) return;
     state.wanted = name;
-    state.due = state.heard.empty() ? 0 : Stage::RealTime() + patience;
     state.goesOn = goesOn;
     ChangeMusic();
 }
-
-bool Sound::IsHeard(std::string_view music) { return Now().heard == music; }
 
 bool Sound::IsPlaying(std::string_view name) {
     if (KindOf(name) == Kind::Music) return Now().wanted == name;

@@ -20,10 +20,9 @@ public:
     static void PlayAfter(const std::function<void()>& action, std::string name);
     static int CountEffects();  // that sound at this moment
 
-    // Music repeats, one piece at a time. The old one goes on for `patience` seconds, for good if it is asked for again
-    // meanwhile; then it fades, and the new one begins, or goes on if it was broken off a moment ago.
-    static void PlayMusic(std::string_view name, float patience = 0, bool goesOn = true);
-    static bool IsHeard(std::string_view music);  // it still is, though another one may have been asked for
+    // Music repeats, one piece at a time. The old one fades, and the new one begins, or goes on if it was broken off a
+    // moment ago.
+    static void PlayMusic(std::string_view name, bool goesOn = true);
 
     static bool IsPlaying(std::string_view name);  // music: it was the last one that was asked for
 

@@ -53,7 +53,7 @@ void Panel_TanSuo::LoadTanSuo() {
     Panel_XiPing::OpenXiPing(*this);
     run = currCunDang.currTanSuoObj;
     const GuanQia& guanQia = *run->TGuanQiaObj;
-    AudioManager::SuiJiPlayBackground("探索", AudioManager::kPatience);
+    AudioManager::SuiJiPlayBackground("探索");
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
     text_title->SetText(GuanQiaManager::GetGuanQiaTitle(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));

@@ -54,10 +54,10 @@ void Panel_fireJieSuan::LoadDaoJiShi() {
     });
 }
 
-// The end is heard. Between battles that follow each other by themselves, the music goes on.
+// How it ended is heard, but not between battles that follow each other by themselves.
 void Panel_fireJieSuan::PlayJieGuo() {
     const bool isHeard = bol_isEnd && !GuaJi::IsOn(GuaJi::kMayFight);
-    AudioManager::SuiJiPlayBackground("战后", isHeard ? 0 : AudioManager::kPatience);
+    AudioManager::SuiJiPlayBackground("战后");
     if (isHeard && run->TResult == TanSuo::胜利) AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
     if (isHeard && run->TResult == TanSuo::战败) AudioManager::PlayYinXiao(YinXiao::失败);
 }

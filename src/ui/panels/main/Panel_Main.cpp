@@ -95,7 +95,7 @@ void Panel_Main::LoadChuShiMessage() {
         else Stage::DrawAhead("Board/" + currQuYu->QName, {1944, 3600});          // of a battle
     });
     Delay(2, [this] { TryOpenGengXingLog(); });
-    DoPlayBackMusic(1.5f * AudioManager::kPatience);  // the next fight of an idle hour may begin by then
+    DoPlayBackMusic();
     DoOpenXinShouShuoMingForm(*tran_shuoming, "主界面");
 }
 

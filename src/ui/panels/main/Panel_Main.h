@@ -33,7 +33,7 @@ public:
     bool DoFire_forJingJiChang(const std::string& jName, const std::string& jType);  // a contest's next match
 
     // --- What other panels call ---
-    void DoPlayBackMusic(float patience = 0);
+    void DoPlayBackMusic();
     static void LoadDuiWuShow(Object& places);  // the party, side by side
     void OpenWaringForm_main(const std::string& currText) { tran_waring->LoadWaringText(currText); }
 

@@ -131,7 +131,7 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
 void Panel_Main::LoadChuanSongResult() {
     ForgetLinShi();
     LoadShown();
-    DoPlayBackMusic(AudioManager::kPatience);  // one may only pass through
+    DoPlayBackMusic();
     if (currQuYu->QCityLevel > 0) AudioManager::PlayYinXiao(YinXiao::村落);
     Object& walk = GetObject().Parent()->Child("Panel_Map_Move");
     if (walk.IsActive() && CheckYuDaoZiYuanDian()) {

@@ -182,10 +182,10 @@ void Panel_Main::ReloadQuYu() {
     LoadQuYuMessage();
 }
 
-void Panel_Main::DoPlayBackMusic(float patience) {
+void Panel_Main::DoPlayBackMusic() {
     if (currQuYu->QCityLevel == 2)
-        return AudioManager::PlayBackground(currQuYu->QZhenYing == "联盟" ? "BG_联盟" : "BG_部落", patience);
-    AudioManager::PlayBackground(Map_BaseManager::CreateMapObjByMName(currQuYu->QMapName, false)->MBackMusic, patience);
+        return AudioManager::PlayBackground(currQuYu->QZhenYing == "联盟" ? "BG_联盟" : "BG_部落");
+    AudioManager::PlayBackground(Map_BaseManager::CreateMapObjByMName(currQuYu->QMapName, false)->MBackMusic);
 }
 
 // --- The tabs ---
