@@ -172,7 +172,7 @@ const rock = [
   shape("M340 60L398 40L430 70L384 100Z", { fill: "#ffffff", alpha: 0.25 }),
 ];
 const beam = [1, 0.8, 0.6, 0.4, 0.2].map(wide => shape(`M${150 - 100 * wide} 0H${150 + 100 * wide}L${150 + 150 * wide} 900H${150 - 150 * wide}Z`,
-  { fill: down(["#ffffff", 0, 0], ["#ffffff", 40, 0.6], ["#ffffff", 100, 0.9]), alpha: 0.35 }));
+  { fill: down(["#ffffff", 0, 0], ["#ffffff", 50, 0.7], ["#ffffff", 100, 0.3]), alpha: 0.35 }));
 const storm = [["#5a6cff", 58, 0.35], ["#ffd83a", 30, 1], ["#ffffff", 13, 1]].map(([colour, thick, alpha]) =>
   shape("M150 0L96 190L164 210L70 430L150 450L60 640L132 660L120 880M70 430L20 520M164 210L214 330",
     { edge: colour, thick, alpha, ends: true }));

@@ -20,7 +20,7 @@ constexpr float kHigh[] = {26, 182};           // the same for large letters
 constexpr float kBars = 226, kStarWide = 350;  // where bars begin; the widest star
 constexpr float kRises = 56, kLeaves = 24;     // units, as it comes and goes
 constexpr float kComes = 0.1f;                 // seconds
-constexpr float kFades = 0.75f;                // share of its time
+constexpr float kFades = 0.75f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
 constexpr float kHurry = 0.3f;                 // how much faster they go for each that waits
 
 bool Touch(Rect a, Rect b) {
@@ -45,7 +45,7 @@ void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle) {
 // It rises into its place, and out of it.
 void one_shangfu_prefab::Words::Place(Canvas& canvas) const {
     const float comes = std::max(0.f, 1 - passed / kComes);
-    const float leaves = std::max(0.f, (passed / seconds - kFades) / (1 - kFades));
+    const float leaves = std::clamp((passed / seconds - kFades) / (kGone - kFades), 0.f, 1.f);
     canvas.Move({0, kRises * comes * comes - kLeaves * leaves * leaves});
     canvas.Fade((1 - comes) * (1 - leaves));
 }
@@ -74,7 +74,9 @@ void one_shangfu_prefab::Float(const std::string& text, float seconds, Kind kind
 }
 
 bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
-    const auto isTaken = [&](const Words& each) { return each.passed < each.seconds * 0.9f && Touch(room, each.room); };
+    const auto isTaken = [&](const Words& each) {
+        return each.passed < each.seconds * kGone && Touch(room, each.room);
+    };
     return std::ranges::none_of(playing, isTaken) && !(card && card->Shows(room, sparesSigns));
 }
 
