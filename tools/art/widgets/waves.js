@@ -13,6 +13,20 @@ const window = (frame, glass, glow) => [
   arch(44, 56, 212, 432, { fill: glass, edge: "#140d08", thick: 4 }),
 ];
 
+// In the open land a tent behind bushes stands for each.
+const TENT = "M150 64Q196 250 286 412Q150 440 14 412Q104 250 150 64Z";
+const bush = (x, size) => [[-0.7, 0.1, 0.6], [0.7, 0.14, 0.6], [0, -0.2, 0.8]].map(([aside, up, radius]) =>
+  disc(x + aside * size, 408 + up * size, radius * size, { fill: "#5f7a3c", edge: "#2e3a1c", thick: 5 }));
+const tent = (cloth, glow) => [
+  oval(150, 418, 148, 20, { fill: "#140d08", alpha: 0.35 }),
+  glow ? [46, 34, 22].map(thick => shape(TENT, { edge: glow, thick, alpha: 0.2 })) : "",
+  shape("M150 80V20", { edge: "#4a2e1a", thick: 9, ends: true }),
+  shape("M152 22L204 36L152 52Z", { fill: glow || "#8a8f86", edge: "#140d08", thick: 4 }),
+  shape(TENT, { fill: cloth, edge: "#140d08", thick: 6 }),
+  shape("M150 76Q124 260 78 420M150 76Q176 260 222 420", { edge: "#3a2414", thick: 4, alpha: 0.3 }),
+  bush(34, 30), bush(272, 24),
+];
+
 const medal = (rim, ground, name, look) => [
   disc(110, 110, 104, { fill: rim, edge: "#2a1810", thick: 8 }),
   disc(110, 110, 84, { fill: ground, edge: "#2a1810", thick: 5 }),
@@ -73,6 +87,9 @@ module.exports = {
     picture("window_won", 300, 440, window("#2b2420", down("#fffbe8", "#ffd98a", "#f2ae4a"), "#ffc860")),
     picture("window_next", 300, 440, window(down("#ffe9a8", "#d99a32"), down("#ffe6c8", "#ff9a78", "#d84a30"), "#ff8a50")),
     picture("window_ahead", 300, 440, window("#1c2226", down("#b8c4c8", "#8496a0", "#5c6c76"))),
+    picture("camp_won", 300, 440, tent(down("#fff3cc", "#ffdf98", "#e8b35c"), "#ffc860")),
+    picture("camp_next", 300, 440, tent(down("#fff0d8", "#ffc0a0", "#e07850"), "#ff8a50")),
+    picture("camp_ahead", 300, 440, tent(down("#e2e0d2", "#bfbfae", "#94988a"))),
     picture("medal_won", 220, 220,
       medal(down("#ffe691", "#c9822a"), lamp("#5c4630", "#20150d"), "laurels", down("#fff3c0", "#e0a23a"))),
     picture("medal_lost", 220, 220,

@@ -54,7 +54,12 @@ void Panel_TanSuo::LoadTanSuo() {
     run = currCunDang.currTanSuoObj;
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");
-    SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
+    const std::string place = GuanQiaManager::GetGuanQiaPlace(guanQia);
+    SetImageShow(*img_changjing, "Ground/" + place);
+    const bool isOpen = guanQia.GType != GuanQiaType::副本;
+    tran_qiang->SetActive(!isOpen);
+    img_yuanye->GetObject().SetActive(isOpen);
+    if (isOpen) img_yuanye->SetPicture("Img_Background/" + place);
     text_title->SetText(GuanQiaManager::GetGuanQiaTitle(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = UserManager::GetUserSetByKey(Setting::探索自动补给);
@@ -99,12 +104,15 @@ void Panel_TanSuo::DoFire() { Stage::LoadScene("Fire"); }
 
 void Panel_TanSuo::LoadJinDu() {
     const int count = int(run->TGuanQiaObj->GRecordList.size());
+    constexpr const char* kPictures[][2] = {{"Image_select", "next"}, {"Image_won", "won"}, {"Image_ahead", "ahead"}};
+    const std::string_view look = tran_qiang->IsActive() ? "look/window_" : "look/camp_";
     XiaoHuiAllChildObj_fromPool(*tran_guanqia);
     const Object* next = nullptr;
     for (int i = 0; i < count; ++i) {
         Object& cell = CreateGameObj_fromPool("Prefabs/TanSuo/one_tansuo_prefab", *tran_guanqia);
         const bool isWon = i < run->TJinDu_curr, isNext = i == run->TJinDu_curr;
         cell.Get<Label>("comText").SetText(isWon ? Str(Green(i + 1)) : Str(Crimson("?")));
+        for (const auto& [part, word] : kPictures) cell.Get<Image>(part).SetPicture(Str(look, word));
         cell.Child("Image_select").SetActive(isNext);
         cell.Child("Image_won").SetActive(isWon);
         cell.Child("Image_ahead").SetActive(!isWon && !isNext);

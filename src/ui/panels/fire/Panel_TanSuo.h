@@ -52,6 +52,8 @@ private:
     Child<Image> img_changjing{this, "Canvas/Image_changjing"};
     Child<Label> text_title{this, "comTitle/comText"};
     Child<Label> text_time{this, "comText_time"};
+    Child<Object> tran_qiang{this, "Image_qiang"};
+    Child<Image> img_yuanye{this, "Image_yuanye"};
     Child<ScrollView> scroll_guanqia{this, "Scroll View_guanqia"};
     Child<Object> tran_guanqia{this, "Scroll View_guanqia/Viewport/Content"};
     Child<comDaoJiShi> class_daojishi{this, "Image_daojishi"};
