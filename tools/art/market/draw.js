@@ -127,7 +127,7 @@ const leg = (x) => rect(x, 0, 72, 290, 10, lin([[0, "#b07c48"], [100, "#6d4526"]
 save("gifts", 780, 300, board(20) + board(106) + board(192) + leg(6) + leg(702));
 
 // Where they lie: a deep box with its board
-save("pigeonhole", 620, 454, rect(3, 3, 614, 440, 12, lin([[0, "#0c0603"], [70, "#2c180b"], [100, "#3a2110"]]), edge(6, "#120904")) +
+save("pigeonhole", 620, 454, rect(3, 3, 614, 440, 12, lin([[0, "#4a2e1a"], [30, "#7a5230"], [100, "#9a6c40"]]), edge(6, "#120904")) +
   rect(0, 426, 620, 26, 8, lin([[0, "#c08a54"], [100, "#7a4c28"]]), edge(5)));
 // The post's stamp, cancelled
 const holes = (x, y, dx, dy, n) => [...Array(n)].map((_, i) => disc(x + i * dx, y + i * dy, 8, "#cfb27c")).join("");

@@ -62,6 +62,15 @@ const shutters = [
   box(10, 10, 140, 140, 26, "#2c1a0e"),
   [44, 68, 92, 116].map(y => box(36, y - 8, 88, 16, 6, "#40281a")),
 ];
+// Its closed leaves fill the frame.
+const leaf = x => [
+  box(x, 0, 222, 268, 6, { fill: across("#7a5230", ["#6b4529", 80], "#5a3820"), edge: "#2e1a0c", thick: 4 }),
+  Array.from({ length: 9 }, (_, i) => [
+    box(x + 22, 20 + i * 26, 178, 20, 3, down("#8a6038", "#5f3c22")),
+    line(x + 24, 21 + i * 26, x + 198, 21 + i * 26, "#b48a5c", 2, { alpha: 0.5 }),
+  ]),
+];
+const leaves = [box(0, 0, 892, 268, 0, "#2c1a0e"), [0, 223, 447, 670].map(leaf)];
 
 // One board of a shelf and the dark above it. Rows are set on one another without a gap.
 const shelf = [
@@ -239,6 +248,7 @@ module.exports = {
     picture("window", 160, 160, frame("#6b452a", "#b08050"), 40),
     picture("window_done", 160, 160, frame("#f0b93c", "#fff0b8"), 40),
     picture("shutters", 160, 160, shutters, 40),
+    picture("shutter_leaves", 892, 268, leaves),
     picture("shelf", WIDTH, 262, shelf),
     picture("awning", WIDTH, 224, awning),
     picture("tent", WIDTH, TENT, tent),

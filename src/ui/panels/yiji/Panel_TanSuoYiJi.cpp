@@ -21,7 +21,9 @@ void Panel_TanSuoYiJi::OnCreate() {
 
     FillList(*tran_qipan, "Prefabs/TanSuoYiJi/one_yaosu_prefab", run->YYaoSuList,
              [&](Object& cell, const Ref<YaoSuModel>& element) {
+                 const int slab = (element->YRowNum * 7 + element->YColNum * element->YColNum * 3) % 4 + 1;
                  cell.Child("Image_weizhi").SetActive(!element->YIsTanSuo);
+                 cell.Get<Image>("Image_weizhi").SetPicture(Str("look/slab", slab));
                  cell.Child("Image").SetActive(!element->YImageNo.empty());
                  cell.Get<Image>("Image").SetPicture("Img_Service/" + element->YImageNo);
                  cell.Child("Image_duiwu")
