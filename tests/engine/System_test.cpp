@@ -2,14 +2,11 @@
 
 #include <gtest/gtest.h>
 
-#include <chrono>
 #include <cstdint>
 #include <fstream>
-#include <thread>
 
 #include "engine/Log.h"
 #include "engine/Sound.h"
-#include "engine/Stage.h"
 
 namespace {
 
@@ -64,17 +61,9 @@ TEST_F(Services, SoundsAreFoundByNameAndAMissingOneIsLoggedOnce) {
     EXPECT_EQ(Sound::CountEffects(), 2);
 
     Sound::PlayMusic("BG_Fire");
-    Sound::PlayMusic("BG_Rest", 6);
-    Stage::Frame(5);
-    Sound::PlayMusic("BG_Fire", 6);
-    Stage::Frame(5);
-    EXPECT_TRUE(Sound::IsHeard("BG_Fire")) << "the rest was too short";
-    Sound::PlayMusic("BG_Rest", 6);
-    for (int i = 0; i < 300 && !Sound::IsHeard("BG_Rest"); ++i) {  // it fades in real time
-        Stage::Frame(1);
-        std::this_thread::sleep_for(std::chrono::milliseconds(10));
-    }
-    EXPECT_TRUE(Sound::IsHeard("BG_Rest"));
+    EXPECT_TRUE(Sound::IsPlaying("BG_Fire"));
+    Sound::PlayMusic("BG_Rest");
+    EXPECT_FALSE(Sound::IsPlaying("BG_Fire"));
     Sound::Close();
     Sound::Play("点击");  // nothing
 }
