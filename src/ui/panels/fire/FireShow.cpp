@@ -182,7 +182,6 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
     if (!start || !end) return;
     const std::string_view spell = kBolts[size_t(school)];
     const auto [mark, bolt] = spell.empty() ? HandsOf(*from.hero) : Hands{"", spell};
-    start->LeapAt(end->Middle(), bolt.empty());
     end->Await(start->Middle(), mark);
     if (!spell.empty() && great.caster == from.id && great.tick == ticks)
         Bursts(*end, great.isStorm ? School::电 : school, seconds);

@@ -204,13 +204,7 @@ void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     leap = {0, unit->side == Side::敌 ? 40.f : -40.f};
     if (!grows || unit->fire.IsPaused()) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
-    Tween(img_face->GetObject()).ScaleTo(1.1f, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
-}
-
-void one_hero_prefab::LeapAt(Vec2 target, bool isNear) {
-    constexpr float kNear = 110, kFar = 40;
-    const Vec2 way = target - Middle();
-    if (leapt == 0) leap = way * ((isNear ? kNear : kFar) / std::max(1.f, std::hypot(way.x, way.y)));
+    Tween(img_face->GetObject()).ScaleTo(1.5f, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
 }
 
 std::string_view one_hero_prefab::PlayDongHua_shouShang(int damage) {

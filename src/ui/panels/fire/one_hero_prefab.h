@@ -30,8 +30,7 @@ public:
     void LoadXueShow();           // bars, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
-    void PlayDongHua_gongJi(bool grows);    // it leaps forward
-    void LeapAt(Vec2 target, bool isNear);  // the leap that has just begun: hand to hand it goes further
+    void PlayDongHua_gongJi(bool grows);  // it leaps forward
     bool IsMoving() const { return leapt < 1; }
     // What will strike it, and from where: it is thrown away from there, by a heavy blow further.
     void Await(Vec2 from, std::string_view mark) { struckFrom = from, struckBy = mark; }
