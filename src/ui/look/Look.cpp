@@ -151,11 +151,18 @@ constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
 // An animal down to its feet, with what it has with it; its body follows the coat of its head.
 Layers Animal(const BeingLook& being, std::string_view key) {
-    const Color own = ColorOf(being.coat), dyed = CoatOf(PictureWords::MarkOf(key));
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    const Color own = ColorOf(being.coat), dyed = CoatOf(mark);
     const auto moved = [share = dyed.a](float from, float to) { return from + (to - from) * share; };
     const Color coat = {moved(own.r, dyed.r), moved(own.g, dyed.g), moved(own.b, dyed.b)};
-    return {{Pictures::Get(Str("beings/standing/", being.body), coat)},
-            {std::make_shared<Picture>(Picture::FromLayers(256, 256, Figure(key))), {}, {0.1f, 0.04f, 0.8f, 0.533f}}};
+    Layers layers = {{Pictures::Get(Str("beings/standing/", being.body), coat)}};
+    constexpr Rect kHead = {0.1f, 0.04f, 0.8f, 0.533f}, kFoot = {0, 1 / 3.f, 1, 2 / 3.f};
+    if (mark && mark->place == "前") {  // water and mist lie at its feet
+        const std::string head = HeadOf(being, PictureWords::NameOf(key), mark);
+        layers.push_back({Pictures::Get("beings/being/" + head, dyed), {}, kHead});
+        layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, kFoot});
+    } else layers.push_back({std::make_shared<Picture>(Picture::FromLayers(256, 256, Figure(key))), {}, kHead});
+    return layers;
 }
 
 // Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait, others one

@@ -12,14 +12,6 @@ const tail = (text, width, colour) => [
   stroke(rightLine(text), width + 20),
   stroke(rightLine(text), width, colour),
 ];
-// Sits, and looks at us
-const sitting = (foot) => (coat) => [
-  shadow(),
-  ...pair("54,560 128,570 156,660 136,740c 60,744c", lit(coat)),
-  fill(mirrored("0,380 70,390 100,470 104,600 80,716c 0,720"), lit(coat)),
-  fill(mirrored("0,430 44,440 58,520 44,620 0,640"), lighter(coat, 0.5), { line: 0 }),
-  ...foot(coat),
-];
 const paws = (coat) => [
   ...pair("92,724 112,706 150,712 160,740 148,758c 88,758c", lit(coat, 0.35, 0)),
   ...pair("10,730 26,712 62,712 84,734 80,758c 8,758c", lit(coat, 0.35, 0)),
@@ -28,17 +20,29 @@ const paws = (coat) => [
   ...pairLines("34,738 34,756", 7),
   ...pairLines("58,738 58,756", 7),
 ];
-const hooves = (coat) => [
-  ...pair("14,700c 66,700c 62,730c 18,730c", lit(coat, 0, 0.3), { line: 0 }),
-  ...pairLines("14,600 20,660 18,720", 9),
-  ...pairLines("64,570 68,650 64,720", 9),
-  ...pair("16,716c 66,716c 74,758c 8,758c", "#4a3a30"),
-  ...pair("96,716c 142,716c 152,758c 88,758c", "#4a3a30"),
+// Sits, and looks at us
+const sitting = (coat) => [
+  shadow(),
+  ...pair("54,560 128,570 156,660 136,740c 60,744c", lit(coat)),
+  fill(mirrored("0,380 70,390 100,470 104,600 80,716c 0,720"), lit(coat)),
+  fill(mirrored("0,430 44,440 58,520 44,620 0,640"), lighter(coat, 0.5), { line: 0 }),
+  ...paws(coat),
+];
+// Stands, as who has hooves does
+const HOOF = "#4a3a30";
+const standing = (coat) => [
+  shadow(),
+  ...pair("58,590c 110,590c 100,690 100,722c 64,722c", lit(darker(coat, 0.25))),
+  ...pair("62,716c 102,716c 108,746c 56,746c", HOOF),
+  fill(mirrored("0,380 72,390 118,460 122,560 96,640 0,660"), lit(coat)),
+  fill(mirrored("0,440 42,450 56,530 40,610 0,626"), lighter(coat, 0.4), { line: 0 }),
+  ...pair("10,620c 56,606c 52,690 54,728c 16,728c", lit(coat)),
+  ...pair("14,722c 56,722c 64,758c 6,758c", HOOF),
 ];
 
 const bodies = {
-  爪: (coat) => [...tail("110,700 190,690 214,610 190,540", 34, coat), ...sitting(paws)(coat)],
-  蹄: (coat) => [...tail("120,600 176,610 190,680", 16, darker(coat, 0.3)), ...sitting(hooves)(coat)],
+  爪: (coat) => [...tail("110,700 190,690 214,610 190,540", 34, coat), ...sitting(coat)],
+  蹄: (coat) => [...tail("120,600 176,610 190,680", 16, darker(coat, 0.3)), ...standing(coat)],
   翅: (coat) => [
     shadow(),
     ...pairLines("40,690 40,744", 17, "#d89a30"),
