@@ -12,6 +12,29 @@ const boot = (x, colour) => [
   fill(`M${x - 34} -72H${x + 34}V-46H${x - 34}Z`, fade("#f0dcb8", "#c8a070"), { line: 9 }),
 ];
 
+// An ear of wheat on its stalk, x beside the middle one: grains in pairs, and awns
+function ear(x) {
+  const grain = fade("#fff0a0", "#d8902c");
+  return held(
+    [
+      stroke("M256 120V0", 18),
+      stroke("M256 120V0", 8, "#e8c050"),
+      ...["M256 -100V-160", "M240 -90L222 -146", "M272 -90L290 -146"].flatMap((way) => [
+        stroke(way, 13),
+        stroke(way, 5, "#f8d870"),
+      ]),
+      fill("M256 -124C274 -106 274 -84 256 -68C238 -84 238 -106 256 -124Z", grain, { line: 8 }),
+      ...[-62, -32, -2].flatMap((y) =>
+        pair(`0,${y + 24} 6,${y - 8} 30,${y - 32}c 34,${y - 4} 22,${y + 16}`, grain, { line: 8 }),
+      ),
+    ],
+    256 + x,
+    Math.abs(x) * 0.3 - 20,
+    x * 0.45,
+    0.86,
+  );
+}
+
 module.exports = {
   abacus: {
     turn: -6,
@@ -247,17 +270,14 @@ module.exports = {
     ],
   },
   wheat: {
-    turn: 14,
-    scale: 1.15,
+    scale: 1.25,
     draw: () => [
-      ...[-44, -22, 0, 22, 44].flatMap((x) => [
-        stroke(`M256 60L${256 + x} -70`, 19),
-        stroke(`M256 60L${256 + x} -70`, 8, "#e8c050"),
-        fill(circle(x * 1.4, -96, 17, 40), fade("#fff0a0", "#d8982c"), { line: 9 }),
-      ]),
-      fill("M236 50H276L304 130H208Z", fade("#f0d060", "#b8842c")),
-      stroke("M232 50H280", 30),
-      stroke("M232 50H280", 15, "#a8382c"),
+      fill("M240 50H272L312 136H200Z", fade("#f0d060", "#a87424")),
+      ...pairLines("4,66 8,128", 6, "#8a5a1c"),
+      ...pairLines("10,66 28,128", 6, "#8a5a1c"),
+      ...[-52, 52, 0].flatMap(ear),
+      stroke("M230 52H282", 30),
+      stroke("M230 52H282", 15, "#a8382c"),
     ],
   },
   teapot: {
