@@ -7,25 +7,35 @@ const { town, house, tower } = require("./common.js");
 
 // --- What is there beside houses ---
 
+// So tall that its cap, which carries the sails, is seen over the first street's roofs
+const MILL = 290;
 const sails = placed(
   0,
-  -150,
+  -MILL,
   [0, 1, 2, 3]
     .map(i =>
       placed(
         0,
         0,
-        [box(-4, -128, 8, 128, 2, "#5a3a22"), box(4, -124, 30, 96, 2, { fill: "#fbf1d6", edge: "#8a6238", thick: 3 })],
+        [box(-4, -118, 8, 118, 2, "#5a3a22"), box(4, -114, 26, 84, 2, { fill: "#fbf1d6", edge: "#8a6238", thick: 3 })],
         1,
-        18 + i * 90,
+        38 + i * 90,
       ),
     )
     .concat(disc(0, 0, 10, "#5a3a22")),
 );
 const mill = [
-  poly(points("-48,0 -32,-146 32,-146 48,0"), "#f0dfba"),
-  spire(0, -142, 90, 60, "#b65a3a"),
-  window(0, -90, 18, 24),
+  poly(
+    [
+      [-62, 0],
+      [-40, 10 - MILL],
+      [40, 10 - MILL],
+      [62, 0],
+    ],
+    "#f0dfba",
+  ),
+  spire(0, 14 - MILL, 108, 74, "#b65a3a"),
+  window(0, 50 - MILL, 20, 28),
   sails,
 ];
 
@@ -159,7 +169,7 @@ const street = (people, things) => {
 
 module.exports = {
   pictures: [
-    street("human", [mill, tower(peoples.human, "grey", 330), mill]),
+    street("human", [mill, tower(peoples.human, "grey", 330), house(peoples.human, "olive", 230, 160)]),
     street("boat", [boat("#c0584a"), boat("#4a7a94"), boat("#d8a044")]),
     street("tea", [teaRows, tower(peoples.tea, "red", 480), teaRows]),
     street("dwarf", [forge, tower(peoples.dwarf, "grey", 330), forge]),
