@@ -3,17 +3,17 @@
 // painted on a board.
 const fs = require("fs"),
   path = require("path");
-const { picture, placed } = require("../svg.js");
+const { shape, picture, placed } = require("../svg.js");
 const { partsOf } = require("../things/parts.js");
 const { thing, emblem } = require("../things/painted.js");
-const { bar, rod, shadow } = require("./build.js");
+const { STONE, bar, rod, rope, shadow, solid, lines, wheel } = require("./build.js");
 
 // What they are made of, as things/materials.js names it, or their colour
 const things = `
-wood     door-watcher axe-in-stump barn bellows bindle boat-propeller canoe cargo-crane cargo-crate cartwheel cellar-barrels
+wood     door-watcher axe-in-stump barn bellows bindle boat-propeller cargo-crane cargo-crate cartwheel cellar-barrels
 wood     barrel-leak carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house
 wood     door drakkar drawbridge drum entry-door flute forest-camp full-wood-bucket gate granary half-log house hut
-wood     huts-village ladder ladders-platform log lockers locked-chest mailbox old-wagon paddles park-bench plow rake
+wood     ladder ladders-platform log lockers locked-chest mailbox old-wagon paddles park-bench rake
 wood     ranch-gate rocking-chair rope-bridge round-table sailboat ship-wheel ship-wreck sinking-ship skis stable
 wood     suspension-bridge tower-fall trophies-shelf triple-gate village watchtower wheelbarrow windmill windpump
 wood     wood-beam wood-pile wooden-chair wooden-fence wooden-pier wooden-sign bar-stool guards tree-swing treehouse
@@ -24,7 +24,7 @@ wood     root-tip
 #6a9a48  sprout three-leaves tree-face vines snake sugar-cane beetle-shell wine-bottle square-bottle broken-bottle
 #6a9a48  beer-bottle
 stone    ancient-columns arch-bridge boulder-dash bridge broken-wall clay-brick cliff-crossing closed-doors
-stone    damaged-house defensive-wall fountain graveyard menhir mountain-cave mountain-climbing mountain-road
+stone    damaged-house defensive-wall graveyard menhir mountain-cave mountain-climbing mountain-road
 stone    mountains mountaintop stone-bridge observatory stairs stone-crafting stone-path stone-pile stone-stack
 stone    stone-tablet stone-throne stone-wall stone-wheel sundial temple-gate tombstone well stalagtite stalactites
 stone    pestle-mortar
@@ -42,7 +42,7 @@ gold     ringing-bell bugle-call compass scales coins coins-pile money-stack jew
 gold     wheat grain-bundle corn scarecrow banana-bunch sun sunrise moon two-coins watch pocket-watch profit hourglass
 #d8503c  scorpion spotted-bug cherry chili-pepper tomato mushrooms mushroom-house shrimp boxing-glove paper-lantern
 #d8503c  pirate-flag tattered-banner vertical-banner ribbon umbrella present wrapped-sweet lotus-flower flowers
-#d8503c  flower-hat peach cigale
+#d8503c  peach cigale
 #e88830  pumpkin carrot campfire lantern-flame match-head fireflake fruit-bowl roast-chicken steak apple-maggot
 #e88830  noodles
 #8a5a34  backpack boots knapsack leather-boot walking-boot saddle school-bag suitcase coconuts running-shoe
@@ -68,6 +68,33 @@ function standing(sign, colour) {
   return placed(0, (-size * height) / Math.max(width, height) / 2, thing(sign, size, colour, 0.6));
 }
 
+// Their signs show more than the thing, or less: a furrowed field, somebody who paddles, water without a basin.
+const drawn = {
+  plow: [
+    shape("M-176 8Q-120 -22 -40 -12Q40 -30 176 8Z", solid("#7a5638")),
+    rod(-6, -40, -128, -196, 16, "#8a6240"),
+    rod(-36, -50, 160, -128, 20),
+    rod(26, -40, -96, -204, 16),
+    rod(-96, -204, -132, -212, 16),
+    rod(132, -36, 132, -116, 12),
+    wheel(132, -32, 32),
+    shape("M-62 -62L44 -74Q62 -30 104 -4H-20Q-24 -40 -62 -62Z", solid("#b4bcc0", 5)),
+  ],
+  canoe: [
+    rod(-172, 0, -172, -112, 20),
+    rope(-170, -84, -112, -70),
+    rod(-30, -56, 118, -182, 12, "#a87c50"),
+    shape("M100 -182L150 -226Q176 -226 168 -200L122 -158Z", solid("#c89a64")),
+    shape("M-126 -92Q20 -44 176 -98Q158 -16 108 0H-62Q-108 -16 -126 -92Z", solid("#a8704a", 5)),
+    lines(["M-112 -56Q20 -16 162 -60", "M-92 -28Q20 2 140 -30"], "#5a3a22", 4, 0.5),
+  ],
+  fountain: [
+    placed(0, -40, standing("fountain", "#58a8d0"), 0.84),
+    shape("M-150 -64H150Q138 -10 96 0H-96Q-138 -10 -150 -64Z", solid(STONE, 5)),
+    bar(-162, -80, 324, 24, STONE, 8, 5),
+  ],
+};
+
 const board = sign => [
   [-84, 84].map(x => rod(x, 0, x, -236, 15)),
   bar(-118, -228, 236, 172, "#a87444", 8, 5),
@@ -87,6 +114,9 @@ exports.pictures = signs.map(sign =>
     `sight/${sign}`,
     420,
     HIGH + 90,
-    placed(210, HIGH + 60, [shadow(150, 16), colours.has(sign) ? standing(sign, colours.get(sign)) : board(sign)]),
+    placed(210, HIGH + 60, [
+      shadow(150, 16),
+      drawn[sign] ?? (colours.has(sign) ? standing(sign, colours.get(sign)) : board(sign)),
+    ]),
   ),
 );
