@@ -469,10 +469,10 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     if (!isOnHill) addHaze();
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
-    // Where there are fish, there is water.
+    // Where there are fish, there is water: behind a street, so that its targets stand on the bank.
     const PlaceRow* place = tables::places.Find(name);
     if (place && town == 0 && place->resources.find("鱼群") != place->resources.npos)
-        add("ground/river", region->QOrder % 2 ? 1200 : 1640, look->light);
+        add("ground/river", region->QOrder % 2 ? 1110 : 1550, look->light);
     if (town > 0) add(Str("ground/square_", people), 1670, look->squareTint);
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 590, look->nearTint);
     if (look->weather == "mist") add("weather/mist", 700);

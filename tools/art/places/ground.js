@@ -180,13 +180,19 @@ const stream = (lift, drop, look) =>
   );
 
 const river = layer("ground/river", 0, 130, [
-  stream(9, 10, "#6a5a40"),
+  stream(9, 22, { fill: "#c8ac78", edge: "#6a5a40", thick: 3 }),
   stream(0, 0, { fill: down("#a4dcd8", ["#5aa0ae", 40], "#4a8fa0"), edge: "#eefcfa", thick: 4 }),
   shape(
     spread(91, 24)
       .map(([x, share]) => `M${Math.round(x)} ${Math.round(bank(x) + 14 + share * 36)}h${Math.round(30 + share * 60)}`)
       .join(""),
     { edge: "#eefcfa", thick: 4, alpha: 0.6, ends: true },
+  ),
+  shape(
+    spread(97, 13)
+      .flatMap(([x, share]) => around(x, 40, at => sprout(at, shore(at) + 18, 26 + share * 18)))
+      .join(""),
+    "#5c7a44",
   ),
 ]);
 
