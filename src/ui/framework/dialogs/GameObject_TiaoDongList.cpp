@@ -46,9 +46,10 @@ void GameObject_TiaoDongList::ExecuteSingleMove(const GoodsMoveModel& item) {
 void ToastPlace::OnFrame(float) {
     const bool isSaid =
         AnyShown(GetObject(), [](const Object& each) { return each.FindComponent<Label>() != nullptr; });
-    if (isSaid == std::exchange(wasSaid, isSaid) || !isSaid) return;
+    if (!isSaid) return void(hangsAt = nullptr);
     const auto hang = [this](const Object& each) {
         if (each.Name() != "toasts") return false;
+        if (&each == std::exchange(hangsAt, &each)) return true;
         const Vec2 corner = Stage::ToScreen(each, {});
         Box box = GetObject().GetBox();
         box.left = corner.x, box.top = corner.y, box.width = each.Size().x;

@@ -16,12 +16,12 @@ private:
     RoutineHandle _animationCoroutine;
 };
 
-// Where toasts hang: at the topmost panel's object "toasts". Those that are there stay, whatever opens or closes below
-// them.
+// Where toasts hang: at the topmost panel's object "toasts". They move only when another panel comes to the top, whose
+// title and faces they would cover.
 class ToastPlace : public BaseMonoBehaviour {
 public:
     void OnFrame(float seconds) override;
 
 private:
-    bool wasSaid = false;
+    const Object* hangsAt = nullptr;  // only to compare: its panel may be gone
 };
