@@ -270,7 +270,6 @@ module.exports = {
     ],
   },
   wheat: {
-    scale: 1.25,
     draw: () => [
       fill("M240 50H272L312 136H200Z", fade("#f0d060", "#a87424")),
       ...pairLines("4,66 8,128", 6, "#8a5a1c"),
