@@ -524,7 +524,8 @@ Layers Ground(std::string_view name) {
         area.x += kAway;
         layers.push_back(each);
     }
-    const LandscapeLook& look = LandscapeOf(Map_BaseManager::CreateQuYuObjByName(name), name);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
+    const LandscapeLook& look = LandscapeOf(region, name);
     layers.push_back({Pictures::Get(Str("places/battle/floor_", look.ground)), ColorOf(look.groundTint)});
     if (landmark.picture) {
         const float middle = std::clamp(landmark.area.x + landmark.area.width / 2, 0.2f, 0.8f);
