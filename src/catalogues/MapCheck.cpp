@@ -44,7 +44,7 @@ bool HasCrossing(std::string_view map) {
 }
 
 std::string FiguresOf(std::string_view map) {
-    int cities[6] = {}, count = 0, borders = 0, dungeons = 0, alliance = 0, horde = 0;
+    int cities[6] = {}, count = 0, borders = 0, dungeons = 0, alliance = 0, tribe = 0;
     std::set<int> levels, lengths;
     for (const RegionRow& row : regions.Rows()) {
         if (row.map != map) continue;
@@ -53,13 +53,13 @@ std::string FiguresOf(std::string_view map) {
         borders += CrossingsAt(row.name) > 0;
         dungeons += row.hasDungeon;
         alliance += row.side == "联盟";
-        horde += row.side == "部落";
+        tribe += row.side == "部落";
         levels.insert(row.level);
     }
     for (const RoadRow& row : roads.FindAll(map)) lengths.insert(row.length);
     std::string figures;
     for (const int figure :
-         {count, cities[5], cities[4], cities[2], cities[1], cities[0], borders, dungeons, alliance, horde,
+         {count, cities[5], cities[4], cities[2], cities[1], cities[0], borders, dungeons, alliance, tribe,
           *levels.begin(), *levels.rbegin(), int(roads.FindAll(map).size()), *lengths.begin(), *lengths.rbegin()})
         figures += Str(figures.empty() ? "" : " ", figure);
     return figures;

@@ -38,7 +38,7 @@ struct BuildingLook {
 struct LandscapeLook {
     std::string_view map, sky, haze, far, farTint, middle, middleTint, ground, groundTint, squareTint, near, nearTint,
         light, weather, battle;
-    std::string_view builders, tribe;  // which people builds there, and which does for the Horde
+    std::string_view builders, tribe;  // which people builds there, and which does for the tribe
     int landmarkX = 0;
 
     std::string_view BuildersFor(std::string_view side) const { return side == "部落" ? tribe : builders; }

@@ -257,7 +257,6 @@ module.exports = {
     picture("belt_low", WIDTH, 132, belt(122, 14)),
     picture("bag", WIDTH, 2692, bag(10)),
     picture("bag_flap", WIDTH, 240, flap),
-    picture("strap", 116, 268, strap),
     picture("satchel", 1700, 766, satchel),
     picture("pocket", 242, 242, pocket),
     ...chestPictures,
