@@ -7,6 +7,7 @@
 #include <stdexcept>
 #include <string>
 #include <unordered_map>
+#include <utility>
 #include <vector>
 
 #include "engine/Coverage.h"
@@ -14,6 +15,8 @@
 #include "engine/Tracer.h"
 
 namespace {
+
+std::string_view moodNow = "open";
 
 Rect Around(const std::vector<Line>& lines) {
     Vec2 least = {1e9f, 1e9f}, most = {-1e9f, -1e9f};
@@ -168,6 +171,9 @@ void Read(const char* text, Stroke::Cap& cap) {
 }
 
 void Painter::Draw(pugi::xml_node element, Look look) {
+    if (const auto mood = element.attribute("data-mood"); 
+        mood && std::string_view(mood.value()).find(moodNow) == std::string_view::npos)
+        return;
     const auto read = [&](const char* name, auto& value) {
         if (const auto attribute = element.attribute(name)) Read(attribute.value(), value);
     };
@@ -284,6 +290,9 @@ void Painter::Paint(const Ink& ink, Coverage::Rule rule) {
 }
 
 }  // namespace
+
+Drawing::Mood::Mood(std::string_view mood) : before(std::exchange(moodNow, mood)) {}
+Drawing::Mood::~Mood() { moodNow = before; }
 
 void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint, Color coat) {
     pugi::xml_document document;

@@ -1,10 +1,11 @@
 // Reads drawings: SVG with paths, polygons, rectangles, circles and ellipses, in groups that may be moved, turned and
-// scaled, with colours and gradients that are measured in per cent of what they fill. All else is left out. Three
+// scaled, with colours and gradients that are measured in per cent of what they fill. All else is left out. Four
 // attributes are our own:
 //     <svg data-large="0.6">      how much of their thickness lines keep above 300 pixels
 //     <svg data-coat="#8a8d96">   colours follow this one when it changes: by how much, their own data-coat="0.7" tells
 //     data-relief="30"            light from the upper left rounds a shape off, and leaves a rim of this width in the
 //     shade
+//     data-mood="open glad"       seen in these moods only, as eyes, lids and mouths are
 #pragma once
 
 #include <string_view>
@@ -15,5 +16,15 @@ namespace Drawing {
 
 // Raises an error when it can't be read. The drawing's coat moves to the given one, by as much as that is opaque.
 void Draw(std::string_view svg, Picture& onto, Rect area, Color tint, Color coat = {0, 0, 0, 0});
+
+// Whatever is drawn while it lives is in this mood. All else is "open".
+class Mood {
+public:
+    explicit Mood(std::string_view mood);
+    ~Mood();
+
+private:
+    std::string_view before;
+};
 
 }  // namespace Drawing

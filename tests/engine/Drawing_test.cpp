@@ -127,6 +127,19 @@ TEST(Drawing, GetsAnotherCoat) {
     EXPECT_EQ(picture.Row(3)[6], 0xFF800000) << "it doesn't follow the coat";
 }
 
+TEST(Drawing, ShowsOnlyWhatBelongsToItsMood) {
+    const std::string body =
+        "<path d='M0 0h10v10H0z'/><g data-mood='open glad'><path d='M10 0h10v10h-10z'/></g>"
+        "<path d='M20 0h10v10h-10z' data-mood='shut'/>";
+    const auto firstRow = [&body] { return Shape(body).substr(0, 4); };
+    EXPECT_EQ(firstRow(), "##..");
+    {
+        const Drawing::Mood mood("shut");
+        EXPECT_EQ(firstRow(), "#.#.");
+    }
+    EXPECT_EQ(firstRow(), "##..");
+}
+
 TEST(Drawing, TellsWhatItCannotRead) {
     Picture picture(8, 6);
     for (const std::string& text :

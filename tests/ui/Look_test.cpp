@@ -45,9 +45,9 @@ TEST(Look, NothingIsMissingInAHouse) {
 }
 
 // All that is seen of a figure.
-std::vector<uint32_t> Seen(std::string_view name) {
+std::vector<uint32_t> Seen(std::string_view name, const std::string& mood = "") {
     constexpr int kSize = 40;
-    Picture picture = Pictures::Get("Hero_Face/" + std::string(name))->Drawn(kSize, kSize);
+    Picture picture = Pictures::Get(Str(mood, "Hero_Face/", name))->Drawn(kSize, kSize);
     return {picture.Row(0), picture.Row(0) + kSize * kSize};
 }
 
@@ -91,6 +91,17 @@ TEST(Look, AMonsterLooksWhatItIsCalled) {
     EXPECT_EQ(PictureWords::MarkOf("人型52001"), nullptr) << "somebody of the towns";
     EXPECT_EQ(Seen("元素172845"), Seen("元素1729")) << "saved before its model had another key";
     EXPECT_EQ(Seen("宫墙石像鬼00"), Seen("宫墙石像鬼"));
+}
+
+TEST(Look, FacesHaveMoods) {
+    Look::Start();
+    for (const char* name : {"人型15552", "人型2610", "野猪", "雪坡野猪", "兽人女/断牙", "火元素", "战斗机器人", "蜘蛛"}) {
+        const auto open = Seen(name), shut = Seen(name, "Shut/"), hurt = Seen(name, "Hurt/");
+        EXPECT_NE(open, shut) << name;
+        EXPECT_NE(open, hurt) << name;
+        EXPECT_EQ(open, Seen(name)) << name;
+    }
+    EXPECT_NE(Seen("人型15552"), Seen("人型15552", "Glad/"));
 }
 
 // How many of a hundred points of a figure another one has in another colour.

@@ -12,6 +12,7 @@
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "core/Numbers.h"
+#include "engine/Drawing.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
 #include "model/Map.h"
@@ -584,11 +585,22 @@ constexpr struct {
     {"board", Board, int(kGroundWidth / 2), int(kGroundHeight / 2)},
 };
 
+// The same picture, with all faces on it in this mood
+std::shared_ptr<const Picture> InMood(std::string_view mood, std::shared_ptr<const Picture> picture) {
+    const int width = picture->Width(), height = picture->Height();
+    return std::make_shared<Picture>(width, height, [=](Picture& onto, Rect area, Color tint) {
+        const Drawing::Mood now(mood);
+        picture->DrawOnto(onto, area, tint);
+    });
+}
+
 std::shared_ptr<const Picture> Make(std::string_view path) {
     const size_t slash = std::min(path.find('/'), path.size());
     std::string folder(path.substr(0, slash));
     std::ranges::transform(folder, folder.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
     const std::string_view name = path.substr(std::min(slash + 1, path.size()));
+    for (const std::string_view mood : {"shut", "hurt", "glad"})
+        if (mood == folder) return InMood(mood, Pictures::Get(name));
     // Empty places in a bag and in the company
     if (name == "gezi" || name == "border_hero") return std::make_shared<Picture>(1, 1);
     for (const auto& [each, layersOf, width, height] : kFolders)

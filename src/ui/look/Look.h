@@ -18,6 +18,9 @@
 //   Sky/…, Land/…, Streets/…   the same in three depths, one before the other, for a landscape that moves
 //   Ground/…          what a fight in an encounter, a region or a map is fought on; Board/… the same with its cells
 //
+// Before any of them may stand a mood, which all faces on the picture have then: Shut/Hero_Face/… sleeps, Hurt/… has just
+// been hit, Glad/… has won.
+//
 // Capitals don't matter. Which picture a name has, the tables of words tell (catalogues/PictureWords.h). What scripts
 // have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.
 #pragma once

@@ -68,7 +68,7 @@ function eyestalk({ skin, iris = "#f0b030" }) {
     ...pairLines("40,80 56,30 40,-10", 30),
     ...pairLines("40,80 56,30 40,-10", 14, skin),
     fill(circle(0, 206, 156, 146), soft(skin, 0.4, 0.2)),
-    fill("M112 214C150 120 362 120 400 214C360 304 152 304 112 214Z", fade("#fffdf0", "#f0d8c8")),
+    fill("M112 214C150 120 362 120 400 214C360 304 152 304 112 214Z", fade("#fffdf0", "#f0d8c8"), { lesser: true }),
     stroke("M128 216L166 206M134 230L170 232M384 216L348 206M378 230L342 232", 6, "#d0584a"),
     fill(circle(0, 212, 66), fade(lighter(iris, 0.3), darker(iris, 0.25))),
     fill(circle(0, 212, 17, 52), "#1a0c14", plain),
@@ -111,7 +111,7 @@ function hand({ skin, glow = "#ffe080" }) {
     ...["M140 196L160 186", "M196 150H228", "M290 154L320 158", "M358 206L378 218"].map((way) =>
       stroke(way, 9, darker(skin, 0.45)),
     ),
-    fill("M188 330C214 286 302 286 328 330C302 372 214 372 188 330Z", fade("#fffdf0", "#f0d8c8")),
+    fill("M188 330C214 286 302 286 328 330C302 372 214 372 188 330Z", fade("#fffdf0", "#f0d8c8"), { lesser: true }),
     fill(circle(2, 330, 29), fade(lighter(glow, 0.3), darker(glow, 0.3))),
     fill(circle(2, 330, 8, 23), "#1a0c14", plain),
     fill(circle(-8, 318, 7), "#ffffff", plain),
