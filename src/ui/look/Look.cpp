@@ -239,7 +239,7 @@ Layers Fighter(std::string_view key) {
 Color GroundOf(const ThingLook& thing) {
     Color color = ColorOf(thing.colour.substr(thing.colour.rfind('/') + 1));
     const float light = (color.r + color.g + color.b) / 3, most = std::max({color.r, color.g, color.b});
-    for (float* part : {&color.r, &color.g, &color.b}) *part = (*part * 0.85f + light * 0.15f) * 1.2f / (light + most);
+    for (float* part : {&color.r, &color.g, &color.b}) *part = (*part * 0.85f + light * 0.15f) * 1.05f / (light + most);
     return color;
 }
 

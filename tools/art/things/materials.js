@@ -1,5 +1,5 @@
 // What things are made of: the name says how light falls on it, too.
-const { mix, down, aslant } = require("../svg.js");
+const { channels, mix, down, aslant } = require("../svg.js");
 
 const MATERIALS = {
   metal: {
@@ -42,13 +42,20 @@ const MATERIALS = {
   },
 };
 
+// Things lie on dark grounds: what is dark itself is brighter there, and keeps its colour.
+function bright(colour) {
+  const [red, green, blue] = channels(colour), light = red * 0.3 + green * 0.59 + blue * 0.11;
+  const times = Math.min(1.35, Math.max(1, 0.68 + 60 / light));
+  return "#" + [red, green, blue].map(part => Math.min(255, Math.round(part * times)).toString(16).padStart(2, "0")).join("");
+}
+
 // Blades run from corner to corner: their two faces meet there.
 const LIGHTS = {
   metal: colour => aslant([mix(colour, "#ffffff", 0.62), 0], [mix(colour, "#ffffff", 0.38), 48],
     [mix(colour, "#201830", 0.1), 52], [mix(colour, "#ffffff", 0.12), 100]),
   clear: colour => aslant([mix(colour, "#ffffff", 0.75), 0], [mix(colour, "#ffffff", 0.15), 45],
     [mix(colour, "#100830", 0.2), 100]),
-  plain: colour => down(mix(colour, "#fff4d8", 0.4), mix(colour, "#fff4d8", 0.04)),
+  plain: colour => down(mix(bright(colour), "#fff4d8", 0.45), mix(bright(colour), "#fff4d8", 0.04)),
 };
 const known = new Map(Object.entries(MATERIALS).flatMap(([kind, colours]) =>
   Object.entries(colours).map(([name, colour]) => [name, { colour, light: LIGHTS[kind] }])));
