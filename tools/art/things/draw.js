@@ -36,7 +36,7 @@ exports.draw = ({ add }) => {
     const draw = { goods: held, signs: plain, achievements: statuette }[row.kind] ?? known;
     add(`things/${row.kind}/${row.words[0]}`, svgText(draw(row)));
     if (row.kind === "goods") add(`things/plan/${row.sign}`, svgText(plan(row)));
-    if (row.kind === "goods" && /^(locked-)?chest$/.test(row.sign))
+    if (row.kind === "goods" && /^((locked-)?chest$|coffer)/.test(row.sign))
       add(`things/opened/${row.words[0]}`, svgText(held({ ...row, sign: "open-treasure-chest" })));
   }
   for (const mark of require("./marks.js")) add("things/mark/" + mark.name, svgText(mark));

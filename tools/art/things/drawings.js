@@ -8,36 +8,12 @@ const { SLEEVES, CUFFS, GOWN, SHIRT, VEST } = require("./cuts.js");
 // --- What better ones have ---
 
 const RAYS = around("M256 -10L290 120H222Z", 12);
-const STONE = [
-  ["own", "M150 54L336 40L452 146L478 316L376 462L182 476L52 370L36 186Z"],
-  ["light", "M150 54L336 40L322 88L168 96L84 206L36 186Z"], ["deep", "M478 316L376 462L182 476L196 432L350 424L430 304Z"],
-];
-const STONE_EDGE = "M150 54L336 40L452 146L478 316L376 462L182 476L52 370L36 186ZM164 92L322 80L414 164L436 304L356 424L196 436L90 350L78 198Z";
-const STONE_SIGN = [[256, 262, 230]];
-
 const PHIAL = [
   ["wood", "M204 24H308L298 100H214Z"],
   ["glass", "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z"],
   ["own", "M116 282C130 300 200 262 256 284C312 306 384 262 396 282C402 300 402 312 402 326C402 408 338 472 256 472C174 472 110 408 110 326C110 312 112 298 116 282Z", 8],
   ["gold", "M196 88H316V118H196Z", 10],
 ];
-const SCROLL_RODS = "M78 48H434V112H78ZM78 400H434V464H78Z";
-const SCROLL = [
-  ["paper", even("M256 84H118C130 200 108 320 118 428H256")], ["own", both(box(40, 58, 44, 44) + box(40, 410, 44, 44))],
-  ["cream", SCROLL_RODS],
-];
-
-// --- What flies at somebody ---
-
-const COMET = [
-  ["trim", "M16 16C130 40 190 60 260 120C250 90 240 70 220 50C340 90 480 190 492 330C500 420 430 496 340 492C200 486 90 340 50 220C70 240 90 250 120 260C60 190 40 130 16 16Z"],
-  ["light", "M110 110C190 130 300 180 420 260L260 420C180 300 130 190 110 110Z", 0], ["deep", disc(344, 344, 124)],
-];
-const ARROW = [
-  ["wood", "M66 50L50 66L300 316L316 300Z"], ["trim", "M10 10L70 16L116 62L110 110L62 116L16 70Z"], ["light", "M350 350L252 322L322 252Z"],
-];
-const at = (parts, size, ...places) => places.flatMap(([x, y]) =>
-  parts.map(([tone, way, ink]) => [tone, changed(way, (u, v) => [u * size + x, v * size + y]), ink]));
 
 // --- What a sign is set on ---
 
@@ -45,6 +21,8 @@ const drawings = {
   ...require("./finds.js"),
   ...require("./clothes.js"),
   ...require("./mounts.js"),
+  ...require("./grades.js"),
+  ...require("./spells.js"),
   gown: {
     places: [[256, 366, 156]], material: "trim",
     parts: [
@@ -173,12 +151,6 @@ const drawings = {
   },
 
   // --- What is read ---
-  scroll: { places: [[256, 256, 190]], material: "own", parts: SCROLL },
-  "gilded-scroll": { places: [[256, 256, 190]], material: "own", parts: [...SCROLL, ["gold", SCROLL_RODS]] },
-  "sealed-scroll": {
-    places: [[256, 236, 180]], material: "own",
-    parts: [["glow", RAYS], ...SCROLL, ["gold", SCROLL_RODS], ["red", "M224 420L200 500L256 470L312 500L288 420Z"], ["red", disc(256, 416, 46)]],
-  },
   tome: {
     places: [[286, 216, 180]], material: "gold",
     parts: [
@@ -208,17 +180,6 @@ const drawings = {
   },
 
   // --- What holds a power ---
-  stone: { places: STONE_SIGN, material: "glow", parts: STONE },
-  "edged-stone": { places: STONE_SIGN, material: "glow", parts: [...STONE, ["steel", STONE_EDGE, 8]] },
-  "gilded-stone": { places: STONE_SIGN, material: "glow", parts: [...STONE, ["gold", STONE_EDGE, 8]] },
-  "jewelled-stone": {
-    places: STONE_SIGN, material: "glow",
-    parts: [...STONE, ["gold", STONE_EDGE, 8], ["ruby", around(disc(256, 52, 26), 4), 8]],
-  },
-  "radiant-stone": {
-    places: STONE_SIGN, material: "glow",
-    parts: [["glow", RAYS], ...STONE, ["gold", STONE_EDGE, 8], ["ruby", around(disc(256, 52, 26), 4), 8]],
-  },
   orb: {
     places: [[256, 208, 230]], material: "white",
     parts: [
@@ -592,36 +553,6 @@ const drawings = {
       ["bone", "M472 250V400L256 484V324Z", 8]],
   },
   skewer: { places: [[256, 190, 380]], material: "white", parts: [["wood", "M242 260H270L262 504H250Z"]] },
-
-  // --- What flies at somebody ---
-  comet: { places: [[344, 344, 200]], material: "white", parts: COMET },
-  comets: { parts: at(COMET, 0.56, [200, -20], [-20, 180], [210, 210]) },
-  volley: { places: [[376, 376, 270]], material: "white", parts: at(ARROW, 1, [160, 0], [0, 160], [20, 20]) },
-  cage: {
-    places: [[256, 256, 330]], material: "glow", parts: [["dark", box(50, 40, 412, 432)]],
-    over: [["own", joined(...[90, 190, 290, 390].map(x => box(x, 40, 32, 432)))], ["own", box(30, 20, 452, 56) + box(30, 436, 452, 56)]],
-  },
-  "fire-child": {
-    parts: [
-      ["fire", "M256 500C90 500 50 360 120 250C130 300 160 310 180 300C150 200 230 120 210 10C330 70 360 170 336 244C356 240 374 220 376 180C470 290 440 500 256 500Z"],
-      ["glow", "M256 476C160 476 140 390 190 330C220 350 240 300 250 250C310 300 320 340 330 350C370 410 340 476 256 476Z", 0],
-      ["ink", disc(212, 384, 20) + disc(300, 384, 20) + "M216 424H296C290 460 222 460 216 424Z", 0],
-    ],
-  },
-  "dragon-tail": {
-    parts: [
-      ["trim", "M170 40L230 -40L280 70ZM310 80L400 20L404 140ZM420 170L510 160L446 270ZM430 310L500 380L380 400Z"],
-      ["own", "M20 30C220 10 430 90 446 250C456 370 350 440 240 426L246 376C310 380 360 330 350 260C330 180 190 180 40 220Z"],
-      ["trim", "M266 320L256 490L100 400Z"],
-      ["deep", "M40 190C190 160 320 160 350 260L372 250C340 130 190 120 36 150Z", 0],
-    ],
-  },
-  icicles: {
-    parts: [
-      ["ice", "M20 20L150 30L492 492L60 150ZM210 20L320 24L480 330ZM20 210L24 320L330 480Z"],
-      ["white", "M20 20L84 24L492 492ZM210 20L262 22L480 330ZM20 210L22 262L330 480Z", 0],
-    ],
-  },
 };
 
 // A bow from the half of its limbs, from where to where its grip reaches, and what its ends are of

@@ -1,0 +1,187 @@
+// What comes in grades, or in several sorts, has a shape for each: one tells them apart before one reads the pips.
+// Drawings as those of drawings.js
+const { joined, both, around, even, disc, box, line, lines, star, fur } = require("./shapes.js");
+
+const RAYS = ["glow", around("M256 -10L290 120H222Z", 12)];
+
+// --- Stones: from a pebble to a star ---
+
+const way = points => "M" + points.map(point => point.join(" ")).join("L") + "Z";
+const inner = (points, share) => points.map(([x, y]) => [256 + (x - 256) * share, 256 + (y - 256) * share]);
+
+// Each edge is a face, lit from the upper left. `metal` runs around it, with what else there is on it.
+function stone(points, size, metal, ...more) {
+  const middle = inner(points, 0.76), faces = { light: "", own: "", deep: "" };
+  points.forEach(([x, y], i) => {
+    const next = (i + 1) % points.length, [u, v] = points[next], side = (v - y) - (u - x);  // above 0: it looks to the lower right
+    faces[side > 120 ? "deep" : side < -60 ? "light" : "own"] += way([[x, y], [u, v], middle[next], middle[i]]);
+  });
+  const rim = way(points) + way(inner(points, 0.87));
+  return {
+    places: [[256, 256, size]], material: "glow",
+    parts: [
+      ["own", way(points)], ...Object.entries(faces).filter(([, face]) => face).map(([tone, face]) => [tone, face, 8]),
+      ...(metal ? [[metal, rim, 8]] : []), ...more,
+    ],
+  };
+}
+const PEBBLE = [[150, 54], [336, 40], [452, 146], [478, 316], [376, 462], [182, 476], [52, 370], [36, 186]];
+const SLAB = [[84, 492], [84, 180], [146, 76], [256, 28], [366, 76], [428, 180], [428, 492]];
+const HEXAGON = [[256, 10], [470, 134], [470, 378], [256, 502], [42, 378], [42, 134]];
+const RHOMB = [[256, -10], [522, 256], [256, 522], [-10, 256]];
+const STAR = Array.from({ length: 16 }, (_, i) => {
+  const r = i % 2 ? 206 : 268, angle = Math.PI / 8 * i;
+  return [256 + r * Math.sin(angle), 256 - r * Math.cos(angle)];
+});
+const ROUND = Array.from({ length: 12 }, (_, i) => [256 + 240 * Math.sin(Math.PI / 6 * i), 256 - 240 * Math.cos(Math.PI / 6 * i)]);
+const SHARD = [[256, -20], [400, 150], [492, 490], [256, 440], [20, 490], [112, 150]];
+
+// --- Scrolls: a torn sheet, one between two rods, one that fills both hands ---
+
+const SHEET = [
+  ["paper", "M92 96H420L410 250L424 400L380 444L350 420L312 470L270 434L230 476L190 440L150 466L96 424L104 250Z"],
+  ["cream", "M72 44H440V126H72Z"], ["deep", disc(92, 85, 26), 8],
+];
+const RODS = "M70 40H442V106H70ZM70 406H442V472H70Z";
+
+// --- Bags, from what hangs on a stick to a house on one's back ---
+
+const PACK = [
+  ["deep", both("M96 200L40 230V420L96 440Z")],
+  ["own", even("M256 150H150C110 150 90 190 90 240V470C90 490 100 500 120 500H256")],
+  ["light", even("M256 150H150C110 150 90 190 90 240V290H256")],
+  ["leather", box(156, 150, 34, 350) + box(322, 150, 34, 350)], ["gold", box(148, 300, 50, 44) + box(314, 300, 50, 44)],
+  ["deep", box(206, 370, 100, 90)],
+];
+
+module.exports = {
+  stone: stone(PEBBLE, 240),
+  slab: stone(SLAB, 230, "steel"),
+  hexagon: stone(HEXAGON, 240, "gold"),
+  rhomb: stone(RHOMB, 210, "gold", ["ruby", around(disc(256, 6, 30), 4), 10]),
+  "star-stone": stone(STAR, 230, "gold", ["ruby", around(disc(256, 20, 20), 8), 8]),
+  "round-stone": stone(ROUND, 260),
+  shard: { ...stone(SHARD, 210), places: [[256, 290, 210]] },
+  "two-eyed-shard": { ...stone(SHARD, 150, "silver"), places: [[180, 350, 150], [332, 350, 150]] },
+  "three-eyed-shard": { ...stone(SHARD, 150, "gold"), places: [[256, 190, 150], [170, 356, 150], [342, 356, 150]] },
+
+  "sheet-scroll": { places: [[258, 280, 210]], material: "own", parts: SHEET },
+  scroll: {
+    places: [[256, 256, 210]], material: "own",
+    parts: [["paper", even("M256 84H118C130 200 108 320 118 428H256")], ["own", both(box(34, 50, 44, 46) + box(34, 416, 44, 46))], ["gold", RODS]],
+  },
+  "hand-scroll": {
+    places: [[256, 250, 230]], material: "own",
+    parts: [
+      ["paper", box(60, 100, 392, 300)], ["own", box(60, 100, 392, 36) + box(60, 364, 392, 36), 8],
+      ["red", "M430 420H470L488 512H412Z"], ["gold", both(box(12, 60, 66, 380))],
+      ["ruby", disc(45, 40, 32) + disc(467, 40, 32) + disc(45, 460, 32) + disc(467, 460, 32)],
+    ],
+  },
+
+  "great-pack": {
+    parts: [
+      ...PACK, ["red", "M40 60H472V160H40Z"], ["cream", disc(60, 110, 52)], ["red", disc(60, 110, 26), 8], ["leather", box(150, 50, 36, 120) + box(326, 50, 36, 120)],
+      ["steel", "M392 330H500V420C500 450 392 450 392 420Z"], ["gold", box(384, 316, 124, 26), 10],
+    ],
+  },
+
+  "hide-scrap": {
+    parts: [
+      ["own", "M70 190L150 110L230 130L330 70L380 140L460 160L420 250L450 340L360 360L310 440L220 390L130 420L120 320L40 280Z"],
+      ["light", "M110 200L160 150L236 170L330 116L356 160L240 210L160 200Z", 0],
+      ["cream", lines(12, [200, 260], [320, 300]) + [0, 1, 2, 3].map(i => line(212 + 32 * i, 236 + 10 * i, 200 + 32 * i, 290 + 10 * i, 12)).join(""), 6],
+    ],
+  },
+  "stretched-hide": {
+    parts: [
+      ["own", even("M256 90L190 110L96 76L84 170L130 256L84 342L96 436L190 402L256 424")],
+      ["light", even("M256 130L196 150L130 120L124 170L170 256L140 300L220 250L256 180"), 0],
+      ["cream", both(lines(14, [100, 80], [50, 40]) + lines(14, [88, 170], [40, 160]) + lines(14, [88, 342], [40, 352]) + lines(14, [100, 432], [50, 474])) +
+        lines(14, [256, 92], [256, 40]) + lines(14, [256, 420], [256, 470]), 8],
+      ["wood", both(box(16, -10, 42, 532)) + box(-10, 16, 532, 42) + box(-10, 454, 532, 42)],
+    ],
+  },
+  "hide-bale": {
+    parts: [
+      ["own", "M90 300H430C500 300 500 470 430 470H90Z"], ["light", disc(90, 385, 86)], ["deep", disc(90, 385, 46), 10], ["light", disc(90, 385, 18), 8],
+      ["own", "M150 110H420C500 110 500 290 420 290H150Z"], ["light", disc(150, 200, 92)], ["deep", disc(150, 200, 50), 10], ["light", disc(150, 200, 20), 8],
+      ["cream", "M290 90H330V490H290ZM390 90H430V490H390Z"],
+    ],
+  },
+  "croc-hide": {
+    parts: [
+      ["own", both("M140 130L40 90L10 130L60 150L150 200ZM140 330L40 400L20 450L80 440L160 390Z") + "M206 440L256 620L306 440Z"],
+      ["own", even("M256 -10H210L190 90C130 150 120 300 150 390C170 450 210 480 256 490")],
+      ["light", joined(...[0, 1, 2, 3, 4].map(row => [-1, 0, 1].map(i => `M${256 + 66 * i - 26} ${120 + 68 * row}h52v28l-26 20l-26 -20z`).join(""))), 8],
+      ["deep", "M226 10H286L280 80H232Z", 8],
+    ],
+  },
+  fleece: {
+    parts: [
+      ["own", both("M120 150L30 60L70 20L180 100ZM120 370L40 470L90 500L190 420Z")],
+      ["light", fur([130, 120], [130, 400], 4, 26) + fur([382, 400], [382, 120], 4, 26) + fur([382, 120], [130, 120], 4, 26) + fur([130, 400], [382, 400], 4, 26)],
+      ["own", "M130 110H382V410H130Z", 0],
+      ["light", [[190, 180], [270, 170], [330, 210], [220, 250], [300, 280], [190, 320], [260, 350], [336, 350]].map(([x, y]) => `M${x - 34} ${y}C${x - 30} ${y + 34} ${x + 30} ${y + 34} ${x + 34} ${y}L${x + 20} ${y}C${x + 14} ${y + 18} ${x - 14} ${y + 18} ${x - 20} ${y}Z`).join(""), 6],
+    ],
+  },
+
+  // --- Cloth and what it is woven with, bandages, dust ---
+  bolt: {
+    places: [[306, 250, 220]], material: "glow",
+    parts: [
+      ["own", "M150 60L490 40L470 430L140 470Z"], ["deep", "M150 130L176 128L166 466L140 470Z", 0],
+      ["light", "M60 60C60 10 170 10 170 60L160 450C160 500 50 500 50 450Z"], ["deep", disc(114, 62, 26), 8],
+      ["light", "M476 60L490 40L470 430L456 432Z", 0],
+    ],
+  },
+  "rune-bandage": {
+    parts: [
+      ["own", "M400 330L500 400L450 500L340 440Z"], ["own", "M90 130V400C90 500 422 500 422 400V130Z"],
+      ["light", "M90 130C90 30 422 30 422 130C422 230 90 230 90 130Z"], ["deep", "M170 130C170 80 342 80 342 130C342 180 170 180 170 130Z", 10],
+      ["glow", lines(18, [150, 270], [150, 390]) + lines(18, [150, 290], [190, 330]) + lines(18, [256, 290], [256, 420]) + lines(18, [220, 320], [256, 356], [292, 320]) +
+        lines(18, [360, 270], [360, 390]) + lines(18, [330, 300], [390, 360]), 8],
+    ],
+  },
+  dust: {
+    places: [[256, 170, 320]], material: "white",
+    parts: [
+      ["own", "M10 490C80 400 150 400 190 340C220 300 292 300 322 340C362 400 432 400 502 490C440 520 72 520 10 490Z"],
+      ["light", "M60 474C120 410 180 410 212 356C226 340 250 336 262 340C240 400 180 440 60 474Z", 0],
+    ],
+  },
+
+  // --- Engineering and alchemy ---
+  robot: {
+    places: [[256, 330, 150]], material: "glow",
+    parts: [
+      ["steel", box(246, -10, 20, 70)], ["red", disc(256, -10, 26)], ["steel", both(box(40, 240, 70, 170) + box(160, 430, 70, 80))],
+      ["own", box(140, 50, 232, 150)], ["dark", box(164, 86, 184, 70), 8], ["glow", both(disc(212, 121, 22)), 6],
+      ["own", box(104, 214, 304, 230)], ["light", box(134, 240, 244, 180), 8], ["own", both(disc(76, 430, 44))],
+    ],
+  },
+  "shield-flask": {
+    places: [[256, 300, 230]], material: "white",
+    parts: [
+      ["wood", box(200, 0, 112, 80)], ["glass", even("M256 70H200V120C150 150 90 150 50 140C44 320 120 450 256 520")],
+      ["own", even("M256 190C200 200 130 200 82 186C90 320 150 420 256 480"), 8], ["gold", box(184, 66, 144, 34)],
+    ],
+  },
+  rod: {
+    places: [[372, 140, 270]], material: "own",
+    parts: [
+      ["own", "M10 440L250 200L312 262L72 502C40 530 -20 470 10 440Z"], ["trim", "M60 390L110 340L172 402L122 452Z"],
+      ["glow", lines(14, [150, 336], [196, 340], [186, 290]) + lines(14, [206, 290], [246, 290]), 6],
+    ],
+  },
+
+  // --- Chests, by what is on their front ---
+  coffer: {
+    places: [[256, 330, 220]], material: "gold",
+    parts: [
+      ["own", "M30 210H482V480H30Z"], ["light", "M30 210C30 90 90 40 150 40H362C422 40 482 90 482 210Z"],
+      ["gold", both("M30 190H90V480H30ZM30 190C30 90 90 40 150 40H190C120 50 90 110 90 190Z")], ["gold", box(20, 186, 472, 40)],
+      ["deep", box(110, 240, 292, 220), 8],
+    ],
+  },
+};
