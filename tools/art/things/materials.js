@@ -31,7 +31,7 @@ const MATERIALS = {
     white: "#f8f6f0",
     wax: "#ecd9a2",
     stone: "#9a948a",
-    dark: "#544a54",
+    dark: "#443c46",
     skin: "#e8b890",
     red: "#cc4438",
     blue: "#4a78c0",
