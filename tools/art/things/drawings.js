@@ -1,6 +1,6 @@
 // Our own drawings, each a list of parts from the back to the front: [material, way, how thick its ink is]. Those with
 // `places`, [x, y, size], may carry a sign there: "staff+flame:fire" is a staff with a flame at its top, made of fire.
-// A name among the parts stands for all those of that drawing.
+// A name among the parts stands for all those of that drawing or sign.
 // What is over the sign stands in `over`.
 const { changed, joined, both, turned, around, even, directed, disc, box, fur, rings, scales } = require("./shapes.js");
 const { SLEEVES, CUFFS, GOWN, SHIRT, VEST } = require("./cuts.js");
@@ -23,6 +23,7 @@ const drawings = {
   ...require("./mounts.js"),
   ...require("./grades.js"),
   ...require("./spells.js"),
+  ...require("./stories.js"),
   gown: {
     places: [[256, 366, 156]], material: "trim",
     parts: [
@@ -586,7 +587,9 @@ exports.compose = (name, partsOf) => {
   const [base, carried] = name.split("+"), drawing = drawings[base];
   if (!drawing) return undefined;
   const inked = ([tone, way, ink = 14]) => ({ way: directed(way), tone, ink });
-  const layersOf = part => typeof part === "string" ? drawings[part].parts.flatMap(layersOf) : [inked(part)];
+  const ofSign = ({ whole, layers }) => [{ way: whole, tone: "ink", ink: 14 }, ...layers];
+  const layersOf = part => typeof part !== "string" ? [inked(part)] :
+    drawings[part] ? drawings[part].parts.flatMap(layersOf) : ofSign(partsOf(part));
   const layers = drawing.parts.flatMap(layersOf);
   if (carried) {
     const [sign, material = drawing.material] = carried.split(":");
