@@ -96,8 +96,6 @@ bool HasPortrait(std::string_view model) {
     return isKey ? face.starts_with("人型") : PictureWords::FindBeing(face) != nullptr;
 }
 
-constexpr std::string_view kUnmarked = "00";
-
 // Professions of several peoples share a portrait, and it shows the first of them.
 bool IsSomebodyElses(std::string_view face, std::string_view model) {
     const std::string_view shown = PictureWords::NameOf(face);

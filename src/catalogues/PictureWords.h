@@ -24,7 +24,7 @@ struct BeingLook {
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
 struct MarkLook {
     std::string_view word, picture;
-    std::string_view place;  // 手, 头: where the eyes are, 前: below the figure, 后: behind it; 色: it has no picture
+    std::string_view place;  // 手, 头: where the eyes are, 颈, 前: below the figure, 后: behind it; 色: no picture
     std::string_view number;  // two digits; without them no monster has it
     std::string_view coat;    // what the colour of the figure moves to, by as much as that is opaque
 };
@@ -90,6 +90,7 @@ std::string_view NameOf(std::string_view face);
 // A monster that is called by more than its model's name looks it: "雪坡野猪" has the key of 野猪 and two digits for
 // the snow. Empty: it looks as its model does. `look`: whom it looks like, if not its model: "草帽强盗".
 Text FaceOf(std::string_view model, std::string_view name, std::string_view look = {});
+inline constexpr std::string_view kUnmarked = "00";  // ends the key of who looks as his model usually does
 Text PortraitOf(std::string_view model);        // of one that is called by its model's name
 const MarkLook* MarkOf(std::string_view face);  // null for a model's own
 const BuildingLook* FindBuilding(std::string_view name);

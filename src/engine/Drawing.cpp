@@ -220,7 +220,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
     const Rect area = Around(tracer.lines);
     for (Line& line : tracer.lines)
         for (Vec2& point : line.points) {
-            point = look.place(point);
+            point = Drawing::Bent::Placed(look.place(point));
             CheckReach(point.x);
             CheckReach(point.y);
         }
@@ -304,6 +304,15 @@ void Painter::Paint(const Ink& ink, Coverage::Rule rule) {
 
 Drawing::Mood::Mood(std::string_view mood) : before(std::exchange(moodNow, mood)) {}
 Drawing::Mood::~Mood() { moodNow = before; }
+
+Vec2 Drawing::Bent::Placed(Vec2 point) {
+    for (const Bent* each = current; each; each = each->outer) {
+        const Rect& area = each->area;
+        const Vec2 share = each->bend({(point.x - area.x) / area.width, (point.y - area.y) / area.height});
+        point = {area.x + share.x * area.width, area.y + share.y * area.height};
+    }
+    return point;
+}
 
 void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint, Color coat) {
     pugi::xml_document document;

@@ -15,6 +15,23 @@
 
 namespace Drawing {
 
+// As long as one is there, all that is drawn is bent: `bend` tells where a point goes, in shares of the area.
+class Bent {
+public:
+    Bent(Rect area, const Picture::Bend& bend) : area(area), bend(bend), outer(current) { current = this; }
+    ~Bent() { current = outer; }
+    Bent(const Bent&) = delete;
+    Bent& operator=(const Bent&) = delete;
+
+    static Vec2 Placed(Vec2 point);
+
+private:
+    Rect area;
+    const Picture::Bend& bend;
+    const Bent* outer;
+    static inline const Bent* current = nullptr;
+};
+
 // Raises an error when it can't be read. The drawing's coat moves to the given one, by as much as that is opaque.
 void Draw(std::string_view svg, Picture& onto, Rect area, Color tint, Color coat = {0, 0, 0, 0});
 

@@ -213,6 +213,15 @@ Picture Picture::FromLayers(int width, int height, std::vector<Layer> layers) {
             }};
 }
 
+Picture Picture::Bent(Picture drawing, Bend bend) {
+    const int width = drawing.width, height = drawing.height;
+    return {width, height,
+            [paint = std::move(drawing.painter), bend = std::move(bend)](Picture& onto, Rect area, Color tint) {
+                const Drawing::Bent bent(area, bend);
+                paint(onto, area, tint);
+            }};
+}
+
 // --- Files ---
 
 namespace {

@@ -16,6 +16,7 @@
 class Picture {
 public:
     using Painter = std::function<void(Picture& onto, Rect area, Color tint)>;  // the tint is opaque
+    using Bend = std::function<Vec2(Vec2 point)>;  // where a point of a drawing goes, in shares of the whole
     struct Layer {
         std::shared_ptr<const Picture> picture;
         Color tint = {};
@@ -28,6 +29,7 @@ public:
     Picture(int width, int height, Painter painter) : width(width), height(height), painter(std::move(painter)) {}
     static Picture FromSvg(std::string_view text, Color coat = {0, 0, 0, 0});     // the text must stay
     static Picture FromLayers(int width, int height, std::vector<Layer> layers);  // from the back to the front
+    static Picture Bent(Picture drawing, Bend bend);
 
     int Width() const { return width; }
     int Height() const { return height; }

@@ -137,6 +137,16 @@ TEST(Picture, IsPutTogetherFromLayers) {
     EXPECT_EQ(drawn.Row(4)[6], kBlue);
 }
 
+TEST(Picture, IsBentWhereverItLies) {
+    const auto mirrored = [](Vec2 point) { return Vec2{1 - point.x, point.y}; };
+    const auto bent = std::make_shared<Picture>(Picture::Bent(Picture::FromSvg(kSvg), mirrored)),
+               plain = std::make_shared<Picture>(Picture::FromSvg(kSvg));
+    const Picture both = Picture::FromLayers(2, 2, {{bent, {}, {0, 0, 0.5f, 1}}, {plain, {}, {0.5f, 0, 0.5f, 1}}});
+    const Picture& drawn = both.Scaled(8, 8);
+    for (const auto& [x, colour] : {std::pair{0, 0u}, {2, kRed}, {3, kRed}, {5, kRed}, {6, 0u}})
+        EXPECT_EQ(drawn.Row(4)[x], colour) << x;
+}
+
 TEST(Pictures, AreFoundByPathAndMissingOnesAreDrawn) {
     const auto folder = std::filesystem::temp_directory_path() / ("pictures" + std::to_string(getpid()));
     std::filesystem::create_directories(folder / "Img_Goods");

@@ -16,6 +16,7 @@
 #include "engine/Log.h"
 #include "engine/Picture.h"
 #include "model/Map.h"
+#include "ui/look/Posture.h"
 #include "ui/look/Townsfolk.h"
 
 // The pictures that scripts have drawn: put in by the build.
@@ -66,21 +67,28 @@ void AddBelonging(Layers& layers, std::string_view name, const MarkLook* mark = 
         layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
 }
 
-// Behind its figure, below it, or on it where its eyes are. Marks are drawn for eyes at half of the width, 0.45 of the
-// height and 0.117 apart from the middle.
-Layers Marked(Layers figure, const BeingLook& being, const MarkLook& mark) {
-    constexpr float kEyes = 0.45f, kReach = 0.117f, kSmallest = 0.6f, kRoom = 0.86f;
-    const bool isOnHead = mark.place == "头", isBelow = mark.place == "前";
-    const Rect seat = {(1 - kRoom) / 2, isBelow ? 0 : 1 - kRoom, kRoom, kRoom};
-    Layers layers = {{std::make_shared<Picture>(Picture::FromLayers(256, 256, std::move(figure))), {}, seat}};
-    Picture::Layer sign = {Pictures::Get(Str("beings/kin/", mark.picture))};
-    if (isOnHead) {
-        const float x = seat.x + being.eyesX * kRoom, y = seat.y + being.eyesY * kRoom;
-        const float scale = std::min(std::max(being.eyesReach / kReach, kSmallest) * kRoom, y / kEyes);
-        sign.area = {x - scale / 2, y - scale * kEyes, scale, scale};
-    }
-    layers.insert(isOnHead || isBelow ? layers.end() : layers.begin(), sign);
-    return layers;
+std::shared_ptr<const Picture> AsOne(Layers layers) {
+    return std::make_shared<Picture>(Picture::FromLayers(256, 256, std::move(layers)));
+}
+bool IsOnHead(const MarkLook* mark) { return mark && mark->place == "头"; }
+bool IsOnNeck(const MarkLook* mark) { return mark && mark->place == "颈"; }
+bool IsBelow(const MarkLook* mark) { return mark && mark->place == "前"; }
+
+// A marked figure is smaller, and has room above its head or below.
+constexpr float kRoom = 0.86f;
+Rect SeatOf(const MarkLook& mark) {
+    const bool isHigh = IsOnNeck(&mark) || IsBelow(&mark);
+    return {(1 - kRoom) / 2, isHigh ? 0 : 1 - kRoom, kRoom, kRoom};
+}
+
+// What is on a head is drawn for eyes at half of the width, 0.45 of the height and 0.117 apart from the middle.
+void PutOnHead(Layers& figure, const BeingLook& being, const MarkLook& mark) {
+    constexpr float kEyes = 0.45f, kReach = 0.117f, kSmallest = 0.6f;
+    const float room = (1 - kRoom) / kRoom + being.eyesY;  // above the eyes
+    const float scale = std::min(std::max(being.eyesReach / kReach, kSmallest), room / kEyes);
+    figure.push_back({Pictures::Get(Str("beings/kin/", mark.picture)),
+                      {},
+                      {being.eyesX - scale / 2, being.eyesY - scale * kEyes, scale, scale}});
 }
 
 // Those of one kind differ by their marks and professions.
@@ -91,9 +99,9 @@ size_t NumberOf(std::string_view name, const MarkLook* mark) {
     return mark ? number + size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0') : number;
 }
 
-// What is worn on the head suits the first one.
+// What is worn on the head suits the first one of people: others wear hats already.
 std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark) {
-    const size_t head = mark && mark->place == "头" ? 0 : NumberOf(name, mark) % size_t(being.heads);
+    const size_t head = being.isClothed && IsOnHead(mark) ? 0 : NumberOf(name, mark) % size_t(being.heads);
     return head ? Str(being.picture, head) : std::string(being.picture);
 }
 
@@ -112,8 +120,7 @@ Layers Clothed(const BeingLook& being, std::string_view key, std::string_view na
     const auto part = [coat = CoatOf(mark)](auto... words) {
         return Pictures::Get(Str("beings/people/", words...), coat);
     };
-    const size_t plus = name.find('+');
-    const std::string_view clothes = OutfitOf(name.substr(0, plus)), hand = OutfitOf(name.substr(plus + 1));
+    const std::string_view clothes = OutfitOf(name.substr(0, name.find('+')));
     const std::string head = HeadOf(being, name, mark);
     Layers layers = {{part(head, "-后")}};
     const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
@@ -122,47 +129,85 @@ Layers Clothed(const BeingLook& being, std::string_view key, std::string_view na
         layers.push_back({part("布衣", NumberOf(name, mark) % kPlainClothes), Lighter(ColorOf(cloth))});
     else layers.push_back({part(clothes, "-衣")});
     layers.push_back({part(head, "-前")});
-    if (hand.empty() || IsHeld(mark)) AddBelonging(layers, name, mark);
-    else layers.push_back({part(hand, "-手")});
     return layers;
 }
 
+// What an animal has below its head, in its colour; the head is at kHead of it.
+constexpr Rect kHead = {0.1f, 0.04f, 0.8f, 0.533f};
+Picture::Layer BodyOf(const BeingLook& being, const MarkLook* mark) {
+    const Color own = ColorOf(being.coat), dyed = CoatOf(mark);
+    const auto moved = [share = dyed.a](float from, float to) { return from + (to - from) * share; };
+    const Color coat = {moved(own.r, dyed.r), moved(own.g, dyed.g), moved(own.b, dyed.b)};
+    return {Pictures::Get(Str("beings/standing/", being.body), coat)};
+}
+
 Layers Figure(std::string_view key) {
-    if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
+    const auto handOf = [](std::string_view profession) {
+        return Picture::Layer{Pictures::Get(Str("beings/people/", profession, "-手"))};
+    };
+    const std::string_view name = PictureWords::NameOf(key);
+    if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) {
+        const Picture::Layer whole = {Pictures::Get(path)};
+        const std::string_view profession = OutfitOf(name);
+        if (profession.empty()) return {whole};  // a banner, a clue
+        return {Posture::Bent({whole}, Posture::OfPerson(key, name)), handOf(profession)};
+    }
     if (const auto own = GuYongBingCatalogue::ReadFace(key))
         return Townsfolk::FaceForHire(key, *own, OutfitOf(own->model));
-    const std::string_view name = PictureWords::NameOf(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
     const BeingLook* being = FindBeing(name);
+    const bool isClothed = being && being->isClothed;
+    if (!being && mark) key.remove_suffix(mark->number.size());
+
+    Layers held;
+    const std::string_view profession = isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "";
+    if (profession.empty() || IsHeld(mark)) AddBelonging(held, being ? name : TradeOf(name), mark);
+    else held.push_back(handOf(profession));
+
     Layers layers;
-    if (being && being->isClothed) layers = Clothed(*being, key, name, mark);
-    else {
-        if (mark) key.remove_suffix(mark->number.size());
-        if (being) layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark)), CoatOf(mark))}};
-        else layers = Townsfolk::Face(key, TradeOf(name));
-        const size_t count = layers.size();
-        AddBelonging(layers, being ? name : TradeOf(name), mark);
-        if (being && layers.size() > count) layers[0].area = {0, 0, 0.9f, 0.9f};  // its mouth stays free
+    if (isClothed) layers = Clothed(*being, key, name, mark);
+    else if (being) layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark)), CoatOf(mark))}};
+    else layers = Townsfolk::Face(key, TradeOf(name));
+    if (IsOnHead(mark)) PutOnHead(layers, being ? *being : BeingLook{}, *mark);
+    // Whoever looks the same holds himself the same way, whatever he is called.
+    const std::string looks =
+        being ? Str(being->word, profession, mark && mark->number != PictureWords::kUnmarked ? mark->number : "")
+              : std::string();
+    if (isClothed) layers = {Posture::Bent(std::move(layers), Posture::OfPerson(looks, Str(being->word, name)))};
+    else if (being) {
+        layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty()))};
+        if (!held.empty()) layers[0].area = {0, 0, 0.9f, 0.9f};  // its mouth stays free
     }
+    std::ranges::move(held, std::back_inserter(layers));
     if (!mark || mark->picture.empty() || IsHeld(mark)) return layers;
-    return Marked(std::move(layers), being ? *being : BeingLook{}, *mark);
+
+    if (being && !being->body.empty() && !IsOnHead(mark) && mark->place != "后") {
+        Picture::Layer body = BodyOf(*being, mark);
+        body.area = {-kHead.x / kHead.width, -kHead.y / kHead.height, 1 / kHead.width, 1 / kHead.height};
+        layers.insert(layers.begin(), body);
+    }
+    layers = {{AsOne(std::move(layers)), {}, SeatOf(*mark)}};
+    if (!IsOnHead(mark))
+        layers.insert(mark->place == "后" ? layers.begin() : layers.end(),
+                      {Pictures::Get(Str("beings/kin/", mark->picture))});
+    return layers;
 }
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
-// An animal down to its feet, with what it has with it; its body follows the coat of its head.
+// An animal down to its feet, with what it has with it.
 Layers Animal(const BeingLook& being, std::string_view key) {
     const MarkLook* mark = PictureWords::MarkOf(key);
-    const Color own = ColorOf(being.coat), dyed = CoatOf(mark);
-    const auto moved = [share = dyed.a](float from, float to) { return from + (to - from) * share; };
-    const Color coat = {moved(own.r, dyed.r), moved(own.g, dyed.g), moved(own.b, dyed.b)};
-    Layers layers = {{Pictures::Get(Str("beings/standing/", being.body), coat)}};
-    constexpr Rect kHead = {0.1f, 0.04f, 0.8f, 0.533f}, kFoot = {0, 1 / 3.f, 1, 2 / 3.f};
-    if (mark && mark->place == "前") {  // water and mist lie at its feet
-        const std::string head = HeadOf(being, PictureWords::NameOf(key), mark);
-        layers.push_back({Pictures::Get("beings/being/" + head, dyed), {}, kHead});
-        layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, kFoot});
-    } else layers.push_back({std::make_shared<Picture>(Picture::FromLayers(256, 256, Figure(key))), {}, kHead});
+    Layers layers = {BodyOf(being, mark)};
+    if (!IsBelow(mark) && !IsOnNeck(mark)) {
+        layers.push_back({AsOne(Figure(key)), {}, kHead});
+        return layers;
+    }
+    const std::string head = HeadOf(being, PictureWords::NameOf(key), mark);
+    layers.push_back({Pictures::Get("beings/being/" + head, CoatOf(mark)), {}, kHead});
+    constexpr Rect kFoot = {0, 1 / 3.f, 1, 2 / 3.f};
+    constexpr Rect kNeck = {0, kHead.y, 1, 2 / 3.f};
+    layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, IsBelow(mark) ? kFoot : kNeck});
     return layers;
 }
 
@@ -202,7 +247,7 @@ Layers Roaming(std::string_view key) {
     const BeingLook* being = FindBeing(PictureWords::NameOf(key));
     if (!being || being->isClothed || !being->body.empty())
         return Travelling(Str(key, "/", key.substr(key.rfind('/') + 1)));
-    return {{std::make_shared<Picture>(Picture::FromLayers(256, 256, Figure(key))), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
+    return {{AsOne(Figure(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
 }
 
 Layers Framed(Layers layers) {

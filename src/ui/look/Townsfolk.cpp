@@ -9,6 +9,7 @@
 #include "core/Random.h"
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
+#include "ui/look/Posture.h"
 
 namespace {
 
@@ -200,8 +201,10 @@ Townsman Meet(Word key, Word name) {
 Layers Townsfolk::Face(std::string_view key, std::string_view name) {
     const auto [looks, cloak, cloth] = Meet(key, name);
     const std::string chest = Str("beings/town/", looks.who, "-", looks.chest);
-    if (Pictures::Exists(chest)) return Dressed(looks, {Pictures::Get(chest), ColorOf(looks.skin)});
-    return Dressed(looks, {Pictures::Get(Str("beings/town/", cloak), ColorOf(cloth))});
+    const Picture::Layer clothes = Pictures::Exists(chest)
+                                       ? Picture::Layer{Pictures::Get(chest), ColorOf(looks.skin)}
+                                       : Picture::Layer{Pictures::Get(Str("beings/town/", cloak), ColorOf(cloth))};
+    return {Posture::Bent(Dressed(looks, clothes), Posture::OfPerson(key, looks.who + std::string(name)))};
 }
 
 Layers Townsfolk::Whole(std::string_view key, std::string_view name) {
@@ -245,7 +248,8 @@ Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::F
     }
     looks.mood = pick(kMoods);
     if (kind.paintsItself) looks.paint = pick(kPaints);
-    Layers layers = Dressed(looks, {Pictures::Get(Str("beings/people/", outfit, "-衣"))});
+    const Picture::Layer clothes = {Pictures::Get(Str("beings/people/", outfit, "-衣"))};
+    Layers layers = {Posture::Bent(Dressed(looks, clothes), Posture::OfPerson(key, Str(looks.who, outfit)))};
     layers.push_back({Pictures::Get(Str("beings/people/", outfit, "-手"))});
     return layers;
 }

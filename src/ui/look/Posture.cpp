@@ -1,0 +1,134 @@
+#include "ui/look/Posture.h"
+
+#include <algorithm>
+#include <cmath>
+#include <memory>
+#include <numbers>
+
+#include "core/Numbers.h"
+#include "core/Random.h"
+#include "engine/Utf8.h"
+
+namespace {
+
+// In the units of the drawings, which are this wide and high.
+constexpr float kSize = 512, kMiddle = kSize / 2;
+
+// From 0 to 1 between two places
+float Rise(float at, float from, float to) {
+    const float part = std::clamp((at - from) / (to - from), 0.f, 1.f);
+    return part * part * (3 - 2 * part);
+}
+// 1 in the middle of an oval, 0 from its edge on
+float Bulge(Vec2 point, Vec2 middle, Vec2 reach) {
+    const Vec2 off = point - middle;
+    const float across = off.x / reach.x, down = off.y / reach.y;
+    return std::max(0.f, 1 - across * across) * std::max(0.f, 1 - down * down);
+}
+Vec2 Turned(Vec2 point, Vec2 around, float degrees) {
+    const float angle = degrees * std::numbers::pi_v<float> / 180, cos = std::cos(angle), sin = std::sin(angle);
+    const Vec2 off = point - around;
+    return {around.x + cos * off.x - sin * off.y, around.y + sin * off.x + cos * off.y};
+}
+
+// Three numbers from -1 to 1 that a key chooses
+struct Chance {
+    explicit Chance(std::string_view key) : seed(Random::SeedOf(key)) {}
+    float Next() {
+        seed = seed * 1664525 + 1013904223;
+        return float(seed >> 16) / 32767.5f - 1;
+    }
+    // To one side or the other, seldom straight on
+    float Side() {
+        const float value = Next();
+        return std::copysign(std::sqrt(std::abs(value)), value);
+    }
+    uint32_t seed;
+};
+
+struct Build {
+    std::string_view words;
+    float shoulders = 0;  // how much broader than usual
+    float slope = 0;      // how far they hang
+    float sinks = 0;      // how far the head sits between them
+    float leans = 0;      // and before them, to the side
+    float head = 0;       // how much larger it is
+    float height = 0;     // how much taller he is
+};
+// All that fit are added up.
+constexpr Build kBuilds[] = {
+    {.words = "兽人 食人魔 巨人 雪人 熊怪 石腭怪 牛头人", .shoulders = 0.18f, .slope = 4, .sinks = 16},
+    {.words = "矮人 野猪人", .shoulders = 0.18f, .slope = 8, .sinks = 18, .height = -20},
+    {.words = "侏儒 地精 狗头人 林精 花妖", .shoulders = -0.24f, .slope = 14, .head = 0.03f, .height = -34},
+    {.words = "暗夜精灵 鹰身人 娜迦 天使", .shoulders = -0.2f, .slope = 24, .sinks = -10, .head = -0.05f},
+    {.words = "巨魔 豺狼人 狼人 僵尸 食尸鬼 失落者", .slope = -8, .sinks = 26, .leans = 18},
+    {.words = "被遗忘者 骷髅 骸骨 昏星", .shoulders = -0.22f, .slope = 22, .sinks = -8},
+    {.words = "战士 圣骑士 守 兵 铁匠", .shoulders = 0.1f, .slope = -4},
+    {.words = "法师 牧师 掌柜 先生", .shoulders = -0.1f, .slope = 16, .sinks = -6},
+    {.words = "盗贼 术士 贼 老", .shoulders = -0.08f, .slope = -4, .sinks = 18, .leans = 16},
+    {.words = "孩 童 徒 小", .shoulders = -0.24f, .slope = 14, .head = 0.05f, .height = -44},
+    {.words = "厨 胖 掌勺 面 糕 屠", .shoulders = 0.22f, .slope = 12, .sinks = 14},
+    {.words = "女", .shoulders = -0.12f, .slope = 12},
+};
+Build BuildOf(std::string_view said) {
+    Build sum;
+    for (const Build& each : kBuilds) {
+        std::string_view words = each.words;
+        bool fits = false;
+        while (!words.empty() && !fits) fits = said.find(TakeUntil(' ', words)) != said.npos;
+        if (!fits) continue;
+        for (const auto part :
+             {&Build::shoulders, &Build::slope, &Build::sinks, &Build::leans, &Build::head, &Build::height})
+            sum.*part += each.*part;
+    }
+    return sum;
+}
+
+template <class Move>
+Picture::Bend InUnits(Move move) {
+    return [move](Vec2 share) { return move(share * kSize) * (1 / kSize); };
+}
+
+constexpr float kTurn = 30;  // how far a nose moves at most
+
+}  // namespace
+
+Picture::Layer Posture::Bent(std::vector<Picture::Layer> figure, Picture::Bend bend) {
+    Picture whole = Picture::FromLayers(int(kSize / 2), int(kSize / 2), std::move(figure));
+    return {std::make_shared<Picture>(Picture::Bent(std::move(whole), std::move(bend)))};
+}
+
+Picture::Bend Posture::OfPerson(std::string_view key, std::string_view words) {
+    Chance chance(key);
+    const float turn = chance.Side() * kTurn, tilt = chance.Side() * 7, nods = chance.Next() * 8;
+    Build build = BuildOf(words);
+    build.shoulders = std::clamp(build.shoulders + chance.Next() * 0.05f, -0.36f, 0.32f);
+    build.height = std::clamp(build.height, -56.f, 0.f);
+    build.leans = std::copysign(build.leans, turn);
+    return InUnits([=](Vec2 point) {
+        const float side = std::abs(point.x - kMiddle) / kMiddle;
+        const float head = 1 - Rise(point.y, 390, 450), body = Rise(point.y, 390, 430);
+        const float front = Bulge(point, {kMiddle, 270}, {150, 190});
+        const Vec2 neck = {kMiddle, 410};
+        const Vec2 faced = {point.x + turn * front, point.y + nods * front};
+        const Vec2 held = neck + (Turned(faced, neck, tilt) - neck) * (1 + build.head) + Vec2{build.leans, build.sinks};
+        const Vec2 shoulder = {kMiddle + (point.x - kMiddle) * (1 + build.shoulders * body),
+                               point.y + build.slope * side * body};
+        const Vec2 placed = shoulder + (held - shoulder) * head;
+        return Vec2{placed.x, placed.y - build.height};
+    });
+}
+
+Picture::Bend Posture::OfBeing(std::string_view key, const BeingLook& being, bool mayTurnRound) {
+    Chance chance(key);
+    const bool isSeenFromTheSide = being.eyesReach == 0, isAnimal = !being.body.empty();
+    const float turn = isSeenFromTheSide ? 0 : chance.Side() * (isAnimal ? 44.f : 26.f), tilt = chance.Side() * 6;
+    const bool isMirrored = isSeenFromTheSide && mayTurnRound && chance.Next() > 0;
+    const Vec2 snout = {kMiddle, being.eyesY * kSize + 120};
+    return InUnits([=](Vec2 point) {
+        const float front =
+            Bulge(point, {kMiddle, kMiddle}, {230, 250}) + (isAnimal ? 0.5f * Bulge(point, snout, {110, 130}) : 0);
+        const Vec2 placed = Turned({point.x + turn * front, point.y}, {kMiddle, 400}, tilt);
+        return isMirrored ? Vec2{kSize - placed.x, placed.y} : placed;
+    });
+}

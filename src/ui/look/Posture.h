@@ -1,0 +1,20 @@
+// How somebody is built and holds himself, so that a front view is never the same twice: his drawing is bent, the same
+// way for the same key.
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "catalogues/PictureWords.h"
+#include "engine/Picture.h"
+
+namespace Posture {
+
+Picture::Layer Bent(std::vector<Picture::Layer> figure, Picture::Bend bend);
+
+// In clothes, with the shoulders in the picture. Words tell the build: "兽人战士", "被遗忘者女 孩子".
+Picture::Bend OfPerson(std::string_view key, std::string_view words);
+// A head alone, or something else that fills the picture
+Picture::Bend OfBeing(std::string_view key, const BeingLook& being, bool mayTurnRound);
+
+}  // namespace Posture
