@@ -131,6 +131,10 @@ const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
                                                                       Col<&LandscapeLook::battle>("battle"),
                                                                   });
 
+const Table<StreetLook> PictureWords::streets("streets",
+                                              {MarkedKey<&StreetLook::place>("place"), Col<&StreetLook::street>("street"),
+                                               Col<&StreetLook::things>("things")});
+
 const Table<GroundLook> PictureWords::grounds("grounds",
                                               {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground"),
                                                Col<&GroundLook::piece>("piece")});

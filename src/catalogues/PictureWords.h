@@ -3,6 +3,7 @@
 // picture as soon as one word of it is known.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "catalogues/Table.h"
@@ -42,6 +43,14 @@ struct LandscapeLook {
     int landmarkX = 0;
 
     std::string_view BuildersFor(std::string_view side) const { return side == "部落" ? tribe : builders; }
+    std::string PlaceFor(std::string_view side, bool isInTown) const {
+        return isInTown ? std::string(BuildersFor(side)) : "wild_" + std::string(ground);
+    }
+};
+// What the targets of a region stand on, and what stands about between them, joined by ","; by the people that builds in
+// a town, elsewhere by the ground.
+struct StreetLook {
+    std::string_view place, street, things;
 };
 // Encounters that are not fought on the ground of their map.
 struct GroundLook {
@@ -74,6 +83,7 @@ struct LampLook {
 namespace PictureWords {
 
 extern const Table<LandscapeLook> landscapes;
+extern const Table<StreetLook> streets;
 extern const Table<GroundLook> grounds;
 extern const Table<RoomLook> rooms;
 extern const Table<HouseLook> houses;

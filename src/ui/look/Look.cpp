@@ -515,12 +515,16 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     if (!isOnHill) addHaze();
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
+    const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
+    add(Str("street/", PictureWords::streets.Find(around)->street), 880, look->squareTint);
     // Where there are fish, there is water: behind a street, so that its targets stand on the bank.
     const PlaceRow* place = tables::places.Find(name);
-    if (place && town == 0 && place->resources.find("鱼群") != place->resources.npos)
-        add("ground/river", region->QOrder % 2 ? 1110 : 1550, look->light);
-    if (town > 0) add(Str("ground/square_", people), 1670, look->squareTint);
+    if (place && town == 0 && place->resources.find("鱼群") != place->resources.npos) {
+        const std::string water = look->ground == "paving" ? "ground/canal" : "ground/river";
+        region->QOrder % 2 ? add(water + "1", 1060, look->light) : add(water + "2", 1500, look->light);
+    }
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 590, look->nearTint);
+    add(Str("front/", around), 640, town > 0 ? look->light : look->groundTint);
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
 }
@@ -659,7 +663,7 @@ std::shared_ptr<const Picture> Make(std::string_view path) {
 }  // namespace
 
 float Look::LandmarkX(const QuYu& region) {
-    constexpr float kInTheWild[] = {1356, 588, 972};
+    constexpr float kInTheWild[] = {1361, 583, 972};
     if (region.QCityLevel <= 0) return kInTheWild[size_t(region.QOrder) % std::size(kInTheWild)];
     const LandscapeLook* look = PictureWords::landscapes.Find(region.QMapName);
     return look ? float(look->landmarkX) : kLandscapeWidth / 2;

@@ -2,7 +2,7 @@
 const fs = require("fs");
 const { sign } = require("../signs.js");
 const { disc, mix, oval, picture, placed, svgText } = require("../svg.js");
-const landmarks = require("../places/landmarks.js").pictures;
+const landmarks = require("../places/landmarks.js").printed;
 const { readTable } = require("../tables.js");
 const { between, curve, drawMap, line } = require("./map.js");
 const { town, capital, ring, standard, stroke, way } = require("./signs.js");

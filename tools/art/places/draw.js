@@ -16,6 +16,8 @@ const themes = [
   "near/plants",
   "near/things",
   "ground",
+  "streets",
+  "paths",
   "yards",
   "bodies",
   "marks",
@@ -36,6 +38,16 @@ exports.draw = ({ add, addTable }) => {
       if (!signs[body]) throw new Error(`pictures.js: "${word}": there is no body "${body}"`);
       return [word, body, ...signs[body]];
     }),
+  );
+  const { pavings } = require("./streets.js");
+  addTable(
+    "streets",
+    ["place", "street", "things"],
+    Object.entries(require("./yards.js").places).map(([place, things]) => [
+      place,
+      pavings[place] ?? "path",
+      things.replaceAll(" ", ","),
+    ]),
   );
   addTable("grounds", ["place", "ground", "piece"], require("./battle.js").dungeons);
   addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);

@@ -2,7 +2,6 @@
 const { box, shape, down } = require("../svg.js");
 const { WIDTH, ridge, along, sheet, around, spread, layer, soft } = require("./land.js");
 const { ring, sprout, leaf, stone } = require("./plants.js");
-const { peoples } = require("./peoples.js");
 
 const TOP = 880,
   BOTTOM = 2250;
@@ -179,84 +178,66 @@ const stream = (lift, drop, look) =>
     look,
   );
 
-const river = layer("ground/river", 0, 130, [
-  stream(9, 22, { fill: "#c8ac78", edge: "#6a5a40", thick: 3 }),
-  stream(0, 0, { fill: down("#a4dcd8", ["#5aa0ae", 40], "#4a8fa0"), edge: "#eefcfa", thick: 4 }),
-  shape(
-    spread(91, 24)
-      .map(([x, share]) => `M${Math.round(x)} ${Math.round(bank(x) + 14 + share * 36)}h${Math.round(30 + share * 60)}`)
-      .join(""),
-    { edge: "#eefcfa", thick: 4, alpha: 0.6, ends: true },
-  ),
-  shape(
-    spread(97, 13)
-      .flatMap(([x, share]) => around(x, 40, at => sprout(at, shore(at) + 18, 26 + share * 18)))
-      .join(""),
-    "#5c7a44",
-  ),
-]);
-
-// A town's square, over the lowest street, white, to be tinted: as its people paves it
-const JOINT = { edge: "#4a3c2c", thick: 4, alpha: 0.2 };
-
-// In patches, where feet have not buried them
-const cobbles = shape(
-  spread(93, 16)
-    .flatMap(([x, share], i) =>
-      [0, 1, 2].flatMap(row =>
-        [0, 1, 2, 3].map(k =>
-          around(x + k * 40 + (row % 2) * 20 - 70, 40, at =>
-            ring(at, 1758 + ((i * 149) % 420) + row * 20, 17 - share * 3, 8),
-          ).join(""),
-        ),
-      ),
-    )
-    .join(""),
-  { fill: "#fff8ec", edge: "#6a5a44", thick: 3, alpha: 0.3 },
-);
-const flags = shape(
-  [1760, 1826, 1906, 2000, 2110, 2236]
-    .map((y, i, all) => {
-      const count = 9 - i,
-        top = i ? all[i - 1] : 1716;
-      return (
-        `M0 ${y}H${WIDTH}` +
-        spread(95 + i, count, 0.3)
-          .map(([x]) => `M${Math.round(x)} ${top}V${y}`)
-          .join("")
-      );
-    })
-    .join(""),
-  JOINT,
-);
-const trodden = [
-  shape(
-    spread(93, 40)
-      .map(([x, share], i) => ring(x, 1760 + ((i * 137) % 470), 12 + share * 16, 5))
-      .join(""),
-    { fill: "#4a3c2c", alpha: 0.14 },
-  ),
-  shape([1990, 2030].map(y => along(x => y + 12 * Math.sin((x / WIDTH) * Math.PI * 4))).join(""), {
-    edge: "#4a3c2c",
-    thick: 12,
-    alpha: 0.1,
+// Where the path comes down between two rows (paths.js), a bridge leads over it.
+const bridge = (x, half) => [
+  shape(`M${x - half - 8} 136H${x + half + 8}V112H${x - half - 8}Z`, { fill: "#1c2a30", alpha: 0.25 }),
+  shape(`M${x - half} -6H${x + half}L${x + half + 8} 128H${x - half - 8}Z`, {
+    fill: down("#c09a68", "#a07a4c"),
+    edge: "#4a3220",
+    thick: 5,
+  }),
+  shape([14, 34, 54, 74, 94, 112].map(y => `M${x - half - y / 18} ${y}H${x + half + y / 18}`).join(""), {
+    edge: "#5a3e26",
+    thick: 4,
+    alpha: 0.6,
+  }),
+  [-1, 1].map(side => {
+    const at = y => Math.round(x + side * (half + 4 + y / 16));
+    return [
+      shape([0, 62, 126].map(y => `M${at(y)} ${y + 4}v-44`).join(""), { edge: "#4a3220", thick: 14, ends: true }),
+      shape(`M${at(0)} -32L${at(126)} 92`, { edge: "#4a3220", thick: 13, ends: true }),
+      shape([0, 62, 126].map(y => `M${at(y)} ${y + 4}v-44`).join(""), { edge: "#a87c4c", thick: 7, ends: true }),
+      shape(`M${at(0)} -32L${at(126)} 92`, { edge: "#c09a68", thick: 6, ends: true }),
+    ];
   }),
 ];
-
-const pavings = {
-  boat: cobbles,
-  human: cobbles,
-  undead: cobbles,
-  goblin: cobbles,
-  orc: trodden,
-  troll: trodden,
-  tauren: trodden,
+const ripples = shape(
+  spread(91, 24)
+    .map(([x, share]) => `M${Math.round(x)} ${Math.round(bank(x) + 14 + share * 36)}h${Math.round(30 + share * 60)}`)
+    .join(""),
+  { edge: "#eefcfa", thick: 4, alpha: 0.6, ends: true },
+);
+const WATER = down("#a4dcd8", ["#5aa0ae", 40], "#4a8fa0");
+const waters = {
+  river: [
+    stream(9, 22, { fill: "#c8ac78", edge: "#6a5a40", thick: 3 }),
+    stream(0, 0, { fill: WATER, edge: "#eefcfa", thick: 4 }),
+    ripples,
+    shape(
+      spread(97, 13)
+        .flatMap(([x, share]) => around(x, 40, at => sprout(at, shore(at) + 18, 26 + share * 18)))
+        .join(""),
+      "#5c7a44",
+    ),
+  ],
+  // Between walls, where the ground is paved
+  canal: [
+    box(-9, 12, WIDTH + 18, 112, 0, { fill: "#d8d4cc", edge: "#6a645c", thick: 4 }),
+    box(-9, 26, WIDTH + 18, 84, 0, { fill: WATER, edge: "#6a645c", thick: 4 }),
+    ripples,
+    shape(
+      Array.from({ length: 24 }, (_, i) => `M${Math.round((i * WIDTH) / 24)} 12v14m30 84v14`).join(""),
+      { edge: "#6a645c", thick: 4, alpha: 0.6 },
+    ),
+  ],
 };
-const squares = Object.keys(peoples).map(people =>
-  layer(`ground/square_${people}`, 1670, BOTTOM, [
-    sheet(ridge(92, 1706, 10, 4), BOTTOM + 40, down("#ffffff", ["#f0eae0", 30], "#c8bca8"), { edge: 0.8 }),
-    pavings[people] ?? flags,
-  ]),
+const crossed = Object.entries(waters).flatMap(([name, water]) =>
+  [
+    [1, 3, 46],
+    [2, 1, 60],
+  ].map(([between, column, half]) =>
+    layer(`ground/${name}${between}`, -50, 140, [water, bridge(Math.round((column * WIDTH) / 5), half)]),
+  ),
 );
 
-module.exports = { pictures: [grass, earth, snow, sand, woodland, wet, paving, rock, ash, cloud, river, ...squares] };
+module.exports = { pictures: [grass, earth, snow, sand, woodland, wet, paving, rock, ash, cloud, ...crossed], waters, bridge };

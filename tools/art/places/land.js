@@ -1,5 +1,5 @@
 // Lines of land. Whatever is as wide as the screen closes on itself: two copies side by side have no seam.
-const { shape, placed, picture, down } = require("../svg.js");
+const { shape, placed, picture, down, mix } = require("../svg.js");
 
 const WIDTH = 1944;
 
@@ -88,6 +88,16 @@ const layer = (name, top, bottom, parts) => picture(name, WIDTH, bottom - top, p
 
 const soft = (top, bottom) => down(top, bottom);
 
+// As things look from far off: thin lines, and the air before all colours.
+const AIR = "#dce6e8";
+const afar = parts =>
+  [parts]
+    .flat(9)
+    .join("")
+    .replace(/stroke="(#\w{6})"/g, (_, colour) => `stroke="${mix(colour, AIR, 0.2)}"`)
+    .replace(/#\w{6}/g, colour => mix(colour, AIR, 0.24))
+    .replace(/stroke-width="([\d.]+)"/g, (_, wide) => `stroke-width="${Math.round(wide * 6) / 10}"`);
+
 module.exports = {
   WIDTH,
   chance,
@@ -99,4 +109,5 @@ module.exports = {
   spread,
   layer,
   soft,
+  afar,
 };

@@ -1,16 +1,17 @@
 // One landmark for each map: its width, its height and its parts, which stand on 0. That foot is in the picture's
 // middle, 30 above its lower edge.
 const { picture, placed, shape, oval } = require("../svg.js");
-const { soft } = require("./land.js");
+const { soft, afar } = require("./land.js");
 const { bush, stone, tuft } = require("./plants.js");
 
 const all = Object.assign(
   {},
   ...["towers", "ships", "machines", "nature", "things"].map(theme => require(`./landmarks/${theme}.js`)),
 );
-const pictures = Object.entries(all).map(([map, [wide, high, parts]]) =>
-  picture(`landmark/${map}`, wide, high + 10, placed(wide / 2, high - 20, parts)),
-);
+const drawn = look =>
+  Object.entries(all).map(([map, [wide, high, parts]]) =>
+    picture(`landmark/${map}`, wide, high + 10, placed(wide / 2, high - 20, look(parts))),
+  );
 
 // In towns it stands on a hill of its own, above the roofs: white, to be tinted as the land is. Its top is 200 high.
 const rim = "M30 250Q170 236 236 150Q290 66 400 64H800Q910 66 964 150Q1030 236 1170 250";
@@ -53,4 +54,4 @@ const foot = picture("landmark/foot", 600, 100, [
   ),
 ]);
 
-module.exports = { pictures: [...pictures, hill, foot] };
+module.exports = { pictures: [...drawn(afar), hill, foot], printed: drawn(parts => parts) };

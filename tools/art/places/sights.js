@@ -6,6 +6,7 @@ const fs = require("fs"),
 const { shape, picture, placed } = require("../svg.js");
 const { partsOf } = require("../things/parts.js");
 const { thing, emblem } = require("../things/painted.js");
+const { afar } = require("./land.js");
 const { STONE, bar, rod, rope, shadow, solid, lines, wheel } = require("./build.js");
 
 // What they are made of, as things/materials.js names it, or their colour
@@ -116,7 +117,7 @@ exports.pictures = signs.map(sign =>
     HIGH + 90,
     placed(210, HIGH + 60, [
       shadow(150, 16),
-      drawn[sign] ?? (colours.has(sign) ? standing(sign, colours.get(sign)) : board(sign)),
+      afar(drawn[sign] ?? (colours.has(sign) ? standing(sign, colours.get(sign)) : board(sign))),
     ]),
   ),
 );

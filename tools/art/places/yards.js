@@ -1,6 +1,8 @@
 // What stands about between the targets of a region, where there is room for it: in towns what this people uses and
 // leaves, elsewhere what grows there. Each is as wide as it needs, 280 high, and stands in its middle, 20 above its edge.
 const { disc, oval, shape, line, placed, picture, down } = require("../svg.js");
+const { thing } = require("../things/painted.js");
+const { partsOf } = require("../things/parts.js");
 const { points, ring, bush, tuft, reed, leaf, deadTree, mushroom, cactus, stone, fir } = require("./plants.js");
 const {
   WOOD,
@@ -291,83 +293,140 @@ const totem = [
   ),
 ];
 
-// --- Where they belong: how wide each is, and what it is ---
-const hens = [hen(-34, "#f6efe0"), hen(44, "#c07840")];
+// The thing of a sign (signs.tsv), as high as said
+function sign(name, high, colour) {
+  const { width, height } = partsOf(name).bounds,
+    size = (high * Math.max(width, height)) / height,
+    wide = (high * width) / height;
+  return [Math.round(wide) + 20, [shadow(wide * 0.42, 9), placed(0, 4 - high / 2, thing(name, size, colour, 0.8))]];
+}
+
+// --- Every thing's width, and what it is ---
 const meadow = ["#e0607a", "#f6d060", "#a07ad0"];
-const every = { blooms: [140, blooms(meadow)], stores: [226, stores], pots: [184, pots], kettle: [160, kettle] };
-const tribal = [[150, warDrum], every.pots, [140, spears], every.stores, every.kettle, [124, shield], [160, bones]];
-const forged = [[180, ingots], every.stores, [170, anvil], [104, lamp], [200, bench]];
+const things = {
+  blooms: [140, blooms(meadow)],
+  stores: [226, stores],
+  pots: [184, pots],
+  kettle: [160, kettle],
+  lamp: [104, lamp],
+  planter: [152, planter],
+  hens: [170, [hen(-34, "#f6efe0"), hen(44, "#c07840")]],
+  bench: [200, bench],
+  handcart: [250, handcart],
+  nets: [184, nets],
+  anchor: [160, anchor],
+  lantern: [120, lantern],
+  tea_table: [180, teaTable],
+  ingots: [180, ingots],
+  anvil: [170, anvil],
+  firs: [190, snowy],
+  moon_lamp: [110, moonLamp],
+  moon_well: [180, moonWell],
+  drum: [150, warDrum],
+  spears: [140, spears],
+  shield: [124, shield],
+  bones: [160, bones],
+  totem: [120, totem],
+  gravestone: [150, gravestone],
+  coffin: [210, coffin],
+  dead_tree: [110, grown(deadTree(0, 6, 190), "#6a6468")],
+  cogs: [170, cogs],
+  offer: [140, offer],
+  rug: [222, rug],
+  cactus: [124, grown(cactus(0, 4, 150), "#7a9a5c")],
+  well: sign("well", 170, "stone"),
+  cat: sign("cat", 96, "#e0a050"),
+  dog: sign("sitting-dog", 110, "#b08050"),
+  geese: sign("goose", 104, "#f4f0e4"),
+  washing: sign("clothesline", 130, "#d8604c"),
+  barrow: sign("wheelbarrow", 116, "wood"),
+  wood_pile: sign("wood-pile", 110, "wood"),
+  swing: sign("tree-swing", 200, "wood"),
+  canoe: sign("canoe", 90, "wood"),
+  ropes: sign("rope-coil", 96, "#c8a468"),
+  crab: sign("crab", 80, "#d8603c"),
+  bamboo: sign("bamboo-fountain", 130, "#7aa050"),
+  parasol: sign("umbrella", 170, "#d8503c"),
+  wagon: sign("mine-wagon", 120, "iron"),
+  coal: sign("coal-pile", 90, "#5a565c"),
+  beer: sign("cellar-barrels", 120, "wood"),
+  snowman: sign("snowman", 150, "#f4f8fc"),
+  lyre: sign("lyre", 130, "gold"),
+  sundial: sign("sundial", 110, "stone"),
+  dummy: sign("target-dummy", 160, "#c89a5c"),
+  boar: sign("roast-boar", 110, "#b8603c"),
+  mask: sign("tribal-mask", 150, "#c8703c"),
+  djembe: sign("djembe", 120, "wood"),
+  bust: sign("stone-bust", 130, "stone"),
+  candles: sign("unlit-candelabra", 150, "#8a7a90"),
+  hide: sign("animal-hide", 140, "#b8804c"),
+  corn: sign("grain-bundle", 120, "gold"),
+  robot: sign("vintage-robot", 150, "#7a9a94"),
+  bomb: sign("time-bomb", 110, "#c8503c"),
+  jar: sign("amphora", 130, "#c8743c"),
+  camel: sign("camel", 150, "#c89a5c"),
 
-// By the people that builds there
-const towns = {
-  human: [every.stores, [104, lamp], [152, planter], [170, hens], [200, bench], [250, handcart], every.blooms],
-  boat: [[184, nets], every.stores, [160, anchor], [170, hens], [104, lamp]],
-  tea: [[120, lantern], [180, teaTable], every.blooms, every.pots, [152, planter]],
-  dwarf: forged,
-  snow: [[190, snowy], ...forged],
-  copper: forged,
-  elf: [[110, moonLamp], every.blooms, [180, moonWell], [190, ferns("#5f9a8a")], [152, planter]],
-  orc: tribal,
-  troll: [[120, totem], every.pots, [190, ferns("#7a9a50")], every.kettle, [150, warDrum]],
-  undead: [[150, gravestone], [210, coffin], [200, bench], [110, grown(deadTree(0, 6, 190), "#6a6468")], every.pots],
-  tauren: [[120, totem], [160, hens], every.pots, every.stores, every.kettle],
-  goblin: [[170, cogs], every.stores, [140, offer], [104, lamp], [250, handcart]],
-  desert: [[222, rug], every.pots, [124, grown(cactus(0, 4, 150), "#7a9a5c")], [140, offer]],
+  moss: [170, shrub()],
+  berries: [170, shrub("#86a850", "#f0b040")],
+  roses: [170, shrub("#5f8a58", "#e0607a")],
+  rocks: [170, rocks()],
+  red_rocks: [170, rocks("#b08868")],
+  sand_rocks: [170, rocks("#d0b084")],
+  grey_rocks: [170, rocks("#98a098")],
+  dark_rocks: [170, rocks("#6a6064")],
+  blue_rocks: [170, rocks("#a4b0c0")],
+  log: [204, log],
+  dry_grass: [120, grown(tuft(0, 6, 92), "#b8a050", 3)],
+  stump: [140, stump],
+  ferns: [190, ferns("#5f9058")],
+  caps: [150, caps("#c8604c")],
+  pale_caps: [150, caps("#a078d0")],
+  puddle: [224, puddle],
+  blue_crystals: [120, crystals("#7ac0e8")],
+  red_crystals: [120, crystals("#ff9a50")],
+  rose_crystals: [120, crystals("#f0b8d8")],
+  cloudlet: [210, cloudlet],
+  mound: [200, mound],
+  frog: sign("frog", 76, "#6a9a48"),
+  snail: sign("snail", 70, "#b88a5c"),
+  nest: sign("nest-birds", 90, "#a87c50"),
+  skull: sign("animal-skull", 90, "bone"),
+  hollow: sign("half-log", 90, "wood"),
+  cairn: sign("stone-stack", 130, "stone"),
 };
 
-// By what the ground is
-const grounds = {
-  grass: [[170, shrub()], [170, rocks()], every.blooms, [204, log], [170, shrub("#86a850", "#f0b040")]],
-  earth: [
-    [170, rocks("#b08868")],
-    [124, grown(cactus(0, 4, 150), "#7a9a5c")],
-    [160, bones],
-    [110, grown(tuft(0, 6, 80), "#b8a050", 3)],
-    [140, stump],
-  ],
-  sand: [
-    [170, rocks("#d0b084")],
-    [120, grown(tuft(0, 6, 96), "#b0a050", 3)],
-    [204, log],
-  ],
-  woodland: [
-    [204, log],
-    [190, ferns("#5f9058")],
-    [150, caps("#c8604c")],
-    [140, stump],
-    [170, shrub("#5f8a58", "#e0607a")],
-  ],
-  wet: [
-    [224, puddle],
-    [170, rocks("#98a098")],
-    [190, ferns("#7a9a68")],
-    [204, log],
-  ],
-  paving: [[104, lamp], [152, planter], [200, bench], every.stores],
-  rock: [
-    [120, crystals("#7ac0e8")],
-    [170, rocks("#8a84a0")],
-    [150, caps("#a078d0")],
-    [120, crystals("#b088f0")],
-  ],
-  ash: [
-    [170, rocks("#6a6064")],
-    [110, grown(deadTree(0, 6, 190), "#5a4a48")],
-    [120, crystals("#ff9a50")],
-    [140, stump],
-  ],
-  cloud: [[210, cloudlet], [120, crystals("#f0b8d8")], every.blooms],
-  snow: [
-    [190, snowy],
-    [200, mound],
-    [170, rocks("#a4b0c0")],
-    [140, stump],
-  ],
+// --- Where they belong: by the people that builds there, or by the ground ---
+const places = {
+  human: "well lamp geese washing stores cat handcart blooms hens barrow bench dog planter",
+  boat: "nets ropes anchor canoe stores crab lamp washing cat",
+  tea: "lantern tea_table bamboo pots parasol blooms cat planter washing",
+  dwarf: "wagon beer anvil ingots coal lamp stores wood_pile",
+  snow: "firs wood_pile snowman beer lamp anvil dog stores",
+  copper: "wagon ingots lamp coal anvil beer stores",
+  elf: "moon_lamp lyre blooms moon_well sundial ferns planter",
+  orc: "drum dummy boar spears shield kettle bones pots",
+  troll: "mask djembe pots ferns kettle totem canoe",
+  undead: "gravestone candles coffin bust dead_tree cat pots",
+  tauren: "totem hide corn kettle djembe pots drum",
+  goblin: "cogs robot stores offer bomb lamp barrow",
+  desert: "rug jar camel cactus pots parasol offer",
+  wild_grass: "moss rocks blooms log berries snail nest stump",
+  wild_earth: "red_rocks skull dry_grass stump bones cairn hollow",
+  wild_sand: "sand_rocks dry_grass log crab cairn",
+  wild_woodland: "log ferns caps stump roses hollow nest snail",
+  wild_wet: "puddle grey_rocks frog ferns hollow snail",
+  wild_paving: "planter lamp cat bench bust",
+  wild_rock: "blue_crystals grey_rocks pale_caps cairn skull",
+  wild_ash: "dark_rocks dead_tree red_crystals skull stump",
+  wild_cloud: "cloudlet rose_crystals blooms nest",
+  wild_snow: "firs mound blue_rocks stump cairn",
 };
+for (const name of Object.values(places).flatMap(list => list.split(" ")))
+  if (!things[name]) throw new Error(`yards.js: there is no "${name}"`);
 
-const pictures = (folder, sets) =>
-  Object.entries(sets).flatMap(([name, things]) =>
-    things.map(([wide, parts], i) => picture(`${folder}/${name}${i + 1}`, wide, 280, placed(wide / 2, 260, parts))),
-  );
-
-module.exports = { pictures: [...pictures("yard", towns), ...pictures("wild", grounds)] };
+module.exports = {
+  pictures: Object.entries(things).map(([name, [wide, parts]]) =>
+    picture(`yard/${name}`, wide, 280, placed(wide / 2, 260, parts)),
+  ),
+  places,
+};

@@ -91,55 +91,63 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
 
 // Three streets, one behind the other. What is in front is larger, and must not hide the names behind it, nor the first
 // street the landmark.
+constexpr float kScreen = 1944;
+constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
+constexpr float kStep = kScreen / kOnScreen, kBegin = kStep / 2;  // the streets' pictures have the same columns
 struct Street {
     float y, room, size;
+    float lane;    // where one comes down to it from the street behind
+    size_t first;  // gap that something stands in
 };
-constexpr Street kStreets[] = {{922, 290, 0.88f}, {1350, 290, 1}, {1792, 290, 1.06f}};
-constexpr float kStep = 384, kWidest = 500, kScreen = 1944;
-constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
-constexpr float kBegin = (kScreen - kStep * (kOnScreen - 1)) / 2;
+constexpr Street kStreets[] = {{922, 290, 0.88f, -kScreen, 1}, {1350, 290, 1, 3 * kStep, 0}, {1792, 290, 1.06f, kStep, 1}};
 constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
 
-// Which street a target stands in, as the how-manieth of how many: they are as equal as can be, the back ones longer,
-// but for the first one to leave a place free.
+// In which column of a street they stand: side by side from its beginning, or spread over the screen when they are few.
+size_t ColumnInStreet(size_t i, size_t count) {
+    return count >= kOnScreen ? i : (2 * i + 1) * kOnScreen / (2 * count);
+}
+
+// In the first street, those that are few leave the place before the landmark free and stand on both sides of it.
+size_t ColumnBesideLandmark(size_t i, size_t count, float landmark) {
+    const auto distance = [landmark](size_t column) { return std::abs(kBegin + kStep * float(column) - landmark); };
+    size_t columns[kOnScreen];
+    std::iota(std::begin(columns), std::end(columns), 0);
+    std::ranges::sort(columns, {}, distance);
+    std::sort(columns + 1, columns + 1 + count);
+    return columns[i + 1];
+}
+
+// Where the targets of a region stand: the streets are as equal as can be, the back ones longer, but for the first one to
+// leave a place free. In towns each kind has its street; in the wild those of a kind keep together, one behind the other.
 struct Spot {
-    size_t street, place, count;
+    size_t street, column;
 };
-Spot SpotOf(size_t target, size_t targets) {
+std::vector<Spot> SpotsFor(size_t targets, const QuYu& region) {
     size_t counts[std::size(kStreets)];
     for (size_t i = 0; i < std::size(counts); ++i)
         counts[i] = targets / std::size(counts) + (i < targets % std::size(counts));
     if (counts[0] == kOnScreen) std::swap(counts[0], counts[std::size(counts) - 1]);
-    size_t street = 0;
-    while (target >= counts[street]) target -= counts[street++];
-    return {street, target, counts[street]};
+    std::vector<Spot> spots;
+    for (size_t street = 0; street < std::size(counts); ++street)
+        for (size_t i = 0, count = counts[street]; i < count; ++i)
+            spots.push_back({street, street == 0 && count < kOnScreen
+                                         ? ColumnBesideLandmark(i, count, Look::LandmarkX(region))
+                                         : ColumnInStreet(i, count)});
+    if (region.QCityLevel <= 0) std::ranges::stable_sort(spots, {}, &Spot::column);
+    return spots;
 }
 
-// Where they stand in a street: side by side from its beginning, or spread around its middle when they are few.
-float PlaceInStreet(size_t i, size_t count, bool isLong) {
-    if (isLong) return kBegin + kStep * float(i);
-    const float step = std::min(kWidest, kStep * (kOnScreen - 1) / float(std::max<size_t>(count, 2) - 1));
-    return kScreen / 2 + step * (float(i) - float(count - 1) / 2);
-}
-
-// In the first street, those that are few leave the place before the landmark free and stand on both sides of it.
-float PlaceBesideLandmark(size_t i, size_t count, float landmark) {
-    const auto distance = [landmark](size_t place) { return std::abs(kBegin + kStep * float(place) - landmark); };
-    size_t places[kOnScreen];
-    std::iota(std::begin(places), std::end(places), 0);
-    std::ranges::sort(places, {}, distance);
-    std::sort(places + 1, places + 1 + count);
-    return kBegin + kStep * float(places[i + 1]);
-}
-
-// Nobody stands exactly in line.
-Vec2 Aside(size_t target) {
+// Nobody stands exactly in line, and in the wild a winding path leads from one to the next.
+Vec2 Aside(size_t target, size_t column, bool isInTown) {
     static constexpr Vec2 kSteps[] = {{0, 0}, {12, -14}, {-10, -3}, {6, -11}, {-14, 0}, {10, -6}, {-4, -14}};
-    return kSteps[target % std::size(kSteps)];
+    static constexpr float kWinding[kOnScreen] = {-6, -40, -14, -46, -22};
+    return isInTown ? kSteps[target % std::size(kSteps)] : Vec2{0, kWinding[column % kOnScreen]};
 }
 
-// One thing in each gap of a street and at its ends, if there is room: each once, but again after all others.
-void Furnish(const std::vector<one_mubiao_prefab*>& street, std::vector<std::string>& things, float end, float size) {
+// One thing in every other gap of a street, if there is room and no lane comes down there: each once, but again after all
+// others.
+void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, std::vector<std::string>& things,
+             float end) {
     const auto middle = [](const one_mubiao_prefab* target) {
         const Box box = target->GetObject().GetBox();
         return box.left + box.width / 2;
@@ -148,13 +156,14 @@ void Furnish(const std::vector<one_mubiao_prefab*>& street, std::vector<std::str
     size_t used = 0;
     for (size_t i = 0; i <= street.size(); ++i) {
         const float to = i < street.size() ? middle(street[i]) - street[i]->HalfWidth() : end;
+        const bool isFree = std::abs(std::fmod((from + to) / 2, kScreen) - at.lane) > kStep / 3;
         if (used == things.size()) used = 0;
         const auto thing = std::find_if(things.begin() + long(used), things.end(), [&](const std::string& each) {
-            return float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel * size <= to - from;
+            return float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel * at.size <= to - from;
         });
-        if (thing != things.end()) {
+        if (thing != things.end() && isFree && (i % 2 == at.first || to - from > kStep)) {
             one_mubiao_prefab& beside = *street[i > 0 ? i - 1 : 0];
-            beside.ShowBeside(*thing, (from + to) / 2 - middle(&beside), size);
+            beside.ShowBeside(*thing, (from + to) / 2 - middle(&beside), at.size);
             std::rotate(things.begin() + long(used), thing, thing + 1);
             ++used;
         }
@@ -181,15 +190,16 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         return target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian < currMuBiaoGuoLv;
     });
 
-    const size_t inStreet = std::max<size_t>((targets.size() + std::size(kStreets) - 1) / std::size(kStreets), 1);
+    const size_t inStreet = (targets.size() + std::size(kStreets) - 1) / std::size(kStreets);
     Box content = tran_content_mubiao->GetBox();
-    content.width = std::max(kScreen, 2 * kBegin + kStep * float(inStreet - 1));
+    content.width = kStep * float(std::max(inStreet, kOnScreen));
     tran_content_mubiao->SetBox(content);
 
     // Buildings are of one measure: those in front must not look smaller than those behind.
     float buildings = 1;
+    const std::vector<Spot> spots = SpotsFor(targets.size(), *currQuYu);
     for (size_t i = 0; i < targets.size(); ++i)
-        if (const Street& street = kStreets[SpotOf(i, targets.size()).street]; targets[i]->MType == MuBiaoType::建筑)
+        if (const Street& street = kStreets[spots[i].street]; targets[i]->MType == MuBiaoType::建筑)
             buildings =
                 std::min(buildings, one_mubiao_prefab::ScaleFor(*targets[i], (street.room + kLine) / street.size));
 
@@ -197,15 +207,12 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     std::vector<one_mubiao_prefab*> streets[std::size(kStreets)];
     for (size_t i = 0; i < targets.size(); ++i) {
         const Target& target = targets[i];
-        const Spot spot = SpotOf(i, targets.size());
-        const Street& street = kStreets[spot.street];
-        const float x = spot.street == 0 && spot.count < kOnScreen
-                            ? PlaceBesideLandmark(spot.place, spot.count, Look::LandmarkX(*currQuYu))
-                            : PlaceInStreet(spot.place, spot.count, inStreet > kOnScreen);
+        const auto [place, column] = spots[i];
+        const Street& street = kStreets[place];
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
-        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu), Vec2{x, street.y} + Aside(i),
+        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu), Vec2{kBegin + kStep * float(column), street.y} + Aside(i, column, currQuYu->QCityLevel > 0),
                          street.size * (target->MType == MuBiaoType::建筑
                                             ? buildings
                                             : one_mubiao_prefab::ScaleFor(*target, street.room / street.size)));
@@ -213,11 +220,11 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         shown.ShowMark(kMarks[markOf(target)]);
         shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
-        streets[spot.street].push_back(&shown);
+        streets[place].push_back(&shown);
     }
     std::vector<std::string> things = one_mubiao_prefab::ThingsOf(*currQuYu);
     for (size_t i = 0; i < std::size(streets); ++i)
-        if (!streets[i].empty()) Furnish(streets[i], things, content.width, kStreets[i].size);
+        if (!streets[i].empty()) Furnish(streets[i], kStreets[i], things, content.width);
     tran_content_mubiao->SetActive(true);
     tran_kong->SetActive(targets.empty() && (filtered > 0 || currMuBiaoType != "全部"));
     tran_kong->Get<Label>("comText").SetText(filtered > 0 ? Str("过滤", currMuBiaoGuoLv, "藏起了 ", filtered, " 处怪堆")

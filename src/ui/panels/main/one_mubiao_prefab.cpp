@@ -8,6 +8,7 @@
 #include "catalogues/PictureWords.h"
 #include "core/MyTool.h"
 #include "engine/Picture.h"
+#include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -104,11 +105,11 @@ std::string_view one_mubiao_prefab::BodyOfFind(std::string_view name) {
 std::vector<std::string> one_mubiao_prefab::ThingsOf(const QuYu& region) {
     const LandscapeLook* land = PictureWords::landscapes.Find(region.QMapName);
     if (!land) return {};
-    const std::string kind = region.QCityLevel > 0 ? Str("places/yard/", land->BuildersFor(region.QZhenYing))
-                                                   : Str("places/wild/", land->ground);
+    const std::string here = land->PlaceFor(region.QZhenYing, region.QCityLevel > 0);
     std::vector<std::string> things;
-    while (Pictures::Exists(Str(kind, things.size() + 1))) things.push_back(Str(kind, things.size() + 1));
-    if (!things.empty()) std::ranges::rotate(things, things.begin() + region.QOrder % std::ssize(things));
+    for (std::string_view left = PictureWords::streets.Find(here)->things; !left.empty();)
+        things.push_back(Str("places/yard/", TakeUntil(',', left)));
+    std::ranges::rotate(things, things.begin() + region.QOrder * 3 % std::ssize(things));
     return things;
 }
 

@@ -1,0 +1,143 @@
+// A path through the wild, from camp to camp: white, to be tinted. Every target stands in a clearing of its own; between
+// them grows what the ground bears, white as well, so that it takes the land's colour.
+const { shape, down } = require("../svg.js");
+const { WIDTH, along, around, spread, layer, soft } = require("./land.js");
+const { points, ring, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, mushroom, fir, stone, sprout } = require("./plants.js");
+
+const BOTTOM = 2250,
+  COLUMN = WIDTH / 5,
+  n = Math.round;
+
+// The feet of each row, how far its path swings out between two of them, and how large all is there
+const ROWS = [
+  { y: 922, swing: 34, size: 0.72 },
+  { y: 1350, swing: 44, size: 0.92 },
+  { y: 1792, swing: 50, size: 1.14 },
+];
+const ASIDE = [-6, -40, -14, -46, -22]; // as far as targets stand out of line there: Panel_Main_MuBiao.cpp has the same
+
+// Soft through a height at each column's middle, and one between each two
+function winding({ y, swing }) {
+  const heights = ASIDE.flatMap((aside, i) => [
+    y + 18 + aside,
+    y + 22 + (aside + ASIDE[(i + 1) % 5]) / 2 + swing * [1, -0.7, 0.9, -0.5, 0.4][i],
+  ]);
+  return x => {
+    const place = x / (COLUMN / 2) - 1 + 20,
+      i = Math.floor(place),
+      share = place - i;
+    return heights[i % 10] + (heights[(i + 1) % 10] - heights[i % 10]) * share * share * (3 - 2 * share);
+  };
+}
+const band = (middle, half) =>
+  `${along(x => middle(x) - half)}L${along(x => middle(WIDTH - x) + half)
+    .slice(1)
+    .replace(/(-?\d+) (-?\d+)/g, (_, x, y) => `${WIDTH - x} ${y}`)}Z`;
+
+// From one row's path down to the next one's, between two columns
+const descent = (column, aside, i) => {
+  const x = column * COLUMN,
+    from = ROWS[i].y + 30,
+    to = i + 1 < ROWS.length ? ROWS[i + 1].y + 10 : BOTTOM,
+    half = 34 + 13 * i,
+    wide = half * 1.5,
+    high = to - from;
+  return (
+    `M${n(x - half)} ${from}H${n(x + half)}` +
+    `C${n(x + half - aside)} ${n(from + high * 0.4)} ${n(x + wide + aside)} ${n(from + high * 0.6)} ${n(x + wide)} ${to}` +
+    `H${n(x - wide)}C${n(x - wide + aside)} ${n(from + high * 0.6)} ${n(x - half - aside)} ${n(from + high * 0.4)} ${n(x - half)} ${from}Z`
+  );
+};
+
+const middles = ASIDE.map((_, i) => (i + 0.5) * COLUMN);
+const trodden = [
+  ...ROWS.map(row => band(winding(row), 21 * row.size)),
+  ...ROWS.flatMap(({ y, size }) => middles.map((x, i) => ring(x, y + 12 + ASIDE[i], 168 * size, 34 * size))),
+  descent(3, 60, 0),
+  descent(1, -70, 1),
+  descent(3, 90, 2),
+  ring(WIDTH / 2, 2216, 620, 90),
+].join("");
+const path = layer("street/path", 880, BOTTOM, [
+  shape(trodden, { edge: "#4a3c2c", thick: 22, alpha: 0.12 }),
+  shape(trodden, { edge: "#6a5a44", thick: 8, alpha: 0.5 }),
+  shape(trodden, soft("#ffffff", "#f4ecdc")),
+  shape(
+    ROWS.flatMap(row =>
+      spread(71 + row.y, 30).map(([x, share]) => ring(x, winding(row)(x) + (share - 0.5) * 26 * row.size, (4 + share * 8) * row.size, 3 * row.size)),
+    ).join(""),
+    { fill: "#4a3c2c", alpha: 0.2 },
+  ),
+]);
+
+// --- What grows between them ---
+const sway = (x, y, high) => [-34, -12, 8, 30].map(turn => leaf(x, y, high * (1 - Math.abs(turn) / 90), high * 0.12, turn)).join("");
+const fan = (x, y, high) => [-76, -48, -20, 12, 44, 74].map(turn => leaf(x, y, high, high * 0.17, turn)).join("");
+const boulder = (x, y, high) => stone(x - high * 0.2, y, high * 1.3, high * 0.8) + stone(x + high * 0.55, y + 6, high * 0.8, high * 0.45);
+const tree = (x, y, high) => crown(x, y, high) + trunk(x, y, high * 0.5, high * 0.035);
+const shrub = (x, y, high) => bush(x, y, high * 1.9);
+const drift = (x, y, high) => ring(x, y, high * 1.4, high * 0.34);
+const puff = (x, y, high) => ring(x - high * 0.5, y - high * 0.2, high * 0.5, high * 0.3) + ring(x + high * 0.1, y - high * 0.3, high * 0.6, high * 0.46) + ring(x + high * 0.7, y - high * 0.16, high * 0.42, high * 0.26);
+
+// By the ground: what stands highest, what is beside it, and what is low enough to grow before a path
+const kinds = {
+  grass: [tree, shrub, tuft],
+  earth: [boulder, shrub, tuft],
+  snow: [fir, fir, drift],
+  sand: [boulder, tuft, tuft],
+  woodland: [tree, fan, fan],
+  wet: [reed, shrub, reed],
+  paving: [tree, shrub, tuft],
+  rock: [boulder, mushroom, boulder],
+  ash: [deadTree, boulder, boulder],
+  cloud: [puff, puff, puff],
+};
+const heights = { tree: 230, fir: 230, boulder: 100, shrub: 70, tuft: 70, fan: 84, reed: 150, deadTree: 230, mushroom: 120, puff: 80, drift: 60 };
+
+// Many of a kind are one mass, with an outline around all of them and light from above.
+const mass = (ways, [top, end]) => [
+  shape(ways, { edge: "#343c2c", thick: 8, alpha: 0.75 }),
+  shape(ways, down(top, end)),
+];
+const HIGH = ["#d8e4c0", "#8ea47c"],
+  LOW = ["#eef6dc", "#a4b890"];
+
+// What stands behind each row, between which columns: a grove, some bushes, or nothing where a path comes down
+const GROVES = [
+  [2, 1, 0, 1, 2],
+  [1, 2, 1, 0, 2],
+  [2, 0, 1, 2, 1],
+];
+const grow = ([high, beside, low]) =>
+  ROWS.flatMap(({ y, size }, row) => {
+    const stand = (kind, x, lift, share) =>
+      around(x, 260, at => kind(n(at), n(y - lift * size), heights[kind.name] * size * share)).join("");
+    const each = draw => GROVES[row].map((much, i) => (much ? draw(i * COLUMN + 14 * ((i * 7 + row * 4) % 5) - 28, much) : "")).join("");
+    return [
+      shape(
+        each((x, much) => around(x, 200, at => ring(at, y - 40 * size, 90 * much * size, 15 * size)).join("")),
+        { fill: "#20281c", alpha: 0.14 },
+      ),
+      mass(
+        each((x, much) => (much > 1 ? stand(high, x - 52, 74, 0.86) + stand(high, x + 44, 84, 1.06) : "")),
+        HIGH,
+      ),
+      mass(
+        each((x, much) => stand(beside, x - 84 * much ** 0.4, 52, 0.9) + stand(beside, x + 70 * much ** 0.4, 44, 1.1)),
+        LOW,
+      ),
+    ];
+  });
+// Dark and near, at the picture's sides
+const corner = ([, beside, low]) =>
+  shape(
+    [-210, -110, 0, 96, 200]
+      .flatMap((x, i) => around((x + WIDTH) % WIDTH, 400, at => (i % 2 ? low : beside)(at, BOTTOM + 16, heights[(i % 2 ? low : beside).name] * (2.1 - Math.abs(x) / 260))))
+      .join(""),
+    { fill: down("#70806a", "#4c5a4a"), edge: "#283024", thick: 6 },
+  );
+const growths = Object.entries(kinds).map(([name, kind]) =>
+  layer(`front/wild_${name}`, 640, BOTTOM, [grow(kind), corner(kind)]),
+);
+
+module.exports = { pictures: [path, ...growths] };

@@ -1,0 +1,438 @@
+// What a town's three rows of houses and people stand on and before: the streets as its people paves them, white, to be
+// tinted, and on `front` what joins neighbours, in its own colours. Both have the five columns of the targets.
+const { box, disc, shape, line, placed, darker, lighter, down } = require("../svg.js");
+const { WIDTH, ridge, along, around, spread, layer, afar } = require("./land.js");
+const { ring, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, fir } = require("./plants.js");
+const { peoples } = require("./peoples.js");
+const { waters, bridge } = require("./ground.js");
+const { house } = require("./town/common.js");
+
+const TOP = 640,
+  BOTTOM = 2250,
+  COLUMN = WIDTH / 5;
+const n = Math.round;
+
+// --- Streets: where each begins and ends, and how large its stones are ---
+const STREETS = [
+  { back: 896, front: 1074, size: 0.72 },
+  { back: 1316, front: 1502, size: 0.9 },
+  { back: 1738, front: BOTTOM + 20, size: 1.15 },
+];
+// Lanes lead from one to the next one: between which columns.
+const LANES = [3, 1];
+
+const JOINT = { edge: "#4a3c2c", thick: 4, alpha: 0.2 };
+const rows = ({ back, front, size }, high) => {
+  const all = [];
+  for (let y = back + 14, step = high * size; y < front - 4; y += step, step *= 1.07) all.push([n(y), n(step)]);
+  return all;
+};
+
+// Round stones in patches, where feet have not buried them
+const cobbles = street =>
+  shape(
+    rows(street, 26)
+      .flatMap(([y, high], i) => {
+        const wide = high * 1.9,
+          count = n(WIDTH / wide);
+        return Array.from({ length: count }, (_, k) => {
+          const x = ((k + (i % 2) / 2) * WIDTH) / count;
+          return Math.sin(x / 97 + i * 0.7) + Math.sin(x / 41 - i) > 0.1
+            ? ring(x, y + high / 2, wide * 0.43, high * 0.38)
+            : "";
+        });
+      })
+      .join(""),
+    { fill: "#fff8ec", edge: "#6a5a44", thick: 3, alpha: 0.3 },
+  );
+const flags = street =>
+    shape(
+      rows(street, 44)
+        .map(([y, high], i) => {
+          const count = n(WIDTH / (160 * street.size));
+          return (
+            `M0 ${y}H${WIDTH}` +
+            Array.from(
+              { length: count },
+              (_, k) => `M${n(((k + 0.3 * (i % 3) + 0.12 * Math.sin(k * 7 + i)) * WIDTH) / count)} ${y}v${high}`,
+            ).join("")
+          );
+        })
+        .join(""),
+      JOINT,
+    );
+const planks = street => {
+  const count = n(WIDTH / (64 * street.size));
+  return shape(
+    Array.from({ length: count }, (_, k) => {
+      const x = n((k * WIDTH) / count);
+      return `M${x} ${street.back + 6}V${street.front - 4}M${x + 9} ${street.back + 16}v3M${x + 9} ${street.front - 18}v3`;
+    }).join(""),
+    { ...JOINT, alpha: 0.32, ends: true },
+  );
+};
+const trodden = street => [
+  shape(
+    spread(93 + street.back, 26)
+      .map(([x, share]) =>
+        ring(x, street.back + 20 + share * (Math.min(street.front, 2200) - street.back - 40), 16 * street.size + share * 12, 5),
+      )
+      .join(""),
+    { fill: "#4a3c2c", alpha: 0.13 },
+  ),
+  shape(
+    [0.3, 0.62]
+      .map(share => along(x => street.back + share * Math.min(190, street.front - street.back) + 7 * Math.sin((x / WIDTH) * Math.PI * 4)))
+      .join(""),
+    { edge: "#4a3c2c", thick: 9 * street.size, alpha: 0.12 },
+  ),
+];
+const kinds = { cobbles, planks, trodden, flags };
+const pavings = {
+  human: "cobbles",
+  undead: "cobbles",
+  goblin: "cobbles",
+  boat: "planks",
+  orc: "trodden",
+  troll: "trodden",
+  tauren: "trodden",
+  desert: "trodden",
+  tea: "flags",
+  dwarf: "flags",
+  snow: "flags",
+  copper: "flags",
+  elf: "flags",
+};
+
+const STONES = down("#ffffff", ["#f4eee4", 40], "#d8cebc");
+function street(kind, at) {
+  const isSoft = kind === "trodden",
+    back = ridge(92 + at.back, at.back, isSoft ? 9 : 2, 5),
+    front = x => at.front + (isSoft ? 9 * Math.sin((x / WIDTH) * Math.PI * 6) : 0);
+  const way = `${along(front)}V${at.back + 8}H-60Z`,
+    isLast = at.front > BOTTOM;
+  return [
+    isLast ? "" : placed(0, 12, shape(way, { fill: "#2a2018", alpha: 0.22 })),
+    shape(way, STONES),
+    shape(`${along(back)}V${at.front - 20}H-60Z`, STONES),
+    shape(along(back), { edge: "#6a5a48", thick: 4, alpha: 0.35 }),
+    kinds[kind](at),
+    isLast
+      ? ""
+      : isSoft
+        ? shape(along(front), { edge: "#6a5a48", thick: 4, alpha: 0.3 })
+        : [
+            // The kerb
+            shape(`M0 ${at.front}H${WIDTH}`, { edge: "#6a5a48", thick: 16, alpha: 0.55 }),
+            shape(`M0 ${at.front - 2}H${WIDTH}`, { edge: "#fffaf0", thick: 9, dash: `${n(52 * at.size)} 4` }),
+          ],
+  ];
+}
+function lane(kind, i) {
+  const x = LANES[i] * COLUMN,
+    top = STREETS[i].front - 8,
+    end = STREETS[i + 1].back + 10,
+    half = 58 + 14 * i;
+  const steps = Array.from({ length: 6 }, (_, k) => top + 14 + ((end - top) * k) / 6);
+  const wide = y => half + ((y - top) / (end - top)) * 22;
+  return [
+    shape(`M${x - half} ${top}H${x + half}L${x + half + 22} ${end}H${x - half - 22}Z`, {
+      fill: STONES,
+      edge: "#6a5a48",
+      thick: 4,
+    }),
+    kind === "trodden"
+      ? ""
+      : steps.map(y => [
+          box(x - wide(y), y, 2 * wide(y), 9, 0, { fill: "#4a3c2c", alpha: 0.2 }),
+          box(x - wide(y), y - 4, 2 * wide(y), 5, 0, { fill: "#ffffff", alpha: 0.8 }),
+        ]),
+  ];
+}
+const streets = Object.keys(kinds).map(kind =>
+  layer(`street/${kind}`, 880, BOTTOM, [LANES.map((_, i) => lane(kind, i)), STREETS.map(at => street(kind, at))]),
+);
+
+// --- What joins neighbours: a run from x to x, so high, on y = 0 ---
+const look = (colour, thick = 3) => ({
+  fill: down(lighter(colour, 0.16), darker(colour, 0.2)),
+  edge: darker(colour, 0.45),
+  thick,
+});
+const posts = (from, to, step) => {
+  const count = Math.max(1, n((to - from) / step));
+  return Array.from({ length: count + 1 }, (_, i) => from + ((to - from) * i) / count);
+};
+const bars = (xs, wide, high, foot = 0) => xs.map(x => `M${n(x - wide / 2)} ${foot}v${-high}h${wide}v${high}Z`).join("");
+
+const walled =
+  (colour, cap = lighter(colour, 0.3), snow) =>
+  (from, to, high) => {
+    const courses = Math.round(high / 30),
+      step = high / courses;
+    const seams = Array.from({ length: courses }, (_, i) => {
+      const y = n(-step * i);
+      return (
+        (i ? `M${from} ${y}H${to}` : "") +
+        posts(from, to, 62)
+          .slice(0, -1)
+          .map(x => `M${n(x + 14 + 31 * (i % 2))} ${y}v${n(-step)}`)
+          .join("")
+      );
+    });
+    return [
+      box(from, -high, to - from, high, 0, look(colour)),
+      shape(seams.join(""), { edge: darker(colour, 0.4), thick: 3, alpha: 0.35 }),
+      shape(bars(posts(from, to, COLUMN / 2), 38, high + 14), look(colour)),
+      box(from, -high - 14, to - from, 18, 3, look(cap)),
+      shape(
+        posts(from, to, COLUMN / 2)
+          .map(x => `M${n(x - 27)} ${-high - 12}v-18h54v18Z`)
+          .join(""),
+        look(cap),
+      ),
+      snow
+        ? shape(
+            `M${from} ${-high - 6}V${-high - 22}` +
+              posts(from, to, 52)
+                .slice(1)
+                .map((x, i) => `Q${n(x - 26)} ${-high - (i % 2 ? 40 : 30)} ${n(x)} ${-high - 22}`)
+                .join("") +
+              `V${-high - 6}Z`,
+            { fill: snow, edge: "#9ab0c8", thick: 3 },
+          )
+        : "",
+    ];
+  };
+// Whitewashed under a cap of tiles, with openings that one looks through
+const tiled = (from, to, high) => [
+  box(from, -high, to - from, high, 0, look("#f0ece0")),
+  box(from, -22, to - from, 22, 0, look("#a8a498")),
+  shape(
+    posts(from, to, COLUMN / 2)
+      .slice(0, -1)
+      .map(x => ring(x + COLUMN / 4, -high * 0.54, high * 0.22))
+      .join(""),
+    { fill: "#7c9a78", edge: "#6a6a60", thick: 6 },
+  ),
+  shape(
+    posts(from, to, COLUMN / 2)
+      .slice(0, -1)
+      .map(x => {
+        const r = high * 0.22,
+          at = n(x + COLUMN / 4),
+          y = n(-high * 0.54);
+        return `M${at} ${n(y - r)}v${n(2 * r)}M${n(at - r)} ${y}h${n(2 * r)}`;
+      })
+      .join(""),
+    { edge: "#6a6a60", thick: 4 },
+  ),
+  shape(`M${from} ${-high + 10}L${from} ${-high - 12}L${from + 10} ${-high - 30}H${to - 10}L${to} ${-high - 12}V${-high + 10}Z`, look("#5c6a6c")),
+  shape(
+    posts(from, to, 22)
+      .map(x => `M${n(x)} ${-high - 28}V${-high + 8}`)
+      .join(""),
+    { edge: "#38464a", thick: 5, alpha: 0.5 },
+  ),
+  box(from, -high - 38, to - from, 12, 4, look("#4a585c")),
+];
+const fenced =
+  (colour, { wide = 30, step = 38, pointed = 16, rail = darker(colour, 0.2), uneven = 0 } = {}) =>
+  (from, to, high) => {
+    const pales = posts(from, to, step)
+      .map((x, i) => {
+        const up = high - uneven * (0.5 + 0.5 * Math.sin(i * 2.3));
+        return `M${n(x - wide / 2)} 0V${n(-up)}L${n(x)} ${n(-up - pointed)}L${n(x + wide / 2)} ${n(-up)}V0Z`;
+      })
+      .join("");
+    return [
+      [0.26, 0.72].map(share => box(from, n(-high * share) - 7, to - from, 14, 0, look(rail))),
+      shape(pales, look(colour)),
+    ];
+  };
+const tied =
+  (colour, options) =>
+  (from, to, high) => [
+    fenced(colour, options)(from, to, high),
+    [0.34, 0.74].map(share =>
+      shape(`M${from} ${n(-high * share)}H${to}`, { edge: "#e0c898", thick: 8, dash: "16 12" }),
+    ),
+  ];
+const woven = (from, to, high) => [
+  box(from, -high + 12, to - from, high - 12, 0, look("#c8a468")),
+  shape(
+    [0, 1, 2, 3, 4]
+      .map(i => {
+        const y = n(-high + 22 + ((high - 24) * i) / 4.4);
+        return `M${from} ${y}` + posts(from, to, 48).slice(1).map((_, k) => `q${n(24)} ${(i + k) % 2 ? 12 : -12} 48 0`).join("");
+      })
+      .join(""),
+    { edge: "#8a6a3c", thick: 5, alpha: 0.7 },
+  ),
+  shape(bars(posts(from, to, 97), 16, high + 16), look("#a8844c")),
+];
+const railed = (from, to, high) => [
+  shape(
+    posts(from, to, 34)
+      .map((x, i) => (i % 11 === 4 ? `M${n(x)} 0l14 ${n(-high * 0.6)}` : `M${n(x)} 0V${n(-high)}m-7 14l7 -24l7 24`))
+      .join(""),
+    { edge: "#4a4450", thick: 7, ends: true },
+  ),
+  shape(`M${from} ${n(-high * 0.78)}H${to}M${from} ${-34}H${to}`, { edge: "#4a4450", thick: 7 }),
+  box(from, -30, to - from, 30, 0, look("#8a8690")),
+  shape(bars(posts(from, to, COLUMN / 2), 40, high + 4), look("#8a8690")),
+  shape(
+    posts(from, to, COLUMN / 2)
+      .map(x => `M${n(x - 28)} ${-high}L${n(x)} ${-high - 26}L${n(x + 28)} ${-high}Z`)
+      .join(""),
+    look("#74707c"),
+  ),
+];
+const arched = (from, to, high) => [
+  box(from, -18, to - from, 18, 0, look("#c4d2cc")),
+  shape(
+    posts(from, to, 49)
+      .slice(0, -1)
+      .map(x => {
+        const left = n(x + 5),
+          right = n(x + 44),
+          middle = n(x + 24.5);
+        return `M${left} -16V${n(-high * 0.5)}Q${left} ${n(-high * 0.8)} ${middle} ${n(-high * 0.94)}Q${right} ${n(-high * 0.8)} ${right} ${n(-high * 0.5)}V-16`;
+      })
+      .join(""),
+    { edge: "#8aa09c", thick: 13 },
+  ),
+  shape(
+    posts(from, to, 49)
+      .slice(0, -1)
+      .map(x => {
+        const left = n(x + 5),
+          right = n(x + 44),
+          middle = n(x + 24.5);
+        return `M${left} -16V${n(-high * 0.5)}Q${left} ${n(-high * 0.8)} ${middle} ${n(-high * 0.94)}Q${right} ${n(-high * 0.8)} ${right} ${n(-high * 0.5)}V-16`;
+      })
+      .join(""),
+    { edge: "#e8f0ea", thick: 8 },
+  ),
+  box(from, -high - 6, to - from, 16, 5, look("#e0eae4")),
+];
+const sheets = (from, to, high) => [
+  posts(from, to, 97)
+    .slice(0, -1)
+    .map((x, i) => {
+      const tone = ["#b8a488", "#7a9a94", "#c08a54", "#a89cb0", "#9aa070"][(i * 3) % 5],
+        up = high - [0, 18, 6, 26][i % 4];
+      return [
+        box(n(x), -up, 98, up, 2, look(tone)),
+        shape([20, 40, 60, 80].map(dx => `M${n(x + dx)} ${-up + 6}V-6`).join(""), { edge: darker(tone, 0.4), thick: 4, alpha: 0.4 }),
+      ];
+    }),
+  box(from, n(-high * 0.5), to - from, 14, 6, look("#b8743c")),
+];
+const crenelled = (from, to, high) => [
+  shape(
+    `M${from} 0V${-high}` +
+      posts(from, to, 97)
+        .slice(0, -1)
+        .map(() => `h49v-20h48v20`)
+        .join("") +
+      `V0Z`,
+    look("#e4c494"),
+  ),
+  shape(
+    posts(from, to, 97)
+      .map(x => `M${n(x)} ${n(-high * 0.62)}l14 -16l14 16l-14 16Z`)
+      .join(""),
+    { fill: "#4f9a9a", alpha: 0.7 },
+  ),
+  box(from, -18, to - from, 18, 0, { fill: "#a87c4c", alpha: 0.35 }),
+];
+
+// --- What is behind it ---
+const tree = (x, y, high) => crown(x, y, high) + trunk(x, y, high * 0.5, high * 0.035);
+const bushes = (x, y, high) => bush(x, y, high * 1.9);
+const fan =
+  (...turns) =>
+  (x, y, high) =>
+    turns.map(turn => leaf(x, y, high, high * 0.13, turn)).join("");
+const fronds = fan(-70, -40, -10, 20, 50, 78),
+  spikes = fan(-60, -30, 0, 30, 60);
+const mass = (ways, colour) => [
+  shape(ways, { edge: darker(colour, 0.5), thick: 7 }),
+  shape(ways, down(lighter(colour, 0.16), darker(colour, 0.16))),
+];
+
+// How a people joins its houses, street by street, what grows there and in which colour, how high trees and bushes are;
+// whether a canal runs behind its square
+const stone = walled("#b0a698"),
+  slate = walled("#948c88", "#b48a58"),
+  snowed = walled("#98a0ac", "#b8c0cc", "#f6faff"),
+  gilded = walled("#a89878", "#c88a4c"),
+  picket = fenced("#d8c4a0", { wide: 24, step: 42 }),
+  boards = fenced("#a8a08c", { wide: 40, step: 42, pointed: 0, uneven: 26 }),
+  ropes = tied("#b09c7c", { wide: 26, step: 97, pointed: 0 }),
+  canes = tied("#a0b068", { wide: 15, step: 22, pointed: 0, uneven: 16 }),
+  stakes = tied("#a87850", { wide: 36, step: 39, pointed: 34, uneven: 30 }),
+  poles = tied("#b89468", { wide: 18, step: 64, pointed: 20, uneven: 20 });
+const sets = {
+  human: [[[stone], [picket, stone], [stone]], "#7c9c54", [tree, 210], [bushes, 60], true],
+  boat: [[[boards], [ropes, boards], [ropes]], "#98a070", [reed, 190], [reed, 130], true],
+  tea: [[[tiled], [canes, canes, tiled], [tiled]], "#6c9c5c", [tree, 210], [bushes, 56], true],
+  dwarf: [[[slate], [slate], [slate]], "#6c8c74", [fir, 220], [fir, 130]],
+  snow: [[[snowed], [snowed], [snowed]], "#7c9ca0", [fir, 220], [fir, 130]],
+  copper: [[[gilded], [gilded], [gilded]], "#8c9c6c", [fir, 210], [bushes, 56]],
+  elf: [[[arched], [arched], [arched]], "#6c9c94", [tree, 220], [bushes, 60], true],
+  orc: [[[stakes], [stakes], [stakes]], "#a08858", [deadTree, 210], [tuft, 90]],
+  troll: [[[woven], [woven, canes], [woven]], "#7ca054", [palm, 220], [fronds, 100], true],
+  undead: [[[railed], [railed], [railed]], "#746c74", [deadTree, 220], [tuft, 80]],
+  tauren: [[[poles], [poles], [poles]], "#98a860", [tree, 200], [tuft, 90]],
+  goblin: [[[sheets], [sheets], [sheets]], "#8ca060", [palm, 220], [bushes, 56], true],
+  desert: [[[crenelled], [crenelled], [crenelled]], "#88a468", [palm, 220], [spikes, 90]],
+};
+
+// A tree (t), a house (h) or nothing between each two columns; where a lane comes down there is a gate.
+const BEHIND = ["", "tth.t", "t.htt"],
+  TONES = ["red", "olive", "blue", "ochre", "teal"],
+  HIGH = [104, 108, 92];
+function front(people, i) {
+  const [runs, colour, [high, tall], [low, small], hasCanal] = sets[people],
+    gate = i > 0 ? LANES[i - 1] : -1,
+    open = 66 + 10 * i,
+    isWet = hasCanal && i === 2;
+  const gaps = draw =>
+    [...BEHIND[i]].map((what, k) => (k === gate ? "" : draw(what, k * COLUMN, k))).flat();
+  const run = [0, 1, 2, 3, 4].map(k =>
+    runs[i][k % runs[i].length](
+      n(k * COLUMN + (k === gate ? open : 0)),
+      n((k + 1) * COLUMN - (k + 1 === gate ? open : 0)),
+      HIGH[i],
+    ),
+  );
+  return placed(0, STREETS[i].back + 8, [
+    isWet ? placed(0, -226, [waters.canal, bridge(n(gate * COLUMN), 66)]) : "",
+    i && !isWet
+      ? [
+          gaps((what, x, k) => (what === "h" ? around(x, 200, at => placed(at, -44, afar(house(peoples[people], TONES[(k + i) % 5])), 1.25)) : "")),
+          mass(gaps((what, x) => (what === "t" ? around(x, 200, at => high(n(at - 30), -14, tall) + high(n(at + 60), -10, tall * 0.7)).join("") : "")).join(""), colour),
+        ]
+      : "",
+    i ? mass(gaps((_, x) => around(x, 200, at => low(n(at - 90), 0, small) + low(n(at + 80), 0, small * 1.2)).join("")).join("") + low(-200, 0, 1), lighter(colour, 0.1)) : "",
+    box(0, -8, WIDTH, 22, 0, { fill: "#1a1008", alpha: 0.22 }),
+    run,
+  ]);
+}
+// Dark and near, at the picture's sides
+const corner = people => {
+  const [, colour, , [low, small]] = sets[people];
+  return shape(
+    [-230, -130, -30, 70, 170, 250]
+      .flatMap(x => around((x + WIDTH) % WIDTH, 400, at => low(n(at), BOTTOM + 16, small * (2 - Math.abs(x) / 240))))
+      .join(""),
+    { fill: down(darker(colour, 0.42), darker(colour, 0.62)), edge: darker(colour, 0.75), thick: 6 },
+  );
+};
+const fronts = Object.keys(peoples).map(people =>
+  layer(`front/${people}`, TOP, BOTTOM, [STREETS.map((_, i) => front(people, i)), corner(people)]),
+);
+
+module.exports = { pictures: [...streets, ...fronts], pavings };
