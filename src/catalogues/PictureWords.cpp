@@ -132,8 +132,8 @@ const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
                                                                   });
 
 const Table<StreetLook> PictureWords::streets("streets",
-                                              {MarkedKey<&StreetLook::place>("place"), Col<&StreetLook::street>("street"),
-                                               Col<&StreetLook::things>("things")});
+                                              {MarkedKey<&StreetLook::place>("place"),
+                                               Col<&StreetLook::street>("street"), Col<&StreetLook::things>("things")});
 
 const Table<GroundLook> PictureWords::grounds("grounds",
                                               {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground"),

@@ -19,7 +19,7 @@ struct BeingLook {
     std::string_view word, picture, ground;
     std::string_view body, coat;  // what an animal has below its head, and its colour
     bool isClothed = false;
-    int heads = 1;  // how many pictures it has: "骷髅", "骷髅1", "骷髅2"
+    int heads = 1;                                         // how many pictures it has: "骷髅", "骷髅1", "骷髅2"
     float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture
 };
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
@@ -47,8 +47,8 @@ struct LandscapeLook {
         return isInTown ? std::string(BuildersFor(side)) : "wild_" + std::string(ground);
     }
 };
-// What the targets of a region stand on, and what stands about between them, joined by ","; by the people that builds in
-// a town, elsewhere by the ground.
+// What the targets of a region stand on, and what stands about between them, joined by ","; by the people that builds
+// in a town, elsewhere by the ground.
 struct StreetLook {
     std::string_view place, street, things;
 };

@@ -86,6 +86,21 @@ function spread(seed, count, loose = 0.8) {
 // A layer: as wide as the screen, drawn in the screen's own measures, cut at the top and the bottom.
 const layer = (name, top, bottom, parts) => picture(name, WIDTH, bottom - top, placed(0, -top, parts));
 
+// What is nearest: plants at the screen's lower corners, dark before the light behind them. 230 high.
+const edge = (name, plant, high, colour) =>
+  layer(`edge/${name}`, 0, 230, [
+    shape(
+      [-250, -150, -60, 30, 120, 210, 280]
+        .flatMap((x, i) =>
+          around((x + WIDTH) % WIDTH, 400, at =>
+            plant(Math.round(at), 234, Math.round(high * (1.7 - Math.abs(x) / 260 + (i % 2) * 0.4))),
+          ),
+        )
+        .join(""),
+      { fill: down(mix(colour, "#fff4d8", 0.12), colour), edge: mix(colour, "#160e08", 0.6), thick: 6 },
+    ),
+  ]);
+
 const soft = (top, bottom) => down(top, bottom);
 
 // As things look from far off: thin lines, and the air before all colours.
@@ -110,4 +125,5 @@ module.exports = {
   layer,
   soft,
   afar,
+  edge,
 };

@@ -1,7 +1,7 @@
 // A path through the wild, from camp to camp: white, to be tinted. Every target stands in a clearing of its own; between
 // them grows what the ground bears, white as well, so that it takes the land's colour.
 const { shape, down } = require("../svg.js");
-const { WIDTH, along, around, spread, layer, soft } = require("./land.js");
+const { WIDTH, along, around, spread, layer, soft, edge } = require("./land.js");
 const { points, ring, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, mushroom, fir, stone, sprout } = require("./plants.js");
 
 const BOTTOM = 2250,
@@ -55,8 +55,8 @@ const trodden = [
   ...ROWS.flatMap(({ y, size }) => middles.map((x, i) => ring(x, y + 12 + ASIDE[i], 168 * size, 34 * size))),
   descent(3, 60, 0),
   descent(1, -70, 1),
-  descent(3, 90, 2),
-  ring(WIDTH / 2, 2216, 620, 90),
+  descent(4, 90, 2),
+  band(x => 2216 + 12 * Math.sin((x / WIDTH) * Math.PI * 4), 62),
 ].join("");
 const path = layer("street/path", 880, BOTTOM, [
   shape(trodden, { edge: "#4a3c2c", thick: 22, alpha: 0.12 }),
@@ -102,6 +102,8 @@ const mass = (ways, [top, end]) => [
 const HIGH = ["#d8e4c0", "#8ea47c"],
   LOW = ["#eef6dc", "#a4b890"];
 
+const EDGES = { earth: "#54463a", snow: "#4c5c6c", sand: "#5c5040", rock: "#38344c", ash: "#383034", cloud: "#b4acc8" };
+
 // What stands behind each row, between which columns: a grove, some bushes, or nothing where a path comes down
 const GROVES = [
   [2, 1, 0, 1, 2],
@@ -128,16 +130,9 @@ const grow = ([high, beside, low]) =>
       ),
     ];
   });
-// Dark and near, at the picture's sides
-const corner = ([, beside, low]) =>
-  shape(
-    [-210, -110, 0, 96, 200]
-      .flatMap((x, i) => around((x + WIDTH) % WIDTH, 400, at => (i % 2 ? low : beside)(at, BOTTOM + 16, heights[(i % 2 ? low : beside).name] * (2.1 - Math.abs(x) / 260))))
-      .join(""),
-    { fill: down("#70806a", "#4c5a4a"), edge: "#283024", thick: 6 },
-  );
-const growths = Object.entries(kinds).map(([name, kind]) =>
-  layer(`front/wild_${name}`, 640, BOTTOM, [grow(kind), corner(kind)]),
+const growths = Object.entries(kinds).map(([name, kind]) => layer(`front/wild_${name}`, 640, BOTTOM, grow(kind)));
+const edges = Object.entries(kinds).map(([name, [, low]]) =>
+  edge(`wild_${name}`, low, heights[low.name], EDGES[name] ?? "#3c4836"),
 );
 
-module.exports = { pictures: [path, ...growths] };
+module.exports = { pictures: [path, ...growths, ...edges] };

@@ -1,7 +1,7 @@
 // What a town's three rows of houses and people stand on and before: the streets as its people paves them, white, to be
 // tinted, and on `front` what joins neighbours, in its own colours. Both have the five columns of the targets.
-const { box, disc, shape, line, placed, darker, lighter, down } = require("../svg.js");
-const { WIDTH, ridge, along, around, spread, layer, afar } = require("./land.js");
+const { box, shape, placed, mix, darker, lighter, down } = require("../svg.js");
+const { WIDTH, ridge, along, around, spread, layer, afar, edge } = require("./land.js");
 const { ring, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, fir } = require("./plants.js");
 const { peoples } = require("./peoples.js");
 const { waters, bridge } = require("./ground.js");
@@ -102,6 +102,7 @@ const pavings = {
   snow: "flags",
   copper: "flags",
   elf: "flags",
+  wild_paving: "flags",
 };
 
 const STONES = down("#ffffff", ["#f4eee4", 40], "#d8cebc");
@@ -421,18 +422,11 @@ function front(people, i) {
     run,
   ]);
 }
-// Dark and near, at the picture's sides
-const corner = people => {
-  const [, colour, , [low, small]] = sets[people];
-  return shape(
-    [-230, -130, -30, 70, 170, 250]
-      .flatMap(x => around((x + WIDTH) % WIDTH, 400, at => low(n(at), BOTTOM + 16, small * (2 - Math.abs(x) / 240))))
-      .join(""),
-    { fill: down(darker(colour, 0.42), darker(colour, 0.62)), edge: darker(colour, 0.75), thick: 6 },
-  );
-};
 const fronts = Object.keys(peoples).map(people =>
-  layer(`front/${people}`, TOP, BOTTOM, [STREETS.map((_, i) => front(people, i)), corner(people)]),
+  layer(`front/${people}`, TOP, BOTTOM, STREETS.map((_, i) => front(people, i))),
+);
+const edges = Object.entries(sets).map(([people, [, colour, , [low, small]]]) =>
+  edge(people, low, small, mix(colour, "#283024", 0.7)),
 );
 
-module.exports = { pictures: [...streets, ...fronts], pavings };
+module.exports = { pictures: [...streets, ...fronts, ...edges], pavings };

@@ -362,7 +362,6 @@ const things = {
   hide: sign("animal-hide", 140, "#b8804c"),
   corn: sign("grain-bundle", 120, "gold"),
   robot: sign("vintage-robot", 150, "#7a9a94"),
-  bomb: sign("time-bomb", 110, "#c8503c"),
   jar: sign("amphora", 130, "#c8743c"),
   camel: sign("camel", 150, "#c89a5c"),
 
@@ -408,7 +407,7 @@ const places = {
   troll: "mask djembe pots ferns kettle totem canoe",
   undead: "gravestone candles coffin bust dead_tree cat pots",
   tauren: "totem hide corn kettle djembe pots drum",
-  goblin: "cogs robot stores offer bomb lamp barrow",
+  goblin: "cogs robot stores offer barrow lamp pots",
   desert: "rug jar camel cactus pots parasol offer",
   wild_grass: "moss rocks blooms log berries snail nest stump",
   wild_earth: "red_rocks skull dry_grass stump bones cairn hollow",

@@ -4,6 +4,7 @@
 #include <numeric>
 #include <utility>
 
+#include "catalogues/MapTables.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
@@ -92,20 +93,19 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
 // Three streets, one behind the other. What is in front is larger, and must not hide the names behind it, nor the first
 // street the landmark.
 constexpr float kScreen = 1944;
-constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
+constexpr size_t kOnScreen = 5;                                   // in a street, so that all are in view
 constexpr float kStep = kScreen / kOnScreen, kBegin = kStep / 2;  // the streets' pictures have the same columns
 struct Street {
     float y, room, size;
-    float lane;    // where one comes down to it from the street behind
-    size_t first;  // gap that something stands in
+    float lane;  // where one comes down to it from the street behind
+    size_t gap;  // the first one that something stands in
 };
-constexpr Street kStreets[] = {{922, 290, 0.88f, -kScreen, 1}, {1350, 290, 1, 3 * kStep, 0}, {1792, 290, 1.06f, kStep, 1}};
+constexpr Street kStreets[] = {
+    {922, 290, 0.88f, -kScreen, 1}, {1350, 290, 1, 3 * kStep, 0}, {1792, 290, 1.06f, kStep, 1}};
 constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
 
 // In which column of a street they stand: side by side from its beginning, or spread over the screen when they are few.
-size_t ColumnInStreet(size_t i, size_t count) {
-    return count >= kOnScreen ? i : (2 * i + 1) * kOnScreen / (2 * count);
-}
+size_t ColumnInStreet(size_t i, size_t count) { return count >= kOnScreen ? i : (2 * i + 1) * kOnScreen / (2 * count); }
 
 // In the first street, those that are few leave the place before the landmark free and stand on both sides of it.
 size_t ColumnBesideLandmark(size_t i, size_t count, float landmark) {
@@ -117,8 +117,9 @@ size_t ColumnBesideLandmark(size_t i, size_t count, float landmark) {
     return columns[i + 1];
 }
 
-// Where the targets of a region stand: the streets are as equal as can be, the back ones longer, but for the first one to
-// leave a place free. In towns each kind has its street; in the wild those of a kind keep together, one behind the other.
+// Where the targets of a region stand: the streets are as equal as can be, the back ones longer, but for the first one
+// to leave a place free. In towns each kind has its street; in the wild those of a kind keep together, one behind the
+// other.
 struct Spot {
     size_t street, column;
 };
@@ -137,6 +138,13 @@ std::vector<Spot> SpotsFor(size_t targets, const QuYu& region) {
     return spots;
 }
 
+// All streets of a people are one picture, and so are all paths over the same ground: each place begins elsewhere on
+// it.
+size_t FirstColumn(const QuYu& region) {
+    const RegionRow* row = tables::regions.Find(region.QName);
+    return row ? size_t(row - tables::regions.Rows().data()) % kOnScreen : 0;
+}
+
 // Nobody stands exactly in line, and in the wild a winding path leads from one to the next.
 Vec2 Aside(size_t target, size_t column, bool isInTown) {
     static constexpr Vec2 kSteps[] = {{0, 0}, {12, -14}, {-10, -3}, {6, -11}, {-14, 0}, {10, -6}, {-4, -14}};
@@ -144,10 +152,10 @@ Vec2 Aside(size_t target, size_t column, bool isInTown) {
     return isInTown ? kSteps[target % std::size(kSteps)] : Vec2{0, kWinding[column % kOnScreen]};
 }
 
-// One thing in every other gap of a street, if there is room and no lane comes down there: each once, but again after all
-// others.
-void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, std::vector<std::string>& things,
-             float end) {
+// One thing in every other gap of a street, if there is room and no lane comes down there: each once, but again after
+// all others.
+void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, size_t first,
+             std::vector<std::string>& things, float end) {
     const auto middle = [](const one_mubiao_prefab* target) {
         const Box box = target->GetObject().GetBox();
         return box.left + box.width / 2;
@@ -156,12 +164,13 @@ void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, st
     size_t used = 0;
     for (size_t i = 0; i <= street.size(); ++i) {
         const float to = i < street.size() ? middle(street[i]) - street[i]->HalfWidth() : end;
-        const bool isFree = std::abs(std::fmod((from + to) / 2, kScreen) - at.lane) > kStep / 3;
+        const float place = std::fmod((from + to) / 2 + kStep * float(first), kScreen);
+        const bool isFree = std::abs(place - at.lane) > kStep / 3;
         if (used == things.size()) used = 0;
         const auto thing = std::find_if(things.begin() + long(used), things.end(), [&](const std::string& each) {
             return float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel * at.size <= to - from;
         });
-        if (thing != things.end() && isFree && (i % 2 == at.first || to - from > kStep)) {
+        if (thing != things.end() && isFree && (i % 2 == at.gap || to - from > kStep)) {
             one_mubiao_prefab& beside = *street[i > 0 ? i - 1 : 0];
             beside.ShowBeside(*thing, (from + to) / 2 - middle(&beside), at.size);
             std::rotate(things.begin() + long(used), thing, thing + 1);
@@ -197,6 +206,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
 
     // Buildings are of one measure: those in front must not look smaller than those behind.
     float buildings = 1;
+    const size_t first = FirstColumn(*currQuYu);
     const std::vector<Spot> spots = SpotsFor(targets.size(), *currQuYu);
     for (size_t i = 0; i < targets.size(); ++i)
         if (const Street& street = kStreets[spots[i].street]; targets[i]->MType == MuBiaoType::建筑)
@@ -212,10 +222,12 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
-        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu), Vec2{kBegin + kStep * float(column), street.y} + Aside(i, column, currQuYu->QCityLevel > 0),
-                         street.size * (target->MType == MuBiaoType::建筑
-                                            ? buildings
-                                            : one_mubiao_prefab::ScaleFor(*target, street.room / street.size)));
+        shown.LoadMuBiao(
+            *target, NameOf(*target, *currQuYu),
+            Vec2{kBegin + kStep * float(column), street.y} + Aside(i, first + column, currQuYu->QCityLevel > 0),
+            street.size * (target->MType == MuBiaoType::建筑
+                               ? buildings
+                               : one_mubiao_prefab::ScaleFor(*target, street.room / street.size)));
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(kMarks[markOf(target)]);
         shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");
@@ -224,7 +236,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     }
     std::vector<std::string> things = one_mubiao_prefab::ThingsOf(*currQuYu);
     for (size_t i = 0; i < std::size(streets); ++i)
-        if (!streets[i].empty()) Furnish(streets[i], kStreets[i], things, content.width);
+        if (!streets[i].empty()) Furnish(streets[i], kStreets[i], first, things, content.width);
     tran_content_mubiao->SetActive(true);
     tran_kong->SetActive(targets.empty() && (filtered > 0 || currMuBiaoType != "全部"));
     tran_kong->Get<Label>("comText").SetText(filtered > 0 ? Str("过滤", currMuBiaoGuoLv, "藏起了 ", filtered, " 处怪堆")
@@ -237,6 +249,10 @@ void Panel_Main::LoadFengJing() {
     for (const char* copy : {"Image1", "Image2"}) {
         tran_yuanjing->Get<Image>(copy).SetPicture("Land/" + currQuYu->QName);
         tran_jinjing->Get<Image>(copy).SetPicture("Streets/" + currQuYu->QName);
+        const LandscapeLook* land = PictureWords::landscapes.Find(currQuYu->QMapName);
+        auto& front = tran_qianjing->Get<Image>(copy);
+        front.SetPicture("places/edge/" + land->PlaceFor(currQuYu->QZhenYing, currQuYu->QCityLevel > 0));
+        front.SetTint(MyTool::ChangeColor(land->light));
     }
     scroll_mubiao->SetHandler([this](float) { MoveFengJing(); });
     MoveFengJing();
@@ -248,10 +264,11 @@ void Panel_Main::DrawFengJingAhead(const std::string& toQuYuName) {
 }
 
 void Panel_Main::MoveFengJing() {
-    constexpr float kFar = 0.4f;
+    constexpr float kFar = 0.4f, kNear = 1.2f;
     const float way = scroll_mubiao->Position();
     tran_yuanjing->SetOffset({-std::fmod(way * kFar, kScreen), 0});
-    tran_jinjing->SetOffset({-std::fmod(way, kScreen), 0});
+    tran_jinjing->SetOffset({-std::fmod(way + kStep * float(FirstColumn(*currQuYu)), kScreen), 0});
+    tran_qianjing->SetOffset({-std::fmod(way * kNear, kScreen), 0});
     // The brass edge shows which part of the streets is in view.
     const float share = kScreen / tran_content_mubiao->GetBox().width;
     Box edge = img_bian->GetObject().GetBox();
