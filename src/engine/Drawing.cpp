@@ -139,7 +139,6 @@ public:
         float alpha = 1, fillAlpha = 1, edgeAlpha = 1;
         Coverage::Rule rule = Coverage::Rule::All;
         float relief = 0;  // how wide its shaded rim is
-        float gleam = 0;   // how far its outline shines
         float lines = 1;   // how much of their thickness is left
         Stroke stroke = {};
     };
@@ -186,7 +185,6 @@ void Painter::Draw(pugi::xml_node element, Look look) {
     read("fill-opacity", look.fillAlpha);
     read("fill-rule", look.rule);
     read("data-relief", look.relief);
-    read("data-gleam", look.gleam);
     read("stroke", look.edge);
     read("stroke-opacity", look.edgeAlpha);
     read("stroke-width", look.stroke.width);
@@ -226,28 +224,19 @@ void Painter::Draw(pugi::xml_node element, Look look) {
         }
     // Most lies above or below what is drawn, when that is a part of a large picture. Corners reach out furthest.
     const Rect seen = Around(tracer.lines);
-    const float reach = look.edge == "none" ? 0 : 2 * (look.stroke.width + look.gleam) * scale;
+    const float reach = look.edge == "none" ? 0 : 2 * look.stroke.width * scale;
     if (seen.y - reach > float(picture.Height()) || seen.y + seen.height + reach < 0) return;
-    const auto addOutline = [&](float width) {
-        Stroke stroke = look.stroke;
-        stroke.width = width * scale * look.lines;
-        CheckReach(stroke.width);
-        stroke.dash *= scale;
-        stroke.gap *= scale;
-        for (const Line& line : tracer.lines) stroke.AddTo(coverage, line);
-    };
-    for (const float share : {1.f, 0.55f})
-        if (look.gleam > 0) {
-            addOutline(look.stroke.width + 2 * look.gleam * share);
-            Paint({Color{1, 0.92f, 0.74f, 0.3f} * tint, look.alpha}, Coverage::Rule::All);
-        }
     if (look.fill != "none") {
         for (const Line& line : tracer.lines) coverage.AddArea(line.points);
         Paint(InkOf(element, look.fill, look.alpha * look.fillAlpha, area, look.place), look.rule);
     }
     if (look.relief > 0) PaintRims(tracer.lines, look.relief * scale, look.alpha * tint.a);
     if (look.edge != "none") {
-        addOutline(look.stroke.width);
+        look.stroke.width *= scale * look.lines;
+        CheckReach(look.stroke.width);
+        look.stroke.dash *= scale;
+        look.stroke.gap *= scale;
+        for (const Line& line : tracer.lines) look.stroke.AddTo(coverage, line);
         Paint(InkOf(element, look.edge, look.alpha * look.edgeAlpha, area, look.place), Coverage::Rule::All);
     }
 }

@@ -16,6 +16,7 @@
 #include "engine/Log.h"
 #include "engine/Picture.h"
 #include "model/Map.h"
+#include "ui/look/Halo.h"
 #include "ui/look/Posture.h"
 #include "ui/look/Townsfolk.h"
 
@@ -288,11 +289,25 @@ Color GroundOf(const ThingLook& thing) {
     return color;
 }
 
+// Before a light of that colour
+Picture::Layer Lit(const Picture& picture, Color light) {
+    const auto paint = [picture, light](Picture& onto, Rect area, Color tint) {
+        const Picture drawn = picture.Drawn(int(area.width), int(area.height));
+        Halo(drawn, std::max(1, drawn.Width() / 18), light).DrawOnto(onto, area, tint);
+        drawn.DrawOnto(onto, area, tint);
+    };
+    return {std::make_shared<Picture>(picture.Width(), picture.Height(), paint)};
+}
+
 Layers Thing(std::string_view kind, std::string_view name) {
     const ThingLook* thing = PictureWords::FindThing(kind, name);
     if (!thing) return {};
-    return {{Pictures::Get("things/ground"), GroundOf(*thing)},
-            {Pictures::Get(Str("things/", kind, "/", thing->Picture())), {}, {0.1f, 0.1f, 0.8f, 0.8f}}};
+    const Color ground = GroundOf(*thing);
+    const auto lit = [](float part) { return std::min(1.f, part + 0.45f); };
+    const Color light = {lit(ground.r), lit(ground.g), lit(ground.b), 0.65f};
+    const auto picture = Pictures::Get(Str("things/", kind, "/", thing->Picture()));
+    return {{Pictures::Get("things/ground"), ground},
+            Lit(Picture::FromLayers(210, 210, {{picture, {}, {0.1f, 0.1f, 0.8f, 0.8f}}}), light)};
 }
 
 // The mark tells the grade, or that something grows or falls.

@@ -66,7 +66,7 @@ const HIGH = 260;
 function standing(sign, colour) {
   const { width, height } = partsOf(sign).bounds,
     size = HIGH * Math.min(1, (1.25 * Math.max(width, height)) / height);
-  return placed(0, (-size * height) / Math.max(width, height) / 2, thing(sign, size, colour, { line: 0.6 }));
+  return placed(0, (-size * height) / Math.max(width, height) / 2, thing(sign, size, colour, 0.6));
 }
 
 // Their signs show more than the thing, or less: a furrowed field, somebody who paddles, water without a basin.

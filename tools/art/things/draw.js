@@ -13,9 +13,8 @@ const ground = () => picture("ground", 210, 210, box(10, 10, 190, 190, 16, LAMP)
 const inMiddle = parts => picture("", SIZE, SIZE, placed(SIZE / 2, SIZE / 2, parts));
 const ROOM = SIZE - 40;
 
-const SHINING = { gleam: 20 };
-const held = ({ sign, colour }) => inMiddle(thing(sign, ROOM, colour, SHINING));
-const known = ({ sign, colour }) => inMiddle(emblem(sign, ROOM, colour, SHINING));
+const held = ({ sign, colour }) => inMiddle(thing(sign, ROOM, colour));
+const known = ({ sign, colour }) => inMiddle(emblem(sign, ROOM, colour));
 
 // A thing while it is only drawn
 const PLAN = { fill: "#f6edd2", edge: "#6a92b4", thick: 18, ends: true };
