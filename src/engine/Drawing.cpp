@@ -171,7 +171,7 @@ void Read(const char* text, Stroke::Cap& cap) {
 }
 
 void Painter::Draw(pugi::xml_node element, Look look) {
-    if (const auto mood = element.attribute("data-mood"); 
+    if (const auto mood = element.attribute("data-mood");
         mood && std::string_view(mood.value()).find(moodNow) == std::string_view::npos)
         return;
     const auto read = [&](const char* name, auto& value) {
@@ -258,7 +258,8 @@ void Painter::PaintRims(const std::vector<Line>& lines, float width, float alpha
         float way;
         Color color;
     };
-    static constexpr Rim kRims[] = {{-1, {0.1f, 0.05f, 0.1f, 0.28f}}, {0.35f, {1, 1, 0.95f, 0.5f}}};
+    static constexpr Rim kRims[] = {
+        {-1, {0.1f, 0.05f, 0.1f, 0.1f}}, {-0.62f, {0.1f, 0.05f, 0.1f, 0.13f}}, {0.35f, {1, 1, 0.95f, 0.45f}}};
     float turn = 0;  // above 0: to the right
     for (const Line& line : lines) turn += AreaOf(line.points);
     for (const auto& [way, color] : kRims) {
