@@ -20,6 +20,7 @@ struct BeingLook {
     std::string_view body, coat;  // what an animal has below its head, and its colour
     bool isClothed = false;
     int heads = 1;                                         // how many pictures it has: "骷髅", "骷髅1", "骷髅2"
+    int alike = 1;                                         // the first so many can bear the same mark on the head
     float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture
 };
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
@@ -101,8 +102,8 @@ std::string_view NameOf(std::string_view face);
 // the snow. Empty: it looks as its model does. `look`: whom it looks like, if not its model: "草帽强盗".
 Text FaceOf(std::string_view model, std::string_view name, std::string_view look = {});
 inline constexpr std::string_view kUnmarked = "00";  // ends the key of who looks as his model usually does
-Text PortraitOf(std::string_view model);        // of one that is called by its model's name
-const MarkLook* MarkOf(std::string_view face);  // null for a model's own
+Text PortraitOf(std::string_view model);             // of one that is called by its model's name
+const MarkLook* MarkOf(std::string_view face);       // null for a model's own
 const BuildingLook* FindBuilding(std::string_view name);
 
 // For the build: rows of the game's tables that have no picture, each with a word on what to do.

@@ -100,9 +100,8 @@ size_t NumberOf(std::string_view name, const MarkLook* mark) {
     return mark ? number + size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0') : number;
 }
 
-// What is worn on the head suits the first one of people: others wear hats already.
 std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark) {
-    const size_t head = being.isClothed && IsOnHead(mark) ? 0 : NumberOf(name, mark) % size_t(being.heads);
+    const size_t head = NumberOf(name, mark) % size_t(IsOnHead(mark) ? being.alike : being.heads);
     return head ? Str(being.picture, head) : std::string(being.picture);
 }
 

@@ -72,19 +72,21 @@ exports.draw = ({ add, addTable }) => {
     }
     return { coat, eyes: eyesOf(whole) };
   };
-  for (const { words, heads, people } of table)
-    heads.forEach((figure, i) => {
-      const look = drawHead(words[0] + (i || ""), figure, people);
-      looks[words[0]] ??= look;
-    });
+  for (const { words, heads, people } of table) {
+    const drawn = heads.map((figure, i) => drawHead(words[0] + (i || ""), figure, people));
+    // How many can bear what is drawn for the eyes of the first. People wear hats already.
+    const isAlike = ({ eyes }) => eyes.every((value, i) => Math.abs(value - drawn[0].eyes[i]) < 0.04);
+    const others = people ? 1 : drawn.findIndex((look) => !isAlike(look));
+    looks[words[0]] = { ...drawn[0], alike: others < 0 ? heads.length : others };
+  }
   // What the game looks names up in
   addTable(
     "beings",
-    ["word", "clothed", "heads", "picture", "ground", "body", "coat", "eyesX", "eyesY", "eyesReach"],
+    ["word", "clothed", "heads", "alike", "picture", "ground", "body", "coat", "eyesX", "eyesY", "eyesReach"],
     table.flatMap(({ words: [picture, ...others], ground, people, heads, body }) =>
       [picture, ...others].map((word) => {
-        const { coat, eyes } = looks[picture];
-        return [word, people ? 1 : 0, heads.length, picture, ground, body, coat ?? "", ...eyes];
+        const { coat, eyes, alike } = looks[picture];
+        return [word, people ? 1 : 0, heads.length, alike, picture, ground, body, coat ?? "", ...eyes];
       }),
     ),
   );
