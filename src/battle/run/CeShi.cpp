@@ -1,6 +1,7 @@
 #include "battle/CeShi.h"
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -34,6 +35,7 @@ void Touch() {
 Ref<Hero> CreateHero(std::string_view model, std::string_view name, int pinJie, int level) {
     const auto hero = HeroManager::CreateHeroObjByHName_base(model, name, pinJie, level, {1, 1, 1, 1});
     hero->HPrecent_xue = hero->HPrecent_lan = 100;
+    hero->HImg_face = PictureWords::PortraitOf(model);
     return hero;
 }
 

@@ -61,7 +61,7 @@ constexpr Build kBuilds[] = {
     {.words = "矮人 野猪人", .shoulders = 0.18f, .slope = 8, .sinks = 18, .height = -20},
     {.words = "侏儒 地精 狗头人 林精 花妖", .shoulders = -0.24f, .slope = 14, .head = 0.03f, .height = -34},
     {.words = "暗夜精灵 鹰身人 娜迦 天使", .shoulders = -0.2f, .slope = 24, .sinks = -10, .head = -0.05f},
-    {.words = "巨魔 豺狼人 狼人 僵尸 食尸鬼 失落者", .slope = -8, .sinks = 26, .leans = 18},
+    {.words = "巨魔 豺狼人 狼人 僵尸 食尸鬼 失落者", .slope = 0, .sinks = 20, .leans = 18},
     {.words = "被遗忘者 骷髅 骸骨 昏星", .shoulders = -0.22f, .slope = 22, .sinks = -8},
     {.words = "战士 圣骑士 守 兵 铁匠", .shoulders = 0.1f, .slope = -4},
     {.words = "法师 牧师 掌柜 先生", .shoulders = -0.1f, .slope = 16, .sinks = -6},
@@ -100,18 +100,19 @@ Picture::Layer Posture::Bent(std::vector<Picture::Layer> figure, Picture::Bend b
 
 Picture::Bend Posture::OfPerson(std::string_view key, std::string_view words) {
     Chance chance(key);
-    const float turn = chance.Side() * kTurn, tilt = chance.Side() * 7, nods = chance.Next() * 8;
+    // To the left, if at all: on the right is what he holds.
+    const float turn = chance.Side() * kTurn, tilt = chance.Next() * 5 - 3, nods = chance.Next() * 8;
     Build build = BuildOf(words);
     build.shoulders = std::clamp(build.shoulders + chance.Next() * 0.05f, -0.36f, 0.32f);
     build.height = std::clamp(build.height, -56.f, 0.f);
-    build.leans = std::copysign(build.leans, turn);
     return InUnits([=](Vec2 point) {
         const float side = std::abs(point.x - kMiddle) / kMiddle;
         const float head = 1 - Rise(point.y, 390, 450), body = Rise(point.y, 390, 430);
         const float front = Bulge(point, {kMiddle, 270}, {150, 190});
         const Vec2 neck = {kMiddle, 410};
         const Vec2 faced = {point.x + turn * front, point.y + nods * front};
-        const Vec2 held = neck + (Turned(faced, neck, tilt) - neck) * (1 + build.head) + Vec2{build.leans, build.sinks};
+        const Vec2 held =
+            neck + (Turned(faced, neck, tilt) - neck) * (1 + build.head) + Vec2{-build.leans, build.sinks};
         const Vec2 shoulder = {kMiddle + (point.x - kMiddle) * (1 + build.shoulders * body),
                                point.y + build.slope * side * body};
         const Vec2 placed = shoulder + (held - shoulder) * head;
