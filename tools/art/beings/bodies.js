@@ -5,7 +5,6 @@ const { lit } = require("./lib/cloth.js");
 const { circle, mirrored, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
 const beasts = require("./heads/beasts.js");
 const birds = require("./heads/birds.js");
-const sides = require("./heads/sides.js");
 const scaled = require("./heads/scaled.js");
 
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
@@ -58,7 +57,7 @@ const bodies = {
 const { bat, ...walkers } = beasts;
 const { boar, hoofed, horse, behemoth, ...pawed } = walkers;
 const kinds = {
-  爪: [...Object.values(pawed), sides.panther, scaled.lizard, scaled.crocodile],
+  爪: [...Object.values(pawed), scaled.lizard, scaled.crocodile],
   蹄: [boar, hoofed, horse, behemoth],
   翅: Object.values(birds),
 };
