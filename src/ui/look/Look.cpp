@@ -141,7 +141,15 @@ Picture::Layer BodyOf(const BeingLook& being, const MarkLook* mark) {
     return {Pictures::Get(Str("beings/standing/", being.body), coat)};
 }
 
+// Several of one kind hold themselves differently: "野兽503~2".
+std::string_view TakeStance(std::string_view& key) {
+    const std::string_view stance = key.substr(std::min(key.find('~'), key.size()));
+    key.remove_suffix(stance.size());
+    return stance;
+}
+
 Layers Figure(std::string_view key) {
+    const std::string_view stance = TakeStance(key);
     const auto handOf = [](std::string_view profession) {
         return Picture::Layer{Pictures::Get(Str("beings/people/", profession, "-手"))};
     };
@@ -170,9 +178,8 @@ Layers Figure(std::string_view key) {
     else layers = Townsfolk::Face(key, TradeOf(name));
     if (IsOnHead(mark)) PutOnHead(layers, being ? *being : BeingLook{}, *mark);
     // Whoever looks the same holds himself the same way, whatever he is called.
-    const std::string looks =
-        being ? Str(being->word, profession, mark && mark->number != PictureWords::kUnmarked ? mark->number : "")
-              : std::string();
+    const std::string_view number = mark && mark->number != PictureWords::kUnmarked ? mark->number : "";
+    const std::string looks = being ? Str(being->word, profession, number, stance) : std::string();
     if (isClothed) layers = {Posture::Bent(std::move(layers), Posture::OfPerson(looks, Str(being->word, name)))};
     else if (being) {
         layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty()))};
@@ -270,10 +277,12 @@ Layers Portrait(std::string_view key) {
 
 // Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole.
 constexpr float kFighterWidth = 324, kFighterHeight = 290;
-Layers Fighter(std::string_view key) {
+Layers Fighter(std::string_view path) {
+    std::string_view key = path;
+    TakeStance(key);
     const BeingLook* being = FindBeing(PictureWords::NameOf(key));
     const float size = being && !being->isClothed ? 304 : 352;
-    return {{Pictures::Get(Str("Hero_Face/", key)),
+    return {{Pictures::Get(Str("Hero_Face/", path)),
              {},
              {(1 - size / kFighterWidth) / 2, 0, size / kFighterWidth, size / kFighterHeight}}};
 }

@@ -89,7 +89,7 @@ Picture::Bend InUnits(Move move) {
     return [move](Vec2 share) { return move(share * kSize) * (1 / kSize); };
 }
 
-constexpr float kTurn = 30;  // how far a nose moves at most
+constexpr float kTurn = 36;  // how far a nose moves at most
 
 }  // namespace
 

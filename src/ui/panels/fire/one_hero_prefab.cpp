@@ -29,6 +29,7 @@ constexpr float kLeaps = 0.15f, kReturns = 0.2f;  // seconds at the lowest speed
 constexpr float kThrown = 0.12f, kPain = 0.25f;   // seconds that a blow throws it, and that it is red
 constexpr float kBelowBar = 50;                   // signs go down so far while a cast's bar lies in their place
 constexpr Vec2 kCard = {336, 296};
+constexpr int kStances = 3;  // neighbours of one kind don't look alike
 
 // By what it is among monsters: how large it is at least, and where there is room.
 constexpr struct { float least = 1, most = 1; } kSizes[] = {{}, {}, {1.1f, 1.3f}, {1.1f, 1.3f}, {1.16f, 1.72f}, {}};
@@ -135,7 +136,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     text_heroName->SetText(isNamed ? unit->label : "");
     tran_heroName->SetActive(isNamed);
     img_face->GetObject().SetActive(!isNamed);
-    SetImageShow(*img_face, "Fighter/" + hero.HImg_face);
+    SetImageShow(*img_face, Str("Fighter/", hero.HImg_face, "~", (unit->row + unit->column) % kStances));
     ground->LoadDiZuo(*unit);
     bars->LoadZhiYe(isNamed);
 
