@@ -258,8 +258,8 @@ void Painter::PaintRims(const std::vector<Line>& lines, float width, float alpha
         float way;
         Color color;
     };
-    static constexpr Rim kRims[] = {
-        {-1, {0.1f, 0.05f, 0.1f, 0.1f}}, {-0.62f, {0.1f, 0.05f, 0.1f, 0.13f}}, {0.35f, {1, 1, 0.95f, 0.45f}}};
+    static constexpr Color kShade = {0.1f, 0.05f, 0.1f, 0.08f};
+    static constexpr Rim kRims[] = {{-1, kShade}, {-0.72f, kShade}, {-0.44f, kShade}, {0.35f, {1, 1, 0.95f, 0.45f}}};
     float turn = 0;  // above 0: to the right
     for (const Line& line : lines) turn += AreaOf(line.points);
     for (const auto& [way, color] : kRims) {

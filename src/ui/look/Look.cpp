@@ -148,13 +148,24 @@ std::string_view TakeStance(std::string_view& key) {
     return stance;
 }
 
-Layers Figure(std::string_view key) {
-    const std::string_view stance = TakeStance(key);
+std::string HeroPath(std::string_view key) { return Str("beings/hero/", key); }
+
+// What chooses how somebody holds himself: whoever looks the same does it the same way, whatever he is called.
+std::string LooksOf(std::string_view key, std::string_view stance) {
+    const std::string_view name = PictureWords::NameOf(key);
+    const BeingLook* being = Pictures::Exists(HeroPath(key)) ? nullptr : FindBeing(name);
+    if (!being) return std::string(key);
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    const std::string_view number = mark && mark->number != PictureWords::kUnmarked ? mark->number : "";
+    return Str(being->word, being->isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "", number, stance);
+}
+
+Layers FigureOf(std::string_view key, const std::string& looks) {
     const auto handOf = [](std::string_view profession) {
         return Picture::Layer{Pictures::Get(Str("beings/people/", profession, "-手"))};
     };
     const std::string_view name = PictureWords::NameOf(key);
-    if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) {
+    if (const std::string path = HeroPath(key); Pictures::Exists(path)) {
         const Picture::Layer whole = {Pictures::Get(path)};
         const std::string_view profession = OutfitOf(name);
         if (profession.empty()) return {whole};  // a banner, a clue
@@ -177,9 +188,6 @@ Layers Figure(std::string_view key) {
     else if (being) layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark)), CoatOf(mark))}};
     else layers = Townsfolk::Face(key, TradeOf(name));
     if (IsOnHead(mark)) PutOnHead(layers, being ? *being : BeingLook{}, *mark);
-    // Whoever looks the same holds himself the same way, whatever he is called.
-    const std::string_view number = mark && mark->number != PictureWords::kUnmarked ? mark->number : "";
-    const std::string looks = being ? Str(being->word, profession, number, stance) : std::string();
     if (isClothed) layers = {Posture::Bent(std::move(layers), Posture::OfPerson(looks, Str(being->word, name)))};
     else if (being) {
         layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty()))};
@@ -197,6 +205,14 @@ Layers Figure(std::string_view key) {
     if (!IsOnHead(mark))
         layers.insert(mark->place == "后" ? layers.begin() : layers.end(),
                       {Pictures::Get(Str("beings/kin/", mark->picture))});
+    return layers;
+}
+
+Layers Figure(std::string_view key) {
+    const std::string_view stance = TakeStance(key);
+    const std::string looks = LooksOf(key, stance);
+    Layers layers = FigureOf(key, looks);
+    if (layers.size() > 1 && Posture::IsLeftHanded(looks)) return {Posture::Mirrored(std::move(layers))};
     return layers;
 }
 

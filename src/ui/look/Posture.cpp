@@ -133,3 +133,9 @@ Picture::Bend Posture::OfBeing(std::string_view key, const BeingLook& being, boo
         return isMirrored ? Vec2{kSize - placed.x, placed.y} : placed;
     });
 }
+
+bool Posture::IsLeftHanded(std::string_view key) { return Random::SeedOf(key) >> 9 & 1; }
+
+Picture::Layer Posture::Mirrored(std::vector<Picture::Layer> figure) {
+    return Bent(std::move(figure), [](Vec2 share) { return Vec2{1 - share.x, share.y}; });
+}

@@ -17,4 +17,8 @@ Picture::Bend OfPerson(std::string_view key, std::string_view words);
 // A head alone, or something else that fills the picture
 Picture::Bend OfBeing(std::string_view key, const BeingLook& being, bool mayTurnRound);
 
+// Some hold their things in the other hand.
+bool IsLeftHanded(std::string_view key);
+Picture::Layer Mirrored(std::vector<Picture::Layer> figure);
+
 }  // namespace Posture
