@@ -89,6 +89,32 @@ Picture::Bend InUnits(Move move) {
     return [move](Vec2 share) { return move(share * kSize) * (1 / kSize); };
 }
 
+// What everybody has of his own: a long face or a round one, heavy jaws, a large nose
+class Features {
+public:
+    explicit Features(Chance& chance)
+        : broad(chance.Side() * 0.09f),
+          jaw(chance.Side() * 0.13f),
+          high(chance.Side() * 0.05f - 0.03f),
+          nose(0.12f + chance.Side() * 0.32f),
+          eyes(chance.Side() * 0.16f) {}
+
+    Vec2 operator()(Vec2 point) const {
+        constexpr Vec2 kNose = {kMiddle, 294};
+        constexpr float kChin = 404, kHalf = 150, kEye = 42;
+        const Vec2 eye = {point.x < kMiddle ? kMiddle - kEye : kMiddle + kEye, 250};
+        point = Grown(Grown(point, kNose, {44, 50}, nose), eye, {40, 36}, eyes);
+        const float down = std::clamp((point.y - (kChin - kHalf)) / kHalf, -1.f, 1.f);  // from the crown to the chin
+        return {kMiddle + (point.x - kMiddle) * (1 + broad + jaw * down), kChin + (point.y - kChin) * (1 + high)};
+    }
+
+private:
+    static Vec2 Grown(Vec2 point, Vec2 middle, Vec2 reach, float share) {
+        return point + (point - middle) * (share * Bulge(point, middle, reach));
+    }
+    float broad, jaw, high, nose, eyes;
+};
+
 constexpr float kTurn = 36;  // how far a nose moves at most
 
 }  // namespace
@@ -103,14 +129,16 @@ Picture::Bend Posture::OfPerson(std::string_view key, std::string_view words) {
     // To the left, if at all: on the right is what he holds.
     const float turn = chance.Side() * kTurn, tilt = chance.Next() * 5 - 3, nods = chance.Next() * 8;
     Build build = BuildOf(words);
-    build.shoulders = std::clamp(build.shoulders + chance.Next() * 0.05f, -0.36f, 0.32f);
-    build.height = std::clamp(build.height, -56.f, 0.f);
+    const Features features(chance);
+    build.shoulders = std::clamp(build.shoulders + chance.Side() * 0.12f, -0.36f, 0.32f);
+    build.sinks += chance.Next() * 8;
+    build.height = std::clamp(build.height - std::abs(chance.Next()) * 20, -56.f, 0.f);
     return InUnits([=](Vec2 point) {
         const float side = std::abs(point.x - kMiddle) / kMiddle;
         const float head = 1 - Rise(point.y, 390, 450), body = Rise(point.y, 390, 430);
         const float front = Bulge(point, {kMiddle, 270}, {150, 190});
         const Vec2 neck = {kMiddle, 410};
-        const Vec2 faced = {point.x + turn * front, point.y + nods * front};
+        const Vec2 own = features(point), faced = {own.x + turn * front, own.y + nods * front};
         const Vec2 held =
             neck + (Turned(faced, neck, tilt) - neck) * (1 + build.head) + Vec2{-build.leans, build.sinks};
         const Vec2 shoulder = {kMiddle + (point.x - kMiddle) * (1 + build.shoulders * body),
