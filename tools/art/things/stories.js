@@ -161,4 +161,35 @@ module.exports = {
       ["own", "M226 236H286V300H226Z"],
     ],
   },
+
+  // --- Sabres, claws, whistles, sticks: no two of them are alike ---
+  "dressed-sabres": { parts: ["crossed-sabres", ["red", "M256 270L140 200V350ZM256 270L372 200V350Z"], ["red", disc(256, 274, 36)], ["white", disc(180, 260, 12) + disc(190, 300, 12) + disc(332, 260, 12) + disc(322, 300, 12), 0]] },
+  "moon-blades": {
+    parts: [
+      ["own", both("M230 30C60 10 -40 160 20 330C40 390 90 430 140 440C60 340 90 130 230 30Z")], ["light", both("M230 30C90 40 0 170 50 340C0 160 70 30 230 30Z"), 0],
+      ["leather", both("M110 400L150 380L230 490L190 512Z")], ["gold", both(disc(150, 410, 28))],
+    ],
+  },
+  "patched-sabres": {
+    parts: ["crossed-sabres", ["ink", "M70 20L120 60L50 80ZM130 170L190 180L160 220ZM450 40L400 70L470 100ZM370 190L330 170L330 220Z", 0], ["skin", lines(64, [190, 220], [330, 330])], ["white", "M236 250L276 240L286 290L246 300Z", 6]],
+  },
+  "taxed-sabres": { parts: ["crossed-sabres", ...coins([256, 60], [200, 110], [312, 110])] },
+  "first-sabres": { parts: [["glow", "M-10 210C90 -60 420 -60 522 210C420 30 90 30 -10 210Z"], ["white", "M60 250C130 110 380 110 452 250C380 170 130 170 60 250Z", 10], "crossed-sabres"] },
+  "home-claws": { parts: ["claws", ["red", lines(20, [210, 40], [230, 200]) + lines(20, [250, 20], [262, 210]) + lines(20, [290, 40], [296, 200]), 8]] },
+  "turn-claws": { parts: ["claws", ["cream", disc(256, 110, 66)], ["deep", disc(236, 96, 12) + disc(280, 126, 15) + disc(246, 146, 9), 0]] },
+  "skipping-claws": { parts: ["claws", ["cream", "M250 10A54 54 0 1 0 296 90A50 50 0 0 1 250 10Z"], ["cream", disc(262, 200, 44)], ["white", lines(12, [256, 116], [256, 146]), 6]] },
+  "night-claws": { parts: ["claws", ["gold", "M226 60H286V90H226ZM226 190H286V216H226Z"], ["glow", box(220, 90, 72, 100)], ["fire", disc(256, 146, 20), 6], ["gold", "M250 20H262V60H250Z", 8]] },
+  "hoarse-whistle": { parts: ["whistle", ["cream", "M90 180L200 90L250 150L140 250ZM190 300L300 190L340 230L230 330Z"], ["red", "M160 150H180V170H200V190H180V210H160V190H140V170H160Z", 0]] },
+  "diving-whistle": { parts: ["whistle", ["white", "M60 20C200 -20 330 30 360 130C250 150 120 120 60 20Z"], ["deep", lines(9, [70, 26], [350, 126]) + lines(7, [160, 56], [190, 20]) + lines(7, [220, 80], [256, 36]), 0], ["leather", lines(14, [90, 90], [60, 20])]] },
+  "captains-whistle": { parts: [["red", "M90 100C-60 -60 200 -80 420 -20C560 20 540 160 500 300L460 290C500 150 490 50 400 20C240 -30 40 -40 130 80Z"], "whistle", ["gold", star(210, 220, 60)]] },
+  "calling-whistle": { parts: ["whistle", ["glow", lines(24, [440, 130], [500, 60]) + lines(24, [470, 210], [560, 190]) + lines(24, [380, 90], [400, 0])]] },
+  "restless-sticks": { parts: ["drumsticks", ["white", lines(18, [20, 190], [60, 230]) + lines(18, [-20, 130], [-4, 60]) + lines(18, [492, 190], [452, 230]) + lines(18, [532, 130], [516, 60]) + lines(18, [210, 30], [256, 10], [302, 30]), 8]] },
+  "calling-sticks": { parts: ["drumsticks", ["red", [0, 1, 2].map(i => disc(170 + 86 * i, 440, 26)).join("") + box(140, 490, 68, 30) + box(222, 490, 68, 30) + box(304, 490, 68, 30)]] },
+  coupon: {
+    places: [[216, 256, 220]], material: "own",
+    parts: [
+      ["own", "M-10 110H522V200a56 56 0 0 0 0 112V402H-10V312a56 56 0 0 0 0 -112Z"], ["light", "M56 146H376V366H56Z", 8],
+      ["ink", [0, 1, 2, 3, 4].map(i => box(404, 132 + 54 * i, 12, 30)).join(""), 0], ["red", box(440, 170, 24, 172), 8],
+    ],
+  },
 };
