@@ -5,6 +5,7 @@
 #include <map>
 
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/Table.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -49,6 +50,7 @@ List<Ref<Hero>> CreateHeroes(std::string_view models, int level, bool isEnemy) {
                                    : HeroManager::CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1});
         if (!hero) throw std::invalid_argument(Str("没有这样的随从：", model));
         hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
+        if (!resident) hero->HImg_face = PictureWords::PortraitOf(model);
         heroes.push_back(hero);
     }
     return heroes;

@@ -100,8 +100,12 @@ size_t NumberOf(std::string_view name, const MarkLook* mark) {
     return mark ? number + size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0') : number;
 }
 
-std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark) {
-    const size_t head = NumberOf(name, mark) % size_t(IsOnHead(mark) ? being.alike : being.heads);
+size_t HeadNumber(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0) {
+    const bool mustFaceUs = IsOnHead(mark) || (!being.body.empty() && (IsOnNeck(mark) || IsBelow(mark)));
+    return (NumberOf(name, mark) + further) % size_t(mustFaceUs ? being.alike : being.heads);
+}
+std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0) {
+    const size_t head = HeadNumber(being, name, mark, further);
     return head ? Str(being.picture, head) : std::string(being.picture);
 }
 
@@ -160,7 +164,7 @@ std::string LooksOf(std::string_view key, std::string_view stance) {
     return Str(being->word, being->isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "", number, stance);
 }
 
-Layers FigureOf(std::string_view key, const std::string& looks) {
+Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks) {
     const auto handOf = [](std::string_view profession) {
         return Picture::Layer{Pictures::Get(Str("beings/people/", profession, "-手"))};
     };
@@ -185,8 +189,10 @@ Layers FigureOf(std::string_view key, const std::string& looks) {
 
     Layers layers;
     if (isClothed) layers = Clothed(*being, key, name, mark);
-    else if (being) layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark)), CoatOf(mark))}};
-    else layers = Townsfolk::Face(key, TradeOf(name));
+    else if (being) {
+        const size_t further = stance.empty() ? 0 : size_t(stance.back() - '0');
+        layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark, further)), CoatOf(mark))}};
+    } else layers = Townsfolk::Face(key, TradeOf(name));
     if (IsOnHead(mark)) PutOnHead(layers, being ? *being : BeingLook{}, *mark);
     if (isClothed) layers = {Posture::Bent(std::move(layers), Posture::OfPerson(looks, Str(being->word, name)))};
     else if (being) {
@@ -211,7 +217,7 @@ Layers FigureOf(std::string_view key, const std::string& looks) {
 Layers Figure(std::string_view key) {
     const std::string_view stance = TakeStance(key);
     const std::string looks = LooksOf(key, stance);
-    Layers layers = FigureOf(key, looks);
+    Layers layers = FigureOf(key, stance, looks);
     if (layers.size() > 1 && Posture::IsLeftHanded(looks)) return {Posture::Mirrored(std::move(layers))};
     return layers;
 }
@@ -221,12 +227,15 @@ constexpr int kWholeWidth = 256, kWholeHeight = 384;
 // An animal down to its feet, with what it has with it.
 Layers Animal(const BeingLook& being, std::string_view key) {
     const MarkLook* mark = PictureWords::MarkOf(key);
+    const std::string_view name = PictureWords::NameOf(key);
+    if (HeadNumber(being, name, mark) >= size_t(being.alike))  // it looks to the side, and has what one sees of it
+        return {{AsOne(Figure(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
     Layers layers = {BodyOf(being, mark)};
     if (!IsBelow(mark) && !IsOnNeck(mark)) {
         layers.push_back({AsOne(Figure(key)), {}, kHead});
         return layers;
     }
-    const std::string head = HeadOf(being, PictureWords::NameOf(key), mark);
+    const std::string head = HeadOf(being, name, mark);
     layers.push_back({Pictures::Get("beings/being/" + head, CoatOf(mark)), {}, kHead});
     constexpr Rect kFoot = {0, 1 / 3.f, 1, 2 / 3.f};
     constexpr Rect kNeck = {0, kHead.y, 1, 2 / 3.f};

@@ -5,7 +5,8 @@
 //   Standing/…/…      whoever has this portrait key and this name, down to the feet, as one meets him in a street
 //   Travelling/…/…    the same in a cloak, as the party goes through the land
 //   Roaming/…         a monster with this portrait key, down to the feet
-//   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field in a battle
+//   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field in a battle,
+//                     Fighter/…~1 another one of that kind
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
 //   Piece/…           the same thing by itself, as it lies on a workshop's bench; Plan/… its outline on a drawing;
 //                     Opened/… a chest with its lid up

@@ -29,7 +29,6 @@ constexpr float kLeaps = 0.15f, kReturns = 0.2f;  // seconds at the lowest speed
 constexpr float kThrown = 0.12f, kPain = 0.25f;   // seconds that a blow throws it, and that it is red
 constexpr float kBelowBar = 50;                   // signs go down so far while a cast's bar lies in their place
 constexpr Vec2 kCard = {336, 296};
-constexpr int kStances = 3;  // neighbours of one kind don't look alike
 
 // By what it is among monsters: how large it is at least, and where there is room.
 constexpr struct { float least = 1, most = 1; } kSizes[] = {{}, {}, {1.1f, 1.3f}, {1.1f, 1.3f}, {1.16f, 1.72f}, {}};
@@ -68,6 +67,13 @@ bool IsTaken(const Object& object, Rect room) {
 std::string LifetimeOf(const Unit& unit) {
     if (unit.HBianXing_shichang > 0) return Str("<color=blue>", unit.HBianXing_shichang, "</color>");
     return unit.HShiChang_cunhuo > 0 ? ToText(unit.HShiChang_cunhuo - unit.HShiChang_cunhuo_curr) : "";
+}
+
+// In a pack no two neighbours look alike. Whoever has a name of his own has his own portrait, too.
+std::string StanceOf(const Unit& unit) {
+    constexpr int kStances = 3;
+    const bool isOneOfMany = unit.side == Side::敌 && unit.hero->HGuaiWuType <= GuaiWu::普通;
+    return isOneOfMany ? Str("~", unit.id.place % kStances) : "";
 }
 
 }  // namespace
@@ -136,7 +142,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     text_heroName->SetText(isNamed ? unit->label : "");
     tran_heroName->SetActive(isNamed);
     img_face->GetObject().SetActive(!isNamed);
-    SetImageShow(*img_face, Str("Fighter/", hero.HImg_face, "~", (unit->row + unit->column) % kStances));
+    SetImageShow(*img_face, Str("Fighter/", hero.HImg_face, StanceOf(*unit)));
     ground->LoadDiZuo(*unit);
     bars->LoadZhiYe(isNamed);
 
