@@ -332,7 +332,7 @@ Picture::Layer Lit(const Picture& picture, Color light) {
     return {std::make_shared<Picture>(picture.Width(), picture.Height(), paint)};
 }
 
-Layers Thing(std::string_view kind, std::string_view name) {
+Layers Thing(std::string_view kind, std::string_view name, float size = 0.8f) {
     const ThingLook* thing = PictureWords::FindThing(kind, name);
     if (!thing) return {};
     const Color ground = GroundOf(*thing);
@@ -340,7 +340,7 @@ Layers Thing(std::string_view kind, std::string_view name) {
     const Color light = {lit(ground.r), lit(ground.g), lit(ground.b), 0.65f};
     const auto picture = Pictures::Get(Str("things/", kind, "/", thing->Picture()));
     return {{Pictures::Get("things/ground"), ground},
-            Lit(Picture::FromLayers(210, 210, {{picture, {}, {0.1f, 0.1f, 0.8f, 0.8f}}}), light)};
+            Lit(Picture::FromLayers(210, 210, {{picture, {}, {(1 - size) / 2, (1 - size) / 2, size, size}}}), light)};
 }
 
 // The mark tells the grade, or that something grows or falls.
@@ -386,7 +386,7 @@ Layers Skill(std::string_view name) {
 Layers Service(std::string_view name) { return Framed(Thing("services", name)); }
 
 Layers State(std::string_view ground, std::string_view name) {
-    Layers layers = Thing("skills", name);
+    Layers layers = Thing("skills", name, 0.88f);  // they are small
     if (!layers.empty()) layers[0].area = {0.02f, 0.02f, 0.96f, 0.96f};
     layers.insert(layers.begin(), {Pictures::Get(ground)});
     return layers;
