@@ -75,21 +75,23 @@ bool IsOnHead(const MarkLook* mark) { return mark && mark->place == "头"; }
 bool IsOnNeck(const MarkLook* mark) { return mark && mark->place == "颈"; }
 bool IsBelow(const MarkLook* mark) { return mark && mark->place == "前"; }
 
-// A marked figure is smaller, and has room above its head or below.
-constexpr float kRoom = 0.86f;
-Rect SeatOf(const MarkLook& mark) {
-    const bool isHigh = IsOnNeck(&mark) || IsBelow(&mark);
-    return {(1 - kRoom) / 2, isHigh ? 0 : 1 - kRoom, kRoom, kRoom};
+constexpr float kRoom = 0.86f;  // what a marked figure has of its picture, at least
+
+// What is on a head is drawn for eyes at half of the width, 0.45 of the height and 0.117 apart from the middle. It may
+// begin above the figure.
+Rect OnHead(const BeingLook& being) {
+    constexpr float kEyes = 0.45f, kReach = 0.117f, kSmallest = 0.6f;
+    const float most = ((1 - kRoom) / kRoom + being.eyesY) / kEyes;
+    const float scale = std::min(std::max(being.eyesReach / kReach, kSmallest), most);
+    return {being.eyesX - scale / 2, being.eyesY - scale * kEyes, scale, scale};
 }
 
-// What is on a head is drawn for eyes at half of the width, 0.45 of the height and 0.117 apart from the middle.
-void PutOnHead(Layers& figure, const BeingLook& being, const MarkLook& mark) {
-    constexpr float kEyes = 0.45f, kReach = 0.117f, kSmallest = 0.6f;
-    const float room = (1 - kRoom) / kRoom + being.eyesY;  // above the eyes
-    const float scale = std::min(std::max(being.eyesReach / kReach, kSmallest), room / kEyes);
-    figure.push_back({Pictures::Get(Str("beings/kin/", mark.picture)),
-                      {},
-                      {being.eyesX - scale / 2, being.eyesY - scale * kEyes, scale, scale}});
+// A marked figure is smaller where it needs room, above its head or below.
+Rect SeatOf(const BeingLook& being, const MarkLook& mark) {
+    constexpr float kMargin = 0.04f;
+    const bool isHigh = IsOnNeck(&mark) || IsBelow(&mark);
+    const float size = IsOnHead(&mark) ? std::clamp(1 / (1 + kMargin - OnHead(being).y), kRoom, 1.f) : kRoom;
+    return {(1 - size) / 2, isHigh ? 0 : 1 - size, size, size};
 }
 
 // Those of one kind differ by their marks and professions.
@@ -193,7 +195,8 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
         const size_t further = stance.empty() ? 0 : size_t(stance.back() - '0');
         layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark, further)), CoatOf(mark))}};
     } else layers = Townsfolk::Face(key, TradeOf(name));
-    if (IsOnHead(mark)) PutOnHead(layers, being ? *being : BeingLook{}, *mark);
+    const BeingLook& shape = being ? *being : BeingLook{};
+    if (IsOnHead(mark)) layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, OnHead(shape)});
     if (isClothed) layers = {Posture::Bent(std::move(layers), Posture::OfPerson(looks, Str(being->word, name)))};
     else if (being) {
         layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty()))};
@@ -207,7 +210,7 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
         body.area = {-kHead.x / kHead.width, -kHead.y / kHead.height, 1 / kHead.width, 1 / kHead.height};
         layers.insert(layers.begin(), body);
     }
-    layers = {{AsOne(std::move(layers)), {}, SeatOf(*mark)}};
+    layers = {{AsOne(std::move(layers)), {}, SeatOf(shape, *mark)}};
     if (!IsOnHead(mark))
         layers.insert(mark->place == "后" ? layers.begin() : layers.end(),
                       {Pictures::Get(Str("beings/kin/", mark->picture))});
