@@ -12,6 +12,8 @@ const elf = require("../races/elf.js");
 const orc = require("../races/orc.js");
 const troll = require("../races/troll.js");
 const folk = require("./peoples.js");
+const beasts = require("./beasts.js");
+const { nightcap } = require("../kin/worn.js");
 
 const flat = (...head) => bare(...head).filter((shape) => !isKnot(shape));
 const gold = fade("#fff0b8", "#cc8422"),
@@ -185,6 +187,36 @@ const deaf = () => {
   ];
 };
 
+// Forty years of family trees, and his own is the thickest.
+const ancestor = ({ coat = "#d0ccc8" } = {}) => {
+  const white = fade("#ffffff", "#d8d4cc");
+  return [
+    ...beasts.boar({ coat }),
+    ...pair("10,210c 40,176 100,172 146,206c 128,208 140,228c 96,204 50,208 18,236c", white),
+    // the beard begins beside the snout
+    ...pair("78,330c 120,300 140,280c 160,340 130,420 100,440c 96,420 60,470c 56,430 20,500c 10,440 6,396c 50,396 78,370", white),
+    ...pairLines("100,350 96,400", 8, "#a8a49c"),
+    ...pairLines("60,410 50,440", 8, "#a8a49c"),
+    ...pairLines("92,314 122,300", 20),
+    ...pairLines("92,314 122,300", 9, "#f0c050"),
+    ...[62, -62].flatMap((x) => [
+      fill(circle(x, 224, 41), "#d8f0ff", { line: 0, o: 0.3 }),
+      stroke(circle(x, 224, 41), 22),
+      stroke(circle(x, 224, 41), 10, "#f0c050"),
+    ]),
+    stroke("M236 222C248 212 264 212 276 222", 12, "#f0c050"),
+  ];
+};
+
+// Moved in before there was a stair; has been asleep since.
+const lodger = () => [
+  ...folk.bearfolk({ coat: "#6a5644" }),
+  ...placed(nightcap(), -6, 6, 0, 1.03),
+  // the mark of the pillow, and what he sleeps with over his eyes, pushed up
+  ...pairLines("104,300 132,286", 7, "#3a2c20"),
+  ...pairLines("104,316 136,306", 7, "#3a2c20"),
+];
+
 // What three hundred years of bad debts have become: all mouth, and it has seen everybody fall.
 const abyss = () => {
   const ring = (count, r, size, colour) =>
@@ -226,4 +258,4 @@ const abyss = () => {
   ];
 };
 
-module.exports = { drummer, sleeper, ladler, stoker, drowned, champion, deaf, abyss };
+module.exports = { drummer, sleeper, ladler, stoker, drowned, champion, deaf, ancestor, lodger, abyss };
