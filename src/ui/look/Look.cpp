@@ -273,7 +273,17 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     for (size_t i = figure; i < layers.size(); ++i) layers[i].area.y = 0.1f;  // down into the hand
     for (auto& [picture, tint, area] : layers)
         area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
-    return layers;
+    if (being && !being->isClothed) return layers;
+
+    const std::string words =
+        being ? Str(being->word, name) : Str(Townsfolk::RaceAndSex(key, TradeOf(name)), TradeOf(name));
+    const std::string looks = LooksOf(key, "");
+    const auto held = layers.begin() + ptrdiff_t(figure);
+    Layers whole = {Posture::Bent({layers.begin(), held}, Posture::OfWhole(looks, words))};
+    whole.insert(whole.end(), held, layers.end());
+    if (Posture::IsLeftHanded(looks)) whole = {Posture::Mirrored(std::move(whole))};
+    const float size = Posture::HeightOf(words);
+    return {{AsOne(std::move(whole)), {}, {(1 - size) / 2, 1 - size, size, size}}};
 }
 Layers Standing(std::string_view path) { return StandingIn(Townsfolk::LongCoat, path); }
 Layers Travelling(std::string_view path) { return StandingIn(Townsfolk::Cloak, path); }

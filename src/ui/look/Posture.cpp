@@ -117,14 +117,8 @@ private:
 
 constexpr float kTurn = 36;  // how far a nose moves at most
 
-}  // namespace
-
-Picture::Layer Posture::Bent(std::vector<Picture::Layer> figure, Picture::Bend bend) {
-    Picture whole = Picture::FromLayers(int(kSize / 2), int(kSize / 2), std::move(figure));
-    return {std::make_shared<Picture>(Picture::Bent(std::move(whole), std::move(bend)))};
-}
-
-Picture::Bend Posture::OfPerson(std::string_view key, std::string_view words) {
+// In a portrait, who is short stands lower.
+Picture::Bend BendOf(std::string_view key, std::string_view words, bool isPortrait) {
     Chance chance(key);
     // To the left, if at all: on the right is what he holds.
     const float turn = chance.Side() * kTurn, tilt = chance.Next() * 5 - 3, nods = chance.Next() * 8;
@@ -132,7 +126,7 @@ Picture::Bend Posture::OfPerson(std::string_view key, std::string_view words) {
     const Features features(chance);
     build.shoulders = std::clamp(build.shoulders + chance.Side() * 0.12f, -0.36f, 0.32f);
     build.sinks += chance.Next() * 8;
-    build.height = std::clamp(build.height - std::abs(chance.Next()) * 20, -56.f, 0.f);
+    build.height = isPortrait ? std::clamp(build.height - std::abs(chance.Next()) * 20, -56.f, 0.f) : 0;
     return InUnits([=](Vec2 point) {
         const float side = std::abs(point.x - kMiddle) / kMiddle;
         const float head = 1 - Rise(point.y, 390, 450), body = Rise(point.y, 390, 430);
@@ -147,6 +141,25 @@ Picture::Bend Posture::OfPerson(std::string_view key, std::string_view words) {
         return Vec2{placed.x, placed.y - build.height};
     });
 }
+
+}  // namespace
+
+Picture::Layer Posture::Bent(std::vector<Picture::Layer> figure, Picture::Bend bend) {
+    Picture whole = Picture::FromLayers(int(kSize / 2), int(kSize / 2), std::move(figure));
+    return {std::make_shared<Picture>(Picture::Bent(std::move(whole), std::move(bend)))};
+}
+
+Picture::Bend Posture::OfWhole(std::string_view key, std::string_view words) {
+    constexpr float kHigh = 1.5f;
+    return [bend = BendOf(key, words, false)](Vec2 share) {
+        const Vec2 placed = bend({share.x, share.y * kHigh});
+        return Vec2{placed.x, placed.y / kHigh};
+    };
+}
+
+float Posture::HeightOf(std::string_view words) { return std::clamp(0.96f + BuildOf(words).height / 400, 0.8f, 1.f); }
+
+Picture::Bend Posture::OfPerson(std::string_view key, std::string_view words) { return BendOf(key, words, true); }
 
 Picture::Bend Posture::OfBeing(std::string_view key, const BeingLook& being, bool mayTurnRound) {
     Chance chance(key);

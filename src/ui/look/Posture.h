@@ -14,6 +14,9 @@ Picture::Layer Bent(std::vector<Picture::Layer> figure, Picture::Bend bend);
 
 // In clothes, with the shoulders in the picture. Words tell the build: "兽人战士", "被遗忘者女 孩子".
 Picture::Bend OfPerson(std::string_view key, std::string_view words);
+// The same down to the feet, in a picture that is half as high again; and how tall he is there, 1 at most
+Picture::Bend OfWhole(std::string_view key, std::string_view words);
+float HeightOf(std::string_view words);
 // A head alone, or something else that fills the picture
 Picture::Bend OfBeing(std::string_view key, const BeingLook& being, bool mayTurnRound);
 

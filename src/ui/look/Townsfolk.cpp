@@ -207,6 +207,8 @@ Layers Townsfolk::Face(std::string_view key, std::string_view name) {
     return {Posture::Bent(Dressed(looks, clothes), Posture::OfPerson(key, looks.who + std::string(name)))};
 }
 
+std::string Townsfolk::RaceAndSex(std::string_view key, std::string_view name) { return Meet(key, name).looks.who; }
+
 Layers Townsfolk::Whole(std::string_view key, std::string_view name) {
     const auto [looks, cloak, cloth] = Meet(key, name);
     const Word sex = looks.who.ends_with("女") ? "女" : "男";
