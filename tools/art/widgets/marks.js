@@ -86,6 +86,9 @@ module.exports = {
     picture("somebody", 600, 600, shape(
       "M64 590C64 452 160 408 236 388C140 318 128 24 300 24C472 24 460 318 364 388C440 408 536 452 536 590",
       { edge: "#fdf6e2", thick: 11, dash: "36 24", ends: true, alpha: 0.85 })),
+    picture("something", 600, 600, shape(
+      "M300 20C386 76 470 96 556 96C560 330 480 500 300 584C120 500 40 330 44 96C130 96 214 76 300 20Z",
+      { edge: "#fdf6e2", thick: 11, dash: "36 24", ends: true, alpha: 0.85 })),
     picture("chosen", 160, 160, chosenRing, 18),
     picture("outline", 120, 120, box(4, 4, 112, 112, 16, { edge: "#ffffff", thick: 7 }), 14),
     picture("aura", 160, 160, auraRing, 26),

@@ -35,6 +35,14 @@ void comGongZuoTai::LoadPiece(const Ref<Goods>& gObj, const std::string& tag, fl
     text_tag->SetText(tag);
 }
 
+void comGongZuoTai::Extend(float by) {
+    Object& whole = *GetObject().Parent();
+    Box box = whole.GetBox();
+    if (ownHeight == 0) ownHeight = box.height;
+    box.height = ownHeight + by;
+    whole.SetBox(box);
+}
+
 void comGongZuoTai::Strike() {
     if (Object* tool = GetObject().Find("tool")) Moments::Strike(*tool, *piece);
     else Moments::Sparks(*piece);

@@ -8,6 +8,9 @@ public:
     // A thing, with a tag below it; null: the bare bench. `made` is how much of it there is: the rest is an outline.
     void LoadPiece(const Ref<Goods>& gObj, const std::string& tag = "", float made = 1);
 
+    // The bench takes this much more of the screen, and the thing on it is larger: where little lies below.
+    void Extend(float by);
+
     void Strike();  // its tool strikes once, and sparks fly
 
 private:
@@ -17,4 +20,5 @@ private:
     Child<Image> img_goods{this, "piece/made/Image_goods"};
     Child<Object> tran_tag{this, "nametag"};
     Child<Label> text_tag{this, "nametag/comText"};
+    float ownHeight = 0;  // as its template tells; 0: not asked for yet
 };

@@ -1,5 +1,7 @@
 #include "ui/panels/workshops/Panel_Goods_GaiZao.h"
 
+#include <algorithm>
+
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
@@ -21,6 +23,7 @@ namespace {
 const Register<Panel_Goods_GaiZao> registered;
 
 constexpr const char *kGaiZao = "改造", *kRow = "Prefabs/Main/one_shuxing_gaizao_prefab";
+constexpr int kMostLines = 7;  // below the bench at its least height
 
 }  // namespace
 
@@ -97,6 +100,9 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
         comPriceButton::LoadCost(button, GoodsManager::ChongZhiCiZhui(gObj_select->GId, each),
                                  [=, this] { ChongZhiCiZhui(each); });
     });
+    // Few lines leave room for the piece, and without one there is nothing else to see.
+    const int free = kMostLines - int((shuXing.size() + 1) / 2 + ciZhui.size());
+    bench->Extend(gObj_select ? 200.f * float(std::clamp(free, 0, 2)) : 1000);
     text_none->SetText(!gObj_select                        ? "先选一件装备"
                        : shuXing.empty() && ciZhui.empty() ? "这件装备没有可以改造的地方"
                                                            : "");

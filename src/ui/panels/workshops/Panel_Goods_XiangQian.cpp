@@ -106,6 +106,7 @@ void Panel_Goods_XiangQian::LoadMsg_up() {
 
 void Panel_Goods_XiangQian::LoadKongList() {
     const auto sockets = currGObj ? currGObj->GZhuangBeiMsg->GKongWeiList : List<Ref<KongWeiModel>>();
+    bench->Extend(sockets.empty() ? 1200 : 0);
     list_kong->LoadSockets(sockets, currKongIndex, [this](int index) {
         AudioManager::PlayYinXiao(YinXiao::点击);
         currKongIndex = index;

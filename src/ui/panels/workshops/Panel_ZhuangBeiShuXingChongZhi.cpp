@@ -20,6 +20,7 @@
 const Register<Panel_ZhuangBeiShuXingChongZhi> registered;
 
 constexpr const char *kChongZhi = "重置属性", *kNone = "还没选择装备";
+constexpr int kMostLines = 6;  // below the bench at its least height
 
 void Panel_ZhuangBeiShuXingChongZhi::OnCreate() {
     btn_group->LoadButtonGroup([this](const std::string&) {
@@ -78,13 +79,14 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadChongZhi() {
     XiaoHuiAllChildObj_fromPool(*tran_content);
     tran_canget->SetActive(gObj_zhuangbei != nullptr);
     text_none->SetText(gObj_zhuangbei ? "" : kNone);
-    if (!gObj_zhuangbei) return;
+    if (!gObj_zhuangbei) return bench->Extend(1000);
     const std::string canGet = Joined(GoodsManager::GetCanGetShuXingList(*gObj_zhuangbei), "、",
                                       [](const Text& name) { return Str(Brown(name)); });
     text_canget->SetText(Str("可重置到的属性如下：\n", canGet.empty() ? Str(Grey("没有")) : canGet));
 
     const auto values = GoodsManager::GetZhuangBeiShuDingDicList(*gObj_zhuangbei);
     const auto names = GetShuXingNameList();
+    bench->Extend(200.f * float(std::clamp(kMostLines - int(names.size()), 0, 2)));
     AppendToList(*tran_content, "Prefabs/Main/one_shuxing_chongzhi_prefab", names | std::views::reverse,
                  [&](Object& row, const Text& name) { LoadShuXing(row, name, *values.Find(name)); });
 }
