@@ -145,7 +145,7 @@ void BangDingLuShi(Panel_JianZhu& panel) {
 
 void Trade(Panel_JianZhu& panel, const List<Ref<Goods>>& stock, int step = -1) {
     constexpr int kBeiLv = 5;
-    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan("物品交易", stock, kBeiLv,
+    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan("物品交易", stock, panel.HostFace(), kBeiLv,
                                                         [&panel, step] { panel.Main().DoneXinShouZhiYin(step); });
 }
 
@@ -173,7 +173,8 @@ void XueXiYuYan(Panel_JianZhu& panel) {
 }
 
 void CunQu(Panel_JianZhu& panel, const char* mode) {
-    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(mode, {}, 1, [&panel] { panel.Main().DoneXinShouZhiYin(22); });
+    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(mode, {}, panel.HostFace(), 1,
+                                                        [&panel] { panel.Main().DoneXinShouZhiYin(22); });
 }
 void WuPinCunQu(Panel_JianZhu& panel) { CunQu(panel, "物品存取"); }
 void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }

@@ -1,5 +1,7 @@
 #include "ui/panels/buildings/Panel_JianZhu.h"
 
+#include <algorithm>
+
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
@@ -9,10 +11,12 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroRecords.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroZhuSu.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/world/MapManager.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/look/Townsfolk.h"
@@ -113,8 +117,18 @@ void Panel_JianZhu::LoadNPCList() {
     constexpr float kBesideHearth = 430;
     const bool isFew = tran_content_npc->Children().size() <= 3;  // then nobody stands in the fire
     tran_content_npc->Parent()->Parent()->SetOffset({isFew ? kBesideHearth : 0, 0});
-    for (const char* part : {"Image_face", "Image_name"}) tran_laoban->Child(part).SetActive(hasHost);
-    if (!hasHost) tran_laoban->Child("Image_wenhao").SetActive(false);
+    constexpr float kAlone = 1.35f, kNearer = 70;  // where nobody stands before the counter
+    const bool isAlone = tran_content_npc->Children().empty();
+    tran_laoban->SetScale(isAlone ? kAlone : 1);
+    tran_laoban->SetOffset({0, isAlone ? kNearer : 0});
+    tran_laoban->Child("Image_name").SetActive(hasHost);
+    if (hasHost) return;
+    // One of the player's own people, who has no name and nothing to say
+    tran_laoban->Child("Image_wenhao").SetActive(false);
+    tran_laoban->Get<Button>().SetHandler({});
+    img_laoban->SetPicture(JianZhuMenu::Of(*this).empty()
+                               ? ""
+                               : Str("Hero_Face/", HeroManager::GetHeroSaveZhuJue()->HSort, "男/看", currJName, "的"));
 }
 
 void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo) {
@@ -143,19 +157,23 @@ void Panel_JianZhu::LoadGongNengList() {
     const bool hasCellar = !menu.empty() || tran_msg->IsActive();
     tran_room->Child("Image_below").SetActive(hasCellar);
     tran_yuanzi->SetActive(!hasCellar);
-    tran_room->Child("Image_below/Image_stock").SetActive(menu.size() <= 4);  // more openings need the room
+    tran_room->Child("Image_below/Image_stock").SetActive(menu.size() <= 3);  // more openings need the room
     for (Object* part : {tran_room->Parent(), tran_content_npc->Parent()->Parent()->Parent()})
         part->SetOffset({0, hasCellar ? 0 : kLower});
-    const bool isFew = menu.size() <= 2;  // then they are larger, and hang in the middle
+    // They share the cellar: few are large, and one or two hang in its middle.
+    const bool isFew = menu.size() <= 2;
+    const size_t columns = isFew || menu.size() == 4 ? 2 : 3, rows = (menu.size() + columns - 1) / columns;
+    const float room = tran_msg->IsActive() ? 1000 : 1340, height = std::clamp(room / float(std::max<size_t>(1, rows)), 450.f, isFew ? 860.f : 660.f);
     Box place = tran_content_gongneng->GetBox();
     place.top = isFew && !tran_msg->IsActive() ? Box::kUnset : 0;
+    place.columns = int(columns);
     tran_content_gongneng->SetBox(place);
     FillList(*tran_content_gongneng, "Prefabs/Main/one_jianzhu_menu_prefab", menu,
-             [isFew](Object& cell, const JianZhuMenu& entry) {
+             [columns, height](Object& cell, const JianZhuMenu& entry) {
                  Box box = cell.GetBox();
-                 box.height = isFew ? 560 : 450;
+                 box.height = height;
                  cell.SetBox(box);
-                 cell.Get<Label>("comText").size = isFew ? 72 : 66;
+                 cell.Get<Label>("comText").size = columns == 2 ? 80 : 66;
                  cell.SetName(entry.key);
                  cell.Get<Image>("Image").SetPicture(entry.picture);
                  cell.Get<Label>("comText").SetText(entry.label);

@@ -14,6 +14,7 @@ public:
 
     Panel_Main& Main() { return Beside<Panel_Main>(); }
     const std::string& Name() const { return currJName; }
+    const std::string& HostFace() { return img_laoban->PicturePath(); }
 
 private:
     void LoadRoom();
@@ -32,6 +33,7 @@ private:
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_changjing"};
     Child<Object> tran_room{this, "Canvas/com_background_content/Image_room"};
     Child<Object> tran_laoban{this, "Canvas/com_background_content/Image_laoban"};
+    Child<Image> img_laoban{this, "Canvas/com_background_content/Image_laoban/Image_face"};
     Child<Object> tran_yuanzi{this, "Canvas/com_background_content/tran_yuanzi"};  // before a house without a cellar
     Child<Object> tran_content_npc{this, "Scroll View_npc/Viewport/Content"};
     Child<Label> text_show{this, "Image_msg/comText"};

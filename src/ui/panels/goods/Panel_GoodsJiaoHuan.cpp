@@ -1,5 +1,7 @@
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
 
+#include <algorithm>
+
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
@@ -75,7 +77,9 @@ void Panel_GoodsJiaoHuan::LoadTypes() {
 }
 
 void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType, const List<Ref<Goods>>& list_up,
-                                            int currBeiLv_, const std::function<void()>& traded_) {
+                                            const std::string& hostFace, int currBeiLv_,
+                                            const std::function<void()>& traded_) {
+    img_host->SetPicture(hostFace);
     currBeiLv = currBeiLv_;
     traded = traded_;
     const bool isTrade = caoZuoType == kTrade;
@@ -145,6 +149,7 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
     pager.LoadFenYeMessage<Shown>(
         shown,
         [this, side, &content](const List<Shown>& page) {
+            if (side == GoodsJiaoHuan::kUp) LoadHost(page.size());
             List<Shown> cells = page;
             cells.resize(kCells[side]);
             const bool isShop = side == GoodsJiaoHuan::kUp && exchange->IsTrade();
@@ -162,6 +167,17 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
             });
         },
         isGuiLingIndex);
+}
+
+// Seen before the lowest shelves, as large as they are free.
+void Panel_GoodsJiaoHuan::LoadHost(size_t shown) {
+    constexpr size_t kShelves = 4, kOnOne = 7;
+    constexpr float kShelf = 258;
+    const size_t free = kShelves - (shown + kOnOne - 1) / kOnOne;
+    img_host->GetObject().SetActive(free >= 2);
+    Box box = img_host->GetObject().GetBox();
+    box.width = box.height = kShelf * float(std::min<size_t>(free, 3));
+    img_host->GetObject().SetBox(box);
 }
 
 // Of what the shop sells, not of what the player lays there.
@@ -201,7 +217,7 @@ void Panel_GoodsJiaoHuan::TryXiuLi() {
 void Panel_GoodsJiaoHuan::BeginAgain() {
     AudioManager::PlayYinXiao(YinXiao::打造);
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    LoadGoodsJiaoHuan(kTrade, offered, currBeiLv, traded);
+    LoadGoodsJiaoHuan(kTrade, offered, img_host->PicturePath(), currBeiLv, traded);
     if (traded) traded();
     OpenWaringForm("修理装备成功！", kDone);
 }

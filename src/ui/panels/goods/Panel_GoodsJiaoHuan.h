@@ -12,13 +12,15 @@ class Panel_GoodsJiaoHuan : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
     // Mode: "物品交易" with what is offered at so many times its value, or "物品存取" or "军团物品存取" with a storage.
-    void LoadGoodsJiaoHuan(const std::string& caoZuoType, const List<Ref<Goods>>& list_up, int currBeiLv_ = 1,
-                           const std::function<void()>& traded_ = {});
+    // hostFace: the picture of whoever stands at the shelves.
+    void LoadGoodsJiaoHuan(const std::string& caoZuoType, const List<Ref<Goods>>& list_up, const std::string& hostFace,
+                           int currBeiLv_ = 1, const std::function<void()>& traded_ = {});
 
 private:
     void LoadAnNiu();
     void LoadLists(bool isGuiLingIndex);
     void LoadList(GoodsJiaoHuan::Side side, bool isGuiLingIndex);
+    void LoadHost(size_t shown);
     void LoadTypes();
     bool IsShown(const Goods& goods);
     void Move(const Ref<Goods>& goods, GoodsJiaoHuan::Side from);
@@ -35,6 +37,7 @@ private:
     Child<Object> tran_xinshoushuoming{this, "Image_shuoming"};
     Child<Label> text_showMoney{this, "comText_showMoney"};
     Child<Label> text_showGouMaiBeiLv{this, "comText_showGouMaiBeiLv"};
+    Child<Image> img_host{this, "Image_host"};
     Child<Object> tran_content_up{this, "Scroll View_up/Viewport/Content"};
     Child<Object> tran_content_down{this, "Scroll View_down/Viewport/Content"};
     Child<com_FenYe_prefab> class_fenye_up{this, "com_FenYe_prefab_up"};

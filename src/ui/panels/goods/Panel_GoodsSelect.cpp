@@ -4,6 +4,7 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
+#include "engine/Stage.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -54,7 +55,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
     LoadFilters();
     btn_from->GetObject().SetActive(std::ranges::any_of(list_all, IsWorn));
     tran_duibi->SetActive(choice.replaced != nullptr);
-    SetSide(choice.replaced ? 300 : 560);
+    name_select->SetSizes(choice.replaced ? 60 : 84, choice.replaced ? 48 : 58);
     tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
     name_duibi->LoadGoodsName(choice.replaced);
     MyOnClick(*btn_sure, [=, this] {
@@ -99,6 +100,12 @@ void Panel_GoodsSelect::LoadGoodsMsg() {
     tran_select->SetActive(gObj_select != nullptr);
     if (gObj_select) sheet->LoadGoodsMsg(gObj_select, "", choice.replaced);
     else sheet->LoadNothing(Grey("未选择任何物品"));
+    constexpr float kComparedSide = 300, kSide = 560, kMostSide = 920;
+    SetSide(choice.replaced ? kComparedSide : kSide);
+    if (!choice.replaced && gObj_select) {
+        Stage::Place();
+        SetSide(std::min(kMostSide, kSide + tran_rest->Size().y));
+    }
     text_btn_sure->SetText(choice.verb);
     const bool canBe = gObj_select && GetRefusal(gObj_select).empty();
     btn_sure->GetObject().Get<Image>().SetPicture(canBe ? "look/button_main" : "look/button_off");

@@ -43,6 +43,7 @@ private:
     Child<comGoodsName> name_select{this, "bijiao/Image_chosen/comGoodsName"};
     Child<Object> tran_tiaojian{this, "bijiao/Image_chosen/comGoodsName/facts/tiaojian"};
     Child<comGoodsMsg> sheet{this, "comGoodsMsg"};
+    Child<Object> tran_rest{this, "rest"};  // what the sheet leaves free
     Child<Button> btn_sure{this, "comButton"};
     Child<Label> text_btn_sure{this, "comButton/Text"};
 };

@@ -55,6 +55,11 @@ void LoadLines(Object& part, const std::string& lines) {
 
 }  // namespace
 
+void comGoodsName::SetSizes(float name, float facts) {
+    text_name->size = name;
+    text_facts->size = facts;
+}
+
 void comGoodsName::LoadGoodsName(const Ref<Goods>& gObj, const std::string& more) {
     GetObject().SetActive(gObj != nullptr);
     if (!gObj) return;

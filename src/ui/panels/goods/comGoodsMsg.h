@@ -6,6 +6,7 @@
 // Their picture and name, and what is known at a glance.
 class comGoodsName : public BaseMonoBehaviour {
 public:
+    void SetSizes(float name, float facts);  // of the letters, where its layout doesn't tell them
     void LoadGoodsName(const Ref<Goods>& gObj, const std::string& more = "");  // more: behind the name
 
 private:

@@ -29,41 +29,42 @@
 #include "ui/panels/market/Panel_ShiLiDuiHuan_ZhuangBei.h"
 #include "ui/panels/market/Panel_ShiWuDuiHuan.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
+#include "ui/panels/works/WorkShow.h"
 #include "ui/panels/workshops/Panel_DuBoZhuangBei.h"
 
 namespace {
 
-void Trade(Panel_Main& main, const List<Ref<Goods>>& stock, int beiLv) {
-    main.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan("物品交易", stock, beiLv);
+void Trade(Panel_Main& main, const List<Ref<Goods>>& stock, int beiLv, const std::string& npcNo) {
+    main.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan("物品交易", stock, WorkShow::GetSpeakerPath(npcNo), beiLv);
 }
 
 // --- Merchants ---
 
-void SellMounts(Panel_Main& main, const Text& kind, int price) {
+void SellMounts(Panel_Main& main, const Text& kind, int price, const std::string& npcNo) {
     constexpr int kMounts = 5;
     List<Ref<Goods>> mounts;
     for (int i = 0; i < kMounts; ++i)
         mounts.push_back(GoodsManager::CreateZhuangBeiByTiaoJian(kind, {.gPinZhi = MyTool::RollDianOne(1, 2)}));
-    Trade(main, mounts, price);
+    Trade(main, mounts, price, npcNo);
 }
 
 void LoadMaShangNPC(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo,
         {{"学习骑术", Blue("学习骑术")}, {"购买坐骑", Brown("购买坐骑")}, {"培养坐骑", Indigo("培养坐骑")}},
-        [&main, &person](const std::string& chosen) {
+        [&main, &person, npcNo](const std::string& chosen) {
             if (chosen == "学习骑术") main.Open<Panel_XueXiQiShu>().LoadXueXiQiShu(std::string(person.goods));
-            if (chosen == "购买坐骑") SellMounts(main, person.goods, person.price);
+            if (chosen == "购买坐骑") SellMounts(main, person.goods, person.price, npcNo);
             if (chosen == "培养坐骑") main.Open<Panel_PeiYangZuoQi>().LoadPeiYangZuoQi();
         });
 }
 
-void SellGoods(Panel_Main& main, const ServiceRow& person, const std::string&) {
+void SellGoods(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     constexpr int kStack = 999;
     List<Ref<Goods>> stock;
     for (const Text& name : MyTool::GetStringListByStr(person.goods))
         stock.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, kStack));
-    Trade(main, stock, person.price);
+    Trade(main, stock, person.price, npcNo);
 }
 
 // --- Exchanges ---
