@@ -42,8 +42,11 @@ void Panel_GuYongBing::LoadShow() {
 void Panel_GuYongBing::LoadGuYongBingList() {
     const auto offers = HeroManager::GetGuYongBingListByQuYuName(Here());
     text_none->SetText(offers.empty() ? "没有人在找活干" : "");
+    constexpr size_t kAtThreeTables = 12;
+    const bool areFew = offers.size() <= kAtThreeTables;
+    SetTables(areFew);
     FillList(
-        *tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
+        *tran_content, areFew ? "Prefabs/Main/one_guyongbing_da_prefab" : "Prefabs/Main/one_guyongbing_prefab", offers,
         [this](Object& cell, const Ref<GuYongBing>& offer) {
             const Hero_save& hero = *offer->GHObj;
             cell.SetName(offer->GType);
@@ -58,8 +61,8 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                                                                           : Str(Red(offer->GMoney)));
             cell.Get<Label>("Image_type/comText")
                 .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
-            cell.Get<Label>("comText_skillCount")
-                .SetText(Str("\n[ ", count(hero.HSkill_ZhuDongStr), " ]\n\n[ ", count(hero.HSkill_BeiDoneStr), " ]"));
+            cell.Get<Label>("comText_zhudong").SetText(Str("[ ", count(hero.HSkill_ZhuDongStr), " ]"));
+            cell.Get<Label>("comText_beidong").SetText(Str("[ ", count(hero.HSkill_BeiDoneStr), " ]"));
             cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
             MyOnClick(cell, [this, offer] {
                 const char* key = IsForGood(*offer) ? "招募" : "雇佣";
@@ -70,6 +73,16 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                                                   });
             });
         });
+}
+
+// Three large ones, or four.
+void Panel_GuYongBing::SetTables(bool areLarge) {
+    for (const auto& table : tran_tables->Children()) {
+        Box box = table->GetBox();
+        box.height = areLarge ? 1034 : 770;
+        table->SetBox(box);
+    }
+    tran_tables->Children().back()->SetActive(!areLarge);
 }
 
 void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {

@@ -12,9 +12,11 @@ public:
 private:
     void LoadShow();
     void LoadGuYongBingList();
+    void SetTables(bool areLarge);
     void DoShuaXinGuYongBingList();
     void DoGuYongSuiCong(const Ref<GuYongBing>& item);
 
+    Child<Object> tran_tables{this, "tables"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View/comText_none"};
     Child<Label> text_showMoney{this, "comText_hasMoney"};
