@@ -51,7 +51,7 @@ const drape = [
   }),
   shape("M-10 430Q160 520 330 430V486Q160 576 -10 486Z", inked(down("#f6cf6a", "#c98a2c"), 6)),
 ];
-const auction = [
+const hall = [
   box(0, 0, WIDTH, HALL, 0, down("#c9a070", ["#b98c5c", 60], "#a5794c")),
   Array.from({ length: 9 }, (_, i) => line(i * 243, 0, i * 243, 320, "#8f6540", 4, { alpha: 0.5 })),
   box(0, 306, WIDTH, 26, 0, inked("#8a6038", 5)),
@@ -59,7 +59,12 @@ const auction = [
   box(0, 600, WIDTH, 240, 0, down("#8a6440", "#6b4a2c")),
   Array.from({ length: 17 }, (_, i) => line(972 + (i - 8) * 150, 600, 972 + (i - 8) * 330, HALL, "#4f341d", 5, { alpha: 0.55 })),
   lantern(560), lantern(1384),
-  drape, placed(WIDTH, 0, drape, [-1, 1]),
+];
+const auction = [hall, drape, placed(WIDTH, 0, drape, [-1, 1])];
+// One stands nearer: where few lots are left to look at.
+const NEAR = 2.6;
+const auctionNear = [
+  placed(WIDTH / 2 * (1 - NEAR), 0, hall, NEAR), placed(0, 0, drape, [1.3, NEAR]), placed(WIDTH, 0, drape, [-1.3, NEAR]),
 ];
 const gavel = (x, y, turn, size) => placed(x, y, [
   box(-14, 0, 28, 190, 10, inked(across("#f0d29a", "#c49a5c"), 6)),
@@ -136,6 +141,7 @@ module.exports = {
     picture("enough", 84, 84, enough),
     picture("magic_light", 1204, 780, ray([602, 0, 250], [602, 780, 602], ["#fff2b8", 0, 0], ["#fff2b8", 100, 0.85])),
     picture("auction", WIDTH, HALL, auction),
+    picture("auction_near", WIDTH, HALL * NEAR, auctionNear),
     picture("desk", 900, 360, desk),
     picture("gavel", 220, 280, block),
     picture("hammer", 160, 200, gavel(96, 74, 32, 0.62)),

@@ -15,7 +15,7 @@ private:
 
     Child<comButtonGroup> btn_type{this, "comButtonGroup"};
     Child<Button> btn_add{this, "Image_create"};
-    Child<Image> img_changjing{this, "Image_changjing"};
+    Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View/comText_none"};
 

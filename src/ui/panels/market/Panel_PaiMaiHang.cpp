@@ -41,9 +41,22 @@ void Panel_PaiMaiHang::LoadPaiMaiHang() {
     FilterBySort(pages, *class_sort, *class_type, [](const Lot& lot) { return lot->PGoodsObj; });
     pages.before = [](const Lot& a, const Lot& b) { return a->PPrice < b->PPrice; };
     pages.none = "现在没有东西拍卖";
+    pages.then = [this](const List<Lot>& listed) {  // few lots leave room for whoever sells them
+        constexpr size_t kFew = 3;
+        SetNear(listed.size() <= kFew);
+    };
     pages.Load([] { return currCunDang.list_paimai; }, "Prefabs/Main/one_paimai_prefab",
                [this](Object& row, const Lot& lot) { LoadPaiMai(row, lot); });
     LoadMoneyShow();
+}
+
+void Panel_PaiMaiHang::SetNear(bool isNear) {
+    for (Object* part : {&*tran_far, &*tran_shelves}) part->SetActive(!isNear);
+    tran_near->SetActive(isNear);
+    img_hall->SetPicture(isNear ? "market/auction_near" : "market/auction");
+    Box box = img_hall->GetObject().GetBox();
+    box.height = isNear ? 2184 : 840;
+    img_hall->GetObject().SetBox(box);
 }
 
 void Panel_PaiMaiHang::LoadPaiMai(Object& row, const Lot& lot) {

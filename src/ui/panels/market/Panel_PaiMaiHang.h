@@ -13,7 +13,11 @@ private:
     void LoadPaiMai(Object& row, const Ref<GoodsPaiMai>& lot);
     void AskPaiMai(const GoodsPaiMai& lot);
     void LoadMoneyShow();
+    void SetNear(bool isNear);  // to whoever sells
 
+    Child<Object> tran_far{this, "far"}, tran_near{this, "near"};
+    Child<Image> img_hall{this, "Canvas/com_background_content/Image_scene"};
+    Child<Object> tran_shelves{this, "shelves"};
     Child<Label> text_showMoney{this, "comText_showMoney"};
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2_Sort"};
     Child<comButton_withSelect2> class_type{this, "comButton_withSelect2_Type"};

@@ -64,6 +64,7 @@ void Panel_Goods_FuMo::LoadPeiFangList(PageToShow page) {
 
 void Panel_Goods_FuMo::LoadCurrZhuangBeiMsg() {
     bench->LoadPiece(gObj_zhuangbei, gObj_zhuangbei ? "" : "还没选择装备");
+    bench->Extend(gObj_zhuangbei ? 0 : 700);
     class_goodsshow->LoadGoodsShow(gObj_zhuangbei);
     text_goodsgezi->SetText(gObj_zhuangbei ? "换一件" : "选择装备");
     std::string text = gObj_zhuangbei ? GoodsManager::GetZhuangBeiShowMsg(gObj_zhuangbei) : "还没选择装备";
