@@ -1,5 +1,6 @@
 #include "ui/panels/market/Panel_JuanZengWuZi.h"
 
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -43,6 +44,7 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
                  MyOnClick(cell.Child("comButton"), [=, this] { JuanZeng(gift); });
                  MyOnClick(thing, [this, gObj] { OpenGoodsMsg(*this, gObj); });
                  thing.SetAlpha(held > 0 ? 1 : 0.45f);
+                 cell.Get<Image>().SetTint(MyTool::ChangeColor(held > 0 ? "#FFFFFF" : "#E0D8CA"));
              });
 }
 

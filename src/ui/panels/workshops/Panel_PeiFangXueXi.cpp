@@ -34,8 +34,10 @@ void Panel_PeiFangXueXi::LoadPeiFangXueXi() {
 void Panel_PeiFangXueXi::LoadPeiFangList() {
     const std::string& type = class_type->getCurrActionBtnText();
     pages.none = "这一类没有可学的配方";
+    constexpr size_t kLarge = 8;  // on both pages of the book
+    const auto recipes = GoodsManager::GetPeiFangListForXueXi(type);
     pages.Load(
-        GoodsManager::GetPeiFangListForXueXi(type), "Prefabs/Main/one_peifang_prefab",
+        recipes, recipes.size() <= kLarge ? "Prefabs/Main/one_peifang_da_prefab" : "Prefabs/Main/one_peifang_prefab",
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) { LoadPeiFang(cell, *peiFang); }, kSamePage);
     text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
 }
