@@ -14,16 +14,16 @@ const auto registered = Register<comText_kong>()
                             .Value("card", &comText_kong::hasCard);
 
 void comText_kong::Draw(Canvas& canvas) {
-    constexpr float kSign = 300, kGap = 40, kLine = 80;
+    constexpr float kSign = 300, kGap = 40, kLine = 80, kEdge = 60;  // the last one of its card
     const Vec2 room = GetObject().Size();
     if (Text().empty()) return;
     if (room.y < kSign + kGap + 2 * kLine) return Label::Draw(canvas);  // no room for a sign: the words alone
 
     // The sign ends where the upper third does, or as far below as it needs.
-    const float end = std::max(kSign, room.y / 3 - kLine);
+    const float end = std::max(hasCard ? kSign + 1.5f * kEdge : kSign, room.y / 3 - kLine);
     if (hasCard) {
         constexpr Vec2 kCard = {1060, 590};
-        canvas.DrawNinePart(*Pictures::Get("look/card"), {(room.x - kCard.x) / 2, end - kSign - 60, kCard.x, kCard.y},
+        canvas.DrawNinePart(*Pictures::Get("look/card"), {(room.x - kCard.x) / 2, end - kSign - kEdge, kCard.x, kCard.y},
                             14, Image::kUnitsPerPixel);
     }
     const ThingLook* look = PictureWords::FindThing("signs", Text());

@@ -33,6 +33,8 @@ void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_go
     callback = std::move(callback_);
     hasChosenAll = false;
     text_btn_selectall->SetText(kAll);
+    constexpr size_t kFew = 4;
+    tran_mat->SetActive(list_goods.size() <= kFew);
     pages.none = "没有合适的物品";
     pages.Load(list_goods, "Prefabs/Main/one_goods_select_more_prefab", [this](Object& row, const Ref<Goods>& goods) {
         Object& shown = row.Child("one_goodsshow_prefab");

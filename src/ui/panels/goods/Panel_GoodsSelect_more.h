@@ -21,6 +21,7 @@ private:
     bool hasChosenAll = false;  // by its button, which then takes all back
 
     Pages<Ref<Goods>> pages{this};
+    Child<Object> tran_mat{this, "mat"};
     Child<Label> text_showMsg{this, "Image_msg/comText"};
     Child<Button> btn_tijiao{this, "comButton"};
     Child<Button> btn_selectall{this, "Image_selectall"};
