@@ -114,8 +114,14 @@ void Panel_JianZhu::LoadNPCList() {
             npc->NPCName, npc->NPCImg_no);
         hasHost = true;
     }
-    constexpr float kBesideHearth = 430;
-    const bool isFew = tran_content_npc->Children().size() <= 3;  // then nobody stands in the fire
+    constexpr float kBesideHearth = 430, kFloor = 1764, kGap = 20, kWide = 400, kLeast = 320;
+    const size_t guests = tran_content_npc->Children().size();
+    for (const auto& guest : tran_content_npc->Children()) {  // five move up
+        Box box = guest->GetBox();
+        box.width = std::clamp((kFloor + kGap) / float(guests) - kGap, kLeast, kWide);
+        guest->SetBox(box);
+    }
+    const bool isFew = guests <= 3;  // then nobody stands in the fire
     tran_content_npc->Parent()->Parent()->SetOffset({isFew ? kBesideHearth : 0, 0});
     constexpr float kAlone = 1.35f, kNearer = 70;  // where nobody stands before the counter
     const bool isAlone = tran_content_npc->Children().empty();

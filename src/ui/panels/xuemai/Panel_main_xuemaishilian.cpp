@@ -86,9 +86,11 @@ void Panel_main_xuemaishilian::LoadModelList() {
 }
 
 void Panel_main_xuemaishilian::LoadCurrModelMsg() {
-    for (Object* shown : {&img_model->GetObject(), &*tran_zizhi, &*tran_shuxing})
-        shown->SetActive(!currModelName.empty());
-    if (currModelName.empty()) return text_showModelMsg->setCurrTextShow("还没选择模型");
+    for (Object* shown : {&*tran_zizhi, &*tran_shuxing}) shown->SetActive(!currModelName.empty());
+    if (currModelName.empty()) {
+        img_model->SetPicture("look/somebody");
+        return text_showModelMsg->setCurrTextShow("还没选择模型");
+    }
     const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
     SetImageShow(*img_model, "Hero_Face/" + PictureWords::PortraitOf(currModelName));
     ShowTiSheng(*tran_zizhi, model, HeroManager::kZiZhiTiSheng);
