@@ -37,8 +37,8 @@ const band = (middle, half) =>
 // From one row's path down to the next one's, between two columns
 const descent = (column, aside, i) => {
   const x = column * COLUMN,
-    from = ROWS[i].y + 30,
-    to = i + 1 < ROWS.length ? ROWS[i + 1].y + 10 : BOTTOM,
+    from = n(winding(ROWS[i])(x)),
+    to = i + 1 < ROWS.length ? n(winding(ROWS[i + 1])(x)) : BOTTOM,
     half = 34 + 13 * i,
     wide = half * 1.5,
     high = to - from;

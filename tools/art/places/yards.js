@@ -293,6 +293,149 @@ const totem = [
   ),
 ];
 
+// --- What fills a place where nobody stands ---
+const tufts = (xs, tone = "#8a9a58") => grown(xs.map(([x, high]) => tuft(x, 8, high)).join(""), tone, 3);
+const column = (x, high, tone = "#c8bca8") => [
+  bar(x - 24, -high, 48, high, tone, 3, 5),
+  lines([`M${x - 8} ${-high + 8}V-10M${x + 8} ${-high + 8}V-10`], "#8a7c68", 5, 0.6),
+  bar(x - 34, -16, 68, 22, tone, 3, 5),
+];
+const ruin = [
+  shadow(160, 13),
+  column(-104, 190),
+  column(6, 96),
+  poly(points("-20,-92 30,-112 34,-92"), "#c8bca8", 4),
+  poly(points("-156,-190 -40,-206 -34,-176 -152,-160"), "#d4c8b4", 5),
+  placed(112, 0, [bar(-62, -44, 124, 44, "#bcb09c", 4, 5), lines(["M-50 -30H50M-50 -14H50"], "#8a7c68", 5, 0.6)], 1, -7),
+  tufts([[-62, 50], [58, 40], [150, 46]]),
+];
+const wreck = [
+  shadow(160, 13),
+  placed(-10, -36, [
+    poly(points("-120,-74 118,-62 104,10 -104,6"), WOOD, 5),
+    lines(["M-112 -46L108 -36M-108 -20L104 -12", "M-60 -70V2M10 -66V6M70 -64V8"], "#4a2f1c", 5, 0.6),
+    [-70, 0, 66].map(x => rod(x, -66, x + 12, -128, 9)),
+    shape("M-86 -112Q-30 -150 4 -130L-6 -74L-84 -78Z", solid("#e4d8bc", 4)),
+  ], 1, 9),
+  wheel(-92, -34, 42),
+  placed(136, -12, wheel(0, 0, 42), [1, 0.42]),
+  tufts([[-150, 44], [40, 36]]),
+];
+const hearth = [
+  shadow(160, 13),
+  bar(-160, -40, 104, 40, "#8a6444", 18, 5),
+  disc(-58, -20, 20, solid("#d8b07c", 4)),
+  bar(60, -36, 96, 36, "#8a6444", 16, 5),
+  disc(62, -18, 18, solid("#d8b07c", 4)),
+  rod(-44, 4, 0, -140, 9),
+  rod(44, 4, 0, -140, 9),
+  shape("M-28 -84H28Q32 -46 0 -44Q-32 -46 -28 -84Z", solid("#5a5660", 4)),
+  line(0, -134, 0, -86, INK, 5),
+  lines(["M-34 0L30 -18M34 0L-30 -18"], "#4a3428", 13),
+  points("-44,0 -24,8 0,11 24,8 44,0").map(([x, y]) => oval(x, y, 14, 10, solid("#948c88", 4))),
+];
+const fallen = [
+  shadow(176, 14),
+  shape("M-150 -6L-164 -64L-110 -72L120 -56Q138 -30 120 -2Z", solid("#8a6848", 5)),
+  lines(["M-120 -50L96 -38M-100 -26L70 -18"], "#4f3826", 5, 0.6),
+  shape("M110 -60L150 -120L142 -72L186 -92L158 -50L190 -34L152 -24L170 10L118 2Z", solid("#7a5a3e", 5)),
+  shape("M-30 -62L-40 -128L-20 -112L-6 -150L2 -106L-6 -62Z", solid("#7a5a3e", 5)),
+  grown(mushroom(-96, -62, 46) + mushroom(-66, -62, 32), "#d8a04c", 3),
+  grown(bush(66, 8, 90), "#7c9456", 4),
+];
+const menhirs = [
+  shadow(160, 13),
+  [
+    [-106, 150, 62, -5],
+    [0, 214, 74, 2],
+    [104, 126, 64, 7],
+  ].map(([x, high, wide, turn]) =>
+    placed(x, 6, [
+      shape(`M${-wide / 2} 0L${-wide / 2 + 6} ${-high * 0.8}Q0 ${-high * 1.1} ${wide / 2 - 4} ${-high * 0.84}L${wide / 2} 0Z`, solid("#a09a94", 5)),
+      lines([`M${-wide * 0.16} ${-high * 0.66}a12 12 0 1 1 14 14M0 ${-high * 0.42}v30`], "#6a6460", 6, 0.7),
+    ], 1, turn),
+  ),
+  tufts([[-54, 44], [50, 50], [148, 38]]),
+];
+const pond = [
+  oval(0, -18, 168, 34, { fill: "#c8ac78", edge: "#6a5a40", thick: 4 }),
+  oval(0, -20, 150, 26, { fill: down("#a4dcd8", "#4a8fa0"), edge: "#eefcfa", thick: 4 }),
+  [-50, 26, 70].map((x, i) => oval(x, -22 + i * 5, 22, 7, solid("#7ca85c", 3))),
+  disc(28, -28, 9, solid("#f0a0b8", 3)),
+  grown(reed(-132, 0, 150) + reed(-108, 4, 120, -8) + reed(122, 2, 136) + reed(142, 6, 100, 12), "#7a9a5c", 4),
+];
+const ribs = [
+  shadow(168, 13),
+  [12, 0].map(more =>
+    lines([-120, -70, -20, 30, 80].map((x, i) => `M${x} 4Q${x - 62} ${-90 - i * 8} ${x + 28} ${-196 + Math.abs(i - 1.5) * 26}`), more ? "#8a7a5c" : "#f2e8cc", 15 + more),
+  ),
+  shape("M104 2Q96 -52 138 -60Q184 -58 176 -16L168 4L150 -6L138 6L122 -4Z", solid("#f2e8cc", 5)),
+  disc(142, -30, 10, "#5a4a34"),
+];
+const stall = [
+  shadow(160, 13),
+  [-134, 134].map(x => rod(x, 4, x, -190, 11)),
+  bar(-144, -84, 288, 86, "#a8794e", 4, 5),
+  lines(["M-72 -78V-4M0 -78V-4M72 -78V-4"], "#6a4a2c", 5, 0.5),
+  points("-104,-92 -72,-96 -38,-92 2,-94 34,-98 66,-92 104,-94").map(([x, y], i) =>
+    disc(x, y, 17, solid(["#d8503c", "#e8a83c", "#7a9a48"][i % 3], 4)),
+  ),
+  [-3, -2, -1, 0, 1, 2].map(i =>
+    shape(`M${i * 54} -238H${i * 54 + 54}L${i * 58 + 58} -174q-29 26 -58 0Z`, solid(i % 2 ? "#f4ead0" : "#c0503c", 4)),
+  ),
+];
+const statue = [
+  shadow(140, 13),
+  bar(-116, -24, 232, 28, "#b4aca0", 3, 5),
+  bar(-76, -92, 152, 70, "#c4bcb0", 3, 5),
+  bar(-48, -74, 96, 32, "#d8c088", 3, 4),
+  placed(0, -90, [
+    shape("M-40 0Q-52 -84 -18 -108H18Q52 -84 40 0Z", solid("#a8b4ac", 5)),
+    disc(0, -126, 22, solid("#a8b4ac", 5)),
+    rod(44, -2, 44, -164, 9, "#a8b4ac"),
+    lines(["M-18 -98Q4 -50 -8 -4M12 -100Q24 -50 18 -4"], "#6c7a72", 5, 0.6),
+  ]),
+];
+const fountain = [
+  shadow(160, 13),
+  lines(["M0 -196Q-64 -206 -76 -66M0 -196Q64 -206 76 -66M0 -196Q-30 -190 -34 -70M0 -196Q30 -190 34 -70"], "#c4ecf4", 9, 0.9),
+  bar(-14, -180, 28, 130, "#b4aca0", 4, 5),
+  oval(0, -128, 52, 13, solid("#c4bcb0", 4)),
+  oval(0, -62, 146, 26, solid("#c4bcb0", 5)),
+  oval(0, -64, 124, 18, "#6ab4c4"),
+  shape("M-146 -60Q-140 -4 -108 4H108Q140 -4 146 -60Q80 -34 0 -34Q-80 -34 -146 -60Z", solid("#b4aca0", 5)),
+];
+const bonfire = [
+  shadow(160, 13),
+  glow(0, -70, 170, "#ffb347", 0.5),
+  [-132, 132].map(x => [rod(x, 4, x, -170, 13), grown(`M${x - 26} -168Q${x} -232 ${x + 26} -168L${x + 14} -142H${x - 14}Z`, "#f0e4c8", 4), [-9, 9].map(dx => disc(x + dx, -172, 6, INK))]),
+  lines(["M-132 -120Q0 -70 132 -120"], "#8a5a34", 6),
+  lines(["M-66 2L40 -46M66 2L-40 -46M0 4V-60"], INK, 25),
+  lines(["M-66 2L40 -46M66 2L-40 -46M0 4V-60"], "#8a5f3c", 16),
+  shape("M-54 -20Q-66 -74 -26 -102Q-30 -74 -10 -72Q-16 -130 22 -166Q16 -118 42 -96Q48 -108 46 -122Q74 -74 52 -20Z", down("#ffe07a", "#e8622a")),
+  shape("M-24 -20Q-26 -54 4 -78Q4 -54 24 -44Q28 -30 22 -20Z", "#fff2b8"),
+];
+const crypt = [
+  shadow(150, 13),
+  bar(-104, -138, 208, 142, "#9a96a0", 3, 5),
+  lines(["M-100 -92H-48M48 -92H100M-100 -46H-48M48 -46H100"], "#5c5862", 5, 0.5),
+  poly(points("-126,-136 0,-214 126,-136"), "#7c7886", 5),
+  shape("M-38 4V-74Q-34 -112 0 -114Q34 -112 38 -74V4Z", solid("#3c3444", 5)),
+  lines(["M-16 -100V0M16 -100V0M-36 -52H36"], "#8a8494", 6),
+  disc(0, -158, 14, solid("#d8e4a0", 4)),
+  glow(0, -158, 50, "#c8f090", 0.6),
+];
+const crane = [
+  shadow(150, 13),
+  [-1, 1].map(side => rod(side * 70, 4, -20, -222, 14)),
+  lines(["M-48 -70H38M-36 -130H16"], BEAM, 10),
+  rod(-96, -176, 128, -248, 15),
+  line(120, -240, 120, -100, "#8a7048", 6),
+  bar(82, -104, 76, 62, "#b8864e", 3, 5),
+  lines(["M84 -102L156 -44M156 -102L84 -44"], "#7a5230", 6, 0.7),
+  crate(-100, 62),
+];
+
 // The thing of a sign (signs.tsv), as high as said
 function sign(name, high, colour) {
   const { width, height } = partsOf(name).bounds,
@@ -386,6 +529,19 @@ const things = {
   rose_crystals: [120, crystals("#f0b8d8")],
   cloudlet: [210, cloudlet],
   mound: [200, mound],
+  ruin: [350, ruin],
+  wreck: [370, wreck],
+  hearth: [350, hearth],
+  fallen: [390, fallen],
+  menhirs: [340, menhirs],
+  pond: [350, pond],
+  ribs: [390, ribs],
+  stall: [350, stall],
+  statue: [320, statue],
+  fountain: [340, fountain],
+  bonfire: [340, bonfire],
+  crypt: [320, crypt],
+  crane: [340, crane],
   frog: sign("frog", 76, "#6a9a48"),
   snail: sign("snail", 70, "#b88a5c"),
   nest: sign("nest-birds", 90, "#a87c50"),
@@ -394,31 +550,32 @@ const things = {
   cairn: sign("stone-stack", 130, "stone"),
 };
 
-// --- Where they belong: by the people that builds there, or by the ground ---
+// --- Where they belong: by the people that builds there, or by the ground. What is wider than 300 stands where nobody else
+// does. ---
 const places = {
-  human: "well lamp geese washing stores cat handcart blooms hens barrow bench dog planter",
-  boat: "nets ropes anchor canoe stores crab lamp washing cat",
-  tea: "lantern tea_table bamboo pots parasol blooms cat planter washing",
-  dwarf: "wagon beer anvil ingots coal lamp stores wood_pile",
-  snow: "firs wood_pile snowman beer lamp anvil dog stores",
-  copper: "wagon ingots lamp coal anvil beer stores",
-  elf: "moon_lamp lyre blooms moon_well sundial ferns planter",
-  orc: "drum dummy boar spears shield kettle bones pots",
-  troll: "mask djembe pots ferns kettle totem canoe",
-  undead: "gravestone candles coffin bust dead_tree cat pots",
-  tauren: "totem hide corn kettle djembe pots drum",
-  goblin: "cogs robot stores offer barrow lamp pots",
-  desert: "rug jar camel cactus pots parasol offer",
-  wild_grass: "moss rocks blooms log berries snail nest stump",
-  wild_earth: "red_rocks skull dry_grass stump bones cairn hollow",
-  wild_sand: "sand_rocks dry_grass log crab cairn",
-  wild_woodland: "log ferns caps stump roses hollow nest snail",
-  wild_wet: "puddle grey_rocks frog ferns hollow snail",
-  wild_paving: "planter lamp cat bench bust",
-  wild_rock: "blue_crystals grey_rocks pale_caps cairn skull",
-  wild_ash: "dark_rocks dead_tree red_crystals skull stump",
-  wild_cloud: "cloudlet rose_crystals blooms nest",
-  wild_snow: "firs mound blue_rocks stump cairn",
+  human: "well lamp geese washing stores cat handcart blooms hens barrow bench dog planter stall fountain statue",
+  boat: "nets ropes anchor canoe stores crab lamp washing cat crane stall",
+  tea: "lantern tea_table bamboo pots parasol blooms cat planter washing fountain stall",
+  dwarf: "wagon beer anvil ingots coal lamp stores wood_pile crane statue",
+  snow: "firs wood_pile snowman beer lamp anvil dog stores hearth statue",
+  copper: "wagon ingots lamp coal anvil beer stores statue crane",
+  elf: "moon_lamp lyre blooms moon_well sundial ferns planter fountain statue",
+  orc: "drum dummy boar spears shield kettle bones pots bonfire ribs",
+  troll: "mask djembe pots ferns kettle totem canoe bonfire pond",
+  undead: "gravestone candles coffin bust dead_tree cat pots crypt",
+  tauren: "totem hide corn kettle djembe pots drum bonfire",
+  goblin: "cogs robot stores offer barrow lamp pots crane stall",
+  desert: "rug jar camel cactus pots parasol offer stall",
+  wild_grass: "moss rocks blooms log berries snail nest stump pond wreck fallen ruin hearth",
+  wild_earth: "red_rocks skull dry_grass stump bones cairn hollow ribs menhirs wreck hearth",
+  wild_sand: "sand_rocks dry_grass log crab cairn ruin ribs wreck",
+  wild_woodland: "log ferns caps stump roses hollow nest snail fallen hearth menhirs ruin",
+  wild_wet: "puddle grey_rocks frog ferns hollow snail pond fallen wreck",
+  wild_paving: "planter lamp cat bench bust statue fountain ruin",
+  wild_rock: "blue_crystals grey_rocks pale_caps cairn skull menhirs ribs hearth",
+  wild_ash: "dark_rocks dead_tree red_crystals skull stump ribs menhirs wreck",
+  wild_cloud: "cloudlet rose_crystals blooms nest ruin menhirs",
+  wild_snow: "firs mound blue_rocks stump cairn menhirs wreck hearth",
 };
 for (const name of Object.values(places).flatMap(list => list.split(" ")))
   if (!things[name]) throw new Error(`yards.js: there is no "${name}"`);

@@ -97,11 +97,14 @@ constexpr size_t kOnScreen = 5;                                   // in a street
 constexpr float kStep = kScreen / kOnScreen, kBegin = kStep / 2;  // the streets' pictures have the same columns
 struct Street {
     float y, room, size;
-    float lane;  // where one comes down to it from the street behind
-    size_t gap;  // the first one that something stands in
+    float lane;    // where one comes down to it from the street behind
+    size_t gap;    // the first one that something stands in
+    float square;  // from there on something large may fill a free column: before the first street it would hide a
+                   // landmark
 };
-constexpr Street kStreets[] = {
-    {922, 290, 0.88f, -kScreen, 1}, {1350, 290, 1, 3 * kStep, 0}, {1792, 290, 1.06f, kStep, 1}};
+constexpr Street kStreets[] = {{922, 290, 0.88f, -kScreen, 1, INFINITY},
+                               {1350, 290, 1, 3 * kStep, 0, 0},
+                               {1792, 290, 1.06f, kStep, 1, kScreen / 2}};
 constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
 
 // In which column of a street they stand: side by side from its beginning, or spread over the screen when they are few.
@@ -152,33 +155,36 @@ Vec2 Aside(size_t target, size_t column, bool isInTown) {
     return isInTown ? kSteps[target % std::size(kSteps)] : Vec2{0, kWinding[column % kOnScreen]};
 }
 
-// One thing in every other gap of a street, if there is room and no lane comes down there: each once, but again after
-// all others.
+// What lies about in a street: something small in every other gap, but where a lane comes down, and something large,
+// each but once, in one column that is free. What has been used comes again after all others.
 void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, size_t first,
              std::vector<std::string>& things, float end) {
+    constexpr float kLarge = 300;
     const auto middle = [](const one_mubiao_prefab* target) {
         const Box box = target->GetObject().GetBox();
         return box.left + box.width / 2;
     };
+    bool wantsLarge = true;
     float from = 0;
-    size_t used = 0;
     for (size_t i = 0; i <= street.size(); ++i) {
         const float to = i < street.size() ? middle(street[i]) - street[i]->HalfWidth() : end;
-        const float place = std::fmod((from + to) / 2 + kStep * float(first), kScreen);
-        const bool isFree = std::abs(place - at.lane) > kStep / 3;
-        if (used == things.size()) used = 0;
-        const auto thing = std::find_if(things.begin() + long(used), things.end(), [&](const std::string& each) {
-            return float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel * at.size <= to - from;
+        const float free = kBegin + kStep * std::ceil(from / kStep);
+        const bool isLarge = wantsLarge && free > at.square && free + kBegin <= to;
+        const float x = isLarge ? free : (from + to) / 2;
+        const float lane = std::fmod(x + kStep * float(first), kScreen) - at.lane;
+        const auto thing = std::ranges::find_if(things, [&](const std::string& each) {
+            const float width = float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel;
+            return width * at.size <= to - from && (width > kLarge) == isLarge;
         });
-        if (thing != things.end() && isFree && (i % 2 == at.gap || to - from > kStep)) {
+        if (thing != things.end() && (isLarge || (i % 2 == at.gap && std::abs(lane) > kStep / 3))) {
             one_mubiao_prefab& beside = *street[i > 0 ? i - 1 : 0];
-            beside.ShowBeside(*thing, (from + to) / 2 - middle(&beside), at.size);
-            std::rotate(things.begin() + long(used), thing, thing + 1);
-            ++used;
+            beside.ShowBeside(*thing, x - middle(&beside), at.size);
+            std::rotate(thing, thing + 1, things.end());
+            if (isLarge) things.pop_back();
         }
+        wantsLarge &= !isLarge;
         if (i < street.size()) from = middle(street[i]) + street[i]->HalfWidth();
     }
-    std::ranges::rotate(things, things.begin() + long(used));  // the next street begins with others
 }
 
 }  // namespace
