@@ -534,6 +534,14 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         layers.push_back(
             {drawing, lit(color), {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
     };
+    const auto put = [&](const std::string& picture, float middle, float foot, float scale, std::string_view tint) {
+        const auto drawing = Pictures::Get(picture);
+        const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
+        layers.push_back({drawing,
+                          lit(ColorOf(tint)),
+                          {(middle - width / 2) / kLandscapeWidth, (foot - height) / kLandscapeHeight,
+                           width / kLandscapeWidth, height / kLandscapeHeight}});
+    };
     add(Str("sky/", look->sky), 0);
     if (look->weather == "clouds") add("weather/clouds", 250);
     depth = kLand;
@@ -550,27 +558,21 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
         constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
         const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
-        const auto put = [&](const std::string& picture, float foot, float scale, std::string_view tint) {
-            const auto drawing = Pictures::Get(picture);
-            const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
-            layers.push_back({drawing,
-                              lit(ColorOf(tint)),
-                              {(middle - width / 2) / kLandscapeWidth, (foot - height) / kLandscapeHeight,
-                               width / kLandscapeWidth, height / kLandscapeHeight}});
-        };
         const float hill = isOnHill ? 206 : 0, below = 30;  // it stands in the shadow there
-        if (isOnHill) put("places/landmark/hill", kFoot, 1.2f, look->middleTint);
+        constexpr int kHills = 3;
+        const int shape = region ? (look->landmarkX / 20 + region->QOrder) % kHills : 0;
+        if (isOnHill) put(Str("places/landmark/hill", shape + 1), middle, kFoot, 1.2f, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
         const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [look](const RegionRow& row) {
                                return row.map == look->map && row.city == 2;
                            });
         const float scale = hasSight ? 1 : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
-        put(path, kFoot - hill + below * scale, scale, look->light);
+        put(path, middle, kFoot - hill + below * scale, scale, look->light);
         if (isOnHill) {
             const std::string grass = "places/landmark/foot";
             const float wide = float(Pictures::Get(path)->Width()) / float(Pictures::Get(grass)->Width());
-            put(grass, kFoot - hill + below * scale, wide * scale, look->middleTint);
+            put(grass, middle, kFoot - hill + below * scale, wide * scale, look->middleTint);
         }
     }
     if (!isOnHill) addHaze();
@@ -586,6 +588,14 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     }
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 590, look->nearTint);
     add(Str("front/", around), 640, town > 0 ? look->light : look->groundTint);
+    if (wanted == kWhole && town > 0) {  // without its targets it still has houses
+        constexpr std::string_view kHouses[] = {"inn", "cottage", "smithy", "townhouse", "workshop"};
+        for (size_t i = 0; i < std::size(kHouses); ++i) {
+            const std::string house = Str("places/body/", kHouses[i]), own = Str(house, "_", people);
+            put(Pictures::Exists(own) ? own : house, kLandscapeWidth * (float(i) + 0.5f) / std::size(kHouses), 950,
+                0.88f, look->light);
+        }
+    }
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
 }

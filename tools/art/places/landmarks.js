@@ -13,34 +13,50 @@ const drawn = look =>
     picture(`landmark/${map}`, wide, high + 10, placed(wide / 2, high - 20, look(parts))),
   );
 
-// In towns it stands on a hill of its own, above the roofs: white, to be tinted as the land is. Its top is 200 high.
-const rim = "M30 250Q170 236 236 150Q290 66 400 64H800Q910 66 964 150Q1030 236 1170 250";
-const hill = picture(
-  "landmark/hill",
-  1200,
-  280,
-  placed(
-    0,
-    0,
-    [
-      shape(rim + "Z", soft("#ffffff", "#cdd2c6")),
-      shape("M964 150Q1030 236 1170 250H700Q900 200 800 64Q910 66 964 150Z", { fill: "#3a4a5a", alpha: 0.12 }),
-      shape(rim, { edge: "#3a4038", thick: 4, alpha: 0.5 }),
-      oval(600, 82, 250, 16, { fill: "#20281c", alpha: 0.16 }),
-      shape(
-        "M560 74Q700 96 760 120Q800 142 640 168Q470 196 500 250H640Q620 212 780 184Q930 156 850 116Q790 88 640 70Z",
-        {
+// It stands on a hill of its own, above the roofs: white, to be tinted as the land is. Its top is 200 high, and as wide as
+// the largest of them.
+const crowned = ways => [
+  shape(ways, { edge: "#4c5646", thick: 5, alpha: 0.7 }),
+  shape(ways, soft("#b8c4a8", "#94a286")),
+];
+const hills = [
+  // A knoll, a crag and a rise in steps: the outline, its shaded side, and what lies on it
+  [
+    "M0 250Q170 246 262 168Q352 76 470 66Q600 58 736 66Q872 78 952 162Q1040 244 1200 250",
+    "M736 66Q872 78 952 162Q1040 244 1200 250H820Q930 160 736 66Z",
+    bush(336, 132, 84) + bush(288, 170, 104) + bush(930, 168, 96),
+  ],
+  [
+    "M20 250L150 236L214 176L296 164L352 96L430 84L470 64H744L796 92L874 100L916 164L1010 186L1060 236L1180 250",
+    "M744 64L796 92L874 100L916 164L1010 186L1060 236L1180 250H780L840 180L770 150Z",
+    stone(300, 176, 96, 50) + stone(936, 196, 120, 56) + bush(1040, 226, 96),
+  ],
+  [
+    "M0 250Q100 248 170 206Q220 168 320 168Q368 166 392 112Q420 66 500 64H760Q840 66 866 116Q888 158 980 166Q1070 176 1110 220Q1150 250 1200 250",
+    "M760 64Q840 66 866 116Q888 158 980 166Q1070 176 1110 220Q1150 250 1200 250H760Q840 200 800 130Z",
+    bush(250, 178, 92) + stone(360, 170, 60, 34) + bush(1000, 180, 84) + bush(1064, 200, 70),
+  ],
+].map(([rim, shade, things], i) =>
+  picture(
+    `landmark/hill${i + 1}`,
+    1200,
+    280,
+    placed(
+      0,
+      0,
+      [
+        shape(rim + "Z", soft("#ffffff", "#cdd2c6")),
+        shape(shade, { fill: "#3a4a5a", alpha: 0.1 }),
+        shape(rim, { edge: "#3a4038", thick: 3, alpha: 0.4 }),
+        oval(600, 82, 250, 16, { fill: "#20281c", alpha: 0.14 }),
+        shape("M570 76Q690 96 750 118Q790 142 640 168Q480 196 500 250H640Q620 212 770 184Q910 156 836 116Q780 88 640 72Z", {
           fill: "#fff0cc",
-          alpha: 0.75,
-        },
-      ),
-      shape(bush(330, 104, 70) + bush(900, 150, 90) + bush(236, 186, 84) + stone(960, 196, 60, 34), {
-        fill: "#9aa68c",
-        edge: "#5c6652",
-        thick: 3,
-      }),
-    ],
-    [1, 1.2],
+          alpha: 0.7,
+        }),
+        crowned(things),
+      ],
+      [1, 1.2],
+    ),
   ),
 );
 
@@ -54,4 +70,4 @@ const foot = picture("landmark/foot", 600, 100, [
   ),
 ]);
 
-module.exports = { pictures: [...drawn(afar), hill, foot], printed: drawn(parts => parts) };
+module.exports = { pictures: [...drawn(afar), ...hills, foot], printed: drawn(parts => parts) };

@@ -58,7 +58,7 @@ std::string FaceOf(const GuanQia& trial) {
 void Panel_XinBingShiLian::LoadXinBingShiLian() {
     AudioManager::PlayBackground("BG_Begin");
     currIndex_xinshou = UserManager::GetXinShouJinDu();
-    SetImageShow(*img_scene, "Img_Background/" + MapManager::Here());
+    SetImageShow(*img_scene, "Img_Background/" + MapManager::MapHere());
     text_msg->SetText(currCunDang.currUserObj->UIsZhuanHuan == 1
                           ? Str("旧朝关防：凡带刀过界者，先试四阵，由教官验看。\n\n",
                                 Brown("亮处为阵，胜一阵，再开一阵。\n胜两阵，拨随行一名。\n四阵俱胜，发给行装上路。"))
