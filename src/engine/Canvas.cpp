@@ -138,10 +138,16 @@ void Canvas::Hurry(double secondsSpent) {
 
 const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
     while (std::isfinite(deadline) && !picture.IsScaled(copyWidth, copyHeight)) {
-        if (std::exchange(hasNew, true) && Seconds() >= deadline) return isWhole = false, nullptr;
+        const auto last = isLoose ? drawn.find(&picture) : drawn.end();
+        const bool isThere = last != drawn.end() && picture.IsScaled(last->second.first, last->second.second);
+        if (std::exchange(hasNew, true) && (isThere || Seconds() >= deadline)) {
+            isWhole = false;
+            return isThere ? &picture.Scaled(last->second.first, last->second.second) : nullptr;
+        }
         if (!isPatient) break;
         picture.ScalePart(copyWidth, copyHeight);
     }
+    if (isLoose) drawn[&picture] = {copyWidth, copyHeight};
     return &picture.Scaled(copyWidth, copyHeight);
 }
 
@@ -163,6 +169,7 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
     if (seen.Width() <= 0 || seen.Height() <= 0) return;
     const Picture* const scaled = CopyOf(picture, span.Width(), span.Height());
     if (!scaled) return;
+    if (scaled->Width() != span.Width() || scaled->Height() != span.Height()) return Stretch(*scaled, area, tint);
     const Tint shade(tint, state.alpha);
     for (int y = seen.top; y < seen.bottom; ++y)
         DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left,
@@ -234,24 +241,27 @@ void Canvas::DrawNinePart(const Picture& picture, Rect area, int border, float u
     const Span span = Pixels(area), seen = span.Within(state);
     if (seen.Width() <= 0 || seen.Height() <= 0) return;
     const float factor = unitsPerPixel * std::hypot(state.a, state.b);
-    const Picture* const scaled = CopyOf(picture, std::max(3, int(std::lround(float(picture.Width()) * factor))),
-                                         std::max(3, int(std::lround(float(picture.Height()) * factor))));
+    const int wide = std::max(3, int(std::lround(float(picture.Width()) * factor)));
+    const int high = std::max(3, int(std::lround(float(picture.Height()) * factor)));
+    const Picture* const scaled = CopyOf(picture, wide, high);
     if (!scaled) return;
     // Where a pixel of the area comes from: the borders as they are, the middle stretched.
-    const auto source = [&](int position, int length, int pictureLength) {
-        const int edge = std::min({int(std::lround(float(border) * factor)), length / 2, pictureLength / 2});
-        if (position < edge) return position;
-        if (position >= length - edge) return pictureLength - (length - position);
-        return edge + (position - edge) * std::max(1, pictureLength - 2 * edge) / std::max(1, length - 2 * edge);
+    const auto source = [&](int position, int length, int wanted, int copied) {
+        const int edge = std::min({int(std::lround(float(border) * factor)), length / 2, wanted / 2});
+        const int from = position < edge             ? position
+                         : position >= length - edge ? wanted - (length - position)
+                                                     : edge + (position - edge) * std::max(1, wanted - 2 * edge) /
+                                                                  std::max(1, length - 2 * edge);
+        return from * copied / wanted;
     };
     std::vector<int> columns;
     for (int x = seen.left; x < seen.right; ++x)
-        columns.push_back(source(x - span.left, span.Width(), scaled->Width()));
+        columns.push_back(source(x - span.left, span.Width(), wide, scaled->Width()));
     std::vector<uint32_t> line(columns.size());
     const Tint shade(tint, state.alpha);
     int shown = -1;
     for (int y = seen.top; y < seen.bottom; ++y) {
-        const int row = source(y - span.top, span.Height(), scaled->Height());
+        const int row = source(y - span.top, span.Height(), high, scaled->Height());
         if (row != std::exchange(shown, row))
             std::ranges::transform(columns, line.begin(), [&](int column) { return scaled->Row(row)[column]; });
         DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left, line.data(), seen.Width(), shade);

@@ -3,6 +3,8 @@
 
 #include <cstdint>
 #include <limits>
+#include <unordered_map>
+#include <utility>
 #include <vector>
 
 #include "engine/Font.h"
@@ -26,6 +28,8 @@ public:
     // Nobody sees this frame until it is whole: large pictures may come in parts. Else no scene lacks its ground.
     void SetPatient(bool state) { isPatient = state; }
     bool IsWhole() const { return isWhole; }  // nothing was left out
+    // From now on sizes change: in a hurry, what was drawn at another one is stretched until it is drawn anew.
+    void SetLoose(bool state) { isLoose = state; }
 
     // --- Where and how the next things are drawn; Save and Restore nest ---
     void Save();
@@ -64,12 +68,13 @@ private:
     struct Span;  // an area in whole pixels
     Span Pixels(Rect area) const;
     void Stretch(const Picture& copy, Rect area, Color tint);
-    const Picture* CopyOf(const Picture& picture, int copyWidth, int copyHeight);  // null: it is left out
+    const Picture* CopyOf(const Picture& picture, int copyWidth, int copyHeight);  // or nearly; null: it is left out
 
     int width, height;
     std::vector<uint32_t> pixels;
-    double deadline = std::numeric_limits<double>::infinity();  // for new pictures, in seconds
-    bool hasNew = false, isWhole = true, isPatient = false;
+    double deadline = std::numeric_limits<double>::infinity();      // for new pictures, in seconds
+    std::unordered_map<const Picture*, std::pair<int, int>> drawn;  // how large, where sizes change
+    bool hasNew = false, isWhole = true, isPatient = false, isLoose = false;
     State state;
     std::vector<State> saved;
 };

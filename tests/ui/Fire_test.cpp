@@ -64,7 +64,7 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     run->THeroList_wo[0]->HSkillList_ZhuDong = {Skill_BaseManager::CreateSkill_ZhuDongByName("变羊术", 1)};
     Layout::AddFolder("src/ui");
     Stage::LoadScene("Fire");
-    const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_Hero").Children();
+    const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children();
     const auto isSheep = [&] {
         return std::ranges::any_of(rows, [](const auto& row) {
             return std::ranges::any_of(row->Children(), [](const auto& card) {

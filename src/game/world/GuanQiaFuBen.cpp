@@ -159,8 +159,8 @@ std::string GuanQiaManager::GetGuanQiaTitle(const GuanQia& guanQia) {
 }
 
 std::string GuanQiaManager::GetGuanQiaPlace(const GuanQia& guanQia) {
-    const bool isPlace = guanQia.GType == GuanQiaType::副本 && !IsXueMaiShiLian(guanQia);
-    return isPlace || guanQia.GQuYuName.empty() ? guanQia.GName : guanQia.GQuYuName;
+    if (guanQia.GType == GuanQiaType::副本 && !IsXueMaiShiLian(guanQia)) return Str("副本/", guanQia.GName);
+    return guanQia.GQuYuName.empty() ? guanQia.GName : guanQia.GQuYuName;
 }
 
 bool GuanQiaManager::IsXueMaiShiLian(const GuanQia& guanQia) { return guanQia.GName.starts_with("血脉试炼_"); }

@@ -619,10 +619,20 @@ void PutBehind(Layers& layers, std::shared_ptr<const Picture> picture, Color tin
     layers.push_back({std::move(picture), tint, {left, low - size.y, size.x, size.y}});
 }
 
+// A dungeon's own ground; what has become of it comes first: "牙医洞_腐化".
+const GroundLook* FindDungeon(std::string_view name) {
+    constexpr std::string_view kFolder = "副本/";
+    if (!name.starts_with(kFolder)) return nullptr;
+    name.remove_prefix(kFolder.size());
+    const size_t end = std::min(name.find('_'), name.size());
+    const GroundLook* later = PictureWords::grounds.Find(name.substr(std::min(end + 1, name.size())));
+    return later ? later : PictureWords::grounds.Find(name.substr(0, end));
+}
+
 // Under the sky lies the land as one sees it from its streets, smaller, and its landmark stands where the field begins.
 Layers Ground(std::string_view name) {
     Layers layers;
-    if (const GroundLook* own = PictureWords::grounds.Find(name)) {
+    if (const GroundLook* own = FindDungeon(name)) {
         layers.push_back({Pictures::Get(Str("places/battle/", own->ground))});
         PutBehind(layers, Pictures::Get(Str("places/", own->piece)), {1, 1, 1, 0.65f}, 0.5f, {1400, 680}, 930);
         return layers;
@@ -657,20 +667,6 @@ Layers Ground(std::string_view name) {
     return layers;
 }
 
-// The same with the cells of both sides.
-Layers Board(std::string_view name) {
-    Layers layers = Ground(name);
-    const auto cell = Pictures::Get("look/place");
-    for (int row = 0; row < 8; ++row)
-        for (int column = 0; column < 5; ++column) {
-            const float x = 64 + 360 * float(column), y = 282 + 320 * float(row) + (row >= 4 ? 50 : 0);
-            layers.push_back({cell,
-                              {1, 1, 1, 0.7f},
-                              {x / kGroundWidth, y / kGroundHeight, 352 / kGroundWidth, 312 / kGroundHeight}});
-        }
-    return layers;
-}
-
 // --- By path ---
 
 constexpr struct {
@@ -702,7 +698,6 @@ constexpr struct {
     {"land", Land, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"streets", Streets, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"ground", Ground, int(kGroundWidth / 2), int(kGroundHeight / 2)},
-    {"board", Board, int(kGroundWidth / 2), int(kGroundHeight / 2)},
 };
 
 // The same picture, with all faces on it in this mood

@@ -17,7 +17,8 @@
 //   Inside/…          a building from within
 //   Img_Background/…  the landscape of a region or a map
 //   Sky/…, Land/…, Streets/…   the same in three depths, one before the other, for a landscape that moves
-//   Ground/…          what a fight in an encounter, a region or a map is fought on; Board/… the same with its cells
+//   Ground/…          what a fight in a region or a map is fought on; Ground/副本/… in a dungeon, which may be called as
+//                     its region is
 //
 // Before any of them may stand a mood, which all faces on the picture have then: Shut/Hero_Face/… sleeps, Hurt/… has just
 // been hit, Glad/… has won.

@@ -517,7 +517,8 @@ const dungeons = `
 二阶深渊虫巢    hive      battle/piece_eggs
 三阶深渊虫巢    hive      battle/piece_eggs
 邪能裂隙        hive      body/rift
-腐化之地        hive      body/crystal
+腐化            hive      body/crystal
+迷失幻境        clouds    body/rift
 搁浅税船        hold      battle/piece_anchor
 不归院冰库      icehouse  battle/piece_drawers
 半吞城          jungle    landmark/赤岩峡谷

@@ -59,6 +59,27 @@ const rays = [
     return shape(`M972 278L${left}L${right}Z`, round(["#fffbe0", 0, 0.95], ["#fff0b0", 55, 0.45], ["#ffe9a0", 100, 0]));
   }),
 ];
+// What the winners stand on: a carpet under petals, between two standards.
+const standard = [
+  oval(0, 1130, 70, 16, { fill: "#140d08", alpha: 0.35 }),
+  box(-11, 0, 22, 1130, 8, { fill: across("#e8b860", "#8a5424"), edge: "#2a1810", thick: 5 }),
+  disc(0, -14, 26, { fill: down("#ffe691", "#c9822a"), edge: "#2a1810", thick: 5 }),
+  shape("M-86 70H86V560L0 480L-86 560Z", { fill: down("#c8403a", "#8c2028"), edge: "#2a1810", thick: 6 }),
+  shape("M-70 84H70V520L0 456L-70 520Z", { edge: "#f0c060", thick: 6 }),
+  box(-104, 52, 208, 22, 8, { fill: "#e0a84c", edge: "#2a1810", thick: 5 }),
+  sign("laurels", -56, 170, 112, down("#fff3c0", "#e0a23a")),
+];
+const honours = [
+  shape("M606 0H1338L1730 2460H214Z", { fill: "#140d08", alpha: 0.25 }),
+  shape("M624 0H1320L1700 2460H244Z", { fill: down("#84262c", ["#b83c3a", 40], "#8a262c"), edge: "#3c1014", thick: 6 }),
+  shape("M660 0L306 2460M1284 0L1638 2460", { edge: "#f0c060", thick: 14 }),
+  shape("M690 0L354 2460M1254 0L1590 2460", { edge: "#f0c060", thick: 5, alpha: 0.7 }),
+  ["#ffe9a0", "#ffffff", "#f08a7a"].map((fill, k) => shape(Array.from({ length: 34 }, (_, i) => {
+    const x = (i * 577 + k * 263) % 1900, y = 60 + (i * 839 + k * 307) % 2340, long = 14 + (i * 7) % 12;
+    return `M${x} ${y}q${long} ${-long} ${2 * long} ${k * 5}q${-long} ${long} ${-2 * long} ${-k * 5}Z`;
+  }).join(""), { fill, edge: "#5a3020", thick: 2, alpha: 0.9 })),
+  [96, 1848].map(x => placed(x, 90, standard)),
+];
 const rain = [
   box(0, 0, 1944, 1700, 0, down(["#0c1420", 0, 0.7], ["#0c1420", 45, 0.35], ["#0c1420", 100, 0])),
   [0.5, 0.28].map((alpha, k) => shape(Array.from({ length: 46 }, (_, i) => {
@@ -96,6 +117,7 @@ module.exports = {
       medal(down("#8c8478", "#4a443c"), lamp("#4c4a48", "#1c1a18"), "shattered-sword", "#d8d0c0")),
     picture("wall_dusk", 1944, 452, dusk),
     picture("triumph", 1944, 1700, rays),
+    picture("honours", 1944, 2460, honours),
     picture("gloom", 1944, 1700, rain),
     picture("fallen", 380, 160, fallen),
     picture("risen", 330, 290, risen),

@@ -1,5 +1,5 @@
 // What flies and hits on the board, each for a short while of game time. It only shows: nothing waits for it.
-// Places are those of the screen, y down.
+// Places are those of the field, y down.
 #pragma once
 
 #include <functional>

@@ -107,7 +107,7 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
 void FireMuBiao::LoadRiZhi() {
     std::string more;
     const auto& lines = fire->log.Newest();
-    for (size_t i = 1; i < lines.size() && !GetUnit(); ++i) more += Str(lines[i]->FResult, "\n");
+    for (size_t i = 1; i < lines.size() && !GetUnit(); ++i) more += Str(i > 1 ? "\n" : "", lines[i]->FResult);
     text_riZhi->SetText(lines.empty() ? "" : std::string(lines[0]->FResult));
     text_riZhi_duo->SetText(more);
 }

@@ -125,6 +125,17 @@ void Panel_fire::LoadDaXiao() {
             });
         });
     }
+    LoadShiYe();
+}
+
+void Panel_fire::LoadShiYe() {
+    Rect all;
+    for (const one_hero_prefab* card : cards)
+        if (card) all = all.width > 0 ? FireShiYe::Both(all, card->Room()) : card->Room();
+    if (all.width == 0) return;
+    shiYe->Show(all);
+    for (one_hero_prefab* card : cards)
+        if (card) card->LoadBeside(shiYe->Seen());
 }
 
 void Panel_fire::Changed(const Unit& unit) {
@@ -182,6 +193,7 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
     if (!start || !end) return;
     const std::string_view spell = kBolts[size_t(school)];
     const auto [mark, bolt] = spell.empty() ? HandsOf(*from.hero) : Hands{"", spell};
+    start->LeanTo(end->Middle());
     end->Await(start->Middle(), mark);
     if (!spell.empty() && great.caster == from.id && great.tick == ticks)
         Bursts(*end, great.isStorm ? School::电 : school, seconds);
@@ -270,10 +282,9 @@ void Panel_fire::ShowNumber(one_hero_prefab& card, int amount, std::string_view 
                             bool isHeavy) {
     if (amount == 0) return;
     if (color.empty()) color = amount > 0 ? kGain : kLoss;
-    const std::string number = Tinted(color, amount > 0 ? "+" : "", amount);
     isHeavy |= -amount > card.GetUnit()[A::最大血量] / 4;
-    card.Float(number + (text.empty() ? "" : Str(" <size=42>", text, "</size>")), ShowSeconds(kNumber),
-               isHeavy ? one_shangfu_prefab::Kind::Heavy : one_shangfu_prefab::Kind::Number);
+    card.Float(Tinted(color, amount > 0 ? "+" : "", amount), ShowSeconds(kNumber),
+               isHeavy ? one_shangfu_prefab::Kind::Heavy : one_shangfu_prefab::Kind::Number, std::string(text));
 }
 
 // Each unit has its turn once in that while, one after the other, so that they don't all come at once.
@@ -297,13 +308,15 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     if (!card || text.empty()) return;
     Object& bubble = CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua);
     bubble.Get<Label>("comText").SetText(std::string(text));
-    const Vec2 at = card->Middle();
+    const Vec2 at = OnScreen(card->Middle());
     // Above its head, or on its forehead when somebody behind would lose his bars.
     const bool isCrowded = std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
         return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
     });
-    bubble.SetLeftTop(std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
-                      std::max(at.y - (isCrowded ? kAboveEyes : kAboveHead) * card->Size() - kBubble.y, kBelowMenu));
+    bubble.SetLeftTop(
+        std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
+        std::max(at.y - (isCrowded ? kAboveEyes : kAboveHead) * card->Size() * shiYe->GetObject().Scale() - kBubble.y,
+                 kBelowMenu));
     Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
 }
 
@@ -331,7 +344,9 @@ void Panel_fire::Notice(Side side, std::string text) {
     for (const int row : {4, 5, 3, 6, 2, 7, 1, 8}) {
         if (!tran_content_hero->Children()[size_t(row - 1)]->Children().empty()) continue;
         const Rect area = one_hero_prefab::AreaOf(row, 1);
-        box.top = area.y + (area.height - box.height) / 2;
+        const float top = OnScreen({0, area.y + area.height / 2}).y - box.height / 2;
+        if (top < kBarEnemy || top > kBarOwn) continue;
+        box.top = top;
         break;
     }
     banner.SetBox(box);

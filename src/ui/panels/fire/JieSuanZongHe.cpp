@@ -122,6 +122,7 @@ void Panel_fireJieSuan::ShowAt(float seconds) {
     img_huizhang->GetObject().SetScale(1 + 1.2f * (1 - share(0.06f, 0.2f)));
     img_huizhang->GetObject().SetAlpha(share(0.06f, 0.12f));
     img_guangmang->GetObject().SetAlpha(share(0.16f, 0.5f));
+    img_ditan->GetObject().SetAlpha(share(0.1f, 0.3f));
     tran_zhanlipin->SetAlpha(share(0.14f, 0.2f));
     tran_gai->SetOffset({0, kLidHeight * (1 - share(0.2f, 0.32f))});
     const auto& gains = tran_content_zhanlipin->Children();

@@ -54,8 +54,8 @@ void Panel_fire::OnCreate() {
                            strongest && strongest->HGuaiWuType == GuaiWu::首领);
     Delay(Fire::kOpeningSeconds + 0.3f, [this] { DoSelectZhuJue(); });
     // How it may end: there is time for it behind the gate.
-    Stage::DrawAhead("Ground/" + GuanQiaManager::GetGuanQiaPlace(*fire->run.TGuanQiaObj), {1944, 3600});
     Stage::DrawAhead("look/triumph", {1944, 1700});
+    Stage::DrawAhead("look/honours", {1944, 2460});
     for (const char* name :
          {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
         looks.emplace_back(&GetObject().Parent()->Child(name), false);
@@ -92,7 +92,7 @@ const Hero* Panel_fire::GetStrongest() const {
 
 void Panel_fire::LoadMapMessage() {
     const TanSuo& run = fire->run;
-    SetImageShow(*img_ground, "Board/" + GuanQiaManager::GetGuanQiaPlace(*run.TGuanQiaObj));
+    SetImageShow(*img_ground, "Ground/" + GuanQiaManager::GetGuanQiaPlace(*run.TGuanQiaObj));
     for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo}) {
         if (!formation) continue;
         FillList(*tran_content_map, "Prefabs/Fire/one_map_prefab", formation->ZList_ZuoBiao,

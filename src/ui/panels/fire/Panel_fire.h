@@ -6,10 +6,12 @@
 #include <memory>
 
 #include "battle/Fire.h"
+#include "engine/Stage.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/panels/fire/FireCaiDan.h"
 #include "ui/panels/fire/FireDongHua.h"
 #include "ui/panels/fire/FireMuBiao.h"
+#include "ui/panels/fire/FireShiYe.h"
 #include "ui/panels/fire/Image_beginFire.h"
 #include "ui/panels/fire/one_hero_prefab.h"
 
@@ -64,6 +66,8 @@ private:
     void Ended() override;
 
     void LoadDaXiao();
+    void LoadShiYe();  // so that everybody is seen
+    Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
     void Bursts(one_hero_prefab&, School, float seconds);
     void ShowCollected();  // the sums of numbers that were not shown one by one
     void ShowNumber(one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",
@@ -93,13 +97,14 @@ private:
     bool bol_showFireLine = true, isLongGuaJi = false;
 
     Child<Image> img_ground{this, "Image_ground"};
-    Child<Object> tran_content_map{this, "GameObject_Map"};
-    Child<Object> tran_content_hero{this, "GameObject_Hero"};
-    Child<Object> tran_content_dizuo{this, "GameObject_DiZuo"};
-    Child<Object> tran_content_xue{this, "GameObject_Xue"};
-    Child<FireDongHua> tran_content_houmian{this, "GameObject_DongHua_hou"};  // behind all figures
-    Child<FireDongHua> tran_content_donghua{this, "GameObject_DongHua"};
-    Child<Object> tran_content_shangfu{this, "GameObject_ShangFu"};
+    Child<FireShiYe> shiYe{this, "GameObject_ChangDi"};
+    Child<Object> tran_content_map{this, "GameObject_ChangDi/GameObject_Map"};
+    Child<Object> tran_content_hero{this, "GameObject_ChangDi/GameObject_Hero"};
+    Child<Object> tran_content_dizuo{this, "GameObject_ChangDi/GameObject_DiZuo"};
+    Child<Object> tran_content_xue{this, "GameObject_ChangDi/GameObject_Xue"};
+    Child<FireDongHua> tran_content_houmian{this, "GameObject_ChangDi/GameObject_DongHua_hou"};  // behind all figures
+    Child<FireDongHua> tran_content_donghua{this, "GameObject_ChangDi/GameObject_DongHua"};
+    Child<Object> tran_content_shangfu{this, "GameObject_ChangDi/GameObject_ShangFu"};
     Child<Object> tran_content_hanhua{this, "GameObject_HanHua"};
     Child<Label> text_showTitle{this, "comTitle"};
     Child<Button> btn_showSeconds{this, "Image_showTime"};

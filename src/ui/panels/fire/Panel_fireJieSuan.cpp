@@ -68,6 +68,7 @@ void Panel_fireJieSuan::LoadFrame() {
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
     img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
     img_guangmang->SetPicture(isLost ? "look/gloom" : "look/triumph");
+    img_ditan->SetPicture(isLost ? "" : "look/honours");
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");
     img_huizhang->SetPicture(isLost ? "look/medal_lost" : "look/medal_won");

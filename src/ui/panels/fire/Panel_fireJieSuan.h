@@ -62,6 +62,7 @@ private:
 
     Child<Image> img_changjing{this, "Canvas/Image_changjing"};
     Child<Image> img_guangmang{this, "Canvas/Image_guangmang"};
+    Child<Image> img_ditan{this, "Canvas/Image_ditan"};
     Child<Label> text_title{this, kTitle};
     Child<Image> img_jieguo{this, "Image_jieguo"};
     Child<Image> img_huizhang{this, "Image_huizhang"};

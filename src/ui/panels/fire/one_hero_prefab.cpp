@@ -27,7 +27,8 @@ const Register<ItemSwap_fire> handle;
 
 constexpr float kLeaps = 0.15f, kReturns = 0.2f;  // seconds at the lowest speed
 constexpr float kThrown = 0.12f, kPain = 0.25f;   // seconds that a blow throws it, and that it is red
-constexpr float kBelowBar = 50;                   // signs go down so far while a cast's bar lies in their place
+constexpr float kSettles = 0.3f;                  // seconds until it has another size
+constexpr float kBelowBar = 32;                   // signs go down so far while a cast's bar lies in their place
 constexpr Vec2 kCard = {336, 296};
 
 // By what it is among monsters: how large it is at least, and where there is room.
@@ -106,32 +107,61 @@ bool one_hero_prefab::MayShow(Effect effect) {
     return true;
 }
 
+Rect one_hero_prefab::Room() const {
+    constexpr Vec2 kBeside = {14, 50};  // frames, and the heads that stand out
+    const Vec2 room = (kCard + kBeside * 2) * size;
+    return {place.x - room.x / 2, place.y - room.y / 2, room.x, room.y};
+}
+
+void one_hero_prefab::LoadBeside(const Rect& seen) {
+    constexpr float kWide = 184;  // half a cell: the other half is its neighbour's
+    const Rect room = Room();
+    const bool isSeen[] = {room.x - kWide >= seen.x, room.x + room.width + kWide <= seen.x + seen.width};
+    for (size_t i = 0; i < beside.size(); ++i) beside[i] = isFreeBeside[i] && isSeen[i] ? kWide / size : 0;
+}
+
 void one_hero_prefab::LoadHeroPostion() {
-    leapt = jolted = 1;
+    leapt = jolted = settled = 1;
     const Rect area = AreaOf(unit->row, unit->column);
     place = Vec2{area.x, area.y} + kCard * 0.5f + aside;
-    GetObject().SetScale(size);
     GetObject().SetLeftTop(area.x + aside.x, area.y + aside.y);
-    for (Object* other : Others()) {
-        other->SetScale(size);
-        other->SetLeftTop(area.x + aside.x, area.y + aside.y);
-    }
+    for (Object* other : Others()) other->SetLeftTop(area.x + aside.x, area.y + aside.y);
+    LoadSize(size);
+}
+
+void one_hero_prefab::LoadSize(float shown) {
+    GetObject().SetScale(shown);
+    for (Object* other : Others()) other->SetScale(shown);
 }
 
 void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
     constexpr float kBetween = 0.4f;  // of that, where others stand at both sides
     const auto [least, most] = kSizes[size_t(std::max(0, unit->hero->HGuaiWuType))];
-    const Vec2 before = aside, more = kCard * ((most - 1) / 2);
-    const float sizeBefore = std::exchange(size, least);
-    aside = {};
+    isFreeBehind = isFree(-1, 0);
+    isFreeBeside = {unit->column == 1 || isFree(0, -1), unit->column == 5 || isFree(0, 1)};
+    float room = 0;
+    Vec2 way;
     for (const int row : {-1, 1}) {
         const bool isLeft = isFree(0, -1) && isFree(row, -1), isRight = isFree(0, 1) && isFree(row, 1);
-        const float share = isLeft || isRight ? 1 : kBetween, scale = 1 + (most - 1) * share;
-        if (!isFree(row, 0) || scale <= size) continue;
-        size = scale;
-        aside = {isLeft == isRight ? 0 : isLeft ? -more.x : more.x, float(row) * more.y * share};
+        const float share = isLeft || isRight ? 1 : kBetween;
+        if (!isFree(row, 0) || share <= room) continue;
+        room = share;
+        way = {isLeft == isRight ? 0.f : isLeft ? -1.f : 1.f, float(row)};
     }
-    if (size != sizeBefore || aside != before) LoadHeroPostion();
+    room = std::min(room, widest);
+    if (hasStood) widest = room;  // it doesn't grow again
+    const float before = size;
+    size = std::max(least, 1 + (most - 1) * room);
+    const Vec2 middle = place, more = kCard * ((size - 1) / 2);
+    aside = size > least ? Vec2{way.x * more.x, way.y * more.y} : Vec2{};
+    if (const Rect area = AreaOf(unit->row, unit->column);
+        size == before && middle == Vec2{area.x, area.y} + kCard * 0.5f + aside)
+        return;
+    LoadHeroPostion();
+    if (!hasStood) return;
+    settled = 0;
+    sizeBefore = before;
+    strayed = middle - place;
 }
 
 void one_hero_prefab::LoadHeroMessage_main() {
@@ -214,6 +244,11 @@ void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     Tween(img_face->GetObject()).ScaleTo(1.5f, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
 }
 
+void one_hero_prefab::LeanTo(Vec2 target) {
+    constexpr float kMost = 90;
+    if (leapt == 0) leap.x = std::clamp((target.x - place.x) / 4, -kMost, kMost);
+}
+
 std::string_view one_hero_prefab::PlayDongHua_shouShang(int damage) {
     Jolt(std::clamp(160 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 14.f, 28.f));
     pain = 1;
@@ -267,8 +302,15 @@ Vec2 one_hero_prefab::Moves(float seconds) {
 
 void one_hero_prefab::OnFrame(float seconds) {
     if (!unit) return;
-    if (!GetObject().Get<ItemSwap>().IsDragging()) GetObject().SetOffset(Moves(seconds));
+    hasStood = true;
+    if (settled < 1) {
+        settled = std::min(1.f, settled + seconds / kSettles);
+        LoadSize(sizeBefore + (size - sizeBefore) * settled);
+    }
+    if (!GetObject().Get<ItemSwap>().IsDragging()) GetObject().SetOffset(Moves(seconds) + strayed * (1 - settled));
     for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // or it is dragged
+    Object& face = img_face->GetObject();
+    if (!unit->isSiWang && isFreeBehind) face.SetOffset({0, (1 - face.Scale()) * face.Size().y / 2});  // from its foot
     if (pain > 0) {
         pain = std::max(0.f, pain - seconds / kPain);
         if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});

@@ -13,24 +13,29 @@
 
 class one_hero_prefab : public BaseMonoBehaviour {
 public:
-    static Rect AreaOf(int row, int column);  // of a cell, on the screen
+    static Rect AreaOf(int row, int column);  // of a cell, on the field
 
     // Where what it stands on, its bars, and what rises over it shall lie
     void LoadHeroMessage(const Unit& unit, Object& content_dizuo, Object& content_xue, Object& content_shangfu);
     void Leave();
     const Unit& GetUnit() const { return *unit; }
-    Vec2 Middle() const;                      // of its figure, on the screen
-    float Size() const { return size; }       // 1: as large as its cell
-    bool Shows(Rect room, bool countsSigns);  // something to be read there, in its own units
+    Vec2 Middle() const;                                          // of its figure, on the field
+    float Size() const { return size; }                           // 1: as large as its cell
+    Rect Room() const;                                            // that it takes of the field
+    void LoadBeside(const Rect& seen);                            // of the field
+    float Beside(bool isRight) const { return beside[isRight]; }  // how much free ground there is, in its own units
+    bool Shows(Rect room, bool countsSigns);                      // something to be read there, in its own units
 
     void LoadHeroPostion();  // where its unit stands now
-    // Whoever is dangerous stands out over the free cells around: asked for a row and a column beside its own.
+    // Whoever is dangerous stands out over the free cells around: asked for a row and a column beside its own. It makes
+    // room for those who come later.
     void LoadDaXiao(const std::function<bool(int, int)>& isFree);
     void LoadHeroMessage_main();  // who it is: again when it takes another form
     void LoadXueShow();           // bars, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
     void PlayDongHua_gongJi(bool grows);  // it leaps forward
+    void LeanTo(Vec2 target);             // on that leap
     bool IsMoving() const { return leapt < 1; }
     // What will strike it, and from where: it is thrown away from there, by a heavy blow further.
     void Await(Vec2 from, std::string_view mark) { struckFrom = from, struckBy = mark; }
@@ -39,8 +44,8 @@ public:
     void PlayDongHua_siWang();
     void PlayDongHua_skill(const std::string& picture, float seconds) { bars->ShowSkill(picture, seconds); }
     void PlayDongHua_skill_text(const std::string& text, float seconds);  // where casts have their names
-    void Float(const std::string& text, float seconds, one_shangfu_prefab::Kind kind) {
-        texts->Float(text, seconds, kind);
+    void Float(const std::string& text, float seconds, one_shangfu_prefab::Kind kind, const std::string& note = "") {
+        texts->Float(text, seconds, kind, note);
     }
 
     void OnFrame(float seconds) override;
@@ -54,6 +59,7 @@ public:
 
 private:
     Vec2 Moves(float seconds);  // how far it is from its place
+    void LoadSize(float shown);
     void LoadStateShow();
     void LoadShiFaShow();
     // They go with it.
@@ -66,8 +72,16 @@ private:
     std::string shownStates, shownAs;
     std::array<float, 7> shownUntil{};  // the second of the battle, by effect
     float size = 1;
-    Vec2 place;                   // its middle on the screen, when it stands still
-    Vec2 aside;                   // from its cell's middle, when it is larger
+    float widest = 1;       // how much of the free cells it may still take
+    bool hasStood = false;  // and been seen
+    Vec2 place;             // its middle on the field, when it stands still
+    Vec2 aside;             // from its cell's middle, when it is larger
+    std::array<float, 2> beside{};
+    std::array<bool, 2> isFreeBeside{};
+    bool isFreeBehind = false;
+    float settled = 1;  // how much of its way it has gone from where it stood, as large as it was
+    float sizeBefore = 1;
+    Vec2 strayed;
     Vec2 leap, jolt;              // how far it leaps, and is thrown
     float leapt = 1, jolted = 1;  // how much of that is over
     float pain = 0;               // how red it is from the last blow

@@ -1,9 +1,9 @@
 #include "ui/panels/fire/one_shangfu_prefab.h"
 
 #include <algorithm>
-#include <span>
 #include <utility>
 
+#include "core/Numbers.h"
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
 #include "engine/Stage.h"
@@ -13,11 +13,12 @@ namespace {
 
 const Register<one_shangfu_prefab> registered;
 
-constexpr float kLeft = -4, kRight = 340;                               // its letters stay within
-constexpr float kAlone = 76, kOneOfMany = 54, kHeavy = 96, kWord = 46;  // letters
-constexpr float kRows[] = {8, 54, 199, 153};   // the middles of lines: hair, forehead, chin, mouth
-constexpr float kHigh[] = {26, 182};           // the same for large letters
-constexpr float kBars = 226, kStarWide = 350;  // where bars begin; the widest star
+constexpr float kLeft = -4, kRight = 340;                          // of its card
+constexpr Vec2 kOnIt[] = {{kRight, 204}, {kLeft, 204}, {168, 2}};  // the middles of texts: beside the neck, on the hair
+constexpr float kBeside[] = {96, 34, 158, 6};                      // of their lines on the ground beside it
+constexpr float kBars = 226, kStarWide = 300;                      // where bars begin; the widest star
+// Letters, by kind
+constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 60, 44};
 constexpr float kRises = 56, kLeaves = 24;     // units, as it comes and goes
 constexpr float kComes = 0.1f;                 // seconds
 constexpr float kFades = 0.75f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
@@ -29,16 +30,17 @@ bool Touch(Rect a, Rect b) {
 
 }  // namespace
 
-void one_shangfu_prefab::Words::Write(float letters) {
+void one_shangfu_prefab::Words::Write(float letters, bool isHigh) {
     if (std::exchange(written, letters) == letters) return;
-    label.Set(text, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
+    const std::string more = note.empty() ? "" : Str(isHigh ? "\n" : " ", "<size=42>", note, "</size>");
+    label.Set(text + more, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
     size = label.Wrap(Box::kUnset);
 }
 
-void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle) {
-    constexpr float kLetters = 0.56f;  // of a line's height: they have little above and below them
-    const float wide = std::min(size.x, kRight - kLeft), high = size.y * kLetters * wide / size.x;
-    middle = {std::clamp(newMiddle.x, kLeft + wide / 2, kRight - wide / 2), newMiddle.y};
+void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle, float left, float right) {
+    constexpr float kBare = 0.52f;  // of a letter's size: lines have little in their upper and lowest part
+    const float wide = std::min(size.x, right - left), high = (size.y - kBare * written) * wide / size.x;
+    middle = {std::clamp(newMiddle.x, left + wide / 2, right - wide / 2), newMiddle.y};
     room = {middle.x - wide / 2, middle.y - high / 2, wide, high};
 }
 
@@ -68,8 +70,8 @@ void one_shangfu_prefab::Words::Draw(Canvas& canvas) const {
                Box::Align::Center);
 }
 
-void one_shangfu_prefab::Float(const std::string& text, float seconds, Kind kind) {
-    waiting.push_back({.text = text, .kind = kind, .seconds = seconds});
+void one_shangfu_prefab::Float(const std::string& text, float seconds, Kind kind, const std::string& note) {
+    waiting.push_back({.text = text, .note = note, .kind = kind, .seconds = seconds});
     Stage::LookChanged();
 }
 
@@ -80,24 +82,25 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
     return std::ranges::none_of(playing, isTaken) && !(card && card->Shows(room, sparesSigns));
 }
 
-// Signs are spared where there is room, but not by a heavy blow.
+// On the free ground beside the card, as near as can be; else on it, off its face, and smaller. Signs are spared
+// where there is room.
 bool one_shangfu_prefab::FindPlace(Words& words) const {
-    const bool isHeavy = words.kind == Kind::Heavy;
-    const auto find = [&](std::span<const float> rows) {
-        for (const bool sparesSigns : {!isHeavy, false})
-            for (const float y : rows)
-                for (const float x : {(kLeft + kRight) / 2, kRight, kLeft}) {
-                    words.PlaceAt({x, y});
-                    if (IsFree(words.room, sparesSigns)) return true;
-                }
-        return false;
-    };
-    if (isHeavy || (words.kind == Kind::Number && playing.empty())) {
-        words.Write(isHeavy ? kHeavy : kAlone);
-        if (find(kHigh)) return true;
-    }
-    words.Write(words.kind == Kind::Word ? kWord : kOneOfMany);
-    return find(kRows);
+    words.Write(kFew[size_t(words.kind)], true);
+    for (const float y : kBeside)
+        for (const bool isRight : {true, false}) {
+            const float wide = card ? card->Beside(isRight) : 0;
+            if (wide <= 0) continue;
+            isRight ? words.PlaceAt({kRight, y}, kRight, kRight + wide)
+                    : words.PlaceAt({kLeft, y}, kLeft - wide, kLeft);
+            if (IsFree(words.room, false)) return true;
+        }
+    words.Write(kMany[size_t(words.kind)], false);
+    for (const bool sparesSigns : {true, false})
+        for (const Vec2 middle : kOnIt) {
+            words.PlaceAt(middle, kLeft, kRight);
+            if (IsFree(words.room, sparesSigns)) return true;
+        }
+    return false;
 }
 
 void one_shangfu_prefab::OnFrame(float seconds) {

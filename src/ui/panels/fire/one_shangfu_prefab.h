@@ -1,5 +1,5 @@
-// The numbers and words that rise over a unit. Each has a place of its own above or below the unit's eyes, and none
-// lies on another one, on bars or on the name of a cast: what finds no room waits until there is some.
+// The numbers and words that rise from a unit: beside it where nobody stands, else above and below its face. None lies
+// on another one, on bars or on the name of a cast: what finds no room waits until there is some.
 #pragma once
 
 #include <deque>
@@ -17,7 +17,8 @@ public:
     enum class Kind { Number, Heavy, Word };
 
     void LoadShangFu(one_hero_prefab& newCard) { card = &newCard; }
-    void Float(const std::string& text, float seconds, Kind kind);
+    // The note stands behind the text, or under it, and is smaller.
+    void Float(const std::string& text, float seconds, Kind kind, const std::string& note = "");
     void Leave() { card = nullptr; }  // its unit has left: it follows when the last has been read
 
     void OnFrame(float seconds) override;
@@ -25,7 +26,7 @@ public:
 
 private:
     struct Words {
-        std::string text;
+        std::string text, note;
         Kind kind;
         float seconds, passed = 0;
         RichText label;
@@ -33,8 +34,8 @@ private:
         Vec2 size, middle;
         Rect room;  // that its letters cover
 
-        void Write(float letters);
-        void PlaceAt(Vec2 newMiddle);
+        void Write(float letters, bool isHigh);
+        void PlaceAt(Vec2 newMiddle, float left, float right);  // within these
         void Place(Canvas& canvas) const;
         void DrawStar(Canvas& canvas) const;  // behind a heavy blow
         void Draw(Canvas& canvas) const;

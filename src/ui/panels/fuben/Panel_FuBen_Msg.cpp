@@ -77,8 +77,8 @@ void Panel_FuBen_Msg::LoadFuBenMsg_curr() {
 void Panel_FuBen_Msg::LoadDaMen() {
     text_name->SetText(GuanQiaManager::GetFuBenShowName(gObj->GName));
     text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName), "　类型：副本　难度：", Red(gObj->GNanDu)));
-    SetImageShow(*img_changjing, "Ground/" + gObj->GName);
-    Stage::DrawAhead("Board/" + gObj->GName, {1944, 3600});  // of its battles
+    SetImageShow(*img_changjing, "Ground/副本/" + gObj->GName);
+    Stage::DrawAhead("Ground/副本/" + gObj->GName, {1944, 3600});  // of its battles
 
     bosses.clear();
     for (const auto& wave : gObj->GRecordList)

@@ -32,7 +32,7 @@ std::string FaceOf(const Text& modelName) {
 
 // A region, or what is on no map: "迷失幻境".
 std::string Land(const Text& place) {
-    return (Map_BaseManager::CreateQuYuObjByName(place) ? "Img_Background/" : "Ground/") + place;
+    return (Map_BaseManager::CreateQuYuObjByName(place) ? "Img_Background/" : "Ground/副本/") + place;
 }
 
 }  // namespace

@@ -232,7 +232,7 @@ void Panel_SkillZiLiao_ChuChu::LoadLaiYuan(Object& cell, const Skill_ChuChu_Reco
     constexpr const char* kForgotten = "请重新摘录信息";
     const auto model = ModelOf(record);
     const auto region = RegionOf(record);
-    cell.Get<Image>("Image_quyu").SetPicture((region ? "Img_Background/" : "Ground/") + record.TQuYuName);
+    cell.Get<Image>("Image_quyu").SetPicture((region ? "Img_Background/" : "Ground/副本/") + record.TQuYuName);
     cell.Get<Image>("Image_heroFace")
         .SetPicture(model ? "Hero_Face/" + PictureWords::PortraitOf(model->HName_model) : "");
     cell.Child("Image_shixiao").SetActive(!region);

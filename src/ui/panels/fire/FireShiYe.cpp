@@ -1,0 +1,71 @@
+#include "ui/panels/fire/FireShiYe.h"
+
+#include <algorithm>
+
+#include "engine/Canvas.h"
+#include "engine/Object.h"
+#include "ui/panels/fire/one_hero_prefab.h"
+
+namespace {
+
+const Register<FireShiYe> registered;
+
+constexpr Rect kRoom = {20, 250, 1904, 2626};  // of the screen, between both sides' spirits: all cells fill it
+constexpr float kNearest = 2.5f, kSeconds = 0.6f;
+
+Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.height / 2}; }
+
+}  // namespace
+
+void FireShiYe::Show(const Rect& room) {
+    const Rect all = isOpen ? Both(seen, room) : room;
+    if (all == seen) return;
+    seen = all;
+    const Vec2 middle = GetObject().Size() * 0.5f;
+    from = {GetObject().Scale(), Middle(GetObject().Area()) - middle};
+    to.scale = std::clamp(std::min(kRoom.width / seen.width, kRoom.height / seen.height), 1.f, kNearest);
+    to.offset = Middle(kRoom) - middle - (Middle(seen) - middle) * to.scale;
+    passed = isOpen ? 0 : 1;
+    if (!isOpen) Look(to);
+}
+
+Rect FireShiYe::Both(const Rect& a, const Rect& b) {
+    const float x = std::min(a.x, b.x), y = std::min(a.y, b.y);
+    return {x, y, std::max(a.x + a.width, b.x + b.width) - x, std::max(a.y + a.height, b.y + b.height) - y};
+}
+
+Rect FireShiYe::Seen() const {
+    const Vec2 size = GetObject().Size() * (1 / to.scale),
+               middle = GetObject().Size() * 0.5f - to.offset * (1 / to.scale);
+    return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y};
+}
+
+void FireShiYe::Look(const View& view) {
+    GetObject().SetScale(view.scale);
+    GetObject().SetOffset(view.offset);
+}
+
+void FireShiYe::DrawAbove(Canvas& canvas) { canvas.SetLoose(false); }
+
+void FireShiYe::Draw(Canvas& canvas) {
+    canvas.SetLoose(true);
+    constexpr float kWide = 4, kAway = 6;
+    constexpr Color kEdge = {1, 1, 1, 0.16f};
+    for (int row = 1; row <= 8; ++row)
+        for (int column = 1; column <= 5; ++column) {
+            const Rect cell = one_hero_prefab::AreaOf(row, column);
+            const float left = cell.x - kAway, top = cell.y - kAway;
+            const float wide = cell.width + 2 * kAway, high = cell.height + 2 * kAway;
+            for (const float y : {top, top + high - kWide}) canvas.Fill({left, y, wide, kWide}, kEdge);
+            for (const float x : {left, left + wide - kWide})
+                canvas.Fill({x, top + kWide, kWide, high - 2 * kWide}, kEdge);
+        }
+}
+
+void FireShiYe::OnFrame(float seconds) {
+    isOpen = true;  // whoever came before has stood there from the beginning
+    if (passed >= 1) return;
+    passed = std::min(1.f, passed + seconds / kSeconds);
+    const float share = passed * passed * (3 - 2 * passed);
+    Look({from.scale + (to.scale - from.scale) * share, from.offset + (to.offset - from.offset) * share});
+}

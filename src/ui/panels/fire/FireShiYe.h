@@ -1,0 +1,27 @@
+// The field as one sees it: so near that those who fight fill the screen. It goes back when somebody comes to stand
+// outside of what is seen.
+#pragma once
+
+#include "engine/Component.h"
+
+class FireShiYe : public Component {
+public:
+    void Show(const Rect& room);  // that all who are there take of the field
+    Rect Seen() const;            // of the field, once it has moved there
+    void OnFrame(float seconds) override;
+    void Draw(Canvas& canvas) override;  // the edges of its cells
+    void DrawAbove(Canvas& canvas) override;
+    static Rect Both(const Rect& a, const Rect& b);  // the smallest that holds them
+
+private:
+    struct View {
+        float scale = 1;
+        Vec2 offset;
+    };
+    void Look(const View& view);
+
+    Rect seen;
+    View from, to;
+    float passed = 1;  // of its way
+    bool isOpen = false;
+};
