@@ -105,6 +105,18 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds
     });
 }
 
+// Straight at whom it strikes, faster and faster
+void FireDongHua::Rush(Vec2 from, Vec2 to, const std::string& path, float seconds) {
+    constexpr Vec2 kFigure = {324, 290};  // as on its card
+    constexpr float kScale = 0.8f, kShadow = 0.6f;
+    const auto figure = Pictures::Get(path);
+    const Vec2 end = to - ToBorder(to - from);
+    Play(seconds, [=](Canvas& canvas, float share) {
+        canvas.Fade(kShadow * Fading(share, 0.8f));
+        canvas.DrawMoving(*figure, Around(from + (end - from) * (share * share), kFigure * kScale), kScale);
+    });
+}
+
 // From one corner or the other
 void FireDongHua::Cut(Vec2 middle, const std::string& mark, float size) {
     constexpr float kSeconds = 0.24f, kWide = 380, kLeans = 36;

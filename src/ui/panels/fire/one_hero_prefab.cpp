@@ -29,6 +29,7 @@ constexpr float kLeaps = 0.15f, kReturns = 0.2f;  // seconds at the lowest speed
 constexpr float kThrown = 0.12f, kPain = 0.25f;   // seconds that a blow throws it, and that it is red
 constexpr float kSettles = 0.3f;                  // seconds until it has another size
 constexpr float kBelowBar = 32;                   // signs go down so far while a cast's bar lies in their place
+constexpr float kBehindBars = 60;                 // a figure that grows goes up so far, or its end would be seen
 constexpr Vec2 kCard = {336, 296};
 
 // By what it is among monsters: how large it is at least, and where there is room.
@@ -137,7 +138,6 @@ void one_hero_prefab::LoadSize(float shown) {
 void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
     constexpr float kBetween = 0.4f;  // of that, where others stand at both sides
     const auto [least, most] = kSizes[size_t(std::max(0, unit->hero->HGuaiWuType))];
-    isFreeBehind = isFree(-1, 0);
     isFreeBeside = {unit->column == 1 || isFree(0, -1), unit->column == 5 || isFree(0, 1)};
     float room = 0;
     Vec2 way;
@@ -310,7 +310,7 @@ void one_hero_prefab::OnFrame(float seconds) {
     if (!GetObject().Get<ItemSwap>().IsDragging()) GetObject().SetOffset(Moves(seconds) + strayed * (1 - settled));
     for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // or it is dragged
     Object& face = img_face->GetObject();
-    if (!unit->isSiWang && isFreeBehind) face.SetOffset({0, (1 - face.Scale()) * face.Size().y / 2});  // from its foot
+    if (!unit->isSiWang) face.SetOffset({0, (1 - face.Scale()) * kBehindBars});
     if (pain > 0) {
         pain = std::max(0.f, pain - seconds / kPain);
         if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});

@@ -78,7 +78,6 @@ private:
     Vec2 aside;             // from its cell's middle, when it is larger
     std::array<float, 2> beside{};
     std::array<bool, 2> isFreeBeside{};
-    bool isFreeBehind = false;
     float settled = 1;  // how much of its way it has gone from where it stood, as large as it was
     float sizeBefore = 1;
     Vec2 strayed;
