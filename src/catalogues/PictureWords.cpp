@@ -56,38 +56,41 @@ const Table<BuildingLook> buildings("buildings",
                                     },
                                     "tools/art/places/pictures.js");
 
-// The longest word that a name holds. Of single letters the last says what it is: a "酒杯" is a cup.
+// The longest word that a name holds, first of all behind its last "的": "迅猛龙的脆骨" are bones. Of single letters
+// the last says what it is: a "酒杯" is a cup.
 struct Fit {
+    bool isBehind = false;
     size_t length = 0, at = 0;
     auto operator<=>(const Fit&) const = default;
 };
 
 // Words are joined by ",".
-Fit FitOf(std::string_view words, std::string_view name) {
+Fit FitOf(std::string_view words, std::string_view name, size_t behind) {
     constexpr size_t kLetter = 3;  // bytes
     Fit best;
     while (!words.empty()) {
         const std::string_view word = TakeUntil(',', words);
         if (const size_t at = name.rfind(word); at != name.npos)
-            best = std::max(best, {word.size(), word.size() > kLetter ? 0 : at});
+            best = std::max(best, {at + word.size() > behind, word.size(), word.size() > kLetter ? 0 : at});
     }
     return best;
 }
 
 template <class Row>
-const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name, auto isMeant) {
+const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name, auto isMeant,
+                  size_t behind = 0) {
     const Row* found = nullptr;
-    Fit best{1};
+    Fit best{false, 1};
     for (const Row& row : rows)
-        if (const Fit fit = FitOf(row.*words, name); fit >= best && isMeant(row)) {
+        if (const Fit fit = FitOf(row.*words, name, behind); fit >= best && isMeant(row)) {
             found = &row;
             best = fit;
         }
     return found;
 }
 template <class Row>
-const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name) {
-    return BestOf(rows, words, name, [](const Row&) { return true; });
+const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name, size_t behind = 0) {
+    return BestOf(rows, words, name, [](const Row&) { return true; }, behind);
 }
 
 // Its portrait is a being's word, or a face of the towns. What a key of another kind shows, the model's name tells.
@@ -162,7 +165,8 @@ const Table<LampLook> PictureWords::lamps("lamps", {Key<&LampLook::number>("numb
                                                     Col<&LampLook::wholeY>("wholeY")});
 
 const ThingLook* PictureWords::FindThing(std::string_view kind, std::string_view name) {
-    return BestOf(things.FindAll(kind), &ThingLook::words, name);
+    const size_t of = name.rfind("的");
+    return BestOf(things.FindAll(kind), &ThingLook::words, name, of == name.npos ? 0 : of + 3);
 }
 
 const BeingLook* PictureWords::FindBeing(std::string_view name) {
