@@ -70,7 +70,7 @@ TEST(Look, ANameEndsOnWhatAThingIs) {
 
 TEST(Look, ANameTellsWhatSomebodyHasWithHim) {
     Look::Start();
-    EXPECT_EQ(Seen("路边的骷髅"), Seen("骷髅"));
+    EXPECT_EQ(Seen("老骷髅"), Seen("骷髅"));
     EXPECT_NE(Seen("吹笛的骷髅"), Seen("骷髅"));
     EXPECT_EQ(Seen("吹笛的骷髅战士"), Seen("骷髅战士")) << "his hands are full";
 }

@@ -31,7 +31,7 @@ Vec2 Turned(Vec2 point, Vec2 around, float degrees) {
     return {around.x + cos * off.x - sin * off.y, around.y + sin * off.x + cos * off.y};
 }
 
-// Three numbers from -1 to 1 that a key chooses
+// Numbers from -1 to 1 that a key chooses
 struct Chance {
     explicit Chance(std::string_view key) : seed(Random::SeedOf(key)) {}
     float Next() {
@@ -65,7 +65,7 @@ constexpr Build kBuilds[] = {
     {.words = "被遗忘者 骷髅 骸骨 昏星", .shoulders = -0.22f, .slope = 22, .sinks = -8},
     {.words = "战士 圣骑士 守 兵 铁匠", .shoulders = 0.1f, .slope = -4},
     {.words = "法师 牧师 掌柜 先生", .shoulders = -0.1f, .slope = 16, .sinks = -6},
-    {.words = "盗贼 术士 贼 老", .shoulders = -0.08f, .slope = -4, .sinks = 18, .leans = 16},
+    {.words = "盗贼 术士 贼 爷 奶 婆 翁 祖", .shoulders = -0.08f, .slope = -4, .sinks = 18, .leans = 16},
     {.words = "孩 童 徒 小", .shoulders = -0.24f, .slope = 14, .head = 0.05f, .height = -44},
     {.words = "厨 胖 掌勺 面 糕 屠", .shoulders = 0.22f, .slope = 12, .sinks = 14},
     {.words = "女", .shoulders = -0.12f, .slope = 12},
@@ -167,10 +167,13 @@ Picture::Bend Posture::OfBeing(std::string_view key, const BeingLook& being, boo
     const float turn = isSeenFromTheSide ? 0 : chance.Side() * (isAnimal ? 44.f : 26.f), tilt = chance.Side() * 6;
     const bool isMirrored = isSeenFromTheSide && mayTurnRound && chance.Next() > 0;
     const Vec2 snout = {kMiddle, being.eyesY * kSize + 120};
+    const float slim = chance.Side() * 0.13f;  // or stout
+    const Vec2 size = {1 - std::max(0.f, slim), 1 - std::max(0.f, -slim)};
     return InUnits([=](Vec2 point) {
         const float front =
             Bulge(point, {kMiddle, kMiddle}, {230, 250}) + (isAnimal ? 0.5f * Bulge(point, snout, {110, 130}) : 0);
-        const Vec2 placed = Turned({point.x + turn * front, point.y}, {kMiddle, 400}, tilt);
+        const Vec2 built = {kMiddle + (point.x + turn * front - kMiddle) * size.x, kSize - (kSize - point.y) * size.y};
+        const Vec2 placed = Turned(built, {kMiddle, 400}, tilt);
         return isMirrored ? Vec2{kSize - placed.x, placed.y} : placed;
     });
 }
