@@ -81,20 +81,16 @@ namespace {
 // The colour between four pixels; x and y count 65,536ths of a pixel. Around the picture there is nothing.
 uint32_t Between(const Picture& picture, int x, int y) {
     const int column = x >> 16, row = y >> 16;
-    const auto mixed = [](uint32_t from, uint32_t to, uint32_t part) {  // part: 0 to 256
-        const uint32_t even = ((from & 0x00FF00FF) * (256 - part) + (to & 0x00FF00FF) * part) >> 8 & 0x00FF00FF;
-        return even | (((from >> 8 & 0x00FF00FF) * (256 - part) + (to >> 8 & 0x00FF00FF) * part) & 0xFF00FF00);
-    };
     const uint32_t across = uint32_t(x) >> 8 & 255, down = uint32_t(y) >> 8 & 255;
     if (column >= 0 && row >= 0 && column + 1 < picture.Width() && row + 1 < picture.Height()) {
         const uint32_t *above = picture.Row(row) + column, *below = picture.Row(row + 1) + column;
-        return mixed(mixed(above[0], above[1], across), mixed(below[0], below[1], across), down);
+        return Mixed(Mixed(above[0], above[1], across), Mixed(below[0], below[1], across), down);
     }
     const auto at = [&](int px, int py) {
         return px < 0 || py < 0 || px >= picture.Width() || py >= picture.Height() ? 0 : picture.Row(py)[px];
     };
-    return mixed(mixed(at(column, row), at(column + 1, row), across),
-                 mixed(at(column, row + 1), at(column + 1, row + 1), across), down);
+    return Mixed(Mixed(at(column, row), at(column + 1, row), across),
+                 Mixed(at(column, row + 1), at(column + 1, row + 1), across), down);
 }
 
 }  // namespace
@@ -216,6 +212,8 @@ void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
     const int stepX = int(state.a * across), stepY = int(-state.b * down);  // in the copy, for one pixel to the right
     const int beyondX = copy.Width() << 16, beyondY = copy.Height() << 16;
     std::vector<uint32_t> line;
+    const std::vector<uint32_t> nothing(size_t(copy.Width()));  // above and below it
+    std::vector<uint32_t> mixed(size_t(copy.Width()) + 2);      // of two rows, with nothing at its ends
     const Tint shade(tint, state.alpha);
     for (int y = seen.top; y < seen.bottom; ++y) {
         const float fromX = float(seen.left) + 0.5f - state.dx, fromY = float(y) + 0.5f - state.dy;
@@ -228,10 +226,17 @@ void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
         line.resize(size_t(last - first));
         copyX += first * stepX;
         copyY += first * stepY;
-        for (uint32_t& pixel : line) {
-            pixel = Between(copy, copyX, copyY);
-            copyX += stepX;
-            copyY += stepY;
+        if (stepY == 0) {
+            const int row = copyY >> 16;
+            const auto rowAt = [&](int at) { return at < 0 || at >= copy.Height() ? nothing.data() : copy.Row(at); };
+            MixRows(mixed.data() + 1, rowAt(row), rowAt(row + 1), copy.Width(), uint32_t(copyY) >> 8 & 255);
+            StretchRow(line.data(), int(line.size()), mixed.data() + 1, copyX, stepX);
+        } else {
+            for (uint32_t& pixel : line) {
+                pixel = Between(copy, copyX, copyY);
+                copyX += stepX;
+                copyY += stepY;
+            }
         }
         DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left + first, line.data(), last - first, shade);
     }

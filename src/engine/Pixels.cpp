@@ -37,3 +37,14 @@ WIDE void FillRow(uint32_t* to, uint32_t color, int count) {
 WIDE void FillRow(uint32_t* to, uint32_t color, int count, const uint8_t* covers) {
     for (int i = 0; i < count; ++i) to[i] = Over(to[i], Times(color, covers[i]));
 }
+
+WIDE void MixRows(uint32_t* to, const uint32_t* from, const uint32_t* other, int count, uint32_t part) {
+    for (int i = 0; i < count; ++i) to[i] = Mixed(from[i], other[i], part);
+}
+
+WIDE void StretchRow(uint32_t* to, int count, const uint32_t* from, int place, int step) {
+    for (int i = 0; i < count; ++i) {
+        const int at = place + i * step;
+        to[i] = Mixed(from[at >> 16], from[(at >> 16) + 1], uint32_t(at) >> 8 & 255);
+    }
+}

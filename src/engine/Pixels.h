@@ -27,6 +27,12 @@ inline uint32_t Times(uint32_t pixel, uint32_t share) {
 
 inline uint32_t Over(uint32_t below, uint32_t above) { return above + Times(below, 255 - (above >> 24)); }
 
+// The colour between two pixels; part is that of the second, 0 to 256.
+inline uint32_t Mixed(uint32_t from, uint32_t to, uint32_t part) {
+    const uint32_t even = ((from & 0x00FF00FF) * (256 - part) + (to & 0x00FF00FF) * part) >> 8 & 0x00FF00FF;
+    return even | (((from >> 8 & 0x00FF00FF) * (256 - part) + (to >> 8 & 0x00FF00FF) * part) & 0xFF00FF00);
+}
+
 inline uint32_t Byte(float share) { return uint32_t(std::clamp(share, 0.f, 1.f) * 255 + 0.5f); }
 
 inline uint32_t Premultiplied(Color color, float alpha) {
@@ -64,3 +70,7 @@ void DrawRow(uint32_t* to, const uint32_t* from, int count, Tint tint);
 void DrawRow(uint32_t* to, const uint32_t* from, int count, const uint8_t* covers);
 void FillRow(uint32_t* to, uint32_t color, int count);
 void FillRow(uint32_t* to, uint32_t color, int count, const uint8_t* covers);
+
+void MixRows(uint32_t* to, const uint32_t* from, const uint32_t* other, int count, uint32_t part);
+// The first pixel lies at `place` of the row, the next one a step further: both count 65,536ths of a pixel.
+void StretchRow(uint32_t* to, int count, const uint32_t* from, int place, int step);

@@ -12,21 +12,22 @@ const Register<FireShiYe> registered;
 
 constexpr Rect kRoom = {20, 250, 1904, 2626};  // of the screen, between both sides' spirits: all cells fill it
 constexpr float kNearest = 2.5f, kSeconds = 0.6f;
+constexpr float kGate = 1.2f;  // seconds: until then all is drawn as large as it stays
 
 Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.height / 2}; }
 
 }  // namespace
 
 void FireShiYe::Show(const Rect& room) {
-    const Rect all = isOpen ? Both(seen, room) : room;
+    const Rect all = open > 0 ? Both(seen, room) : room;
     if (all == seen) return;
     seen = all;
     const Vec2 middle = GetObject().Size() * 0.5f;
     from = {GetObject().Scale(), Middle(GetObject().Area()) - middle};
     to.scale = std::clamp(std::min(kRoom.width / seen.width, kRoom.height / seen.height), 1.f, kNearest);
     to.offset = Middle(kRoom) - middle - (Middle(seen) - middle) * to.scale;
-    passed = isOpen ? 0 : 1;
-    if (!isOpen) Look(to);
+    passed = open > 0 ? 0 : 1;
+    if (open == 0) Look(to);
 }
 
 Rect FireShiYe::Both(const Rect& a, const Rect& b) {
@@ -48,7 +49,7 @@ void FireShiYe::Look(const View& view) {
 void FireShiYe::DrawAbove(Canvas& canvas) { canvas.SetLoose(false); }
 
 void FireShiYe::Draw(Canvas& canvas) {
-    canvas.SetLoose(true);
+    canvas.SetLoose(open > kGate);
     constexpr float kWide = 4, kAway = 6;
     constexpr Color kEdge = {1, 1, 1, 0.16f};
     for (int row = 1; row <= 8; ++row)
@@ -63,7 +64,7 @@ void FireShiYe::Draw(Canvas& canvas) {
 }
 
 void FireShiYe::OnFrame(float seconds) {
-    isOpen = true;  // whoever came before has stood there from the beginning
+    open += seconds;  // whoever came before has stood there from the beginning
     if (passed >= 1) return;
     passed = std::min(1.f, passed + seconds / kSeconds);
     const float share = passed * passed * (3 - 2 * passed);

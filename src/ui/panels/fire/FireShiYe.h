@@ -23,5 +23,5 @@ private:
     Rect seen;
     View from, to;
     float passed = 1;  // of its way
-    bool isOpen = false;
+    float open = 0;  // seconds
 };
