@@ -86,7 +86,7 @@ public:
         const std::string silence = items.empty() ? none : noneFits;
         rows->GetObject().template Get<Label>("comText_none").SetText(listed.empty() ? silence : "");
         if (page == kFirstPage) shownPage = -1;
-        if (few) SetFew(!listed.empty() && listed.size() <= few->most);
+        if (few) SetFew(listed.size() <= few->most);
         pager->LoadFenYeMessage<T>(
             listed, [this](const List<T>& shown) { ShowRows(shown); }, page == kFirstPage);
         if (then) then(listed);

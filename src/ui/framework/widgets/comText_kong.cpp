@@ -23,8 +23,8 @@ void comText_kong::Draw(Canvas& canvas) {
     const float end = std::max(hasCard ? kSign + 1.5f * kEdge : kSign, room.y / 3 - kLine);
     if (hasCard) {
         constexpr Vec2 kCard = {1060, 590};
-        canvas.DrawNinePart(*Pictures::Get("look/card"), {(room.x - kCard.x) / 2, end - kSign - kEdge, kCard.x, kCard.y},
-                            14, Image::kUnitsPerPixel);
+        canvas.DrawNinePart(*Pictures::Get("look/card"),
+                            {(room.x - kCard.x) / 2, end - kSign - kEdge, kCard.x, kCard.y}, 14, Image::kUnitsPerPixel);
     }
     const ThingLook* look = PictureWords::FindThing("signs", Text());
     Color faint = color;

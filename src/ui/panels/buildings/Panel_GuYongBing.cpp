@@ -45,34 +45,33 @@ void Panel_GuYongBing::LoadGuYongBingList() {
     constexpr size_t kAtThreeTables = 12;
     const bool areFew = offers.size() <= kAtThreeTables;
     SetTables(areFew);
-    FillList(
-        *tran_content, areFew ? "Prefabs/Main/one_guyongbing_da_prefab" : "Prefabs/Main/one_guyongbing_prefab", offers,
-        [this](Object& cell, const Ref<GuYongBing>& offer) {
-            const Hero_save& hero = *offer->GHObj;
-            cell.SetName(offer->GType);
-            const auto count = [](const Text& skills) { return MyTool::GetStringListByStr(skills).size(); };
-            cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero.HImg_face);
-            cell.Get<Label>("Image_zhiye/comText").SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
-            HeroMarks::ShowZiZhi(cell.Child("Image_zizhi"), hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong,
-                                 hero.HZiZhi_fang);
-            cell.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(hero, true));
-            cell.Get<Label>("comText_money")
-                .SetText(offer->GMoney <= currCunDang.currUserObj->UMoney ? Str(offer->GMoney)
-                                                                          : Str(Red(offer->GMoney)));
-            cell.Get<Label>("Image_type/comText")
-                .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
-            cell.Get<Label>("comText_zhudong").SetText(Str("[ ", count(hero.HSkill_ZhuDongStr), " ]"));
-            cell.Get<Label>("comText_beidong").SetText(Str("[ ", count(hero.HSkill_BeiDoneStr), " ]"));
-            cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
-            MyOnClick(cell, [this, offer] {
-                const char* key = IsForGood(*offer) ? "招募" : "雇佣";
-                Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(offer->GHObj),
-                                                  {{key, IsForGood(*offer) ? "招 募" : "雇 佣"}},
-                                                  [this, offer, key](const std::string& chosen) {
-                                                      if (chosen == key) DoGuYongSuiCong(offer);
-                                                  });
-            });
-        });
+    FillList(*tran_content, areFew ? "Prefabs/Main/one_guyongbing_da_prefab" : "Prefabs/Main/one_guyongbing_prefab",
+             offers, [this](Object& cell, const Ref<GuYongBing>& offer) {
+                 const Hero_save& hero = *offer->GHObj;
+                 cell.SetName(offer->GType);
+                 const auto count = [](const Text& skills) { return MyTool::GetStringListByStr(skills).size(); };
+                 cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero.HImg_face);
+                 cell.Get<Label>("Image_zhiye/comText").SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
+                 HeroMarks::ShowZiZhi(cell.Child("Image_zizhi"), hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong,
+                                      hero.HZiZhi_fang);
+                 cell.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(hero, true));
+                 cell.Get<Label>("comText_money")
+                     .SetText(offer->GMoney <= currCunDang.currUserObj->UMoney ? Str(offer->GMoney)
+                                                                               : Str(Red(offer->GMoney)));
+                 cell.Get<Label>("Image_type/comText")
+                     .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
+                 cell.Get<Label>("comText_zhudong").SetText(Str("[ ", count(hero.HSkill_ZhuDongStr), " ]"));
+                 cell.Get<Label>("comText_beidong").SetText(Str("[ ", count(hero.HSkill_BeiDoneStr), " ]"));
+                 cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
+                 MyOnClick(cell, [this, offer] {
+                     const char* key = IsForGood(*offer) ? "招募" : "雇佣";
+                     Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(offer->GHObj),
+                                                       {{key, IsForGood(*offer) ? "招 募" : "雇 佣"}},
+                                                       [this, offer, key](const std::string& chosen) {
+                                                           if (chosen == key) DoGuYongSuiCong(offer);
+                                                       });
+                 });
+             });
 }
 
 // Three large ones, or four.

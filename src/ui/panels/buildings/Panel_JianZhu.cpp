@@ -114,19 +114,7 @@ void Panel_JianZhu::LoadNPCList() {
             npc->NPCName, npc->NPCImg_no);
         hasHost = true;
     }
-    constexpr float kBesideHearth = 430, kFloor = 1764, kGap = 20, kWide = 400, kLeast = 320;
-    const size_t guests = tran_content_npc->Children().size();
-    for (const auto& guest : tran_content_npc->Children()) {  // five move up
-        Box box = guest->GetBox();
-        box.width = std::clamp((kFloor + kGap) / float(guests) - kGap, kLeast, kWide);
-        guest->SetBox(box);
-    }
-    const bool isFew = guests <= 3;  // then nobody stands in the fire
-    tran_content_npc->Parent()->Parent()->SetOffset({isFew ? kBesideHearth : 0, 0});
-    constexpr float kAlone = 1.35f, kNearer = 70;  // where nobody stands before the counter
-    const bool isAlone = tran_content_npc->Children().empty();
-    tran_laoban->SetScale(isAlone ? kAlone : 1);
-    tran_laoban->SetOffset({0, isAlone ? kNearer : 0});
+    PlacePeople();
     tran_laoban->Child("Image_name").SetActive(hasHost);
     if (hasHost) return;
     // One of the player's own people, who has no name and nothing to say
@@ -135,6 +123,21 @@ void Panel_JianZhu::LoadNPCList() {
     img_laoban->SetPicture(JianZhuMenu::Of(*this).empty()
                                ? ""
                                : Str("Hero_Face/", HeroManager::GetHeroSaveZhuJue()->HSort, "男/看", currJName, "的"));
+}
+
+void Panel_JianZhu::PlacePeople() {
+    constexpr float kBesideHearth = 430, kFloor = 1764, kGap = 20, kWide = 400, kLeast = 320;
+    const auto& guests = tran_content_npc->Children();
+    for (const auto& guest : guests) {  // five move up
+        Box box = guest->GetBox();
+        box.width = std::clamp((kFloor + kGap) / float(guests.size()) - kGap, kLeast, kWide);
+        guest->SetBox(box);
+    }
+    const bool isFew = guests.size() <= 3;  // then nobody stands in the fire
+    tran_content_npc->Parent()->Parent()->SetOffset({isFew ? kBesideHearth : 0, 0});
+    constexpr float kAlone = 1.35f, kNearer = 70;  // a host whom nobody hides
+    tran_laoban->SetScale(guests.empty() ? kAlone : 1);
+    tran_laoban->SetOffset({0, guests.empty() ? kNearer : 0});
 }
 
 void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo) {
@@ -169,7 +172,8 @@ void Panel_JianZhu::LoadGongNengList() {
     // They share the cellar: few are large, and one or two hang in its middle.
     const bool isFew = menu.size() <= 2;
     const size_t columns = isFew || menu.size() == 4 ? 2 : 3, rows = (menu.size() + columns - 1) / columns;
-    const float room = tran_msg->IsActive() ? 1000 : 1340, height = std::clamp(room / float(std::max<size_t>(1, rows)), 450.f, isFew ? 860.f : 660.f);
+    const float room = tran_msg->IsActive() ? 1000 : 1340,
+                height = std::clamp(room / float(std::max<size_t>(1, rows)), 450.f, isFew ? 860.f : 660.f);
     Box place = tran_content_gongneng->GetBox();
     place.top = isFew && !tran_msg->IsActive() ? Box::kUnset : 0;
     place.columns = int(columns);

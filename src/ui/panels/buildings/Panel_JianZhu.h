@@ -21,6 +21,7 @@ private:
     void LoadYuanZi(const QuYu& region);
     void LoadShuoMingMsg();
     void LoadNPCList();
+    void PlacePeople();
     void LoadGongNengList();
     void DoClose();
     void LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo);

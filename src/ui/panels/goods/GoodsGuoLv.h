@@ -1,5 +1,5 @@
-// Lists of goods: filters by what they are, their sort and the types that it has (`goodsOf` tells which goods an item is),
-// and larger cells for a few.
+// Lists of goods: filters by what they are, their sort and the types that it has (`goodsOf` tells which goods an item
+// is), and larger cells for a few.
 #pragma once
 
 #include <functional>

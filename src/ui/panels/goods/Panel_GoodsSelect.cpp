@@ -101,11 +101,11 @@ void Panel_GoodsSelect::LoadGoodsMsg() {
     tran_select->SetActive(gObj_select != nullptr);
     if (gObj_select) sheet->LoadGoodsMsg(gObj_select, "", choice.replaced);
     else sheet->LoadNothing(Grey("未选择任何物品"));
-    constexpr float kComparedSide = 300, kSide = 560, kMostSide = 920;
+    constexpr float kComparedSide = 300, kSide = 560, kMostSide = 920, kPlainSide = 1200;
     SetSide(choice.replaced ? kComparedSide : kSide);
     if (!choice.replaced && gObj_select) {
         Stage::Place();
-        SetSide(std::min(kMostSide, kSide + tran_rest->Size().y));
+        SetSide(std::min(gObj_select->GZhuangBeiMsg ? kMostSide : kPlainSide, kSide + tran_rest->Size().y));
     }
     text_btn_sure->SetText(choice.verb);
     const bool canBe = gObj_select && GetRefusal(gObj_select).empty();

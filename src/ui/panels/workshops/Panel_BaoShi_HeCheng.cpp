@@ -131,8 +131,10 @@ void Panel_BaoShi_HeCheng::LoadBaoGuo() {
             return std::tie(a->GFuJiaMsg, a->GPinZhi) < std::tie(b->GFuJiaMsg, b->GPinZhi);
         });
     text_none->SetText(list.empty() ? Str("包裹里没有", list_temp.empty() ? "可以合成的" : "别的同阶", currType) : "");
-    FillList(*tran_content_baoguo, "Prefabs/Main/one_goods_baoshi_prefab", list,
-             [this](Object& cell, const Ref<Goods>& gObj) {
+    constexpr size_t kFew = 6;
+    FillList(*tran_content_baoguo,
+             list.size() <= kFew ? "Prefabs/Main/one_goods_baoshi_da_prefab" : "Prefabs/Main/one_goods_baoshi_prefab",
+             list, [this](Object& cell, const Ref<Goods>& gObj) {
                  cell.Get<one_goods_baoshi_prefab>().LoadBaoShi(gObj);
                  MyOnClick(cell, [=, this] { Add(gObj); });
              });
