@@ -295,6 +295,8 @@ Layers Roaming(std::string_view key) {
     return {{AsOne(Figure(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
 }
 
+Layers Turned(std::string_view key) { return {Posture::Mirrored(Roaming(key))}; }
+
 Layers Framed(Layers layers) {
     if (!layers.empty()) layers.push_back({Pictures::Get("look/portrait")});
     return layers;
@@ -678,6 +680,7 @@ constexpr struct {
     {"standing", Standing, kWholeWidth, kWholeHeight},
     {"travelling", Travelling, kWholeWidth, kWholeHeight},
     {"roaming", Roaming, kWholeWidth, kWholeHeight},
+    {"turned", Turned, kWholeWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
     {"img_goods", Goods, 105, 105},

@@ -4,7 +4,7 @@
 //                     race and sex before their name: "Hero_Face/兽人女/断牙"
 //   Standing/…/…      whoever has this portrait key and this name, down to the feet, as one meets him in a street
 //   Travelling/…/…    the same in a cloak, as the party goes through the land
-//   Roaming/…         a monster with this portrait key, down to the feet
+//   Roaming/…         a monster with this portrait key, down to the feet; Turned/… the same the other way round
 //   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field in a battle,
 //                     Fighter/…~1 another one of that kind
 //   Img_Goods/…       a thing, for the frame of its quality to lie over

@@ -1,11 +1,11 @@
 // What a place in the wild is called after stands on a rise behind its streets: the thing that is its sign on the map
 // (content/regions.tsv), as large as a house and in its own colours. What is no thing, such as a month or a noise, is
-// painted on a board.
+// hewn in stone: a statue, or a picture on a rock.
 const fs = require("fs"),
   path = require("path");
 const { shape, picture, placed } = require("../svg.js");
 const { partsOf } = require("../things/parts.js");
-const { thing, emblem } = require("../things/painted.js");
+const { thing } = require("../things/painted.js");
 const { afar } = require("./land.js");
 const { STONE, bar, rod, rope, shadow, solid, lines, wheel } = require("./build.js");
 
@@ -96,11 +96,29 @@ const drawn = {
   ],
 };
 
-const board = sign => [
-  [-84, 84].map(x => rod(x, 0, x, -236, 15)),
-  bar(-118, -228, 236, 172, "#a87444", 8, 5),
-  placed(0, -142, emblem(sign, 142, "#7a4c2c")),
-];
+// Whom one carves as a whole
+const statues = new Set(
+  `donkey hyena-head wolf-head wolf-howl monkey parrot-head croc-jaws fox-head buffalo-head bull bear-head eagle-head
+  horse-head centaur-heart double-dragon baby-face person-in-bed bat-wing kneeling fist shaking-hands gloves knee-cap
+  meeple-group spyglass megaphone abacus horseshoe trowel broom stamper corkscrew bowl-of-rice beer-stein hot-meal meal
+  oil-can tyre paint-bucket quill-ink paper-windmill soap socks whistle stethoscope human-ear foot-plaster elbow-pad
+  bullseye golf-flag windsock calendar`.split(/\s+/),
+);
+const hewn = sign =>
+  statues.has(sign)
+    ? [
+        bar(-120, -22, 240, 24, "#a8a298", 3, 5),
+        bar(-88, -64, 176, 44, "#b4aea4", 3, 5),
+        placed(0, -62, standing(sign, "#b8b4ac"), 0.72),
+      ]
+    : [
+        shape(
+          "M-150 2L-158 -70Q-150 -150 -96 -206L-30 -246L52 -238Q118 -204 138 -130L156 -40L150 2Z",
+          solid("#b0a89c", 5),
+        ),
+        lines(["M-96 -206L-70 -176L-30 -246M138 -130L112 -110", "M-140 -30l40 -16M126 -24l-34 -12"], "#7c746a", 5, 0.5),
+        placed(4, -118, thing(sign, 168, "#9c948a", 0.5)),
+      ];
 
 const regions = fs
   .readFileSync(path.join(__dirname, "../../../content/regions.tsv"), "utf8")
@@ -117,7 +135,7 @@ exports.pictures = signs.map(sign =>
     HIGH + 90,
     placed(210, HIGH + 60, [
       shadow(150, 16),
-      afar(drawn[sign] ?? (colours.has(sign) ? standing(sign, colours.get(sign)) : board(sign))),
+      afar(drawn[sign] ?? (colours.has(sign) ? standing(sign, colours.get(sign)) : hewn(sign))),
     ]),
   ),
 );

@@ -28,6 +28,9 @@ const rows = ({ back, front, size }, high) => {
   return all;
 };
 
+// Closes on itself
+const wave = (x, times, from) => Math.sin((x / WIDTH) * 2 * Math.PI * times + from);
+
 // Round stones in patches, where feet have not buried them
 const cobbles = street =>
   shape(
@@ -37,8 +40,8 @@ const cobbles = street =>
           count = n(WIDTH / wide);
         return Array.from({ length: count }, (_, k) => {
           const x = ((k + (i % 2) / 2) * WIDTH) / count;
-          return Math.sin(x / 97 + i * 0.7) + Math.sin(x / 41 - i) > 0.1
-            ? ring(x, y + high / 2, wide * 0.43, high * 0.38)
+          return wave(x, 3, i * 0.7) + wave(x, 8, -i) > 0.1
+            ? around(x, wide, at => ring(at, y + high / 2, wide * 0.43, high * 0.38)).join("")
             : "";
         });
       })
@@ -54,7 +57,7 @@ const flags = street =>
             `M0 ${y}H${WIDTH}` +
             Array.from(
               { length: count },
-              (_, k) => `M${n(((k + 0.3 * (i % 3) + 0.12 * Math.sin(k * 7 + i)) * WIDTH) / count)} ${y}v${high}`,
+              (_, k) => `M${n((((k + 0.3 * (i % 3) + 0.12 * Math.sin(k * 7 + i) + 0.12) % count) * WIDTH) / count)} ${y}v${high}`,
             ).join("")
           );
         })
@@ -74,8 +77,15 @@ const planks = street => {
 const trodden = street => [
   shape(
     spread(93 + street.back, 26)
-      .map(([x, share]) =>
-        ring(x, street.back + 20 + share * (Math.min(street.front, 2200) - street.back - 40), 16 * street.size + share * 12, 5),
+      .flatMap(([x, share]) =>
+        around(x, 30, at =>
+          ring(
+            at,
+            street.back + 20 + share * (Math.min(street.front, 2200) - street.back - 40),
+            16 * street.size + share * 12,
+            5,
+          ),
+        ),
       )
       .join(""),
     { fill: "#4a3c2c", alpha: 0.13 },

@@ -39,8 +39,8 @@ struct Stand {
 };
 
 Stand StandOf(const Target& target) {
-    static constexpr Stand kPacks[] = {{"camp1", 0, 140, 190, true, true},
-                                       {"camp2", 0, 140, 190, true, true},
+    static constexpr Stand kPacks[] = {{"camp1", 0, 130, 174, true, true},
+                                       {"camp2", 0, 144, 200, true, true},
                                        {"camp3", 0, 176, 200, true},
                                        {"camp4", 0, 98, 196},
                                        {"camp5", 0, 100, 196},
@@ -144,8 +144,9 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
     if (body.ends_with(stand.body) || body.ends_with("_dwarf") || body.ends_with("_boat"))
         burn(kChimneys, *img_yan, "places/body/smoke");
     burn(kFires, *img_huo, "places/body/fire");
+    const bool isTurned = target.MNanDu_jujidian == 2;  // it stands beside the smallest pack of its kind
     const std::string picture =
-        stand.isWhole ? Moved(target.MImg_path, "Hero_Face/", "Roaming/")
+        stand.isWhole ? Moved(target.MImg_path, "Hero_Face/", isTurned ? "Turned/" : "Roaming/")
                       : Moved(Moved(target.MImg_path, "Img_Goods/", "Piece/"), "Img_JianZhu/", "Hanging/");
     const bool hangs = picture.starts_with("Hanging/");
     const float own = stand.size * std::sqrt(scale) * (hangs ? 0.94f : 1);  // small houses have larger signs
