@@ -158,15 +158,17 @@ const Picture& Picture::Scaled(int newWidth, int newHeight) const {
 
 // Goes on with the one that was begun last.
 bool Picture::ScalePart(int newWidth, int newHeight) const {
-    constexpr int kLarge = 200'000, kParts = 4;
+    constexpr int kLarge = 200'000, kParts = 4, kPart = 250'000;  // a part has no more pixels
     static CopyKey key = {};
     static std::vector<uint32_t> begun;  // its upper rows
     if (!painter || newWidth * newHeight < kLarge) Scaled(newWidth, newHeight);
     if (IsScaled(newWidth, newHeight)) return true;
     if (const CopyKey wanted = {id.number, newWidth, newHeight}; key != wanted) key = wanted, begun.clear();
+    begun.reserve(size_t(newWidth) * size_t(newHeight));
 
     const int top = int(begun.size()) / newWidth;
-    Picture part(newWidth, std::min(newHeight / kParts + 1, newHeight - top));
+    const int rows = std::min(newHeight / kParts, kPart / newWidth) + 1;
+    Picture part(newWidth, std::min(rows, newHeight - top));
     painter(part, {0, float(-top), float(newWidth), float(newHeight)}, {});
     begun.insert(begun.end(), part.pixels.begin(), part.pixels.end());
     if (top + part.height < newHeight) return false;
