@@ -107,13 +107,16 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds
 
 // Straight at whom it strikes, faster and faster
 void FireDongHua::Rush(Vec2 from, Vec2 to, const std::string& path, float seconds) {
-    constexpr Vec2 kFigure = {324, 290};  // as on its card
-    constexpr float kScale = 0.8f, kShadow = 0.6f;
+    constexpr Vec2 kFigure = {324, 290};                          // as on its card
+    constexpr float kScale = 0.8f, kShadow = 0.6f, kAside = 130;  // so that two who meet pass each other
     const auto figure = Pictures::Get(path);
-    const Vec2 end = to - ToBorder(to - from);
+    const Vec2 way = to - ToBorder(to - from) - from;
+    const Vec2 aside = Vec2{-way.y, way.x} * (kAside / std::max(1.f, std::hypot(way.x, way.y)));
     Play(seconds, [=](Canvas& canvas, float share) {
+        const float gone = share * share;
         canvas.Fade(kShadow * Fading(share, 0.8f));
-        canvas.DrawMoving(*figure, Around(from + (end - from) * (share * share), kFigure * kScale), kScale);
+        canvas.DrawMoving(*figure, Around(from + way * gone + aside * (4 * gone * (1 - gone)), kFigure * kScale),
+                          kScale);
     });
 }
 

@@ -11,9 +11,9 @@
 
 class FireDongHua : public Component {
 public:
-    void Fly(Vec2 from, Vec2 to, const std::string& bolt, float seconds);  // its picture flies to the right
+    void Fly(Vec2 from, Vec2 to, const std::string& bolt, float seconds);     // its picture flies to the right
     void Rush(Vec2 from, Vec2 to, const std::string& figure, float seconds);  // somebody's shadow
-    void Cut(Vec2 middle, const std::string& mark, float size);            // a blow goes across
+    void Cut(Vec2 middle, const std::string& mark, float size);               // a blow goes across
     // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.
     void Burst(Vec2 foot, School school, float after, float seconds, bool isGround);
     void Rise(Vec2 middle, const std::string& picture, float size, float seconds);

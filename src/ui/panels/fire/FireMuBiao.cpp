@@ -105,11 +105,12 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
 
 // The line that was the newest a moment ago, and those before it where nobody is chosen.
 void FireMuBiao::LoadRiZhi() {
-    std::string more;
     const auto& lines = fire->log.Newest();
-    for (size_t i = 1; i < lines.size() && !GetUnit(); ++i) more += Str(i > 1 ? "\n" : "", lines[i]->FResult);
-    text_riZhi->SetText(lines.empty() ? "" : std::string(lines[0]->FResult));
-    text_riZhi_duo->SetText(more);
+    const auto line = [&](size_t i) { return i < lines.size() ? std::string(lines[i]->FResult) : ""; };
+    text_riZhi->SetText(line(0));
+    tran_riZhi_duo->SetActive(!GetUnit());
+    for (size_t i = 0; i < tran_riZhi_duo->Children().size(); ++i)
+        tran_riZhi_duo->Children()[i]->Get<Label>().SetText(line(i + 1));
 }
 
 void FireMuBiao::OnFrame(float seconds) {

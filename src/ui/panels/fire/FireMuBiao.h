@@ -28,7 +28,7 @@ private:
 
     Child<Button> btn_selectMsg{this, ""};
     Child<Label> text_riZhi{this, "comText_rizhi"};
-    Child<Label> text_riZhi_duo{this, "comText_rizhi_duo"};
+    Child<Object> tran_riZhi_duo{this, "Content_rizhi_duo"};
     Child<Label> text_showHeroMsg1{this, "comText1"};
     Child<Label> text_showHeroMsg2{this, "comText2"};
     Child<Label> text_showHeroStat{this, "Image_stat/comText"};

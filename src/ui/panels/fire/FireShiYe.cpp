@@ -10,29 +10,40 @@ namespace {
 
 const Register<FireShiYe> registered;
 
-constexpr Rect kRoom = {20, 250, 1904, 2626};  // of the screen, between both sides' spirits: all cells fill it
-constexpr float kNearest = 2.5f, kSeconds = 0.6f;
+constexpr Rect kRoom = {20, 262, 1904, 2602};  // of the screen, between both sides' spirits: all cells fill it
+constexpr float kNearest = 2, kWidest = 900;   // and no fighter is wider than that
+constexpr float kSeconds = 0.6f;
 constexpr float kGate = 1.2f;  // seconds: until then all is drawn as large as it stays
 
+Rect Both(const Rect& a, const Rect& b) {
+    const float x = std::min(a.x, b.x), y = std::min(a.y, b.y);
+    return {x, y, std::max(a.x + a.width, b.x + b.width) - x, std::max(a.y + a.height, b.y + b.height) - y};
+}
 Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.height / 2}; }
 
 }  // namespace
 
-void FireShiYe::Show(const Rect& room) {
-    const Rect all = open > 0 ? Both(seen, room) : room;
+// Those who are many stand in the middle.
+void FireShiYe::Show(const std::vector<Rect>& rooms) {
+    if (rooms.empty()) return;
+    Rect all = open > 0 ? seen : rooms[0];
+    float widest = 0, middles = 0;
+    for (const Rect& room : rooms) {
+        all = Both(all, room);
+        widest = std::max(widest, room.width);
+        middles += Middle(room).x / float(rooms.size());
+    }
     if (all == seen) return;
     seen = all;
     const Vec2 middle = GetObject().Size() * 0.5f;
     from = {GetObject().Scale(), Middle(GetObject().Area()) - middle};
-    to.scale = std::clamp(std::min(kRoom.width / seen.width, kRoom.height / seen.height), 1.f, kNearest);
+    const float fits = std::min(kRoom.width / seen.width, kRoom.height / seen.height);
+    to.scale = std::clamp(fits, 1.f, std::min(kNearest, kWidest / widest));
     to.offset = Middle(kRoom) - middle - (Middle(seen) - middle) * to.scale;
+    const float free = std::max(0.f, (kRoom.width - seen.width * to.scale) / 2);
+    to.offset.x += std::clamp((Middle(seen).x - middles) * to.scale, -free, free);
     passed = open > 0 ? 0 : 1;
     if (open == 0) Look(to);
-}
-
-Rect FireShiYe::Both(const Rect& a, const Rect& b) {
-    const float x = std::min(a.x, b.x), y = std::min(a.y, b.y);
-    return {x, y, std::max(a.x + a.width, b.x + b.width) - x, std::max(a.y + a.height, b.y + b.height) - y};
 }
 
 Rect FireShiYe::Seen() const {

@@ -2,16 +2,17 @@
 // outside of what is seen.
 #pragma once
 
+#include <vector>
+
 #include "engine/Component.h"
 
 class FireShiYe : public Component {
 public:
-    void Show(const Rect& room);  // that all who are there take of the field
-    Rect Seen() const;            // of the field, once it has moved there
+    void Show(const std::vector<Rect>& rooms);  // that those who are there take of the field
+    Rect Seen() const;                          // of the field, once it has moved there
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;  // the edges of its cells
     void DrawAbove(Canvas& canvas) override;
-    static Rect Both(const Rect& a, const Rect& b);  // the smallest that holds them
 
 private:
     struct View {
@@ -23,5 +24,5 @@ private:
     Rect seen;
     View from, to;
     float passed = 1;  // of its way
-    float open = 0;  // seconds
+    float open = 0;    // seconds
 };

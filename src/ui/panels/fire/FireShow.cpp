@@ -129,11 +129,10 @@ void Panel_fire::LoadDaXiao() {
 }
 
 void Panel_fire::LoadShiYe() {
-    Rect all;
+    std::vector<Rect> rooms;
     for (const one_hero_prefab* card : cards)
-        if (card) all = all.width > 0 ? FireShiYe::Both(all, card->Room()) : card->Room();
-    if (all.width == 0) return;
-    shiYe->Show(all);
+        if (card) rooms.push_back(card->Room());
+    shiYe->Show(rooms);
     for (one_hero_prefab* card : cards)
         if (card) card->LoadBeside(shiYe->Seen());
 }

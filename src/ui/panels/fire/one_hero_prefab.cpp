@@ -109,9 +109,9 @@ bool one_hero_prefab::MayShow(Effect effect) {
 }
 
 Rect one_hero_prefab::Room() const {
-    constexpr Vec2 kBeside = {14, 50};  // frames, and the heads that stand out
-    const Vec2 room = (kCard + kBeside * 2) * size;
-    return {place.x - room.x / 2, place.y - room.y / 2, room.x, room.y};
+    constexpr float kBeside = 14, kAbove = 70, kBelow = 30;  // frames, and the heads that stand out
+    return {place.x - (kCard.x / 2 + kBeside) * size, place.y - (kCard.y / 2 + kAbove) * size,
+            (kCard.x + 2 * kBeside) * size, (kCard.y + kAbove + kBelow) * size};
 }
 
 void one_hero_prefab::LoadBeside(const Rect& seen) {
