@@ -106,10 +106,11 @@ bool IsSomebodyElses(std::string_view face, std::string_view model) {
     return shown != face && shown != model && shown.find('+') == shown.npos;
 }
 
-// Passives are seen on the stones and enchantments that carry them. Elsewhere they have their type's picture.
-bool IsCarried(std::string_view passive) {
+// On stones and enchantments a passive has a picture of its own; elsewhere its type's will do.
+bool HasCharm(std::string_view passive) {
     const Text type = Skill_BaseManager::CreateSkill_BeiDongByName(passive, 1)->SType;
-    return type == "技能辅助" || type == "技能升阶" || type == "附魔";
+    const bool isCarried = type == "技能辅助" || type == "技能升阶" || type == "附魔";
+    return PictureWords::FindThing("skills", passive) || (!isCarried && PictureWords::FindThing("skills", type));
 }
 
 }  // namespace
@@ -238,7 +239,7 @@ void PictureWords::CheckPictures(TableBase::Faults& faults) {
             if ((in == "heroes" || in == "variants") && !FindBeing(name) && !HasPortrait(name))
                 fault(in, name, "tools/art/beings/table.js");
             if (in == "maps" && !landscapes.Find(name)) fault(in, name, "tools/art/places/maps.js");
-            if (in == "passives" && IsCarried(name) && !FindThing("skills", name)) fault(in, name, kThings);
+            if (in == "passives" && !HasCharm(name)) fault(in, name, kThings);
             if (in != "active") continue;
             const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
             if (!FindThing("skills", skill->SImg_no)) fault(in, skill->SImg_no, kThings);

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/Component.h"
+#include "engine/ScrollView.h"
 
 namespace {
 
@@ -18,6 +18,12 @@ bool IsFree(const Object& parent, const Object& child) {
     const Box& box = child.GetBox();
     return parent.GetBox().flow == Flow::Free || !std::isnan(box.left) || !std::isnan(box.top) ||
            !std::isnan(box.right) || !std::isnan(box.bottom);
+}
+
+// Null for what is no list's content.
+const ScrollView* ListOf(const Object& content) {
+    const Object* list = content.Name() == "Content" ? content.Parent()->Parent() : nullptr;
+    return list ? list->FindComponent<ScrollView>() : nullptr;
 }
 
 float Aligned(Align align, float room) { return align == Align::Center ? room / 2 : align == Align::End ? room : 0; }
@@ -157,16 +163,41 @@ void Placement::Place(Object& object, Vec2 size) {
         if (child->active && IsFree(object, *child)) PlaceFreely(*child, room);
 }
 
+void Placement::Enlarge(Object& content, float largest, Vec2 room) {
+    constexpr float kStep = 0.1f;  // pictures are kept in each size that they were drawn at
+    const int columns = int(std::lround(float(content.box.columns) * content.scale));  // as its layout says
+    const auto fits = [&](float scale) {
+        content.scale = scale;
+        content.box.columns = int(std::lround(float(columns) / scale));
+        return Height(content, room.x / scale) * scale <= room.y;
+    };
+    if (!fits(1)) return;
+    if (columns > 1) {
+        for (int fewer = 1; fewer < columns; ++fewer)
+            if (const float scale = float(columns) / float(fewer); scale <= largest && fits(scale)) return;
+    } else
+        for (float scale = largest; scale > 1; scale -= kStep)
+            if (fits(scale)) return;
+    fits(1);
+}
+
 void Placement::PlaceFreely(Object& child, Vec2 room) {
     const Box& box = child.box;
     const Box& outer = child.parent->box;
     const float widest = child.parent->clips ? Box::kUnset : room.x;  // what lies behind a window may be longer
     const float width = box.width == Box::kFit ? Width(child, widest) : box.width;
-    const auto [x, spanX] = Span(box.left, box.right, width, room.x);
+    auto [x, spanX] = Span(box.left, box.right, width, room.x);
+    const ScrollView* list = ListOf(child);
+    const bool isEnlarged = list && list->largest > 1;
+    if (isEnlarged) {
+        Enlarge(child, list->isPart ? 1 : list->largest, {spanX, room.y});
+        x += spanX * (1 - 1 / child.scale) / 2;  // it grows from its middle
+        spanX /= child.scale;
+    }
     const float height = box.height == Box::kFit ? Height(child, spanX) : box.height;
     const auto [y, spanY] = Span(box.top, box.bottom, height, room.y);
     child.area.x = outer.padLeft + x;
-    child.area.y = outer.padTop + y;
+    child.area.y = outer.padTop + y + (isEnlarged ? spanY * (child.scale - 1) / 2 : 0);
     Place(child, {std::max(spanX, box.minWidth), std::max(spanY, box.minHeight)});
 }
 

@@ -24,6 +24,7 @@ private:
     static std::vector<Item> InColumn(Object& object, Vec2 room);
 
     static void PlaceFreely(Object& child, Vec2 room);
+    static void Enlarge(Object& content, float largest, Vec2 room);  // as much as it still fits
     static void PlaceInLine(Object& object, Vec2 room);
     static void PlaceInGrid(Object& object, Vec2 room);
 };

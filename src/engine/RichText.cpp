@@ -147,7 +147,7 @@ constexpr std::u32string_view kOpens = U"不没却给被都也", kCloses = U"的
 // where a group of words begins, or else in pairs, as most words are.
 template <class Letters>
 size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
-    constexpr size_t kAlone = 2, kFewest = 3, kMost = 6;
+    constexpr size_t kAlone = 2, kFewest = 3, kMost = 6, kSpared = 2;  // by the line before
     size_t end = cut;
     while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
     if (end - cut > kAlone) return cut;
@@ -157,7 +157,7 @@ size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
         --words;
     const auto takes = [&](size_t many) {
         const size_t i = words - many;
-        return many < words - begin && i <= cut && end - i >= kFewest && end - i <= i - begin &&
+        return many < words - begin && i <= cut && cut - i <= kSpared && end - i >= kFewest && end - i <= i - begin &&
                Breaks(letters[i - 1].code, letters[i].code);
     };
     for (size_t many = kFewest; many <= kMost; ++many)

@@ -7,7 +7,8 @@
 #include "engine/Stage.h"
 
 namespace {
-const auto registered = Register<ScrollView>().Value("across", &ScrollView::across);
+const auto registered =
+    Register<ScrollView>().Value("across", &ScrollView::across).Value("largest", &ScrollView::largest);
 
 constexpr float kWheelStep = 220;
 constexpr float kSlowing = 2.5;  // how much of its speed the content loses in a second, as a power of e

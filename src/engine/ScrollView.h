@@ -28,7 +28,11 @@ public:
     void OnDragEnd(Pointer) override { dragged = false; }
     bool OnWheel(float lines) override;
 
-    bool across = false;  // set by layout files: moves sideways
+    // Set by layout files.
+    bool across = false;  // moves sideways
+    float largest = 1;    // up to how much larger few cells are shown, those of a grid in fewer columns
+
+    bool isPart = false;  // one page of several: its cells are as large as theirs
 
 private:
     float Longest() const;  // the last position

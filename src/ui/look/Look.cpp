@@ -398,6 +398,25 @@ Layers Skill(std::string_view name) {
     return layers;
 }
 
+// A sign on a ground of its colour, held by an edge.
+Layers Worn(const ThingLook* thing, const char* ground, const char* edge, Rect place) {
+    if (!thing) return {};
+    return {{Pictures::Get(ground), Lighter(GroundOf(*thing))},
+            {Pictures::Get(edge)},
+            {Pictures::Get(Str("things/skills/", thing->Picture())), {}, place}};
+}
+// "特殊/火焰新星": a name that tells nothing shows its type.
+Layers Passive(std::string_view path) {
+    const size_t end = std::min(path.find('/'), path.size());
+    const ThingLook* own = PictureWords::FindThing("skills", path.substr(end));
+    return Worn(own ? own : PictureWords::FindThing("skills", path.substr(0, end)), "things/charm", "things/charm_rim",
+                {0.17f, 0.17f, 0.66f, 0.66f});
+}
+Layers Legion(std::string_view name) {
+    return Worn(PictureWords::FindThing("skills", name), "things/banner", "things/banner_rod",
+                {0.2f, 0.18f, 0.6f, 0.6f});
+}
+
 Layers Service(std::string_view name) { return Framed(Thing("services", name)); }
 
 Layers State(std::string_view ground, std::string_view name) {
@@ -688,6 +707,8 @@ constexpr struct {
     {"opened", Opened, 280, 280},
     {"plan", Plan, 280, 280},
     {"img_skill", Skill, 105, 105},
+    {"passive", Passive, 105, 105},
+    {"legion", Legion, 105, 105},
     {"img_service", Service, 105, 105},
     {"state_good", GoodState, 25, 25},
     {"state_bad", BadState, 25, 25},

@@ -11,6 +11,7 @@
 //   Piece/…           the same thing by itself, as it lies on a workshop's bench; Plan/… its outline on a drawing;
 //                     Opened/… a chest with its lid up
 //   Img_Skill/…       a skill in its frame
+//   Passive/…/…       a passive of this type and name, as a charm; Legion/… a skill of the legion, on its banner
 //   Img_Service/…     a service, a trade, a profession, a school, a sort of goods, an entry of a menu
 //   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms
 //   Img_JianZhu/…     a building; Hanging/… the board beside its door, Outside/… as it stands on the streets

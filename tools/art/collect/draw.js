@@ -86,19 +86,6 @@ const cloth = [
   shape("M500 620Q560 470 700 440Q972 360 1244 440Q1384 470 1444 620Z", { fill: down("#e0a050", "#8a5420"), edge: INK, thick: 9 }),
 ];
 
-// --- A figure that nobody has earned yet, under its cloth ---
-
-const veiled = [
-  shape("M0 922V250Q0 0 291 0Q582 0 582 250V922Z", down("#20120a", ["#3a2414", 60], "#54361e")),
-  disc(291, 420, 380, round(["#e0b070", 0, 0.22], ["#e0b070", 100, 0])),
-  shape("M291 226C356 226 384 282 378 350C430 400 452 560 476 760H106C130 560 152 400 204 350C198 282 226 226 291 226Z",
-    { fill: across("#5a4a38", ["#8c7a60", 40], "#4a3c2c"), edge: INK, thick: 8, ends: true }),
-  shape("M238 380C214 500 196 640 188 752M291 400C286 520 284 640 286 752M346 380C372 500 392 640 402 752",
-    { edge: "#3a2c1e", thick: 7, alpha: 0.6, ends: true }),
-  box(70, 754, 442, 56, 8, { fill: down("#a06c40", "#6b4326"), edge: INK, thick: 7 }),
-  box(104, 810, 374, 112, 0, { fill: down("#6b4326", "#4a2c16"), edge: INK, thick: 7 }),
-];
-
 // --- Books, for shelves ---
 
 const COVERS = ["#8a3a2c", "#3f5f7a", "#5a6a3c", "#a87434", "#5c4070", "#37564c", "#7a5a3a", "#96504a"];
@@ -135,7 +122,6 @@ exports.draw = ({ add }) => {
     picture("stream", 980, 620, stream),
     picture("seer", WIDTH, 1760, seer),
     picture("cloth", WIDTH, 620, cloth),
-    picture("veiled", 582, 922, veiled),
     picture("books", WIDTH, 340, [books, box(0, 0, WIDTH, 340, 0, { fill: "#2a160a", alpha: 0.28 })]),
     picture("album", 240, 240, album, 22),
     picture("free", 120, 120, free, 14),

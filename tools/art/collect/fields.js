@@ -1,7 +1,7 @@
 // The field on which formations are tried out, by day, at dusk and by night; the shelves behind the book of skills; the
 // evening sky under which skills are joined.
 const { sign } = require("../signs.js");
-const { down, lamp, round, box, disc, line, oval, shape, placed, picture } = require("../svg.js");
+const { down, round, box, disc, line, oval, shape, placed, picture } = require("../svg.js");
 
 const WIDTH = 1944, INK = "#1a1008";
 let seed = 11;
@@ -106,20 +106,6 @@ const evening = [
 ];
 // Passives hang on a cord; a free place shows how.
 const cord = shape("M8 10Q600 52 1192 10", { edge: "#a83c2c", thick: 11, ends: true });
-const charm = (colour, name) => [
-  line(95, 0, 95, 50, "#e0b060", 12),
-  disc(95, 130, 84, { fill: "#3a2008" }), disc(95, 130, 76, lamp(colour, "#1c140e")),
-  sign(name, 45, 82, 100, "#fff4dc"),
-  disc(95, 130, 80, { edge: "#e0a848", thick: 13 }),
-];
-// By the kinds of passives, and one for the legion's skills.
-const CHARMS = {
-  加成: ["#2c5a9a", "upgrade"], 战斗: ["#a8303c", "crossed-swords"], 特殊: ["#7a3ca8", "round-star"], 光环: ["#b0842c", "aura"],
-  变异: ["#2c8a5a", "dna1"], 种族: ["#5a6a8a", "three-friends"], 职业: ["#6a4a9a", "skills"], 职业特色: ["#c8982c", "medal"],
-  技能辅助: ["#4a7a3c", "spell-book"], 技能升阶: ["#3c8a8a", "expand"], 装备词缀: ["#7a6ad0", "sparkling-sabre"],
-  附魔: ["#8a4ac0", "fairy-wand"], 血瓶: ["#c03c3c", "health-potion"], 副本要素: ["#6a5a4a", "dungeon-gate"],
-  宝石技能: ["#3c6ac0", "cut-diamond"], 宝石组合: ["#9a3cc8", "gems"], 军团: ["#a03c7a", "flying-flag"],
-};
 const free = [
   box(4, 4, 1864, 756, 34, { fill: "#241440", alpha: 0.6 }),
   box(22, 22, 1828, 720, 20, { edge: "#b098d8", thick: 6, dash: "40 24", alpha: 0.8 }),
@@ -154,6 +140,5 @@ exports.pictures = [
   picture("library", WIDTH, 1870, library),
   picture("evening", WIDTH, 3600, evening),
   picture("cord", 1200, 60, cord),
-  ...Object.entries(CHARMS).map(([kind, [colour, name]]) => picture("charm_" + kind, 190, 230, charm(colour, name))),
   picture("no_combination", 1872, 764, free),
 ];

@@ -1,6 +1,6 @@
 // Goods, skills, states, services: one picture for each row of the table of words, named by its first word. Look.cpp
 // puts a ground of the row's colour behind it.
-const { down, lamp, box, shape, placed, picture, svgText } = require("../svg.js");
+const { down, lamp, box, disc, shape, placed, picture, svgText } = require("../svg.js");
 const { thing, emblem, silhouette } = require("./painted.js");
 const { wayOf } = require("../signs.js");
 const { readTable } = require("./table.js");
@@ -9,6 +9,18 @@ const SIZE = 560;
 
 const LAMP = lamp("#ffffff", ["#a4a4a4", 45], "#5a585e");
 const ground = () => picture("ground", 210, 210, box(10, 10, 190, 190, 16, LAMP));
+
+// Who is passive wears a charm; the legion's skills stand on its banner.
+const rim = thick => [disc(105, 105, 94, { edge: "#3a2008", thick: thick + 10 }), disc(105, 105, 94, { edge: down("#ffdf8a", "#b87a24"), thick })];
+const charm = () => [picture("charm", 210, 210, disc(105, 105, 94, LAMP)), picture("charm_rim", 210, 210, rim(11))];
+const CLOTH = "M26 26H184V190L105 166L26 190Z";
+const banner = () => [
+  picture("banner", 210, 210, shape(CLOTH, LAMP)),
+  picture("banner_rod", 210, 210, [
+    shape(CLOTH, { edge: "#3a2008", thick: 8, ends: true }),
+    box(8, 10, 194, 24, 12, { fill: down("#ffdf8a", "#b87a24"), edge: "#3a2008", thick: 6 }),
+  ]),
+];
 
 const inMiddle = parts => picture("", SIZE, SIZE, placed(SIZE / 2, SIZE / 2, parts));
 const ROOM = SIZE - 40;
@@ -30,7 +42,7 @@ const statuette = ({ sign }) => picture(sign, 400, 400, placed(20, 20, [
 ], 360 / 512));
 
 exports.draw = ({ add }) => {
-  add("things/ground", svgText(ground()));
+  for (const each of [ground(), ...charm(), ...banner()]) add("things/" + each.name, svgText(each));
   for (const row of readTable().filter(({ kind }) => !kind.endsWith("_mark"))) {
     const draw = { goods: held, signs: plain, achievements: statuette }[row.kind] ?? known;
     add(`things/${row.kind}/${row.words[0]}`, svgText(draw(row)));

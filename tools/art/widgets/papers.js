@@ -169,10 +169,6 @@ module.exports = {
     picture("cell", 120, 120, slip(SLIP, "#b98f57"), 12),
     picture("cell_chosen", 120, 120, slip(CHOSEN, "#c98a2c", 6), 12),
     picture("cell_plain", 120, 120, slip(down("#f6ecd2", "#e4d1a4"), "#b98f57"), 12),
-    picture("place_free", 120, 120, [
-      box(2, 2, 116, 116, 18, { fill: "#8a6238", alpha: 0.14 }),
-      box(3, 3, 114, 114, 17, { edge: "#8a6238", thick: 4, alpha: 0.45 }),
-    ], 14),
     picture("input", 120, 120, field("#8a6238"), 12),
     picture("number", 120, 120, [box(0, 0, 120, 120, 18, WOOD), box(7, 7, 106, 106, 13, "#fffdf6")], 12),
     picture("heading", 200, 68, heading, 34),

@@ -21,6 +21,11 @@ std::string_view TagOf(std::string_view type) {
 
 }  // namespace
 
+std::string one_skill_show_prefab::PictureOf(const Skill_BeiDong& skill) {
+    return Str("Passive/", skill.SType, "/", skill.SName);
+}
+std::string one_skill_show_prefab::PictureOf(const Skill_JunTuan& skill) { return Str("Legion/", skill.SName); }
+
 void one_skill_show_prefab::LoadSkillShow_pugong(bool isJinYong) {
     tran_showType->SetActive(false);
     ShowPicture("Img_Skill/普攻攻击", isJinYong);
@@ -39,7 +44,7 @@ void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj
 }
 
 void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect) {
-    ShowPicture("", sObj && sObj->SIsJinYong == 1, !sObj ? "" : sObj->SType == SkillType::特殊 ? "特殊" : "被动");
+    ShowPicture("", sObj && sObj->SIsJinYong == 1, sObj ? PictureOf(*sObj) : "");
     tran_showType->SetActive(true);
     text_biaoqian->SetText(sObj ? Str(Navy(TagOf(sObj->SType))) : "");
     ShowTexts(sObj ? SkillManager::GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "", isSelect);
@@ -47,7 +52,7 @@ void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj
 
 void one_skill_show_prefab::LoadSkillShow_juntuan(const Ref<Skill_JunTuan>& sObj, bool isSelect) {
     tran_showType->SetActive(false);
-    ShowPicture("", sObj && sObj->SIsJinYong == 1, sObj ? "军团" : "");
+    ShowPicture("", sObj && sObj->SIsJinYong == 1, sObj ? PictureOf(*sObj) : "");
     ShowTexts(sObj ? SkillManager::GetSkill_SkillJunTuanShowName(*sObj, false) : kNone, "", "", isSelect);
 }
 
@@ -57,8 +62,8 @@ void one_skill_show_prefab::LoadPicture(const std::string& path, const std::stri
     ShowTexts("", name, "", false);
 }
 
-void one_skill_show_prefab::ShowPicture(const std::string& path, bool isJinYong, const std::string& kind) {
-    img_sign->SetPicture(kind.empty() ? "" : "things/signs/" + kind);
+void one_skill_show_prefab::ShowPicture(const std::string& path, bool isJinYong, const std::string& sign) {
+    img_sign->SetPicture(sign);
     tran_showImg->GetObject().SetActive(!path.empty() || isJinYong);
     tran_showImg->SetPicture(path);
     tran_lock->SetActive(isJinYong);

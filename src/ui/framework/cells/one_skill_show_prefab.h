@@ -1,4 +1,4 @@
-// One skill slot: an active skill by its picture, any other by its name, on the sign of its kind.
+// One skill slot: its picture and its name.
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"
@@ -12,9 +12,12 @@ public:
     void LoadSkillShow_juntuan(const Ref<Skill_JunTuan>& sObj, bool isSelect = false);
     void LoadPicture(const std::string& path, const std::string& name);  // what is no skill
 
+    static std::string PictureOf(const Skill_BeiDong& skill);
+    static std::string PictureOf(const Skill_JunTuan& skill);
+
 private:
-    // The empty path: only the lock, if any, and behind the name the sign of its kind.
-    void ShowPicture(const std::string& path, bool isJinYong, const std::string& kind = "");
+    // The empty path: only the lock, if any, and the sign of a passive or of a skill of the legion.
+    void ShowPicture(const std::string& path, bool isJinYong, const std::string& sign = "");
     void ShowTexts(const std::string& inside, const std::string& below, const std::string& zhiYe, bool isSelect);
 
     Child<Object> tran_showType{this, "Image"};

@@ -125,6 +125,7 @@ private:
     void ShowRows(const List<T>& shown) {
         if (pager->CurrIndex() != shownPage) rows->SetPosition(0);
         shownPage = pager->CurrIndex();
+        rows->isPart = pager->Count() > 1;
         BaseMonoBehaviour::FillList(rows->GetObject().Child("Viewport/Content"), isFew ? few->cell : prefab, shown,
                                     fillCell);
     }

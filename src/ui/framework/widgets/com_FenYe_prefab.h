@@ -26,6 +26,7 @@ public:
     }
     void LoadPageShow();
     int CurrIndex() const { return currIndex; }
+    int Count() const { return totPage; }
 
     int pageSize = 10;  // set by layout files
 

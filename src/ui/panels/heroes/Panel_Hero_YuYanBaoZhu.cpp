@@ -13,6 +13,7 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
+#include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"
@@ -101,6 +102,7 @@ void Panel_Hero_YuYanBaoZhu::LoadSkillAllList() {
     pages.Load(SkillManager::GetHunLuanTeShuSkillList(), "Prefabs/Main/one_yuyanbaozhu_skill_show",
                [this](Object& cell, const Text& name) {
                    const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
+                   cell.Get<Image>("Image").SetPicture(one_skill_show_prefab::PictureOf(*skill));
                    cell.Child("Image_lock").SetActive(HeroManager::CheckIsPingBi(name));
                    cell.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*skill, false));
                    MyOnClick(cell, [=, this] { OpenSkill(name); });

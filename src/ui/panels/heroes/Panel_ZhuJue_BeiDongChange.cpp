@@ -7,6 +7,7 @@
 #include "game/skills/SkillStrings.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
+#include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/skills/Panel_SkillSelect.h"
 
 namespace {
@@ -18,9 +19,11 @@ void Panel_ZhuJue_BeiDongChange::LoadQianChengChanHui() {
     img_hero->SetPicture("Hero_Face/" + hero->HImg_face);
     const auto known = SkillManager::JieXiSkillBeiDongStr(hero->HSkill_BeiDoneStr);
     for (size_t place = 0; const auto& slot : tran_skillList->Children()) {
-        slot->Get<Label>("comText").SetText(place < known.size()
-                                                ? SkillManager::GetSkill_SkillBeiDongShowName(*known[place], true)
-                                                : Str(Pale("无技能")));
+        const auto skill = place < known.size() ? known[place] : nullptr;
+        slot->Get<Image>("Image_picture").SetPicture(skill ? one_skill_show_prefab::PictureOf(*skill) : "look/plus");
+        slot->Child("Image_picture").SetAlpha(skill ? 1 : 0.3f);
+        slot->Get<Label>("comText").SetText(skill ? SkillManager::GetSkill_SkillBeiDongShowName(*skill, true)
+                                                  : Str(Pale("无技能")));
         MyOnClick(slot->Child("Image_select"), [=, this] { SelectSkill(place); });
         ++place;
     }

@@ -16,7 +16,10 @@ const Register<Panel_NPCGuanXi> registeredPeople;
 void Panel_ShiLiList::LoadShiLiList() {
     auto factions = currCunDang.list_shili;
     std::ranges::stable_sort(factions, {}, [](const auto& faction) { return std::string_view(faction->SName); });
-    FillList(*tran_content, "Prefabs/Main/one_shili_prefab", factions, [this](Object& row, const auto& faction) {
+    // Those of one's own side have the whole screen for themselves.
+    const bool areFew = factions.size() <= 4;
+    const char* cell = areFew ? "Prefabs/Main/one_shili_large_prefab" : "Prefabs/Main/one_shili_prefab";
+    FillList(*tran_content, cell, factions, [this](Object& row, const auto& faction) {
         row.Get<comGuiTai>("Image_guitai").LoadGuiTai(faction->SName);
         row.Get<Label>("comText").SetText(Str("名称：", ShiLiManager::GetShiLiShowName(faction->SName), "\n声望：",
                                               Blue(faction->SShengWang), "  忠诚点：", Blue(faction->SZhongChongDu)));

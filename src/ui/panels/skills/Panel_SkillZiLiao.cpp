@@ -76,11 +76,10 @@ constexpr Sort kSorts[] = {
 };
 const Sort& SortOf(std::string_view name) { return *std::ranges::find(kSorts, name, &Sort::name); }
 
-// Only active skills have one of their own.
 std::string PictureOf(std::string_view sort, const Text& name) {
     return sort == kSorts[0].name   ? "Img_Skill/" + CreateSkill_ZhuDongByName(name, 1)->SImg_no
-           : sort == kSorts[1].name ? "collect/charm_" + CreateSkill_BeiDongByName(name, 1)->SType
-                                    : "collect/charm_军团";
+           : sort == kSorts[1].name ? one_skill_show_prefab::PictureOf(*CreateSkill_BeiDongByName(name, 1))
+                                    : one_skill_show_prefab::PictureOf(*CreateSkill_JunTuanByName(name, 1));
 }
 
 // Null: what was gathered long ago may name nobody.

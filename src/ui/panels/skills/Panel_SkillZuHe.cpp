@@ -10,6 +10,7 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
+#include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 
@@ -38,7 +39,7 @@ void Panel_SkillZuHe::LoadZuHe(Object& cell, const Skill_ZuHe& zuHe) {
             passives.push_back(passive);
     FillList(cell.Child("Content"), "Prefabs/Main/one_zuhebeidong_prefab", passives,
              [](Object& row, const auto& passive) {
-                 row.Get<Image>("Image").SetPicture("collect/charm_" + std::string(passive->SType));
+                 row.Get<Image>("Image").SetPicture(one_skill_show_prefab::PictureOf(*passive));
                  row.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*passive, true));
              });
 

@@ -1,6 +1,5 @@
 #include "ui/panels/xuemai/XueMaiSkill.h"
 
-#include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillNames.h"
@@ -23,10 +22,10 @@ void AddXueMaiSkill(BaseMonoBehaviour& panel, Object& content, XueMaiShiLian::Ki
         }
     } else if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, level, true)) {
         const std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
-        const auto& sign = PictureWords::FindThing("skills", skill->SName) ? skill->SName : skill->SType;
         add(
             [&](auto& cell) {
-                cell.LoadPicture("Img_Skill/" + sign, SkillManager::GetSkill_SkillBeiDongShowName(*skill, false));
+                cell.LoadPicture(one_skill_show_prefab::PictureOf(*skill),
+                                 SkillManager::GetSkill_SkillBeiDongShowName(*skill, false));
             },
             [=, &panel] { panel.Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(text, menu, callback, "技能信息"); });
     }
