@@ -43,20 +43,12 @@ void GameObject_TiaoDongList::ExecuteSingleMove(const GoodsMoveModel& item) {
     Tween(notice).Wait(shown - kFades).FadeTo(0, kFades).Then([&notice] { notice.Destroy(); }).Start();
 }
 
-// Where there is no room for all, the first ones make way.
-void GameObject_TiaoDongList::KeepWithin(float height) {
-    const auto& notices = GetObject().Children();
-    while (notices.size() > 1 && GetObject().Size().y > height) notices.front()->Destroy();
-}
-
 void ToastPlace::OnFrame(float) {
     const bool isSaid =
         AnyShown(GetObject(), [](const Object& each) { return each.FindComponent<Label>() != nullptr; });
     if (!isSaid) return void(hangsAt = nullptr);
     const auto hang = [this](const Object& each) {
         if (each.Name() != "toasts") return false;
-        if (const float height = each.Size().y)
-            GetObject().Get<GameObject_TiaoDongList>("GameObject_TiaoDongList").KeepWithin(height);
         if (&each == std::exchange(hangsAt, &each)) return true;
         const Vec2 corner = Stage::ToScreen(each, {});
         Box box = GetObject().GetBox();

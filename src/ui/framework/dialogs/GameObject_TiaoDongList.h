@@ -7,7 +7,6 @@ class GameObject_TiaoDongList : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
     void LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list);  // in place of what is still to be shown
-    void KeepWithin(float height);
 
 private:
     Routine AnimateItemsCoroutine();
