@@ -159,17 +159,21 @@ void Canvas::Fill(Rect area, Color color) {
         FillRow(pixels.data() + size_t(y) * size_t(width) + seen.left, pixel, seen.Width());
 }
 
-void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
+bool Canvas::Draw(const Picture& picture, Rect area, Color tint) {
     if (state.b != 0) return DrawMoving(picture, area, 1, tint);
     const Span span = Pixels(area), seen = span.Within(state);
-    if (seen.Width() <= 0 || seen.Height() <= 0) return;
+    if (seen.Width() <= 0 || seen.Height() <= 0) return true;
     const Picture* const scaled = CopyOf(picture, span.Width(), span.Height());
-    if (!scaled) return;
-    if (scaled->Width() != span.Width() || scaled->Height() != span.Height()) return Stretch(*scaled, area, tint);
+    if (!scaled) return false;
+    if (scaled->Width() != span.Width() || scaled->Height() != span.Height()) {
+        Stretch(*scaled, area, tint);
+        return true;
+    }
     const Tint shade(tint, state.alpha);
     for (int y = seen.top; y < seen.bottom; ++y)
         DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left,
                 scaled->Row(y - span.top) + seen.left - span.left, seen.Width(), shade);
+    return true;
 }
 
 bool Canvas::Prepare(const Picture& picture, Vec2 size) {
@@ -179,11 +183,12 @@ bool Canvas::Prepare(const Picture& picture, Vec2 size) {
     return false;
 }
 
-void Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color tint) {
+bool Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color tint) {
     const float rest = std::hypot(state.a, state.b) / scale;
     const Picture* const copy = CopyOf(picture, std::max(1, int(std::lround(area.width * rest))),
                                        std::max(1, int(std::lround(area.height * rest))));
     if (copy) Stretch(*copy, area, tint);
+    return copy;
 }
 
 namespace {

@@ -26,8 +26,8 @@ public:
     // was done in it before. The rest, but for a part of one picture, is left out and comes with the next frames.
     void Hurry(double secondsSpent);
     // Nobody sees this frame until it is whole: large pictures may come in parts. Else no scene lacks its ground.
-    void SetPatient(bool state) { isPatient = state; }
-    bool IsWhole() const { return isWhole; }  // nothing was left out
+    bool SetPatient(bool state) { return std::exchange(isPatient, state); }  // returns what it was
+    bool IsWhole() const { return isWhole; }                                 // nothing was left out
     // From now on sizes change: in a hurry, what was drawn at another one is stretched until it is drawn anew.
     void SetLoose(bool state) { isLoose = state; }
 
@@ -43,13 +43,14 @@ public:
 
     // --- Drawing, in units ---
     void Fill(Rect area, Color color);
-    void Draw(const Picture& picture, Rect area, Color tint = {});
+    // False: there was no time left for a new picture.
+    bool Draw(const Picture& picture, Rect area, Color tint = {});
     // Makes the copy that Draw will take, in some frames when it is large. False: there was no time left, which is half
     // of what Draw has.
     bool Prepare(const Picture& picture, Vec2 size);
     // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller,
     // since drawings are made anew for each size.
-    void DrawMoving(const Picture& picture, Rect area, float scale, Color tint = {});
+    bool DrawMoving(const Picture& picture, Rect area, float scale, Color tint = {});
     // Keeps the picture's borders, `border` of its pixels wide and `unitsPerPixel` units each, and stretches the rest.
     void DrawNinePart(const Picture& picture, Rect area, int border, float unitsPerPixel, Color tint = {});
     // The pen stands on the baseline, at the letter's left.

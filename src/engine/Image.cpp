@@ -17,7 +17,7 @@ const auto registered = Register<Image>()
 void Image::SetPicture(std::string newPath) {
     if (path == newPath) return;
     path = std::move(newPath);
-    picture = nullptr;
+    picture = inMood = nullptr;
     Stage::LookChanged();
 }
 
@@ -31,21 +31,39 @@ void Image::SetShare(float newShare) {
     Stage::LookChanged();
 }
 
-void Image::Draw(Canvas& canvas) {
-    if (path.empty() || share <= 0) return;
-    if (!picture) picture = Pictures::Get(path);
+void Image::SetMood(std::string_view newMood) {
+    if (mood == newMood) return;
+    mood = newMood;
+    inMood = nullptr;
+    Stage::LookChanged(GetObject());
+}
+
+bool Image::DrawIn(Canvas& canvas, const Picture& shown) {
     const Vec2 size = GetObject().Size();
     Rect area = {0, 0, size.x, size.y};
     if (keepsProportions) {
-        const float scale = std::min(size.x / float(picture->Width()), size.y / float(picture->Height()));
-        area = {0, 0, float(picture->Width()) * scale, float(picture->Height()) * scale};
+        const float scale = std::min(size.x / float(shown.Width()), size.y / float(shown.Height()));
+        area = {0, 0, float(shown.Width()) * scale, float(shown.Height()) * scale};
         area.x = (size.x - area.width) / 2;
         area.y = (size.y - area.height) / 2;
     }
+    if (moves && GetObject().Scale() != 1) return canvas.DrawMoving(shown, area, GetObject().Scale(), tint);
+    return canvas.Draw(shown, area, tint);
+}
+
+void Image::Draw(Canvas& canvas) {
+    if (path.empty() || share <= 0) return;
+    if (!picture) picture = Pictures::Get(path);
+    if (!mood.empty() && !inMood) inMood = Pictures::Get(mood + "/" + path);
+    const Vec2 size = GetObject().Size();
     canvas.Save();
     if (share < 1) canvas.Clip({0, 0, size.x * share, size.y});
-    if (border > 0) canvas.DrawNinePart(*picture, area, border, kUnitsPerPixel, tint);
-    else if (moves && GetObject().Scale() != 1) canvas.DrawMoving(*picture, area, GetObject().Scale(), tint);
-    else canvas.Draw(*picture, area, tint);
+    if (border > 0) canvas.DrawNinePart(*picture, {0, 0, size.x, size.y}, border, kUnitsPerPixel, tint);
+    else {
+        const bool wasPatient = canvas.SetPatient(true);  // its own face can wait for the other
+        const bool isShown = inMood && DrawIn(canvas, *inMood);
+        canvas.SetPatient(wasPatient);
+        if (!isShown) DrawIn(canvas, *picture);
+    }
     canvas.Restore();
 }

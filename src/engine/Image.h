@@ -3,6 +3,7 @@
 
 #include <memory>
 #include <string>
+#include <string_view>
 
 #include "engine/Component.h"
 #include "engine/Picture.h"
@@ -11,6 +12,8 @@ class Image : public Component {
 public:
     const std::string& PicturePath() const { return path; }
     void SetPicture(std::string newPath);  // the empty path shows nothing
+    // Shows the picture in this folder before its path instead, as soon as there was time to draw it. Empty: its own
+    void SetMood(std::string_view newMood);
     void SetTint(Color newTint);
     void SetShare(float newShare);  // shows only this much of it, from the left: 0 to 1, for bars
 
@@ -26,8 +29,10 @@ public:
     static constexpr float kUnitsPerPixel = 2;  // nine-part pictures are drawn for half the screen's units
 
 private:
-    std::string path;
-    std::shared_ptr<const Picture> picture;
+    bool DrawIn(Canvas& canvas, const Picture& shown);
+
+    std::string path, mood;
+    std::shared_ptr<const Picture> picture, inMood;
     Color tint;
     float share = 1;
 };

@@ -738,7 +738,7 @@ std::shared_ptr<const Picture> Make(std::string_view path) {
     std::string folder(path.substr(0, slash));
     std::ranges::transform(folder, folder.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
     const std::string_view name = path.substr(std::min(slash + 1, path.size()));
-    for (const std::string_view mood : {"shut", "hurt", "glad"})
+    for (const std::string_view mood : {"shut", "hurt", "glad", "sad"})
         if (mood == folder) return InMood(mood, Pictures::Get(name));
     // Empty places in a bag and in the company
     if (name == "gezi" || name == "border_hero") return std::make_shared<Picture>(1, 1);

@@ -22,7 +22,7 @@
 //                     its region is
 //
 // Before any of them may stand a mood, which all faces on the picture have then: Shut/Hero_Face/… sleeps, Hurt/… has just
-// been hit, Glad/… has won.
+// been hit, Glad/… has won, Sad/… has lost.
 //
 // Capitals don't matter. Which picture a name has, the tables of words tell (catalogues/PictureWords.h). What scripts
 // have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.

@@ -13,6 +13,7 @@
 const Register<com_doudong_prefab> registered;
 const Register<com_manman_prefab> registeredFilling;
 const Register<com_guiwei_prefab> registeredGliding;
+const Register<com_zhayan_prefab> registeredBlink;
 const Register<com_huxi_prefab> registeredBreath;
 const Register<com_fudong_prefab> registeredFloating;
 const Register<com_zhuandong_prefab> registeredTurning;
@@ -100,8 +101,16 @@ void Grow(Object& body, float by) {
 }
 }  // namespace
 
-com_huxi_prefab::com_huxi_prefab() : Living(Random::Display().Between(2.5f, 3.2f)) {}
-void com_huxi_prefab::Live(float turn) { Grow(GetObject(), 0.012f * Wave(turn)); }
+com_zhayan_prefab::com_zhayan_prefab() : Living(Random::Display().Between(2.5f, 3.2f)) {}
+void com_zhayan_prefab::Live(float turn) {
+    constexpr float kFrom = 0.6f, kTo = 0.65f;
+    GetObject().Get<Image>().SetMood(turn > kFrom && turn < kTo ? "Shut" : "");
+}
+
+void com_huxi_prefab::Live(float turn) {
+    com_zhayan_prefab::Live(turn);
+    Grow(GetObject(), 0.012f * Wave(turn));
+}
 
 void com_fudong_prefab::Live(float turn) { GetObject().SetOffset({0, -10 * Wave(turn)}); }
 void com_zhuandong_prefab::Live(float turn) { GetObject().SetRotation(90 * turn); }

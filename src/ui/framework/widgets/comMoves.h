@@ -60,9 +60,13 @@ private:
     inline static double woken = 0;
 };
 
-class com_huxi_prefab : public Living {  // breathes
+class com_zhayan_prefab : public Living {  // blinks
 public:
-    com_huxi_prefab();
+    com_zhayan_prefab();
+    void Live(float turn) override;
+};
+class com_huxi_prefab : public com_zhayan_prefab {  // breathes, too
+public:
     void Live(float turn) override;
 };
 class com_fudong_prefab : public Living {  // rises and falls

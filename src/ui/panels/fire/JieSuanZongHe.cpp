@@ -159,6 +159,7 @@ void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearn
     const bool isSiWang = hObj.HIsSiWang == 1;
     const Color color = isSiWang ? Color{0.36f, 0.35f, 0.33f} : RankColor(hObj.HPinJie);
     SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
+    cell.Get<Image>("Image_heroFace").SetMood(isSiWang ? "Shut" : run->TResult == TanSuo::胜利 ? "Glad" : "Sad");
     cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
     cell.Get<Image>("Image_toubu").SetTint(color);
     cell.Child("Image_siwang").SetActive(isSiWang);

@@ -28,6 +28,7 @@ const Register<ItemSwap_fire> handle;
 constexpr float kLeaps = 0.15f, kReturns = 0.2f;  // seconds at the lowest speed
 constexpr float kThrown = 0.12f, kPain = 0.25f;   // seconds that a blow throws it, and that it is red
 constexpr float kSettles = 0.3f;                  // seconds until it has another size
+constexpr float kHeavy = 18, kWince = 0.6f;       // how far a blow throws it that makes it wince, and for how long
 constexpr float kBelowBar = 32;                   // signs go down so far while a cast's bar lies in their place
 constexpr float kBehindBars = 60;                 // a figure that grows goes up so far, or its end would be seen
 constexpr Vec2 kCard = {336, 296};
@@ -260,6 +261,7 @@ void one_hero_prefab::Jolt(float far) {
     const Vec2 way = Middle() - struckFrom;
     jolt = way * (far / std::max(1.f, std::hypot(way.x, way.y)));
     jolted = 0;
+    if (far >= kHeavy) wince = kWince;
 }
 
 void one_hero_prefab::PlayDongHua_skill_text(const std::string& text, float seconds) {
@@ -315,5 +317,7 @@ void one_hero_prefab::OnFrame(float seconds) {
         pain = std::max(0.f, pain - seconds / kPain);
         if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});
     }
+    wince = std::max(0.f, wince - seconds);
+    img_face->SetMood(unit->isSiWang ? "Shut" : wince > 0 ? "Hurt" : tran_yun->IsActive() ? "Shut" : "");
     if (unit->casting.isRunning || slider_skilljindu->IsActive()) LoadShiFaShow();
 }

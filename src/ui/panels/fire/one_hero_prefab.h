@@ -84,6 +84,7 @@ private:
     Vec2 leap, jolt;              // how far it leaps, and is thrown
     float leapt = 1, jolted = 1;  // how much of that is over
     float pain = 0;               // how red it is from the last blow
+    float wince = 0;              // seconds that a heavy blow still presses its eyes shut
     Vec2 struckFrom;
     std::string_view struckBy;
     bool isTold = false;  // the bar says something else for a moment

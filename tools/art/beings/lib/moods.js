@@ -3,7 +3,7 @@
 "use strict";
 const { INK, mix, light } = require("./colour.js");
 const { fill, stroke } = require("./shapes.js");
-const { polygon, holds } = require("./path.js");
+const { polygon, holds, moved } = require("./path.js");
 
 const edgeOf = (shape) => shape.path.flatMap(polygon);
 function boxOf(...shapes) {
@@ -25,7 +25,7 @@ function isOn({ box }, shape) {
 
 // One line for each eye: a bow that hangs, a wedge that points to the nose, a bow that stands.
 const lids = {
-  shut: ({ left, right, x, y }, high) => `M${left} ${y - high * 0.1}Q${x} ${y + high} ${right} ${y - high * 0.1}`,
+  "shut sad": ({ left, right, x, y }, high) => `M${left} ${y - high * 0.1}Q${x} ${y + high} ${right} ${y - high * 0.1}`,
   hurt: ({ left, right, x, y }, high, nose) => {
     const [from, to] = x < nose ? [left, right] : [right, left];
     return `M${from} ${y - high * 0.8}L${to} ${y}L${from} ${y + high * 0.8}`;
@@ -42,7 +42,13 @@ function closed(eyes, nose) {
   ]);
 }
 
-// Shows its teeth in joy, and draws its corners down in pain.
+// Neither joy nor sorrow frowns: the inner ends rise. reach: how far an eye is from the nose
+function raised(brow, nose, reach) {
+  const lift = (x) => 15 * Math.max(-0.4, 1.3 - Math.abs(x - nose) / reach);
+  return { ...brow, path: moved(brow.path, (x, y) => [x, y - lift(x)]) };
+}
+
+// Shows its teeth in joy, and draws its corners down in pain and after a defeat.
 function opened(shapes) {
   const { left, right, x, top } = boxOf(...shapes),
     wide = (right - left) / 2;
@@ -53,7 +59,7 @@ function opened(shapes) {
   return [
     [fill(smile(wide, 6 + wide * 0.9), "#6a2420", { line: 8 }), "glad"],
     [fill(smile(wide * 0.74, wide * 0.55), "#fffbe8", { line: 0 }), "glad"],
-    [stroke(`M${x - wide * 0.8} ${top + 14}Q${x} ${top - 10} ${x + wide * 0.8} ${top + 14}`, 9), "hurt"],
+    [stroke(`M${x - wide * 0.8} ${top + 14}Q${x} ${top - 10} ${x + wide * 0.8} ${top + 14}`, 9), "hurt sad"],
   ];
 }
 
@@ -61,7 +67,8 @@ function opened(shapes) {
 function inMoods(shapes) {
   const isEye = (shape) => shape.eye || shape.lesser;
   const middles = shapes.filter(isEye).map((shape) => boxOf(shape).x);
-  const nose = middles.reduce((sum, x) => sum + x, 0) / middles.length;
+  const nose = middles.reduce((sum, x) => sum + x, 0) / middles.length,
+    reach = Math.max(...middles) - nose;
   const list = [];
   let eyes = [],
     mouth = []; // those met last
@@ -93,7 +100,8 @@ function inMoods(shapes) {
       list.push([shape, "open shut"]);
     } else {
       end();
-      list.push([shape, ""]);
+      if (shape.brow && reach > 0) list.push([shape, "open shut hurt"], [raised(shape, nose, reach), "glad sad"]);
+      else list.push([shape, ""]);
     }
   });
   end();
