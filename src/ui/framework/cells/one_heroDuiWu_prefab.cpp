@@ -12,6 +12,7 @@ void one_heroDuiWu_prefab::LoadHeroDuiWuShow(const Ref<Hero_save>& hObj) {
     text_showHeroName->SetText(HeroManager::GetHeroShowName(*hObj, false));
     text_level->SetText(Str(Navy("L", hObj->HLevel)));
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
+    img_showHeroFace->SetMood(hObj->HIsSiWang == 1 ? "Shut" : "");
     slider_xue->SetValue(float(hObj->HCurrPrecent_Xue));
     slider_fali->SetValue(float(hObj->HCurrPrecent_Lan));
     slider_jingli->SetValue(float(hObj->HJingLi));

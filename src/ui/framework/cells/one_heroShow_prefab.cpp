@@ -11,6 +11,7 @@ const Register<one_heroShow_prefab> registered;
 
 void one_heroShow_prefab::LoadHeroShow(const Ref<Hero_save>& hObj, const Ref<FireFangAn>& currFangAn, bool isSelect) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
+    img_showHeroFace->SetMood(hObj->HIsSiWang == 1 ? "Shut" : "");
     text_showOther->SetText(HeroMarks::Trade(*hObj, Grey("无专业")));
     text_name->SetText(HeroManager::GetHeroShowName(*hObj, false));
     text_level->SetText(Str(Navy("L", hObj->HLevel)));
@@ -24,6 +25,7 @@ void one_heroShow_prefab::LoadHeroShow(const Ref<Hero_save>& hObj, const Ref<Fir
 
 void one_heroShow_prefab::LoadHeroShow(const Ref<Hero>& hObj) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
+    img_showHeroFace->SetMood(hObj->HIsSiWang == 1 ? "Shut" : "");
     text_showOther->SetText("");
     text_name->SetText(HeroManager::GetHeroShowName(*hObj, false));
     text_level->SetText(Str(Navy("L", hObj->HLevel)));

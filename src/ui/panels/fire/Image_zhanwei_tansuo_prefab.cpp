@@ -32,15 +32,16 @@ bool IsZhenYan(const TanSuo& run, int row, int column) {
 void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj, const TanSuo& run) {
     const bool isFallen = hObj.HIsSiWang == 1;
     const bool isWaiting = hObj.HGuaiWuType == GuaiWu::编外 && !isFallen && !KaiZhan::Fights(hObj, run.THeroList_wo);
-    const bool hasMana = zhiye::PaysWithMana(hObj.HZhiYe);
+    const bool hasMana = zhiye::PaysWithMana(hObj.HZhiYe), isWeak = hObj.HPrecent_xue <= kLowPercent;
     SetImageShow(*img_heroFace, "Fighter/" + hObj.HImg_face);
+    img_heroFace->SetMood(isFallen || isWaiting ? "Shut" : isWeak ? "Sad" : "");
     text_hName->SetText(HeroManager::GetHeroShowName(hObj, true));
     tran_guanghuan->SetActive(hObj.HSkillList_BeiDong.Contains(&Skill_BeiDong::SType, SkillType::光环));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
     tran_siwang->SetActive(isFallen);
-    GetObject().Get<Image>().SetPicture(isFallen || isWaiting              ? "look/slab_dead"
-                                        : hObj.HPrecent_xue <= kLowPercent ? "look/slab_danger"
-                                                                           : "look/slab_own");
+    GetObject().Get<Image>().SetPicture(isFallen || isWaiting ? "look/slab_dead"
+                                        : isWeak              ? "look/slab_danger"
+                                                              : "look/slab_own");
     slider_xue->SetValue(hObj.HPrecent_xue);
     slider_lan->SetValue(hasMana ? hObj.HPrecent_lan : 0);
 }
