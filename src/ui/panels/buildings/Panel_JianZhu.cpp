@@ -166,12 +166,12 @@ void Panel_JianZhu::LoadGongNengList() {
     const bool hasCellar = !menu.empty() || tran_msg->IsActive();
     tran_room->Child("Image_below").SetActive(hasCellar);
     tran_yuanzi->SetActive(!hasCellar);
-    tran_room->Child("Image_below/Image_stock").SetActive(menu.size() <= 3);  // more openings need the room
+    tran_room->Child("Image_below/Image_stock").SetActive(menu.size() <= 2);  // more openings need the room
     for (Object* part : {tran_room->Parent(), tran_content_npc->Parent()->Parent()->Parent()})
         part->SetOffset({0, hasCellar ? 0 : kLower});
     // They share the cellar: few are large, and one or two hang in its middle.
     const bool isFew = menu.size() <= 2;
-    const size_t columns = isFew || menu.size() == 4 ? 2 : 3, rows = (menu.size() + columns - 1) / columns;
+    const size_t columns = menu.size() <= 4 ? 2 : 3, rows = (menu.size() + columns - 1) / columns;
     const float room = tran_msg->IsActive() ? 1000 : 1340,
                 height = std::clamp(room / float(std::max<size_t>(1, rows)), 450.f, isFew ? 860.f : 660.f);
     Box place = tran_content_gongneng->GetBox();
