@@ -2,8 +2,6 @@
 // Drawings as those of drawings.js
 const { joined, both, around, even, disc, box, line, lines, star, fur } = require("./shapes.js");
 
-const RAYS = ["glow", around("M256 -10L290 120H222Z", 12)];
-
 // --- Stones: from a pebble to a star ---
 
 const way = points => "M" + points.map(point => point.join(" ")).join("L") + "Z";

@@ -1,5 +1,5 @@
 // What skills do, where no sign shows it. Drawings as those of drawings.js
-const { changed, joined, both, even, disc, box, line, lines, star } = require("./shapes.js");
+const { changed, joined, both, disc, box, lines, star } = require("./shapes.js");
 
 const COMET = [
   ["trim", "M16 16C130 40 190 60 260 120C250 90 240 70 220 50C340 90 480 190 492 330C500 420 430 496 340 492C200 486 90 340 50 220C70 240 90 250 120 260C60 190 40 130 16 16Z"],

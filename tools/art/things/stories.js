@@ -1,5 +1,5 @@
 // Things whose name tells what happened to them, or that are a part of something. Drawings as those of drawings.js
-const { joined, both, even, disc, box, line, lines, star } = require("./shapes.js");
+const { both, disc, box, line, lines, star } = require("./shapes.js");
 
 const tag = (x, y) => [
   ["leather", lines(12, [x - 30, y - 60], [x + 20, y + 10])],
