@@ -12,7 +12,7 @@ const Register<FireShiYe> registered;
 
 constexpr Rect kRoom = {20, 262, 1904, 2602};  // of the screen, between both sides' spirits: all cells fill it
 constexpr float kNearest = 2, kWidest = 900;   // and no fighter is wider than that
-constexpr float kSeconds = 0.6f;
+constexpr float kSeconds = 0.45f;
 constexpr float kGate = 1.2f;  // seconds: until then all is drawn as large as it stays
 
 Rect Both(const Rect& a, const Rect& b) {
@@ -62,7 +62,7 @@ void FireShiYe::DrawAbove(Canvas& canvas) { canvas.SetLoose(false); }
 void FireShiYe::Draw(Canvas& canvas) {
     canvas.SetLoose(open > kGate);
     constexpr float kWide = 4, kAway = 6;
-    constexpr Color kEdge = {1, 1, 1, 0.16f};
+    constexpr Color kEdge = {1, 1, 1, 0.13f};
     for (int row = 1; row <= 8; ++row)
         for (int column = 1; column <= 5; ++column) {
             const Rect cell = one_hero_prefab::AreaOf(row, column);

@@ -29,7 +29,7 @@ constexpr float kBelowMenu = 152;
 constexpr float kAboveEyes = 44, kAboveHead = 136;  // from a card's middle up
 constexpr float kBarEnemy = 146, kBarOwn = 2890;    // where a notice covers its side's spirit
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
-constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
+constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1}, kHealing = {0.55f, 1, 0.4f};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
 
 // By school
@@ -197,7 +197,7 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
     if (!spell.empty() && great.caster == from.id && great.tick == ticks)
         Bursts(*end, great.isStorm ? School::电 : school, seconds);
     else if (!bolt.empty()) tran_content_donghua->Fly(start->Middle(), end->Middle(), Str("look/bolt_", bolt), seconds);
-    else if (std::abs(from.row - to.row) + std::abs(from.column - to.column) > 1)
+    else if (fire->run.THeroShowType != 1 && std::abs(from.row - to.row) + std::abs(from.column - to.column) > 1)
         tran_content_houmian->Rush(start->Middle(), end->Middle(), Str("Fighter/", from.hero->HImg_face), seconds);
 }
 
@@ -238,8 +238,9 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
 void Panel_fire::Heals(const Unit& unit, int amount) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
-    for (const Vec2 beside : {Vec2{-126, 30}, Vec2{-112, -60}, Vec2{126, 10}})
-        tran_content_donghua->Flash(card->Middle() + beside, "look/heal", 44, 1.6f, 0.6f);
+    tran_content_houmian->Flash(card->Middle(), "look/glow", 460 * card->Size(), 1.15f, 0.7f, kHealing);
+    for (const auto& [beside, size] : {std::pair(Vec2{-128, 96}, 84.f), {Vec2{-92, 10}, 52.f}, {Vec2{128, 60}, 68.f}})
+        tran_content_donghua->Rise(card->Middle() + beside * card->Size(), "look/heal", size, 0.8f);
 }
 
 void Panel_fire::Shields(const Unit& unit, int amount) {
