@@ -12,6 +12,7 @@ const elf = require("../races/elf.js");
 const orc = require("../races/orc.js");
 const troll = require("../races/troll.js");
 const folk = require("./peoples.js");
+const { covered } = require("./covers.js");
 const beasts = require("./beasts.js");
 const { nightcap } = require("../kin/worn.js");
 
@@ -217,6 +218,9 @@ const lodger = () => [
   ...pairLines("104,316 136,306", 7, "#3a2c20"),
 ];
 
+// Orcs with a trade are known by what they wear for it.
+const worker = covered(({ skin, hair = "#2c2420", cut }) => flat(orc, "man", { skin, hair, cut }), 124, 186);
+
 // What three hundred years of bad debts have become: all mouth, and it has seen everybody fall.
 const abyss = () => {
   const ring = (count, r, size, colour) =>
@@ -258,4 +262,4 @@ const abyss = () => {
   ];
 };
 
-module.exports = { drummer, sleeper, ladler, stoker, drowned, champion, deaf, ancestor, lodger, abyss };
+module.exports = { drummer, sleeper, ladler, stoker, drowned, champion, deaf, ancestor, lodger, worker, abyss };
