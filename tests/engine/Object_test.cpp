@@ -284,6 +284,31 @@ TEST_F(Layouts, BoxesArePlacedByTheirFlow) {
     EXPECT_EQ(Areas(boxes.Child("window")), "0 495 160 10 | ");
 }
 
+TEST_F(Layouts, FewCellsAreShownLarger) {
+    Write("List.xml", R"(
+<object class="ScrollView" largest="3" width="300" height="400">
+  <object name="Viewport" clips="1"><grid name="Content" columns="3" top="0" height="fit"/></object>
+</object>)");
+    Object& content = Show("List").Child("Viewport/Content");
+    // How large the last of so many is on the screen.
+    const auto with = [&](size_t count) {
+        while (content.Children().size() > count) content.Children().back()->Destroy();
+        while (content.Children().size() < count) {
+            Box box;
+            box.height = 100;
+            content.AddChild("cell").SetBox(box);
+        }
+        const Object& last = *content.Children().back();
+        const Vec2 from = Stage::ToScreen(last, {}), to = Stage::ToScreen(last, last.Size());
+        return Vec2{to.x - from.x, to.y - from.y};
+    };
+    for (const auto& [count, width, height] : {std::tuple{1, 300, 300}, {4, 150, 150}, {5, 100, 100}, {1, 300, 300}}) {
+        const Vec2 size = with(size_t(count));
+        EXPECT_NEAR(size.x, width, 1) << count;
+        EXPECT_NEAR(size.y, height, 1) << count;
+    }
+}
+
 TEST_F(Layouts, TextThatWrapsHasRoom) {
     Write("Texts.xml", R"(
 <object width="500" height="1000">
