@@ -147,11 +147,17 @@ function lane(kind, i) {
   const steps = Array.from({ length: 6 }, (_, k) => top + 14 + ((end - top) * k) / 6);
   const wide = y => half + ((y - top) / (end - top)) * 22;
   return [
-    shape(`M${x - half} ${top}H${x + half}L${x + half + 22} ${end}H${x - half - 22}Z`, {
-      fill: STONES,
-      edge: "#6a5a48",
-      thick: 4,
-    }),
+    kind === "trodden"
+      ? shape(
+          `M${x - half - 50} ${top - 4}Q${x - half + 10} ${top + 20} ${x - half + 6} ${(top + end) / 2}Q${x - half} ${end - 30} ${x - half - 70} ${end + 6}` +
+            `H${x + half + 70}Q${x + half} ${end - 30} ${x + half - 6} ${(top + end) / 2}Q${x + half - 10} ${top + 20} ${x + half + 50} ${top - 4}Z`,
+          { fill: STONES, edge: "#6a5a48", thick: 4 },
+        )
+      : shape(`M${x - half} ${top}H${x + half}L${x + half + 22} ${end}H${x - half - 22}Z`, {
+          fill: STONES,
+          edge: "#6a5a48",
+          thick: 4,
+        }),
     kind === "trodden"
       ? ""
       : steps.map(y => [
