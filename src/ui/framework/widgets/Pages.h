@@ -21,12 +21,6 @@
 
 enum PageToShow { kFirstPage, kSamePage };  // the same one as long as it exists
 
-struct Few {  // a list of no more than `most` is shown in other cells
-    std::string_view cell;
-    size_t most;
-    int columns;
-};
-
 template <class T>
 class Pages {
 public:
@@ -62,7 +56,6 @@ public:
     std::string none = "这里什么也没有";              // what an empty list says
     std::string noneFits = "没有符合条件的";          // and one that is empty by its filters
     PageToShow afterChoice = kFirstPage;              // in a filter
-    std::optional<Few> few;
     std::optional<YinXiao> choiceSound = YinXiao::翻书重;
 
     // --- The list ---
@@ -86,7 +79,6 @@ public:
         const std::string silence = items.empty() ? none : noneFits;
         rows->GetObject().template Get<Label>("comText_none").SetText(listed.empty() ? silence : "");
         if (page == kFirstPage) shownPage = -1;
-        if (few) SetFew(listed.size() <= few->most);
         pager->LoadFenYeMessage<T>(
             listed, [this](const List<T>& shown) { ShowRows(shown); }, page == kFirstPage);
         if (then) then(listed);
@@ -113,21 +105,11 @@ private:
                    return choice.value == kAll || choice.fits(item, choice.value);
                });
     }
-    void SetFew(bool state) {
-        isFew = state;
-        Object& content = rows->GetObject().Child("Viewport/Content");
-        Box box = content.GetBox();
-        if (columns == 0) columns = box.columns;
-        box.columns = isFew ? few->columns : columns;
-        content.SetBox(box);
-        if (Object* places = rows->GetObject().Parent()->Find("places")) places->SetActive(!isFew);  // behind many
-    }
     void ShowRows(const List<T>& shown) {
         if (pager->CurrIndex() != shownPage) rows->SetPosition(0);
         shownPage = pager->CurrIndex();
         rows->isPart = pager->Count() > 1;
-        BaseMonoBehaviour::FillList(rows->GetObject().Child("Viewport/Content"), isFew ? few->cell : prefab, shown,
-                                    fillCell);
+        BaseMonoBehaviour::FillList(rows->GetObject().Child("Viewport/Content"), prefab, shown, fillCell);
     }
 
     Child<ScrollView> rows;
@@ -137,6 +119,4 @@ private:
     std::string prefab;
     std::function<void(Object&, const T&)> fillCell;
     int shownPage = -1;
-    int columns = 0;  // of the list for many
-    bool isFew = false;
 };

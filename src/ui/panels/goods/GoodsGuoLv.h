@@ -1,5 +1,4 @@
-// Lists of goods: filters by what they are, their sort and the types that it has (`goodsOf` tells which goods an item
-// is), and larger cells for a few.
+// Filters a list by what goods are: their sort, and the types that it has. `goodsOf` tells which goods an item is.
 #pragma once
 
 #include <functional>
@@ -7,9 +6,6 @@
 #include "game/goods/GoodsFenLei.h"
 #include "model/Goods.h"
 #include "ui/framework/widgets/Pages.h"
-
-// For Pages of goods that have room for three rows of seven: a short list fills it with larger ones.
-constexpr Few kFewGoods = {"Prefabs/Main/one_goodsshow_da_prefab", 10, 5};
 
 template <class T, class GoodsOf>
 void FilterByType(Pages<T>& pages, comButton_withSelect& types, const Text& gSort, GoodsOf goodsOf) {

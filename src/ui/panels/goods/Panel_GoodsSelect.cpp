@@ -65,7 +65,6 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         if (isCloseForm) CloseForm();
     });
     pages.none = "没有合适的物品";
-    pages.few = kFewGoods;
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);

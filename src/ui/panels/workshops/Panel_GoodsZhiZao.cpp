@@ -15,7 +15,6 @@
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
-#include "ui/panels/goods/GoodsGuoLv.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 namespace {
@@ -76,7 +75,6 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
 void Panel_GoodsZhiZao::LoadPeiFangList() {
     const int level = MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2));
     pages.none = "还没有学会这一类的配方";
-    pages.few = kFewGoods;
     pages.Load(
         GoodsManager::GetZhiZaoPeiFangList(currGoodsType, level), "Prefabs/Main/one_goodsshow_prefab",
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) {

@@ -14,7 +14,6 @@
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/widgets/Moments.h"
-#include "ui/panels/goods/GoodsGuoLv.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/goods/Panel_GoodsSelect_more.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"
@@ -174,7 +173,6 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
     btn_group_caozuo->SetBtnActive(kTiHuan);
     pieces.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };  // also of a piece that a filter leaves out
     pieces.none = "没有 4 阶以上的装备";
-    pieces.few = kFewGoods;
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {
                     if (gId_select.empty()) gId_select = gObj->GId;

@@ -6,7 +6,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
-#include "ui/panels/goods/GoodsGuoLv.h"
 
 namespace {
 
@@ -62,12 +61,7 @@ List<Ref<Goods>> Panel_Goods_FenJie::GetListed() {
 void Panel_Goods_FenJie::LoadGoodsList() {
     const auto listed = GetListed();
     if (!gObj_curr && !listed.empty()) gObj_curr = listed[0];
-    constexpr int kColumns = 7;
-    const bool areFew = listed.size() <= kFewGoods.most;
-    Box box = tran_content_goods->GetBox();
-    box.columns = areFew ? kFewGoods.columns : kColumns;
-    tran_content_goods->SetBox(box);
-    FillList(*tran_content_goods, areFew ? kFewGoods.cell : "Prefabs/Main/one_goodsshow_prefab", listed,
+    FillList(*tran_content_goods, "Prefabs/Main/one_goodsshow_prefab", listed,
              [this](Object& cell, const Ref<Goods>& gObj) {
                  cell.SetName(gObj->GName_base);
                  cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_curr);
