@@ -6,6 +6,7 @@ const { circle, mirrored, rightLine, fill, stroke, pair, pairLines } = require("
 const beasts = require("./heads/beasts.js");
 const birds = require("./heads/birds.js");
 const scaled = require("./heads/scaled.js");
+const { gargoyle } = require("./heads/elements.js");
 
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
 const tail = (text, width, colour) => [
@@ -43,14 +44,23 @@ const standing = (coat) => [
 const bodies = {
   爪: (coat) => [...tail("110,700 190,690 214,610 190,540", 34, coat), ...sitting(coat)],
   蹄: (coat) => [...tail("120,600 176,610 190,680", 16, darker(coat, 0.3)), ...standing(coat)],
+  // Perched, its wings half open
   翅: (coat) => [
     shadow(),
-    ...pairLines("40,690 40,744", 17, "#d89a30"),
-    ...pairLines("12,752 40,740 72,752", 15, "#d89a30"),
-    fill(mirrored("0,640c 50,640c 40,716c 0,730c"), lit(darker(coat, 0.2))),
-    fill(mirrored("0,380 84,400 128,500 104,640 0,700"), lit(coat)),
+    fill(mirrored("0,600 50,610 74,728 40,716 20,738 0,722"), lit(darker(coat, 0.35))),
+    ...pairLines("46,650 50,738", 18, "#d89a30"),
+    ...pairLines("16,752 50,738 88,752", 16, "#d89a30"),
+    ...pair("60,436c 130,380 204,396 238,470c 250,540 236,600c 214,584 206,560c 204,630 184,652c 166,626 164,596c 156,660 132,676c 96,640 70,560c", lit(darker(coat, 0.2))),
+    ...pairLines("206,560 200,500", 8, darker(coat, 0.5)),
+    ...pairLines("164,596 158,520", 8, darker(coat, 0.5)),
+    fill(mirrored("0,380 70,400 124,480 128,580 84,668 0,690"), lit(coat)),
     ...[500, 550, 600].map((y) => stroke(rightLine(`-40,${y} -20,${y + 14} 0,${y} 20,${y + 14} 40,${y}`), 8, darker(coat, 0.4))),
-    ...pair("78,410 140,470 164,580 132,690c 112,640 84,600 74,500", lit(darker(coat, 0.15))),
+  ],
+  // Of stone, on the ledge that it came from
+  像: (coat) => [
+    ...sitting(coat),
+    fill(mirrored("0,724c 186,724c 196,760c 0,760c"), lit(darker(coat, 0.25))),
+    ...pair("96,696 128,690 150,706 152,736c 132,724 118,738c 106,724 90,738c", lit(coat)),
   ],
 };
 
@@ -60,6 +70,7 @@ const kinds = {
   爪: [...Object.values(pawed), scaled.lizard, scaled.crocodile],
   蹄: [boar, hoofed, horse, behemoth],
   翅: Object.values(birds),
+  像: [gargoyle],
 };
 
 module.exports = {
