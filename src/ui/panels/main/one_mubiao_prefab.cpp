@@ -175,6 +175,9 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
                                      .height = kDrawn * scale});
     }
     const float high = isPerson ? kPerson * scale : std::max(LoadBody(target, scale), kPerson);
+    constexpr float kLandmark = 220;
+    if (land && std::abs(foot.x - float(land->landmarkX)) < kLandmark)
+        img_yan->GetObject().SetActive(false);  // the landmark behind it would seem to burn
     const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->wraps = !isPack;  // its lines are its parts
     text_name->SetText(name);
