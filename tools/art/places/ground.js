@@ -98,29 +98,11 @@ const wet = ground(
   marks(31, 14, (x, y, size) => sprout(x, y, 36 * size), 0.3, "#4a5a4a"),
 );
 
-// Slabs of stone: rows that widen towards the screen's lower part.
-const slabs = STEPS.map(([from, to], step) =>
-  [0.18, 0.4, 0.68, 1]
-    .map((share, i) => {
-      const y = from + 16 + (to - from - 16) * share,
-        last = from + 16 + (to - from - 16) * [0, 0.18, 0.4, 0.68][i],
-        wide = WIDTH / (12 - step * 2);
-      return (
-        `M0 ${Math.round(y)}H${WIDTH}` +
-        Array.from(
-          { length: 12 - step * 2 },
-          (_, k) => `M${Math.round((k + (i % 2) / 2) * wide)} ${Math.round(last)}V${Math.round(y)}`,
-        ).join("")
-      );
-    })
-    .join(""),
-).join("");
-
 const paving = ground(
   "paving",
   { wave: 0, look: soft("#ffffff", "#d6d2cc") },
-  shape(slabs, { edge: "#5a5048", thick: 4, alpha: 0.2 }),
-  marks(33, 6, flat, 0.08),
+  marks(33, 34, (x, y, size) => ring(x, y, 34 * size, 9 * size) + ring(x + 78 * size, y + 5, 30 * size, 8 * size), 0.1),
+  marks(34, 12, (x, y, size) => sprout(x, y, 26 * size), 0.2, "#4a5a3a"),
 );
 
 const rock = ground(

@@ -86,14 +86,17 @@ function spread(seed, count, loose = 0.8) {
 // A layer: as wide as the screen, drawn in the screen's own measures, cut at the top and the bottom.
 const layer = (name, top, bottom, parts) => picture(name, WIDTH, bottom - top, placed(0, -top, parts));
 
+// Many parts as one silhouette: no line shows where one lies over another.
+const mass = (way, { fill, edge, thick, alpha }) => [shape(way, { edge, thick: 2 * thick, alpha }), shape(way, fill)];
+
 // What is nearest: plants at the screen's lower corners, dark before the light behind them. 230 high.
 const edge = (name, plant, high, colour) =>
   layer(`edge/${name}`, 0, 230, [
-    shape(
+    mass(
       [-250, -150, -60, 30, 120, 210, 280]
         .flatMap((x, i) =>
           around((x + WIDTH) % WIDTH, 400, at =>
-            plant(Math.round(at), 234, Math.round(high * (1.7 - Math.abs(x) / 260 + (i % 2) * 0.4))),
+            plant(Math.round(at), 234, Math.round(Math.min(high, 105) * (1.7 - Math.abs(x) / 260 + (i % 2) * 0.4))),
           ),
         )
         .join(""),
@@ -125,5 +128,6 @@ module.exports = {
   layer,
   soft,
   afar,
+  mass,
   edge,
 };

@@ -1,7 +1,7 @@
 // One landmark for each map: its width, its height and its parts, which stand on 0. That foot is in the picture's
 // middle, 30 above its lower edge.
 const { picture, placed, shape, oval } = require("../svg.js");
-const { soft, afar } = require("./land.js");
+const { soft, afar, mass } = require("./land.js");
 const { bush, stone, tuft } = require("./plants.js");
 
 const all = Object.assign(
@@ -15,10 +15,7 @@ const drawn = look =>
 
 // It stands on a hill of its own, above the roofs: white, to be tinted as the land is. Its top is 200 high, and as wide as
 // the largest of them.
-const crowned = ways => [
-  shape(ways, { edge: "#4c5646", thick: 5, alpha: 0.7 }),
-  shape(ways, soft("#b8c4a8", "#94a286")),
-];
+const crowned = ways => mass(ways, { fill: soft("#b8c4a8", "#94a286"), edge: "#4c5646", thick: 2.5, alpha: 0.7 });
 const hills = [
   // A knoll, a crag and a rise in steps: the outline, its shaded side, and what lies on it
   [

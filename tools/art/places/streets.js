@@ -1,8 +1,8 @@
 // What a town's three rows of houses and people stand on and before: the streets as its people paves them, white, to be
 // tinted, and on `front` what joins neighbours, in its own colours. Both have the five columns of the targets.
 const { box, shape, placed, mix, darker, lighter, down } = require("../svg.js");
-const { WIDTH, ridge, along, around, spread, layer, afar, edge } = require("./land.js");
-const { ring, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, fir } = require("./plants.js");
+const { WIDTH, ridge, along, around, spread, layer, afar, mass, edge } = require("./land.js");
+const { ring, way, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, fir } = require("./plants.js");
 const { peoples } = require("./peoples.js");
 const { waters, bridge } = require("./ground.js");
 const { house } = require("./town/common.js");
@@ -24,7 +24,7 @@ const LANES = [3, 1];
 const JOINT = { edge: "#4a3c2c", thick: 4, alpha: 0.2 };
 const rows = ({ back, front, size }, high) => {
   const all = [];
-  for (let y = back + 14, step = high * size; y < front - 4; y += step, step *= 1.07) all.push([n(y), n(step)]);
+  for (let y = back + 14, step = high * size; y < front - 4; y += step, step *= 1.13) all.push([n(y), n(step)]);
   return all;
 };
 
@@ -48,32 +48,42 @@ const cobbles = street =>
       .join(""),
     { fill: "#fff8ec", edge: "#6a5a44", thick: 3, alpha: 0.3 },
   );
+// Each wider in front than behind, as what lies on the ground is
 const flags = street =>
-    shape(
-      rows(street, 44)
-        .map(([y, high], i) => {
-          const count = n(WIDTH / (160 * street.size));
-          return (
-            `M0 ${y}H${WIDTH}` +
-            Array.from(
-              { length: count },
-              (_, k) => `M${n((((k + 0.3 * (i % 3) + 0.12 * Math.sin(k * 7 + i) + 0.12) % count) * WIDTH) / count)} ${y}v${high}`,
-            ).join("")
-          );
-        })
-        .join(""),
-      JOINT,
-    );
-const planks = street => {
-  const count = n(WIDTH / (64 * street.size));
-  return shape(
-    Array.from({ length: count }, (_, k) => {
-      const x = n((k * WIDTH) / count);
-      return `M${x} ${street.back + 6}V${street.front - 4}M${x + 9} ${street.back + 16}v3M${x + 9} ${street.front - 18}v3`;
-    }).join(""),
+  shape(
+    rows(street, 30)
+      .flatMap(([y, high], i) => {
+        const count = n(WIDTH / (high * 4.4)),
+          wide = WIDTH / count,
+          slant = wide * 0.07;
+        return Array.from({ length: count }, (_, k) =>
+          around((k + 0.37 * (i % 3) + 0.1 * Math.sin(k * 7 + i)) * wide, wide, at =>
+            way([
+              [at + slant, y + 3],
+              [at + wide - slant, y + 3],
+              [at + wide - 5, y + high * 0.7],
+              [at + wide - slant, y + high - 2],
+              [at + slant, y + high - 2],
+              [at + 5, y + high * 0.7],
+            ]),
+          ).join(""),
+        );
+      })
+      .join(""),
+    { fill: "#fff8ec", edge: "#6a5a44", thick: 3, alpha: 0.28 },
+  );
+// They lie across, so that one sees how far off each is.
+const planks = street =>
+  shape(
+    rows(street, 24)
+      .map(([y, high], i) => {
+        const count = 4 + (i % 2);
+        const ends = Array.from({ length: count }, (_, k) => n(((k + 0.3 * (i % 3) + 0.15 * Math.sin(k * 5 + i) + 0.15) * WIDTH) / count) % WIDTH);
+        return `M0 ${y}H${WIDTH}` + ends.map(x => `M${x} ${y}v${high}M${x - 14} ${n(y + high / 2)}h3M${x + 12} ${n(y + high / 2)}h3`).join("");
+      })
+      .join(""),
     { ...JOINT, alpha: 0.32, ends: true },
   );
-};
 const trodden = street => [
   shape(
     spread(93 + street.back, 26)
@@ -374,10 +384,8 @@ const fan =
     turns.map(turn => leaf(x, y, high, high * 0.13, turn)).join("");
 const fronds = fan(-70, -40, -10, 20, 50, 78),
   spikes = fan(-60, -30, 0, 30, 60);
-const mass = (ways, colour) => [
-  shape(ways, { edge: darker(colour, 0.5), thick: 7 }),
-  shape(ways, down(lighter(colour, 0.16), darker(colour, 0.16))),
-];
+const grown = (ways, colour) =>
+  mass(ways, { fill: down(lighter(colour, 0.16), darker(colour, 0.16)), edge: darker(colour, 0.5), thick: 3.5 });
 
 // How a people joins its houses, street by street, what grows there and in which colour, how high trees and bushes are;
 // whether a canal runs behind its square
@@ -430,10 +438,10 @@ function front(people, i) {
     i && !isWet
       ? [
           gaps((what, x, k) => (what === "h" ? around(x, 200, at => placed(at, -44, afar(house(peoples[people], TONES[(k + i) % 5])), 1.25)) : "")),
-          mass(gaps((what, x) => (what === "t" ? around(x, 200, at => high(n(at - 30), -14, tall) + high(n(at + 60), -10, tall * 0.7)).join("") : "")).join(""), colour),
+          grown(gaps((what, x) => (what === "t" ? around(x, 200, at => high(n(at - 30), -14, tall) + high(n(at + 60), -10, tall * 0.7)).join("") : "")).join(""), colour),
         ]
       : "",
-    i ? mass(gaps((_, x) => around(x, 200, at => low(n(at - 90), 0, small) + low(n(at + 80), 0, small * 1.2)).join("")).join("") + low(-200, 0, 1), lighter(colour, 0.1)) : "",
+    i ? grown(gaps((_, x) => around(x, 200, at => low(n(at - 90), 0, small) + low(n(at + 80), 0, small * 1.2)).join("")).join("") + low(-200, 0, 1), lighter(colour, 0.1)) : "",
     box(0, -8, WIDTH, 22, 0, { fill: "#1a1008", alpha: 0.22 }),
     run,
   ]);

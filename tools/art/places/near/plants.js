@@ -1,6 +1,6 @@
 // What stands right behind the first street, between its houses, in its own colours: what grows or lies there.
 const { shape, line, darker } = require("../../svg.js");
-const { soft } = require("../land.js");
+const { soft, mass } = require("../land.js");
 const { ring, way, fir, trunk, crown, bush, tuft, reed, leaf, mushroom, cactus, stone } = require("../plants.js");
 const { TOP, FOOT, near, row, plants } = require("./common.js");
 
@@ -56,7 +56,7 @@ const rocks = near(
 
 const leaves = near(
   "leaves",
-  shape(
+  mass(
     row(14, 15, (x, share) =>
       [-64, -36, -10, 16, 42, 68].map(angle => leaf(x, FOOT + 20, 120 + share * 70, 30, angle)).join(""),
     ).join(""),
