@@ -535,12 +535,13 @@ std::string SightOf(std::string_view name) {
 }
 
 // From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
-// picture of its own. What a place is called after takes the landmark's place, but not where one fights.
-enum Depth { kSky, kLand, kStreets, kWhole };
+// picture of its own, and a trail leads through the woods about a town. What a place is called after takes the landmark's
+// place, but not where one fights.
+enum Depth { kSky, kLand, kStreets, kWhole, kTrail };
 Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(name);
     const LandscapeLook* look = &LandscapeOf(region, name);
-    const int town = region ? region->QCityLevel : 0;
+    const int town = region && wanted != kTrail ? region->QCityLevel : 0;
     const Outlook outlook = OutlookOf(region);
     const auto lit = [&outlook](Color color) {
         return Color{color.r * outlook.hour.r, color.g * outlook.hour.g, color.b * outlook.hour.b, color.a};
@@ -548,7 +549,7 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     Layers layers;
     Depth depth = kSky;
     const auto add = [&](const std::string& picture, float y, std::string_view tint = "white", float alpha = 1) {
-        if (wanted != depth && wanted != kWhole) return;
+        if (wanted != depth && wanted < kWhole) return;
         const auto drawing = Pictures::Get("places/" + picture);
         Color color = ColorOf(tint);
         color.a = alpha;
@@ -600,7 +601,7 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
     const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
-    add(Str("street/", PictureWords::streets.Find(around)->street), 880, look->squareTint);
+    add(Str("street/", wanted == kTrail ? "trail" : PictureWords::streets.Find(around)->street), 880, look->squareTint);
     // Where there are fish, there is water: behind a street, so that its targets stand on the bank.
     const PlaceRow* place = tables::places.Find(name);
     if (place && town == 0 && place->resources.find("鱼群") != place->resources.npos) {
@@ -624,6 +625,7 @@ Layers Landscape(std::string_view name) { return Landscape(name, kWhole); }
 Layers Sky(std::string_view name) { return Landscape(name, kSky); }
 Layers Land(std::string_view name) { return Landscape(name, kLand); }
 Layers Streets(std::string_view name) { return Landscape(name, kStreets); }
+Layers Trail(std::string_view name) { return Landscape(name, kTrail); }
 
 constexpr float kGroundWidth = 1944, kGroundHeight = 3600;
 
@@ -718,6 +720,7 @@ constexpr struct {
     {"house", House, int(kHouseWidth / 2), int(kHouseHeight / 2)},
     {"inside", Inside, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"trail", Trail, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"sky", Sky, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"land", Land, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"streets", Streets, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},

@@ -17,7 +17,8 @@
 //   Img_JianZhu/…     a building; Hanging/… the board beside its door, Outside/… as it stands on the streets
 //   Inside/…          a building from within
 //   Img_Background/…  the landscape of a region or a map
-//   Sky/…, Land/…, Streets/…   the same in three depths, one before the other, for a landscape that moves
+//   Trail/…           the same with a trail through the woods, away from its town
+//   Sky/…, Land/…, Streets/…   the landscape in three depths, one before the other, for a landscape that moves
 //   Ground/…          what a fight in a region or a map is fought on; Ground/副本/… in a dungeon, which may be called as
 //                     its region is
 //

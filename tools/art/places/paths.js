@@ -1,8 +1,8 @@
 // A path through the wild, from camp to camp: white, to be tinted. Every target stands in a clearing of its own; between
 // them grows what the ground bears, white as well, so that it takes the land's colour.
 const { shape, down } = require("../svg.js");
-const { WIDTH, along, around, spread, layer, soft, edge } = require("./land.js");
-const { points, ring, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, mushroom, fir, stone, sprout } = require("./plants.js");
+const { WIDTH, along, around, spread, layer, soft, mass, edge } = require("./land.js");
+const { points, ring, way, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, mushroom, fir, stone, sprout } = require("./plants.js");
 
 const BOTTOM = 2250,
   COLUMN = WIDTH / 5,
@@ -70,6 +70,41 @@ const path = layer("street/path", 880, BOTTOM, [
   ),
 ]);
 
+// The recruits' road: out of the wood and from one of their four fights to the next, wider towards the viewer. Each bend is
+// a curve from where the last one ended: two points that draw it, and its end.
+const BENDS = [
+  [905, 884],
+  [900, 930, 560, 900, 560, 990],
+  [560, 1080, 1320, 1040, 1400, 1250],
+  [1440, 1390, 470, 1380, 470, 1590],
+  [470, 1800, 1380, 1700, 1400, 1870],
+  [1430, 1960, 1120, 1930, 1120, 2060],
+  [1120, 2200, 1500, 2190, 2300, 2160],
+];
+const course = BENDS.slice(1).flatMap(([ax, ay, bx, by, x, y], i) => {
+  const [fromX, fromY] = BENDS[i].slice(-2);
+  return Array.from({ length: 14 }, (_, k) => {
+    const t = k / 14, u = 1 - t;
+    const at = (from, a, b, to) => u * u * u * from + 3 * u * u * t * a + 3 * u * t * t * b + t * t * t * to;
+    return [at(fromX, ax, bx, x), at(fromY, ay, by, y)];
+  });
+});
+// Both sides of its middle, seen from above at a slant: across it is wider than it is deep.
+const sides = share => {
+  const rims = course.slice(1, -1).map(([x, y], i) => {
+    const dx = course[i + 2][0] - course[i][0], dy = course[i + 2][1] - course[i][1],
+      half = (share * (16 + (y - 884) * 0.05)) / Math.hypot(dx, dy);
+    return [[x - dy * half * 1.3, y + dx * half], [x + dy * half * 1.3, y - dx * half]];
+  });
+  return way([...rims.map(([left]) => left), ...rims.map(([, right]) => right).reverse()]);
+};
+const trail = layer("street/trail", 880, BOTTOM, [
+  shape(sides(1), { edge: "#4a3c2c", thick: 22, alpha: 0.12 }),
+  shape(sides(1), { edge: "#6a5a44", thick: 8, alpha: 0.5 }),
+  shape(sides(1), soft("#ffffff", "#f4ecdc")),
+  shape(sides(0.45), { fill: "#ffffff", alpha: 0.5 }),
+]);
+
 // --- What grows between them ---
 const sway = (x, y, high) => [-34, -12, 8, 30].map(turn => leaf(x, y, high * (1 - Math.abs(turn) / 90), high * 0.12, turn)).join("");
 const fan = (x, y, high) => [-76, -48, -20, 12, 44, 74].map(turn => leaf(x, y, high, high * 0.17, turn)).join("");
@@ -95,10 +130,7 @@ const kinds = {
 const heights = { tree: 230, fir: 230, boulder: 100, shrub: 70, tuft: 70, fan: 84, reed: 150, deadTree: 230, mushroom: 120, puff: 80, drift: 60 };
 
 // Many of a kind are one mass, with an outline around all of them and light from above.
-const mass = (ways, [top, end]) => [
-  shape(ways, { edge: "#343c2c", thick: 8, alpha: 0.75 }),
-  shape(ways, down(top, end)),
-];
+const grown = (ways, [top, end]) => mass(ways, { fill: down(top, end), edge: "#343c2c", thick: 4, alpha: 0.75 });
 const HIGH = ["#d8e4c0", "#8ea47c"],
   LOW = ["#eef6dc", "#a4b890"];
 
@@ -120,11 +152,11 @@ const grow = ([high, beside, low]) =>
         each((x, much) => around(x, 200, at => ring(at, y - 40 * size, 90 * much * size, 15 * size)).join("")),
         { fill: "#20281c", alpha: 0.14 },
       ),
-      mass(
+      grown(
         each((x, much) => (much > 1 ? stand(high, x - 52, 74, 0.86) + stand(high, x + 44, 84, 1.06) : "")),
         HIGH,
       ),
-      mass(
+      grown(
         each((x, much) => stand(beside, x - 84 * much ** 0.4, 52, 0.9) + stand(beside, x + 70 * much ** 0.4, 44, 1.1)),
         LOW,
       ),
@@ -135,4 +167,4 @@ const edges = Object.entries(kinds).map(([name, [, low]]) =>
   edge(`wild_${name}`, low, heights[low.name], EDGES[name] ?? "#3c4836"),
 );
 
-module.exports = { pictures: [path, ...growths, ...edges] };
+module.exports = { pictures: [path, trail, ...growths, ...edges] };

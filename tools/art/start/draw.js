@@ -1,4 +1,4 @@
-// The title scene, the travellers, the torn pass, the emblem, the recruits' road and the six instructors.
+// The title scene, the travellers, the torn pass, the emblem, the mark of the next trial and the six instructors.
 const { svgText } = require("../svg.js");
 const { instructors } = require("./instructors.js");
 

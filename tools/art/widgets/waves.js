@@ -13,18 +13,26 @@ const window = (frame, glass, glow) => [
   arch(44, 56, 212, 432, { fill: glass, edge: "#140d08", thick: 4 }),
 ];
 
-// In the open land a tent behind bushes stands for each.
-const TENT = "M150 64Q196 250 286 412Q150 440 14 412Q104 250 150 64Z";
-const bush = (x, size) => [[-0.7, 0.1, 0.6], [0.7, 0.14, 0.6], [0, -0.2, 0.8]].map(([aside, up, radius]) =>
-  disc(x + aside * size, 408 + up * size, radius * size, { fill: "#5f7a3c", edge: "#2e3a1c", thick: 5 }));
-const tent = (cloth, glow) => [
-  oval(150, 418, 148, 20, { fill: "#140d08", alpha: 0.35 }),
-  glow ? [46, 34, 22].map(thick => shape(TENT, { edge: glow, thick, alpha: 0.2 })) : "",
-  shape("M150 80V20", { edge: "#4a2e1a", thick: 9, ends: true }),
-  shape("M152 22L204 36L152 52Z", { fill: glow || "#8a8f86", edge: "#140d08", thick: 4 }),
-  shape(TENT, { fill: cloth, edge: "#140d08", thick: 6 }),
-  shape("M150 76Q124 260 78 420M150 76Q176 260 222 420", { edge: "#3a2414", thick: 4, alpha: 0.3 }),
-  bush(34, 30), bush(272, 24),
+// In the open land a tent of hides stands for each: one looks into it.
+const HIDES = "M150 62Q226 214 292 404Q150 430 8 404Q74 214 150 62Z", DOOR = "M150 104Q196 250 236 414Q150 426 64 414Q104 250 150 104Z";
+const bush = (x, size) => {
+  const leaves = [[-0.7, 0.1, 0.6], [0.7, 0.14, 0.6], [0, -0.2, 0.8]].map(([aside, up, radius]) => [x + aside * size, 408 + up * size, radius * size]);
+  return [
+    leaves.map(([at, y, radius]) => disc(at, y, radius + 4, "#2e3a1c")),
+    leaves.map(([at, y, radius]) => disc(at, y, radius, down("#86a054", "#5f7a3c"))),
+  ];
+};
+const tent = (light, glow) => [
+  oval(150, 416, 148, 22, { fill: "#140d08", alpha: 0.35 }),
+  glow ? [46, 34, 22].map(thick => shape(HIDES, { edge: glow, thick, alpha: 0.2 })) : "",
+  ["#140d08", "#8a5c34"].map((edge, i) => shape("M128 118L176 14M172 118L124 14M150 112V6", { edge, thick: i ? 7 : 15, ends: true })),
+  glow ? shape("M154 8L214 24L154 44Z", { fill: glow, edge: "#140d08", thick: 4 }) : "",
+  shape(HIDES, { fill: across("#d0a070", ["#b8845a", 40], "#7c5034"), edge: "#140d08", thick: 6 }),
+  shape("M92 212L74 206M64 300L42 292M208 212L226 206M236 300L258 292", { edge: "#4a2c18", thick: 4, alpha: 0.45, ends: true }),
+  shape(DOOR, { fill: light, edge: "#140d08", thick: 5 }),
+  // The hides that are folded back from the door
+  shape("M150 104Q104 250 64 414L36 408Q84 242 150 104ZM150 104Q196 250 236 414L264 408Q216 242 150 104Z", { fill: "#e8c498", edge: "#140d08", thick: 4 }),
+  bush(26, 24), bush(278, 20),
 ];
 
 const medal = (rim, ground, name, look) => [

@@ -35,8 +35,8 @@ struct Place {
     Vec2 enemy, company;
 };
 constexpr Place kPlaces[] = {
-    {{1440, 2130}, {980, 2200}}, {{470, 1880}, {900, 1860}}, {{1430, 1420}, {960, 1560}}, {{560, 1150}, {1080, 1240}}};
-constexpr Vec2 kEnd = {620, 2440};
+    {{1440, 2130}, {1120, 2400}}, {{470, 1880}, {1000, 2030}}, {{1430, 1420}, {980, 1620}}, {{560, 1150}, {1020, 1260}}};
+constexpr Vec2 kEnd = {1120, 2400};
 
 constexpr std::pair<std::string_view, std::string_view> kInstructors[] = {
     {"麦溪镇", "人型4398"},  {"炉脚镇", "人型4476"},  {"月井镇", "人型2232"},
@@ -58,7 +58,7 @@ std::string FaceOf(const GuanQia& trial) {
 void Panel_XinBingShiLian::LoadXinBingShiLian() {
     AudioManager::PlayBackground("BG_Begin");
     currIndex_xinshou = UserManager::GetXinShouJinDu();
-    SetImageShow(*img_scene, "Img_Background/" + MapManager::MapHere());
+    SetImageShow(*img_scene, "Trail/" + MapManager::MapHere());
     text_msg->SetText(currCunDang.currUserObj->UIsZhuanHuan == 1
                           ? Str("旧朝关防：凡带刀过界者，先试四阵，由教官验看。\n\n",
                                 Brown("亮处为阵，胜一阵，再开一阵。\n胜两阵，拨随行一名。\n四阵俱胜，发给行装上路。"))
@@ -95,8 +95,8 @@ void Panel_XinBingShiLian::LoadCompany() {
     for (size_t i = 0; i < std::size(figures); ++i) {
         figures[i]->SetActive(i < party.size());
         if (i >= party.size()) continue;
-        SetImageShow(figures[i]->Get<Image>("Image_heroFace"), "Hero_Face/" + party[i]->HImg_face);
-        Stand(*figures[i], {place.x - 190 * float(i), place.y + 30 * float(i)}, 400);
+        figures[i]->Get<Image>().SetPicture(Str("Travelling/", party[i]->HImg_face, "/", party[i]->HName));
+        Stand(*figures[i], {place.x - 190 * float(i), place.y + 30 * float(i)}, 440);
     }
 }
 

@@ -59,7 +59,7 @@ void Panel_TanSuo::LoadTanSuo() {
     const bool isOpen = guanQia.GType != GuanQiaType::副本;
     tran_qiang->SetActive(!isOpen);
     img_yuanye->GetObject().SetActive(isOpen);
-    if (isOpen) img_yuanye->SetPicture("Img_Background/" + place);
+    if (isOpen) img_yuanye->SetPicture("Trail/" + place);
     text_title->SetText(GuanQiaManager::GetGuanQiaTitle(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = UserManager::GetUserSetByKey(Setting::探索自动补给);
