@@ -62,7 +62,7 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                      .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
                  cell.Get<Label>("comText_zhudong").SetText(Str("[ ", count(hero.HSkill_ZhuDongStr), " ]"));
                  cell.Get<Label>("comText_beidong").SetText(Str("[ ", count(hero.HSkill_BeiDoneStr), " ]"));
-                 cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
+                 cell.Child("Image_type/Image_qiyue").SetActive(IsForGood(*offer));
                  MyOnClick(cell, [this, offer] {
                      const char* key = IsForGood(*offer) ? "招募" : "雇佣";
                      Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(offer->GHObj),

@@ -11,7 +11,7 @@ const Register<one_map_dian_prefab> registered;
 
 constexpr float kCoin = 34;       // half its width
 constexpr float kLeastTap = 190;  // as large as a finger needs it
-constexpr float kNameSizes[] = {54, 64, 76}, kWorldNameSize = 50, kNameWidth = 460, kLevel = 50;
+constexpr float kNameSizes[] = {54, 64, 76}, kWorldNameSize = 50, kNameWidth = 460, kLevel = 50, kWorldLevel = 44;
 
 // Keeps how it places its own children.
 void Place(Object& object, const Box& where) {
@@ -62,8 +62,8 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     static constexpr std::string_view kColors[] = {"#3a2413", "#842B00", "#AE00AE"};
     text_name->size = nameSize;
     Place(text_name->GetObject(), {.left = 0, .top = 0, .width = kNameWidth, .height = nameSize});
-    const float closer = isLand ? 10 : 0;  // lands lie near each other
-    Place(text_level->GetObject(), {.left = 0, .top = nameSize - closer, .width = kNameWidth, .height = kLevel});
+    text_level->size = isLand ? kWorldLevel : kLevel;
+    Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = kNameWidth, .height = text_level->size});
     text_name->SetText(Tinted(kColors[dian.city], dian.shownName));
     text_level->SetText(dian.level);
     const float nameWidth = text_name->Measure(kNameWidth)->x;
