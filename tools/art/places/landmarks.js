@@ -57,9 +57,13 @@ const hills = [
   ),
 );
 
-// Grass and stones before its foot, on the same hill: without them it would float.
+// Earth, grass and stones over its foot, on the same hill: without them it would float.
 const rooted = { fill: soft("#ffffff", "#b4bca4"), edge: "#4c5644", thick: 3 };
+const MOUND = "M10 98Q70 66 180 62Q300 54 420 62Q530 66 590 98";
 const foot = picture("landmark/foot", 600, 100, [
+  shape(MOUND, { edge: "#20281c", thick: 26, alpha: 0.16 }),
+  shape(MOUND, { edge: "#20281c", thick: 12, alpha: 0.2 }),
+  shape(MOUND + "Z", soft("#ffffff", "#eef0ea")),
   shape(stone(96, 78, 84, 44) + stone(478, 76, 64, 32) + stone(524, 84, 70, 46), rooted),
   shape(
     tuft(46, 84, 44) + tuft(150, 84, 40) + tuft(256, 80, 26) + tuft(372, 82, 30) + tuft(436, 84, 42) + tuft(566, 86, 38),

@@ -3,7 +3,7 @@
 // hewn in stone: a statue, or a picture on a rock.
 const fs = require("fs"),
   path = require("path");
-const { shape, picture, placed } = require("../svg.js");
+const { shape, picture, placed, darker } = require("../svg.js");
 const { partsOf } = require("../things/parts.js");
 const { thing } = require("../things/painted.js");
 const { afar } = require("./land.js");
@@ -104,21 +104,37 @@ const statues = new Set(
   oil-can tyre paint-bucket quill-ink paper-windmill soap socks whistle stethoscope human-ear foot-plaster elbow-pad
   bullseye golf-flag windsock calendar`.split(/\s+/),
 );
-const hewn = sign =>
+// What else has its picture on a rock: each time on another one, of another stone
+const rocks = [
+  [
+    "M-150 2L-158 -70Q-150 -150 -96 -206L-30 -246L52 -238Q118 -204 138 -130L156 -40L150 2Z",
+    "M-96 -206L-70 -176L-30 -246M138 -130L112 -110M-140 -30l40 -16M126 -24l-34 -12",
+  ],
+  ["M-128 2V-156Q-128 -256 0 -256Q128 -256 128 -156V2Z", "M-108 -22V-154Q-108 -236 0 -236Q108 -236 108 -154V-22Z"],
+  [
+    "M-122 2L-132 -188L-84 -250L-20 -228L44 -258L124 -214L134 -96L118 2Z",
+    "M-84 -250L-76 -214L-20 -228M124 -214L100 -196M134 -96l-26 8M-126 -40l30 10",
+  ],
+  ["M-96 2Q-136 -40 -136 -122A136 134 0 0 1 136 -122Q136 -40 96 2Z", "M-112 -122A112 110 0 1 1 112 -122A112 110 0 1 1 -112 -122Z"],
+];
+const stones = ["#b0a89c", "#c4a07c", "#98a4ac", "#bc9484", "#a4a888"];
+const marked = (sign, i) => {
+  const [form, seams] = rocks[i % rocks.length],
+    colour = stones[i % stones.length];
+  return [
+    shape(form, solid(colour, 5)),
+    lines([seams], darker(colour, 0.35), 5, 0.5),
+    placed(2, -118, thing(sign, 160, darker(colour, 0.12), 0.5)),
+  ];
+};
+const hewn = (sign, i) =>
   statues.has(sign)
     ? [
         bar(-120, -22, 240, 24, "#a8a298", 3, 5),
         bar(-88, -64, 176, 44, "#b4aea4", 3, 5),
         placed(0, -62, standing(sign, "#b8b4ac"), 0.72),
       ]
-    : [
-        shape(
-          "M-150 2L-158 -70Q-150 -150 -96 -206L-30 -246L52 -238Q118 -204 138 -130L156 -40L150 2Z",
-          solid("#b0a89c", 5),
-        ),
-        lines(["M-96 -206L-70 -176L-30 -246M138 -130L112 -110", "M-140 -30l40 -16M126 -24l-34 -12"], "#7c746a", 5, 0.5),
-        placed(4, -118, thing(sign, 168, "#9c948a", 0.5)),
-      ];
+    : marked(sign, i);
 
 const regions = fs
   .readFileSync(path.join(__dirname, "../../../content/regions.tsv"), "utf8")
@@ -128,14 +144,14 @@ const regions = fs
   .map(row => row.split("\t"));
 const signs = [...new Set(regions.map(row => row[7]).filter(sign => sign !== "-"))];
 
-exports.pictures = signs.map(sign =>
+exports.pictures = signs.map((sign, i) =>
   picture(
     `sight/${sign}`,
     420,
     HIGH + 90,
     placed(210, HIGH + 60, [
       shadow(150, 16),
-      afar(drawn[sign] ?? (colours.has(sign) ? standing(sign, colours.get(sign)) : hewn(sign))),
+      afar(drawn[sign] ?? (colours.has(sign) ? standing(sign, colours.get(sign)) : hewn(sign, i))),
     ]),
   ),
 );

@@ -105,6 +105,8 @@ struct Street {
 constexpr Street kStreets[] = {{922, 290, 0.88f, -kScreen, 1, INFINITY},
                                {1350, 290, 1, 3 * kStep, 0, 0},
                                {1792, 290, 1.06f, kStep, 1, kScreen / 2}};
+constexpr int kCapital = 2;
+constexpr float kStately = 1.3f;  // how much larger a capital builds along its first street: behind it no name is hidden
 constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
 
 // In which column of a street they stand: side by side from its beginning, or spread over the screen when they are few.
@@ -232,7 +234,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
             *target, NameOf(*target, *currQuYu),
             Vec2{kBegin + kStep * float(column), street.y} + Aside(i, first + column, currQuYu->QCityLevel > 0),
             street.size * (target->MType == MuBiaoType::建筑
-                               ? buildings
+                               ? buildings * (place == 0 && currQuYu->QCityLevel == kCapital ? kStately : 1)
                                : one_mubiao_prefab::ScaleFor(*target, street.room / street.size)));
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(kMarks[markOf(target)]);
