@@ -4,14 +4,14 @@
 
 #include "engine/Pixels.h"
 
-void Coverage::AddArea(std::span<const Vec2> corners) {
+void Coverage::AddArea(std::span<const Vec2> corners, float weight) {
     Vec2 before = corners.back();
-    for (const Vec2 corner : corners) edges.push_back({std::exchange(before, corner), corner});
+    for (const Vec2 corner : corners) edges.push_back({std::exchange(before, corner), corner, weight});
 }
 
 void Coverage::Gather(int pictureWidth, int pictureHeight) {
     Vec2 least = {float(pictureWidth), float(pictureHeight)}, most = {};
-    for (const auto& [from, to] : edges) {
+    for (const auto& [from, to, weight] : edges) {
         least = {std::min(least.x, to.x), std::min(least.y, to.y)};
         most = {std::max(most.x, to.x), std::max(most.y, to.y)};
     }
@@ -29,25 +29,25 @@ void Coverage::Gather(int pictureWidth, int pictureHeight) {
         }
         covers.resize(size_t(blocks) * kBlock);
         const Vec2 corner = {float(left), float(top)};
-        for (const auto& [from, to] : edges) AddEdge(from - corner, to - corner);
+        for (const auto& [from, to, weight] : edges) AddEdge(from - corner, to - corner, weight);
     }
     edges.clear();
 }
 
-void Coverage::AddEdge(Vec2 from, Vec2 to) {
+void Coverage::AddEdge(Vec2 from, Vec2 to, float weight) {
     if (from.y == to.y) return;
     // What lies to the right of the picture covers nothing in it; what lies to the left covers all of a row.
     for (const float border : {0.f, float(width)})
         if ((from.x < border && to.x > border) || (from.x > border && to.x < border)) {
             const Vec2 middle = {border, from.y + (to.y - from.y) * (border - from.x) / (to.x - from.x)};
-            AddEdge(from, middle);
-            return AddEdge(middle, to);
+            AddEdge(from, middle, weight);
+            return AddEdge(middle, to, weight);
         }
     if (from.x >= float(width) && to.x >= float(width)) return;
     if (from.x <= 0 && to.x <= 0) from.x = to.x = 0;
 
-    const float sign = from.y < to.y ? 1 : -1;
-    if (sign < 0) std::swap(from, to);
+    const float sign = from.y < to.y ? weight : -weight;
+    if (from.y > to.y) std::swap(from, to);
     if (to.y <= 0 || from.y >= float(height)) return;
     const float slope = (to.x - from.x) / (to.y - from.y);
     if (from.y < 0) from = {from.x - from.y * slope, 0};

@@ -12,7 +12,8 @@
 
 class Coverage {
 public:
-    void AddArea(std::span<const Vec2> corners);  // in one direction around it or the other
+    // In one direction around it or the other. Of an area that weighs less, edges lead around it only so many times.
+    void AddArea(std::span<const Vec2> corners, float weight = 1);
 
     struct Stretch {  // of pixels in a row
         int x, y, count;
@@ -33,10 +34,11 @@ private:
     static constexpr int kBlock = 16;
     struct Edge {
         Vec2 from, to;
+        float weight;
     };
 
     void Gather(int pictureWidth, int pictureHeight);
-    void AddEdge(Vec2 from, Vec2 to);
+    void AddEdge(Vec2 from, Vec2 to, float weight);
     void AddInRow(int y, float from, float to, float share);
     float Sum(float* step, int count, float turns, Rule rule);
 

@@ -252,23 +252,27 @@ Ink Painter::InkOf(pugi::xml_node element, std::string_view color, float alpha, 
 }
 
 // What a shape covers, and wouldn't if it were moved up and to the left, lies in the shade; what it leaves when it is
-// moved the other way catches the light.
+// moved the other way catches the light. Moved by several lengths at once, it has a soft rim.
 void Painter::PaintRims(const std::vector<Line>& lines, float width, float alpha) {
     struct Rim {
-        float way;
+        float least, most;  // how far it is moved, in widths
         Color color;
     };
-    static constexpr Color kShade = {0.1f, 0.05f, 0.1f, 0.08f};
-    static constexpr Rim kRims[] = {{-1, kShade}, {-0.72f, kShade}, {-0.44f, kShade}, {0.35f, {1, 1, 0.95f, 0.45f}}};
+    static constexpr Rim kRims[] = {{-0.4f, -1, {0.1f, 0.05f, 0.1f, 0.24f}}, {0.15f, 0.55f, {1, 1, 0.95f, 0.45f}}};
+    const int steps = std::clamp(int(width / 1.5f), 3, 16);
     float turn = 0;  // above 0: to the right
     for (const Line& line : lines) turn += AreaOf(line.points);
-    for (const auto& [way, color] : kRims) {
+    for (const auto& [least, most, color] : kRims) {
         for (const Line& line : lines) {
             std::vector<Vec2> own = line.points, moved = own;
-            for (Vec2& point : moved) point = point + Vec2{way, way} * width;
             std::ranges::reverse(turn > 0 ? own : moved);
             coverage.AddArea(own);
-            coverage.AddArea(moved);
+            for (int step = 0; step < steps; ++step) {
+                const float way = width * (least + (most - least) * float(step) / float(steps - 1));
+                for (Vec2& point : moved) point = point + Vec2{way, way};
+                coverage.AddArea(moved, 1 / float(steps));
+                for (Vec2& point : moved) point = point - Vec2{way, way};
+            }
         }
         Paint({color, alpha}, Coverage::Rule::Left);
     }

@@ -22,7 +22,8 @@ const banner = () => [
   ]),
 ];
 
-const inMiddle = parts => picture("", SIZE, SIZE, placed(SIZE / 2, SIZE / 2, parts));
+// Where it is large, still thinner lines would let one see through between its parts.
+const inMiddle = parts => ({ ...picture("", SIZE, SIZE, placed(SIZE / 2, SIZE / 2, parts)), large: 0.8 });
 const ROOM = SIZE - 40;
 
 const held = ({ sign, colour }) => inMiddle(thing(sign, ROOM, colour));
