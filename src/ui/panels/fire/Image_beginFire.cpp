@@ -14,8 +14,8 @@ void Image_beginFire::LoadBeginFire(const std::string& title, const std::string&
     Tween(*tran_begin)
         .ScaleTo(1.2f, 0.5f)
         .Then([this] {
-            Tween(*tran_begin).ScaleTo(1.5f, 0.12f).Then([this] { tran_begin->SetActive(false); }).Start();
-            Tween(*tran_begin).FadeTo(0, 0.12f).Start();
+            // The seal hangs on the upper leaf, and reaches down further.
+            Tween(*tran_begin).SetEase(Ease::In).MoveBy({0, 3000}, 0.6f).Start();
             Tween(*tran_up).SetEase(Ease::In).MoveBy({0, 1900}, 0.6f).Start();
             Tween(*tran_down)
                 .SetEase(Ease::In)
