@@ -162,11 +162,15 @@ const BRONZE = [
   [1, "#8a5226"],
 ];
 const HOLLOW = [
-  [0, "#241510"],
-  [0.3, "#4a3226"],
-  [0.5, "#573c2d"],
-  [0.8, "#35221a"],
-  [1, "#1c100b"],
+  [0, "#5a3a26"],
+  [0.06, "#3a2419"],
+  [0.22, "#7a563c"],
+  [0.31, "#b08a62"],
+  [0.4, "#7c573d"],
+  [0.7, "#442b1f"],
+  [0.93, "#2a1812"],
+  [0.975, "#8a6242"],
+  [1, "#b48a5c"],
 ];
 const box = P => {
   const x = P.map(p => p[0]),
@@ -228,7 +232,7 @@ for (const p of pieces) {
     pieces
       .map(
         p =>
-          `<path d="${d(p.P, 0, 0)}" fill="none" stroke="#8a6a50" stroke-width="4" stroke-linejoin="round" opacity=".6"/>`,
+          `<path d="${d(p.P, 4, 5)}" fill="none" stroke="#d8b488" stroke-width="4" stroke-linejoin="round" opacity=".35"/><path d="${d(p.P, 0, 0)}" fill="none" stroke="#23130c" stroke-width="5" stroke-linejoin="round" opacity=".75"/>`,
       )
       .join("") +
     "</g>";

@@ -6,19 +6,6 @@ const INK = "#2a160a", WOOD = "#7a4c2c", STONE = "#8d8175";
 
 const hill = (y, rise, colour) => shape(`M0 ${y}Q480 ${y - rise} 972 ${y}T1944 ${y - rise / 2}V${HIGH}H0Z`, colour);
 
-function house(x, y, size, roof) {
-  const wall = { fill: "#f0dfba", edge: INK, thick: 5 };
-  return [
-    box(x, y - 90 * size, 150 * size, 90 * size, 0, wall),
-    shape(`M${x - 16 * size} ${y - 86 * size}l${40 * size} ${-66 * size}h${102 * size}l${40 * size} ${66 * size}Z`, {
-      fill: roof,
-      edge: INK,
-      thick: 5,
-    }),
-    ...[30, 90].map(at => box(x + at * size, y - 62 * size, 30 * size, 34 * size, 0, "#f6b84a")),
-  ];
-}
-
 // Courses of stone, without those that the opening cuts away.
 function courses() {
   const lines = [];
@@ -36,12 +23,8 @@ const beam = (y, high) => [
   line(0, y + high * 0.35, WIDTH, y + high * 0.3, darker(WOOD, 0.3), 4),
 ];
 
+// Through its opening one sees the land.
 const belfry = picture("belfry", WIDTH, HIGH, [
-  box(0, 0, WIDTH, HIGH, 0, down(["#8fb8d0", 0], ["#f6ead0", 55], ["#f6ead0", 100])),
-  hill(1330, 130, "#a9bccb"),
-  hill(1420, 90, "#a8c08c"),
-  ...[150, 390, 640, 1130, 1380, 1610].map((x, i) => house(x, 1585 - (i % 3) * 14, 0.9, ["#a85442", "#4f7a94"][i % 2])),
-  box(0, 1580, WIDTH, HIGH - 1580, 0, "#8fae70"),
   shape("M0 0H1944V2500H1826V620Q1800 330 1450 250H494Q144 330 118 620V2500H0Z", {
     fill: down(darker(STONE, 0.25), STONE),
     edge: INK,

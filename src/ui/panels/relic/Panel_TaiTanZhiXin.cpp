@@ -86,7 +86,11 @@ void Panel_TaiTanZhiXin::LoadContent() {
     tran_content_shuoming->SetActive(isAbout);
     tran_content_suipian->SetActive(isFragments);
     tran_content_tianfu->SetActive(!isAbout && !isFragments);
-    img_scene->SetPicture(isAbout || isFragments ? "relic/belfry" : "relic/tree");
+    const bool isBelfry = isAbout || isFragments;
+    tran_zhonglou->SetActive(isBelfry);
+    img_scene->SetPicture(isBelfry ? "Img_Background/" + MapManager::Here() : "relic/tree");
+    const float top = isBelfry ? 250 : 0;  // the land is lower than the tree
+    img_scene->GetObject().SetBox({.left = 0, .top = top, .right = 0, .height = 2500 - top});
     if (isAbout) {
         class_zizhi->LoadZiZhiSet();
     } else if (isFragments) {
@@ -94,7 +98,7 @@ void Panel_TaiTanZhiXin::LoadContent() {
     } else {
         class_tianfu->LoadTianFu();
     }
-    text_count->GetObject().SetActive(isAbout || isFragments);
+    text_count->GetObject().SetActive(isBelfry);
     LoadCount();
 }
 

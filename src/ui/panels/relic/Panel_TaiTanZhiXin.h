@@ -27,6 +27,7 @@ private:
     std::string currShowType;
 
     Child<Image> img_scene{this, "Canvas/com_background_content/Image_scene"};
+    Child<Object> tran_zhonglou{this, "Canvas/com_background_content/Image_top"};
     Child<comButtonGroup> btn_group_type{this, "comButtonGroup"};
     Child<Label> text_count{this, "comText_count"};
     Child<Object> tran_content_shuoming{this, "Image_miaoshu"};
