@@ -1,5 +1,5 @@
 // Places that are no houses: what people meet at, go through or draw from.
-const { box, disc, oval, shape, line, placed, darker, down, round } = require("../../svg.js");
+const { mix, box, disc, oval, shape, line, placed, darker, down, round } = require("../../svg.js");
 const { rimmed } = require("../../signs.js");
 const { points, way, blade } = require("../plants.js");
 const {
@@ -327,19 +327,32 @@ const tear = points(
     "-32,-50 -88,-70 -66,-112 -144,-140 -108,-170 -164,-214 -98,-248 -120,-290 -46,-322 -62,-354",
 );
 const RIFT_INK = "#1e0c30";
-const torn = (share, look) => placed(0, -196 * (1 - share), shape(way(tear), look), [share * 0.9, share]);
+const torn = share => tear.map(([x, y], i) => [x * share(i) * 0.92, y * share(i) - 196 * (1 - share(i))]);
+// The broken air stands around it like glass, and light from the upper left falls on its facets.
+const rim = torn(() => 1), inside = torn(i => (i % 2 ? 0.7 : 0.56));
+const facets = rim.map(([x, y], i) => {
+  const next = (i + 1) % rim.length, dx = rim[next][0] - x, dy = rim[next][1] - y;
+  const light = (0.85 * dx - 0.5 * dy) / Math.hypot(dx, dy);
+  const tone = mix("#7c3cc4", light > 0 ? "#ecccff" : "#34125c", Math.abs(light));
+  return shape(way([rim[i], rim[next], inside[next], inside[i]]), { fill: tone, edge: tone, thick: 1.5 });
+});
 const splinter = (x, y, size, turn) =>
-  placed(x, y, shape("M-22 8L4 -24L22 2L2 20Z", { fill: "#8a3cc8", edge: RIFT_INK, thick: 8, ends: true }), size, turn);
+  placed(x, y, [
+    shape("M-22 8L4 -24L22 2L2 20Z", { fill: "#7c3cc4", edge: RIFT_INK, thick: 8, ends: true }),
+    shape("M-22 8L4 -24L0 0Z", "#e0b8ff"),
+    shape("M22 2L2 20L0 0Z", "#4a1c80"),
+  ], size, turn);
 
 const rift = [
   420,
   450,
   [
-    glow(0, -190, 205, "#b060ff", 0.5),
+    glow(0, -190, 205, "#b060ff", 0.6),
     shadow(170, 20),
-    torn(1, { fill: "#5a2490", edge: RIFT_INK, thick: 13, ends: true }),
-    torn(0.7, "#a04ce0"),
-    torn(0.4, "#f0c0ff"),
+    shape(way(rim), { fill: RIFT_INK, edge: RIFT_INK, thick: 10, ends: true }),
+    placed(0, -196, disc(0, 0, 130, round(["#ffffff", 0], ["#f4c8ff", 22], ["#b050f0", 48], ["#4a1a90", 78], ["#1a0a38", 100])), [0.7, 1]),
+    facets,
+    points("-30,-262,5 34,-246,4 44,-160,5 -44,-150,4 8,-286,4 -14,-118,4").map(([x, y, r]) => disc(x, y, r, "#fff0ff")),
     splinter(-168, -318, 1, 20),
     splinter(158, -300, 0.8, 80),
     splinter(172, -84, 1, 150),
