@@ -1,7 +1,8 @@
 // Counters (780 × 480), and what hangs behind the host (660 × 350).
 const { box, disc, oval, shape, line, placed, darker, lighter } = require("../../svg.js");
 const { points, leaf } = require("../plants.js");
-const { WOOD, GOLD, INK, solid, bar, rod, lines, shadow } = require("../build.js");
+const { WOOD, GOLD, INK, solid, bar, lines, shadow } = require("../build.js");
+const { thing } = require("../../things/painted.js");
 const { candle } = require("./common.js");
 
 const bottle = (x, y, high, tone) =>
@@ -35,12 +36,13 @@ const backs = {
   ),
   tools: [
     bar(-300, -250, 600, 26, WOOD),
-    [-240, -130, -20, 90, 200].map((x, i) => [
-      line(x, -224, x, -190, INK, 5),
-      i % 2
-        ? [rod(x, -186, x, -60, 10), bar(x - 44, -70, 88, 44, "#8a94a0")]
-        : [rod(x - 20, -186, x + 16, -50, 8, "#8a94a0"), rod(x + 20, -186, x - 16, -50, 8, "#8a94a0")],
-    ]),
+    // Each is turned until it hangs upright.
+    Object.entries({ pincers: -45, "flat-hammer": -45, horseshoe: 0, "claw-hammer": -45, "hand-saw": -50 }).map(
+      ([sign, turn], i) => [
+        line(i * 118 - 236, -230, i * 118 - 236, -170, INK, 8),
+        placed(i * 118 - 236, -112, thing(sign, 128, "iron"), 1, turn),
+      ],
+    ),
   ],
   banner: [
     bar(-170, -320, 340, 18, GOLD),
@@ -75,8 +77,8 @@ const counters = {
   ),
   bench: desk(
     "#9a7450",
-    shape("M-330 -330H-150V-310Q-180 -296 -200 -280V-236H-290V-280Q-330 -290 -330 -330Z", solid("#6f7a88", 5)),
-    placed(270, -246, [rod(-50, 0, 60, -14, 10), bar(30, -44, 50, 48, "#8a94a0")]),
+    placed(-240, -296, thing("anvil", 190, "iron")),
+    placed(262, -276, thing("3d-hammer", 130, "iron")),
   ),
   grille: desk(
     "#6a5a4a",

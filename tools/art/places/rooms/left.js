@@ -5,6 +5,8 @@ const { points } = require("../plants.js");
 const { WOOD, GOLD, solid, rounded, poly, bar, rod, lines, glow } = require("../build.js");
 const { candle } = require("./common.js");
 
+const FIRE_INK = "#2a0e08";
+
 const flame = (x, y, size) =>
   placed(
     x,
@@ -19,6 +21,22 @@ const flame = (x, y, size) =>
     ],
     size,
   );
+
+// A fire over its embers, 300 wide and 236 high
+const TONGUES =
+  "M-150 0C-172 -50 -140 -80 -132 -124C-112 -104 -104 -84 -98 -66C-96 -120 -66 -140 -70 -194C-40 -164 -30 -130 -26 -100" +
+  "C-16 -150 14 -180 2 -236C46 -200 60 -150 54 -104C66 -122 72 -140 70 -170C102 -134 106 -100 98 -68C112 -82 120 -96 120 -116" +
+  "C148 -80 168 -46 150 0Z";
+const blaze = (x, y, size) =>
+  placed(x, y, [
+    shape(TONGUES, { fill: down("#ff9a34", "#e2481c"), edge: FIRE_INK, thick: 10, ends: true, relief: 16 }),
+    placed(4, 0, shape(TONGUES, down("#ffe07a", "#ffae34")), [0.74, 0.7]),
+    placed(-2, 0, shape(TONGUES, down("#fffce8", "#ffe890")), [0.46, 0.42]),
+    [-128, -76, -20, 38, 92, 136].map((at, i) => [
+      disc(at, 2, 30 - (i % 3) * 4, { fill: down("#6a3226", "#2a1614"), edge: FIRE_INK, thick: 8, relief: 10 }),
+      lines([`M${at - 14} ${-4 + (i % 2) * 6}l12 8l14 -8`], "#ff8a30", 5),
+    ]),
+  ], size);
 
 const bricks = (x, wide, high) => {
   const all = [];
@@ -36,8 +54,7 @@ const hearth = [
   bricks(-198, 396, 880),
   shape("M-144 0V-230a144 130 0 0 1 288 0V0Z", { fill: "#1d0f08", edge: "#5a5048", thick: 18 }),
   glow(0, -130, 150, "#ff9a3a", 0.8),
-  rod(-70, -10, 70, -22, 18, "#5a3420"),
-  flame(0, -16, 2.1),
+  blaze(0, -26, 0.8),
   bar(-240, -430, 480, 44, "#8a5f3c", 8),
   candle(-190, -430),
   candle(190, -430),
@@ -50,14 +67,8 @@ const forge = [
   bar(-230, -180, 460, 180, "#8a8078"),
   bricks(-228, 456, 170),
   box(-200, -420, 400, 240, 0, "#2a1a14"),
-  shape("M-190 -180Q-100 -250 0 -240Q110 -250 190 -180Z", {
-    fill: down("#ffd050", "#e8501c"),
-    edge: "#7a2a10",
-    thick: 5,
-  }),
-  flame(-60, -220, 1.4),
-  flame(50, -226, 1.8),
-  rod(150, -200, 240, -330, 10, "#8a94a0"),
+  glow(0, -250, 190, "#ff8a30", 0.8),
+  blaze(0, -204, 0.86),
 ];
 
 const shrine = [
