@@ -315,13 +315,14 @@ Layers Portrait(std::string_view key) {
     return Framed({{std::make_shared<Picture>(256, 256, paint), {}, {0.04f, 0.04f, 0.92f, 0.92f}}});
 }
 
-// Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole.
+// Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole, and so is what somebody
+// holds as his mark.
 constexpr float kFighterWidth = 324, kFighterHeight = 290;
 Layers Fighter(std::string_view path) {
     std::string_view key = path;
     TakeStance(key);
     const BeingLook* being = FindBeing(PictureWords::NameOf(key));
-    const float size = being && !being->isClothed ? 304 : 352;
+    const float size = IsHeld(PictureWords::MarkOf(key)) ? 280 : being && !being->isClothed ? 304 : 352;
     return {{Pictures::Get(Str("Hero_Face/", path)),
              {},
              {(1 - size / kFighterWidth) / 2, 0, size / kFighterWidth, size / kFighterHeight}}};

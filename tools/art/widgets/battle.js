@@ -121,17 +121,7 @@ const notice = cloth => [
 
 // --- What flies and hits ---
 
-// A projectile flies to the right; its core lies 90 before the file's end.
-const SCHOOLS = {
-  ice: "#5cc8ff", fire: "#ff7a1f", arcane: "#b45cff", shadow: "#6a3cc8", nature: "#7ad83c",
-  holy: "#ffd84a",
-};
-const bolt = colour => [
-  shape("M410 54Q260 66 60 90Q260 114 410 126Z", across([colour, 0, 0], [lighter(colour, 0.35), 100, 0.95])),
-  disc(410, 90, 88, round([colour, 0, 0.95], [colour, 50, 0.5], [colour, 100, 0])),
-  disc(410, 90, 44, { fill: round("#ffffff", lighter(colour, 0.6), colour), edge: mix(colour, INK, 0.5), thick: 7 }),
-];
-// What flies where no spell does
+// What flies where no spell does, to the right. What spells throw is in schools.js.
 const STEEL = across("#8c9aac", ["#ffffff", 70], "#dfe8f0"), RIM = "#26303c";
 const steel = way => shape(way, { fill: STEEL, edge: RIM, thick: 8, ends: true });
 const arrow = [
@@ -316,7 +306,6 @@ module.exports = {
     picture("burst", 220, 220, burst),
     picture("soul", 160, 180, soul),
     ...Object.entries(fallen).map(([name, parts]) => picture("fallen_" + name, 120, 80, parts)),
-    ...Object.entries(SCHOOLS).map(([name, colour]) => picture("bolt_" + name, 500, 180, bolt(colour))),
     picture("critical", 420, 206, critical),
     picture("hit", 200, 200, hit),
     picture("heal", 48, 48, heal),

@@ -12,8 +12,8 @@ namespace {
 
 const Register<FireDongHua> registered;
 
-constexpr Vec2 kBolt = {350, 126};
-constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
+constexpr float kBolt = 430;    // how long it is
+constexpr float kCore = 0.75f;  // of that lies behind its core
 
 constexpr Vec2 kCard = {168, 148};  // from a unit's middle to its borders
 
@@ -43,8 +43,8 @@ constexpr Part kSpells[][2] = {
     {{"spell_ground", Way::Spreads, 400, {0.3f, 0.2f, 0.1f}}, {"spell_rock", Way::Falls, 360}},
     {{"spell_ground", Way::Spreads, 400, {0.2f, 0.5f, 0.1f}}, {"spell_thorns", Way::Grows, 350, {0.5f, 0.8f, 0.25f}}},
     {{"spell_ground", Way::Spreads, 400, {0.7f, 0.95f, 1}}, {"spell_spikes", Way::Grows, 350, {0.75f, 0.95f, 1}}},
-    {{"spell_ground", Way::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Way::Falls, 350}},
-    {{"spell_ground", Way::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Way::Falls, 350}},
+    {{"spell_ground", Way::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Way::Falls, kBolt}},
+    {{"spell_ground", Way::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Way::Falls, kBolt}},
     {{"spell_ground", Way::Spreads, 400, {0.12f, 0, 0.25f}}, {"spell_thorns", Way::Grows, 350, {0.42f, 0.25f, 0.7f}}},
     {{"spell_ground", Way::Spreads, 400, {1, 0.85f, 0.3f}}, {"spell_beam", Way::Strikes, 300, {1, 0.92f, 0.55f}}},
     {{"spell_ground", Way::Spreads, 400, {0.5f, 0.6f, 1}}, {"spell_storm", Way::Strikes, 240}},
@@ -98,10 +98,10 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds
     const float length = std::max(1.f, std::hypot(way.x, way.y)), bow = std::min(kBow, kBent * length);
     const bool turnsLeft = from.x > kScreenWidth - 400 || (from.x > 400 && (isFromLeft = !isFromLeft));
     const Vec2 aside = Vec2{-way.y, way.x} * (((way.y > 0) == turnsLeft ? 1.f : -1.f) * bow / length);
-    Play(seconds, [=](Canvas& canvas, float share) {
+    Play(seconds, [=, size = SizeOf(*bolt, kBolt)](Canvas& canvas, float share) {
         const Vec2 core = start + way * share + aside * (4 * share * (1 - share));
         canvas.Rotate(AngleOf(way + aside * (4 - 8 * share)), core);
-        canvas.Draw(*bolt, {core.x - kBolt.x * kCore, core.y - kBolt.y / 2, kBolt.x, kBolt.y});
+        canvas.Draw(*bolt, {core.x - size.x * kCore, core.y - size.y / 2, size.x, size.y});
     });
 }
 

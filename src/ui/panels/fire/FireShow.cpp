@@ -25,6 +25,7 @@ namespace {
 constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
 constexpr float kNumber = 1;          // seconds at the lowest speed
 constexpr Vec2 kBubble = {490, 190};  // as its layout says: the first are shown before anything has its place
+constexpr float kTail = 44;           // of a bubble that lies beside who speaks
 constexpr float kBelowMenu = 152;
 constexpr float kAboveEyes = 44, kAboveHead = 136;  // from a card's middle up
 constexpr float kBarEnemy = 146, kBarOwn = 2890;    // where a notice covers its side's spirit
@@ -37,7 +38,8 @@ constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},  
                            {1, 0.6f, 0.25f}, {0.8f, 0.5f, 1}, {0.6f, 0.4f, 0.9f}, {1, 0.9f, 0.45f},
                            {0.7f, 0.7f, 1}};
 
-constexpr std::string_view kBolts[] = {"", "", "nature", "ice", "fire", "arcane", "shadow", "holy", "arcane"};
+// What its spells are called among pictures
+constexpr std::string_view kSpells[] = {"", "", "nature", "ice", "fire", "arcane", "shadow", "holy", "storm"};
 // What hands without a spell do, and what flies from them: nothing from those who strike at their target itself.
 struct Hands {
     std::string_view mark, bolt = "";
@@ -190,7 +192,7 @@ void Panel_fire::Interrupted(const Unit& unit) {
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
     one_hero_prefab *start = Card(from), *end = Card(to);
     if (!start || !end) return;
-    const std::string_view spell = kBolts[size_t(school)];
+    const std::string_view spell = kSpells[size_t(school)];
     const auto [mark, bolt] = spell.empty() ? HandsOf(*from.hero) : Hands{"", spell};
     start->LeanTo(end->Middle());
     end->Await(start->Middle(), mark);
@@ -231,7 +233,9 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     const float size = card->Size();
     tran_content_houmian->Flash(middle, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
     tran_content_donghua->Flash(middle + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
-    if (!mark.empty()) tran_content_donghua->Cut(middle, std::string(mark), size);
+    if (const std::string_view spell = kSpells[size_t(school)]; !spell.empty())
+        tran_content_donghua->Flash(middle, Str("look/impact_", spell), 280 * size, 1.4f, 0.4f);
+    else if (!mark.empty()) tran_content_donghua->Cut(middle, std::string(mark), size);
     else tran_content_donghua->Flash(middle, "look/burst", 150 * size, 2, 0.3f, kHits[size_t(school)]);
 }
 
@@ -239,7 +243,7 @@ void Panel_fire::Heals(const Unit& unit, int amount) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
     tran_content_houmian->Flash(card->Middle(), "look/glow", 460 * card->Size(), 1.15f, 0.7f, kHealing);
-    for (const auto& [beside, size] : {std::pair(Vec2{-128, 96}, 84.f), {Vec2{-92, 10}, 52.f}, {Vec2{128, 60}, 68.f}})
+    for (const auto& [beside, size] : {std::pair(Vec2{-150, 96}, 72.f), {Vec2{-138, 10}, 44.f}, {Vec2{150, 60}, 58.f}})
         tran_content_donghua->Rise(card->Middle() + beside * card->Size(), "look/heal", size, 0.8f);
 }
 
@@ -310,15 +314,36 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     if (!card || text.empty()) return;
     Object& bubble = CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua);
     bubble.Get<Label>("comText").SetText(std::string(text));
+    const auto seen = [&](const one_hero_prefab& shown) {
+        const Rect room = shown.Room();
+        const Vec2 corner = OnScreen({room.x, room.y}), end = OnScreen({room.x + room.width, room.y + room.height});
+        return Rect{corner.x, corner.y, end.x - corner.x, end.y - corner.y};
+    };
+    const auto hides = [&](Vec2 place) {
+        return std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
+            const Rect room = other ? seen(*other) : Rect{};
+            return room.x < place.x + kBubble.x && place.x < room.x + room.width && room.y < place.y + kBubble.y &&
+                   place.y < room.y + room.height;
+        });
+    };
+    // Beside its head where there is room, else above it, or on its forehead when somebody behind would lose his bars.
+    const Rect room = seen(*card);
     const Vec2 at = OnScreen(card->Middle());
-    // Above its head, or on its forehead when somebody behind would lose his bars.
+    const float top = std::max(room.y, kBelowMenu);
+    const Vec2 left = {room.x - kTail - kBubble.x, top}, right = {room.x + room.width + kTail, top};
+    const bool isLeft = left.x >= 10 && !hides(left),
+               isRight = !isLeft && right.x + kBubble.x <= kScreenWidth - 10 && !hides(right);
+    bubble.Child("Image_wei").SetActive(!isLeft && !isRight);
+    bubble.Child("Image_wei_left").SetActive(isRight);
+    bubble.Child("Image_wei_right").SetActive(isLeft);
     const bool isCrowded = std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
         return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
     });
-    bubble.SetLeftTop(
-        std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
-        std::max(at.y - (isCrowded ? kAboveEyes : kAboveHead) * card->Size() * shiYe->GetObject().Scale() - kBubble.y,
-                 kBelowMenu));
+    const float high = (isCrowded ? kAboveEyes : kAboveHead) * card->Size() * shiYe->GetObject().Scale();
+    const Vec2 above = {std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
+                        std::max(at.y - high - kBubble.y, kBelowMenu)};
+    const Vec2 place = isLeft ? left : isRight ? right : above;
+    bubble.SetLeftTop(place.x, place.y);
     Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
 }
 

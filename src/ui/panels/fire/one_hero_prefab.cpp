@@ -180,6 +180,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_border->SetActive(type == GuaiWu::精英);
     tran_huabian1->SetActive(type > GuaiWu::精英);
     tran_huabian2->SetActive(type == GuaiWu::首领);
+    tran_jiao->SetActive(type == GuaiWu::首领);
     tran_tanhao->SetActive(IsWanted(*unit));
     tran_guyongbing->SetActive(hero.HIsGuYongBing == 1);
     ShowMark(*text_bianyi, MutationOf(*unit));

@@ -102,6 +102,7 @@ private:
     Child<Object> tran_stat{this, "Content_fuhao/Content_stat"};
     Child<Object> tran_huabian1{this, "Image_huabian1"};
     Child<Object> tran_huabian2{this, "Image_huabian2"};
+    Child<Object> tran_jiao{this, "comSlider_skilljindu/Image_jiao"};
     Child<Object> tran_border{this, "Image_border"};
     Child<Object> tran_select{this, "Image_select"};
     Child<Object> slider_skilljindu{this, "comSlider_skilljindu"};

@@ -13,12 +13,14 @@ namespace {
 
 const Register<one_shangfu_prefab> registered;
 
-constexpr float kLeft = -4, kRight = 340;                          // of its card
-constexpr Vec2 kOnIt[] = {{kRight, 204}, {kLeft, 204}, {168, 2}};  // the middles of texts: beside the neck, on the hair
-constexpr float kBeside[] = {96, 34, 158, 6};                      // of their lines on the ground beside it
-constexpr float kBars = 226, kStarWide = 300;                      // where bars begin; the widest star
-// Letters, by kind
-constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 60, 44};
+constexpr float kCard = 336, kLeft = -4, kRight = 340;  // its width, and where the ground beside it begins
+constexpr float kInside = 6;                            // a card's edge is so far from what lies on it
+constexpr float kOnIt[] = {-22, 34};           // upper edges of their lanes: on its hair; below the bar of a cast
+constexpr float kBeside[] = {96, 34, 158, 6};  // middles of their lines on the ground beside it
+constexpr float kBars = 226, kStarWide = 300;  // where bars begin; the widest star
+// Letters, by kind, and those of notes
+constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 58, 40};
+constexpr int kFewNote = 42, kManyNote = 34;
 constexpr float kRises = 56, kLeaves = 24;     // units, as it comes and goes
 constexpr float kComes = 0.1f;                 // seconds
 constexpr float kFades = 0.75f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
@@ -30,9 +32,9 @@ bool Touch(Rect a, Rect b) {
 
 }  // namespace
 
-void one_shangfu_prefab::Words::Write(float letters, bool isHigh) {
+void one_shangfu_prefab::Words::Write(float letters, int notes) {
     if (std::exchange(written, letters) == letters) return;
-    const std::string more = note.empty() ? "" : Str(isHigh ? "\n" : " ", "<size=42>", note, "</size>");
+    const std::string more = note.empty() ? "" : Str("\n<size=", notes, ">", note, "</size>");
     label.Set(text + more, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
     size = label.Wrap(Box::kUnset);
 }
@@ -82,10 +84,10 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
     return std::ranges::none_of(playing, isTaken) && !(card && card->Shows(room, sparesSigns));
 }
 
-// On the free ground beside the card, as near as can be; else on it, off its face, and smaller. Signs are spared
+// On the free ground beside the card, as near as can be; else on it, above its eyes, and smaller. Signs are spared
 // where there is room.
 bool one_shangfu_prefab::FindPlace(Words& words) const {
-    words.Write(kFew[size_t(words.kind)], true);
+    words.Write(kFew[size_t(words.kind)], kFewNote);
     for (const float y : kBeside)
         for (const bool isRight : {true, false}) {
             const float wide = card ? card->Beside(isRight) : 0;
@@ -94,12 +96,14 @@ bool one_shangfu_prefab::FindPlace(Words& words) const {
                     : words.PlaceAt({kLeft, y}, kLeft - wide, kLeft);
             if (IsFree(words.room, false)) return true;
         }
-    words.Write(kMany[size_t(words.kind)], false);
+    words.Write(kMany[size_t(words.kind)], kManyNote);
     for (const bool sparesSigns : {true, false})
-        for (const Vec2 middle : kOnIt) {
-            words.PlaceAt(middle, kLeft, kRight);
-            if (IsFree(words.room, sparesSigns)) return true;
-        }
+        for (const float top : kOnIt)
+            for (const float x : {0.f, kCard, kCard / 2}) {
+                words.PlaceAt({x, 0}, kInside, kCard - kInside);
+                words.PlaceAt({x, top + words.room.height / 2}, kInside, kCard - kInside);
+                if (IsFree(words.room, sparesSigns)) return true;
+            }
     return false;
 }
 

@@ -1,4 +1,4 @@
-// The numbers and words that rise from a unit: beside it where nobody stands, else above and below its face. None lies
+// The numbers and words that rise from a unit: beside it where nobody stands, else in a lane above its eyes. None lies
 // on another one, on bars or on the name of a cast: what finds no room waits until there is some.
 #pragma once
 
@@ -17,7 +17,7 @@ public:
     enum class Kind { Number, Heavy, Word };
 
     void LoadShangFu(one_hero_prefab& newCard) { card = &newCard; }
-    // The note stands behind the text, or under it, and is smaller.
+    // The note stands under the text, and is smaller.
     void Float(const std::string& text, float seconds, Kind kind, const std::string& note = "");
     void Leave() { card = nullptr; }  // its unit has left: it follows when the last has been read
 
@@ -34,7 +34,7 @@ private:
         Vec2 size, middle;
         Rect room;  // that its letters cover
 
-        void Write(float letters, bool isHigh);
+        void Write(float letters, int notes);                   // the size of each
         void PlaceAt(Vec2 newMiddle, float left, float right);  // within these
         void Place(Canvas& canvas) const;
         void DrawStar(Canvas& canvas) const;  // behind a heavy blow
