@@ -33,6 +33,7 @@ const {
 } = require("./battle/backdrops.js");
 const { HIGH, fading, across } = require("./battle/common.js");
 const of = require("./battle/flanks.js");
+const on = require("./battle/lying.js");
 const { path, carpet, slabs, planks, patches, things, rails } = require("./battle/floors.js");
 const { lit, barrel, ice, candle, torch, lantern, plant, boulder, fungus, props } = require("./battle/props.js");
 
@@ -102,7 +103,7 @@ const floors = [
     "snow",
     patches(22, "#ffffff", 0.5),
     patches(23, "#5a78a8", 0.16),
-    placed(WIDTH, 0, path("#dce6f4"), [-1, 1]),
+    placed(WIDTH, 0, path("#d8c4ac"), [-1, 1]),
     things(9, 20, (x, y, size) => steps(x, y, size), "#4a6898", 0.3),
   ),
   floor(
@@ -199,39 +200,45 @@ const light = picture("battle/light", WIDTH, HIGH, [
   ),
 ]);
 
+const meadow = on.flowers("#6c9440", "#ffffff", "#ffd84a", "#f08ca0");
+const heath = on.flowers("#4c6c48", "#c8a0e8", "#f0e4ff", "#8cb0e8");
+const jungle = on.flowers("#2c7448", "#ff8c5c", "#ffd04a", "#f47cb0");
 const sides = Object.entries({
-  apples: of.flanks("#84b86c", "#3c7a34", of.tree, of.shrub),
-  hedges: of.flanks("#a0bc70", "#4c7438", of.clipped, of.shrub, of.ball),
-  pines: of.flanks("#6c9078", "#2c4c3c", of.pine, of.shrub),
-  snow: of.flanks("#90b0c8", "#48708c", of.snowy, of.snowy, of.rock),
-  woods: of.flanks("#7c9c70", "#34543c", of.tree, of.stem, of.ferns),
-  tufts: of.flanks("#c0bc70", "#7c8038", of.grass, of.rock, of.grass),
+  apples: [
+    on.lying(on.worn("#c8ac70"), meadow, on.stones("#a8a898", "#94a85c"), meadow, on.log("#946c48"), meadow),
+    of.flanks("#84b86c", "#3c7a34", of.laden, of.fence, of.slim, of.shrub, of.tree, of.stack, of.shrub),
+  ],
+  hedges: [on.lying(meadow, on.stones("#b0a890"), on.worn("#c8b480")), of.flanks("#a0bc70", "#4c7438", of.clipped, of.shrub, of.ball)],
+  pines: [on.lying(on.stones("#8c9498", "#7c9c70"), on.log("#7c5c44"), heath), of.flanks("#6c9078", "#2c4c3c", of.pine, of.shrub)],
+  snow: [on.lying(on.drift("#c8dcf0"), on.stones("#7c90a8", "#f4faff"), on.drift("#c8dcf0"), on.log("#6c5c58")), of.flanks("#90b0c8", "#48708c", of.snowy, of.snowy, of.rock)],
+  woods: [on.lying(on.log("#6c5440"), heath, on.stones("#7c8878", "#7ca05c")), of.flanks("#7c9c70", "#34543c", of.tree, of.stem, of.ferns)],
+  tufts: [on.lying(on.worn("#c8a868"), meadow, on.stones("#a89c80")), of.flanks("#c0bc70", "#7c8038", of.grass, of.rock, of.grass)],
   reeds: of.flanks("#8c9c68", "#4c5c34", of.bare, of.rushes, of.rushes),
-  cacti: of.flanks("#c88464", "#7c4434", of.spire, of.cactus, of.rock),
+  cacti: [on.lying(on.stones("#b87858", "#e0a47c"), on.worn("#e0a878")), of.flanks("#c88464", "#7c4434", of.spire, of.cactus, of.rock)],
   gold: of.flanks("#f0cc70", "#a87c34", of.rock, of.rock, of.grass),
-  crags: of.flanks("#8c88bc", "#403c6c", of.spire, of.rock, of.spire),
+  crags: [on.lying(on.stones("#6c6890", "#a8a4d0"), on.worn("#a8a0b8")), of.flanks("#8c88bc", "#403c6c", of.spire, of.rock, of.spire)],
   sketches: of.flanks("#8c94a0", "#4c5464", ...of.sketches),
-  dunes: of.flanks("#d8bc88", "#9c7850", of.rock, of.grass, of.signpost),
-  leaves: of.flanks("#5ca47c", "#1c5434", of.palms, of.fronds, of.fronds),
+  dunes: [on.lying(on.stones("#c0a078", "#f0d8ac"), on.worn("#f0d8a8")), of.flanks("#d8bc88", "#9c7850", of.rock, of.grass, of.signpost)],
+  leaves: [on.lying(jungle, on.log("#5c5038"), on.stones("#64806c", "#8cb45c")), of.flanks("#5ca47c", "#1c5434", of.palms, of.fronds, of.fronds)],
   palms: of.flanks("#8cac84", "#4c6c50", of.palms, of.shell, of.rock),
   toadstools: of.flanks("#78d0d0", "#2c8088", of.toadstool, of.rock),
   puffs: of.flanks("#d8dcf4", "#d0b4cc", of.puff),
   bamboo: of.flanks("#98bc74", "#4c7434", of.cane),
-  walls: of.flanks("#c8c2b4", "#8c867c", of.wall, of.shrub),
-  lamps: of.flanks("#6c7060", "#34382c", of.lamp, of.shrub),
+  walls: [on.lying(meadow, on.stones("#b0a898"), on.worn("#c8b890")), of.flanks("#c8c2b4", "#8c867c", of.wall, of.shrub)],
+  lamps: [on.lying(heath, on.stones("#787884"), on.log("#5c4c48")), of.flanks("#6c7060", "#34382c", of.lamp, of.shrub)],
   ships: of.flanks("#b0a494", "#6c5c4c", of.ship, of.rushes),
-  letters: of.flanks("#a08468", "#5c4430", of.letterTree, of.grass),
-  banners: of.flanks("#a498ac", "#605468", of.banner, of.grass),
+  letters: [on.lying(heath, on.log("#7c5c44"), on.worn("#c0a078")), of.flanks("#a08468", "#5c4430", of.letterTree, of.grass)],
+  banners: [on.lying(heath, on.stones("#8c8494"), on.worn("#b0a088")), of.flanks("#a498ac", "#605468", of.banner, of.grass)],
   bottles: of.flanks("#90ac78", "#4c7048", of.bottle, of.rock),
-  wagons: of.flanks("#c89070", "#8c5038", of.wagon, of.rock),
-  bones: of.flanks("#e8dcc4", "#b8a484", of.rib),
-  silk: of.flanks("#c89c60", "#84542c", of.standard, of.grass),
+  wagons: [on.lying(on.worn("#d89c70"), on.stones("#a87860", "#d8a888")), of.flanks("#c89070", "#8c5038", of.wagon, of.rock)],
+  bones: [on.lying(on.stones("#c0b098", "#f0e4c8"), on.worn("#e8d4a8")), of.flanks("#e8dcc4", "#b8a484", of.rib)],
+  silk: [on.lying(meadow, on.worn("#d8b478"), on.stones("#b09878")), of.flanks("#c89c60", "#84542c", of.standard, of.grass)],
   candles: of.flanks("#a09c90", "#545048", of.bare, of.taper),
   columns: of.flanks("#e0dcd4", "#a49c90", of.ruin, of.shrub),
   houses: of.flanks("#a88c80", "#5c4844", of.house, of.lamp),
   embers: of.flanks("#7c6468", "#34242c", of.ember, of.rock),
   pumpkins: of.flanks("#f0a850", "#c86c28", of.pumpkin, of.pumpkin, of.cabbage),
-  seasons: of.flanks("#ffffff", "#ffffff", of.season),
+  seasons: [on.lying(meadow, on.log("#8c6848"), on.stones("#a0a098")), of.flanks("#ffffff", "#ffffff", of.season)],
   springs: of.flanks("#d8b4a0", "#94705c", of.spring, of.rock),
 }).map(([name, parts]) => picture(`battle/sides_${name}`, WIDTH, HIGH, parts));
 

@@ -1,7 +1,7 @@
 // What a battle's ground shows behind the enemy, against the light.
 const { disc, box, oval, shape, line, down } = require("../../svg.js");
 const { WIDTH, ridge, along, spread } = require("../land.js");
-const { points, way, ring } = require("../plants.js");
+const { points, way, ring, leaf } = require("../plants.js");
 const { glow, lines } = require("../build.js");
 const { END, fading, across } = require("./common.js");
 
@@ -126,12 +126,33 @@ const cells = Array.from({ length: 3 }, (_, row) =>
   }),
 );
 
+// Who looks on: shoulders and heads of all peoples, some with horns, ears, hats, or their arms in the air
+const SKINS = ["#a8b878", "#d8a880", "#8c9cc0", "#b88468", "#98a4a0"];
+const COATS = ["#8c4438", "#4c6478", "#a8783c", "#5c6c48", "#74506c"];
+const onlooker = (x, y, i) => {
+  const skin = SKINS[(i * 3) % 5],
+    edge = { edge: "#2a1c1c", thick: 5 };
+  return [
+    i % 4 === 1 ? lines([`M${x - 30} ${y + 50}L${x - 46} ${y - 34}M${x + 30} ${y + 50}L${x + 44} ${y - 40}`], skin, 15) : "",
+    shape(`M${x - 46} ${y + 84}Q${x - 46} ${y + 30} ${x} ${y + 28}Q${x + 46} ${y + 30} ${x + 46} ${y + 84}Z`, {
+      fill: COATS[(i * 2 + (i >> 2)) % 5],
+      ...edge,
+    }),
+    i % 5 === 0 ? shape(`M${x - 22} ${y - 10}L${x - 44} ${y - 44}L${x - 6} ${y - 24}ZM${x + 22} ${y - 10}L${x + 44} ${y - 44}L${x + 6} ${y - 24}Z`, { fill: "#f0e0b8", ...edge }) : "",
+    i % 5 === 2 ? shape(`M${x - 20} ${y - 4}L${x - 56} ${y - 22}L${x - 22} ${y + 14}ZM${x + 20} ${y - 4}L${x + 56} ${y - 22}L${x + 22} ${y + 14}Z`, { fill: skin, ...edge }) : "",
+    oval(x, y, 27, 31, { fill: skin, ...edge }),
+    i % 5 === 3 ? shape(`M${x - 36} ${y - 10}H${x + 36}L${x + 16} ${y - 20}L${x} ${y - 58}L${x - 16} ${y - 20}Z`, { fill: "#c8a04c", ...edge }) : "",
+    i % 5 === 4 ? shape(`M${x - 28} ${y - 2}Q${x - 26} ${y - 42} ${x} ${y - 40}Q${x + 26} ${y - 42} ${x + 28} ${y - 2}Q${x} ${y - 22} ${x - 28} ${y - 2}Z`, { fill: "#5c3428", ...edge }) : "",
+    oval(x - 10, y, 4, 5, "#2a1c1c"),
+    oval(x + 10, y, 4, 5, "#2a1c1c"),
+    i % 3 ? oval(x, y + 14, 7, i % 2 ? 7 : 3, "#4c1c1c") : "",
+  ];
+};
 const stands = [0, 1, 2].map(row => [
-  box(0, 200 + row * 110, WIDTH, 110, 0, { fill: ["#3a2c2a", "#4a3830", "#5a4436"][row], alpha: 0.9 }),
-  shape(across(26, (x, i) => ring(x + row * 30, 214 + row * 110 + ((i * 7) % 12), 26, 30)).join(""), {
-    fill: "#241a1a",
-    alpha: 0.8,
-  }),
+  box(0, 150 + row * 126, WIDTH, 140, 0, ["#5c4438", "#6c5040", "#7c5c48"][row]),
+  across(17, (x, i) => onlooker(Math.round(x + (row % 2 ? 50 : -6) + ((i * 29) % 17)), 196 + row * 126 + ((i * 7) % 16), i * 2 + row * 5)),
+  box(0, 262 + row * 126, WIDTH, 30, 0, down("#c89868", "#7c5238")),
+  box(0, 262 + row * 126, WIDTH, 6, 0, { fill: "#ffe0b0", alpha: 0.5 }),
 ]);
 
 const flags = across(6, (x, i) =>
@@ -212,15 +233,56 @@ const trophies = across(5, (x, i) => [
   }),
 ]);
 
-const bamboo = across(19, (x, i) => [
-  box(x - 34, 40, 68, END - 40, 10, fading(i % 3 ? "#5c8a4c" : "#7ca45c")),
-  lines(
-    [0, 1, 2].map(k => `M${x - 36} ${190 + k * 150 + ((i * 61) % 110)}h72`),
-    "#2c4a2c",
-    9,
-    0.7,
+// A house of bamboo: canes of all sizes, tied to beams, round windows with the hills behind, lanterns and leaves
+const canes = (count, wide, shift, tone) =>
+  across(count, (x, i) => {
+    const half = wide * (0.36 + ((i * 37) % 10) / 40),
+      left = x + shift + ((i * 53) % 40) - 20;
+    return [
+      box(left - half, 40, 2 * half, END - 40, 10, fading(i % 3 ? tone : "#a4c070")),
+      box(left - half * 0.6, 40, half * 0.4, END - 40, 4, { fill: fading("#f0ffc8"), alpha: 0.4 }),
+      lines(
+        [0, 1, 2].map(k => `M${Math.round(left - half - 3)} ${170 + k * 170 + ((i * 61) % 130)}h${Math.round(2 * half + 6)}`),
+        "#34502c",
+        8,
+        0.7,
+      ),
+    ];
+  });
+const moon = x => [
+  disc(x, 390, 176, { fill: down("#fff4cc", "#bfe0c8"), edge: "#6c4c2c", thick: 30 }),
+  shape(`M${x - 158} 436Q${x - 90} 330 ${x - 20} 400Q${x + 50} 300 ${x + 160} 430Q${x + 110} 552 ${x} 556Q${x - 110} 552 ${x - 158} 436Z`, "#7cac8c"),
+  shape(`M${x - 146} 476Q${x - 50} 420 ${x + 30} 470Q${x + 90} 440 ${x + 150} 468Q${x + 100} 552 ${x} 556Q${x - 100} 552 ${x - 146} 476Z`, "#4c7c5c"),
+  disc(x, 390, 176, { edge: "#c8985c", thick: 12 }),
+  lines([`M${x} 222V558M${x - 168} 390H${x + 168}`], "#8c643c", 10),
+];
+const bamboo = [
+  box(0, 40, WIDTH, END - 40, 0, fading("#3c5c38")),
+  canes(15, 84, 0, "#6c9850"),
+  [330, 1614].map(moon),
+  [120, 600].map((y, i) => [
+    box(0, y, WIDTH, 44, 18, { fill: down("#d8b070", "#8c6438"), edge: "#4c341c", thick: 7, alpha: 1 - i * 0.25 }),
+    lines(
+      across(9, x => `M${Math.round(x - 12)} ${y - 8}l24 60M${Math.round(x + 12)} ${y - 8}l-24 60`),
+      "#f0dca8",
+      9,
+      0.8,
+    ),
+  ]),
+  points("640,250 1304,250").map(([x, y]) => [
+    line(x, 160, x, y - 56, "#4c341c", 7),
+    glow(x, y, 170, "#ffb04a", 0.7),
+    oval(x, y, 56, 62, { fill: down("#ff8c4c", "#c83c2c"), edge: "#5c1c14", thick: 7 }),
+    box(x - 26, y - 72, 52, 16, 4, "#e8b850"),
+    box(x - 26, y + 56, 52, 16, 4, "#e8b850"),
+  ]),
+  shape(
+    points("60,150,1 560,140,-1 1380,150,1 1900,140,-1 980,150,1")
+      .flatMap(([x, y, side]) => [100, 130, 160, 195].map(angle => leaf(x, y, 170, 22, side * angle)))
+      .join(""),
+    { fill: "#8cc05c", edge: "#2c4c24", thick: 5 },
   ),
-]);
+];
 
 // The inside of a drum: staves, and the cords that hold its skin
 const drum = [

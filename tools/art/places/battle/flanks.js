@@ -9,6 +9,11 @@ const { blot, glow, lines } = require("../build.js");
 const COUNT = 8;
 // How far from the screen's edge it stands, where its foot is, and how large it is
 const stand = share => [200 - 190 * share ** 0.8, 740 + 2420 * share ** 1.6, 0.36 + 1.2 * share ** 1.3];
+// No two that follow each other are alike in size: the left side's, then the right side's
+const SIZES = [
+  [1, 0.72, 1.16, 0.84, 1.06, 0.7, 1.14, 0.9],
+  [0.76, 1.14, 0.82, 1.02, 0.68, 1.18, 0.8, 1.04],
+];
 
 // things draw one each, in turn: its foot is at 0 0, its colour what this depth makes of it, the field on its right.
 const flanks = (far, near, ...things) =>
@@ -20,7 +25,7 @@ const flanks = (far, near, ...things) =>
         side ? WIDTH - x : x,
         y + side * 30 * size,
         [blot(0, 0, 170, 36, "#0c0a10", 0.45), things[(i + side) % things.length](mix(far, near, share), share)],
-        [side ? -size : size, size],
+        [side ? -size * SIZES[1][i] : size * SIZES[0][i], size * SIZES[side][i]],
       ),
     );
   });
@@ -127,6 +132,47 @@ const tree = colour => [
   shape(crown(0, 0, 460), solid(colour)),
   shape(ring(46, -340, 86, 70) + ring(100, -250, 46, 38), { fill: lighter(colour, 0.35), alpha: 0.35 }),
 ];
+// Orchards: a laden tree, a slim one, a fence, a stack of hay
+const laden = colour => [
+  tree(colour),
+  shape(
+    [-150, -300, -60, -210, 20, -330, 90, -220, 150, -280, -30, -410, 70, -420, -110, -200]
+      .map((x, i, all) => (i % 2 ? "" : ring(x, all[i + 1], 17)))
+      .join(""),
+    { fill: mix("#e0483a", colour, 0.2), edge: darker(colour, 0.5), thick: 5 },
+  ),
+];
+const slim = colour => [
+  shape(trunk(0, 0, 150, 18), darker(mix(colour, "#6a4a30", 0.5), 0.3)),
+  oval(0, -360, 104, 290, solid(mix(colour, "#b8c860", 0.25))),
+  oval(30, -440, 36, 120, { fill: lighter(colour, 0.35), alpha: 0.35 }),
+];
+const fence = colour => {
+  const wood = mix(colour, "#a8845c", 0.75);
+  return [
+    [-96, -214].map(y => box(-190, y, 380, 30, 6, solid(wood))),
+    [-150, -30, 90].map(x =>
+      shape(`M${x} 8V-260L${x + 24} -296L${x + 48} -260V8Z`, { fill: solid(wood), edge: darker(wood, 0.5), thick: 6 }),
+    ),
+    shape(tuft(-170, 12, 90) + tuft(130, 12, 110), solid(colour)),
+  ];
+};
+const stack = colour => {
+  const hay = mix(colour, "#e8c060", 0.8);
+  return [
+    shape("M-190 8Q-220 -150 -120 -230Q-50 -330 0 -340Q60 -330 130 -220Q220 -140 190 8Z", {
+      fill: solid(hay),
+      edge: darker(hay, 0.5),
+      thick: 8,
+    }),
+    lines(
+      ["M-110 -30q20 -80 70 -130M-20 -40q0 -110 30 -180M90 -30q0 -70 -24 -130M-60 -210q30 -50 50 -60"],
+      darker(hay, 0.35),
+      9,
+      0.6,
+    ),
+  ];
+};
 const shrub = colour => [
   shape(bush(0, 10, 300), solid(colour)),
   shape(ring(20, -90, 60, 40), { fill: lighter(colour, 0.35), alpha: 0.35 }),
@@ -330,6 +376,10 @@ const spring = colour => [
 
 module.exports = {
   flanks,
+  laden,
+  slim,
+  fence,
+  stack,
   ferns,
   grass,
   ball,

@@ -23,6 +23,24 @@ const heap = (count, wide, high, draw) =>
     return draw(side * wide, -share * high * (1 - side * side) - 10, i);
   });
 
+// Open, full to its brim, with bands of iron
+const chest = [
+  shape("M-150 -150Q-160 -270 -120 -290H120Q160 -270 150 -150Z", solid("#8c5830", 9)),
+  shape("M-126 -152Q-130 -236 -100 -250H100Q130 -236 126 -152Z", "#4c2c1c"),
+  shape("M-140 -140Q-80 -220 -10 -196Q70 -226 140 -140Z", solid("#ffd04a", 7)),
+  points("-84,-160 -36,-182 20,-170 70,-180 104,-152").map(([x, y]) => oval(x, y, 24, 14, solid("#fff0a0", 4))),
+  bar(-156, -146, 312, 146, "#a86c3c", 8, 9),
+  lines(["M-140 -98H140M-140 -50H140"], "#6c4024", 7),
+  [-120, 84].map(x => bar(x, -150, 36, 154, "#d8b060", 4, 6)),
+  bar(-28, -134, 56, 62, "#f0c860", 8, 7),
+  disc(0, -106, 9, INK),
+];
+const cup = [
+  shape("M-62 -170H62Q60 -80 16 -66V-30L50 -6V6H-50V-6L-16 -30V-66Q-60 -80 -62 -170Z", solid("#f4c04c", 8)),
+  oval(0, -170, 62, 16, solid("#fff0b0", 6)),
+  disc(0, -122, 15, solid("#e0485c", 5)),
+];
+
 const letter = (x, y, i) =>
   placed(
     x,
@@ -53,7 +71,12 @@ const pieces = {
     egg(-240, -130, 1.1, "#d87860"),
     egg(30, -190, 1.35, "#e89870"),
     egg(290, -100, 1, "#c86858"),
-    bar(-470, -90, 130, 84, WOOD),
+    placed(-375, 0, chest, 1.15),
+    placed(430, -70, cup, 1, 16),
+    placed(330, -170, cup, 0.8, -24),
+    points("-250,-40 260,-40 520,-20 -190,-130 200,-180").map(([x, y], i) =>
+      shape(`M${x - 34} ${y - 8}L${x - 18} ${y - 30}H${x + 18}L${x + 34} ${y - 8}L${x} ${y + 30}Z`,
+        solid(["#f0485c", "#48a8f0", "#50d078"][i % 3], 6))),
   ],
   eggs: [egg(
     -330,
