@@ -293,7 +293,7 @@ module.exports = {
     picture("notice_enemy", 340, 146, notice("#c03a2c"), 54),
     picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
-    picture("bolt_arrow", 520, 240, placed(62, 48, arrow, 0.8)),
+    picture("bolt_arrow", 520, 240, placed(21, 39, arrow, 0.9)),
     picture("cut", 520, 96, cut),
     picture("claws", 430, 184, claws),
     picture("light", WIDE, HIGH, box(0, 0, WIDE, HIGH, 24, { fill: "#ffffff", alpha: 0.5 })),

@@ -12,7 +12,7 @@ namespace {
 
 const Register<FireDongHua> registered;
 
-constexpr float kBolt = 430;    // how long it is
+constexpr float kBolt = 370;    // how long it is
 constexpr float kCore = 0.75f;  // of that lies behind its core
 
 constexpr Vec2 kCard = {168, 148};  // from a unit's middle to its borders
@@ -43,8 +43,8 @@ constexpr Part kSpells[][2] = {
     {{"spell_ground", Way::Spreads, 400, {0.3f, 0.2f, 0.1f}}, {"spell_rock", Way::Falls, 360}},
     {{"spell_ground", Way::Spreads, 400, {0.2f, 0.5f, 0.1f}}, {"spell_thorns", Way::Grows, 350, {0.5f, 0.8f, 0.25f}}},
     {{"spell_ground", Way::Spreads, 400, {0.7f, 0.95f, 1}}, {"spell_spikes", Way::Grows, 350, {0.75f, 0.95f, 1}}},
-    {{"spell_ground", Way::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Way::Falls, kBolt}},
-    {{"spell_ground", Way::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Way::Falls, kBolt}},
+    {{"spell_ground", Way::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Way::Falls, 280}},
+    {{"spell_ground", Way::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Way::Falls, 280}},
     {{"spell_ground", Way::Spreads, 400, {0.12f, 0, 0.25f}}, {"spell_thorns", Way::Grows, 350, {0.42f, 0.25f, 0.7f}}},
     {{"spell_ground", Way::Spreads, 400, {1, 0.85f, 0.3f}}, {"spell_beam", Way::Strikes, 300, {1, 0.92f, 0.55f}}},
     {{"spell_ground", Way::Spreads, 400, {0.5f, 0.6f, 1}}, {"spell_storm", Way::Strikes, 240}},

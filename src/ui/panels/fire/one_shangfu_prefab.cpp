@@ -21,7 +21,7 @@ constexpr float kBars = 226, kStarWide = 300;  // where bars begin; the widest s
 // Letters, by kind, and those of notes
 constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 58, 40};
 constexpr int kFewNote = 42, kManyNote = 34;
-constexpr float kRises = 56, kLeaves = 24;     // units, as it comes and goes
+constexpr float kRises = 56, kLeaves = 8;      // units, as it comes and goes
 constexpr float kComes = 0.1f;                 // seconds
 constexpr float kFades = 0.75f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
 constexpr float kHurry = 0.3f;                 // how much faster they go for each that waits
