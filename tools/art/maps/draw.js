@@ -16,7 +16,7 @@ const grades = {
   1: { sign: [-100, -174, 100, 31], size: 64 },
   0: { sign: [-49, -129, 49, 31], size: 54 },
 };
-const LEVELS = 44; // the line below the name
+const LEVELS = 44; // the line below the name; lands, which lie near each other, keep a gap below it
 
 // What is there, in the list of a map's regions.
 const marks = [["副本", "dungeon-gate"], ["飞行点", "feathered-wing"], ["路口", "direction-signs"], ["稀有", "spiked-dragon-head"], ["移动", "fast-forward-button"]];
@@ -33,8 +33,8 @@ const flat = parts => parts.replace(/ data-relief="[^"]*"/g, "");
 const IN_LAND = 0.56, IN_WORLD = 0.2;
 const HEADER = 240;  // the title and the buttons at the top lie over the map
 
-function place({ name, x, y }, kind, { sign, size }) {
-  return { at: [Number(x), Number(y)], kind, sign, name: [[...name].length * size, size + LEVELS] };
+function place({ name, x, y }, kind, { sign, size, levels = LEVELS }) {
+  return { at: [Number(x), Number(y)], kind, sign, name: [[...name].length * size, size + levels] };
 }
 
 // name: of the picture; rows: its places; roads: [line, place, place]
@@ -59,7 +59,7 @@ function worldMap() {
   const rows = readTable("maps"), regions = readTable("regions");
   const mapOf = region => regions.find(({ name }) => name === region).map;
   const links = readTable("crossings").map(({ line, a, b }) => [line, mapOf(a), mapOf(b)]);
-  const coin = { sign: [-38, -38, 38, 38], size: 50 };
+  const coin = { sign: [-38, -38, 38, 38], size: 50, levels: 56 };
   const places = rows.map(row => place(row, row.land, coin));
   const marks = rows.map(({ name }, i) => ({ near: places[i].at, size: sizeOf(name, IN_WORLD), top: HEADER / 2 }));
   return map("世界", rows, links, { seed: 10, sea: "*", grain: 0.6, places, marks });

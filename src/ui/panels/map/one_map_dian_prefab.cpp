@@ -11,7 +11,7 @@ const Register<one_map_dian_prefab> registered;
 
 constexpr float kCoin = 34;       // half its width
 constexpr float kLeastTap = 190;  // as large as a finger needs it
-constexpr float kNameSizes[] = {54, 64, 76}, kWorldNameSize = 50, kNameWidth = 460, kLevel = 50, kWorldLevel = 44;
+constexpr float kNameSizes[] = {54, 64, 76}, kWorldNameSize = 50, kNameWidth = 460, kLevel = 50, kWorldLevel = 48;
 
 // Keeps how it places its own children.
 void Place(Object& object, const Box& where) {
