@@ -90,7 +90,8 @@ const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::
 }
 template <class Row>
 const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::string_view name, size_t behind = 0) {
-    return BestOf(rows, words, name, [](const Row&) { return true; }, behind);
+    return BestOf(
+        rows, words, name, [](const Row&) { return true; }, behind);
 }
 
 // Its portrait is a being's word, or a face of the towns. What a key of another kind shows, the model's name tells.
@@ -168,6 +169,17 @@ const Table<LampLook> PictureWords::lamps("lamps", {Key<&LampLook::number>("numb
 const ThingLook* PictureWords::FindThing(std::string_view kind, std::string_view name) {
     const size_t of = name.rfind("的");
     return BestOf(things.FindAll(kind), &ThingLook::words, name, of == name.npos ? 0 : of + 3);
+}
+
+const ThingLook* PictureWords::FindFurtherThing(std::string_view kind, std::string_view name, const ThingLook& first) {
+    std::string_view known;
+    for (std::string_view words = first.words; !words.empty();)
+        if (const std::string_view word = TakeUntil(',', words);
+            word.size() > known.size() && name.find(word) != name.npos)
+            known = word;
+    const size_t at = name.find(known);
+    const ThingLook* further = FindThing(kind, Str(name.substr(0, at), " ", name.substr(at + known.size())));
+    return further && further->sign != first.sign ? further : nullptr;
 }
 
 const BeingLook* PictureWords::FindBeing(std::string_view name) {

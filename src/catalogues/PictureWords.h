@@ -93,6 +93,8 @@ extern const Table<LampLook> lamps;
 
 // Null when no word fits. Kinds: "goods", "skills", "services"; "goods_mark" and "skills_mark", whose sign is a mark.
 const ThingLook* FindThing(std::string_view kind, std::string_view name);
+// What else the name tells: "暗影灼烧" burns, and has to do with shadows.
+const ThingLook* FindFurtherThing(std::string_view kind, std::string_view name, const ThingLook& first);
 const BeingLook* FindBeing(std::string_view name);
 const MarkLook* FindBelonging(std::string_view name);
 // Whom a portrait key shows. Some are a name themselves; one that ends in digits belongs to a figure of the player's or

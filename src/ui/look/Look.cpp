@@ -15,6 +15,9 @@
 #include "engine/Drawing.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
+#include "engine/Pixels.h"
+#include "engine/Utf8.h"
+#include "game/Kinds.h"
 #include "model/Map.h"
 #include "ui/look/Halo.h"
 #include "ui/look/Posture.h"
@@ -393,8 +396,10 @@ Layers Plan(std::string_view name) {
     return {{Pictures::Get(Str("things/plan/", thing->sign))}};
 }
 
+// A pale sign on a ground that is darker than that of things
 Layers Skill(std::string_view name) {
     Layers layers = Framed(Thing("skills", name));
+    if (!layers.empty()) layers[0].tint = layers[0].tint * Color{0.72f, 0.72f, 0.72f};
     AddMark(layers, "skills_mark", name);
     return layers;
 }
@@ -402,16 +407,25 @@ Layers Skill(std::string_view name) {
 // A sign on a ground of its colour, held by an edge.
 Layers Worn(const ThingLook* thing, const char* ground, const char* edge, Rect place) {
     if (!thing) return {};
-    return {{Pictures::Get(ground), Lighter(GroundOf(*thing))},
+    return {{Pictures::Get(ground), GroundOf(*thing)},
             {Pictures::Get(edge)},
             {Pictures::Get(Str("things/skills/", thing->Picture())), {}, place}};
 }
-// "特殊/火焰新星": a name that tells nothing shows its type.
+Layers Charm(const ThingLook* thing) {
+    return Worn(thing, "things/charm", "things/charm_rim", {0.17f, 0.17f, 0.66f, 0.66f});
+}
+// "特殊/火焰新星": a name that tells nothing shows its type. What else it tells hangs on the rim; of "盾击·震荡" that
+// is how the skill is changed.
 Layers Passive(std::string_view path) {
-    const size_t end = std::min(path.find('/'), path.size());
-    const ThingLook* own = PictureWords::FindThing("skills", path.substr(end));
-    return Worn(own ? own : PictureWords::FindThing("skills", path.substr(0, end)), "things/charm", "things/charm_rim",
-                {0.17f, 0.17f, 0.66f, 0.66f});
+    const std::string_view type = TakeUntil('/', path);
+    const ThingLook* own = nullptr;
+    if (type == SkillType::技能升阶) own = PictureWords::FindThing("skills", path.substr(0, path.find("·")));
+    if (!own) own = PictureWords::FindThing("skills", path);
+    if (!own) return Charm(PictureWords::FindThing("skills", type));
+    Layers layers = Charm(own);
+    if (const ThingLook* further = PictureWords::FindFurtherThing("skills", path, *own))
+        layers.push_back({AsOne(Charm(further)), {}, {0.56f, 0.56f, 0.44f, 0.44f}});
+    return layers;
 }
 Layers Legion(std::string_view name) {
     return Worn(PictureWords::FindThing("skills", name), "things/banner", "things/banner_rod",

@@ -8,12 +8,12 @@ const { SLEEVES, CUFFS, GOWN, SHIRT, VEST } = require("./cuts.js");
 // --- What better ones have ---
 
 const RAYS = around("M256 -10L290 120H222Z", 12);
-const PHIAL = [
-  ["wood", "M204 24H308L298 100H214Z"],
-  ["glass", "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z"],
-  ["own", "M116 282C130 300 200 262 256 284C312 306 384 262 396 282C402 300 402 312 402 326C402 408 338 472 256 472C174 472 110 408 110 326C110 312 112 298 116 282Z", 8],
-  ["gold", "M196 88H316V118H196Z", 10],
+const filled = (glass, liquid) => [
+  ["wood", "M204 24H308L298 100H214Z"], ["glass", glass], ["own", liquid, 8], ["gold", "M196 88H316V118H196Z", 10],
 ];
+const PHIAL = filled(
+  "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z",
+  "M116 282C130 300 200 262 256 284C312 306 384 262 396 282C402 300 402 312 402 326C402 408 338 472 256 472C174 472 110 408 110 326C110 312 112 298 116 282Z");
 
 // --- What a sign is set on ---
 
@@ -161,6 +161,15 @@ const drawings = {
       ["gold", "M436 36H372L436 100ZM436 414H372L436 350Z"],
     ],
   },
+  // Somebody's head fills its cover.
+  primer: {
+    parts: [
+      ["cream", "M40 430H490V486H40Z"],
+      ["own", "M40 10H490V444H70C56 450 56 476 70 480H490V506H60C24 500 6 480 6 450V44C6 22 20 10 40 10Z"],
+      ["deep", "M40 10H76V444C46 444 22 446 6 466V44C6 22 20 10 40 10Z"],
+      ["gold", "M490 10H420L490 80ZM490 444H420L490 374Z"],
+    ],
+  },
   sheet: {
     places: [[262, 330, 190]], material: "own",
     parts: [
@@ -245,13 +254,11 @@ const drawings = {
     places: [[256, 330, 330]], material: "own",
     parts: [["leather", "M60 20C70 130 150 196 246 214L254 190C170 172 100 116 88 16ZM452 20C442 130 362 196 266 214L258 190C342 172 412 116 424 16Z"]],
   },
-  signet: {
-    places: [[256, 154, 170]], material: "own",
-    parts: [
-      ["own", "M256 190a150 150 0 1 0 1 0zM256 246a96 96 0 1 1 -1 0z"], ["light", disc(256, 154, 134)],
-      ["deep", disc(256, 154, 106)],
-    ],
-  },
+  signet: signet(disc(256, 160, 150), disc(256, 160, 116)),
+  "square-signet": signet(box(116, 20, 280, 280), box(150, 54, 212, 212)),
+  "shield-signet": signet(even("M256 10L106 40V170C110 250 180 300 256 330"), even("M256 46L138 70V168C142 224 196 266 256 290")),
+  "diamond-signet": signet("M256 -30L446 160L256 350L66 160Z", "M256 18L398 160L256 302L114 160Z"),
+  "six-sided-signet": signet("M176 20H336L426 160L336 300H176L86 160Z", "M194 52H318L388 160L318 268H194L124 160Z"),
 
   // --- What is swung, shot and worn on the arm ---
   staff: {
@@ -304,6 +311,21 @@ const drawings = {
 
   // --- What holds something ---
   phial: { places: [[256, 326, 200]], material: "white", parts: PHIAL },
+  "square-phial": {
+    places: [[256, 332, 200]], material: "white",
+    parts: filled("M212 92H300V160H400L424 184V466L400 490H112L88 466V184L112 160H212Z",
+      "M108 226C160 250 200 206 256 226C312 246 360 206 404 226V458L392 470H120L108 458Z"),
+  },
+  "cone-phial": {
+    places: [[256, 366, 180]], material: "white",
+    parts: filled("M212 92H300V190L456 440C466 466 456 490 430 490H82C56 490 46 466 56 440L212 190Z",
+      "M150 320C190 340 220 300 256 320C292 340 322 300 362 320L436 444C440 460 436 470 424 470H88C76 470 72 460 76 444Z"),
+  },
+  "pointed-phial": {
+    places: [[256, 290, 180]], material: "white",
+    parts: filled("M212 92H300V150L430 210L404 370L256 500L108 370L82 210L212 150Z",
+      "M104 224C160 244 200 206 256 226C312 246 360 206 408 224L386 362L256 476L126 362Z"),
+  },
   tube: {
     places: [[256, 330, 130]], material: "white",
     parts: [["glass", "M180 90H332V410C332 460 300 492 256 492C212 492 180 460 180 410Z"],
@@ -564,6 +586,17 @@ function bow(limb, top, bottom, ends) {
       ["cream", turned(box(30, 262, 452, 10), -45), 8], ["own", turned(even(limb), -45)],
       ["leather", turned(box(212, top, 88, bottom - top), -45)],
       [ends, turned(both("M14 236L66 216L78 250L30 292Z"), -45)],
+    ],
+  };
+}
+
+// A ring with a broad plate: its outline and its face
+function signet(plate, face) {
+  return {
+    places: [[256, 160, 180]], material: "own",
+    parts: [
+      ["own", "M256 200a156 156 0 1 0 1 0zM256 270a92 92 0 1 1 -1 0z"], ["deep", both("M256 190H130L104 330L160 300L256 280Z")],
+      ["light", plate], ["deep", face],
     ],
   };
 }

@@ -1,5 +1,5 @@
 // Who is ridden: heads above a cloth with a bell. "mount+goat" sets a sign's head there.
-const { both, even, disc, box, scales } = require("./shapes.js");
+const { mirrored, both, even, disc, box, scales } = require("./shapes.js");
 
 const CLOTH = [
   ["red", even("M256 424C160 424 90 406 36 376L20 476C90 504 170 512 256 512")],
@@ -33,6 +33,7 @@ const TURTLE = [
 module.exports = {
   mount: { places: [[256, 216, 430]], material: "own", parts: [], over: CLOTH },
   steed: { places: [[440, 100, 170]], material: "own", parts: horse("deep") },
+  "turned-steed": { parts: horse("deep").map(([tone, way, ink]) => [tone, mirrored(way), ink]) },
   "fire-steed": { parts: horse("fire", ["fire", "M70 200C0 170 30 90 10 40C70 60 90 100 100 140C110 70 160 50 170 -20C230 20 240 60 220 110Z"]) },
   "scaly-steed": { parts: horse("leaf", ["light", scales("M120 450C110 330 150 220 240 120L300 300L330 450Z"), 6]) },
   "one-eyed-steed": { parts: [...horse("deep"), ["ink", "M236 70L248 54L440 236L428 250Z", 0], ["dark", disc(344, 152, 46)]] },
