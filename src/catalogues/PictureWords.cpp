@@ -25,6 +25,7 @@ const Table<BeingLook> beings("beings", {
                                             Key<&BeingLook::word>("word"),
                                             Col<&BeingLook::isClothed>("clothed"),
                                             Col<&BeingLook::heads>("heads"),
+                                            Col<&BeingLook::facing>("facing"),
                                             Col<&BeingLook::alike>("alike"),
                                             Col<&BeingLook::picture>("picture"),
                                             Col<&BeingLook::ground>("ground"),

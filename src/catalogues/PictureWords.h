@@ -20,6 +20,7 @@ struct BeingLook {
     std::string_view body, coat;  // what an animal has below its head, and its colour
     bool isClothed = false;
     int heads = 1;                                         // how many pictures it has: "骷髅", "骷髅1", "骷髅2"
+    int facing = 1;                                        // the first so many look at us
     int alike = 1;                                         // the first so many can bear the same mark on the head
     float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture
 };

@@ -234,7 +234,7 @@ constexpr int kWholeWidth = 256, kWholeHeight = 384;
 Layers Animal(const BeingLook& being, std::string_view key) {
     const MarkLook* mark = PictureWords::MarkOf(key);
     const std::string_view name = PictureWords::NameOf(key);
-    if (HeadNumber(being, name, mark) >= size_t(being.alike))  // it looks to the side, and has what one sees of it
+    if (HeadNumber(being, name, mark) >= size_t(being.facing))  // it looks to the side, and has what one sees of it
         return {{AsOne(Figure(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
     Layers layers = {BodyOf(being, mark)};
     if (!IsBelow(mark) && !IsOnNeck(mark)) {

@@ -33,9 +33,9 @@ const sitting = (coat) => [
 const HOOF = "#4a3a30";
 const standing = (coat) => [
   shadow(),
-  ...pair("58,590c 110,590c 100,690 100,722c 64,722c", lit(darker(coat, 0.25))),
-  ...pair("62,716c 102,716c 108,746c 56,746c", HOOF),
-  fill(mirrored("0,380 72,390 118,460 122,560 96,640 0,660"), lit(coat)),
+  ...pair("88,590c 152,590c 138,690 138,722c 96,722c", lit(darker(coat, 0.25))),
+  ...pair("94,716c 140,716c 146,746c 88,746c", HOOF),
+  fill(mirrored("0,380 70,390 134,456 160,560 130,648 0,664"), lit(coat)),
   fill(mirrored("0,440 42,450 56,530 40,610 0,626"), lighter(coat, 0.4), { line: 0 }),
   ...pair("10,620c 56,606c 52,690 54,728c 16,728c", lit(coat)),
   ...pair("14,722c 56,722c 64,758c 6,758c", HOOF),
@@ -43,7 +43,7 @@ const standing = (coat) => [
 
 const bodies = {
   爪: (coat) => [...tail("110,700 190,690 214,610 190,540", 34, coat), ...sitting(coat)],
-  蹄: (coat) => [...tail("120,600 176,610 190,680", 16, darker(coat, 0.3)), ...standing(coat)],
+  蹄: (coat) => [...tail("150,570 206,590 214,670", 16, darker(coat, 0.3)), ...standing(coat)],
   // Perched, its wings half open
   翅: (coat) => [
     shadow(),
@@ -55,6 +55,17 @@ const bodies = {
     ...pairLines("164,596 158,520", 8, darker(coat, 0.5)),
     fill(mirrored("0,380 70,400 124,480 128,580 84,668 0,690"), lit(coat)),
     ...[500, 550, 600].map((y) => stroke(rightLine(`-40,${y} -20,${y + 14} 0,${y} 20,${y + 14} 40,${y}`), 8, darker(coat, 0.4))),
+  ],
+  // In the air, over its shadow
+  蝠: (coat) => [
+    shadow(),
+    ...pair("40,450c 100,340 180,290 248,310c 232,390 250,460 236,540c 214,504 190,516 178,574c 158,530 130,540 118,596c 96,552 64,560 40,570c", lit(darker(coat, 0.25))),
+    ...pairLines("56,460 150,380 240,320", 9, darker(coat, 0.5)),
+    ...pairLines("150,380 176,470 178,566", 8, darker(coat, 0.5)),
+    ...pairLines("100,420 120,500 118,586", 8, darker(coat, 0.5)),
+    ...pairLines("26,600 30,640", 13),
+    fill(mirrored("0,380 58,396 78,470 60,580 0,624"), lit(coat)),
+    fill(mirrored("0,440 34,450 44,510 30,580 0,596"), lighter(coat, 0.4), { line: 0 }),
   ],
   // Of stone, on the ledge that it came from
   像: (coat) => [
@@ -70,6 +81,7 @@ const kinds = {
   爪: [...Object.values(pawed), scaled.lizard, scaled.crocodile],
   蹄: [boar, hoofed, horse, behemoth],
   翅: Object.values(birds),
+  蝠: [bat],
   像: [gargoyle],
 };
 

@@ -82,11 +82,11 @@ exports.draw = ({ add, addTable }) => {
   // What the game looks names up in
   addTable(
     "beings",
-    ["word", "clothed", "heads", "alike", "picture", "ground", "body", "coat", "eyesX", "eyesY", "eyesReach"],
-    table.flatMap(({ words: [picture, ...others], ground, people, heads, body }) =>
+    ["word", "clothed", "heads", "facing", "alike", "picture", "ground", "body", "coat", "eyesX", "eyesY", "eyesReach"],
+    table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body }) =>
       [picture, ...others].map((word) => {
         const { coat, eyes, alike } = looks[picture];
-        return [word, people ? 1 : 0, heads.length, alike, picture, ground, body, coat ?? "", ...eyes];
+        return [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, coat ?? "", ...eyes];
       }),
     ),
   );
