@@ -550,8 +550,8 @@ std::string SightOf(std::string_view name) {
 }
 
 // From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
-// picture of its own, and a trail leads through the woods about a town. What a place is called after takes the landmark's
-// place, but not where one fights.
+// picture of its own, and a trail leads through the woods about a town. What a place is called after takes the
+// landmark's place, but not where one fights.
 enum Depth { kSky, kLand, kStreets, kWhole, kTrail };
 Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(name);

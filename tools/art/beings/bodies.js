@@ -2,10 +2,11 @@
 "use strict";
 const { INK, lighter, darker } = require("./lib/colour.js");
 const { lit } = require("./lib/cloth.js");
-const { circle, mirrored, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
+const { circle, mirrored, right, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
 const beasts = require("./heads/beasts.js");
 const birds = require("./heads/birds.js");
 const scaled = require("./heads/scaled.js");
+const { dragon } = require("./heads/dragons.js");
 const { gargoyle } = require("./heads/elements.js");
 
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
@@ -56,6 +57,20 @@ const bodies = {
     fill(mirrored("0,380 70,400 124,480 128,580 84,668 0,690"), lit(coat)),
     ...[500, 550, 600].map((y) => stroke(rightLine(`-40,${y} -20,${y + 14} 0,${y} 20,${y + 14} 40,${y}`), 8, darker(coat, 0.4))),
   ],
+  // On two legs, and looks where it goes
+  龙: (coat) => [
+    shadow(),
+    stroke(rightLine("-60,620 -150,640 -216,590 -232,500"), 56),
+    stroke(rightLine("-60,620 -150,640 -216,590 -232,500"), 36, darker(coat, 0.1)),
+    fill(right("20,600 96,600 104,676 92,716 140,744c 40,748c 48,690"), lit(darker(coat, 0.3))),
+    fill(right("-120,400 10,396 92,460 120,550 84,640 -20,680 -120,650 -156,540"), lit(coat)),
+    fill(right("36,420 92,476 118,556 84,638 30,660 62,560"), lighter(coat, 0.5), { line: 8 }),
+    ...[490, 550, 606].map((y) => stroke(rightLine(`58,${y} 108,${y - 6}`), 7, darker(coat, 0.3))),
+    stroke(rightLine("60,500 120,530 150,500"), 38),
+    stroke(rightLine("60,500 120,530 150,500"), 20, coat),
+    fill(right("-120,560 -40,530 30,580 20,650 -20,690 -16,716 40,748c -84,750c -70,690 -116,640"), lit(coat, 0.3, 0.1)),
+    ...[-40, -8].map((x) => stroke(rightLine(`${x},734 ${x + 4},750`), 7)),
+  ],
   // In the air, over its shadow
   蝠: (coat) => [
     shadow(),
@@ -81,6 +96,7 @@ const kinds = {
   爪: [...Object.values(pawed), scaled.lizard, scaled.crocodile],
   蹄: [boar, hoofed, horse, behemoth],
   翅: Object.values(birds),
+  龙: [dragon],
   蝠: [bat],
   像: [gargoyle],
 };

@@ -34,8 +34,10 @@ constexpr int kTrials = 4;
 struct Place {
     Vec2 enemy, company;
 };
-constexpr Place kPlaces[] = {
-    {{1440, 2130}, {1120, 2400}}, {{470, 1880}, {1000, 2030}}, {{1430, 1420}, {980, 1620}}, {{560, 1150}, {1020, 1260}}};
+constexpr Place kPlaces[] = {{{1440, 2130}, {1120, 2400}},
+                             {{470, 1880}, {1000, 2030}},
+                             {{1430, 1420}, {980, 1620}},
+                             {{560, 1150}, {1020, 1260}}};
 constexpr Vec2 kEnd = {1120, 2400};
 
 constexpr std::pair<std::string_view, std::string_view> kInstructors[] = {

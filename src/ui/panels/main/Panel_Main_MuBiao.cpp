@@ -106,7 +106,7 @@ constexpr Street kStreets[] = {{922, 290, 0.88f, -kScreen, 1, INFINITY},
                                {1350, 290, 1, 3 * kStep, 0, 0},
                                {1792, 290, 1.06f, kStep, 1, kScreen / 2}};
 constexpr int kCapital = 2;
-constexpr float kStately = 1.3f;  // how much larger a capital builds along its first street: behind it no name is hidden
+constexpr float kStately = 1.3f;  // how much larger a capital builds along its first street, before no names
 constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
 
 // In which column of a street they stand: side by side from its beginning, or spread over the screen when they are few.
