@@ -26,12 +26,12 @@ const ScrollView* ListOf(const Object& content) {
     return list ? list->FindComponent<ScrollView>() : nullptr;
 }
 
-// A list's only row, which its cells don't fill: it stands in the middle.
-bool IsShortRow(const Object& content) {
+// A list's only row stands in the middle.
+bool IsOnlyRow(const Object& content) {
     const ScrollView* list = ListOf(content);
     if (!list || list->largest <= 1 || list->isPart || content.GetBox().flow != Flow::Grid) return false;
     const auto cells = std::ranges::count_if(content.Children(), [](const auto& child) { return child->IsActive(); });
-    return cells < content.GetBox().columns;
+    return cells <= content.GetBox().columns;
 }
 
 float Aligned(Align align, float room) { return align == Align::Center ? room / 2 : align == Align::End ? room : 0; }
@@ -206,7 +206,7 @@ void Placement::PlaceFreely(Object& child, Vec2 room) {
     const auto [y, spanY] = Span(box.top, box.bottom, height, room.y);
     child.area.x = outer.padLeft + x;
     child.area.y = outer.padTop + y + (isEnlarged ? spanY * (child.scale - 1) / 2 : 0);
-    if (IsShortRow(child)) child.area.y += std::max(0.f, room.y - spanY * child.scale) / 2;
+    if (IsOnlyRow(child)) child.area.y += std::max(0.f, room.y - spanY * child.scale) / 2;
     Place(child, {std::max(spanX, box.minWidth), std::max(spanY, box.minHeight)});
 }
 
@@ -275,7 +275,7 @@ void Placement::PlaceInGrid(Object& object, Vec2 room) {
     if (cells.empty()) return;
 
     const Grid grid = GridOf(box, room.x, Width(*cells[0], Box::kUnset));
-    const Align justify = IsShortRow(object) ? Align::Center : box.justify;
+    const Align justify = IsOnlyRow(object) ? Align::Center : box.justify;
     float top = box.padTop;
     for (size_t begin = 0; begin < cells.size(); begin += size_t(grid.columns)) {
         const size_t end = std::min(cells.size(), begin + size_t(grid.columns));
