@@ -230,7 +230,10 @@ void Painter::Draw(pugi::xml_node element, Look look) {
         for (const Line& line : tracer.lines) coverage.AddArea(line.points);
         Paint(InkOf(element, look.fill, look.alpha * look.fillAlpha, area, look.place), look.rule);
     }
-    if (look.relief > 0) PaintRims(tracer.lines, look.relief * scale, look.alpha * tint.a);
+    if (look.relief > 0) {
+        const float widest = 0.25f * std::min(seen.width, seen.height);  // else all of a small shape would be rim
+        PaintRims(tracer.lines, std::min(look.relief * scale, widest), look.alpha * tint.a);
+    }
     if (look.edge != "none") {
         look.stroke.width *= scale * look.lines;
         CheckReach(look.stroke.width);
@@ -255,23 +258,22 @@ Ink Painter::InkOf(pugi::xml_node element, std::string_view color, float alpha, 
 // moved the other way catches the light. Moved by several lengths at once, it has a soft rim.
 void Painter::PaintRims(const std::vector<Line>& lines, float width, float alpha) {
     struct Rim {
-        float least, most;  // how far it is moved, in widths
+        float way;  // how far it is moved, in widths
         Color color;
     };
-    static constexpr Rim kRims[] = {{-0.4f, -1, {0.1f, 0.05f, 0.1f, 0.24f}}, {0.15f, 0.55f, {1, 1, 0.95f, 0.45f}}};
+    static constexpr Rim kRims[] = {{-1, {0.1f, 0.05f, 0.1f, 0.27f}}, {0.55f, {1, 1, 0.95f, 0.5f}}};
     const int steps = std::clamp(int(width / 1.5f), 3, 16);
     float turn = 0;  // above 0: to the right
     for (const Line& line : lines) turn += AreaOf(line.points);
-    for (const auto& [least, most, color] : kRims) {
+    for (const auto& [way, color] : kRims) {
+        const Vec2 each = Vec2{way, way} * (width / float(steps));
         for (const Line& line : lines) {
             std::vector<Vec2> own = line.points, moved = own;
             std::ranges::reverse(turn > 0 ? own : moved);
             coverage.AddArea(own);
             for (int step = 0; step < steps; ++step) {
-                const float way = width * (least + (most - least) * float(step) / float(steps - 1));
-                for (Vec2& point : moved) point = point + Vec2{way, way};
+                for (Vec2& point : moved) point = point + each;
                 coverage.AddArea(moved, 1 / float(steps));
-                for (Vec2& point : moved) point = point - Vec2{way, way};
             }
         }
         Paint({color, alpha}, Coverage::Rule::Left);
