@@ -123,7 +123,7 @@ void Panel_fireJieSuan::ShowAt(float seconds) {
     img_huizhang->GetObject().SetAlpha(share(0.06f, 0.12f));
     img_guangmang->GetObject().SetAlpha(share(0.16f, 0.5f));
     img_ditan->GetObject().SetAlpha(share(0.1f, 0.3f));
-    tran_zhanlipin->SetAlpha(share(0.14f, 0.2f));
+    tran_zhanlipin->SetAlpha(seconds < 0.16f ? 0 : 1);  // at once: what is transparent shows what lies behind its parts
     tran_gai->SetOffset({0, kLidHeight * (1 - share(0.2f, 0.32f))});
     const auto& gains = tran_content_zhanlipin->Children();
     for (size_t i = 0; i < gains.size(); ++i) {
@@ -138,7 +138,7 @@ void Panel_fireJieSuan::ShowAt(float seconds) {
     const auto& company = (members.empty() ? tran_duiwu : tran_content_budui)->Children();
     for (size_t i = 0; i < company.size(); ++i) {
         const float from = 0.4f + 0.15f * float(i) / float(company.size());
-        company[i]->SetAlpha(share(from, from + 0.08f));
+        company[i]->SetAlpha(seconds < from ? 0 : 1);
         if (run->TResult == TanSuo::胜利)
             company[i]->Child("Image_heroFace").SetOffset({0, -kHop * std::sin(kPi * share(from, from + 0.25f))});
     }
