@@ -208,38 +208,128 @@ const sides = Object.entries({
     on.lying(on.worn("#c8ac70"), meadow, on.stones("#a8a898", "#94a85c"), meadow, on.log("#946c48"), meadow),
     of.flanks("#84b86c", "#3c7a34", of.laden, of.fence, of.slim, of.shrub, of.tree, of.stack, of.shrub),
   ],
-  hedges: [on.lying(meadow, on.stones("#b0a890"), on.worn("#c8b480")), of.flanks("#a0bc70", "#4c7438", of.clipped, of.shrub, of.ball)],
-  pines: [on.lying(on.stones("#8c9498", "#7c9c70"), on.log("#7c5c44"), heath), of.flanks("#6c9078", "#2c4c3c", of.pine, of.shrub)],
-  snow: [on.lying(on.drift("#c8dcf0"), on.stones("#7c90a8", "#f4faff"), on.drift("#c8dcf0"), on.log("#6c5c58")), of.flanks("#90b0c8", "#48708c", of.snowy, of.snowy, of.rock)],
-  woods: [on.lying(on.log("#6c5440"), heath, on.stones("#7c8878", "#7ca05c")), of.flanks("#7c9c70", "#34543c", of.tree, of.stem, of.ferns)],
-  tufts: [on.lying(on.worn("#c8a868"), meadow, on.stones("#a89c80")), of.flanks("#c0bc70", "#7c8038", of.grass, of.rock, of.grass)],
-  reeds: of.flanks("#8c9c68", "#4c5c34", of.bare, of.rushes, of.rushes),
-  cacti: [on.lying(on.stones("#b87858", "#e0a47c"), on.worn("#e0a878")), of.flanks("#c88464", "#7c4434", of.spire, of.cactus, of.rock)],
-  gold: of.flanks("#f0cc70", "#a87c34", of.rock, of.rock, of.grass),
-  crags: [on.lying(on.stones("#6c6890", "#a8a4d0"), on.worn("#a8a0b8")), of.flanks("#8c88bc", "#403c6c", of.spire, of.rock, of.spire)],
+  hedges: [
+    on.lying(meadow, on.stones("#b0a890"), on.worn("#c8b480")),
+    of.flanks("#a0bc70", "#4c7438", of.clipped, of.shrub, of.ball),
+  ],
+  pines: [
+    on.lying(on.stones("#8c9498", "#7c9c70"), on.log("#7c5c44"), heath),
+    of.flanks("#6c9078", "#2c4c3c", of.pine, of.shrub),
+  ],
+  snow: [
+    on.lying(on.drift("#c8dcf0"), on.stones("#7c90a8", "#f4faff"), on.drift("#c8dcf0"), on.log("#6c5c58")),
+    of.flanks("#90b0c8", "#48708c", of.snowy, of.snowy, of.rock),
+  ],
+  woods: [
+    on.lying(on.log("#6c5440"), heath, on.stones("#7c8878", "#7ca05c")),
+    of.flanks("#7c9c70", "#34543c", of.tree, of.stem, of.ferns),
+  ],
+  tufts: [
+    on.lying(on.worn("#c8a868"), meadow, on.stones("#a89c80")),
+    of.flanks("#c0bc70", "#7c8038", of.grass, of.rock, of.grass),
+  ],
+  reeds: [
+    on.lying(heath, on.log("#5c5440"), on.stones("#6c7868", "#94a868")),
+    of.flanks("#8c9c68", "#4c5c34", of.bare, of.rushes, of.rushes),
+  ],
+  cacti: [
+    on.lying(on.stones("#b87858", "#e0a47c"), on.worn("#e0a878")),
+    of.flanks("#c88464", "#7c4434", of.spire, of.cactus, of.rock),
+  ],
+  gold: [
+    on.lying(on.stones("#d0a850", "#fff0a8"), on.worn("#e8cc88")),
+    of.flanks("#f0cc70", "#a87c34", of.rock, of.rock, of.grass),
+  ],
+  crags: [
+    on.lying(on.stones("#6c6890", "#a8a4d0"), on.worn("#a8a0b8")),
+    of.flanks("#8c88bc", "#403c6c", of.spire, of.rock, of.spire),
+  ],
   sketches: of.flanks("#8c94a0", "#4c5464", ...of.sketches),
-  dunes: [on.lying(on.stones("#c0a078", "#f0d8ac"), on.worn("#f0d8a8")), of.flanks("#d8bc88", "#9c7850", of.rock, of.grass, of.signpost)],
-  leaves: [on.lying(jungle, on.log("#5c5038"), on.stones("#64806c", "#8cb45c")), of.flanks("#5ca47c", "#1c5434", of.palms, of.fronds, of.fronds)],
-  palms: of.flanks("#8cac84", "#4c6c50", of.palms, of.shell, of.rock),
-  toadstools: of.flanks("#78d0d0", "#2c8088", of.toadstool, of.rock),
+  dunes: [
+    on.lying(on.stones("#c0a078", "#f0d8ac"), on.worn("#f0d8a8")),
+    of.flanks("#d8bc88", "#9c7850", of.rock, of.grass, of.signpost),
+  ],
+  leaves: [
+    on.lying(jungle, on.log("#5c5038"), on.stones("#64806c", "#8cb45c")),
+    of.flanks("#5ca47c", "#1c5434", of.palms, of.fronds, of.fronds),
+  ],
+  palms: [
+    on.lying(on.log("#a88058"), on.stones("#a8a098", "#f0e4c8"), on.worn("#f4e4c0")),
+    of.flanks("#8cac84", "#4c6c50", of.palms, of.shell, of.rock),
+  ],
+  toadstools: [
+    on.lying(on.stones("#545c84", "#78d0d0"), heath),
+    of.flanks("#78d0d0", "#2c8088", of.toadstool, of.rock),
+  ],
   puffs: of.flanks("#d8dcf4", "#d0b4cc", of.puff),
-  bamboo: of.flanks("#98bc74", "#4c7434", of.cane),
-  walls: [on.lying(meadow, on.stones("#b0a898"), on.worn("#c8b890")), of.flanks("#c8c2b4", "#8c867c", of.wall, of.shrub)],
-  lamps: [on.lying(heath, on.stones("#787884"), on.log("#5c4c48")), of.flanks("#6c7060", "#34382c", of.lamp, of.shrub)],
-  ships: of.flanks("#b0a494", "#6c5c4c", of.ship, of.rushes),
-  letters: [on.lying(heath, on.log("#7c5c44"), on.worn("#c0a078")), of.flanks("#a08468", "#5c4430", of.letterTree, of.grass)],
-  banners: [on.lying(heath, on.stones("#8c8494"), on.worn("#b0a088")), of.flanks("#a498ac", "#605468", of.banner, of.grass)],
-  bottles: of.flanks("#90ac78", "#4c7048", of.bottle, of.rock),
-  wagons: [on.lying(on.worn("#d89c70"), on.stones("#a87860", "#d8a888")), of.flanks("#c89070", "#8c5038", of.wagon, of.rock)],
-  bones: [on.lying(on.stones("#c0b098", "#f0e4c8"), on.worn("#e8d4a8")), of.flanks("#e8dcc4", "#b8a484", of.rib)],
-  silk: [on.lying(meadow, on.worn("#d8b478"), on.stones("#b09878")), of.flanks("#c89c60", "#84542c", of.standard, of.grass)],
-  candles: of.flanks("#a09c90", "#545048", of.bare, of.taper),
-  columns: of.flanks("#e0dcd4", "#a49c90", of.ruin, of.shrub),
-  houses: of.flanks("#a88c80", "#5c4844", of.house, of.lamp),
-  embers: of.flanks("#7c6468", "#34242c", of.ember, of.rock),
-  pumpkins: of.flanks("#f0a850", "#c86c28", of.pumpkin, of.pumpkin, of.cabbage),
-  seasons: [on.lying(meadow, on.log("#8c6848"), on.stones("#a0a098")), of.flanks("#ffffff", "#ffffff", of.season)],
-  springs: of.flanks("#d8b4a0", "#94705c", of.spring, of.rock),
+  bamboo: [
+    on.lying(jungle, on.stones("#7c8c74", "#a8c468"), on.log("#8c9c50")),
+    of.flanks("#98bc74", "#4c7434", of.cane),
+  ],
+  walls: [
+    on.lying(meadow, on.stones("#b0a898"), on.worn("#c8b890")),
+    of.flanks("#c8c2b4", "#8c867c", of.wall, of.shrub),
+  ],
+  lamps: [
+    on.lying(heath, on.stones("#787884"), on.log("#5c4c48")),
+    of.flanks("#6c7060", "#34382c", of.lamp, of.shrub),
+  ],
+  ships: [
+    on.lying(on.log("#8c7460"), meadow, on.stones("#94949c", "#c8ccc0")),
+    of.flanks("#b0a494", "#6c5c4c", of.ship, of.rushes),
+  ],
+  letters: [
+    on.lying(heath, on.log("#7c5c44"), on.worn("#c0a078")),
+    of.flanks("#a08468", "#5c4430", of.letterTree, of.grass),
+  ],
+  banners: [
+    on.lying(heath, on.stones("#8c8494"), on.worn("#b0a088")),
+    of.flanks("#a498ac", "#605468", of.banner, of.grass),
+  ],
+  bottles: [
+    on.lying(on.stones("#a89070", "#e0c89c"), on.worn("#e0c08c")),
+    of.flanks("#90ac78", "#4c7048", of.bottle, of.rock),
+  ],
+  wagons: [
+    on.lying(on.worn("#d89c70"), on.stones("#a87860", "#d8a888")),
+    of.flanks("#c89070", "#8c5038", of.wagon, of.rock),
+  ],
+  bones: [
+    on.lying(on.stones("#c0b098", "#f0e4c8"), on.worn("#e8d4a8")),
+    of.flanks("#e8dcc4", "#b8a484", of.rib),
+  ],
+  silk: [
+    on.lying(meadow, on.worn("#d8b478"), on.stones("#b09878")),
+    of.flanks("#c89c60", "#84542c", of.standard, of.grass),
+  ],
+  candles: [
+    on.lying(on.log("#6c6058"), heath, on.stones("#84807c", "#e8dcc0"), on.worn("#a89c88")),
+    of.flanks("#a09c90", "#545048", of.bare, of.taper),
+  ],
+  columns: [
+    on.lying(on.stones("#c8c0b4", "#f4f0e8"), meadow),
+    of.flanks("#e0dcd4", "#a49c90", of.ruin, of.shrub),
+  ],
+  houses: [
+    on.lying(on.stones("#948478", "#c0b0a0")),
+    of.flanks("#a88c80", "#5c4844", of.house, of.lamp),
+  ],
+  embers: [
+    on.lying(on.stones("#54444c", "#947878"), on.log("#3c2c2c")),
+    of.flanks("#7c6468", "#34242c", of.ember, of.rock),
+  ],
+  pumpkins: [
+    on.lying(meadow, on.worn("#b08c5c"), on.log("#946c48")),
+    of.flanks("#f0a850", "#c86c28", of.pumpkin, of.pumpkin, of.cabbage),
+  ],
+  seasons: [
+    on.lying(meadow, on.log("#8c6848"), on.stones("#a0a098")),
+    of.flanks("#ffffff", "#ffffff", of.season),
+  ],
+  springs: [
+    on.lying(on.stones("#b89484", "#e8d0c0"), meadow),
+    of.flanks("#d8b4a0", "#94705c", of.spring, of.rock),
+  ],
 }).map(([name, parts]) => picture(`battle/sides_${name}`, WIDTH, HIGH, parts));
 
 // --- Under a roof, and where a dungeon has a land of its own ---
@@ -263,7 +353,10 @@ const pictures = [
       things(8, 34, (x, y, size) => ring(x, y, 8 * size), "#fff4c8", 0.8),
       path("#cfb47c"),
     ],
-    of.flanks("#84b86c", "#3c7a34", of.tree, of.shrub),
+    [
+      on.lying(meadow, on.stones("#a8a898", "#94a85c"), on.log("#946c48")),
+      of.flanks("#84b86c", "#3c7a34", of.tree, of.shrub),
+    ],
   ),
   ground(
     "forest",
@@ -279,7 +372,11 @@ const pictures = [
       things(14, 60, (x, y, size) => leaf(x, y, 34 * size, 9, 70), "#c8b060", 0.5),
       things(10, 40, (x, y, size) => tuft(x, y, 44 * size), "#35583a", 0.5),
     ],
-    [shafts("420,90 820,150 1340,110", "#f4ffc8", 420), of.flanks("#3c6a54", "#1e3a2c", of.pine, of.stem)],
+    [
+      on.lying(on.log("#6c5440"), heath, on.stones("#7c8878", "#7ca05c")),
+      shafts("420,90 820,150 1340,110", "#f4ffc8", 420),
+      of.flanks("#3c6a54", "#1e3a2c", of.pine, of.stem),
+    ],
   ),
   ground(
     "jungle",
@@ -287,7 +384,11 @@ const pictures = [
     "#a8f0b8",
     [growing(crown, 15, 11, 640, 470, "#124038"), growing(palm, 16, 9, 640, 430, "#0c2c28"), mound(53, "#143a36")],
     [patches(17, "#123c2c", 0.22), things(18, 60, (x, y, size) => leaf(x, y, 60 * size, 15, 50), "#a8e07a", 0.35)],
-    [shafts("300,110 760,160 1300,120", "#e8ffb8", 460), of.flanks("#2c7a60", "#14442c", of.palms, of.fronds, of.stem)],
+    [
+      on.lying(jungle, on.log("#5c5038"), on.stones("#64806c", "#8cb45c")),
+      shafts("300,110 760,160 1300,120", "#e8ffb8", 460),
+      of.flanks("#2c7a60", "#14442c", of.palms, of.fronds, of.stem),
+    ],
   ),
   ground(
     "snow",
@@ -300,7 +401,10 @@ const pictures = [
       mound(54, "#4c7090"),
     ],
     [patches(22, "#f4faff", 0.4), things(9, 26, (x, y, size) => fir(x, y, 34 * size), "#5c7c98", 0.4)],
-    of.flanks("#6c90b0", "#38587a", of.snowy, of.snowy, of.rock),
+    [
+      on.lying(on.drift("#c8dcf0"), on.stones("#7c90a8", "#f4faff"), on.log("#6c5c58")),
+      of.flanks("#6c90b0", "#38587a", of.snowy, of.snowy, of.rock),
+    ],
   ),
   ground(
     "canyon",
@@ -312,7 +416,10 @@ const pictures = [
       silhouette(tables(27, 560, 180, 6), "#5c2e30", false),
     ],
     [patches(28, "#7a3a30", 0.25), things(29, 24, (x, y, size) => stone(x, y, 60 * size, 30 * size), "#6a2e26", 0.5)],
-    of.flanks("#a0604c", "#5a2c28", of.spire, of.thorns, of.spire),
+    [
+      on.lying(on.stones("#a86850", "#e0a47c"), on.remains, on.worn("#d89c70")),
+      of.flanks("#a0604c", "#5a2c28", of.spire, of.thorns, of.spire),
+    ],
   ),
   ground(
     "clouds",
@@ -333,7 +440,7 @@ const pictures = [
       shafts("1332,80", "#e8fff6", 260),
     ],
     carpet("#6a2e2a"),
-    of.flanks("#7c9a98", "#38464a", of.column),
+    [on.strewn(on.tapers, on.stones("#788484", "#a8b4b0"), on.books), of.flanks("#7c9a98", "#38464a", of.column)],
     candle,
   ),
   ground(
@@ -342,7 +449,11 @@ const pictures = [
     "#a8b0f0",
     arches(6, "#3c4258", "#12141f"),
     slabs("#0a0c14"),
-    [shafts("486,94 810,94 1134,94 1458,94", "#b8c4ff", 0), of.flanks("#686f98", "#2a2c40", of.column)],
+    [
+      on.strewn(on.remains, on.tapers, on.stones("#70749c", "#a0a4c8")),
+      shafts("486,94 810,94 1134,94 1458,94", "#b8c4ff", 0),
+      of.flanks("#686f98", "#2a2c40", of.column),
+    ],
     candle,
   ),
   ground(
@@ -351,7 +462,11 @@ const pictures = [
     "#8a90e8",
     hanging("#121028"),
     [patches(42, "#7c80c4", 0.25), things(43, 20, (x, y, size) => stone(x, y, 60 * size, 36 * size), "#2c2a5a", 0.5)],
-    [shafts("900,170", "#b8c0ff", 100), of.flanks("#4c4c8c", "#20204a", of.fang)],
+    [
+      on.strewn(on.crystals("#6cd0e8"), on.stones("#6c6ca8", "#9c9cdc"), on.crystals("#b08cf0"), on.remains),
+      shafts("900,170", "#b8c0ff", 100),
+      of.flanks("#4c4c8c", "#20204a", of.fang),
+    ],
     fungus,
   ),
   ground(
@@ -360,7 +475,11 @@ const pictures = [
     "#c8d0c8",
     [timber, hanging("#14161a")],
     [patches(44, "#3a2c1c", 0.25), rails],
-    [shafts("810,130 1134,130", "#ffe8c0", 0), of.flanks("#74706a", "#3c2e22", of.post)],
+    [
+      on.strewn(on.crates("#a87c4c"), on.stones("#74706c", "#a8a098"), on.crystals("#f0c050")),
+      shafts("810,130 1134,130", "#ffe8c0", 0),
+      of.flanks("#74706a", "#3c2e22", of.post),
+    ],
     lantern,
   ),
   ground(
@@ -369,7 +488,11 @@ const pictures = [
     "#fff0c8",
     [pillars(7, "#8a8266"), box(0, 120, WIDTH, 70, 0, "#7a7258")],
     slabs("#1c180e"),
-    [shafts("555,90 833,90 1110,90 1388,90", "#fff2c0", 120), of.flanks("#a8a080", "#6a5434", of.golden)],
+    [
+      on.strewn(on.stones("#b0a484", "#e0d4ac"), on.arms, on.tapers),
+      shafts("555,90 833,90 1110,90 1388,90", "#fff2c0", 120),
+      of.flanks("#a8a080", "#6a5434", of.golden),
+    ],
     torch,
   ),
   ground(
@@ -381,7 +504,11 @@ const pictures = [
       spread(46, 40).map(([x, share]) => disc(x, 110 + share * 420, 3 + share * 4, { fill: "#ffffff", alpha: 0.7 })),
     ],
     carpet("#4a3a7a"),
-    [shafts("612,66 972,90 1332,66", "#b8c8ff", 0), of.flanks("#5868b8", "#2a2858", of.golden)],
+    [
+      on.strewn(on.books, on.crystals("#8ca8ff"), on.tapers),
+      shafts("612,66 972,90 1332,66", "#b8c8ff", 0),
+      of.flanks("#5868b8", "#2a2858", of.golden),
+    ],
     torch,
   ),
   ground(
@@ -390,7 +517,11 @@ const pictures = [
     "#d8ecc0",
     shelvesOf,
     [slabs("#0e120e"), carpet("#4c7a54")],
-    [shafts("555,60 833,60 1110,60 1388,60", "#f0ffd0", 60), of.flanks("#6a8270", "#3c3426", of.shelves)],
+    [
+      on.strewn(on.books, on.crates("#94744c"), on.books, on.tapers),
+      shafts("555,60 833,60 1110,60 1388,60", "#f0ffd0", 60),
+      of.flanks("#6a8270", "#3c3426", of.shelves),
+    ],
     lantern,
   ),
   ground(
@@ -399,7 +530,10 @@ const pictures = [
     "#ff8a4a",
     doors,
     [slabs("#2a1410"), things(48, 46, (x, y, size) => ring(x, y, 7 * size), "#ffc45a", 0.8)],
-    of.flanks("#8a5848", "#3c2422", of.pipe),
+    [
+      on.strewn(on.stones("#54444c", "#ff9a50"), on.crates("#8c5c3c"), on.arms),
+      of.flanks("#8a5848", "#3c2422", of.pipe),
+    ],
     torch,
   ),
   ground(
@@ -408,7 +542,10 @@ const pictures = [
     "#ffdcb0",
     [stands, flags],
     [patches(49, "#f4d49c", 0.12), oval(972, 1640, 900, 1180, { edge: "#fff0c8", thick: 14, alpha: 0.4 })],
-    of.flanks("#a88470", "#5c3a2c", of.standard),
+    [
+      on.strewn(on.arms, on.worn("#c89868"), on.remains, on.worn("#c89868")),
+      of.flanks("#a88470", "#5c3a2c", of.standard),
+    ],
     torch,
   ),
   ground(
@@ -417,7 +554,10 @@ const pictures = [
     "#e08af0",
     cells,
     [patches(50, "#4a1c4e", 0.3), things(51, 26, (x, y, size) => ring(x, y, 34 * size, 12 * size), "#e0a0e0", 0.4)],
-    of.flanks("#7c4488", "#3a1a44", of.web),
+    [
+      on.strewn(on.remains, on.crystals("#e07af0"), on.stones("#744870", "#a870a8")),
+      of.flanks("#7c4488", "#3a1a44", of.web),
+    ],
     own => [
       lit(own, -40, "#e07af0"),
       oval(0, -34, 32, 46, { fill: own ? "#f0c8e8" : "#4a2c54", edge: own ? "#a85aa0" : "#2a1430", thick: 6 }),
@@ -429,7 +569,11 @@ const pictures = [
     "#c8e0d0",
     [hull, ribs("#4a3422")],
     planks("#2a1a10"),
-    [shafts("972,120", "#e8fff0", 0), of.flanks("#6c6a5c", "#4a3020", of.post, of.cask)],
+    [
+      on.strewn(on.crates("#a87c4c"), on.remains, on.crates("#8c6844")),
+      shafts("972,120", "#e8fff0", 0),
+      of.flanks("#6c6a5c", "#4a3020", of.post, of.cask),
+    ],
     barrel,
   ),
   ground(
@@ -438,7 +582,10 @@ const pictures = [
     "#d8d0e8",
     ribs("#efe4c8"),
     [patches(56, "#e8dcc0", 0.1), things(57, 26, (x, y, size) => stone(x, y, 60 * size, 26 * size), "#efe4c8", 0.4)],
-    of.flanks("#a8a0a8", "#8c7c68", of.rib),
+    [
+      on.strewn(on.remains, on.stones("#a898a0", "#e0d4c8"), on.remains, on.worn("#a89484")),
+      of.flanks("#a8a0a8", "#8c7c68", of.rib),
+    ],
   ),
   ground(
     "icehouse",
@@ -446,7 +593,11 @@ const pictures = [
     "#d8f4ff",
     [arches(5, "#4c7090", "#243c58"), icicles],
     [slabs("#1c3850"), patches(58, "#f4fcff", 0.2)],
-    [shafts("583,94 972,94 1361,94", "#e8fbff", -120), of.flanks("#84acc8", "#4c7898", of.block)],
+    [
+      on.strewn(on.crystals("#a0e0ff"), on.drift("#c8dcf0"), on.crates("#7c90a0")),
+      shafts("583,94 972,94 1361,94", "#e8fbff", -120),
+      of.flanks("#84acc8", "#4c7898", of.block),
+    ],
   ),
   ground(
     "ward",
@@ -454,7 +605,11 @@ const pictures = [
     "#e8fff4",
     curtains,
     slabs("#1c302c"),
-    [shafts("500,130 972,150 1440,130", "#f4fff8", 80), of.flanks("#9cb8b0", "#64806c", of.curtain)],
+    [
+      on.strewn(on.crates("#a8a480"), on.books, on.tapers),
+      shafts("500,130 972,150 1440,130", "#f4fff8", 80),
+      of.flanks("#9cb8b0", "#64806c", of.curtain),
+    ],
     candle,
   ),
   ground(
@@ -463,7 +618,7 @@ const pictures = [
     "#ffe0b0",
     [timber, trophies],
     [planks("#2a1a10"), carpet("#6a2e2a")],
-    of.flanks("#7c6450", "#4a3020", of.post),
+    [on.strewn(on.arms, on.remains, on.crates("#a07444")), of.flanks("#7c6450", "#4a3020", of.post)],
     torch,
   ),
   ground(
@@ -472,7 +627,7 @@ const pictures = [
     "#ecffc8",
     bamboo,
     planks("#2c3818"),
-    of.flanks("#7c9c6c", "#4c6434", of.cane),
+    [on.strewn(on.crates("#a89c54"), on.books, on.log("#8ca050")), of.flanks("#7c9c6c", "#4c6434", of.cane)],
     lantern,
   ),
   ground(
@@ -481,7 +636,11 @@ const pictures = [
     "#ffd8a0",
     drum,
     [patches(59, "#fff0c8", 0.1), oval(972, 1640, 900, 1180, { edge: "#7a4428", thick: 16, alpha: 0.4 })],
-    [shafts("972,260", "#fff0d0", 0), of.flanks("#98664c", "#5c2e20", of.staves)],
+    [
+      on.strewn(on.arms, on.crates("#b07c48"), on.worn("#c09868")),
+      shafts("972,260", "#fff0d0", 0),
+      of.flanks("#98664c", "#5c2e20", of.staves),
+    ],
     torch,
   ),
   ground(
@@ -490,7 +649,7 @@ const pictures = [
     "#ffd890",
     candles,
     patches(61, "#ffe8b0", 0.12),
-    of.flanks("#b89478", "#c8985c", of.taper),
+    [on.strewn(on.tapers, on.stones("#e0c090", "#fff0cc"), on.tapers), of.flanks("#b89478", "#c8985c", of.taper)],
   ),
 ];
 

@@ -1,5 +1,5 @@
 // What a battle's ground shows behind the enemy, against the light.
-const { disc, box, oval, shape, line, down } = require("../../svg.js");
+const { disc, box, oval, shape, line, down, placed } = require("../../svg.js");
 const { WIDTH, ridge, along, spread } = require("../land.js");
 const { points, way, ring, leaf } = require("../plants.js");
 const { glow, lines } = require("../build.js");
@@ -138,11 +138,11 @@ const onlooker = (x, y, i) => {
       fill: COATS[(i * 2 + (i >> 2)) % 5],
       ...edge,
     }),
-    i % 5 === 0 ? shape(`M${x - 22} ${y - 10}L${x - 44} ${y - 44}L${x - 6} ${y - 24}ZM${x + 22} ${y - 10}L${x + 44} ${y - 44}L${x + 6} ${y - 24}Z`, { fill: "#f0e0b8", ...edge }) : "",
-    i % 5 === 2 ? shape(`M${x - 20} ${y - 4}L${x - 56} ${y - 22}L${x - 22} ${y + 14}ZM${x + 20} ${y - 4}L${x + 56} ${y - 22}L${x + 22} ${y + 14}Z`, { fill: skin, ...edge }) : "",
+    i % 5 === 0 ? placed(x, y, shape("M-22 -10L-44 -44L-6 -24ZM22 -10L44 -44L6 -24Z", { fill: "#f0e0b8", ...edge })) : "",
+    i % 5 === 2 ? placed(x, y, shape("M-20 -4L-56 -22L-22 14ZM20 -4L56 -22L22 14Z", { fill: skin, ...edge })) : "",
     oval(x, y, 27, 31, { fill: skin, ...edge }),
-    i % 5 === 3 ? shape(`M${x - 36} ${y - 10}H${x + 36}L${x + 16} ${y - 20}L${x} ${y - 58}L${x - 16} ${y - 20}Z`, { fill: "#c8a04c", ...edge }) : "",
-    i % 5 === 4 ? shape(`M${x - 28} ${y - 2}Q${x - 26} ${y - 42} ${x} ${y - 40}Q${x + 26} ${y - 42} ${x + 28} ${y - 2}Q${x} ${y - 22} ${x - 28} ${y - 2}Z`, { fill: "#5c3428", ...edge }) : "",
+    i % 5 === 3 ? placed(x, y, shape("M-36 -10H36L16 -20L0 -58L-16 -20Z", { fill: "#c8a04c", ...edge })) : "",
+    i % 5 === 4 ? placed(x, y, shape("M-28 -2Q-26 -42 0 -40Q26 -42 28 -2Q0 -22 -28 -2Z", { fill: "#5c3428", ...edge })) : "",
     oval(x - 10, y, 4, 5, "#2a1c1c"),
     oval(x + 10, y, 4, 5, "#2a1c1c"),
     i % 3 ? oval(x, y + 14, 7, i % 2 ? 7 : 3, "#4c1c1c") : "",
