@@ -42,15 +42,11 @@ const MATERIALS = {
   },
 };
 
-function lightness(colour) {
-  const [red, green, blue] = channels(colour);
-  return red * 0.3 + green * 0.59 + blue * 0.11;
-}
-
 // Things lie on dark grounds: what is dark itself is brighter there, and keeps its colour.
 function bright(colour) {
-  const times = Math.min(1.35, Math.max(1, 0.68 + 60 / lightness(colour)));
-  return "#" + channels(colour).map(part => Math.min(255, Math.round(part * times)).toString(16).padStart(2, "0")).join("");
+  const [red, green, blue] = channels(colour), light = red * 0.3 + green * 0.59 + blue * 0.11;
+  const times = Math.min(1.35, Math.max(1, 0.68 + 60 / light));
+  return "#" + [red, green, blue].map(part => Math.min(255, Math.round(part * times)).toString(16).padStart(2, "0")).join("");
 }
 
 // Blades run from corner to corner: their two faces meet there. Metal and stones have a hard glint and a narrow rim, what
@@ -76,4 +72,4 @@ function materialOf(name) {
 const colourOf = name => materialOf(name).colour;
 const lit = (name, colour = colourOf(name)) => ({ fill: materialOf(name).light(colour), relief: materialOf(name).rim });
 
-module.exports = { colourOf, lit, lightness };
+module.exports = { colourOf, lit };

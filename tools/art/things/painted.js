@@ -1,7 +1,7 @@
 // Signs in their materials
 const { channels, mix, lighter, down, shape, placed } = require("../svg.js");
 const { partsOf } = require("./parts.js");
-const { lit, colourOf, lightness } = require("./materials.js");
+const { lit, colourOf } = require("./materials.js");
 
 const INK = "#140c0a", CREAM = "#fff6dc";
 
@@ -51,7 +51,7 @@ function emblem(sign, size, colour) {
     deep: pale(lighter(colour, 0.6), lighter(colour, 0.3)),
     trim: accent,
   };
-  const isLost = tone => lightness(colourOf(tone)) < 150 && contrast(colourOf(tone), colour) < 90;
+  const isLost = tone => Math.max(...channels(colourOf(tone))) < 180 && contrast(colourOf(tone), colour) < 90;
   const toneOf = tone => isLost(tone) ? lit(lighter(colourOf(tone), 0.5)) : lit(tone);
   const isPlain = partsOf(sign).layers.every(({ tone }) => tone === "own" || tone === "hole");
   return painted(sign, size, tone => tones[tone] ?? toneOf(tone), isPlain ? accent.fill : mix(colour, "#160e08", 0.75));
