@@ -23,6 +23,7 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/one_mubiao_prefab.h"
 
 namespace {
 
@@ -33,12 +34,13 @@ constexpr int kTrials = 4;
 // Where those who are to be fought stand beside the road, and where the company waits for its turn.
 struct Place {
     Vec2 enemy, company;
+    int pack;    // how strong a pack lives as they do
+    float size;  // what is near is larger
 };
-constexpr Place kPlaces[] = {{{1440, 2130}, {1120, 2400}},
-                             {{470, 1880}, {1000, 2030}},
-                             {{1430, 1420}, {980, 1620}},
-                             {{560, 1150}, {1020, 1260}}};
-constexpr Vec2 kEnd = {1120, 2400};
+constexpr Place kPlaces[] = {{{1440, 2130}, {1120, 2400}, 1, 1.4f},
+                             {{470, 1880}, {1000, 2030}, 3, 1.2f},
+                             {{1430, 1420}, {980, 1620}, 4, 1.1f},
+                             {{560, 1150}, {1130, 1275}, 5, 1}};
 
 constexpr std::pair<std::string_view, std::string_view> kInstructors[] = {
     {"麦溪镇", "人型4398"},  {"炉脚镇", "人型4476"},  {"月井镇", "人型2232"},
@@ -81,24 +83,37 @@ void Panel_XinBingShiLian::LoadGuanQiaList() {
     for (int i = 0; i < kTrials; ++i) {
         const auto trial = GuanQiaManager::CreateGuanQiaByXinShouShiLian(i + 1);
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_xinbingtiaozhan_prefab", *tran_content);
-        Stand(cell, kPlaces[i].enemy, 310);
-        SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + FaceOf(*trial));
-        cell.Get<Label>("Image_name/comText").SetText(i == currIndex_xinshou ? Red(trial->GName) : trial->GName);
+        constexpr float kFeet = 310;
+        const Place& place = kPlaces[i];
+        Stand(cell, place.enemy, kFeet);
+        auto& shown = cell.Get<one_mubiao_prefab>("one_mubiao_prefab");
+        shown.LoadMuBiao(QuYuMuBiao{.MQuYuName = trial->GQuYuName,
+                                    .MType = MuBiaoType::聚集点,
+                                    .MName = trial->GName,
+                                    .MImg_path = "Hero_Face/" + FaceOf(*trial),
+                                    .MNanDu_jujidian = place.pack},
+                         i == currIndex_xinshou ? Red(trial->GName) : std::string(trial->GName),
+                         {cell.GetBox().width / 2, kFeet}, place.size);
+        shown.GetObject().Child("Image_jibie").SetActive(false);
+        shown.ShowMark("");
+        shown.ShowFuWu("");
         cell.Child("Image_show").SetActive(i < currIndex_xinshou);
         cell.Child("Image_fire").SetActive(i == currIndex_xinshou);
-        MyOnClick(cell, [this, trial, i] { DoTiaoZhan(*trial, i); });
+        MyOnClick(shown.GetObject(), [this, trial, i] { DoTiaoZhan(*trial, i); });
     }
 }
 
 void Panel_XinBingShiLian::LoadCompany() {
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
-    const Vec2 place = currIndex_xinshou < kTrials ? kPlaces[currIndex_xinshou].company : kEnd;
+    const Place& place = kPlaces[currIndex_xinshou % kTrials];  // in the end they come back to the first one
     Object* figures[] = {&*tran_zhujue, &*tran_suicong};
     for (size_t i = 0; i < std::size(figures); ++i) {
         figures[i]->SetActive(i < party.size());
         if (i >= party.size()) continue;
         figures[i]->Get<Image>().SetPicture(Str("Travelling/", party[i]->HImg_face, "/", party[i]->HName));
-        Stand(*figures[i], {place.x - 190 * float(i), place.y + 30 * float(i)}, 440);
+        const float high = 320 * place.size;
+        figures[i]->SetBox({.width = high / 1.5f, .height = high});
+        Stand(*figures[i], place.company + Vec2{-155, 20} * (place.size * float(i)), high);
     }
 }
 
