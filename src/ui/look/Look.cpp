@@ -224,7 +224,9 @@ Layers Figure(std::string_view key) {
     const std::string_view stance = TakeStance(key);
     const std::string looks = LooksOf(key, stance);
     Layers layers = FigureOf(key, stance, looks);
-    if (layers.size() > 1 && Posture::IsLeftHanded(looks)) return {Posture::Mirrored(std::move(layers))};
+    const bool isTurned = layers.size() > 1 && Posture::IsLeftHanded(looks);
+    layers = {Posture::Within(std::move(layers))};
+    if (isTurned) layers = {Posture::Mirrored(std::move(layers))};
     return layers;
 }
 
@@ -286,7 +288,7 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     whole.insert(whole.end(), held, layers.end());
     if (Posture::IsLeftHanded(looks)) whole = {Posture::Mirrored(std::move(whole))};
     const float size = Posture::HeightOf(words);
-    return {{AsOne(std::move(whole)), {}, {(1 - size) / 2, 1 - size, size, size}}};
+    return {{Posture::Within(std::move(whole)).picture, {}, {(1 - size) / 2, 1 - size, size, size}}};
 }
 Layers Standing(std::string_view path) { return StandingIn(Townsfolk::LongCoat, path); }
 Layers Travelling(std::string_view path) { return StandingIn(Townsfolk::Cloak, path); }

@@ -178,6 +178,17 @@ Picture::Bend Posture::OfBeing(std::string_view key, const BeingLook& being, boo
     });
 }
 
+Picture::Layer Posture::Within(std::vector<Picture::Layer> figure) {
+    constexpr float kFree = 0.37f, kRoom = 0.072f;
+    const auto pressed = [](float off) {
+        const float over = std::abs(off) - kFree;
+        return over <= 0 ? off : std::copysign(kFree + kRoom * std::tanh(over / kRoom), off);
+    };
+    return Bent(std::move(figure), [pressed](Vec2 share) {
+        return Vec2{0.5f + pressed(share.x - 0.5f), share.y < 0.5f ? 0.46f + pressed(share.y - 0.46f) : share.y};
+    });
+}
+
 bool Posture::IsLeftHanded(std::string_view key) { return Random::SeedOf(key) >> 9 & 1; }
 
 Picture::Layer Posture::Mirrored(std::vector<Picture::Layer> figure) {

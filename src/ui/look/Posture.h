@@ -20,6 +20,10 @@ float HeightOf(std::string_view words);
 // A head alone, or something else that fills the picture
 Picture::Bend OfBeing(std::string_view key, const BeingLook& being, bool mayTurnRound);
 
+// Nobody ends in mid-air: what would reach the top or a side is pressed together before it, far enough for a fighter's
+// field, which shows a little less. Below, people go on.
+Picture::Layer Within(std::vector<Picture::Layer> figure);
+
 // Some hold their things in the other hand.
 bool IsLeftHanded(std::string_view key);
 Picture::Layer Mirrored(std::vector<Picture::Layer> figure);

@@ -21,9 +21,9 @@ const moon = () => [
 // At noon, half behind the head
 const sun = () => [
   ...[-150, -118, -86, -56, -24, 8, 40, 74].flatMap((angle, i) =>
-    placed([fill("M-26 8L0 -62L26 8Z", fade("#fff0a0", "#f09a2c"))], ...onCircle(126, 130, 112, angle), angle, i % 2 ? 0.8 : 1.2),
+    placed([fill("M-26 8L0 -62L26 8Z", fade("#fff0a0", "#f09a2c"))], ...onCircle(156, 156, 88, angle), angle, i % 2 ? 0.6 : 0.85),
   ),
-  fill(circle(-130, 130, 100), fade("#fffbd8", "#f8b840")),
+  fill(circle(-100, 156, 84), fade("#fffbd8", "#f8b840")),
 ];
 const onCircle = (x, y, r, angle) => [
   x + r * Math.sin((angle * Math.PI) / 180),
@@ -50,8 +50,8 @@ const notes = () =>
   [
     [456, 330, 0.85, -10],
     [452, 196, 1.15, 8],
-    [392, 76, 1.4, 18],
-    [250, 44, 0.9, -8],
+    [392, 100, 1.15, 18],
+    [250, 78, 0.85, -8],
   ].flatMap(([x, y, scale, turn], i) =>
     placed(
       [
