@@ -169,19 +169,33 @@ std::string LooksOf(std::string_view key, std::string_view stance) {
     return Str(being->word, being->isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "", number, stance);
 }
 
+// Who goes with the player wears the same everywhere. Empty for a banner, a clue and all others
+struct Member {
+    Layers figure;      // as it is drawn, with empty hands
+    std::string words;  // that tell the build
+    std::string_view profession;
+};
+Member FindMember(std::string_view key) {
+    const std::string_view name = PictureWords::NameOf(key);
+    if (const std::string path = HeroPath(key); Pictures::Exists(path)) {
+        if (const std::string_view profession = OutfitOf(name); !profession.empty())
+            return {{{Pictures::Get(path)}}, std::string(name), profession};
+    } else if (const auto own = GuYongBingCatalogue::ReadFace(key)) {
+        const std::string_view outfit = OutfitOf(own->model);
+        return {Townsfolk::FaceForHire(key, *own, outfit), Str(own->model, own->isWoman ? "女" : ""), outfit};
+    }
+    return {};
+}
+
 Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks) {
     const auto handOf = [](std::string_view profession) {
         return Picture::Layer{Pictures::Get(Str("beings/people/", profession, "-手"))};
     };
+    if (Member member = FindMember(key); !member.figure.empty())
+        return {Posture::Bent(std::move(member.figure), Posture::OfPerson(key, member.words)),
+                handOf(member.profession)};
+    if (const std::string path = HeroPath(key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
     const std::string_view name = PictureWords::NameOf(key);
-    if (const std::string path = HeroPath(key); Pictures::Exists(path)) {
-        const Picture::Layer whole = {Pictures::Get(path)};
-        const std::string_view profession = OutfitOf(name);
-        if (profession.empty()) return {whole};  // a banner, a clue
-        return {Posture::Bent({whole}, Posture::OfPerson(key, name)), handOf(profession)};
-    }
-    if (const auto own = GuYongBingCatalogue::ReadFace(key))
-        return Townsfolk::FaceForHire(key, *own, OutfitOf(own->model));
     const MarkLook* mark = PictureWords::MarkOf(key);
     const BeingLook* being = FindBeing(name);
     const bool isClothed = being && being->isClothed;
@@ -258,10 +272,13 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     const std::string_view key = path.substr(0, end), own = path.substr(std::min(end + 1, path.size()));
     const std::string_view name = PictureWords::NameOf(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
-    const BeingLook* being = FindBeing(name);
+    Member member = FindMember(key);
+    const bool isMember = !member.figure.empty();
+    const BeingLook* being = isMember ? nullptr : FindBeing(name);
     if (being && !being->body.empty()) return Animal(*being, key);
     Layers layers;
-    if (being) {
+    if (isMember) layers = {coatOf(own), Posture::Bent(std::move(member.figure), Posture::OverCoat)};
+    else if (being) {
         const auto part = [head = HeadOf(*being, name, mark), coat = CoatOf(mark)](auto folder, auto layer) {
             return Pictures::Get(Str("beings/", folder, head, layer), coat);
         };
@@ -271,8 +288,10 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     } else layers = Townsfolk::Whole(key, TradeOf(name));
     const size_t figure = layers.size();
     // Only who travels has arms in his hand.
-    const bool isArmed = being && being->isClothed && coatOf == Townsfolk::Cloak && !IsHeld(mark);
-    const std::string_view hand = isArmed ? OutfitOf(name.substr(name.find('+') + 1)) : "";
+    const bool isArmed = (isMember || (being && being->isClothed)) && coatOf == Townsfolk::Cloak && !IsHeld(mark);
+    const std::string_view hand = !isArmed  ? ""
+                                  : isMember ? member.profession
+                                             : OutfitOf(name.substr(name.find('+') + 1));
     if (hand.empty()) AddBelonging(layers, being ? name : TradeOf(name), mark);
     else layers.push_back({Pictures::Get(Str("beings/people/", hand, "-手"))});
     for (size_t i = figure; i < layers.size(); ++i) layers[i].area.y = 0.1f;  // down into the hand
@@ -280,8 +299,9 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
         area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
     if (being && !being->isClothed) return layers;
 
-    const std::string words =
-        being ? Str(being->word, name) : Str(Townsfolk::RaceAndSex(key, TradeOf(name)), TradeOf(name));
+    const std::string words = isMember ? member.words
+                              : being  ? Str(being->word, name)
+                                       : Str(Townsfolk::RaceAndSex(key, TradeOf(name)), TradeOf(name));
     const std::string looks = LooksOf(key, "");
     const auto held = layers.begin() + ptrdiff_t(figure);
     Layers whole = {Posture::Bent({layers.begin(), held}, Posture::OfWhole(looks, words))};

@@ -157,6 +157,14 @@ Picture::Bend Posture::OfWhole(std::string_view key, std::string_view words) {
     };
 }
 
+Vec2 Posture::OverCoat(Vec2 share) {
+    constexpr float kNeck = 400, kBelt = 0.83f;
+    const Vec2 point = share * kSize;
+    const float off = point.x - kMiddle, slim = 0.42f * Rise(point.y, 390, 430) * Rise(std::abs(off), 40, 200);
+    const float y = point.y < kNeck ? point.y : kNeck + (point.y - kNeck) * kBelt;
+    return Vec2{kMiddle + off * (1 - slim), y} * (1 / kSize);
+}
+
 float Posture::HeightOf(std::string_view words) { return std::clamp(0.96f + BuildOf(words).height / 400, 0.8f, 1.f); }
 
 Picture::Bend Posture::OfPerson(std::string_view key, std::string_view words) { return BendOf(key, words, true); }

@@ -250,10 +250,7 @@ Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::F
     }
     looks.mood = pick(kMoods);
     if (kind.paintsItself) looks.paint = pick(kPaints);
-    const Picture::Layer clothes = {Pictures::Get(Str("beings/people/", outfit, "-衣"))};
-    Layers layers = {Posture::Bent(Dressed(looks, clothes), Posture::OfPerson(key, Str(looks.who, outfit)))};
-    layers.push_back({Pictures::Get(Str("beings/people/", outfit, "-手"))});
-    return layers;
+    return Dressed(looks, {Pictures::Get(Str("beings/people/", outfit, "-衣"))});
 }
 
 std::string_view Townsfolk::Ground(std::string_view name) { return Chooser(name)(kGrounds); }

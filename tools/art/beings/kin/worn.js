@@ -83,7 +83,7 @@ const hoard = () => {
 const wheel = () => {
   const spokes = [0, 45, 90, 135]
     .map((angle) => [Math.sin((angle * Math.PI) / 180) * 104, Math.cos((angle * Math.PI) / 180) * 104])
-    .map(([x, y]) => `M${92 + x} ${456 + y}L${92 - x} ${456 - y}`)
+    .map(([x, y]) => `M${142 + x} ${456 + y}L${142 - x} ${456 - y}`)
     .join("");
   const rope = "M160 492C220 452 300 500 356 476C420 450 470 480 520 462";
   return [
@@ -92,10 +92,10 @@ const wheel = () => {
     stroke("M206 466L220 488M252 468L262 492M300 476L306 500M350 464L364 486M400 450L412 474M448 454L456 478", 7, "#8a6434"),
     stroke(spokes, 34),
     stroke(spokes, 17, "#c88a4a"),
-    stroke(circle(-164, 456, 94), 44),
-    stroke(circle(-164, 456, 94), 25, "#d89a58"),
-    stroke(circle(-164, 456, 94), 6, "#8a5228"),
-    fill(circle(-164, 456, 26), fade("#f0c080", "#a8683a")),
+    stroke(circle(-114, 456, 94), 44),
+    stroke(circle(-114, 456, 94), 25, "#d89a58"),
+    stroke(circle(-114, 456, 94), 6, "#8a5228"),
+    fill(circle(-114, 456, 26), fade("#f0c080", "#a8683a")),
   ];
 };
 
