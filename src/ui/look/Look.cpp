@@ -289,7 +289,7 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     const size_t figure = layers.size();
     // Only who travels has arms in his hand.
     const bool isArmed = (isMember || (being && being->isClothed)) && coatOf == Townsfolk::Cloak && !IsHeld(mark);
-    const std::string_view hand = !isArmed  ? ""
+    const std::string_view hand = !isArmed   ? ""
                                   : isMember ? member.profession
                                              : OutfitOf(name.substr(name.find('+') + 1));
     if (hand.empty()) AddBelonging(layers, being ? name : TradeOf(name), mark);
@@ -342,15 +342,28 @@ Layers Portrait(std::string_view key) {
 
 // Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole, and so is what somebody
 // holds as his mark.
-constexpr float kFighterWidth = 324, kFighterHeight = 290;
-Layers Fighter(std::string_view path) {
-    std::string_view key = path;
+constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 352, kBeingSize = 304, kHoldersSize = 280;
+constexpr float kFallenSize = 384, kBust = kPersonSize / kFallenSize;  // a bust needs room below
+float SizeOfFighter(std::string_view key) {
     TakeStance(key);
     const BeingLook* being = FindBeing(PictureWords::NameOf(key));
-    const float size = IsHeld(PictureWords::MarkOf(key)) ? 280 : being && !being->isClothed ? 304 : 352;
-    return {{Pictures::Get(Str("Hero_Face/", path)),
+    if (IsHeld(PictureWords::MarkOf(key))) return kHoldersSize;
+    return being && !being->isClothed ? kBeingSize : kPersonSize;
+}
+Layers Fighter(std::string_view key) {
+    const float size = SizeOfFighter(key);
+    return {{Pictures::Get(Str("Hero_Face/", key)),
              {},
              {(1 - size / kFighterWidth) / 2, 0, size / kFighterWidth, size / kFighterHeight}}};
+}
+Layers Bust(std::string_view key) {
+    Picture::Layer bust = Posture::Closed({{Pictures::Get(Str("Hero_Face/", key))}});
+    bust.area = {(1 - kBust) / 2, 0, kBust, kBust};
+    return {bust};
+}
+Layers Fallen(std::string_view key) {
+    const float size = SizeOfFighter(key) / kPersonSize;
+    return {{Pictures::Get(Str("Bust/", key)), {}, {(1 - size) / 2, 0, size, size}}};
 }
 
 // --- Things ---
@@ -741,6 +754,8 @@ constexpr struct {
     {"turned", Turned, kWholeWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
+    {"fallen", Fallen, int(kFallenSize / 2), int(kFallenSize / 2)},
+    {"bust", Bust, 256, 256},
     {"img_goods", Goods, 105, 105},
     {"piece", Piece, 280, 280},
     {"opened", Opened, 280, 280},

@@ -197,6 +197,16 @@ Picture::Layer Posture::Within(std::vector<Picture::Layer> figure) {
     });
 }
 
+Picture::Layer Posture::Closed(std::vector<Picture::Layer> figure) {
+    constexpr float kFree = 0.78f, kEnd = 1.06f, kDrawn = 1.2f;  // clothes go on so far below their picture
+    return Bent(std::move(figure), [](Vec2 share) {
+        const float left = std::clamp((kDrawn - share.y) / (kDrawn - kFree), 0.f, 1.f);
+        const float y = share.y < kFree ? share.y : kEnd - (kEnd - kFree) * std::pow(left, 1.6f);
+        const float down = std::max(0.f, (y - kFree) / (kEnd - kFree));
+        return Vec2{0.5f + (share.x - 0.5f) * (1 - 0.4f * down * down * down), y};
+    });
+}
+
 bool Posture::IsLeftHanded(std::string_view key) { return Random::SeedOf(key) >> 9 & 1; }
 
 Picture::Layer Posture::Mirrored(std::vector<Picture::Layer> figure) {

@@ -26,6 +26,9 @@ Picture::Bend OfBeing(std::string_view key, const BeingLook& being, bool mayTurn
 // field, which shows a little less. Below, people go on.
 Picture::Layer Within(std::vector<Picture::Layer> figure);
 
+// The same below, where nothing hides the end: a bust with a round edge
+Picture::Layer Closed(std::vector<Picture::Layer> figure);
+
 // Some hold their things in the other hand.
 bool IsLeftHanded(std::string_view key);
 Picture::Layer Mirrored(std::vector<Picture::Layer> figure);

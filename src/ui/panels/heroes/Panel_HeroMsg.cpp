@@ -150,7 +150,7 @@ void Panel_HeroMsg::LoadCloseBtn() {
 void Panel_HeroMsg::LoadBigImg() {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     tran_bigImg->SetActive(true);
-    SetImageShow(*img_bigImg, "Hero_Face/" + hObj->HImg_face);
+    SetImageShow(*img_bigImg, "Bust/" + hObj->HImg_face);
     MyOnClick(*btn_changeimg, [this] {
         if (!bol_canEdit) return OpenWaringForm("不可编辑");
         Open<Panel_HeroMsg_ChangeImg>().LoadHeroImgSelect(

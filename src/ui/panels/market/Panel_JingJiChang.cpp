@@ -34,7 +34,7 @@ Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
     for (const char* part : {"name", "Image_level"}) cell.Child(part).SetActive(bool(hero));
     if (!hero) return cell;
     cell.SetName(hero->HName);
-    cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero->HImg_face);
+    cell.Get<Image>("Image_hero").SetPicture("Bust/" + hero->HImg_face);
     const std::string name = HeroManager::GetHeroShowName(*hero, false);
     cell.Get<Label>("name/Image/comText")
         .SetText(MyTool::Replace(name, hero->HName, Townsfolk::NameInLines(hero->HName)));
