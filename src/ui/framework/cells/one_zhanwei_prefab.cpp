@@ -11,8 +11,12 @@ void one_zhanwei_prefab::LoadOneZhanWei(const Ref<Hero_save>& hObj) {
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj->HImg_face);
     text_other->SetText(HeroMarks::Trade(*hObj, ""));
     text_other->GetObject().Parent()->SetActive(!hObj->HZhuanYe.empty());
-    text_hName->SetText(HeroManager::GetHeroShowName(*hObj, false));
+    constexpr int kBesideLevel = 5;  // letters: the level of whoever has a longer name stands above it
+    const std::string name = HeroManager::GetHeroShowName(*hObj, false);
+    const bool isLong = MyTool::Length(MyTool::RemoveStripHtml(name)) > kBesideLevel;
+    text_hName->SetText(isLong ? name : HeroManager::GetHeroShowName(*hObj, true));
     text_level->SetText(Str(Navy("L", hObj->HLevel)));
+    text_level->GetObject().Parent()->SetActive(isLong);
     tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));
     tran_shouhu->SetActive(false);
     tran_guyongbing->SetActive(hObj->HIsGuYongBing == 1);
