@@ -69,13 +69,13 @@ constexpr Hearth kChimneys[] = {
     {"cottage", 84, 340}, {"farmhouse", -90, 340}, {"inn", -96, 340}, {"smithy", 92, 340}, {"workshop", 70, 340}};
 constexpr Hearth kFires[] = {{"camp3", 116, -14}, {"camp4", 136, -14}, {"camp5", 150, -14}, {"camp6", 150, -14}};
 
-// Each people builds its own houses.
+// Each people builds its own houses, and camps are of what the ground gives.
 std::string BodyOf(const Target& target, std::string_view body) {
     std::string path = Str("places/body/", body);
     if (const LandscapeLook* land = LandOf(target)) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName);
-        if (const std::string own = Str(path, "_", land->BuildersFor(region->QZhenYing)); Pictures::Exists(own))
-            return own;
+        for (const std::string_view kind : {land->BuildersFor(region->QZhenYing), land->ground})
+            if (const std::string own = Str(path, "_", kind); Pictures::Exists(own)) return own;
     }
     return path;
 }

@@ -1,9 +1,22 @@
-// Where monsters are. The place grows with their number: 1 roam, 2 are scattered, 3 gathered, 4 a camp, 5 a lair.
+// Where monsters are, built of what the land's ground gives: stakes, hides, earth and grass. The place grows with their number: 1 roam, 2 are scattered, 3 gathered, 4 a camp, 5 a lair.
 const { disc, shape, line, placed, darker, lighter, down } = require("../../svg.js");
 const { tuft } = require("../plants.js");
 const { solid, poly, rod, lines, glow, shadow } = require("../build.js");
 
-const grass = (x, y, high, colour = "#b39a4e") =>
+const grounds = {
+  grass: { wood: "#8a5a38", hide: "#a86a42", earth: "#8f5a48", blade: "#b39a4e", flag: "#c0473a" },
+  earth: { wood: "#a8683c", hide: "#c8885a", earth: "#a8583c", blade: "#c0944c", flag: "#3f7f86" },
+  snow: { wood: "#6f6058", hide: "#94a4b4", earth: "#7c90a4", blade: "#b8c4cc", flag: "#c0473a", snow: true },
+  sand: { wood: "#c0a070", hide: "#e4cc9c", earth: "#c8a068", blade: "#c8b070", flag: "#3f8a8a" },
+  woodland: { wood: "#6c6040", hide: "#6c8850", earth: "#5c6840", blade: "#7c9c4c", flag: "#d8903a" },
+  wet: { wood: "#7c7c5c", hide: "#98a07c", earth: "#6c7860", blade: "#94a45c", flag: "#8a5a8a" },
+  paving: { wood: "#8c8078", hide: "#7888a4", earth: "#847c78", blade: "#94a464", flag: "#c0473a" },
+  rock: { wood: "#746c94", hide: "#8c7cb8", earth: "#5c5484", blade: "#7c9cb8", flag: "#50b8a8" },
+  ash: { wood: "#54443f", hide: "#94483a", earth: "#584444", blade: "#84746c", flag: "#e8a03a" },
+  cloud: { wood: "#c0a8b0", hide: "#e0b0c0", earth: "#b4a0c0", blade: "#d8c4d8", flag: "#5a90c0" },
+};
+
+const grass = (x, y, high, colour) =>
   shape(tuft(x, y, high), {
     fill: down(lighter(colour, 0.35), darker(colour, 0.12)),
     edge: darker(colour, 0.5),
@@ -39,16 +52,20 @@ const fire = [
   ],
 ];
 
-const stakes = (from, to, high) => {
+const stakes = (from, to, high, { wood, snow }) => {
   const all = [];
   for (let x = from; x <= to; x += 26) {
     const top = high + ((x * x) % 5) * 6;
     all.push(`M${x - 11} 2V${-top + 16}L${x} ${-top}L${x + 11} ${-top + 16}V2Z`);
   }
-  return [shape(all.join(""), solid("#8a5a38", 3)), line(from - 12, -high * 0.45, to + 12, -high * 0.45, "#4f3420", 9)];
+  return [
+    shape(all.join(""), solid(wood, 3)),
+    snow ? shape(all.join("").replace(/M(\S+) 2V(\S+)L(\S+) (\S+)L(\S+) \S+V2Z/g, "M$1 $2L$3 $4L$5 $2Z"), "#f4f8fc") : "",
+    line(from - 12, -high * 0.45, to + 12, -high * 0.45, darker(wood, 0.45), 9),
+  ];
 };
 
-const tent = (x, wide, high, colour) =>
+const tent = (x, wide, high, colour, snow) =>
   placed(x, 0, [
     poly(
       [
@@ -68,35 +85,40 @@ const tent = (x, wide, high, colour) =>
       darker(colour, 0.65),
       3,
     ),
+    snow ? shape(`M-8 ${-high}L${-wide * 0.2} ${-high * 0.58}L${-wide * 0.1} ${-high * 0.66}L-8 ${-high * 0.56}L${wide * 0.08} ${-high * 0.68}L${wide * 0.17} ${-high * 0.6}Z`, "#f4f8fc") : "",
     line(-8, -high - 24, -8, -high + 10, "#4a2f1c", 8),
   ]);
 
-const roam = [300, 180, [shadow(130, 14), grass(-86, 8, 84), grass(88, 10, 92), grass(-52, 12, 52), grass(58, 12, 52)]];
+const roam = ({ blade }) => [
+  300,
+  180,
+  [shadow(130, 14), [[-86, 8, 84], [88, 10, 92], [-52, 12, 52], [58, 12, 52]].map(place => grass(...place, blade))],
+];
 
-const scattered = [
+const scattered = ({ wood }) => [
   340,
   200,
   [
     shadow(140, 16),
-    [-112, 112].map(x => rod(x, 4, x * 0.92, -150, 7)),
+    [-112, 112].map(x => rod(x, 4, x * 0.92, -150, 7, wood)),
     bone(-100, -4, -14),
     bone(104, 0, 20),
     bone(70, 8, -8, 56),
   ],
 ];
 
-const gathered = [380, 230, [shadow(190, 20), stakes(-150, 150, 126)]];
+const gathered = look => [380, 230, [shadow(190, 20), stakes(-150, 150, 126, look)]];
 
-const camp = [
+const camp = ({ hide, flag, snow }) => [
   460,
   430,
   [
     shadow(210, 20),
-    tent(-120, 170, 190, "#946040"),
-    tent(120, 170, 190, "#946040"),
-    tent(0, 330, 316, "#a86a42"),
+    tent(-120, 170, 190, darker(hide, 0.12), snow),
+    tent(120, 170, 190, darker(hide, 0.12), snow),
+    tent(0, 330, 316, hide, snow),
     line(-8, -312, -8, -388, "#4a2f1c", 8),
-    shape("M-4 -386L70 -362L-4 -338Z", solid("#c0473a", 3)),
+    shape("M-4 -386L70 -362L-4 -338Z", solid(flag, 3)),
   ],
 ];
 
@@ -113,7 +135,7 @@ const skull = [
   lines(["M-10 -266v-14M10 -266v-14"], "#2a1614", 4),
 ];
 
-const lair = [
+const lair = ({ earth }) => [
   460,
   470,
   [
@@ -121,7 +143,7 @@ const lair = [
     shape(
       "M-196 6C-190 -120 -150 -190 -110 -240C-70 -330 -30 -352 10 -350C70 -346 100 -290 130 -226" +
         "C166 -170 196 -90 198 6Z",
-      { fill: down("#8f5a48", "#3f2420"), edge: "#2a1614", thick: 6 },
+      { fill: down(earth, darker(earth, 0.65)), edge: "#2a1614", thick: 6 },
     ),
     lines(["M-150 -110C-120 -190 -90 -240 -50 -290M60 -320C100 -270 130 -200 150 -130"], "#fff0d0", 5, 0.2),
     shape("M-112 4C-116 -130 -70 -216 0 -216C70 -216 116 -130 112 4Z", "#150b0b"),
@@ -134,6 +156,9 @@ const lair = [
 ];
 
 // Above the fifth: the same lair, burning
-const lairFire = [460, 500, [glow(0, -200, 230, "#ff5a2a", 0.6), lair[2]]];
+const lairFire = look => [460, 500, [glow(0, -200, 230, "#ff5a2a", 0.6), lair(look)[2]]];
 
-module.exports = { fire, camp1: roam, camp2: scattered, camp3: gathered, camp4: camp, camp5: lair, camp6: lairFire };
+const camps = [roam, scattered, gathered, camp, lair, lairFire].flatMap((draw, i) =>
+  Object.entries(grounds).map(([ground, look]) => [`camp${i + 1}${ground === "grass" ? "" : "_" + ground}`, draw(look)]),
+);
+module.exports = { fire, ...Object.fromEntries(camps) };
