@@ -1,5 +1,5 @@
 // Counters (780 × 480), and what hangs behind the host (660 × 350).
-const { box, disc, oval, shape, line, placed, darker, lighter } = require("../../svg.js");
+const { box, disc, oval, shape, line, placed, down, darker, lighter } = require("../../svg.js");
 const { points, leaf } = require("../plants.js");
 const { WOOD, GOLD, INK, solid, bar, lines, shadow } = require("../build.js");
 const { thing } = require("../../things/painted.js");
@@ -23,17 +23,20 @@ const backs = {
       bottle(-266 + i * 53, y, 76 + ((i * 37 + y * y) % 32), tones[(i * 3 + (y < -90 ? 1 : 0)) % 5]),
     ),
   ),
-  scrolls: shelves(y =>
-    [0, 1, 2, 3, 4, 5, 6, 7].map(i => [
-      bar(
-        -286 + i * 73,
-        y - 36 - ((i * 29) % 3) * 9,
-        60,
-        36 + ((i * 29) % 3) * 9,
-        ["#f4e8c8", "#a8483a", "#e8d8b0", "#4a7a8a"][i % 4],
-      ),
-    ]),
-  ),
+  scrolls: shelves(y => [
+    [-240, 10, 250].map((x, i) =>
+      points("-40,-20 0,-20 40,-20 -20,-54 20,-54 0,-88").slice(0, y < -90 ? 5 : 6 - 3 * (i % 2)).map(([dx, dy]) => [
+        disc(x + dx, y + dy, 19, { fill: down("#fbf0cc", "#d8bc84"), edge: INK, thick: 6 }),
+        disc(x + dx, y + dy, 8, { edge: "#8a6438", thick: 4 }),
+      ]),
+    ),
+    [-115, 130].map((x, i) =>
+      [0, 1, 2].map(lift => {
+        const tone = tones[(lift + i * 2 + (y < -90 ? 1 : 0)) % 5];
+        return bar(x - 52 + lift * 6, y - 28 - lift * 27, 100 - lift * 9, 27, tone, 5, 6);
+      }),
+    ),
+  ]),
   tools: [
     bar(-300, -250, 600, 26, WOOD),
     // Each is turned until it hangs upright.

@@ -3,9 +3,10 @@ const { box, disc, oval, shape, placed, down } = require("../../svg.js");
 const { chance } = require("../land.js");
 const { points } = require("../plants.js");
 const { WOOD, GOLD, solid, rounded, poly, bar, rod, lines, glow } = require("../build.js");
-const { candle } = require("./common.js");
+const { thing } = require("../../things/painted.js");
+const { candle, glass } = require("./common.js");
 
-const FIRE_INK = "#2a0e08";
+const LINE = "#2a0e08";
 
 const flame = (x, y, size) =>
   placed(
@@ -29,11 +30,11 @@ const TONGUES =
   "C148 -80 168 -46 150 0Z";
 const blaze = (x, y, size) =>
   placed(x, y, [
-    shape(TONGUES, { fill: down("#ff9a34", "#e2481c"), edge: FIRE_INK, thick: 10, ends: true, relief: 16 }),
+    shape(TONGUES, { fill: down("#ff9a34", "#e2481c"), edge: LINE, thick: 10, ends: true, relief: 16 }),
     placed(4, 0, shape(TONGUES, down("#ffe07a", "#ffae34")), [0.74, 0.7]),
     placed(-2, 0, shape(TONGUES, down("#fffce8", "#ffe890")), [0.46, 0.42]),
     [-128, -76, -20, 38, 92, 136].map((at, i) => [
-      disc(at, 2, 30 - (i % 3) * 4, { fill: down("#6a3226", "#2a1614"), edge: FIRE_INK, thick: 8, relief: 10 }),
+      disc(at, 2, 30 - (i % 3) * 4, { fill: down("#6a3226", "#2a1614"), edge: LINE, thick: 8, relief: 10 }),
       lines([`M${at - 14} ${-4 + (i % 2) * 6}l12 8l14 -8`], "#ff8a30", 5),
     ]),
   ], size);
@@ -75,13 +76,7 @@ const shrine = [
   glow(0, -430, 280, "#ffe9a0", 0.6),
   bar(-210, -60, 420, 60, "#b4aea4"),
   bar(-170, -240, 340, 180, "#c8c2b6"),
-  shape("M-150 -240V-560a150 190 0 0 1 300 0V-240Z", {
-    fill: down("#8ac0d8", ["#6a7ac0", 50], "#8a4a8a"),
-    edge: "#6a6258",
-    thick: 16,
-  }),
-  lines(["M0 -740V-244M-148 -480H148M-140 -360H140"], "#6a6258", 7),
-  disc(0, -560, 54, solid(GOLD, 6)),
+  glass(150, -256, -560, 190),
   candle(-130, -240),
   candle(0, -240),
   candle(130, -240),
@@ -129,28 +124,15 @@ const strongroom = [
   points("-120,0 -60,0 -90,-34").map(([x, y]) => [0, 1, 2].map(i => oval(x, y - 8 - i * 11, 32, 10, solid(GOLD, 3)))),
 ];
 
-const sword = (x, turn) =>
-  placed(
-    x,
-    -420,
-    [
-      shape("M-12 -210L0 -250L12 -210V60H-12Z", solid("#c4ccd4")),
-      bar(-46, 56, 92, 20, GOLD),
-      bar(-10, 76, 20, 70, "#6a4426"),
-      disc(0, 154, 15, solid(GOLD)),
-    ],
-    1,
-    turn,
-  );
-
+const SHIELD = "M-100 -640H100V-440Q100 -330 0 -270Q-100 -330 -100 -440Z";
 const arms = [
   bar(-230, -800, 460, 30, WOOD),
   bar(-230, -230, 460, 30, WOOD),
   [-210, 210].map(x => rod(x, 0, x, -820, 20)),
-  sword(-120, 0),
-  sword(120, 0),
-  shape("M-92 -600H92V-420Q92 -320 0 -270Q-92 -320 -92 -420Z", solid("#a8483a", 8)),
-  shape("M0 -592V-286M-84 -470H84", { edge: GOLD, thick: 18 }),
+  [-150, 150].map(x => placed(x, -505, thing("two-handed-sword", 400, "steel", 0.7), 1, 45)),
+  shape(SHIELD, { edge: LINE, thick: 30 }),
+  shape(SHIELD, { fill: down("#c8503c", "#8a2c24"), edge: GOLD, thick: 12 }),
+  shape("M0 -580L20 -522H78L31 -487L48 -430L0 -464L-48 -430L-31 -487L-78 -522H-20Z", { ...solid(GOLD, 7), edge: LINE }),
 ];
 
 const barrel = (x, y, size) =>

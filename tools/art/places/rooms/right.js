@@ -2,6 +2,7 @@
 const { box, disc, shape, line, down } = require("../../svg.js");
 const { leaf } = require("../plants.js");
 const { WOOD, GOLD, INK, solid, bar, rod, lines, glow } = require("../build.js");
+const { glass } = require("./common.js");
 
 // --- Right: 460 × 940 ---
 // A sun or a moon stands in each.
@@ -36,12 +37,7 @@ const rights = {
     rod(-180, -200, 170, -920, 12),
   ],
   glass: [
-    shape("M-130 -240V-620a130 170 0 0 1 260 0V-240Z", {
-      fill: down("#f4d070", ["#d0604a", 40], ["#5a70b8", 75], "#4a9a8a"),
-      edge: "#6a6258",
-      thick: 16,
-    }),
-    lines(["M0 -780V-244M-126 -600L126 -440M126 -600L-126 -440M-128 -340H128"], "#6a6258", 8),
+    glass(130, -240, -620, 170),
     glow(0, -500, 220, "#fff0c0", 0.35),
   ],
   wardrobe: [
