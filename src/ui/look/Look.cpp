@@ -343,7 +343,7 @@ Layers Portrait(std::string_view key) {
 // Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole, and so is what somebody
 // holds as his mark.
 constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 352, kBeingSize = 304, kHoldersSize = 280;
-constexpr float kFallenSize = 384, kBust = kPersonSize / kFallenSize;  // a bust needs room below
+constexpr float kLeavingSize = 384, kBust = kPersonSize / kLeavingSize;  // a bust needs room below
 float SizeOfFighter(std::string_view key) {
     TakeStance(key);
     const BeingLook* being = FindBeing(PictureWords::NameOf(key));
@@ -361,7 +361,7 @@ Layers Bust(std::string_view key) {
     bust.area = {(1 - kBust) / 2, 0, kBust, kBust};
     return {bust};
 }
-Layers Fallen(std::string_view key) {
+Layers Leaving(std::string_view key) {
     const float size = SizeOfFighter(key) / kPersonSize;
     return {{Pictures::Get(Str("Bust/", key)), {}, {(1 - size) / 2, 0, size, size}}};
 }
@@ -754,7 +754,7 @@ constexpr struct {
     {"turned", Turned, kWholeWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
-    {"fallen", Fallen, int(kFallenSize / 2), int(kFallenSize / 2)},
+    {"leaving", Leaving, int(kLeavingSize / 2), int(kLeavingSize / 2)},
     {"bust", Bust, 256, 256},
     {"img_goods", Goods, 105, 105},
     {"piece", Piece, 280, 280},

@@ -6,7 +6,8 @@
 //   Travelling/…/…    the same in a cloak, as the party goes through the land
 //   Roaming/…         a monster with this portrait key, down to the feet; Turned/… the same the other way round
 //   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field in a battle,
-//                     Fighter/…~1 another one of that kind; Fallen/… the same as a bust, 384 wide and high
+//                     Fighter/…~1 another one of that kind; Leaving/… a bust of the same, 384 wide
+//                     and high, when it leaves its card
 //   Bust/…            a face of Hero_Face/… whose shoulders end in a round edge, where no frame or table cuts them off
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
 //   Piece/…           the same thing by itself, as it lies on a workshop's bench; Plan/… its outline on a drawing;

@@ -107,7 +107,7 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds
 
 // Straight at whom it strikes, faster and faster
 void FireDongHua::Rush(Vec2 from, Vec2 to, const std::string& path, float seconds) {
-    constexpr Vec2 kFigure = {324, 290};                          // as on its card
+    constexpr Vec2 kFigure = {384, 384};                          // as large as on its card
     constexpr float kScale = 0.8f, kShadow = 0.6f, kAside = 130;  // so that two who meet pass each other
     const auto figure = Pictures::Get(path);
     const Vec2 way = to - ToBorder(to - from) - from;

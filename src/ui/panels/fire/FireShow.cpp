@@ -200,7 +200,7 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
         Bursts(*end, great.isStorm ? School::电 : school, seconds);
     else if (!bolt.empty()) tran_content_donghua->Fly(start->Middle(), end->Middle(), Str("look/bolt_", bolt), seconds);
     else if (fire->run.THeroShowType != 1 && std::abs(from.row - to.row) + std::abs(from.column - to.column) > 1)
-        tran_content_houmian->Rush(start->Middle(), end->Middle(), Str("Fighter/", from.hero->HImg_face), seconds);
+        tran_content_houmian->Rush(start->Middle(), end->Middle(), Str("Leaving/", from.hero->HImg_face), seconds);
 }
 
 // A great spell reaches each of its cells after seconds.

@@ -289,7 +289,7 @@ void one_hero_prefab::PlayDongHua_siWang() {
         part->SetActive(false);
     for (Object* other : {&ground->GetObject(), &bars->GetObject()}) Tween(*other).FadeTo(0, seconds).Start();
     Object& face = img_face->GetObject();
-    img_face->SetPicture(Str("Fallen/", unit->hero->HImg_face, StanceOf(*unit)));
+    img_face->SetPicture(Str("Leaving/", unit->hero->HImg_face, StanceOf(*unit)));
     face.SetBox({.left = -24, .top = -40, .right = -24, .height = 384});
     img_face->SetTint({0.62f, 0.62f, 0.7f});
     Tween(face).SetEase(Ease::In).TurnTo(unit->column % 2 == 0 ? 80 : -80, seconds).Start();
