@@ -48,7 +48,7 @@ const cobbles = street =>
       .join(""),
     { fill: "#fff8ec", edge: "#6a5a44", thick: 3, alpha: 0.3 },
   );
-// Each wider in front than behind, as what lies on the ground is
+// Each wider in front than behind, as what lies on the ground is; here and there they are worn smooth.
 const flags = street =>
   shape(
     rows(street, 30)
@@ -56,8 +56,10 @@ const flags = street =>
         const count = n(WIDTH / (high * 4.4)),
           wide = WIDTH / count,
           slant = wide * 0.07;
-        return Array.from({ length: count }, (_, k) =>
-          around((k + 0.37 * (i % 3) + 0.1 * Math.sin(k * 7 + i)) * wide, wide, at =>
+        return Array.from({ length: count }, (_, k) => {
+          const x = (k + 0.37 * (i % 3) + 0.1 * Math.sin(k * 7 + i)) * wide;
+          if (wave(x, 3, i * 0.7) + wave(x, 7, -i) < -0.2) return "";
+          return around(x, wide, at =>
             way([
               [at + slant, y + 3],
               [at + wide - slant, y + 3],
@@ -66,8 +68,8 @@ const flags = street =>
               [at + slant, y + high - 2],
               [at + 5, y + high * 0.7],
             ]),
-          ).join(""),
-        );
+          ).join("");
+        });
       })
       .join(""),
     { fill: "#fff8ec", edge: "#6a5a44", thick: 3, alpha: 0.28 },
