@@ -3,6 +3,8 @@ const { disc, box, shape, down, lighter, darker } = require("../../svg.js");
 const { way } = require("../plants.js");
 const { INK, glow } = require("../build.js");
 
+const LINE = "#2a0e08";  // as thick and dark as that of the people
+
 const candle = (x, y) => [
   glow(x, y - 50, 70, "#ffdf8a"),
   box(x - 11, y - 46, 22, 46, 4, { fill: "#f6ecd0", edge: INK, thick: 3 }),
@@ -35,4 +37,4 @@ const glass = (half, foot, spring, rise) => {
   ];
 };
 
-module.exports = { candle, glass };
+module.exports = { LINE, candle, glass };

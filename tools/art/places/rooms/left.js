@@ -4,24 +4,7 @@ const { chance } = require("../land.js");
 const { points } = require("../plants.js");
 const { WOOD, GOLD, solid, rounded, poly, bar, rod, lines, glow } = require("../build.js");
 const { thing } = require("../../things/painted.js");
-const { candle, glass } = require("./common.js");
-
-const LINE = "#2a0e08";
-
-const flame = (x, y, size) =>
-  placed(
-    x,
-    y,
-    [
-      shape("M-28 0C-36 -38 -8 -44 -6 -84C20 -58 34 -32 26 0Z", {
-        fill: down("#ffd45a", "#e8622a"),
-        edge: "#a83c14",
-        thick: 3,
-      }),
-      shape("M-12 0C-14 -22 2 -28 4 -50C16 -32 18 -16 12 0Z", "#fff0b0"),
-    ],
-    size,
-  );
+const { LINE, candle, glass } = require("./common.js");
 
 // A fire over its embers, 300 wide and 236 high
 const TONGUES =
@@ -160,17 +143,22 @@ const still = [
   [-190, 190].map(x => rod(x, 0, x, -230, 18)),
   shape("M-150 -250Q-210 -330 -150 -410L-120 -440V-540H-60V-440L-30 -410Q30 -330 -30 -250Z", {
     fill: down(["#e8f8f0", 0, 0.85], ["#78d078", 60, 0.95], ["#3f9a5a", 100, 0.95]),
-    edge: "#2a4a3a",
-    thick: 7,
+    edge: LINE,
+    thick: 10,
   }),
-  shape("M-90 -540Q-90 -640 20 -620Q120 -600 130 -430", { edge: "#c87f44", thick: 20, ends: true }),
+  shape("M-160 -350Q-150 -390 -124 -414M-84 -530V-470", { edge: "#ffffff", thick: 12, alpha: 0.6, ends: true }),
+  points("-60,-300,12 -110,-320,9 -84,-366,8").map(([x, y, r]) => disc(x, y, r, { fill: "#d8ffc8", alpha: 0.8 })),
+  [[LINE, 38], ["#c87f44", 20], ["#f0b880", 6]].map(([edge, thick]) =>
+    shape("M-90 -540Q-90 -640 20 -620Q120 -600 130 -430", { edge, thick, ends: true }),
+  ),
   shape("M80 -250V-360Q80 -420 130 -420Q180 -420 180 -360V-250Z", {
     fill: down(["#f8e8ff", 0, 0.85], ["#b070e0", 100, 0.95]),
-    edge: "#3a2a4a",
-    thick: 7,
+    edge: LINE,
+    thick: 10,
   }),
+  shape("M100 -350V-300", { edge: "#ffffff", thick: 11, alpha: 0.6, ends: true }),
   points("-90,-600,26 -60,-680,34 -96,-760,44").map(([x, y, r]) => disc(x, y, r, { fill: "#a8e878", alpha: 0.4 })),
-  flame(-90, -20, 1.6),
+  blaze(-90, -14, 0.42),
   glow(-90, -100, 120, "#ff9a3a"),
 ];
 

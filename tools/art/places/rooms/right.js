@@ -1,25 +1,35 @@
 // What stands at a hall's right wall (460 × 960), and the lamp.
-const { box, disc, shape, line, down } = require("../../svg.js");
+const { mix, lighter, darker, box, disc, shape, line, down } = require("../../svg.js");
 const { leaf } = require("../plants.js");
 const { WOOD, GOLD, INK, solid, bar, rod, lines, glow } = require("../build.js");
-const { glass } = require("./common.js");
+const { LINE, glass } = require("./common.js");
 
 // --- Right: 460 × 940 ---
 // A sun or a moon stands in each.
-const panes = (wide, high, y, sky, land) => [
-  box(-wide / 2 - 18, y - 18, wide + 36, high + 36, 14, { fill: "#5a3a22", edge: INK, thick: 5 }),
-  box(-wide / 2, y, wide, high, 6, sky),
-  disc(wide * 0.22, y + high * 0.3, 26, "#fff3cf"),
-  shape(
-    `M${-wide / 2} ${y + high}V${y + high * 0.72}` +
-      `Q${-wide * 0.2} ${y + high * 0.5} ${wide * 0.05} ${y + high * 0.74}T${wide / 2} ${y + high * 0.68}` +
-      `V${y + high}Z`,
-    land,
-  ),
-  line(0, y, 0, y + high, "#5a3a22", 14),
-  line(-wide / 2, y + high / 2, wide / 2, y + high / 2, "#5a3a22", 12),
-  bar(-wide / 2 - 34, y + high + 14, wide + 68, 24, WOOD, 6),
-];
+const panes = (wide, high, y, sky, land) => {
+  const left = -wide / 2, foot = y + high;
+  const hill = (from, top, to, look) =>
+    shape(`M${left} ${foot}V${foot - high * from}Q${wide * 0.05} ${foot - high * top} ${-left} ${foot - high * to}V${foot}Z`, look);
+  return [
+    box(left - 22, y - 22, wide + 44, high + 44, 14, { fill: down("#8a5a36", "#5a3a22"), edge: LINE, thick: 8 }),
+    box(left, y, wide, high, 6, sky),
+    disc(wide * 0.22, y + high * 0.27, 46, { fill: "#fff3cf", alpha: 0.25 }),
+    disc(wide * 0.22, y + high * 0.27, 27, "#fff3cf"),
+    hill(0.26, 0.62, 0.3, mix(land, "#c8dce4", 0.35)),
+    [[-96, 0.24, 30], [-62, 0.2, 22], [98, 0.27, 26]].map(([x, up, size]) => [
+      line(x, foot - high * up, x, foot - high * up + size * 1.6, darker(land, 0.6), 8),
+      disc(x, foot - high * up, size, { fill: darker(land, 0.22), edge: darker(land, 0.55), thick: 4 }),
+    ]),
+    hill(0.16, 0.06, 0.24, { fill: down(lighter(land, 0.15), darker(land, 0.15)), edge: darker(land, 0.5), thick: 4 }),
+    shape(`M${left + 20} ${y + 110}L${left + 110} ${y + 20}h34L${left + 20} ${y + 144}Z`, { fill: "#ffffff", alpha: 0.28 }),
+    box(left, y, wide, high, 6, { edge: LINE, thick: 7 }),
+    [[0, y, 0, foot], [left, y + high / 2, -left, y + high / 2]].map(([x1, y1, x2, y2]) => [
+      line(x1, y1, x2, y2, LINE, 22),
+      line(x1, y1, x2, y2, "#7a4e2e", 11),
+    ]),
+    box(left - 38, foot + 14, wide + 76, 28, 7, { fill: down(lighter(WOOD, 0.25), WOOD), edge: LINE, thick: 8 }),
+  ];
+};
 
 const rights = {
   dusk: panes(290, 290, -760, down("#3f5a86", ["#c98a78", 60], "#f6c07a"), "#4f5f5c"),
