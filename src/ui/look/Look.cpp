@@ -340,15 +340,19 @@ Layers Portrait(std::string_view key) {
     return Framed({{std::make_shared<Picture>(256, 256, paint), {}, {0.04f, 0.04f, 0.92f, 0.92f}}});
 }
 
-// Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole, and so is what somebody
-// holds as his mark.
-constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 352, kBeingSize = 304, kHoldersSize = 280;
+// Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole, and both are farther away
+// when they hold something.
+constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 352, kBeingSize = 304;
+constexpr float kHoldingPersonSize = 304, kHoldingBeingSize = 268;
 constexpr float kLeavingSize = 384, kBust = kPersonSize / kLeavingSize;  // a bust needs room below
 float SizeOfFighter(std::string_view key) {
     TakeStance(key);
-    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
-    if (IsHeld(PictureWords::MarkOf(key))) return kHoldersSize;
-    return being && !being->isClothed ? kBeingSize : kPersonSize;
+    const std::string_view name = PictureWords::NameOf(key);
+    const BeingLook* being = FindBeing(name);
+    const bool holds =
+        IsHeld(PictureWords::MarkOf(key)) || (being && OutfitOf(name).empty() && PictureWords::FindBelonging(name));
+    if (being && !being->isClothed) return holds ? kHoldingBeingSize : kBeingSize;
+    return holds ? kHoldingPersonSize : kPersonSize;
 }
 Layers Fighter(std::string_view key) {
     const float size = SizeOfFighter(key);
