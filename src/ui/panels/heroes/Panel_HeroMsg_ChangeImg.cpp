@@ -38,7 +38,7 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::st
     pages.none = "还没有兑换过形象";
     pages.Load([this] { return GetImgList(currType); }, "Prefabs/Main/one_img_select_prefab",
                [=, this](Object& cell, const Text& name) {
-                   SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);
+                   SetImageShow(cell.Get<Image>("Image_show"), "Bust/" + name);
                    MyOnClick(cell.Child("Image_sethanhua"),
                              [this, name] { Open<Panel_HeroMsg_ChangeImg_hanhua>().LoadChangeImgHanHua(name); });
                    MyOnClick(cell.Child("Image_select"), [=, this] {
@@ -68,7 +68,7 @@ List<Text> Panel_HeroMsg_ChangeImg::GetImgList(std::string_view type) const {
 // --- Shouts ---
 
 void Panel_HeroMsg_ChangeImg_hanhua::LoadChangeImgHanHua(const std::string& imgNo) {
-    SetImageShow(*img_show, "Hero_Face/" + imgNo);
+    SetImageShow(*img_show, "Bust/" + imgNo);
     const auto stored = HeroManager::GetTouXiangHanHuaByImgNo(imgNo);
     tObj = stored ? *stored : TouXiangHanHua{.ImgNo = imgNo};
     const auto loadAll = [this] {
