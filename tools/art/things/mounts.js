@@ -12,13 +12,16 @@ const eye = (x, y, size = 18) => [["ink", disc(x, y, size), 0], ["white", disc(x
 
 const BODY = "M96 450C80 300 130 130 232 66L240 -24L290 56C350 90 400 150 452 216C500 260 506 320 462 340C426 356 396 344 372 326C340 318 316 306 296 284C292 340 320 400 350 450Z";
 const MANE = "M252 10C160 16 70 120 50 250L14 330L54 316L30 420L82 390L96 430C110 420 122 400 122 370C112 300 130 200 176 146C166 190 168 214 180 236C200 170 222 130 262 104C286 120 296 140 292 168C322 120 304 44 252 10Z";
+const LONG_MANE = "M252 10C150 -30 50 40 10 170L-50 250L6 244L-40 350L20 330L-10 430L60 396L76 450C110 430 130 400 122 370C112 300 130 200 176 146C166 190 168 214 180 236C200 170 222 130 262 104C300 130 330 160 322 210C360 150 340 40 252 10Z";
+const BRUSH = "M268 30L236 -50L196 10L150 -30L132 40L80 20L80 90L26 90L46 160L-10 180L30 236L-20 280L30 316L-16 370L40 396L20 450H96C80 300 130 130 232 66Z";
 const EAR = "M222 72C206 30 212 -8 236 -36C272 -10 292 28 288 70C268 84 242 84 222 72Z";
 const BRIDLE = [
   ["leather", "M286 84L306 78L378 292L360 306ZM402 148L424 172L388 334L362 324ZM356 286L372 306L170 420L156 396Z", 10],
   ["gold", disc(370, 304, 22), 8],
 ];
-const horse = (mane, ...more) => [
-  ["own", BODY], ...more, [mane, MANE], ["own", EAR], ...BRIDLE, ...eye(344, 150),
+const horse = (mane, ...more) => maned(MANE, mane, ...more);
+const maned = (way, mane, ...more) => [
+  ["own", BODY], ...more, [mane, way], ["own", EAR], ...BRIDLE, ...eye(344, 150),
   ["ink", disc(464, 282, 11) + "M434 326L404 300L414 292L444 316Z", 0], ...CLOTH,
 ];
 
@@ -34,6 +37,11 @@ module.exports = {
   mount: { places: [[256, 216, 430]], material: "own", parts: [], over: CLOTH },
   steed: { places: [[440, 100, 170]], material: "own", parts: horse("deep") },
   "turned-steed": { parts: horse("deep").map(([tone, way, ink]) => [tone, mirrored(way), ink]) },
+  "long-maned-steed": { parts: maned(LONG_MANE, "light") },
+  "iron-steed": {
+    parts: maned(BRUSH, "copper", ["deep", "M170 210L300 250L296 284L150 246ZM120 330L310 370L324 410L110 366Z", 8],
+      ["light", disc(210, 180, 11) + disc(250, 194, 11) + disc(150, 300, 11) + disc(200, 316, 11) + disc(250, 332, 11), 6]),
+  },
   "fire-steed": { parts: horse("fire", ["fire", "M70 200C0 170 30 90 10 40C70 60 90 100 100 140C110 70 160 50 170 -20C230 20 240 60 220 110Z"]) },
   "scaly-steed": { parts: horse("leaf", ["light", scales("M120 450C110 330 150 220 240 120L300 300L330 450Z"), 6]) },
   "one-eyed-steed": { parts: [...horse("deep"), ["ink", "M236 70L248 54L440 236L428 250Z", 0], ["dark", disc(344, 152, 46)]] },
