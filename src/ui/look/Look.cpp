@@ -217,7 +217,8 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
     if (isClothed) layers = {Posture::Bent(std::move(layers), Posture::OfPerson(looks, Str(being->word, name)))};
     else if (being) {
         layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty()))};
-        if (!held.empty()) layers[0].area = {0, 0, 0.9f, 0.9f};  // its mouth stays free
+        if (!held.empty()) layers[0].area = {0, 0, 0.9f, 0.9f};               // its mouth stays free
+        for (Picture::Layer& each : held) each.area = {0.1f, 0, 0.9f, 0.9f};  // and both end at the same height
     }
     std::ranges::move(held, std::back_inserter(layers));
     if (!mark || mark->picture.empty() || IsHeld(mark)) return layers;
@@ -340,10 +341,10 @@ Layers Portrait(std::string_view key) {
     return Framed({{std::make_shared<Picture>(256, 256, paint), {}, {0.04f, 0.04f, 0.92f, 0.92f}}});
 }
 
-// Nearer than in a portrait. People are cut off at the shoulders, others are there as a whole, and both are farther away
-// when they hold something.
+// Nearer than in a portrait. People are cut off at the shoulders, or farther down when they hold something; others are
+// there as a whole.
 constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 352, kBeingSize = 304;
-constexpr float kHoldingPersonSize = 304, kHoldingBeingSize = 268;
+constexpr float kHoldingSize = 304;                                      // of people
 constexpr float kLeavingSize = 384, kBust = kPersonSize / kLeavingSize;  // a bust needs room below
 float SizeOfFighter(std::string_view key) {
     TakeStance(key);
@@ -351,8 +352,8 @@ float SizeOfFighter(std::string_view key) {
     const BeingLook* being = FindBeing(name);
     const bool holds =
         IsHeld(PictureWords::MarkOf(key)) || (being && OutfitOf(name).empty() && PictureWords::FindBelonging(name));
-    if (being && !being->isClothed) return holds ? kHoldingBeingSize : kBeingSize;
-    return holds ? kHoldingPersonSize : kPersonSize;
+    if (being && !being->isClothed) return kBeingSize;
+    return holds ? kHoldingSize : kPersonSize;
 }
 Layers Fighter(std::string_view key) {
     const float size = SizeOfFighter(key);
