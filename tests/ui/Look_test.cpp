@@ -60,6 +60,20 @@ TEST(Look, NothingSticksOutOfAPortraitsFrame) {
     for (int i = 0; i < 6; ++i) EXPECT_EQ(portrait.Row(i)[i], frame.Row(i)[i]) << "a corner, " << i;
 }
 
+TEST(Look, NobodyEndsInMidAir) {
+    Look::Start();
+    constexpr int kSize = 128;
+    // Broad shoulders, horns, ears, wings, a horse's body, a sun behind somebody, and what is held
+    for (const std::string_view key : {"人型1355", "人型9638", "人型50008", "人型4163", "人型7607", "半人马9421",
+                                       "鹰身人1352", "野兽817410", "元素1358815", "人型51106"}) {
+        const Picture figure = Pictures::Get(Str("Bust/", key))->Drawn(kSize, kSize);
+        for (int i = 0; i < kSize; ++i)
+            for (const uint32_t edge :
+                 {figure.Row(0)[i], figure.Row(kSize - 1)[i], figure.Row(i)[0], figure.Row(i)[kSize - 1]})
+                ASSERT_EQ(edge >> 24, 0) << key << " " << i;
+    }
+}
+
 TEST(Look, ANameEndsOnWhatAThingIs) {
     for (const auto& [name, sign] : {std::pair{"偷出来的酒杯", "jeweled-chalice"},
                                      {"敲门用的铜环", "door-ring-handle"},
