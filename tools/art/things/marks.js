@@ -1,4 +1,4 @@
-// The small marks in the lower left corner. Each picture is as large as a thing's and lies over its frame.
+// The small marks at the lower left. Each picture is as large as a thing's and lies over its frame.
 const { down, disc, shape, picture } = require("../svg.js");
 
 const RIM = "#2a160a", GOLD = down("#fff0a8", "#f0a830");
