@@ -28,7 +28,10 @@ fs.rmSync(path.join(out, "tables"), { recursive: true, force: true });  // one o
 for (const folder of ["tables", "kept"]) fs.mkdirSync(path.join(out, folder), { recursive: true });
 for (const folder of folders) require(`./${folder}/draw.js`).draw(art);
 
+// Whatever it would mean without saying so
+const unsaid = / xmlns="[^"]*"| x1="0%"| y1="0%"| offset="0%"/g;
+
 for (const [name, text] of tables) fs.writeFileSync(path.join(out, "tables", name + ".tsv"), text);
-const texts = [...pictures].map(([name, svg]) => [name, Buffer.from(svg.trimEnd())]);
+const texts = [...pictures].map(([name, svg]) => [name, Buffer.from(svg.trimEnd().replace(unsaid, ""))]);
 const index = texts.map(([name, text]) => `${name}\t${text.length}\n`).join("") + "\n";
 fs.writeFileSync(path.join(out, "art.pack"), Buffer.concat([Buffer.from(index), ...texts.map(([, text]) => text)]));
