@@ -317,34 +317,22 @@ const railed = (from, to, high) => [
     look("#74707c"),
   ),
 ];
-const arched = (from, to, high) => [
-  box(from, -18, to - from, 18, 0, look("#c4d2cc")),
-  shape(
-    posts(from, to, 49)
-      .slice(0, -1)
-      .map(x => {
-        const left = n(x + 5),
-          right = n(x + 44),
-          middle = n(x + 24.5);
-        return `M${left} -16V${n(-high * 0.5)}Q${left} ${n(-high * 0.8)} ${middle} ${n(-high * 0.94)}Q${right} ${n(-high * 0.8)} ${right} ${n(-high * 0.5)}V-16`;
-      })
-      .join(""),
-    { edge: "#8aa09c", thick: 13 },
-  ),
-  shape(
-    posts(from, to, 49)
-      .slice(0, -1)
-      .map(x => {
-        const left = n(x + 5),
-          right = n(x + 44),
-          middle = n(x + 24.5);
-        return `M${left} -16V${n(-high * 0.5)}Q${left} ${n(-high * 0.8)} ${middle} ${n(-high * 0.94)}Q${right} ${n(-high * 0.8)} ${right} ${n(-high * 0.5)}V-16`;
-      })
-      .join(""),
-    { edge: "#e8f0ea", thick: 8 },
-  ),
-  box(from, -high - 6, to - from, 16, 5, look("#e0eae4")),
-];
+const arched = (from, to, high) => {
+  const [spring, crown, top] = [0.5, 0.8, 0.94].map(share => n(-high * share));
+  const arches = posts(from, to, 49)
+    .slice(0, -1)
+    .map(x => {
+      const left = n(x + 5), right = n(x + 44);
+      return `M${left} -16V${spring}Q${left} ${crown} ${n(x + 24.5)} ${top}Q${right} ${crown} ${right} ${spring}V-16`;
+    })
+    .join("");
+  return [
+    box(from, -18, to - from, 18, 0, look("#c4d2cc")),
+    shape(arches, { edge: "#8aa09c", thick: 13 }),
+    shape(arches, { edge: "#e8f0ea", thick: 8 }),
+    box(from, -high - 6, to - from, 16, 5, look("#e0eae4")),
+  ];
+};
 const sheets = (from, to, high) => [
   posts(from, to, 97)
     .slice(0, -1)
