@@ -107,8 +107,9 @@ struct Canvas::Span {
 
 Canvas::Span Canvas::Pixels(Rect area) const {
     const Bounds bounds = BoundsOf(area, state);
-    return {int(std::lround(bounds.left)), int(std::lround(bounds.top)), int(std::lround(bounds.right)),
-            int(std::lround(bounds.bottom))};
+    // Halves go up on both sides of zero: what leaves the screen keeps its size, and its copy.
+    const auto rounded = [](float edge) { return int(std::floor(edge + 0.5f)); };
+    return {rounded(bounds.left), rounded(bounds.top), rounded(bounds.right), rounded(bounds.bottom)};
 }
 
 void Canvas::Clip(Rect area) {

@@ -110,6 +110,14 @@ TEST(Canvas, NewPicturesDontKeepThePlayerWaiting) {
     EXPECT_TRUE(canvas.IsWhole());
 }
 
+TEST(Canvas, APictureKeepsItsSizeWhileItLeavesTheScreen) {
+    const Picture picture = Picture::FromSvg(kSvg);
+    Canvas canvas = White();
+    for (float edge : {0.f, -12.5f, -20.25f}) canvas.Draw(picture, {edge, edge, 40, 40});
+    for (const auto& [width, height] : {std::pair{40, 41}, {41, 40}, {41, 41}})
+        EXPECT_FALSE(picture.IsScaled(width, height)) << width << " " << height;
+}
+
 TEST(Picture, ALargeOneIsDrawnAheadInPartsAndLooksTheSame) {
     const Picture drawing = Picture::FromSvg(
         R"(<svg width="9" height="9"><path d="M1,1L8,2L4,8Z" fill="#f00" stroke="#00f" stroke-width=".7"/></svg>)");
