@@ -14,16 +14,17 @@ namespace {
 const Register<one_shangfu_prefab> registered;
 
 constexpr float kCard = 336, kLeft = -4, kRight = 340;  // its width, and where the ground beside it begins
-constexpr float kInside = 6;                            // a card's edge is so far from what lies on it
-constexpr float kOnIt[] = {-22, 34};           // upper edges of their lanes: on its hair; below the bar of a cast
+// Lanes on it: their upper edges, and how far they stay from its sides. On its hair; below the bar of a cast, between
+// its states.
+constexpr struct { float top, aside; } kOnIt[] = {{2, 6}, {40, 60}};
 constexpr float kBeside[] = {96, 34, 158, 6};  // middles of their lines on the ground beside it
 constexpr float kBars = 226, kStarWide = 300;  // where bars begin; the widest star
 // Letters, by kind, and those of notes
 constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 58, 40};
 constexpr int kFewNote = 42, kManyNote = 34;
-constexpr float kRises = 56, kLeaves = 8;      // units, as it comes and goes
+constexpr float kRises = 20, kLeaves = 8;      // units, as it comes and goes
 constexpr float kComes = 0.1f;                 // seconds
-constexpr float kFades = 0.75f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
+constexpr float kFades = 0.84f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
 constexpr float kHurry = 0.3f;                 // how much faster they go for each that waits
 
 bool Touch(Rect a, Rect b) {
@@ -32,9 +33,9 @@ bool Touch(Rect a, Rect b) {
 
 }  // namespace
 
-void one_shangfu_prefab::Words::Write(float letters, int notes) {
+void one_shangfu_prefab::Words::Write(float letters, int notes, std::string_view between) {
     if (std::exchange(written, letters) == letters) return;
-    const std::string more = note.empty() ? "" : Str("\n<size=", notes, ">", note, "</size>");
+    const std::string more = note.empty() ? "" : Str(between, "<size=", notes, ">", note, "</size>");
     label.Set(text + more, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
     size = label.Wrap(Box::kUnset);
 }
@@ -87,7 +88,7 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
 // On the free ground beside the card, as near as can be; else on it, above its eyes, and smaller. Signs are spared
 // where there is room.
 bool one_shangfu_prefab::FindPlace(Words& words) const {
-    words.Write(kFew[size_t(words.kind)], kFewNote);
+    words.Write(kFew[size_t(words.kind)], kFewNote, "\n");
     for (const float y : kBeside)
         for (const bool isRight : {true, false}) {
             const float wide = card ? card->Beside(isRight) : 0;
@@ -96,12 +97,12 @@ bool one_shangfu_prefab::FindPlace(Words& words) const {
                     : words.PlaceAt({kLeft, y}, kLeft - wide, kLeft);
             if (IsFree(words.room, false)) return true;
         }
-    words.Write(kMany[size_t(words.kind)], kManyNote);
+    words.Write(kMany[size_t(words.kind)], kManyNote, " ");
     for (const bool sparesSigns : {true, false})
-        for (const float top : kOnIt)
-            for (const float x : {0.f, kCard, kCard / 2}) {
-                words.PlaceAt({x, 0}, kInside, kCard - kInside);
-                words.PlaceAt({x, top + words.room.height / 2}, kInside, kCard - kInside);
+        for (const auto [top, aside] : kOnIt)
+            for (const float x : {0.f, kCard / 2, kCard}) {
+                words.PlaceAt({x, 0}, aside, kCard - aside);
+                words.PlaceAt({x, top + words.room.height / 2}, aside, kCard - aside);
                 if (IsFree(words.room, sparesSigns)) return true;
             }
     return false;

@@ -4,6 +4,7 @@
 
 #include <deque>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/Component.h"
@@ -17,7 +18,7 @@ public:
     enum class Kind { Number, Heavy, Word };
 
     void LoadShangFu(one_hero_prefab& newCard) { card = &newCard; }
-    // The note stands under the text, and is smaller.
+    // The note is smaller, and stands under the text, or on a card behind it.
     void Float(const std::string& text, float seconds, Kind kind, const std::string& note = "");
     void Leave() { card = nullptr; }  // its unit has left: it follows when the last has been read
 
@@ -34,8 +35,8 @@ private:
         Vec2 size, middle;
         Rect room;  // that its letters cover
 
-        void Write(float letters, int notes);                   // the size of each
-        void PlaceAt(Vec2 newMiddle, float left, float right);  // within these
+        void Write(float letters, int notes, std::string_view between);  // sizes, and what parts them
+        void PlaceAt(Vec2 newMiddle, float left, float right);           // within these
         void Place(Canvas& canvas) const;
         void DrawStar(Canvas& canvas) const;  // behind a heavy blow
         void Draw(Canvas& canvas) const;
