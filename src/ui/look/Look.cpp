@@ -77,6 +77,7 @@ std::shared_ptr<const Picture> AsOne(Layers layers) {
 bool IsOnHead(const MarkLook* mark) { return mark && mark->place == "头"; }
 bool IsOnNeck(const MarkLook* mark) { return mark && mark->place == "颈"; }
 bool IsBelow(const MarkLook* mark) { return mark && mark->place == "前"; }
+bool IsBehind(const MarkLook* mark) { return mark && mark->place == "后"; }
 
 constexpr float kRoom = 0.86f;  // what a marked figure has of its picture, at least
 
@@ -187,7 +188,7 @@ Member FindMember(std::string_view key) {
     return {};
 }
 
-Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks) {
+Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks, bool hasScenery) {
     const auto handOf = [](std::string_view profession) {
         return Picture::Layer{Pictures::Get(Str("beings/people/", profession, "-手"))};
     };
@@ -221,29 +222,32 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
         for (Picture::Layer& each : held) each.area = {0.1f, 0, 0.9f, 0.9f};  // and both end at the same height
     }
     std::ranges::move(held, std::back_inserter(layers));
-    if (!mark || mark->picture.empty() || IsHeld(mark)) return layers;
+    if (!mark || mark->picture.empty() || IsHeld(mark) || (IsBehind(mark) && !hasScenery)) return layers;
 
-    if (being && !being->body.empty() && !IsOnHead(mark) && mark->place != "后") {
+    if (being && !being->body.empty() && !IsOnHead(mark) && !IsBehind(mark)) {
         Picture::Layer body = BodyOf(*being, mark);
         body.area = {-kHead.x / kHead.width, -kHead.y / kHead.height, 1 / kHead.width, 1 / kHead.height};
         layers.insert(layers.begin(), body);
     }
     layers = {{AsOne(std::move(layers)), {}, SeatOf(shape, *mark)}};
     if (!IsOnHead(mark))
-        layers.insert(mark->place == "后" ? layers.begin() : layers.end(),
+        layers.insert(IsBehind(mark) ? layers.begin() : layers.end(),
                       {Pictures::Get(Str("beings/kin/", mark->picture))});
     return layers;
 }
 
-Layers Figure(std::string_view key) {
+Layers Posed(std::string_view key, bool hasScenery) {
     const std::string_view stance = TakeStance(key);
     const std::string looks = LooksOf(key, stance);
-    Layers layers = FigureOf(key, stance, looks);
+    Layers layers = FigureOf(key, stance, looks, hasScenery);
     const bool isTurned = layers.size() > 1 && Posture::IsLeftHanded(looks);
     layers = {Posture::Within(std::move(layers))};
     if (isTurned) layers = {Posture::Mirrored(std::move(layers))};
     return layers;
 }
+Layers Figure(std::string_view key) { return Posed(key, true); }
+// The moon and the like behind a portrait stay there.
+Layers Outdoors(std::string_view key) { return Posed(key, false); }
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
@@ -252,10 +256,10 @@ Layers Animal(const BeingLook& being, std::string_view key) {
     const MarkLook* mark = PictureWords::MarkOf(key);
     const std::string_view name = PictureWords::NameOf(key);
     if (HeadNumber(being, name, mark) >= size_t(being.facing))  // it looks to the side, and has what one sees of it
-        return {{AsOne(Figure(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
+        return {{AsOne(Outdoors(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
     Layers layers = {BodyOf(being, mark)};
     if (!IsBelow(mark) && !IsOnNeck(mark)) {
-        layers.push_back({AsOne(Figure(key)), {}, kHead});
+        layers.push_back({AsOne(Outdoors(key)), {}, kHead});
         return layers;
     }
     const std::string head = HeadOf(being, name, mark);
@@ -318,7 +322,7 @@ Layers Roaming(std::string_view key) {
     const BeingLook* being = FindBeing(PictureWords::NameOf(key));
     if (!being || being->isClothed || !being->body.empty())
         return Travelling(Str(key, "/", key.substr(key.rfind('/') + 1)));
-    return {{AsOne(Figure(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
+    return {{AsOne(Outdoors(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
 }
 
 Layers Turned(std::string_view key) { return {Posture::Mirrored(Roaming(key))}; }
@@ -753,6 +757,7 @@ constexpr struct {
     int width, height;  // half the units, as everywhere
 } kFolders[] = {
     {"hero_face", Figure, 256, 256},
+    {"outdoors", Outdoors, 256, 256},
     {"standing", Standing, kWholeWidth, kWholeHeight},
     {"travelling", Travelling, kWholeWidth, kWholeHeight},
     {"roaming", Roaming, kWholeWidth, kWholeHeight},

@@ -2,6 +2,7 @@
 //
 //   Hero_Face/…       whoever has this portrait key or this name, with nothing behind; people of the towns have their
 //                     race and sex before their name: "Hero_Face/兽人女/断牙"
+//   Outdoors/…        the same in a landscape: without the moon, sun or cobweb that its portrait has behind it
 //   Standing/…/…      whoever has this portrait key and this name, down to the feet, as one meets him in a street
 //   Travelling/…/…    the same in a cloak, as the party goes through the land
 //   Roaming/…         a monster with this portrait key, down to the feet; Turned/… the same the other way round

@@ -145,9 +145,9 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
         burn(kChimneys, *img_yan, "places/body/smoke");
     burn(kFires, *img_huo, "places/body/fire");
     const bool isTurned = target.MNanDu_jujidian == 2;  // it stands beside the smallest pack of its kind
+    const std::string_view figure = !stand.isWhole ? "Outdoors/" : isTurned ? "Turned/" : "Roaming/";
     const std::string picture =
-        stand.isWhole ? Moved(target.MImg_path, "Hero_Face/", isTurned ? "Turned/" : "Roaming/")
-                      : Moved(Moved(target.MImg_path, "Img_Goods/", "Piece/"), "Img_JianZhu/", "Hanging/");
+        Moved(Moved(Moved(target.MImg_path, "Hero_Face/", figure), "Img_Goods/", "Piece/"), "Img_JianZhu/", "Hanging/");
     const bool hangs = picture.starts_with("Hanging/");
     const float own = stand.size * std::sqrt(scale) * (hangs ? 0.94f : 1);  // small houses have larger signs
     // What hangs does so from its upper edge.
