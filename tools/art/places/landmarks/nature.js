@@ -1,7 +1,7 @@
 // Landmarks: what grew there, or died there.
-const { disc, oval, shape, line, placed, darker, lighter, down } = require("../../svg.js");
+const { disc, oval, shape, line, placed, down } = require("../../svg.js");
 const { points, way, ring } = require("../plants.js");
-const { WOOD, solid, poly, bar, lines, glow } = require("../build.js");
+const { WOOD, solid, massed, poly, bar, lines, glow } = require("../build.js");
 
 // One side of a pair of ribs; those behind are lower and darker.
 const bones = ["#cfc2a6", "#d8ccb0", "#e0d4ba", "#e8dec6", "#f2e9d4", "#fbf4e4"];
@@ -154,19 +154,12 @@ const boundaryTree = [
   600,
   [
     shape("M-46 0Q-24 -120 -34 -260H34Q24 -120 46 0Z", solid("#7a5a40", 5)),
-    lines(["M-10 -240L-110 -330M10 -240L110 -330"], "#5a4030", 22),
     [
-      ["#f6a8c4", -130, -300, -90, -420],
+      ["#f6a8c4", -96, -300, -90, -420],
       ["#8ac068", -120, -440, -10, -500],
       ["#f0b040", 120, -440, 30, -420],
-      ["#f2f8ff", 130, -300, 60, -330],
-    ].map(([tone, x, y, x2, y2]) =>
-      shape(ring(x, y, 104, 92) + ring(x2, y2, 80, 72), {
-        fill: down(lighter(tone, 0.3), darker(tone, 0.14)),
-        edge: darker(tone, 0.42),
-        thick: 5,
-      }),
-    ),
+      ["#f2f8ff", 96, -300, 60, -330],
+    ].map(([tone, x, y, x2, y2]) => massed(ring(x, y, 104, 92) + ring(x2, y2, 80, 72), tone)),
     points("-150,-320 -100,-290 -170,-270").map(([x, y]) => disc(x, y, 9, "#fff4f8")),
     points("110,-460 150,-430 60,-430").map(([x, y]) => disc(x, y, 11, solid("#d8483a", 2))),
   ],

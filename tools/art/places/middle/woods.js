@@ -114,7 +114,7 @@ const seasons = middle(
         high = 250 + ((i * 53) % 60);
       return [
         shape(trunk(x, y, high * 0.5, high * 0.03), "#8a7868"),
-        shape(crown(x, y, high), { fill: soft(tone, darker(tone, 0.18)), edge: "#ffffff", thick: 3 }),
+        shape(crown(x, y, high), soft(tone, darker(tone, 0.18))),
       ];
     }),
   ),
