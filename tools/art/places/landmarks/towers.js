@@ -141,7 +141,7 @@ const ladderHouse = [
   ],
 ];
 
-// Somebody put a chair below the great hand, two minutes before noon.
+// It stands still, two minutes before noon.
 const noonTower = [
   380,
   640,
@@ -164,7 +164,6 @@ const noonTower = [
     ),
     line(0, -310, -6, -356, "#3a2e28", 11, { ends: true }),
     line(0, -310, -14, -374, "#3a2e28", 7, { ends: true }),
-    lines(["M-44 -232v-44h22v22h18v22M-22 -254h18v24"], "#a83a2c", 7),
     bar(-116, -450, 232, 24, "#dcd8ce"),
     [-80, 80].map(x => pillar(x, 20, 110, "#ece8de", -450)),
     bar(-100, -578, 200, 22, "#dcd8ce"),
