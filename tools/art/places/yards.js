@@ -63,7 +63,7 @@ const lamp = [
   shadow(50, 8),
   pillar(0, 14, 190, "#4a4440"),
   bar(-22, -12, 44, 14, "#4a4440"),
-  glow(0, -208, 76, "#ffd890", 0.5),
+  glow(0, -208, 52, "#ffd890", 0.6),
   shape("M-24 -190L-18 -236H18L24 -190Z", solid("#ffe9a8", 5)),
   poly(points("-32,-234 0,-260 32,-234"), "#4a4440", 3),
 ];
@@ -144,7 +144,7 @@ const shield = [
   disc(0, -58, 13, solid(GOLD)),
 ];
 const crystals = tone => [
-  glow(0, -50, 90, tone, 0.5),
+  glow(0, -50, 60, tone, 0.5),
   points("-34,-70,-16 34,-60,18 0,-112,0").map(([x, top, turn]) =>
     placed(x, 4, grown(`M-16 0L-18 ${top + 22}L0 ${top}L18 ${top + 22}L16 0Z`, tone), 1, turn),
   ),
@@ -199,7 +199,7 @@ const lantern = [
   pillar(0, 22, 110, "#b4b0a8", -14),
   bar(-34, -176, 68, 54, "#c8c4bc", 3),
   bar(-17, -166, 34, 36, "#ffd070", 2, 3),
-  glow(0, -148, 70, "#ffc860", 0.6),
+  glow(0, -148, 60, "#ffc860", 0.6),
   shape("M-56 -172Q-30 -184 0 -214Q30 -184 56 -172Z", solid("#8a8880")),
 ];
 const teaTable = [
@@ -227,7 +227,7 @@ const moonLamp = [
   shadow(46, 8),
   shape("M0 4Q-30 -90 14 -190Q28 -216 0 -214", { edge: INK, thick: 15, ends: true }),
   shape("M0 4Q-30 -90 14 -190Q28 -216 0 -214", { edge: "#c4d4d0", thick: 8, ends: true }),
-  glow(-8, -186, 84, "#d4e8ff", 0.8),
+  glow(-8, -186, 47, "#d4e8ff", 0.9),
   disc(-8, -186, 22, solid("#f4f9ff")),
 ];
 const moonWell = [
@@ -244,7 +244,7 @@ const gravestone = [
   shape("M-44 4V-92Q-40 -136 0 -138Q40 -136 44 -92V4Z", solid("#a09ca4")),
   lines(["M-20 -96H20M-20 -74H20M-20 -52H8"], "#5c5862", 5),
   bar(46, -34, 18, 38, "#f4ead0", 4, 3),
-  glow(55, -48, 44, "#ffc860", 0.8),
+  glow(55, -48, 20, "#ffc860", 0.8),
   shape("M55 -66q11 15 0 27q-11 -12 0 -27Z", "#ffb636"),
 ];
 const coffin = [
