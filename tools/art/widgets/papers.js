@@ -112,11 +112,6 @@ const tail = (from, tip, to) => [
   shape(`M${from}L${tip}L${to}Z`, BUBBLE),
   shape(`M${from}L${tip}L${to}`, { edge: RIM, thick: 7, ends: true }),
 ];
-// From a page up to the mouth of whoever speaks it: a part of the page's paper, which covers its rim.
-const speech = [
-  shape("M40 110Q44 50 8 8Q112 40 132 110Z", "#fbf1d8"),
-  shape("M40 102Q44 50 8 8Q112 40 132 102", { edge: WOOD, thick: 5, ends: true }),
-];
 // What the player says: the paper itself runs out into a tail at the lower right.
 const reply = [
   shape("M34 10H132Q166 10 166 44V120Q168 166 196 186Q160 184 140 168H34Q6 168 6 134V44Q6 10 34 10Z",
@@ -179,7 +174,6 @@ module.exports = {
     picture("tail_down", 80, 64, tail("4 0", "34 56", "66 0")),
     picture("tail_left", 110, 84, tail("110 6", "8 30", "110 72")),
     picture("tail_right", 110, 84, tail("0 6", "102 30", "0 72")),
-    picture("tail_speech", 140, 110, speech),
     picture("reply", 200, 196, reply, 36),
     picture("ribbon", 1516, 344, ribbon(down("#fffbe8", "#f6dfa6"), "#d0902c", "#7a4a14", "L696 192L760 332")),
     picture("ribbon_lost", 1516, 344, ribbon(down("#e4ddcc", "#b3a994"), "#857c6c", "#3f3a32",

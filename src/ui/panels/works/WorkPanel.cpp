@@ -26,9 +26,7 @@ void WorkPanel::ShowWork(const Ref<Work>& work, const std::string& face) {
     text_title->SetText(sheet.title);
     text_head->SetText(sheet.head);
     text_rest->SetText(sheet.rest);
-    const std::string speaker = WorkShow::GetSpeakerPath(face);
-    img_show->SetPicture(speaker);
-    tran_tail->SetActive(speaker.starts_with("Hero_Face/"));
+    img_show->SetPicture(WorkShow::GetSpeakerPath(face));
     const bool isTight = ShowNeeds(*work) > 1 && !isSmall;
     text_desc->SetText(isTight ? Str("<size=66>", sheet.desc, "</size>") : sheet.desc);
     ShowRewards(*work);

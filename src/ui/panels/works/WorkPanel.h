@@ -23,7 +23,6 @@ private:
     Child<Label> text_head{this, "Canvas/com_background_content/Image_msg/comText"};
     Child<Object> tran_board{this, "Image_board"};
     Child<Object> tran_page{this, "Image_page"};
-    Child<Object> tran_tail{this, "Image_page/Image_tail"};
     Child<Label> text_desc{this, "Image_page/Scroll View/Viewport/Content/comText_desc"};
     Child<Object> tran_needs{this, "Image_page/Scroll View/Viewport/Content/Image_needs"};
     Child<Label> text_needs{this, "Image_page/Scroll View/Viewport/Content/Image_needs/comText"};
