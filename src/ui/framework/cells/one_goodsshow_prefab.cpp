@@ -21,7 +21,7 @@ int FitThreshold() {
 // What stones, books and recipes are about.
 std::string CarriedPicture(const Goods& gObj) {
     constexpr std::pair<std::string_view, std::string_view> kCarriers[] = {
-        {"辅助石", "Img_Skill/"}, {"语言书籍", "Hero_Face/"}, {"配方", "Piece/"}};
+        {"辅助石", "Img_Skill/"}, {"语言书籍", "Bust/"}, {"配方", "Piece/"}};
     if (constexpr std::string_view kFuMo = "附魔·"; gObj.GName.starts_with(kFuMo))
         return Str("Img_Skill/", gObj.GName.substr(kFuMo.size()));
     if (gObj.GName_base.ends_with("技能石"))
