@@ -141,7 +141,7 @@ const ladderHouse = [
   ],
 ];
 
-// It stands still, two minutes before noon.
+// Somebody wedged a chair before the great hand, two minutes before noon.
 const noonTower = [
   380,
   640,
@@ -164,6 +164,7 @@ const noonTower = [
     ),
     line(0, -310, -6, -356, "#3a2e28", 11, { ends: true }),
     line(0, -310, -14, -374, "#3a2e28", 7, { ends: true }),
+    ["#3a2018", "#c8743c"].map((colour, i) => lines(["M-2 -380V-318M-2 -346H34V-318"], colour, 15 - 7 * i)),
     bar(-116, -450, 232, 24, "#dcd8ce"),
     [-80, 80].map(x => pillar(x, 20, 110, "#ece8de", -450)),
     bar(-100, -578, 200, 22, "#dcd8ce"),
