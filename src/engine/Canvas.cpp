@@ -126,7 +126,7 @@ static double Seconds() {
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
-constexpr double kForPictures = 1.0 / 90;
+constexpr double kForPictures = 0.01;
 void Canvas::Hurry(double secondsSpent) {
     deadline = Seconds() + kForPictures - secondsSpent;
     hasNew = false;
