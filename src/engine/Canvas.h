@@ -22,7 +22,7 @@ public:
     Picture Take() && { return {width, height, std::move(pixels)}; }
     void Clear(Color color);
 
-    // Begins a frame for a player who must not wait: what is new is drawn until a third of it has passed, with all that
+    // Begins a frame for a player who must not wait: what is new is drawn until 10 ms of it have passed, with all that
     // was done in it before. The rest, but for a part of one picture, is left out and comes with the next frames.
     void Hurry(double secondsSpent);
     // Nobody sees this frame until it is whole: large pictures may come in parts. Else no scene lacks its ground.
