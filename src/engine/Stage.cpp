@@ -364,7 +364,8 @@ void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped, std::
     }
     if (object.clips) canvas.Clip({0, 0, size.x, size.y});
     // In a long list the rows out of sight cost nothing: there, nothing reaches out of its parent.
-    if (visible || !clipped) {
+    constexpr float kStickOut = 20;  // signs on the corners of cells
+    if (!clipped || canvas.IsVisible({-kStickOut, -kStickOut, size.x + 2 * kStickOut, size.y + 2 * kStickOut})) {
         const size_t first = FirstSeen(object);
         size_t moving = object.children.size();  // what covers the rest, but for the strip that it has left free
         while (moving > first && !(object.children[moving - 1]->covers && IsMoving(*object.children[moving - 1])))
