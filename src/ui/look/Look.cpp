@@ -63,13 +63,13 @@ constexpr size_t kPlainClothes = 4;  // of those without a profession
 constexpr Color kOwnCoat = {0, 0, 0, 0};
 bool HasCoat(const MarkLook* mark) { return mark && !mark->coat.empty(); }
 Color CoatOf(const MarkLook* mark) { return HasCoat(mark) ? ColorOf(mark->coat) : kOwnCoat; }
-bool IsHeld(const MarkLook* mark) { return mark && mark->place == "手"; }
-
-// A monster's mark takes the place of what its name tells.
-void AddBelonging(Layers& layers, std::string_view name, const MarkLook* mark = nullptr) {
-    if (const MarkLook* thing = IsHeld(mark) ? mark : PictureWords::FindBelonging(name))
-        layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
+// Of what is drawn by itself, to go with the figure
+Color SkinOf(const BeingLook& being, const MarkLook* mark) {
+    const Color own = ColorOf(being.coat), dyed = CoatOf(mark);
+    const auto moved = [share = dyed.a](float from, float to) { return from + (to - from) * share; };
+    return {moved(own.r, dyed.r), moved(own.g, dyed.g), moved(own.b, dyed.b)};
 }
+bool IsHeld(const MarkLook* mark) { return mark && mark->place == "手"; }
 
 std::shared_ptr<const Picture> AsOne(Layers layers) {
     return std::make_shared<Picture>(Picture::FromLayers(256, 256, std::move(layers)));
@@ -121,6 +121,20 @@ std::string_view TradeOf(std::string_view key) {
     const auto found = std::ranges::find(residents, key, &ResidentRow::face);
     return found == residents.end() ? key : found->name;
 }
+// Whoever wears clothes has one for what he holds.
+Picture::Layer HandOf(const BeingLook* being, std::string_view key, std::string_view name, const MarkLook* mark) {
+    if (!being) return Townsfolk::Hand(key, TradeOf(name));
+    return {being->isClothed ? Pictures::Get("beings/people/手", SkinOf(*being, mark)) : nullptr};
+}
+// A monster's mark takes the place of what its name tells.
+void AddBelonging(Layers& layers, std::string_view name, const MarkLook* mark, const Picture::Layer& hand) {
+    const MarkLook* thing = IsHeld(mark) ? mark : PictureWords::FindBelonging(name);
+    if (!thing) return;
+    layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
+    if (!hand.picture) return;
+    layers.back().area.y = -0.055f;  // up, out of the hand
+    layers.push_back(hand);
+}
 // With a mark of his own, or else every monster of his model would.
 bool LivesInATown(std::string_view key) { return PictureWords::MarkOf(key) && TradeOf(key) != key; }
 
@@ -145,10 +159,7 @@ Layers Clothed(const BeingLook& being, std::string_view key, std::string_view na
 // What an animal has below its head, in its colour; the head is at kHead of it.
 constexpr Rect kHead = {0.1f, 0.04f, 0.8f, 0.533f};
 Picture::Layer BodyOf(const BeingLook& being, const MarkLook* mark) {
-    const Color own = ColorOf(being.coat), dyed = CoatOf(mark);
-    const auto moved = [share = dyed.a](float from, float to) { return from + (to - from) * share; };
-    const Color coat = {moved(own.r, dyed.r), moved(own.g, dyed.g), moved(own.b, dyed.b)};
-    return {Pictures::Get(Str("beings/standing/", being.body), coat)};
+    return {Pictures::Get(Str("beings/standing/", being.body), SkinOf(being, mark))};
 }
 
 // Several of one kind hold themselves differently: "野兽503~2".
@@ -204,7 +215,8 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
 
     Layers held;
     const std::string_view profession = isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "";
-    if (profession.empty() || IsHeld(mark)) AddBelonging(held, being ? name : TradeOf(name), mark);
+    if (profession.empty() || IsHeld(mark))
+        AddBelonging(held, being ? name : TradeOf(name), mark, HandOf(being, key, name, mark));
     else held.push_back(handOf(profession));
 
     Layers layers;
@@ -288,7 +300,8 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
             return Pictures::Get(Str("beings/", folder, head, layer), coat);
         };
         const Picture::Layer clothes = coatOf(LivesInATown(key) ? key : own);
-        if (being->isClothed) layers = {{part("people/", "-后")}, clothes, {part("people/", "-前")}};
+        const Picture::Layer hands = {Pictures::Get("beings/people/双手", SkinOf(*being, mark))};
+        if (being->isClothed) layers = {{part("people/", "-后")}, hands, clothes, {part("people/", "-前")}};
         else layers = {clothes, {part("being/", ""), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
     } else layers = Townsfolk::Whole(key, TradeOf(name));
     const size_t figure = layers.size();
@@ -297,19 +310,26 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     const std::string_view hand = !isArmed   ? ""
                                   : isMember ? member.profession
                                              : OutfitOf(name.substr(name.find('+') + 1));
-    if (hand.empty()) AddBelonging(layers, being ? name : TradeOf(name), mark);
-    else layers.push_back({Pictures::Get(Str("beings/people/", hand, "-手"))});
-    for (size_t i = figure; i < layers.size(); ++i) layers[i].area.y = 0.1f;  // down into the hand
-    for (auto& [picture, tint, area] : layers)
-        area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
-    if (being && !being->isClothed) return layers;
+    if (!hand.empty()) layers.push_back({Pictures::Get(Str("beings/people/", hand, "-手"))});
+    else
+        AddBelonging(layers, being ? name : TradeOf(name), mark,
+                     isMember ? Picture::Layer{Pictures::Get("beings/people/手")} : HandOf(being, key, name, mark));
 
     const std::string words = isMember ? member.words
                               : being  ? Str(being->word, name)
                                        : Str(Townsfolk::RaceAndSex(key, TradeOf(name)), TradeOf(name));
     const std::string looks = LooksOf(key, "");
+    const Picture::Bend bend = Posture::OfWhole(looks, words);
+    constexpr Vec2 kSleeve = {0.79f, 0.755f}, kHand = {0.8f, 0.617f};  // its end, and where portraits have the hand
+    const Vec2 off = hand.empty() ? bend(kSleeve) - kHand : Vec2{0, 0.1f};
+    for (size_t i = figure; i < layers.size(); ++i)
+        layers[i].area = {off.x, off.y + layers[i].area.y * kWholeWidth / kWholeHeight, 1, 1};
+    for (auto& [picture, tint, area] : layers)
+        area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
+    if (being && !being->isClothed) return layers;
+
     const auto held = layers.begin() + ptrdiff_t(figure);
-    Layers whole = {Posture::Bent({layers.begin(), held}, Posture::OfWhole(looks, words))};
+    Layers whole = {Posture::Bent({layers.begin(), held}, bend)};
     whole.insert(whole.end(), held, layers.end());
     if (Posture::IsLeftHanded(looks)) whole = {Posture::Mirrored(std::move(whole))};
     const float size = Posture::HeightOf(words);

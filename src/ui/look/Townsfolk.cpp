@@ -96,6 +96,7 @@ struct Looks {
     bool hasOtherHairdo = false, hasBareCrown = false;
     Word beard = {}, thing = {}, hat = {}, felt = {};
     Word mood = {}, age = {}, brows = {}, chest = {}, paint = {};
+    Word cloak = {}, cloth = {};
 };
 
 // What somebody's name tells of his looks: the last that it holds counts, one part of them after the other.
@@ -124,13 +125,53 @@ constexpr struct {
 // Titles that tell no age
 constexpr Word kTitles[] = {"老板", "老师", "老婆", "老家", "老乡"};
 
+// What is worn in a town, by what people do there: the last that fits counts.
+constexpr struct {
+    Word words, cloak, hat, felt;
+} kTrades[] = {
+    {"记 数 算 量 写 抄 画 书 账 登记 教 先生 官 说 师傅 星 神父 祭 嬷嬷 算命", "长衫", "", ""},
+    {"商 镇长 村长 庄主 主管 经理 会长 掮客 媒", "长衫", "毡帽", "#8a7a9a"},
+    {"旅店 卖 匠 补 缝 修 织 茶 酒 洗 掌柜 伙计 跑堂 端", "围裙", "头巾", "#c8b898"},
+    {"犁 麦 穗 种 瓜 秧 草人 磨坊 采 浇 喂 养 牧 羊 牛 鹅 鸭 果 田 风车", "背带", "草帽", "#f0dca0"},
+    {"船 桅 帆 缆 锚 舵 水手 领航 港 码头 闸 坞", "围巾", "毡帽", "#7088a8"},
+    {"渡 鱼 捕 捞", "围巾", "斗笠", "#e8d090"},
+    {"挑夫 挑水 背 扛 搬 抬 担架 卸货 矿 煤", "背带", "头巾", "#b08a68"},
+    {"雪 冰 橇 暖 伐木 林场 猎", "毛领", "毡帽", "#b08a60"},
+    {"厨 饭 粥 汤 拉面 面馆 肉 饼 糕 馒头 伙夫 炖菜", "围裙", "厨师帽", ""},
+    {"铁匠 铜匠 锻 铆 锤匠", "围裙", "头巾", "#8a6a54"},
+    {"大夫 郎中 接生 护士 药 兽医", "围裙", "护士帽", ""},
+    {"信使 邮 检票 站台 站票 驿丞 调度 司机 传令 通知", "围巾", "大檐帽", ""},
+    {"骑士 教头 军需 兵 哨 巡 守备 守门 卫 营长 团长 队长 升旗", "披风", "头盔", ""},
+    {"客 吃 喝 等 躲 迷路 睡", "围巾", "", ""},
+};
+// What somebody does stands before his own name: "铁匠·雷补犁", "拾穗的康弯腰".
+Word TitleIn(Word name) {
+    constexpr size_t kOwnName = 9;  // bytes
+    return name.substr(0, std::min(name.find("·"), name.size() - std::min(name.size(), kOwnName)));
+}
+bool HoldsAny(Word name, Word words) {
+    while (!words.empty())
+        if (name.find(TakeUntil(' ', words)) != name.npos) return true;
+    return false;
+}
+void Dress(Looks& looks, Word name, bool bearsHat) {
+    constexpr Word kOdd[] = {"眼罩", "烟斗", "睡帽", "花环", "斗笠"};  // without a reason
+    for (Word* each : {&looks.thing, &looks.hat})
+        if (std::ranges::count(kOdd, *each)) *each = {};
+    for (const auto& [words, cloak, hat, felt] : kTrades) {
+        if (!HoldsAny(TitleIn(name), words)) continue;
+        looks.cloak = cloak;
+        looks.hat = bearsHat ? hat : "";
+        looks.felt = felt;
+    }
+}
+
 void Tell(Looks& looks, Word name) {
     std::string said(name);
     for (const Word title : kTitles)
         if (const size_t at = said.find(title); at != said.npos) said.erase(at, title.size());
-    for (auto [words, part, value] : kTold)
-        while (!words.empty())
-            if (said.find(TakeUntil(' ', words)) != said.npos) looks.*part = value;
+    for (const auto& [words, part, value] : kTold)
+        if (HoldsAny(said, words)) looks.*part = value;
 }
 
 Color ColorOf(Word text) {
@@ -163,13 +204,8 @@ Layers Dressed(const Looks& looks, const Picture::Layer& clothes) {
     return layers;
 }
 
-struct Townsman {
-    Looks looks;
-    Word cloak, cloth;
-};
-
 // In another order these choices would make other people of all whom a player knows, his own portraits too.
-Townsman Meet(Word key, Word name) {
+Looks Meet(Word key, Word name) {
     Chooser pick(key.substr(key.find('/') + 1));
     const std::string person = ReadPortrait(key.substr(0, key.find('/')));
     const Kind* const named = KindOf(person);
@@ -178,8 +214,9 @@ Townsman Meet(Word key, Word name) {
     const Word sex = isWoman ? "女" : "男";
 
     Looks looks{.who = Str(kind.race, sex), .skin = pick(kind.skins), .hair = pick(kind.hairs)};
-    const Word cloth = pick(kCloth), cloak = pick(kCloaks);
-    const bool hasHat = pick.OneIn(3) && kind.hatless.find(sex) == Word::npos;
+    looks.cloth = pick(kCloth);
+    looks.cloak = pick(kCloaks);
+    const bool bearsHat = kind.hatless.find(sex) == Word::npos, hasHat = pick.OneIn(3) && bearsHat;
     looks.hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);  // no knot on it
     looks.beard = pick(kBeards);
     if (pick.OneIn(2)) looks.thing = kind.hasLongFaces ? pick(kForLongFaces) : pick(kSmallThings);
@@ -192,27 +229,35 @@ Townsman Meet(Word key, Word name) {
     // Whoever may be in somebody's company keeps his hair.
     const bool isAtHome = std::ranges::count(tables::residents.Rows(), key, &ResidentRow::face) > 0;
     looks.hasOtherHairdo = isAtHome && looks.hat.empty() && pick.OneIn(2);
+    if (isAtHome) Dress(looks, name, bearsHat && !looks.hasOtherHairdo);
     Tell(looks, name);
-    return {looks, cloak, cloth};
+    return looks;
 }
 
 }  // namespace
 
 Layers Townsfolk::Face(std::string_view key, std::string_view name) {
-    const auto [looks, cloak, cloth] = Meet(key, name);
+    const Looks looks = Meet(key, name);
     const std::string chest = Str("beings/town/", looks.who, "-", looks.chest);
-    const Picture::Layer clothes = Pictures::Exists(chest)
-                                       ? Picture::Layer{Pictures::Get(chest), ColorOf(looks.skin)}
-                                       : Picture::Layer{Pictures::Get(Str("beings/town/", cloak), ColorOf(cloth))};
+    const Picture::Layer clothes =
+        Pictures::Exists(chest) ? Picture::Layer{Pictures::Get(chest), ColorOf(looks.skin)}
+                                : Picture::Layer{Pictures::Get(Str("beings/town/", looks.cloak), ColorOf(looks.cloth))};
     return {Posture::Bent(Dressed(looks, clothes), Posture::OfPerson(key, looks.who + std::string(name)))};
 }
 
-std::string Townsfolk::RaceAndSex(std::string_view key, std::string_view name) { return Meet(key, name).looks.who; }
+std::string Townsfolk::RaceAndSex(std::string_view key, std::string_view name) { return Meet(key, name).who; }
 
 Layers Townsfolk::Whole(std::string_view key, std::string_view name) {
-    const auto [looks, cloak, cloth] = Meet(key, name);
+    const Looks looks = Meet(key, name);
     const Word sex = looks.who.ends_with("女") ? "女" : "男";
-    return Dressed(looks, {Pictures::Get(Str("beings/standing/", cloak, sex), ColorOf(cloth))});
+    Layers layers = Dressed(looks, {Pictures::Get(Str("beings/standing/", looks.cloak, sex), ColorOf(looks.cloth))});
+    layers.insert(layers.begin(), {Pictures::Get(Str("beings/town/", looks.who, "-双手")), ColorOf(looks.skin)});
+    return layers;
+}
+
+Picture::Layer Townsfolk::Hand(std::string_view key, std::string_view name) {
+    const Looks looks = Meet(key, name);
+    return {Pictures::Get(Str("beings/town/", looks.who, "-手")), ColorOf(looks.skin)};
 }
 
 Picture::Layer Townsfolk::Coat(std::string_view name) {

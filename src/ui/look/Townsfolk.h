@@ -17,6 +17,7 @@ namespace Townsfolk {
 std::vector<Picture::Layer> Face(std::string_view key, std::string_view name);
 // The same down to the feet: the coat's layer is half as high again as the others.
 std::vector<Picture::Layer> Whole(std::string_view key, std::string_view name);
+Picture::Layer Hand(std::string_view key, std::string_view name);     // which holds what he has with him
 std::string RaceAndSex(std::string_view key, std::string_view name);  // "兽人女"
 // Such a coat for somebody else, as far as a portrait shows it or down to the feet
 Picture::Layer Coat(std::string_view name);

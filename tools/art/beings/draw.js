@@ -11,7 +11,7 @@ const table = require("./table.js");
 const faces = require("./faces.js");
 const belongings = require("./belongings.js");
 const { coated } = require("./coat.js");
-const standing = require("./standing.js");
+const { standing, hands } = require("./standing.js");
 const { bodies } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
@@ -95,6 +95,14 @@ exports.draw = ({ add, addTable }) => {
     write(`beings/people/${name}-衣`, professions[name].wear(professions[name].colour));
     write(`beings/people/${name}-手`, professions[name].hold());
   }
+  // Hands, in the colour of whose they are
+  for (const [name, draw, box] of [
+    ["手", parts.grip],
+    ["双手", hands, "0 0 512 768"],
+  ]) {
+    const { coat, shapes } = coated(({ skin = "#a8744c" } = {}) => draw(skin));
+    write("beings/people/" + name, shapes, { coat, box });
+  }
   parts.plainClothes.forEach((clothes, i) => write("beings/people/布衣" + i, clothes()));
 
   // Townspeople, and whoever is for hire: the layers of each head with both hairdos, and what it may wear
@@ -117,6 +125,8 @@ exports.draw = ({ add, addTable }) => {
           town("-嘴" + mood, parts.moods[mood](race.features[sex].mouth[1]), { outline: 0 });
       }
       if (sex === "man") town("-赤膊", parts.bareChest(race.skin));
+      town("-手", parts.grip(race.skin));
+      town("-双手", hands(race.skin), { box: "0 0 512 768" });
       const features = race.features[sex];
       const worn = { ...parts.things, ...(features.beards && { ...parts.beards, ...features.beards }) };
       for (const thing in worn) {

@@ -96,10 +96,19 @@ const coats = {
   ],
 };
 
+// Bare hands, which the sleeves lie over
+const hands = (skin) => [
+  ...pair("128,548 170,548 178,584 172,612 150,622 130,612 122,584", lit(skin, 0.25, 0.12)),
+  ...pairLines("146,600 147,618", 7),
+  ...pairLines("160,598 160,616", 7),
+];
+
 // [name, what draws it in a coat]: for each sex one
-module.exports = Object.entries(coats).flatMap(([name, draw]) =>
+const standing = Object.entries(coats).flatMap(([name, draw]) =>
   Object.entries({ 男: trousers, 女: skirt }).map(([sex, below]) => [
     name + sex,
     ({ coat = "#a08060" } = {}) => [shadow(), ...draw(coat, below)],
   ]),
 );
+
+module.exports = { standing, hands };

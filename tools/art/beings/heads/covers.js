@@ -112,4 +112,4 @@ const covered =
     ];
   };
 
-module.exports = { covered };
+module.exports = { covered, covers };
