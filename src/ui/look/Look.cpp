@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cctype>
 #include <memory>
+#include <span>
 #include <string>
 #include <vector>
 
@@ -168,6 +169,7 @@ std::string_view TakeStance(std::string_view& key) {
     key.remove_suffix(stance.size());
     return stance;
 }
+size_t FurtherOf(std::string_view stance) { return stance.empty() ? 0 : size_t(stance.back() - '0'); }
 
 std::string HeroPath(std::string_view key) { return Str("beings/hero/", key); }
 
@@ -222,8 +224,7 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
     Layers layers;
     if (isClothed) layers = Clothed(*being, key, name, mark);
     else if (being) {
-        const size_t further = stance.empty() ? 0 : size_t(stance.back() - '0');
-        layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark, further)), CoatOf(mark))}};
+        layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark, FurtherOf(stance))), CoatOf(mark))}};
     } else layers = Townsfolk::Face(key, TradeOf(name));
     const BeingLook& shape = being ? *being : BeingLook{};
     if (IsOnHead(mark)) layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, OnHead(shape)});
@@ -264,17 +265,19 @@ Layers Outdoors(std::string_view key) { return Posed(key, false); }
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
 // An animal down to its feet, with what it has with it.
-Layers Animal(const BeingLook& being, std::string_view key) {
+Layers Animal(const BeingLook& being, std::string_view key, std::string_view stance) {
     const MarkLook* mark = PictureWords::MarkOf(key);
     const std::string_view name = PictureWords::NameOf(key);
-    if (HeadNumber(being, name, mark) >= size_t(being.facing))  // it looks to the side, and has what one sees of it
-        return {{AsOne(Outdoors(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
+    const size_t further = FurtherOf(stance);
+    const std::string posed = Str(key, stance);
+    const bool looksAside = HeadNumber(being, name, mark, further) >= size_t(being.facing);
+    if (looksAside) return {{AsOne(Outdoors(posed)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};  // it has what one sees of it
     Layers layers = {BodyOf(being, mark)};
     if (!IsBelow(mark) && !IsOnNeck(mark)) {
-        layers.push_back({AsOne(Outdoors(key)), {}, kHead});
+        layers.push_back({AsOne(Outdoors(posed)), {}, kHead});
         return layers;
     }
-    const std::string head = HeadOf(being, name, mark);
+    const std::string head = HeadOf(being, name, mark, further);
     layers.push_back({Pictures::Get("beings/being/" + head, CoatOf(mark)), {}, kHead});
     constexpr Rect kFoot = {0, 1 / 3.f, 1, 2 / 3.f};
     constexpr Rect kNeck = {0, kHead.y, 1, 2 / 3.f};
@@ -286,13 +289,14 @@ Layers Animal(const BeingLook& being, std::string_view key) {
 // that their name chooses.
 Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_view path) {
     const size_t end = std::min(path.rfind('/'), path.size());
-    const std::string_view key = path.substr(0, end), own = path.substr(std::min(end + 1, path.size()));
-    const std::string_view name = PictureWords::NameOf(key);
+    const std::string_view own = path.substr(std::min(end + 1, path.size()));
+    std::string_view key = path.substr(0, end);
+    const std::string_view stance = TakeStance(key), name = PictureWords::NameOf(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
     Member member = FindMember(key);
     const bool isMember = !member.figure.empty();
     const BeingLook* being = isMember ? nullptr : FindBeing(name);
-    if (being && !being->body.empty()) return Animal(*being, key);
+    if (being && !being->body.empty()) return Animal(*being, key, stance);
     Layers layers;
     if (isMember) layers = {coatOf(own), Posture::Bent(std::move(member.figure), Posture::OverCoat)};
     else if (being) {
@@ -318,7 +322,7 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     const std::string words = isMember ? member.words
                               : being  ? Str(being->word, name)
                                        : Str(Townsfolk::RaceAndSex(key, TradeOf(name)), TradeOf(name));
-    const std::string looks = LooksOf(key, "");
+    const std::string looks = LooksOf(key, stance);
     const Picture::Bend bend = Posture::OfWhole(looks, words);
     constexpr Vec2 kSleeve = {0.79f, 0.755f}, kHand = {0.8f, 0.617f};  // its end, and where portraits have the hand
     const Vec2 off = hand.empty() ? bend(kSleeve) - kHand : Vec2{0, 0.1f};
@@ -327,7 +331,6 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     for (auto& [picture, tint, area] : layers)
         area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
     if (being && !being->isClothed) return layers;
-
     const auto held = layers.begin() + ptrdiff_t(figure);
     Layers whole = {Posture::Bent({layers.begin(), held}, bend)};
     whole.insert(whole.end(), held, layers.end());
@@ -339,13 +342,38 @@ Layers Standing(std::string_view path) { return StandingIn(Townsfolk::LongCoat, 
 Layers Travelling(std::string_view path) { return StandingIn(Townsfolk::Cloak, path); }
 // A monster down to its feet. Nobody gives a coat to what lies on the ground or hovers over it.
 Layers Roaming(std::string_view key) {
-    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    std::string_view whose = key;
+    const std::string_view stance = TakeStance(whose);
+    const BeingLook* being = FindBeing(PictureWords::NameOf(whose));
     if (!being || being->isClothed || !being->body.empty())
-        return Travelling(Str(key, "/", key.substr(key.rfind('/') + 1)));
+        return Travelling(Str(key, "/", whose.substr(whose.rfind('/') + 1), stance));
     return {{AsOne(Outdoors(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
 }
 
-Layers Turned(std::string_view key) { return {Posture::Mirrored(Roaming(key))}; }
+constexpr int kPackWidth = 2 * kWholeWidth;
+
+// Who is behind is smaller, and each holds himself in another way: "3/野兽503".
+Layers Pack(std::string_view path) {
+    struct Member {
+        std::string_view stance;
+        float middle, size, foot;
+        bool isTurned;
+    };
+    static constexpr Member kTwo[] = {{"~1", 0.29f, 0.82f, 0.93f, true}, {"", 0.7f, 1, 1, false}};
+    static constexpr Member kThree[] = {
+        {"~1", 0.22f, 0.8f, 0.9f, true}, {"~2", 0.79f, 0.74f, 0.88f, false}, {"", 0.5f, 0.94f, 1, false}};
+    const std::span<const Member> members = TakeUntil('/', path) == "2" ? std::span<const Member>(kTwo) : kThree;
+    Layers layers;
+    for (const auto& [stance, middle, size, foot, isTurned] : members) {
+        Layers figure = Roaming(Str(path, stance));
+        if (isTurned) figure = {Posture::Mirrored(std::move(figure))};
+        const float width = size * kWholeWidth / kPackWidth;
+        layers.push_back({std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, std::move(figure))),
+                          {},
+                          {middle - width / 2, foot - size, width, size}});
+    }
+    return layers;
+}
 
 Layers Framed(Layers layers) {
     if (!layers.empty()) layers.push_back({Pictures::Get("look/portrait")});
@@ -607,6 +635,25 @@ Outlook OutlookOf(const Ref<QuYu>& region) {
             kNear[order % std::size(kNear)]};
 }
 
+// How the land lies in the wild: what a place is called tells it, its last word above all. Of the others some lie among
+// hills, the rest in a plain, which has no picture.
+std::string_view LieOf(std::string_view name, int order) {
+    static constexpr std::pair<std::string_view, std::string_view> kLies[] = {
+        {"shore", "河 湖 塘 湾 渡 滩 岸 礁 海边 灯塔 潮 泉 池 溪 船 桥 洼 沼 水 浪 瀑 井 汤"},
+        {"ravine", "谷 峡 崖 壁 涧 沟 坑 洞 矿 石 岩 道 隘 河床"},
+        {"field", "平原 田 麦 瓜 菜 果 豆 稻 种 犁 园 畦 垄 埂 草场"},
+        {"slope", "坡 岗 岭 丘 山 峰 阶 台 坳 梯 顶"}};
+    std::string_view found = order % 3 == 0 ? "slope" : "";
+    size_t last = 0;
+    for (auto [lie, words] : kLies)
+        while (!words.empty())
+            if (const size_t at = name.rfind(TakeUntil(' ', words)); at != name.npos && at >= last) {
+                found = lie;
+                last = at;
+            }
+    return found;
+}
+
 // What a place in the wild is called after, if it has a sign on its map.
 std::string SightOf(std::string_view name) {
     const RegionRow* region = tables::regions.Find(name);
@@ -679,15 +726,23 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     if (!isOnHill) addHaze();
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
+    const bool isPlain = town > 0 || wanted == kTrail || look->ground == "paving";
+    const std::string_view lie = isPlain ? "" : LieOf(name, region ? region->QOrder : 1);
+    if (!lie.empty())
+        add(Str("lie/", lie), 880,
+            lie == "shore"    ? look->light
+            : lie == "ravine" ? look->squareTint
+                              : look->groundTint);
     const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
     add(Str("street/", wanted == kTrail ? "trail" : PictureWords::streets.Find(around)->street), 880, look->squareTint);
     // Where there are fish, there is water: behind a street, so that its targets stand on the bank.
     const PlaceRow* place = tables::places.Find(name);
-    if (place && town == 0 && place->resources.find("鱼群") != place->resources.npos) {
+    if (place && town == 0 && lie != "shore" && place->resources.find("鱼群") != place->resources.npos) {
         const std::string water = look->ground == "paving" ? "ground/canal" : "ground/river";
         region->QOrder % 2 ? add(water + "1", 1060, look->light) : add(water + "2", 1500, look->light);
     }
-    add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 590, look->nearTint);
+    const float near = town > 0 ? 558 : 590;  // behind a town's wall, below whose foot nothing may show
+    add(Str("near/", outlook.near.empty() ? look->near : outlook.near), near, look->nearTint);
     add(Str("front/", around), 640, town > 0 ? look->light : look->groundTint);
     if (wanted == kWhole && town > 0) {  // without its targets it still has houses
         constexpr std::string_view kHouses[] = {"inn", "cottage", "smithy", "townhouse", "workshop"};
@@ -781,7 +836,7 @@ constexpr struct {
     {"standing", Standing, kWholeWidth, kWholeHeight},
     {"travelling", Travelling, kWholeWidth, kWholeHeight},
     {"roaming", Roaming, kWholeWidth, kWholeHeight},
-    {"turned", Turned, kWholeWidth, kWholeHeight},
+    {"pack", Pack, kPackWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
     {"leaving", Leaving, int(kLeavingSize / 2), int(kLeavingSize / 2)},

@@ -8,6 +8,7 @@ const birds = require("./heads/birds.js");
 const scaled = require("./heads/scaled.js");
 const { dragon } = require("./heads/dragons.js");
 const { gargoyle } = require("./heads/elements.js");
+const { scarecrow } = require("./heads/made.js");
 
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
 const tail = (text, width, colour) => [
@@ -82,6 +83,16 @@ const bodies = {
     fill(mirrored("0,380 58,396 78,470 60,580 0,624"), lit(coat)),
     fill(mirrored("0,440 34,450 44,510 30,580 0,596"), lighter(coat, 0.4), { line: 0 }),
   ],
+  // On its pole, under an old coat
+  桩: (coat) => [
+    shadow(),
+    fill(mirrored("0,400 17,400 20,750 0,754"), lit("#9a6c40")),
+    ...pairLines("6,620 8,730", 5, "#5a3a20"),
+    ...pair("60,560 104,560 96,640 84,598 66,650 44,600 26,640 20,570", "#e8c050"),
+    fill(mirrored("0,400 92,400 112,580 84,560 62,592 36,566 0,596"), lit(coat)),
+    fill(right("20,500 62,494 66,538 26,544"), "#c8503a", { line: 8 }),
+    fill(mirrored("0,728c 40,724c 84,756c 0,760c"), "#8a7a4c"),
+  ],
   // Of stone, on the ledge that it came from
   像: (coat) => [
     ...sitting(coat),
@@ -98,6 +109,7 @@ const kinds = {
   翅: Object.values(birds),
   龙: [dragon],
   蝠: [bat],
+  桩: [scarecrow],
   像: [gargoyle],
 };
 

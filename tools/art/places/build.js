@@ -73,7 +73,7 @@ const arch = (x, wide, high, look, y = 0) =>
   shape(`M${x - wide / 2} ${y}v${-high + wide / 2}a${wide / 2} ${wide / 2} 0 0 1 ${wide} 0v${high - wide / 2}Z`, look);
 
 // A door with its step
-const door = (x, wide = 62, high = 118, colour = "#8a5a34") => [
+const door = (x, wide = 84, high = 186, colour = "#8a5a34") => [
   bar(x - wide / 2 - 7, -high - 8, wide + 14, high + 8, BEAM),
   bar(x - wide / 2, -high, wide, high, colour, 3, 3),
   lines([`M${x} ${-high + 6}V-6`], darker(colour, 0.5), 4, 0.6),

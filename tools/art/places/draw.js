@@ -18,6 +18,7 @@ const themes = [
   "ground",
   "streets",
   "paths",
+  "lies",
   "yards",
   "bodies",
   "marks",

@@ -431,7 +431,7 @@ const LAMPLIGHT = down("#ffe79a", "#f3b04a"),
 
 const archDoor =
   (edge, colour) =>
-  (x, wide = 62, high = 118) => [
+  (x, wide = 84, high = 186) => [
     arch(x, wide + 14, high + 8, solid(edge, 4)),
     arch(x, wide, high, solid(colour, 3)),
     lines(
@@ -444,7 +444,7 @@ const archDoor =
   ];
 const curtain =
   colour =>
-  (x, wide = 62, high = 118) => [
+  (x, wide = 84, high = 186) => [
     arch(x, wide + 12, high + 6, { fill: "#2e1a10", edge: "#6b452a", thick: 8 }),
     shape(
       `M${x - wide / 2} ${-high + 24}Q${n(x - wide * 0.1)} ${n(-high * 0.4)} ${n(x - wide * 0.36)} -4H${x - wide / 2}Z`,
@@ -452,28 +452,28 @@ const curtain =
     ),
   ];
 
-// --- Chimneys: smoke rises from their top at -374 ---
+// --- Chimneys: smoke rises from their top at -384 ---
 
 const stack = (colour, wide) => x => [
-  bar(x - wide / 2, -366, wide, 150, colour),
-  bar(x - wide / 2 - 6, -374, wide + 12, 16, darker(colour, 0.14)),
+  bar(x - wide / 2, -376, wide, 160, colour),
+  bar(x - wide / 2 - 6, -384, wide + 12, 16, darker(colour, 0.14)),
 ];
 const bent = x => [
   poly(
     [
       [x - 20, -220],
-      [x - 34, -362],
-      [x + 4, -370],
+      [x - 34, -372],
+      [x + 4, -380],
       [x + 20, -220],
     ],
     "#6c6470",
   ),
   poly(
     [
-      [x - 42, -358],
-      [x - 40, -374],
-      [x + 10, -384],
-      [x + 12, -368],
+      [x - 42, -368],
+      [x - 40, -384],
+      [x + 10, -394],
+      [x + 12, -378],
     ],
     "#5a5260",
   ),
@@ -514,7 +514,7 @@ const human = {
   hasDormers: true,
   chimney: stack("#8a7a6e", 44),
   gable: "#f7ebcf",
-  cross: lines(["M0 -484v-30M-11 -502h22"], GOLD, 7),
+  cross: lines(["M0 -514v-30M-11 -532h22"], GOLD, 7),
   window: window("#5a3a22", LAMPLIGHT),
   door: build.door,
   red: "#b65a3a",

@@ -23,7 +23,7 @@ const rows = `
 民房3     farmhouse     wood-cabin        #6a6a4a
 粮仓      barn          grain-bundle      #8a6a2a
 仓库      barn          warehouse         #6a5a4a
-磨坊      mill          water-mill        #6a7a8a
+磨坊      watermill     water-mill        #6a7a8a
 风车      mill          windmill          #7a6a5a
 麦田      field         wheat             #8a7a2a
 棚屋      hut           hut               #7a6a3a

@@ -16,7 +16,7 @@ const n = Math.round;
 const STREETS = [
   { back: 896, front: 1074, size: 0.72 },
   { back: 1316, front: 1502, size: 0.9 },
-  { back: 1738, front: BOTTOM + 20, size: 1.15 },
+  { back: 1738, front: BOTTOM + 90, size: 1.15 },
 ];
 // Lanes lead from one to the next one: between which columns.
 const LANES = [3, 1];
@@ -24,7 +24,7 @@ const LANES = [3, 1];
 const JOINT = { edge: "#4a3c2c", thick: 4, alpha: 0.2 };
 const rows = ({ back, front, size }, high) => {
   const all = [];
-  for (let y = back + 14, step = high * size; y < front - 4; y += step, step *= 1.13) all.push([n(y), n(step)]);
+  for (let y = back + 14, step = high * size; y + step < front; y += step, step *= 1.13) all.push([n(y), n(step)]);
   return all;
 };
 

@@ -97,17 +97,15 @@ constexpr size_t kOnScreen = 5;                                   // in a street
 constexpr float kStep = kScreen / kOnScreen, kBegin = kStep / 2;  // the streets' pictures have the same columns
 struct Street {
     float y, room, size;
+    float high;    // what buildings have room for: the names behind them have one line, and the first street has none
     float lane;    // where one comes down to it from the street behind
     size_t gap;    // the first one that something stands in
     float square;  // from there on something large may fill a free column: before the first street it would hide a
                    // landmark
 };
-constexpr Street kStreets[] = {{922, 290, 0.88f, -kScreen, 1, INFINITY},
-                               {1350, 290, 1, 3 * kStep, 0, 0},
-                               {1792, 290, 1.06f, kStep, 1, kScreen / 2}};
-constexpr int kCapital = 2;
-constexpr float kStately = 1.3f;  // how much larger a capital builds along its first street, before no names
-constexpr float kLine = 50;  // what a building has more room for: the names behind it have one line
+constexpr Street kStreets[] = {{922, 300, 0.88f, 450, -kScreen, 1, INFINITY},
+                               {1350, 300, 1, 372, 3 * kStep, 0, 0},
+                               {1792, 300, 1.06f, 372, kStep, 1, kScreen / 2}};
 
 // In which column of a street they stand: side by side from its beginning, or spread over the screen when they are few.
 size_t ColumnInStreet(size_t i, size_t count) { return count >= kOnScreen ? i : (2 * i + 1) * kOnScreen / (2 * count); }
@@ -212,14 +210,8 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     content.width = kStep * float(std::max(inStreet, kOnScreen));
     tran_content_mubiao->SetBox(content);
 
-    // Buildings are of one measure: those in front must not look smaller than those behind.
-    float buildings = 1;
     const size_t first = FirstColumn(*currQuYu);
     const std::vector<Spot> spots = SpotsFor(targets.size(), *currQuYu);
-    for (size_t i = 0; i < targets.size(); ++i)
-        if (const Street& street = kStreets[spots[i].street]; targets[i]->MType == MuBiaoType::建筑)
-            buildings =
-                std::min(buildings, one_mubiao_prefab::ScaleFor(*targets[i], (street.room + kLine) / street.size));
 
     XiaoHuiAllChildObj_fromPool(*tran_content_mubiao);
     std::vector<one_mubiao_prefab*> streets[std::size(kStreets)];
@@ -233,9 +225,8 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         shown.LoadMuBiao(
             *target, NameOf(*target, *currQuYu),
             Vec2{kBegin + kStep * float(column), street.y} + Aside(i, first + column, currQuYu->QCityLevel > 0),
-            street.size * (target->MType == MuBiaoType::建筑
-                               ? buildings * (place == 0 && currQuYu->QCityLevel == kCapital ? kStately : 1)
-                               : one_mubiao_prefab::ScaleFor(*target, street.room / street.size)));
+            street.size * one_mubiao_prefab::ScaleFor(
+                              *target, (target->MType == MuBiaoType::建筑 ? street.high : street.room) / street.size));
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(kMarks[markOf(target)]);
         shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");

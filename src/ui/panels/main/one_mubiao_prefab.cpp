@@ -20,8 +20,8 @@ const Register<one_mubiao_prefab> registered;
 constexpr float kWidth = 360;
 constexpr float kBelow = 150;      // from the feet down: room for a name of two lines
 constexpr float kFootOfBody = 30;  // a body's feet stand this far above its picture's lower edge
-constexpr float kPerson = 290;     // how high somebody is
-constexpr float kPersonWidth = 160;
+constexpr float kPerson = 244;     // how high somebody is
+constexpr float kPersonWidth = 134;
 constexpr std::string_view kTiers[] = {"#6f7f52", "#8f8a3c", "#b8812c", "#b0501c", "#9a2b2b", "#7a2c8a"};
 
 using Target = QuYuMuBiao;
@@ -33,18 +33,15 @@ bool IsPerson(const Target& target) { return target.MType == MuBiaoType::NPC && 
 // What a target stands in, and where its own picture is seen there: its middle from the foot, in units.
 struct Stand {
     std::string_view body;
-    float x = 0, height = 0, size = 0;
-    bool looksOut = false;  // from behind
-    bool isWhole = false;   // down to the feet
+    float x = 0, height = 0, size = 0;  // the height is that of its feet, if one sees them
+    bool looksOut = false;              // from behind
+    int whole = 0;                      // how many one sees down to the feet
 };
 
 Stand StandOf(const Target& target) {
-    static constexpr Stand kPacks[] = {{"camp1", 0, 130, 174, true, true},
-                                       {"camp2", 0, 144, 200, true, true},
-                                       {"camp3", 0, 176, 200, true},
-                                       {"camp4", 0, 98, 196},
-                                       {"camp5", 0, 100, 196},
-                                       {"camp6", 0, 100, 196}};
+    static constexpr Stand kPacks[] = {{"camp1", 0, 0, 160, true, 1},     {"camp2", 0, 0, 158, true, 2},
+                                       {"camp3", -24, -8, 154, false, 3}, {"camp4", -34, -8, 158, false, 2},
+                                       {"camp5", -20, -8, 160, false, 3}, {"camp6", -20, -8, 160, false, 3}};
     const Text& type = target.MType;
     if (type == MuBiaoType::聚集点) return kPacks[std::clamp(target.MNanDu_jujidian, 1, 6) - 1];
     if (type == MuBiaoType::资源点) return {one_mubiao_prefab::BodyOfFind(target.MName), 0, 100, 150};
@@ -66,8 +63,8 @@ struct Hearth {
     float x = 0, height = 0;
 };
 constexpr Hearth kChimneys[] = {
-    {"cottage", 84, 340}, {"farmhouse", -90, 340}, {"inn", -96, 340}, {"smithy", 92, 340}, {"workshop", 70, 340}};
-constexpr Hearth kFires[] = {{"camp3", 116, -14}, {"camp4", 136, -14}, {"camp5", 150, -14}, {"camp6", 150, -14}};
+    {"cottage", 84, 350}, {"farmhouse", -90, 350}, {"inn", -96, 350}, {"smithy", 92, 350}, {"workshop", 70, 350}};
+constexpr Hearth kFires[] = {{"camp3", 140, -14}, {"camp4", 158, -14}, {"camp5", 176, -14}, {"camp6", 176, -14}};
 
 // Each people builds its own houses, and camps are of what the ground gives.
 std::string BodyOf(const Target& target, std::string_view body) {
@@ -144,17 +141,19 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
     if (body.ends_with(stand.body) || body.ends_with("_dwarf") || body.ends_with("_boat"))
         burn(kChimneys, *img_yan, "places/body/smoke");
     burn(kFires, *img_huo, "places/body/fire");
-    const bool isTurned = target.MNanDu_jujidian == 2;  // it stands beside the smallest pack of its kind
-    const std::string_view figure = !stand.isWhole ? "Outdoors/" : isTurned ? "Turned/" : "Roaming/";
+    const std::string figure = stand.whole == 0   ? "Outdoors/"
+                               : stand.whole == 1 ? "Roaming/"
+                                                  : Str("Pack/", stand.whole, "/");
     const std::string picture =
         Moved(Moved(Moved(target.MImg_path, "Hero_Face/", figure), "Img_Goods/", "Piece/"), "Img_JianZhu/", "Hanging/");
     const bool hangs = picture.starts_with("Hanging/");
     const float own = stand.size * std::sqrt(scale) * (hangs ? 0.94f : 1);  // small houses have larger signs
     // What hangs does so from its upper edge.
-    const float height = hangs ? (stand.height + stand.size / 2 + 6) * scale - own / 2 : stand.height * scale;
+    const float height = hangs ? (stand.height + stand.size / 2 + 6) * scale - own / 2
+                               : stand.height * scale + (stand.whole > 0 ? own * 0.75f : 0);
     if (own > 0)
-        place(stand.looksOut ? *img_hou : *img_qian, picture, {own, stand.isWhole ? own * 1.5f : own},
-              {stand.x * scale, height});
+        place(stand.looksOut ? *img_hou : *img_qian, picture,
+              {stand.whole > 1 ? own * 2 : own, stand.whole > 0 ? own * 1.5f : own}, {stand.x * scale, height});
     return (size.y - kFootOfBody) * scale;
 }
 
@@ -167,7 +166,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     halfWidth = kPersonWidth * scale / 2;
     img_ren->GetObject().SetActive(isPerson);
     if (isPerson) {
-        constexpr float kDrawn = 294, kSole = 6;  // below the feet
+        constexpr float kDrawn = 248, kSole = 5;  // below the feet
         img_ren->SetPicture(Str(Moved(target.MImg_path, "Hero_Face/", "Standing/"), "/", target.MName));
         img_ren->GetObject().SetBox({.left = (kWidth - kDrawn * scale / 1.5f) / 2,
                                      .bottom = kBelow - kSole * scale,
@@ -175,9 +174,9 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
                                      .height = kDrawn * scale});
     }
     const float high = isPerson ? kPerson * scale : std::max(LoadBody(target, scale), kPerson);
-    constexpr float kLandmark = 220;
-    if (land && std::abs(foot.x - float(land->landmarkX)) < kLandmark)
-        img_yan->GetObject().SetActive(false);  // the landmark behind it would seem to burn
+    constexpr float kLandmark = 220, kFirstStreet = 1000;
+    if (foot.y > kFirstStreet || (land && std::abs(foot.x - float(land->landmarkX)) < kLandmark))
+        img_yan->GetObject().SetActive(false);  // it would hide names, or the landmark behind it would seem to burn
     const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->wraps = !isPack;  // its lines are its parts
     text_name->SetText(name);

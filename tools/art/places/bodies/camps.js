@@ -95,19 +95,19 @@ const roam = ({ blade }) => [
   [shadow(130, 14), [[-86, 8, 84], [88, 10, 92], [-52, 12, 52], [58, 12, 52]].map(place => grass(...place, blade))],
 ];
 
-const scattered = ({ wood }) => [
+const scattered = ({ blade }) => [
   340,
-  200,
+  110,
   [
     shadow(140, 16),
-    [-112, 112].map(x => rod(x, 4, x * 0.92, -150, 7, wood)),
+    [[-136, 6, 64], [4, 2, 50], [138, 8, 56]].map(place => grass(...place, blade)),
     bone(-100, -4, -14),
     bone(104, 0, 20),
     bone(70, 8, -8, 56),
   ],
 ];
 
-const gathered = look => [380, 230, [shadow(190, 20), stakes(-150, 150, 126, look)]];
+const gathered = look => [400, 230, [shadow(190, 20), stakes(-170, 150, 166, look)]];
 
 const camp = ({ hide, flag, snow }) => [
   460,

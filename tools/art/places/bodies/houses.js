@@ -22,22 +22,22 @@ const {
   flag,
 } = require("../build.js");
 
-const HIGH = 196; // of the walls
+const HIGH = 226; // of the walls
 
-const SIGN = [82, 92, 118]; // on a house: its middle, and its size
+const SIGN = [82, 116, 118]; // on a house: its middle, and its size
 
 // People's homes need no sign; each looks different.
 const cottage = p => [
   420,
-  420,
+  430,
   [
     shadow(210, 22),
     p.chimney(84),
     p.wall(292, HIGH),
-    p.window(74, -130, 56, 52),
-    flowers(74, -74, 78, p.blooms),
+    p.window(76, -164, 60, 62),
+    flowers(76, -96, 82, p.blooms),
     p.door(-62),
-    p.roof(0, -174, 360, 144, 72, p.red),
+    p.roof(0, -204, 360, 144, 72, p.red),
     barrel(166, 8, 0.8),
   ],
 ];
@@ -49,12 +49,12 @@ const townhouse = p => [
   [
     shadow(170, 20),
     p.wall(208, 330),
-    line(-104, -196, 104, -196, BEAM, 13),
-    p.window(-52, -290, 38, 54),
-    p.window(52, -290, 38, 54),
-    p.window(54, -128, 44, 50),
-    flowers(54, -74, 60, p.blooms),
-    p.door(-46, 58, 116),
+    line(-104, -208, 104, -208, BEAM, 13),
+    p.window(-52, -296, 38, 54),
+    p.window(52, -296, 38, 54),
+    p.window(56, -164, 46, 56),
+    flowers(56, -102, 62, p.blooms),
+    p.door(-46, 76, 180),
     p.peak(0, -316, 276, 158, p.blue),
     lines(["M104 -250Q150 -226 196 -250M196 -262V4"], INK, 5),
     shape("M116 -242h28v52h-28Z", solid("#d8705a", 3)),
@@ -65,16 +65,16 @@ const townhouse = p => [
 // Low and long, with a porch and wood for the winter
 const farmhouse = p => [
   440,
-  410,
+  430,
   [
     shadow(220, 22),
     p.chimney(-90),
-    p.wall(320, 156),
-    p.door(0, 64, 112),
-    p.window(-98, -112, 44, 44),
-    p.window(98, -112, 44, 44),
-    p.roof(0, -134, 414, 140, 46, p.olive),
-    [-186, 186].map(x => line(x, -136, x, 4, BEAM, 12)),
+    p.wall(320, 212),
+    p.door(0, 84, 180),
+    p.window(-100, -154, 54, 56),
+    p.window(100, -154, 54, 56),
+    p.roof(0, -190, 414, 126, 46, p.olive),
+    [-186, 186].map(x => line(x, -192, x, 4, BEAM, 12)),
     points("118,-10 146,-10 174,-10 132,-34 160,-34").map(([x, y]) => [
       disc(x, y, 15, solid("#d8a868", 4)),
       disc(x, y, 6, "#a87440"),
@@ -84,24 +84,24 @@ const farmhouse = p => [
 
 const inn = p => [
   420,
-  420,
+  430,
   [
     shadow(210, 22),
     p.chimney(-96),
     p.wall(292, HIGH),
     p.door(-70),
-    p.roof(0, -174, 360, 144, 72, p.blue),
+    p.roof(0, -204, 360, 144, 72, p.blue),
     p.hasDormers
       ? [-60, 60].map(x => [
           poly(
             [
-              [x - 34, -226],
-              [x, -286],
-              [x + 34, -226],
+              [x - 34, -256],
+              [x, -316],
+              [x + 34, -256],
             ],
             p.blue,
           ),
-          p.window(x, -252, 26, 30),
+          p.window(x, -282, 26, 30),
         ])
       : "",
     arm(SIGN),
@@ -113,17 +113,17 @@ const inn = p => [
 // One sees the fire from the street.
 const smithy = p => [
   420,
-  420,
+  430,
   [
     shadow(210, 22),
     glow(-60, -90, 200, "#ff9a40", 0.35),
     p.chimney(92),
     p.wall(292, HIGH),
-    arch(-66, 122, 150, { fill: down("#3a1c14", "#8a3416"), edge: "#6a5a4e", thick: 12 }),
+    arch(-66, 124, 188, { fill: down("#3a1c14", "#8a3416"), edge: "#6a5a4e", thick: 12 }),
     glow(-66, -44, 74, "#ffb040", 0.9),
     shape("M-104 0Q-98 -46 -66 -74Q-34 -46 -28 0Z", down("#ffe27a", "#f0662a")),
     shape("M-108 -46H-38L-24 -38H-48Q-58 -22 -48 -8V4H-92V-8Q-82 -22 -92 -34Q-108 -36 -108 -46Z", solid("#5a5a66", 4)),
-    p.roof(0, -174, 360, 144, 72, p.olive),
+    p.roof(0, -204, 360, 144, 72, p.olive),
     arm(SIGN),
   ],
   SIGN,
@@ -131,13 +131,13 @@ const smithy = p => [
 
 const workshop = p => [
   420,
-  420,
+  430,
   [
     shadow(210, 22),
     p.chimney(70),
     p.wall(292, HIGH),
-    p.door(-66, 92, 128),
-    p.roof(0, -174, 360, 144, 72, p.ochre),
+    p.door(-66, 104, 186),
+    p.roof(0, -204, 360, 144, 72, p.ochre),
     arm(SIGN),
     [0, 1, 2].map(i => rod(-196 + i * 13, 4, -170 + i * 13, -150 - i * 8, 9, "#c89a60")),
   ],
@@ -147,21 +147,21 @@ const workshop = p => [
 // A gable over the door, and its colours
 const hall = (tone, cloth) => p => [
   440,
-  470,
+  490,
   [
     shadow(220, 22),
-    flag(0, -352, 80, cloth),
+    flag(0, -382, 80, cloth),
     p.wall(322, HIGH),
-    p.door(-74, 96, 128),
-    p.roof(0, -174, 382, 106, 56, p[tone]),
-    shape("M-92 -202L0 -346L92 -202Z", solid(p.gable)),
-    disc(0, -244, 20, "#5a3a22"),
-    disc(0, -244, 14, "#ffd676"),
-    shape("M-106 -196L0 -362L106 -196", { edge: darker(p[tone], 0.45), thick: 26, ends: true }),
-    shape("M-106 -196L0 -362L106 -196", { edge: lighter(p[tone], 0.15), thick: 17, ends: true }),
-    arm([86, 92, 118]),
+    p.door(-74, 104, 186),
+    p.roof(0, -204, 382, 106, 56, p[tone]),
+    shape("M-92 -232L0 -376L92 -232Z", solid(p.gable)),
+    disc(0, -274, 20, "#5a3a22"),
+    disc(0, -274, 14, "#ffd676"),
+    shape("M-106 -226L0 -392L106 -226", { edge: darker(p[tone], 0.45), thick: 26, ends: true }),
+    shape("M-106 -226L0 -392L106 -226", { edge: lighter(p[tone], 0.15), thick: 17, ends: true }),
+    arm([86, 116, 118]),
   ],
-  [86, 92, 118],
+  [86, 116, 118],
 ];
 
 const awning = colour => {
@@ -202,7 +202,7 @@ const bank = p => [
   [
     shadow(210, 22),
     p.wall(300, 230),
-    p.door(-40, 78, 140),
+    p.door(-54, 84, 192),
     [-128, 20, 144].map(x => [
       bar(x - 18, -222, 36, 214, p.gable, 3, 4),
       bar(x - 25, -230, 50, 16, p.gable, 2, 3),
@@ -218,17 +218,17 @@ const bank = p => [
 
 const church = p => [
   420,
-  540,
+  570,
   [
     shadow(210, 22),
     p.wall(292, HIGH),
-    arch(-66, 82, 136, { fill: "#6b452a", edge: BEAM, thick: 10 }),
-    lines(["M-66 -130V-6M-98 -60H-34"], "#3a2413", 5, 0.7),
-    p.roof(0, -174, 352, 126, 60, p.teal),
-    bar(-40, -376, 80, 130, p.gable, 4, 5),
-    arch(0, 40, 60, "#4a2f1c", -286),
-    disc(0, -312, 13, GOLD),
-    p.peak(0, -370, 116, 114, p.teal),
+    arch(-66, 92, 186, { fill: "#6b452a", edge: BEAM, thick: 10 }),
+    lines(["M-66 -180V-6M-104 -86H-28"], "#3a2413", 5, 0.7),
+    p.roof(0, -204, 352, 126, 60, p.teal),
+    bar(-40, -406, 80, 130, p.gable, 4, 5),
+    arch(0, 40, 60, "#4a2f1c", -316),
+    disc(0, -342, 13, GOLD),
+    p.peak(0, -400, 116, 114, p.teal),
     p.cross ?? "",
     arm(SIGN),
   ],
@@ -242,8 +242,8 @@ const barn = p => [
     shadow(220, 22),
     p.wall(320, 230),
     p.roof(0, -214, 388, 150, 70, p.grey),
-    bar(-128, -150, 124, 150, "#8a4430", 3, 4),
-    lines(["M-124 -146L-8 -4M-8 -146L-124 -4M-128 -150H-4V0H-128Z"], "#f0dcb0", 9),
+    bar(-128, -186, 124, 186, "#8a4430", 3, 4),
+    lines(["M-124 -182L-8 -4M-8 -182L-124 -4M-128 -186H-4V0H-128Z"], "#f0dcb0", 9),
     arm([84, 84, 116]),
     shape("M-208 6Q-206 -44 -170 -46Q-132 -44 -132 6Z", solid("#e0b84c", 4)),
     lines(["M-190 -10q18 -18 40 0M-184 -28q14 -10 28 0"], "#a07c2c", 4, 0.7),

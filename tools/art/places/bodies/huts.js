@@ -47,8 +47,8 @@ const hut = (tone, walls, at, more = []) => [
       5,
       0.5,
     ),
-    arch(at, 84, 122, { fill: "#2e1a10", edge: darker(walls, 0.5), thick: 9 }),
-    shape(`M${at - 38} -112Q${at - 6} -60 ${at - 38} -4Z`, solid("#c0664a", 3)), // a curtain
+    arch(at, 92, 148, { fill: "#2e1a10", edge: darker(walls, 0.5), thick: 9 }),
+    shape(`M${at - 42} -132Q${at - 6} -70 ${at - 42} -4Z`, solid("#c0664a", 3)), // a curtain
     thatch("M-190 -140Q-150 -250 -20 -340Q0 -352 20 -340Q150 -250 190 -140" + EAVES, tone),
     more,
   ],
@@ -148,7 +148,7 @@ const laboratory = [
     human.chimney(-100),
     points("-100,-400,20 -84,-440,28").map(([x, y, r]) => disc(x, y, r, { fill: "#a8e878", alpha: 0.6 })),
     human.wall(292, 196),
-    door(-58, 66, 120, "#6a5a8a"),
+    door(-58, 74, 150, "#6a5a8a"),
     window(72, -134, 64, 62),
     shape("M56 -78v-18l-8 0v-6h26v6h-8v18q14 16 4 22h-18q-10 -6 4 -22Z", {
       fill: "#58b070",

@@ -57,9 +57,9 @@ const paper = (x, y, wide, high, turn, tone = "#fbf1d6") =>
     turn,
   );
 const board = [
-  320,
-  330,
-  [
+  278,
+  290,
+  placed(0, 0, [
     shadow(140, 16),
     [-98, 98].map(x => pillar(x, 22, 230, "#7a5434")),
     bar(-116, -214, 232, 150, "#a8794e", 3, 5),
@@ -70,13 +70,13 @@ const board = [
     paper(8, -132, 58, 56, -3),
     poly(points("-148,-214 0,-292 148,-214"), "#90633f", 5),
     line(-116, -230, 116, -230, "#4a2f1c", 4, { alpha: 0.5 }),
-  ],
+  ], 0.87),
 ];
 
 const mailbox = [
-  260,
-  290,
-  [
+  192,
+  220,
+  placed(0, 0, [
     shadow(100, 14),
     pillar(0, 26, 120, "#7a5434"),
     shape("M-86 -110V-190Q-86 -240 -36 -240H60Q94 -240 94 -190V-110Z", solid("#c0473a", 6)),
@@ -86,7 +86,7 @@ const mailbox = [
     shape("M-72 -216l30 24l28 -24", { edge: "#8a6a48", thick: 4 }),
     line(60, -190, 60, -262, "#5a3a22", 9),
     shape("M60 -266h40v26h-40Z", solid("#f0bc3c", 3)),
-  ],
+  ], 0.74),
 ];
 
 const arrow = (y, way, wide, tone) =>
@@ -95,9 +95,9 @@ const arrow = (y, way, wide, tone) =>
     solid(tone, 5),
   );
 const signpost = [
+  236,
   280,
-  330,
-  [
+  placed(0, 0, [
     shadow(110, 14),
     pillar(0, 24, 280, "#7a5434"),
     [-256, -188, -120].map((y, i) => [
@@ -105,7 +105,7 @@ const signpost = [
       lines([`M${-44} ${y + 24}h88`], "#6b452a", 6, 0.7),
     ]),
     shape("M-64 8Q-50 -22 -26 -12Q0 -34 22 -12Q50 -20 62 8Z", solid("#9a9488", 4)),
-  ],
+  ], 0.84),
 ];
 
 // A perch high above the street, and a nest on it

@@ -15,7 +15,9 @@ const {
   arm,
   crate,
   arch,
+  roof,
   spire,
+  wheel,
   flag,
 } = require("../build.js");
 
@@ -28,7 +30,7 @@ const tower = (colour, wall) => [
     box(-116, -290, 232, 290, 6, rounded(wall)),
     lines(["M-114 -240H114M-114 -214H114M-114 -14H114"], darker(wall, 0.35), 6, 0.6),
     window(0, -276, 24, 34),
-    door(-52, 56, 116, colour),
+    door(-52, 78, 176, colour),
     spire(0, -284, 284, 186, colour),
     lines(["M-108 -318Q0 -296 108 -318M-72 -370Q0 -352 72 -370"], darker(colour, 0.4), 5, 0.6),
     points("-40,-346,9 30,-336,7 4,-396,8").map(([x, y, r]) => disc(x, y, r, "#ffe08a")),
@@ -90,8 +92,8 @@ const lighthouse = [
     bar(-54, -446, 108, 80, "#ffe890"),
     lines(["M0 -444V-370M-54 -408H54"], "#7a6a5c", 5),
     spire(0, -440, 150, 80, "#c0503e"),
-    window(0, -174, 28, 40),
-    door(0, 62, 112, "#4f7a86"),
+    window(0, -214, 28, 36),
+    door(0, 74, 150, "#4f7a86"),
   ],
 ];
 
@@ -112,9 +114,29 @@ const mill = [
     shadow(160, 20),
     poly(points("-130,0 -88,-300 88,-300 130,0"), "#f0dfba", 5),
     spire(0, -294, 230, 100, "#b65a3a"),
-    door(-8, 62, 112),
-    window(62, -98, 30, 40),
+    door(-14, 74, 150),
+    window(66, -112, 30, 40),
     shape("M-148 8Q-156 -34 -130 -46l-8 -12h44l-8 12Q-76 -34 -84 8Z", solid("#d8c49a")),
+  ],
+];
+
+// Beside a brook
+const paddles = Array.from({ length: 12 }, (_, i) => placed(118, -92, bar(-9, -94, 18, 30, "#a8794e", 2, 3), 1, i * 30));
+const watermill = [
+  440,
+  430,
+  [
+    shadow(210, 22),
+    bar(-176, -236, 232, 236, "#f0dfba", 4, 5),
+    bar(-184, -84, 248, 84, "#a8a098", 4, 5),
+    lines(["M-180 -42H60M-130 -80V-44M-40 -80V-44M30 -80V-44M-20 -38V-4M44 -38V-4"], "#5a524a", 4, 0.5),
+    door(-116, 78, 160),
+    window(-14, -186, 46, 56),
+    roof(-60, -218, 312, 140, 66, "#6f7d45"),
+    shape("M30 10Q34 -22 74 -20H196Q214 -16 212 10Z", { fill: "#62aab8", edge: "#3c6a74", thick: 4 }),
+    paddles,
+    wheel(118, -92, 74),
+    lines(["M52 0q16 -10 32 0t32 0t32 0t32 0"], "#e8faf8", 6, 0.9),
   ],
 ];
 
@@ -175,6 +197,7 @@ module.exports = {
   lighthouse,
   mill,
   mill_sails: sails,
+  watermill,
   castle,
   airship,
 };

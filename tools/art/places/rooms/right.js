@@ -96,10 +96,12 @@ const rights = {
 };
 
 const lamp = [
-  glow(0, -84, 180, "#ffe79a", 0.7),
-  line(0, -240, 0, -150, INK, 6),
-  shape("M-34 -124h68l-10 78h-48Z", { fill: down("#ffeeb0", "#f3a93a"), edge: INK, thick: 6 }),
-  shape("M-46 -124L0 -158L46 -124Z", solid("#5a3a22", 5)),
+  glow(0, -84, 170, "#ffc860", 0.4),
+  line(0, -240, 0, -160, INK, 8),
+  shape("M-42 -128h84l-12 88h-60Z", { fill: down("#fff0b8", "#f08a2a"), edge: INK, thick: 10 }),
+  lines(["M-15 -124l4 80M15 -124l-4 80"], INK, 6),
+  shape("M-58 -126L0 -172L58 -126Z", solid("#5a3a22", 6)),
+  shape("M-36 -42h72l-8 16h-56Z", solid("#5a3a22", 6)),
 ];
 
 module.exports = { rights, lamp };
