@@ -131,11 +131,17 @@ namespace {
 constexpr std::u32string_view kNeverFirst = U"，。、；：？！）》」』】〕”’…—·%,.;:?!)]}~_";
 constexpr std::u32string_view kNeverLast = U"（《「『【〔“‘([{不没未很最却每第";  // some lean on the next word
 
+// A number stays in one piece, and with its unit.
+constexpr std::u32string_view kInNumbers = U".,:~", kUnits = U"级点秒分天个次倍层格";
+
 bool IsWide(char32_t letter) { return letter >= 0x2E80; }
+bool IsDigit(char32_t letter) { return letter >= '0' && letter <= '9'; }
 
 // Whether a line may end between two letters.
 bool Breaks(char32_t before, char32_t after) {
     if (after == ' ') return false;  // blanks stay with the word before them
+    if (IsDigit(after) && kInNumbers.find(before) != kInNumbers.npos) return false;
+    if (IsDigit(before) && kUnits.find(after) != kUnits.npos) return false;
     if (kNeverFirst.find(after) != kNeverFirst.npos || kNeverLast.find(before) != kNeverLast.npos) return false;
     return before == ' ' || IsWide(before) || IsWide(after) || kNeverFirst.find(before) != kNeverFirst.npos;
 }

@@ -87,6 +87,8 @@ TEST(RichText, LinesBreakWhereChineseAndEnglishMay) {
     EXPECT_EQ(begins("go homewards", 260), "3 ");      // words stay whole
     EXPECT_EQ(begins("一二  三四五", 210), "4 ");      // and so does what stands between gaps
     EXPECT_EQ(begins("一二三 × 45", 240), "4 ");       // a count isn't parted from its sign
+    EXPECT_EQ(begins("一二三+0.25%", 240), "3 ");      // or a number from its sign, decimals and unit
+    EXPECT_EQ(begins("一二三四12级", 270), "4 ");
 }
 
 TEST(RichText, LinksAreFoundUnderAPoint) {

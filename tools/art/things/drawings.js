@@ -3,7 +3,7 @@
 // A name among the parts stands for all those of that drawing or sign.
 // What is over the sign stands in `over`.
 const { changed, joined, both, turned, around, even, directed, disc, box, fur, rings, scales } = require("./shapes.js");
-const { SLEEVES, CUFFS, GOWN, SHIRT, VEST } = require("./cuts.js");
+const { SLEEVES, CUFFS, GOWN, SHIRT, VEST, HIDE } = require("./cuts.js");
 
 // --- What better ones have ---
 
@@ -18,6 +18,7 @@ const PHIAL = filled(
 // --- What a sign is set on ---
 
 const drawings = {
+  ...require("./arms.js"),
   ...require("./finds.js"),
   ...require("./clothes.js"),
   ...require("./mounts.js"),
@@ -53,7 +54,7 @@ const drawings = {
   tunic: {
     places: [[256, 308, 160]], material: "trim",
     parts: [
-      ["own", VEST], ["dark", even("M256 250L204 48C222 64 240 68 256 68")],
+      ["own", VEST], ...HIDE, ["dark", even("M256 250L204 48C222 64 240 68 256 68")],
       ["deep", both("M204 48L150 62L152 92L214 74ZM108 186C118 160 132 140 146 122L164 140C152 160 142 182 136 206Z")],
       ["cream", "M212 112H300V128H212ZM226 156H286V172H226Z", 8],
       ["brown", even("M256 400L112 394L108 432L256 440")], ["gold", box(230, 394, 52, 52)],
@@ -62,10 +63,19 @@ const drawings = {
   "fur-vest": {
     places: [[256, 336, 160]], material: "trim",
     parts: [
-      ["own", VEST], ["dark", even("M256 220L210 60H256")],
-      ["light", fur([106, 424], [406, 424], 8, 36)],
-      ["light", both(fur([196, 46], [250, 236], 5, 36))],
-      ["light", both(fur([106, 206], [158, 60], 4, 20))],
+      ["own", VEST], ...HIDE, ["dark", even("M256 220L210 60H256")],
+      ["white", fur([106, 424], [406, 424], 8, 36)],
+      ["white", both(fur([196, 46], [250, 236], 5, 36))],
+      ["white", both(fur([106, 206], [158, 60], 4, 20))],
+    ],
+  },
+  "strapped-vest": {
+    places: [[256, 336, 150]], material: "gold",
+    parts: [
+      ["own", VEST], ...HIDE, ["dark", even("M256 150L208 60H256")],
+      ["brown", "M140 96L178 74L408 386L404 436L374 440Z"], ["gold", "M226 190L270 160L310 214L266 246Z"], ["brown", "M240 196L268 176L294 210L266 230Z", 8],
+      ["light", both("M150 62L206 46L196 130C166 160 120 170 84 160C96 112 120 82 150 62Z")], ["gold", both(disc(142, 124, 13)), 8],
+      ["brown", even("M256 420L110 408L106 448L256 462")], ["gold", box(228, 412, 56, 56)],
     ],
   },
   mail: {
@@ -574,6 +584,27 @@ const drawings = {
     places: [[256, 180, 250]], material: "own",
     parts: [["cream", "M40 250L256 190L472 250V400L256 484L40 400Z"], ["white", "M40 250L256 190L472 250L256 324Z", 8],
       ["bone", "M472 250V400L256 484V324Z", 8]],
+  },
+  "honey-loaf": {
+    parts: [
+      ["own", "M20 330C10 190 110 110 256 110C402 110 502 190 492 330C492 430 430 456 256 456C82 456 20 430 20 330Z"],
+      ["light", "M50 380C90 436 200 430 256 430C312 430 422 436 462 380C470 440 400 450 256 450C112 450 42 440 50 380Z", 0],
+      ["glow", "M60 250C80 160 160 120 256 120C352 120 432 160 452 250C460 300 410 310 402 262C396 240 366 240 362 270V350C360 390 310 390 308 350V290C304 260 270 260 266 290V310C262 346 216 346 212 310V280C208 250 176 250 172 280V390C168 430 122 430 120 390V290C116 260 60 300 60 250Z"],
+      ["white", "M120 206C150 166 200 150 250 150C206 166 160 186 136 222ZM132 330L146 326V390L132 386Z", 0],
+    ],
+  },
+  "lunch-box": {
+    parts: [
+      ["leather", "M160 150C160 30 352 30 352 150H312C312 80 200 80 200 150Z"],
+      ["own", "M44 230H468V430C468 466 450 484 414 484H98C62 484 44 466 44 430Z"],
+      ["light", "M26 200C26 156 50 134 94 134H418C462 134 486 156 486 200V264H26Z"], ["gold", box(222, 232, 68, 76)],
+    ],
+  },
+  griddle: {
+    parts: [
+      ["wood", "M320 156L456 20C480 -4 516 32 492 56L356 192Z"], ["own", disc(210, 302, 200)], ["deep", disc(210, 302, 160), 10],
+      ["#e8b868", disc(210, 302, 112), 10], ["brown", disc(170, 270, 14) + disc(236, 256, 11) + disc(254, 326, 15) + disc(184, 344, 11), 0],
+    ],
   },
   skewer: { places: [[256, 190, 380]], material: "white", parts: [["wood", "M242 260H270L262 504H250Z"]] },
 };

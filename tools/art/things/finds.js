@@ -1,8 +1,6 @@
 // Weapons with a name of their own are what they are called. Drawings as those of drawings.js: bows are drawn with their
 // string below, others upright, and laid aslant.
-const { joined, both, mirrored, turned, even, disc, box, line, lines, star } = require("./shapes.js");
-
-const aslant = (angle, parts) => ({ parts: parts.map(([tone, way, ink]) => [tone, turned(way, angle), ink]) });
+const { joined, both, mirrored, aslant, even, disc, box, line, lines, star } = require("./shapes.js");
 
 // --- Bows ---
 

@@ -1,5 +1,5 @@
 // Who is ridden: heads above a cloth with a bell. "mount+goat" sets a sign's head there.
-const { mirrored, both, even, disc, box, scales } = require("./shapes.js");
+const { joined, mirrored, both, even, disc, box, scales } = require("./shapes.js");
 
 const CLOTH = [
   ["red", even("M256 424C160 424 90 406 36 376L20 476C90 504 170 512 256 512")],
@@ -49,6 +49,16 @@ module.exports = {
   "war-steed": {
     parts: [...horse("red"), ["steel", "M286 62C350 90 400 150 452 216L468 262L416 252C380 220 340 200 300 190C306 150 302 110 286 62Z"],
       ...eye(344, 150), ["gold", disc(414, 196, 20), 8]],
+  },
+  "skeletal-steed": {
+    parts: [
+      ["trim", "M250 0C150 0 60 90 40 230L0 300L50 300L10 400L70 380L90 450H190C150 330 170 180 262 104Z"],
+      ["own", joined(...[[150, 430], [152, 366], [164, 302], [186, 240], [216, 184]].map(([x, y]) => `M${x - 44} ${y - 20}L${x + 44} ${y - 34}L${x + 54} ${y + 16}L${x - 34} ${y + 34}Z`))],
+      ["own", "M290 240L430 352C440 390 400 404 370 388L262 304L236 200Z"],
+      ["own", "M222 60L236 -30L286 46C350 60 400 120 440 190L492 260C506 306 470 330 436 318L300 226C250 220 210 170 206 120Z"],
+      ["white", "M330 250L352 264L340 296L320 282ZM366 272L388 286L376 318L354 304ZM402 296L424 308L414 336L392 326Z", 8],
+      ["dark", disc(318, 132, 38)], ["glow", disc(322, 134, 16), 0], ["dark", "M440 232L472 262L466 284L436 262Z", 0], ...CLOTH,
+    ],
   },
   "rabbit-head": {
     parts: [

@@ -9,6 +9,7 @@ const turned = (way, angle) => {
   const cos = Math.cos(angle * Math.PI / 180), sin = Math.sin(angle * Math.PI / 180);
   return changed(way, (x, y) => [256 + (x - 256) * cos - (y - 256) * sin, 256 + (x - 256) * sin + (y - 256) * cos]);
 };
+const aslant = (angle, parts) => ({ parts: parts.map(([tone, way, ink]) => [tone, turned(way, angle), ink]) });
 const around = (way, count) => joined(...Array.from({ length: count }, (_, i) => turned(way, 360 / count * i)));
 
 const disc = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0z`;
@@ -72,4 +73,6 @@ function mesh(way, size, link) {
 const rings = way => mesh(way, 38, (x, y) => disc(x, y, 13));
 const scales = way => mesh(way, 46, (x, y) => `M${x - 20} ${y - 22}h40v20c0 16 -10 20 -20 28c-10 -8 -20 -12 -20 -28z`);
 
-module.exports = { changed, mirrored, joined, both, turned, around, even, directed, disc, box, line, lines, star, fur, rings, scales };
+module.exports = {
+  changed, mirrored, joined, both, turned, aslant, around, even, directed, disc, box, line, lines, star, fur, rings, scales,
+};

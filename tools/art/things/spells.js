@@ -34,6 +34,13 @@ const ring = (count, r, size, turn) => Array.from({ length: count }, (_, i) => {
 });
 
 module.exports = {
+  "sword-swing": {
+    parts: [
+      ["trim", "M566 122A660 660 0 0 1 624 568A600 600 0 0 0 468 192Z"], ["trim", "M390 262A450 450 0 0 1 440 544A400 400 0 0 0 316 324Z"],
+      "arming-sword",
+    ],
+  },
+
   // --- Many arrows: each school shoots in its own order ---
   "arrows-falling": {
     parts: [

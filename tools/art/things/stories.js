@@ -112,6 +112,7 @@ module.exports = {
   },
 
   // --- What is with them ---
+  firefly: { parts: ["fly", ["glow", "M214 330H298V430C298 500 214 500 214 430Z"]] },
   "knife-and-change": { parts: ["bone-knife", ...coins([60, 330], [130, 420], [60, 470])] },
   "claimed-sword": { parts: ["croc-sword", ...tag(300, 20)] },
   "claimed-hand": { parts: ["severed-hand", ...tag(330, 20)] },

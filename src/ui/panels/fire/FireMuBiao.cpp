@@ -32,8 +32,8 @@ std::string TextOf(const Unit& unit, std::span<const Entry> entries) {
 
 std::string NameOf(const Unit& unit) {
     const bool isShort = MyTool::Length(unit.hero->HName) <= 5;
-    return Str("<size=56>", isShort ? "目标：" : "", HeroManager::GetHeroShowName(*unit.hero, true), "  ",
-               Tinted(unit.side == Side::敌 ? "#AE0000" : "#006000", NameOf(unit.side)), "</size>");
+    return Str(isShort ? "目标：" : "", HeroManager::GetHeroShowName(*unit.hero, true), "  ",
+               Tinted(unit.side == Side::敌 ? "#AE0000" : "#006000", NameOf(unit.side)));
 }
 
 std::string PoolsOf(const Unit& unit) {
