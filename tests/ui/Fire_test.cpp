@@ -68,7 +68,7 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     const auto isSheep = [&] {
         return std::ranges::any_of(rows, [](const auto& row) {
             return std::ranges::any_of(row->Children(), [](const auto& card) {
-                return card->template Get<Image>("Image_heroFace").PicturePath().starts_with("Fighter/小动物16205");
+                return card->template Get<Image>("Image_heroFace").PicturePath().starts_with("Roaming/小动物16205");
             });
         });
     };

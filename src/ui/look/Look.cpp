@@ -339,16 +339,17 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     return {{Posture::Within(std::move(whole)).picture, {}, {(1 - size) / 2, 1 - size, size, size}}};
 }
 Layers Standing(std::string_view path) { return StandingIn(Townsfolk::LongCoat, path); }
-Layers Travelling(std::string_view path) { return StandingIn(Townsfolk::Cloak, path); }
-// A monster down to its feet. Nobody gives a coat to what lies on the ground or hovers over it.
-Layers Roaming(std::string_view key) {
-    std::string_view whose = key;
-    const std::string_view stance = TakeStance(whose);
-    const BeingLook* being = FindBeing(PictureWords::NameOf(whose));
-    if (!being || being->isClothed || !being->body.empty())
-        return Travelling(Str(key, "/", whose.substr(whose.rfind('/') + 1), stance));
-    return {{AsOne(Outdoors(key)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
+// Nobody gives a coat to what lies on the ground or hovers over it.
+Layers Travelling(std::string_view path) {
+    const std::string_view whole = path.substr(0, path.rfind('/'));
+    std::string_view key = whole;
+    TakeStance(key);
+    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    if (!being || being->isClothed || !being->body.empty()) return StandingIn(Townsfolk::Cloak, path);
+    return {{AsOne(Outdoors(whole)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
 }
+// A monster down to its feet
+Layers Roaming(std::string_view key) { return Travelling(Str(key, "/", key.substr(key.rfind('/') + 1))); }
 
 constexpr int kPackWidth = 2 * kWholeWidth;
 
@@ -395,7 +396,7 @@ Layers Portrait(std::string_view key) {
 
 // Nearer than in a portrait. People are cut off at the shoulders, or farther down when they hold something; others are
 // there as a whole.
-constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 352, kBeingSize = 304;
+constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 328, kBeingSize = 284;
 constexpr float kHoldingSize = 304;                                      // of people
 constexpr float kLeavingSize = 384, kBust = kPersonSize / kLeavingSize;  // a bust needs room below
 float SizeOfFighter(std::string_view key) {
@@ -797,7 +798,8 @@ Layers Ground(std::string_view name) {
     constexpr float kAway = 0.6f, kStreets = 900, kEdge = 420;  // where the streets begin, there and here
     constexpr float kHigh = kLandscapeHeight / kGroundHeight;
     layers = Landscape(name, kSky);
-    for (Picture::Layer& each : layers) each.area = {0, -300 / kGroundHeight, 1, each.area.height * kHigh};
+    for (Picture::Layer& each : layers)
+        each.area = {0, each.area.y * kHigh - 300 / kGroundHeight, 1, each.area.height * kHigh};
     Picture::Layer landmark;
     for (Picture::Layer& each : Landscape(name, kLand, true)) {
         Rect& area = each.area;

@@ -5,7 +5,8 @@
 //   Outdoors/…        the same in a landscape: without the moon, sun or cobweb that its portrait has behind it
 //   Standing/…/…      whoever has this portrait key and this name, down to the feet, as one meets him in a street
 //   Travelling/…/…    the same in a cloak, as the party goes through the land
-//   Roaming/…         a monster with this portrait key, down to the feet; Pack/2/…, Pack/3/… so many of them
+//   Roaming/…         a monster with this portrait key, down to the feet, …~1 another one of that kind; Pack/2/…,
+//                     Pack/3/… so many of them
 //   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field in a battle,
 //                     Fighter/…~1 another one of that kind; Leaving/… a bust of the same, 384 wide
 //                     and high, when it leaves its card

@@ -18,14 +18,21 @@ const slab = (colour, tint) => [
   box(7, 7, WIDE - 14, HIGH - 14, 17, { edge: down([tint, 0, 0.25], [mix(colour, tint, 0.45), 100, 1]), thick: 6 }),
 ];
 const OWN = "#cdf59a", ENEMY = "#ffa47a";
-const slabs = {
-  own: slab("#5fb848", OWN),
-  enemy: slab("#d8483a", ENEMY),
-  danger: slab("#ff2a12", ENEMY),
-  casting: slab("#ffc23a", "#fff0c0"),
-  mutated: slab("#f00078", "#ffc8e4"),
-  dead: slab("#5a5a5a", "#c8c8c8"),
+const GROUNDS = {
+  own: ["#5fb848", OWN],
+  enemy: ["#d8483a", ENEMY],
+  danger: ["#ff2a12", ENEMY],
+  casting: ["#ffc23a", "#fff0c0"],
+  mutated: ["#f00078", "#ffc8e4"],
+  dead: ["#5a5a5a", "#c8c8c8"],
 };
+
+// The same on the ground, for a figure without a card: its shadow, and a ring of light
+const stand = (colour, tint) => [
+  oval(200, 70, 196, 58, { fill: INK, alpha: 0.3 }),
+  oval(200, 66, 166, 46, { fill: round([tint, 0, 0.6], [colour, 100, 0.5]), edge: INK, thick: 13 }),
+  oval(200, 66, 166, 46, { edge: mix(colour, tint, 0.4), thick: 7 }),
+];
 
 // Golden frame with four claws: an elite. They reach 14 beyond the card.
 const claw = [
@@ -36,6 +43,12 @@ const claw = [
 const elite = [
   box(17.5, 17.5, WIDE - 7, HIGH - 7, 20, { edge: "#f2c25a", thick: 7 }),
   [14, WIDE + 14].map((x, i) => [14, HIGH + 14].map((y, j) => placed(x, y, claw, [i ? -1 : 1, j ? -1 : 1]))),
+];
+
+const standElite = [
+  oval(200, 66, 182, 54, { edge: "#4a2a0c", thick: 14 }),
+  oval(200, 66, 182, 54, { edge: "#f2c25a", thick: 8 }),
+  [70, 330].map((x, i) => [28, 104].map((y, j) => placed(x, y, claw, [i ? -0.7 : 0.7, j ? -0.7 : 0.7]))),
 ];
 
 // From the upper corners of a boss's card, beside its face: their roots end 46 below the edge.
@@ -261,8 +274,12 @@ const flaskShine = [
 module.exports = {
   title: "Battle",
   pictures: [
-    ...Object.entries(slabs).map(([name, parts]) => picture("slab_" + name, WIDE, HIGH, parts)),
+    ...Object.entries(GROUNDS).flatMap(([name, colours]) => [
+      picture("slab_" + name, WIDE, HIGH, slab(...colours)),
+      picture("stand_" + name, 400, 130, stand(...colours)),
+    ]),
     picture("card_elite", WIDE + 28, HIGH + 28, elite),
+    picture("stand_elite", 400, 130, standElite),
     picture("card_horns", 352, 172, horns),
     picture("card_chosen", WIDE + 34, HIGH + 34, chosen, 26),
     picture("card_halo", WIDE + 64, HIGH + 64, halo, 40),

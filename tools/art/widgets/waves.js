@@ -32,7 +32,7 @@ const tent = (light, glow) => [
   shape(DOOR, { fill: light, edge: "#140d08", thick: 5 }),
   // The hides that are folded back from the door
   shape("M150 104Q104 250 64 414L36 408Q84 242 150 104ZM150 104Q196 250 236 414L264 408Q216 242 150 104Z", { fill: "#e8c498", edge: "#140d08", thick: 4 }),
-  bush(26, 24), bush(278, 20),
+  bush(37, 24), bush(268, 20),
 ];
 
 const medal = (rim, ground, name, look) => [
@@ -67,17 +67,17 @@ const rays = [
     return shape(`M972 278L${left}L${right}Z`, round(["#fffbe0", 0, 0.95], ["#fff0b0", 55, 0.45], ["#ffe9a0", 100, 0]));
   }),
 ];
-// What the winners stand on: a carpet under petals, between two standards.
+// What the winners stand on: a carpet under petals, between two standards that rise beside the ribbon.
 const standard = [
   oval(0, 1130, 70, 16, { fill: "#140d08", alpha: 0.35 }),
   box(-11, 0, 22, 1130, 8, { fill: across("#e8b860", "#8a5424"), edge: "#2a1810", thick: 5 }),
   disc(0, -14, 26, { fill: down("#ffe691", "#c9822a"), edge: "#2a1810", thick: 5 }),
-  shape("M-86 70H86V560L0 480L-86 560Z", { fill: down("#c8403a", "#8c2028"), edge: "#2a1810", thick: 6 }),
-  shape("M-70 84H70V520L0 456L-70 520Z", { edge: "#f0c060", thick: 6 }),
+  shape("M-86 70H86V400L0 336L-86 400Z", { fill: down("#c8403a", "#8c2028"), edge: "#2a1810", thick: 6 }),
+  shape("M-70 84H70V366L0 316L-70 366Z", { edge: "#f0c060", thick: 6 }),
   box(-104, 52, 208, 22, 8, { fill: "#e0a84c", edge: "#2a1810", thick: 5 }),
-  sign("laurels", -56, 170, 112, down("#fff3c0", "#e0a23a")),
+  sign("laurels", -56, 148, 112, down("#fff3c0", "#e0a23a")),
 ];
-const honours = [
+const carpet = [
   shape("M606 0H1338L1730 2460H214Z", { fill: "#140d08", alpha: 0.25 }),
   shape("M624 0H1320L1700 2460H244Z", { fill: down("#84262c", ["#b83c3a", 40], "#8a262c"), edge: "#3c1014", thick: 6 }),
   shape("M660 0L306 2460M1284 0L1638 2460", { edge: "#f0c060", thick: 14 }),
@@ -86,8 +86,8 @@ const honours = [
     const x = (i * 577 + k * 263) % 1900, y = 60 + (i * 839 + k * 307) % 2340, long = 14 + (i * 7) % 12;
     return `M${x} ${y}q${long} ${-long} ${2 * long} ${k * 5}q${-long} ${long} ${-2 * long} ${-k * 5}Z`;
   }).join(""), { fill, edge: "#5a3020", thick: 2, alpha: 0.9 })),
-  [96, 1848].map(x => placed(x, 90, standard)),
 ];
+const honours = [placed(0, 400, carpet), [96, 1848].map(x => placed(x, 30, standard))];
 const rain = [
   box(0, 0, 1944, 1700, 0, down(["#0c1420", 0, 0.7], ["#0c1420", 45, 0.35], ["#0c1420", 100, 0])),
   [0.5, 0.28].map((alpha, k) => shape(Array.from({ length: 46 }, (_, i) => {
@@ -125,7 +125,7 @@ module.exports = {
       medal(down("#8c8478", "#4a443c"), lamp("#4c4a48", "#1c1a18"), "shattered-sword", "#d8d0c0")),
     picture("wall_dusk", 1944, 452, dusk),
     picture("triumph", 1944, 1700, rays),
-    picture("honours", 1944, 2460, honours),
+    picture("honours", 1944, 2860, honours),
     picture("gloom", 1944, 1700, rain),
     picture("fallen", 380, 160, fallen),
     picture("risen", 330, 290, risen),

@@ -69,6 +69,12 @@ void DrawFalling(Canvas& canvas, const Picture& picture, Vec2 size, Vec2 foot, f
 
 }  // namespace
 
+// Faster and faster; home again after all of it
+float Foray::Gone(float passed) const {
+    const float out = std::clamp((passed - waits) / runs, 0.f, 1.f);
+    return std::min(out * out, std::clamp((All() - passed) / returns, 0.f, 1.f));
+}
+
 void FireDongHua::Play(float seconds, Drawing draw, float after) {
     playing.push_back({std::max(seconds, 0.01f), -after, std::move(draw)});
     Stage::LookChanged();
@@ -105,19 +111,24 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds
     });
 }
 
-// Straight at whom it strikes, faster and faster
-void FireDongHua::Rush(Vec2 from, Vec2 to, const std::string& path, float seconds) {
-    constexpr Vec2 kFigure = {384, 384};                          // as large as on its card
-    constexpr float kScale = 0.8f, kShadow = 0.6f, kAside = 130;  // so that two who meet pass each other
-    const auto figure = Pictures::Get(path);
-    const Vec2 way = to - ToBorder(to - from) - from;
-    const Vec2 aside = Vec2{-way.y, way.x} * (kAside / std::max(1.f, std::hypot(way.x, way.y)));
-    Play(seconds, [=](Canvas& canvas, float share) {
-        const float gone = share * share;
-        canvas.Fade(kShadow * Fading(share, 0.8f));
-        canvas.DrawMoving(*figure, Around(from + way * gone + aside * (4 * gone * (1 - gone)), kFigure * kScale),
-                          kScale);
-    });
+// He leans back, and into his blow.
+void FireDongHua::Rush(Vec2 from, Vec2 to, const std::string& path, float wide, const Foray& foray, bool emerges) {
+    constexpr float kSteps = 3, kHop = 0.06f, kSole = 0.02f, kBack = 8, kInto = 16;  // shares of his height; degrees
+    constexpr float kSeen = 0.2f;                                                    // of his way, until all of him is
+    const auto figure = Pictures::Get(path), shadow = Pictures::Get("look/spell_ground");
+    const float left = to.x < from.x ? 1.f : -1.f;
+    const auto draw = [=, size = SizeOf(*figure, wide)](Canvas& canvas, float share) {
+        constexpr float kPi = std::numbers::pi_v<float>;
+        const float passed = foray.waits + share * (foray.All() - foray.waits), gone = foray.Gone(passed);
+        const float blow = std::clamp((passed - foray.Lands()) / Foray::kBlow, 0.f, 1.f);
+        const Vec2 foot = from + (to - from) * gone;
+        if (emerges) canvas.Fade(std::min(1.f, gone / kSeen));
+        canvas.Draw(*shadow, Around(foot, {0.8f * wide, 0.24f * wide}), {0, 0, 0, 0.55f});
+        canvas.Rotate(left * (passed < foray.Lands() ? -kBack * gone : kInto * std::sin(kPi * blow)), foot);
+        const float hop = kHop * std::abs(std::sin(kPi * kSteps * gone));
+        canvas.Draw(*figure, {foot.x - size.x / 2, foot.y - size.y * (1 - kSole + hop), size.x, size.y});
+    };
+    Play(foray.All() - foray.waits, draw, foray.waits);
 }
 
 // From one corner or the other

@@ -9,11 +9,22 @@
 #include "battle/Names.h"
 #include "engine/Component.h"
 
+// How somebody runs up to whom he strikes, and back: seconds of each part.
+struct Foray {
+    float waits = 0, runs = 1, returns = 1;
+    float Lands() const { return waits + runs; }  // his blow
+    float All() const { return Lands() + kBlow + returns; }
+    float Gone(float passed) const;  // the share of his way
+
+    static constexpr float kBlow = 0.14f;
+};
+
 class FireDongHua : public Component {
 public:
-    void Fly(Vec2 from, Vec2 to, const std::string& bolt, float seconds);     // its picture flies to the right
-    void Rush(Vec2 from, Vec2 to, const std::string& figure, float seconds);  // somebody's shadow
-    void Cut(Vec2 middle, const std::string& mark, float size);               // a blow goes across
+    void Fly(Vec2 from, Vec2 to, const std::string& bolt, float seconds);  // its picture flies to the right
+    // From foot to foot. Whoever emerges has been seen as a face until then.
+    void Rush(Vec2 from, Vec2 to, const std::string& figure, float wide, const Foray& foray, bool emerges);
+    void Cut(Vec2 middle, const std::string& mark, float size);  // a blow goes across
     // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.
     void Burst(Vec2 foot, School school, float after, float seconds, bool isGround);
     void Rise(Vec2 middle, const std::string& picture, float size, float seconds);

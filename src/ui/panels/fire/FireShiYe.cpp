@@ -1,6 +1,7 @@
 #include "ui/panels/fire/FireShiYe.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/Canvas.h"
 #include "engine/Object.h"
@@ -10,8 +11,9 @@ namespace {
 
 const Register<FireShiYe> registered;
 
-constexpr Rect kRoom = {20, 262, 1904, 2602};  // of the screen, between both sides' spirits: all cells fill it
-constexpr float kNearest = 2, kWidest = 900;   // and no fighter is wider than that
+constexpr Rect kRoom = {20, 262, 1904, 2602};    // of the screen, between both sides' spirits: all cells fill it
+constexpr float kNearest = 2.2f, kWidest = 900;  // and no fighter is wider than that
+constexpr float kFarthest = 0.9f;                // cells are never smaller than they are
 constexpr float kSeconds = 0.45f;
 constexpr float kGate = 1.2f;  // seconds: until then all is drawn as large as it stays
 
@@ -24,9 +26,9 @@ Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.h
 }  // namespace
 
 // Those who are many stand in the middle.
-void FireShiYe::Show(const std::vector<Rect>& rooms) {
+void FireShiYe::Show(const std::vector<Rect>& rooms, bool newIsBare) {
     if (rooms.empty()) return;
-    Rect all = open > 0 ? seen : rooms[0];
+    Rect all = std::exchange(isBare, newIsBare) == newIsBare && open > 0 ? seen : rooms[0];
     float widest = 0, middles = 0;
     for (const Rect& room : rooms) {
         all = Both(all, room);
@@ -38,7 +40,7 @@ void FireShiYe::Show(const std::vector<Rect>& rooms) {
     const Vec2 middle = GetObject().Size() * 0.5f;
     from = {GetObject().Scale(), Middle(GetObject().Area()) - middle};
     const float fits = std::min(kRoom.width / seen.width, kRoom.height / seen.height);
-    to.scale = std::clamp(fits, 1.f, std::min(kNearest, kWidest / widest));
+    to.scale = std::clamp(fits, isBare ? kFarthest : 1, std::min(kNearest, kWidest / widest));
     to.offset = Middle(kRoom) - middle - (Middle(seen) - middle) * to.scale;
     const float free = std::max(0.f, (kRoom.width - seen.width * to.scale) / 2);
     to.offset.x += std::clamp((Middle(seen).x - middles) * to.scale, -free, free);
@@ -61,6 +63,7 @@ void FireShiYe::DrawAbove(Canvas& canvas) { canvas.SetLoose(false); }
 
 void FireShiYe::Draw(Canvas& canvas) {
     canvas.SetLoose(open > kGate);
+    if (isBare) return;
     constexpr float kWide = 4, kAway = 6;
     constexpr Color kEdge = {1, 1, 1, 0.13f};
     for (int row = 1; row <= 8; ++row)

@@ -8,8 +8,9 @@
 
 class FireShiYe : public Component {
 public:
-    void Show(const std::vector<Rect>& rooms);  // that those who are there take of the field
-    Rect Seen() const;                          // of the field, once it has moved there
+    // That those who are there take of the field; bare: which has no cells
+    void Show(const std::vector<Rect>& rooms, bool isBare);
+    Rect Seen() const;  // of the field, once it has moved there
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;  // the edges of its cells
     void DrawAbove(Canvas& canvas) override;
@@ -22,6 +23,7 @@ private:
     void Look(const View& view);
 
     Rect seen;
+    bool isBare = false;
     View from, to;
     float passed = 1;  // of its way
     float open = 0;    // seconds

@@ -1,5 +1,6 @@
 // What the player sees and hears of the battle.
 #include <algorithm>
+#include <cmath>
 #include <cstdlib>
 
 #include "battle/XueChange.h"
@@ -17,6 +18,7 @@
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
+#include "model/ZhenFa.h"
 #include "ui/framework/widgets/ItemSwap.h"
 #include "ui/panels/fire/Panel_fire.h"
 
@@ -27,8 +29,9 @@ constexpr float kNumber = 1;          // seconds at the lowest speed
 constexpr Vec2 kBubble = {490, 190};  // as its layout says: the first are shown before anything has its place
 constexpr float kTail = 44;           // of a bubble that lies beside who speaks
 constexpr float kBelowMenu = 152;
-constexpr float kAboveEyes = 44, kAboveHead = 136;  // from a card's middle up
-constexpr float kBarEnemy = 146, kBarOwn = 2890;    // where a notice covers its side's spirit
+constexpr int kRows = 5;                                               // of whole figures, between both sides' spirits
+constexpr float kAboveEyes = 44, kAboveHead = 136, kAboveWhole = 220;  // from a figure's middle up
+constexpr float kBarEnemy = 146, kBarOwn = 2890;                       // where a notice covers its side's spirit
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1}, kHealing = {0.55f, 1, 0.4f};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
@@ -114,11 +117,34 @@ void Panel_fire::Moved(const Unit& unit) {
     LoadDaXiao();
 }
 
+bool Panel_fire::TakeRows() {
+    const int most = kRows + (areWhole && ticks > 0 ? 1 : 0);  // for who comes later they close up
+    bool canBe = true;
+    for (const one_hero_prefab* card : cards) {
+        if (!card) continue;
+        const Unit& unit = card->GetUnit();
+        const TanSuo& run = unit.fire.run;
+        areRowsTaken[size_t(unit.row)] = true;
+        canBe &= run.THeroShowType != 1 && !run.TZhenFa_wo && !run.TZhenFa_di;
+    }
+    return canBe && std::ranges::count(areRowsTaken, true) <= most;
+}
+
+float Panel_fire::TopOf(int row) {
+    constexpr float kEnemies = 1250, kOwn = 1810, kApart = 500, kClose = 430;  // the foremost, and from one to the next
+    const auto first = areRowsTaken.begin();
+    const float apart = std::ranges::count(areRowsTaken, true) > kRows ? kClose : kApart;
+    return row <= 4 ? kEnemies - apart * float(std::count(first + row + 1, first + 5, true))
+                    : kOwn + apart * float(std::count(first + 5, first + row, true));
+}
+
 // Who is dangerous takes the room that the others leave.
 void Panel_fire::LoadDaXiao() {
+    areWhole = TakeRows();
     for (one_hero_prefab* card : cards) {
         if (!card) continue;
         const Unit& unit = card->GetUnit();
+        card->LoadWhole(areWhole ? std::optional(TopOf(unit.row)) : std::nullopt);
         card->LoadDaXiao([&](int down, int across) {
             const int row = unit.row + down, column = unit.column + across;
             const bool isOutside = row < 1 || row > 8 || (row > 4) != (unit.row > 4) || column < 1 || column > 5;
@@ -134,7 +160,7 @@ void Panel_fire::LoadShiYe() {
     std::vector<Rect> rooms;
     for (const one_hero_prefab* card : cards)
         if (card) rooms.push_back(card->Room());
-    shiYe->Show(rooms);
+    shiYe->Show(rooms, areWhole);
     for (one_hero_prefab* card : cards)
         if (card) card->LoadBeside(shiYe->Seen());
 }
@@ -152,11 +178,11 @@ void Panel_fire::Falls(const Unit& unit) {
     // What is left of it stays, once on each cell.
     const std::string cell = Str("fallen", unit.row, unit.column);
     if (tran_content_map->Find(cell)) return;
-    const Rect area = one_hero_prefab::AreaOf(unit.row, unit.column);
+    const Vec2 foot = card->Foot();
     Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", *tran_content_map);
     left.SetName(cell);
     left.Get<Image>().SetPicture(HandsOf(*unit.hero).mark == "look/claws" ? "look/fallen_bones" : "look/fallen_sword");
-    left.SetLeftTop(area.x + 60 + float(unit.row * 37 % 90), area.y + 170);
+    left.SetLeftTop(foot.x - 108 + float(unit.row * 37 % 90), foot.y - 66);
 }
 
 void Panel_fire::Left(const Unit& unit) {
@@ -194,19 +220,34 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
     if (!start || !end) return;
     const std::string_view spell = kSpells[size_t(school)];
     const auto [mark, bolt] = spell.empty() ? HandsOf(*from.hero) : Hands{"", spell};
-    start->LeanTo(end->Middle());
     end->Await(start->Middle(), mark);
     if (!spell.empty() && great.caster == from.id && great.tick == ticks)
         Bursts(*end, great.isStorm ? School::电 : school, seconds);
     else if (!bolt.empty()) tran_content_donghua->Fly(start->Middle(), end->Middle(), Str("look/bolt_", bolt), seconds);
-    else if (fire->run.THeroShowType != 1 && std::abs(from.row - to.row) + std::abs(from.column - to.column) > 1)
-        tran_content_houmian->Rush(start->Middle(), end->Middle(), Str("Leaving/", from.hero->HImg_face), seconds);
+    else if (fire->run.THeroShowType != 1) Rushes(*start, *end, seconds);
+}
+
+// It waits for the last moment, and stands beside its target when the blow lands. Two don't change places.
+void Panel_fire::Rushes(one_hero_prefab& from, const one_hero_prefab& to, float seconds) {
+    constexpr float kRuns = 0.35f, kReturns = 0.25f, kBeside = 0.3f;
+    constexpr int kMost = 4;  // at once: more would hide all others
+    const auto isOut = [](const one_hero_prefab* card) { return card && card->IsOut(); };
+    if (from.IsOut() || (areWhole && to.IsOut()) || std::ranges::count_if(cards, isOut) >= kMost) return;
+    const float runs = std::clamp(seconds, 0.02f, kRuns);
+    const Foray foray = {std::max(0.f, seconds - runs), runs, kReturns / std::sqrt(float(fire->run.TSuDu_curr))};
+    const Rect seen = shiYe->Seen();
+    const float aside = kBeside * (from.BodyWidth() + to.BodyWidth());
+    const bool hasRoom = to.Foot().x + aside + from.BodyWidth() / 2 < seen.x + seen.width;
+    const Vec2 goal = to.Foot() + Vec2{hasRoom ? aside : -aside, 10};
+    from.GoOut(foray, goal);
+    (areWhole ? tran_content_qianmian : tran_content_donghua)
+        ->Rush(from.Foot(), goal, from.Body(), from.BodyWidth(), foray, !areWhole);
 }
 
 // A great spell reaches each of its cells after seconds.
 void Panel_fire::Bursts(one_hero_prefab& card, School school, float seconds) {
     if (showFireImgType == "从不" || !card.MayShow(one_hero_prefab::法术)) return;
-    const Vec2 foot = card.Middle() + Vec2{0, 100 * card.Size()};
+    const Vec2 foot = card.Foot();
     const float lasts = std::max(0.3f, 0.7f / float(fire->run.TSuDu_curr));
     for (FireDongHua* layer : {&*tran_content_houmian, &*tran_content_donghua})
         layer->Burst(foot, school, seconds, lasts, layer == &*tran_content_houmian);
@@ -232,7 +273,7 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     const Vec2 middle = card->Middle();
     const float size = card->Size();
     tran_content_houmian->Flash(middle, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
-    tran_content_donghua->Flash(middle + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
+    if (!areWhole) tran_content_donghua->Flash(middle + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
     if (const std::string_view spell = kSpells[size_t(school)]; !spell.empty())
         tran_content_donghua->Flash(middle, Str("look/impact_", spell), 280 * size, 1.4f, 0.4f);
     else if (!mark.empty()) tran_content_donghua->Cut(middle, std::string(mark), size);
@@ -339,7 +380,8 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     const bool isCrowded = std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
         return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
     });
-    const float high = (isCrowded ? kAboveEyes : kAboveHead) * card->Size() * shiYe->GetObject().Scale();
+    const float head = areWhole ? kAboveWhole : isCrowded ? kAboveEyes : kAboveHead;
+    const float high = head * card->Size() * shiYe->GetObject().Scale();
     const Vec2 above = {std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
                         std::max(at.y - high - kBubble.y, kBelowMenu)};
     const Vec2 place = isLeft ? left : isRight ? right : above;
@@ -369,6 +411,7 @@ void Panel_fire::Notice(Side side, std::string text) {
     Box box = banner.GetBox();
     box.top = side == Side::敌 ? kBarEnemy : kBarOwn;
     for (const int row : {4, 5, 3, 6, 2, 7, 1, 8}) {
+        if (areWhole) break;
         if (!tran_content_hero->Children()[size_t(row - 1)]->Children().empty()) continue;
         const Rect area = one_hero_prefab::AreaOf(row, 1);
         const float top = OnScreen({0, area.y + area.height / 2}).y - box.height / 2;

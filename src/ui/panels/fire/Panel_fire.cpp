@@ -55,7 +55,7 @@ void Panel_fire::OnCreate() {
     Delay(Fire::kOpeningSeconds + 0.3f, [this] { DoSelectZhuJue(); });
     // How it may end: there is time for it behind the gate.
     Stage::DrawAhead("look/triumph", {1944, 1700});
-    Stage::DrawAhead("look/honours", {1944, 2460});
+    Stage::DrawAhead("look/honours", {1944, 2860});
     for (const char* name :
          {"Panel_YuanBingList", "Panel_GongGongBianLiang", "Panel_HeroMsg_fire", "Panel_showStatList"})
         looks.emplace_back(&GetObject().Parent()->Child(name), false);
@@ -149,6 +149,7 @@ void Panel_fire::LoadMainMenu() {
 
 void Panel_fire::LoadButtomMenu_show() {
     btn_view->GetObject().Get<Label>("Text").SetText(fire->run.THeroShowType == 0 ? "图像" : "文字");
+    LoadDaXiao();
     for (one_hero_prefab* card : cards)
         if (card) card->LoadHeroMessage_main();
 }

@@ -2,6 +2,7 @@
 // commands; what happens in it doesn't depend on whether anybody looks.
 #pragma once
 
+#include <array>
 #include <map>
 #include <memory>
 
@@ -66,9 +67,12 @@ private:
     void Ended() override;
 
     void LoadDaXiao();
-    void LoadShiYe();  // so that everybody is seen
+    bool TakeRows();       // whether all can be seen as a whole
+    float TopOf(int row);  // on the field, then
+    void LoadShiYe();      // so that everybody is seen
     Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
     void Bursts(one_hero_prefab&, School, float seconds);
+    void Rushes(one_hero_prefab& from, const one_hero_prefab& to, float seconds);
     void ShowCollected();  // the sums of numbers that were not shown one by one
     void ShowNumber(one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",
                     bool isHeavy = false);
@@ -93,6 +97,10 @@ private:
     std::map<YinXiao, int> heard;  // until which tick each kind is still
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
+    // Who fights in few rows is seen down to his feet, and these rows lie close to each other, wherever they are on the
+    // board. A row that everybody has left stays free.
+    bool areWhole = false;
+    std::array<bool, 9> areRowsTaken{};
     Text showFireImgType, showFireTextType;
     bool bol_showFireLine = true, isLongGuaJi = false;
 
@@ -104,6 +112,7 @@ private:
     Child<Object> tran_content_xue{this, "GameObject_ChangDi/GameObject_Xue"};
     Child<FireDongHua> tran_content_houmian{this, "GameObject_ChangDi/GameObject_DongHua_hou"};  // behind all figures
     Child<FireDongHua> tran_content_donghua{this, "GameObject_ChangDi/GameObject_DongHua"};
+    Child<FireDongHua> tran_content_qianmian{this, "GameObject_ChangDi/GameObject_DongHua_qian"};  // before all bars
     Child<Object> tran_content_shangfu{this, "GameObject_ChangDi/GameObject_ShangFu"};
     Child<Object> tran_content_hanhua{this, "GameObject_HanHua"};
     Child<Label> text_showTitle{this, "comTitle"};

@@ -12,7 +12,8 @@ namespace {
 
 const Register<one_dizuo_prefab> registered;
 
-constexpr float kBreath = 1.2f;  // seconds of a halo's breath
+constexpr float kBreath = 1.2f;                                                // seconds of a halo's breath
+constexpr Box kShine = {.left = -90, .top = 66, .right = -90, .height = 280};  // of a stand
 
 // What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.
 constexpr int kFirstGlow = 5;
@@ -25,20 +26,27 @@ bool one_dizuo_prefab::IsLeader(const Unit& unit) {
     return unit.GuaiWuType() >= GuaiWu::强敌 && unit.GuaiWuType() <= GuaiWu::首领;
 }
 
-void one_dizuo_prefab::LoadDiZuo(const Unit& newUnit) {
+void one_dizuo_prefab::LoadDiZuo(const Unit& newUnit, bool newIsBare) {
     unit = &newUnit;
+    isBare = newIsBare;
+    img_background->GetObject().SetBox(isBare ? kStand : Box{});
+    img_halo->SetPicture(isBare ? "look/glow" : "look/card_halo");
+    img_halo->GetObject().SetBox(isBare ? kShine : Box{.left = -32, .top = -32, .right = -32, .bottom = -32});
+    img_hudun->GetObject().SetOffset({0, isBare ? -kHigher / 2 : 0});
+    tran_quan->SetOffset({0, isBare ? -kHigher : 0});
     tran_quan->SetActive(
         std::ranges::any_of(unit->held, [](const Held& held) { return held.skill->SType == SkillType::光环; }));
 }
 
 void one_dizuo_prefab::LoadDiZuoShow(bool isStunned, bool hasMutated) {
     const bool isInDanger = unit->side == Side::我 && unit->JiSuanXueLiangBaiFenBi() <= one_xue_prefab::kLowPercent;
-    img_background->SetPicture(unit->isSiWang || isStunned ? "look/slab_dead"
-                               : isInDanger                ? "look/slab_danger"
-                               : hasMutated                ? "look/slab_mutated"
-                               : unit->casting.isRunning   ? "look/slab_casting"
-                               : unit->side == Side::敌    ? "look/slab_enemy"
-                                                           : "look/slab_own");
+    const std::string_view state = unit->isSiWang || isStunned ? "dead"
+                                   : isInDanger                ? "danger"
+                                   : hasMutated                ? "mutated"
+                                   : unit->casting.isRunning   ? "casting"
+                                   : unit->side == Side::敌    ? "enemy"
+                                                               : "own";
+    img_background->SetPicture(Str(isBare ? "look/stand_" : "look/slab_", state));
     const auto glowing =
         std::ranges::find_if(unit->states, [](const auto& state) { return state->glow >= kFirstGlow; });
     img_hudun->GetObject().SetActive(glowing != unit->states.end() && !unit->isSiWang);

@@ -30,8 +30,13 @@ constexpr float kThrown = 0.12f, kPain = 0.25f;   // seconds that a blow throws 
 constexpr float kSettles = 0.3f;                  // seconds until it has another size
 constexpr float kHeavy = 18, kWince = 0.6f;       // how far a blow throws it that makes it wince, and for how long
 constexpr float kBelowBar = 32;                   // signs go down so far while a cast's bar lies in their place
-constexpr float kBehindBars = 60;                 // a figure that grows goes up so far, or its end would be seen
 constexpr Vec2 kCard = {336, 296};
+
+// A face behind the bars, or a whole figure over them. Who grows does so from there up, in a frame only a little.
+constexpr Box kFace = {.left = 6, .top = -40, .right = 6, .height = 290},
+              kWhole = {.left = 28, .top = -200, .right = 28, .height = 420};
+constexpr float kHigher = one_dizuo_prefab::kHigher, kAtFeet = 190;  // how much lower casts and horns are there
+constexpr float kGrows = 1.15f, kGrowsInFrame = 1.1f;
 
 // By what it is among monsters: how large it is at least, and where there is room.
 constexpr struct { float least = 1, most = 1; } kSizes[] = {{}, {}, {1.1f, 1.3f}, {1.1f, 1.3f}, {1.16f, 1.72f}, {}};
@@ -48,6 +53,13 @@ std::string MutationOf(const Unit& unit) {
 
 bool IsWanted(const Unit& unit) {
     return unit.side == Side::敌 && unit.fire.run.TListWorkNeed.Contains(&JiShaForFire::GuaiWuName, unit.hero->HName);
+}
+
+// The whole card, or its bars alone
+Box Around(float inset, bool isBare) {
+    constexpr float kBars = 240, kLower = 10;
+    return {
+        .left = inset, .top = isBare ? kBars + inset : inset, .right = inset, .bottom = inset - (isBare ? kLower : 0)};
 }
 
 void ShowMark(Label& text, const std::string& shown) {
@@ -85,7 +97,25 @@ Rect one_hero_prefab::AreaOf(int row, int column) {
     return {float(72 + 360 * (column - 1)), float(290 + 320 * (row - 1) + (row >= 5 ? 50 : 0)), 336, 296};
 }
 
-Vec2 one_hero_prefab::Middle() const { return {place.x, place.y - 38 * size}; }
+Rect one_hero_prefab::Cell() const {
+    Rect cell = AreaOf(unit->row, unit->column);
+    if (isWhole) cell.y = rowTop;
+    return cell;
+}
+
+Vec2 one_hero_prefab::Middle() const {
+    return isWhole ? place + Vec2{0, -138 * size} + goal * foray.Gone(gone) : place + Vec2{0, -38 * size};
+}
+
+Vec2 one_hero_prefab::Foot() const { return {place.x, place.y + (isWhole ? 62 : 88) * size}; }
+
+std::string one_hero_prefab::Body() const {
+    const Hero& hero = *unit->hero;
+    return unit->side == Side::敌 ? Str("Roaming/", hero.HImg_face, StanceOf(*unit))
+                                  : Str("Travelling/", hero.HImg_face, "/", hero.HName);
+}
+
+float one_hero_prefab::BodyWidth() const { return (isWhole ? 280.f : 220.f) * size; }
 
 void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_dizuo, Object& content_xue,
                                       Object& content_shangfu) {
@@ -110,9 +140,10 @@ bool one_hero_prefab::MayShow(Effect effect) {
 }
 
 Rect one_hero_prefab::Room() const {
-    constexpr float kBeside = 14, kAbove = 70, kBelow = 30;  // frames, and the heads that stand out
-    return {place.x - (kCard.x / 2 + kBeside) * size, place.y - (kCard.y / 2 + kAbove) * size,
-            (kCard.x + 2 * kBeside) * size, (kCard.y + kAbove + kBelow) * size};
+    constexpr float kBeside = 14, kBelow = 30;  // frames, and the heads that stand out
+    const float above = isWhole ? 190 : 70;
+    return {place.x - (kCard.x / 2 + kBeside) * size, place.y - (kCard.y / 2 + above) * size,
+            (kCard.x + 2 * kBeside) * size, (kCard.y + above + kBelow) * size};
 }
 
 void one_hero_prefab::LoadBeside(const Rect& seen) {
@@ -124,7 +155,7 @@ void one_hero_prefab::LoadBeside(const Rect& seen) {
 
 void one_hero_prefab::LoadHeroPostion() {
     leapt = jolted = settled = 1;
-    const Rect area = AreaOf(unit->row, unit->column);
+    const Rect area = Cell();
     place = Vec2{area.x, area.y} + kCard * 0.5f + aside;
     GetObject().SetLeftTop(area.x + aside.x, area.y + aside.y);
     for (Object* other : Others()) other->SetLeftTop(area.x + aside.x, area.y + aside.y);
@@ -138,6 +169,7 @@ void one_hero_prefab::LoadSize(float shown) {
 
 void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
     constexpr float kBetween = 0.4f;  // of that, where others stand at both sides
+    constexpr float kUpwards = 0.5f;  // and of whole figures, which have it over their heads
     const auto [least, most] = kSizes[size_t(std::max(0, unit->hero->HGuaiWuType))];
     isFreeBeside = {unit->column == 1 || isFree(0, -1), unit->column == 5 || isFree(0, 1)};
     float room = 0;
@@ -152,17 +184,20 @@ void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
     room = std::min(room, widest);
     if (hasStood) widest = room;  // it doesn't grow again
     const float before = size;
-    size = std::max(least, 1 + (most - 1) * room);
+    size = std::max(least, 1 + (most - 1) * (isWhole ? kUpwards : room));
     const Vec2 middle = place, more = kCard * ((size - 1) / 2);
-    aside = size > least ? Vec2{way.x * more.x, way.y * more.y} : Vec2{};
-    if (const Rect area = AreaOf(unit->row, unit->column);
-        size == before && middle == Vec2{area.x, area.y} + kCard * 0.5f + aside)
-        return;
+    aside = isWhole ? Vec2{0, -more.y} : size > least ? Vec2{way.x * more.x, way.y * more.y} : Vec2{};
+    if (const Rect area = Cell(); size == before && middle == Vec2{area.x, area.y} + kCard * 0.5f + aside) return;
     LoadHeroPostion();
     if (!hasStood) return;
     settled = 0;
     sizeBefore = before;
     strayed = middle - place;
+}
+
+void one_hero_prefab::LoadWhole(std::optional<float> row) {
+    rowTop = row.value_or(0);
+    if (std::exchange(isWhole, row.has_value()) != row.has_value()) LoadHeroMessage_main();
 }
 
 void one_hero_prefab::LoadHeroMessage_main() {
@@ -173,12 +208,20 @@ void one_hero_prefab::LoadHeroMessage_main() {
     text_heroName->SetText(isNamed ? unit->label : "");
     tran_heroName->SetActive(isNamed);
     img_face->GetObject().SetActive(!isNamed);
-    SetImageShow(*img_face, Str("Fighter/", hero.HImg_face, StanceOf(*unit)));
-    ground->LoadDiZuo(*unit);
+    img_face->GetObject().SetBox(isWhole ? kWhole : kFace);
+    SetImageShow(*img_face, isWhole ? Body() : Str("Fighter/", hero.HImg_face, StanceOf(*unit)));
+    tran_yun->SetOffset({0, isWhole ? -kHigher : 0});
+    slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
+    tran_select->SetBox(Around(-17, isWhole));
+    tran_border->SetBox(Around(-4, isWhole));
+    img_huabian1->SetPicture(isWhole ? "look/stand_elite" : "look/card_elite");
+    img_huabian1->GetObject().SetBox(isWhole ? one_dizuo_prefab::kStand : Around(-14, false));
+    tran_huabian2->SetOffset({0, isWhole ? kAtFeet : 0});
+    ground->LoadDiZuo(*unit, isWhole);
     bars->LoadZhiYe(isNamed);
 
     tran_border->SetActive(type == GuaiWu::精英);
-    tran_huabian1->SetActive(type > GuaiWu::精英);
+    img_huabian1->GetObject().SetActive(type > GuaiWu::精英);
     tran_huabian2->SetActive(type == GuaiWu::首领);
     tran_jiao->SetActive(type == GuaiWu::首领);
     tran_tanhao->SetActive(IsWanted(*unit));
@@ -226,7 +269,7 @@ void one_hero_prefab::LoadShiFaShow() {
     const Unit::Casting& casting = unit->casting;
     const bool isCasting = casting.isRunning && casting.skill && !unit->isSiWang;
     slider_skilljindu->SetActive(isCasting || isTold);
-    tran_fuhao->SetOffset({0, isCasting || isTold ? kBelowBar : 0});
+    tran_fuhao->SetOffset({0, isWhole ? -kHigher : isCasting || isTold ? kBelowBar : 0});
     if (!isCasting) return;
     text_skilljindu->SetText(SkillManager::GetSkill_SkillZhuDongShowName(*casting.skill, false));
     fill_skilljindu->SetShare(casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1);
@@ -243,12 +286,16 @@ void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     leap = {0, unit->side == Side::敌 ? 40.f : -40.f};
     if (!grows || unit->fire.IsPaused()) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
-    Tween(img_face->GetObject()).ScaleTo(1.5f, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
+    Tween(img_face->GetObject())
+        .ScaleTo(isWhole ? kGrows : kGrowsInFrame, 0.2f / speed)
+        .ScaleTo(1, 0.1f / speed)
+        .Start();
 }
 
-void one_hero_prefab::LeanTo(Vec2 target) {
-    constexpr float kMost = 90;
-    if (leapt == 0) leap.x = std::clamp((target.x - place.x) / 4, -kMost, kMost);
+void one_hero_prefab::GoOut(const Foray& way, Vec2 to) {
+    foray = way;
+    gone = 0;
+    goal = to - Foot();
 }
 
 std::string_view one_hero_prefab::PlayDongHua_shouShang(int damage) {
@@ -285,15 +332,19 @@ void one_hero_prefab::Leave() {
 void one_hero_prefab::PlayDongHua_siWang() {
     LoadXueShow();
     const float seconds = 0.25f / (0.5f * float(unit->fire.run.TSuDu_curr) + 0.5f);
-    for (Object* part : {&*tran_border, &*tran_huabian1, &*tran_huabian2, &*tran_fuhao, &*tran_select, &*tran_heroName})
+    for (Object* part :
+         {&*tran_border, &img_huabian1->GetObject(), &*tran_huabian2, &*tran_fuhao, &*tran_select, &*tran_heroName})
         part->SetActive(false);
     for (Object* other : {&ground->GetObject(), &bars->GetObject()}) Tween(*other).FadeTo(0, seconds).Start();
     Object& face = img_face->GetObject();
-    img_face->SetPicture(Str("Leaving/", unit->hero->HImg_face, StanceOf(*unit)));
-    face.SetBox({.left = -24, .top = -40, .right = -24, .height = 384});
+    if (!isWhole) {
+        img_face->SetPicture(Str("Leaving/", unit->hero->HImg_face, StanceOf(*unit)));
+        face.SetBox({.left = -24, .top = -40, .right = -24, .height = 384});
+    }
+    face.SetAlpha(1);
     img_face->SetTint({0.62f, 0.62f, 0.7f});
     Tween(face).SetEase(Ease::In).TurnTo(unit->column % 2 == 0 ? 80 : -80, seconds).Start();
-    Tween(face).SetEase(Ease::In).MoveBy({0, -70}, seconds).FadeTo(0, seconds).Start();
+    Tween(face).SetEase(Ease::In).MoveBy({0, isWhole ? -140.f : -70.f}, seconds).FadeTo(0, seconds).Start();
 }
 
 // It leaps fast, and comes back faster and faster; what throws it is there at once.
@@ -312,10 +363,17 @@ void one_hero_prefab::OnFrame(float seconds) {
         settled = std::min(1.f, settled + seconds / kSettles);
         LoadSize(sizeBefore + (size - sizeBefore) * settled);
     }
-    if (!GetObject().Get<ItemSwap>().IsDragging()) GetObject().SetOffset(Moves(seconds) + strayed * (1 - settled));
+    // The ground and the bars of a whole figure stay where they are.
+    const Vec2 moves = Moves(seconds), none;
+    if (!GetObject().Get<ItemSwap>().IsDragging())
+        GetObject().SetOffset((isWhole ? none : moves) + strayed * (1 - settled));
     for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // or it is dragged
     Object& face = img_face->GetObject();
-    if (!unit->isSiWang) face.SetOffset({0, (1 - face.Scale()) * kBehindBars});
+    gone += seconds;
+    if (!unit->isSiWang) {
+        face.SetOffset(Vec2{0, (1 - face.Scale()) * face.Size().y / 2} + (isWhole ? moves : none));
+        for (Object* part : {&face, &*tran_fuhao}) part->SetAlpha(isWhole && IsOut() && gone > foray.waits ? 0 : 1);
+    }
     if (pain > 0) {
         pain = std::max(0.f, pain - seconds / kPain);
         if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});

@@ -4,9 +4,11 @@
 
 #include <array>
 #include <functional>
+#include <optional>
 
 #include "battle/Unit.h"
 #include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/panels/fire/FireDongHua.h"
 #include "ui/panels/fire/one_dizuo_prefab.h"
 #include "ui/panels/fire/one_shangfu_prefab.h"
 #include "ui/panels/fire/one_xue_prefab.h"
@@ -20,6 +22,9 @@ public:
     void Leave();
     const Unit& GetUnit() const { return *unit; }
     Vec2 Middle() const;                                          // of its figure, on the field
+    Vec2 Foot() const;                                            // where it stands
+    std::string Body() const;                                     // its picture down to the feet,
+    float BodyWidth() const;                                      // and how wide that is
     float Size() const { return size; }                           // 1: as large as its cell
     Rect Room() const;                                            // that it takes of the field
     void LoadBeside(const Rect& seen);                            // of the field
@@ -30,12 +35,15 @@ public:
     // Whoever is dangerous stands out over the free cells around: asked for a row and a column beside its own. It makes
     // room for those who come later.
     void LoadDaXiao(const std::function<bool(int, int)>& isFree);
+    // Down to its feet, in a row that begins there on the field; or, with none, its face in a frame on its own cell
+    void LoadWhole(std::optional<float> row);
     void LoadHeroMessage_main();  // who it is: again when it takes another form
     void LoadXueShow();           // bars, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
-    void PlayDongHua_gongJi(bool grows);  // it leaps forward
-    void LeanTo(Vec2 target);             // on that leap
+    void PlayDongHua_gongJi(bool grows);    // it leaps forward
+    void GoOut(const Foray& way, Vec2 to);  // its figure
+    bool IsOut() const { return gone < foray.All(); }
     bool IsMoving() const { return leapt < 1; }
     // What will strike it, and from where: it is thrown away from there, by a heavy blow further.
     void Await(Vec2 from, std::string_view mark) { struckFrom = from, struckBy = mark; }
@@ -58,6 +66,7 @@ public:
     int totShangHai_jia = 0, totShangHai_jian = 0;
 
 private:
+    Rect Cell() const;          // where it stands, as large as a card
     Vec2 Moves(float seconds);  // how far it is from its place
     void LoadSize(float shown);
     void LoadStateShow();
@@ -74,8 +83,13 @@ private:
     float size = 1;
     float widest = 1;       // how much of the free cells it may still take
     bool hasStood = false;  // and been seen
-    Vec2 place;             // its middle on the field, when it stands still
-    Vec2 aside;             // from its cell's middle, when it is larger
+    bool isWhole = false;
+    float rowTop = 0;  // then
+    Foray foray;
+    float gone = 99;  // seconds of it: it is back long since
+    Vec2 goal;        // from its place
+    Vec2 place;       // its middle on the field, when it stands still
+    Vec2 aside;       // from its cell's middle, when it is larger
     std::array<float, 2> beside{};
     std::array<bool, 2> isFreeBeside{};
     float settled = 1;  // how much of its way it has gone from where it stood, as large as it was
@@ -100,7 +114,7 @@ private:
     Child<Label> text_zhuilie{this, "Content_fuhao/Content_hao/Image_zhuilie/comText"};
     Child<Object> tran_fuhao{this, "Content_fuhao"};
     Child<Object> tran_stat{this, "Content_fuhao/Content_stat"};
-    Child<Object> tran_huabian1{this, "Image_huabian1"};
+    Child<Image> img_huabian1{this, "Image_huabian1"};
     Child<Object> tran_huabian2{this, "Image_huabian2"};
     Child<Object> tran_jiao{this, "comSlider_skilljindu/Image_jiao"};
     Child<Object> tran_border{this, "Image_border"};

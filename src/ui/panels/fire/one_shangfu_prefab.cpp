@@ -18,7 +18,7 @@ constexpr float kCard = 336, kLeft = -4, kRight = 340;  // its width, and where 
 // its states.
 constexpr struct { float top, aside; } kOnIt[] = {{2, 6}, {40, 60}};
 constexpr float kBeside[] = {96, 34, 158, 6};  // middles of their lines on the ground beside it
-constexpr float kBars = 226, kStarWide = 300;  // where bars begin; the widest star
+constexpr float kBars = 240, kStarWide = 300;  // where bars begin; the widest star
 // Letters, by kind, and those of notes
 constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 58, 40};
 constexpr int kFewNote = 42, kManyNote = 34;
