@@ -61,7 +61,7 @@ public:
     XuePing xuePing{*this};
     FireLog log{*this};
 
-    // What a battle asks of the player's records, read once.
+    // The player's records, as far as a battle needs them, read once.
     struct Player {
         Text UHeroId;  // the main hero
         int UHeroLevel = 60;
@@ -85,7 +85,7 @@ public:
     void CheckAndTryEndFire();
     void TestSoon() { isTestDue = true; }  // whether it is over, at the tick's end
 
-    // What stands for one of its units at this moment, in numbers: two battles are the same as long as these are.
+    // A number for the state of all units at this moment: two battles are the same as long as theirs are.
     uint64_t Digest() const;
 
     // Effects that set each other off without end stop at a depth: the innermost does nothing, and it is logged.
@@ -103,8 +103,8 @@ private:
     void SetUp();  // fire/SetUp.cpp: both sides out of the run
     void SetUp_wo();
     void SetUp_di();
-    void YingYongQuanJuJiaCheng(FireModel&);    // what the run adds to its heroes (fire/Bonuses.cpp)
-    void ChuLiYaPoZengFu(GuanQiaRecordModel&);  // what a gathering point adds to its enemies
+    void YingYongQuanJuJiaCheng(FireModel&);    // adds the run's bonuses to its heroes (fire/Bonuses.cpp)
+    void ChuLiYaPoZengFu(GuanQiaRecordModel&);  // adds a gathering point's to its enemies
     void ChuLiWeiJiZengFu(HeroFenBuModel&);
     void BeginFire();
     void DoKaiZhanEvent();            // formations, then every unit's own opening (fire/Opening.cpp)
@@ -113,7 +113,7 @@ private:
     void TireMatch();
     void Decide(bool isWon);
     void DoYiChang(int period);  // a dungeon's events of a clock; 0: at the start (fire/StageEvents.cpp)
-    void JieSuan();              // what a victory brings (fire/JieSuan.cpp)
+    void JieSuan();              // gives what a victory brings (fire/Victory.cpp)
 
     bool isFire = false, hasBegun = false, isTestDue = false;
     Result result = Result::Fighting;

@@ -4,6 +4,8 @@
 
 #include "core/MyTool.h"
 
+int Percent(float percent, int amount) { return Round(percent * float(amount) / 100); }
+
 namespace formulas {
 
 int Wu(int attack, int armour, int levelOfTarget) {

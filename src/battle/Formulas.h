@@ -1,6 +1,8 @@
 // The arithmetic of blows, on numbers alone.
 #pragma once
 
+int Percent(float percent, int amount);  // Percent(20, 50) is 10
+
 namespace formulas {
 
 // What armour and resistance leave of an attack. Both count as 0 at least.

@@ -18,6 +18,7 @@
 #include <string>
 
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 
 // Event: what rules get. Event::When: the moments that have tables.
 template <class Event>
@@ -107,7 +108,7 @@ public:
 
     // --- Effects. Their name for statistics and log is the passive's ---
     enum Shown { kQuiet, kShown };
-    int Percent(int amount) const { return Round(v * float(amount) / 100); }  // v% of it
+    int Percent(int amount) const { return ::Percent(v, amount); }  // v% of it
     JiaXueResult Deal(Unit& target, int amount, School of, Shown shown = kQuiet);
     JiaXueResult Heal(Unit& target, int amount, School of, Shown shown = kQuiet);
     std::string_view Put(K type, std::string_view stateName, int seconds, School of, float value = 0);  // on `to`
@@ -183,8 +184,8 @@ public:
     bool IsShangHaiSkill() const { return skill && skill->SSort == SkillSort::伤害; }
 
     // --- Effects ---
-    int Percent(int amount) const { return Round(v * float(amount) / 100); }  // v% of it
-    void Pay(int amount);  // the attacker's hit points, for this passive
+    int Percent(int amount) const { return ::Percent(v, amount); }  // v% of it
+    void Pay(int amount);                                           // the attacker's hit points, for this passive
 };
 
 // A battle's opening, for one unit.

@@ -7,8 +7,6 @@
 
 namespace tianfu {
 
-inline int Percent(float v, int amount) { return Round(v * float(amount) / 100); }
-
 // --- Whom ---
 Units Foes(Unit& me, int count);  // enemies that it can attack, the last drawn first
 Unit* Target(Unit& me);           // whom it would attack; null: nobody

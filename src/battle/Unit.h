@@ -203,7 +203,7 @@ public:
     void DoFanJi(Unit& class_gongji);
     void DoZhuiJi();
 
-    // --- Casts (unit/ShiFa.cpp, unit/JiNengMingZhong.cpp) ---
+    // --- Casts (unit/Casts.cpp, unit/JiNengMingZhong.cpp) ---
     struct Casting {
         Ref<Skill_ZhuDong> skill;     // a copy, while it is cast
         std::vector<UnitId> targets;  // what effects set off meanwhile has targets of its own
@@ -243,7 +243,7 @@ public:
     bool CheckIsChuFaZeiWoBiHuo() const;
     bool CheckIsRenXing() const;
 
-    // --- Hit points, death (unit/AddXue.cpp, unit/KouXue.cpp, unit/JiuMing.cpp, unit/SiWang.cpp) ---
+    // --- Hit points, death (unit/AddXue.cpp, unit/KouXue.cpp, unit/JiuMing.cpp, unit/Deaths.cpp) ---
     JiaXueResult AddXue(int addValue, const Cause& cause);
     void AddXue_chixu(int addValue, int seconds, UnitId from);  // spread over seconds, a share every 2
     void DoSiWang(Unit* killer);
@@ -312,7 +312,7 @@ public:
     void DoAddStateXiaoGuo(Unit& target, State&);
     void DoKaiZhanEvent();
 
-    // --- Summons, forms and what events feed (unit/ZhaoHuan.cpp, rules/) ---
+    // --- Summons, forms and what events feed (unit/Summons.cpp, rules/) ---
     // Returns how many come: its passives may call more, and a dungeon may keep some out.
     int DoZhaoHuan(const SKill_ZhaoHuan&, int count = 1, const Skill_ZhuDong* = nullptr, bool isFixCount = false);
     void DoZhaoHuanYuRen();

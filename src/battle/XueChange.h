@@ -39,4 +39,4 @@ int ForBeginners(const Unit& me, int amount);  // they are spared, and heal less
 
 JiaXueResult Heal(XueChange&);            // unit/AddXue.cpp
 JiaXueResult Hurt(XueChange&);            // unit/KouXue.cpp
-void Die(XueChange&, std::string* line);  // unit/SiWang.cpp
+void Die(XueChange&, std::string* line);  // unit/Deaths.cpp

@@ -28,7 +28,7 @@ List<Ref<FeiXingDianModel>> CreateMapDiJingChuanSongListAll();
 bool CheckQuYuHasFeiXingDian(std::string_view quyuName);
 bool CheckCanDaoDaFeiXingDian(std::string_view quyuName);  // whether its flight point is open, on this continent
 
-// --- What names are shown as while the player has them converted (Map_ZhuanHuan.cpp) ---
+// --- Names that stand for others while the player has them converted (Map_ZhuanHuan.cpp) ---
 OrderedMap<Text> GetZhuanHuanDicList_map();
 OrderedMap<Text> GetZhuanHuanDicList_quyu(std::string_view mapName);
 OrderedMap<Text> GetZhuanHuanDicList_fuben();

@@ -33,7 +33,7 @@ Ref<Skill_BeiDong> CreateSkill_BeiDongByName(std::string_view sName, int sLevel,
 Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
 BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
 
-// What players can get, and what they can read of, by category or "全部". With a spread, each has its own level.
+// Lists what players can get, and what they can read of, by category or "全部". A spread varies the levels.
 BeiDongList CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel = 1, int sLevel_fudong = 0);
 BeiDongList CreateSkill_BeiDongListBySType_OnlyShow(std::string_view sType, int sLevel, int sLevel_fudong);
 List<Text> CreateSkill_BeiDongNameListByType_OnlyShow(std::string_view sType);  // the names alone

@@ -79,8 +79,8 @@ struct CunDang {
     Ref<XueMaiJinHuaModel> currXueMaiJinHua;
     List<Text> list_skill_quanjuweiyi;  // skills that only one hero of a party may have, while the party is built
     List<Ref<Hero>> list_test_di, list_test_wo;
-    // What the tables of content no longer know. It stays in its list's file and comes back when its row is there
-    // again.
+    // Records that no table of content knows any longer. They stay in their list's file, and come back when their row
+    // is there again.
     List<Ref<Hero_save>> list_HeroSave_weizhi;
     List<Ref<Goods>> list_goods_baoguo_weizhi, list_goods_cangku_weizhi, list_goods_juntuancangku_weizhi;
 };

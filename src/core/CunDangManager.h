@@ -72,7 +72,7 @@ public:
         currCunDang.*member = Value<member>::Empty();
         Mark<member>();
     }
-    // What was saved, while the member stays as it is.
+    // Returns what was saved, and leaves the member as it is.
     template <auto member>
     static Value<member> ReadSaved() {
         const Place place = PlaceOf<member>();
@@ -82,7 +82,7 @@ public:
                    ? ReadFrom<Value<member>>({currCunDangName, place.direcotryName, place.fileName})
                    : saved;
     }
-    // One of any slot, without changing anything there. Raises an error when the file is damaged.
+    // Reads a member of any slot, without changing anything there. Raises an error when the file is damaged.
     template <auto member>
     static Value<member> Peek(const std::string& cunDangName) {
         return PeekMsg<Value<member>>(cunDangName, NameOf<member>());
@@ -121,7 +121,7 @@ public:
     }
 
     static List<Ref<DataSave>> PeekIndex(const std::string& cunDangName);
-    // What the files of a slot's folder, or of a copy's, say of themselves. One that is damaged has no time.
+    // Makes an index out of the files of a slot's folder, or of a copy's. A damaged one has no time in it.
     static List<Ref<DataSave>> IndexOfFiles(const std::string& folder);
     // Whether each entry of a folder's index fits its file.
     static bool IsWhole(const std::string& folder, const List<Ref<DataSave>>& index);
@@ -132,7 +132,7 @@ public:
     static bool IsLost(std::string_view fileName);
     static List<Text> LostLists();
     static void GiveUpLostLists();
-    // Those that all slots share, until the next commit sets them aside: nothing remembers them.
+    // Lists the damaged ones that all slots share, until the next commit sets them aside and forgets them.
     static List<Text> LostSharedLists();
 
     // --- The end of a handler ---
@@ -173,7 +173,7 @@ private:
             : cunDangName(cunDangName), direcotryName(direcotryName), fileName(fileName) {}
         auto operator<=>(const Place&) const = default;
     };
-    // Where a member lies, and what stands in its file. Those that differ are named below this class.
+    // A member's file, and the text that belongs into it. Members that differ are named below this class.
     template <auto member>
     static Place PlaceOf() {
         return {kIsShared<member> ? "" : currCunDangName, "", NameOf<member>()};

@@ -84,7 +84,7 @@ void ChangeMusic() {
     State& state = Now();
     if (!state.opened || state.silent || state.wanted == state.heard) return;
     if (Mix_PlayingMusic()) {
-        if (Mix_FadingMusic() == MIX_FADING_OUT) return;
+        if (state.heard.empty()) return;  // it fades
         Clip& old = state.clips.find(std::exchange(state.heard, ""))->second;
         old.brokenOff = std::max(0., Mix_GetMusicPosition(state.music));
         old.leftAt = Stage::RealTime();

@@ -56,7 +56,7 @@ public:
 
     // The topmost object under a point of the screen (y down, in units) that a finger would meet; null for none.
     static Object* ObjectAt(Vec2 point);
-    // Where a point of the screen lies in an object, from its upper left corner, and back.
+    // Turns a point of the screen into one of an object, counted from its upper left corner, and back.
     static Vec2 ToLocal(const Object& object, Vec2 point);
     static Vec2 ToScreen(const Object& object, Vec2 local);
 

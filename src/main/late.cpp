@@ -1,8 +1,11 @@
 #include <filesystem>
 #include <iostream>
+#include <set>
 #include <stdexcept>
+#include <utility>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -54,6 +57,7 @@
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
@@ -74,15 +78,18 @@ void Do(const Action& action) {
     if (const std::string refusal = action.Do(); !refusal.empty()) throw std::runtime_error(refusal);
 }
 
+// The first model of each race and profession: a new one like others changes nothing.
 void HireCompanions() {
-    constexpr int kEach = 4;  // of so many models the player has one
-    int count = 0;
+    std::set<std::pair<Text, Text>> kinds;
     for (const TableBase* table : TableBase::All()) {
         if (table->Name() != "heroes" && table->Name() != "variants") continue;
-        for (const std::string_view model : table->Keys())
-            if (const int i = ++count; i % kEach == 0)
-                HeroManager::AddHeroSaveByHObj(
-                    *HeroManager::CreateHeroObjByHName_base(model, model, 1 + i % 5, 1 + i % 60, {1.1f, 1, 1.2f, 1}));
+        for (const std::string_view model : table->Keys()) {
+            const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(model);
+            if (!kinds.emplace(base->HSort, base->HZhiYe).second) continue;
+            const int i = int(kinds.size());
+            HeroManager::AddHeroSaveByHObj(
+                *HeroManager::CreateHeroObjByHName_base(model, model, 1 + i % 5, 1 + i % 60, {1.1f, 1, 1.2f, 1}));
+        }
     }
     for (int i = 0; i < 4; ++i)
         FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave[size_t(i) + 1]->HId, 5 + i / 3, 2 + i % 3);

@@ -1,8 +1,8 @@
-#include <utility>
-
 #include "battle/Formulas.h"
 
 #include <gtest/gtest.h>
+
+#include <utility>
 
 TEST(Formulas, ArmourAndResistanceLeavePartOfAnAttack) {
     for (const auto& [armour, left] : {std::pair{300, 667}, {0, 1000}, {-500, 1000}})

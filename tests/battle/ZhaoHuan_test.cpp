@@ -1,7 +1,7 @@
 // Who comes when a unit summons, and how strong.
-#include <map>
-
 #include "battle/ZhaoHuan.h"
+
+#include <map>
 
 #include "Duel.h"
 #include "battle/Blows.h"

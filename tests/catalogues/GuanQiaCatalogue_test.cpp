@@ -1,8 +1,8 @@
-#include <tuple>
-
 #include "catalogues/GuanQiaCatalogue.h"
 
 #include <gtest/gtest.h>
+
+#include <tuple>
 
 #include "core/CunDang.h"
 #include "model/GuanQia.h"

@@ -1,9 +1,9 @@
-#include <stdexcept>
-#include <utility>
-
 #include "engine/Drawing.h"
 
 #include <gtest/gtest.h>
+
+#include <stdexcept>
+#include <utility>
 
 namespace {
 

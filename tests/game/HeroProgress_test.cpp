@@ -1,8 +1,8 @@
-#include <tuple>
-
 #include "game/heroes/HeroProgress.h"
 
 #include <gtest/gtest.h>
+
+#include <tuple>
 
 #include "core/CunDang.h"
 #include "core/MyTool.h"

@@ -1,5 +1,4 @@
 // Rooms for those who are kept, raised and given up, as somebody finds them who travels alone.
-#include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
@@ -78,7 +77,7 @@ TEST_F(Captives, ABrothWithoutBowlOrDrinkerIsRefused) {
     Come("晨钟城").Open<Panel_ChongZhiZiZhi>().LoadChongZhiZiZhi();
     EXPECT_EQ(Say("Panel_ChongZhiZiZhi", "Image_msg/comText_showZiZhi"), "还没选择随从");
     In("Panel_ChongZhiZiZhi", "comButton_hetang").Get<Button>().OnTap({});
-    EXPECT_EQ(Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(), Str(Red("还没选择随从")));
+    EXPECT_EQ(Toast(), "还没选择随从");
 }
 
 TEST_F(Captives, RareMonstersAreListedOnceTheyAreKnown) {

@@ -23,7 +23,6 @@ protected:
                                 *kCells = "Panel_ZhenFaCreate_SetPosition";
     Panel_Main& hub = Come("晨钟城");
 
-    static std::string Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
     static std::string Eyes(const char* panel) {
         std::string names;
         for (const auto& eye : In(panel, "Image_showZhenFa/Content_zhenyan").Children()) names += eye->Name() + " ";
@@ -92,7 +91,7 @@ TEST_F(Formations, OnlyFiveSavedEyesReachThePlan) {
     edit();
     Tap(Cell(first.c_str()));
     Tap(In(kCells, "comButton_save"));
-    EXPECT_EQ(Toast(), Str("<color=red>阵眼位置必须是5</color>"));
+    EXPECT_EQ(Toast(), "阵眼位置必须是5");
     Stage::Root().Child("Main/Panel_ZhenFaCreate_SetPosition").SetActive(false);
     Pass(1);
     EXPECT_EQ(Eyes(kMaker), rolled) << "what was not saved is forgotten";
@@ -101,7 +100,7 @@ TEST_F(Formations, OnlyFiveSavedEyesReachThePlan) {
     EXPECT_EQ(Eyes(kCells), rolled);
     const char* free = rolled.find("4_5") == rolled.npos ? "4_5" : rolled.find("4_4") == rolled.npos ? "4_4" : "4_3";
     Tap(Cell(free));
-    EXPECT_EQ(Toast(), Str("<color=red>已达到最大数量</color>"));
+    EXPECT_EQ(Toast(), "已达到最大数量");
     Tap(Cell(first.c_str()));
     Tap(Cell(free));
     Tap(In(kCells, "comButton_save"));

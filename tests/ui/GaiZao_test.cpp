@@ -41,7 +41,6 @@ protected:
         Tap(In(panel, "Image_piece"));
         Tap(In("Panel_GoodsSelect", "comButton"));
     }
-    static std::string Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
 
     Ref<Goods> sword;
 };

@@ -1,6 +1,4 @@
 // What fights by itself: battle after battle, through all their scenes, and back to the hub.
-#include "core/MyTool.h"
-#include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -47,7 +45,6 @@ protected:
         Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
         Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
     }
-    static const std::string& Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
     // What has gone from the company's energy, with what it was refilled from.
     int SpentJingLi() const { return UserManager::GetMaxKu_jingli() - player.UKu_jingli + 100 - hero.HJingLi; }
 
@@ -93,10 +90,10 @@ TEST_F(GuaJiPanels, ADungeonIsPaidOnceForEachBattle) {
     };
     player.UMoney = 1199;
     EXPECT_EQ(tryIt(), "Main 1199 0");
-    EXPECT_EQ(Toast(), Str(Red("入场券数量不足！")));
+    EXPECT_EQ(Toast(), "入场券数量不足！");
     Give("副本入场券", 2);
     EXPECT_EQ(tryIt(), "Main 1199 2");
-    EXPECT_EQ(Toast(), Str(Red("需要 ", Blue(1200), " 金币！")));
+    EXPECT_EQ(Toast(), "需要 1200 金币！");
     player.UMoney = 1200;
     hero.HCurrPrecent_Xue = 10;
     EXPECT_EQ(tryIt(), "Main 1200 2") << "too weak to fight";
@@ -178,7 +175,7 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     const auto offer = [] { Tap(In("Panel_FuHuaXianJi", "comButton_xianji")); };
     const auto better = hire("狼", "小灰", 2);
     offer();
-    EXPECT_EQ(Toast(), Str(Red("找不到随从", Tinted(MyTool::GetColorByPinZhi(1, 0), "小灰"))));
+    EXPECT_EQ(Toast(), "找不到随从小灰");
     const auto spared = hire("狼", "小灰", 1);
     const size_t placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList.size();
     offer();

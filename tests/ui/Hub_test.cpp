@@ -1,4 +1,5 @@
 // The hub in the open country and in town: who stands there, what a tap does, and what heals the party.
+#include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
 #include "game/Kinds.h"
@@ -54,6 +55,12 @@ TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
     Tap(Dialog("comButton2"));
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
     EXPECT_EQ(UserManager::GetXinShouJinDu(), 18);  // the guide asked for it, and goes on by one step
+}
+
+TEST_F(HubTest, EveryEntryOfTheMenuHasAPicture) {
+    currCunDang.currUserObj->ULevel_jindu = 60;  // some come late
+    for (const auto& entry : Come("麦溪镇").Part("tran_content_menu").Children())
+        EXPECT_TRUE(PictureWords::FindThing("services", entry->Name())) << entry->Name();
 }
 
 TEST_F(HubTest, AStepOfTheGuideEndsByItsOwnActionAlone) {

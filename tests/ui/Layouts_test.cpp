@@ -8,7 +8,9 @@
 
 #include "engine/Layout.h"
 #include "engine/Log.h"
+#include "engine/Picture.h"
 #include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/look/Look.h"
 
 namespace {
 
@@ -91,6 +93,20 @@ TEST(Layouts, HoldEveryPartThatCodeLooksUpInCells) {
                 faults += entry.path().filename().string() + ": no cell has " + component + " \"" + path + "\"\n";
     }
     EXPECT_GT(parts, 40u);
+    EXPECT_EQ(faults, "");
+}
+
+// Only some saves ever come there, too.
+TEST(Layouts, ShowOnlyPicturesThatThereAre) {
+    Look::Start();
+    std::string faults;
+    Log::Listen("layouts", [&](const Log::Line& line) { faults += line.message + "\n"; });
+    for (const auto& entry : std::filesystem::recursive_directory_iterator("src/ui")) {
+        std::ifstream file(entry.path());
+        for (std::string text; std::getline(file, text, '"');)
+            if (text.starts_with("Img_") && !text.ends_with('/') && text.find('$') == text.npos) Pictures::Get(text);
+    }
+    Log::Listen("layouts", nullptr);
     EXPECT_EQ(faults, "");
 }
 

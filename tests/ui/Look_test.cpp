@@ -23,10 +23,12 @@ TEST(Look, EveryNameHasAPictureOfItsOwn) {
     Log::Listen("test", [&](const Log::Line& line) { logged += line.message; });
     // Names that no table holds are known by one of their words; whoever has none is somebody of the towns.
     for (const char* path :
-         {"Hero_Face/人型15552", "Standing/人型15552/陈阿四", "Standing/鱼人/收税的", "Outside/旅店", "Hero_Face/冰霜巨狼", "Pack/3/冰霜巨狼", "Portrait/迷路的强盗战士", "Portrait/陈阿四",
-          "Hero_Face/兽人女/断牙", "Img_Goods/制式长剑3", "Img_goods/生锈的长剑", "Img_Skill/团·火雨",
-          "Img_Service/采药", "State_Good/恢复", "State_Bad/中毒", "Img_JianZhu/旅店", "Img_JianZhu/军团铁匠铺",
-          "Img_background/麦溪镇", "img_background/back_1", "Ground/死信库", "Ground/副本/死信库", "Ground/副本/牙医洞_腐化", "Ground/麦溪镇", "look/button"})
+         {"Hero_Face/人型15552",    "Standing/人型15552/陈阿四", "Standing/鱼人/收税的",    "Outside/旅店",
+          "Hero_Face/冰霜巨狼",     "Pack/3/冰霜巨狼",           "Portrait/迷路的强盗战士", "Portrait/陈阿四",
+          "Hero_Face/兽人女/断牙",  "Img_Goods/制式长剑3",       "Img_goods/生锈的长剑",    "Img_Skill/团·火雨",
+          "Img_Service/采药",       "State_Good/恢复",           "State_Bad/中毒",          "Img_JianZhu/旅店",
+          "Img_JianZhu/军团铁匠铺", "Img_background/麦溪镇",     "img_background/back_1",   "Ground/死信库",
+          "Ground/副本/死信库",     "Ground/副本/牙医洞_腐化",   "Ground/麦溪镇",           "look/button"})
         EXPECT_GT(Pictures::Get(path)->Width(), 20) << path;
     EXPECT_EQ(logged, "");
     for (const char* path : {"", "/", "Img_Goods/", "Img_Skill/\xff", "nowhere/长剑"}) Pictures::Get(path);
@@ -75,10 +77,11 @@ TEST(Look, NobodyEndsInMidAir) {
 }
 
 TEST(Look, ANameEndsOnWhatAThingIs) {
-    for (const auto& [name, sign] : {std::pair{"偷出来的酒杯", "jeweled-chalice"},
-                                     {"敲门用的铜环", "door-ring-handle"},
-                                     {"迅猛龙的脆骨", "crossed-bones"},
-                                     {"火抗药剂", "shield-flask+flame:fire"}})  // of two words a table's last is the special one
+    for (const auto& [name, sign] :
+         {std::pair{"偷出来的酒杯", "jeweled-chalice"},
+          {"敲门用的铜环", "door-ring-handle"},
+          {"迅猛龙的脆骨", "crossed-bones"},
+          {"火抗药剂", "shield-flask+flame:fire"}})  // of two words a table's last is the special one
         EXPECT_EQ(PictureWords::FindThing("goods", name)->sign, sign) << name;
 }
 
@@ -94,9 +97,9 @@ TEST(Look, AMonsterLooksWhatItIsCalled) {
     for (const auto& [model, name, key] :
          {std::tuple{"野猪", "雪坡野猪", "野兽50301"},
           {"野猪", "拱土野猪", ""},
-          {"螃蟹", "河湾青蟹", "野兽99990"},         // its colour comes before the river
-          {"雪豹", "雪豹踪", ""},                    // its model is of snow, too
-          {"灰旗法师", "灰旗法师", "灰旗法师00"},    // its model's own portrait is that of all mages
+          {"螃蟹", "河湾青蟹", "野兽99990"},       // its colour comes before the river
+          {"雪豹", "雪豹踪", ""},                  // its model is of snow, too
+          {"灰旗法师", "灰旗法师", "灰旗法师00"},  // its model's own portrait is that of all mages
           {"赤誓牧师", "提灯的赤誓", "赤誓牧师40"},
           {"狼", "!吃过三封信的狼", "野兽956730"}})  // what a rare one does comes first
         EXPECT_EQ(PictureWords::FaceOf(model, name), key) << name;
@@ -110,7 +113,8 @@ TEST(Look, AMonsterLooksWhatItIsCalled) {
 
 TEST(Look, FacesHaveMoods) {
     Look::Start();
-    for (const char* name : {"人型15552", "人型2610", "野猪", "雪坡野猪", "兽人女/断牙", "火元素", "战斗机器人", "蜘蛛"}) {
+    for (const char* name :
+         {"人型15552", "人型2610", "野猪", "雪坡野猪", "兽人女/断牙", "火元素", "战斗机器人", "蜘蛛"}) {
         const auto open = Seen(name), shut = Seen(name, "Shut/"), hurt = Seen(name, "Hurt/");
         EXPECT_NE(open, shut) << name;
         EXPECT_NE(open, hurt) << name;

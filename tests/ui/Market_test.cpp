@@ -1,6 +1,5 @@
 // The auction house, the arenas and the legion's base.
 #include "battle/run/KaiZhan.h"
-#include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPaiMaiManager.h"
@@ -26,7 +25,6 @@ namespace {
 class Market : public AtHub {
 protected:
     static const std::string& Say(const char* panel, const char* part) { return In(panel, part).Get<Label>().Text(); }
-    static std::string Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
     static bool IsOpen(const char* panel) { return Stage::Root().Child(Str("Main/", panel)).IsActive(); }
     static void Give(std::string_view name, int count) {
         Change<&CunDang::list_goods_baoguo>().push_back(GoodsManager::CreateGoodsObjByGNameBase(name, count));
@@ -69,7 +67,7 @@ TEST_F(Auction, TheCheapestLotComesFirstAndSeveralPiecesAreCounted) {
 
     Buy(1);
     Tap(In("Panel_CountSet", "comButton1"));
-    EXPECT_EQ(Toast(), Str(Red("钱不够，需要<color=blue>60</color>金币")));
+    EXPECT_EQ(Toast(), "钱不够，需要60金币");
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, " ", GoodsManager::GetGoodsCountByName("棉布")), "50 0");
 
     Buy(0);
@@ -133,7 +131,7 @@ TEST_F(Contests, AHeroFightsInOneOfThemAndStaysOnceItIsPaid) {
     Pick();
     Tap(In(kPanel, "comButton_baoming"));
     Tap(In("Panel_sureForm", "comButton1"));
-    EXPECT_EQ(Toast(), Str(Red("钱不够，需要 <color=blue>400</color> 金币")));
+    EXPECT_EQ(Toast(), "钱不够，需要 400 金币");
     EXPECT_TRUE(JingJiChangModelManager::IsOpen(Arena()));
 
     currCunDang.currUserObj->UMoney = 400;
@@ -172,7 +170,7 @@ TEST_F(Contests, TheArenaIsShownAgainWhereItStands) {
     EXPECT_NE(Say(kPanel, "Image_changci/comText_jiangli/comText").find(">5<"), std::string::npos);
     Come("酒后擂台");
     Tap(Street().Child("竞技场"));
-    EXPECT_EQ(Toast(), Str(Red("当前竞技场还没开放！")));
+    EXPECT_EQ(Toast(), "当前竞技场还没开放！");
 }
 
 // --- The legion's base ---
@@ -201,7 +199,7 @@ TEST_F(Market, WhatHasBeenSpentMeanwhileIsNotHandedIn) {
     const auto blood = GoodsManager::GetStack("首领之血", Stack::First);
     blood->GCount = 2;
     Tap(In("Panel_JunTuanJianZhuShengJi", "comButton"));
-    EXPECT_EQ(Toast(), Str(Red("所需要材料不足！")));
+    EXPECT_EQ(Toast(), "所需要材料不足！");
     blood->GCount = 3;
     Change<&CunDang::list_goods_baoguo>();
     Tap(In("Panel_JunTuanJianZhuShengJi", "comButton"));

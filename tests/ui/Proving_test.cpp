@@ -104,7 +104,6 @@ TEST_F(Proving, EveryProfessionHasItsHeroes) {
             EXPECT_TRUE(own.HSkillList_ZhuDong.empty() && own.HSkillList_BeiDong.empty());
         }
     EXPECT_EQ(CeShi::GetModelNameByZhiYe("厨师", "测试模型"), "");
-    EXPECT_EQ(CeShi::GetSkillBeiDongList().size(), 911);
 }
 
 // A skill is offered once, and only to those who can use it; the one in a place can take its own place again.

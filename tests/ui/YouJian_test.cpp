@@ -16,7 +16,6 @@ class Letters : public AtHub {
 protected:
     static Ref<Goods> Make(const char* name, int count) { return GoodsManager::CreateGoodsObjByGNameBase(name, count); }
     static bool IsOpen(const char* panel) { return Stage::Root().Child(Str("Main/", panel)).IsActive(); }
-    static std::string Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
 };
 
 TEST_F(Letters, AreReadWhereThereIsAPost) {

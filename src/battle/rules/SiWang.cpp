@@ -42,7 +42,7 @@ struct SiWang {
     bool IsReady(Key key, float seconds) const { return who->IsReady(key, seconds); }
 
     // --- Effects, of and on whose passive it is ---
-    int Percent(int amount) const { return Round(v * float(amount) / 100); }  // v% of it
+    int Percent(int amount) const { return ::Percent(v, amount); }  // v% of it
     void Heal(int amount, School school = School::自然) const {
         who->AddXue(amount, {.name = NameOf(name), .school = school, .from = who->id});
     }

@@ -2,6 +2,7 @@
 #include "battle/ZhaoHuan.h"
 
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 #include "battle/Roles.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "model/Hero.h"
@@ -19,8 +20,6 @@ constexpr A kFang[] = {A::护甲, A::冰抗, A::火抗, A::自然抗, A::奥抗,
 int& Of(S& block, A name) { return block.*shuxing::Find(name)->field; }
 int& EWai(const Wu& s, A name) { return Of(*s.hero.HShuXingObj_EWai, name); }
 int Base(const Wu& s, A name) { return Of(*s.hero.HShuXingObj, name); }
-
-int Percent(float percent, int of) { return Round(percent * float(of) / 100); }
 
 template <size_t count>
 void AddShareOfOwn(const Wu& s, const A (&names)[count], float percent) {

@@ -5,6 +5,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Names.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChongWu.h"
 #include "game/heroes/HeroChuZhan.h"
@@ -51,20 +52,20 @@ void ShowOff(const Hero&, Hero& beast, float) {
 
 // What a hunter's passives do when a beast follows.
 struct Teaching {
-    std::string_view name;
+    BeiDong name;
     void (*act)(const Hero& hunter, Hero& beast, float v);
 };
 constexpr Teaching kTeachings[] = {
-    {"天赋·耐久训练", AddPercent<&S::HXue>},
-    {"天赋·闪电反射", DodgeTogether},
-    {"天赋·凶兽", AddPoints<&S::HBaoShang>},
-    {"天赋·野性侵略", Hurry},
-    {"天赋·生存专家", AddPoints<&S::HFang_ziran, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an>},
-    {"天赋·拉风", ShowOff},
-    {"天赋·皮糙肉厚", AddPercent<&S::HHuJia>},
-    {"狂乱", AddShareOfHunter<&S::HGong_wu>},
-    {"御兽", AddShareOfHunter<&S::HHuJia, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an, &S::HFang_ziran>},
-    {"天赋·野兽之眼", AddPoints<&S::HMingZhong>},
+    {B::天赋·耐久训练, AddPercent<&S::HXue>},
+    {B::天赋·闪电反射, DodgeTogether},
+    {B::天赋·凶兽, AddPoints<&S::HBaoShang>},
+    {B::天赋·野性侵略, Hurry},
+    {B::天赋·生存专家, AddPoints<&S::HFang_ziran, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an>},
+    {B::天赋·拉风, ShowOff},
+    {B::天赋·皮糙肉厚, AddPercent<&S::HHuJia>},
+    {B::狂乱, AddShareOfHunter<&S::HGong_wu>},
+    {B::御兽, AddShareOfHunter<&S::HHuJia, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an, &S::HFang_ziran>},
+    {B::天赋·野兽之眼, AddPoints<&S::HMingZhong>},
 };
 
 const Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
@@ -136,7 +137,7 @@ bool KaiZhan::Teach(Hero& hunter, Hero& beast) {
         return false;
     }
     for (const Teaching& teaching : kTeachings)
-        if (const auto* skill = Find(hunter, teaching.name)) teaching.act(hunter, beast, skill->SValue);
+        if (const auto* skill = Find(hunter, NameOf(teaching.name))) teaching.act(hunter, beast, skill->SValue);
     return true;
 }
 

@@ -35,12 +35,12 @@ std::string_view GetScene(const TanSuo& run);
 // tools, and whoever wants to see a screen. Without a player's save some heroes of the house fight.
 Ref<TanSuo> CreateRun(std::string_view gName);
 
-// Those of a plan's heroes who haven't fallen, on their cells, with the beasts that follow their hunters (DuiWu.cpp).
+// Builds the heroes of a plan who haven't fallen, on their cells, with the beasts of its hunters (DuiWu.cpp).
 List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn);
-// What a beast has from the hunter whom it follows. False: they are one, he has it from the beast, and it doesn't
-// fight.
+// Applies a hunter's passives to the beast that follows him. False if the two are one: then he gets the beast's
+// passives instead, and it doesn't fight.
 bool Teach(Hero& hunter, Hero& beast);
-// Who stands in the next battle: a beast beside its hunter, or not at all.
+// Whether a hero fights in the next battle. A beast does only if its hunter does.
 bool Fights(const Hero& hero, const List<Ref<Hero>>& party);
 
 }  // namespace KaiZhan

@@ -3,6 +3,7 @@
 #include <ranges>
 
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "model/Hero.h"
 #include "model/YinXiao.h"
@@ -54,8 +55,6 @@ private:
     std::string text;                                                                     // with its owner's
     std::string* const line = me.fire.log.Follows(writer) ? &text : nullptr;
 };
-
-int Percent(float percent, int amount) { return Round(percent * float(amount) / 100); }
 
 void BurstOfSchool(Unit& me, BeiDong name, School school, UnitId from) {
     if (me[name] <= 0) return;

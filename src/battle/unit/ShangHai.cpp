@@ -14,7 +14,6 @@
 
 namespace {
 
-int Share(float percent, int amount) { return Round(float(amount) * percent / 100); }
 bool IsElement(School school) {
     return school == School::火 || school == School::冰 || school == School::奥 || school == School::自然;
 }
@@ -48,13 +47,13 @@ int GetPuGongATK(const Damage& h) {
     if (h.school != School::冰) attack += a.JiSuanXieEBianChi(h.school);
     for (const More& more : kMore) {
         if (more.school != h.school || a[more.name] <= 0) continue;
-        if (more.how == More::按比例) attack += Share(a[more.name], a[more.from]);
+        if (more.how == More::按比例) attack += Percent(a[more.name], a[more.from]);
         else if (more.how == More::全部 || Passes(a[more.name])) attack += a[more.from];
     }
     if (h.school == School::物 && Passes(a[B::天赋·元素乱舞])) attack += a[A::自然伤];
     if (a[B::蛀虫剧毒] > 0) {
         const float resisted = std::max(h.d[B::蛀虫气息], 0.f);
-        attack += Share(a[B::蛀虫剧毒] * (1 - resisted / 100), a[A::自然伤]);
+        attack += Percent(a[B::蛀虫剧毒] * (1 - resisted / 100), a[A::自然伤]);
     }
     return attack;
 }
@@ -63,8 +62,8 @@ void JiSuanDEF(Damage& h) {
     const Unit& a = h.a;
     h.DEF = h.d.GetFang(h.school);
     if (h.school == School::物) {
-        h.DEF = Share(100 - float(Round(a[B::组合·忽视护甲] + a[B::天赋·破甲])), h.DEF);
-        if (h.skill && a[B::天赋·碾压之势] > 0) h.DEF = Share(100 - a[B::天赋·碾压之势], h.DEF);
+        h.DEF = Percent(100 - float(Round(a[B::组合·忽视护甲] + a[B::天赋·破甲])), h.DEF);
+        if (h.skill && a[B::天赋·碾压之势] > 0) h.DEF = Percent(100 - a[B::天赋·碾压之势], h.DEF);
     } else if (h.school == School::冰 || h.school == School::火 || h.school == School::奥) {
         if (a[B::魔能掌握·套] > 0) h.DEF -= 50;
         if (h.school == School::火 && a[B::永恒烈焰] > 0) h.DEF = 0;
@@ -78,9 +77,9 @@ void JiSuanBASE(Damage& h) {
     } else {
         h.BASE = a.JiSuanSkillShangHaiBase(*h.skill);
         if (a[B::天赋·暗影集中] > 0 && h.IsSkill({Z::暗言术痛, Z::心灵震爆})) h.DEF -= Round(a[B::天赋·暗影集中]);
-        if (a[B::钢铁之爪] > 0 && h.IsSkill({Z::腐蚀之爪})) h.BASE += Share(a[B::钢铁之爪], a[A::暗伤]);
+        if (a[B::钢铁之爪] > 0 && h.IsSkill({Z::腐蚀之爪})) h.BASE += Percent(a[B::钢铁之爪], a[A::暗伤]);
         if (h.IsSkill({Z::风暴打击}))
-            h.BASE += Share(a.GetSkillZengQiangValueBySName(h.skill, B::风暴打击·重力), a[A::物伤]);
+            h.BASE += Percent(a.GetSkillZengQiangValueBySName(h.skill, B::风暴打击·重力), a[A::物伤]);
     }
     if (a[B::猩红重击] > 0 && h.d.GetStateCountByName(N::流血) > 0 && Passes(a[B::猩红重击])) h.DEF = 0;
     if (a.Is(ZhongZu::鱼人) && Passes(a.GetGongGongBeiDongValueBySkillName(B::巨钳破甲))) h.DEF = 0;
@@ -142,7 +141,7 @@ void ChuLiGongGong(Damage& h) {
     }
     if (Unit* holder = sides.GetTeShuLeiObj(B::亦真亦幻, a.side); holder && Passes(30)) {
         h.UP += 10;
-        holder->AddDun(Share((*holder)[B::亦真亦幻], (*holder)[A::自然伤]), "亦真亦幻");
+        holder->AddDun(Percent((*holder)[B::亦真亦幻], (*holder)[A::自然伤]), "亦真亦幻");
     }
     if (d.Is(ZhongZu::机械))
         if (const Unit* holder = sides.GetTeShuLeiObj(B::电滋力场·套, d.side);
@@ -273,8 +272,8 @@ void ChuLiBaoJi(Damage& h) {
     if (a[B::烈焰生魂·套] > 0 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == ZhiYe::术士 && a.IsReady(B::烈焰生魂·套, 1))
         a.DoZhaoHuan({.ZZhaoHuanStr = roles::kDiYuHuo, .ZShiChang_chixu = 30, .ZCount_DieJia = 2});
 
-    if (h.school == School::物) h.OUT += Share(adds(B::暗影爆破), a[A::暗伤]);
-    h.OUT += Share(adds(B::法力碾压), a.lan);
+    if (h.school == School::物) h.OUT += Percent(adds(B::暗影爆破), a[A::暗伤]);
+    h.OUT += Percent(adds(B::法力碾压), a.lan);
 
     float more = float(a[A::暴伤] + h.baoShang_ewai) + SumForSkill(h, kBaoShang, kBaoShang_bianti);
     if (h.skill && a[B::天赋·残忍] > 0) more += 20;
@@ -310,7 +309,7 @@ void ChuLiSkill_JieGuo(Damage& h) {
     if (!h.skill || h.skill->SBeiDongList_ZengQiang.empty()) return;
     if (h.IsSkill({Z::致死打击})) {
         const float share = h.a.GetSkillZengQiangValueBySName(h.skill, B::致死打击·索命);
-        if (share > 0) h.OUT += std::min(Share(share, h.d[A::血量]), 1000);
+        if (share > 0) h.OUT += std::min(Percent(share, h.d[A::血量]), 1000);
     } else if (h.IsSkill({Z::献祭})) {
         const float share = h.a.GetSkillZengQiangValueBySName(h.skill, B::献祭·活祭);
         if (share <= 0) return;
@@ -318,7 +317,7 @@ void ChuLiSkill_JieGuo(Damage& h) {
         const auto demon = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is(ZhongZu::恶魔); });
         if (demon == summons.end()) return;
         (*demon)->DoXiaoWang(&h.a, "献祭·活祭");
-        h.OUT = Share(100 + share, h.OUT);
+        h.OUT = Percent(100 + share, h.OUT);
     }
 }
 
@@ -342,7 +341,7 @@ int GetBeiShu(const Damage& h) {
 
 void ChuLiBeiDong_JieGuo(Damage& h) {
     Unit& a = h.a;
-    if (a[B::老兵之力] > 0) h.OUT = std::max(h.OUT, Share(a[B::老兵之力], a[A::物伤]));
+    if (a[B::老兵之力] > 0) h.OUT = std::max(h.OUT, Percent(a[B::老兵之力], a[A::物伤]));
     if (const int times = GetBeiShu(h); times > 0) h.OUT *= times;
     if (a[B::血盆大口] > 0 && h.IsSkill({Z::撕咬})) h.OUT += std::exchange(a.counters.val_huchihaisai, 0);
     if (a[B::血肉打击] > 0) {
@@ -363,8 +362,8 @@ void HuiSaMoLi(Damage& h) {
     if (v <= 0 || h.school != School::奥 || !h.IsShangHaiSkill()) return;
     const int percent = h.a.JiSuanFaLiBaiFenBi();
     if (percent < 21) return;
-    const int paid = Share(float(percent - 20), h.a[A::最大蓝量]);
-    h.OUT += Share(v, paid);
+    const int paid = Percent(float(percent - 20), h.a[A::最大蓝量]);
+    h.OUT += Percent(v, paid);
     h.a.AddLan(-paid);
 }
 

@@ -206,7 +206,7 @@ float Unit::GetCurrSuDu() const {
 int Unit::GetZhaoHuanPinJie() const { return hero->HPinJie < 3 ? 1 : hero->HPinJie - 1; }
 
 namespace {
-int Percent(int now, int most) { return most < 1 ? 100 : Round(float(now) * 100 / float(most)); }
+int ShareOf(int now, int most) { return most < 1 ? 100 : Round(float(now) * 100 / float(most)); }
 }  // namespace
-int Unit::JiSuanXueLiangBaiFenBi() const { return Percent((*this)[A::血量], (*this)[A::最大血量]); }
-int Unit::JiSuanFaLiBaiFenBi() const { return Percent(lan, (*this)[A::最大蓝量]); }
+int Unit::JiSuanXueLiangBaiFenBi() const { return ShareOf((*this)[A::血量], (*this)[A::最大血量]); }
+int Unit::JiSuanFaLiBaiFenBi() const { return ShareOf(lan, (*this)[A::最大蓝量]); }

@@ -15,15 +15,15 @@ Ref<Goods> CreateGoodsObjByGNameBase(std::string_view gName_base, int gCount);
 GoodsList CreateGoodsListByStr(std::string_view goodsStr, int times = 1);
 Ref<Goods> CreateGoodsObjByMoney(int gCount);  // gold, paid out when it is added
 Ref<Goods> CreateGoodsObjByChuanSongJuanZhou(std::string_view quyuName, int gCount);
-Ref<Goods> CreateGoodsObjByWork(std::string_view gName, std::string_view gImg_no, int gCount);  // what a work needs
+Ref<Goods> CreateGoodsObjByWork(std::string_view gName, std::string_view gImg_no, int gCount);  // for a work alone
 // The best of a type for this level. Null: none.
 Ref<Goods> GetGoodsObjAutoByGType(std::string_view gType, int currLevel, int gCount);
 // A scroll that a work begins with. Without a picture or a name it looks like any other.
 Ref<Goods> CreateGoodsObjByWorkJuanZhou(std::string_view workName, std::string_view goodsImgNo,
                                         std::string_view goodsName);
 Ref<Goods> CreateGoodsObjByPeiFang(std::string_view peifangName);
-Ref<Goods> CreateGoodsObjByFuMoPeiFang(const PeiFangModel& currPeiFang);        // what enchants a piece
-void SetFuMoPeiFangLevel(Goods& gObj);                                          // which its name tells
+Ref<Goods> CreateGoodsObjByFuMoPeiFang(const PeiFangModel& currPeiFang);        // the recipe of an enchantment
+void SetFuMoPeiFangLevel(Goods& gObj);                                          // reads the level from its name
 Ref<Goods> CreateGoodsObjByJiNengShi(std::string_view skillName, int sPinJie);  // null for a grade beyond 1 to 5
 Ref<Goods> CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie);
 Ref<Goods> CreateGoodsObjByCiZhui(std::string_view cName);        // an affix, which goes to the spare ones

@@ -29,21 +29,21 @@ void SaveGoodsList(int cangkuType);
 bool CheckIsZhuangBei(const Ref<Goods_Base>& gObj_base);
 Ref<Goods> CloneGoodsObj(const Ref<Goods>& gObj);  // shares nothing with its source
 
-// All that meet the conditions. By a hero's HId as position: what its current set wears.
+// Lists the goods that meet the conditions. With a hero's HId as position: those of the set that it wears now.
 GoodsList GetGoodsListByTiaoJian(const GoodsTiaoJian& tiaoJian);
 
-// Those of the bag that fit, in its order.
+// Lists the goods of the bag that fit, in its order.
 GoodsList GetBaoGuoList(const std::function<bool(const Goods& gObj)>& fits);
 bool CanSpend(const Goods& gObj);  // free and not locked: it may be melted, taken apart or poured into the reserves
 bool IsFreeZhuangBei(const Goods& gObj);  // equipment that nobody wears, and that the player has not locked
 
 Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType = kBaoGuo);  // null: not in this storage
-// The same of the bag, if it is equipment and fits.
+// Finds equipment of the bag. Null also when it does not fit.
 Ref<Goods> GetZhuangBeiById(std::string_view gId, bool (*fits)(const Goods& gObj) = nullptr);
-// The one that pays, of the free stacks of that name. Null: there is none.
+// Chooses the stack that pays, among the free ones of that name. Null: there is none.
 Ref<Goods> GetStack(std::string_view gName, Stack stack = Stack::Unlocked, int cangkuType = kBaoGuo);
-int GetCaiLiaoCount(std::string_view gName, Stack stack = Stack::Unlocked);  // how many lie in that of the bag
-// Free pieces, by catalogue name.
+int GetCaiLiaoCount(std::string_view gName, Stack stack = Stack::Unlocked);  // how many pieces that one has
+// Counts the free pieces of a catalogue name.
 int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0, int cangkuType = kBaoGuo);
 
 // --- Slots ---

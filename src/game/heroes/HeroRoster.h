@@ -17,18 +17,18 @@ bool CheckIsZhuJue(std::string_view hId);
 List<Ref<Hero_save>> GetHeroSaveListFromFangAn(const Ref<FireFangAn>& currFangAn);
 List<Ref<Hero_save>> GetHeroSaveListCurrFangAn();
 
-// Callers see to the limit.
+// How many heroes there may be. Callers test it before they add one.
 inline int GetMaxHeroCount() { return 230; }
 void AddHeroSave(const Ref<Hero_save>& hObj_save);
 void AddHeroSaveByHObj(const Hero& hObj);
 // The saved form of a hero built for play. Only a mercenary keeps skills that belong to bosses.
 Ref<Hero_save> CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing);
-// Why a hero can't be given up, whether it is fused, offered or handed over. The empty text: it can.
+// Tells why a hero can't be given up: fused, offered or handed over. The empty text: it can.
 std::string CheckCanFangQi(const Hero_save& hObj);
-std::string CheckCanLiuFang(const Hero_save& hObj);  // or exiled, as only hired ones can be, too
-// The one way out of the roster: what the hero wore, held or stood on is free for others.
+std::string CheckCanLiuFang(const Hero_save& hObj);  // the same for exile, which mercenaries can be sent to as well
+// Removes a hero. Nothing else may: it also frees what the hero wore and held, and where it stood.
 void DelHeroSave(std::string_view hId);
-std::string FindWuZhu();  // what names a hero or a model that is gone; the empty text: nothing does
+std::string FindWuZhu();  // for tests: a mention of a hero or a model that is gone; the empty text: none
 void LockHeroSave(std::string_view hId, int isLock);
 int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);
 

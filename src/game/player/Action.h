@@ -18,10 +18,10 @@ struct JiFen {
     int64_t price = 0;
     std::function<int()> held = nullptr;
     std::function<void(int)> add = nullptr;  // below 0: takes
-    std::string poor = "";                   // what is said to whoever has fewer; empty: "… 不够！"
+    std::string poor = "";                   // the refusal when there are fewer; empty: "… 不够！"
 };
 
-// What came of it, for the screen that tells it.
+// What an action has given, for the screen that shows it.
 struct Gained {
     List<Ref<Goods>> goods = List<Ref<Goods>>::Empty();
     std::string text = "";
@@ -39,12 +39,12 @@ struct Action {
     Stack stack = Stack::Unlocked;                       // which one
     OrderedMap<int> pieces = {};                         // by identity: those of the bag that the player chose
     JiFen jiFen = {};                                    // and points
-    std::string poor = "金币不足！";                     // what is said to whoever lacks the gold
-    std::string missing = "";                            // and the goods; empty: which, and how many
+    std::string poor = "金币不足！";                     // the refusal when the gold is lacking
+    std::string missing = "";                            // when goods are; empty: it names them, and how many
     int slots = 0;                                       // free places of the bag that it needs
-    std::function<std::string()> refusal = nullptr;      // what else is in the way; the empty text: nothing
-    std::function<std::string()> lastRefusal = nullptr;  // and what is in the way of whoever could pay
-    std::function<void()> act = nullptr;                 // none: what it pays for is up to the caller
+    std::function<std::string()> refusal = nullptr;      // tells what else is in the way; the empty text: nothing
+    std::function<std::string()> lastRefusal = nullptr;  // the same, but asked only when all can be paid
+    std::function<void()> act = nullptr;                 // does it; none: the caller does
     Ref<Gained> gained = nullptr;                        // filled by `act`, where chance decides or much comes in
 
     std::string GetRefusal() const;        // why it can't be done now; the empty text: it can

@@ -1,4 +1,4 @@
-// What a slot keeps of the player's wishes, and other small values: the rows of content/settings.tsv.
+// The player's settings of a slot, and other small values: the rows of content/settings.tsv.
 #pragma once
 
 #include <compare>

@@ -1,4 +1,5 @@
-// Runs that are made without a party or a place to go to.
+// A run without a party or a place to go to, for tests and tools. Those that players fight begin in
+// battle/run/KaiZhan.h.
 #pragma once
 
 #include "model/Fwd.h"

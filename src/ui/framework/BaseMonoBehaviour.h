@@ -80,8 +80,8 @@ public:
     void Close() { GetObject().SetActive(false); }
 
     // --- Standard dialogs ---
-    // Goes on after a yes. A no leaves all as it was, as closing the question does.
-    // Where both answers do something, Panel_sureForm's openTwoWays asks.
+    // Asks the player, and goes on after a yes. A no changes nothing, nor does closing the question.
+    // For a question whose answers both do something there is Panel_sureForm's openTwoWays.
     void Ask(const std::string& question, std::function<void()> yes);
     void OpenMessageForm_duan(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
     void OpenMessageForm_long(const std::string& text, const std::string& title = "");
@@ -93,7 +93,7 @@ public:
     bool Refuses(const Action& action);
     // Does what the player asked for, or says why not.
     void Do(const Action& action, std::function<void()> done = {});
-    // The same after a yes. What nobody should be asked about in vain is tested before: if (Refuses(action)) return;
+    // The same after a yes. To ask nobody in vain, test it before: if (Refuses(action)) return;
     void AskAndDo(const std::string& question, Action action, std::function<void()> done = {});
     // The same for up to `most` of something: asks how many, or the question where there can be only one.
     void AskCountAndDo(const std::string& question, const std::function<Action(int count)>& action, int most,

@@ -1,4 +1,4 @@
-// What a screen shows of the slot, and what draws it:
+// Ties lists of the slot to the function that draws them on a screen:
 //     Shows<&CunDang::list_work, &CunDang::currUserObj> works{this, [this] { LoadWorks(); }};
 // Whoever changes one of these lists tells nobody: once a frame, as soon as a player can see it, it is drawn anew.
 // Without any list it shows the whole slot. The drawing must change nothing and leave the player where he is: the same

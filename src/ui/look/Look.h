@@ -23,11 +23,11 @@
 //   Img_Background/…  the landscape of a region or a map
 //   Trail/…           the same with a trail through the woods, away from its town
 //   Sky/…, Land/…, Streets/…   the landscape in three depths, one before the other, for a landscape that moves
-//   Ground/…          what a fight in a region or a map is fought on; Ground/副本/… in a dungeon, which may be called as
-//                     its region is
+//   Ground/…          what a fight in a region or a map is fought on; Ground/副本/… in a dungeon, which may be called
+//                     as its region is
 //
-// Before any of them may stand a mood, which all faces on the picture have then: Shut/Hero_Face/… sleeps, Hurt/… has just
-// been hit, Glad/… has won, Sad/… has lost.
+// Before any of them may stand a mood, which all faces on the picture have then: Shut/Hero_Face/… sleeps, Hurt/… has
+// just been hit, Glad/… has won, Sad/… has lost.
 //
 // Capitals don't matter. Which picture a name has, the tables of words tell (catalogues/PictureWords.h). What scripts
 // have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.
@@ -39,7 +39,8 @@ namespace Look {
 
 void Start();  // from then on all these paths have pictures
 
-// Where a town's landmark, or what a place in the wild is called after, stands behind the streets: its middle, in units.
+// The middle, in units, of what stands behind the streets: a town's landmark, or what a place in the wild is called
+// after.
 float LandmarkX(const QuYu& region);
 
 }  // namespace Look

@@ -1,6 +1,6 @@
-#include <tuple>
-
 #include "game/player/UserFuLu.h"
+
+#include <tuple>
 
 #include "core/Numbers.h"
 #include "game/Slot.h"

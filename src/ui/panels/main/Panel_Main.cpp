@@ -92,7 +92,7 @@ void Panel_Main::LoadChuShiMessage() {
         Panel_BaoGuo::DrawAhead();
         if (currQuYu->QCityLevel > 0)
             Stage::DrawAhead("Img_Background/" + currQuYu->QName, {3112, 3600});  // of a house
-        else Stage::DrawAhead("Ground/" + currQuYu->QName, {1944, 3600});          // of a battle
+        else Stage::DrawAhead("Ground/" + currQuYu->QName, {1944, 3600});         // of a battle
     });
     Delay(2, [this] { TryOpenGengXingLog(); });
     DoPlayBackMusic();

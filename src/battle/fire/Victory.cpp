@@ -1,11 +1,10 @@
 // What a victory brings: money, loot, experience, and how the heroes come out of it. All of it goes into the run.
-#include "battle/run/JieSuan.h"
-
 #include <algorithm>
 
 #include "battle/Fire.h"
 #include "battle/Roles.h"
 #include "battle/run/DiaoLuo.h"
+#include "battle/run/JieSuan.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/goods/GoodsAdd.h"
@@ -96,8 +95,6 @@ float GetTotZhuanYeValueByName(const Fire& fire, std::string_view zhuanYeName, S
     return sum;
 }
 
-int Percent(int part, int whole) { return Round(float(part) * 100 / float(whole)); }
-
 // They rest after the wave. Whoever stands keeps a hundredth of its hit points, or it would count as fallen.
 void Rest(const Fire& fire) {
     const int care = Round(GetTotZhuanYeValueByName(fire, "医师", Side::我));
@@ -106,10 +103,8 @@ void Rest(const Fire& fire) {
         const Ref<Hero> hero = fire.run.THeroList_wo.Find(&Hero::HId, unit->HId());
         if (hero && unit->IsActive()) {
             const int rest = Round((*unit)[B::恢复增幅]) + 60 - hero->HLevel;
-            const int xue = Percent(unit->xue, std::max((*unit)[A::最大血量], 1));
-            hero->HPrecent_xue = std::clamp(xue + rest + care, 1, 100);
-            if (const int lan = (*unit)[A::最大蓝量]; lan >= 1)
-                hero->HPrecent_lan = std::clamp(Percent(unit->lan, lan) + rest, 0, 100);
+            hero->HPrecent_xue = std::clamp(unit->JiSuanXueLiangBaiFenBi() + rest + care, 1, 100);
+            if ((*unit)[A::最大蓝量] >= 1) hero->HPrecent_lan = std::clamp(unit->JiSuanFaLiBaiFenBi() + rest, 0, 100);
             hero->HJingLi = std::max(hero->HJingLi - 2, 0);
         }
         auto& counts = fire.run.TDic_quanjucount;

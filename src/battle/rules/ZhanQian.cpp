@@ -12,7 +12,6 @@ namespace {
 using Attributes = std::initializer_list<A>;
 constexpr A kFangYu[] = {A::护甲, A::冰抗, A::火抗, A::奥抗, A::暗抗, A::自然抗};
 
-int Percent(float percent, int amount) { return Round(percent * float(amount) / 100); }
 void Scale(Unit& me, A attribute, float percent) {
     me.AddShuXingValueByName(attribute, Percent(percent, me[attribute]));
 }

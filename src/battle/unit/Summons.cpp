@@ -1,10 +1,9 @@
 // Who is summoned, how strong, and where it enters.
-#include "battle/ZhaoHuan.h"
-
 #include <algorithm>
 
 #include "battle/Fire.h"
 #include "battle/Roles.h"
+#include "battle/ZhaoHuan.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
