@@ -108,8 +108,9 @@ size_t NumberOf(std::string_view name, const MarkLook* mark) {
 }
 
 size_t HeadNumber(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0) {
-    const bool mustFaceUs = IsOnHead(mark) || (!being.body.empty() && (IsOnNeck(mark) || IsBelow(mark)));
-    return (NumberOf(name, mark) + further) % size_t(mustFaceUs ? being.alike : being.heads);
+    const bool mustFaceUs = !being.body.empty() && (IsOnNeck(mark) || IsBelow(mark));
+    const auto count = IsOnHead(mark) ? being.alike : mustFaceUs ? being.facing : being.heads;
+    return (NumberOf(name, mark) + further) % size_t(count);
 }
 std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0) {
     const size_t head = HeadNumber(being, name, mark, further);

@@ -1,14 +1,16 @@
-// What is below the heads of animals, for whoever is seen whole: 512 x 768, like the coats of standing.js.
+// What is below the heads of animals and monsters, for whoever is seen whole: 512 x 768, like the coats of standing.js.
 "use strict";
-const { INK, lighter, darker } = require("./lib/colour.js");
+const { INK, mix, lighter, darker, fade } = require("./lib/colour.js");
 const { lit } = require("./lib/cloth.js");
 const { circle, mirrored, right, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
 const beasts = require("./heads/beasts.js");
 const birds = require("./heads/birds.js");
 const scaled = require("./heads/scaled.js");
-const { dragon } = require("./heads/dragons.js");
-const { gargoyle } = require("./heads/elements.js");
-const { scarecrow } = require("./heads/made.js");
+const { dragon, twoHeaded } = require("./heads/dragons.js");
+const elements = require("./heads/elements.js");
+const demons = require("./heads/demons.js");
+const undead = require("./heads/undead.js");
+const made = require("./heads/made.js");
 
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
 const tail = (text, width, colour) => [
@@ -93,6 +95,143 @@ const bodies = {
     fill(right("20,500 62,494 66,538 26,544"), "#c8503a", { line: 8 }),
     fill(mirrored("0,728c 40,724c 84,756c 0,760c"), "#8a7a4c"),
   ],
+  // Boulders that hold together
+  岩: (coat) => [
+    shadow(),
+    ...pair("18,600c 96,590c 122,664c 132,752c 22,752c 10,680c", lit(darker(coat, 0.15))),
+    ...pairLines("30,690 74,678 126,700", 8, darker(coat, 0.5)),
+    ...pair("112,350c 184,350c 206,440c 196,524c 134,520c", lit(darker(coat, 0.15))),
+    fill(mirrored("0,370c 104,370c 138,440c 118,550c 124,610c 60,640c 0,626c"), lit(coat)),
+    ...pair("0,476c 54,462c 108,478c 94,540c 40,556c 0,544c", lit(lighter(coat, 0.12)), { line: 9 }),
+    ...pairLines("116,560 70,576 60,632", 8, darker(coat, 0.5)),
+    ...pair("132,508c 204,502c 234,566c 212,628c 152,634c 120,576c", lit(coat)),
+    ...pairLines("164,586 166,630", 8, darker(coat, 0.5)),
+    ...pairLines("192,582 196,626", 8, darker(coat, 0.5)),
+  ],
+  // On wheels, with pincers
+  械: (coat) => [
+    shadow(),
+    ...pairLines("60,650 60,690", 44),
+    ...pair("66,634 136,634 146,650 146,742 136,756 66,756 56,742 56,650", "#4a4448"),
+    ...[664, 694, 724].flatMap((y) => pairLines(`62,${y} 140,${y}`, 9)),
+    fill(mirrored("0,640c 60,640c 60,700c 0,700c"), lit(darker(coat, 0.4))),
+    ...pairLines("100,470 176,500 184,560", 42),
+    ...pairLines("100,470 176,500 184,560", 22, darker(coat, 0.15)),
+    ...pair("166,556c 204,556c 226,590 218,640c 200,636 196,604 186,596 174,604 170,636 152,640c 142,590", "#d8a850"),
+    fill(mirrored("0,400c 44,400c 44,440c 0,440c"), lit(darker(coat, 0.4))),
+    fill(mirrored("0,428 96,428 116,446 110,620 92,650 0,650"), lit(coat)),
+    fill(mirrored("0,470c 66,470c 62,560c 0,560c"), lit(darker(coat, 0.35)), { line: 9 }),
+    ...[-34, 0, 34].map((x, i) => fill(circle(x, 514, 12), ["#f0604a", "#f0c850", "#7ad080"][i], { line: 8 })),
+    ...pairLines("0,596 70,594", 8, darker(coat, 0.45)),
+    ...[450, 624].flatMap((y) => [90, -90].map((x) => fill(circle(x, y, 6), "#ece4d0", { line: 6 }))),
+  ],
+  // What trails behind a shroud, and touches nothing
+  灵: (coat) => [
+    shadow(),
+    fill(
+      right(
+        "-116,370 0,350 116,370 130,470 104,560 110,640 156,690 214,690c 170,736 90,740 40,700c 30,716 8,722 -10,716c -4,690 -20,664 -40,640c -52,654 -74,660 -92,652c -84,610 -130,500",
+      ),
+      fade(mix(coat, "#1c1430", 0.4), lighter(coat, 0.55)),
+    ),
+    ...["-60,440 -50,540 -20,620", "0,440 6,560 50,670", "64,440 56,560 90,660 140,700"].map((text) =>
+      stroke(rightLine(text), 9, mix(coat, "#1c1430", 0.3)),
+    ),
+  ],
+  // A gown in rags, and hands that reach out of it
+  纱: (coat) => {
+    const cloth = mix(coat, "#3a3458", 0.5);
+    return [
+      shadow(),
+      fill(
+        mirrored("0,396 60,402 92,440 76,540 110,630 176,722c 138,712 122,742c 92,712 66,748c 40,716 0,752c"),
+        fade(lighter(coat, 0.3), cloth),
+      ),
+      ...pairLines("26,580 52,650 66,712", 8, cloth),
+      ...pairLines("0,590 4,720", 8, cloth),
+      ...pair("150,560 176,556 196,590 204,640 188,622 186,650 172,626 164,648 156,616", lit(coat, 0.3, 0), {
+        line: 9,
+      }),
+      ...pair(
+        "46,404c 104,410 158,480 200,566c 176,566 172,598c 152,574 134,604c 116,560 80,500",
+        lit(mix(coat, "#3a3458", 0.15), 0.4, 0),
+      ),
+      fill(mirrored("0,330c 26,330c 28,390 54,402c 30,446 0,470c"), lit(coat, 0.1, 0.1), { line: 9 }),
+      fill(mirrored("0,536c 78,530c 78,556c 0,564c"), lit(cloth, 0, 0.2), { line: 9 }),
+    ];
+  },
+  // A spout over the pool that it drew up
+  水: (coat) => [
+    shadow(),
+    fill(mirrored("0,690 110,690 214,716 226,744 120,762 0,764"), fade(lighter(coat, 0.5), coat)),
+    fill(
+      mirrored("0,360 110,370 116,430 80,510 66,580 84,660 150,724c 0,740"),
+      fade(lighter(coat, 0.2), darker(coat, 0.1)),
+    ),
+    ...["-90,440 -20,476 84,450", "-72,520 -10,552 68,530", "-64,596 0,630 74,606", "-92,676 0,706 96,682"].map(
+      (text) => stroke(rightLine(text), 11, lighter(coat, 0.7)),
+    ),
+    ...pairLines("96,738 150,744 196,730", 9, lighter(coat, 0.7)),
+  ],
+  // Rises from its own embers
+  焰: (coat) => [
+    shadow(),
+    fill(
+      mirrored(
+        "0,360 90,380 106,462 150,466 178,416 174,350c 230,420 222,520 122,556c 136,610 176,620 200,580c 210,660 170,730 110,748c 0,752",
+      ),
+      fade(coat, mix(coat, "#ffd060", 0.55)),
+    ),
+    fill(
+      mirrored(
+        "0,450c 26,500 50,520 54,556 80,546 90,510c 112,580 80,600 84,640 112,650 128,630c 136,690 100,736 0,740",
+      ),
+      fade("#ffe070", "#fff6c0"),
+      { line: 0 },
+    ),
+    ...pair("30,738 60,710 110,714 156,746c 130,760 36,760", "#4a3430"),
+    fill(mirrored("0,722 34,728 46,758c 0,762"), "#5c403a"),
+  ],
+  // Walks on its roots
+  树: (coat) => [
+    shadow(),
+    ...[[42], [24, coat]].flatMap((look) => [
+      ...pairLines("50,384 140,364 190,296 192,246", ...look),
+      ...pairLines("156,344 204,336 226,304", ...look),
+    ]),
+    ...pair(
+      "0,400 70,400 104,520 92,620 110,690 176,736 190,756c 120,750 96,734c 84,758c 30,758c 40,720 20,600 0,580",
+      lit(darker(coat, 0.12)),
+    ),
+    ...pairLines("60,480 70,580 62,690", 8, darker(coat, 0.5)),
+    ...pairLines("30,470 36,560", 8, darker(coat, 0.5)),
+  ],
+  // Broad, heavy and barefoot
+  巨: (coat) => [
+    shadow(),
+    ...pair("10,600c 108,590c 112,680 104,716 132,752c 20,752c", lit(darker(coat, 0.2))),
+    ...pairLines("70,736 72,750", 7),
+    ...pairLines("98,736 102,750", 7),
+    ...pair(
+      "100,380c 160,390 182,440 196,560 206,610 190,650 152,650 136,610 140,560 118,490",
+      lit(darker(coat, 0.08)),
+    ),
+    ...pairLines("170,620 170,646", 7),
+    ...pairLines("190,616 192,640", 7),
+    fill(mirrored("0,380 130,390 146,460 124,560 118,620 0,630"), lit(coat)),
+    ...pairLines("8,500 60,512 116,484", 8, darker(coat, 0.4)),
+    fill(circle(0, 572, 7, 9), darker(coat, 0.5), { line: 0 }),
+    fill(mirrored("0,600c 122,590c 126,626c 66,630c 50,700c 0,690c"), "#7a5238"),
+    fill(circle(0, 614, 24), "#e0b050", { line: 9 }),
+  ],
+  // Legs alone, for who has all the rest
+  腿: (coat) => [
+    shadow(),
+    ...pair("14,540c 72,540c 72,660c 18,660c", lit("#e8dcc0", 0, 0.3)),
+    ...pair("4,400c 92,400c 100,470c 84,574c 14,574c", lit(darker(coat, 0.15))),
+    ...pair("16,640c 88,634c 96,690c 130,752c 12,752c", lit(coat)),
+    ...pairLines("22,690 92,686", 14, "#e8dcc0"),
+  ],
   // Of stone, on the ledge that it came from
   像: (coat) => [
     ...sitting(coat),
@@ -104,13 +243,22 @@ const bodies = {
 const { bat, ...walkers } = beasts;
 const { boar, hoofed, horse, behemoth, ...pawed } = walkers;
 const kinds = {
-  爪: [...Object.values(pawed), scaled.lizard, scaled.crocodile],
+  爪: [...Object.values(pawed), scaled.lizard, scaled.crocodile, demons.hound],
   蹄: [boar, hoofed, horse, behemoth],
   翅: Object.values(birds),
-  龙: [dragon],
+  龙: [dragon, twoHeaded],
   蝠: [bat],
-  桩: [scarecrow],
-  像: [gargoyle],
+  桩: [made.scarecrow],
+  像: [elements.gargoyle],
+  岩: [elements.golem, elements.earth, demons.infernal],
+  械: [made.robot, made.bell],
+  腿: [elements.construct],
+  灵: [undead.ghost, demons.shadow],
+  纱: [undead.banshee],
+  水: [elements.water],
+  焰: [elements.fire],
+  树: [elements.treant],
+  巨: [demons.guard, demons.imp, undead.sewn, undead.mummy],
 };
 
 module.exports = {
