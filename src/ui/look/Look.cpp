@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cctype>
+#include <cmath>
 #include <memory>
 #include <span>
 #include <string>
@@ -656,6 +657,18 @@ std::string_view LieOf(std::string_view name, int order) {
     return found;
 }
 
+// What leads through the wild from target to target: a net of paths, one road, or grass that feet have trodden. What a
+// place is called tells it, or else its neighbours have others.
+std::string_view PathOf(std::string_view name, int order) {
+    static constexpr std::string_view kPaths[] = {"path", "road", "meadow"};
+    static constexpr std::pair<std::string_view, std::string_view> kWords[] = {
+        {"road", "道 路 桥 驿 关 门 口 站 亭 车"}, {"meadow", "草 林 野 原 荒 沼 丛 苔 窝 巢 海 沙"}};
+    for (auto [path, words] : kWords)
+        while (!words.empty())
+            if (name.ends_with(TakeUntil(' ', words))) return path;
+    return kPaths[size_t(order) % std::size(kPaths)];
+}
+
 // What a place in the wild is called after, if it has a sign on its map.
 std::string SightOf(std::string_view name) {
     const RegionRow* region = tables::regions.Find(name);
@@ -730,16 +743,16 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     add(Str("ground/", look->ground), 880, look->groundTint);
     const bool isPlain = town > 0 || wanted == kTrail || look->ground == "paving";
     const std::string_view lie = isPlain ? "" : LieOf(name, region ? region->QOrder : 1);
-    if (!lie.empty())
-        add(Str("lie/", lie), 880,
-            lie == "shore"    ? look->light
-            : lie == "ravine" ? look->squareTint
-                              : look->groundTint);
+    const bool isAtLake = lie == "shore";
+    if (!lie.empty() && !isAtLake) add(Str("lie/", lie), 880, lie == "ravine" ? look->squareTint : look->groundTint);
     const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
-    add(Str("street/", wanted == kTrail ? "trail" : PictureWords::streets.Find(around)->street), 880, look->squareTint);
+    std::string_view street = wanted == kTrail ? "trail" : PictureWords::streets.Find(around)->street;
+    if (street == "path") street = PathOf(name, region ? region->QOrder : 0);
+    add(Str("street/", street), 880, street == "meadow" ? look->groundTint : look->squareTint);
+    if (isAtLake) add("lie/shore", 880, look->light);  // with a bridge over it
     // Where there are fish, there is water: behind a street, so that its targets stand on the bank.
     const PlaceRow* place = tables::places.Find(name);
-    if (place && town == 0 && lie != "shore" && place->resources.find("鱼群") != place->resources.npos) {
+    if (place && town == 0 && !isAtLake && place->resources.find("鱼群") != place->resources.npos) {
         const std::string water = look->ground == "paving" ? "ground/canal" : "ground/river";
         region->QOrder % 2 ? add(water + "1", 1060, look->light) : add(water + "2", 1500, look->light);
     }
@@ -753,6 +766,22 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
             put(Pictures::Exists(own) ? own : house, kLandscapeWidth * (float(i) + 0.5f) / std::size(kHouses), 950,
                 0.88f, look->light);
         }
+    }
+    if (town > 0 && wanted >= kStreets) {
+        // On the lowest street, about the party. What reaches over a side of the picture goes on at the other one.
+        const size_t first = Look::FirstColumn(*region);
+        const auto putOnSquare = [&](const std::string& picture, float x, float foot, std::string_view tint) {
+            const float middle = std::fmod(x + float(first) * kLandscapeWidth / Look::kColumns, kLandscapeWidth);
+            for (const float copy : {middle, middle + (middle < kLandscapeWidth / 2 ? 1 : -1) * kLandscapeWidth})
+                put("places/" + picture, copy, foot, 1, tint);
+        };
+        constexpr float kLeft = 372, kRight = 1560, kFoot = 2206;
+        const bool isLeft = region->QOrder % 2 && region->QMapLianJie.empty();  // boards to other maps hang there
+        const std::string_view things = PictureWords::streets.Find(around)->things;
+        const bool hasStall = town == 1 && first % 2 && things.find("stall") != things.npos;
+        putOnSquare(Str(town == 2 ? "square/city_" : "square/", street), kLandscapeWidth / 2, 2312, look->squareTint);
+        putOnSquare(hasStall ? "yard/stall" : Str("square/tree_", people), isLeft ? kRight : kLeft, kFoot, look->light);
+        putOnSquare(Str("square/", name), isLeft ? kLeft : kRight, kFoot, look->light);
     }
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
@@ -894,6 +923,11 @@ std::shared_ptr<const Picture> Make(std::string_view path) {
 }
 
 }  // namespace
+
+size_t Look::FirstColumn(const QuYu& region) {
+    const RegionRow* row = tables::regions.Find(region.QName);
+    return row ? size_t(row - tables::regions.Rows().data()) % kColumns : 0;
+}
 
 float Look::LandmarkX(const QuYu& region) {
     constexpr float kInTheWild[] = {1361, 583, 972};

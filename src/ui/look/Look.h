@@ -33,6 +33,8 @@
 // have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.
 #pragma once
 
+#include <cstddef>
+
 class QuYu;
 
 namespace Look {
@@ -42,5 +44,10 @@ void Start();  // from then on all these paths have pictures
 // The middle, in units, of what stands behind the streets: a town's landmark, or what a place in the wild is called
 // after.
 float LandmarkX(const QuYu& region);
+
+// All streets of a people are one picture, and so are all paths over the same ground: each place begins at another of
+// their columns.
+inline constexpr size_t kColumns = 5;
+size_t FirstColumn(const QuYu& region);
 
 }  // namespace Look

@@ -17,6 +17,7 @@ const themes = [
   "near/things",
   "ground",
   "streets",
+  "squares",
   "paths",
   "lies",
   "yards",

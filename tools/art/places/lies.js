@@ -3,6 +3,7 @@
 const { shape, placed, darker, down } = require("../svg.js");
 const { WIDTH, chance, ridge, tables, along, around, spread, layer, sheet, soft } = require("./land.js");
 const { stone, sprout, reed, way } = require("./plants.js");
+const { bridge } = require("./ground.js");
 
 const TOP = 880,
   BOTTOM = 2250,
@@ -159,6 +160,7 @@ const lake = [
       .join(""),
     { fill: "#6c8a4c", edge: "#3c4c2c", thick: 2.5 },
   ),
+  placed(1158, 1004, bridge(0, 46), [1.25, 1.95]), // where every path comes down between these rows
 ];
 
 module.exports = {

@@ -70,9 +70,30 @@ const path = layer("street/path", 880, BOTTOM, [
   ),
 ]);
 
-// The recruits' road: out of the wood and from one of their four fights to the next, wider towards the viewer. Each bend is
-// a curve from where the last one ended: two points that draw it, and its end.
-const BENDS = [
+// --- Roads: each bend is a curve from where the last one ended: two points that draw it, and its end ---
+const courseOf = bends =>
+  bends.slice(1).flatMap(([ax, ay, bx, by, x, y], i) => {
+    const [fromX, fromY] = bends[i].slice(-2);
+    return Array.from({ length: 14 }, (_, k) => {
+      const t = k / 14, u = 1 - t;
+      const at = (from, a, b, to) => u * u * u * from + 3 * u * u * t * a + 3 * u * t * t * b + t * t * t * to;
+      return [at(fromX, ax, bx, x), at(fromY, ay, by, y)];
+    });
+  });
+// Wider towards the viewer, and seen from above at a slant: across it is wider than it is deep.
+const rimsOf = (course, share) =>
+  course.slice(1, -1).map(([x, y], i) => {
+    const dx = course[i + 2][0] - course[i][0], dy = course[i + 2][1] - course[i][1],
+      half = (share * (16 + (y - 884) * 0.05)) / Math.hypot(dx, dy);
+    return [[x - dy * half * 1.3, y + dx * half], [x + dy * half * 1.3, y - dx * half]];
+  });
+const sides = (course, share) => {
+  const rims = rimsOf(course, share);
+  return way([...rims.map(([left]) => left), ...rims.map(([, right]) => right).reverse()]);
+};
+
+// The recruits': out of the wood and from one of their four fights to the next
+const recruits = courseOf([
   [905, 884],
   [900, 930, 560, 900, 560, 990],
   [560, 1080, 1320, 1040, 1400, 1250],
@@ -80,29 +101,82 @@ const BENDS = [
   [470, 1800, 1380, 1700, 1400, 1870],
   [1430, 1960, 1120, 1930, 1120, 2060],
   [1120, 2200, 1500, 2190, 2300, 2160],
-];
-const course = BENDS.slice(1).flatMap(([ax, ay, bx, by, x, y], i) => {
-  const [fromX, fromY] = BENDS[i].slice(-2);
-  return Array.from({ length: 14 }, (_, k) => {
-    const t = k / 14, u = 1 - t;
-    const at = (from, a, b, to) => u * u * u * from + 3 * u * u * t * a + 3 * u * t * t * b + t * t * t * to;
-    return [at(fromX, ax, bx, x), at(fromY, ay, by, y)];
-  });
-});
-// Both sides of its middle, seen from above at a slant: across it is wider than it is deep.
-const sides = share => {
-  const rims = course.slice(1, -1).map(([x, y], i) => {
-    const dx = course[i + 2][0] - course[i][0], dy = course[i + 2][1] - course[i][1],
-      half = (share * (16 + (y - 884) * 0.05)) / Math.hypot(dx, dy);
-    return [[x - dy * half * 1.3, y + dx * half], [x + dy * half * 1.3, y - dx * half]];
-  });
-  return way([...rims.map(([left]) => left), ...rims.map(([, right]) => right).reverse()]);
-};
+]);
 const trail = layer("street/trail", 880, BOTTOM, [
-  shape(sides(1), { edge: "#4a3c2c", thick: 22, alpha: 0.12 }),
-  shape(sides(1), { edge: "#6a5a44", thick: 8, alpha: 0.5 }),
-  shape(sides(1), soft("#ffffff", "#f4ecdc")),
-  shape(sides(0.45), { fill: "#ffffff", alpha: 0.5 }),
+  shape(sides(recruits, 1), { edge: "#4a3c2c", thick: 22, alpha: 0.12 }),
+  shape(sides(recruits, 1), { edge: "#6a5a44", thick: 8, alpha: 0.5 }),
+  shape(sides(recruits, 1), soft("#ffffff", "#f4ecdc")),
+  shape(sides(recruits, 0.45), { fill: "#ffffff", alpha: 0.5 }),
+]);
+
+// One for carts, through the same gaps between the groves as the paths. Whoever stands away from it has a clearing.
+const carts = courseOf([
+  [778, 870],
+  [786, 930, 880, 938, 1000, 944],
+  [1150, 952, 1180, 1010, 1166, 1130],
+  [1150, 1330, 1100, 1372, 900, 1362],
+  [700, 1352, 400, 1340, 389, 1520],
+  [380, 1700, 420, 1800, 700, 1806],
+  [1000, 1812, 1180, 1790, 1330, 1830],
+  [1560, 1900, 1420, 2060, 1180, 2120],
+  [1020, 2160, 960, 2220, 950, 2330],
+]);
+const clearings = ROWS.flatMap(({ y, size }, row) =>
+  middles.map((x, i) => ring(x, y + 12 + ASIDE[i], (130 + 24 * ((i + row) % 3)) * size, 30 * size)),
+).join("");
+const ruts = [0, 1].map(side => way(rimsOf(carts, 0.52).map(rims => rims[side])).replace("Z", ""));
+// A fence where it turns towards the viewer, so that no cart leaves it there
+const rails = rimsOf(carts, 1.9)
+  .slice(91, 107)
+  .filter((_, i) => i % 3 === 0)
+  .map(([, right]) => right.map(n));
+const fence = [
+  ...[-16, -40].map(up => `M${rails.map(([x, y]) => `${x} ${y + up}`).join("L")}`),
+  ...rails.map(([x, y]) => `M${x} ${y}v-58`),
+].join("");
+const road = layer("street/road", 880, BOTTOM, [
+  shape(clearings, { fill: "#fff8e8", alpha: 0.36 }),
+  shape(sides(carts, 1.5), { edge: "#4a3c2c", thick: 24, alpha: 0.12 }),
+  shape(sides(carts, 1.5), { edge: "#6a5a44", thick: 9, alpha: 0.55 }),
+  shape(sides(carts, 1.5), soft("#ffffff", "#f4ecdc")),
+  shape(ruts.join(""), { edge: "#6a5a44", thick: 13, alpha: 0.24, ends: true }),
+  shape(
+    rimsOf(carts, 1.72)
+      .flatMap((rims, i) => (i % 3 ? [] : [rims[(i / 3) % 2]]))
+      .map(([x, y], i) => stone(x, y + 8, (26 + (i % 3) * 8) * (y / 1500), (20 + (i % 2) * 8) * (y / 1500)))
+      .join(""),
+    { fill: down("#ffffff", "#b4aa9c"), edge: "#4a4034", thick: 4 },
+  ),
+  shape(fence, { edge: "#4a4034", thick: 17, ends: true }),
+  shape(fence, { edge: "#e0d0b8", thick: 9, ends: true }),
+]);
+
+// Nobody has made one: grass that feet have pressed down, and where they have not it is high and blooms.
+const pressed = clearings + ROWS.map(row => band(winding(row), 12 * row.size)).join("");
+const wild = [...ROWS.map(({ y, size }) => [y + 150 * size, size]), [2110, 1.3], [2200, 1.4]].flatMap(([y, size], row) =>
+  spread(76 + row, 11).map(([x, share]) => [x, y + (share - 0.5) * 90, size * (0.8 + share * 0.5)]),
+);
+const meadow = layer("street/meadow", 880, BOTTOM, [
+  shape(pressed, { fill: "#fffce0", alpha: 0.34 }),
+  shape(
+    wild
+      .flatMap(([x, y, size]) =>
+        around(x, 90, at => tuft(at - 24 * size, y, 44 * size) + tuft(at + 20 * size, y + 6, 56 * size)),
+      )
+      .join(""),
+    { fill: down("#f0f4d4", "#98a880"), edge: "#4c5640", thick: 3, alpha: 0.8 },
+  ),
+  shape(
+    wild
+      .filter((_, i) => i % 2)
+      .flatMap(([x, y, size]) =>
+        around(x, 120, at =>
+          [-40, -8, 34, 58].map((dx, i) => ring(at + dx * size, y - (26 + ((i * 17) % 31)) * size, 6 * size)).join(""),
+        ),
+      )
+      .join(""),
+    { fill: "#ffffff", alpha: 0.9 },
+  ),
 ]);
 
 // --- What grows between them ---
@@ -167,4 +241,4 @@ const edges = Object.entries(kinds).map(([name, [, low]]) =>
   edge(`wild_${name}`, low, heights[low.name], EDGES[name] ?? "#3c4836"),
 );
 
-module.exports = { pictures: [path, trail, ...growths, ...edges] };
+module.exports = { pictures: [path, road, meadow, trail, ...growths, ...edges] };

@@ -609,6 +609,7 @@ for (const name of Object.values(places).flatMap(list => list.split(" ")))
   if (!things[name]) throw new Error(`yards.js: there is no "${name}"`);
 
 module.exports = {
+  things,
   pictures: Object.entries(things).map(([name, [wide, parts]]) =>
     picture(`yard/${name}`, wide, 280, placed(wide / 2, 260, parts)),
   ),

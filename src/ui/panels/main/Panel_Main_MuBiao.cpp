@@ -93,7 +93,7 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
 // Three streets, one behind the other. What is in front is larger, and must not hide the names behind it, nor the first
 // street the landmark.
 constexpr float kScreen = 1944;
-constexpr size_t kOnScreen = 5;                                   // in a street, so that all are in view
+constexpr size_t kOnScreen = Look::kColumns;                      // in a street, so that all are in view
 constexpr float kStep = kScreen / kOnScreen, kBegin = kStep / 2;  // the streets' pictures have the same columns
 struct Street {
     float y, room, size;
@@ -139,13 +139,6 @@ std::vector<Spot> SpotsFor(size_t targets, const QuYu& region) {
                                          : ColumnInStreet(i, count)});
     if (region.QCityLevel <= 0) std::ranges::stable_sort(spots, {}, &Spot::column);
     return spots;
-}
-
-// All streets of a people are one picture, and so are all paths over the same ground: each place begins elsewhere on
-// it.
-size_t FirstColumn(const QuYu& region) {
-    const RegionRow* row = tables::regions.Find(region.QName);
-    return row ? size_t(row - tables::regions.Rows().data()) % kOnScreen : 0;
 }
 
 // Nobody stands exactly in line, and in the wild a winding path leads from one to the next.
@@ -210,7 +203,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     content.width = kStep * float(std::max(inStreet, kOnScreen));
     tran_content_mubiao->SetBox(content);
 
-    const size_t first = FirstColumn(*currQuYu);
+    const size_t first = Look::FirstColumn(*currQuYu);
     const std::vector<Spot> spots = SpotsFor(targets.size(), *currQuYu);
 
     XiaoHuiAllChildObj_fromPool(*tran_content_mubiao);
@@ -266,7 +259,7 @@ void Panel_Main::MoveFengJing() {
     constexpr float kFar = 0.4f, kNear = 1.2f;
     const float way = scroll_mubiao->Position();
     tran_yuanjing->SetOffset({-std::fmod(way * kFar, kScreen), 0});
-    tran_jinjing->SetOffset({-std::fmod(way + kStep * float(FirstColumn(*currQuYu)), kScreen), 0});
+    tran_jinjing->SetOffset({-std::fmod(way + kStep * float(Look::FirstColumn(*currQuYu)), kScreen), 0});
     tran_qianjing->SetOffset({-std::fmod(way * kNear, kScreen), 0});
     // The brass edge shows which part of the streets is in view.
     const float share = kScreen / tran_content_mubiao->GetBox().width;
