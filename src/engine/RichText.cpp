@@ -146,6 +146,17 @@ bool Breaks(char32_t before, char32_t after) {
     return before == ' ' || IsWide(before) || IsWide(after) || kNeverFirst.find(before) != kNeverFirst.npos;
 }
 
+// The same before the letter at `i`, where a blank may stand between what belongs together: "12 点", "× 2".
+template <class Letters>
+bool BreaksAt(const Letters& letters, size_t i) {
+    const char32_t before = letters[i - 1].code, after = letters[i].code;
+    if (before == ' ' && i > 1) {
+        const char32_t first = letters[i - 2].code;
+        if (first == U'×' || (IsDigit(first) && kUnits.find(after) != kUnits.npos)) return false;
+    }
+    return Breaks(before, after);
+}
+
 // A group of words begins with these, and ends with those.
 constexpr std::u32string_view kOpens = U"不没却给被都也", kCloses = U"的，。；：！？、";
 
@@ -164,7 +175,7 @@ size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
     const auto takes = [&](size_t many) {
         const size_t i = words - many;
         return many < words - begin && i <= cut && cut - i <= kSpared && end - i >= kFewest && end - i <= i - begin &&
-               Breaks(letters[i - 1].code, letters[i].code);
+               BreaksAt(letters, i);
     };
     for (size_t many = kFewest; many <= kMost; ++many)
         if (takes(many) && (kOpens.find(letters[words - many].code) != kOpens.npos ||
@@ -223,10 +234,6 @@ void RichText::BreakLines(float key) {
     lines.clear();
     size = {};
 
-    // Whether a letter stands behind this one and a blank.
-    const auto isAfter = [this](char32_t one, size_t i) {
-        return letters[i - 1].code == ' ' && letters[i - 2].code == one;
-    };
     size_t begin = 0, lastBreak = 0, lastField = 0;
     float x = 0;
     for (size_t i = 0; i < letters.size(); ++i) {
@@ -237,9 +244,9 @@ void RichText::BreakLines(float key) {
             x = 0;
             continue;
         }
-        const bool isCount = i > begin + 1 && isAfter(U'×', i);  // "× 2"
-        if (i > begin && !isCount && Breaks(letters[i - 1].code, letter.code)) lastBreak = i;
-        if (i > begin + 2 && letter.code != ' ' && isAfter(' ', i)) lastField = i;
+        if (i > begin && BreaksAt(letters, i)) lastBreak = i;
+        if (i > begin + 2 && letter.code != ' ' && letters[i - 1].code == ' ' && letters[i - 2].code == ' ')
+            lastField = i;
         const float advance = Advance(letter);
         if (x + advance > key + 0.5f && i > begin && letter.code != ' ') {
             const bool movesField = lastField > begin && FieldWidth(lastField) <= key;

@@ -89,6 +89,7 @@ TEST(RichText, LinesBreakWhereChineseAndEnglishMay) {
     EXPECT_EQ(begins("一二三 × 45", 240), "4 ");       // a count isn't parted from its sign
     EXPECT_EQ(begins("一二三+0.25%", 240), "3 ");      // or a number from its sign, decimals and unit
     EXPECT_EQ(begins("一二三四12级", 270), "4 ");
+    EXPECT_EQ(begins("一二三四12 级", 290), "4 ");
 }
 
 TEST(RichText, LinksAreFoundUnderAPoint) {

@@ -1,4 +1,4 @@
-// What the guilds forge for beginners. Drawings as those of drawings.js, upright, and laid aslant.
+// What the guilds forge. Drawings as those of drawings.js, upright, and laid aslant.
 const { aslant, both, even, disc, box, line } = require("./shapes.js");
 
 const arm = (...parts) => aslant(45, parts);
@@ -47,4 +47,14 @@ module.exports = {
     ["sapphire", "M256 90L276 150L256 210L236 150Z", 10],
     ...grip(420, 570), ["gold", even("M256 340H200C170 340 150 320 130 280C90 300 80 350 104 384C130 424 190 430 256 430")],
     ["ruby", disc(256, 386, 26), 10], ["gold", even("M256 560H214L204 600L256 650")]),
+  "jade-sword": arm(
+    ...blade("own", "light", "M256 -210C210 -150 172 -90 180 -10L210 70L196 390H256", [196, 0, 46], [206, 250, 40]),
+    ["glow", [-60, 30, 120, 210, 300].map(y => `M256 ${y - 30}L276 ${y}L256 ${y + 30}L236 ${y}Z`).join(""), 8],
+    ...grip(420, 560), ["gold", even("M256 366H180C140 360 110 330 104 286C60 330 60 410 116 436C160 450 210 440 256 440")],
+    ["gold", disc(256, 594, 46)], ["emerald", disc(256, 594, 22), 8]),
+  "raven-sword": arm(
+    ...blade("own", "light", "M256 -220L196 -130L216 -80L190 20L214 70L194 170L214 220L204 390H256", [208, -100, 40], [206, 110, 40]),
+    ["deep", even("M256 -90L240 -50V310L256 340"), 8],
+    ...grip(420, 560), ["silver", both("M250 360C170 350 90 310 40 200C10 260 20 320 60 350L30 352C40 400 80 420 116 416L100 432C140 460 200 456 250 440Z")],
+    ["ruby", "M256 340L296 400L256 460L216 400Z", 10], ["silver", "M256 546L304 596L256 650L208 596Z"]),
 };

@@ -2,7 +2,7 @@
 // `places`, [x, y, size], may carry a sign there: "staff+flame:fire" is a staff with a flame at its top, made of fire.
 // A name among the parts stands for all those of that drawing or sign.
 // What is over the sign stands in `over`.
-const { changed, joined, both, turned, around, even, directed, disc, box, fur, rings, scales } = require("./shapes.js");
+const { changed, joined, both, turned, around, even, directed, disc, box, line, star, fur, rings, scales } = require("./shapes.js");
 const { SLEEVES, CUFFS, GOWN, SHIRT, VEST, HIDE } = require("./cuts.js");
 
 // --- What better ones have ---
@@ -14,6 +14,19 @@ const filled = (glass, liquid) => [
 const PHIAL = filled(
   "M212 92H300V170C372 190 420 250 420 326C420 420 348 490 256 490C164 490 92 420 92 326C92 250 140 190 212 170Z",
   "M116 282C130 300 200 262 256 284C312 306 384 262 396 282C402 300 402 312 402 326C402 408 338 472 256 472C174 472 110 408 110 326C110 312 112 298 116 282Z");
+
+const MAIL = [
+  ["deep", SHIRT],
+  ["own", rings(SHIRT), 6],
+  ["leather", box(132, 336, 248, 34)], ["gold", box(230, 328, 52, 50)],
+  ["gold", even("M256 124C216 124 190 104 176 74L198 66C214 84 232 92 256 92")],
+];
+
+// A shoe of cloth, its tip to the left
+const shoe = (x, y) => [
+  ["own", "M30 330C50 262 140 262 206 210C240 180 250 140 300 130H462C484 200 484 280 476 340H30Z"],
+  ["dark", "M262 168C300 118 440 118 458 156C440 204 320 224 262 168Z", 10], ["cream", "M20 322H484V384H56C30 380 18 350 20 322Z"],
+].map(([tone, way, ink]) => [tone, changed(way, (u, v) => [u + x, v + y]), ink]);
 
 // --- What a sign is set on ---
 
@@ -78,15 +91,7 @@ const drawings = {
       ["brown", even("M256 420L110 408L106 448L256 462")], ["gold", box(228, 412, 56, 56)],
     ],
   },
-  mail: {
-    places: [[256, 226, 170]], material: "trim",
-    parts: [
-      ["deep", SHIRT],
-      ["own", rings(SHIRT), 6],
-      ["leather", box(132, 336, 248, 34)], ["gold", box(230, 328, 52, 50)],
-      ["gold", even("M256 124C216 124 190 104 176 74L198 66C214 84 232 92 256 92")],
-    ],
-  },
+  mail: { places: [[256, 226, 170]], material: "trim", parts: MAIL },
   brigandine: {
     places: [[256, 226, 170]], material: "gold",
     parts: [
@@ -119,6 +124,28 @@ const drawings = {
       ["deep", SHIRT], ["own", rings(SHIRT), 6], ["own", even("M256 10C176 10 150 90 156 170L196 220H256")],
       ["dark", even("M256 56C206 56 196 110 204 160C220 176 240 180 256 180")], ["leather", box(132, 376, 248, 34)],
       ["gold", box(230, 368, 52, 50)],
+    ],
+  },
+  "caped-mail": {
+    places: [[256, 226, 150]], material: "trim",
+    parts: [
+      ["red", even("M256 60L140 70C70 190 40 350 24 500C60 516 100 490 136 500C180 516 220 496 256 500")],
+      ...MAIL, ["gold", both("M176 70L96 104L44 180L120 216C150 190 176 150 190 96Z")], ["ruby", disc(256, 128, 26), 10],
+    ],
+  },
+  "mirror-mail": {
+    places: [[256, 226, 110]], material: "gold",
+    parts: [
+      ...MAIL, ["leather", both("M152 84L182 72L300 300L270 318Z")], ["gold", disc(256, 232, 88)], ["light", disc(256, 232, 62), 10],
+      ["white", "M210 236C210 200 236 186 262 186C236 200 226 216 226 240Z", 0],
+    ],
+  },
+  "plated-mail": {
+    places: [[256, 226, 130]], material: "gold",
+    parts: [
+      ...MAIL, ["own", even("M256 128C226 126 204 112 190 90L150 104C162 170 148 220 144 260C160 316 210 336 256 352")],
+      ["light", "M248 132H264V344H248Z", 8], ["own", both("M172 72L96 104L44 180L124 216C150 180 168 130 172 72Z")],
+      ["gold", both("M44 180L124 216L134 194L58 160Z"), 8],
     ],
   },
   surcoat: {
@@ -604,6 +631,75 @@ const drawings = {
     parts: [
       ["wood", "M320 156L456 20C480 -4 516 32 492 56L356 192Z"], ["own", disc(210, 302, 200)], ["deep", disc(210, 302, 160), 10],
       ["#e8b868", disc(210, 302, 112), 10], ["brown", disc(170, 270, 14) + disc(236, 256, 11) + disc(254, 326, 15) + disc(184, 344, 11), 0],
+    ],
+  },
+  "wrapped-fist": {
+    parts: ["fist", ["cream", "M132 372L352 356V404L132 420Z"], ["cream", "M132 424L352 408V456L132 472Z"], ["cream", "M132 476L352 460V512H132Z"]],
+  },
+  "cloth-shoes": { parts: [...shoe(50, -100), ...shoe(-30, 90)] },
+  earmuffs: {
+    parts: [
+      ["leather", "M70 300C60 20 452 20 442 300H396C400 80 112 80 116 300Z"],
+      ["own", both(star(94, 350, 104, 14, 0.86))], ["light", both(disc(94, 350, 54)), 0],
+    ],
+  },
+  "round-lantern": {
+    parts: [
+      ["wood", "M60 -40H452V-6H60Z"], ["dark", box(248, -6, 16, 60)], ["own", "M170 90C-30 130 -30 350 170 390H342C542 350 542 130 342 90Z"],
+      ["light", "M214 90C150 130 150 350 214 390H298C362 350 362 130 298 90Z", 8], ["gold", box(160, 50, 192, 44) + box(160, 386, 192, 44)],
+      ["gold", box(204, 430, 20, 100) + box(246, 430, 20, 120) + box(288, 430, 20, 100), 8],
+    ],
+  },
+  "wing-case": {
+    parts: [
+      ["deep", even("M256 40C190 40 150 70 140 120H256")], ["own", even("M256 110C120 110 50 220 60 330C70 430 160 490 256 500")],
+      ["dark", "M250 114H262L270 498H242Z", 0], ["light", both(disc(160, 230, 30) + disc(140, 340, 24) + disc(204, 410, 22)), 8],
+      ["white", "M96 290C96 230 130 180 180 156C150 190 126 230 120 296Z", 0],
+    ],
+  },
+  "flat-iron": {
+    parts: [
+      ["wood", "M180 240L210 110H440V240H392V160H246L228 240Z"], ["own", "M30 400C60 290 170 226 300 220H476V400Z"],
+      ["deep", "M6 390H486V448H20C8 430 4 410 6 390Z"],
+    ],
+  },
+  eraser: {
+    parts: [
+      ["cream", "M20 330L230 120L330 200L120 420Z"], ["deep", "M120 420L330 200V270L124 484L24 396L20 330Z"],
+      ["own", "M170 180L330 20L490 140L330 300Z"], ["deep", "M330 300L490 140V210L330 372Z"],
+    ],
+  },
+  "roof-tile": {
+    parts: [
+      ["deep", "M96 40C160 -10 352 -10 416 40L400 300H112Z"], ["own", "M40 180C120 100 392 100 472 180L440 476C370 410 142 410 72 476Z"],
+      ["light", "M120 190C160 166 210 154 250 152L246 396C200 398 160 406 136 416Z", 0],
+    ],
+  },
+  cork: {
+    parts: [
+      ["own", "M110 100H402L356 450C330 490 182 490 156 450Z"], ["light", "M110 100C110 30 402 30 402 100C402 170 110 170 110 100Z"],
+      ["deep", disc(200, 240, 14) + disc(300, 210, 11) + disc(260, 320, 16) + disc(206, 390, 11) + disc(320, 380, 13) + disc(230, 96, 12) + disc(310, 110, 9), 0],
+    ],
+  },
+  gourd: {
+    parts: [
+      ["wood", "M236 120L226 30C226 4 286 4 286 30L276 120Z"],
+      ["own", even("M256 100C190 100 152 146 160 200C166 236 194 250 184 280C104 306 68 366 82 430C98 496 180 510 256 510")],
+      ["white", "M120 410C116 360 150 326 190 312C164 344 152 376 150 416ZM190 190C188 160 206 140 230 134C216 152 210 170 210 192Z", 0],
+      ["red", "M176 244H336V288H176Z"], ["red", "M300 280L372 330L350 420L320 350L284 288Z"],
+    ],
+  },
+  chestnut: {
+    parts: [
+      ["own", even("M256 20C226 110 50 140 50 300C50 410 150 460 256 460")], ["cream", even("M256 350C180 350 110 366 70 392C110 466 190 484 256 484")],
+      ["white", "M110 290C110 230 150 196 196 176C160 220 146 260 146 310Z", 0],
+    ],
+  },
+  "wooden-fish": {
+    parts: [
+      ["cream", line(350, 130, 520, -40, 30)], ["own", "M40 330C40 200 140 120 260 120C390 120 470 210 470 330C470 440 380 490 256 490C130 490 40 440 40 330Z"],
+      ["dark", "M44 350C160 390 350 380 464 296L470 336C360 420 170 430 50 388Z", 10], ["gold", disc(170, 240, 36)], ["dark", disc(170, 240, 14), 0],
+      ["red", disc(340, 140, 50)],
     ],
   },
   skewer: { places: [[256, 190, 380]], material: "white", parts: [["wood", "M242 260H270L262 504H250Z"]] },
