@@ -108,13 +108,14 @@ size_t NumberOf(std::string_view name, const MarkLook* mark) {
     return mark ? number + size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0') : number;
 }
 
-size_t HeadNumber(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0) {
-    const bool mustFaceUs = !being.body.empty() && (IsOnNeck(mark) || IsBelow(mark));
-    const auto count = IsOnHead(mark) ? being.alike : mustFaceUs ? being.facing : being.heads;
-    return (NumberOf(name, mark) + further) % size_t(count);
+// A head that is seen on its body looks where that does.
+bool IsOnBody(const BeingLook& being, const MarkLook* mark, bool isWhole) {
+    return !being.body.empty() && (isWhole || IsOnNeck(mark) || IsBelow(mark));
 }
-std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0) {
-    const size_t head = HeadNumber(being, name, mark, further);
+std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0,
+                   bool isOnBody = false) {
+    const auto count = IsOnHead(mark) ? being.alike : isOnBody ? being.facing : being.heads;
+    const size_t head = (NumberOf(name, mark) + further) % size_t(count);
     return head ? Str(being.picture, head) : std::string(being.picture);
 }
 
@@ -159,8 +160,8 @@ Layers Clothed(const BeingLook& being, std::string_view key, std::string_view na
     return layers;
 }
 
-// What an animal has below its head, in its colour; the head is at kHead of it.
-constexpr Rect kHead = {0.1f, 0.04f, 0.8f, 0.533f};
+// What an animal has below its head, in its colour; and where the head is on it
+Rect HeadPlace(const BeingLook& being) { return {0.1f, being.body == "爬" ? 0.2f : 0.04f, 0.8f, 0.533f}; }
 Picture::Layer BodyOf(const BeingLook& being, const MarkLook* mark) {
     return {Pictures::Get(Str("beings/standing/", being.body), SkinOf(being, mark))};
 }
@@ -214,7 +215,7 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
     const std::string_view name = PictureWords::NameOf(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
     const BeingLook* being = FindBeing(name);
-    const bool isClothed = being && being->isClothed;
+    const bool isClothed = being && being->isClothed, isOnBody = being && IsOnBody(*being, mark, !hasScenery);
     if (!being && mark) key.remove_suffix(mark->number.size());
 
     Layers held;
@@ -226,13 +227,14 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
     Layers layers;
     if (isClothed) layers = Clothed(*being, key, name, mark);
     else if (being) {
-        layers = {{Pictures::Get(Str("beings/being/", HeadOf(*being, name, mark, FurtherOf(stance))), CoatOf(mark))}};
+        const std::string head = HeadOf(*being, name, mark, FurtherOf(stance), isOnBody);
+        layers = {{Pictures::Get("beings/being/" + head, CoatOf(mark))}};
     } else layers = Townsfolk::Face(key, TradeOf(name));
     const BeingLook& shape = being ? *being : BeingLook{};
     if (IsOnHead(mark)) layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, OnHead(shape)});
     if (isClothed) layers = {Posture::Bent(std::move(layers), Posture::OfPerson(looks, Str(being->word, name)))};
     else if (being) {
-        layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty()))};
+        layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty() && !isOnBody))};
         if (!held.empty()) layers[0].area = {0, 0, 0.9f, 0.9f};               // its mouth stays free
         for (Picture::Layer& each : held) each.area = {0.1f, 0, 0.9f, 0.9f};  // and both end at the same height
     }
@@ -241,7 +243,8 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
 
     if (being && !being->body.empty() && !IsOnHead(mark) && !IsBehind(mark)) {
         Picture::Layer body = BodyOf(*being, mark);
-        body.area = {-kHead.x / kHead.width, -kHead.y / kHead.height, 1 / kHead.width, 1 / kHead.height};
+        const Rect place = HeadPlace(*being);
+        body.area = {-place.x / place.width, -place.y / place.height, 1 / place.width, 1 / place.height};
         layers.insert(layers.begin(), body);
     }
     layers = {{AsOne(std::move(layers)), {}, SeatOf(shape, *mark)}};
@@ -255,7 +258,9 @@ Layers Posed(std::string_view key, bool hasScenery) {
     const std::string_view stance = TakeStance(key);
     const std::string looks = LooksOf(key, stance);
     Layers layers = FigureOf(key, stance, looks, hasScenery);
-    const bool isTurned = layers.size() > 1 && Posture::IsLeftHanded(looks);
+    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    const bool isOnBody = being && IsOnBody(*being, PictureWords::MarkOf(key), !hasScenery);
+    const bool isTurned = layers.size() > 1 && !isOnBody && Posture::IsLeftHanded(looks);
     layers = {Posture::Within(std::move(layers))};
     if (isTurned) layers = {Posture::Mirrored(std::move(layers))};
     return layers;
@@ -269,21 +274,16 @@ constexpr int kWholeWidth = 256, kWholeHeight = 384;
 // An animal down to its feet, with what it has with it.
 Layers Animal(const BeingLook& being, std::string_view key, std::string_view stance) {
     const MarkLook* mark = PictureWords::MarkOf(key);
-    const std::string_view name = PictureWords::NameOf(key);
-    const size_t further = FurtherOf(stance);
-    const std::string posed = Str(key, stance);
-    const bool looksAside = HeadNumber(being, name, mark, further) >= size_t(being.facing);
-    if (looksAside) return {{AsOne(Outdoors(posed)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};  // it has what one sees of it
+    const Rect place = HeadPlace(being);
     Layers layers = {BodyOf(being, mark)};
-    if (!IsBelow(mark) && !IsOnNeck(mark)) {
-        layers.push_back({AsOne(Outdoors(posed)), {}, kHead});
-        return layers;
+    if (!IsBelow(mark) && !IsOnNeck(mark)) layers.push_back({AsOne(Outdoors(Str(key, stance))), {}, place});
+    else {
+        const std::string head = HeadOf(being, PictureWords::NameOf(key), mark, FurtherOf(stance), true);
+        layers.push_back({Pictures::Get("beings/being/" + head, CoatOf(mark)), {}, place});
+        const Rect foot = {0, 1 / 3.f, 1, 2 / 3.f}, neck = {0, place.y, 1, 2 / 3.f};
+        layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, IsBelow(mark) ? foot : neck});
     }
-    const std::string head = HeadOf(being, name, mark, further);
-    layers.push_back({Pictures::Get("beings/being/" + head, CoatOf(mark)), {}, kHead});
-    constexpr Rect kFoot = {0, 1 / 3.f, 1, 2 / 3.f};
-    constexpr Rect kNeck = {0, kHead.y, 1, 2 / 3.f};
-    layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, IsBelow(mark) ? kFoot : kNeck});
+    if (Posture::IsLeftHanded(LooksOf(key, stance))) layers = {Posture::Mirrored(std::move(layers))};
     return layers;
 }
 
@@ -300,8 +300,12 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     const BeingLook* being = isMember ? nullptr : FindBeing(name);
     if (being && !being->body.empty()) return Animal(*being, key, stance);
     Layers layers;
-    if (isMember) layers = {coatOf(own), Posture::Bent(std::move(member.figure), Posture::OverCoat)};
-    else if (being) {
+    if (isMember) {
+        layers = {coatOf(own)};
+        if (coatOf == Townsfolk::Cloak && !member.profession.empty())  // a coat has sleeves
+            layers.push_back({Pictures::Get(Str("beings/people/", member.profession, "-臂"))});
+        layers.push_back(Posture::Bent(std::move(member.figure), Posture::OverCoat));
+    } else if (being) {
         const auto part = [head = HeadOf(*being, name, mark), coat = CoatOf(mark)](auto folder, auto layer) {
             return Pictures::Get(Str("beings/", folder, head, layer), coat);
         };

@@ -2,10 +2,12 @@
 "use strict";
 const { INK, mix, lighter, darker, fade } = require("./lib/colour.js");
 const { lit } = require("./lib/cloth.js");
-const { circle, mirrored, right, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
+const { circle, mirrored, left, leftLine, right, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
 const beasts = require("./heads/beasts.js");
 const birds = require("./heads/birds.js");
 const scaled = require("./heads/scaled.js");
+const small = require("./heads/small.js");
+const bosses = require("./heads/bosses.js");
 const { dragon, twoHeaded } = require("./heads/dragons.js");
 const elements = require("./heads/elements.js");
 const demons = require("./heads/demons.js");
@@ -26,10 +28,10 @@ const paws = (coat) => [
   ...pairLines("58,738 58,756", 7),
 ];
 // Sits, and looks at us
-const sitting = (coat) => [
+const sitting = (coat, torso = "0,380 70,390 100,470 104,600 80,716c 0,720") => [
   shadow(),
   ...pair("54,560 128,570 156,660 136,740c 60,744c", lit(coat)),
-  fill(mirrored("0,380 70,390 100,470 104,600 80,716c 0,720"), lit(coat)),
+  fill(mirrored(torso), lit(coat)),
   fill(mirrored("0,430 44,440 58,520 44,620 0,640"), lighter(coat, 0.5), { line: 0 }),
   ...paws(coat),
 ];
@@ -47,6 +49,28 @@ const standing = (coat) => [
 
 const bodies = {
   爪: (coat) => [...tail("110,700 190,690 214,610 190,540", 34, coat), ...sitting(coat)],
+  // Broad in the shoulders, with hardly a tail
+  熊: (coat) => [
+    fill(circle(154, 690, 30, 27), lit(darker(coat, 0.1))),
+    ...sitting(coat, "0,380 90,390 136,450 150,560 128,650 88,716c 0,720"),
+  ],
+  // Flat on its belly, its tail raised behind it
+  爬: (coat) => [
+    shadow(),
+    fill(right("70,560c 140,570 182,510 188,410c 222,470 232,580 160,680c"), lit(darker(coat, 0.1))),
+    ...["192,470 212,474", "186,516 218,524", "168,554 208,574"].map((text) =>
+      stroke(rightLine(text), 7, darker(coat, 0.4)),
+    ),
+    fill(mirrored("0,500 96,514 158,584 176,670 140,738 0,748"), lit(coat)),
+    fill(mirrored("0,560 62,570 92,650 70,736 0,744"), lighter(coat, 0.5), { line: 0 }),
+    ...[640, 674, 708].map((y) => stroke(rightLine(`-66,${y} 0,${y + 6} 66,${y}`), 7, darker(coat, 0.2))),
+    ...pair(
+      "112,600 168,596 208,634 206,690 236,738c 212,756c 140,754c 152,700 140,664 104,650",
+      lit(darker(coat, 0.08)),
+    ),
+    ...pairLines("176,736 178,752", 7),
+    ...pairLines("204,734 208,752", 7),
+  ],
   蹄: (coat) => [...tail("150,570 206,590 214,670", 16, darker(coat, 0.3)), ...standing(coat)],
   // Perched, its wings half open
   翅: (coat) => [
@@ -60,19 +84,21 @@ const bodies = {
     fill(mirrored("0,380 70,400 124,480 128,580 84,668 0,690"), lit(coat)),
     ...[500, 550, 600].map((y) => stroke(rightLine(`-40,${y} -20,${y + 14} 0,${y} 20,${y + 14} 40,${y}`), 8, darker(coat, 0.4))),
   ],
-  // On two legs, and looks where it goes
+  // On two legs, and looks to the left as its head does, whose neck ends at the back
   龙: (coat) => [
     shadow(),
-    stroke(rightLine("-60,620 -150,640 -216,590 -232,500"), 56),
-    stroke(rightLine("-60,620 -150,640 -216,590 -232,500"), 36, darker(coat, 0.1)),
-    fill(right("20,600 96,600 104,676 92,716 140,744c 40,748c 48,690"), lit(darker(coat, 0.3))),
-    fill(right("-120,400 10,396 92,460 120,550 84,640 -20,680 -120,650 -156,540"), lit(coat)),
-    fill(right("36,420 92,476 118,556 84,638 30,660 62,560"), lighter(coat, 0.5), { line: 8 }),
-    ...[490, 550, 606].map((y) => stroke(rightLine(`58,${y} 108,${y - 6}`), 7, darker(coat, 0.3))),
-    stroke(rightLine("60,500 120,530 150,500"), 38),
-    stroke(rightLine("60,500 120,530 150,500"), 20, coat),
-    fill(right("-120,560 -40,530 30,580 20,650 -20,690 -16,716 40,748c -84,750c -70,690 -116,640"), lit(coat, 0.3, 0.1)),
-    ...[-40, -8].map((x) => stroke(rightLine(`${x},734 ${x + 4},750`), 7)),
+    ...tail("60,620 150,640 216,590 232,500", 36, darker(coat, 0.1)),
+    fill(left("20,600 96,600 104,676 92,716 140,744c 40,748c 48,690"), lit(darker(coat, 0.3))),
+    fill(
+      left("-64,300 -16,330 20,396 84,450 120,550 84,640 -20,680 -120,650 -156,540 -146,440 -112,350"),
+      lit(coat),
+    ),
+    fill(left("6,376 40,420 92,476 118,556 84,638 30,660 62,560 40,470"), lighter(coat, 0.5), { line: 8 }),
+    ...[490, 550, 606].map((y) => stroke(leftLine(`58,${y} 108,${y - 6}`), 7, darker(coat, 0.3))),
+    stroke(leftLine("60,500 120,530 150,500"), 38),
+    stroke(leftLine("60,500 120,530 150,500"), 20, coat),
+    fill(left("-120,560 -40,530 30,580 20,650 -20,690 -16,716 40,748c -84,750c -70,690 -116,640"), lit(coat, 0.3, 0.1)),
+    ...[-40, -8].map((x) => stroke(leftLine(`${x},734 ${x + 4},750`), 7)),
   ],
   // In the air, over its shadow
   蝠: (coat) => [
@@ -241,10 +267,12 @@ const bodies = {
 };
 
 const { bat, ...walkers } = beasts;
-const { boar, hoofed, horse, behemoth, ...pawed } = walkers;
+const { boar, hoofed, horse, behemoth, bear, polarBear, cub, ...pawed } = walkers;
 const kinds = {
-  爪: [...Object.values(pawed), scaled.lizard, scaled.crocodile, demons.hound],
-  蹄: [boar, hoofed, horse, behemoth],
+  爪: [...Object.values(pawed), small.monkey, demons.hound],
+  熊: [bear, polarBear, cub],
+  爬: [scaled.lizard, scaled.crocodile],
+  蹄: [boar, hoofed, horse, behemoth, bosses.ancestor],
   翅: Object.values(birds),
   龙: [dragon, twoHeaded],
   蝠: [bat],

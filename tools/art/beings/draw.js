@@ -11,7 +11,7 @@ const table = require("./table.js");
 const faces = require("./faces.js");
 const belongings = require("./belongings.js");
 const { coated } = require("./coat.js");
-const { standing, hands } = require("./standing.js");
+const { standing, hands, arms } = require("./standing.js");
 const { bodies } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
@@ -94,6 +94,7 @@ exports.draw = ({ add, addTable }) => {
   for (const name in professions) {
     write(`beings/people/${name}-衣`, professions[name].wear(professions[name].colour));
     write(`beings/people/${name}-手`, professions[name].hold());
+    write(`beings/people/${name}-臂`, arms(professions[name]), { box: "0 0 512 768" });
   }
   // Hands, in the colour of whose they are
   for (const [name, draw, box] of [

@@ -3,7 +3,7 @@
 "use strict";
 const { INK } = require("./lib/colour.js");
 const { linen, leather, fur, gold, red, lit, folds } = require("./lib/cloth.js");
-const { circle, mirrored, right, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
+const { circle, mirrored, leftLine, right, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
 
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
 const boots = () => pair("22,690c 84,690c 88,728c 106,740c 106,758c 22,758c", leather);
@@ -103,6 +103,18 @@ const hands = (skin) => [
   ...pairLines("160,598 160,616", 7),
 ];
 
+// Of who follows a profession, as his clothes end at the shoulders. What he holds has its hand, and may be where an arm
+// that hangs down doesn't reach.
+const arms = ({ sleeve, glove: [hand, cuff], reach: [near, far] = [] }) => {
+  const cloth = sleeves(lit(sleeve), cuff);
+  const half = (shapes, side) => shapes.filter((_, i) => i % 2 === side);
+  const bent = (line) => [stroke(line, 58), stroke(line, 37, sleeve)];
+  return [
+    ...(near ? bent(rightLine(near)) : half(cloth, 0)),
+    ...(far ? bent(leftLine(far)) : half([...hands(hand), ...cloth], 1)),
+  ];
+};
+
 // [name, what draws it in a coat]: for each sex one
 const standing = Object.entries(coats).flatMap(([name, draw]) =>
   Object.entries({ 男: trousers, 女: skirt }).map(([sex, below]) => [
@@ -111,4 +123,4 @@ const standing = Object.entries(coats).flatMap(([name, draw]) =>
   ]),
 );
 
-module.exports = { standing, hands };
+module.exports = { standing, hands, arms };
