@@ -34,6 +34,8 @@ const Table<BeingLook> beings("beings", {
                                             Col<&BeingLook::eyesX>("eyesX"),
                                             Col<&BeingLook::eyesY>("eyesY"),
                                             Col<&BeingLook::eyesReach>("eyesReach"),
+                                            Col<&BeingLook::handX>("handX"),
+                                            Col<&BeingLook::handY>("handY"),
                                         });
 const Table<MarkLook> marks("marks", {
                                          MarkedKey<&MarkLook::word>("word"),

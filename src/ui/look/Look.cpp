@@ -125,14 +125,18 @@ std::string_view TradeOf(std::string_view key) {
     const auto found = std::ranges::find(residents, key, &ResidentRow::face);
     return found == residents.end() ? key : found->name;
 }
-// Whoever wears clothes has one for what he holds.
+// For what somebody holds. Animals have none.
 Picture::Layer HandOf(const BeingLook* being, std::string_view key, std::string_view name, const MarkLook* mark) {
     if (!being) return Townsfolk::Hand(key, TradeOf(name));
-    return {being->isClothed ? Pictures::Get("beings/people/手", SkinOf(*being, mark)) : nullptr};
+    const bool hasHands = being->isClothed || being->handX > 0;
+    return {hasHands ? Pictures::Get("beings/people/手", SkinOf(*being, mark)) : nullptr};
 }
 // A monster's mark takes the place of what its name tells.
+const MarkLook* BelongingOf(std::string_view name, const MarkLook* mark) {
+    return IsHeld(mark) ? mark : PictureWords::FindBelonging(name);
+}
 void AddBelonging(Layers& layers, std::string_view name, const MarkLook* mark, const Picture::Layer& hand) {
-    const MarkLook* thing = IsHeld(mark) ? mark : PictureWords::FindBelonging(name);
+    const MarkLook* thing = BelongingOf(name, mark);
     if (!thing) return;
     layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
     if (!hand.picture) return;
@@ -220,9 +224,9 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
 
     Layers held;
     const std::string_view profession = isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "";
-    if (profession.empty() || IsHeld(mark))
-        AddBelonging(held, being ? name : TradeOf(name), mark, HandOf(being, key, name, mark));
-    else held.push_back(handOf(profession));
+    const bool isWhole = !hasScenery && being && !being->body.empty();  // which has its things
+    if (!profession.empty() && !IsHeld(mark)) held.push_back(handOf(profession));
+    else if (!isWhole) AddBelonging(held, being ? name : TradeOf(name), mark, HandOf(being, key, name, mark));
 
     Layers layers;
     if (isClothed) layers = Clothed(*being, key, name, mark);
@@ -271,7 +275,20 @@ Layers Outdoors(std::string_view key) { return Posed(key, false); }
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
-// An animal down to its feet, with what it has with it.
+// A monster has its thing in its hand, an animal wears it.
+void AddToBody(Layers& body, const BeingLook& being, const MarkLook& thing, const MarkLook* mark) {
+    if (being.handX == 0) {
+        body.push_back({Pictures::Get(Str("beings/worn/", thing.picture))});
+        return;
+    }
+    constexpr Vec2 kGrip = {0.8f, 0.64f};  // where a hand lies over the drawings of things
+    body.push_back({Pictures::Get(Str("beings/belonging/", thing.picture)),
+                    {},
+                    {std::min(being.handX - kGrip.x, 0.f), being.handY - kGrip.y, 1, 2 / 3.f}});
+    body.push_back({Pictures::Get(Str("beings/standing/", being.body, "-手"), SkinOf(being, mark))});
+}
+
+// An animal or a monster down to its feet, with what it has with it.
 Layers Animal(const BeingLook& being, std::string_view key, std::string_view stance) {
     const MarkLook* mark = PictureWords::MarkOf(key);
     const Rect place = HeadPlace(being);
@@ -283,6 +300,7 @@ Layers Animal(const BeingLook& being, std::string_view key, std::string_view sta
         const Rect foot = {0, 1 / 3.f, 1, 2 / 3.f}, neck = {0, place.y, 1, 2 / 3.f};
         layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, IsBelow(mark) ? foot : neck});
     }
+    if (const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark)) AddToBody(layers, being, *thing, mark);
     if (Posture::IsLeftHanded(LooksOf(key, stance))) layers = {Posture::Mirrored(std::move(layers))};
     return layers;
 }
@@ -298,7 +316,12 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     Member member = FindMember(key);
     const bool isMember = !member.figure.empty();
     const BeingLook* being = isMember ? nullptr : FindBeing(name);
-    if (being && !being->body.empty()) return Animal(*being, key, stance);
+    if (being && !being->body.empty()) {
+        const float size = being->body == "鬼" ? 0.74f : 1;  // an imp comes up to others' chests
+        return {{std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, Animal(*being, key, stance))),
+                 {},
+                 {(1 - size) / 2, 1 - size, size, size}}};
+    }
     Layers layers;
     if (isMember) {
         layers = {coatOf(own)};

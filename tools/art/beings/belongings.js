@@ -2,7 +2,7 @@
 // the last.
 "use strict";
 const { bounds } = require("./figure.js");
-const { held, placed } = require("./lib/shapes.js");
+const { held, pairLines, placed } = require("./lib/shapes.js");
 const things = { ...require("./belongings/tools.js"), ...require("./belongings/goods.js") };
 
 const words = {
@@ -91,8 +91,24 @@ function draw({ draw, face = () => [], turn = 0, scale = 1 }) {
   return [...face(), ...placed(thing, Math.min(0, 504 - bounds(thing).right), 0)];
 }
 
+// For an animal, down to its feet: what is long lies before it, all else hangs from its neck.
+function wear({ draw }) {
+  const { left, right, top, bottom } = bounds(draw()),
+    [width, height] = [right - left, bottom - top];
+  if (height > 1.6 * width) {
+    const lying = held(draw(), 256, 0, 82, Math.min(1, 230 / height));
+    return placed(lying, 0, 752 - bounds(lying).bottom);
+  }
+  const scale = 122 / Math.max(width, height);
+  return [
+    ...[[20], [9, "#c8503a"]].flatMap((look) => pairLines("48,412 32,452 0,480", ...look)),
+    ...held(draw(), 256 + (256 - (left + right) / 2) * scale, 474 - top * scale, 0, scale),
+  ];
+}
+
 module.exports = Object.entries(words).map(([thing, text]) => ({
   thing,
   words: text.split(" "),
   draw: () => draw(things[thing]),
+  wear: () => wear(things[thing]),
 }));

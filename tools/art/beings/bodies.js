@@ -2,7 +2,10 @@
 "use strict";
 const { INK, mix, lighter, darker, fade } = require("./lib/colour.js");
 const { lit } = require("./lib/cloth.js");
-const { circle, mirrored, left, leftLine, right, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
+const shapes = require("./lib/shapes.js");
+const { circle, mirrored, left, leftLine, right, rightLine, fill, stroke, pair, pairLines, placed } = shapes;
+const { fist } = require("./lib/hand.js");
+const { bounds } = require("./figure.js");
 const beasts = require("./heads/beasts.js");
 const birds = require("./heads/birds.js");
 const scaled = require("./heads/scaled.js");
@@ -14,6 +17,7 @@ const demons = require("./heads/demons.js");
 const undead = require("./heads/undead.js");
 const made = require("./heads/made.js");
 
+const STRAW = "#e8c050";
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
 const tail = (text, width, colour) => [
   stroke(rightLine(text), width + 20),
@@ -258,6 +262,30 @@ const bodies = {
     ...pair("16,640c 88,634c 96,690c 130,752c 12,752c", lit(coat)),
     ...pairLines("22,690 92,686", 14, "#e8dcc0"),
   ],
+  // The same of straw
+  秸: () => [
+    shadow(),
+    ...pair(
+      "6,420c 100,400c 104,500 78,590 98,680 132,748c 108,738 94,756c 78,738 58,756c 44,738 12,754c 26,680 10,600",
+      lit(STRAW),
+    ),
+    ...["44,440 46,570", "78,430 72,560", "44,630 36,720", "70,630 86,720"].flatMap((text) =>
+      pairLines(text, 8, darker(STRAW, 0.4)),
+    ),
+    ...[[34], [17, "#a8482c"]].flatMap((look) => pairLines("14,596 46,604 80,596", ...look)),
+  ],
+  // Lean, with a tail that is never still
+  鬼: (coat) => [
+    shadow(),
+    ...tail("-40,630 -130,690 -196,660 -190,570", 16, darker(coat, 0.15)),
+    fill(right("-190,520c -226,584c -190,572 -156,588c"), lit(darker(coat, 0.3)), { line: 9 }),
+    ...pair("12,600c 72,590c 80,650 50,700 92,734 94,754c 14,754c 24,690", lit(darker(coat, 0.2))),
+    ...pairLines("50,738 52,752", 7),
+    ...pair("56,396c 104,410 134,470 126,530 146,590 134,622 108,616 98,540 72,480", lit(darker(coat, 0.08))),
+    fill(mirrored("0,380 60,390 74,460 66,510 88,580 62,632 0,640"), lit(coat)),
+    fill(mirrored("0,470 36,480 54,570 36,612 0,616"), lighter(coat, 0.3), { line: 0 }),
+    fill(circle(0, 584, 6, 8), darker(coat, 0.5), { line: 0 }),
+  ],
   // Of stone, on the ledge that it came from
   像: (coat) => [
     ...sitting(coat),
@@ -265,6 +293,34 @@ const bodies = {
     ...pair("96,696 128,690 150,706 152,736c 132,724 118,738c 106,724 90,738c", lit(coat)),
   ],
 };
+
+// The hand that holds something, for who has one. Others wear what they have (belongings.js).
+const grips = (x, y, size) => (coat) => placed(fist(coat), 256 + x, y, 8, size);
+const hands = {
+  桩: grips(-168, 300, 0.8),
+  岩: grips(170, 572, 1.45),
+  械: () => [
+    fill(
+      right("150,566c 190,552 226,566 232,604c 226,640 206,656 196,648c 204,622 190,602 172,606 158,626 166,650c 142,640"),
+      "#d8a850",
+    ),
+  ],
+  灵: grips(150, 368, 1.05),
+  纱: grips(178, 606, 0.9),
+  水: grips(150, 210, 1),
+  焰: (coat) => grips(172, 390, 1)(mix(coat, "#ffc850", 0.45)),
+  树: grips(174, 314, 0.85),
+  巨: grips(172, 628, 1.2),
+  鬼: grips(130, 604, 0.9),
+  腿: grips(152, 376, 1),
+  秸: grips(152, 376, 1),
+};
+// Where its middle is, in shares of the body's picture
+function handOf(body) {
+  if (!hands[body]) return [0, 0];
+  const { left, right, top, bottom } = bounds(hands[body]("#000000"));
+  return [(left + right) / 2 / 512, (top + bottom) / 2 / 768].map((share) => Math.round(share * 1000) / 1000);
+}
 
 const { bat, ...walkers } = beasts;
 const { boar, hoofed, horse, behemoth, bear, polarBear, cub, ...pawed } = walkers;
@@ -281,15 +337,19 @@ const kinds = {
   岩: [elements.golem, elements.earth, demons.infernal],
   械: [made.robot, made.bell],
   腿: [elements.construct],
+  秸: [elements.strawGiant],
   灵: [undead.ghost, demons.shadow],
   纱: [undead.banshee],
   水: [elements.water],
   焰: [elements.fire],
   树: [elements.treant],
-  巨: [demons.guard, demons.imp, undead.sewn, undead.mummy],
+  巨: [demons.guard, undead.sewn, undead.mummy],
+  鬼: [demons.imp],
 };
 
+const dyed = ([name, draw]) => [name, ({ coat = "#8a8d96" } = {}) => draw(coat)];
 module.exports = {
-  bodies: Object.entries(bodies).map(([name, draw]) => [name, ({ coat = "#8a8d96" } = {}) => draw(coat)]),
+  bodies: [...Object.entries(bodies), ...Object.entries(hands).map(([name, draw]) => [name + "-手", draw])].map(dyed),
+  handOf,
   bodyOf: (figure) => Object.keys(kinds).find((name) => kinds[name].includes(figure)) ?? "",
 };

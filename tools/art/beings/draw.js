@@ -12,7 +12,7 @@ const faces = require("./faces.js");
 const belongings = require("./belongings.js");
 const { coated } = require("./coat.js");
 const { standing, hands, arms } = require("./standing.js");
-const { bodies } = require("./bodies.js");
+const { bodies, handOf } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
@@ -82,11 +82,12 @@ exports.draw = ({ add, addTable }) => {
   // What the game looks names up in
   addTable(
     "beings",
-    ["word", "clothed", "heads", "facing", "alike", "picture", "ground", "body", "coat", "eyesX", "eyesY", "eyesReach"],
+    "word clothed heads facing alike picture ground body coat eyesX eyesY eyesReach handX handY".split(" "),
     table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body }) =>
       [picture, ...others].map((word) => {
         const { coat, eyes, alike } = looks[picture];
-        return [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, coat ?? "", ...eyes];
+        const row = [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, coat ?? ""];
+        return [...row, ...eyes, ...handOf(body)];
       }),
     ),
   );
@@ -145,7 +146,10 @@ exports.draw = ({ add, addTable }) => {
     write("beings/standing/" + name, shapes, { coat, box: "0 0 512 768" });
   }
 
-  for (const { thing, draw } of belongings) write("beings/belonging/" + thing, draw());
+  for (const { thing, draw, wear } of belongings) {
+    write("beings/belonging/" + thing, draw());
+    write("beings/worn/" + thing, wear(), { box: "0 0 512 768" });
+  }
   for (const { number, draw } of kin) if (draw) write("beings/kin/" + number, draw(), { outline: 14 });
   addTable(
     "marks",
