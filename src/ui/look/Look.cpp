@@ -426,8 +426,8 @@ Layers Portrait(std::string_view key) {
 // Nearer than in a portrait. People are cut off at the shoulders, or farther down when they hold something; others are
 // there as a whole.
 constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 328, kBeingSize = 284;
-constexpr float kHoldingSize = 304;                                      // of people
-constexpr float kLeavingSize = 384, kBust = kPersonSize / kLeavingSize;  // a bust needs room below
+constexpr float kHoldingSize = 304;         // of people
+constexpr float kBust = kPersonSize / 384;  // it needs room below
 float SizeOfFighter(std::string_view key) {
     TakeStance(key);
     const std::string_view name = PictureWords::NameOf(key);
@@ -447,10 +447,6 @@ Layers Bust(std::string_view key) {
     Picture::Layer bust = Posture::Closed({{Pictures::Get(Str("Hero_Face/", key))}});
     bust.area = {(1 - kBust) / 2, 0, kBust, kBust};
     return {bust};
-}
-Layers Leaving(std::string_view key) {
-    const float size = SizeOfFighter(key) / kPersonSize;
-    return {{Pictures::Get(Str("Bust/", key)), {}, {(1 - size) / 2, 0, size, size}}};
 }
 
 // --- Things ---
@@ -898,7 +894,6 @@ constexpr struct {
     {"pack", Pack, kPackWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
-    {"leaving", Leaving, int(kLeavingSize / 2), int(kLeavingSize / 2)},
     {"bust", Bust, 256, 256},
     {"img_goods", Goods, 105, 105},
     {"piece", Piece, 280, 280},
@@ -961,6 +956,11 @@ float Look::LandmarkX(const QuYu& region) {
     if (region.QCityLevel <= 0) return kInTheWild[size_t(region.QOrder) % std::size(kInTheWild)];
     const LandscapeLook* look = PictureWords::landscapes.Find(region.QMapName);
     return look ? float(look->landmarkX) : kLandscapeWidth / 2;
+}
+
+bool Look::IsLeftHanded(std::string_view key) {
+    const std::string_view stance = TakeStance(key);
+    return Posture::IsLeftHanded(LooksOf(key, stance));
 }
 
 void Look::Start() {

@@ -7,9 +7,7 @@
 //   Travelling/…/…    the same in a cloak, as the party goes through the land
 //   Roaming/…         a monster with this portrait key, down to the feet, …~1 another one of that kind; Pack/2/…,
 //                     Pack/3/… so many of them
-//   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field in a battle,
-//                     Fighter/…~1 another one of that kind; Leaving/… a bust of the same, 384 wide
-//                     and high, when it leaves its card
+//   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field before a battle
 //   Bust/…            a face of Hero_Face/… whose shoulders end in a round edge, where no frame or table cuts them off
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
 //   Piece/…           the same thing by itself, as it lies on a workshop's bench; Plan/… its outline on a drawing;
@@ -34,6 +32,7 @@
 #pragma once
 
 #include <cstddef>
+#include <string_view>
 
 class QuYu;
 
@@ -49,5 +48,8 @@ float LandmarkX(const QuYu& region);
 // their columns.
 inline constexpr size_t kColumns = 5;
 size_t FirstColumn(const QuYu& region);
+
+// Whether whoever has this portrait key holds his things at the left of his picture
+bool IsLeftHanded(std::string_view key);
 
 }  // namespace Look

@@ -179,7 +179,7 @@ const beam = [1, 0.8, 0.6, 0.4, 0.2].map(wide => shape(`M${150 - 100 * wide} 0H$
 const storm = [["#5a6cff", 58, 0.35], ["#ffd83a", 30, 1], ["#ffffff", 13, 1]].map(([colour, thick, alpha]) =>
   shape("M150 0L96 190L164 210L70 430L150 450L60 640L132 660L120 880M70 430L20 520M164 210L214 330",
     { edge: colour, thick, alpha, ends: true }));
-// What is left of the fallen: a sword, or bones
+// What is left of the fallen: a sword, bones, or a machine's plates and a cog
 const gone = oval(60, 62, 58, 14, { fill: "#140c08", alpha: 0.4 });
 const fallen = {
   sword: [
@@ -193,6 +193,13 @@ const fallen = {
     gone,
     [18, -24].map(turn => placed(60, 50, [-34, 34].map(x => [[x, -6], [x, 6]].map(([cx, cy]) =>
       disc(cx, cy, 8, { fill: "#f4ead0", edge: INK, thick: 4 }))).concat(box(-34, -6, 68, 12, 4, "#f4ead0")), 1, turn)),
+  ],
+  scraps: [
+    gone,
+    shape("M12 60L22 38L50 44L58 62L36 68Z", { fill: "#7a8694", edge: INK, thick: 4 }),
+    shape("M66 64L96 46L110 58L92 70Z", { fill: "#b06a3a", edge: INK, thick: 4 }),
+    [0, 45, 90, 135].map(turn => placed(66, 42, box(-22, -5, 44, 10, 2, { fill: STEEL, edge: INK, thick: 4 }), 1, turn)),
+    disc(66, 42, 15, STEEL), disc(66, 42, 6, INK),
   ],
 };
 // What leaves the fallen

@@ -75,6 +75,13 @@ float Foray::Gone(float passed) const {
     return std::min(out * out, std::clamp((All() - passed) / returns, 0.f, 1.f));
 }
 
+float Foray::Leans(float passed) const {
+    constexpr float kDrawn = 0.6f, kUpright = 0.5f;  // shares of his way there and back
+    const float out = std::clamp((passed - waits) / runs, 0.f, 1.f);
+    const float back = std::clamp((passed - Lands() - kBlow) / (kUpright * returns), 0.f, 1.f);
+    return out < kDrawn ? -out / kDrawn : std::min(2 * (out - kDrawn) / (1 - kDrawn) - 1, 1 - back);
+}
+
 void FireDongHua::Play(float seconds, Drawing draw, float after) {
     playing.push_back({std::max(seconds, 0.01f), -after, std::move(draw)});
     Stage::LookChanged();
@@ -111,21 +118,18 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds
     });
 }
 
-// He leans back, and into his blow.
-void FireDongHua::Rush(Vec2 from, Vec2 to, const std::string& path, float wide, const Foray& foray, bool emerges) {
-    constexpr float kSteps = 3, kHop = 0.06f, kSole = 0.02f, kBack = 8, kInto = 16;  // shares of his height; degrees
-    constexpr float kSeen = 0.2f;                                                    // of his way, until all of him is
+void FireDongHua::Rush(Vec2 from, Vec2 to, const std::string& path, float wide, const Foray& foray, bool strikesLeft) {
+    constexpr float kSteps = 3, kHop = 0.06f, kSole = 0.02f;  // shares of his height
+    constexpr float kBack = 12, kInto = 18, kLunge = 0.1f;    // degrees; a share of his width
     const auto figure = Pictures::Get(path), shadow = Pictures::Get("look/spell_ground");
-    const float left = to.x < from.x ? 1.f : -1.f;
+    const float way = strikesLeft ? -1.f : 1.f;
     const auto draw = [=, size = SizeOf(*figure, wide)](Canvas& canvas, float share) {
-        constexpr float kPi = std::numbers::pi_v<float>;
         const float passed = foray.waits + share * (foray.All() - foray.waits), gone = foray.Gone(passed);
-        const float blow = std::clamp((passed - foray.Lands()) / Foray::kBlow, 0.f, 1.f);
-        const Vec2 foot = from + (to - from) * gone;
-        if (emerges) canvas.Fade(std::min(1.f, gone / kSeen));
+        const float leans = foray.Leans(passed);
+        const Vec2 foot = from + (to - from) * gone + Vec2{way * kLunge * wide * leans, 0};
         canvas.Draw(*shadow, Around(foot, {0.8f * wide, 0.24f * wide}), {0, 0, 0, 0.55f});
-        canvas.Rotate(left * (passed < foray.Lands() ? -kBack * gone : kInto * std::sin(kPi * blow)), foot);
-        const float hop = kHop * std::abs(std::sin(kPi * kSteps * gone));
+        canvas.Rotate(-way * leans * (leans < 0 ? kBack : kInto), foot);
+        const float hop = kHop * std::abs(std::sin(std::numbers::pi_v<float> * kSteps * gone));
         canvas.Draw(*figure, {foot.x - size.x / 2, foot.y - size.y * (1 - kSole + hop), size.x, size.y});
     };
     Play(foray.All() - foray.waits, draw, foray.waits);

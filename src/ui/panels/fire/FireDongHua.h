@@ -14,16 +14,17 @@ struct Foray {
     float waits = 0, runs = 1, returns = 1;
     float Lands() const { return waits + runs; }  // his blow
     float All() const { return Lands() + kBlow + returns; }
-    float Gone(float passed) const;  // the share of his way
+    float Gone(float passed) const;   // the share of his way
+    float Leans(float passed) const;  // from -1, back before the blow, to 1, into it
 
-    static constexpr float kBlow = 0.14f;
+    static constexpr float kBlow = 0.18f;
 };
 
 class FireDongHua : public Component {
 public:
     void Fly(Vec2 from, Vec2 to, const std::string& bolt, float seconds);  // its picture flies to the right
-    // From foot to foot. Whoever emerges has been seen as a face until then.
-    void Rush(Vec2 from, Vec2 to, const std::string& figure, float wide, const Foray& foray, bool emerges);
+    // From foot to foot, to strike at the left or at the right
+    void Rush(Vec2 from, Vec2 to, const std::string& figure, float wide, const Foray& foray, bool strikesLeft);
     void Cut(Vec2 middle, const std::string& mark, float size);  // a blow goes across
     // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.
     void Burst(Vec2 foot, School school, float after, float seconds, bool isGround);

@@ -26,9 +26,9 @@ Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.h
 }  // namespace
 
 // Those who are many stand in the middle.
-void FireShiYe::Show(const std::vector<Rect>& rooms, bool newIsBare) {
+void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows) {
     if (rooms.empty()) return;
-    Rect all = std::exchange(isBare, newIsBare) == newIsBare && open > 0 ? seen : rooms[0];
+    Rect all = std::exchange(rows, newRows) == newRows && open > 0 ? seen : rooms[0];
     float widest = 0, middles = 0;
     for (const Rect& room : rooms) {
         all = Both(all, room);
@@ -40,7 +40,7 @@ void FireShiYe::Show(const std::vector<Rect>& rooms, bool newIsBare) {
     const Vec2 middle = GetObject().Size() * 0.5f;
     from = {GetObject().Scale(), Middle(GetObject().Area()) - middle};
     const float fits = std::min(kRoom.width / seen.width, kRoom.height / seen.height);
-    to.scale = std::clamp(fits, isBare ? kFarthest : 1, std::min(kNearest, kWidest / widest));
+    to.scale = std::clamp(fits, rows > 0 ? kFarthest : 1, std::min(kNearest, kWidest / widest));
     to.offset = Middle(kRoom) - middle - (Middle(seen) - middle) * to.scale;
     const float free = std::max(0.f, (kRoom.width - seen.width * to.scale) / 2);
     to.offset.x += std::clamp((Middle(seen).x - middles) * to.scale, -free, free);
@@ -63,7 +63,7 @@ void FireShiYe::DrawAbove(Canvas& canvas) { canvas.SetLoose(false); }
 
 void FireShiYe::Draw(Canvas& canvas) {
     canvas.SetLoose(open > kGate);
-    if (isBare) return;
+    if (rows > 0) return;
     constexpr float kWide = 4, kAway = 6;
     constexpr Color kEdge = {1, 1, 1, 0.13f};
     for (int row = 1; row <= 8; ++row)

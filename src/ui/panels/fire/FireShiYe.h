@@ -8,8 +8,8 @@
 
 class FireShiYe : public Component {
 public:
-    // That those who are there take of the field; bare: which has no cells
-    void Show(const std::vector<Rect>& rooms, bool isBare);
+    // What those who are there take of the field, and how many rows of figures it has; 0: it has cells
+    void Show(const std::vector<Rect>& rooms, int rows);
     Rect Seen() const;  // of the field, once it has moved there
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;  // the edges of its cells
@@ -23,7 +23,7 @@ private:
     void Look(const View& view);
 
     Rect seen;
-    bool isBare = false;
+    int rows = 0;
     View from, to;
     float passed = 1;  // of its way
     float open = 0;    // seconds

@@ -6,6 +6,7 @@
 #include "battle/XueChange.h"
 #include "battle/run/XueMaiShiLian.h"
 #include "core/AudioManager.h"
+#include "core/CunDang.h"
 #include "core/Random.h"
 #include "core/Tints.h"
 #include "engine/Sound.h"
@@ -15,6 +16,7 @@
 #include "game/player/UserSettings.h"
 #include "model/EnumNames.h"
 #include "model/Hero.h"
+#include "model/Map.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
@@ -28,8 +30,7 @@ constexpr float kShortest = 0.45f;    // seconds that anything must be seen, how
 constexpr float kNumber = 1;          // seconds at the lowest speed
 constexpr Vec2 kBubble = {490, 190};  // as its layout says: the first are shown before anything has its place
 constexpr float kTail = 44;           // of a bubble that lies beside who speaks
-constexpr float kBelowMenu = 152;
-constexpr int kRows = 5;                                               // of whole figures, between both sides' spirits
+constexpr float kBelowMenu = 176;
 constexpr float kAboveEyes = 44, kAboveHead = 136, kAboveWhole = 220;  // from a figure's middle up
 constexpr float kBarEnemy = 146, kBarOwn = 2890;                       // where a notice covers its side's spirit
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
@@ -117,40 +118,50 @@ void Panel_fire::Moved(const Unit& unit) {
     LoadDaXiao();
 }
 
-bool Panel_fire::TakeRows() {
-    const int most = kRows + (areWhole && ticks > 0 ? 1 : 0);  // for who comes later they close up
-    bool canBe = true;
-    for (const one_hero_prefab* card : cards) {
-        if (!card) continue;
-        const Unit& unit = card->GetUnit();
-        const TanSuo& run = unit.fire.run;
-        areRowsTaken[size_t(unit.row)] = true;
-        canBe &= run.THeroShowType != 1 && !run.TZhenFa_wo && !run.TZhenFa_di;
+void Panel_fire::LoadZhenFa(const TanSuo& run) {
+    for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo}) {
+        if (!formation) continue;
+        for (const auto& at : formation->ZList_ZuoBiao) areRowsTaken[size_t(at->RowNum)] = true;
+        for (const auto& at : formation->ZList_ZuoBiao) {
+            const std::string name = Str("eye", at->RowNum, at->ColNum);
+            Object* eye = tran_content_map->Find(name);
+            if (!eye) eye = &CreateGameObj_fromPool("Prefabs/Fire/one_map_prefab", *tran_content_map);
+            eye->SetName(name);
+            const Rect area = one_hero_prefab::AreaOf(at->RowNum, at->ColNum);
+            eye->SetLeftTop(area.x - 12, (areWhole ? RowFor(at->RowNum).top : area.y) - 12);
+        }
     }
-    return canBe && std::ranges::count(areRowsTaken, true) <= most;
 }
 
-float Panel_fire::TopOf(int row) {
-    constexpr float kEnemies = 1250, kOwn = 1810, kApart = 500, kClose = 430;  // the foremost, and from one to the next
+one_hero_prefab::Row Panel_fire::RowFor(int row) const {
+    constexpr float kEnemies = 1250, kOwn = 1810, kApart = 500;  // the foremost, and from one to the next
+    constexpr float kAll = 2520;                                 // between both sides' spirits
     const auto first = areRowsTaken.begin();
-    const float apart = std::ranges::count(areRowsTaken, true) > kRows ? kClose : kApart;
-    return row <= 4 ? kEnemies - apart * float(std::count(first + row + 1, first + 5, true))
-                    : kOwn + apart * float(std::count(first + 5, first + row, true));
+    const float apart = std::min(kApart, kAll / float(std::ranges::count(areRowsTaken, true))), lower = kApart - apart;
+    return {row <= 4 ? kEnemies - apart * float(std::count(first + row + 1, first + 5, true))
+                     : kOwn - lower + apart * float(std::count(first + 5, first + row, true)),
+            1 - lower / one_hero_prefab::kTall};
 }
 
 // Who is dangerous takes the room that the others leave.
 void Panel_fire::LoadDaXiao() {
-    areWhole = TakeRows();
+    const TanSuo& run = fire ? fire->run : *currCunDang.currTanSuoObj;  // the first come while it is being made
+    areWhole = run.THeroShowType != 1;
+    for (const one_hero_prefab* card : cards)
+        if (card) areRowsTaken[size_t(card->GetUnit().row)] = true;
+    LoadZhenFa(run);
     for (one_hero_prefab* card : cards) {
         if (!card) continue;
         const Unit& unit = card->GetUnit();
-        card->LoadWhole(areWhole ? std::optional(TopOf(unit.row)) : std::nullopt);
+        card->LoadWhole(areWhole ? std::optional(RowFor(unit.row)) : std::nullopt);
         card->LoadDaXiao([&](int down, int across) {
-            const int row = unit.row + down, column = unit.column + across;
+            const int column = unit.column + across;
+            int row = unit.row + down;  // or the next one that is taken: figures close up
+            while (areWhole && down != 0 && row >= 1 && row <= 8 && !areRowsTaken[size_t(row)]) row += down;
             const bool isOutside = row < 1 || row > 8 || (row > 4) != (unit.row > 4) || column < 1 || column > 5;
-            return !isOutside && std::ranges::none_of(cards, [&](const one_hero_prefab* other) {
-                return other && other->GetUnit().row == row && other->GetUnit().column == column;
-            });
+            return (areWhole || !isOutside) && std::ranges::none_of(cards, [&](const one_hero_prefab* other) {
+                       return other && other->GetUnit().row == row && other->GetUnit().column == column;
+                   });
         });
     }
     LoadShiYe();
@@ -160,7 +171,7 @@ void Panel_fire::LoadShiYe() {
     std::vector<Rect> rooms;
     for (const one_hero_prefab* card : cards)
         if (card) rooms.push_back(card->Room());
-    shiYe->Show(rooms, areWhole);
+    shiYe->Show(rooms, areWhole ? int(std::ranges::count(areRowsTaken, true)) : 0);
     for (one_hero_prefab* card : cards)
         if (card) card->LoadBeside(shiYe->Seen());
 }
@@ -181,7 +192,10 @@ void Panel_fire::Falls(const Unit& unit) {
     const Vec2 foot = card->Foot();
     Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", *tran_content_map);
     left.SetName(cell);
-    left.Get<Image>().SetPicture(HandsOf(*unit.hero).mark == "look/claws" ? "look/fallen_bones" : "look/fallen_sword");
+    const Text& race = unit.hero->HSort;
+    left.Get<Image>().SetPicture(Str("look/fallen_", race == ZhongZu::机械   ? "scraps"
+                                                     : race == ZhongZu::野兽 ? "bones"
+                                                                             : "sword"));
     left.SetLeftTop(foot.x - 108 + float(unit.row * 37 % 90), foot.y - 66);
 }
 
@@ -224,24 +238,25 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
     if (!spell.empty() && great.caster == from.id && great.tick == ticks)
         Bursts(*end, great.isStorm ? School::电 : school, seconds);
     else if (!bolt.empty()) tran_content_donghua->Fly(start->Middle(), end->Middle(), Str("look/bolt_", bolt), seconds);
-    else if (fire->run.THeroShowType != 1) Rushes(*start, *end, seconds);
+    else if (areWhole) Rushes(*start, *end, seconds);
 }
 
-// It waits for the last moment, and stands beside its target when the blow lands. Two don't change places.
+// It waits for the last moment, and stands beside its target when the blow lands, its weapon between them. Two don't
+// change places.
 void Panel_fire::Rushes(one_hero_prefab& from, const one_hero_prefab& to, float seconds) {
-    constexpr float kRuns = 0.35f, kReturns = 0.25f, kBeside = 0.3f;
+    constexpr float kRuns = 0.35f, kReturns = 0.25f, kBeside = 0.45f, kBehind = 6;
     constexpr int kMost = 4;  // at once: more would hide all others
     const auto isOut = [](const one_hero_prefab* card) { return card && card->IsOut(); };
-    if (from.IsOut() || (areWhole && to.IsOut()) || std::ranges::count_if(cards, isOut) >= kMost) return;
+    if (from.IsOut() || to.IsOut() || std::ranges::count_if(cards, isOut) >= kMost) return;
     const float runs = std::clamp(seconds, 0.02f, kRuns);
     const Foray foray = {std::max(0.f, seconds - runs), runs, kReturns / std::sqrt(float(fire->run.TSuDu_curr))};
     const Rect seen = shiYe->Seen();
-    const float aside = kBeside * (from.BodyWidth() + to.BodyWidth());
-    const bool hasRoom = to.Foot().x + aside + from.BodyWidth() / 2 < seen.x + seen.width;
-    const Vec2 goal = to.Foot() + Vec2{hasRoom ? aside : -aside, 10};
+    const float aside = kBeside * (from.BodyWidth() + to.BodyWidth()), reach = aside + from.BodyWidth() / 2;
+    const bool hasRoom[] = {to.Foot().x - reach > seen.x, to.Foot().x + reach < seen.x + seen.width};
+    const bool isRight = hasRoom[1] && (from.IsLeftHanded() || !hasRoom[0]);
+    const Vec2 goal = to.Foot() + Vec2{isRight ? aside : -aside, -kBehind};
     from.GoOut(foray, goal);
-    (areWhole ? tran_content_qianmian : tran_content_donghua)
-        ->Rush(from.Foot(), goal, from.Body(), from.BodyWidth(), foray, !areWhole);
+    tran_content_donghua->Rush(from.Foot(), goal, from.Body(), from.BodyWidth(), foray, isRight);
 }
 
 // A great spell reaches each of its cells after seconds.
@@ -380,7 +395,7 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     const bool isCrowded = std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
         return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
     });
-    const float head = areWhole ? kAboveWhole : isCrowded ? kAboveEyes : kAboveHead;
+    const float head = areWhole ? kAboveWhole * RowFor(unit.row).tall : isCrowded ? kAboveEyes : kAboveHead;
     const float high = head * card->Size() * shiYe->GetObject().Scale();
     const Vec2 above = {std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
                         std::max(at.y - high - kBubble.y, kBelowMenu)};

@@ -19,7 +19,6 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
-#include "model/ZhenFa.h"
 #include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/panels/fire/Panel_YuanBingList.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
@@ -45,7 +44,7 @@ void Panel_fire::OnCreate() {
     AudioManager::SuiJiPlayBackground("战斗");
     ReadShowTypes();
     text_showTitle->SetText(GetTitle());
-    LoadMapMessage();
+    SetImageShow(*img_ground, "Ground/" + GuanQiaManager::GetGuanQiaPlace(*fire->run.TGuanQiaObj));
     LoadMainMenu();
     muBiao->LoadMuBiao(*fire);
     caiDan->LoadCaiDan(*fire);
@@ -88,19 +87,6 @@ const Hero* Panel_fire::GetStrongest() const {
     const auto enemies = fire->board.Getone_hero_prefabListByGuanXi(Side::敌);
     const auto strength = [](const Unit* unit) { return std::tuple(unit->hero->HGuaiWuType, unit->xue); };
     return enemies.empty() ? nullptr : &*(*std::ranges::max_element(enemies, {}, strength))->hero;
-}
-
-void Panel_fire::LoadMapMessage() {
-    const TanSuo& run = fire->run;
-    SetImageShow(*img_ground, "Ground/" + GuanQiaManager::GetGuanQiaPlace(*run.TGuanQiaObj));
-    for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo}) {
-        if (!formation) continue;
-        FillList(*tran_content_map, "Prefabs/Fire/one_map_prefab", formation->ZList_ZuoBiao,
-                 [](Object& cell, const auto& at) {
-                     const Rect area = one_hero_prefab::AreaOf(at->RowNum, at->ColNum);
-                     cell.SetLeftTop(area.x - 12, area.y - 12);
-                 });
-    }
 }
 
 // --- Time ---

@@ -27,7 +27,6 @@ private:
     void LeaveUnfought(const std::string& why);
     std::string GetTitle() const;
     const Hero* GetStrongest() const;
-    void LoadMapMessage();  // the ground and the formations
     void LoadMainMenu();
     void LoadButtomMenu_show();  // figures or names
     void LoadSidesShow();
@@ -67,9 +66,9 @@ private:
     void Ended() override;
 
     void LoadDaXiao();
-    bool TakeRows();       // whether all can be seen as a whole
-    float TopOf(int row);  // on the field, then
-    void LoadShiYe();      // so that everybody is seen
+    void LoadZhenFa(const TanSuo& run);          // the formations' cells
+    one_hero_prefab::Row RowFor(int row) const;  // of whole figures
+    void LoadShiYe();                            // so that everybody is seen
     Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
     void Bursts(one_hero_prefab&, School, float seconds);
     void Rushes(one_hero_prefab& from, const one_hero_prefab& to, float seconds);
@@ -97,8 +96,8 @@ private:
     std::map<YinXiao, int> heard;  // until which tick each kind is still
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
-    // Who fights in few rows is seen down to his feet, and these rows lie close to each other, wherever they are on the
-    // board. A row that everybody has left stays free.
+    // Unless names are shown, everybody is seen down to his feet, and the rows lie close to each other, wherever they
+    // are on the board. A row that everybody has left stays free.
     bool areWhole = false;
     std::array<bool, 9> areRowsTaken{};
     Text showFireImgType, showFireTextType;
@@ -112,7 +111,6 @@ private:
     Child<Object> tran_content_xue{this, "GameObject_ChangDi/GameObject_Xue"};
     Child<FireDongHua> tran_content_houmian{this, "GameObject_ChangDi/GameObject_DongHua_hou"};  // behind all figures
     Child<FireDongHua> tran_content_donghua{this, "GameObject_ChangDi/GameObject_DongHua"};
-    Child<FireDongHua> tran_content_qianmian{this, "GameObject_ChangDi/GameObject_DongHua_qian"};  // before all bars
     Child<Object> tran_content_shangfu{this, "GameObject_ChangDi/GameObject_ShangFu"};
     Child<Object> tran_content_hanhua{this, "GameObject_HanHua"};
     Child<Label> text_showTitle{this, "comTitle"};

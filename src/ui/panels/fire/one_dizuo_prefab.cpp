@@ -26,14 +26,14 @@ bool one_dizuo_prefab::IsLeader(const Unit& unit) {
     return unit.GuaiWuType() >= GuaiWu::强敌 && unit.GuaiWuType() <= GuaiWu::首领;
 }
 
-void one_dizuo_prefab::LoadDiZuo(const Unit& newUnit, bool newIsBare) {
+void one_dizuo_prefab::LoadDiZuo(const Unit& newUnit, bool newIsBare, float higher) {
     unit = &newUnit;
     isBare = newIsBare;
     img_background->GetObject().SetBox(isBare ? kStand : Box{});
     img_halo->SetPicture(isBare ? "look/glow" : "look/card_halo");
     img_halo->GetObject().SetBox(isBare ? kShine : Box{.left = -32, .top = -32, .right = -32, .bottom = -32});
-    img_hudun->GetObject().SetOffset({0, isBare ? -kHigher / 2 : 0});
-    tran_quan->SetOffset({0, isBare ? -kHigher : 0});
+    img_hudun->GetObject().SetOffset({0, -higher / 2});
+    tran_quan->SetOffset({0, -higher});
     tran_quan->SetActive(
         std::ranges::any_of(unit->held, [](const Held& held) { return held.skill->SType == SkillType::光环; }));
 }

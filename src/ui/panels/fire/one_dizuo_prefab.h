@@ -7,14 +7,14 @@
 
 class one_dizuo_prefab : public BaseMonoBehaviour {
 public:
-    // Without its card a unit is seen as a whole: what it stands on, and how much higher its head is.
+    // What a unit without a card stands on
     static constexpr Box kStand = {.left = -24, .top = 146, .right = -24, .height = 120};
-    static constexpr float kHigher = 150;
 
     // Whom the others follow, or whom one has come for: it stands in a golden light.
     static bool IsLeader(const Unit& unit);
 
-    void LoadDiZuo(const Unit& unit, bool isBare);  // again when it takes another form; bare: without its card
+    // Again when it takes another form. Bare: without its card, and its head is so much higher.
+    void LoadDiZuo(const Unit& unit, bool isBare, float higher);
     void LoadDiZuoShow(bool isStunned, bool hasMutated);
     void OnFrame(float seconds) override;
 

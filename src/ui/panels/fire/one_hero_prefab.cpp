@@ -14,6 +14,7 @@
 #include "model/TanSuo.h"
 #include "model/Work.h"
 #include "ui/framework/widgets/ItemSwap.h"
+#include "ui/look/Look.h"
 
 namespace {
 
@@ -32,11 +33,9 @@ constexpr float kHeavy = 18, kWince = 0.6f;       // how far a blow throws it th
 constexpr float kBelowBar = 32;                   // signs go down so far while a cast's bar lies in their place
 constexpr Vec2 kCard = {336, 296};
 
-// A face behind the bars, or a whole figure over them. Who grows does so from there up, in a frame only a little.
-constexpr Box kFace = {.left = 6, .top = -40, .right = 6, .height = 290},
-              kWhole = {.left = 28, .top = -200, .right = 28, .height = 420};
-constexpr float kHigher = one_dizuo_prefab::kHigher, kAtFeet = 190;  // how much lower casts and horns are there
-constexpr float kGrows = 1.15f, kGrowsInFrame = 1.1f;
+constexpr float kWide = 280, kSoles = 220;  // of a figure: its width, and where it ends
+constexpr float kAtFeet = 190;              // how much lower than on a card its cast and its horns are
+constexpr float kGrows = 1.15f;             // as it strikes, from its feet up
 
 // By what it is among monsters: how large it is at least, and where there is room.
 constexpr struct { float least = 1, most = 1; } kSizes[] = {{}, {}, {1.1f, 1.3f}, {1.1f, 1.3f}, {1.16f, 1.72f}, {}};
@@ -53,6 +52,11 @@ std::string MutationOf(const Unit& unit) {
 
 bool IsWanted(const Unit& unit) {
     return unit.side == Side::敌 && unit.fire.run.TListWorkNeed.Contains(&JiShaForFire::GuaiWuName, unit.hero->HName);
+}
+
+Box Whole(float tall) {
+    const float beside = (kCard.x - kWide * tall) / 2, high = one_hero_prefab::kTall * tall;
+    return {.left = beside, .top = kSoles - high, .right = beside, .height = high};
 }
 
 // The whole card, or its bars alone
@@ -99,12 +103,18 @@ Rect one_hero_prefab::AreaOf(int row, int column) {
 
 Rect one_hero_prefab::Cell() const {
     Rect cell = AreaOf(unit->row, unit->column);
-    if (isWhole) cell.y = rowTop;
+    if (isWhole) cell.y = row.top;
     return cell;
 }
 
+float one_hero_prefab::Higher() const {
+    constexpr float kOnCard = 50;  // heads stand out there, too
+    return isWhole ? kTall * row.tall - kSoles - kOnCard : 0;
+}
+
 Vec2 one_hero_prefab::Middle() const {
-    return isWhole ? place + Vec2{0, -138 * size} + goal * foray.Gone(gone) : place + Vec2{0, -38 * size};
+    const float high = isWhole ? kTall * row.tall / 2 - kSoles + kCard.y / 2 : 38;
+    return place + Vec2{0, -high * size} + goal * foray.Gone(gone);
 }
 
 Vec2 one_hero_prefab::Foot() const { return {place.x, place.y + (isWhole ? 62 : 88) * size}; }
@@ -115,7 +125,9 @@ std::string one_hero_prefab::Body() const {
                                   : Str("Travelling/", hero.HImg_face, "/", hero.HName);
 }
 
-float one_hero_prefab::BodyWidth() const { return (isWhole ? 280.f : 220.f) * size; }
+bool one_hero_prefab::IsLeftHanded() const { return Look::IsLeftHanded(unit->hero->HImg_face + StanceOf(*unit)); }
+
+float one_hero_prefab::BodyWidth() const { return kWide * row.tall * size; }
 
 void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_dizuo, Object& content_xue,
                                       Object& content_shangfu) {
@@ -141,7 +153,7 @@ bool one_hero_prefab::MayShow(Effect effect) {
 
 Rect one_hero_prefab::Room() const {
     constexpr float kBeside = 14, kBelow = 30;  // frames, and the heads that stand out
-    const float above = isWhole ? 190 : 70;
+    const float above = isWhole ? Higher() + 40 : 70;
     return {place.x - (kCard.x / 2 + kBeside) * size, place.y - (kCard.y / 2 + above) * size,
             (kCard.x + 2 * kBeside) * size, (kCard.y + above + kBelow) * size};
 }
@@ -168,25 +180,28 @@ void one_hero_prefab::LoadSize(float shown) {
 }
 
 void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
-    constexpr float kBetween = 0.4f;  // of that, where others stand at both sides
-    constexpr float kUpwards = 0.5f;  // and of whole figures, which have it over their heads
+    constexpr float kBetween = 0.4f;   // of that, where others stand at both sides
+    constexpr float kUpwards = 0.5f;   // and of whole figures, which have it over their heads
+    constexpr float kSqueezed = 1.1f;  // between two others they are no larger: their bars would lie over each other
     const auto [least, most] = kSizes[size_t(std::max(0, unit->hero->HGuaiWuType))];
+    const auto sideOf = [](bool isLeft, bool isRight) { return isLeft == isRight ? 0.f : isLeft ? -1.f : 1.f; };
     isFreeBeside = {unit->column == 1 || isFree(0, -1), unit->column == 5 || isFree(0, 1)};
-    float room = 0;
-    Vec2 way;
+    float room = isWhole && isFree(-1, 0) ? kUpwards : 0;
+    Vec2 way = {sideOf(isFreeBeside[0], isFreeBeside[1]), -1};
     for (const int row : {-1, 1}) {
         const bool isLeft = isFree(0, -1) && isFree(row, -1), isRight = isFree(0, 1) && isFree(row, 1);
         const float share = isLeft || isRight ? 1 : kBetween;
-        if (!isFree(row, 0) || share <= room) continue;
+        if (isWhole || !isFree(row, 0) || share <= room) continue;
         room = share;
-        way = {isLeft == isRight ? 0.f : isLeft ? -1.f : 1.f, float(row)};
+        way = {sideOf(isLeft, isRight), float(row)};
     }
     room = std::min(room, widest);
     if (hasStood) widest = room;  // it doesn't grow again
     const float before = size;
-    size = std::max(least, 1 + (most - 1) * (isWhole ? kUpwards : room));
+    size = std::max(least, 1 + (most - 1) * room);
+    if (isWhole && !isFreeBeside[0] && !isFreeBeside[1]) size = std::min(size, kSqueezed);
     const Vec2 middle = place, more = kCard * ((size - 1) / 2);
-    aside = isWhole ? Vec2{0, -more.y} : size > least ? Vec2{way.x * more.x, way.y * more.y} : Vec2{};
+    aside = isWhole || size > least ? Vec2{way.x * more.x, way.y * more.y} : Vec2{};
     if (const Rect area = Cell(); size == before && middle == Vec2{area.x, area.y} + kCard * 0.5f + aside) return;
     LoadHeroPostion();
     if (!hasStood) return;
@@ -195,30 +210,29 @@ void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
     strayed = middle - place;
 }
 
-void one_hero_prefab::LoadWhole(std::optional<float> row) {
-    rowTop = row.value_or(0);
-    if (std::exchange(isWhole, row.has_value()) != row.has_value()) LoadHeroMessage_main();
+void one_hero_prefab::LoadWhole(std::optional<Row> newRow) {
+    const float before = std::exchange(row, newRow.value_or(Row{})).tall;
+    if (std::exchange(isWhole, newRow.has_value()) != newRow.has_value() || row.tall != before) LoadHeroMessage_main();
 }
 
 void one_hero_prefab::LoadHeroMessage_main() {
     const Hero& hero = *unit->hero;
-    const bool isNamed = unit->fire.run.THeroShowType == 1;
     const int type = hero.HGuaiWuType;
     shownAs = LookOf(*unit);
-    text_heroName->SetText(isNamed ? unit->label : "");
-    tran_heroName->SetActive(isNamed);
-    img_face->GetObject().SetActive(!isNamed);
-    img_face->GetObject().SetBox(isWhole ? kWhole : kFace);
-    SetImageShow(*img_face, isWhole ? Body() : Str("Fighter/", hero.HImg_face, StanceOf(*unit)));
-    tran_yun->SetOffset({0, isWhole ? -kHigher : 0});
+    text_heroName->SetText(isWhole ? "" : unit->label);
+    tran_heroName->SetActive(!isWhole);
+    img_face->GetObject().SetActive(isWhole);
+    img_face->GetObject().SetBox(Whole(row.tall));
+    SetImageShow(*img_face, Body());
+    tran_yun->SetOffset({0, -Higher()});
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));
     tran_border->SetBox(Around(-4, isWhole));
     img_huabian1->SetPicture(isWhole ? "look/stand_elite" : "look/card_elite");
     img_huabian1->GetObject().SetBox(isWhole ? one_dizuo_prefab::kStand : Around(-14, false));
     tran_huabian2->SetOffset({0, isWhole ? kAtFeet : 0});
-    ground->LoadDiZuo(*unit, isWhole);
-    bars->LoadZhiYe(isNamed);
+    ground->LoadDiZuo(*unit, isWhole, Higher());
+    bars->LoadZhiYe(!isWhole);
 
     tran_border->SetActive(type == GuaiWu::精英);
     img_huabian1->GetObject().SetActive(type > GuaiWu::精英);
@@ -269,7 +283,7 @@ void one_hero_prefab::LoadShiFaShow() {
     const Unit::Casting& casting = unit->casting;
     const bool isCasting = casting.isRunning && casting.skill && !unit->isSiWang;
     slider_skilljindu->SetActive(isCasting || isTold);
-    tran_fuhao->SetOffset({0, isWhole ? -kHigher : isCasting || isTold ? kBelowBar : 0});
+    tran_fuhao->SetOffset({0, isWhole ? -Higher() : isCasting || isTold ? kBelowBar : 0});
     if (!isCasting) return;
     text_skilljindu->SetText(SkillManager::GetSkill_SkillZhuDongShowName(*casting.skill, false));
     fill_skilljindu->SetShare(casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1);
@@ -286,10 +300,7 @@ void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     leap = {0, unit->side == Side::敌 ? 40.f : -40.f};
     if (!grows || unit->fire.IsPaused()) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
-    Tween(img_face->GetObject())
-        .ScaleTo(isWhole ? kGrows : kGrowsInFrame, 0.2f / speed)
-        .ScaleTo(1, 0.1f / speed)
-        .Start();
+    Tween(img_face->GetObject()).ScaleTo(kGrows, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
 }
 
 void one_hero_prefab::GoOut(const Foray& way, Vec2 to) {
@@ -330,6 +341,7 @@ void one_hero_prefab::Leave() {
 
 // It loses its colour, tips over and drops: what it wore and stood on is gone before.
 void one_hero_prefab::PlayDongHua_siWang() {
+    isTold = false;
     LoadXueShow();
     const float seconds = 0.25f / (0.5f * float(unit->fire.run.TSuDu_curr) + 0.5f);
     for (Object* part :
@@ -337,14 +349,10 @@ void one_hero_prefab::PlayDongHua_siWang() {
         part->SetActive(false);
     for (Object* other : {&ground->GetObject(), &bars->GetObject()}) Tween(*other).FadeTo(0, seconds).Start();
     Object& face = img_face->GetObject();
-    if (!isWhole) {
-        img_face->SetPicture(Str("Leaving/", unit->hero->HImg_face, StanceOf(*unit)));
-        face.SetBox({.left = -24, .top = -40, .right = -24, .height = 384});
-    }
     face.SetAlpha(1);
     img_face->SetTint({0.62f, 0.62f, 0.7f});
     Tween(face).SetEase(Ease::In).TurnTo(unit->column % 2 == 0 ? 80 : -80, seconds).Start();
-    Tween(face).SetEase(Ease::In).MoveBy({0, isWhole ? -140.f : -70.f}, seconds).FadeTo(0, seconds).Start();
+    Tween(face).SetEase(Ease::In).MoveBy({0, -140}, seconds).FadeTo(0, seconds).Start();
 }
 
 // It leaps fast, and comes back faster and faster; what throws it is there at once.
@@ -372,7 +380,7 @@ void one_hero_prefab::OnFrame(float seconds) {
     gone += seconds;
     if (!unit->isSiWang) {
         face.SetOffset(Vec2{0, (1 - face.Scale()) * face.Size().y / 2} + (isWhole ? moves : none));
-        for (Object* part : {&face, &*tran_fuhao}) part->SetAlpha(isWhole && IsOut() && gone > foray.waits ? 0 : 1);
+        for (Object* part : {&face, &*tran_fuhao}) part->SetAlpha(IsOut() && gone > foray.waits ? 0 : 1);
     }
     if (pain > 0) {
         pain = std::max(0.f, pain - seconds / kPain);

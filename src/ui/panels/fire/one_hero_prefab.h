@@ -25,6 +25,7 @@ public:
     Vec2 Foot() const;                                            // where it stands
     std::string Body() const;                                     // its picture down to the feet,
     float BodyWidth() const;                                      // and how wide that is
+    bool IsLeftHanded() const;                                    // it has its weapon at the left there
     float Size() const { return size; }                           // 1: as large as its cell
     Rect Room() const;                                            // that it takes of the field
     void LoadBeside(const Rect& seen);                            // of the field
@@ -35,8 +36,12 @@ public:
     // Whoever is dangerous stands out over the free cells around: asked for a row and a column beside its own. It makes
     // room for those who come later.
     void LoadDaXiao(const std::function<bool(int, int)>& isFree);
-    // Down to its feet, in a row that begins there on the field; or, with none, its face in a frame on its own cell
-    void LoadWhole(std::optional<float> row);
+    // Down to its feet, in a row of the field; or, with none, its name on a card in its own cell
+    struct Row {
+        float top = 0, tall = 1;  // where it begins, and how tall its figures are: 1 at most
+    };
+    static constexpr float kTall = 420;  // these
+    void LoadWhole(std::optional<Row> row);
     void LoadHeroMessage_main();  // who it is: again when it takes another form
     void LoadXueShow();           // bars, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
@@ -67,6 +72,7 @@ public:
 
 private:
     Rect Cell() const;          // where it stands, as large as a card
+    float Higher() const;       // how much higher than on a card its head is
     Vec2 Moves(float seconds);  // how far it is from its place
     void LoadSize(float shown);
     void LoadStateShow();
@@ -84,7 +90,7 @@ private:
     float widest = 1;       // how much of the free cells it may still take
     bool hasStood = false;  // and been seen
     bool isWhole = false;
-    float rowTop = 0;  // then
+    Row row;  // then
     Foray foray;
     float gone = 99;  // seconds of it: it is back long since
     Vec2 goal;        // from its place
