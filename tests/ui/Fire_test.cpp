@@ -156,6 +156,18 @@ TEST_F(AtHub, AFingerBringsTheLastOfEightWavesIntoSight) {
     EXPECT_LE(Stage::ToScreen(last, last.Size()).x, kScreenWidth);
 }
 
+TEST_F(AtHub, AFewWaitForTheNextWaveAsWholeFigures) {
+    Come("麦溪镇");
+    for (const auto& [own, folder] : {std::pair{"人类战士", "Travelling/"}, {"人类战士,狼,狼,狼,狼,狼", "Fighter/"}}) {
+        CreateRun({.own = own, .enemies = "狼"});
+        Stage::LoadScene("TanSuo");
+        Pass(1);
+        const auto& cells =
+            Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_zhanwei_tansuo_prefab").Children();
+        EXPECT_TRUE(cells.back()->Get<Image>("Image_heroFace").PicturePath().starts_with(folder));
+    }
+}
+
 TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
     Come("麦溪镇");
     const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});

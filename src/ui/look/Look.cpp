@@ -306,8 +306,8 @@ Layers Animal(const BeingLook& being, std::string_view key, std::string_view sta
 }
 
 // Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait, others one
-// that their name chooses.
-Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_view path) {
+// that their name chooses. Who cheers holds up what he has in his hand, or his fist.
+Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_view path, bool cheers = false) {
     const size_t end = std::min(path.rfind('/'), path.size());
     const std::string_view own = path.substr(std::min(end + 1, path.size()));
     std::string_view key = path.substr(0, end);
@@ -337,16 +337,25 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
         if (being->isClothed) layers = {{part("people/", "-后")}, hands, clothes, {part("people/", "-前")}};
         else layers = {clothes, {part("being/", ""), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
     } else layers = Townsfolk::Whole(key, TradeOf(name));
+    if (coatOf == Townsfolk::SeatedCloak) layers.push_back({Pictures::Get("beings/standing/坐膝"), coatOf(own).tint});
     const size_t figure = layers.size();
     // Only who travels has arms in his hand.
-    const bool isArmed = (isMember || (being && being->isClothed)) && coatOf == Townsfolk::Cloak && !IsHeld(mark);
+    const bool isArmed = (isMember || (being && being->isClothed)) && coatOf != Townsfolk::LongCoat && !IsHeld(mark);
     const std::string_view hand = !isArmed   ? ""
                                   : isMember ? member.profession
                                              : OutfitOf(name.substr(name.find('+') + 1));
+    const Picture::Layer bare =
+        isMember ? Picture::Layer{Pictures::Get("beings/people/手")} : HandOf(being, key, name, mark);
     if (!hand.empty()) layers.push_back({Pictures::Get(Str("beings/people/", hand, "-手"))});
-    else
-        AddBelonging(layers, being ? name : TradeOf(name), mark,
-                     isMember ? Picture::Layer{Pictures::Get("beings/people/手")} : HandOf(being, key, name, mark));
+    else AddBelonging(layers, being ? name : TradeOf(name), mark, bare);
+
+    Picture::Layer raised;
+    if (cheers && layers.size() == figure && bare.picture) layers.push_back(bare);
+    if (cheers && layers.size() > figure) {  // Over his head, his wrist is on the other side.
+        const auto held = layers.begin() + ptrdiff_t(figure);
+        raised = Posture::Mirrored({held, layers.end()});
+        layers.erase(held, layers.end());
+    }
 
     const std::string words = isMember ? member.words
                               : being  ? Str(being->word, name)
@@ -360,22 +369,49 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     for (auto& [picture, tint, area] : layers)
         area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
     if (being && !being->isClothed) return layers;
+    const float size = Posture::HeightOf(words);
+    const Rect area = {(1 - size) / 2, 1 - size, size, size};
+    if (raised.picture) {
+        constexpr Vec2 kUp = {0.63f, -0.337f};
+        raised.area = {area.x + kUp.x * size, area.y + kUp.y * size, size, size * kWholeWidth / kWholeHeight};
+        return {{Pictures::Get("beings/standing/举手"), coatOf(own).tint, area},
+                {Posture::Within({Posture::Bent(std::move(layers), bend)}).picture, {}, area},
+                raised};
+    }
     const auto held = layers.begin() + ptrdiff_t(figure);
     Layers whole = {Posture::Bent({layers.begin(), held}, bend)};
     whole.insert(whole.end(), held, layers.end());
     if (Posture::IsLeftHanded(looks)) whole = {Posture::Mirrored(std::move(whole))};
-    const float size = Posture::HeightOf(words);
-    return {{Posture::Within(std::move(whole)).picture, {}, {(1 - size) / 2, 1 - size, size, size}}};
+    return {{Posture::Within(std::move(whole)).picture, {}, area}};
 }
 Layers Standing(std::string_view path) { return StandingIn(Townsfolk::LongCoat, path); }
 // Nobody gives a coat to what lies on the ground or hovers over it.
-Layers Travelling(std::string_view path) {
+Layers InCloak(Picture::Layer (*cloakOf)(std::string_view name), std::string_view path, bool cheers = false) {
     const std::string_view whole = path.substr(0, path.rfind('/'));
     std::string_view key = whole;
     TakeStance(key);
     const BeingLook* being = FindBeing(PictureWords::NameOf(key));
-    if (!being || being->isClothed || !being->body.empty()) return StandingIn(Townsfolk::Cloak, path);
+    if (!being || being->isClothed || !being->body.empty()) return StandingIn(cloakOf, path, cheers);
     return {{AsOne(Outdoors(whole)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
+}
+Layers Travelling(std::string_view path) { return InCloak(Townsfolk::Cloak, path); }
+// There is room for what he holds over his head.
+Layers Cheering(std::string_view path) {
+    constexpr float kSize = 0.8f;
+    Layers layers = InCloak(Townsfolk::Cloak, path, true);
+    for (auto& [picture, tint, area] : layers)
+        area = {(1 - kSize) / 2 + area.x * kSize, 1 - kSize + area.y * kSize, area.width * kSize, area.height * kSize};
+    return layers;
+}
+// Who wears a cloak can sit on it.
+Layers Sitting(std::string_view path) {
+    constexpr float kLower = 0.12f;
+    const std::string_view key = path.substr(0, path.rfind('/'));
+    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    if (FindMember(key).figure.empty() && !(being && being->isClothed)) return Travelling(path);
+    Layers layers = InCloak(Townsfolk::SeatedCloak, path);
+    for (Picture::Layer& each : layers) each.area.y += kLower;
+    return layers;
 }
 // A monster down to its feet
 Layers Roaming(std::string_view key) { return Travelling(Str(key, "/", key.substr(key.rfind('/') + 1))); }
@@ -890,6 +926,8 @@ constexpr struct {
     {"outdoors", Outdoors, 256, 256},
     {"standing", Standing, kWholeWidth, kWholeHeight},
     {"travelling", Travelling, kWholeWidth, kWholeHeight},
+    {"cheering", Cheering, kWholeWidth, kWholeHeight},
+    {"sitting", Sitting, kWholeWidth, kWholeHeight},
     {"roaming", Roaming, kWholeWidth, kWholeHeight},
     {"pack", Pack, kPackWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},

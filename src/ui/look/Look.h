@@ -4,7 +4,8 @@
 //                     race and sex before their name: "Hero_Face/兽人女/断牙"
 //   Outdoors/…        the same in a landscape: without the moon, sun or cobweb that its portrait has behind it
 //   Standing/…/…      whoever has this portrait key and this name, down to the feet, as one meets him in a street
-//   Travelling/…/…    the same in a cloak, as the party goes through the land
+//   Travelling/…/…    the same in a cloak, as the party goes through the land; Cheering/…/… with an arm held up, a
+//                     quarter more around him, Sitting/…/… on the ground
 //   Roaming/…         a monster with this portrait key, down to the feet, …~1 another one of that kind; Pack/2/…,
 //                     Pack/3/… so many of them
 //   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field before a battle

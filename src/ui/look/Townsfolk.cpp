@@ -278,6 +278,9 @@ Picture::Layer Townsfolk::Cloak(std::string_view name) {
     return {Pictures::Get(Str("beings/standing/披风", pick.OneIn(2) ? "女" : "男")),
             {lit(cloth.r), lit(cloth.g), lit(cloth.b)}};
 }
+Picture::Layer Townsfolk::SeatedCloak(std::string_view name) {
+    return {Pictures::Get("beings/standing/披风坐"), Cloak(name).tint};
+}
 
 Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face, std::string_view outfit) {
     Chooser pick(key);

@@ -22,7 +22,8 @@ std::string RaceAndSex(std::string_view key, std::string_view name);  // "兽人
 // Such a coat for somebody else, as far as a portrait shows it or down to the feet
 Picture::Layer Coat(std::string_view name);
 Picture::Layer LongCoat(std::string_view name);
-Picture::Layer Cloak(std::string_view name);  // for a journey
+Picture::Layer Cloak(std::string_view name);        // for a journey
+Picture::Layer SeatedCloak(std::string_view name);  // the same on the ground
 // The key begins with a race. `outfit` is the profession whose clothes he wears and whose things he holds.
 std::vector<Picture::Layer> FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face,
                                         std::string_view outfit);

@@ -96,6 +96,23 @@ const coats = {
   ],
 };
 
+// A cloak that lies around somebody who sits, and his knees before him: its shoulders are as high as on all others.
+const seated = (cloth) => [
+  fill(circle(0, 648, 222, 15), INK, { line: 0, o: 0.3 }),
+  fill(mirrored("0,372 70,372 140,410 188,530 218,648c 0,654"), lit(cloth, 0, 0.6)),
+  chest(linen),
+  ...pair("40,366 96,380 152,424 192,540 220,646c 150,654c 132,550 96,450", lit(cloth)),
+  ...folds("134,452 172,560 188,640", cloth),
+  fill(mirrored("0,352 60,346 96,380 72,432 0,456"), lit(cloth, 0.4, 0)),
+];
+const knees = (cloth) => [
+  ...pair("6,630c 2,560 14,506 56,498 100,506 112,560 102,630c", lit(cloth, 0.45, 0)),
+  ...folds("34,530 60,520 86,534", cloth),
+  ...pair("8,598c 96,598c 102,622 128,634 128,656c 8,656c", leather),
+];
+// An arm that is held up, from behind the shoulder
+const raised = (cloth) => [fill(right("66,420 96,380 128,240c 172,246c 158,400 126,470"), lit(cloth))];
+
 // Bare hands, which the sleeves lie over
 const hands = (skin) => [
   ...pair("128,548 170,548 178,584 172,612 150,622 130,612 122,584", lit(skin, 0.25, 0.12)),
@@ -122,5 +139,7 @@ const standing = Object.entries(coats).flatMap(([name, draw]) =>
     ({ coat = "#a08060" } = {}) => [shadow(), ...draw(coat, below)],
   ]),
 );
+for (const [name, draw] of Object.entries({ 披风坐: seated, 坐膝: knees, 举手: raised }))
+  standing.push([name, ({ coat = "#a08060" } = {}) => draw(coat)]);
 
 module.exports = { standing, hands, arms };

@@ -28,6 +28,7 @@ protected:
 
     // Empties the grid and lays its cells out.
     void LoadCells(std::string_view prefabPath, const std::function<bool(int row, int column)>& isZhenYan);
+    Object& CellAt(int row, int column) const { return *GetObject().Children()[size_t((row - 5) * 5 + column - 1)]; }
     void AddToken(ZhanWeiToken& token, std::string_view hId, int rowNum, int colNum);
     virtual void Keep(ZhanWeiToken& token) = 0;  // its new place, wherever that is written down
 

@@ -7,10 +7,11 @@
 
 class one_zhanwei_tansuo_prefab : public ZhanWeiToken {
 public:
-    void LoadOneZhanWei(const Hero& hObj, const TanSuo& run);
+    void LoadOneZhanWei(const Hero& hObj, const TanSuo& run, float high);  // its whole figure; 0: its face
 
 private:
-    Child<Image> img_heroFace{this, "Image_heroFace/Image"};
+    Child<Image> img_ditan{this, "Image_ditan"};
+    Child<Image> img_heroFace{this, "Image_heroFace"};
     Child<Label> text_hName{this, "Image_hName/comText"};
     Child<Object> tran_guanghuan{this, "Image_guanghuan"};
     Child<Object> tran_shouhu{this, "Image_shouhu"};
@@ -26,6 +27,7 @@ public:
 
 private:
     void Keep(ZhanWeiToken& token) override;  // for the run; a pet remembers it
+    void LoadHeroes();
 
     Ref<TanSuo> run;
 };

@@ -24,6 +24,7 @@
 #include "model/TanSuo.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
+#include "ui/panels/fire/one_hero_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
@@ -38,24 +39,28 @@ void SetColumns(Object& content, int most) {
     content.SetBox(box);
 }
 
-// The company stands in as many columns as let it be largest. What has more rows than two is scrolled through.
-void Enlarge(Object& content, Object& whole, Vec2 room) {
-    constexpr float kWide = 354, kHigh = 434, kAbove = 90, kLargest = 2.2f;
-    constexpr float kInARow = 0.75f;  // they rather stand side by side, though a little smaller
-    constexpr int kColumns = 5, kRows = 2;
-    const int count = int(content.Children().size());
-    int columns = kColumns;
+constexpr float kHigh = 420, kHighWhole = 634;  // cells of heads, and of whole figures
+
+struct Lines {
+    int columns = 5;
     float scale = 1;
+};
+
+// The company stands in as many columns as let it be largest.
+Lines Arranged(int count, float high, Vec2 room) {
+    constexpr float kWide = 354, kBetween = 14, kAbove = 90, kLargest = 2.2f;
+    constexpr float kInARow = 0.85f;  // they rather stand side by side, though a little smaller
+    constexpr int kColumns = 5, kRows = 2;
+    Lines lines;
     for (int each = 1; each <= kColumns; ++each) {
         const int rows = (count + each - 1) / each;
-        const float fits = std::min(room.x / (kWide * float(each)), room.y / (kHigh * float(rows) + kAbove));
+        const float fits =
+            std::min(room.x / (kWide * float(each)), room.y / ((high + kBetween) * float(rows) + kAbove));
         const bool isFull = (each - 1) * rows < count;  // it takes all these columns
-        if (fits <= std::max(1.f, kInARow * scale) || !isFull || (rows > kRows && each < kColumns)) continue;
-        columns = each;
-        scale = std::min(fits, kLargest);
+        if (fits <= std::max(1.f, kInARow * lines.scale) || !isFull || (rows > kRows && each < kColumns)) continue;
+        lines = {each, std::min(fits, kLargest)};
     }
-    SetColumns(content, columns);
-    whole.SetScale(scale);
+    return lines;
 }
 
 void SetSize(Object& cell, float size) {
@@ -99,15 +104,61 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     ShowAt(Stage::HasMotion() ? 0 : kLasts);
 }
 
-// Also where nobody has learnt anything they stand there.
+// Also where nobody has learnt anything they stand there. Whole figures are shown where all have room; what else has
+// more rows than two is scrolled through.
 void Panel_fireJieSuan::LoadDuiWu() {
+    constexpr float kTwoRows = 960;
     XiaoHuiAllChildObj_fromPool(*tran_duiwu);
+    std::vector<const Hero*> company;
+    for (const Member& member : members) company.push_back(member.hero);
     if (members.empty())
-        for (const auto& fighter : run->THeroList_wo)
+        for (const auto& fighter : run->THeroList_wo) {
             LoadFigure(CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_duiwu), *fighter, false);
+            company.push_back(&*fighter);
+        }
+    Object& content = members.empty() ? *tran_duiwu : *tran_content_budui;
     const Vec2 room = tran_duiwu->Parent()->Size();
-    Enlarge(*tran_duiwu, *tran_duiwu, room);
-    Enlarge(*tran_content_budui, *tran_budui, room);
+    Lines lines = Arranged(int(company.size()), kHighWhole, room);
+    const bool isWhole = lines.scale > 1;
+    if (!isWhole) lines = Arranged(int(company.size()), kHigh, room);
+    SetColumns(content, lines.columns);
+    (members.empty() ? tran_duiwu : tran_budui)->SetScale(lines.scale);
+    Object& view = *tran_content_budui->Parent();
+    Box box = view.GetBox();
+    box.maxHeight = isWhole ? room.y : kTwoRows;
+    view.SetBox(box);
+    for (size_t i = 0; i < company.size(); ++i) LoadStance(*content.Children()[i], *company[i], isWhole);
+}
+
+// What they have been through: winners raise their arms, who has lost sits on the ground, who fell lies there.
+void Panel_fireJieSuan::LoadStance(Object& cell, const Hero& hObj, bool isWhole) {
+    constexpr Box kMedal = {.top = 0, .width = 300, .height = 300}, kFace = {.top = -4, .width = 300, .height = 300},
+                  kGround = {.top = 420, .width = 320, .height = 90};
+    constexpr float kFoot = 500, kCheering = 1.25f;  // so much higher are pictures with arms above heads
+    const bool isSiWang = hObj.HIsSiWang == 1, hasWon = run->TResult == TanSuo::胜利;
+    const auto change = [](Object& part, auto to) {
+        Box box = part.GetBox();
+        to(box);
+        part.SetBox(box);
+    };
+    change(cell, [&](Box& box) { box.height = isWhole ? kHighWhole : kHigh; });
+    change(cell.Child("Image_dengji"), [&](Box& box) {
+        box.left = isWhole ? -20 : 6;
+        box.top = isWhole ? 436 : 14;
+    });
+    change(cell.Child("Image_jiantou"), [&](Box& box) { box.right = isWhole ? 230 : 0; });
+    for (const char* part : {"Image_toubu", "Image_huan"}) cell.Child(part).SetBox(isWhole ? kGround : kMedal);
+    cell.Child("Image_siwang").SetActive(isSiWang && !isWhole);
+    auto& figure = cell.Get<Image>("Image_heroFace");
+    if (isWhole) {
+        const std::string_view stance = hasWon ? "Cheering/" : "Sitting/";
+        SetImageShow(figure, isSiWang ? one_hero_prefab::BodyOf(hObj) : Str(stance, hObj.HImg_face, "/", hObj.HName));
+        one_hero_prefab::PutOnGround(figure, kFoot, hasWon && !isSiWang ? kCheering * kFoot : kFoot, isSiWang);
+    } else {
+        SetImageShow(figure, "Hero_Face/" + hObj.HImg_face);
+        figure.GetObject().SetBox(kFace);
+        figure.GetObject().SetRotation(hasWon ? 0 : kHangs);  // nobody looks up
+    }
 }
 
 // One after the other: the field makes room, the medal is stamped on its ribbon, the lid opens, the gains pop up, the
@@ -158,12 +209,9 @@ void Panel_fireJieSuan::ShowAt(float seconds) {
 void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearnt) {
     const bool isSiWang = hObj.HIsSiWang == 1;
     const Color color = isSiWang ? Color{0.36f, 0.35f, 0.33f} : RankColor(hObj.HPinJie);
-    SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
     cell.Get<Image>("Image_heroFace").SetMood(isSiWang ? "Shut" : run->TResult == TanSuo::胜利 ? "Glad" : "Sad");
     cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
     cell.Get<Image>("Image_toubu").SetTint(color);
-    cell.Child("Image_siwang").SetActive(isSiWang);
-    if (run->TResult != TanSuo::胜利) cell.Child("Image_heroFace").SetRotation(kHangs);  // nobody looks up
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
     cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", hObj.HLevel));
     cell.Child("comSlider_jingyan").SetActive(hasLearnt);
@@ -181,7 +229,7 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int 
     const auto share = [](int points, int level) {
         return std::min(100.f, 100 * float(points) / float(HeroManager::GetMaxJingYan(level)));
     };
-    Member member{&cell, share(hObj.HJingYan, hObj.HLevel)};
+    Member member{&cell, &hObj, share(hObj.HJingYan, hObj.HLevel)};
     member.gained = share(hObj.HJingYan + jingYan, hObj.HLevel) - member.before;
     member.hasShengJi = save && save->HLevel > hObj.HLevel;
     if (member.hasShengJi) member.gained = 100 - member.before + share(save->HJingYan, save->HLevel);

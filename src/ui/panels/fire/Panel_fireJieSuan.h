@@ -25,6 +25,7 @@ private:
     void LoadPanel_zonghe();
     int LoadJingYan();  // the sum
     void LoadDuiWu();
+    void LoadStance(Object& cell, const Hero& fighter, bool isWhole);
     void LoadFigure(Object& cell, const Hero& fighter, bool hasLearnt);
     void LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int jingYan);
     int LoadZhanLiPin();  // what the goods that are not wanted have sold for
@@ -49,6 +50,7 @@ private:
     float shownFor = kLasts;
     struct Member {
         Object* cell;
+        const Hero* hero;
         float before;  // percent of its level that it came with
         float gained = 0;
         bool hasShengJi = false;

@@ -119,10 +119,18 @@ Vec2 one_hero_prefab::Middle() const {
 
 Vec2 one_hero_prefab::Foot() const { return {place.x, place.y + (isWhole ? 62 : 88) * size}; }
 
+std::string one_hero_prefab::BodyOf(const Hero& hero) { return Str("Travelling/", hero.HImg_face, "/", hero.HName); }
+
+void one_hero_prefab::PutOnGround(Image& figure, float foot, float high, bool lies) {
+    constexpr float kTurned = -84, kSmaller = 0.74f, kBack = 0.57f;
+    const float size = lies ? kSmaller * high : high;
+    figure.GetObject().SetBox({.top = foot - (lies ? kBack * high : high), .width = size * 2 / 3, .height = size});
+    figure.GetObject().SetRotation(lies ? kTurned : 0);
+}
+
 std::string one_hero_prefab::Body() const {
     const Hero& hero = *unit->hero;
-    return unit->side == Side::敌 ? Str("Roaming/", hero.HImg_face, StanceOf(*unit))
-                                  : Str("Travelling/", hero.HImg_face, "/", hero.HName);
+    return unit->side == Side::敌 ? Str("Roaming/", hero.HImg_face, StanceOf(*unit)) : BodyOf(hero);
 }
 
 bool one_hero_prefab::IsLeftHanded() const { return Look::IsLeftHanded(unit->hero->HImg_face + StanceOf(*unit)); }

@@ -17,6 +17,11 @@ class one_hero_prefab : public BaseMonoBehaviour {
 public:
     static Rect AreaOf(int row, int column);  // of a cell, on the field
 
+    // One of ours before and after a battle: its picture down to the feet, so high, with its feet there; or it lies
+    // there, a little smaller.
+    static std::string BodyOf(const Hero& hero);
+    static void PutOnGround(Image& figure, float foot, float high, bool lies);
+
     // Where what it stands on, its bars, and what rises over it shall lie
     void LoadHeroMessage(const Unit& unit, Object& content_dizuo, Object& content_xue, Object& content_shangfu);
     void Leave();
