@@ -105,7 +105,7 @@ constexpr struct {
     Word Looks::*part;
     Word value;
 } kTold[] = {
-    {"大妈 大婶 婶 大叔 大伯 姑妈 大嫂 阿姨", &Looks::hair, "#a8a098"},
+    {"大妈 大婶 婶 大叔 大伯 姑妈 大嫂 阿姨 妈妈", &Looks::hair, "#a8a098"},
     {"老 爷爷 奶奶 婆婆 阿婆 外婆 大娘 祖 白眉 白发 三十年 四十年", &Looks::hair, "#f0ece4"},
     {"老 爷爷 奶奶 婆婆 阿婆 外婆 大娘 祖 大妈 大婶 大伯 四十年", &Looks::age, "皱纹"},
     {"爷爷 伯 翁 胡子", &Looks::beard, "长须"},

@@ -13,7 +13,7 @@ const { STONE, bar, rod, rope, shadow, solid, lines, wheel } = require("./build.
 const things = `
 wood     door-watcher axe-in-stump barn bellows bindle boat-propeller cargo-crane cargo-crate cartwheel cellar-barrels
 wood     barrel-leak carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house
-wood     door drakkar drawbridge drum entry-door flute forest-camp full-wood-bucket gate granary half-log house hut
+wood     door drakkar drawbridge drum entry-door flute forest-camp gate granary half-log house hut
 wood     ladder ladders-platform log lockers locked-chest mailbox old-wagon paddles park-bench rake
 wood     ranch-gate rocking-chair rope-bridge round-table sailboat ship-wheel ship-wreck sinking-ship skis stable
 wood     suspension-bridge tower-fall trophies-shelf triple-gate village watchtower wheelbarrow windmill windpump
@@ -32,7 +32,7 @@ stone    pestle-mortar
 #b8603c  brick-pile brick-wall furnace smoking-volcano uluru broken-pottery teapot teapot-leaves pouring-pot
 #b8603c  cooking-pot deer cow bison camel hound centaur tipi camping-tent animal-hide
 #8a7a70  vulture rabbit maggot eel snail nest-birds coal-pile
-#f4f0e4  goose dove peace-dove duck sheep goat snowman feather wool ghost lighthouse jasmine milk-carton bathtub
+#f4f0e4  goose dove peace-dove duck sheep goat snowman feather wool ghost lighthouse jasmine bathtub
 #f4f0e4  garlic towel sail sound-off ballerina-shoes snow-bottle robe paper-plane baby-bottle
 bone     broken-bone crossed-bones skull-crack skull-crossed-bones skull-slices desert-skull jawbone ribcage tooth
 bone     spinal-coil bone-knife fishbone hunting-horn spiral-shell scallop
@@ -88,6 +88,14 @@ const drawn = {
     shape("M100 -182L150 -226Q176 -226 168 -200L122 -158Z", solid("#c89a64")),
     shape("M-126 -92Q20 -44 176 -98Q158 -16 108 0H-62Q-108 -16 -126 -92Z", solid("#a8704a", 5)),
     lines(["M-112 -56Q20 -16 162 -60", "M-92 -28Q20 2 140 -30"], "#5a3a22", 4, 0.5),
+  ],
+  "full-wood-bucket": [
+    shape("M-112 -190L-84 -10Q0 12 84 -10L112 -190Z", solid("#a8744a", 5)),
+    lines(["M-66 -160L-50 -2", "M-22 -156L-17 2", "M22 -156L17 2", "M66 -160L50 -2"], "#5a3a22", 4, 0.5),
+    shape("M-106 -148Q0 -118 106 -148L102 -122Q0 -92 -102 -122Z", solid("#8a8e94")),
+    shape("M-92 -56Q0 -30 92 -56L88 -32Q0 -6 -88 -32Z", solid("#8a8e94")),
+    shape("M-118 -192A118 36 0 1 1 118 -192A118 36 0 1 1 -118 -192Z", solid("#b8865a", 5)),
+    shape("M-96 -192A96 24 0 1 1 96 -192A96 24 0 1 1 -96 -192Z", solid("#f6f4ec")),
   ],
   fountain: [
     placed(0, -40, standing("fountain", "#58a8d0"), 0.84),

@@ -10,6 +10,17 @@ const drop = (x, y, size) => `M${x} ${y - size}C${x + size * 0.3} ${y - size * 0
 const coins = (...places) => places.flatMap(([x, y]) => [["gold", disc(x, y, 46)], ["dark", box(x - 13, y - 13, 26, 26), 6]]);
 
 module.exports = {
+  // Whoever is looked for, and what is paid for him
+  wanted: {
+    parts: [
+      ["paper", "M70 24L446 12L456 476L414 500L372 478L322 502L272 480L222 502L168 478L118 500L62 480Z"],
+      ["blue", "M120 336C84 32 428 32 392 336Z"], ["skin", "M168 262C150 100 362 100 344 262Z", 10],
+      ["red", "M142 228C210 252 302 252 370 228L384 336H128Z", 10],
+      ["ink", disc(216, 200, 17) + disc(296, 200, 17) + lines(14, [186, 158], [238, 174]) + lines(14, [326, 158], [274, 174]), 0],
+      ["gold", disc(168, 410, 38) + disc(257, 410, 38) + disc(346, 410, 38)], ["steel", disc(256, 40, 22)],
+    ],
+  },
+
   // --- Parts of something ---
   "wooden-lid": {
     parts: [

@@ -218,7 +218,7 @@ void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearn
 }
 
 // Who stands higher than before stands in the light.
-void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int jingYan) {
+void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int earlier, int jingYan) {
     const Hero& hObj = *fighter;
     LoadFigure(cell, hObj, true);
     cell.Get<Label>("comSlider_jingyan/comText").SetText(Str("+", jingYan, " 经验"));
@@ -229,8 +229,9 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int 
     const auto share = [](int points, int level) {
         return std::min(100.f, 100 * float(points) / float(HeroManager::GetMaxJingYan(level)));
     };
-    Member member{&cell, &hObj, share(hObj.HJingYan, hObj.HLevel)};
-    member.gained = share(hObj.HJingYan + jingYan, hObj.HLevel) - member.before;
+    const int before = hObj.HJingYan + earlier;
+    Member member{&cell, &hObj, share(before, hObj.HLevel)};
+    member.gained = share(before + jingYan, hObj.HLevel) - member.before;
     member.hasShengJi = save && save->HLevel > hObj.HLevel;
     if (member.hasShengJi) member.gained = 100 - member.before + share(save->HJingYan, save->HLevel);
     if (member.hasShengJi) cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", save->HLevel));
@@ -247,7 +248,7 @@ int Panel_fireJieSuan::LoadJingYan() {
         if (jingYan < 1) continue;
         sum += jingYan;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);
-        LoadDuiYuan(cell, hObj, jingYan);
+        LoadDuiYuan(cell, hObj, (*earned)->HJingYan_all - jingYan, jingYan);
     }
     return sum;
 }

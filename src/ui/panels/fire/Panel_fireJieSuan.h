@@ -27,7 +27,7 @@ private:
     void LoadDuiWu();
     void LoadStance(Object& cell, const Hero& fighter, bool isWhole);
     void LoadFigure(Object& cell, const Hero& fighter, bool hasLearnt);
-    void LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int jingYan);
+    void LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int earlier, int jingYan);
     int LoadZhanLiPin();  // what the goods that are not wanted have sold for
     void AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken);
     void ShowAt(float seconds);  // since it was opened

@@ -27,7 +27,7 @@ constexpr struct {
 } kStorages[] = {{"Image_baoguo", "包裹"},
                  {"Image_cangku", "仓库", "女/看仓库的宋箱"},
                  {"Image_juntuancangku", "军团仓库", "男/看金库的黑锁"}};
-constexpr float kFaint = 0.35f;  // the place of a bag that is still to come
+constexpr float kFaint = 0.35f;  // what is still to come: a bag in its place, a place that is too dear
 
 }  // namespace
 
@@ -63,7 +63,7 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
     next.Child("Image_baoguo").SetActive(false);
     next.Child("Image_zengjia").SetActive(true);
     const Action purchase = GoodsManager::GouMaiLanWei(storage);
-    if (!purchase.GetRefusal().empty()) next.Get<Image>().SetPicture("look/button_off");
+    next.Child("Image_zengjia").SetAlpha(purchase.GetRefusal().empty() ? 1 : kFaint);
     next.Get<Label>("comText").SetText(Str(purchase.gold));
     MyOnClick(next, [=, this] { BuySlot(storage); });
 }
