@@ -1,5 +1,5 @@
 // How the land lies in the wild, between the rows of targets: what its path (paths.js) leads over. Its name tells which of
-// them a place has (Look.cpp).
+// them a place has (ui/look/Places.cpp).
 const { shape, placed, darker, down } = require("../svg.js");
 const { WIDTH, chance, ridge, tables, along, around, spread, layer, sheet, soft } = require("./land.js");
 const { stone, sprout, reed, way } = require("./plants.js");

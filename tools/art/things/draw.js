@@ -1,4 +1,4 @@
-// Goods, skills, states, services: one picture for each row of the table of words, named by its first word. Look.cpp
+// Goods, skills, states, services: one picture for each row of the table of words, named by its first word. Things.cpp
 // puts a ground of the row's colour behind it.
 const { down, lamp, box, disc, shape, placed, picture, svgText } = require("../svg.js");
 const { thing, emblem, silhouette } = require("./painted.js");

@@ -1,0 +1,367 @@
+// Buildings, landscapes and the grounds of battles.
+#include <algorithm>
+#include <cmath>
+#include <memory>
+#include <span>
+#include <string>
+
+#include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
+#include "catalogues/QuYuTables.h"
+#include "core/Numbers.h"
+#include "engine/Picture.h"
+#include "engine/Utf8.h"
+#include "model/Map.h"
+#include "ui/look/Layers.h"
+#include "ui/look/Look.h"
+
+using namespace Look;
+
+namespace {
+
+Layers Building(std::string_view name) {
+    const BuildingLook* building = PictureWords::FindBuilding(name);
+    if (!building) return {};
+    return {{Pictures::Get(Str("Img_JianZhu/", building->word))}};
+}
+
+// As a board beside the door
+Layers Hanging(std::string_view name) {
+    const BuildingLook* building = PictureWords::FindBuilding(name);
+    if (!building) return {};
+    return {{Pictures::Get(Str("places/board/", building->word))}};
+}
+
+// As it stands on the streets, as large as a square has room for.
+Layers Outside(std::string_view name) {
+    const BuildingLook* building = PictureWords::FindBuilding(name);
+    if (!building) return {};
+    constexpr float kFoot = 30;
+    const auto body = Pictures::Get(Str("places/body/", building->body));
+    const float width = float(body->Width()) * 2, height = float(body->Height()) * 2, room = std::max(width, height);
+    Layers layers = {{body, {}, {(1 - width / room) / 2, 1 - height / room, width / room, height / room}}};
+    const float size = building->signSize / room, x = building->signX / room;
+    const float y = 1 - (kFoot + building->signHeight) / room;
+    if (size > 0)
+        layers.push_back(
+            {Pictures::Get(Str("places/board/", building->word)), {}, {0.5f + x - size / 2, y - size / 2, size, size}});
+    return layers;
+}
+
+// A hall and what stands in it. Measures are those of a room.
+struct RoomPiece {
+    std::string_view kind, name;
+    float x = 0, y = 0;
+};
+Layers Room(std::initializer_list<RoomPiece> pieces, Vec2 corner, float scale, float width, float height) {
+    Layers layers;
+    for (const auto& [kind, name, x, y] : pieces) {
+        const auto drawing = Pictures::Get(Str("places/room/", kind, name));
+        layers.push_back(
+            {drawing,
+             {},
+             {(corner.x + x * scale) / width, (corner.y + y * scale) / height,
+              float(drawing->Width()) * 2 * scale / width, float(drawing->Height()) * 2 * scale / height}});
+    }
+    return layers;
+}
+
+constexpr float kHouseWidth = 1944, kHouseHeight = 1190;
+
+// The inside of a house as one sees it over its counter.
+Layers House(std::string_view name) {
+    const HouseLook* look = PictureWords::houses.Find(name);
+    if (!look) return {};
+    Layers layers = Room({{"hall_", look->hall}, {"left_", look->left, 90, 40}, {"right_", look->right, 1390, 20}},
+                         {-146, -174}, 1.15f, kHouseWidth, kHouseHeight);
+    Color light = ColorOf(look->light);
+    light.a = 0.45f;
+    layers.push_back({Pictures::Get("look/glow"), light, {-0.1f, -0.2f, 0.9f, 1.4f}});
+    return layers;
+}
+
+constexpr float kLandscapeWidth = 1944, kLandscapeHeight = 2250;
+
+// What is behind somebody whom one talks to in there: as large as a landscape, and without a window.
+Layers Inside(std::string_view building) {
+    const RoomLook* look = PictureWords::rooms.Find(building);
+    if (!look) return {};
+    return Room({{"hall_", look->hall},
+                 {"left_", look->left, 300, 40},
+                 {"back_", look->back, 1000, 150},
+                 {"lamp", "", 740, 36}},
+                {-583, -20}, 1.6f, kLandscapeWidth, kLandscapeHeight);
+}
+
+const LandscapeLook& LandscapeOf(const Ref<QuYu>& region, std::string_view map) {
+    const auto& landscapes = PictureWords::landscapes;
+    const LandscapeLook* look = landscapes.Find(region ? std::string_view(region->QMapName) : map);
+    return look ? *look : landscapes.Rows()[0];
+}
+
+// What tells the regions of one land from each other: the hour, where its landmark stands and how far off, and what
+// lies by the road. Towns look as the land's table says.
+struct Outlook {
+    Color hour;
+    float size = 1, aside = 0;  // of the landmark; units
+    std::string_view near;      // in place of the land's own; none: empty
+};
+Outlook OutlookOf(const Ref<QuYu>& region) {
+    static constexpr Color kHours[] = {
+        {1, 0.95f, 0.86f}, {1, 1, 1}, {0.88f, 0.93f, 1}, {1, 0.9f, 0.9f}, {0.93f, 1, 0.93f}};
+    static constexpr float kSizes[] = {0.62f, 1, 0.42f, 0.8f}, kAside[] = {-820, 0, -420, 130, -1050, -620, 60};
+    static constexpr std::string_view kNear[] = {"", "rocks", "grass"};
+    if (!region || region->QCityLevel > 0) return {};
+    const auto order = size_t(region->QOrder);
+    return {kHours[order % std::size(kHours)], kSizes[order % std::size(kSizes)], kAside[order % std::size(kAside)],
+            kNear[order % std::size(kNear)]};
+}
+
+// How the land lies in the wild: what a place is called tells it, its last word above all. Of the others some lie among
+// hills, the rest in a plain, which has no picture.
+std::string_view LieOf(std::string_view name, int order) {
+    static constexpr std::pair<std::string_view, std::string_view> kLies[] = {
+        {"shore", "河 湖 塘 湾 渡 滩 岸 礁 海边 灯塔 潮 泉 池 溪 船 桥 洼 沼 水 浪 瀑 井 汤"},
+        {"ravine", "谷 峡 崖 壁 涧 沟 坑 洞 矿 石 岩 道 隘 河床"},
+        {"field", "平原 田 麦 瓜 菜 果 豆 稻 种 犁 园 畦 垄 埂 草场"},
+        {"slope", "坡 岗 岭 丘 山 峰 阶 台 坳 梯 顶"}};
+    std::string_view found = order % 3 == 0 ? "slope" : "";
+    size_t last = 0;
+    for (auto [lie, words] : kLies)
+        while (!words.empty())
+            if (const size_t at = name.rfind(TakeUntil(' ', words)); at != name.npos && at >= last) {
+                found = lie;
+                last = at;
+            }
+    return found;
+}
+
+// What leads through the wild from target to target: a net of paths, one road, or grass that feet have trodden. What a
+// place is called tells it, or else its neighbours have others.
+std::string_view PathOf(std::string_view name, int order) {
+    static constexpr std::string_view kPaths[] = {"path", "road", "meadow"};
+    static constexpr std::pair<std::string_view, std::string_view> kWords[] = {
+        {"road", "道 路 桥 驿 关 门 口 站 亭 车"}, {"meadow", "草 林 野 原 荒 沼 丛 苔 窝 巢 海 沙"}};
+    for (auto [path, words] : kWords)
+        while (!words.empty())
+            if (name.ends_with(TakeUntil(' ', words))) return path;
+    return kPaths[size_t(order) % std::size(kPaths)];
+}
+
+// What a place in the wild is called after, if it has a sign on its map.
+std::string SightOf(std::string_view name) {
+    const RegionRow* region = tables::regions.Find(name);
+    return region && region->city <= 0 ? Str("places/sight/", region->sign) : "";
+}
+
+// From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
+// picture of its own, and a trail leads through the woods about a town. What a place is called after takes the
+// landmark's place, but not where one fights.
+enum Depth { kSky, kLand, kStreets, kWhole, kTrail };
+Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
+    const LandscapeLook* look = &LandscapeOf(region, name);
+    const int town = region && wanted != kTrail ? region->QCityLevel : 0;
+    const Outlook outlook = OutlookOf(region);
+    const auto lit = [&outlook](Color color) {
+        return Color{color.r * outlook.hour.r, color.g * outlook.hour.g, color.b * outlook.hour.b, color.a};
+    };
+    Layers layers;
+    Depth depth = kSky;
+    const auto add = [&](const std::string& picture, float y, std::string_view tint = "white", float alpha = 1) {
+        if (wanted != depth && wanted < kWhole) return;
+        const auto drawing = Pictures::Get("places/" + picture);
+        Color color = ColorOf(tint);
+        color.a = alpha;
+        layers.push_back(
+            {drawing, lit(color), {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
+    };
+    const auto put = [&](const std::string& picture, float middle, float foot, float scale, std::string_view tint) {
+        const auto drawing = Pictures::Get(picture);
+        const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
+        layers.push_back({drawing,
+                          lit(ColorOf(tint)),
+                          {(middle - width / 2) / kLandscapeWidth, (foot - height) / kLandscapeHeight,
+                           width / kLandscapeWidth, height / kLandscapeHeight}});
+    };
+    add(Str("sky/", look->sky), 0);
+    if (look->weather == "clouds") add("weather/clouds", 250);
+    depth = kLand;
+    add(Str("far/", look->far), 380, look->farTint);
+    add("weather/haze", 560, look->haze, 0.8f);
+    add(Str("middle/", look->middle), 480, look->middleTint);
+    const std::string_view people = look->BuildersFor(region ? std::string_view(region->QZhenYing) : "");
+    if (town > 0) add(Str(town == 2 ? "town/city_" : "town/", people), 440, look->light);
+    const std::string sight = isFought ? "" : SightOf(name), landmark = Str("places/landmark/", look->map);
+    const bool hasSight = Pictures::Exists(sight), isOnHill = town > 0 || hasSight;
+    const auto addHaze = [&] { add("weather/haze", 570, look->haze, 0.45f); };
+    if (isOnHill) addHaze();  // the hill is near
+    if (const std::string& path = hasSight ? sight : landmark;
+        wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
+        constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
+        const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
+        const float hill = isOnHill ? 206 : 0, below = 30;  // it stands in the shadow there
+        constexpr int kHills = 3;
+        const int shape = region ? (look->landmarkX / 20 + region->QOrder) % kHills : 0;
+        if (isOnHill) put(Str("places/landmark/hill", shape + 1), middle, kFoot, 1.2f, look->middleTint);
+        const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
+        // It stands in the capital, where there is one: other towns see it from afar.
+        const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [look](const RegionRow& row) {
+                               return row.map == look->map && row.city == 2;
+                           });
+        const float scale = hasSight ? 1 : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
+        put(path, middle, kFoot - hill + below * scale, scale, look->light);
+        if (isOnHill) {
+            const std::string grass = "places/landmark/foot";
+            const float wide = float(Pictures::Get(path)->Width()) / float(Pictures::Get(grass)->Width());
+            put(grass, middle, kFoot - hill + below * scale, wide * scale, look->middleTint);
+        }
+    }
+    if (!isOnHill) addHaze();
+    depth = kStreets;
+    add(Str("ground/", look->ground), 880, look->groundTint);
+    const bool isPlain = town > 0 || wanted == kTrail || look->ground == "paving";
+    const std::string_view lie = isPlain ? "" : LieOf(name, region ? region->QOrder : 1);
+    const bool isAtLake = lie == "shore";
+    if (!lie.empty() && !isAtLake) add(Str("lie/", lie), 880, lie == "ravine" ? look->squareTint : look->groundTint);
+    const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
+    std::string_view street = wanted == kTrail ? "trail" : PictureWords::streets.Find(around)->street;
+    if (street == "path") street = PathOf(name, region ? region->QOrder : 0);
+    add(Str("street/", street), 880, street == "meadow" ? look->groundTint : look->squareTint);
+    if (isAtLake) add("lie/shore", 880, look->light);  // with a bridge over it
+    // Where there are fish, there is water: behind a street, so that its targets stand on the bank.
+    const PlaceRow* place = tables::places.Find(name);
+    if (place && town == 0 && !isAtLake && place->resources.find("鱼群") != place->resources.npos) {
+        const std::string water = look->ground == "paving" ? "ground/canal" : "ground/river";
+        region->QOrder % 2 ? add(water + "1", 1060, look->light) : add(water + "2", 1500, look->light);
+    }
+    const float near = town > 0 ? 558 : 590;  // behind a town's wall, below whose foot nothing may show
+    add(Str("near/", outlook.near.empty() ? look->near : outlook.near), near, look->nearTint);
+    add(Str("front/", around), 640, town > 0 ? look->light : look->groundTint);
+    if (wanted == kWhole && town > 0) {  // without its targets it still has houses
+        constexpr std::string_view kHouses[] = {"inn", "cottage", "smithy", "townhouse", "workshop"};
+        for (size_t i = 0; i < std::size(kHouses); ++i) {
+            const std::string house = Str("places/body/", kHouses[i]), own = Str(house, "_", people);
+            put(Pictures::Exists(own) ? own : house, kLandscapeWidth * (float(i) + 0.5f) / std::size(kHouses), 950,
+                0.88f, look->light);
+        }
+    }
+    if (town > 0 && wanted >= kStreets) {
+        // On the lowest street, about the party. What reaches over a side of the picture goes on at the other one.
+        const size_t first = Look::FirstColumn(*region);
+        const auto putOnSquare = [&](const std::string& picture, float x, float foot, std::string_view tint) {
+            const float middle = std::fmod(x + float(first) * kLandscapeWidth / Look::kColumns, kLandscapeWidth);
+            for (const float copy : {middle, middle + (middle < kLandscapeWidth / 2 ? 1 : -1) * kLandscapeWidth})
+                put("places/" + picture, copy, foot, 1, tint);
+        };
+        constexpr float kLeft = 372, kRight = 1560, kFoot = 2206;
+        const bool isLeft = region->QOrder % 2 && region->QMapLianJie.empty();  // boards to other maps hang there
+        const std::string_view things = PictureWords::streets.Find(around)->things;
+        const bool hasStall = town == 1 && first % 2 && things.find("stall") != things.npos;
+        putOnSquare(Str(town == 2 ? "square/city_" : "square/", street), kLandscapeWidth / 2, 2312, look->squareTint);
+        putOnSquare(hasStall ? "yard/stall" : Str("square/tree_", people), isLeft ? kRight : kLeft, kFoot, look->light);
+        putOnSquare(Str("square/", name), isLeft ? kLeft : kRight, kFoot, look->light);
+    }
+    if (look->weather == "mist") add("weather/mist", 700);
+    return layers;
+}
+Layers Landscape(std::string_view name) { return Landscape(name, kWhole); }
+Layers Sky(std::string_view name) { return Landscape(name, kSky); }
+Layers Land(std::string_view name) { return Landscape(name, kLand); }
+Layers Streets(std::string_view name) { return Landscape(name, kStreets); }
+Layers Trail(std::string_view name) { return Landscape(name, kTrail); }
+
+constexpr float kGroundWidth = 1944, kGroundHeight = 3600;
+
+// As large as there is room for, behind the enemy, with a shadow.
+void PutBehind(Layers& layers, std::shared_ptr<const Picture> picture, Color tint, float middle, Vec2 room,
+               float foot) {
+    const float width = float(picture->Width()), height = float(picture->Height());
+    const float scale = std::min(room.x / width, room.y / height);
+    const Vec2 size = {width * scale / kGroundWidth, height * scale / kGroundHeight};
+    const float left = middle - size.x / 2, low = foot / kGroundHeight;
+    layers.push_back({Pictures::Get("look/glow"),
+                      {0.05f, 0.04f, 0.08f, 0.8f},
+                      {left - size.x * 0.1f, low - 0.012f, size.x * 1.2f, 0.02f}});
+    layers.push_back({std::move(picture), tint, {left, low - size.y, size.x, size.y}});
+}
+
+// A dungeon's own ground; what has become of it comes first: "牙医洞_腐化".
+const GroundLook* FindDungeon(std::string_view name) {
+    constexpr std::string_view kFolder = "副本/";
+    if (!name.starts_with(kFolder)) return nullptr;
+    name.remove_prefix(kFolder.size());
+    const size_t end = std::min(name.find('_'), name.size());
+    const GroundLook* later = PictureWords::grounds.Find(name.substr(std::min(end + 1, name.size())));
+    return later ? later : PictureWords::grounds.Find(name.substr(0, end));
+}
+
+// Under the sky lies the land as one sees it from its streets, smaller, and its landmark stands where the field begins.
+Layers Ground(std::string_view name) {
+    Layers layers;
+    if (const GroundLook* own = FindDungeon(name)) {
+        layers.push_back({Pictures::Get(Str("places/battle/", own->ground))});
+        PutBehind(layers, Pictures::Get(Str("places/", own->piece)), {1, 1, 1, 0.65f}, 0.5f, {1400, 680}, 930);
+        return layers;
+    }
+    constexpr float kAway = 0.6f, kStreets = 900, kEdge = 420;  // where the streets begin, there and here
+    constexpr float kHigh = kLandscapeHeight / kGroundHeight;
+    layers = Landscape(name, kSky);
+    for (Picture::Layer& each : layers)
+        each.area = {0, each.area.y * kHigh - 300 / kGroundHeight, 1, each.area.height * kHigh};
+    Picture::Layer landmark;
+    for (Picture::Layer& each : Landscape(name, kLand, true)) {
+        Rect& area = each.area;
+        if (area.width < 1) {  // the landmark is higher than what it stands on and what grows before it
+            if (!landmark.picture || each.picture->Height() > landmark.picture->Height()) landmark = each;
+            continue;
+        }
+        // It closes on itself.
+        area = {0, (kEdge + (area.y * kLandscapeHeight - kStreets) * kAway) / kGroundHeight, kAway,
+                area.height * kAway * kHigh};
+        layers.push_back(each);
+        area.x += kAway;
+        layers.push_back(each);
+    }
+    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
+    const LandscapeLook& look = LandscapeOf(region, name);
+    layers.push_back({Pictures::Get(Str("places/battle/floor_", look.ground)), ColorOf(look.groundTint)});
+    if (landmark.picture) {
+        const float middle = std::clamp(landmark.area.x + landmark.area.width / 2, 0.2f, 0.8f);
+        PutBehind(layers, landmark.picture, landmark.tint, middle, {560, 350}, 590);
+    }
+    layers.push_back({Pictures::Get("places/battle/light")});
+    layers.push_back({Pictures::Get(Str("places/battle/sides_", look.battle)), ColorOf(look.light)});
+    return layers;
+}
+
+constexpr Folder kFolders[] = {
+    {"img_jianzhu", Building, 256, 256},
+    {"hanging", Hanging, 256, 256},
+    {"outside", Outside, 256, 256},
+    {"house", House, int(kHouseWidth / 2), int(kHouseHeight / 2)},
+    {"inside", Inside, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"trail", Trail, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"sky", Sky, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"land", Land, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"streets", Streets, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"ground", Ground, int(kGroundWidth / 2), int(kGroundHeight / 2)},
+};
+
+}  // namespace
+
+std::span<const Folder> Look::Places() { return kFolders; }
+
+size_t Look::FirstColumn(const QuYu& region) {
+    const RegionRow* row = tables::regions.Find(region.QName);
+    return row ? size_t(row - tables::regions.Rows().data()) % kColumns : 0;
+}
+
+float Look::LandmarkX(const QuYu& region) {
+    constexpr float kInTheWild[] = {1361, 583, 972};
+    if (region.QCityLevel <= 0) return kInTheWild[size_t(region.QOrder) % std::size(kInTheWild)];
+    const LandscapeLook* look = PictureWords::landscapes.Find(region.QMapName);
+    return look ? float(look->landmarkX) : kLandscapeWidth / 2;
+}
