@@ -86,9 +86,10 @@ size_t NumberOf(std::string_view name, const MarkLook* mark) {
     return mark ? number + size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0') : number;
 }
 
+bool IsAnimal(const BeingLook& being) { return !being.isClothed && !being.body.empty(); }
 // A head that is seen on its body looks where that does.
 bool IsOnBody(const BeingLook& being, const MarkLook* mark, bool isWhole) {
-    return !being.body.empty() && (isWhole || IsOnNeck(mark) || IsBelow(mark));
+    return IsAnimal(being) && (isWhole || IsOnNeck(mark) || IsBelow(mark));
 }
 std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0,
                    bool isOnBody = false) {
@@ -124,6 +125,8 @@ void AddBelonging(Layers& layers, std::string_view name, const MarkLook* mark, c
 // With a mark of his own, or else every monster of his model would.
 bool LivesInATown(std::string_view key) { return PictureWords::MarkOf(key) && TradeOf(key) != key; }
 
+constexpr Rect kNear = {-0.17f, -0.27f, 1.34f, 2.01f};  // a body's shoulders in a portrait, around the neck
+
 // "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds. In a town nobody wears armour at
 // work.
 Layers Clothed(const BeingLook& being, std::string_view key, std::string_view name, const MarkLook* mark) {
@@ -134,10 +137,14 @@ Layers Clothed(const BeingLook& being, std::string_view key, std::string_view na
     const std::string head = HeadOf(being, name, mark);
     Layers layers = {{part(head, "-后")}};
     const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
+    if (!LivesInATown(key) && !being.body.empty())
+        for (const std::string_view side : {"", "-臂"})
+            layers.push_back(
+                {Pictures::Get(Str("beings/standing/", being.body, side), SkinOf(being, mark)), {}, kNear});
     if (LivesInATown(key)) layers.push_back(Townsfolk::Coat(key));
-    else if (clothes.empty())
+    else if (!clothes.empty()) layers.push_back({part(clothes, "-衣")});
+    else if (being.body.empty())
         layers.push_back({part("布衣", NumberOf(name, mark) % kPlainClothes), Lighter(ColorOf(cloth))});
-    else layers.push_back({part(clothes, "-衣")});
     layers.push_back({part(head, "-前")});
     return layers;
 }
@@ -202,7 +209,7 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
 
     Layers held;
     const std::string_view profession = isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "";
-    const bool isWhole = !hasScenery && being && !being->body.empty();  // which has its things
+    const bool isWhole = !hasScenery && being && IsAnimal(*being);  // which has its things
     if (!profession.empty() && !IsHeld(mark)) held.push_back(handOf(profession));
     else if (!isWhole) AddBelonging(held, being ? name : TradeOf(name), mark, HandOf(being, key, name, mark));
 
@@ -223,7 +230,7 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
     std::ranges::move(held, std::back_inserter(layers));
     if (!mark || mark->picture.empty() || IsHeld(mark) || (IsBehind(mark) && !hasScenery)) return layers;
 
-    if (being && !being->body.empty() && !IsOnHead(mark) && !IsBehind(mark)) {
+    if (being && IsAnimal(*being) && !IsOnHead(mark) && !IsBehind(mark)) {
         Picture::Layer body = BodyOf(*being, mark);
         const Rect place = HeadPlace(*being);
         body.area = {-place.x / place.width, -place.y / place.height, 1 / place.width, 1 / place.height};
@@ -253,17 +260,13 @@ Layers Outdoors(std::string_view key) { return Posed(key, false); }
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
-// A monster has its thing in its hand, an animal wears it.
-void AddToBody(Layers& body, const BeingLook& being, const MarkLook& thing, const MarkLook* mark) {
-    if (being.handX == 0) {
-        body.push_back({Pictures::Get(Str("beings/worn/", thing.picture))});
-        return;
-    }
+// Off: how far the hand is from its usual place
+void AddToHand(Layers& body, const BeingLook& being, const std::string& thing, const MarkLook* mark, Vec2 off = {}) {
     constexpr Vec2 kGrip = {0.8f, 0.64f};  // where a hand lies over the drawings of things
-    body.push_back({Pictures::Get(Str("beings/belonging/", thing.picture)),
-                    {},
-                    {std::min(being.handX - kGrip.x, 0.f), being.handY - kGrip.y, 1, 2 / 3.f}});
-    body.push_back({Pictures::Get(Str("beings/standing/", being.body, "-手"), SkinOf(being, mark))});
+    const Vec2 place = Vec2{being.handX, being.handY} + off - kGrip;
+    body.push_back({Pictures::Get(thing), {}, {place.x, place.y, 1, 2 / 3.f}});
+    body.push_back(
+        {Pictures::Get(Str("beings/standing/", being.body, "-手"), SkinOf(being, mark)), {}, {off.x, off.y, 1, 1}});
 }
 
 // An animal or a monster down to its feet, with what it has with it.
@@ -278,9 +281,45 @@ Layers Animal(const BeingLook& being, std::string_view key, std::string_view sta
         const Rect foot = {0, 1 / 3.f, 1, 2 / 3.f}, neck = {0, place.y, 1, 2 / 3.f};
         layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, IsBelow(mark) ? foot : neck});
     }
-    if (const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark)) AddToBody(layers, being, *thing, mark);
+    if (const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark)) {
+        if (being.handX > 0) AddToHand(layers, being, Str("beings/belonging/", thing->picture), mark);
+        else layers.push_back({Pictures::Get(Str("beings/worn/", thing->picture))});
+    }
     if (Posture::IsLeftHanded(LooksOf(key, stance))) layers = {Posture::Mirrored(std::move(layers))};
     return layers;
+}
+
+// One of a people that is no race of the player's, down to his feet: armed, and in the clothes of his profession if he
+// has one.
+Layers Warrior(const BeingLook& being, std::string_view key, std::string_view stance) {
+    constexpr float kSquare = 2 / 3.f;  // of the height: a portrait's drawings
+    const std::string_view name = PictureWords::NameOf(key);
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    const std::string head = "beings/people/" + HeadOf(being, name, mark), body = Str("beings/standing/", being.body);
+    const Color coat = CoatOf(mark), skin = SkinOf(being, mark);
+    const std::string_view clothes = OutfitOf(name.substr(0, name.find('+')));
+    Layers layers = {{Pictures::Get(head + "-后", coat), {}, {0, 0, 1, kSquare}},
+                     {Pictures::Get(body, skin)},
+                     {Pictures::Get(body + "-臂", skin)}};
+    if (!clothes.empty()) {
+        layers.push_back(Posture::Bent({{Pictures::Get(Str("beings/people/", clothes, "-衣"))}}, Posture::OverCoat));
+        layers.back().area.height = kSquare;
+    }
+    layers.push_back({Pictures::Get(head + "-前", coat), {}, {0, 0, 1, kSquare}});
+
+    const std::string words = Str(being.word, name), looks = LooksOf(key, stance);
+    const Picture::Bend bend = Posture::OfWhole(looks, words);
+    layers = {Posture::Bent(std::move(layers), bend)};
+    const std::string_view profession = OutfitOf(name.substr(name.find('+') + 1));
+    const MarkLook* thing = BelongingOf(name, mark);
+    const std::string held = !profession.empty() && !IsHeld(mark)
+                                 ? Str("beings/people/", profession, "-物")
+                                 : Str("beings/belonging/", thing ? thing->picture : being.body);
+    const Vec2 hand = {being.handX, being.handY};
+    AddToHand(layers, being, held, mark, bend(hand) - hand);
+    if (Posture::IsLeftHanded(looks)) layers = {Posture::Mirrored(std::move(layers))};
+    const float size = Posture::HeightOf(words);
+    return {{Posture::Within(std::move(layers)).picture, {}, {(1 - size) / 2, 1 - size, size, size}}};
 }
 
 // Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait, others one
@@ -294,7 +333,7 @@ Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_v
     Member member = FindMember(key);
     const bool isMember = !member.figure.empty();
     const BeingLook* being = isMember ? nullptr : FindBeing(name);
-    if (being && !being->body.empty()) {
+    if (being && IsAnimal(*being)) {
         const float size = being->body == "鬼" ? 0.74f : 1;  // an imp comes up to others' chests
         return {{std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, Animal(*being, key, stance))),
                  {},
@@ -369,6 +408,8 @@ Layers InCloak(Picture::Layer (*cloakOf)(std::string_view name), std::string_vie
     std::string_view key = whole;
     TakeStance(key);
     const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    if (being && being->isClothed && !being->body.empty() && cloakOf == Townsfolk::Cloak && !LivesInATown(key))
+        return Warrior(*being, key, whole.substr(key.size()));
     if (!being || being->isClothed || !being->body.empty()) return StandingIn(cloakOf, path, cheers);
     return {{AsOne(Outdoors(whole)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
 }

@@ -3,7 +3,11 @@
 "use strict";
 const { bounds } = require("./figure.js");
 const { held, pairLines, placed } = require("./lib/shapes.js");
-const things = { ...require("./belongings/tools.js"), ...require("./belongings/goods.js") };
+const things = {
+  ...require("./belongings/tools.js"),
+  ...require("./belongings/goods.js"),
+  ...require("./belongings/weapons.js"),
+};
 
 const words = {
   ladder: "梯子 顶楼 台阶 掀瓦 攻城 落屋",
@@ -106,9 +110,12 @@ function wear({ draw }) {
   ];
 }
 
-module.exports = Object.entries(words).map(([thing, text]) => ({
-  thing,
-  words: text.split(" "),
-  draw: () => draw(things[thing]),
-  wear: () => wear(things[thing]),
-}));
+module.exports = {
+  belongings: Object.entries(words).map(([thing, text]) => ({
+    thing,
+    words: text.split(" "),
+    draw: () => draw(things[thing]),
+    wear: () => wear(things[thing]),
+  })),
+  drawHeld: (thing) => draw(things[thing]),
+};

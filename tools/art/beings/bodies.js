@@ -1,6 +1,6 @@
 // What is below the heads of animals and monsters, for whoever is seen whole: 512 x 768, like the coats of standing.js.
 "use strict";
-const { INK, mix, lighter, darker, fade } = require("./lib/colour.js");
+const { mix, lighter, darker, fade } = require("./lib/colour.js");
 const { lit } = require("./lib/cloth.js");
 const shapes = require("./lib/shapes.js");
 const { circle, mirrored, left, leftLine, right, rightLine, fill, stroke, pair, pairLines, placed } = shapes;
@@ -16,13 +16,12 @@ const elements = require("./heads/elements.js");
 const demons = require("./heads/demons.js");
 const undead = require("./heads/undead.js");
 const made = require("./heads/made.js");
+const peoples = require("./heads/peoples.js");
+const { folk, arms, hands: folkHands, weapons } = require("./bodies/folk.js");
+const { shadow } = require("./bodies/ground.js");
 
 const STRAW = "#e8c050";
-const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
-const tail = (text, width, colour) => [
-  stroke(rightLine(text), width + 20),
-  stroke(rightLine(text), width, colour),
-];
+const tail = (text, width, colour) => [stroke(rightLine(text), width + 20), stroke(rightLine(text), width, colour)];
 const paws = (coat) => [
   ...pair("92,724 112,706 150,712 160,740 148,758c 88,758c", lit(coat, 0.35, 0)),
   ...pair("10,730 26,712 62,712 84,734 80,758c 8,758c", lit(coat, 0.35, 0)),
@@ -52,6 +51,7 @@ const standing = (coat) => [
 ];
 
 const bodies = {
+  ...folk,
   爪: (coat) => [...tail("110,700 190,690 214,610 190,540", 34, coat), ...sitting(coat)],
   // Broad in the shoulders, with hardly a tail
   熊: (coat) => [
@@ -82,21 +82,23 @@ const bodies = {
     fill(mirrored("0,600 50,610 74,728 40,716 20,738 0,722"), lit(darker(coat, 0.35))),
     ...pairLines("46,650 50,738", 18, "#d89a30"),
     ...pairLines("16,752 50,738 88,752", 16, "#d89a30"),
-    ...pair("60,436c 130,380 204,396 238,470c 250,540 236,600c 214,584 206,560c 204,630 184,652c 166,626 164,596c 156,660 132,676c 96,640 70,560c", lit(darker(coat, 0.2))),
+    ...pair(
+      "60,436c 130,380 204,396 238,470c 250,540 236,600c 214,584 206,560c 204,630 184,652c 166,626 164,596c 156,660 132,676c 96,640 70,560c",
+      lit(darker(coat, 0.2)),
+    ),
     ...pairLines("206,560 200,500", 8, darker(coat, 0.5)),
     ...pairLines("164,596 158,520", 8, darker(coat, 0.5)),
     fill(mirrored("0,380 70,400 124,480 128,580 84,668 0,690"), lit(coat)),
-    ...[500, 550, 600].map((y) => stroke(rightLine(`-40,${y} -20,${y + 14} 0,${y} 20,${y + 14} 40,${y}`), 8, darker(coat, 0.4))),
+    ...[500, 550, 600].map((y) =>
+      stroke(rightLine(`-40,${y} -20,${y + 14} 0,${y} 20,${y + 14} 40,${y}`), 8, darker(coat, 0.4)),
+    ),
   ],
   // On two legs, and looks to the left as its head does, whose neck ends at the back
   龙: (coat) => [
     shadow(),
     ...tail("60,620 150,640 216,590 232,500", 36, darker(coat, 0.1)),
     fill(left("20,600 96,600 104,676 92,716 140,744c 40,748c 48,690"), lit(darker(coat, 0.3))),
-    fill(
-      left("-64,300 -16,330 20,396 84,450 120,550 84,640 -20,680 -120,650 -156,540 -146,440 -112,350"),
-      lit(coat),
-    ),
+    fill(left("-64,300 -16,330 20,396 84,450 120,550 84,640 -20,680 -120,650 -156,540 -146,440 -112,350"), lit(coat)),
     fill(left("6,376 40,420 92,476 118,556 84,638 30,660 62,560 40,470"), lighter(coat, 0.5), { line: 8 }),
     ...[490, 550, 606].map((y) => stroke(leftLine(`58,${y} 108,${y - 6}`), 7, darker(coat, 0.3))),
     stroke(leftLine("60,500 120,530 150,500"), 38),
@@ -107,7 +109,10 @@ const bodies = {
   // In the air, over its shadow
   蝠: (coat) => [
     shadow(),
-    ...pair("40,450c 100,340 180,290 248,310c 232,390 250,460 236,540c 214,504 190,516 178,574c 158,530 130,540 118,596c 96,552 64,560 40,570c", lit(darker(coat, 0.25))),
+    ...pair(
+      "40,450c 100,340 180,290 248,310c 232,390 250,460 236,540c 214,504 190,516 178,574c 158,530 130,540 118,596c 96,552 64,560 40,570c",
+      lit(darker(coat, 0.25)),
+    ),
     ...pairLines("56,460 150,380 240,320", 9, darker(coat, 0.5)),
     ...pairLines("150,380 176,470 178,566", 8, darker(coat, 0.5)),
     ...pairLines("100,420 120,500 118,586", 8, darker(coat, 0.5)),
@@ -297,11 +302,14 @@ const bodies = {
 // The hand that holds something, for who has one. Others wear what they have (belongings.js).
 const grips = (x, y, size) => (coat) => placed(fist(coat), 256 + x, y, 8, size);
 const hands = {
+  ...folkHands,
   桩: grips(-168, 300, 0.8),
   岩: grips(170, 572, 1.45),
   械: () => [
     fill(
-      right("150,566c 190,552 226,566 232,604c 226,640 206,656 196,648c 204,622 190,602 172,606 158,626 166,650c 142,640"),
+      right(
+        "150,566c 190,552 226,566 232,604c 226,640 206,656 196,648c 204,622 190,602 172,606 158,626 166,650c 142,640",
+      ),
       "#d8a850",
     ),
   ],
@@ -345,11 +353,33 @@ const kinds = {
   树: [elements.treant],
   巨: [demons.guard, undead.sewn, undead.mummy],
   鬼: [demons.imp],
+  鳍: [peoples.fishman],
+  腹: [peoples.ogre],
+  毛: [peoples.bearfolk, peoples.yeti, bosses.lodger],
+  鬃: [peoples.boarman],
+  犬: [peoples.gnoll, peoples.werewolf],
+  矮: [peoples.goblin],
+  挖: [peoples.kobold],
+  岭: [peoples.cragman],
+  盘: [peoples.naga],
+  骑: [peoples.centaur],
+  羽: [peoples.harpy],
+  羊: [peoples.satyr],
+  骨: [undead.skeleton],
+  尸: [undead.zombie, undead.ghoul],
+  铁: [undead.deathKnight],
+  叶: [peoples.sprite],
+  瘦: [peoples.lostOne],
 };
 
 const dyed = ([name, draw]) => [name, ({ coat = "#8a8d96" } = {}) => draw(coat)];
 module.exports = {
-  bodies: [...Object.entries(bodies), ...Object.entries(hands).map(([name, draw]) => [name + "-手", draw])].map(dyed),
+  bodies: [
+    ...Object.entries(bodies),
+    ...Object.entries(hands).map(([name, draw]) => [name + "-手", draw]),
+    ...Object.entries(arms).map(([name, draw]) => [name + "-臂", draw]),
+  ].map(dyed),
+  weapons,
   handOf,
   bodyOf: (figure) => Object.keys(kinds).find((name) => kinds[name].includes(figure)) ?? "",
 };

@@ -1,7 +1,7 @@
 // Which colours of a figure follow its coat, so that the game can draw its kin in other coats.
 "use strict";
 const DYED = { cloth: 1.8 }; // cloth may have any colour, fur only some
-const COATS = "coat skin shell steel bark cap rock colour bone iron wood cloth plume paint sack".split(" ");
+const COATS = "coat steel plume skin shell bark cap rock colour bone iron wood cloth paint sack".split(" ");
 
 const channels = (colour) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
 const coloursOf = (shapes) => shapes.map((shape) => (shape.fill || shape.stroke).split("|"));

@@ -9,10 +9,10 @@ const parts = require("./people.js");
 const professions = require("./professions.js");
 const table = require("./table.js");
 const faces = require("./faces.js");
-const belongings = require("./belongings.js");
+const { belongings, drawHeld } = require("./belongings.js");
 const { coated } = require("./coat.js");
-const { standing, hands, arms } = require("./standing.js");
-const { bodies, handOf } = require("./bodies.js");
+const { standing, hands, arms, withoutHand } = require("./standing.js");
+const { bodies, handOf, weapons } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
@@ -95,6 +95,7 @@ exports.draw = ({ add, addTable }) => {
   for (const name in professions) {
     write(`beings/people/${name}-衣`, professions[name].wear(professions[name].colour));
     write(`beings/people/${name}-手`, professions[name].hold());
+    write(`beings/people/${name}-物`, withoutHand(professions[name].hold()));
     write(`beings/people/${name}-臂`, arms(professions[name]), { box: "0 0 512 768" });
   }
   // Hands, in the colour of whose they are
@@ -150,6 +151,7 @@ exports.draw = ({ add, addTable }) => {
     write("beings/belonging/" + thing, draw());
     write("beings/worn/" + thing, wear(), { box: "0 0 512 768" });
   }
+  for (const body in weapons) write("beings/belonging/" + body, drawHeld(weapons[body]));
   for (const { number, draw } of kin) if (draw) write("beings/kin/" + number, draw(), { outline: 14 });
   addTable(
     "marks",

@@ -3,7 +3,19 @@
 "use strict";
 const { INK } = require("./lib/colour.js");
 const { linen, leather, fur, gold, red, lit, folds } = require("./lib/cloth.js");
-const { circle, mirrored, leftLine, right, rightLine, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
+const {
+  circle,
+  mirrored,
+  leftLine,
+  right,
+  rightLine,
+  fill,
+  stroke,
+  pair,
+  pairLines,
+  placed,
+} = require("./lib/shapes.js");
+const { bounds } = require("./figure.js");
 
 const shadow = () => fill(circle(0, 752, 168, 15), INK, { line: 0, o: 0.3 });
 const boots = () => pair("22,690c 84,690c 88,728c 106,740c 106,758c 22,758c", leather);
@@ -132,6 +144,18 @@ const arms = ({ sleeve, glove: [hand, cuff], reach: [near, far] = [] }) => {
   ];
 };
 
+// What a profession holds, for another's hand: of two things the last. It lies as belongings do (belongings.js).
+function withoutHand(shapes) {
+  let from = 0;
+  shapes.forEach(({ hand }, i) => {
+    if (i && !hand && shapes[i - 1].hand) from = i;
+  });
+  const own = shapes.slice(from),
+    { left, right, top, bottom } = bounds(own.filter(({ hand }) => hand));
+  const thing = own.filter(({ hand }) => !hand);
+  return placed(thing, 410 - (left + right) / 2, 491 - (top + bottom) / 2);
+}
+
 // [name, what draws it in a coat]: for each sex one
 const standing = Object.entries(coats).flatMap(([name, draw]) =>
   Object.entries({ 男: trousers, 女: skirt }).map(([sex, below]) => [
@@ -142,4 +166,4 @@ const standing = Object.entries(coats).flatMap(([name, draw]) =>
 for (const [name, draw] of Object.entries({ 披风坐: seated, 坐膝: knees, 举手: raised }))
   standing.push([name, ({ coat = "#a08060" } = {}) => draw(coat)]);
 
-module.exports = { standing, hands, arms };
+module.exports = { standing, hands, arms, withoutHand };
