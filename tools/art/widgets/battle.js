@@ -151,6 +151,11 @@ const cut = [
 const claws = [[30, 30, 400], [92, 0, 430], [154, 40, 410]].map(([y, from, to]) =>
   shape(`M${from} ${y}Q220 ${y - 46} ${to} ${y}Q220 ${y + 14} ${from} ${y}Z`,
     { fill: "#ffffff", edge: "#7a1c14", thick: 7, ends: true }));
+// What a blade throws to the right
+const crescent = [
+  shape("M390 16Q240 94 20 120Q240 146 390 224Q450 120 390 16Z", across(["#ffffff", 0, 0], ["#ffffff", 100, 0.5])),
+  shape("M370 16Q514 120 370 224Q426 120 370 16Z", { fill: "#ffffff", edge: RIM, thick: 6, ends: true }),
+];
 const burst = [
   disc(110, 110, 108,
     round(...[[0, 0.9], [34, 0.25], [62, 0.1], [80, 0.75], [100, 0]].map(([at, alpha]) => ["#ffffff", at, alpha]))),
@@ -318,6 +323,8 @@ module.exports = {
     picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
     picture("bolt_arrow", 520, 240, placed(21, 39, arrow, 0.9)),
+    picture("bolt_cut", 520, 240, crescent),
+    picture("bolt_claws", 520, 240, placed(60, 28, claws)),
     picture("cut", 520, 96, cut),
     picture("claws", 430, 184, claws),
     picture("light", WIDE, HIGH, box(0, 0, WIDE, HIGH, 24, { fill: "#ffffff", alpha: 0.5 })),

@@ -69,19 +69,6 @@ void DrawFalling(Canvas& canvas, const Picture& picture, Vec2 size, Vec2 foot, f
 
 }  // namespace
 
-// Faster and faster; home again after all of it
-float Foray::Gone(float passed) const {
-    const float out = std::clamp((passed - waits) / runs, 0.f, 1.f);
-    return std::min(out * out, std::clamp((All() - passed) / returns, 0.f, 1.f));
-}
-
-float Foray::Leans(float passed) const {
-    constexpr float kDrawn = 0.6f, kUpright = 0.5f;  // shares of his way there and back
-    const float out = std::clamp((passed - waits) / runs, 0.f, 1.f);
-    const float back = std::clamp((passed - Lands() - kBlow) / (kUpright * returns), 0.f, 1.f);
-    return out < kDrawn ? -out / kDrawn : std::min(2 * (out - kDrawn) / (1 - kDrawn) - 1, 1 - back);
-}
-
 void FireDongHua::Play(float seconds, Drawing draw, float after) {
     playing.push_back({std::max(seconds, 0.01f), -after, std::move(draw)});
     Stage::LookChanged();
@@ -103,44 +90,27 @@ void FireDongHua::Draw(Canvas& canvas) {
     }
 }
 
-// From one card's border to the other's, in a bow that passes between the columns, off the faces on its way
-void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float seconds) {
+// From one card's border to the other's, in a bow that passes between the columns, off the faces on its way. Nothing
+// flies from who stands beside his foe.
+void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float size, float seconds) {
     constexpr float kBow = 176, kBent = 0.3f;  // of its length at most
     const auto bolt = Pictures::Get(path);
-    const Vec2 border = ToBorder(to - from), start = from + border, way = to - border - start;
-    const float length = std::max(1.f, std::hypot(way.x, way.y)), bow = std::min(kBow, kBent * length);
-    const bool turnsLeft = from.x > kScreenWidth - 400 || (from.x > 400 && (isFromLeft = !isFromLeft));
+    const Vec2 all = to - from, border = ToBorder(all) * size, start = from + border, way = all - border * 2;
+    if (all.x * way.x + all.y * way.y <= 0) return;
+    const float length = std::hypot(way.x, way.y), bow = std::min(kBow, kBent * length);
+    turnsLeft = from.x > kScreenWidth - 400 || (from.x > 400 && !turnsLeft);
     const Vec2 aside = Vec2{-way.y, way.x} * (((way.y > 0) == turnsLeft ? 1.f : -1.f) * bow / length);
-    Play(seconds, [=, size = SizeOf(*bolt, kBolt)](Canvas& canvas, float share) {
+    Play(seconds, [=, size = SizeOf(*bolt, kBolt * size)](Canvas& canvas, float share) {
         const Vec2 core = start + way * share + aside * (4 * share * (1 - share));
         canvas.Rotate(AngleOf(way + aside * (4 - 8 * share)), core);
         canvas.Draw(*bolt, {core.x - size.x * kCore, core.y - size.y / 2, size.x, size.y});
     });
 }
 
-void FireDongHua::Rush(Vec2 from, Vec2 to, const std::string& path, float wide, const Foray& foray, bool strikesLeft) {
-    constexpr float kSteps = 3, kHop = 0.06f, kSole = 0.02f;  // shares of his height
-    constexpr float kBack = 12, kInto = 18, kLunge = 0.1f;    // degrees; a share of his width
-    const auto figure = Pictures::Get(path), shadow = Pictures::Get("look/spell_ground");
-    const float way = strikesLeft ? -1.f : 1.f;
-    const auto draw = [=, size = SizeOf(*figure, wide)](Canvas& canvas, float share) {
-        const float passed = foray.waits + share * (foray.All() - foray.waits), gone = foray.Gone(passed);
-        const float leans = foray.Leans(passed);
-        const Vec2 foot = from + (to - from) * gone + Vec2{way * kLunge * wide * leans, 0};
-        canvas.Draw(*shadow, Around(foot, {0.8f * wide, 0.24f * wide}), {0, 0, 0, 0.55f});
-        canvas.Rotate(-way * leans * (leans < 0 ? kBack : kInto), foot);
-        const float hop = kHop * std::abs(std::sin(std::numbers::pi_v<float> * kSteps * gone));
-        canvas.Draw(*figure, {foot.x - size.x / 2, foot.y - size.y * (1 - kSole + hop), size.x, size.y});
-    };
-    Play(foray.All() - foray.waits, draw, foray.waits);
-}
-
-// From one corner or the other
-void FireDongHua::Cut(Vec2 middle, const std::string& mark, float size) {
-    constexpr float kSeconds = 0.24f, kWide = 380, kLeans = 36;
+void FireDongHua::Cut(Vec2 middle, Vec2 way, const std::string& mark, float size) {
+    constexpr float kSeconds = 0.24f, kWide = 380, kAslant = 34;
     const auto cut = Pictures::Get(mark);
-    isFromLeft = !isFromLeft;
-    Play(kSeconds, [=, angle = isFromLeft ? kLeans : 180 - kLeans](Canvas& canvas, float share) {
+    Play(kSeconds, [=, angle = AngleOf(way) + kAslant](Canvas& canvas, float share) {
         const float grown = std::min(1.f, 0.3f + 2.5f * share);
         canvas.Fade(Fading(share, 0.4f));
         canvas.Rotate(angle, middle);
@@ -148,12 +118,12 @@ void FireDongHua::Cut(Vec2 middle, const std::string& mark, float size) {
     });
 }
 
-void FireDongHua::Burst(Vec2 foot, School school, float after, float seconds, bool isGround) {
+void FireDongHua::Burst(Vec2 foot, float size, School school, float after, float seconds, bool isGround) {
     constexpr float kAhead = 0.12f;  // it is there before it hurts
     const Part& part = kSpells[size_t(school)][isGround ? 0 : 1];
     if (part.picture.empty()) return;
     const auto picture = Pictures::Get(std::string("look/").append(part.picture));
-    const auto draw = [=, size = SizeOf(*picture, part.wide)](Canvas& canvas, float share) {
+    const auto draw = [=, size = SizeOf(*picture, part.wide * size)](Canvas& canvas, float share) {
         if (part.way == Way::Falls) return DrawFalling(canvas, *picture, size, foot, share);
         const float grown = part.way == Way::Strikes ? 1 : std::min(1.f, 0.2f + 4 * share);
         const Vec2 now = size * grown;

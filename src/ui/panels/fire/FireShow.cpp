@@ -44,14 +44,14 @@ constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},  
 
 // What its spells are called among pictures
 constexpr std::string_view kSpells[] = {"", "", "nature", "ice", "fire", "arcane", "shadow", "holy", "storm"};
-// What hands without a spell do, and what flies from them: nothing from those who strike at their target itself.
+// What flies from hands without a spell, and the mark that it leaves
 struct Hands {
-    std::string_view mark, bolt = "";
+    std::string_view bolt, mark;
 };
 Hands HandsOf(const Hero& hero) {
-    if (hero.HSort == ZhongZu::野兽) return {"look/claws"};
-    if (hero.HZhiYe == ZhiYe::猎人) return {"", "arrow"};
-    return {"look/cut"};
+    if (hero.HSort == ZhongZu::野兽) return {"claws", "look/claws"};
+    if (hero.HZhiYe == ZhiYe::猎人) return {"arrow", ""};
+    return {"cut", "look/cut"};
 }
 
 bool IsGreat(const Skill_ZhuDong& skill) { return skill.SSort == SkillSort::伤害 && skill.SMuBiaoCount_max > 2; }
@@ -229,34 +229,50 @@ void Panel_fire::Interrupted(const Unit& unit) {
     if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_skill_text(Red("被打断"), 0.7f);
 }
 
+// The blow that is about to be shown
+void Panel_fire::Suffers(const Unit& unit, const Unit* from, std::string_view, int) {
+    one_hero_prefab *card = Card(unit), *striker = from ? Card(*from) : nullptr;
+    if (card && striker && card != striker) card->SetBlow(striker->Middle(), HandsOf(*from->hero).mark);
+}
+
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
     one_hero_prefab *start = Card(from), *end = Card(to);
     if (!start || !end) return;
     const std::string_view spell = kSpells[size_t(school)];
-    const auto [mark, bolt] = spell.empty() ? HandsOf(*from.hero) : Hands{"", spell};
-    end->Await(start->Middle(), mark);
     if (!spell.empty() && great.caster == from.id && great.tick == ticks)
-        Bursts(*end, great.isStorm ? School::电 : school, seconds);
-    else if (!bolt.empty()) tran_content_donghua->Fly(start->Middle(), end->Middle(), Str("look/bolt_", bolt), seconds);
-    else if (areWhole) Rushes(*start, *end, seconds);
+        return Bursts(*end, great.isStorm ? School::电 : school, seconds);
+    const std::string_view bolt = spell.empty() ? HandsOf(*from.hero).bolt : spell;
+    if (spell.empty() && bolt != "arrow" && areWhole && LeapsAt(*start, *end, seconds)) return;
+    tran_content_donghua->Fly(start->Middle(), end->Middle(), Str("look/bolt_", bolt), start->Size(), seconds);
 }
 
-// It waits for the last moment, and stands beside its target when the blow lands, its weapon between them. Two don't
-// change places.
-void Panel_fire::Rushes(one_hero_prefab& from, const one_hero_prefab& to, float seconds) {
-    constexpr float kRuns = 0.35f, kReturns = 0.25f, kBeside = 0.45f, kBehind = 6;
-    constexpr int kMost = 4;  // at once: more would hide all others
-    const auto isOut = [](const one_hero_prefab* card) { return card && card->IsOut(); };
-    if (from.IsOut() || to.IsOut() || std::ranges::count_if(cards, isOut) >= kMost) return;
-    const float runs = std::clamp(seconds, 0.02f, kRuns);
-    const Foray foray = {std::max(0.f, seconds - runs), runs, kReturns / std::sqrt(float(fire->run.TSuDu_curr))};
+// Who is alone out there and finds free ground beside his foe runs up to him, his weapon between them: then it is true.
+// The others leap in his direction, and their blow flies on.
+bool Panel_fire::LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float seconds) {
+    constexpr float kRuns = 0.35f, kStrikes = 0.18f, kReturns = 0.25f;  // seconds
+    constexpr float kBeside = 0.45f, kBehind = 6, kNear = 0.8f;
+    constexpr float kLeap = 120, kShare = 0.4f;  // how far they leap, and of the way at most
+    const auto speed = float(fire->run.TSuDu_curr);
+    const Vec2 way = to.Foot() - from.Foot();
+    const float aside = kBeside * (from.BodyWidth() + to.BodyWidth());
+    const Vec2 run = way + Vec2{from.IsLeftHanded() ? aside : -aside, -kBehind};
+    const auto isInWay = [&](const one_hero_prefab* other) {
+        if (!other || other == &from) return false;
+        if (other->IsMoving() && (other == &to || other->GetUnit().side == from.GetUnit().side)) return true;
+        if (other == &to) return false;
+        const Vec2 at = other->Foot() - from.Foot();
+        const float share = std::clamp((at.x * run.x + at.y * run.y) / (run.x * run.x + run.y * run.y), 0.f, 1.f);
+        return std::hypot(at.x - share * run.x, at.y - share * run.y) < kNear * other->BodyWidth();
+    };
     const Rect seen = shiYe->Seen();
-    const float aside = kBeside * (from.BodyWidth() + to.BodyWidth()), reach = aside + from.BodyWidth() / 2;
-    const bool hasRoom[] = {to.Foot().x - reach > seen.x, to.Foot().x + reach < seen.x + seen.width};
-    const bool isRight = hasRoom[1] && (from.IsLeftHanded() || !hasRoom[0]);
-    const Vec2 goal = to.Foot() + Vec2{isRight ? aside : -aside, -kBehind};
-    from.GoOut(foray, goal);
-    tran_content_donghua->Rush(from.Foot(), goal, from.Body(), from.BodyWidth(), foray, isRight);
+    const float end = from.Foot().x + run.x, reach = from.BodyWidth() / 2;
+    if (end - reach > seen.x && end + reach < seen.x + seen.width && std::ranges::none_of(cards, isInWay)) {
+        const float runs = std::min(seconds, kRuns), slowed = std::sqrt(speed);
+        return from.TryLeapAt({run, seconds - runs, runs, kStrikes / slowed, kReturns / slowed});
+    }
+    const float share = std::min(kShare, kLeap * from.Size() / std::max(1.f, std::hypot(way.x, way.y)));
+    from.TryLeapAt({.way = way * share, .goes = 0.15f / speed, .returns = 0.2f / speed});
+    return false;
 }
 
 // A great spell reaches each of its cells after seconds.
@@ -265,7 +281,7 @@ void Panel_fire::Bursts(one_hero_prefab& card, School school, float seconds) {
     const Vec2 foot = card.Foot();
     const float lasts = std::max(0.3f, 0.7f / float(fire->run.TSuDu_curr));
     for (FireDongHua* layer : {&*tran_content_houmian, &*tran_content_donghua})
-        layer->Burst(foot, school, seconds, lasts, layer == &*tran_content_houmian);
+        layer->Burst(foot, card.Size(), school, seconds, lasts, layer == &*tran_content_houmian);
 }
 
 void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
@@ -284,14 +300,16 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
     if (!card->MayShow(school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害)) return;
-    const std::string_view mark = card->PlayDongHua_shouShang(amount);
+    const auto [way, mark] = card->LastBlow();
+    card->PlayDongHua_shouShang(amount);
     const Vec2 middle = card->Middle();
     const float size = card->Size();
+    tran_content_houmian->Flash(card->Foot(), "look/spell_ground", 480 * size, 1.1f, 0.25f);
     tran_content_houmian->Flash(middle, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
     if (!areWhole) tran_content_donghua->Flash(middle + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
     if (const std::string_view spell = kSpells[size_t(school)]; !spell.empty())
         tran_content_donghua->Flash(middle, Str("look/impact_", spell), 280 * size, 1.4f, 0.4f);
-    else if (!mark.empty()) tran_content_donghua->Cut(middle, std::string(mark), size);
+    else if (!mark.empty()) tran_content_donghua->Cut(middle, way, std::string(mark), size);
     else tran_content_donghua->Flash(middle, "look/burst", 150 * size, 2, 0.3f, kHits[size_t(school)]);
 }
 

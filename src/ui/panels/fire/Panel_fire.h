@@ -40,6 +40,7 @@ private:
     void Placed(const Unit&) override;
     void Moved(const Unit&) override;
     void Changed(const Unit&) override;
+    void Suffers(const Unit&, const Unit* from, std::string_view name, int amount) override;
     void Falls(const Unit&) override;
     void Left(const Unit&) override;
     void Strikes(const Unit&) override;
@@ -71,7 +72,7 @@ private:
     void LoadShiYe();                            // so that everybody is seen
     Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
     void Bursts(one_hero_prefab&, School, float seconds);
-    void Rushes(one_hero_prefab& from, const one_hero_prefab& to, float seconds);
+    bool LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float seconds);
     void ShowCollected();  // the sums of numbers that were not shown one by one
     void ShowNumber(one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",
                     bool isHeavy = false);

@@ -7,9 +7,6 @@
 
 class one_dizuo_prefab : public BaseMonoBehaviour {
 public:
-    // What a unit without a card stands on
-    static constexpr Box kStand = {.left = -24, .top = 146, .right = -24, .height = 120};
-
     // Whom the others follow, or whom one has come for: it stands in a golden light.
     static bool IsLeader(const Unit& unit);
 
@@ -24,6 +21,7 @@ private:
     float breath = 0;
 
     Child<Image> img_background{this, "Image_background"};
+    Child<Image> img_huabian1{this, "Image_huabian1"};
     Child<Image> img_halo{this, "Image_halo"};
     Child<Image> img_hudun{this, "Image_hudun"};
     Child<Object> tran_quan{this, "Image_quan"};

@@ -26,11 +26,10 @@ class ItemSwap_fire : public ItemSwap {
 };
 const Register<ItemSwap_fire> handle;
 
-constexpr float kLeaps = 0.15f, kReturns = 0.2f;  // seconds at the lowest speed
-constexpr float kThrown = 0.12f, kPain = 0.25f;   // seconds that a blow throws it, and that it is red
-constexpr float kSettles = 0.3f;                  // seconds until it has another size
-constexpr float kHeavy = 18, kWince = 0.6f;       // how far a blow throws it that makes it wince, and for how long
-constexpr float kBelowBar = 32;                   // signs go down so far while a cast's bar lies in their place
+constexpr float kPain = 0.25f;               // seconds that a blow makes it red
+constexpr float kSettles = 0.3f;             // seconds until it has another size
+constexpr float kHeavy = 18, kWince = 0.6f;  // how far a blow throws it that makes it wince, and for how long
+constexpr float kBelowBar = 32;              // signs go down so far while a cast's bar lies in their place
 constexpr Vec2 kCard = {336, 296};
 
 constexpr float kWide = 280, kSoles = 220;  // of a figure: its width, and where it ends
@@ -114,10 +113,10 @@ float one_hero_prefab::Higher() const {
 
 Vec2 one_hero_prefab::Middle() const {
     const float high = isWhole ? kTall * row.tall / 2 - kSoles + kCard.y / 2 : 38;
-    return place + Vec2{0, -high * size} + goal * foray.Gone(gone);
+    return place + Vec2{0, -high * size} + dongZuo.Away() * size;
 }
 
-Vec2 one_hero_prefab::Foot() const { return {place.x, place.y + (isWhole ? 62 : 88) * size}; }
+Vec2 one_hero_prefab::Foot() const { return place + Vec2{0, (isWhole ? 62.f : 88.f) * size} + dongZuo.Away() * size; }
 
 std::string one_hero_prefab::BodyOf(const Hero& hero) { return Str("Travelling/", hero.HImg_face, "/", hero.HName); }
 
@@ -126,11 +125,6 @@ void one_hero_prefab::PutOnGround(Image& figure, float foot, float high, bool li
     const float size = lies ? kSmaller * high : high;
     figure.GetObject().SetBox({.top = foot - (lies ? kBack * high : high), .width = size * 2 / 3, .height = size});
     figure.GetObject().SetRotation(lies ? kTurned : 0);
-}
-
-std::string one_hero_prefab::Body() const {
-    const Hero& hero = *unit->hero;
-    return unit->side == Side::敌 ? Str("Roaming/", hero.HImg_face, StanceOf(*unit)) : BodyOf(hero);
 }
 
 bool one_hero_prefab::IsLeftHanded() const { return Look::IsLeftHanded(unit->hero->HImg_face + StanceOf(*unit)); }
@@ -173,8 +167,16 @@ void one_hero_prefab::LoadBeside(const Rect& seen) {
     for (size_t i = 0; i < beside.size(); ++i) beside[i] = isFreeBeside[i] && isSeen[i] ? kWide / size : 0;
 }
 
+Vec2 one_hero_prefab::Beside(bool isRight) const {
+    constexpr float kBody = 76, kCell = 180, kBesideCard = 172;  // half of their width
+    return isWhole ? Vec2{kBody * row.tall, kCell + beside[isRight]} : Vec2{kBesideCard, kBesideCard + beside[isRight]};
+}
+
+Vec2 one_hero_prefab::Away() const { return isWhole ? dongZuo.Away() : Vec2{}; }
+
 void one_hero_prefab::LoadHeroPostion() {
-    leapt = jolted = settled = 1;
+    dongZuo.Stand();
+    settled = 1;
     const Rect area = Cell();
     place = Vec2{area.x, area.y} + kCard * 0.5f + aside;
     GetObject().SetLeftTop(area.x + aside.x, area.y + aside.y);
@@ -231,19 +233,16 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_heroName->SetActive(!isWhole);
     img_face->GetObject().SetActive(isWhole);
     img_face->GetObject().SetBox(Whole(row.tall));
-    SetImageShow(*img_face, Body());
+    SetImageShow(*img_face, unit->side == Side::敌 ? Str("Roaming/", hero.HImg_face, StanceOf(*unit)) : BodyOf(hero));
     tran_yun->SetOffset({0, -Higher()});
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));
     tran_border->SetBox(Around(-4, isWhole));
-    img_huabian1->SetPicture(isWhole ? "look/stand_elite" : "look/card_elite");
-    img_huabian1->GetObject().SetBox(isWhole ? one_dizuo_prefab::kStand : Around(-14, false));
     tran_huabian2->SetOffset({0, isWhole ? kAtFeet : 0});
     ground->LoadDiZuo(*unit, isWhole, Higher());
     bars->LoadZhiYe(!isWhole);
 
     tran_border->SetActive(type == GuaiWu::精英);
-    img_huabian1->GetObject().SetActive(type > GuaiWu::精英);
     tran_huabian2->SetActive(type == GuaiWu::首领);
     tran_jiao->SetActive(type == GuaiWu::首领);
     tran_tanhao->SetActive(IsWanted(*unit));
@@ -304,30 +303,30 @@ bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
 
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     if (GetObject().Get<ItemSwap>().IsDragging() || IsMoving()) return;
-    leapt = 0;
-    leap = {0, unit->side == Side::敌 ? 40.f : -40.f};
-    if (!grows || unit->fire.IsPaused()) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
+    dongZuo.Start({.way = {0, unit->side == Side::敌 ? 40.f : -40.f}, .goes = 0.15f / speed, .returns = 0.2f / speed});
+    if (!grows || unit->fire.IsPaused()) return;
     Tween(img_face->GetObject()).ScaleTo(kGrows, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
 }
 
-void one_hero_prefab::GoOut(const Foray& way, Vec2 to) {
-    foray = way;
-    gone = 0;
-    goal = to - Foot();
+bool one_hero_prefab::TryLeapAt(const FireDongZuo::Leap& at) {
+    FireDongZuo::Leap leap = at;
+    leap.way = at.way * (1 / size);
+    return dongZuo.TryAim(leap);
 }
 
-std::string_view one_hero_prefab::PlayDongHua_shouShang(int damage) {
+void one_hero_prefab::SetBlow(Vec2 from, std::string_view mark) {
+    const Vec2 way = Middle() - from;
+    blow = {way * (1 / std::max(1.f, std::hypot(way.x, way.y))), mark};
+}
+
+void one_hero_prefab::PlayDongHua_shouShang(int damage) {
     Jolt(std::clamp(160 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 14.f, 28.f));
     pain = 1;
-    return std::exchange(struckBy, "");
 }
 
 void one_hero_prefab::Jolt(float far) {
-    if (const float left = 1 - jolted; far < left * std::hypot(jolt.x, jolt.y)) return;
-    const Vec2 way = Middle() - struckFrom;
-    jolt = way * (far / std::max(1.f, std::hypot(way.x, way.y)));
-    jolted = 0;
+    dongZuo.Throw(blow.way * far);
     if (far >= kHeavy) wince = kWince;
 }
 
@@ -352,8 +351,7 @@ void one_hero_prefab::PlayDongHua_siWang() {
     isTold = false;
     LoadXueShow();
     const float seconds = 0.25f / (0.5f * float(unit->fire.run.TSuDu_curr) + 0.5f);
-    for (Object* part :
-         {&*tran_border, &img_huabian1->GetObject(), &*tran_huabian2, &*tran_fuhao, &*tran_select, &*tran_heroName})
+    for (Object* part : {&*tran_border, &*tran_huabian2, &*tran_fuhao, &*tran_select, &*tran_heroName})
         part->SetActive(false);
     for (Object* other : {&ground->GetObject(), &bars->GetObject()}) Tween(*other).FadeTo(0, seconds).Start();
     Object& face = img_face->GetObject();
@@ -363,15 +361,6 @@ void one_hero_prefab::PlayDongHua_siWang() {
     Tween(face).SetEase(Ease::In).MoveBy({0, -140}, seconds).FadeTo(0, seconds).Start();
 }
 
-// It leaps fast, and comes back faster and faster; what throws it is there at once.
-Vec2 one_hero_prefab::Moves(float seconds) {
-    constexpr float kTurns = kLeaps / (kLeaps + kReturns);
-    leapt = std::min(1.f, leapt + seconds * float(unit->fire.run.TSuDu_curr) / (kLeaps + kReturns));
-    jolted = std::min(1.f, jolted + seconds / kThrown);
-    const float left = leapt < kTurns ? 1 - leapt / kTurns : (leapt - kTurns) / (1 - kTurns);
-    return leap * (1 - left * left) + jolt * (1 - jolted);
-}
-
 void one_hero_prefab::OnFrame(float seconds) {
     if (!unit) return;
     hasStood = true;
@@ -379,17 +368,13 @@ void one_hero_prefab::OnFrame(float seconds) {
         settled = std::min(1.f, settled + seconds / kSettles);
         LoadSize(sizeBefore + (size - sizeBefore) * settled);
     }
-    // The ground and the bars of a whole figure stay where they are.
-    const Vec2 moves = Moves(seconds), none;
+    // The ground and the bars of a whole figure stay where they are. Who falls does so where he is.
+    if (!unit->isSiWang) dongZuo.Pass(seconds);
     if (!GetObject().Get<ItemSwap>().IsDragging())
-        GetObject().SetOffset((isWhole ? none : moves) + strayed * (1 - settled));
+        GetObject().SetOffset((isWhole ? Vec2{} : dongZuo.Away()) + strayed * (1 - settled));
     for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // or it is dragged
     Object& face = img_face->GetObject();
-    gone += seconds;
-    if (!unit->isSiWang) {
-        face.SetOffset(Vec2{0, (1 - face.Scale()) * face.Size().y / 2} + (isWhole ? moves : none));
-        for (Object* part : {&face, &*tran_fuhao}) part->SetAlpha(IsOut() && gone > foray.waits ? 0 : 1);
-    }
+    if (!unit->isSiWang) face.SetOffset(Vec2{0, (1 - face.Scale()) * face.Size().y / 2} + Away());
     if (pain > 0) {
         pain = std::max(0.f, pain - seconds / kPain);
         if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});

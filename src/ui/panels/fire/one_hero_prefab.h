@@ -8,7 +8,7 @@
 
 #include "battle/Unit.h"
 #include "ui/framework/BaseMonoBehaviour.h"
-#include "ui/panels/fire/FireDongHua.h"
+#include "ui/panels/fire/FireDongZuo.h"
 #include "ui/panels/fire/one_dizuo_prefab.h"
 #include "ui/panels/fire/one_shangfu_prefab.h"
 #include "ui/panels/fire/one_xue_prefab.h"
@@ -26,16 +26,19 @@ public:
     void LoadHeroMessage(const Unit& unit, Object& content_dizuo, Object& content_xue, Object& content_shangfu);
     void Leave();
     const Unit& GetUnit() const { return *unit; }
-    Vec2 Middle() const;                                          // of its figure, on the field
-    Vec2 Foot() const;                                            // where it stands
-    std::string Body() const;                                     // its picture down to the feet,
-    float BodyWidth() const;                                      // and how wide that is
-    bool IsLeftHanded() const;                                    // it has its weapon at the left there
-    float Size() const { return size; }                           // 1: as large as its cell
-    Rect Room() const;                                            // that it takes of the field
-    void LoadBeside(const Rect& seen);                            // of the field
-    float Beside(bool isRight) const { return beside[isRight]; }  // how much free ground there is, in its own units
-    bool Shows(Rect room, bool countsSigns);                      // something to be read there, in its own units
+    Vec2 Middle() const;                                           // of its figure, on the field
+    Vec2 Foot() const;                                             // where it stands
+    float BodyWidth() const;                                       // of its picture down to the feet
+    bool IsLeftHanded() const;                                     // it has its weapon at the left there
+    float Size() const { return size * row.tall; }                 // of its figure; 1: as large as its cell
+    float Tall() const { return isWhole ? kTall * row.tall : 0; }  // in its own units; 0: it is a card
+    Rect Room() const;                                             // that it takes of the field
+    void LoadBeside(const Rect& seen);                             // of the field
+    // In its own units: where the ground beside it begins and ends, from its middle; how far its figure has gone from
+    // its place; and whether something is to be read there
+    Vec2 Beside(bool isRight) const;
+    Vec2 Away() const;
+    bool Shows(Rect room, bool countsSigns);
 
     void LoadHeroPostion();  // where its unit stands now
     // Whoever is dangerous stands out over the free cells around: asked for a row and a column beside its own. It makes
@@ -51,13 +54,17 @@ public:
     void LoadXueShow();           // bars, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
-    void PlayDongHua_gongJi(bool grows);    // it leaps forward
-    void GoOut(const Foray& way, Vec2 to);  // its figure
-    bool IsOut() const { return gone < foray.All(); }
-    bool IsMoving() const { return leapt < 1; }
-    // What will strike it, and from where: it is thrown away from there, by a heavy blow further.
-    void Await(Vec2 from, std::string_view mark) { struckFrom = from, struckBy = mark; }
-    std::string_view PlayDongHua_shouShang(int damage);  // what struck it
+    void PlayDongHua_gongJi(bool grows);          // it leaps forward
+    bool TryLeapAt(const FireDongZuo::Leap& at);  // on the field, instead
+    bool IsMoving() const { return dongZuo.IsLeaping(); }
+    // Where its last blow has come from, and what it was: it throws it away from there, a heavy one further.
+    struct Blow {
+        Vec2 way;  // as long as 1
+        std::string_view mark;
+    };
+    void SetBlow(Vec2 from, std::string_view mark);
+    const Blow& LastBlow() const { return blow; }
+    void PlayDongHua_shouShang(int damage);
     void Jolt(float far);
     void PlayDongHua_siWang();
     void PlayDongHua_skill(const std::string& picture, float seconds) { bars->ShowSkill(picture, seconds); }
@@ -76,9 +83,8 @@ public:
     int totShangHai_jia = 0, totShangHai_jian = 0;
 
 private:
-    Rect Cell() const;          // where it stands, as large as a card
-    float Higher() const;       // how much higher than on a card its head is
-    Vec2 Moves(float seconds);  // how far it is from its place
+    Rect Cell() const;     // where it stands, as large as a card
+    float Higher() const;  // how much higher than on a card its head is
     void LoadSize(float shown);
     void LoadStateShow();
     void LoadShiFaShow();
@@ -95,23 +101,18 @@ private:
     float widest = 1;       // how much of the free cells it may still take
     bool hasStood = false;  // and been seen
     bool isWhole = false;
-    Row row;  // then
-    Foray foray;
-    float gone = 99;  // seconds of it: it is back long since
-    Vec2 goal;        // from its place
-    Vec2 place;       // its middle on the field, when it stands still
-    Vec2 aside;       // from its cell's middle, when it is larger
+    Row row;     // then
+    Vec2 place;  // its middle on the field, when it stands still
+    Vec2 aside;  // from its cell's middle, when it is larger
     std::array<float, 2> beside{};
     std::array<bool, 2> isFreeBeside{};
     float settled = 1;  // how much of its way it has gone from where it stood, as large as it was
     float sizeBefore = 1;
     Vec2 strayed;
-    Vec2 leap, jolt;              // how far it leaps, and is thrown
-    float leapt = 1, jolted = 1;  // how much of that is over
-    float pain = 0;               // how red it is from the last blow
-    float wince = 0;              // seconds that a heavy blow still presses its eyes shut
-    Vec2 struckFrom;
-    std::string_view struckBy;
+    FireDongZuo dongZuo;
+    Blow blow;
+    float pain = 0;       // how red it is from the last blow
+    float wince = 0;      // seconds that a heavy blow still presses its eyes shut
     bool isTold = false;  // the bar says something else for a moment
 
     Child<Image> img_face{this, "Image_heroFace"};
@@ -125,7 +126,6 @@ private:
     Child<Label> text_zhuilie{this, "Content_fuhao/Content_hao/Image_zhuilie/comText"};
     Child<Object> tran_fuhao{this, "Content_fuhao"};
     Child<Object> tran_stat{this, "Content_fuhao/Content_stat"};
-    Child<Image> img_huabian1{this, "Image_huabian1"};
     Child<Object> tran_huabian2{this, "Image_huabian2"};
     Child<Object> tran_jiao{this, "comSlider_skilljindu/Image_jiao"};
     Child<Object> tran_border{this, "Image_border"};

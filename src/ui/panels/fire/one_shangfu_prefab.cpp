@@ -1,6 +1,7 @@
 #include "ui/panels/fire/one_shangfu_prefab.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "core/Numbers.h"
@@ -13,12 +14,14 @@ namespace {
 
 const Register<one_shangfu_prefab> registered;
 
-constexpr float kCard = 336, kLeft = -4, kRight = 340;  // its width, and where the ground beside it begins
+constexpr float kCard = 336, kSoles = 220;  // its width; where a figure ends
 // Lanes on it: their upper edges, and how far they stay from its sides. On its hair; below the bar of a cast, between
 // its states.
 constexpr struct { float top, aside; } kOnIt[] = {{2, 6}, {40, 60}};
-constexpr float kBeside[] = {96, 34, 158, 6};  // middles of their lines on the ground beside it
-constexpr float kBars = 240, kStarWide = 300;  // where bars begin; the widest star
+constexpr float kBeside[] = {96, 34, 158, 6};         // middles of their lines on the ground beside it
+constexpr float kShoulders[] = {0.5f, 0.32f, 0.68f};  // and beside a figure, as shares of its height
+constexpr float kNarrow = 40;                         // ground beside a cell that has no room for large letters
+constexpr float kBars = 240, kStarWide = 300;         // where bars begin; the widest star
 // Letters, by kind, and those of notes
 constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 58, 40};
 constexpr int kFewNote = 42, kManyNote = 34;
@@ -51,7 +54,7 @@ void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle, float left, float right)
 void one_shangfu_prefab::Words::Place(Canvas& canvas) const {
     const float comes = std::max(0.f, 1 - passed / kComes);
     const float leaves = std::clamp((passed / seconds - kFades) / (kGone - kFades), 0.f, 1.f);
-    canvas.Move({0, kRises * comes * comes - kLeaves * leaves * leaves});
+    canvas.Move(away + Vec2{0, kRises * comes * comes - kLeaves * leaves * leaves});
     canvas.Fade((1 - comes) * (1 - leaves));
 }
 
@@ -85,18 +88,30 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
     return std::ranges::none_of(playing, isTaken) && !(card && card->Shows(room, sparesSigns));
 }
 
-// On the free ground beside the card, as near as can be; else on it, above its eyes, and smaller. Signs are spared
-// where there is room.
-bool one_shangfu_prefab::FindPlace(Words& words) const {
-    words.Write(kFew[size_t(words.kind)], kFewNote, "\n");
-    for (const float y : kBeside)
-        for (const bool isRight : {true, false}) {
-            const float wide = card ? card->Beside(isRight) : 0;
-            if (wide <= 0) continue;
-            isRight ? words.PlaceAt({kRight, y}, kRight, kRight + wide)
-                    : words.PlaceAt({kLeft, y}, kLeft - wide, kLeft);
-            if (IsFree(words.room, false)) return true;
+// As near as can be, and not where the blow has come from
+bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
+    constexpr float kMiddle = kCard / 2;
+    const float tall = card->Tall();
+    const bool isFromLeft = card->LastBlow().way.x >= 0;
+    for (size_t i = 0; i < (tall > 0 ? std::size(kShoulders) : std::size(kBeside)); ++i)
+        for (const bool isRight : {isFromLeft, !isFromLeft}) {
+            const auto [begins, ends] = card->Beside(isRight);
+            if (ends <= begins) continue;
+            const bool isMany = ends < kCard / 2 + kNarrow;
+            words.Write((isMany ? kMany : kFew)[size_t(words.kind)], isMany ? kManyNote : kFewNote, "\n");
+            const float y = tall > 0 ? kSoles - kShoulders[i] * tall : kBeside[i];
+            isRight ? words.PlaceAt({kMiddle + begins, y}, kMiddle + begins, kMiddle + ends)
+                    : words.PlaceAt({kMiddle - begins, y}, kMiddle - ends, kMiddle - begins);
+            if (IsFree(words.room, sparesSigns)) return true;
         }
+    return false;
+}
+
+// Signs are spared where there is room.
+bool one_shangfu_prefab::FindPlace(Words& words) const {
+    const bool isWhole = card && card->Tall() > 0;
+    if (card && ((isWhole && FindPlaceBeside(words, true)) || FindPlaceBeside(words, false))) return true;
+    if (isWhole) return false;
     words.Write(kMany[size_t(words.kind)], kManyNote, " ");
     for (const bool sparesSigns : {true, false})
         for (const auto [top, aside] : kOnIt)
@@ -113,9 +128,14 @@ void one_shangfu_prefab::OnFrame(float seconds) {
         if (!card) GetObject().Destroy();
         return;
     }
-    for (Words& each : playing) each.passed += seconds * (1 + kHurry * float(waiting.size()));
+    const Vec2 away = card ? card->Away() : Vec2{};
+    for (Words& each : playing) {
+        each.passed += seconds * (1 + kHurry * float(waiting.size()));
+        if (std::hypot(away.x, away.y) < std::hypot(each.away.x, each.away.y)) each.away = away;
+    }
     std::erase_if(playing, [](const Words& each) { return each.passed >= each.seconds; });
     while (!waiting.empty() && FindPlace(waiting.front())) {
+        waiting.front().away = away;
         playing.push_back(std::move(waiting.front()));
         waiting.pop_front();
     }

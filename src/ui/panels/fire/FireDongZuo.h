@@ -1,0 +1,29 @@
+// How a figure moves where it stands: it leaps at whom it strikes, and a blow throws it back.
+#pragma once
+
+#include "engine/Geometry.h"
+
+class FireDongZuo {
+public:
+    // Its way, and the seconds until it goes, until it is there, that it strikes, and until it is back
+    struct Leap {
+        Vec2 way;
+        float waits = 0, goes = 0, stays = 0, returns = 0;
+        float All() const { return waits + goes + stays + returns; }
+    };
+    void Start(const Leap& newLeap);
+    bool TryAim(const Leap& newLeap);  // one that has just begun, and only once
+    void Throw(Vec2 way);              // unless it is thrown further already
+    void Stand();
+
+    void Pass(float seconds);
+    Vec2 Away() const;  // from its place
+    bool IsLeaping() const { return passed < leap.All(); }
+
+private:
+    Leap leap;
+    float passed = 0;
+    bool isAimed = false;
+    Vec2 jolt;
+    float jolted = 1;  // how much of that is over
+};
