@@ -1,5 +1,5 @@
 // What the guilds forge. Drawings as those of drawings.js, upright, and laid aslant.
-const { aslant, both, even, disc, box, line } = require("./shapes.js");
+const { aslant, changed, both, even, disc, box, line } = require("./shapes.js");
 
 const arm = (...parts) => aslant(45, parts);
 
@@ -17,6 +17,12 @@ function grip(top, bottom, half = 28) {
   ];
 }
 
+// On a shaft that is longer than one's arm; its fittings
+const polearm = (fittings, ...head) => arm(
+  ["wood", box(236, 30, 40, 570)], ...grip(270, 400, 24),
+  ...head.map(([tone, way, ink]) => [tone, changed(way, (x, y) => [256 + (x - 256) * 1.3, 50 + (y - 50) * 1.3]), ink]),
+  [fittings, box(224, 30, 64, 44) + box(228, 570, 56, 46)]);
+
 module.exports = {
   // --- The first ones: iron with fittings of their own metal ---
   "arming-sword": arm(
@@ -31,11 +37,32 @@ module.exports = {
     ["steel", "M450 -130C520 0 520 190 430 330L398 246C452 150 452 10 400 -104Z", 10],
     ["white", "M470 0L492 30L484 120L466 96Z", 0],
     ["own", box(186, -60, 124, 44) + box(186, 106, 124, 44)]),
-  "guild-spear": arm(
-    ["wood", box(230, 150, 52, 400)],
-    ...blade("iron", "steel", "M256 -190C186 -100 144 0 190 96L228 156H256", [176, 40, 70]),
-    ["red", both("M250 200L170 230L190 310L214 284L226 344L250 310Z")],
-    ["own", box(206, 140, 100, 78)], ...grip(400, 510, 34)),
+  // --- Polearms: a long shaft, and another head for each step ---
+  "guild-spear": polearm("own",
+    ["red", both("M250 40L196 66L210 150L230 122L244 160Z")],
+    ...blade("iron", "steel", "M256 -200C214 -140 198 -70 216 -10L238 40H256", [204, -20, 50])),
+  "guild-glaive": polearm("own",
+    ["iron", "M236 40L214 -20C176 -70 190 -160 262 -216C270 -160 336 -130 336 -50C336 0 300 20 276 40Z"],
+    ["steel", "M262 -216C270 -160 336 -130 336 -50C336 0 300 20 276 40L268 10C300 -40 290 -100 256 -140Z", 8]),
+  "guild-trident": polearm("gold",
+    ["own", both("M250 30H180C150 20 140 0 142 -30L150 -100L124 -96L156 -176L186 -90L164 -94L166 -40C168 -16 180 -8 200 -8H250Z")],
+    ...blade("own", "light", "M256 -216L222 -130L240 -134L236 40H256")),
+  partisan: polearm("red",
+    ...blade("own", "light", "M256 -220L204 -70L214 -30L140 -70C140 0 180 44 256 44", [206, -60, 50]),
+    ["ruby", disc(256, 0, 22), 10]),
+  "jade-halberd": polearm("gold",
+    ["own", "M270 -90L340 -150C410 -80 410 40 340 100L270 40Z"],
+    ["light", "M340 -150C410 -80 410 40 340 100L326 70C370 20 370 -70 326 -120Z", 8],
+    ["own", "M242 -80L150 -110L176 -40L140 0L242 20Z"],
+    ...blade("own", "light", "M256 -230L228 -130L236 60H256")),
+  "moon-halberd": polearm("silver",
+    ["silver", both(box(292, -84, 50, 18) + box(292, 6, 50, 18))],
+    ["own", both("M326 -150C436 -90 436 40 326 96C376 30 376 -84 326 -150Z")],
+    ...blade("own", "light", "M256 -230L214 -110L236 44H256", [216, -100, 40])),
+  "raven-glaive": polearm("silver",
+    ["own", both("M244 56C170 50 110 0 96 -90L140 -50L142 -110L186 -50L200 -90L244 -20Z")],
+    ...blade("own", "light", "M256 -230L210 -110L228 -80L206 -30L236 56H256", [214, -100, 36]),
+    ["ruby", "M256 -20L280 20L256 60L232 20Z", 10]),
 
   // --- For whoever has earned more ---
   "knight-sword": arm(

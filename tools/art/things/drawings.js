@@ -38,6 +38,7 @@ const drawings = {
   ...require("./grades.js"),
   ...require("./spells.js"),
   ...require("./stories.js"),
+  ...require("./works.js"),
   gown: {
     places: [[256, 366, 156]], material: "trim",
     parts: [

@@ -20,10 +20,10 @@ private:
     Child<Object> tran_showCount{this, "counts/Image_showCount"};
     Child<Label> text_showCount{this, "counts/Image_showCount/comText"};
     Child<Image> img_carried{this, "Image_carried"};
-    Child<Object> tran_jipin{this, "Image_jipin"};
-    Child<Label> text_jipin{this, "Image_jipin/comText"};
+    Child<Object> tran_jipin{this, "marks/Image_jipin"};
+    Child<Label> text_jipin{this, "marks/Image_jipin/comText"};
     Child<Object> tran_showQiangHua{this, "counts/Image_showQiangHua"};
     Child<Label> text_showQiangHua{this, "counts/Image_showQiangHua/comText"};
     Child<Object> tran_select{this, "Image_select"};
-    Child<Object> tran_islock{this, "Image_lock"};
+    Child<Object> tran_islock{this, "marks/Image_lock"};
 };
