@@ -161,13 +161,16 @@ bool BreaksAt(const Letters& letters, size_t i) {
 constexpr std::u32string_view kOpens = U"不没却给被都也", kCloses = U"的，。；：！？、";
 
 // One or two letters alone on the last line of a text take others along, as long as it stays the shorter one: back to
-// where a group of words begins, or else in pairs, as most words are.
+// where a group of words begins, or else in pairs, as most words are. Of a name in two halves the whole second one
+// goes.
 template <class Letters>
 size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
     constexpr size_t kAlone = 2, kFewest = 3, kMost = 6, kSpared = 2;  // by the line before
     size_t end = cut;
     while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
     if (end - cut > kAlone) return cut;
+    for (size_t i = cut; i > begin && cut - i <= kSpared; --i)
+        if (letters[i - 1].code == U'·' && end - i <= i - begin) return i;
     size_t words = end;  // without what closes the sentence, and the level behind a name
     while (words > begin &&
            !(IsWide(letters[words - 1].code) && kNeverFirst.find(letters[words - 1].code) == kNeverFirst.npos))

@@ -90,6 +90,7 @@ TEST(RichText, LinesBreakWhereChineseAndEnglishMay) {
     EXPECT_EQ(begins("一二三+0.25%", 240), "3 ");      // or a number from its sign, decimals and unit
     EXPECT_EQ(begins("一二三四12级", 270), "4 ");
     EXPECT_EQ(begins("一二三四12 级", 290), "4 ");
+    EXPECT_EQ(begins("一二三四·五六", 300), "5 ");  // the second half of a name stays whole
 }
 
 TEST(RichText, LinksAreFoundUnderAPoint) {

@@ -78,7 +78,7 @@ TEST(Look, NobodyEndsInMidAir) {
 
 TEST(Look, ANameEndsOnWhatAThingIs) {
     for (const auto& [name, sign] :
-         {std::pair{"偷出来的酒杯", "jeweled-chalice"},
+         {std::pair{"偷出来的酒杯", "wine-cup"},
           {"敲门用的铜环", "door-ring-handle"},
           {"迅猛龙的脆骨", "crossed-bones"},
           {"火抗药剂", "shield-flask+flame:fire"}})  // of two words a table's last is the special one
