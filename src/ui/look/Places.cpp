@@ -230,9 +230,10 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     if (street == "path") street = PathOf(name, region ? region->QOrder : 0);
     add(Str("street/", street), 880, street == "meadow" ? look->groundTint : look->squareTint);
     if (isAtLake) add("lie/shore", 880, look->light);  // with a bridge over it
-    // Where there are fish, there is water: behind a street, so that its targets stand on the bank.
+    // Where there are fish, there is water: behind a street, so that its targets stand on the bank. Between cliffs the
+    // pools of the fish must do.
     const PlaceRow* place = tables::places.Find(name);
-    if (place && town == 0 && !isAtLake && place->resources.find("鱼群") != place->resources.npos) {
+    if (place && town == 0 && !isAtLake && lie != "ravine" && place->resources.find("鱼群") != place->resources.npos) {
         const std::string water = look->ground == "paving" ? "ground/canal" : "ground/river";
         region->QOrder % 2 ? add(water + "1", 1060, look->light) : add(water + "2", 1500, look->light);
     }
@@ -282,7 +283,7 @@ void PutBehind(Layers& layers, std::shared_ptr<const Picture> picture, Color tin
     const Vec2 size = {width * scale / kGroundWidth, height * scale / kGroundHeight};
     const float left = middle - size.x / 2, low = foot / kGroundHeight;
     layers.push_back({Pictures::Get("look/glow"),
-                      {0.05f, 0.04f, 0.08f, 0.8f},
+                      {0.05f, 0.04f, 0.08f, 0.5f},
                       {left - size.x * 0.1f, low - 0.012f, size.x * 1.2f, 0.02f}});
     layers.push_back({std::move(picture), tint, {left, low - size.y, size.x, size.y}});
 }
@@ -302,7 +303,7 @@ Layers Ground(std::string_view name) {
     Layers layers;
     if (const GroundLook* own = FindDungeon(name)) {
         layers.push_back({Pictures::Get(Str("places/battle/", own->ground))});
-        PutBehind(layers, Pictures::Get(Str("places/", own->piece)), {1, 1, 1, 0.65f}, 0.5f, {1400, 680}, 930);
+        PutBehind(layers, Pictures::Get(Str("places/", own->piece)), {0.86f, 0.86f, 0.92f}, 0.5f, {1400, 680}, 930);
         return layers;
     }
     constexpr float kAway = 0.6f, kStreets = 900, kEdge = 420;  // where the streets begin, there and here

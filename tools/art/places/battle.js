@@ -34,7 +34,7 @@ const {
 const { HIGH, fading, across } = require("./battle/common.js");
 const of = require("./battle/flanks.js");
 const on = require("./battle/lying.js");
-const { path, carpet, slabs, planks, patches, things, rails } = require("./battle/floors.js");
+const { path, carpet, slabs, planks, patches, rises, things, rails } = require("./battle/floors.js");
 const { lit, barrel, ice, candle, torch, lantern, plant, boulder, fungus, props } = require("./battle/props.js");
 
 // colours: the sky or wall behind, then the ground from the enemy's side to one's own. light: behind the enemy
@@ -88,6 +88,7 @@ const floors = [
     patches(6, "#ffffff", 0.22),
     patches(16, "#40583a", 0.16),
     path("#fff0d0"),
+    rises("#fffff0", "#40583a"),
     things(7, 70, (x, y, size) => tuft(x, y, 40 * size), "#4a5a3a", 0.4),
     things(8, 40, (x, y, size) => ring(x, y, 8 * size), "#fffdf0", 0.8),
   ),
@@ -96,6 +97,7 @@ const floors = [
     patches(28, "#5a2e26", 0.18),
     patches(29, "#ffffff", 0.2),
     placed(WIDTH, 0, path("#fff4e4"), [-1, 1]),
+    rises("#fff8f0", "#5a3a26"),
     things(30, 24, (x, y, size) => stone(x, y, 60 * size, 30 * size), "#4a2a22", 0.35),
     things(31, 18, (x, y, size) => tuft(x, y, 38 * size), "#5a4a2a", 0.4),
   ),
@@ -104,12 +106,14 @@ const floors = [
     patches(22, "#ffffff", 0.5),
     patches(23, "#5a78a8", 0.16),
     placed(WIDTH, 0, path("#d8c4ac"), [-1, 1]),
+    rises("#ffffff", "#4a6898", false),
     things(9, 20, (x, y, size) => steps(x, y, size), "#4a6898", 0.3),
   ),
   floor(
     "sand",
     patches(25, "#ffffff", 0.3),
     patches(26, "#7a5a3c", 0.12),
+    rises("#fffaf0", "#7a5a3c", false),
     lines(
       across(44, (x, i) => `M${Math.round((x * 7) % WIDTH)} ${560 + ((i * 613) % 2700)}q60 -24 120 0t120 0`),
       "#6a543c",
@@ -122,6 +126,7 @@ const floors = [
     "woodland",
     patches(13, "#2c4a34", 0.2),
     path("#f4e4c4"),
+    rises("#f8ffe8", "#2c4a34"),
     things(14, 70, (x, y, size) => leaf(x, y, 34 * size, 9, 70), "#f0d890", 0.55),
     things(10, 44, (x, y, size) => tuft(x, y, 44 * size), "#2c4a34", 0.4),
   ),
@@ -135,11 +140,13 @@ const floors = [
   floor(
     "rock",
     patches(42, "#ffffff", 0.14),
-    things(43, 26, (x, y, size) => stone(x, y, 60 * size, 36 * size), "#1c1838", 0.3),
+    rises("#e8e4ff", "#1c1838", false),
+    things(43, 26, (x, y, size) => stone(x, y, 34 * size, 16 * size), "#1c1838", 0.25),
   ),
   floor(
     "ash",
     patches(44, "#2a1c1c", 0.2),
+    rises("#f0d8d0", "#2a1c1c", false),
     lines(
       across(14, (x, i) => `M${Math.round(x)} ${620 + ((i * 431) % 2500)}l70 26l40 -22l90 40l60 -14`),
       "#ff9a50",

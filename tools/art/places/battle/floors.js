@@ -1,7 +1,7 @@
 // Floors of battles: they widen towards the lower edge.
-const { shape, darker, lighter, down } = require("../../svg.js");
-const { WIDTH, chance, ridge, spread } = require("../land.js");
-const { points, stone } = require("../plants.js");
+const { shape, placed, darker, lighter, down } = require("../../svg.js");
+const { WIDTH, chance, ridge, along, spread } = require("../land.js");
+const { points, stone, tuft } = require("../plants.js");
 const { lines } = require("../build.js");
 const { across } = require("./common.js");
 
@@ -94,6 +94,25 @@ const patches = (seed, colour, alpha = 0.16) => {
   return shape(Array.from({ length: 20 }, land).join(""), { fill: colour, alpha });
 };
 
+// Low rises, one before the other: light lies on their crests, shade behind them, and grass may grow there.
+const rises = (light, shade, isGrown = true) =>
+  [880, 1400, 2180, 3000].map((y, i) => {
+    const crest = ridge(66 + i, y, 46 + 30 * i, 3),
+      way = along(crest),
+      size = 0.6 + 0.4 * i;
+    return [
+      [14, 6].map(up => placed(0, -up * size, shape(way, { edge: shade, thick: 3 * up * size, alpha: 0.07 }))),
+      shape(`${way}V${y + 300 + 120 * i}H-60Z`, down([light, 0, 0.5], [light, 40, 0.2], [light, 100, 0])),
+      shape(
+        spread(96 + i, 16)
+          .filter(([, share]) => isGrown && share > 0.5)
+          .flatMap(([x, share]) => [0, 26, 44].map((dx, k) => tuft(x + dx * size, crest(x) + 9 * size, (44 * share - 9 * k) * size)))
+          .join(""),
+        { fill: shade, alpha: 0.4 },
+      ),
+    ];
+  });
+
 const things = (seed, count, draw, colour, alpha) => {
   const next = chance(seed);
   return shape(
@@ -120,4 +139,4 @@ const rails = lines(
   0.6,
 );
 
-module.exports = { path, carpet, slabs, planks, patches, things, rails };
+module.exports = { path, carpet, slabs, planks, patches, rises, things, rails };

@@ -1,4 +1,5 @@
-// What lies on a field under the sky, between those who fight: large and low, and the shade of clouds over it.
+// What lies beside a field, before what stands there, as large as those who fight would find it; under the sky the
+// shade of clouds over it.
 const { darker, lighter, down, box, disc, oval, shape, placed } = require("../../svg.js");
 const { chance } = require("../land.js");
 const { tuft, stone } = require("../plants.js");
@@ -194,19 +195,20 @@ const shade = (x, y, size) =>
       [-210, 20, 330, 110],
       [120, -30, 380, 130],
       [330, 50, 260, 84],
-    ].map(([left, top, wide, high]) => blot(left, top, wide, high, "#0c2440", 0.26)),
+    ].map(([left, top, wide, high]) => blot(left, top, wide, high, "#0c2440", 0.15)),
     size,
   );
 
 // Where they lie: across, down, and how large
 const PLACES = [
-  [560, 1010, 0.62],
-  [1420, 1230, 0.78],
-  [420, 1560, 0.84],
-  [1130, 1790, 1],
-  [1500, 2180, 1.1],
-  [560, 2420, 1.2],
-  [1260, 2800, 1.3],
+  [290, 860, 0.36],
+  [1680, 990, 0.42],
+  [230, 1260, 0.5],
+  [1740, 1500, 0.56],
+  [180, 1850, 0.64],
+  [1770, 2150, 0.7],
+  [160, 2540, 0.78],
+  [1780, 2860, 0.86],
 ];
 const strewn = (...things) =>
   PLACES.map(([x, y, size], i) => placed(x, y, things[i % things.length](70 + i), i % 2 ? [-size, size] : size));

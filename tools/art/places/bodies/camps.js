@@ -101,13 +101,12 @@ const scattered = ({ blade }) => [
   [
     shadow(140, 16),
     [[-136, 6, 64], [4, 2, 50], [138, 8, 56]].map(place => grass(...place, blade)),
-    bone(-100, -4, -14),
-    bone(104, 0, 20),
-    bone(70, 8, -8, 56),
+    bone(-132, -16, -14, 52),
+    bone(136, -18, 20, 52),
   ],
 ];
 
-const gathered = look => [400, 230, [shadow(190, 20), stakes(-170, 150, 166, look)]];
+const gathered = look => [360, 230, [shadow(170, 20), stakes(-152, 134, 166, look)]];
 
 const camp = ({ hide, flag, snow }) => [
   460,
@@ -150,8 +149,8 @@ const lair = ({ earth }) => [
     horn(-1),
     horn(1),
     skull,
-    bone(-134, 2, -12),
-    bone(140, 4, 16),
+    bone(-148, -22, -12),
+    bone(150, -20, 16),
   ],
 ];
 

@@ -1,5 +1,5 @@
 // Landmarks: what carries people, or lets them pass.
-const { oval, shape, line, placed } = require("../../svg.js");
+const { disc, oval, shape, line, placed } = require("../../svg.js");
 const { points } = require("../plants.js");
 const { WOOD, PLASTER, GOLD, solid, bar, rod, rope, lines, window, roof, flag, wheel } = require("../build.js");
 
@@ -62,7 +62,7 @@ const halfBoat = [
 ];
 
 const sledgeTown = [
-  640,
+  780,
   420,
   [
     shape("M-190 -20H290Q316 -20 316 -60M-220 -46Q-216 -20 -190 -20", { edge: "#5a3a22", thick: 14, ends: true }),
@@ -79,8 +79,14 @@ const sledgeTown = [
     ]),
     flag(30, -280, 80, GOLD, 50),
     rope(-190, -76, -240, -90),
-    shape("M-312 -12V-70Q-316 -130 -270 -130Q-230 -128 -226 -90V-12H-246V-60H-290V-12Z", solid("#a87a5a")),
-    shape("M-300 -120q-20 -30 -2 -40", { edge: "#f4ead4", thick: 10, ends: true }),
+    [-318, -296, -252, -234].map(x => rod(x, -6, x, -60, 9, "#94684a")),
+    shape(
+      "M-372 -146Q-350 -162 -330 -142Q-316 -130 -270 -134Q-220 -132 -218 -88Q-222 -52 -270 -52Q-320 -50 -330 -84" +
+        "Q-336 -104 -350 -108Q-384 -106 -388 -122Q-388 -136 -372 -146Z",
+      solid("#a87a5a"),
+    ),
+    disc(-358, -134, 4, "#2a1a10"),
+    shape("M-338 -146q-14 -30 4 -42", { edge: "#f4ead4", thick: 9, ends: true }),
   ],
 ];
 
