@@ -5,52 +5,47 @@ const fs = require("fs"),
   path = require("path");
 const { shape, picture, placed, darker } = require("../svg.js");
 const { partsOf } = require("../things/parts.js");
-const { thing } = require("../things/painted.js");
+const { thing, silhouette } = require("../things/painted.js");
+const { colourOf } = require("../things/materials.js");
 const { afar } = require("./land.js");
-const { STONE, bar, rod, rope, shadow, solid, lines, wheel } = require("./build.js");
+const { bar, shadow, solid, lines } = require("./build.js");
+const drawn = require("./sights/drawn.js");
 
 // What they are made of, as things/materials.js names it, or their colour
 const things = `
 wood     door-watcher axe-in-stump barn bellows bindle boat-propeller cargo-crane cargo-crate cartwheel cellar-barrels
 wood     barrel-leak carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house
-wood     door drakkar drawbridge drum entry-door flute forest-camp gate granary half-log house hut
-wood     ladder ladders-platform log lockers locked-chest mailbox old-wagon paddles park-bench rake
-wood     ranch-gate rocking-chair rope-bridge round-table sailboat ship-wheel ship-wreck sinking-ship skis stable
-wood     suspension-bridge tower-fall trophies-shelf triple-gate village watchtower wheelbarrow windmill windpump
-wood     wood-beam wood-pile wooden-chair wooden-fence wooden-pier wooden-sign bar-stool guards tree-swing treehouse
-wood     weight-scale window wooden-clogs crossed-sabres shepherds-crook basket tree-branch tree-roots plant-roots
-wood     root-tip
-#6a9a48  beanstalk bamboo bamboo-fountain burning-tree cabbage curling-vines family-tree fern forest-entrance frog
-#6a9a48  fruit-tree high-grass holy-oak jungle leaf-skeleton leaf-swirl leek lily-pads new-shoot oasis pine-tree reed
-#6a9a48  sprout three-leaves tree-face vines snake sugar-cane beetle-shell wine-bottle square-bottle broken-bottle
-#6a9a48  beer-bottle
-stone    ancient-columns arch-bridge boulder-dash bridge broken-wall clay-brick cliff-crossing closed-doors
-stone    damaged-house defensive-wall graveyard menhir mountain-cave mountain-climbing mountain-road
-stone    mountains mountaintop stone-bridge observatory stairs stone-crafting stone-path stone-pile stone-stack
-stone    stone-tablet stone-throne stone-wall stone-wheel sundial temple-gate tombstone well stalagtite stalactites
-stone    pestle-mortar
-#b8603c  brick-pile brick-wall furnace smoking-volcano uluru broken-pottery teapot teapot-leaves pouring-pot
-#b8603c  cooking-pot deer cow bison camel hound centaur tipi camping-tent animal-hide
+wood     door drakkar drawbridge drum flute gate granary half-log house hut ladder log lockers locked-chest mailbox
+wood     old-wagon paddles rake ranch-gate rocking-chair rope-bridge sailboat ship-wheel ship-wreck sinking-ship skis
+wood     stable suspension-bridge tower-fall trophies-shelf triple-gate village watchtower wheelbarrow windmill
+wood     windpump wood-beam wood-pile wooden-chair wooden-fence wooden-sign bar-stool guards treehouse weight-scale
+wood     window wooden-clogs crossed-sabres shepherds-crook basket tree-branch tree-roots plant-roots root-tip
+#6a9a48  beanstalk bamboo bamboo-fountain burning-tree cabbage fern frog fruit-tree high-grass leaf-skeleton leek
+#6a9a48  new-shoot oasis pine-tree reed sprout three-leaves snake sugar-cane beetle-shell wine-bottle square-bottle
+#6a9a48  broken-bottle beer-bottle forest-camp
+stone    ancient-ruins ancient-columns arch-bridge bridge broken-wall clay-brick closed-doors damaged-house
+stone    defensive-wall graveyard menhir mountain-road stone-bridge observatory stairs stone-crafting stone-pile
+stone    stone-stack stone-tablet stone-throne stone-wall stone-wheel sundial temple-gate tombstone well pestle-mortar
+#b8603c  brick-pile brick-wall furnace broken-pottery teapot teapot-leaves pouring-pot cooking-pot deer cow bison
+#b8603c  camel hound centaur tipi camping-tent animal-hide
 #8a7a70  vulture rabbit maggot eel snail nest-birds coal-pile
-#f4f0e4  goose dove peace-dove duck sheep goat snowman feather wool ghost lighthouse jasmine bathtub
-#f4f0e4  garlic towel sail sound-off ballerina-shoes snow-bottle robe paper-plane baby-bottle
+#f4f0e4  goose dove peace-dove duck sheep goat snowman feather wool ghost lighthouse jasmine bathtub garlic towel
+#f4f0e4  ballerina-shoes snow-bottle robe paper-plane baby-bottle
 bone     broken-bone crossed-bones skull-crack skull-crossed-bones skull-slices desert-skull jawbone ribcage tooth
 bone     spinal-coil bone-knife fishbone hunting-horn spiral-shell scallop
-iron     anchor cauldron pipes wok mine-wagon railway spade trench-spade war-pick hammer-break pincers street-light
-iron     valve old-lantern gas-stove gears wolf-trap padlock bubbling-bowl mining-helmet
-steel    scissors shears gardening-shears sickle fishing-hook crossed-swords spoon angler-fish fish-scales
+iron     anchor cauldron pipes wok mine-wagon spade trench-spade war-pick hammer-break pincers street-light valve
+iron     old-lantern gas-stove gears wolf-trap padlock bubbling-bowl mining-helmet
+steel    scissors shears gardening-shears sickle fishing-hook crossed-swords spoon angler-fish
 gold     ringing-bell bugle-call compass scales coins coins-pile money-stack jewel-crown magic-lamp keyring house-keys
-gold     wheat grain-bundle corn scarecrow banana-bunch sun sunrise moon two-coins watch pocket-watch profit hourglass
-#d8503c  scorpion spotted-bug cherry chili-pepper tomato mushrooms mushroom-house shrimp boxing-glove paper-lantern
-#d8503c  pirate-flag tattered-banner vertical-banner ribbon umbrella present wrapped-sweet lotus-flower flowers
-#d8503c  peach cigale
-#e88830  pumpkin carrot campfire lantern-flame match-head fireflake fruit-bowl roast-chicken steak apple-maggot
-#e88830  noodles
-#8a5a34  backpack boots knapsack leather-boot walking-boot saddle school-bag suitcase coconuts running-shoe
-#8a5a34  rubber-boot rope-coil lasso watering-can skimmer-hat fishing-pole slippers
-#7a5aa0  aubergine zeppelin hummingbird
+gold     wheat grain-bundle corn banana-bunch sun sunrise moon two-coins watch pocket-watch hourglass
+#d8503c  scorpion spotted-bug cherry chili-pepper tomato mushrooms mushroom-house shrimp boxing-glove pirate-flag
+#d8503c  tattered-banner vertical-banner ribbon umbrella present wrapped-sweet lotus-flower peach cigale
+#e88830  pumpkin carrot campfire lantern-flame match-head fruit-bowl roast-chicken steak apple-maggot noodles
+#8a5a34  backpack boots knapsack leather-boot walking-boot saddle school-bag suitcase running-shoe rubber-boot
+#8a5a34  rope-coil lasso watering-can skimmer-hat fishing-pole slippers
+#7a5aa0  zeppelin hummingbird
 wax      candles candle-flame candle-light unlit-candelabra incense salt-shaker
-#58a8d0  crystal-growth icicles-fence icicles-aura waterfall ice-skate big-wave amber-mosquito oyster-pearl
+#58a8d0  crystal-growth icicles-fence waterfall ice-skate big-wave amber-mosquito oyster-pearl
 `;
 const colours = new Map(
   things
@@ -60,49 +55,19 @@ const colours = new Map(
     .flatMap(([colour, ...signs]) => signs.map(sign => [sign, colour])),
 );
 
-const HIGH = 260;
+const HIGH = 260,
+  JOINT = 48; // so far apart parts of a thing still hold together
 
 // As large as there is room, with its lowest point on 0
 function standing(sign, colour) {
   const { width, height } = partsOf(sign).bounds,
     size = HIGH * Math.min(1, (1.25 * Math.max(width, height)) / height);
-  return placed(0, (-size * height) / Math.max(width, height) / 2, thing(sign, size, colour, 0.6));
+  const deep = darker(colourOf(colour), 0.5);
+  return placed(0, (-size * height) / Math.max(width, height) / 2, [
+    silhouette(sign, size, { fill: deep, edge: deep, thick: JOINT, ends: true }),
+    thing(sign, size, colour, 0.6),
+  ]);
 }
-
-// Their signs show more than the thing, or less: a furrowed field, somebody who paddles, water without a basin.
-const drawn = {
-  plow: [
-    shape("M-176 8Q-120 -22 -40 -12Q40 -30 176 8Z", solid("#7a5638")),
-    rod(-6, -40, -128, -196, 16, "#8a6240"),
-    rod(-36, -50, 160, -128, 20),
-    rod(26, -40, -96, -204, 16),
-    rod(-96, -204, -132, -212, 16),
-    rod(132, -36, 132, -116, 12),
-    wheel(132, -32, 32),
-    shape("M-62 -62L44 -74Q62 -30 104 -4H-20Q-24 -40 -62 -62Z", solid("#b4bcc0", 5)),
-  ],
-  canoe: [
-    rod(-172, 0, -172, -112, 20),
-    rope(-170, -84, -112, -70),
-    rod(-30, -56, 118, -182, 12, "#a87c50"),
-    shape("M100 -182L150 -226Q176 -226 168 -200L122 -158Z", solid("#c89a64")),
-    shape("M-126 -92Q20 -44 176 -98Q158 -16 108 0H-62Q-108 -16 -126 -92Z", solid("#a8704a", 5)),
-    lines(["M-112 -56Q20 -16 162 -60", "M-92 -28Q20 2 140 -30"], "#5a3a22", 4, 0.5),
-  ],
-  "full-wood-bucket": [
-    shape("M-112 -190L-84 -10Q0 12 84 -10L112 -190Z", solid("#a8744a", 5)),
-    lines(["M-66 -160L-50 -2", "M-22 -156L-17 2", "M22 -156L17 2", "M66 -160L50 -2"], "#5a3a22", 4, 0.5),
-    shape("M-106 -148Q0 -118 106 -148L102 -122Q0 -92 -102 -122Z", solid("#8a8e94")),
-    shape("M-92 -56Q0 -30 92 -56L88 -32Q0 -6 -88 -32Z", solid("#8a8e94")),
-    shape("M-118 -192A118 36 0 1 1 118 -192A118 36 0 1 1 -118 -192Z", solid("#b8865a", 5)),
-    shape("M-96 -192A96 24 0 1 1 96 -192A96 24 0 1 1 -96 -192Z", solid("#f6f4ec")),
-  ],
-  fountain: [
-    placed(0, -40, standing("fountain", "#58a8d0"), 0.84),
-    shape("M-150 -64H150Q138 -10 96 0H-96Q-138 -10 -150 -64Z", solid(STONE, 5)),
-    bar(-162, -80, 324, 24, STONE, 8, 5),
-  ],
-};
 
 // Whom one carves as a whole
 const statues = new Set(
