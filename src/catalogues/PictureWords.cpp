@@ -36,6 +36,8 @@ const Table<BeingLook> beings("beings", {
                                             Col<&BeingLook::eyesReach>("eyesReach"),
                                             Col<&BeingLook::handX>("handX"),
                                             Col<&BeingLook::handY>("handY"),
+                                            Col<&BeingLook::shoulderX>("shoulderX"),
+                                            Col<&BeingLook::shoulderY>("shoulderY"),
                                         });
 const Table<MarkLook> marks("marks", {
                                          MarkedKey<&MarkLook::word>("word"),

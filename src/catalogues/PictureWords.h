@@ -24,6 +24,7 @@ struct BeingLook {
     int alike = 1;                                         // the first so many can bear the same mark on the head
     float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture
     float handX = 0, handY = 0;                            // of the body; 0: it has none to hold anything
+    float shoulderX = 0, shoulderY = 0;                    // of the arm with that hand
 };
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
 struct MarkLook {

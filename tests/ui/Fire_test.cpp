@@ -68,7 +68,7 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     const auto isSheep = [&] {
         return std::ranges::any_of(rows, [](const auto& row) {
             return std::ranges::any_of(row->Children(), [](const auto& card) {
-                return card->template Get<Image>("Image_heroFace").PicturePath().starts_with("Roaming/小动物16205");
+                return card->template Get<Image>("Image_heroFace").PicturePath().starts_with("Standing/小动物16205");
             });
         });
     };
@@ -158,7 +158,7 @@ TEST_F(AtHub, AFingerBringsTheLastOfEightWavesIntoSight) {
 
 TEST_F(AtHub, AFewWaitForTheNextWaveAsWholeFigures) {
     Come("麦溪镇");
-    for (const auto& [own, folder] : {std::pair{"人类战士", "Travelling/"}, {"人类战士,狼,狼,狼,狼,狼", "Fighter/"}}) {
+    for (const auto& [own, folder] : {std::pair{"人类战士", "Standing/"}, {"人类战士,狼,狼,狼,狼,狼", "Fighter/"}}) {
         CreateRun({.own = own, .enemies = "狼"});
         Stage::LoadScene("TanSuo");
         Pass(1);

@@ -1,6 +1,7 @@
 // Whoever has a face.
 #include <algorithm>
 #include <memory>
+#include <optional>
 #include <span>
 #include <string>
 #include <vector>
@@ -63,18 +64,22 @@ constexpr float kRoom = 0.86f;  // what a marked figure has of its picture, at l
 
 // What is on a head is drawn for eyes at half of the width, 0.45 of the height and 0.117 apart from the middle. It may
 // begin above the figure.
-Rect OnHead(const BeingLook& being) {
+Rect HeadgearPlace(const BeingLook& being) {
     constexpr float kEyes = 0.45f, kReach = 0.117f, kSmallest = 0.6f;
     const float most = ((1 - kRoom) / kRoom + being.eyesY) / kEyes;
     const float scale = std::min(std::max(being.eyesReach / kReach, kSmallest), most);
     return {being.eyesX - scale / 2, being.eyesY - scale * kEyes, scale, scale};
 }
 
+Picture::Layer Headgear(const BeingLook& being, const MarkLook& mark) {
+    return {Pictures::Get(Str("beings/kin/", mark.picture)), {}, HeadgearPlace(being)};
+}
+
 // A marked figure is smaller where it needs room, above its head or below.
 Rect SeatOf(const BeingLook& being, const MarkLook& mark) {
     constexpr float kMargin = 0.04f;
     const bool isHigh = IsOnNeck(&mark) || IsBelow(&mark);
-    const float size = IsOnHead(&mark) ? std::clamp(1 / (1 + kMargin - OnHead(being).y), kRoom, 1.f) : kRoom;
+    const float size = IsOnHead(&mark) ? std::clamp(1 / (1 + kMargin - HeadgearPlace(being).y), kRoom, 1.f) : kRoom;
     return {(1 - size) / 2, isHigh ? 0 : 1 - size, size, size};
 }
 
@@ -104,50 +109,12 @@ std::string_view TradeOf(std::string_view key) {
     const auto found = std::ranges::find(residents, key, &ResidentRow::face);
     return found == residents.end() ? key : found->name;
 }
-// For what somebody holds. Animals have none.
-Picture::Layer HandOf(const BeingLook* being, std::string_view key, std::string_view name, const MarkLook* mark) {
-    if (!being) return Townsfolk::Hand(key, TradeOf(name));
-    const bool hasHands = being->isClothed || being->handX > 0;
-    return {hasHands ? Pictures::Get("beings/people/手", SkinOf(*being, mark)) : nullptr};
-}
 // A monster's mark takes the place of what its name tells.
 const MarkLook* BelongingOf(std::string_view name, const MarkLook* mark) {
     return IsHeld(mark) ? mark : PictureWords::FindBelonging(name);
 }
-void AddBelonging(Layers& layers, std::string_view name, const MarkLook* mark, const Picture::Layer& hand) {
-    const MarkLook* thing = BelongingOf(name, mark);
-    if (!thing) return;
-    layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
-    if (!hand.picture) return;
-    layers.back().area.y = -0.055f;  // up, out of the hand
-    layers.push_back(hand);
-}
 // With a mark of his own, or else every monster of his model would.
 bool LivesInATown(std::string_view key) { return PictureWords::MarkOf(key) && TradeOf(key) != key; }
-
-constexpr Rect kNear = {-0.17f, -0.27f, 1.34f, 2.01f};  // a body's shoulders in a portrait, around the neck
-
-// "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds. In a town nobody wears armour at
-// work.
-Layers Clothed(const BeingLook& being, std::string_view key, std::string_view name, const MarkLook* mark) {
-    const auto part = [coat = CoatOf(mark)](auto... words) {
-        return Pictures::Get(Str("beings/people/", words...), coat);
-    };
-    const std::string_view clothes = OutfitOf(name.substr(0, name.find('+')));
-    const std::string head = HeadOf(being, name, mark);
-    Layers layers = {{part(head, "-后")}};
-    const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
-    if (!LivesInATown(key) && !being.body.empty())
-        for (const std::string_view side : {"", "-臂"})
-            layers.push_back(
-                {Pictures::Get(Str("beings/standing/", being.body, side), SkinOf(being, mark)), {}, kNear});
-    if (LivesInATown(key)) layers.push_back(Townsfolk::Coat(key));
-    else if (!clothes.empty()) layers.push_back({part(clothes, "-衣")});
-    else if (being.body.empty())
-        layers.push_back({part("布衣", NumberOf(name, mark) % kPlainClothes), Lighter(ColorOf(cloth))});
-    layers.push_back({part(head, "-前")});
-    return layers;
-}
 
 // What an animal has below its head, in its colour; and where the head is on it
 Rect HeadPlace(const BeingLook& being) { return {0.1f, being.body == "爬" ? 0.2f : 0.04f, 0.8f, 0.533f}; }
@@ -168,61 +135,103 @@ std::string HeroPath(std::string_view key) { return Str("beings/hero/", key); }
 // What chooses how somebody holds himself: whoever looks the same does it the same way, whatever he is called.
 std::string LooksOf(std::string_view key, std::string_view stance) {
     const std::string_view name = PictureWords::NameOf(key);
-    const BeingLook* being = Pictures::Exists(HeroPath(key)) ? nullptr : FindBeing(name);
+    const bool isSomebody = Pictures::Exists(HeroPath(key) + "-前") || GuYongBingCatalogue::ReadFace(key);
+    const BeingLook* being = isSomebody ? nullptr : FindBeing(name);
     if (!being) return std::string(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
     const std::string_view number = mark && mark->number != PictureWords::kUnmarked ? mark->number : "";
     return Str(being->word, being->isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "", number, stance);
 }
 
-// Who goes with the player wears the same everywhere. Empty for a banner, a clue and all others
-struct Member {
-    Layers figure;      // as it is drawn, with empty hands
-    std::string words;  // that tell the build
-    std::string_view profession;
-};
-Member FindMember(std::string_view key) {
+// In a town nobody wears armour at work.
+Clothes ClothesOf(const BeingLook& being, std::string_view key, std::string_view name, const MarkLook* mark) {
+    if (LivesInATown(key)) return Townsfolk::Coat(key);
+    if (const std::string_view outfit = OutfitOf(name); !outfit.empty()) return {std::string(outfit)};
+    if (!being.body.empty()) return {};
+    const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
+    return {Str("布衣", NumberOf(name, mark) % kPlainClothes), Lighter(ColorOf(cloth))};
+}
+
+// None for an animal, a banner, a clue. "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds.
+std::optional<Person> FindPerson(std::string_view key) {
     const std::string_view name = PictureWords::NameOf(key);
-    if (const std::string path = HeroPath(key); Pictures::Exists(path)) {
-        if (const std::string_view profession = OutfitOf(name); !profession.empty())
-            return {{{Pictures::Get(path)}}, std::string(name), profession};
-    } else if (const auto own = GuYongBingCatalogue::ReadFace(key)) {
-        const std::string_view outfit = OutfitOf(own->model);
-        return {Townsfolk::FaceForHire(key, *own, outfit), Str(own->model, own->isWoman ? "女" : ""), outfit};
+    const std::string_view outfit = OutfitOf(name.substr(0, name.find('+'))),
+                           profession = OutfitOf(name.substr(name.find('+') + 1));
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    const BeingLook* being = FindBeing(name);
+    const auto head = [&](const std::string& path) {
+        const auto half = [&](std::string_view which) {
+            return Layers{{Pictures::Get(Str(path, which), CoatOf(mark))}};
+        };
+        return Person{.behind = half("-后"), .before = half("-前"), .build = std::string(name)};
+    };
+    if (Pictures::Exists(HeroPath(key))) return {};
+    if (Pictures::Exists(HeroPath(key) + "-前")) {
+        Person person = head(HeroPath(key));
+        person.clothes = {std::string(outfit)};
+        person.profession = profession;
+        return person;
     }
-    return {};
+    if (const auto own = GuYongBingCatalogue::ReadFace(key)) return Townsfolk::ForHire(key, *own, OutfitOf(own->model));
+    if (being && !being->isClothed) return {};
+    Person person;
+    if (being) {
+        person = head("beings/people/" + HeadOf(*being, name, mark));
+        person.clothes = ClothesOf(*being, key, name.substr(0, name.find('+')), mark);
+        person.skin = SkinOf(*being, mark);
+        person.build = Str(being->word, name);
+        if (!IsHeld(mark)) person.profession = profession;
+        if (!LivesInATown(key) && !being->body.empty()) {
+            person.body = being->body;
+            person.hand = {being->handX, being->handY};
+            person.shoulder = {being->shoulderX, being->shoulderY};
+        }
+    } else person = Townsfolk::Meet(key.substr(0, key.size() - (mark ? mark->number.size() : 0)), TradeOf(name));
+    if (person.profession.empty()) person.thing = BelongingOf(being ? name : TradeOf(name), mark);
+    if (IsOnHead(mark)) person.before.push_back(Headgear(being ? *being : BeingLook{}, *mark));
+    return person;
+}
+
+constexpr float kHigher = -0.055f;  // what is no weapon, out of the hand
+
+// As far as a portrait shows it
+Layers BustOf(const Person& person) {
+    constexpr Rect kNear = {-0.17f, -0.27f, 1.34f, 2.01f};  // a body's shoulders, around the neck
+    Layers layers = person.behind;
+    if (!person.body.empty())
+        for (const std::string_view part : {"", "-臂"})
+            layers.push_back({Pictures::Get(Str("beings/standing/", person.body, part), person.skin), {}, kNear});
+    if (const Clothes& clothes = person.clothes; !clothes.name.empty())
+        layers.push_back({Pictures::Get("beings/bust/" + clothes.name, clothes.colour)});
+    std::ranges::copy(person.before, std::back_inserter(layers));
+    return layers;
+}
+Layers HeldBy(const Person& person) {
+    if (!person.profession.empty()) return {{Pictures::Get(Str("beings/held/", person.profession))}};
+    if (!person.thing) return {};
+    return {{Pictures::Get(Str("beings/belonging/", person.thing->picture)), {}, {0, kHigher, 1, 1}},
+            {Pictures::Get("beings/people/手", person.skin)}};
 }
 
 Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks, bool hasScenery) {
-    const auto handOf = [](std::string_view profession) {
-        return Picture::Layer{Pictures::Get(Str("beings/people/", profession, "-手"))};
-    };
-    if (Member member = FindMember(key); !member.figure.empty())
-        return {Posture::Bent(std::move(member.figure), Posture::OfPerson(key, member.words)),
-                handOf(member.profession)};
-    if (const std::string path = HeroPath(key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
     const std::string_view name = PictureWords::NameOf(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
     const BeingLook* being = FindBeing(name);
-    const bool isClothed = being && being->isClothed, isOnBody = being && IsOnBody(*being, mark, !hasScenery);
-    if (!being && mark) key.remove_suffix(mark->number.size());
-
-    Layers held;
-    const std::string_view profession = isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "";
-    const bool isWhole = !hasScenery && being && IsAnimal(*being);  // which has its things
-    if (!profession.empty() && !IsHeld(mark)) held.push_back(handOf(profession));
-    else if (!isWhole) AddBelonging(held, being ? name : TradeOf(name), mark, HandOf(being, key, name, mark));
-
-    Layers layers;
-    if (isClothed) layers = Clothed(*being, key, name, mark);
-    else if (being) {
-        const std::string head = HeadOf(*being, name, mark, FurtherOf(stance), isOnBody);
-        layers = {{Pictures::Get("beings/being/" + head, CoatOf(mark))}};
-    } else layers = Townsfolk::Face(key, TradeOf(name));
-    const BeingLook& shape = being ? *being : BeingLook{};
-    if (IsOnHead(mark)) layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, OnHead(shape)});
-    if (isClothed) layers = {Posture::Bent(std::move(layers), Posture::OfPerson(looks, Str(being->word, name)))};
-    else if (being) {
+    Layers layers, held;
+    if (const std::optional<Person> person = FindPerson(key)) {
+        held = HeldBy(*person);
+        layers = {Posture::Bent(BustOf(*person), Posture::OfPerson(looks, person->build))};
+    } else if (Pictures::Exists(HeroPath(key))) return {{Pictures::Get(HeroPath(key))}};
+    else {
+        const bool isOnBody = IsOnBody(*being, mark, !hasScenery);
+        const bool isWhole = !hasScenery && IsAnimal(*being);  // which has its things
+        if (const MarkLook* thing = BelongingOf(name, mark); thing && !isWhole) {
+            held = {{Pictures::Get(Str("beings/belonging/", thing->picture))}};
+            if (being->handX > 0) held.push_back({Pictures::Get("beings/people/手", SkinOf(*being, mark))});
+        }
+        layers = {
+            {Pictures::Get("beings/being/" + HeadOf(*being, name, mark, FurtherOf(stance), isOnBody), CoatOf(mark))}};
+        if (IsOnHead(mark)) layers.push_back(Headgear(*being, *mark));
         layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty() && !isOnBody))};
         if (!held.empty()) layers[0].area = {0, 0, 0.9f, 0.9f};               // its mouth stays free
         for (Picture::Layer& each : held) each.area = {0.1f, 0, 0.9f, 0.9f};  // and both end at the same height
@@ -236,7 +245,7 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
         body.area = {-place.x / place.width, -place.y / place.height, 1 / place.width, 1 / place.height};
         layers.insert(layers.begin(), body);
     }
-    layers = {{AsOne(std::move(layers)), {}, SeatOf(shape, *mark)}};
+    layers = {{AsOne(std::move(layers)), {}, SeatOf(being ? *being : BeingLook{}, *mark)}};
     if (!IsOnHead(mark))
         layers.insert(IsBehind(mark) ? layers.begin() : layers.end(),
                       {Pictures::Get(Str("beings/kin/", mark->picture))});
@@ -260,180 +269,148 @@ Layers Outdoors(std::string_view key) { return Posed(key, false); }
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
-// Off: how far the hand is from its usual place
-void AddToHand(Layers& body, const BeingLook& being, const std::string& thing, const MarkLook* mark, Vec2 off = {}) {
-    constexpr Vec2 kGrip = {0.8f, 0.64f};  // where a hand lies over the drawings of things
-    const Vec2 place = Vec2{being.handX, being.handY} + off - kGrip;
-    body.push_back({Pictures::Get(thing), {}, {place.x, place.y, 1, 2 / 3.f}});
-    body.push_back(
-        {Pictures::Get(Str("beings/standing/", being.body, "-手"), SkinOf(being, mark)), {}, {off.x, off.y, 1, 1}});
+// Somebody down to the feet. The arm that strikes lies before all else; an animal has none.
+struct Whole {
+    Layers body, arm;
+    Vec2 shoulder = {};  // around which it swings
+};
+
+constexpr float kUpper = float(kWholeWidth) / kWholeHeight;  // what portraits have of such a picture
+Layers OnWhole(Layers portrait, Vec2 off = {}) {
+    for (auto& [picture, tint, area] : portrait)
+        area = {area.x + off.x, area.y * kUpper + off.y, area.width, area.height * kUpper};
+    return portrait;
 }
 
-// An animal or a monster down to its feet, with what it has with it.
-Layers Animal(const BeingLook& being, std::string_view key, std::string_view stance) {
+constexpr Vec2 kGrip = {0.797f, 0.617f};  // where the drawings of things have the hand
+
+// An animal or a monster with what it has with it: in its hand, or worn.
+Whole Animal(const BeingLook& being, std::string_view key, std::string_view stance) {
     const MarkLook* mark = PictureWords::MarkOf(key);
     const Rect place = HeadPlace(being);
-    Layers layers = {BodyOf(being, mark)};
-    if (!IsBelow(mark) && !IsOnNeck(mark)) layers.push_back({AsOne(Outdoors(Str(key, stance))), {}, place});
+    Whole whole = {.body = {BodyOf(being, mark)}};
+    if (!IsBelow(mark) && !IsOnNeck(mark)) whole.body.push_back({AsOne(Outdoors(Str(key, stance))), {}, place});
     else {
         const std::string head = HeadOf(being, PictureWords::NameOf(key), mark, FurtherOf(stance), true);
-        layers.push_back({Pictures::Get("beings/being/" + head, CoatOf(mark)), {}, place});
+        whole.body.push_back({Pictures::Get("beings/being/" + head, CoatOf(mark)), {}, place});
         const Rect foot = {0, 1 / 3.f, 1, 2 / 3.f}, neck = {0, place.y, 1, 2 / 3.f};
-        layers.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, IsBelow(mark) ? foot : neck});
+        whole.body.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, IsBelow(mark) ? foot : neck});
     }
-    if (const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark)) {
-        if (being.handX > 0) AddToHand(layers, being, Str("beings/belonging/", thing->picture), mark);
-        else layers.push_back({Pictures::Get(Str("beings/worn/", thing->picture))});
+    if (being.shoulderX > 0) {
+        whole.arm = {{Pictures::Get(Str("beings/standing/", being.body, "-臂"), SkinOf(being, mark))}};
+        whole.shoulder = {being.shoulderX, being.shoulderY};
     }
-    if (Posture::IsLeftHanded(LooksOf(key, stance))) layers = {Posture::Mirrored(std::move(layers))};
-    return layers;
+    const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark);
+    if (thing && being.handX == 0) whole.body.push_back({Pictures::Get(Str("beings/worn/", thing->picture))});
+    else if (thing) {
+        Layers& layers = whole.arm.empty() ? whole.body : whole.arm;
+        const Vec2 off = Vec2{being.handX, being.handY} - kGrip;
+        layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture)),
+                          {},
+                          {off.x, off.y + kHigher * kUpper, 1, kUpper}});
+        layers.push_back({Pictures::Get(Str("beings/standing/", being.body, "-手"), SkinOf(being, mark))});
+    }
+    return whole;
 }
 
-// One of a people that is no race of the player's, down to his feet: armed, and in the clothes of his profession if he
-// has one.
-Layers Warrior(const BeingLook& being, std::string_view key, std::string_view stance) {
-    constexpr float kSquare = 2 / 3.f;  // of the height: a portrait's drawings
-    const std::string_view name = PictureWords::NameOf(key);
-    const MarkLook* mark = PictureWords::MarkOf(key);
-    const std::string head = "beings/people/" + HeadOf(being, name, mark), body = Str("beings/standing/", being.body);
-    const Color coat = CoatOf(mark), skin = SkinOf(being, mark);
-    const std::string_view clothes = OutfitOf(name.substr(0, name.find('+')));
-    Layers layers = {{Pictures::Get(head + "-后", coat), {}, {0, 0, 1, kSquare}},
-                     {Pictures::Get(body, skin)},
-                     {Pictures::Get(body + "-臂", skin)}};
-    if (!clothes.empty()) {
-        layers.push_back(Posture::Bent({{Pictures::Get(Str("beings/people/", clothes, "-衣"))}}, Posture::OverCoat));
-        layers.back().area.height = kSquare;
-    }
-    layers.push_back({Pictures::Get(head + "-前", coat), {}, {0, 0, 1, kSquare}});
+enum class Pose { Stands, Cheers, Sits };
 
-    const std::string words = Str(being.word, name), looks = LooksOf(key, stance);
-    const Picture::Bend bend = Posture::OfWhole(looks, words);
-    layers = {Posture::Bent(std::move(layers), bend)};
-    const std::string_view profession = OutfitOf(name.substr(name.find('+') + 1));
-    const MarkLook* thing = BelongingOf(name, mark);
-    const std::string held = !profession.empty() && !IsHeld(mark)
-                                 ? Str("beings/people/", profession, "-物")
-                                 : Str("beings/belonging/", thing ? thing->picture : being.body);
-    const Vec2 hand = {being.handX, being.handY};
-    AddToHand(layers, being, held, mark, bend(hand) - hand);
-    if (Posture::IsLeftHanded(looks)) layers = {Posture::Mirrored(std::move(layers))};
-    const float size = Posture::HeightOf(words);
-    return {{Posture::Within(std::move(layers)).picture, {}, {(1 - size) / 2, 1 - size, size, size}}};
+// In the clothes of his portrait. Peoples that are no race of the player's have bodies of their own, and stay on their
+// feet.
+Whole Clothed(const Person& person, const std::string& looks, Pose pose) {
+    const auto piece = [](auto name, std::string_view part, Color colour = kOwnCoat) {
+        return Picture::Layer{Pictures::Get(Str("beings/", name, part), colour)};
+    };
+    const std::string clothes = "standing/" + person.clothes.name, flesh = Str("standing/", person.body);
+    const Color colour = person.clothes.colour;
+    Layers body = OnWhole(person.behind), arm;
+    if (!person.body.empty()) {
+        body.push_back(piece(flesh, "", person.skin));
+        if (!person.clothes.name.empty()) body.push_back(piece(clothes, "-肩"));
+        arm = {piece(flesh, "-臂", person.skin)};
+    } else {
+        if (pose != Pose::Sits) body.push_back(piece(clothes, person.clothes.isSkirt ? "-裙" : "-腿", colour));
+        if (person.profession.empty()) body.push_back(piece("standing/手", "", person.skin));
+        body.push_back(piece(clothes, "", colour));
+        arm = {piece(clothes, "-臂", colour)};
+    }
+    std::ranges::move(OnWhole(person.before), std::back_inserter(body));
+    if (pose == Pose::Sits && person.body.empty()) body.push_back(piece(clothes, "-坐", colour));
+
+    const Picture::Bend bend = Posture::OfWhole(looks, person.build);
+    const Vec2 shoulder = bend(person.shoulder);
+    Vec2 hand = bend(person.hand);
+    Layers held;
+    if (!person.profession.empty()) held = {piece("carried/", person.profession)};
+    else if (person.thing || !person.body.empty()) {
+        held = {piece("belonging/", person.thing ? person.thing->picture : person.body)};
+        held[0].area.y = kHigher;
+    } else arm.insert(arm.begin(), piece("standing/手", "-臂", person.skin));
+
+    arm = {Posture::Bent(std::move(arm), bend)};
+    if (pose == Pose::Cheers) {
+        const Picture::Bend raise = Posture::Raised(shoulder);
+        arm = {Posture::Bent(std::move(arm), raise)};
+        hand = raise(hand);
+    }
+    if (!held.empty() && person.body.empty())
+        held.push_back(person.profession.empty() ? piece("people/手", "", person.skin)
+                                                 : piece("carried/", Str(person.profession, "-手")));
+    std::ranges::move(OnWhole(std::move(held), hand - kGrip), std::back_inserter(arm));
+    if (!person.body.empty()) {
+        const Vec2 off = hand - person.hand;
+        arm.push_back(piece(flesh, "-手", person.skin));
+        arm.back().area = {off.x, off.y, 1, 1};
+    }
+    return {.body = {Posture::Bent(std::move(body), bend)}, .arm = std::move(arm), .shoulder = shoulder};
 }
 
-// Whoever stands in a street: "Standing/PORTRAIT/NAME". People of the towns have the coat of their portrait, others one
-// that their name chooses. Who cheers holds up what he has in his hand, or his fist.
-Layers StandingIn(Picture::Layer (*coatOf)(std::string_view name), std::string_view path, bool cheers = false) {
-    const size_t end = std::min(path.rfind('/'), path.size());
-    const std::string_view own = path.substr(std::min(end + 1, path.size()));
-    std::string_view key = path.substr(0, end);
-    const std::string_view stance = TakeStance(key), name = PictureWords::NameOf(key);
-    const MarkLook* mark = PictureWords::MarkOf(key);
-    Member member = FindMember(key);
-    const bool isMember = !member.figure.empty();
-    const BeingLook* being = isMember ? nullptr : FindBeing(name);
-    if (being && IsAnimal(*being)) {
-        const float size = being->body == "鬼" ? 0.74f : 1;  // an imp comes up to others' chests
-        return {{std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, Animal(*being, key, stance))),
-                 {},
-                 {(1 - size) / 2, 1 - size, size, size}}};
-    }
-    Layers layers;
-    if (isMember) {
-        layers = {coatOf(own)};
-        if (coatOf == Townsfolk::Cloak && !member.profession.empty())  // a coat has sleeves
-            layers.push_back({Pictures::Get(Str("beings/people/", member.profession, "-臂"))});
-        layers.push_back(Posture::Bent(std::move(member.figure), Posture::OverCoat));
-    } else if (being) {
-        const auto part = [head = HeadOf(*being, name, mark), coat = CoatOf(mark)](auto folder, auto layer) {
-            return Pictures::Get(Str("beings/", folder, head, layer), coat);
-        };
-        const Picture::Layer clothes = coatOf(LivesInATown(key) ? key : own);
-        const Picture::Layer hands = {Pictures::Get("beings/people/双手", SkinOf(*being, mark))};
-        if (being->isClothed) layers = {{part("people/", "-后")}, hands, clothes, {part("people/", "-前")}};
-        else layers = {clothes, {part("being/", ""), {}, {0.1f, 0.04f, 0.8f, 0.8f}}};
-    } else layers = Townsfolk::Whole(key, TradeOf(name));
-    if (coatOf == Townsfolk::SeatedCloak) layers.push_back({Pictures::Get("beings/standing/坐膝"), coatOf(own).tint});
-    const size_t figure = layers.size();
-    // Only who travels has arms in his hand.
-    const bool isArmed = (isMember || (being && being->isClothed)) && coatOf != Townsfolk::LongCoat && !IsHeld(mark);
-    const std::string_view hand = !isArmed   ? ""
-                                  : isMember ? member.profession
-                                             : OutfitOf(name.substr(name.find('+') + 1));
-    const Picture::Layer bare =
-        isMember ? Picture::Layer{Pictures::Get("beings/people/手")} : HandOf(being, key, name, mark);
-    if (!hand.empty()) layers.push_back({Pictures::Get(Str("beings/people/", hand, "-手"))});
-    else AddBelonging(layers, being ? name : TradeOf(name), mark, bare);
-
-    Picture::Layer raised;
-    if (cheers && layers.size() == figure && bare.picture) layers.push_back(bare);
-    if (cheers && layers.size() > figure) {  // Over his head, his wrist is on the other side.
-        const auto held = layers.begin() + ptrdiff_t(figure);
-        raised = Posture::Mirrored({held, layers.end()});
-        layers.erase(held, layers.end());
-    }
-
-    const std::string words = isMember ? member.words
-                              : being  ? Str(being->word, name)
-                                       : Str(Townsfolk::RaceAndSex(key, TradeOf(name)), TradeOf(name));
+// "KEY", "KEY~1"
+Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
+    const std::string_view stance = TakeStance(key);
     const std::string looks = LooksOf(key, stance);
-    const Picture::Bend bend = Posture::OfWhole(looks, words);
-    constexpr Vec2 kSleeve = {0.79f, 0.755f}, kHand = {0.8f, 0.617f};  // its end, and where portraits have the hand
-    const Vec2 off = hand.empty() ? bend(kSleeve) - kHand : Vec2{0, 0.1f};
-    for (size_t i = figure; i < layers.size(); ++i)
-        layers[i].area = {off.x, off.y + layers[i].area.y * kWholeWidth / kWholeHeight, 1, 1};
-    for (auto& [picture, tint, area] : layers)
-        area.height *= float(picture->Height() * kWholeWidth) / float(picture->Width() * kWholeHeight);
-    if (being && !being->isClothed) return layers;
-    const float size = Posture::HeightOf(words);
-    const Rect area = {(1 - size) / 2, 1 - size, size, size};
-    if (raised.picture) {
-        constexpr Vec2 kUp = {0.63f, -0.337f};
-        raised.area = {area.x + kUp.x * size, area.y + kUp.y * size, size, size * kWholeWidth / kWholeHeight};
-        return {{Pictures::Get("beings/standing/举手"), coatOf(own).tint, area},
-                {Posture::Within({Posture::Bent(std::move(layers), bend)}).picture, {}, area},
-                raised};
+    const std::optional<Person> person = FindPerson(key);
+    const BeingLook* being = person ? nullptr : FindBeing(PictureWords::NameOf(key));
+    // What lies on the ground or hovers over it
+    if (!person && (!being || being->body.empty()))
+        return {.body = {{AsOne(Outdoors(Str(key, stance))), {}, {0, 1 - kUpper, 1, kUpper}}}};
+    constexpr float kLower = 0.12f;  // who sits
+    Whole whole = person ? Clothed(*person, looks, pose) : Animal(*being, key, stance);
+    const float size = person ? Posture::HeightOf(person->build) : being->body == "鬼" ? 0.74f : 1;  // an imp is small
+    const float top = 1 - size + (pose == Pose::Sits && person && person->body.empty() ? kLower : 0);
+    const bool isTurned = Posture::IsLeftHanded(looks);
+    for (Layers* layers : {&whole.body, &whole.arm}) {
+        if (layers->empty()) continue;
+        if (isTurned) *layers = {Posture::Mirrored(std::move(*layers))};
+        if (person && pose != Pose::Cheers) *layers = {Posture::Within(std::move(*layers))};
+        *layers = {{std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, std::move(*layers))),
+                    {},
+                    {(1 - size) / 2, top, size, size}}};
     }
-    const auto held = layers.begin() + ptrdiff_t(figure);
-    Layers whole = {Posture::Bent({layers.begin(), held}, bend)};
-    whole.insert(whole.end(), held, layers.end());
-    if (Posture::IsLeftHanded(looks)) whole = {Posture::Mirrored(std::move(whole))};
-    return {{Posture::Within(std::move(whole)).picture, {}, area}};
+    if (isTurned) whole.shoulder.x = 1 - whole.shoulder.x;
+    whole.shoulder = {0.5f + (whole.shoulder.x - 0.5f) * size, top + whole.shoulder.y * size};
+    return whole;
 }
-Layers Standing(std::string_view path) { return StandingIn(Townsfolk::LongCoat, path); }
-// Nobody gives a coat to what lies on the ground or hovers over it.
-Layers InCloak(Picture::Layer (*cloakOf)(std::string_view name), std::string_view path, bool cheers = false) {
-    const std::string_view whole = path.substr(0, path.rfind('/'));
-    std::string_view key = whole;
-    TakeStance(key);
-    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
-    if (being && being->isClothed && !being->body.empty() && cloakOf == Townsfolk::Cloak && !LivesInATown(key))
-        return Warrior(*being, key, whole.substr(key.size()));
-    if (!being || being->isClothed || !being->body.empty()) return StandingIn(cloakOf, path, cheers);
-    return {{AsOne(Outdoors(whole)), {}, {0, 1 / 3.f, 1, 2 / 3.f}}};
+Layers Together(Whole whole) {
+    std::ranges::move(whole.arm, std::back_inserter(whole.body));
+    return std::move(whole.body);
 }
-Layers Travelling(std::string_view path) { return InCloak(Townsfolk::Cloak, path); }
+
+Layers Standing(std::string_view key) { return Together(WholeOf(key)); }
+Layers Unarmed(std::string_view key) { return WholeOf(key).body; }
+Layers Arm(std::string_view key) {
+    Layers arm = WholeOf(key).arm;
+    return arm.empty() ? Layers{{std::make_shared<Picture>(1, 1)}} : arm;
+}
 // There is room for what he holds over his head.
-Layers Cheering(std::string_view path) {
+Layers Cheering(std::string_view key) {
     constexpr float kSize = 0.8f;
-    Layers layers = InCloak(Townsfolk::Cloak, path, true);
+    Layers layers = Together(WholeOf(key, Pose::Cheers));
     for (auto& [picture, tint, area] : layers)
         area = {(1 - kSize) / 2 + area.x * kSize, 1 - kSize + area.y * kSize, area.width * kSize, area.height * kSize};
     return layers;
 }
-// Who wears a cloak can sit on it.
-Layers Sitting(std::string_view path) {
-    constexpr float kLower = 0.12f;
-    const std::string_view key = path.substr(0, path.rfind('/'));
-    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
-    if (FindMember(key).figure.empty() && !(being && being->isClothed)) return Travelling(path);
-    Layers layers = InCloak(Townsfolk::SeatedCloak, path);
-    for (Picture::Layer& each : layers) each.area.y += kLower;
-    return layers;
-}
-// A monster down to its feet
-Layers Roaming(std::string_view key) { return Travelling(Str(key, "/", key.substr(key.rfind('/') + 1))); }
+Layers Sitting(std::string_view key) { return Together(WholeOf(key, Pose::Sits)); }
 
 constexpr int kPackWidth = 2 * kWholeWidth;
 
@@ -450,7 +427,7 @@ Layers Pack(std::string_view path) {
     const std::span<const Member> members = TakeUntil('/', path) == "2" ? std::span<const Member>(kTwo) : kThree;
     Layers layers;
     for (const auto& [stance, middle, size, foot, isTurned] : members) {
-        Layers figure = Roaming(Str(path, stance));
+        Layers figure = Standing(Str(path, stance));
         if (isTurned) figure = {Posture::Mirrored(std::move(figure))};
         const float width = size * kWholeWidth / kPackWidth;
         layers.push_back({std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, std::move(figure))),
@@ -503,10 +480,10 @@ constexpr Folder kFolders[] = {
     {"hero_face", Figure, 256, 256},
     {"outdoors", Outdoors, 256, 256},
     {"standing", Standing, kWholeWidth, kWholeHeight},
-    {"travelling", Travelling, kWholeWidth, kWholeHeight},
+    {"unarmed", Unarmed, kWholeWidth, kWholeHeight},
+    {"arm", Arm, kWholeWidth, kWholeHeight},
     {"cheering", Cheering, kWholeWidth, kWholeHeight},
     {"sitting", Sitting, kWholeWidth, kWholeHeight},
-    {"roaming", Roaming, kWholeWidth, kWholeHeight},
     {"pack", Pack, kPackWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},
     {"fighter", Fighter, int(kFighterWidth / 2), int(kFighterHeight / 2)},
@@ -516,6 +493,8 @@ constexpr Folder kFolders[] = {
 }  // namespace
 
 std::span<const Folder> Look::Beings() { return kFolders; }
+
+Vec2 Look::ShoulderOf(std::string_view key) { return WholeOf(key).shoulder; }
 
 bool Look::IsLeftHanded(std::string_view key) {
     const std::string_view stance = TakeStance(key);

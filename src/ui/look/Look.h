@@ -3,11 +3,11 @@
 //   Hero_Face/…       whoever has this portrait key or this name, with nothing behind; people of the towns have their
 //                     race and sex before their name: "Hero_Face/兽人女/断牙"
 //   Outdoors/…        the same in a landscape: without the moon, sun or cobweb that its portrait has behind it
-//   Standing/…/…      whoever has this portrait key and this name, down to the feet, as one meets him in a street
-//   Travelling/…/…    the same in a cloak, as the party goes through the land; Cheering/…/… with an arm held up, a
-//                     quarter more around him, Sitting/…/… on the ground
-//   Roaming/…         a monster with this portrait key, down to the feet, …~1 another one of that kind; Pack/2/…,
-//                     Pack/3/… so many of them
+//   Standing/…        the same down to the feet, in the clothes of the portrait; …~1 another one of a monster's kind.
+//                     Unarmed/… is that without the arm that strikes, Arm/… this arm alone with what it holds: an
+//                     animal has none. Laid over each other they are the whole.
+//   Cheering/…        with that arm held up, a quarter more around him; Sitting/… on the ground
+//   Pack/2/…, Pack/3/…  so many of a kind
 //   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field before a battle
 //   Bust/…            a face of Hero_Face/… whose shoulders end in a round edge, where no frame or table cuts them off
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
@@ -35,6 +35,8 @@
 #include <cstddef>
 #include <string_view>
 
+#include "engine/Geometry.h"
+
 class QuYu;
 
 namespace Look {
@@ -49,6 +51,9 @@ float LandmarkX(const QuYu& region);
 // their columns.
 inline constexpr size_t kColumns = 5;
 size_t FirstColumn(const QuYu& region);
+
+// Around which point the arm of Arm/… swings, in shares of its picture. {0, 0}: there is none, and nothing swings.
+Vec2 ShoulderOf(std::string_view key);
 
 // Whether whoever has this portrait key holds his things at the left of his picture
 bool IsLeftHanded(std::string_view key);

@@ -115,7 +115,8 @@ private:
     float broad, jaw, high, nose, eyes;
 };
 
-constexpr float kTurn = 36;  // how far a nose moves at most
+constexpr float kHigh = 1.5f;  // a picture of somebody down to the feet, beside its width
+constexpr float kTurn = 36;    // how far a nose moves at most
 
 // In a portrait, who is short stands lower.
 Picture::Bend BendOf(std::string_view key, std::string_view words, bool isPortrait) {
@@ -150,19 +151,18 @@ Picture::Layer Posture::Bent(std::vector<Picture::Layer> figure, Picture::Bend b
 }
 
 Picture::Bend Posture::OfWhole(std::string_view key, std::string_view words) {
-    constexpr float kHigh = 1.5f;
     return [bend = BendOf(key, words, false)](Vec2 share) {
         const Vec2 placed = bend({share.x, share.y * kHigh});
         return Vec2{placed.x, placed.y / kHigh};
     };
 }
 
-Vec2 Posture::OverCoat(Vec2 share) {
-    constexpr float kNeck = 400, kBelt = 0.83f;
-    const Vec2 point = share * kSize;
-    const float off = point.x - kMiddle, slim = 0.42f * Rise(point.y, 390, 430) * Rise(std::abs(off), 40, 200);
-    const float y = point.y < kNeck ? point.y : kNeck + (point.y - kNeck) * kBelt;
-    return Vec2{kMiddle + off * (1 - slim), y} * (1 / kSize);
+Picture::Bend Posture::Raised(Vec2 shoulder) {
+    constexpr float kDegrees = -140;
+    return [shoulder](Vec2 share) {
+        const Vec2 turned = Turned({share.x, share.y * kHigh}, {shoulder.x, shoulder.y * kHigh}, kDegrees);
+        return Vec2{turned.x, turned.y / kHigh};
+    };
 }
 
 float Posture::HeightOf(std::string_view words) { return std::clamp(0.96f + BuildOf(words).height / 400, 0.8f, 1.f); }

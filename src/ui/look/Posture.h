@@ -17,8 +17,7 @@ Picture::Bend OfPerson(std::string_view key, std::string_view words);
 // The same down to the feet, in a picture that is half as high again; and how tall he is there, 1 at most
 Picture::Bend OfWhole(std::string_view key, std::string_view words);
 float HeightOf(std::string_view words);
-// The broad shoulders of a portrait, as they lie on a coat that goes down to the feet
-Vec2 OverCoat(Vec2 share);
+Picture::Bend Raised(Vec2 shoulder);  // an arm of his, over his head
 // A head alone, or something else that fills the picture
 Picture::Bend OfBeing(std::string_view key, const BeingLook& being, bool mayTurnRound);
 

@@ -95,7 +95,7 @@ struct Looks {
     Word skin, hair;
     bool hasOtherHairdo = false, hasBareCrown = false;
     Word beard = {}, thing = {}, hat = {}, felt = {};
-    Word mood = {}, age = {}, brows = {}, chest = {}, paint = {};
+    Word mood = {}, age = {}, brows = {}, paint = {};
     Word cloak = {}, cloth = {};
 };
 
@@ -120,7 +120,7 @@ constexpr struct {
     {"眼镜", &Looks::thing, "眼镜"},
     {"说媒 笑 喜 乐 高兴 糖 红包", &Looks::mood, "笑"},
     {"哭 骂 愁 怕 恐高 嗓子哑 迷路 找不到 过不去 想家 倒霉 等", &Looks::mood, "愁"},
-    {"赤膊", &Looks::chest, "赤膊"},
+    {"赤膊", &Looks::cloak, "赤膊"},
 };
 // Titles that tell no age
 constexpr Word kTitles[] = {"老板", "老师", "老婆", "老家", "老乡"};
@@ -180,16 +180,26 @@ Color ColorOf(Word text) {
     return color;
 }
 
-Layers Dressed(const Looks& looks, const Picture::Layer& clothes) {
-    Layers layers;
+// Whose skin is bare wears it.
+Clothes ClothesOf(const Looks& looks, Color skin) {
+    const bool isBare = looks.cloak == "赤膊";
+    return {std::string(looks.cloak), isBare ? skin : ColorOf(looks.cloth), looks.who.ends_with("女")};
+}
+
+Person Dressed(const Looks& looks) {
+    const Color own = ColorOf(PictureWords::FindBeing(KindOf(looks.who)->race)->coat), tone = ColorOf(looks.skin);
+    const Color skin = {own.r * tone.r, own.g * tone.g, own.b * tone.b};
+    Person person{.clothes = ClothesOf(looks, skin), .skin = skin, .build = looks.who};
+    Layers* layers = &person.behind;
     const auto add = [&layers](const std::string& path, Word tint) {
-        if (Pictures::Exists(path)) layers.push_back({Pictures::Get(path), ColorOf(tint)});  // not all suits every head
+        if (Pictures::Exists(path))
+            layers->push_back({Pictures::Get(path), ColorOf(tint)});  // not all suits every head
     };
     const std::string who = "beings/town/" + looks.who, head = who + (looks.hasOtherHairdo ? "2-" : "-");
     const bool isCovered = !looks.hat.empty() && looks.hat != "花环";
     if (!isCovered && !looks.hasBareCrown) add(head + "顶", looks.hair);
     add(head + "后", looks.hair);
-    layers.push_back(clothes);
+    layers = &person.before;
     add(head + "脸", looks.skin);
     add(Str(who, "-嘴", looks.mood), looks.skin);
     add(Str(who, "-", looks.age), looks.skin);
@@ -201,11 +211,11 @@ Layers Dressed(const Looks& looks, const Picture::Layer& clothes) {
     add(Str(who, "-", looks.brows), "#ffffff");
     if (!isUnderHair) add(Str(who, "-", looks.thing), "#ffffff");
     add(Str("beings/town/", looks.hat), looks.felt);
-    return layers;
+    return person;
 }
 
 // In another order these choices would make other people of all whom a player knows, his own portraits too.
-Looks Meet(Word key, Word name) {
+Looks LooksOf(Word key, Word name) {
     Chooser pick(key.substr(key.find('/') + 1));
     const std::string person = ReadPortrait(key.substr(0, key.find('/')));
     const Kind* const named = KindOf(person);
@@ -236,53 +246,19 @@ Looks Meet(Word key, Word name) {
 
 }  // namespace
 
-Layers Townsfolk::Face(std::string_view key, std::string_view name) {
-    const Looks looks = Meet(key, name);
-    const std::string chest = Str("beings/town/", looks.who, "-", looks.chest);
-    const Picture::Layer clothes =
-        Pictures::Exists(chest) ? Picture::Layer{Pictures::Get(chest), ColorOf(looks.skin)}
-                                : Picture::Layer{Pictures::Get(Str("beings/town/", looks.cloak), ColorOf(looks.cloth))};
-    return {Posture::Bent(Dressed(looks, clothes), Posture::OfPerson(key, looks.who + std::string(name)))};
+Person Townsfolk::Meet(std::string_view key, std::string_view name) {
+    Person person = Dressed(LooksOf(key, name));
+    person.build += name;
+    return person;
 }
 
-std::string Townsfolk::RaceAndSex(std::string_view key, std::string_view name) { return Meet(key, name).who; }
-
-Layers Townsfolk::Whole(std::string_view key, std::string_view name) {
-    const Looks looks = Meet(key, name);
-    const Word sex = looks.who.ends_with("女") ? "女" : "男";
-    Layers layers = Dressed(looks, {Pictures::Get(Str("beings/standing/", looks.cloak, sex), ColorOf(looks.cloth))});
-    layers.insert(layers.begin(), {Pictures::Get(Str("beings/town/", looks.who, "-双手")), ColorOf(looks.skin)});
-    return layers;
-}
-
-Picture::Layer Townsfolk::Hand(std::string_view key, std::string_view name) {
-    const Looks looks = Meet(key, name);
-    return {Pictures::Get(Str("beings/town/", looks.who, "-手")), ColorOf(looks.skin)};
-}
-
-Picture::Layer Townsfolk::Coat(std::string_view name) {
+Clothes Townsfolk::Coat(std::string_view name) {
     Chooser pick(name);
     const Word cloak = pick(kCloaks), cloth = pick(kCloth);
-    return {Pictures::Get(Str("beings/town/", cloak), ColorOf(cloth))};
-}
-Picture::Layer Townsfolk::LongCoat(std::string_view name) {
-    Chooser pick(name);
-    const Word cloak = pick(kCloaks), cloth = pick(kCloth);
-    return {Pictures::Get(Str("beings/standing/", cloak, pick.OneIn(2) ? "女" : "男"), ColorOf(cloth))};
+    return {std::string(cloak), ColorOf(cloth), pick.OneIn(2)};
 }
 
-Picture::Layer Townsfolk::Cloak(std::string_view name) {
-    Chooser pick(name);
-    const Color cloth = ColorOf(pick(kCloth));
-    const auto lit = [](float part) { return std::min(1.f, part * 1.3f); };
-    return {Pictures::Get(Str("beings/standing/披风", pick.OneIn(2) ? "女" : "男")),
-            {lit(cloth.r), lit(cloth.g), lit(cloth.b)}};
-}
-Picture::Layer Townsfolk::SeatedCloak(std::string_view name) {
-    return {Pictures::Get("beings/standing/披风坐"), Cloak(name).tint};
-}
-
-Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::Face& face, std::string_view outfit) {
+Person Townsfolk::ForHire(std::string_view key, const GuYongBingCatalogue::Face& face, std::string_view outfit) {
     Chooser pick(key);
     const Kind& kind = *KindOf(key);
     const Word sex = face.isWoman ? "女" : "男";
@@ -298,7 +274,11 @@ Layers Townsfolk::FaceForHire(std::string_view key, const GuYongBingCatalogue::F
     }
     looks.mood = pick(kMoods);
     if (kind.paintsItself) looks.paint = pick(kPaints);
-    return Dressed(looks, {Pictures::Get(Str("beings/people/", outfit, "-衣"))});
+    Person person = Dressed(looks);
+    person.clothes = {std::string(outfit)};
+    person.profession = outfit;
+    person.build = Str(face.model, face.isWoman ? "女" : "");
+    return person;
 }
 
 std::string_view Townsfolk::Ground(std::string_view name) { return Chooser(name)(kGrounds); }

@@ -17,7 +17,7 @@ const demons = require("./heads/demons.js");
 const undead = require("./heads/undead.js");
 const made = require("./heads/made.js");
 const peoples = require("./heads/peoples.js");
-const { folk, arms, hands: folkHands, weapons } = require("./bodies/folk.js");
+const { folk, arms, hands: folkHands, shoulders: folkShoulders, weapons } = require("./bodies/folk.js");
 const { shadow } = require("./bodies/ground.js");
 
 const STRAW = "#e8c050";
@@ -49,6 +49,9 @@ const standing = (coat) => [
   ...pair("10,620c 56,606c 52,690 54,728c 16,728c", lit(coat)),
   ...pair("14,722c 56,722c 64,758c 6,758c", HOOF),
 ];
+
+// Both arms, in pairs: the right one strikes, and is a drawing of its own.
+const free = (pairs) => pairs.map((shape, i) => (i % 2 ? shape : { ...shape, arm: true }));
 
 const bodies = {
   ...folk,
@@ -135,13 +138,15 @@ const bodies = {
     shadow(),
     ...pair("18,600c 96,590c 122,664c 132,752c 22,752c 10,680c", lit(darker(coat, 0.15))),
     ...pairLines("30,690 74,678 126,700", 8, darker(coat, 0.5)),
-    ...pair("112,350c 184,350c 206,440c 196,524c 134,520c", lit(darker(coat, 0.15))),
+    ...free(pair("112,350c 184,350c 206,440c 196,524c 134,520c", lit(darker(coat, 0.15)))),
     fill(mirrored("0,370c 104,370c 138,440c 118,550c 124,610c 60,640c 0,626c"), lit(coat)),
     ...pair("0,476c 54,462c 108,478c 94,540c 40,556c 0,544c", lit(lighter(coat, 0.12)), { line: 9 }),
     ...pairLines("116,560 70,576 60,632", 8, darker(coat, 0.5)),
-    ...pair("132,508c 204,502c 234,566c 212,628c 152,634c 120,576c", lit(coat)),
-    ...pairLines("164,586 166,630", 8, darker(coat, 0.5)),
-    ...pairLines("192,582 196,626", 8, darker(coat, 0.5)),
+    ...free([
+      ...pair("132,508c 204,502c 234,566c 212,628c 152,634c 120,576c", lit(coat)),
+      ...pairLines("164,586 166,630", 8, darker(coat, 0.5)),
+      ...pairLines("192,582 196,626", 8, darker(coat, 0.5)),
+    ]),
   ],
   // On wheels, with pincers
   械: (coat) => [
@@ -150,9 +155,11 @@ const bodies = {
     ...pair("66,634 136,634 146,650 146,742 136,756 66,756 56,742 56,650", "#4a4448"),
     ...[664, 694, 724].flatMap((y) => pairLines(`62,${y} 140,${y}`, 9)),
     fill(mirrored("0,640c 60,640c 60,700c 0,700c"), lit(darker(coat, 0.4))),
-    ...pairLines("100,470 176,500 184,560", 42),
-    ...pairLines("100,470 176,500 184,560", 22, darker(coat, 0.15)),
-    ...pair("166,556c 204,556c 226,590 218,640c 200,636 196,604 186,596 174,604 170,636 152,640c 142,590", "#d8a850"),
+    ...free([
+      ...pairLines("100,470 176,500 184,560", 42),
+      ...pairLines("100,470 176,500 184,560", 22, darker(coat, 0.15)),
+      ...pair("166,556c 204,556c 226,590 218,640c 200,636 196,604 186,596 174,604 170,636 152,640c 142,590", "#d8a850"),
+    ]),
     fill(mirrored("0,400c 44,400c 44,440c 0,440c"), lit(darker(coat, 0.4))),
     fill(mirrored("0,428 96,428 116,446 110,620 92,650 0,650"), lit(coat)),
     fill(mirrored("0,470c 66,470c 62,560c 0,560c"), lit(darker(coat, 0.35)), { line: 9 }),
@@ -230,10 +237,12 @@ const bodies = {
   // Walks on its roots
   树: (coat) => [
     shadow(),
-    ...[[42], [24, coat]].flatMap((look) => [
-      ...pairLines("50,384 140,364 190,296 192,246", ...look),
-      ...pairLines("156,344 204,336 226,304", ...look),
-    ]),
+    ...free(
+      [[42], [24, coat]].flatMap((look) => [
+        ...pairLines("50,384 140,364 190,296 192,246", ...look),
+        ...pairLines("156,344 204,336 226,304", ...look),
+      ]),
+    ),
     ...pair(
       "0,400 70,400 104,520 92,620 110,690 176,736 190,756c 120,750 96,734c 84,758c 30,758c 40,720 20,600 0,580",
       lit(darker(coat, 0.12)),
@@ -247,12 +256,14 @@ const bodies = {
     ...pair("10,600c 108,590c 112,680 104,716 132,752c 20,752c", lit(darker(coat, 0.2))),
     ...pairLines("70,736 72,750", 7),
     ...pairLines("98,736 102,750", 7),
-    ...pair(
-      "100,380c 160,390 182,440 196,560 206,610 190,650 152,650 136,610 140,560 118,490",
-      lit(darker(coat, 0.08)),
-    ),
-    ...pairLines("170,620 170,646", 7),
-    ...pairLines("190,616 192,640", 7),
+    ...free([
+      ...pair(
+        "100,380c 160,390 182,440 196,560 206,610 190,650 152,650 136,610 140,560 118,490",
+        lit(darker(coat, 0.08)),
+      ),
+      ...pairLines("170,620 170,646", 7),
+      ...pairLines("190,616 192,640", 7),
+    ]),
     fill(mirrored("0,380 130,390 146,460 124,560 118,620 0,630"), lit(coat)),
     ...pairLines("8,500 60,512 116,484", 8, darker(coat, 0.4)),
     fill(circle(0, 572, 7, 9), darker(coat, 0.5), { line: 0 }),
@@ -286,7 +297,7 @@ const bodies = {
     fill(right("-190,520c -226,584c -190,572 -156,588c"), lit(darker(coat, 0.3)), { line: 9 }),
     ...pair("12,600c 72,590c 80,650 50,700 92,734 94,754c 14,754c 24,690", lit(darker(coat, 0.2))),
     ...pairLines("50,738 52,752", 7),
-    ...pair("56,396c 104,410 134,470 126,530 146,590 134,622 108,616 98,540 72,480", lit(darker(coat, 0.08))),
+    ...free(pair("56,396c 104,410 134,470 126,530 146,590 134,622 108,616 98,540 72,480", lit(darker(coat, 0.08)))),
     fill(mirrored("0,380 60,390 74,460 66,510 88,580 62,632 0,640"), lit(coat)),
     fill(mirrored("0,470 36,480 54,570 36,612 0,616"), lighter(coat, 0.3), { line: 0 }),
     fill(circle(0, 584, 6, 8), darker(coat, 0.5), { line: 0 }),
@@ -323,11 +334,15 @@ const hands = {
   腿: grips(152, 376, 1),
   秸: grips(152, 376, 1),
 };
-// Where its middle is, in shares of the body's picture
-function handOf(body) {
-  if (!hands[body]) return [0, 0];
+// Where an arm begins that strikes, from the axis on
+const shoulders = { ...folkShoulders, 岩: [148, 396], 械: [100, 474], 树: [56, 384], 巨: [136, 424], 鬼: [84, 424] };
+// The middle of a hand and the shoulder, in shares of the body's picture
+function armOf(body) {
+  const shares = ([x, y]) => [x / 512, y / 768].map((share) => Math.round(share * 1000) / 1000);
+  const shoulder = shoulders[body] ? shares([256 + shoulders[body][0], shoulders[body][1]]) : [0, 0];
+  if (!hands[body]) return [0, 0, ...shoulder];
   const { left, right, top, bottom } = bounds(hands[body]("#000000"));
-  return [(left + right) / 2 / 512, (top + bottom) / 2 / 768].map((share) => Math.round(share * 1000) / 1000);
+  return [...shares([(left + right) / 2, (top + bottom) / 2]), ...shoulder];
 }
 
 const { bat, ...walkers } = beasts;
@@ -375,11 +390,14 @@ const kinds = {
 const dyed = ([name, draw]) => [name, ({ coat = "#8a8d96" } = {}) => draw(coat)];
 module.exports = {
   bodies: [
-    ...Object.entries(bodies),
+    ...Object.entries(bodies).flatMap(([name, draw]) => [
+      [name, (coat) => draw(coat).filter(({ arm }) => !arm)],
+      ...(shoulders[name] && !arms[name] ? [[name + "-臂", (coat) => draw(coat).filter(({ arm }) => arm)]] : []),
+    ]),
     ...Object.entries(hands).map(([name, draw]) => [name + "-手", draw]),
     ...Object.entries(arms).map(([name, draw]) => [name + "-臂", draw]),
   ].map(dyed),
   weapons,
-  handOf,
+  armOf,
   bodyOf: (figure) => Object.keys(kinds).find((name) => kinds[name].includes(figure)) ?? "",
 };

@@ -6,13 +6,12 @@ const { protagonist, bounds, fitted, seated, KIN } = require("./figure.js");
 const emblems = require("./emblems.js");
 const marks = require("./marks.js");
 const parts = require("./people.js");
-const professions = require("./professions.js");
 const table = require("./table.js");
 const faces = require("./faces.js");
 const { belongings, drawHeld } = require("./belongings.js");
 const { coated } = require("./coat.js");
-const { standing, hands, arms, withoutHand } = require("./standing.js");
-const { bodies, handOf, weapons } = require("./bodies.js");
+const { clothes } = require("./standing.js");
+const { bodies, armOf, weapons } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
@@ -31,6 +30,16 @@ function eyesOf(shapes) {
 
 exports.draw = ({ add, addTable }) => {
   const write = (name, shapes, options) => add(name, svg(shapes, options));
+  // The head of who wears clothes is two pictures: what lies behind his shoulders, and what lies before them.
+  const writeHead = (name, shapes, options) => {
+    const behind = shapes.filter((shape) => shape.neck);
+    write(name + "-后", behind.length ? behind : [fill(circle(0, 380, 40), "#3a2a20")], options);
+    write(
+      name + "-前",
+      shapes.filter((shape) => !shape.neck),
+      options,
+    );
+  };
 
   // The player's own portraits, by the keys that the game knows them by
   for (const [race, profession, ...keys] of faces)
@@ -38,9 +47,8 @@ exports.draw = ({ add, addTable }) => {
       if (key === "-") return;
       const kind = races.find(({ name }) => name === race);
       const look = i === 2 ? { cut: 2, hair: darker(kind.hair, 0.4) } : {};
-      write("beings/hero/" + key, protagonist(kind, ["man", "woman", "man"][i], profession, look), {
-        tone: [kind.skin, KIN],
-      });
+      const head = protagonist(kind, ["man", "woman", "man"][i], profession, look);
+      writeHead("beings/hero/" + key, head, { tone: [kind.skin, KIN] });
     });
   for (const side in emblems) write(`beings/hero/${side}徽记`, emblems[side](), { outline: 18, box: "16 -14 480 480" });
 
@@ -55,21 +63,12 @@ exports.draw = ({ add, addTable }) => {
   ];
   write("beings/hero/任务线索", placed(clue, 294, 202, 40));
 
-  // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
   const looks = {};
   const drawHead = (name, figure, people) => {
     const { coat, shapes } = coated(figure),
       whole = (people ? seated : fitted)(shapes);
-    if (!people) write("beings/being/" + name, whole, { coat });
-    else {
-      const behind = whole.filter((shape) => shape.neck);
-      write(`beings/people/${name}-后`, behind.length ? behind : [fill(circle(0, 380, 40), "#3a2a20")], { coat });
-      write(
-        `beings/people/${name}-前`,
-        whole.filter((shape) => !shape.neck),
-        { coat },
-      );
-    }
+    if (people) writeHead("beings/people/" + name, whole, { coat });
+    else write("beings/being/" + name, whole, { coat });
     return { coat, eyes: eyesOf(whole) };
   };
   for (const { words, heads, people } of table) {
@@ -82,31 +81,22 @@ exports.draw = ({ add, addTable }) => {
   // What the game looks names up in
   addTable(
     "beings",
-    "word clothed heads facing alike picture ground body coat eyesX eyesY eyesReach handX handY".split(" "),
+    "word clothed heads facing alike picture ground body coat eyesX eyesY eyesReach handX handY shoulderX shoulderY".split(" "),
     table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body }) =>
       [picture, ...others].map((word) => {
         const { coat, eyes, alike } = looks[picture];
         const row = [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, coat ?? ""];
-        return [...row, ...eyes, ...handOf(body)];
+        return [...row, ...eyes, ...armOf(body)];
       }),
     ),
   );
 
-  for (const name in professions) {
-    write(`beings/people/${name}-衣`, professions[name].wear(professions[name].colour));
-    write(`beings/people/${name}-手`, professions[name].hold());
-    write(`beings/people/${name}-物`, withoutHand(professions[name].hold()));
-    write(`beings/people/${name}-臂`, arms(professions[name]), { box: "0 0 512 768" });
-  }
-  // Hands, in the colour of whose they are
-  for (const [name, draw, box] of [
-    ["手", parts.grip],
-    ["双手", hands, "0 0 512 768"],
-  ]) {
-    const { coat, shapes } = coated(({ skin = "#a8744c" } = {}) => draw(skin));
-    write("beings/people/" + name, shapes, { coat, box });
-  }
-  parts.plainClothes.forEach((clothes, i) => write("beings/people/布衣" + i, clothes()));
+  const dyed = (name, figure, box) => {
+    const { coat, shapes } = coated(figure);
+    write("beings/" + name, shapes, { coat, box });
+  };
+  for (const [name, figure] of clothes) dyed(name, figure, name.startsWith("standing/") ? "0 0 512 768" : undefined);
+  dyed("people/手", ({ skin = "#a8744c" } = {}) => parts.grip(skin)); // in the colour of whose it is
 
   // Townspeople, and whoever is for hire: the layers of each head with both hairdos, and what it may wear
   for (const race of races)
@@ -127,9 +117,6 @@ exports.draw = ({ add, addTable }) => {
         for (const mood in parts.moods)
           town("-嘴" + mood, parts.moods[mood](race.features[sex].mouth[1]), { outline: 0 });
       }
-      if (sex === "man") town("-赤膊", parts.bareChest(race.skin));
-      town("-手", parts.grip(race.skin));
-      town("-双手", hands(race.skin), { box: "0 0 512 768" });
       const features = race.features[sex];
       const worn = { ...parts.things, ...(features.beards && { ...parts.beards, ...features.beards }) };
       for (const thing in worn) {
@@ -138,14 +125,7 @@ exports.draw = ({ add, addTable }) => {
       }
     }
   for (const name in parts.hats) write("beings/town/" + name, parts.hats[name]());
-  for (const name in parts.cloaks) {
-    const { coat, shapes } = coated(parts.cloaks[name]);
-    write("beings/town/" + name, shapes, { coat });
-  }
-  for (const [name, figure] of [...standing, ...bodies]) {
-    const { coat, shapes } = coated(figure);
-    write("beings/standing/" + name, shapes, { coat, box: "0 0 512 768" });
-  }
+  for (const [name, figure] of bodies) dyed("standing/" + name, figure, "0 0 512 768");
 
   for (const { thing, draw, wear } of belongings) {
     write("beings/belonging/" + thing, draw());

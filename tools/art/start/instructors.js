@@ -28,12 +28,12 @@ exports.instructors = pictures =>
   Object.entries(looks).map(([key, [kind, back, beard, skin]]) => {
     const layers = [
       ...back.map(layer => [`town/${kind}-${layer}`, grey]),
-      ["people/战士-衣", "#ffffff"],
+      ["bust/战士", "#ffffff"],
       [`town/${kind}-脸`, skin],
       ...(beard ? [[`town/${kind}-${beard}`, grey]] : []),
       [`town/${kind}-发`, grey],
       [`town/${kind}-伤疤`, "#ffffff"],
-      ["people/战士-手", "#ffffff"],
+      ["held/战士", "#ffffff"],
     ];
     const [[, head]] = pictures.get("beings/" + layers[0][0]).matchAll(/^(<svg[^>]*>)/g);
     const parts = layers.map(([name, tint], i) => {

@@ -144,8 +144,7 @@ void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std:
     const Text& here = MapManager::Here();
     const bool isHost = &cell == &*tran_laoban;  // the counter hides his lower half, and his plate is wider
     if (!isHost) cell.SetName(npcName);
-    cell.Get<Image>("Image_face")
-        .SetPicture(isHost ? "Hero_Face/" + npcImgNo : Str("Standing/", npcImgNo, "/", npcName));
+    cell.Get<Image>("Image_face").SetPicture(Str(isHost ? "Hero_Face/" : "Standing/", npcImgNo));
     cell.Get<Label>("Image_name/comText_showName").SetText(Blue(isHost ? npcName : Townsfolk::NameInLines(npcName)));
     const bool takes = WorkManager::GetNpcNameListFormWork(here).Contains(npcName);
     const bool gives = WorkManager::GetNpcNameListGiveWork(here).Contains(npcName);

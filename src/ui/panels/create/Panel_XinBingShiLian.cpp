@@ -110,7 +110,7 @@ void Panel_XinBingShiLian::LoadCompany() {
     for (size_t i = 0; i < std::size(figures); ++i) {
         figures[i]->SetActive(i < party.size());
         if (i >= party.size()) continue;
-        figures[i]->Get<Image>().SetPicture(Str("Travelling/", party[i]->HImg_face, "/", party[i]->HName));
+        figures[i]->Get<Image>().SetPicture("Standing/" + party[i]->HImg_face);
         const float high = 320 * place.size;
         figures[i]->SetBox({.width = high / 1.5f, .height = high});
         Stand(*figures[i], place.company + Vec2{-155, 20} * (place.size * float(i)), high);

@@ -152,7 +152,7 @@ void Panel_fireJieSuan::LoadStance(Object& cell, const Hero& hObj, bool isWhole)
     auto& figure = cell.Get<Image>("Image_heroFace");
     if (isWhole) {
         const std::string_view stance = hasWon ? "Cheering/" : "Sitting/";
-        SetImageShow(figure, isSiWang ? one_hero_prefab::BodyOf(hObj) : Str(stance, hObj.HImg_face, "/", hObj.HName));
+        SetImageShow(figure, isSiWang ? one_hero_prefab::BodyOf(hObj) : Str(stance, hObj.HImg_face));
         one_hero_prefab::PutOnGround(figure, kFoot, hasWon && !isSiWang ? kCheering * kFoot : kFoot, isSiWang);
     } else {
         SetImageShow(figure, "Hero_Face/" + hObj.HImg_face);

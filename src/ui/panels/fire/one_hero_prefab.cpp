@@ -118,7 +118,7 @@ Vec2 one_hero_prefab::Middle() const {
 
 Vec2 one_hero_prefab::Foot() const { return place + Vec2{0, (isWhole ? 62.f : 88.f) * size} + dongZuo.Away() * size; }
 
-std::string one_hero_prefab::BodyOf(const Hero& hero) { return Str("Travelling/", hero.HImg_face, "/", hero.HName); }
+std::string one_hero_prefab::BodyOf(const Hero& hero) { return Str("Standing/", hero.HImg_face); }
 
 void one_hero_prefab::PutOnGround(Image& figure, float foot, float high, bool lies) {
     constexpr float kTurned = -84, kSmaller = 0.74f, kBack = 0.57f;
@@ -233,7 +233,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_heroName->SetActive(!isWhole);
     img_face->GetObject().SetActive(isWhole);
     img_face->GetObject().SetBox(Whole(row.tall));
-    SetImageShow(*img_face, unit->side == Side::敌 ? Str("Roaming/", hero.HImg_face, StanceOf(*unit)) : BodyOf(hero));
+    SetImageShow(*img_face, unit->side == Side::敌 ? Str("Standing/", hero.HImg_face, StanceOf(*unit)) : BodyOf(hero));
     tran_yun->SetOffset({0, -Higher()});
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));

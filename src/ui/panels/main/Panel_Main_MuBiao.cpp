@@ -315,9 +315,7 @@ void Panel_Main::LoadDuiWuShow(Object& places) {
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     for (size_t i = 0; const auto& place : places.Children()) {
         place->SetActive(i < party.size());
-        if (i < party.size())
-            place->Get<Image>("Image_heroFace")
-                .SetPicture(Str("Travelling/", party[i]->HImg_face, "/", party[i]->HName));
+        if (i < party.size()) place->Get<Image>("Image_heroFace").SetPicture("Standing/" + party[i]->HImg_face);
         ++i;
     }
 }

@@ -142,7 +142,7 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
         burn(kChimneys, *img_yan, "places/body/smoke");
     burn(kFires, *img_huo, "places/body/fire");
     const std::string figure = stand.whole == 0   ? "Outdoors/"
-                               : stand.whole == 1 ? "Roaming/"
+                               : stand.whole == 1 ? "Standing/"
                                                   : Str("Pack/", stand.whole, "/");
     const std::string picture =
         Moved(Moved(Moved(target.MImg_path, "Hero_Face/", figure), "Img_Goods/", "Piece/"), "Img_JianZhu/", "Hanging/");
@@ -167,7 +167,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     img_ren->GetObject().SetActive(isPerson);
     if (isPerson) {
         constexpr float kDrawn = 248, kSole = 5;  // below the feet
-        img_ren->SetPicture(Str(Moved(target.MImg_path, "Hero_Face/", "Standing/"), "/", target.MName));
+        img_ren->SetPicture(Moved(target.MImg_path, "Hero_Face/", "Standing/"));
         img_ren->GetObject().SetBox({.left = (kWidth - kDrawn * scale / 1.5f) / 2,
                                      .bottom = kBelow - kSole * scale,
                                      .width = kDrawn * scale / 1.5f,

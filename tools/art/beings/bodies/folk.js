@@ -454,5 +454,6 @@ module.exports = {
       (coat) =>
         placed(fist(skin ?? coat), 262 + reach(out), HIGH + 118 * long, 8, sizeOf(thick)),
   ),
+  shoulders: each(({ out }) => [out - 10, HIGH]),
   weapons: each(({ weapon }) => weapon),
 };

@@ -3,12 +3,12 @@
 "use strict";
 const { lighter, darker, fade } = require("./colour.js");
 const { moved } = require("./path.js");
-const { fill } = require("./shapes.js");
+const { fill, held, placed } = require("./shapes.js");
 
 function fist(skin, cuff, isOther = false) {
   const paint = fade(lighter(skin, 0.3), darker(skin, 0.14));
   const finger = (y) => `M-24 ${y}H4C14 ${y} 14 ${y + 18} 4 ${y + 18}H-24C-38 ${y + 18} -38 ${y} -24 ${y}Z`;
-  const shapes = [
+  const hand = [
     ...(cuff ? [fill("M22 -14C44 -8 62 4 74 18C74 38 62 56 44 66C26 58 10 46 2 30Z", cuff, { line: 10 })] : []),
     fill("M-24 -32C-4 -42 24 -40 34 -22C44 -2 38 26 22 36C6 42 -16 40 -26 34Z", paint, { line: 10 }),
     ...[19, 2, -15, -32].map((y) => fill(finger(y), paint, { line: 7 })),
@@ -16,8 +16,14 @@ function fist(skin, cuff, isOther = false) {
       line: 7,
     }),
   ];
-  const turned = (shape) => ({ ...shape, path: moved(shape.path, (x, y) => [-x, y]) });
-  return (isOther ? shapes.map(turned) : shapes).map((shape) => ({ ...shape, hand: true }));
+  return isOther ? hand.map((shape) => ({ ...shape, path: moved(shape.path, (x, y) => [-x, y]) })) : hand;
 }
 
-module.exports = { fist };
+// A profession's thing, as its portrait shows it
+const hold = ({ thing, grip: [x, y], glove, isOtherHand, at }) =>
+  at.flatMap((place) => held([...thing(), ...placed(fist(...glove, isOtherHand), x, y)], ...place));
+// The same for a hand at x, y whose arm comes from above, and that hand
+const carry = ({ thing, grip: [u, v] }, ...place) => placed(placed(thing(), -u, -v), ...place);
+const clasp = ({ glove: [hand], isOtherHand }, ...place) => placed(fist(hand, undefined, isOtherHand), ...place);
+
+module.exports = { fist, hold, carry, clasp };
