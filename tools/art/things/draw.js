@@ -27,7 +27,7 @@ const inMiddle = parts => ({ ...picture("", SIZE, SIZE, placed(SIZE / 2, SIZE / 
 const ROOM = SIZE - 40;
 
 const held = ({ sign, colour }) => inMiddle(thing(sign, ROOM, colour));
-const known = ({ sign, colour }) => inMiddle(emblem(sign, ROOM, colour));
+const known = ({ sign, colour }) => inMiddle((colour.includes("/") ? thing : emblem)(sign, ROOM, colour));
 
 // A thing while it is only drawn
 const PLAN = { fill: "#f6edd2", edge: "#6a92b4", thick: 18, ends: true };
