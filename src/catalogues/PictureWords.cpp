@@ -140,6 +140,7 @@ const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
                                                                       Col<&LandscapeLook::weather>("weather"),
                                                                       Col<&LandscapeLook::landmarkX>("landmarkX"),
                                                                       Col<&LandscapeLook::battle>("battle"),
+                                                                      Col<&LandscapeLook::wild>("wild"),
                                                                   });
 
 const Table<StreetLook> PictureWords::streets("streets",

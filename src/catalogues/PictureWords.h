@@ -43,16 +43,17 @@ struct BuildingLook {
 struct LandscapeLook {
     std::string_view map, sky, haze, far, farTint, middle, middleTint, ground, groundTint, squareTint, near, nearTint,
         light, weather, battle;
+    std::string_view wild;  // what grows where nobody lives
     std::string_view builders, tribe;  // which people builds there, and which does for the tribe
     int landmarkX = 0;
 
     std::string_view BuildersFor(std::string_view side) const { return side == "部落" ? tribe : builders; }
     std::string PlaceFor(std::string_view side, bool isInTown) const {
-        return isInTown ? std::string(BuildersFor(side)) : "wild_" + std::string(ground);
+        return isInTown ? std::string(BuildersFor(side)) : "wild_" + std::string(wild);
     }
 };
 // What the targets of a region stand on, and what stands about between them, joined by ","; by the people that builds
-// in a town, elsewhere by the ground.
+// in a town, elsewhere by what grows there.
 struct StreetLook {
     std::string_view place, street, things;
 };

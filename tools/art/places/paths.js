@@ -1,8 +1,8 @@
 // A path through the wild, from camp to camp: white, to be tinted. Every target stands in a clearing of its own; between
-// them grows what the ground bears, white as well, so that it takes the land's colour.
+// them grows what the land bears, white as well, so that it takes the land's colour.
 const { shape, down } = require("../svg.js");
 const { WIDTH, along, around, spread, layer, soft, mass, edge } = require("./land.js");
-const { points, ring, way, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, mushroom, fir, stone, sprout } = require("./plants.js");
+const { points, ring, way, bush, crown, trunk, tuft, reed, leaf, palm, cactus, deadTree, mushroom, fir, stone, sprout } = require("./plants.js");
 
 const BOTTOM = 2250,
   COLUMN = WIDTH / 5,
@@ -187,10 +187,31 @@ const tree = (x, y, high) => crown(x, y, high) + trunk(x, y, high * 0.5, high * 
 const shrub = (x, y, high) => bush(x, y, high * 1.9);
 const drift = (x, y, high) => ring(x, y, high * 1.4, high * 0.34);
 const puff = (x, y, high) => ring(x - high * 0.5, y - high * 0.2, high * 0.5, high * 0.3) + ring(x + high * 0.1, y - high * 0.3, high * 0.6, high * 0.46) + ring(x + high * 0.7, y - high * 0.16, high * 0.42, high * 0.26);
+const cane = (x, y, high) =>
+  [[-46, 0.84], [-16, 1.1], [16, 0.94], [48, 1.04]]
+    .map(([dx, share], i) => {
+      const top = y - high * share;
+      return (
+        trunk(x + dx, y, high * share, 6) +
+        [0, 0.16, 0.34].map((down, k) => leaf(x + dx, top + high * down, 52, 11, (k + i) % 2 ? 104 : -104) + leaf(x + dx, top + high * down, 40, 9, (k + i) % 2 ? -62 : 62)).join("")
+      );
+    })
+    .join("");
+const cacti = (x, y, high) => cactus(x, y, high) + cactus(x + high * 0.5, y + 6, high * 0.5);
+const clipped = (x, y, high) => trunk(x, y, high * 0.4, 7) + ring(x, y - high * 0.38, high * 0.22) + ring(x, y - high * 0.78, high * 0.15);
 
-// By the ground: what stands highest, what is beside it, and what is low enough to grow before a path
+// What stands highest, what is beside it, and what is low enough to grow before a path
 const kinds = {
   grass: [tree, shrub, tuft],
+  steppe: [shrub, tuft, tuft],
+  firs: [fir, shrub, tuft],
+  jungle: [palm, fan, fan],
+  bamboo: [cane, fan, fan],
+  bare: [deadTree, shrub, tuft],
+  hedges: [clipped, shrub, tuft],
+  patch: [sway, fan, fan],
+  palms: [palm, boulder, tuft],
+  cacti: [cacti, boulder, tuft],
   earth: [boulder, shrub, tuft],
   snow: [fir, fir, drift],
   sand: [boulder, tuft, tuft],
@@ -201,14 +222,18 @@ const kinds = {
   ash: [deadTree, boulder, boulder],
   cloud: [puff, puff, puff],
 };
-const heights = { tree: 230, fir: 230, boulder: 100, shrub: 70, tuft: 70, fan: 84, reed: 150, deadTree: 230, mushroom: 120, puff: 80, drift: 60 };
+const heights = { tree: 230, fir: 230, boulder: 100, shrub: 70, tuft: 70, fan: 84, reed: 150, deadTree: 230, mushroom: 120, puff: 80, drift: 60,
+  cane: 250, palm: 250, cacti: 170, clipped: 200, sway: 240 };
 
 // Many of a kind are one mass, with an outline around all of them and light from above.
 const grown = (ways, [top, end]) => mass(ways, { fill: down(top, end), edge: "#343c2c", thick: 4, alpha: 0.75 });
 const HIGH = ["#d8e4c0", "#8ea47c"],
   LOW = ["#eef6dc", "#a4b890"];
 
-const EDGES = { earth: "#54463a", snow: "#4c5c6c", sand: "#5c5040", rock: "#38344c", ash: "#383034", cloud: "#b4acc8" };
+// What stays green, or ripe, on ground of another colour
+const OWN = { palm: ["#b4f0b4", "#5ca070"], cacti: ["#a0ffe0", "#58b090"], clipped: ["#a4cc94", "#587c50"], sway: ["#b4ecc0", "#4c8460"] };
+
+const EDGES = { earth: "#54463a", cacti: "#54463a", snow: "#4c5c6c", sand: "#5c5040", palms: "#5c5040", rock: "#38344c", ash: "#383034", cloud: "#b4acc8" };
 
 // What stands behind each row, between which columns: a grove, some bushes, or nothing where a path comes down
 const GROVES = [
@@ -228,7 +253,7 @@ const grow = ([high, beside, low]) =>
       ),
       grown(
         each((x, much) => (much > 1 ? stand(high, x - 52, 74, 0.86) + stand(high, x + 44, 84, 1.06) : "")),
-        HIGH,
+        OWN[high.name] ?? HIGH,
       ),
       grown(
         each((x, much) => stand(beside, x - 84 * much ** 0.4, 52, 0.9) + stand(beside, x + 70 * much ** 0.4, 44, 1.1)),
