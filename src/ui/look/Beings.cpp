@@ -192,7 +192,12 @@ std::optional<Person> FindPerson(std::string_view key) {
     return person;
 }
 
-constexpr float kHigher = -0.055f;  // what is no weapon, out of the hand
+Picture::Layer Belonging(std::string_view thing) {
+    constexpr float kHigher = -0.055f;  // out of the hand
+    return {Pictures::Get(Str("beings/belonging/", thing)), {}, {0, kHigher, 1, 1}};
+}
+Picture::Layer Hand(std::string_view whose, Color skin) { return {Pictures::Get(Str("beings/hand/", whose), skin)}; }
+constexpr std::string_view kBare = "手";
 
 // As far as a portrait shows it
 Layers BustOf(const Person& person) {
@@ -209,8 +214,7 @@ Layers BustOf(const Person& person) {
 Layers HeldBy(const Person& person) {
     if (!person.profession.empty()) return {{Pictures::Get(Str("beings/held/", person.profession))}};
     if (!person.thing) return {};
-    return {{Pictures::Get(Str("beings/belonging/", person.thing->picture)), {}, {0, kHigher, 1, 1}},
-            {Pictures::Get("beings/people/手", person.skin)}};
+    return {Belonging(person.thing->picture), Hand(kBare, person.skin)};
 }
 
 Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks, bool hasScenery) {
@@ -226,8 +230,8 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
         const bool isOnBody = IsOnBody(*being, mark, !hasScenery);
         const bool isWhole = !hasScenery && IsAnimal(*being);  // which has its things
         if (const MarkLook* thing = BelongingOf(name, mark); thing && !isWhole) {
-            held = {{Pictures::Get(Str("beings/belonging/", thing->picture))}};
-            if (being->handX > 0) held.push_back({Pictures::Get("beings/people/手", SkinOf(*being, mark))});
+            held = {Belonging(thing->picture)};
+            if (being->handX > 0) held.push_back(Hand(kBare, SkinOf(*being, mark)));
         }
         layers = {
             {Pictures::Get("beings/being/" + HeadOf(*being, name, mark, FurtherOf(stance), isOnBody), CoatOf(mark))}};
@@ -282,7 +286,7 @@ Layers OnWhole(Layers portrait, Vec2 off = {}) {
     return portrait;
 }
 
-constexpr Vec2 kGrip = {0.797f, 0.617f};  // where the drawings of things have the hand
+constexpr Vec2 kGrip = {0.801f, 0.611f};  // where the drawings of things have the hand
 
 // An animal or a monster with what it has with it: in its hand, or worn.
 Whole Animal(const BeingLook& being, std::string_view key, std::string_view stance) {
@@ -302,67 +306,56 @@ Whole Animal(const BeingLook& being, std::string_view key, std::string_view stan
     }
     const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark);
     if (thing && being.handX == 0) whole.body.push_back({Pictures::Get(Str("beings/worn/", thing->picture))});
-    else if (thing) {
-        Layers& layers = whole.arm.empty() ? whole.body : whole.arm;
-        const Vec2 off = Vec2{being.handX, being.handY} - kGrip;
-        layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture)),
-                          {},
-                          {off.x, off.y + kHigher * kUpper, 1, kUpper}});
-        layers.push_back({Pictures::Get(Str("beings/standing/", being.body, "-手"), SkinOf(being, mark))});
-    }
+    else if (thing)
+        std::ranges::move(OnWhole({Belonging(thing->picture), Hand(being.body, SkinOf(being, mark))},
+                                  Vec2{being.handX, being.handY} - kGrip),
+                          std::back_inserter(whole.arm.empty() ? whole.body : whole.arm));
     return whole;
 }
 
 enum class Pose { Stands, Cheers, Sits };
 
 // In the clothes of his portrait. Peoples that are no race of the player's have bodies of their own, and stay on their
-// feet.
+// feet. Who sits has laid down what he held.
 Whole Clothed(const Person& person, const std::string& looks, Pose pose) {
-    const auto piece = [](auto name, std::string_view part, Color colour = kOwnCoat) {
-        return Picture::Layer{Pictures::Get(Str("beings/", name, part), colour)};
+    const auto piece = [](std::string_view name, std::string_view part, Color colour = kOwnCoat) {
+        return Picture::Layer{Pictures::Get(Str("beings/standing/", name, part), colour)};
     };
-    const std::string clothes = "standing/" + person.clothes.name, flesh = Str("standing/", person.body);
-    const Color colour = person.clothes.colour;
-    Layers body = OnWhole(person.behind), arm;
-    if (!person.body.empty()) {
-        body.push_back(piece(flesh, "", person.skin));
-        if (!person.clothes.name.empty()) body.push_back(piece(clothes, "-肩"));
-        arm = {piece(flesh, "-臂", person.skin)};
+    const auto& [clothes, colour, isSkirt] = person.clothes;
+    const bool isFolk = !person.body.empty(), sits = pose == Pose::Sits && !isFolk;
+    Layers body = OnWhole(person.behind), arm, held;
+    if (isFolk) {
+        body.push_back(piece(person.body, "", person.skin));
+        if (!clothes.empty()) body.push_back(piece(clothes, "-肩"));
     } else {
-        if (pose != Pose::Sits) body.push_back(piece(clothes, person.clothes.isSkirt ? "-裙" : "-腿", colour));
-        if (person.profession.empty()) body.push_back(piece("standing/手", "", person.skin));
+        if (!sits) body.push_back(piece(clothes, isSkirt ? "-裙" : "-腿", colour));
+        body.push_back(piece(kBare, "", person.skin));
         body.push_back(piece(clothes, "", colour));
-        arm = {piece(clothes, "-臂", colour)};
     }
     std::ranges::move(OnWhole(person.before), std::back_inserter(body));
-    if (pose == Pose::Sits && person.body.empty()) body.push_back(piece(clothes, "-坐", colour));
+    if (sits) body.push_back(piece(clothes, "-坐", colour));
+
+    const std::string_view whose = isFolk ? person.body : person.profession;
+    if (!person.profession.empty()) held = {{Pictures::Get(Str("beings/carried/", person.profession))}};
+    else if (person.thing || isFolk) held = {Belonging(person.thing ? person.thing->picture : whose)};
+    if (sits) held.clear();
+    if (held.empty() && whose.empty()) arm = {piece(kBare, "-臂", person.skin)};
+    else held.push_back(Hand(whose.empty() ? kBare : whose, person.skin));
+    arm.push_back(isFolk ? piece(person.body, "-臂", person.skin) : piece(clothes, "-臂", colour));
+    if (isFolk && !clothes.empty()) arm.push_back(piece(clothes, "-甲"));
 
     const Picture::Bend bend = Posture::OfWhole(looks, person.build);
-    const Vec2 shoulder = bend(person.shoulder);
+    Whole whole = {.body = {Posture::Bent(std::move(body), bend)},
+                   .arm = {Posture::Bent(std::move(arm), bend)},
+                   .shoulder = bend(person.shoulder)};
     Vec2 hand = bend(person.hand);
-    Layers held;
-    if (!person.profession.empty()) held = {piece("carried/", person.profession)};
-    else if (person.thing || !person.body.empty()) {
-        held = {piece("belonging/", person.thing ? person.thing->picture : person.body)};
-        held[0].area.y = kHigher;
-    } else arm.insert(arm.begin(), piece("standing/手", "-臂", person.skin));
-
-    arm = {Posture::Bent(std::move(arm), bend)};
     if (pose == Pose::Cheers) {
-        const Picture::Bend raise = Posture::Raised(shoulder);
-        arm = {Posture::Bent(std::move(arm), raise)};
+        const Picture::Bend raise = Posture::Raised(whole.shoulder);
+        whole.arm = {Posture::Bent(std::move(whole.arm), raise)};
         hand = raise(hand);
     }
-    if (!held.empty() && person.body.empty())
-        held.push_back(person.profession.empty() ? piece("people/手", "", person.skin)
-                                                 : piece("carried/", Str(person.profession, "-手")));
-    std::ranges::move(OnWhole(std::move(held), hand - kGrip), std::back_inserter(arm));
-    if (!person.body.empty()) {
-        const Vec2 off = hand - person.hand;
-        arm.push_back(piece(flesh, "-手", person.skin));
-        arm.back().area = {off.x, off.y, 1, 1};
-    }
-    return {.body = {Posture::Bent(std::move(body), bend)}, .arm = std::move(arm), .shoulder = shoulder};
+    std::ranges::move(OnWhole(std::move(held), hand - kGrip), std::back_inserter(whole.arm));
+    return whole;
 }
 
 // "KEY", "KEY~1"

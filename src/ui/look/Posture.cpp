@@ -137,7 +137,7 @@ Picture::Bend BendOf(std::string_view key, std::string_view words, bool isPortra
         const Vec2 held =
             neck + (Turned(faced, neck, tilt) - neck) * (1 + build.head) + Vec2{-build.leans, build.sinks};
         const Vec2 shoulder = {kMiddle + (point.x - kMiddle) * (1 + build.shoulders * body),
-                               point.y + build.slope * side * body};
+                               point.y + build.slope * side * (body - Rise(point.y, 500, 640))};
         const Vec2 placed = shoulder + (held - shoulder) * head;
         return Vec2{placed.x, placed.y - build.height};
     });

@@ -11,7 +11,7 @@ const faces = require("./faces.js");
 const { belongings, drawHeld } = require("./belongings.js");
 const { coated } = require("./coat.js");
 const { clothes } = require("./standing.js");
-const { bodies, armOf, weapons } = require("./bodies.js");
+const { bodies, hands, armOf, weapons } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
@@ -96,7 +96,6 @@ exports.draw = ({ add, addTable }) => {
     write("beings/" + name, shapes, { coat, box });
   };
   for (const [name, figure] of clothes) dyed(name, figure, name.startsWith("standing/") ? "0 0 512 768" : undefined);
-  dyed("people/手", ({ skin = "#a8744c" } = {}) => parts.grip(skin)); // in the colour of whose it is
 
   // Townspeople, and whoever is for hire: the layers of each head with both hairdos, and what it may wear
   for (const race of races)
@@ -126,6 +125,7 @@ exports.draw = ({ add, addTable }) => {
     }
   for (const name in parts.hats) write("beings/town/" + name, parts.hats[name]());
   for (const [name, figure] of bodies) dyed("standing/" + name, figure, "0 0 512 768");
+  for (const [name, figure] of hands) dyed("hand/" + name, (look) => parts.grip(figure(look)));
 
   for (const { thing, draw, wear } of belongings) {
     write("beings/belonging/" + thing, draw());

@@ -7,7 +7,7 @@ const { boots, shoes, trousers, robe, belt, sleeves, cuffs } = require("./lib/we
 
 const steel = fade("#f4f1e6", "#8d8f96"),
   dark = fade("#4a4450", "#2a2630");
-const pads = (paint) => pair("62,424 84,392 122,384 156,404 166,446 140,464 100,456 74,446", paint);
+const pads = (paint) => pair("72,424 92,394 126,384 158,404 168,446 144,464 106,456 82,446", paint);
 
 // legs: what is below the belt; over: what else lies on the chest; arms: in pairs (lib/wear.js); knees: the colours of
 // who sits on the ground, and of his shoes
@@ -29,7 +29,7 @@ module.exports = {
       ...sleeves(lit("#b5343a")),
       ...cuffs(steel),
       ...pads(gold),
-      ...pair("76,420 94,398 122,394 148,410 156,440 136,452 102,446 84,436", steel, { line: 8 }),
+      ...pair("86,420 102,400 126,394 150,410 158,440 138,452 108,446 92,436", steel, { line: 8 }),
     ],
     knees: [fade("#7a2228", "#4e161c"), steel],
   },

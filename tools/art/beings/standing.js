@@ -23,14 +23,13 @@ const below = {
 const near = (arms) => arms.filter((_, i) => i % 2 === 0),
   far = (arms) => arms.filter((_, i) => i % 2 === 1);
 // What lies on one shoulder alone goes with the arm.
-const isPad = (shape) => {
-  const { left, right } = bounds([shape]);
-  return left > AXIS + 80 || right < AXIS - 80;
-};
+const isNearPad = (shape) => bounds([shape]).left > AXIS + 80;
+const isPad = (shape) => isNearPad(shape) || bounds([shape]).right < AXIS - 80;
 
 // [path, what draws it in a coat]
 const clothes = [
   ["standing/手", ({ coat = "#a8744c" } = {}) => far(hands(lit(coat, 0.25, 0.12)))],
+  ["hand/手", ({ coat = "#a8744c" } = {}) => clasp({ glove: [coat] }, 410, 474, 8, 0.86)],
   ["standing/手-臂", ({ coat = "#a8744c" } = {}) => near(hands(lit(coat, 0.25, 0.12)))],
 ];
 for (const [name, wear] of Object.entries(coats)) {
@@ -47,17 +46,19 @@ for (const [name, profession] of Object.entries(professions)) {
     bust = profession.wear(profession.colour),
     holds = (...place) => [carry, clasp].map((draw) => draw(profession, ...place, 0.92)),
     other = profession.at.length > 1 ? holds(AXIS - 150, 588, -10).flat() : far(hands(profession.glove[0])),
-    [thing, hand] = holds(408, 474, 10); // where people.js has a bare hand
+    [thing, hand] = holds(410, 474, profession.tilt ?? 10); // where people.js has all hands
   const add = (path, shapes) => clothes.push([path, () => shapes]);
   add("bust/" + name, bust);
   add(`standing/${name}-腿`, [shadow(), ...legs]);
   add("standing/" + name, [...slim(bust.filter((shape) => !isPad(shape))), ...over, ...far(arms), ...other]);
-  add(`standing/${name}-肩`, slim(bust, 0.36)); // over a body that is no man's
+  // Over a body that is no man's, and over its arm
+  add(`standing/${name}-肩`, slim(bust, 0.36));
+  add(`standing/${name}-甲`, slim(bust.filter(isNearPad), 0.36));
   add(`standing/${name}-臂`, near(arms));
   add(`standing/${name}-坐`, knees(...colours));
   add("held/" + name, hold(profession));
   add("carried/" + name, thing);
-  add(`carried/${name}-手`, hand);
+  add("hand/" + name, hand);
 }
 
 module.exports = { clothes };

@@ -40,7 +40,7 @@ const hands = (paint) => [
   ...pairLines("148,602 149,620", 7),
   ...pairLines("162,600 163,618", 7),
 ];
-const sleeves = (paint) => pair("72,410 108,392 146,418 166,484 174,548c 122,558c 112,498 88,456", paint);
+const sleeves = (paint) => pair("80,414 110,392 146,418 166,484 174,548c 122,558c 112,498 94,456", paint);
 const cuffs = (paint) => pair("114,524c 166,514c 178,546 176,572c 124,580c", paint);
 
 // Of who sits on the ground
