@@ -152,6 +152,7 @@ void Stage::LoadScene(std::string_view name) {
         while (!Root().Children().empty()) Root().Children().back()->Destroy();
         Now().sceneName = name;
         Input::Opened(Root().AddChild(std::move(scene)));
+        if (hasMotion) Now().patience = kPatience;
     });
 }
 

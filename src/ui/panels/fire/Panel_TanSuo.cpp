@@ -56,6 +56,7 @@ void Panel_TanSuo::LoadTanSuo() {
     AudioManager::SuiJiPlayBackground("探索");
     const std::string place = GuanQiaManager::GetGuanQiaPlace(guanQia);
     SetImageShow(*img_changjing, "Ground/" + place);
+    Stage::DrawAhead("look/gate_leaf", {1944, 1806});  // of the battle
     const bool isOpen = guanQia.GType != GuanQiaType::副本;
     tran_qiang->SetActive(!isOpen);
     img_yuanye->GetObject().SetActive(isOpen);
