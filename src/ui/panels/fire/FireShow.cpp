@@ -23,16 +23,13 @@
 #include "model/ZhenFa.h"
 #include "ui/framework/widgets/ItemSwap.h"
 #include "ui/panels/fire/Panel_fire.h"
+#include "ui/panels/fire/one_hanhua_prefab.h"
 
 namespace {
 
-constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
-constexpr float kNumber = 1;          // seconds at the lowest speed
-constexpr Vec2 kBubble = {490, 190};  // as its layout says: the first are shown before anything has its place
-constexpr float kTail = 44;           // of a bubble that lies beside who speaks
-constexpr float kBelowMenu = 176;
-constexpr float kAboveEyes = 44, kAboveHead = 136, kAboveWhole = 220;  // from a figure's middle up
-constexpr float kBarEnemy = 146, kBarOwn = 2890;                       // where a notice covers its side's spirit
+constexpr float kShortest = 0.45f;                // seconds that anything must be seen, however fast the battle goes
+constexpr float kNumber = 1;                      // seconds at the lowest speed
+constexpr float kBarEnemy = 146, kBarOwn = 2890;  // where a notice covers its side's spirit
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1}, kHealing = {0.55f, 1, 0.4f};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
@@ -250,7 +247,7 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
 // The others leap in his direction, and their blow flies on.
 bool Panel_fire::LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float seconds) {
     constexpr float kRuns = 0.35f, kStrikes = 0.18f, kReturns = 0.25f;  // seconds
-    constexpr float kBeside = 0.45f, kBehind = 6, kNear = 0.8f;
+    constexpr float kBeside = 0.45f, kBehind = 6, kNear = 260;
     constexpr float kLeap = 120, kShare = 0.4f;  // how far they leap, and of the way at most
     const auto speed = float(fire->run.TSuDu_curr);
     const Vec2 way = to.Foot() - from.Foot();
@@ -262,7 +259,7 @@ bool Panel_fire::LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float
         if (other == &to) return false;
         const Vec2 at = other->Foot() - from.Foot();
         const float share = std::clamp((at.x * run.x + at.y * run.y) / (run.x * run.x + run.y * run.y), 0.f, 1.f);
-        return std::hypot(at.x - share * run.x, at.y - share * run.y) < kNear * other->BodyWidth();
+        return std::hypot(at.x - share * run.x, at.y - share * run.y) < kNear;
     };
     const Rect seen = shiYe->Seen();
     const float end = from.Foot().x + run.x, reach = from.BodyWidth() / 2;
@@ -386,40 +383,18 @@ void Panel_fire::Floats(const Unit& unit, std::string text, bool isBrief) {
 void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     const one_hero_prefab* card = Card(unit);
     if (!card || text.empty()) return;
-    Object& bubble = CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua);
-    bubble.Get<Label>("comText").SetText(std::string(text));
     const auto seen = [&](const one_hero_prefab& shown) {
         const Rect room = shown.Room();
         const Vec2 corner = OnScreen({room.x, room.y}), end = OnScreen({room.x + room.width, room.y + room.height});
         return Rect{corner.x, corner.y, end.x - corner.x, end.y - corner.y};
     };
-    const auto hides = [&](Vec2 place) {
-        return std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
-            const Rect room = other ? seen(*other) : Rect{};
-            return room.x < place.x + kBubble.x && place.x < room.x + room.width && room.y < place.y + kBubble.y &&
-                   place.y < room.y + room.height;
-        });
-    };
-    // Beside its head where there is room, else above it, or on its forehead when somebody behind would lose his bars.
-    const Rect room = seen(*card);
-    const Vec2 at = OnScreen(card->Middle());
-    const float top = std::max(room.y, kBelowMenu);
-    const Vec2 left = {room.x - kTail - kBubble.x, top}, right = {room.x + room.width + kTail, top};
-    const bool isLeft = left.x >= 10 && !hides(left),
-               isRight = !isLeft && right.x + kBubble.x <= kScreenWidth - 10 && !hides(right);
-    bubble.Child("Image_wei").SetActive(!isLeft && !isRight);
-    bubble.Child("Image_wei_left").SetActive(isRight);
-    bubble.Child("Image_wei_right").SetActive(isLeft);
-    const bool isCrowded = std::ranges::any_of(cards, [&](const one_hero_prefab* other) {
-        return other && other->GetUnit().row == unit.row - 1 && std::abs(other->GetUnit().column - unit.column) <= 1;
-    });
-    const float head = areWhole ? kAboveWhole * RowFor(unit.row).tall : isCrowded ? kAboveEyes : kAboveHead;
-    const float high = head * card->Size() * shiYe->GetObject().Scale();
-    const Vec2 above = {std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
-                        std::max(at.y - high - kBubble.y, kBelowMenu)};
-    const Vec2 place = isLeft ? left : isRight ? right : above;
-    bubble.SetLeftTop(place.x, place.y);
-    Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
+    std::vector<Rect> all;
+    for (const one_hero_prefab* each : cards)
+        if (each) all.push_back(seen(*each));
+    CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua)
+        .Get<one_hanhua_prefab>()
+        .LoadHanHua(text, seen(*card), all);
+    if (tran_firetongbao->GetObject().IsActive()) PlaceNotice();
 }
 
 // Forty units make a lot of noise: few sound at once, one of a kind, and after it that kind is still for a while, never
@@ -436,26 +411,38 @@ void Panel_fire::Sounds(YinXiao yinXiao) {
 
 // --- The battle as a whole ---
 
-// It lies in the empty row next to the front, or over its side's spirit, where it hides nobody.
 void Panel_fire::Notice(Side side, std::string text) {
+    noticed = side;
     tran_firetongbao->SetPicture(side == Side::敌 ? "look/notice_enemy" : "look/notice_own");
     text_firetongbao->SetText(Tinted(side == Side::敌 ? "#CE0000" : "#006000", text));
+    PlaceNotice();
     Object& banner = tran_firetongbao->GetObject();
-    Box box = banner.GetBox();
-    box.top = side == Side::敌 ? kBarEnemy : kBarOwn;
-    for (const int row : {4, 5, 3, 6, 2, 7, 1, 8}) {
-        if (areWhole) break;
-        if (!tran_content_hero->Children()[size_t(row - 1)]->Children().empty()) continue;
-        const Rect area = one_hero_prefab::AreaOf(row, 1);
-        const float top = OnScreen({0, area.y + area.height / 2}).y - box.height / 2;
-        if (top < kBarEnemy || top > kBarOwn) continue;
-        box.top = top;
-        break;
-    }
-    banner.SetBox(box);
     banner.SetActive(true);
     Tween::StopAll(banner);  // each stays its whole second
     Tween(banner).Wait(1).Then([&banner] { banner.SetActive(false); }).Start();
+}
+
+// It lies in the empty row next to the front, or over its side's spirit, where it hides nobody; and over no speech.
+void Panel_fire::PlaceNotice() {
+    Box box = tran_firetongbao->GetObject().GetBox();
+    std::vector<float> tops;
+    for (const int row : {4, 5, 3, 6, 2, 7, 1, 8}) {
+        if (areWhole || !tran_content_hero->Children()[size_t(row - 1)]->Children().empty()) continue;
+        const Rect area = one_hero_prefab::AreaOf(row, 1);
+        const float top = OnScreen({0, area.y + area.height / 2}).y - box.height / 2;
+        if (top >= kBarEnemy && top <= kBarOwn) tops.push_back(top);
+    }
+    tops.push_back(noticed == Side::敌 ? kBarEnemy : kBarOwn);
+    tops.push_back(noticed == Side::敌 ? kBarOwn : kBarEnemy);
+    const auto isQuiet = [&](float top) {
+        return std::ranges::none_of(tran_content_hanhua->Children(), [&](const auto& bubble) {
+            const Rect room = bubble->Area();
+            return room.y < top + box.height && top < room.y + room.height;
+        });
+    };
+    const auto quiet = std::ranges::find_if(tops, isQuiet);
+    box.top = quiet == tops.end() ? tops.front() : *quiet;
+    tran_firetongbao->GetObject().SetBox(box);
 }
 
 void Panel_fire::Message(std::string text, bool isRefusal) { OpenWaringForm(text, isRefusal ? kRefused : kDone); }

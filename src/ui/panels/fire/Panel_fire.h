@@ -71,6 +71,7 @@ private:
     one_hero_prefab::Row RowFor(int row) const;  // of whole figures
     void LoadShiYe();                            // so that everybody is seen
     Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
+    void PlaceNotice();
     void Bursts(one_hero_prefab&, School, float seconds);
     bool LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float seconds);
     void ShowCollected();  // the sums of numbers that were not shown one by one
@@ -94,6 +95,7 @@ private:
         int tick = -1;
         bool isStorm = false;
     } great;
+    Side noticed = Side::敌;       // the last notice's
     std::map<YinXiao, int> heard;  // until which tick each kind is still
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place

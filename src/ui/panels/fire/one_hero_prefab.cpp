@@ -160,19 +160,21 @@ Rect one_hero_prefab::Room() const {
             (kCard.x + 2 * kBeside) * size, (kCard.y + above + kBelow) * size};
 }
 
-void one_hero_prefab::LoadBeside(const Rect& seen) {
-    constexpr float kWide = 184;  // half a cell: the other half is its neighbour's
-    const Rect room = Room();
-    const bool isSeen[] = {room.x - kWide >= seen.x, room.x + room.width + kWide <= seen.x + seen.width};
-    for (size_t i = 0; i < beside.size(); ++i) beside[i] = isFreeBeside[i] && isSeen[i] ? kWide / size : 0;
-}
+void one_hero_prefab::LoadBeside(const Rect& seen) { edges = {place.x - seen.x, seen.x + seen.width - place.x}; }
 
 Vec2 one_hero_prefab::Beside(bool isRight) const {
     constexpr float kBody = 76, kCell = 180, kBesideCard = 172;  // half of their width
-    return isWhole ? Vec2{kBody * row.tall, kCell + beside[isRight]} : Vec2{kBesideCard, kBesideCard + beside[isRight]};
+    constexpr float kFree = 184;                                 // half a cell: the other half is its neighbour's
+    const float own = isWhole ? kCell : kBesideCard;
+    return {isWhole ? kBody * row.tall : kBesideCard,
+            std::min(own + (isFreeBeside[isRight] ? kFree / size : 0), edges[isRight] / size)};
 }
 
-Vec2 one_hero_prefab::Away() const { return isWhole ? dongZuo.Away() : Vec2{}; }
+bool one_hero_prefab::IsOut() const {
+    constexpr float kFar = 200;
+    const Vec2 away = dongZuo.Away();
+    return std::hypot(away.x, away.y) > kFar;
+}
 
 void one_hero_prefab::LoadHeroPostion() {
     dongZuo.Stand();
@@ -196,7 +198,8 @@ void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
     const auto [least, most] = kSizes[size_t(std::max(0, unit->hero->HGuaiWuType))];
     const auto sideOf = [](bool isLeft, bool isRight) { return isLeft == isRight ? 0.f : isLeft ? -1.f : 1.f; };
     isFreeBeside = {unit->column == 1 || isFree(0, -1), unit->column == 5 || isFree(0, 1)};
-    float room = isWhole && isFree(-1, 0) ? kUpwards : 0;
+    const bool hasHeadroom = isFree(-1, 0);
+    float room = isWhole && hasHeadroom ? kUpwards : 0;
     Vec2 way = {sideOf(isFreeBeside[0], isFreeBeside[1]), -1};
     for (const int row : {-1, 1}) {
         const bool isLeft = isFree(0, -1) && isFree(row, -1), isRight = isFree(0, 1) && isFree(row, 1);
@@ -209,7 +212,11 @@ void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
     if (hasStood) widest = room;  // it doesn't grow again
     const float before = size;
     size = std::max(least, 1 + (most - 1) * room);
-    if (isWhole && !isFreeBeside[0] && !isFreeBeside[1]) size = std::min(size, kSqueezed);
+    if (isWhole && (!hasHeadroom || (!isFreeBeside[0] && !isFreeBeside[1]))) size = std::min(size, kSqueezed);
+    if (isWhole && !hasHeadroom) {  // it stands further in front, so that whoever is behind keeps his bars
+        way.y = (kTall * row.tall - kSoles) / (kCard.y / 2) + 1;
+        if (unit->row != 4 && !isFree(1, 0)) size = 1;
+    }
     const Vec2 middle = place, more = kCard * ((size - 1) / 2);
     aside = isWhole || size > least ? Vec2{way.x * more.x, way.y * more.y} : Vec2{};
     if (const Rect area = Cell(); size == before && middle == Vec2{area.x, area.y} + kCard * 0.5f + aside) return;
@@ -370,11 +377,12 @@ void one_hero_prefab::OnFrame(float seconds) {
     }
     // The ground and the bars of a whole figure stay where they are. Who falls does so where he is.
     if (!unit->isSiWang) dongZuo.Pass(seconds);
+    const Vec2 moves = dongZuo.Away(), none;
     if (!GetObject().Get<ItemSwap>().IsDragging())
-        GetObject().SetOffset((isWhole ? Vec2{} : dongZuo.Away()) + strayed * (1 - settled));
+        GetObject().SetOffset((isWhole ? none : moves) + strayed * (1 - settled));
     for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // or it is dragged
     Object& face = img_face->GetObject();
-    if (!unit->isSiWang) face.SetOffset(Vec2{0, (1 - face.Scale()) * face.Size().y / 2} + Away());
+    if (!unit->isSiWang) face.SetOffset(Vec2{0, (1 - face.Scale()) * face.Size().y / 2} + (isWhole ? moves : none));
     if (pain > 0) {
         pain = std::max(0.f, pain - seconds / kPain);
         if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});

@@ -34,11 +34,11 @@ public:
     float Tall() const { return isWhole ? kTall * row.tall : 0; }  // in its own units; 0: it is a card
     Rect Room() const;                                             // that it takes of the field
     void LoadBeside(const Rect& seen);                             // of the field
-    // In its own units: where the ground beside it begins and ends, from its middle; how far its figure has gone from
-    // its place; and whether something is to be read there
+    // In its own units: where the ground beside it begins and ends, from its middle; and whether something is to be
+    // read there
     Vec2 Beside(bool isRight) const;
-    Vec2 Away() const;
     bool Shows(Rect room, bool countsSigns);
+    bool IsOut() const;  // far from its place
 
     void LoadHeroPostion();  // where its unit stands now
     // Whoever is dangerous stands out over the free cells around: asked for a row and a column beside its own. It makes
@@ -101,10 +101,10 @@ private:
     float widest = 1;       // how much of the free cells it may still take
     bool hasStood = false;  // and been seen
     bool isWhole = false;
-    Row row;     // then
-    Vec2 place;  // its middle on the field, when it stands still
-    Vec2 aside;  // from its cell's middle, when it is larger
-    std::array<float, 2> beside{};
+    Row row;                       // then
+    Vec2 place;                    // its middle on the field, when it stands still
+    Vec2 aside;                    // from its cell's middle, when it is larger
+    std::array<float, 2> edges{};  // of what is seen, from its place
     std::array<bool, 2> isFreeBeside{};
     float settled = 1;  // how much of its way it has gone from where it stood, as large as it was
     float sizeBefore = 1;

@@ -1,7 +1,6 @@
 #include "ui/panels/fire/one_shangfu_prefab.h"
 
 #include <algorithm>
-#include <cmath>
 #include <utility>
 
 #include "core/Numbers.h"
@@ -54,7 +53,7 @@ void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle, float left, float right)
 void one_shangfu_prefab::Words::Place(Canvas& canvas) const {
     const float comes = std::max(0.f, 1 - passed / kComes);
     const float leaves = std::clamp((passed / seconds - kFades) / (kGone - kFades), 0.f, 1.f);
-    canvas.Move(away + Vec2{0, kRises * comes * comes - kLeaves * leaves * leaves});
+    canvas.Move({0, kRises * comes * comes - kLeaves * leaves * leaves});
     canvas.Fade((1 - comes) * (1 - leaves));
 }
 
@@ -90,13 +89,13 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
 
 // As near as can be, and not where the blow has come from
 bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
-    constexpr float kMiddle = kCard / 2;
+    constexpr float kMiddle = kCard / 2, kLeast = 90;
     const float tall = card->Tall();
     const bool isFromLeft = card->LastBlow().way.x >= 0;
     for (size_t i = 0; i < (tall > 0 ? std::size(kShoulders) : std::size(kBeside)); ++i)
         for (const bool isRight : {isFromLeft, !isFromLeft}) {
             const auto [begins, ends] = card->Beside(isRight);
-            if (ends <= begins) continue;
+            if (ends - begins < kLeast) continue;
             const bool isMany = ends < kCard / 2 + kNarrow;
             words.Write((isMany ? kMany : kFew)[size_t(words.kind)], isMany ? kManyNote : kFewNote, "\n");
             const float y = tall > 0 ? kSoles - kShoulders[i] * tall : kBeside[i];
@@ -128,14 +127,9 @@ void one_shangfu_prefab::OnFrame(float seconds) {
         if (!card) GetObject().Destroy();
         return;
     }
-    const Vec2 away = card ? card->Away() : Vec2{};
-    for (Words& each : playing) {
-        each.passed += seconds * (1 + kHurry * float(waiting.size()));
-        if (std::hypot(away.x, away.y) < std::hypot(each.away.x, each.away.y)) each.away = away;
-    }
+    for (Words& each : playing) each.passed += seconds * (1 + kHurry * float(waiting.size()));
     std::erase_if(playing, [](const Words& each) { return each.passed >= each.seconds; });
-    while (!waiting.empty() && FindPlace(waiting.front())) {
-        waiting.front().away = away;
+    while (!waiting.empty() && !(card && card->IsOut()) && FindPlace(waiting.front())) {
         playing.push_back(std::move(waiting.front()));
         waiting.pop_front();
     }

@@ -1,6 +1,6 @@
 // The numbers and words that rise from a unit: at its figure's shoulders, or beside its card; where that has no free
 // ground, in a lane above its eyes. None lies on another one, on bars or on the name of a cast: what finds no room
-// waits until there is some.
+// waits until there is some, and until its figure is back.
 #pragma once
 
 #include <deque>
@@ -34,7 +34,6 @@ private:
         RichText label;
         float written = 0;  // the size of its letters
         Vec2 size, middle;
-        Vec2 away;  // from its place: it goes home with its figure, but never out
         Rect room;  // that its letters cover
 
         void Write(float letters, int notes, std::string_view between);  // sizes, and what parts them
