@@ -39,6 +39,7 @@ const drawings = {
   ...require("./spells.js"),
   ...require("./stories.js"),
   ...require("./works.js"),
+  ...require("./plants.js"),
   gown: {
     places: [[256, 366, 156]], material: "trim",
     parts: [
