@@ -168,6 +168,22 @@ TEST_F(AtHub, AFewWaitForTheNextWaveAsWholeFigures) {
     }
 }
 
+TEST_F(AtHub, WhoWaitsBehindAnotherLeavesHisBarsFree) {
+    Come("麦溪镇");
+    const auto run = CreateRun({.own = "人类战士,人类牧师,人类法师,人类盗贼", .enemies = "狼"});
+    for (int i = 0; i < 4; ++i)
+        run->THeroList_wo[size_t(i)]->HRowNum = 5 + i, run->THeroList_wo[size_t(i)]->HColNum = 3;
+    Stage::LoadScene("TanSuo");
+    Pass(1);
+    const auto& cells =
+        Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_zhanwei_tansuo_prefab").Children();
+    for (size_t i = cells.size() - 3; i < cells.size(); ++i) {
+        const Object &bar = cells[i - 1]->Child("comSlider_lan"), &figure = cells[i]->Child("Image_heroFace");
+        EXPECT_GE(Stage::ToScreen(figure, {}).y, Stage::ToScreen(bar, bar.Size()).y);
+        EXPECT_GT(figure.Size().y, 240);
+    }
+}
+
 TEST_F(AtHub, AQuickRetreatIsSettledOnce) {
     Come("麦溪镇");
     const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});

@@ -55,7 +55,7 @@ const risen = [
   oval(165, 262, 148, 26, { fill: "#ffd860", edge: "#fff3c0", thick: 6, alpha: 0.8 }),
 ];
 
-// Behind how it ended, as wide as the screen: light that bursts from the medal, or rain.
+// Behind how it ended, as wide as the screen: light that bursts from the medal, or gloom, with rain where there is a sky.
 const wedge = (angle, half, long) => [-half, half].map(aside => {
   const turn = (angle + aside) * Math.PI / 180;
   return `${Math.round(972 + Math.cos(turn) * long)} ${Math.round(278 + Math.sin(turn) * long)}`;
@@ -88,8 +88,9 @@ const carpet = [
   }).join(""), { fill, edge: "#5a3020", thick: 2, alpha: 0.9 })),
 ];
 const honours = [placed(0, 400, carpet), [96, 1848].map(x => placed(x, 30, standard))];
+const gloom = box(0, 0, 1944, 1700, 0, down(["#0c1420", 0, 0.7], ["#0c1420", 45, 0.35], ["#0c1420", 100, 0]));
 const rain = [
-  box(0, 0, 1944, 1700, 0, down(["#0c1420", 0, 0.7], ["#0c1420", 45, 0.35], ["#0c1420", 100, 0])),
+  gloom,
   [0.5, 0.28].map((alpha, k) => shape(Array.from({ length: 46 }, (_, i) => {
     const x = (i * 547 + k * 211) % 1984, y = (i * 811 + k * 397) % 1560, long = 70 + i * 37 % 60;
     return `M${x} ${y}l${Math.round(-long / 6)} ${long}`;
@@ -126,7 +127,8 @@ module.exports = {
     picture("wall_dusk", 1944, 452, dusk),
     picture("triumph", 1944, 1700, rays),
     picture("honours", 1944, 2860, honours),
-    picture("gloom", 1944, 1700, rain),
+    picture("gloom", 1944, 1700, gloom),
+    picture("rain", 1944, 1700, rain),
     picture("fallen", 380, 160, fallen),
     picture("risen", 330, 290, risen),
   ],

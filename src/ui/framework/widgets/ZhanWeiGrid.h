@@ -18,7 +18,9 @@ public:
 
     // Fractions do not overflow, whatever place a save names.
     float GetLeftPositionByZuoBiaoX(int z_col) const { return measures.left + (float(z_col) - 1) * measures.width; }
-    float GetTopPositionByZuoBiaoY(int z_row) const { return measures.top + (float(z_row) - 5) * measures.height; }
+    virtual float GetTopPositionByZuoBiaoY(int z_row) const {
+        return measures.top + (float(z_row) - 5) * measures.height;
+    }
 
 protected:
     struct Measures {

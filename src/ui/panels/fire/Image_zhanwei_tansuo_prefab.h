@@ -1,6 +1,8 @@
 // Where the heroes of a run stand in its next battle.
 #pragma once
 
+#include <array>
+
 #include "engine/Slider.h"
 #include "model/Fwd.h"
 #include "ui/framework/widgets/ZhanWeiGrid.h"
@@ -24,10 +26,16 @@ class Image_zhanwei_tansuo_prefab : public ZhanWeiGrid {
 public:
     Image_zhanwei_tansuo_prefab() : ZhanWeiGrid({20, 30, 362, 315}) {}
     void LoadZhanWei(const Ref<TanSuo>& run_, const std::function<void(const Ref<Hero>&)>& callback_click);
+    float GetTopPositionByZuoBiaoY(int row) const override;
 
 private:
+    using Rows = std::array<float, 4>;  // where each ends
+
     void Keep(ZhanWeiToken& token) override;  // for the run; a pet remembers it
     void LoadHeroes();
+    Rows RowsFor(float high);
+    float HeightOf(int row) const;
 
+    Rows rows{};
     Ref<TanSuo> run;
 };

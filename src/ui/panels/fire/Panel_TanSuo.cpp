@@ -60,7 +60,7 @@ void Panel_TanSuo::LoadTanSuo() {
     const bool isOpen = guanQia.GType != GuanQiaType::副本;
     tran_qiang->SetActive(!isOpen);
     img_yuanye->GetObject().SetActive(isOpen);
-    if (isOpen) img_yuanye->SetPicture("Trail/" + place);
+    if (isOpen) SetImageShow(*img_yuanye, "Ground/" + place);
     text_title->SetText(GuanQiaManager::GetGuanQiaTitle(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = UserManager::GetUserSetByKey(Setting::探索自动补给);

@@ -67,7 +67,8 @@ void Panel_fireJieSuan::LoadFrame() {
     const bool isLost = run->TResult != TanSuo::胜利;
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
     img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
-    img_guangmang->SetPicture(isLost ? "look/gloom" : "look/triumph");
+    const bool isInside = guanQia.GType == GuanQiaType::副本;
+    img_guangmang->SetPicture(!isLost ? "look/triumph" : isInside ? "look/gloom" : "look/rain");
     img_ditan->SetPicture(isLost ? "" : "look/honours");
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");
