@@ -21,24 +21,19 @@ const Table<ThingLook> things("things", {
                                             Col<&ThingLook::sign>("sign"),
                                             Col<&ThingLook::colour>("colour"),
                                         });
-const Table<BeingLook> beings("beings", {
-                                            Key<&BeingLook::word>("word"),
-                                            Col<&BeingLook::isClothed>("clothed"),
-                                            Col<&BeingLook::heads>("heads"),
-                                            Col<&BeingLook::facing>("facing"),
-                                            Col<&BeingLook::alike>("alike"),
-                                            Col<&BeingLook::picture>("picture"),
-                                            Col<&BeingLook::ground>("ground"),
-                                            Col<&BeingLook::body>("body"),
-                                            Col<&BeingLook::coat>("coat"),
-                                            Col<&BeingLook::eyesX>("eyesX"),
-                                            Col<&BeingLook::eyesY>("eyesY"),
-                                            Col<&BeingLook::eyesReach>("eyesReach"),
-                                            Col<&BeingLook::handX>("handX"),
-                                            Col<&BeingLook::handY>("handY"),
-                                            Col<&BeingLook::shoulderX>("shoulderX"),
-                                            Col<&BeingLook::shoulderY>("shoulderY"),
-                                        });
+const Table<BeingLook> beings("beings",
+                              {
+                                  Key<&BeingLook::word>("word"),           Col<&BeingLook::isClothed>("clothed"),
+                                  Col<&BeingLook::heads>("heads"),         Col<&BeingLook::facing>("facing"),
+                                  Col<&BeingLook::alike>("alike"),         Col<&BeingLook::picture>("picture"),
+                                  Col<&BeingLook::ground>("ground"),       Col<&BeingLook::body>("body"),
+                                  Col<&BeingLook::shoulders>("shoulders"), Col<&BeingLook::coat>("coat"),
+                                  Col<&BeingLook::eyesX>("eyesX"),         Col<&BeingLook::eyesY>("eyesY"),
+                                  Col<&BeingLook::eyesReach>("eyesReach"), Col<&BeingLook::handX>("handX"),
+                                  Col<&BeingLook::handY>("handY"),         Col<&BeingLook::shoulderX>("shoulderX"),
+                                  Col<&BeingLook::shoulderY>("shoulderY"), Col<&BeingLook::headX>("headX"),
+                                  Col<&BeingLook::headY>("headY"),         Col<&BeingLook::headSize>("headSize"),
+                              });
 const Table<MarkLook> marks("marks", {
                                          MarkedKey<&MarkLook::word>("word"),
                                          Col<&MarkLook::picture>("picture"),

@@ -17,14 +17,15 @@ struct ThingLook {
 // Whoever can be met. People in clothes have a head, others a whole figure.
 struct BeingLook {
     std::string_view word, picture, ground;
-    std::string_view body, coat;  // what an animal has below its head, and its colour
+    std::string_view body, shoulders, coat;  // below its head: all, and what a portrait shows; and its colour
     bool isClothed = false;
     int heads = 1;                                         // how many pictures it has: "骷髅", "骷髅1", "骷髅2"
     int facing = 1;                                        // the first so many look at us
     int alike = 1;                                         // the first so many can bear the same mark on the head
     float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture
-    float handX = 0, handY = 0;                            // of the body; 0: it has none to hold anything
-    float shoulderX = 0, shoulderY = 0;                    // of the arm with that hand
+    float handX = 0, handY = 0;          // of the body, or of the picture if it has none; 0: nothing to grip with
+    float shoulderX = 0, shoulderY = 0;  // of the arm with that hand
+    float headX = 0.1f, headY = 0.04f, headSize = 0.8f;  // where the head lies on the body
 };
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
 struct MarkLook {
@@ -43,7 +44,7 @@ struct BuildingLook {
 struct LandscapeLook {
     std::string_view map, sky, haze, far, farTint, middle, middleTint, ground, groundTint, squareTint, near, nearTint,
         light, weather, battle;
-    std::string_view wild;  // what grows where nobody lives
+    std::string_view wild;             // what grows where nobody lives
     std::string_view builders, tribe;  // which people builds there, and which does for the tribe
     int landmarkX = 0;
 

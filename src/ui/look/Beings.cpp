@@ -117,7 +117,7 @@ const MarkLook* BelongingOf(std::string_view name, const MarkLook* mark) {
 bool LivesInATown(std::string_view key) { return PictureWords::MarkOf(key) && TradeOf(key) != key; }
 
 // What an animal has below its head, in its colour; and where the head is on it
-Rect HeadPlace(const BeingLook& being) { return {0.1f, being.body == "爬" ? 0.2f : 0.04f, 0.8f, 0.533f}; }
+Rect HeadPlace(const BeingLook& being) { return {being.headX, being.headY, being.headSize, being.headSize * 2 / 3}; }
 Picture::Layer BodyOf(const BeingLook& being, const MarkLook* mark) {
     return {Pictures::Get(Str("beings/standing/", being.body), SkinOf(being, mark))};
 }
@@ -231,23 +231,27 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
         const bool isWhole = !hasScenery && IsAnimal(*being);  // which has its things
         if (const MarkLook* thing = BelongingOf(name, mark); thing && !isWhole) {
             held = {Belonging(thing->picture)};
-            if (being->handX > 0) held.push_back(Hand(kBare, SkinOf(*being, mark)));
+            if (being->handX > 0 && !being->body.empty()) held.push_back(Hand(kBare, SkinOf(*being, mark)));
         }
         layers = {
             {Pictures::Get("beings/being/" + HeadOf(*being, name, mark, FurtherOf(stance), isOnBody), CoatOf(mark))}};
         if (IsOnHead(mark)) layers.push_back(Headgear(*being, *mark));
         layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty() && !isOnBody))};
-        if (!held.empty()) layers[0].area = {0, 0, 0.9f, 0.9f};               // its mouth stays free
-        for (Picture::Layer& each : held) each.area = {0.1f, 0, 0.9f, 0.9f};  // and both end at the same height
+        if (!held.empty()) layers[0].area = {0, 0.1f, 0.9f, 0.9f};  // its mouth stays free
+        constexpr Vec2 kThing = {0.82f, 0.86f};
+        const bool hasClaws = being->body.empty() && being->handX > 0;
+        const Vec2 off = hasClaws ? (Vec2{being->handX, being->handY} - kThing) * 0.9f : Vec2{0.1f, 0};
+        for (Picture::Layer& each : held) each.area = {off.x, off.y + 0.1f, 0.9f, 0.9f};
+        if (hasClaws) std::swap(layers, held);  // which close over it
     }
     std::ranges::move(held, std::back_inserter(layers));
-    if (!mark || mark->picture.empty() || IsHeld(mark) || (IsBehind(mark) && !hasScenery)) return layers;
+    if (!mark || mark->picture.empty() || IsHeld(mark) || (!IsOnHead(mark) && !hasScenery)) return layers;
 
     if (being && IsAnimal(*being) && !IsOnHead(mark) && !IsBehind(mark)) {
-        Picture::Layer body = BodyOf(*being, mark);
-        const Rect place = HeadPlace(*being);
-        body.area = {-place.x / place.width, -place.y / place.height, 1 / place.width, 1 / place.height};
-        layers.insert(layers.begin(), body);
+        const Rect head = HeadPlace({});
+        layers.insert(layers.begin(), {Pictures::Get(Str("beings/standing/", being->shoulders), SkinOf(*being, mark)),
+                                       {},
+                                       {-head.x / head.width, -head.y / head.height, 1 / head.width, 1 / head.height}});
     }
     layers = {{AsOne(std::move(layers)), {}, SeatOf(being ? *being : BeingLook{}, *mark)}};
     if (!IsOnHead(mark))
@@ -288,25 +292,27 @@ Layers OnWhole(Layers portrait, Vec2 off = {}) {
 
 constexpr Vec2 kGrip = {0.801f, 0.611f};  // where the drawings of things have the hand
 
+// Moved and sized in shares of a head
+Rect Around(Rect head, float right, float down, float size) {
+    return {head.x + right * head.width, head.y + down * head.height, size * head.width, size * head.height};
+}
+
 // An animal or a monster with what it has with it: in its hand, or worn.
 Whole Animal(const BeingLook& being, std::string_view key, std::string_view stance) {
     const MarkLook* mark = PictureWords::MarkOf(key);
-    const Rect place = HeadPlace(being);
-    Whole whole = {.body = {BodyOf(being, mark)}};
-    if (!IsBelow(mark) && !IsOnNeck(mark)) whole.body.push_back({AsOne(Outdoors(Str(key, stance))), {}, place});
-    else {
-        const std::string head = HeadOf(being, PictureWords::NameOf(key), mark, FurtherOf(stance), true);
-        whole.body.push_back({Pictures::Get("beings/being/" + head, CoatOf(mark)), {}, place});
-        const Rect foot = {0, 1 / 3.f, 1, 2 / 3.f}, neck = {0, place.y, 1, 2 / 3.f};
-        whole.body.push_back({Pictures::Get(Str("beings/kin/", mark->picture)), {}, IsBelow(mark) ? foot : neck});
-    }
+    const Rect head = HeadPlace(being);
+    Whole whole = {.body = {BodyOf(being, mark), {AsOne(Outdoors(Str(key, stance))), {}, head}}};
     if (being.shoulderX > 0) {
         whole.arm = {{Pictures::Get(Str("beings/standing/", being.body, "-臂"), SkinOf(being, mark))}};
         whole.shoulder = {being.shoulderX, being.shoulderY};
     }
     const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark);
-    if (thing && being.handX == 0) whole.body.push_back({Pictures::Get(Str("beings/worn/", thing->picture))});
-    else if (thing)
+    if (thing && being.handX == 0) {
+        const Rect place = Around(head, -0.125f, -0.075f, 1.25f);
+        whole.body.push_back({Pictures::Get(Str("beings/worn/", thing->picture)),
+                              {},
+                              {place.x, place.y, place.width, place.height / kUpper}});
+    } else if (thing)
         std::ranges::move(OnWhole({Belonging(thing->picture), Hand(being.body, SkinOf(being, mark))},
                                   Vec2{being.handX, being.handY} - kGrip),
                           std::back_inserter(whole.arm.empty() ? whole.body : whole.arm));
@@ -364,11 +370,23 @@ Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
     const std::string looks = LooksOf(key, stance);
     const std::optional<Person> person = FindPerson(key);
     const BeingLook* being = person ? nullptr : FindBeing(PictureWords::NameOf(key));
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    Layers ground;
+    if (IsBelow(mark)) ground = {{Pictures::Get(Str("beings/worn/", mark->picture))}};
     // What lies on the ground or hovers over it
-    if (!person && (!being || being->body.empty()))
-        return {.body = {{AsOne(Outdoors(Str(key, stance))), {}, {0, 1 - kUpper, 1, kUpper}}}};
+    if (!person && (!being || being->body.empty())) {
+        const Picture::Layer shadow = {Pictures::Get("beings/standing/影")};
+        Whole whole = {.body = {shadow, {AsOne(Outdoors(Str(key, stance))), {}, {0, 1 - kUpper, 1, kUpper}}}};
+        std::ranges::move(ground, std::back_inserter(whole.body));
+        return whole;
+    }
     constexpr float kLower = 0.12f;  // who sits
     Whole whole = person ? Clothed(*person, looks, pose) : Animal(*being, key, stance);
+    std::ranges::move(ground, std::back_inserter(whole.body));
+    if (IsOnNeck(mark))
+        whole.body.push_back({Pictures::Get(Str("beings/kin/", mark->picture)),
+                              {},
+                              Around(HeadPlace(being ? *being : BeingLook{}), 0.05f, 0.25f, 0.9f)});
     const float size = person ? Posture::HeightOf(person->build) : being->body == "鬼" ? 0.74f : 1;  // an imp is small
     const float top = 1 - size + (pose == Pose::Sits && person && person->body.empty() ? kLower : 0);
     const bool isTurned = Posture::IsLeftHanded(looks);

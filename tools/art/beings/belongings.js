@@ -95,18 +95,17 @@ function draw({ draw, face = () => [], turn = 0, scale = 1 }) {
   return [...face(), ...placed(thing, Math.min(0, 504 - bounds(thing).right), 0)];
 }
 
-// For an animal, down to its feet: what is long lies before it, all else hangs from its neck.
+// For an animal: it hangs from its neck.
 function wear({ draw }) {
   const { left, right, top, bottom } = bounds(draw()),
     [width, height] = [right - left, bottom - top];
-  if (height > 1.6 * width) {
-    const lying = held(draw(), 256, 0, 82, Math.min(1, 230 / height));
-    return placed(lying, 0, 752 - bounds(lying).bottom);
-  }
-  const scale = 122 / Math.max(width, height);
+  const isLong = height > 1.6 * width,
+    scale = isLong ? 190 / height : 122 / Math.max(width, height);
   return [
     ...[[20], [9, "#c8503a"]].flatMap((look) => pairLines("48,412 32,452 0,480", ...look)),
-    ...held(draw(), 256 + (256 - (left + right) / 2) * scale, 474 - top * scale, 0, scale),
+    ...(isLong
+      ? held(draw(), 256, 480 - ((top + bottom) / 2) * scale, 74, scale)
+      : held(draw(), 256 + (256 - (left + right) / 2) * scale, 474 - top * scale, 0, scale)),
   ];
 }
 

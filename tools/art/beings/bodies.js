@@ -18,6 +18,7 @@ const undead = require("./heads/undead.js");
 const made = require("./heads/made.js");
 const peoples = require("./heads/peoples.js");
 const { folk, arms, hands: folkHands, shoulders: folkShoulders, weapons } = require("./bodies/folk.js");
+const { beasts: fighting, heads: places } = require("./bodies/beasts.js");
 const { shadow } = require("./bodies/ground.js");
 
 const STRAW = "#e8c050";
@@ -38,28 +39,17 @@ const sitting = (coat, torso = "0,380 70,390 100,470 104,600 80,716c 0,720") => 
   fill(mirrored("0,430 44,440 58,520 44,620 0,640"), lighter(coat, 0.5), { line: 0 }),
   ...paws(coat),
 ];
-// Stands, as who has hooves does
-const HOOF = "#4a3a30";
-const standing = (coat) => [
-  shadow(),
-  ...pair("88,590c 152,590c 138,690 138,722c 96,722c", lit(darker(coat, 0.25))),
-  ...pair("94,716c 140,716c 146,746c 88,746c", HOOF),
-  fill(mirrored("0,380 70,390 134,456 160,560 130,648 0,664"), lit(coat)),
-  fill(mirrored("0,440 42,450 56,530 40,610 0,626"), lighter(coat, 0.4), { line: 0 }),
-  ...pair("10,620c 56,606c 52,690 54,728c 16,728c", lit(coat)),
-  ...pair("14,722c 56,722c 64,758c 6,758c", HOOF),
-];
-
 // Both arms, in pairs: the right one strikes, and is a drawing of its own.
 const free = (pairs) => pairs.map((shape, i) => (i % 2 ? shape : { ...shape, arm: true }));
 
 const bodies = {
   ...folk,
-  爪: (coat) => [...tail("110,700 190,690 214,610 190,540", 34, coat), ...sitting(coat)],
-  // Broad in the shoulders, with hardly a tail
-  熊: (coat) => [
-    fill(circle(154, 690, 30, 27), lit(darker(coat, 0.1))),
-    ...sitting(coat, "0,380 90,390 136,450 150,560 128,650 88,716c 0,720"),
+  ...fighting,
+  影: () => [shadow()],
+  // Of who stands on four legs, from the front
+  胸: (coat) => [
+    fill(mirrored("0,380 60,386c 84,396 96,418c 120,426 130,450c 154,466 160,500c 170,540 172,700c 0,700c"), lit(coat)),
+    fill(mirrored("0,420c 50,424 70,470c 60,540 64,700c 0,700c"), lighter(coat, 0.45), { line: 0 }),
   ],
   // Flat on its belly, its tail raised behind it
   爬: (coat) => [
@@ -78,24 +68,6 @@ const bodies = {
     ...pairLines("176,736 178,752", 7),
     ...pairLines("204,734 208,752", 7),
   ],
-  蹄: (coat) => [...tail("150,570 206,590 214,670", 16, darker(coat, 0.3)), ...standing(coat)],
-  // Perched, its wings half open
-  翅: (coat) => [
-    shadow(),
-    fill(mirrored("0,600 50,610 74,728 40,716 20,738 0,722"), lit(darker(coat, 0.35))),
-    ...pairLines("46,650 50,738", 18, "#d89a30"),
-    ...pairLines("16,752 50,738 88,752", 16, "#d89a30"),
-    ...pair(
-      "60,436c 130,380 204,396 238,470c 250,540 236,600c 214,584 206,560c 204,630 184,652c 166,626 164,596c 156,660 132,676c 96,640 70,560c",
-      lit(darker(coat, 0.2)),
-    ),
-    ...pairLines("206,560 200,500", 8, darker(coat, 0.5)),
-    ...pairLines("164,596 158,520", 8, darker(coat, 0.5)),
-    fill(mirrored("0,380 70,400 124,480 128,580 84,668 0,690"), lit(coat)),
-    ...[500, 550, 600].map((y) =>
-      stroke(rightLine(`-40,${y} -20,${y + 14} 0,${y} 20,${y + 14} 40,${y}`), 8, darker(coat, 0.4)),
-    ),
-  ],
   // On two legs, and looks to the left as its head does, whose neck ends at the back
   龙: (coat) => [
     shadow(),
@@ -108,20 +80,6 @@ const bodies = {
     stroke(leftLine("60,500 120,530 150,500"), 20, coat),
     fill(left("-120,560 -40,530 30,580 20,650 -20,690 -16,716 40,748c -84,750c -70,690 -116,640"), lit(coat, 0.3, 0.1)),
     ...[-40, -8].map((x) => stroke(leftLine(`${x},734 ${x + 4},750`), 7)),
-  ],
-  // In the air, over its shadow
-  蝠: (coat) => [
-    shadow(),
-    ...pair(
-      "40,450c 100,340 180,290 248,310c 232,390 250,460 236,540c 214,504 190,516 178,574c 158,530 130,540 118,596c 96,552 64,560 40,570c",
-      lit(darker(coat, 0.25)),
-    ),
-    ...pairLines("56,460 150,380 240,320", 9, darker(coat, 0.5)),
-    ...pairLines("150,380 176,470 178,566", 8, darker(coat, 0.5)),
-    ...pairLines("100,420 120,500 118,586", 8, darker(coat, 0.5)),
-    ...pairLines("26,600 30,640", 13),
-    fill(mirrored("0,380 58,396 78,470 60,580 0,624"), lit(coat)),
-    fill(mirrored("0,440 34,450 44,510 30,580 0,596"), lighter(coat, 0.4), { line: 0 }),
   ],
   // On its pole, under an old coat
   桩: (coat) => [
@@ -302,6 +260,46 @@ const bodies = {
     fill(mirrored("0,470 36,480 54,570 36,612 0,616"), lighter(coat, 0.3), { line: 0 }),
     fill(circle(0, 584, 6, 8), darker(coat, 0.5), { line: 0 }),
   ],
+  // On high heels, with a tail that ends in a heart
+  魅: (coat) => {
+    const dark = mix(coat, "#3a0c2c", 0.8);
+    return [
+      shadow(),
+      ...pair(
+        "40,470c 110,380 190,340 244,350c 226,410 240,460 226,520c 200,496 176,506 160,560c 130,530 90,540 60,560c",
+        lit(dark, 0.3, 0.1),
+      ),
+      ...pairLines("70,480 150,410 236,360", 8, darker(dark, 0.5)),
+      ...pairLines("80,500 150,460 226,510", 8, darker(dark, 0.5)),
+      ...tail("-30,600 -120,650 -190,640 -200,570", 14, dark),
+      fill(right("-200,590c -250,560 -232,516 -202,536c -176,512 -150,556 -200,590c"), lit("#d8385a"), { line: 9 }),
+      ...pair("8,590c 70,580c 66,660 50,700 56,740 60,754c 20,754c 22,700", lit(coat)),
+      ...pair("14,650c 64,650c 52,700 76,740 84,754c 56,754c 44,734 40,754c 24,754c", lit(dark, 0.25)),
+      ...free([
+        ...pair("50,396c 96,396 124,450 134,520 146,566 134,600 108,600 98,566 92,510 72,460", lit(coat)),
+        ...pairLines("112,574 114,594", 6),
+      ]),
+      fill(mirrored("0,376 54,386 74,440 56,510 78,580 0,600"), lit(coat)),
+      fill(mirrored("0,440c 30,420 70,420 74,450c 58,510 82,590 70,620c 40,606 0,650c"), lit(dark, 0.25)),
+      ...[470, 500, 530].map((y) => stroke(rightLine(`-12,${y} 12,${y + 10}`), 7, "#f0c0d0")),
+    ];
+  },
+  // Hangs from its strings
+  偶: () => {
+    const joint = (x, y) =>
+      pair(`${x - 16},${y} ${x},${y - 15} ${x + 16},${y} ${x},${y + 15}`, lit("#e0a870"), { line: 9 });
+    return [
+      shadow(),
+      ...[[38], [20, "#e0a870"]].flatMap((look) => [
+        ...pairLines("46,560 64,640", ...look),
+        ...pairLines("64,640 50,720", ...look),
+      ]),
+      ...joint(64, 640),
+      ...pair("28,712c 70,708c 104,736 104,752c 24,752c", lit("#4a3a34")),
+      fill(mirrored("0,496c 94,496c 100,590c 22,600c 14,560 0,560"), lit("#3a5a8a")),
+      ...pairLines("60,600 62,570", 7, "#24365a"),
+    ];
+  },
   // Of stone, on the ledge that it came from
   像: (coat) => [
     ...sitting(coat),
@@ -331,11 +329,25 @@ const hands = {
   树: grips(174, 314, 0.85),
   巨: grips(172, 628, 1.2),
   鬼: grips(130, 604, 0.9),
+  魅: grips(120, 594, 0.65),
   腿: grips(152, 376, 1),
   秸: grips(152, 376, 1),
 };
+// Where a head lies on it: x, y and width, in shares of the picture
+const ownPlaces = { 爬: [0.1, 0.2, 0.8], 魅: [0.15, 0.07, 0.7], 偶: [0.02, 0.04, 0.96] };
+const headOf = (body) => places[body] ?? ownPlaces[body] ?? [0.1, 0.04, 0.8];
+// What a portrait shows below the head: of who stands on four legs his chest alone
+const shouldersOf = (body) => (places[body] ? "胸" : body);
 // Where an arm begins that strikes, from the axis on
-const shoulders = { ...folkShoulders, 岩: [148, 396], 械: [100, 474], 树: [56, 384], 巨: [136, 424], 鬼: [84, 424] };
+const shoulders = {
+  ...folkShoulders,
+  岩: [148, 396],
+  械: [100, 474],
+  树: [56, 384],
+  巨: [136, 424],
+  鬼: [84, 424],
+  魅: [74, 414],
+};
 // The middle of a hand and the shoulder, in shares of the body's picture
 function armOf(body) {
   const shares = ([x, y]) => [x / 512, y / 768].map((share) => Math.round(share * 1000) / 1000);
@@ -345,16 +357,25 @@ function armOf(body) {
   return [...shares([(left + right) / 2, (top + bottom) / 2]), ...shoulder];
 }
 
-const { bat, ...walkers } = beasts;
-const { boar, hoofed, horse, behemoth, bear, polarBear, cub, ...pawed } = walkers;
+const { wolf, tiger, leopard, boar, weasel, rat, bat } = beasts;
 const kinds = {
-  爪: [...Object.values(pawed), small.monkey, demons.hound],
-  熊: [bear, polarBear, cub],
-  爬: [scaled.lizard, scaled.crocodile],
-  蹄: [boar, hoofed, horse, behemoth, bosses.ancestor],
-  翅: Object.values(birds),
-  龙: [dragon, twoHeaded],
+  狼: [wolf, demons.hound],
+  鬣: [beasts.hyena],
+  猫: [beasts.cat],
+  虎: [tiger],
+  豹: [leopard],
+  猪: [boar, bosses.ancestor],
+  熊: [beasts.bear, beasts.polarBear, beasts.cub],
+  鼠: [rat],
+  蹄: [beasts.hoofed],
+  马: [beasts.horse],
+  犀: [beasts.behemoth],
+  鼬: [weasel],
+  猴: [small.monkey],
+  翅: [birds.owl, birds.vulture, birds.eagle, birds.crow],
   蝠: [bat],
+  爬: [scaled.lizard, scaled.crocodile],
+  龙: [dragon, twoHeaded],
   桩: [made.scarecrow],
   像: [elements.gargoyle],
   岩: [elements.golem, elements.earth, demons.infernal],
@@ -368,6 +389,8 @@ const kinds = {
   树: [elements.treant],
   巨: [demons.guard, undead.sewn, undead.mummy],
   鬼: [demons.imp],
+  魅: [demons.succubus],
+  偶: [made.puppet],
   鳍: [peoples.fishman],
   腹: [peoples.ogre],
   毛: [peoples.bearfolk, peoples.yeti, bosses.lodger],
@@ -387,6 +410,16 @@ const kinds = {
   瘦: [peoples.lostOne],
 };
 
+// Where whoever has no such body grips things: in shares of its picture
+const claws = [
+  [scaled.crab, 0.86, 0.31],
+  [scaled.scorpion, 0.83, 0.39],
+  [scaled.spider, 0.91, 0.29],
+  [scaled.snake, 0.94, 0.54],
+  [small.beetle, 0.89, 0.35],
+  [small.aphid, 0.95, 0.46],
+];
+
 const dyed = ([name, draw]) => [name, ({ coat = "#8a8d96" } = {}) => draw(coat)];
 module.exports = {
   bodies: [
@@ -399,5 +432,8 @@ module.exports = {
   hands: Object.entries(hands).map(dyed),
   weapons,
   armOf,
+  headOf,
+  shouldersOf,
+  clawOf: (figure) => claws.find(([who]) => who === figure)?.slice(1),
   bodyOf: (figure) => Object.keys(kinds).find((name) => kinds[name].includes(figure)) ?? "",
 };

@@ -11,7 +11,7 @@ const faces = require("./faces.js");
 const { belongings, drawHeld } = require("./belongings.js");
 const { coated } = require("./coat.js");
 const { clothes } = require("./standing.js");
-const { bodies, hands, armOf, weapons } = require("./bodies.js");
+const { bodies, hands, armOf, headOf, shouldersOf, weapons } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
@@ -81,12 +81,15 @@ exports.draw = ({ add, addTable }) => {
   // What the game looks names up in
   addTable(
     "beings",
-    "word clothed heads facing alike picture ground body coat eyesX eyesY eyesReach handX handY shoulderX shoulderY".split(" "),
-    table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body }) =>
+    (
+      "word clothed heads facing alike picture ground body shoulders coat eyesX eyesY eyesReach " +
+      "handX handY shoulderX shoulderY headX headY headSize"
+    ).split(" "),
+    table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body, claw }) =>
       [picture, ...others].map((word) => {
         const { coat, eyes, alike } = looks[picture];
-        const row = [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, coat ?? ""];
-        return [...row, ...eyes, ...armOf(body)];
+        const row = [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, shouldersOf(body)];
+        return [...row, coat ?? "", ...eyes, ...(claw ? [...claw, 0, 0] : armOf(body)), ...headOf(body)];
       }),
     ),
   );
@@ -132,7 +135,10 @@ exports.draw = ({ add, addTable }) => {
     write("beings/worn/" + thing, wear(), { box: "0 0 512 768" });
   }
   for (const body in weapons) write("beings/belonging/" + body, drawHeld(weapons[body]));
-  for (const { number, draw } of kin) if (draw) write("beings/kin/" + number, draw(), { outline: 14 });
+  for (const { number, draw, lie } of kin) {
+    if (draw) write("beings/kin/" + number, draw(), { outline: 14 });
+    if (lie) write("beings/worn/" + number, lie(), { outline: 14, box: "0 0 512 768" });
+  }
   addTable(
     "marks",
     ["word", "picture", "place", "number", "coat"],

@@ -1,5 +1,6 @@
 // What tells kin apart: a word in a monster's name, and what it does to the portrait of its model.
 "use strict";
+const lying = require("./kin/ground.js");
 const drawings = { ...require("./kin/behind.js"), ...require("./kin/worn.js") };
 
 // A row: number, place, drawing, coat, words. Two digits end the portrait key of whoever has the mark. Saves hold them:
@@ -25,6 +26,7 @@ const marks = `
 13 前 hoard      #f0c04099 金 钱 欠债 账 债 租 坏账 挤兑
 14 头 paperHat   #f0e6cc80 纸 信 画 描 封条 图 稿 助教 背面
 15 前 water      #4a88b066 海 潮 浪 井 湖 河 池 泉 溪 塘 湿 桥缝 桥桩 深水 融雪 滩头 檐外 湿袜 汽雾 泡皱 泡澡
+                           船 桅 舱 缆 港 水手 漂
 16 颈 chain      #4a4a5873 链 锁 缰 囚 套 牢 俘虏 笼 卡在 秋千 秩序 苑中 放生
 17 头 crown      #8a2c4a59 王 帅 头领 首领 掌柜 元帅 大王 祭司 船长 将军 领头 帅旗 门第
 18 头 candles    #e8d4a866 蜡 两头 烛 灯 守灵 没亮完 守坛 墓园
@@ -38,7 +40,7 @@ const marks = `
 26 头 paint      #b8683c66 追 跑 赶 绕 撵 拦 尥蹶 热身
 27 后 web        #a8a0b866 网 丝 纺 悬 墙里 阁楼 空屋 纺麦
 28 颈 scarf      #f0d8a859 !
-29 前 wheel      #8a6a4a59 船 桅 舱 缆 港 水手 !车 !轮 漂 车底 辙 旧轮 轮子坟 车阵
+29 前 wheel      #8a6a4a59 !车 !轮 车底 辙 旧轮 轮子坟 车阵
 30 颈 bib        #c8846059 !吃 !饭 !碗 !啃 !咬 !舔 !喝 !杯 !吞 碗筷 啃到 端盘 散席 席间 冷饭
 31 后 notes      #7a90d059 唱 念经 !唱 !歌 !说 !声 !敲 !铃 !听 !话 号子 答到 念祭 夜啼 长舌 梦话 回声 管风琴
 32 手 watch      #d0b89059 !等 !晚 !迟 !年 !天 !昨 !早 尽职 慢半拍 轮到 分针 没到 明天 留级 他哥 没下班
@@ -61,6 +63,7 @@ const marks = `
     number,
     place,
     draw: drawings[drawing],
+    lie: lying[drawing],
     picture: drawings[drawing] ? number : place === "手" ? drawing : "-",
     coat,
     words,
