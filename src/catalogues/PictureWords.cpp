@@ -142,6 +142,9 @@ const Table<StreetLook> PictureWords::streets("streets",
                                               {MarkedKey<&StreetLook::place>("place"),
                                                Col<&StreetLook::street>("street"), Col<&StreetLook::things>("things")});
 
+const Table<TownLook> PictureWords::towns("towns", {Key<&TownLook::town>("town"), Col<&TownLook::second>("second"),
+                                                    Col<&TownLook::third>("third")});
+
 const Table<GroundLook> PictureWords::grounds("grounds",
                                               {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground"),
                                                Col<&GroundLook::piece>("piece")});

@@ -58,6 +58,10 @@ struct LandscapeLook {
 struct StreetLook {
     std::string_view place, street, things;
 };
+// What lies behind a town's second street and its third: "places/behind/" and these.
+struct TownLook {
+    std::string_view town, second, third;
+};
 // Encounters that are not fought on the ground of their map.
 struct GroundLook {
     std::string_view place, ground, piece;  // the last one stands behind the enemy
@@ -90,6 +94,7 @@ namespace PictureWords {
 
 extern const Table<LandscapeLook> landscapes;
 extern const Table<StreetLook> streets;
+extern const Table<TownLook> towns;
 extern const Table<GroundLook> grounds;
 extern const Table<RoomLook> rooms;
 extern const Table<HouseLook> houses;

@@ -33,6 +33,7 @@
 #pragma once
 
 #include <cstddef>
+#include <string>
 #include <string_view>
 
 #include "engine/Geometry.h"
@@ -54,6 +55,11 @@ size_t FirstColumn(const QuYu& region);
 
 // Around which point the arm of Arm/… swings, in shares of its picture. {0, 0}: there is none, and nothing swings.
 Vec2 ShoulderOf(std::string_view key);
+
+// Of what a people has in its streets, some things need a column of their own. One of them, or a tree, stands on a
+// town's square opposite to what the town is called after: "yard/fountain".
+bool IsLarge(const std::string& thing);
+std::string BesideParty(const QuYu& region);
 
 // Whether whoever has this portrait key holds his things at the left of his picture
 bool IsLeftHanded(std::string_view key);

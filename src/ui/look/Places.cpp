@@ -240,6 +240,18 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     const float near = town > 0 ? 558 : 590;  // behind a town's wall, below whose foot nothing may show
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), near, look->nearTint);
     add(Str("front/", around), 640, town > 0 ? look->light : look->groundTint);
+    const auto putOverSeam = [&](const std::string& picture, float x, float foot, std::string_view tint) {
+        const float middle = std::fmod(x, kLandscapeWidth);
+        for (const float copy : {middle, middle + (middle < kLandscapeWidth / 2 ? 1 : -1) * kLandscapeWidth})
+            put("places/" + picture, copy, foot, 1, tint);
+    };
+    if (town > 0 && wanted >= kStreets) {
+        // Behind the second street and the third; a lane comes down where it begins.
+        const TownLook& own = *PictureWords::towns.Find(name);
+        constexpr float kBelow = 20, kColumn = kLandscapeWidth / Look::kColumns;
+        putOverSeam(Str("behind/", own.second), 3 * kColumn + kLandscapeWidth / 2, 1324 + kBelow, look->light);
+        putOverSeam(Str("behind/", own.third), kColumn + kLandscapeWidth / 2, 1746 + kBelow, look->light);
+    }
     if (wanted == kWhole && town > 0) {  // without its targets it still has houses
         constexpr std::string_view kHouses[] = {"inn", "cottage", "smithy", "townhouse", "workshop"};
         for (size_t i = 0; i < std::size(kHouses); ++i) {
@@ -249,19 +261,16 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         }
     }
     if (town > 0 && wanted >= kStreets) {
-        // On the lowest street, about the party. What reaches over a side of the picture goes on at the other one.
+        // On the lowest street, about the party
         const size_t first = Look::FirstColumn(*region);
         const auto putOnSquare = [&](const std::string& picture, float x, float foot, std::string_view tint) {
-            const float middle = std::fmod(x + float(first) * kLandscapeWidth / Look::kColumns, kLandscapeWidth);
-            for (const float copy : {middle, middle + (middle < kLandscapeWidth / 2 ? 1 : -1) * kLandscapeWidth})
-                put("places/" + picture, copy, foot, 1, tint);
+            putOverSeam(picture, x + float(first) * kLandscapeWidth / Look::kColumns, foot, tint);
         };
-        constexpr float kLeft = 372, kRight = 1560, kFoot = 2206;
-        const bool isLeft = region->QOrder % 2 && region->QMapLianJie.empty();  // boards to other maps hang there
-        const std::string_view things = PictureWords::streets.Find(around)->things;
-        const bool hasStall = town == 1 && first % 2 && things.find("stall") != things.npos;
+        constexpr float kLeft = 215, kRight = kLandscapeWidth - kLeft, kFoot = 2206;
+        const bool hasBoard = !region->QMapLianJie.empty();  // to another map, at the left
+        const bool isLeft = region->QOrder % 2 && !hasBoard;
         putOnSquare(Str(town == 2 ? "square/city_" : "square/", street), kLandscapeWidth / 2, 2312, look->squareTint);
-        putOnSquare(hasStall ? "yard/stall" : Str("square/tree_", people), isLeft ? kRight : kLeft, kFoot, look->light);
+        if (!hasBoard) putOnSquare(Look::BesideParty(*region), isLeft ? kRight : kLeft, kFoot, look->light);
         putOnSquare(Str("square/", name), isLeft ? kLeft : kRight, kFoot, look->light);
     }
     if (look->weather == "mist") add("weather/mist", 700);
@@ -358,6 +367,21 @@ std::span<const Folder> Look::Places() { return kFolders; }
 size_t Look::FirstColumn(const QuYu& region) {
     const RegionRow* row = tables::regions.Find(region.QName);
     return row ? size_t(row - tables::regions.Rows().data()) % kColumns : 0;
+}
+
+std::string Look::BesideParty(const QuYu& region) {
+    const LandscapeLook* land = PictureWords::landscapes.Find(region.QMapName);
+    const std::string people(land->BuildersFor(region.QZhenYing));
+    std::vector<std::string> found = {"square/tree_" + people};
+    for (std::string_view things = PictureWords::streets.Find(people)->things; !things.empty();)
+        if (const std::string thing = Str("yard/", TakeUntil(',', things)); IsLarge("places/" + thing))
+            found.push_back(thing);
+    return found[size_t(tables::regions.Find(region.QName) - tables::regions.Rows().data()) % found.size()];
+}
+
+bool Look::IsLarge(const std::string& thing) {
+    constexpr int kLarge = 300;  // units
+    return Pictures::Get(thing)->Width() * 2 > kLarge;
 }
 
 float Look::LandmarkX(const QuYu& region) {

@@ -18,6 +18,7 @@ const themes = [
   "ground",
   "streets",
   "squares",
+  "behind",
   "paths",
   "lies",
   "yards",
@@ -51,6 +52,7 @@ exports.draw = ({ add, addTable }) => {
       things.replaceAll(" ", ","),
     ]),
   );
+  addTable("towns", ["town", "second", "third"], require("./squares.js").behind);
   addTable("grounds", ["place", "ground", "piece"], require("./battle.js").dungeons);
   addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);
   const { names, rows } = require("./maps.js");

@@ -11,58 +11,59 @@ const { INK, solid, bar, rod, lines, glow, shadow, flowers } = require("./build.
 const { rows, names } = require("./maps.js");
 const { things } = require("./yards.js");
 
-// --- What a town is called after: what it stands in, its sign, and what it is made of ---
+// --- What a town is called after: what it stands in, its sign, and what it is made of; and what lies behind its second
+// street and its third (behind.js) ---
 const CALLED = `
-麦溪镇  basin   wheat            gold
-晨钟城  basin   bell             #e6b23c
-桅杆镇  deck    sailboat         wood
-半腰镇  plinth  teapot           #b8603c
-铁门镇  plinth  medieval-gate    iron
-分期镇  plinth  coins-pile       gold
-雨棚镇  fire    umbrella         #d8503c
-炉脚镇  plinth  furnace          #b8603c
-深砧城  basin   anvil            steel
-吊臂镇  deck    hook             iron
-滴水镇  basin   bamboo-fountain  #6a9a48
-借营镇  fire    camping-tent     #c8a468
-守篱镇  plinth  ranch-gate       wood
-敞笼镇  fire    bird-cage        gold
-锯节镇  fire    bamboo           #6a9a48
-豁口镇  plinth  broken-wall      stone
-墙根镇  fire    stone-wall       stone
-论滴镇  deck    barrel-leak      wood
-柜台镇  plinth  scales           gold
-换班镇  plinth  pocket-watch     gold
-暮钟城  plinth  bell             #7a6a9c
-灰烛镇  plinth  candles          wax
-回执镇  plinth  mailbox          #d8503c
-肋梁镇  fire    ribcage          bone
-白牙镇  fire    ridged-horn      bone
-泵桥镇  basin   windpump         wood
-立桩镇  deck    axe-in-stump     wood
-苇墙镇  fire    reed             #6a9a48
-挪窝镇  deck    camel            #c89a5c
-随礼镇  plinth  present          #d8503c
-敬酒镇  fire    beer-stein       wood
-系云镇  deck    zeppelin         #7a5aa0
-落桨镇  deck    paddles          wood
-拓印镇  plinth  rune-stone       stone
-左行镇  plinth  direction-sign   wood
-右行镇  fire    direction-signs  wood
-月井镇  basin   moon             gold
-渡叶镇  basin   oak-leaf         wood
-银叶城  basin   linden-leaf      silver
-挂贝镇  deck    scallop          bone
-树瘤镇  fire    stump-regrowth   wood
-候汤镇  basin   cooking-pot      #b8603c
-秋尾镇  fire    maple-leaf       #d8503c
-暂名镇  deck    wooden-sign      wood
-歇摊镇  deck    rocking-chair    wood
-赤岩镇  fire    menhir           #b8603c
-喊话镇  fire    bugle-call       gold
-战鼓城  fire    drum             #b8473a
-风蹄镇  fire    horseshoe        iron
-图腾城  fire    totem            wood
+麦溪镇  basin   wheat            gold     wheat         canal
+晨钟城  basin   bell             #e6b23c  houses_human  canal
+桅杆镇  deck    sailboat         wood     laundry       harbour
+半腰镇  plinth  teapot           #b8603c  terraces      canal
+铁门镇  plinth  medieval-gate    iron     bars          canal
+分期镇  plinth  coins-pile       gold     crates        pipes
+雨棚镇  fire    umbrella         #d8503c  masks         umbrellas
+炉脚镇  plinth  furnace          #b8603c  snow          forges
+深砧城  basin   anvil            steel    houses_snow   forges
+吊臂镇  deck    hook             iron     mine          crates
+滴水镇  basin   bamboo-fountain  #6a9a48  bamboo        umbrellas
+借营镇  fire    camping-tent     #c8a468  camp          drums
+守篱镇  plinth  ranch-gate       wood     paddock       orchard
+敞笼镇  fire    bird-cage        gold     paddock       cages
+锯节镇  fire    bamboo           #6a9a48  bamboo        timber
+豁口镇  plinth  broken-wall      stone    orchard       rampart
+墙根镇  fire    stone-wall       stone    rampart       laundry
+论滴镇  deck    barrel-leak      wood     oasis         crates
+柜台镇  plinth  scales           gold     market        vaults
+换班镇  plinth  pocket-watch     gold     clocks        canal
+暮钟城  plinth  bell             #7a6a9c  houses_undead graves
+灰烛镇  plinth  candles          wax      graves        bars
+回执镇  plinth  mailbox          #d8503c  letters       hoardings
+肋梁镇  fire    ribcage          bone     cliff         ribs
+白牙镇  fire    ridged-horn      bone     pipes         ribs
+泵桥镇  basin   windpump         wood     pumps         canal
+立桩镇  deck    axe-in-stump     wood     timber        piles
+苇墙镇  fire    reed             #6a9a48  piles         masks
+挪窝镇  deck    camel            #c89a5c  wagons        oasis
+随礼镇  plinth  present          #d8503c  market        feast
+敬酒镇  fire    beer-stein       wood     horns         feast
+系云镇  deck    zeppelin         #7a5aa0  laundry       clouds
+落桨镇  deck    paddles          wood     totems        clouds
+拓印镇  plinth  rune-stone       stone    mine          snow
+左行镇  plinth  direction-sign   wood     orchard       wagons
+右行镇  fire    direction-signs  wood     cliff         wagons
+月井镇  basin   moon             gold     birches       moons
+渡叶镇  basin   oak-leaf         wood     birches       harbour
+银叶城  basin   linden-leaf      silver   houses_elf    moons
+挂贝镇  deck    scallop          bone     shells        harbour
+树瘤镇  fire    stump-regrowth   wood     timber        totems
+候汤镇  basin   cooking-pot      #b8603c  bamboo        springs
+秋尾镇  fire    maple-leaf       #d8503c  maples        paddock
+暂名镇  deck    wooden-sign      wood     hoardings     harbour
+歇摊镇  deck    rocking-chair    wood     lights        market
+赤岩镇  fire    menhir           #b8603c  horns         cliff
+喊话镇  fire    bugle-call       gold     camp          horns
+战鼓城  fire    drum             #b8473a  houses_orc    drums
+风蹄镇  fire    horseshoe        iron     camp          paddock
+图腾城  fire    totem            wood     houses_tauren totems
 `;
 
 // How a people hews its stones, which tree it has and in which colour, and what is under that
@@ -162,11 +163,11 @@ const torch = x => [
   ]),
 ];
 const stately = (tone, parts) => [
-  shadow(250, 18),
-  oval(0, 2, 240, 28, solid(tone, 5)),
-  oval(0, -8, 236, 26, solid(tone, 4)),
-  [-212, 212].map(torch),
-  placed(0, -10, parts, 0.96),
+  shadow(222, 18),
+  oval(0, 2, 212, 28, solid(tone, 5)),
+  oval(0, -8, 208, 26, solid(tone, 4)),
+  [-186, 186].map(torch),
+  placed(0, -10, parts, 0.9),
 ];
 
 const called = Object.fromEntries(
@@ -315,4 +316,7 @@ const floors = Object.entries(laid).flatMap(([kind, [middle, ...around]]) =>
   ),
 );
 
-module.exports = { pictures: [...towns, ...shades, ...floors] };
+module.exports = {
+  pictures: [...towns, ...shades, ...floors],
+  behind: Object.entries(called).map(([town, [, , , ...streets]]) => [town, ...streets]),
+};

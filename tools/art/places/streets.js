@@ -1,11 +1,8 @@
-// What a town's three rows of houses and people stand on and before: the streets as its people paves them, white, to be
-// tinted, and on `front` what joins neighbours, in its own colours. Both have the five columns of the targets.
+// What a town's three rows of houses and people stand on, as its people paves it, white, to be tinted, and on `front` what
+// joins the houses of the first, in its own colours. Both have the five columns of the targets.
 const { box, shape, placed, mix, darker, lighter, down } = require("../svg.js");
-const { WIDTH, ridge, along, around, spread, layer, afar, mass, edge } = require("./land.js");
-const { ring, way, bush, crown, trunk, tuft, reed, leaf, palm, deadTree, fir } = require("./plants.js");
-const { peoples } = require("./peoples.js");
-const { waters, bridge } = require("./ground.js");
-const { house } = require("./town/common.js");
+const { WIDTH, ridge, along, around, spread, layer, edge } = require("./land.js");
+const { ring, way, bush, tuft, reed, leaf } = require("./plants.js");
 
 const TOP = 640,
   BOTTOM = 2250,
@@ -365,8 +362,7 @@ const crenelled = (from, to, high) => [
   box(from, -18, to - from, 18, 0, { fill: "#a87c4c", alpha: 0.35 }),
 ];
 
-// --- What is behind it ---
-const tree = (x, y, high) => crown(x, y, high) + trunk(x, y, high * 0.5, high * 0.035);
+// --- What joins the houses of the first street, by the people that builds there, and the plants at the screen's corners ---
 const bushes = (x, y, high) => bush(x, y, high * 1.9);
 const fan =
   (...turns) =>
@@ -374,73 +370,32 @@ const fan =
     turns.map(turn => leaf(x, y, high, high * 0.13, turn)).join("");
 const fronds = fan(-70, -40, -10, 20, 50, 78),
   spikes = fan(-60, -30, 0, 30, 60);
-const grown = (ways, colour) =>
-  mass(ways, { fill: down(lighter(colour, 0.16), darker(colour, 0.16)), edge: darker(colour, 0.5), thick: 3.5 });
-
-// How a people joins its houses, street by street, what grows there and in which colour, how high trees and bushes are;
-// whether a canal runs behind its square
-const stone = walled("#b0a698"),
-  slate = walled("#948c88", "#b48a58"),
-  snowed = walled("#98a0ac", "#b8c0cc", "#f6faff"),
-  gilded = walled("#a89878", "#c88a4c"),
-  picket = fenced("#d8c4a0", { wide: 24, step: 42 }),
-  boards = fenced("#a8a08c", { wide: 40, step: 42, pointed: 0, uneven: 26 }),
-  ropes = tied("#b09c7c", { wide: 26, step: 97, pointed: 0 }),
-  canes = tied("#a0b068", { wide: 15, step: 22, pointed: 0, uneven: 16 }),
-  stakes = tied("#a87850", { wide: 36, step: 39, pointed: 34, uneven: 30 }),
-  poles = tied("#b89468", { wide: 18, step: 64, pointed: 20, uneven: 20 });
 const sets = {
-  human: [[[stone], [picket, stone], [stone]], "#7c9c54", [tree, 210], [bushes, 60], true],
-  boat: [[[boards], [ropes, boards], [ropes]], "#98a070", [reed, 190], [reed, 130], true],
-  tea: [[[tiled], [canes, canes, tiled], [tiled]], "#6c9c5c", [tree, 210], [bushes, 56], true],
-  dwarf: [[[slate], [slate], [slate]], "#6c8c74", [fir, 220], [fir, 130]],
-  snow: [[[snowed], [snowed], [snowed]], "#7c9ca0", [fir, 220], [fir, 130]],
-  copper: [[[gilded], [gilded], [gilded]], "#8c9c6c", [fir, 210], [bushes, 56]],
-  elf: [[[arched], [arched], [arched]], "#6c9c94", [tree, 220], [bushes, 60], true],
-  orc: [[[stakes], [stakes], [stakes]], "#a08858", [deadTree, 210], [tuft, 90]],
-  troll: [[[woven], [woven, canes], [woven]], "#7ca054", [palm, 220], [fronds, 100], true],
-  undead: [[[railed], [railed], [railed]], "#746c74", [deadTree, 220], [tuft, 80]],
-  tauren: [[[poles], [poles], [poles]], "#98a860", [tree, 200], [tuft, 90]],
-  goblin: [[[sheets], [sheets], [sheets]], "#8ca060", [palm, 220], [bushes, 56], true],
-  desert: [[[crenelled], [crenelled], [crenelled]], "#88a468", [palm, 220], [spikes, 90]],
+  human: [walled("#b0a698"), "#7c9c54", bushes],
+  boat: [fenced("#a8a08c", { wide: 40, step: 42, pointed: 0, uneven: 26 }), "#98a070", reed],
+  tea: [tiled, "#6c9c5c", bushes],
+  dwarf: [walled("#948c88", "#b48a58"), "#6c8c74", bushes],
+  snow: [walled("#98a0ac", "#b8c0cc", "#f6faff"), "#7c9ca0", bushes],
+  copper: [walled("#a89878", "#c88a4c"), "#8c9c6c", bushes],
+  elf: [arched, "#6c9c94", bushes],
+  orc: [tied("#a87850", { wide: 36, step: 39, pointed: 34, uneven: 30 }), "#a08858", tuft],
+  troll: [woven, "#7ca054", fronds],
+  undead: [railed, "#746c74", tuft],
+  tauren: [tied("#b89468", { wide: 18, step: 64, pointed: 20, uneven: 20 }), "#98a860", tuft],
+  goblin: [sheets, "#8ca060", bushes],
+  desert: [crenelled, "#88a468", spikes],
 };
-
-// A tree (t), a house (h) or nothing between each two columns; where a lane comes down there is a gate.
-const BEHIND = ["", "tth.t", "t.htt"],
-  TONES = ["red", "olive", "blue", "ochre", "teal"],
-  HIGH = [104, 108, 92];
-function front(people, i) {
-  const [runs, colour, [high, tall], [low, small], hasCanal] = sets[people],
-    gate = i > 0 ? LANES[i - 1] : -1,
-    open = 66 + 10 * i,
-    isWet = hasCanal && i === 2;
-  const gaps = draw =>
-    [...BEHIND[i]].map((what, k) => (k === gate ? "" : draw(what, k * COLUMN, k))).flat();
-  const run = [0, 1, 2, 3, 4].map(k =>
-    runs[i][k % runs[i].length](
-      n(k * COLUMN + (k === gate ? open : 0)),
-      n((k + 1) * COLUMN - (k + 1 === gate ? open : 0)),
-      HIGH[i],
-    ),
-  );
-  return placed(0, STREETS[i].back + 8, [
-    isWet ? placed(0, -226, [waters.canal, bridge(n(gate * COLUMN), 66)]) : "",
-    i && !isWet
-      ? [
-          gaps((what, x, k) => (what === "h" ? around(x, 200, at => placed(at, -44, afar(house(peoples[people], TONES[(k + i) % 5])), 1.25)) : "")),
-          grown(gaps((what, x) => (what === "t" ? around(x, 200, at => high(n(at - 30), -14, tall) + high(n(at + 60), -10, tall * 0.7)).join("") : "")).join(""), colour),
-        ]
-      : "",
-    i ? grown(gaps((_, x) => around(x, 200, at => low(n(at - 90), 0, small) + low(n(at + 80), 0, small * 1.2)).join("")).join("") + low(-200, 0, 1), lighter(colour, 0.1)) : "",
-    box(0, -8, WIDTH, 22, 0, { fill: "#1a1008", alpha: 0.22 }),
-    run,
-  ]);
-}
-const fronts = Object.keys(peoples).map(people =>
-  layer(`front/${people}`, TOP, BOTTOM, STREETS.map((_, i) => front(people, i))),
+const FOOT = STREETS[0].back + 8;
+const fronts = Object.entries(sets).map(([people, [run]]) =>
+  layer(
+    `front/${people}`,
+    TOP,
+    FOOT + 14,
+    placed(0, FOOT, [box(0, -8, WIDTH, 22, 0, { fill: "#1a1008", alpha: 0.22 }), run(0, WIDTH, 104)]),
+  ),
 );
-const edges = Object.entries(sets).map(([people, [, colour, , [low, small]]]) =>
-  edge(people, low, small, mix(colour, "#283024", 0.7)),
+const edges = Object.entries(sets).map(([people, [, colour, plant]]) =>
+  edge(people, plant, 44, mix(colour, "#283024", 0.7)),
 );
 
 module.exports = { pictures: [...streets, ...fronts, ...edges], pavings };

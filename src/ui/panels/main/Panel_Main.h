@@ -190,7 +190,7 @@ private:
     Child<Image> img_tiankong{this, "Canvas/com_background_content/Image_tiankong"};
     Child<Object> tran_yuanjing{this, "Canvas/com_background_content/tran_yuanjing"};
     Child<Object> tran_jinjing{this, "Canvas/com_background_content/tran_jinjing"};
-    Child<Object> tran_qianjing{this, "Canvas/Image_content/tran_qianjing"};
+    Child<Image> img_qianjing{this, "Canvas/Image_content/Image_qianjing"};
     Child<Image> img_bian{this, "Image_bian"};
     Child<Button> btn_bianyuan1{this, "Image_bianyuan1"}, btn_bianyuan2{this, "Image_bianyuan2"};
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};

@@ -152,7 +152,6 @@ Vec2 Aside(size_t target, size_t column, bool isInTown) {
 // each but once, in one column that is free. What has been used comes again after all others.
 void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, size_t first,
              std::vector<std::string>& things, float end) {
-    constexpr float kLarge = 300;
     const auto middle = [](const one_mubiao_prefab* target) {
         const Box box = target->GetObject().GetBox();
         return box.left + box.width / 2;
@@ -167,7 +166,7 @@ void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, si
         const float lane = std::fmod(x + kStep * float(first), kScreen) - at.lane;
         const auto thing = std::ranges::find_if(things, [&](const std::string& each) {
             const float width = float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel;
-            return width * at.size <= to - from && (width > kLarge) == isLarge;
+            return width * at.size <= to - from && Look::IsLarge(each) == isLarge;
         });
         if (thing != things.end() && (isLarge || (i % 2 == at.gap && std::abs(lane) > kStep / 3))) {
             one_mubiao_prefab& beside = *street[i > 0 ? i - 1 : 0];
@@ -241,11 +240,10 @@ void Panel_Main::LoadFengJing() {
     for (const char* copy : {"Image1", "Image2"}) {
         tran_yuanjing->Get<Image>(copy).SetPicture("Land/" + currQuYu->QName);
         tran_jinjing->Get<Image>(copy).SetPicture("Streets/" + currQuYu->QName);
-        const LandscapeLook* land = PictureWords::landscapes.Find(currQuYu->QMapName);
-        auto& front = tran_qianjing->Get<Image>(copy);
-        front.SetPicture("places/edge/" + land->PlaceFor(currQuYu->QZhenYing, currQuYu->QCityLevel > 0));
-        front.SetTint(MyTool::ChangeColor(land->light));
     }
+    const LandscapeLook* land = PictureWords::landscapes.Find(currQuYu->QMapName);
+    img_qianjing->SetPicture("places/edge/" + land->PlaceFor(currQuYu->QZhenYing, currQuYu->QCityLevel > 0));
+    img_qianjing->SetTint(MyTool::ChangeColor(land->light));
     scroll_mubiao->SetHandler([this](float) { MoveFengJing(); });
     MoveFengJing();
 }
@@ -256,11 +254,10 @@ void Panel_Main::DrawFengJingAhead(const std::string& toQuYuName) {
 }
 
 void Panel_Main::MoveFengJing() {
-    constexpr float kFar = 0.4f, kNear = 1.2f;
+    constexpr float kFar = 0.4f;
     const float way = scroll_mubiao->Position();
     tran_yuanjing->SetOffset({-std::fmod(way * kFar, kScreen), 0});
     tran_jinjing->SetOffset({-std::fmod(way + kStep * float(Look::FirstColumn(*currQuYu)), kScreen), 0});
-    tran_qianjing->SetOffset({-std::fmod(way * kNear, kScreen), 0});
     // The brass edge shows which part of the streets is in view.
     const float share = kScreen / tran_content_mubiao->GetBox().width;
     Box edge = img_bian->GetObject().GetBox();

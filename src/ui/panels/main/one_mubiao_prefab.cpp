@@ -12,6 +12,7 @@
 #include "game/Kinds.h"
 #include "model/Goods.h"
 #include "model/Map.h"
+#include "ui/look/Look.h"
 
 namespace {
 
@@ -106,6 +107,7 @@ std::vector<std::string> one_mubiao_prefab::ThingsOf(const QuYu& region) {
     std::vector<std::string> things;
     for (std::string_view left = PictureWords::streets.Find(here)->things; !left.empty();)
         things.push_back(Str("places/yard/", TakeUntil(',', left)));
+    if (region.QCityLevel > 0) std::erase(things, "places/" + Look::BesideParty(region));
     std::ranges::rotate(things, things.begin() + region.QOrder * 3 % std::ssize(things));
     return things;
 }
