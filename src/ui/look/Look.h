@@ -21,7 +21,8 @@
 //   Inside/…          a building from within
 //   Img_Background/…  the landscape of a region or a map
 //   Trail/…           the same with a trail through the woods, away from its town
-//   Sky/…, Land/…, Streets/…   the landscape in three depths, one before the other, for a landscape that moves
+//   Sky/…, Land/…, Streets/…   the landscape in three depths, one before the other, for a landscape that moves;
+//                     Square/… its lower edge, which stays with the party
 //   Ground/…          what a fight in a region or a map is fought on; Ground/副本/… in a dungeon, which may be called
 //                     as its region is
 //

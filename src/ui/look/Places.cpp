@@ -155,6 +155,38 @@ std::string SightOf(std::string_view name) {
     return region && region->city <= 0 ? Str("places/sight/", region->sign) : "";
 }
 
+constexpr float kSquareTop = 1930, kSquareHeight = 330;
+
+// The lower edge of a landscape, which stays with the party: plants at its corners, and in a town its square, with what
+// it is called after at one side. A board to another map leaves no room for anything at the left.
+Layers Square(std::string_view name) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
+    const LandscapeLook& look = LandscapeOf(region, name);
+    const int town = region ? region->QCityLevel : 0;
+    const std::string around = look.PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
+    Layers layers;
+    const auto put = [&](const std::string& picture, float middle, float foot, std::string_view tint) {
+        const auto drawing = Pictures::Get("places/" + picture);
+        const float width = float(drawing->Width()) * 2, height = float(drawing->Height()) * 2;
+        layers.push_back({drawing,
+                          ColorOf(tint),
+                          {(middle - width / 2) / kLandscapeWidth, (foot - height - kSquareTop) / kSquareHeight,
+                           width / kLandscapeWidth, height / kSquareHeight}});
+    };
+    constexpr float kMiddle = kLandscapeWidth / 2;
+    if (town > 0) {
+        constexpr float kAside = 727, kFoot = 2206;
+        const bool hasBoard = !region->QMapLianJie.empty();
+        const float side = region->QOrder % 2 && !hasBoard ? -kAside : kAside;
+        put(Str(town == 2 ? "square/city_" : "square/", PictureWords::streets.Find(around)->street), kMiddle, 2312,
+            look.squareTint);
+        if (!hasBoard) put(Look::BesideParty(*region), kMiddle - side, kFoot, look.light);
+        put(Str("square/", name), kMiddle + side, kFoot, look.light);
+    }
+    put("edge/" + around, kMiddle, kSquareTop + kSquareHeight, look.light);
+    return layers;
+}
+
 // From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
 // picture of its own, and a trail leads through the woods about a town. What a place is called after takes the
 // landmark's place, but not where one fights.
@@ -240,17 +272,14 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     const float near = town > 0 ? 558 : 590;  // behind a town's wall, below whose foot nothing may show
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), near, look->nearTint);
     add(Str("front/", around), 640, town > 0 ? look->light : look->groundTint);
-    const auto putOverSeam = [&](const std::string& picture, float x, float foot, std::string_view tint) {
-        const float middle = std::fmod(x, kLandscapeWidth);
-        for (const float copy : {middle, middle + (middle < kLandscapeWidth / 2 ? 1 : -1) * kLandscapeWidth})
-            put("places/" + picture, copy, foot, 1, tint);
-    };
     if (town > 0 && wanted >= kStreets) {
-        // Behind the second street and the third; a lane comes down where it begins.
+        // What the town lives on, behind its second street and its third. Each begins where a lane comes down, and what
+        // reaches over a side of the picture goes on at the other one.
         const TownLook& own = *PictureWords::towns.Find(name);
-        constexpr float kBelow = 20, kColumn = kLandscapeWidth / Look::kColumns;
-        putOverSeam(Str("behind/", own.second), 3 * kColumn + kLandscapeWidth / 2, 1324 + kBelow, look->light);
-        putOverSeam(Str("behind/", own.third), kColumn + kLandscapeWidth / 2, 1746 + kBelow, look->light);
+        constexpr float kColumn = kLandscapeWidth / Look::kColumns;
+        for (const auto& [behind, lane, foot] : {std::tuple(own.second, 3 * kColumn, 1344), {own.third, kColumn, 1766}})
+            for (const float side : {-0.5f, 0.5f})
+                put(Str("places/behind/", behind), lane + side * kLandscapeWidth, float(foot), 1, look->light);
     }
     if (wanted == kWhole && town > 0) {  // without its targets it still has houses
         constexpr std::string_view kHouses[] = {"inn", "cottage", "smithy", "townhouse", "workshop"};
@@ -260,23 +289,18 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
                 0.88f, look->light);
         }
     }
-    if (town > 0 && wanted >= kStreets) {
-        // On the lowest street, about the party
-        const size_t first = Look::FirstColumn(*region);
-        const auto putOnSquare = [&](const std::string& picture, float x, float foot, std::string_view tint) {
-            putOverSeam(picture, x + float(first) * kLandscapeWidth / Look::kColumns, foot, tint);
-        };
-        constexpr float kLeft = 215, kRight = kLandscapeWidth - kLeft, kFoot = 2206;
-        const bool hasBoard = !region->QMapLianJie.empty();  // to another map, at the left
-        const bool isLeft = region->QOrder % 2 && !hasBoard;
-        putOnSquare(Str(town == 2 ? "square/city_" : "square/", street), kLandscapeWidth / 2, 2312, look->squareTint);
-        if (!hasBoard) putOnSquare(Look::BesideParty(*region), isLeft ? kRight : kLeft, kFoot, look->light);
-        putOnSquare(Str("square/", name), isLeft ? kLeft : kRight, kFoot, look->light);
-    }
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
 }
-Layers Landscape(std::string_view name) { return Landscape(name, kWhole); }
+Layers Landscape(std::string_view name) {
+    Layers layers = Landscape(name, kWhole);
+    for (Picture::Layer& layer : Square(name)) {
+        layer.area.y = (kSquareTop + layer.area.y * kSquareHeight) / kLandscapeHeight;
+        layer.area.height *= kSquareHeight / kLandscapeHeight;
+        layers.push_back(std::move(layer));
+    }
+    return layers;
+}
 Layers Sky(std::string_view name) { return Landscape(name, kSky); }
 Layers Land(std::string_view name) { return Landscape(name, kLand); }
 Layers Streets(std::string_view name) { return Landscape(name, kStreets); }
@@ -357,6 +381,7 @@ constexpr Folder kFolders[] = {
     {"sky", Sky, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"land", Land, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"streets", Streets, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"square", Square, int(kLandscapeWidth / 2), int(kSquareHeight / 2)},
     {"ground", Ground, int(kGroundWidth / 2), int(kGroundHeight / 2)},
 };
 

@@ -1,4 +1,4 @@
-// A town's lowest street, where the party stands: the pattern under its feet (white, to be tinted), beside it what the
+// A town's square, where the party stands: the pattern under its feet (white, to be tinted), beside it what the
 // town is called after, and at its other side a tree of the land with what this people has under one. All that stands
 // there is 240 high at most: above it are names.
 const { oval, shape, disc, picture, placed, lighter, darker, down } = require("../svg.js");

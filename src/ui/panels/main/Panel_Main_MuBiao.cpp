@@ -241,15 +241,14 @@ void Panel_Main::LoadFengJing() {
         tran_yuanjing->Get<Image>(copy).SetPicture("Land/" + currQuYu->QName);
         tran_jinjing->Get<Image>(copy).SetPicture("Streets/" + currQuYu->QName);
     }
-    const LandscapeLook* land = PictureWords::landscapes.Find(currQuYu->QMapName);
-    img_qianjing->SetPicture("places/edge/" + land->PlaceFor(currQuYu->QZhenYing, currQuYu->QCityLevel > 0));
-    img_qianjing->SetTint(MyTool::ChangeColor(land->light));
+    img_qianjing->SetPicture("Square/" + currQuYu->QName);
     scroll_mubiao->SetHandler([this](float) { MoveFengJing(); });
     MoveFengJing();
 }
 
 void Panel_Main::DrawFengJingAhead(const std::string& toQuYuName) {
     for (const char* depth : {"Sky/", "Land/", "Streets/"}) Stage::DrawAhead(depth + toQuYuName, {kScreen, 2250});
+    Stage::DrawAhead("Square/" + toQuYuName, {kScreen, 330});
     Image_map::DrawAhead(MapManager::MapOf(toQuYuName));
 }
 
