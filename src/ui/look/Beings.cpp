@@ -505,7 +505,10 @@ constexpr Folder kFolders[] = {
 
 std::span<const Folder> Look::Beings() { return kFolders; }
 
-Vec2 Look::ShoulderOf(std::string_view key) { return WholeOf(key).shoulder; }
+Vec2 Look::ShoulderOf(std::string_view key) {
+    const Whole whole = WholeOf(key);
+    return whole.arm.empty() ? Vec2{} : whole.shoulder;
+}
 
 bool Look::IsLeftHanded(std::string_view key) {
     const std::string_view stance = TakeStance(key);

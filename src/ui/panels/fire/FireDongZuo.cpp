@@ -32,10 +32,24 @@ void FireDongZuo::Pass(float seconds) {
     jolted = std::min(1.f, jolted + seconds / kThrown);
 }
 
+namespace {
+
+float Share(float part, float all) { return all > 0 ? std::clamp(part / all, 0.f, 1.f) : 1.f; }
+
+}  // namespace
+
 // It leaps fast, and comes back faster and faster; what throws it is there at once.
 Vec2 FireDongZuo::Away() const {
-    const auto share = [](float part, float all) { return all > 0 ? std::clamp(part / all, 0.f, 1.f) : 1.f; };
-    const float ahead = 1 - share(passed - leap.waits, leap.goes);
-    const float back = share(passed - (leap.All() - leap.returns), leap.returns);
+    const float ahead = 1 - Share(passed - leap.waits, leap.goes);
+    const float back = Share(passed - (leap.All() - leap.returns), leap.returns);
     return leap.way * ((1 - ahead * ahead) * (1 - back * back)) + jolt * (1 - jolted);
+}
+
+float FireDongZuo::Swing() const {
+    constexpr float kDrawn = 0.6f;  // share of its way there
+    if (!IsLeaping()) return 0;
+    const float ahead = Share(passed - leap.waits, leap.goes);
+    if (ahead < kDrawn) return -ahead / kDrawn;
+    return std::min(2 * (ahead - kDrawn) / (1 - kDrawn) - 1,
+                    1 - Share(passed - (leap.All() - leap.returns), leap.returns));
 }

@@ -17,7 +17,8 @@ public:
     void Stand();
 
     void Pass(float seconds);
-    Vec2 Away() const;  // from its place
+    Vec2 Away() const;    // from its place
+    float Swing() const;  // of its weapon: from -1, drawn back, to 1, when it strikes
     bool IsLeaping() const { return passed < leap.All(); }
 
 private:

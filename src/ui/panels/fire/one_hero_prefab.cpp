@@ -88,10 +88,10 @@ std::string LifetimeOf(const Unit& unit) {
 }
 
 // In a pack no two neighbours look alike. Whoever has a name of his own has his own portrait, too.
-std::string StanceOf(const Unit& unit) {
+std::string FigureOf(const Unit& unit) {
     constexpr int kStances = 3;
     const bool isOneOfMany = unit.side == Side::敌 && unit.hero->HGuaiWuType <= GuaiWu::普通;
-    return isOneOfMany ? Str("~", unit.id.place % kStances) : "";
+    return isOneOfMany ? Str(unit.hero->HImg_face, "~", unit.id.place % kStances) : std::string(unit.hero->HImg_face);
 }
 
 }  // namespace
@@ -127,7 +127,7 @@ void one_hero_prefab::PutOnGround(Image& figure, float foot, float high, bool li
     figure.GetObject().SetRotation(lies ? kTurned : 0);
 }
 
-bool one_hero_prefab::IsLeftHanded() const { return Look::IsLeftHanded(unit->hero->HImg_face + StanceOf(*unit)); }
+bool one_hero_prefab::IsLeftHanded() const { return Look::IsLeftHanded(FigureOf(*unit)); }
 
 float one_hero_prefab::BodyWidth() const { return kWide * row.tall * size; }
 
@@ -240,7 +240,9 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_heroName->SetActive(!isWhole);
     img_face->GetObject().SetActive(isWhole);
     img_face->GetObject().SetBox(Whole(row.tall));
-    SetImageShow(*img_face, unit->side == Side::敌 ? Str("Standing/", hero.HImg_face, StanceOf(*unit)) : BodyOf(hero));
+    const std::string figure = FigureOf(*unit);
+    const bool hasArm = shouBi->LoadShouBi(figure);
+    SetImageShow(*img_face, Str(hasArm ? "Unarmed/" : "Standing/", figure));
     tran_yun->SetOffset({0, -Higher()});
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));
@@ -346,6 +348,11 @@ void one_hero_prefab::PlayDongHua_skill_text(const std::string& text, float seco
     Tween(bar).Wait(seconds).Then([this] { isTold = false; }).Start();
 }
 
+void one_hero_prefab::LoadTint(Color tint) {
+    img_face->SetTint(tint);
+    shouBi->SetTint(tint);
+}
+
 void one_hero_prefab::Leave() {
     ground->GetObject().Destroy();
     bars->GetObject().Destroy();
@@ -363,7 +370,7 @@ void one_hero_prefab::PlayDongHua_siWang() {
     for (Object* other : {&ground->GetObject(), &bars->GetObject()}) Tween(*other).FadeTo(0, seconds).Start();
     Object& face = img_face->GetObject();
     face.SetAlpha(1);
-    img_face->SetTint({0.62f, 0.62f, 0.7f});
+    LoadTint({0.62f, 0.62f, 0.7f});
     Tween(face).SetEase(Ease::In).TurnTo(unit->column % 2 == 0 ? 80 : -80, seconds).Start();
     Tween(face).SetEase(Ease::In).MoveBy({0, -140}, seconds).FadeTo(0, seconds).Start();
 }
@@ -381,11 +388,12 @@ void one_hero_prefab::OnFrame(float seconds) {
     if (!GetObject().Get<ItemSwap>().IsDragging())
         GetObject().SetOffset((isWhole ? none : moves) + strayed * (1 - settled));
     for (Object* other : Others()) other->SetLocalPosition(GetObject().LocalPosition());  // or it is dragged
+    shouBi->Swing(dongZuo.Swing());
     Object& face = img_face->GetObject();
     if (!unit->isSiWang) face.SetOffset(Vec2{0, (1 - face.Scale()) * face.Size().y / 2} + (isWhole ? moves : none));
     if (pain > 0) {
         pain = std::max(0.f, pain - seconds / kPain);
-        if (!unit->isSiWang) img_face->SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});
+        if (!unit->isSiWang) LoadTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});
     }
     wince = std::max(0.f, wince - seconds);
     img_face->SetMood(unit->isSiWang ? "Shut" : wince > 0 ? "Hurt" : tran_yun->IsActive() ? "Shut" : "");

@@ -9,6 +9,7 @@
 #include "battle/Unit.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/panels/fire/FireDongZuo.h"
+#include "ui/panels/fire/FireShouBi.h"
 #include "ui/panels/fire/one_dizuo_prefab.h"
 #include "ui/panels/fire/one_shangfu_prefab.h"
 #include "ui/panels/fire/one_xue_prefab.h"
@@ -86,6 +87,7 @@ private:
     Rect Cell() const;     // where it stands, as large as a card
     float Higher() const;  // how much higher than on a card its head is
     void LoadSize(float shown);
+    void LoadTint(Color tint);  // of its figure
     void LoadStateShow();
     void LoadShiFaShow();
     // They go with it.
@@ -116,6 +118,7 @@ private:
     bool isTold = false;  // the bar says something else for a moment
 
     Child<Image> img_face{this, "Image_heroFace"};
+    Child<FireShouBi> shouBi{this, "Image_heroFace/Image_shouBi"};
     Child<Object> tran_yun{this, "Image_yun"};
     Child<Object> tran_heroName{this, "Image_heroName"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};

@@ -35,11 +35,15 @@ bool Touch(Rect a, Rect b) {
 
 }  // namespace
 
-void one_shangfu_prefab::Words::Write(float letters, int notes, std::string_view between) {
-    if (std::exchange(written, letters) == letters) return;
+void one_shangfu_prefab::Words::Write(float letters, int notes, std::string_view between, float wide) {
+    constexpr float kSmaller = 1.3f;  // so much too long, it is only written smaller
+    if (written == letters && wrapped == wide) return;
+    written = letters;
+    wrapped = wide;
     const std::string more = note.empty() ? "" : Str(between, "<size=", notes, ">", note, "</size>");
     label.Set(text + more, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
     size = label.Wrap(Box::kUnset);
+    if (kind == Kind::Word && size.x > kSmaller * wide) size = label.Wrap(wide);
 }
 
 void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle, float left, float right) {
@@ -97,7 +101,8 @@ bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
             const auto [begins, ends] = card->Beside(isRight);
             if (ends - begins < kLeast) continue;
             const bool isMany = ends < kCard / 2 + kNarrow;
-            words.Write((isMany ? kMany : kFew)[size_t(words.kind)], isMany ? kManyNote : kFewNote, "\n");
+            words.Write((isMany ? kMany : kFew)[size_t(words.kind)], isMany ? kManyNote : kFewNote, "\n",
+                        ends - begins);
             const float y = tall > 0 ? kSoles - kShoulders[i] * tall : kBeside[i];
             isRight ? words.PlaceAt({kMiddle + begins, y}, kMiddle + begins, kMiddle + ends)
                     : words.PlaceAt({kMiddle - begins, y}, kMiddle - ends, kMiddle - begins);
@@ -108,10 +113,9 @@ bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
 
 // Signs are spared where there is room.
 bool one_shangfu_prefab::FindPlace(Words& words) const {
-    const bool isWhole = card && card->Tall() > 0;
-    if (card && ((isWhole && FindPlaceBeside(words, true)) || FindPlaceBeside(words, false))) return true;
-    if (isWhole) return false;
-    words.Write(kMany[size_t(words.kind)], kManyNote, " ");
+    if (card && (FindPlaceBeside(words, true) || FindPlaceBeside(words, false))) return true;
+    if (card && card->Tall() > 0) return false;
+    words.Write(kMany[size_t(words.kind)], kManyNote, " ", kCard);
     for (const bool sparesSigns : {true, false})
         for (const auto [top, aside] : kOnIt)
             for (const float x : {0.f, kCard / 2, kCard}) {

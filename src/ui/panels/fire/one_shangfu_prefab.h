@@ -32,12 +32,13 @@ private:
         Kind kind;
         float seconds, passed = 0;
         RichText label;
-        float written = 0;  // the size of its letters
+        float written = 0, wrapped = 0;  // the size of its letters, and how wide it may be
         Vec2 size, middle;
         Rect room;  // that its letters cover
 
-        void Write(float letters, int notes, std::string_view between);  // sizes, and what parts them
-        void PlaceAt(Vec2 newMiddle, float left, float right);           // within these
+        // The sizes of both, and what parts them. Only words are broken into lines.
+        void Write(float letters, int notes, std::string_view between, float wide);
+        void PlaceAt(Vec2 newMiddle, float left, float right);  // within these
         void Place(Canvas& canvas) const;
         void DrawStar(Canvas& canvas) const;  // behind a heavy blow
         void Draw(Canvas& canvas) const;
