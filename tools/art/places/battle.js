@@ -319,7 +319,7 @@ const sides = Object.entries({
   ],
   houses: [
     on.lying(on.stones("#948478", "#c0b0a0")),
-    of.flanks("#a88c80", "#5c4844", of.house, of.lamp),
+    of.flanks("#b89c8c", "#847068", of.house, of.shrub, of.house),
   ],
   embers: [
     on.lying(on.stones("#54444c", "#947878"), on.log("#3c2c2c")),
@@ -468,7 +468,7 @@ const pictures = [
     ["#5a5ca4", "#4a4b86", "#595b94", "#6a5f96"],
     "#8a90e8",
     hanging("#121028"),
-    [patches(42, "#7c80c4", 0.25), things(43, 20, (x, y, size) => stone(x, y, 60 * size, 36 * size), "#2c2a5a", 0.5)],
+    [patches(42, "#7c80c4", 0.25), things(43, 20, (x, y, size) => stone(x, y, 40 * size, 14 * size), "#2c2a5a", 0.4)],
     [
       on.strewn(on.crystals("#6cd0e8"), on.stones("#6c6ca8", "#9c9cdc"), on.crystals("#b08cf0"), on.remains),
       shafts("900,170", "#b8c0ff", 100),

@@ -71,14 +71,21 @@ const shelves = colour => [
     ),
   ]),
 ];
-const house = colour => [
-  shape("M-220 0V-520L-60 -760L110 -520V0Z", solid(colour)),
-  shape("M-260 -490L-60 -800L150 -490L110 -480L-60 -730L-220 -480Z", darker(colour, 0.45)),
-  [-400, -190].map(y => [
-    glow(30, y + 50, 130, "#ffc25a", 0.35),
-    box(-4, y, 70, 100, 4, { fill: "#ffd98a", edge: darker(colour, 0.6), thick: 10 }),
-  ]),
-];
+const house = (colour, share) => {
+  const wall = mix(colour, "#f0dcb8", 0.5),
+    tiles = mix(["#b0583c", "#5c7a8c", "#8c7a4c"][Math.round(share * 7) % 3], colour, 0.3);
+  return [
+    shape("M-230 4V-380H120V4Z", { fill: solid(wall), edge: darker(wall, 0.6), thick: 9 }),
+    shape("M-280 -350L-170 -580H70L170 -350Z", { fill: solid(tiles), edge: darker(tiles, 0.6), thick: 9 }),
+    lines(["M-238 -430H132M-206 -500H104"], darker(tiles, 0.35), 8, 0.6),
+    [-130, 30].map(x => [
+      glow(x, -230, 120, "#ffc25a", 0.3),
+      box(x - 38, -280, 76, 96, 4, { fill: "#ffdf9c", edge: darker(wall, 0.6), thick: 10 }),
+      lines([`M${x} -280v96M${x - 38} -232h76`], darker(wall, 0.6), 6),
+    ]),
+    box(-90, -130, 78, 134, 4, { fill: "#7c5438", edge: darker(wall, 0.6), thick: 8 }),
+  ];
+};
 const curtain = colour => [
   box(-150, -760, 300, 16, 6, darker(colour, 0.5)),
   [0, 1, 2, 3, 4].map(k =>
