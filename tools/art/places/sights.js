@@ -15,22 +15,22 @@ const drawn = require("./sights/drawn.js");
 const things = `
 wood     door-watcher axe-in-stump barn bellows bindle boat-propeller cargo-crane cargo-crate cartwheel cellar-barrels
 wood     barrel-leak carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house
-wood     door drakkar drawbridge drum flute gate granary half-log house hut ladder log lockers locked-chest mailbox
-wood     old-wagon paddles rake ranch-gate rocking-chair rope-bridge sailboat ship-wheel ship-wreck sinking-ship skis
-wood     stable suspension-bridge tower-fall trophies-shelf triple-gate village watchtower wheelbarrow windmill
-wood     windpump wood-beam wood-pile wooden-chair wooden-fence wooden-sign bar-stool guards treehouse weight-scale
-wood     window wooden-clogs crossed-sabres shepherds-crook basket tree-branch tree-roots plant-roots root-tip
+wood     door drakkar drum flute gate granary half-log hut ladder log lockers locked-chest mailbox old-wagon paddles
+wood     rake ranch-gate rocking-chair rope-bridge sailboat ship-wheel sinking-ship skis stable suspension-bridge
+wood     tower-fall trophies-shelf triple-gate village watchtower wheelbarrow windpump wood-beam wood-pile
+wood     wooden-chair wooden-fence wooden-sign bar-stool guards treehouse weight-scale window wooden-clogs
+wood     crossed-sabres shepherds-crook basket tree-branch tree-roots plant-roots root-tip
 #6a9a48  beanstalk bamboo bamboo-fountain burning-tree cabbage fern frog fruit-tree high-grass leaf-skeleton leek
 #6a9a48  new-shoot oasis pine-tree reed sprout three-leaves snake sugar-cane beetle-shell wine-bottle square-bottle
 #6a9a48  broken-bottle beer-bottle forest-camp
 stone    ancient-ruins ancient-columns arch-bridge bridge broken-wall clay-brick closed-doors damaged-house
-stone    defensive-wall graveyard menhir mountain-road stone-bridge observatory stairs stone-crafting stone-pile
-stone    stone-stack stone-tablet stone-throne stone-wall stone-wheel sundial temple-gate tombstone well pestle-mortar
+stone    defensive-wall graveyard menhir stone-bridge observatory stone-crafting stone-pile stone-stack stone-tablet
+stone    stone-throne stone-wall stone-wheel sundial temple-gate tombstone pestle-mortar
 #b8603c  brick-pile brick-wall furnace broken-pottery teapot teapot-leaves pouring-pot cooking-pot deer cow bison
-#b8603c  camel hound centaur tipi camping-tent animal-hide
+#b8603c  camel centaur tipi camping-tent animal-hide
 #8a7a70  vulture rabbit maggot eel snail nest-birds coal-pile
-#f4f0e4  goose dove peace-dove duck sheep goat snowman feather wool ghost lighthouse jasmine bathtub garlic towel
-#f4f0e4  ballerina-shoes snow-bottle robe paper-plane baby-bottle
+#f4f0e4  goose dove peace-dove duck sheep snowman feather wool ghost jasmine bathtub garlic towel ballerina-shoes
+#f4f0e4  snow-bottle robe paper-plane baby-bottle
 bone     broken-bone crossed-bones skull-crack skull-crossed-bones skull-slices desert-skull jawbone ribcage tooth
 bone     spinal-coil bone-knife fishbone hunting-horn spiral-shell scallop
 iron     anchor cauldron pipes wok mine-wagon spade trench-spade war-pick hammer-break pincers street-light valve
@@ -45,7 +45,7 @@ gold     wheat grain-bundle corn banana-bunch sun sunrise moon two-coins watch p
 #8a5a34  rope-coil lasso watering-can skimmer-hat fishing-pole slippers
 #7a5aa0  zeppelin hummingbird
 wax      candles candle-flame candle-light unlit-candelabra incense salt-shaker
-#58a8d0  crystal-growth icicles-fence waterfall ice-skate big-wave amber-mosquito oyster-pearl
+#58a8d0  crystal-growth icicles-fence ice-skate big-wave amber-mosquito oyster-pearl
 `;
 const colours = new Map(
   things
@@ -71,11 +71,11 @@ function standing(sign, colour) {
 
 // Whom one carves as a whole
 const statues = new Set(
-  `donkey hyena-head wolf-head wolf-howl monkey parrot-head croc-jaws fox-head buffalo-head bull bear-head eagle-head
-  horse-head centaur-heart double-dragon baby-face person-in-bed bat-wing kneeling fist shaking-hands gloves knee-cap
-  meeple-group spyglass megaphone abacus horseshoe trowel broom stamper corkscrew bowl-of-rice beer-stein hot-meal meal
-  oil-can tyre paint-bucket quill-ink paper-windmill soap socks whistle stethoscope human-ear foot-plaster elbow-pad
-  bullseye golf-flag windsock calendar`.split(/\s+/),
+  `donkey hyena-head hound goat wolf-head wolf-howl monkey parrot-head croc-jaws fox-head buffalo-head bull
+  bear-head eagle-head horse-head centaur-heart double-dragon baby-face person-in-bed bat-wing kneeling fist
+  shaking-hands gloves knee-cap meeple-group spyglass megaphone abacus horseshoe trowel broom stamper corkscrew
+  bowl-of-rice beer-stein hot-meal meal oil-can tyre paint-bucket quill-ink paper-windmill soap socks whistle
+  stethoscope human-ear foot-plaster elbow-pad bullseye golf-flag windsock calendar`.split(/\s+/),
 );
 // What else has its picture on a rock: each time on another one, of another stone
 const rocks = [

@@ -1,6 +1,6 @@
 // Sights whose signs show more than the thing, or less, or parts that hold together only on a map: a furrowed field,
 // water without a basin, a tree that ends at the sign's edge. They stand on 0 0, up to 270 high and 400 wide.
-const { disc, oval, shape, placed, darker, lighter } = require("../../svg.js");
+const { disc, line, oval, shape, placed, darker, lighter } = require("../../svg.js");
 const { ring, way, trunk, crown, bush, palm, tuft, stone } = require("../plants.js");
 const { WOOD, STONE, GOLD, bar, door, glow, lines, massed, poly, puffs, rod, rope, solid, wheel } = require("../build.js");
 
@@ -102,6 +102,11 @@ module.exports = {
     lines(["M-96 -6L-40 -30L-84 -58L0 -84L-50 -112L26 -140L-10 -164"], "#efe4c8", 9),
     rod(2, -232, 2, -272, 6),
     shape("M4 -272L52 -258L4 -244Z", solid("#c0473a", 3)),
+  ],
+  "mountain-road": [
+    peak(-84, 176, 112, "#98a4ac"),
+    peak(40, 244, 150),
+    shape("M-60 2Q-40 -40 30 -50Q96 -64 70 -92Q40 -112 30 -140L42 -142Q56 -116 92 -98Q130 -58 40 -34Q20 -20 24 2Z", solid("#ecdcb4", 3)),
   ],
   mountains: [peak(-96, 170, 104, "#98a4ac"), peak(104, 150, 96, "#98a4ac"), peak(8, 240, 130)],
   "mountain-cave": [
@@ -230,5 +235,79 @@ module.exports = {
     bar(4, -156, 152, 48, "#f0ece0", 4, 5),
     [16, 64, 112].map(x => shape(`M${x} -110L${x + 18} -154h22L${x + 22} -110Z`, "#d04a3c")),
     disc(80, -180, 18, solid("#f0a040")),
+  ],
+  lighthouse: [
+    glow(0, -228, 170, "#ffe08a", 0.55),
+    shape("M-196 2Q-150 -40 -80 -34L70 -30Q150 -36 190 2Z", solid(STONE, 5)),
+    shape("M-52 -24L-34 -190H34L52 -24Z", solid("#f4efe4", 5)),
+    shape("M-47 -70L-42 -112H42L47 -70ZM-38 -148L-34 -188H34L38 -148Z", solid("#d04a3c")),
+    bar(-46, -204, 92, 16, "#8a8e94"),
+    bar(-26, -246, 52, 42, "#ffe79a"),
+    lines(["M0 -244v38"], "#5a3a22", 5),
+    shape("M-38 -244L0 -274L38 -244Z", solid("#d04a3c")),
+    bar(-12, -54, 24, 34, "#6a4a34", 10),
+  ],
+  "ship-wreck": [
+    shape("M-190 2Q-180 -120 -40 -146Q110 -156 184 -40L190 2Z", solid("#a06e48", 5)),
+    lines(["M-176 -50Q0 -116 176 -40M-184 -20Q0 -70 186 -14M-130 -96Q0 -146 130 -92"], darker(WOOD, 0.45), 5, 0.7),
+    shape("M20 -74L52 -96L84 -72L96 -40L54 -30L28 -44Z", "#2c1c14"),
+    lines(["M40 -88v52M70 -84v46"], "#7a5236", 9),
+    shape("M-110 -132Q0 -172 118 -122L122 -140Q0 -192 -116 -148Z", solid("#7c5236")),
+    rod(-150, 0, -186, -150, 12),
+    shape("M-184 -146L-120 -128L-166 -84Z", solid("#e8dcc0")),
+  ],
+  windmill: [
+    shape("M-66 2L-44 -150H44L66 2Z", solid("#f0e2c4", 5)),
+    shape("M-54 -146Q-40 -204 0 -206Q40 -204 54 -146Z", solid("#b0563c", 5)),
+    bar(-18, -56, 36, 58, "#7c5236", 14),
+    bar(-12, -112, 24, 30, "#ffe08a"),
+    [24, 114, 204, 294].map(turn =>
+      placed(0, -160, [bar(4, -112, 30, 88, "#f8f0dc", 2, 3), lines(["M6 -84h26M6 -56h26"], darker(WOOD, 0.2), 4), rod(0, 0, 0, -114, 7)], 1, turn),
+    ),
+    disc(0, -160, 11, solid(WOOD)),
+  ],
+  well: [
+    [-84, 84].map(x => rod(x, -70, x, -190, 13)),
+    rod(-84, -140, 84, -140, 12),
+    rope(0, -136, 0, -104, 6),
+    shape("M-22 -112H22L16 -76H-16Z", solid("#a8744a")),
+    shape("M-112 -78L-100 2H100L112 -78Z", solid(STONE, 5)),
+    lines(["M-106 -40H106M-60 -74v32M0 -74v32M60 -74v32M-84 -38V0M-28 -38V0M30 -38V0M82 -38V0"], darker(STONE, 0.4), 5, 0.7),
+    bar(-120, -92, 240, 20, STONE, 8, 5),
+    shape("M-130 -182L-78 -250H78L130 -182Z", solid("#b0563c", 5)),
+    lines(["M-104 -214H104"], darker("#b0563c", 0.4), 6, 0.6),
+  ],
+  house: [
+    bar(-110, -120, 220, 122, "#f0e2c4", 3, 5),
+    bar(70, -246, 34, 80, STONE, 3, 5),
+    shape("M-156 -112L-84 -226H84L156 -112Z", solid("#6aa890", 5)),
+    lines(["M-132 -148H132M-108 -186H108"], darker("#6aa890", 0.4), 6, 0.6),
+    bar(-20, -76, 40, 78, "#7c5236"),
+    [-70, 70].map(x => bar(x - 18, -84, 36, 36, "#ffe08a")),
+  ],
+  waterfall: [
+    shape("M-186 2Q-190 -160 -120 -238L-40 -252L-46 2Z", solid(STONE, 5)),
+    shape("M186 2Q196 -150 130 -226L44 -246L50 2Z", solid(STONE, 5)),
+    shape("M-56 -222Q0 -250 56 -222L64 0H-64Z", solid("#7cc0dc")),
+    lines(["M-30 -206V-40M-4 -216V-60M26 -206V-44"], "#eefaff", 9, 0.9),
+    [[-70, 30], [-24, 38], [30, 36], [76, 28]].map(([x, size]) => disc(x, -10, size, { fill: "#f4fcff", alpha: 0.9 })),
+  ],
+  drawbridge: [
+    lines([-48, -16, 16, 48].map(x => `M${x} -60V-2`), "#a8dcec", 22),
+    bar(-72, -172, 144, 112, "#a0744c", 3, 5),
+    lines([-36, 0, 36].map(x => `M${x} -168v104`), darker(WOOD, 0.45), 5, 0.7),
+    lines(["M-66 -140H66M-66 -90H66"], "#5c6068", 12),
+    [-1, 1].map(side => [
+      bar(side * 104 - 34, -220, 68, 222, STONE, 3, 5),
+      lines([-170, -120, -70, -24].map(y => `M${side * 104 - 30} ${y}h60`), darker(STONE, 0.4), 5, 0.6),
+      line(side * 40, -168, side * 40, -226, "#5c6068", 8),
+    ]),
+    bar(-150, -248, 300, 28, STONE, 4, 5),
+  ],
+  stairs: [
+    [0, 1, 2, 3, 4, 5].map(i => bar(-170 + 26 * i, -34 * (i + 1), 340 - 52 * i, 38, lighter(STONE, i / 14), 3, 5)),
+    [-1, 1].map(side => [rod(side * 34, -200, side * 34, -256, 9, "#b0503c")]),
+    lines(["M-52 -256H52"], darker("#b0503c", 0.5), 18),
+    lines(["M-52 -256H52"], "#b0503c", 12),
   ],
 };
