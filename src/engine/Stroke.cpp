@@ -43,7 +43,8 @@ void Stroke::AddWhole(Coverage& coverage, Line line) const {
     Points& points = line.points;
     if (points.size() == 1 && !line.isClosed) return;  // the pen was only moved there
     points.erase(std::ranges::unique(points).begin(), points.end());
-    if (line.isClosed && points.size() > 1 && points.front() == points.back()) points.pop_back();
+    constexpr float kSame = 0.001f;  // a circle's end misses its start by a rounding
+    if (line.isClosed && points.size() > 1 && Length(points.front() - points.back()) < kSame) points.pop_back();
     if (points.size() < 3) line.isClosed = false;
     if (points.size() == 1 && cap == Cap::Butt) return;
     if (points.size() == 1) points.push_back(points[0] + Vec2{0.001f, 0});  // a dot

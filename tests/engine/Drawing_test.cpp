@@ -44,6 +44,14 @@ TEST(Drawing, HasTheShapesOfPathsAndFigures) {
         EXPECT_EQ(Shape(body), box) << body;
 }
 
+TEST(Drawing, HasRingsWithoutASeam) {
+    for (const std::string radius : {"190.1", "197", "201.3"})
+        EXPECT_EQ(
+            Shape("<circle cx='-160' cy='31' r='" + radius + "' fill='none' stroke='#000000' stroke-width='200'/>"),
+            Shape("<path d='M0 0h80v60H0z'/>"))
+            << radius;
+}
+
 TEST(Drawing, IsCutAtThePicturesBorders) {
     EXPECT_EQ(Shape("<path d='M-90 -90H900V30H-90z'/>"),
               "########\n########\n########\n........\n........\n........\n");
