@@ -321,11 +321,12 @@ void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint, C
         for (float* side : {&view.x, &view.y, &view.width, &view.height}) *side = reader.Number();
     }
     const float across = area.width / view.width, down = area.height / view.height;
-    constexpr float kLarge = 300;  // pixels
+    constexpr float kUsual = 150, kLarge = 300;  // pixels: between them lines grow less than what they surround
+    const float growth = std::clamp((area.height - kUsual) / (kLarge - kUsual), 0.f, 1.f);
     Color own = coat;
     ParseColor(root.attribute("data-coat").value(), own);
     const Dye dye = {(coat.r - own.r) * coat.a, (coat.g - own.g) * coat.a, (coat.b - own.b) * coat.a};
     Painter(onto, tint, dye)
         .Draw(root, {.place = {across, 0, 0, down, area.x - view.x * across, area.y - view.y * down},
-                     .lines = area.height > kLarge ? root.attribute("data-large").as_float(1) : 1});
+                     .lines = 1 + (root.attribute("data-large").as_float(1) - 1) * growth});
 }

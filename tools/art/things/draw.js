@@ -2,6 +2,7 @@
 // puts a ground of the row's colour behind it.
 const { down, lamp, box, disc, shape, placed, picture, svgText } = require("../svg.js");
 const { thing, emblem, silhouette } = require("./painted.js");
+const { partsOf } = require("./parts.js");
 const { wayOf } = require("../signs.js");
 const { readTable } = require("./table.js");
 
@@ -22,16 +23,16 @@ const banner = () => [
   ]),
 ];
 
-// Where it is large, still thinner lines would let one see through between its parts.
-const inMiddle = parts => ({ ...picture("", SIZE, SIZE, placed(SIZE / 2, SIZE / 2, parts)), large: 0.8 });
+const inMiddle = (sign, parts) =>
+  ({ ...picture("", SIZE, SIZE, placed(SIZE / 2, SIZE / 2, parts)), large: partsOf(sign).large });
 const ROOM = SIZE - 40;
 
-const held = ({ sign, colour }) => inMiddle(thing(sign, ROOM, colour));
-const known = ({ sign, colour }) => inMiddle((colour.includes("/") ? thing : emblem)(sign, ROOM, colour));
+const held = ({ sign, colour }) => inMiddle(sign, thing(sign, ROOM, colour));
+const known = ({ sign, colour }) => inMiddle(sign, (colour.includes("/") ? thing : emblem)(sign, ROOM, colour));
 
 // A thing while it is only drawn
 const PLAN = { fill: "#f6edd2", edge: "#6a92b4", thick: 18, ends: true };
-const plan = ({ sign }) => inMiddle(silhouette(sign, ROOM, PLAN));
+const plan = ({ sign }) => inMiddle(sign, silhouette(sign, ROOM, PLAN));
 
 // What a tab or an empty list is about, for them to give a colour.
 const plain = ({ sign }) => picture(sign, 100, 100, placed(4, 4, shape(wayOf(sign), "#ffffff"), 92 / 512));

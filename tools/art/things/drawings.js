@@ -738,7 +738,7 @@ function setOn(parts, [x, y, size], material) {
   const move = (u, v) => [x + (u - left - width / 2) * scale, y + (v - top - height / 2) * scale];
   const tones = material === "own" ? {} : { own: material, light: material, deep: material };
   return [
-    { way: changed(parts.whole, move), tone: "ink", ink: 14 },
+    { way: changed(parts.whole, move), tone: "ink", ink: 20 },
     ...parts.layers.map(({ way, tone, ink }) =>
       ({ way: changed(way, move), tone: tones[tone] ?? tone, ink: ink && ink * scale })),
   ];
@@ -753,10 +753,13 @@ exports.compose = (name, partsOf) => {
   const layersOf = part => typeof part !== "string" ? [inked(part)] :
     drawings[part] ? drawings[part].parts.flatMap(layersOf) : ofSign(partsOf(part));
   const layers = drawing.parts.flatMap(layersOf);
+  const others = drawing.parts.filter(part => typeof part === "string");
   if (carried) {
     const [sign, material = drawing.material] = carried.split(":");
+    others.push(sign);
     for (const place of drawing.places) layers.push(...setOn(partsOf(sign), place, material));
   }
   layers.push(...(drawing.over ?? []).map(inked));
-  return { whole: joined(...layers.map(({ way }) => way)), rim: 14, layers };
+  const large = Math.max(0.55, ...others.map(other => partsOf(other).large));
+  return { whole: joined(...layers.map(({ way }) => way)), rim: 14, large, layers };
 };

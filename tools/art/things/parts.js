@@ -17,10 +17,12 @@ const lines = fs.readFileSync(path.join(__dirname, "parts.tsv"), "utf8").trim().
 const rows = lines.filter(line => !line.startsWith("#")).slice(1).map(line => line.split("\t"));
 const table = new Map(rows.map(([sign, parts]) => [sign, parts.split(", ").map(readPart)]));
 
+const GAPPED = 0.8; // Between the parts of a sign are gaps: through thinner lines one would see what is behind.
 const LARGEST = 16000; // of a hole, on 512 x 512: through larger ones one sees what is behind
 const known = new Map();
 
-// -> { whole, rim: how thick the ink around it is, bounds, layers: [{ way, tone, ink }] } from the back to the front.
+// -> { whole, rim: how thick the ink around it is, large: how much of that it keeps where it is drawn large, bounds,
+// layers: [{ way, tone, ink }] } from the back to the front.
 // A tone is a material, "own", "light", "deep", "trim", "hole" or "ink"; ink: how thick the layer's own outline is.
 function partsOf(sign) {
   if (!known.has(sign)) {
@@ -64,7 +66,7 @@ function split(sign) {
     ({ way: print(cut(withHoles(islands.filter(({ place }) => !places || places.includes(place))), corners)), tone }));
   return {
     whole: print(parts.map(({ part }) => part)),
-    rim: 28,
+    rim: 28, large: GAPPED,
     layers: [
       ...layersOf(filled, "hole", list => list.map(({ part }) => part)),
       ...layersOf(islands, "own", withHoles),
