@@ -153,7 +153,8 @@ const claws = [[30, 30, 400], [92, 0, 430], [154, 40, 410]].map(([y, from, to]) 
     { fill: "#ffffff", edge: "#7a1c14", thick: 7, ends: true }));
 // What a blade throws to the right
 const crescent = [
-  shape("M390 16Q240 94 20 120Q240 146 390 224Q450 120 390 16Z", across(["#ffffff", 0, 0], ["#ffffff", 100, 0.5])),
+  [[56, 170], [120, 60], [184, 170]].map(([y, from]) =>
+    shape(`M${from} ${y}L400 ${y - 9}V${y + 9}Z`, across(["#ffffff", 0, 0], ["#ffffff", 100, 0.8]))),
   shape("M370 16Q514 120 370 224Q426 120 370 16Z", { fill: "#ffffff", edge: RIM, thick: 6, ends: true }),
 ];
 const burst = [

@@ -68,7 +68,7 @@ void FireShiYe::Draw(Canvas& canvas) {
     constexpr Color kEdge = {1, 1, 1, 0.13f};
     for (int row = 1; row <= 8; ++row)
         for (int column = 1; column <= 5; ++column) {
-            const Rect cell = one_hero_prefab::AreaOf(row, column);
+            const Rect cell = FireZhanWei::AreaOf(row, column);
             const float left = cell.x - kAway, top = cell.y - kAway;
             const float wide = cell.width + 2 * kAway, high = cell.height + 2 * kAway;
             for (const float y : {top, top + high - kWide}) canvas.Fill({left, y, wide, kWide}, kEdge);

@@ -124,20 +124,20 @@ void Panel_fire::LoadZhenFa(const TanSuo& run) {
             Object* eye = tran_content_map->Find(name);
             if (!eye) eye = &CreateGameObj_fromPool("Prefabs/Fire/one_map_prefab", *tran_content_map);
             eye->SetName(name);
-            const Rect area = one_hero_prefab::AreaOf(at->RowNum, at->ColNum);
+            const Rect area = FireZhanWei::AreaOf(at->RowNum, at->ColNum);
             eye->SetLeftTop(area.x - 12, (areWhole ? RowFor(at->RowNum).top : area.y) - 12);
         }
     }
 }
 
-one_hero_prefab::Row Panel_fire::RowFor(int row) const {
+FireZhanWei::Row Panel_fire::RowFor(int row) const {
     constexpr float kEnemies = 1250, kOwn = 1810, kApart = 500;  // the foremost, and from one to the next
     constexpr float kAll = 2520;                                 // between both sides' spirits
     const auto first = areRowsTaken.begin();
     const float apart = std::min(kApart, kAll / float(std::ranges::count(areRowsTaken, true))), lower = kApart - apart;
     return {row <= 4 ? kEnemies - apart * float(std::count(first + row + 1, first + 5, true))
                      : kOwn - lower + apart * float(std::count(first + 5, first + row, true)),
-            1 - lower / one_hero_prefab::kTall};
+            1 - lower / FireZhanWei::kFigure.y};
 }
 
 // Who is dangerous takes the room that the others leave.
@@ -167,7 +167,7 @@ void Panel_fire::LoadDaXiao() {
 void Panel_fire::LoadShiYe() {
     std::vector<Rect> rooms;
     for (const one_hero_prefab* card : cards)
-        if (card) rooms.push_back(card->Room());
+        if (card) rooms.push_back(card->ZhanWei().Room());
     shiYe->Show(rooms, areWhole ? int(std::ranges::count(areRowsTaken, true)) : 0);
     for (one_hero_prefab* card : cards)
         if (card) card->LoadBeside(shiYe->Seen());
@@ -247,11 +247,11 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
 // The others leap in his direction, and their blow flies on.
 bool Panel_fire::LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float seconds) {
     constexpr float kRuns = 0.35f, kStrikes = 0.18f, kReturns = 0.25f;  // seconds
-    constexpr float kBeside = 0.45f, kBehind = 6, kNear = 260;
+    constexpr float kWide = FireZhanWei::kFigure.x, kBeside = 0.45f, kBehind = 6, kNear = 260;
     constexpr float kLeap = 120, kShare = 0.4f;  // how far they leap, and of the way at most
     const auto speed = float(fire->run.TSuDu_curr);
     const Vec2 way = to.Foot() - from.Foot();
-    const float aside = kBeside * (from.BodyWidth() + to.BodyWidth());
+    const float aside = kBeside * kWide * (from.Size() + to.Size());
     const Vec2 run = way + Vec2{from.IsLeftHanded() ? aside : -aside, -kBehind};
     const auto isInWay = [&](const one_hero_prefab* other) {
         if (!other || other == &from) return false;
@@ -262,7 +262,7 @@ bool Panel_fire::LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float
         return std::hypot(at.x - share * run.x, at.y - share * run.y) < kNear;
     };
     const Rect seen = shiYe->Seen();
-    const float end = from.Foot().x + run.x, reach = from.BodyWidth() / 2;
+    const float end = from.Foot().x + run.x, reach = kWide * from.Size() / 2;
     if (end - reach > seen.x && end + reach < seen.x + seen.width && std::ranges::none_of(cards, isInWay)) {
         const float runs = std::min(seconds, kRuns), slowed = std::sqrt(speed);
         return from.TryLeapAt({run, seconds - runs, runs, kStrikes / slowed, kReturns / slowed});
@@ -301,7 +301,7 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     card->PlayDongHua_shouShang(amount);
     const Vec2 middle = card->Middle();
     const float size = card->Size();
-    tran_content_houmian->Flash(card->Foot(), "look/spell_ground", 480 * size, 1.1f, 0.25f);
+    tran_content_houmian->Flash(card->ZhanWei().Foot(), "look/spell_ground", 480 * size, 1.1f, 0.25f);
     tran_content_houmian->Flash(middle, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
     if (!areWhole) tran_content_donghua->Flash(middle + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
     if (const std::string_view spell = kSpells[size_t(school)]; !spell.empty())
@@ -384,7 +384,7 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     const one_hero_prefab* card = Card(unit);
     if (!card || text.empty()) return;
     const auto seen = [&](const one_hero_prefab& shown) {
-        const Rect room = shown.Room();
+        const Rect room = shown.ZhanWei().Room();
         const Vec2 corner = OnScreen({room.x, room.y}), end = OnScreen({room.x + room.width, room.y + room.height});
         return Rect{corner.x, corner.y, end.x - corner.x, end.y - corner.y};
     };
@@ -428,7 +428,7 @@ void Panel_fire::PlaceNotice() {
     std::vector<float> tops;
     for (const int row : {4, 5, 3, 6, 2, 7, 1, 8}) {
         if (areWhole || !tran_content_hero->Children()[size_t(row - 1)]->Children().empty()) continue;
-        const Rect area = one_hero_prefab::AreaOf(row, 1);
+        const Rect area = FireZhanWei::AreaOf(row, 1);
         const float top = OnScreen({0, area.y + area.height / 2}).y - box.height / 2;
         if (top >= kBarEnemy && top <= kBarOwn) tops.push_back(top);
     }

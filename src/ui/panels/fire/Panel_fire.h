@@ -68,7 +68,7 @@ private:
 
     void LoadDaXiao();
     void LoadZhenFa(const TanSuo& run);          // the formations' cells
-    one_hero_prefab::Row RowFor(int row) const;  // of whole figures
+    FireZhanWei::Row RowFor(int row) const;  // of whole figures
     void LoadShiYe();                            // so that everybody is seen
     Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
     void PlaceNotice();

@@ -13,7 +13,7 @@ namespace {
 
 const Register<one_shangfu_prefab> registered;
 
-constexpr float kCard = 336, kSoles = 220;  // its width; where a figure ends
+constexpr float kCard = FireZhanWei::kCard.x;
 // Lanes on it: their upper edges, and how far they stay from its sides. On its hair; below the bar of a cast, between
 // its states.
 constexpr struct { float top, aside; } kOnIt[] = {{2, 6}, {40, 60}};
@@ -94,16 +94,16 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
 // As near as can be, and not where the blow has come from
 bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
     constexpr float kMiddle = kCard / 2, kLeast = 90;
-    const float tall = card->Tall();
+    const float tall = card->ZhanWei().Tall();
     const bool isFromLeft = card->LastBlow().way.x >= 0;
     for (size_t i = 0; i < (tall > 0 ? std::size(kShoulders) : std::size(kBeside)); ++i)
         for (const bool isRight : {isFromLeft, !isFromLeft}) {
-            const auto [begins, ends] = card->Beside(isRight);
+            const auto [begins, ends] = card->ZhanWei().Beside(isRight);
             if (ends - begins < kLeast) continue;
             const bool isMany = ends < kCard / 2 + kNarrow;
             words.Write((isMany ? kMany : kFew)[size_t(words.kind)], isMany ? kManyNote : kFewNote, "\n",
                         ends - begins);
-            const float y = tall > 0 ? kSoles - kShoulders[i] * tall : kBeside[i];
+            const float y = tall > 0 ? FireZhanWei::kSoles - kShoulders[i] * tall : kBeside[i];
             isRight ? words.PlaceAt({kMiddle + begins, y}, kMiddle + begins, kMiddle + ends)
                     : words.PlaceAt({kMiddle - begins, y}, kMiddle - ends, kMiddle - begins);
             if (IsFree(words.room, sparesSigns)) return true;
@@ -114,7 +114,7 @@ bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
 // Signs are spared where there is room.
 bool one_shangfu_prefab::FindPlace(Words& words) const {
     if (card && (FindPlaceBeside(words, true) || FindPlaceBeside(words, false))) return true;
-    if (card && card->Tall() > 0) return false;
+    if (card && card->ZhanWei().Tall() > 0) return false;
     words.Write(kMany[size_t(words.kind)], kManyNote, " ", kCard);
     for (const bool sparesSigns : {true, false})
         for (const auto [top, aside] : kOnIt)
