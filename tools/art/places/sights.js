@@ -14,15 +14,15 @@ const drawn = require("./sights/drawn.js");
 // What they are made of, as things/materials.js names it, or their colour
 const things = `
 wood     door-watcher axe-in-stump barn bellows bindle boat-propeller cargo-crane cargo-crate cartwheel cellar-barrels
-wood     barrel-leak carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house
-wood     door drakkar drum flute gate granary half-log hut ladder log lockers locked-chest mailbox old-wagon paddles
-wood     rake ranch-gate rocking-chair rope-bridge sailboat ship-wheel sinking-ship skis stable suspension-bridge
-wood     tower-fall trophies-shelf triple-gate village watchtower wheelbarrow windpump wood-beam wood-pile
-wood     wooden-chair wooden-fence wooden-sign bar-stool guards treehouse weight-scale window wooden-clogs
-wood     crossed-sabres shepherds-crook basket tree-branch tree-roots plant-roots root-tip
-#6a9a48  beanstalk bamboo bamboo-fountain burning-tree cabbage fern frog fruit-tree high-grass leaf-skeleton leek
-#6a9a48  new-shoot oasis pine-tree reed sprout three-leaves snake sugar-cane beetle-shell wine-bottle square-bottle
-#6a9a48  broken-bottle beer-bottle forest-camp
+wood     carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house door
+wood     drakkar drum flute gate granary half-log hut ladder log lockers locked-chest mailbox old-wagon paddles rake
+wood     ranch-gate rocking-chair rope-bridge sailboat ship-wheel skis stable suspension-bridge tower-fall
+wood     trophies-shelf triple-gate village watchtower wheelbarrow windpump wood-beam wood-pile wooden-chair
+wood     wooden-fence wooden-sign bar-stool guards treehouse weight-scale window wooden-clogs crossed-sabres
+wood     shepherds-crook basket tree-branch tree-roots plant-roots root-tip
+#6a9a48  beanstalk bamboo-fountain burning-tree cabbage fern frog fruit-tree high-grass leaf-skeleton leek new-shoot
+#6a9a48  pine-tree reed sprout three-leaves snake sugar-cane beetle-shell wine-bottle square-bottle broken-bottle
+#6a9a48  beer-bottle forest-camp
 stone    ancient-ruins ancient-columns arch-bridge bridge broken-wall clay-brick closed-doors damaged-house
 stone    defensive-wall graveyard menhir stone-bridge observatory stone-crafting stone-pile stone-stack stone-tablet
 stone    stone-throne stone-wall stone-wheel sundial temple-gate tombstone pestle-mortar
@@ -36,8 +36,8 @@ bone     spinal-coil bone-knife fishbone hunting-horn spiral-shell scallop
 iron     anchor cauldron pipes wok mine-wagon spade trench-spade war-pick hammer-break pincers street-light valve
 iron     old-lantern gas-stove gears wolf-trap padlock bubbling-bowl mining-helmet
 steel    scissors shears gardening-shears sickle fishing-hook crossed-swords spoon angler-fish
-gold     ringing-bell bugle-call compass scales coins coins-pile money-stack jewel-crown magic-lamp keyring house-keys
-gold     wheat grain-bundle corn banana-bunch sun sunrise moon two-coins watch pocket-watch hourglass
+gold     ringing-bell bugle-call compass scales coins money-stack jewel-crown magic-lamp keyring house-keys wheat
+gold     grain-bundle corn banana-bunch sun sunrise moon two-coins watch pocket-watch hourglass
 #d8503c  scorpion spotted-bug cherry chili-pepper tomato mushrooms mushroom-house shrimp boxing-glove pirate-flag
 #d8503c  tattered-banner vertical-banner ribbon umbrella present wrapped-sweet lotus-flower peach cigale
 #e88830  pumpkin carrot campfire lantern-flame match-head fruit-bowl roast-chicken steak apple-maggot noodles
@@ -45,7 +45,7 @@ gold     wheat grain-bundle corn banana-bunch sun sunrise moon two-coins watch p
 #8a5a34  rope-coil lasso watering-can skimmer-hat fishing-pole slippers
 #7a5aa0  zeppelin hummingbird
 wax      candles candle-flame candle-light unlit-candelabra incense salt-shaker
-#58a8d0  crystal-growth icicles-fence ice-skate big-wave amber-mosquito oyster-pearl
+#58a8d0  crystal-growth icicles-fence ice-skate amber-mosquito
 `;
 const colours = new Map(
   things
@@ -71,7 +71,7 @@ function standing(sign, colour) {
 
 // Whom one carves as a whole
 const statues = new Set(
-  `donkey hyena-head hound goat wolf-head wolf-howl monkey parrot-head croc-jaws fox-head buffalo-head bull
+  `donkey hyena-head hound goat wolf-head monkey parrot-head croc-jaws fox-head buffalo-head bull
   bear-head eagle-head horse-head centaur-heart double-dragon baby-face person-in-bed bat-wing kneeling fist
   shaking-hands gloves knee-cap meeple-group spyglass megaphone abacus horseshoe trowel broom stamper corkscrew
   bowl-of-rice beer-stein hot-meal meal oil-can tyre paint-bucket quill-ink paper-windmill soap socks whistle

@@ -1,7 +1,7 @@
 // Sights whose signs show more than the thing, or less, or parts that hold together only on a map: a furrowed field,
 // water without a basin, a tree that ends at the sign's edge. They stand on 0 0, up to 270 high and 400 wide.
 const { disc, line, oval, shape, placed, darker, lighter } = require("../../svg.js");
-const { ring, way, trunk, crown, bush, palm, tuft, stone } = require("../plants.js");
+const { ring, way, trunk, crown, bush, palm, tuft, leaf } = require("../plants.js");
 const { WOOD, STONE, GOLD, bar, door, glow, lines, massed, poly, puffs, rod, rope, solid, wheel } = require("../build.js");
 
 const STRAW = "#e6bc58", GREEN = "#6a9a48", ICE = "#9cd0e8";
@@ -309,5 +309,58 @@ module.exports = {
     [-1, 1].map(side => [rod(side * 34, -200, side * 34, -256, 9, "#b0503c")]),
     lines(["M-52 -256H52"], darker("#b0503c", 0.5), 18),
     lines(["M-52 -256H52"], "#b0503c", 12),
+  ],
+  bamboo: [-120, -76, -30, 14, 62, 108].map((x, i) => {
+    const high = [190, 250, 214, 262, 226, 176][i];
+    return [
+      bar(x - 11, -high, 22, high + 2, ["#7aa64c", "#8cb85c"][i % 2], 4, 4),
+      lines([0.2, 0.42, 0.64, 0.86].map(up => `M${x - 10} ${-high * up}h20`), "#41602c", 6),
+      [-1, 1].map(side => shape(leaf(x + side * 9, -high * (side > 0 ? 0.86 : 0.64), 52, 14, side * 62) + leaf(x + side * 9, -high * (side > 0 ? 0.86 : 0.64), 44, 12, side * 104), solid("#7aa64c", 3))),
+    ];
+  }),
+  "oyster-pearl": [
+    shape("M-150 -30Q-190 -190 0 -214Q190 -190 150 -30Q80 -64 0 -64Q-80 -64 -150 -30Z", solid("#d8b4b8", 5)),
+    lines(["M-100 -52Q-130 -130 -92 -176M-36 -66V-196M36 -66V-196M100 -52Q130 -130 92 -176"], "#8c6470", 6, 0.6),
+    shape("M-156 -34Q0 -96 156 -34Q120 4 0 6Q-120 4 -156 -34Z", solid("#c49ca4", 5)),
+    shape("M-128 -36Q0 -80 128 -36Q90 -14 0 -12Q-90 -14 -128 -36Z", "#fbeef0"),
+    disc(0, -62, 34, solid("#f8f6fc", 4)),
+    disc(-11, -74, 9, "#ffffff"),
+  ],
+  oasis: [
+    shape(palm(-84, -20, 158) + palm(72, -24, 192), solid("#6a9a58")),
+    oval(0, -20, 186, 34, solid("#d8bc84", 5)),
+    oval(0, -20, 150, 22, solid("#68b4c8")),
+    lines(["M-80 -24h50M10 -14h64"], "#eefcfa", 5),
+    shape([-150, -118, 128, 156].map(x => tuft(x, -4, 48)).join(""), solid("#6a9a58", 3)),
+  ],
+  "coins-pile": [
+    shape("M-184 2Q-150 -60 -90 -96Q-40 -170 10 -168Q60 -160 96 -100Q160 -60 186 2Z", solid("#88a878", 5)),
+    [[-120, -30], [-66, -84], [-50, -24], [-6, -130], [8, -64], [56, -104], [74, -34], [130, -28], [-12, -8]].map(([x, y], i) => [
+      oval(x, y, 30, 15, solid(i % 3 ? GOLD : "#7ab094")),
+      oval(x, y - 2, 17, 7, { edge: "#8a6424", thick: 4 }),
+    ]),
+  ],
+  "big-wave": [
+    shape("M-190 2Q-170 -150 -30 -216Q80 -250 130 -176Q150 -130 108 -106Q112 -150 66 -150Q6 -140 30 -70Q60 -16 190 2Z", solid("#5aa4c4", 5)),
+    lines(["M-150 -16Q-120 -120 -20 -172M-104 -12Q-80 -90 -10 -130M-54 -8Q-40 -56 2 -84"], "#d4f0f8", 8, 0.8),
+    [[-40, -214, 20], [4, -228, 26], [56, -226, 28], [104, -200, 26], [132, -160, 22], [112, -112, 17]].map(([x, y, size]) => disc(x, y, size, "#f6fdff")),
+  ],
+  "sinking-ship": [
+    placed(-10, -30, [
+      rod(-10, -70, -10, -210, 12),
+      shape("M0 -206Q96 -150 90 -84H0Z", solid("#f4eedc", 5)),
+      shape("M-140 -76H140Q120 0 70 20H-90Q-130 0 -140 -76Z", solid("#a8704a", 5)),
+      lines(["M-132 -50H132"], darker(WOOD, 0.4), 6, 0.7),
+      [-70, 0, 70].map(x => disc(x, -28, 11, "#ffe08a")),
+    ], 1, 19),
+    [[-150, -14, 44], [-84, -26, 50], [-10, -10, 46], [60, -24, 54], [132, -12, 46]].map(([x, y, size]) => oval(x, y, size * 1.2, size * 0.7, { fill: "#fbf6fa" })),
+  ],
+  "barrel-leak": [
+    shape("M-90 2Q-120 -100 -90 -206H60Q90 -100 60 2Z", solid("#a8744a", 5)),
+    lines(["M-46 -200Q-62 -100 -46 0M-14 -204V0M18 -200Q32 -100 18 0"], darker(WOOD, 0.45), 5, 0.5),
+    lines(["M-102 -160H72M-104 -48H74"], "#6a6e76", 15),
+    lines(["M66 -100Q132 -96 138 -10"], "#6ab0d0", 15),
+    lines(["M66 -102Q128 -98 136 -20"], "#e4f8ff", 4),
+    oval(140, -4, 54, 13, solid("#6ab0d0")),
   ],
 };
