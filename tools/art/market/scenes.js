@@ -77,7 +77,7 @@ const desk = [
   box(110, 100, 300, 190, 8, { edge: "#52301a", thick: 6 }), box(490, 100, 300, 190, 8, { edge: "#52301a", thick: 6 }),
   box(10, 20, 880, 54, 12, inked(down("#c98c54", "#96602f"), 8)),
 ];
-const block = [oval(110, 250, 100, 26, inked("#7a4a26", 6)), oval(110, 236, 100, 24, inked("#a87040", 6)), gavel(128, 92, 28, 0.8)];
+const block = [oval(110, 250, 100, 26, inked("#7a4a26", 6)), oval(110, 236, 100, 24, inked("#a87040", 6)), gavel(62, 172, 282, 0.8)];
 
 // --- The arena: an awning over the stands, and the sand before them ---
 

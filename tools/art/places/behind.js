@@ -399,7 +399,7 @@ const life = {
     
     all(19, i => shape(`M-24 0V${-120 - (i % 3) * 16}L0 ${-150 - (i % 3) * 16}L24 ${-120 - (i % 3) * 16}V0Z`, solid(i % 2 ? "#b89058" : "#a87c48"))),
     dashed(60, 12, "16 10", "#f0dcb0"),
-    between(placed(0, -20, sign("tribal-mask", 200, "#c8703c")), placed(0, -20, sign("totem-mask", 200, "#6a9a90"))),
+    between(placed(0, -34, sign("tribal-mask", 200, "#c8703c")), placed(0, -34, sign("totem-mask", 200, "#6a9a90"))),
   ],
   umbrellas: [
     

@@ -93,9 +93,19 @@ const bell = colour => [
   lines(["M-44 -46H44M-36 -96H36"], darker(colour, 0.35), 5, 0.6),
 ];
 
+const crane = load => [
+  rod(-70, 0, -70, -176, 15),
+  rod(-70, -110, -10, -170, 10),
+  rod(-84, -172, 76, -172, 13),
+  lines(["M56 -170V-110"], "#c8a468", 7),
+  placed(56, -78, load),
+];
+
 // With its lowest point on 0, as large as there is room
 function standing(sign, colour, wide, high) {
   if (sign === "bell") return bell(colour);
+  if (sign === "umbrella") return things.parasol[1];
+  if (sign === "hook") return crane(thing(sign, 84, colour, 0.7));
   const { width, height } = partsOf(sign).bounds,
     scale = Math.min(wide / width, high / height);
   return placed(0, (-height * scale) / 2, thing(sign, Math.max(width, height) * scale, colour, 0.7));

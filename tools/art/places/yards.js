@@ -1,6 +1,6 @@
 // What stands about between the targets of a region, where there is room for it: in towns what this people uses and
 // leaves, elsewhere what grows there. Each is as wide as it needs, 280 high, and stands in its middle, 20 above its edge.
-const { disc, oval, shape, line, placed, picture, down } = require("../svg.js");
+const { disc, oval, shape, line, placed, picture, lighter, down } = require("../svg.js");
 const { thing } = require("../things/painted.js");
 const { partsOf } = require("../things/parts.js");
 const { points, ring, bush, tuft, reed, leaf, deadTree, mushroom, cactus, stone, fir } = require("./plants.js");
@@ -329,6 +329,14 @@ const column = (x, high, tone = "#c8bca8") => [
   lines([`M${x - 8} ${-high + 8}V-10M${x + 8} ${-high + 8}V-10`], "#8a7c68", 5, 0.6),
   bar(x - 34, -16, 68, 22, tone, 3, 5),
 ];
+// Its foot is of stone.
+const parasol = tone => [
+  shadow(70, 9),
+  rod(0, 0, 0, -184, 9),
+  shape("M-110 -116Q-90 -200 0 -206Q90 -200 110 -116q-18 -20 -37 0q-18 -20 -37 0q-18 -20 -36 0q-18 -20 -36 0q-19 -20 -37 0q-19 -20 -37 0Z", solid(tone, 4)),
+  lines(["M0 -202Q-44 -170 -36 -118M0 -202Q44 -170 36 -118"], lighter(tone, 0.6), 5, 0.8),
+  bar(-36, -18, 72, 22, "#a8a098", 6),
+];
 const ruin = [
   shadow(160, 13),
   column(-104, 190),
@@ -473,6 +481,12 @@ function sign(name, high, colour) {
   return [Math.round(wide) + 20, [shadow(wide * 0.42, 9), placed(0, 4 - high / 2, thing(name, size, colour, 0.8))]];
 }
 
+// On a pole
+function raised(name, high, colour) {
+  const [wide, [, it]] = sign(name, high, colour);
+  return [wide, [shadow(40, 8), rod(0, 4, 0, -70, 13), placed(0, -52, it)]];
+}
+
 // --- Every thing's width, and what it is ---
 const meadow = ["#e0607a", "#f6d060", "#a07ad0"];
 const things = {
@@ -518,7 +532,7 @@ const things = {
   ropes: sign("rope-coil", 96, "#c8a468"),
   crab: sign("crab", 54, "#d8603c"),
   bamboo: sign("bamboo-fountain", 130, "#7aa050"),
-  parasol: sign("umbrella", 170, "#d8503c"),
+  parasol: [230, parasol("#d8503c")],
   wagon: sign("mine-wagon", 120, "iron"),
   coal: sign("coal-pile", 90, "#5a565c"),
   beer: sign("cellar-barrels", 120, "wood"),
@@ -527,7 +541,7 @@ const things = {
   sundial: sign("sundial", 110, "stone"),
   dummy: sign("target-dummy", 160, "#c89a5c"),
   boar: sign("roast-boar", 110, "#b8603c"),
-  mask: sign("tribal-mask", 150, "#c8703c"),
+  mask: raised("tribal-mask", 150, "#c8703c"),
   djembe: sign("djembe", 120, "wood"),
   bust: sign("stone-bust", 130, "stone"),
   candles: sign("unlit-candelabra", 150, "#8a7a90"),

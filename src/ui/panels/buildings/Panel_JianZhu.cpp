@@ -135,7 +135,7 @@ void Panel_JianZhu::PlacePeople() {
     }
     const bool isFew = guests.size() <= 3;  // then nobody stands in the fire
     tran_content_npc->Parent()->Parent()->SetOffset({isFew ? kBesideHearth : 0, 0});
-    constexpr float kAlone = 1.35f, kNearer = 70;  // a host whom nobody hides
+    constexpr float kAlone = 1.6f, kNearer = 70;  // a host whom nobody hides
     tran_laoban->SetScale(guests.empty() ? kAlone : 1);
     tran_laoban->SetOffset({0, guests.empty() ? kNearer : 0});
 }

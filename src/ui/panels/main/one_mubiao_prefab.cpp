@@ -140,7 +140,8 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
         const Vec2 drawn = SizeOf(picture) * scale;
         place(image, picture, drawn, Vec2{hearth->x, hearth->height} * scale + Vec2{0, drawn.y / 2});
     };
-    if (body.ends_with(stand.body) || body.ends_with("_dwarf") || body.ends_with("_boat"))
+    constexpr std::string_view kWithChimneys[] = {"", "_dwarf", "_snow", "_copper"};
+    if (std::ranges::any_of(kWithChimneys, [&](auto people) { return body.ends_with(Str(stand.body, people)); }))
         burn(kChimneys, *img_yan, "places/body/smoke");
     burn(kFires, *img_huo, "places/body/fire");
     const std::string figure = stand.whole == 0   ? "Outdoors/"

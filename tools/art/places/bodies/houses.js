@@ -1,5 +1,5 @@
 // The houses of a town, told apart by their shape and the colour of their roof. Each people builds them its own way.
-const { disc, shape, line, darker, lighter, down } = require("../../svg.js");
+const { disc, shape, line, placed, darker, lighter, down } = require("../../svg.js");
 const { points } = require("../plants.js");
 const { peoples } = require("../peoples.js");
 const {
@@ -45,17 +45,17 @@ const cottage = p => [
 // Two floors, and washing in the wind
 const townhouse = p => [
   420,
-  520,
+  460,
   [
     shadow(170, 20),
-    p.wall(208, 330),
-    line(-104, -208, 104, -208, BEAM, 13),
-    p.window(-52, -296, 38, 54),
-    p.window(52, -296, 38, 54),
-    p.window(56, -164, 46, 56),
-    flowers(56, -102, 62, p.blooms),
-    p.door(-46, 76, 180),
-    p.peak(0, -316, 276, 158, p.blue),
+    p.wall(216, 304),
+    line(-108, -204, 108, -204, BEAM, 13),
+    p.window(-52, -278, 38, 46),
+    p.window(52, -278, 38, 46),
+    p.window(60, -164, 42, 56),
+    flowers(60, -102, 58, p.blooms),
+    p.door(-48, 84, 186),
+    p.peak(0, -290, 284, 134, p.blue),
     lines(["M104 -250Q150 -226 196 -250M196 -262V4"], INK, 5),
     shape("M116 -242h28v52h-28Z", solid("#d8705a", 3)),
     shape("M152 -240h30v38h-30Z", solid("#f4ecd8", 3)),
@@ -147,10 +147,10 @@ const workshop = p => [
 // A gable over the door, and its colours
 const hall = (tone, cloth) => p => [
   440,
-  490,
+  450,
   [
     shadow(220, 22),
-    flag(0, -382, 80, cloth),
+    flag(0, -382, 40, cloth, 44),
     p.wall(322, HIGH),
     p.door(-74, 104, 186),
     p.roof(0, -204, 382, 106, 56, p[tone]),
@@ -218,18 +218,20 @@ const bank = p => [
 
 const church = p => [
   420,
-  570,
+  490,
   [
     shadow(210, 22),
     p.wall(292, HIGH),
-    arch(-66, 92, 186, { fill: "#6b452a", edge: BEAM, thick: 10 }),
-    lines(["M-66 -180V-6M-104 -86H-28"], "#3a2413", 5, 0.7),
+    arch(-66, 104, 200, { fill: "#6b452a", edge: BEAM, thick: 10 }),
+    lines(["M-66 -194V-6M-112 -86H-20"], "#3a2413", 5, 0.7),
     p.roof(0, -204, 352, 126, 60, p.teal),
-    bar(-40, -406, 80, 130, p.gable, 4, 5),
-    arch(0, 40, 60, "#4a2f1c", -316),
-    disc(0, -342, 13, GOLD),
-    p.peak(0, -400, 116, 114, p.teal),
-    p.cross ?? "",
+    placed(0, 80, [
+      bar(-40, -406, 80, 100, p.gable, 4, 5),
+      arch(0, 40, 60, "#4a2f1c", -326),
+      disc(0, -352, 13, GOLD),
+      p.peak(0, -400, 116, 114, p.teal),
+      p.cross ?? "",
+    ]),
     arm(SIGN),
   ],
   SIGN,

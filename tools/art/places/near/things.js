@@ -2,6 +2,7 @@
 const { box, shape, line, disc, darker, lighter, placed } = require("../../svg.js");
 const { WIDTH, spread, soft } = require("../land.js");
 const { points, way, bush, blade, tuft, deadTree } = require("../plants.js");
+const { glow } = require("../build.js");
 const { FOOT, near, row, plants } = require("./common.js");
 
 // --- Things that belong to one country ---
@@ -25,7 +26,7 @@ const lamps = near(
   plants(20, 20, bush, 60, "#7a8a5a"),
   row(21, 7, x => [
     line(x, FOOT + 10, x, 800, "#3a3430", 10),
-    disc(x, 786, 90, { fill: "#ffd98a", alpha: 0.28 }),
+    glow(x, 780, 120, "#ffd98a", 0.6),
     shape(`M${x - 22} 800l-6 -44h56l-6 44Z`, { fill: "#ffe9a8", edge: "#3a3430", thick: 5 }),
     shape(
       way([
@@ -186,7 +187,7 @@ const candles = near(
   row(32, 17, (x, share) => {
     const high = 30 + share * 50;
     return [
-      disc(x, FOOT - high, 54, { fill: "#ffc870", alpha: 0.22 }),
+      glow(x, FOOT - high, 74, "#ffc870", 0.5),
       box(x - 11, FOOT + 14 - high, 22, high, 4, { fill: "#f4ead0", edge: "#8a8068", thick: 3 }),
       shape(blade(x, FOOT + 14 - high, 2, -30, 15, -0.2), "#ffb63a"),
     ];
