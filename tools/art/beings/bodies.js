@@ -17,6 +17,7 @@ const demons = require("./heads/demons.js");
 const undead = require("./heads/undead.js");
 const made = require("./heads/made.js");
 const peoples = require("./heads/peoples.js");
+const groups = require("./heads/groups.js");
 const { folk, arms, hands: folkHands, shoulders: folkShoulders, weapons } = require("./bodies/folk.js");
 const { beasts: fighting, heads: places } = require("./bodies/beasts.js");
 const { shadow } = require("./bodies/ground.js");
@@ -406,6 +407,7 @@ const kinds = {
   骨: [undead.skeleton],
   尸: [undead.zombie, undead.ghoul],
   铁: [undead.deathKnight],
+  鼓: [groups.drummer],
   叶: [peoples.sprite],
   瘦: [peoples.lostOne],
 };

@@ -85,11 +85,11 @@ exports.draw = ({ add, addTable }) => {
       "word clothed heads facing alike picture ground body shoulders coat eyesX eyesY eyesReach " +
       "handX handY shoulderX shoulderY headX headY headSize"
     ).split(" "),
-    table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body, claw }) =>
+    table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body, claw, skin }) =>
       [picture, ...others].map((word) => {
         const { coat, eyes, alike } = looks[picture];
         const row = [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, shouldersOf(body)];
-        return [...row, coat ?? "", ...eyes, ...(claw ? [...claw, 0, 0] : armOf(body)), ...headOf(body)];
+        return [...row, coat ?? skin ?? "", ...eyes, ...(claw ? [...claw, 0, 0] : armOf(body)), ...headOf(body)];
       }),
     ),
   );

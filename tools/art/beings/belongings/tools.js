@@ -293,7 +293,7 @@ module.exports = {
     ],
   },
   shovel: {
-    turn: 200,
+    turn: 14,
     scale: 1.2,
     draw: () => [
       ...rod("M256 -30V130", "#c8843a", 15),

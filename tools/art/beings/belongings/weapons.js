@@ -51,6 +51,16 @@ module.exports = {
       fill(circle(0, 158, 15), fade("#a8a4a0", "#5a544c")),
     ],
   },
+  // for a drum as large as a shield
+  mallet: {
+    turn: 12,
+    scale: 1.3,
+    draw: () => [
+      fill(mirrored("0,-110 12,-108 10,0 12,130 30,140 26,166 8,160 0,170"), bone),
+      fill(circle(0, -134, 50, 46), fade("#e0604a", "#8a2418")),
+      stroke("M212 -150L300 -118M214 -116L298 -152", 9, "#f0dcb4"),
+    ],
+  },
   sickle: {
     turn: 6,
     scale: 1.25,

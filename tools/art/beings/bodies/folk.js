@@ -24,6 +24,10 @@ const belt = (half, y = 550, buckle = gold) => [
   fill(mirrored(`0,${y - 15}c ${half},${y - 18}c ${half + 2},${y + 12}c 0,${y + 15}c`), leather),
   fill(circle(0, y - 1, 17), buckle, { line: 9 }),
 ];
+const boots = (coat) => [
+  ...pair("14,610c 106,600c 104,690 104,712 138,736 138,754c 16,754c", lit(darker(coat, 0.15))),
+  ...pair("14,680c 106,672c 106,712 138,736 138,754c 16,754c", leather),
+];
 // Rags below the belt
 const kilt = (half, foot, colour = HIDE) =>
   fill(
@@ -394,6 +398,29 @@ const knight = (coat) => {
   ];
 };
 
+// An orc behind a drum: its skin is a map
+const drummer = (coat) => [
+  shadow(),
+  ...boots(coat),
+  kilt(112, 690, "#7a3a2c"),
+  fill(mirrored("0,374 96,382 130,440 128,530 110,600 0,620"), lit(coat)),
+  ...pairLines("10,462 60,476 108,450", 8, darker(coat, 0.4)),
+  ...[[38], [20, "#7a4a2c"]].flatMap((look) => pairLines("96,390 60,470 84,560", ...look)),
+  fill(circle(0, 590, 104, 92), fade("#c8503a", "#7a2418")),
+  fill(circle(0, 590, 80, 70), fade("#fff3d8", "#dcc090")),
+  ...["-62,600 -30,570 0,592 34,560 62,574", "0,592 10,630 40,640"].map((text) =>
+    stroke(rightLine(text), 8, "#8a5a34"),
+  ),
+  stroke("M210 566l18 18M228 566l-18 18", 9, "#c8382c"),
+  ...[30, 90, 150, 210, 270, 330].map((turn) => {
+    const angle = (turn * Math.PI) / 180;
+    return fill(circle(92 * Math.cos(angle), 590 + 81 * Math.sin(angle), 9), ivory, { line: 7 });
+  }),
+  ...pair("58,392c 84,350 140,346 168,386c 172,430 140,446 96,440c", lit("#6a4a38")),
+  ...pair("84,360c 92,312c 116,354c", ivory, { line: 9 }),
+  ...pair("122,358c 146,316c 152,370c", ivory, { line: 9 }),
+];
+
 // out: how far their shoulders are from the axis; thick: half their arms' width; long: those arms; skin: of these, if the
 // body's colour is that of feathers; weapon: what they have in their hand (belongings/)
 const peoples = {
@@ -412,6 +439,7 @@ const peoples = {
   骨: { draw: bones, out: 100, thick: 13, weapon: "sword" },
   尸: { draw: corpse, out: 86, thick: 23, weapon: "bone" },
   铁: { draw: knight, out: 96, thick: 27, weapon: "sword" },
+  鼓: { draw: drummer, out: 110, thick: 35, long: 1.04, weapon: "mallet" },
   叶: { draw: sprite, out: 60, thick: 13, weapon: "branch" },
   瘦: { draw: gaunt, out: 84, thick: 18, long: 1.05, weapon: "sickle" },
 };

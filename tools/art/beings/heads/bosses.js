@@ -3,7 +3,6 @@
 const { INK, fade } = require("../lib/colour.js");
 const { mirrored, left, right, rightLine, circle, fill, stroke, pair, pairLines, placed } = require("../lib/shapes.js");
 const { ivory, plain, isKnot, speaks } = require("../lib/face.js");
-const { moved } = require("../lib/path.js");
 const { soft, tusks, embers } = require("../lib/head.js");
 const { bare } = require("./groups.js");
 const human = require("../races/human.js");
@@ -168,25 +167,21 @@ const champion = () => [
 ];
 
 // It will ring, and he doesn't want to hear it.
-const deaf = () => {
-  const hand = [
-    fill(
-      "M-46 74C-56 20 -50 -10 -36 -14C-30 -60 -10 -64 -6 -20C-2 -76 22 -76 22 -20C30 -66 52 -58 48 -8C64 -40 78 -26 70 10C66 48 50 74 40 96H-36Z",
-      fade("#ffdcb8", "#d89a70"),
-    ),
-    stroke("M-8 -14V20M20 -12V20M46 -2V24", 7, "#8a5a3a"),
-  ];
-  const other = hand.map((shape) => ({ ...shape, path: moved(shape.path, (x, y) => [-x, y]) }));
-  return [
-    ...flat(human, "man", { skin: "#e0b090", hair: "#c8c4d8" }),
-    fill(mirrored("0,40 66,52 112,110 118,196c 60,160 0,158"), soft("#5a3a80")),
-    fill("M256 54L266 84L296 94L266 104L256 134L246 104L216 94L246 84Z", fade("#fff6c0", "#f0a040"), { line: 9 }),
-    ...pair("0,322c 34,314 62,330 84,372c 60,420 20,470 0,500c 0,400 0,344c", soft("#d8d4e4")),
-    ...speaks(stroke(rightLine("-24,352 0,340 24,352"), 11)),
-    ...placed(hand, 256 + 140, 268, 8),
-    ...placed(other, 256 - 140, 268, -8),
-  ];
-};
+const deaf = () => [
+  ...flat(human, "man", { skin: "#e0b090", hair: "#c8c4d8" }),
+  fill(mirrored("0,40 66,52 112,110 118,196c 60,160 0,158"), soft("#5a3a80")),
+  fill("M256 54L266 84L296 94L266 104L256 134L246 104L216 94L246 84Z", fade("#fff6c0", "#f0a040"), { line: 9 }),
+  ...pair("0,322c 34,314 62,330 84,372c 60,420 20,470 0,500c 0,400 0,344c", soft("#d8d4e4")),
+  ...speaks(stroke(rightLine("-24,352 0,340 24,352"), 11)),
+  // wool over his ears, tied under his beard
+  ...pairLines("112,300 96,372 40,410", 22),
+  ...pairLines("112,300 96,372 40,410", 10, "#c8503a"),
+  ...pair(
+    "92,216c 100,190 122,196c 136,176 150,196c 176,194 170,220c 192,236 174,256c 184,284 158,288c 146,308 126,292c 100,298 98,274c 80,262 92,242c",
+    fade("#ffffff", "#d8ccc0"),
+  ),
+  ...pairLines("118,228 140,236 132,256", 8, "#b0a498"),
+];
 
 // Forty years of family trees, and his own is the thickest.
 const ancestor = ({ coat = "#d0ccc8" } = {}) => {
