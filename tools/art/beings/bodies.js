@@ -301,8 +301,14 @@ const bodies = {
       ...pairLines("60,600 62,570", 7, "#24365a"),
     ];
   },
-  // Of stone, on the ledge that it came from
+  // Of stone, on the ledge that it came from, ready to leave it
   像: (coat) => [
+    ...pair(
+      "50,470c 100,360 170,300 240,300c 228,350 250,380 240,430c 250,480 236,530 226,560c 206,530 186,540 176,580c 150,540 110,560 70,590c",
+      lit(darker(coat, 0.15)),
+    ),
+    ...pairLines("80,470 160,380 232,310", 9, darker(coat, 0.5)),
+    ...pairLines("90,500 170,460 238,440", 8, darker(coat, 0.5)),
     ...sitting(coat),
     fill(mirrored("0,724c 186,724c 196,760c 0,760c"), lit(darker(coat, 0.25))),
     ...pair("96,696 128,690 150,706 152,736c 132,724 118,738c 106,724 90,738c", lit(coat)),
@@ -335,7 +341,7 @@ const hands = {
   秸: grips(152, 376, 1),
 };
 // Where a head lies on it: x, y and width, in shares of the picture
-const ownPlaces = { 爬: [0.1, 0.2, 0.8], 魅: [0.15, 0.07, 0.7], 偶: [0.02, 0.04, 0.96] };
+const ownPlaces = { 爬: [0.1, 0.2, 0.8], 像: [0.15, 0.11, 0.7], 魅: [0.15, 0.07, 0.7], 偶: [0.02, 0.04, 0.96] };
 const headOf = (body) => places[body] ?? ownPlaces[body] ?? [0.1, 0.04, 0.8];
 // What a portrait shows below the head: of who stands on four legs his chest alone
 const shouldersOf = (body) => (places[body] ? "胸" : body);
