@@ -70,7 +70,7 @@ const bodies = {
     ...pairLines("204,734 208,752", 7),
   ],
   // On two legs, and looks to the left as its head does, whose neck ends at the back
-  龙: (coat) => [
+  奔: (coat) => [
     shadow(),
     ...tail("60,620 150,640 216,590 232,500", 36, darker(coat, 0.1)),
     fill(left("20,600 96,600 104,676 92,716 140,744c 40,748c 48,690"), lit(darker(coat, 0.3))),

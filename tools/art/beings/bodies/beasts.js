@@ -329,6 +329,50 @@ const bat = (coat) => [
   fill(mirrored("0,440 30,450 40,500 26,540 0,550"), lighter(coat, 0.4), plain),
 ];
 
+// Its neck ends at the back of its head, which looks to the left
+const dragon = (coat) => {
+  const skin = darker(coat, 0.3),
+    pale = lighter(coat, 0.5);
+  const claws = (x, foot) =>
+    [-30, -12, 6].map((u) =>
+      fill(right(`${x + u - 8},${foot - 12}c ${x + u + 8},${foot - 12}c ${x + u - 5},${foot + 6}c`), ivory, {
+        line: 7,
+      }),
+    );
+  return [
+    shadow(),
+    fill(
+      right("-20,420c -10,300 10,170 80,60c 100,120 140,130 150,190c 176,220 170,280 120,420c"),
+      lit(darker(skin, 0.3)),
+    ),
+    fill(
+      right("130,640 180,656 210,620 200,560c 176,560 188,520 212,490c 236,530 240,600 224,660 190,706 120,700"),
+      lit(coat),
+    ),
+    ...hindleg(76, 580, 48, far(coat), 736),
+    ...foreleg(-24, 590, 27, far(coat), 736),
+    fill(
+      right("-60,300 20,300 70,380 130,430 190,500 190,590 140,650 40,650 -50,670 -116,610 -124,490 -90,400"),
+      lit(coat),
+    ),
+    fill(right("-74,340 -30,360 -20,440 -40,540 -36,650 -80,650 -114,590 -118,490 -88,410"), pale, { line: 8 }),
+    ...[420, 470, 520, 570].map((y) => stroke(rightLine(`-104,${y + 5} -42,${y}`), 7, darker(coat, 0.3))),
+    ...hindleg(138, 560, 58, coat),
+    ...claws(136, 746),
+    ...foreleg(-78, 570, 30, coat),
+    ...claws(-82, 746),
+    fill(
+      right(
+        "24,470c 10,330 80,170 220,90c 212,160 238,200 232,270c 206,276 196,320 206,370c 166,360 144,390 146,440c 108,424 84,450 76,490c",
+      ),
+      lit(skin, 0.3, 0.15),
+    ),
+    ...["40,450 100,270 214,104", "60,440 150,320 228,266", "70,450 140,390 200,366"].map((text) =>
+      stroke(rightLine(text), 9, darker(skin, 0.5)),
+    ),
+  ];
+};
+
 const striped = (coat) => cat(coat, stripes),
   spotted = (coat) => cat(coat, spots);
 const horse = (coat) => hoofed(coat, darker(coat, 0.55));
@@ -350,6 +394,7 @@ module.exports = {
     翅: bird,
     猴: monkey,
     蝠: bat,
+    龙: dragon,
   },
   heads: {
     狼: [-0.02, 0.25, 0.68],
@@ -367,5 +412,6 @@ module.exports = {
     翅: [0.2, 0.14, 0.6],
     猴: [0.14, 0.1, 0.72],
     蝠: [0, 0.14, 1],
+    龙: [-0.04, 0.06, 0.66],
   },
 };
