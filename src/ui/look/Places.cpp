@@ -137,16 +137,17 @@ std::string_view LieOf(std::string_view name, int order) {
     return found;
 }
 
-// What leads through the wild from target to target: a net of paths, one road, or grass that feet have trodden. What a
-// place is called tells it, or else its neighbours have others.
-std::string_view PathOf(std::string_view name, int order) {
+// What leads through the wild from target to target: a net of paths, one road, or grass, where it grows, that feet have
+// trodden. What a place is called tells it, or else its neighbours have others.
+std::string_view PathOf(std::string_view name, int order, std::string_view ground) {
     static constexpr std::string_view kPaths[] = {"path", "road", "meadow"};
     static constexpr std::pair<std::string_view, std::string_view> kWords[] = {
         {"road", "道 路 桥 驿 关 门 口 站 亭 车"}, {"meadow", "草 林 野 原 荒 沼 丛 苔 窝 巢 海 沙"}};
-    for (auto [path, words] : kWords)
+    const size_t bare = std::string_view("ash cloud rock snow").find(ground) != ground.npos;  // leaves out the last one
+    for (auto [path, words] : std::span(kWords).first(std::size(kWords) - bare))
         while (!words.empty())
             if (name.ends_with(TakeUntil(' ', words))) return path;
-    return kPaths[size_t(order) % std::size(kPaths)];
+    return kPaths[size_t(order) % (std::size(kPaths) - bare)];
 }
 
 // What a place in the wild is called after, if it has a sign on its map.
@@ -259,7 +260,7 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     if (!lie.empty() && !isAtLake) add(Str("lie/", lie), 880, lie == "ravine" ? look->squareTint : look->groundTint);
     const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
     std::string_view street = wanted == kTrail ? "trail" : PictureWords::streets.Find(around)->street;
-    if (street == "path") street = PathOf(name, region ? region->QOrder : 0);
+    if (street == "path") street = PathOf(name, region ? region->QOrder : 0, look->ground);
     add(Str("street/", street), 880, street == "meadow" ? look->groundTint : look->squareTint);
     if (isAtLake) add("lie/shore", 880, look->light);  // with a bridge over it
     // Where there are fish, there is water: behind a street, so that its targets stand on the bank. Between cliffs the

@@ -154,7 +154,9 @@ const road = layer("street/road", 880, BOTTOM, [
 // Nobody has made one: grass that feet have pressed down, and where they have not it is high and blooms.
 const pressed = clearings + ROWS.map(row => band(winding(row), 12 * row.size)).join("");
 const wild = [...ROWS.map(({ y, size }) => [y + 150 * size, size]), [2110, 1.3], [2200, 1.4]].flatMap(([y, size], row) =>
-  spread(76 + row, 11).map(([x, share]) => [x, y + (share - 0.5) * 90, size * (0.8 + share * 0.5)]),
+  spread(76 + row, 7).flatMap(([x, share], i) =>
+    [0, 62, -54].slice(0, 1 + ((i + row) % 3)).map((dx, k) => [x + dx * size, y + (share - 0.5) * 110 + 16 * k, size * (0.75 + share * 0.5 - 0.12 * k)]),
+  ),
 );
 const meadow = layer("street/meadow", 880, BOTTOM, [
   shape(pressed, { fill: "#fffce0", alpha: 0.34 }),
@@ -164,7 +166,7 @@ const meadow = layer("street/meadow", 880, BOTTOM, [
         around(x, 90, at => tuft(at - 24 * size, y, 44 * size) + tuft(at + 20 * size, y + 6, 56 * size)),
       )
       .join(""),
-    { fill: down("#f0f4d4", "#98a880"), edge: "#4c5640", thick: 3, alpha: 0.8 },
+    { fill: down("#f8fce0", "#b4c49c"), edge: "#5c6850", thick: 3, alpha: 0.8 },
   ),
   shape(
     wild

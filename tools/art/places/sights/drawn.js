@@ -158,7 +158,7 @@ module.exports = {
   jungle: [[-104, 170, "#5a9048"], [92, 150, "#5a9048"], [-16, 212, GREEN]].map(([x, high, colour]) => shape(palm(x, 2, high), solid(colour))).concat([
     shape([-140, -50, 50, 140].map(x => tuft(x, 4, 56)).join(""), solid("#4c8444", 3)),
   ]),
-  "forest-entrance": [-1, 1].map(side => placed(side * 84, 0, tree(0, 2, 220), 1, side * 9)),
+  "forest-entrance": [-1, 1].map(side => placed(side * 84, 0, tree(0, 2, 220, "#b4c860"), 1, side * 9)),
   "tree-face": [
     shape("M-84 4Q-46 -40 -48 -130H48Q46 -40 84 4Q40 -8 0 0Q-40 -8 -84 4Z", solid(WOOD, 5)),
     massed(ring(-90, -168, 74, 56) + ring(0, -206, 96, 58) + ring(92, -166, 74, 56) + ring(0, -156, 90, 40), GREEN, 5),
