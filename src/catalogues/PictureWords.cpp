@@ -191,7 +191,7 @@ const BeingLook* PictureWords::FindBeing(std::string_view name) {
 }
 
 const MarkLook* PictureWords::FindBelonging(std::string_view name) {
-    return BestOf(std::span(marks.Rows()), &MarkLook::word, name, [](auto& mark) { return mark.place == "手"; });
+    return BestOf(std::span(marks.Rows()), &MarkLook::word, name, [](auto& mark) { return mark.IsHeld(); });
 }
 
 Text PictureWords::FaceOf(std::string_view model, std::string_view name, std::string_view look) {

@@ -30,9 +30,13 @@ struct BeingLook {
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
 struct MarkLook {
     std::string_view word, picture;
-    std::string_view place;  // 手, 头: where the eyes are, 颈, 前: below the figure, 后: behind it; 色: no picture
+    // 手, 提: hangs from the hand, 头: where the eyes are, 颈, 前: below the figure, 后: behind it; 色: no picture
+    std::string_view place;
     std::string_view number;  // two digits; without them no monster has it
     std::string_view coat;    // what the colour of the figure moves to, by as much as that is opaque
+
+    bool Hangs() const { return place == "提"; }
+    bool IsHeld() const { return place == "手" || Hangs(); }
 };
 // What a building's picture shows, the body that it stands in on the streets, and where the picture hangs there: its
 // middle from the foot, in units. Some need none.

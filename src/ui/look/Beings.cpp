@@ -53,7 +53,7 @@ Color SkinOf(const BeingLook& being, const MarkLook* mark) {
     const auto moved = [share = dyed.a](float from, float to) { return from + (to - from) * share; };
     return {moved(own.r, dyed.r), moved(own.g, dyed.g), moved(own.b, dyed.b)};
 }
-bool IsHeld(const MarkLook* mark) { return mark && mark->place == "手"; }
+bool IsHeld(const MarkLook* mark) { return mark && mark->IsHeld(); }
 
 bool IsOnHead(const MarkLook* mark) { return mark && mark->place == "头"; }
 bool IsOnNeck(const MarkLook* mark) { return mark && mark->place == "颈"; }
@@ -198,6 +198,14 @@ Picture::Layer Belonging(std::string_view thing) {
 }
 Picture::Layer Hand(std::string_view whose, Color skin) { return {Pictures::Get(Str("beings/hand/", whose), skin)}; }
 constexpr std::string_view kBare = "手";
+// In a portrait what hangs needs room below the hand.
+Layers InHand(const MarkLook& thing, Color skin) {
+    constexpr float kRaised = -0.15f;
+    Layers layers = {Belonging(thing.picture), Hand(kBare, skin)};
+    if (thing.Hangs())
+        for (Picture::Layer& each : layers) each.area.y += kRaised;
+    return layers;
+}
 
 // As far as a portrait shows it
 Layers BustOf(const Person& person) {
@@ -214,7 +222,7 @@ Layers BustOf(const Person& person) {
 Layers HeldBy(const Person& person) {
     if (!person.profession.empty()) return {{Pictures::Get(Str("beings/held/", person.profession))}};
     if (!person.thing) return {};
-    return {Belonging(person.thing->picture), Hand(kBare, person.skin)};
+    return InHand(*person.thing, person.skin);
 }
 
 Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks, bool hasScenery) {
@@ -230,8 +238,8 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
         const bool isOnBody = IsOnBody(*being, mark, !hasScenery);
         const bool isWhole = !hasScenery && IsAnimal(*being);  // which has its things
         if (const MarkLook* thing = BelongingOf(name, mark); thing && !isWhole) {
-            held = {Belonging(thing->picture)};
-            if (being->handX > 0 && !being->body.empty()) held.push_back(Hand(kBare, SkinOf(*being, mark)));
+            held = InHand(*thing, SkinOf(*being, mark));
+            if (being->handX == 0 || being->body.empty()) held.pop_back();
         }
         layers = {
             {Pictures::Get("beings/being/" + HeadOf(*being, name, mark, FurtherOf(stance), isOnBody), CoatOf(mark))}};
@@ -241,7 +249,7 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
         constexpr Vec2 kThing = {0.82f, 0.86f};
         const bool hasClaws = being->body.empty() && being->handX > 0;
         const Vec2 off = hasClaws ? (Vec2{being->handX, being->handY} - kThing) * 0.9f : Vec2{0.1f, 0};
-        for (Picture::Layer& each : held) each.area = {off.x, off.y + 0.1f, 0.9f, 0.9f};
+        for (Picture::Layer& each : held) each.area = {off.x, off.y + 0.1f + (hasClaws ? 0 : each.area.y), 0.9f, 0.9f};
         if (hasClaws) std::swap(layers, held);  // which close over it
     }
     std::ranges::move(held, std::back_inserter(layers));

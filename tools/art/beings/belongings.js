@@ -89,9 +89,17 @@ const words = {
   feather: "羽毛 鹅 鸭子 抢鸭 翅膀 鸽鹰 标本",
 };
 
+// What hangs by its handle: the hand is above it.
+const hanging = "bucket basket suitcase lantern teapot purse keys pot boots fish anchor bell watch".split(" ");
+const hangs = (thing) => hanging.includes(thing);
+
 // Beside the right shoulder, before the figure; face: what it has left there
-function draw({ draw, face = () => [], turn = 0, scale = 1 }) {
+function draw({ draw, face = () => [], turn = 0, scale = 1 }, isHanging) {
   const thing = held(draw(), 420, 414, turn, scale * 0.7);
+  if (isHanging) {
+    const { left, right, top } = bounds(thing);
+    return [...face(), ...placed(thing, 410 - (left + right) / 2, 494 - top)];
+  }
   return [...face(), ...placed(thing, Math.min(0, 504 - bounds(thing).right), 0)];
 }
 
@@ -113,7 +121,8 @@ module.exports = {
   belongings: Object.entries(words).map(([thing, text]) => ({
     thing,
     words: text.split(" "),
-    draw: () => draw(things[thing]),
+    place: hangs(thing) ? "提" : "手",
+    draw: () => draw(things[thing], hangs(thing)),
     wear: () => wear(things[thing]),
   })),
   drawHeld: (thing) => draw(things[thing]),

@@ -146,7 +146,7 @@ exports.draw = ({ add, addTable }) => {
       ...kin.flatMap(({ number, words, place, coat, picture }) =>
         words.map((word) => [word, picture, place, number, coat]),
       ),
-      ...belongings.flatMap(({ thing, words }) => words.map((word) => [word, thing, "手", ...held(thing)])),
+      ...belongings.flatMap(({ thing, words, place }) => words.map((word) => [word, thing, place, ...held(thing)])),
     ],
   );
 

@@ -7,7 +7,7 @@ const drawings = { ...require("./kin/behind.js"), ...require("./kin/worn.js") };
 // none is used twice, or for something else. The coat is what the model's own colour moves to, by as much as the last two
 // letters say (ff: all the way). Of the words that a name holds the longest decides, of single letters the last; those
 // that are in the model's name, too, don't count. "!" begins the names of rare monsters, and words for them alone. What
-// lies in a hand (手) is drawn in belongings.js. 90 to 99 are colours: the coat does it alone. 00 changes nothing; "face"
+// lies in a hand (手) or hangs from it (提) is drawn in belongings.js. 90 to 99 are colours: the coat does it alone. 00 changes nothing; "face"
 // in content/camps.tsv may need it.
 const marks = `
 01 头 snow       #c4e4ff99 冰 雪 霜 冻 寒 冬 冷 滑橇
@@ -43,7 +43,7 @@ const marks = `
 29 前 wheel      #8a6a4a59 !车 !轮 车底 辙 旧轮 轮子坟 车阵
 30 颈 bib        #c8846059 !吃 !饭 !碗 !啃 !咬 !舔 !喝 !杯 !吞 碗筷 啃到 端盘 散席 席间 冷饭
 31 后 notes      #7a90d059 唱 念经 !唱 !歌 !说 !声 !敲 !铃 !听 !话 号子 答到 念祭 夜啼 长舌 梦话 回声 管风琴
-32 手 watch      #d0b89059 !等 !晚 !迟 !年 !天 !昨 !早 尽职 慢半拍 轮到 分针 没到 明天 留级 他哥 没下班
+32 提 watch      #d0b89059 !等 !晚 !迟 !年 !天 !昨 !早 尽职 慢半拍 轮到 分针 没到 明天 留级 他哥 没下班
 00 色 -          -         原样 寒鸦 那种
 90 色 -          #3aa890e6 青 青苔
 91 色 -          #d8382ce6 红 赤岩 赤尾
@@ -64,7 +64,7 @@ const marks = `
     place,
     draw: drawings[drawing],
     lie: lying[drawing],
-    picture: drawings[drawing] ? number : place === "手" ? drawing : "-",
+    picture: drawings[drawing] ? number : "手提".includes(place) ? drawing : "-",
     coat,
     words,
   }));
