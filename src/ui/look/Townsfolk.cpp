@@ -27,9 +27,10 @@ constexpr Word kCloth[] = {"#a8483a", "#c8843a", "#b8a04a", "#6a8a4a", "#4a8a7a"
                            "#4a7aa0", "#6a5a9a", "#a05a80", "#8a6a4a", "#7a7e88"};
 constexpr Word kCloaks[] = {"披风", "围裙", "围巾", "毛领", "背带", "长衫"};
 constexpr Word kHats[] = {"草帽", "头巾", "毡帽", "睡帽", "斗笠", "花环"};
-constexpr Word kHatsForHire[] = {"头巾", "毡帽"};
+constexpr Word kOpenHats[] = {"花环", "德鲁伊"};  // the crown of the head shows
 constexpr Word kBeards[] = {"", "", "胡子", "长须"};
 constexpr Word kSmallThings[] = {"眼镜", "眼罩", "烟斗", "麦秆", "雀斑", "伤疤", "耳环"};
+constexpr Word kThingsForHire[] = {"眼镜", "眼罩", "烟斗", "耳环", "雀斑", "伤疤", "耳环"};
 constexpr Word kPaints[] = {"", "", "#d8402c", "#ffffff", "#3a78c8", "#f0c040"};
 constexpr Word kMoods[] = {"", "", "笑", "愁"};
 constexpr Word kForLongFaces[] = {"烟斗", "麦秆"};
@@ -196,7 +197,8 @@ Person Dressed(const Looks& looks) {
             layers->push_back({Pictures::Get(path), ColorOf(tint)});  // not all suits every head
     };
     const std::string who = "beings/town/" + looks.who, head = who + (looks.hasOtherHairdo ? "2-" : "-");
-    const bool isCovered = !looks.hat.empty() && looks.hat != "花环";
+    const bool isCovered = !looks.hat.empty() && !std::ranges::count(kOpenHats, looks.hat);
+    add(Str("beings/town/", looks.hat, "-后"), looks.felt);
     if (!isCovered && !looks.hasBareCrown) add(head + "顶", looks.hair);
     add(head + "后", looks.hair);
     layers = &person.before;
@@ -239,7 +241,8 @@ Looks LooksOf(Word key, Word name) {
     // Whoever may be in somebody's company keeps his hair.
     const bool isAtHome = std::ranges::count(tables::residents.Rows(), key, &ResidentRow::face) > 0;
     looks.hasOtherHairdo = isAtHome && looks.hat.empty() && pick.OneIn(2);
-    if (isAtHome) Dress(looks, name, bearsHat && !looks.hasOtherHairdo);
+    if (isAtHome) Dress(looks, name, bearsHat);
+    if (!looks.hat.empty()) looks.hasOtherHairdo = false;  // hats are made for the first one
     Tell(looks, name);
     return looks;
 }
@@ -267,10 +270,12 @@ Person Townsfolk::ForHire(std::string_view key, const GuYongBingCatalogue::Face&
     looks.hasOtherHairdo = face.head % 2 == 1;
     looks.hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);
     looks.beard = pick(kBeards);
-    if (pick.OneIn(2)) looks.thing = pick(kSmallThings);
+    if (pick.OneIn(2)) looks.thing = pick(kThingsForHire);
     if (!looks.hasOtherHairdo && kind.hatless.find(sex) == Word::npos && pick.OneIn(3)) {
-        looks.hat = pick(kHatsForHire);
-        looks.felt = tone(kCloth);
+        const bool isOfHisTrade = pick.OneIn(2);
+        const Word felt = tone(kCloth);
+        looks.hat = isOfHisTrade ? outfit : "头巾";
+        looks.felt = isOfHisTrade ? "#ffffff" : felt;
     }
     looks.mood = pick(kMoods);
     if (kind.paintsItself) looks.paint = pick(kPaints);

@@ -5,6 +5,7 @@ const { circle, fill, placed, stroke } = require("./lib/shapes.js");
 const { protagonist, bounds, fitted, seated, KIN } = require("./figure.js");
 const emblems = require("./emblems.js");
 const marks = require("./marks.js");
+const headgear = require("./headgear.js");
 const parts = require("./people.js");
 const table = require("./table.js");
 const faces = require("./faces.js");
@@ -127,6 +128,10 @@ exports.draw = ({ add, addTable }) => {
       }
     }
   for (const name in parts.hats) write("beings/town/" + name, parts.hats[name]());
+  for (const [name, { behind, over }] of Object.entries(headgear)) {
+    write("beings/town/" + name, over());
+    if (behind) write(`beings/town/${name}-后`, behind());
+  }
   for (const [name, figure] of bodies) dyed("standing/" + name, figure, "0 0 512 768");
   for (const [name, figure] of hands) dyed("hand/" + name, (look) => parts.grip(figure(look)));
 
