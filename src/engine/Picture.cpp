@@ -368,7 +368,8 @@ std::shared_ptr<const Picture> Pictures::Get(std::string_view path) {
     try {
         found.picture = Load(found);
     } catch (const std::exception& error) { Log::Error(std::string(path) + ": " + error.what()); }
-    if (!found.picture && Maker()) found.picture = Maker()(path);
+    if (!found.picture && !Maker()) return Square();  // not for good: who makes it may come later
+    if (!found.picture) found.picture = Maker()(path);
     if (!found.picture) found.picture = Square();
     return found.picture;
 }
