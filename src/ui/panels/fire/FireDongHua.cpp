@@ -166,11 +166,13 @@ void FireDongHua::Flash(Vec2 middle, const std::string& path, float size, float 
     });
 }
 
-void FireDongHua::Ring(Vec2 middle, float seconds) {
+void FireDongHua::Ring(Vec2 middle, float size, float seconds) {
+    constexpr Vec2 kWide = {328, 104};
+    constexpr float kWave = 0.6f;  // seconds: one ring after the other rises
     const auto ring = Pictures::Get("look/card_aura");
     Play(seconds, [=](Canvas& canvas, float share) {
-        const float wave = std::fmod(share * seconds, 0.6f) / 0.6f;  // one ring after the other rises
+        const float wave = std::fmod(share * seconds, kWave) / kWave;
         canvas.Fade(1 - wave);
-        canvas.Draw(*ring, Around({middle.x, middle.y + 90 - 130 * wave}, {328, 104}));
+        canvas.Draw(*ring, Around({middle.x, middle.y + (90 - 130 * wave) * size}, kWide * size));
     });
 }

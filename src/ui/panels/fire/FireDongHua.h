@@ -19,7 +19,7 @@ public:
     void Aim(Vec2 from, Vec2 to, Color color, float seconds);
     // A picture that grows, and fades at the end.
     void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
-    void Ring(Vec2 middle, float seconds);
+    void Ring(Vec2 middle, float size, float seconds);
 
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;

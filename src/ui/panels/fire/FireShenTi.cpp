@@ -1,6 +1,7 @@
 #include "ui/panels/fire/FireShenTi.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/Canvas.h"
 #include "engine/Image.h"
@@ -16,6 +17,7 @@ void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     const Vec2 size = FireZhanWei::kFigure * share;
     const float beside = (FireZhanWei::kCard.x - size.x) / 2;
     GetObject().SetBox({.left = beside, .top = FireZhanWei::kSoles - size.y, .right = beside, .height = size.y});
+    if (std::exchange(shown, figure) == figure) return;
     shoulder = Look::ShoulderOf(figure);
     arm = shoulder == Vec2{} ? nullptr : Pictures::Get("Arm/" + figure);
     GetObject().Get<Image>().SetPicture((arm ? "Unarmed/" : "Standing/") + figure);

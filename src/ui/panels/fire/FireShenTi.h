@@ -23,6 +23,7 @@ public:
 private:
     void SetTint(Color newTint);
 
+    std::string shown;
     std::shared_ptr<const Picture> arm;  // null: it has none that swings
     Vec2 shoulder;                       // shares of the figure
     float swing = 0;

@@ -1,7 +1,5 @@
-// What the player sees and hears of the battle.
+// What the player sees and hears of the battle, but for what they do to each other (FireGongJi.cpp).
 #include <algorithm>
-#include <cmath>
-#include <cstdlib>
 
 #include "battle/XueChange.h"
 #include "battle/run/XueMaiShiLian.h"
@@ -17,7 +15,6 @@
 #include "model/EnumNames.h"
 #include "model/Hero.h"
 #include "model/Map.h"
-#include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
 #include "model/ZhenFa.h"
@@ -31,27 +28,6 @@ constexpr float kShortest = 0.45f;                // seconds that anything must 
 constexpr float kNumber = 1;                      // seconds at the lowest speed
 constexpr float kBarEnemy = 146, kBarOwn = 2890;  // where a notice covers its side's spirit
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
-constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1}, kHealing = {0.55f, 1, 0.4f};
-constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
-
-// By school
-constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},    {0.5f, 0.85f, 1},
-                           {1, 0.6f, 0.25f}, {0.8f, 0.5f, 1}, {0.6f, 0.4f, 0.9f}, {1, 0.9f, 0.45f},
-                           {0.7f, 0.7f, 1}};
-
-// What its spells are called among pictures
-constexpr std::string_view kSpells[] = {"", "", "nature", "ice", "fire", "arcane", "shadow", "holy", "storm"};
-// What flies from hands without a spell, and the mark that it leaves
-struct Hands {
-    std::string_view bolt, mark;
-};
-Hands HandsOf(const Hero& hero) {
-    if (hero.HSort == ZhongZu::野兽) return {"claws", "look/claws"};
-    if (hero.HZhiYe == ZhiYe::猎人) return {"arrow", ""};
-    return {"cut", "look/cut"};
-}
-
-bool IsGreat(const Skill_ZhuDong& skill) { return skill.SSort == SkillSort::伤害 && skill.SMuBiaoCount_max > 2; }
 
 }  // namespace
 
@@ -202,144 +178,6 @@ void Panel_fire::Left(const Unit& unit) {
     cards[unit.id.place] = nullptr;
     card->Leave();
     LoadDaXiao();
-}
-
-// --- What they do ---
-
-void Panel_fire::Strikes(const Unit& unit) {
-    one_hero_prefab* card = Card(unit);
-    if (card && !isLongGuaJi) card->PlayDongHua_gongJi(showFireImgType != "从不");
-}
-
-void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
-    if (IsGreat(skill)) great = {unit.id, ticks, skill.SSoundYinXiao == YinXiao::攻击闪电};
-    if (unit.fire.run.TSkillShowType == 0) Flashes(unit, Str("Img_Skill/", skill.SImg_no));
-    else Names(unit, skill.SName);
-}
-
-void Panel_fire::Names(const Unit& unit, std::string_view text) {
-    one_hero_prefab* card = Card(unit);
-    if (card && !isLongGuaJi) card->PlayDongHua_skill_text(Purple(text), ShowSeconds(0.8f));
-}
-
-void Panel_fire::Interrupted(const Unit& unit) {
-    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_skill_text(Red("被打断"), 0.7f);
-}
-
-// The blow that is about to be shown
-void Panel_fire::Suffers(const Unit& unit, const Unit* from, std::string_view, int) {
-    one_hero_prefab *card = Card(unit), *striker = from ? Card(*from) : nullptr;
-    if (card && striker && card != striker) card->SetBlow(striker->Middle(), HandsOf(*from->hero).mark);
-}
-
-void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
-    one_hero_prefab *start = Card(from), *end = Card(to);
-    if (!start || !end) return;
-    const std::string_view spell = kSpells[size_t(school)];
-    if (!spell.empty() && great.caster == from.id && great.tick == ticks)
-        return Bursts(*end, great.isStorm ? School::电 : school, seconds);
-    const std::string_view bolt = spell.empty() ? HandsOf(*from.hero).bolt : spell;
-    if (spell.empty() && bolt != "arrow" && areWhole && LeapsAt(*start, *end, seconds)) return;
-    tran_content_donghua->Fly(start->Middle(), end->Middle(), Str("look/bolt_", bolt), start->Size(), seconds);
-}
-
-// Who is alone out there and finds free ground beside his foe runs up to him, his weapon between them: then it is true.
-// The others leap in his direction, and their blow flies on.
-bool Panel_fire::LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float seconds) {
-    constexpr float kRuns = 0.35f, kStrikes = 0.18f, kReturns = 0.25f;  // seconds
-    constexpr float kWide = FireZhanWei::kFigure.x, kBeside = 0.45f, kBehind = 6, kNear = 260;
-    constexpr float kLeap = 120, kShare = 0.4f;  // how far they leap, and of the way at most
-    const auto speed = float(fire->run.TSuDu_curr);
-    const Vec2 way = to.Foot() - from.Foot();
-    const float aside = kBeside * kWide * (from.Size() + to.Size());
-    const Vec2 run = way + Vec2{from.IsLeftHanded() ? aside : -aside, -kBehind};
-    const auto isInWay = [&](const one_hero_prefab* other) {
-        if (!other || other == &from) return false;
-        if (other->IsMoving() && (other == &to || other->GetUnit().side == from.GetUnit().side)) return true;
-        if (other == &to) return false;
-        const Vec2 at = other->Foot() - from.Foot();
-        const float share = std::clamp((at.x * run.x + at.y * run.y) / (run.x * run.x + run.y * run.y), 0.f, 1.f);
-        return std::hypot(at.x - share * run.x, at.y - share * run.y) < kNear;
-    };
-    const Rect seen = shiYe->Seen();
-    const float end = from.Foot().x + run.x, reach = kWide * from.Size() / 2;
-    if (end - reach > seen.x && end + reach < seen.x + seen.width && std::ranges::none_of(cards, isInWay)) {
-        const float runs = std::min(seconds, kRuns), slowed = std::sqrt(speed);
-        return from.TryLeapAt({run, seconds - runs, runs, kStrikes / slowed, kReturns / slowed});
-    }
-    const float share = std::min(kShare, kLeap * from.Size() / std::max(1.f, std::hypot(way.x, way.y)));
-    from.TryLeapAt({.way = way * share, .goes = 0.15f / speed, .returns = 0.2f / speed});
-    return false;
-}
-
-// A great spell reaches each of its cells after seconds.
-void Panel_fire::Bursts(one_hero_prefab& card, School school, float seconds) {
-    if (showFireImgType == "从不" || !card.MayShow(one_hero_prefab::法术)) return;
-    const Vec2 foot = card.Foot();
-    const float lasts = std::max(0.3f, 0.7f / float(fire->run.TSuDu_curr));
-    for (FireDongHua* layer : {&*tran_content_houmian, &*tran_content_donghua})
-        layer->Burst(foot, card.Size(), school, seconds, lasts, layer == &*tran_content_houmian);
-}
-
-void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
-    const one_hero_prefab *start = Card(from), *end = Card(to);
-    if (!bol_showFireLine || !start || !end || start == end) return;
-    const Color color = from.side == to.side ? kAimFriend : from.side == Side::敌 ? kAimEnemy : kAimOwn;
-    tran_content_houmian->Aim(start->Middle(), end->Middle(), color, seconds);
-}
-
-void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
-    one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && !isLongGuaJi) card->PlayDongHua_skill(std::string(picture), ShowSeconds(0.5f));
-}
-
-void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
-    one_hero_prefab* card = Card(unit);
-    if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
-    if (!card->MayShow(school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害)) return;
-    const auto [way, mark] = card->LastBlow();
-    card->PlayDongHua_shouShang(amount);
-    const Vec2 middle = card->Middle();
-    const float size = card->Size();
-    tran_content_houmian->Flash(card->ZhanWei().Foot(), "look/spell_ground", 480 * size, 1.1f, 0.25f);
-    tran_content_houmian->Flash(middle, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
-    if (!areWhole) tran_content_donghua->Flash(middle + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
-    if (const std::string_view spell = kSpells[size_t(school)]; !spell.empty())
-        tran_content_donghua->Flash(middle, Str("look/impact_", spell), 280 * size, 1.4f, 0.4f);
-    else if (!mark.empty()) tran_content_donghua->Cut(middle, way, std::string(mark), size);
-    else tran_content_donghua->Flash(middle, "look/burst", 150 * size, 2, 0.3f, kHits[size_t(school)]);
-}
-
-void Panel_fire::Heals(const Unit& unit, int amount) {
-    const one_hero_prefab* card = Card(unit);
-    if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
-    tran_content_houmian->Flash(card->Middle(), "look/glow", 460 * card->Size(), 1.15f, 0.7f, kHealing);
-    for (const auto& [beside, size] : {std::pair(Vec2{-150, 96}, 72.f), {Vec2{-138, 10}, 44.f}, {Vec2{150, 60}, 58.f}})
-        tran_content_donghua->Rise(card->Middle() + beside * card->Size(), "look/heal", size, 0.8f);
-}
-
-void Panel_fire::Shields(const Unit& unit, int amount) {
-    one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && ShowsPicture(amount) && card->MayShow(one_hero_prefab::护盾))
-        tran_content_houmian->Flash(card->Middle(), "look/glow", 400, 1.2f, 0.5f, kShieldBlue);
-}
-
-void Panel_fire::Explodes(const Unit& unit) {
-    one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::爆炸))
-        tran_content_houmian->Flash(card->Middle(), "look/hit", 360, 1.4f, 0.4f);
-}
-
-void Panel_fire::Circles(const Unit& unit, int seconds) {
-    one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::圆圈))
-        tran_content_houmian->Ring(card->Middle(), ShowSeconds(float(seconds)));
-}
-
-void Panel_fire::Frames(const Unit& unit, int) {
-    one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::边框))
-        tran_content_houmian->Flash(card->Middle(), "look/glow", 420, 1.3f, 0.8f);
 }
 
 // --- Numbers and words ---

@@ -35,7 +35,7 @@ private:
     void DoSelectZhuJue();  // unless somebody is chosen already
     void Select(UnitId unit);
 
-    // --- What is seen and heard of the battle (FireShow.cpp) ---
+    // --- What is seen and heard of the battle (FireShow.cpp; what they do to each other: FireGongJi.cpp) ---
     bool IsWatching() const override { return true; }
     void Placed(const Unit&) override;
     void Moved(const Unit&) override;
@@ -67,13 +67,14 @@ private:
     void Ended() override;
 
     void LoadDaXiao();
-    void LoadZhenFa(const TanSuo& run);          // the formations' cells
+    void LoadZhenFa(const TanSuo& run);      // the formations' cells
     FireZhanWei::Row RowFor(int row) const;  // of whole figures
-    void LoadShiYe();                            // so that everybody is seen
+    void LoadShiYe();                        // so that everybody is seen
     Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
     void PlaceNotice();
     void Bursts(one_hero_prefab&, School, float seconds);
-    bool LeapsAt(one_hero_prefab& from, const one_hero_prefab& to, float seconds);
+    bool RunsTo(one_hero_prefab& from, const one_hero_prefab& to, float seconds);
+    one_hero_prefab* CardFor(const Unit&, one_hero_prefab::Effect);
     void ShowCollected();  // the sums of numbers that were not shown one by one
     void ShowNumber(one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",
                     bool isHeavy = false);
