@@ -2,7 +2,7 @@
 // `places`, [x, y, size], may carry a sign there: "staff+flame:fire" is a staff with a flame at its top, made of fire.
 // A name among the parts stands for all those of that drawing or sign.
 // What is over the sign stands in `over`.
-const { changed, joined, both, turned, around, even, directed, disc, box, line, star, fur, rings, scales } = require("./shapes.js");
+const { changed, joined, both, turned, around, even, directed, disc, box, line, lines, star, fur, rings, scales } = require("./shapes.js");
 const { SLEEVES, CUFFS, GOWN, SHIRT, VEST, HIDE } = require("./cuts.js");
 
 // --- What better ones have ---
@@ -620,6 +620,25 @@ const drawings = {
       ["light", "M50 380C90 436 200 430 256 430C312 430 422 436 462 380C470 440 400 450 256 450C112 450 42 440 50 380Z", 0],
       ["glow", "M60 250C80 160 160 120 256 120C352 120 432 160 452 250C460 300 410 310 402 262C396 240 366 240 362 270V350C360 390 310 390 308 350V290C304 260 270 260 266 290V310C262 346 216 346 212 310V280C208 250 176 250 172 280V390C168 430 122 430 120 390V290C116 260 60 300 60 250Z"],
       ["white", "M120 206C150 166 200 150 250 150C206 166 160 186 136 222ZM132 330L146 326V390L132 386Z", 0],
+    ],
+  },
+  "broken-mask": {
+    parts: [
+      ["own", "M240 20C130 30 40 80 40 190C40 340 140 470 250 500C370 470 472 340 472 200L400 230L350 160L290 190L300 90Z"],
+      ["own", "M320 0C410 20 470 70 490 140L416 176L366 110L316 130Z"],
+      ["dark", "M96 230C130 180 200 190 226 240C190 270 130 270 96 230ZM300 250C330 200 390 210 416 240C390 276 330 280 300 250Z"],
+      ["red", "M170 370C210 340 230 356 256 360C282 356 302 340 342 370C300 420 212 420 170 370Z", 10],
+      ["ink", lines(10, [290, 190], [262, 260], [284, 300], [250, 340]) + lines(9, [140, 60], [170, 120], [150, 160]), 0],
+      ["trim", disc(104, 320, 30) + disc(408, 320, 30), 0], ["trim", "M236 60L262 120L236 170L210 120Z", 8],
+    ],
+  },
+  meteorite: {
+    parts: [
+      ["fire", "M230 90C250 20 330 -10 400 10C380 30 390 50 410 50C460 20 510 30 530 60C500 70 500 90 520 110C550 180 530 250 470 290Z"],
+      ["glow", "M270 110C300 50 350 40 380 50C390 90 420 90 460 90C490 140 480 210 440 260Z", 0],
+      ["own", "M30 290L90 160L230 90L380 130L470 270L430 410L290 500L130 470Z"], ["light", "M30 290L90 160L230 90L260 170L140 220L110 310Z", 0],
+      ["deep", "M470 270L430 410L290 500L260 420L350 380L390 290Z", 0], ["glow", lines(14, [140, 220], [200, 290], [180, 360], [240, 420]) + lines(12, [200, 290], [300, 270], [330, 200]), 6],
+      ["deep", disc(300, 350, 24) + disc(120, 390, 18) + disc(230, 150, 16), 0],
     ],
   },
   // Hard biscuits in paper
