@@ -238,6 +238,11 @@ std::string_view PictureWords::NameOf(std::string_view face) {
     return model.empty() ? face : model;
 }
 
+const LandscapeLook* PictureWords::FindLandscape(std::string_view region, std::string_view map) {
+    const LandscapeLook* own = landscapes.Find(region);
+    return own ? own : landscapes.Find(map);
+}
+
 const BuildingLook* PictureWords::FindBuilding(std::string_view name) {
     return BestOf(std::span(buildings.Rows()), &BuildingLook::word, name);
 }

@@ -121,6 +121,8 @@ inline constexpr std::string_view kUnmarked = "00";  // ends the key of who look
 Text PortraitOf(std::string_view model);             // of one that is called by its model's name
 const MarkLook* MarkOf(std::string_view face);       // null for a model's own
 const BuildingLook* FindBuilding(std::string_view name);
+// Some towns are seen at an hour of their own, all other regions as their map.
+const LandscapeLook* FindLandscape(std::string_view region, std::string_view map);
 
 // For the build: rows of the game's tables that have no picture, each with a word on what to do.
 void CheckPictures(TableBase::Faults& faults);

@@ -95,9 +95,9 @@ Layers Inside(std::string_view building) {
 }
 
 const LandscapeLook& LandscapeOf(const Ref<QuYu>& region, std::string_view map) {
-    const auto& landscapes = PictureWords::landscapes;
-    const LandscapeLook* look = landscapes.Find(region ? std::string_view(region->QMapName) : map);
-    return look ? *look : landscapes.Rows()[0];
+    const LandscapeLook* look =
+        region ? PictureWords::FindLandscape(region->QName, region->QMapName) : PictureWords::landscapes.Find(map);
+    return look ? *look : PictureWords::landscapes.Rows()[0];
 }
 
 // What tells the regions of one land from each other: the hour, where its landmark stands and how far off, and what
@@ -226,7 +226,8 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     add(Str("middle/", look->middle), 480, look->middleTint);
     const std::string_view people = look->BuildersFor(region ? std::string_view(region->QZhenYing) : "");
     if (town > 0) add(Str(town == 2 ? "town/city_" : "town/", people), 440, look->light);
-    const std::string sight = isFought ? "" : SightOf(name), landmark = Str("places/landmark/", look->map);
+    const std::string_view map = region ? std::string_view(region->QMapName) : look->map;
+    const std::string sight = isFought ? "" : SightOf(name), landmark = Str("places/landmark/", map);
     const bool hasSight = Pictures::Exists(sight), isOnHill = town > 0 || hasSight;
     const auto addHaze = [&] { add("weather/haze", 570, look->haze, 0.45f); };
     if (isOnHill) addHaze();  // the hill is near
@@ -240,8 +241,8 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         if (isOnHill) put(Str("places/landmark/hill", shape + 1), middle, kFoot, 1.2f, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
-        const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [look](const RegionRow& row) {
-                               return row.map == look->map && row.city == 2;
+        const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [map](const RegionRow& row) {
+                               return row.map == map && row.city == 2;
                            });
         const float scale = hasSight ? 1 : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
         put(path, middle, kFoot - hill + below * scale, scale, look->light);
@@ -290,7 +291,7 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
                 0.88f, look->light);
         }
     }
-    if (look->weather == "mist") add("weather/mist", 700);
+    if (look->weather == "mist") add("weather/mist", 700, look->haze);
     return layers;
 }
 Layers Landscape(std::string_view name) {

@@ -55,6 +55,6 @@ exports.draw = ({ add, addTable }) => {
   addTable("towns", ["town", "second", "third"], require("./squares.js").behind);
   addTable("grounds", ["place", "ground", "piece"], require("./battle.js").dungeons);
   addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);
-  const { names, rows } = require("./maps.js");
-  addTable("landscapes", names, rows);
+  const { names, rows, towns } = require("./maps.js");
+  addTable("landscapes", names, [...rows, ...towns]);
 };

@@ -65,7 +65,7 @@ void Panel_JianZhu::LoadRoom() {
     put("Image_hall", "hall_", room.hall);
     put("Image_left", "left_", room.left);
     put("Image_back", "back_", room.back);
-    const LandscapeLook& land = *PictureWords::landscapes.Find(MapManager::MapHere());
+    const LandscapeLook& land = *PictureWords::FindLandscape(MapManager::Here(), MapManager::MapHere());
     put("Image_right", "right_", room.right == "window" ? Lookup(kLight, land.sky, "day") : room.right);
     const auto region = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
     const std::string_view people = land.BuildersFor(region->QZhenYing);

@@ -55,7 +55,7 @@ Stand StandOf(const Target& target) {
 
 const LandscapeLook* LandOf(const Target& target) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName);
-    return region ? PictureWords::landscapes.Find(region->QMapName) : nullptr;
+    return region ? PictureWords::FindLandscape(region->QName, region->QMapName) : nullptr;
 }
 
 // What lives about a body: where its smoke or its fire begins, from the foot.
