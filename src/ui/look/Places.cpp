@@ -316,11 +316,12 @@ void PutBehind(Layers& layers, std::shared_ptr<const Picture> picture, Color tin
     const float width = float(picture->Width()), height = float(picture->Height());
     const float scale = std::min(room.x / width, room.y / height);
     const Vec2 size = {width * scale / kGroundWidth, height * scale / kGroundHeight};
-    const float left = middle - size.x / 2, low = foot / kGroundHeight;
+    constexpr float kBelow = 15;  // the picture's lower edge lies so many pixels below what it shows
+    const float left = middle - size.x / 2, low = foot / kGroundHeight, edge = low + kBelow * scale / kGroundHeight;
     layers.push_back({Pictures::Get("look/glow"),
                       {0.05f, 0.04f, 0.08f, 0.5f},
                       {left - size.x * 0.1f, low - 0.012f, size.x * 1.2f, 0.02f}});
-    layers.push_back({std::move(picture), tint, {left, low - size.y, size.x, size.y}});
+    layers.push_back({std::move(picture), tint, {left, edge - size.y, size.x, size.y}});
 }
 
 // A dungeon's own ground; what has become of it comes first: "牙医洞_腐化".

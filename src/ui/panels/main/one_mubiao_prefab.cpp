@@ -151,12 +151,11 @@ float one_mubiao_prefab::LoadBody(const Target& target, float scale) {
         Moved(Moved(Moved(target.MImg_path, "Hero_Face/", figure), "Img_Goods/", "Piece/"), "Img_JianZhu/", "Hanging/");
     const bool hangs = picture.starts_with("Hanging/");
     const float own = stand.size * std::sqrt(scale) * (hangs ? 0.94f : 1);  // small houses have larger signs
+    const Vec2 drawn = stand.whole == 0 ? Vec2{own, own} : Vec2{stand.whole > 1 ? 2 * own : own, own * 1.5f};
+    const float foot = stand.whole == 0 ? 0 : drawn.y / 2;
     // What hangs does so from its upper edge.
-    const float height = hangs ? (stand.height + stand.size / 2 + 6) * scale - own / 2
-                               : stand.height * scale + (stand.whole > 0 ? own * 0.75f : 0);
-    if (own > 0)
-        place(stand.looksOut ? *img_hou : *img_qian, picture,
-              {stand.whole > 1 ? own * 2 : own, stand.whole > 0 ? own * 1.5f : own}, {stand.x * scale, height});
+    const float height = hangs ? (stand.height + stand.size / 2 + 6) * scale - own / 2 : stand.height * scale + foot;
+    if (own > 0) place(stand.looksOut ? *img_hou : *img_qian, picture, drawn, {stand.x * scale, height});
     return (size.y - kFootOfBody) * scale;
 }
 

@@ -215,14 +215,14 @@ const pieces = {
     points("10,60,60 50,150,84 -10,250,110").map(([dx, up, r]) =>
       disc(x + dx, -high - up * 0.5, r * 0.8, { fill: "#e8dcd8", alpha: 0.35 }),
     ),
-    bar(x - 90, -high, 180, high, "#a0604c"),
+    bar(x - 90, -high, 180, high, "#c4583c"),
     lines(
       [0, 1, 2, 3, 4, 5, 6].map(row => `M${x - 86} ${-60 - row * 64}H${x + 86}`).slice(0, 5 + (i % 2) * 2),
       "#6c3c30",
       6,
       0.6,
     ),
-    bar(x - 110, -high - 30, 220, 50, "#c08464"),
+    bar(x - 110, -high - 30, 220, 50, "#e8b084"),
   ]),
   bandages: points("-280,0,190 240,0,220 -10,-290,170").map(([x, y, r]) => [
     shape(`M${x} ${y - 20}H${x + r * 1.2}l40 -30V${y + 4}H${x}Z`, solid("#e8e0cc", 6)),
@@ -282,5 +282,5 @@ const sizes = {
 };
 
 module.exports = Object.entries(sizes).map(([name, [wide, high]]) =>
-  picture(`battle/piece_${name}`, wide, high, placed(wide / 2, high - 10, pieces[name])),
+  picture(`battle/piece_${name}`, wide, high + 20, placed(wide / 2, high - 10, pieces[name])),
 );
