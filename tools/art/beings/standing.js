@@ -44,9 +44,10 @@ for (const [name, wear] of Object.entries(coats)) {
 for (const [name, profession] of Object.entries(professions)) {
   const { legs, over, arms, knees: colours } = outfits[name],
     bust = profession.wear(profession.colour),
-    holds = (...place) => [carry, clasp].map((draw) => draw(profession, ...place, 0.92)),
+    [tilt, size] = profession.stands ?? [10, 0.92],
+    holds = (...place) => [carry(profession, ...place, size), clasp(profession, ...place, 0.92)],
     other = profession.at.length > 1 ? holds(AXIS - 150, 588, -10).flat() : far(hands(profession.glove[0])),
-    [thing, hand] = holds(410, 474, profession.tilt ?? 10); // where people.js has all hands
+    [thing, hand] = holds(410, 474, tilt); // where people.js has all hands
   const add = (path, shapes) => clothes.push([path, () => shapes]);
   add("bust/" + name, bust);
   add(`standing/${name}-腿`, [shadow(), ...legs]);

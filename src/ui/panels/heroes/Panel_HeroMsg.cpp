@@ -79,7 +79,7 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
 
 void Panel_HeroMsg::LoadHeroMsg() {
     text_showTitle->SetText(HeroManager::GetHeroShowName(*hObj, true));
-    class_showHeroFace->LoadHeroFaceShow("Hero_Face/" + hObj->HImg_face);
+    class_showHeroFace->LoadHeroFaceShow("Standing/" + hObj->HImg_face);
     img_rank->SetTint(RankColor(hObj->HPinJie));
     MyOnClick(class_showHeroFace->GetObject(), [this] { LoadBigImg(); });
     text_showWuXing->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
@@ -150,7 +150,7 @@ void Panel_HeroMsg::LoadCloseBtn() {
 void Panel_HeroMsg::LoadBigImg() {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     tran_bigImg->SetActive(true);
-    SetImageShow(*img_bigImg, "Bust/" + hObj->HImg_face);
+    SetImageShow(*img_bigImg, "Standing/" + hObj->HImg_face);
     MyOnClick(*btn_changeimg, [this] {
         if (!bol_canEdit) return OpenWaringForm("不可编辑");
         Open<Panel_HeroMsg_ChangeImg>().LoadHeroImgSelect(

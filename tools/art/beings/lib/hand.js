@@ -5,6 +5,8 @@ const { lighter, darker, fade } = require("./colour.js");
 const { moved } = require("./path.js");
 const { fill, held, placed } = require("./shapes.js");
 
+const turned = (shapes) => shapes.map((shape) => ({ ...shape, path: moved(shape.path, (x, y) => [-x, y]) }));
+
 function fist(skin, cuff, isOther = false) {
   const paint = fade(lighter(skin, 0.3), darker(skin, 0.14));
   const finger = (y) => `M-24 ${y}H4C14 ${y} 14 ${y + 18} 4 ${y + 18}H-24C-38 ${y + 18} -38 ${y} -24 ${y}Z`;
@@ -16,14 +18,19 @@ function fist(skin, cuff, isOther = false) {
       line: 7,
     }),
   ];
-  return isOther ? hand.map((shape) => ({ ...shape, path: moved(shape.path, (x, y) => [-x, y]) })) : hand;
+  return isOther ? turned(hand) : hand;
 }
 
 // A profession's thing, as its portrait shows it
-const hold = ({ thing, grip: [x, y], glove, isOtherHand, at }) =>
-  at.flatMap((place) => held([...thing(), ...placed(fist(...glove, isOtherHand), x, y)], ...place));
-// The same for a hand at x, y whose arm comes from above, and that hand
-const carry = ({ thing, grip: [u, v] }, ...place) => placed(placed(thing(), -u, -v), ...place);
-const clasp = ({ glove: [hand], isOtherHand }, ...place) => placed(fist(hand, undefined, isOtherHand), ...place);
+const hold = ({ behind = [], thing, before = [], grip: [x, y], glove, isOtherHand, at }) =>
+  at.flatMap((place) =>
+    held([...behind, ...thing(), ...before, ...placed(fist(...glove, isOtherHand), x, y)], ...place),
+  );
+// The same for a hand at x, y whose arm comes from above, and that hand: always the usual one
+function carry({ thing, grip: [u, v], isOtherHand }, ...place) {
+  const home = placed(thing(), -u, -v);
+  return placed(isOtherHand ? turned(home) : home, ...place);
+}
+const clasp = ({ glove: [hand] }, ...place) => placed(fist(hand), ...place);
 
 module.exports = { fist, hold, carry, clasp };
