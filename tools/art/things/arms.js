@@ -19,9 +19,9 @@ function grip(top, bottom, half = 28) {
 
 // On a shaft that is longer than one's arm; its fittings
 const polearm = (fittings, ...head) => arm(
-  ["wood", box(236, 30, 40, 570)], ...grip(270, 400, 24),
-  ...head.map(([tone, way, ink]) => [tone, changed(way, (x, y) => [256 + (x - 256) * 1.3, 50 + (y - 50) * 1.3]), ink]),
-  [fittings, box(224, 30, 64, 44) + box(228, 570, 56, 46)]);
+  ["wood", box(233, 30, 46, 500)], ...grip(250, 360, 28),
+  ...head.map(([tone, way, ink]) => [tone, changed(way, (x, y) => [256 + (x - 256) * 1.7, 50 + (y - 50) * 1.5]), ink]),
+  [fittings, box(220, 30, 72, 48) + box(224, 500, 64, 50)]);
 
 module.exports = {
   // --- The first ones: iron with fittings of their own metal ---

@@ -38,6 +38,10 @@ const drops = (...places) => places.map(([x, y, r]) => `M${x} ${y - r * 1.6}` +
   `C${x + r * 0.3} ${y - r * 0.9} ${x + r * 0.8} ${y - r * 0.5} ${x + r * 0.8} ${y}C${x + r * 0.8} ${y + r} ${x - r * 0.8} ${y + r} ${x - r * 0.8} ${y}` +
   `C${x - r * 0.8} ${y - r * 0.5} ${x - r * 0.3} ${y - r * 0.9} ${x} ${y - r * 1.6}Z`).join("");
 
+// Lying in the air
+const hoop = (x, y, across, down) => `M${x - across} ${y}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z` +
+  `M${x - across + 26} ${y}a${across - 26} ${down - 18} 0 1 1 ${2 * across - 52} 0a${across - 26} ${down - 18} 0 1 1 ${52 - 2 * across} 0z`;
+
 // What shines, spills or flashes behind the thing that does it
 const behind = (size, ...parts) => ({ places: [[256, 256, size]], material: "own", parts });
 
@@ -82,6 +86,14 @@ module.exports = {
     parts: [
       ["gold", "M-20 400C-20 270 532 270 532 400C532 530 -20 530 -20 400Z"], ["white", "M50 396C50 310 462 310 462 396C462 482 50 482 50 396Z", 8],
       ...flames([-10, 100, 210], [300, 100, 210], [96, -20, 320]).map(([tone, way, ink]) => [tone === "fire" ? "glow" : "white", way, ink]),
+    ],
+  },
+  "portal-circle": {
+    parts: [
+      ["own", "M-20 380C-20 240 532 240 532 380C532 520 -20 520 -20 380Z"], ["white", "M30 378C30 270 482 270 482 378C482 486 30 486 30 378Z", 8],
+      ["deep", "M256 284L330 340L470 350L370 400L410 460L256 430L102 460L142 400L42 350L182 340Z", 8],
+      ["light", hoop(256, 250, 200, 70) + hoop(256, 130, 140, 50)], ["white", star(256, 30, 84, 4, 0.34)],
+      ["glow", star(40, 140, 40, 4, 0.3) + star(470, 170, 40, 4, 0.3), 8],
     ],
   },
   "healing-light": {
