@@ -84,6 +84,7 @@ uint32_t Between(const Picture& picture, int x, int y) {
     const uint32_t across = uint32_t(x) >> 8 & 255, down = uint32_t(y) >> 8 & 255;
     if (column >= 0 && row >= 0 && column + 1 < picture.Width() && row + 1 < picture.Height()) {
         const uint32_t *above = picture.Row(row) + column, *below = picture.Row(row + 1) + column;
+        if ((above[0] | above[1] | below[0] | below[1]) == 0) return 0;  // most of a figure's frame is bare
         return Mixed(Mixed(above[0], above[1], across), Mixed(below[0], below[1], across), down);
     }
     const auto at = [&](int px, int py) {

@@ -24,6 +24,7 @@
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"
+#include "ui/panels/fire/FireDongZuo.h"
 #include "ui/panels/fire/one_shangfu_prefab.h"
 
 namespace {
@@ -75,6 +76,19 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     for (int frame = 0; frame < 30 * 60 && !isSheep(); ++frame) Stage::Frame(1 / 30.0);
     EXPECT_TRUE(isSheep());
     Stage::Reset();
+}
+
+TEST(FireDongZuo, ALeapIsAimedOnceAndEndsAtHome) {
+    FireDongZuo figure;
+    figure.Start({.way = {0, -40}, .goes = 0.2f, .returns = 0.2f});
+    EXPECT_TRUE(figure.TryAim({.way = {300, 0}, .goes = 0.2f, .stays = 0.1f, .returns = 0.2f}));
+    EXPECT_FALSE(figure.TryAim({.way = {-300, 0}, .goes = 0.2f, .returns = 0.2f}));  // at the next target
+    figure.Pass(0.25f);
+    EXPECT_EQ(figure.Away(), (Vec2{300, 0}));
+    EXPECT_EQ(figure.Swing(), 1);
+    figure.Pass(0.26f);
+    EXPECT_EQ(figure.Away(), Vec2{});
+    EXPECT_FALSE(figure.IsLeaping());
 }
 
 // However many come at once: on the unit's card, off its eyes and bars, and never one on another.

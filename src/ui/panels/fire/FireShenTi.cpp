@@ -70,6 +70,7 @@ void FireShenTi::Draw(Canvas& canvas) {
     const float turn = swing * (swing < 0 ? kBack : kInto);
     canvas.Save();
     canvas.Rotate(shoulder.x < 0.5f ? turn : -turn, {shoulder.x * size.x, shoulder.y * size.y});
-    canvas.DrawMoving(*arm, {0, 0, size.x, size.y}, GetObject().Scale(), tint);
+    if (GetObject().Scale() != 1) canvas.DrawMoving(*arm, {0, 0, size.x, size.y}, GetObject().Scale(), tint);
+    else canvas.Draw(*arm, {0, 0, size.x, size.y}, tint);
     canvas.Restore();
 }
