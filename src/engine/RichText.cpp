@@ -129,7 +129,7 @@ std::string RichText::Plain() const {
 namespace {
 
 constexpr std::u32string_view kNeverFirst = U"，。、；：？！）》」』】〕”’…—·%,.;:?!)]}~_";
-constexpr std::u32string_view kNeverLast = U"（《「『【〔“‘([{不没未很最却每第";  // some lean on the next word
+constexpr std::u32string_view kNeverLast = U"（《「『【〔“‘([{#不没未很最却每第";  // some lean on the next word
 
 // A number stays in one piece, and with its unit.
 constexpr std::u32string_view kInNumbers = U".,:~", kUnits = U"级点秒分天个次倍层格";
