@@ -25,7 +25,7 @@ wood     shepherds-crook basket tree-branch tree-roots plant-roots root-tip
 #6a9a48  beer-bottle forest-camp
 stone    ancient-ruins ancient-columns arch-bridge bridge broken-wall clay-brick closed-doors damaged-house
 stone    defensive-wall graveyard menhir stone-bridge observatory stone-crafting stone-pile stone-stack stone-tablet
-stone    stone-throne stone-wall stone-wheel sundial temple-gate tombstone pestle-mortar
+stone    stone-throne stone-wheel sundial temple-gate tombstone pestle-mortar
 #b8603c  brick-pile brick-wall furnace broken-pottery teapot teapot-leaves pouring-pot cooking-pot deer cow bison
 #b8603c  camel centaur tipi camping-tent animal-hide
 #8a7a70  vulture rabbit maggot eel snail nest-birds coal-pile

@@ -346,6 +346,42 @@ const ruin = [
   placed(112, 0, [bar(-62, -44, 124, 44, "#bcb09c", 4, 5), lines(["M-50 -30H50M-50 -14H50"], "#8a7c68", 5, 0.6)], 1, -7),
   tufts([[-62, 50], [58, 40], [150, 46]]),
 ];
+// By the wayside: a shrine, hay that dries, a wall that nobody mends
+const shrine = [
+  shadow(130, 14),
+  bar(-120, -22, 240, 24, "#a8a298", 4, 4),
+  bar(-84, -44, 168, 24, "#b4aea4", 4, 4),
+  [-62, 62].map(x => pillar(x, 18, 118, "#b0503c", -42)),
+  shape("M-34 -42V-96A34 34 0 0 1 34 -96V-42Z", solid("#8c8880")),
+  glow(0, -66, 60, "#ffd070", 0.6),
+  bar(-9, -70, 18, 28, "#f4ead0", 4, 3),
+  shape("M0 -72q-10 -14 0 -30q10 16 0 30Z", "#ffb040"),
+  shape("M-140 -154Q-66 -172 -16 -226H16Q66 -172 140 -154L118 -136H-118Z", solid("#5c7870")),
+  lines(["M-72 -154Q-34 -180 -12 -216M0 -146V-218M72 -154Q34 -180 12 -216"], "#34483f", 4, 0.5),
+];
+const hay = [
+  shadow(160, 14),
+  [-146, 0, 146].map(x => rod(x, 0, x, -150, 11)),
+  [[-72, 1], [74, 0.9]].map(([x, size]) =>
+    placed(x, 0, [
+      shape("M-64 -26Q-72 -110 -50 -146Q0 -172 50 -146Q72 -110 64 -26Q0 -10 -64 -26Z", solid("#dcb45c")),
+      lines(["M-40 -34q-8 -50 6 -100M-12 -28q-4 -60 2 -120M18 -28q8 -60 0 -118M44 -36q8 -46 -4 -92"], "#9c7430", 4, 0.6),
+    ], [1, size]),
+  ),
+  rod(-164, -146, 164, -146, 10),
+  rod(168, 0, 146, -196, 8),
+  lines(["M132 -190q12 26 28 -4M146 -196l-4 -34M132 -190l-8 -34M160 -194l4 -34"], INK, 7),
+];
+const oldWall = [
+  shadow(160, 14),
+  [[0, 9, -156, 0], [1, 8, -150, 16], [2, 5, -152, -4], [3, 3, -146, 10]].map(([row, count, x, aside]) =>
+    Array.from({ length: count }, (_, i) =>
+      bar(x + aside + i * 35, -30 - row * 28, 33 + ((i * 3 + row) % 3), 28, ["#b4ac9c", "#a49c90", "#c0b8a8"][(i + row * 2) % 3], 9, 4),
+    ),
+  ),
+  shape(tuft(-160, 4, 50) + tuft(120, 4, 62) + tuft(150, 6, 44), solid("#7c9850", 3)),
+  shape([-120, -70, 20].map((x, i) => ring(x, [-118, -114, -88][i], 22, 9)).join(""), solid("#7c9850", 3)),
+];
 const wreck = [
   shadow(160, 13),
   placed(-10, -36, [
@@ -573,6 +609,9 @@ const things = {
   mound: [200, mound],
   ruin: [350, ruin],
   wreck: [370, wreck],
+  shrine: [320, shrine],
+  hay: [380, hay],
+  old_wall: [360, oldWall],
   hearth: [350, hearth],
   fallen: [390, fallen],
   menhirs: [340, menhirs],
@@ -592,8 +631,8 @@ const things = {
   cairn: sign("stone-stack", 130, "stone"),
 };
 
-// --- Where they belong: by the people that builds there, or by the ground. What is wider than 300 stands where nobody else
-// does. ---
+// --- Where they belong: by the people that builds there, or by what grows there. What is wider than 300 stands where
+// nobody else does: it comes in turn with the rest, so that each place begins with another one. ---
 const places = {
   human: "well lamp geese washing stores cat handcart blooms hens barrow bench dog planter stall fountain statue",
   boat: "nets ropes anchor canoe stores crab lamp washing cat crane stall",
@@ -608,25 +647,25 @@ const places = {
   tauren: "totem hide pots kettle djembe drum bonfire",
   goblin: "cogs robot stores offer barrow lamp pots crane stall",
   desert: "rug jar camel cactus pots parasol offer stall",
-  wild_grass: "moss rocks blooms log berries snail nest stump pond wreck fallen ruin hearth",
-  wild_steppe: "dry_grass rocks blooms menhirs snail cairn stump ribs wreck hearth",
-  wild_firs: "log moss caps berries stump nest grey_rocks pond fallen hearth wreck",
-  wild_jungle: "ferns caps log roses hollow snail frog pond fallen ruin menhirs",
-  wild_bamboo: "ferns snail caps rocks nest lantern stump pond fallen ruin hearth",
-  wild_bare: "dead_tree stump caps skull gravestone grey_rocks log hollow fallen wreck hearth",
-  wild_hedges: "blooms roses bust planter rocks stump fountain statue ruin",
-  wild_patch: "blooms snail berries log barrow rocks nest stump wreck hearth",
-  wild_palms: "sand_rocks crab log ropes canoe cairn ruin ribs wreck",
-  wild_cacti: "red_rocks cactus skull dry_grass bones cairn stump hollow ribs menhirs wreck hearth",
-  wild_earth: "red_rocks skull dry_grass stump bones cairn hollow ribs menhirs wreck hearth",
-  wild_sand: "sand_rocks dry_grass log crab cairn ruin ribs wreck",
-  wild_woodland: "log ferns caps stump roses hollow nest snail fallen hearth menhirs ruin",
-  wild_wet: "puddle grey_rocks frog ferns hollow snail pond fallen wreck",
-  wild_paving: "planter lamp cat bench bust statue fountain ruin",
-  wild_rock: "blue_crystals grey_rocks pale_caps cairn skull menhirs ribs hearth",
-  wild_ash: "dark_rocks dead_tree red_crystals skull stump ribs menhirs wreck",
-  wild_cloud: "cloudlet rose_crystals blooms nest ruin menhirs",
-  wild_snow: "firs mound blue_rocks stump cairn menhirs wreck hearth",
+  wild_grass: "moss pond rocks wreck blooms fallen log ruin berries hearth snail hay nest old_wall stump shrine",
+  wild_steppe: "dry_grass menhirs rocks ribs blooms wreck snail hearth cairn hay stump old_wall",
+  wild_firs: "log moss pond caps fallen berries hearth stump wreck nest old_wall grey_rocks shrine",
+  wild_jungle: "ferns caps pond log fallen roses hollow ruin snail menhirs frog shrine",
+  wild_bamboo: "ferns snail pond caps fallen rocks nest ruin lantern hearth stump shrine",
+  wild_bare: "dead_tree stump fallen caps skull wreck gravestone hearth grey_rocks log old_wall hollow crypt",
+  wild_hedges: "blooms roses fountain bust statue planter rocks ruin stump old_wall",
+  wild_patch: "blooms snail wreck berries log hearth barrow hay rocks nest old_wall stump pond",
+  wild_palms: "sand_rocks crab ruin log ribs ropes canoe wreck cairn shrine",
+  wild_cacti: "red_rocks cactus ribs skull dry_grass menhirs bones wreck cairn stump hearth hollow old_wall",
+  wild_earth: "red_rocks skull ribs dry_grass menhirs stump bones wreck cairn hearth hollow old_wall",
+  wild_sand: "sand_rocks ruin dry_grass ribs log wreck crab shrine cairn old_wall",
+  wild_woodland: "log ferns fallen caps hearth stump menhirs roses hollow ruin nest shrine snail old_wall",
+  wild_wet: "puddle grey_rocks pond frog fallen ferns hollow wreck snail hay",
+  wild_paving: "planter lamp statue cat bench fountain bust ruin",
+  wild_rock: "blue_crystals grey_rocks menhirs pale_caps cairn ribs skull hearth",
+  wild_ash: "dark_rocks dead_tree ribs red_crystals skull menhirs stump wreck",
+  wild_cloud: "cloudlet rose_crystals ruin blooms menhirs nest shrine",
+  wild_snow: "firs mound menhirs blue_rocks wreck stump hearth cairn shrine",
 };
 for (const name of Object.values(places).flatMap(list => list.split(" ")))
   if (!things[name]) throw new Error(`yards.js: there is no "${name}"`);

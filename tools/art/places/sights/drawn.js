@@ -363,4 +363,12 @@ module.exports = {
     lines(["M66 -102Q128 -98 136 -20"], "#e4f8ff", 4),
     oval(140, -4, 54, 13, solid("#6ab0d0")),
   ],
+  "stone-wall": [-1, 1].map(side => [
+    [0, 1, 2, 3, 4].map(row =>
+      [0, 1, 2].slice(0, row < 4 ? 3 : 2).map(i =>
+        bar(side * (118 - i * 42 + (row % 2) * 12) - 24, -38 * (row + 1), 44, 38, ["#aca498", "#9c948a", "#b8b0a4"][(i + row * 2) % 3], 9, 5),
+      ),
+    ),
+    shape(tuft(side * 158, 4, 50) + tuft(side * 20, 4, 34), solid(GREEN, 3)),
+  ]),
 };
