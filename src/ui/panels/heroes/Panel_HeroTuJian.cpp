@@ -65,7 +65,7 @@ void Panel_HeroTuJian::LoadChangJing() {
     const auto& met = currCunDang.list_tujian;
     size_t left = met.size();
     for (auto* image : {&img_hero1, &img_hero2, &img_hero3})
-        (*image)->SetPicture(left > 0 ? "Hero_Face/" + FaceOf(met[--left]->MName) : "");
+        (*image)->SetPicture(left > 0 ? "Standing/" + FaceOf(met[--left]->MName) : "");
     const Text here = MapManager::Here();
     img_changjing->SetPicture(
         Land(met.empty() ? here : MyTool::GetStringListByStr(met.back()->MPlaceStr + "," + here)[0]));
@@ -78,7 +78,7 @@ void Panel_HeroTuJian_ShowMsg::loadHeroTuJianMsg(const HTuJianModel& hObj_tujian
     if (!base) return Close();
     text_title->SetText(hObj_tujian_.MName);
     LoadMsg(*base);
-    img_show->SetPicture("Hero_Face/" + PictureWords::PortraitOf(hObj_tujian_.MName));
+    img_show->SetPicture("Standing/" + PictureWords::PortraitOf(hObj_tujian_.MName));
     LoadQuYu(hObj_tujian_);
     LoadSkill(*base);
 }

@@ -26,15 +26,16 @@ using namespace JingJiChangModelManager;
 
 // A place on the sand, by the middle of its feet. Null: a free one.
 Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
-    constexpr float kName = 84;
+    constexpr float kName = 84, kTall = 1.15f;
+    const float high = kTall * width;
     Object& cell = BaseMonoBehaviour::CreateGameObj_fromPool("Prefabs/Main/one_jingjihero_prefab", sand);
-    cell.SetBox({.left = foot.x - width / 2, .top = foot.y - width, .width = width, .height = width + kName});
+    cell.SetBox({.left = foot.x - width / 2, .top = foot.y - high, .width = width, .height = high + kName});
     cell.Child("Image_add").SetActive(!hero);
     cell.Child("Image_hero").SetActive(bool(hero));
     for (const char* part : {"name", "Image_level"}) cell.Child(part).SetActive(bool(hero));
     if (!hero) return cell;
     cell.SetName(hero->HName);
-    cell.Get<Image>("Image_hero").SetPicture("Bust/" + hero->HImg_face);
+    cell.Get<Image>("Image_hero").SetPicture("Standing/" + hero->HImg_face);
     const std::string name = HeroManager::GetHeroShowName(*hero, false);
     cell.Get<Label>("name/Image/comText")
         .SetText(MyTool::Replace(name, hero->HName, Townsfolk::NameInLines(hero->HName)));
