@@ -1,5 +1,5 @@
 // Herbs that grow nowhere else. Drawings as those of drawings.js
-const { changed, joined, both, disc, lines, star } = require("./shapes.js");
+const { changed, joined, disc, lines, star } = require("./shapes.js");
 
 // The same in several places: [x, y, how large, turned by degrees]
 const set = (way, ...places) => joined(...places.map(([x, y, size, angle = 0]) => {
