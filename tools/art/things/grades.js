@@ -52,7 +52,21 @@ const PACK = [
   ["deep", box(206, 370, 100, 90)],
 ];
 
+// --- Medals: each hangs on a ribbon of its own, and has more around it ---
+const rosette = (ribbon, ...around) => ({
+  places: [[256, 330, 150]], material: "own",
+  parts: [
+    [ribbon, "M120 -30H230L300 200H200ZM392 -30H282L212 200H312Z"], ["white", "M156 -10H186L246 190H216ZM356 -10H326L266 190H296Z", 0],
+    ["gold", box(100, -60, 312, 50)], ...around, ["own", star(256, 330, 196, 18, 0.9)], [ribbon, disc(256, 330, 146)], ["cream", disc(256, 330, 108), 8],
+  ],
+});
+
 module.exports = {
+  "plain-rosette": rosette("#7a8a5a"),
+  rosette: rosette("blue"),
+  "star-rosette": rosette("red", ["trim", star(256, 330, 250, 8, 0.7)]),
+  "laurel-rosette": rosette("#2f8a70", ["leaf", both("M230 520C90 510 10 400 30 250C60 250 76 270 80 300C60 300 90 420 240 480Z")], ["leaf", both("M40 300L-20 260L10 350ZM60 380L-4 370L44 440ZM110 450L50 470L120 506Z")]),
+  "winged-rosette": rosette("#7a4ab0", ["white", both("M120 300C60 180 -30 170 -80 190C-60 220 -50 236 -30 250C-50 250 -60 256 -70 262C-50 300 -20 310 0 316C-10 320 -20 326 -24 334C10 390 80 380 130 380Z")]),
   stone: stone(PEBBLE, 240),
   slab: stone(SLAB, 230, "steel"),
   hexagon: stone(HEXAGON, 240, "gold"),
