@@ -93,17 +93,17 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
 
 // As near as can be, and not where the blow has come from
 bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
-    constexpr float kMiddle = kCard / 2, kLeast = 90;
-    const float tall = card->ZhanWei().Tall();
+    constexpr float kMiddle = kCard / 2, kLeast = 90, kSmallest = 0.66f;
+    const FireZhanWei& at = card->ZhanWei();
     const bool isFromLeft = card->LastBlow().way.x >= 0;
-    for (size_t i = 0; i < (tall > 0 ? std::size(kShoulders) : std::size(kBeside)); ++i)
+    for (size_t i = 0; i < (at.IsWhole() ? std::size(kShoulders) : std::size(kBeside)); ++i)
         for (const bool isRight : {isFromLeft, !isFromLeft}) {
-            const auto [begins, ends] = card->ZhanWei().Beside(isRight);
-            if (ends - begins < kLeast) continue;
-            const bool isMany = ends < kCard / 2 + kNarrow;
-            words.Write((isMany ? kMany : kFew)[size_t(words.kind)], isMany ? kManyNote : kFewNote, "\n",
-                        ends - begins);
-            const float y = tall > 0 ? FireZhanWei::kSoles - kShoulders[i] * tall : kBeside[i];
+            const auto [begins, ends] = at.Beside(isRight);
+            const float wide = ends - begins;
+            if (wide < kLeast) continue;
+            if (ends < kMiddle + kNarrow) words.Write(kMany[size_t(words.kind)], kManyNote, "\n", wide);
+            else words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), kFewNote, "\n", wide);
+            const float y = at.IsWhole() ? FireZhanWei::kSoles - kShoulders[i] * at.Tall() : kBeside[i];
             isRight ? words.PlaceAt({kMiddle + begins, y}, kMiddle + begins, kMiddle + ends)
                     : words.PlaceAt({kMiddle - begins, y}, kMiddle - ends, kMiddle - begins);
             if (IsFree(words.room, sparesSigns)) return true;
@@ -114,7 +114,7 @@ bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
 // Signs are spared where there is room.
 bool one_shangfu_prefab::FindPlace(Words& words) const {
     if (card && (FindPlaceBeside(words, true) || FindPlaceBeside(words, false))) return true;
-    if (card && card->ZhanWei().Tall() > 0) return false;
+    if (card && card->ZhanWei().IsWhole()) return false;
     words.Write(kMany[size_t(words.kind)], kManyNote, " ", kCard);
     for (const bool sparesSigns : {true, false})
         for (const auto [top, aside] : kOnIt)
