@@ -174,6 +174,7 @@ void Sound::PauseAll(bool paused) {
 
 void Sound::Close() {
     if (Now().opened && !Now().silent) {
+        Mix_HaltMusic();  // a piece that fades would be freed only when it has ended
         if (Now().music) Mix_FreeMusic(std::exchange(Now().music, nullptr));
         Now().heard = Now().wanted = "";
         Mix_HaltChannel(-1);
