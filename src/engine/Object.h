@@ -141,7 +141,8 @@ public:
     // The distance of its upper left corner from its parent's. From then on the object is placed freely.
     void SetLeftTop(float left, float top);
 
-    // Moves it away from where the layout puts it, y down: for scrolled contents.
+    // How far it is from where the layout puts it, y down: for what is scrolled, or moves.
+    Vec2 Offset() const { return offset; }
     void SetOffset(Vec2 newOffset);
 
     float Scale() const { return scale; }

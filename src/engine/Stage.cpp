@@ -303,13 +303,13 @@ std::vector<Rect> Stage::DrawChanges(Canvas& canvas) {
 
 void Stage::Draw(Canvas& canvas) {
     Place();
-    DrawObject(Root(), canvas, false);
+    DrawObject(Root(), canvas);
     // What pops up is drawn where it belongs, but last and unclipped.
     const Canvas::State whole = canvas.Current();
     for (const auto& [object, place] : std::exchange(Now().popped, {})) {
         canvas.SetCurrent({place.a, place.b, place.dx, place.dy, place.alpha, whole.clipLeft, whole.clipTop,
                            whole.clipRight, whole.clipBottom});
-        DrawObject(*object, canvas, false);
+        DrawObject(*object, canvas);
     }
     canvas.SetCurrent(whole);
 }
@@ -340,7 +340,7 @@ bool Stage::IsSeen(const Object& object) {
     return true;
 }
 
-void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped, std::optional<float> sunk) {
+void Stage::DrawObject(const Object& object, Canvas& canvas, std::optional<float> sunk) {
     if (object.alpha <= 0) return;
     // What was closed is gone, unless it sinks, with all that was open in it.
     if (object.shown) sunk.reset();
@@ -364,22 +364,16 @@ void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped, std::
         canvas.Restore();
     }
     if (object.clips) canvas.Clip({0, 0, size.x, size.y});
-    // In a long list the rows out of sight cost nothing: there, nothing reaches out of its parent.
-    constexpr float kStickOut = 20;  // signs on the corners of cells
-    if (!clipped || canvas.IsVisible({-kStickOut, -kStickOut, size.x + 2 * kStickOut, size.y + 2 * kStickOut})) {
-        const size_t first = FirstSeen(object);
-        size_t moving = object.children.size();  // what covers the rest, but for the strip that it has left free
-        while (moving > first && !(object.children[moving - 1]->covers && IsMoving(*object.children[moving - 1])))
-            --moving;
-        for (size_t i = first; i < object.children.size(); ++i) {
-            const auto& child = object.children[i];
-            canvas.Save();
-            if (i + 1 < moving) canvas.Clip({0, 0, size.x, kRiseHeight});
-            if (child->pops && (child->shown || IsMoving(*child)))
-                Now().popped.emplace_back(child.get(), canvas.Current());
-            else DrawObject(*child, canvas, clipped || object.clips, sunk);
-            canvas.Restore();
-        }
+    const size_t first = FirstSeen(object);
+    size_t moving = object.children.size();  // what covers the rest, but for the strip that it has left free
+    while (moving > first && !(object.children[moving - 1]->covers && IsMoving(*object.children[moving - 1]))) --moving;
+    for (size_t i = first; i < object.children.size(); ++i) {
+        const auto& child = object.children[i];
+        canvas.Save();
+        if (i + 1 < moving) canvas.Clip({0, 0, size.x, kRiseHeight});
+        if (child->pops && (child->shown || IsMoving(*child))) Now().popped.emplace_back(child.get(), canvas.Current());
+        else DrawObject(*child, canvas, sunk);
+        canvas.Restore();
     }
     if (visible)
         for (const auto& component : object.components) component->DrawAbove(canvas);

@@ -76,7 +76,7 @@ private:
     static void CallEachFrame(Component& component);
     static void StopRoutines(const Component& component);
     static void AddBounds(const Object& object, Rect& bounds);
-    static void DrawObject(const Object& object, Canvas& canvas, bool clipped, std::optional<float> sunk = {});
+    static void DrawObject(const Object& object, Canvas& canvas, std::optional<float> sunk = {});
     static size_t FirstSeen(const Object& object);
     static Vec2 Into(const Object& object, Vec2 point);
     static Object* Under(Object& object, Vec2 point, Vec2 world);

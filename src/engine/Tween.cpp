@@ -22,13 +22,13 @@ struct Tween::Sequence {
 
     size_t current = 0;
     float passed = 0;  // of the current step
-    Vec2 startPlace;   // where the object was when the sequence was started
-    Vec2 fromPlace;    // and when the current step began
+    Vec2 startOffset;  // the object's when the sequence was started
+    Vec2 fromOffset;   // and when the current step began
     float fromValue = 0;
 
     void BeginStep() {
         if (current == steps.size() || !object) return;
-        fromPlace = object->WorldPosition();
+        fromOffset = object->Offset();
         const auto kind = steps[current].kind;
         fromValue = kind == Step::Kind::Scale  ? object->Scale()
                     : kind == Step::Kind::Turn ? object->Rotation()
@@ -39,9 +39,9 @@ struct Tween::Sequence {
         const auto between = [share](float from, float to) { return from + (to - from) * share; };
         switch (step.kind) {
             case Step::Kind::Move: {
-                const Vec2 target = startPlace + step.distance;
-                const Vec2 place = {between(fromPlace.x, target.x), between(fromPlace.y, target.y)};
-                object->SetWorldPosition(step.snaps ? Vec2{std::round(place.x), std::round(place.y)} : place);
+                const Vec2 target = startOffset + Vec2{step.distance.x, -step.distance.y};
+                const Vec2 offset = {between(fromOffset.x, target.x), between(fromOffset.y, target.y)};
+                object->SetOffset(step.snaps ? Vec2{std::round(offset.x), std::round(offset.y)} : offset);
                 break;
             }
             case Step::Kind::Scale:
@@ -113,7 +113,7 @@ void Tween::Start() {
     if (!sequence->object) return;
     sequence->current = 0;
     sequence->passed = 0;
-    sequence->startPlace = sequence->object->WorldPosition();
+    sequence->startOffset = sequence->object->Offset();
     sequence->BeginStep();
     Running().push_back(sequence);
 }

@@ -15,7 +15,8 @@ class Tween {
 public:
     explicit Tween(Object& object);
 
-    Tween& MoveBy(Vec2 distance, float seconds);  // from where the object is when the tween is started
+    // Y up, from where the object is when the tween is started. What its layout does meanwhile moves it, too.
+    Tween& MoveBy(Vec2 distance, float seconds);
     Tween& ScaleTo(float scale, float seconds);
     Tween& FadeTo(float alpha, float seconds);
     Tween& TurnTo(float degrees, float seconds);

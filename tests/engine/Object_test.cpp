@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <fstream>
 #include <stdexcept>
 
@@ -146,6 +147,40 @@ TEST_F(Engine, TweensMoveFadeAndCall) {
     object.Destroy();
     Stage::Frame(3);
     EXPECT_EQ(ended, 1);
+}
+
+TEST_F(Engine, WhatMovesGoesAlongWithItsLayout) {
+    Object& object = Stage::Root().AddChild("object");
+    Box box;
+    box.left = 0, box.width = 100;
+    object.SetBox(box);
+    Tween(object).MoveBy({50, 0}, 1).MoveBy({}, 1).Start();
+    Stage::Frame(0.5);
+    box.left = 300;
+    object.SetBox(box);
+    Stage::Frame(2);
+    EXPECT_FLOAT_EQ(object.WorldPosition().x, 350);
+}
+
+TEST_F(Engine, WhatSticksOutOfACellStaysWholeWhenItsNeighbourChanges) {
+    const auto put = [](Object& parent, float left, float width) -> Object& {
+        Object& object = parent.AddChild("object");
+        Box box;
+        box.left = left, box.top = 0, box.width = width, box.height = 400;
+        object.SetBox(box);
+        return object;
+    };
+    Object& list = put(Stage::Root(), 0, 1900);
+    list.SetClips(true);
+    put(put(list, 0, 400), 300, 400).Add<Label>().SetText("<size=400>█</size>");
+    Object& neighbour = put(list, 500, 400);
+    Canvas canvas(194, 360), fresh(194, 360);
+    Stage::DrawChanges(canvas);
+    neighbour.SetScale(0.9f);
+    Stage::DrawChanges(canvas);
+    fresh.Clear({0, 0, 0});
+    Stage::Draw(fresh);
+    EXPECT_TRUE(std::ranges::equal(canvas.Pixels(), fresh.Pixels()));
 }
 
 TEST_F(Engine, WhatRisesIsSeenLaterThanItIsThere) {

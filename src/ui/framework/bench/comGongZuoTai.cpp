@@ -1,10 +1,8 @@
 #include "ui/framework/bench/comGongZuoTai.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "core/Numbers.h"
-#include "engine/Tween.h"
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/widgets/Moments.h"
@@ -41,10 +39,8 @@ void comGongZuoTai::Extend(float by) {
     Object& whole = *GetObject().Parent();
     Box box = whole.GetBox();
     if (ownHeight == 0) ownHeight = box.height;
-    if (std::exchange(box.height, ownHeight + by) == ownHeight + by) return;
+    box.height = ownHeight + by;
     whole.SetBox(box);
-    Tween::StopAll(*piece);  // a blow would end where the piece lay before
-    piece->SetOffset({});
 }
 
 void comGongZuoTai::Strike() {
