@@ -161,8 +161,8 @@ std::string GuanQiaManager::GetGuanQiaTitle(const GuanQia& guanQia) {
 
 std::string GuanQiaManager::GetGuanQiaPlace(const GuanQia& guanQia) {
     if (guanQia.GType == GuanQiaType::副本 && !IsXueMaiShiLian(guanQia)) return Str("副本/", guanQia.GName);
-    const std::string_view arena = std::string_view(guanQia.GName).substr(0, guanQia.GName.find('_'));
-    if (tables::arenas.Has(arena)) return Str("副本/", arena);
+    if (guanQia.GType == GuanQiaType::PK && tables::arenas.Has(guanQia.GQuYuName))
+        return Str("副本/", guanQia.GQuYuName);
     return guanQia.GQuYuName.empty() ? guanQia.GName : guanQia.GQuYuName;
 }
 
