@@ -114,23 +114,26 @@ void LearnCrafts() {
     }
 }
 
-// With all kinds of things, up to its last free places.
+// With some of each kind, up to its last free places.
 void FillBag() {
-    constexpr int kFree = 8;
-    constexpr size_t kStep = 23;                       // through all that there is
     for (const char* name : {"翡翠宝珠", "灵气水晶"})  // workshops take them
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 30));
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("烈焰魔石", 90));
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("咚克的魔术箱T200型", 1));
-    const auto kinds = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", "");
-    for (size_t i = 0; GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > kFree; i += kStep) {
-        const auto& base = kinds[i % kinds.size()];
-        GoodsManager::AddGoodsOne(GoodsManager::CheckIsZhuangBei(base)
-                                      ? GoodsManager::CreateZhuangBeiByTiaoJian(
-                                            base->GName_Base, {.gPinZhi = 1 + int(i) % 5, .nanDu = 3, .qiangdu = 2})
-                                      : GoodsManager::CreateGoodsObjByGoodsBase(base, 30),
-                                  {.isBaoShiJinCang = false});
-    }
+    constexpr std::pair<const char*, int> kPieces[] = {
+        {"制式长剑1", 1}, {"制式战锤3", 4}, {"制式法杖5", 2}, {"制式皮甲7", 5}, {"制式箭袋", 3},
+        {"制式长剑6", 2}, {"制式长柄1", 5}, {"制式拳套3", 3}, {"制式锁甲5", 1}, {"制式饰品1", 4}};
+    for (const auto& [name, quality] : kPieces)
+        GoodsManager::AddGoodsOne(
+            GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = quality, .nanDu = 3, .qiangdu = 2}),
+            {.isBaoShiJinCang = false});
+    for (const char* name :
+         {"破布",         "凡人精华",     "锡矿石",       "恶魔布",        "魔法精华",   "啤酒",
+          "铜舌汤面",     "次级生命药水", "高级防御药剂", "高级追猎卷轴",  "调解器",     "28格背包",
+          "高级黄色宝石", "四阶辅助石",   "一阶深渊之石", "古董",          "炉石",       "铃铛",
+          "铜运符",       "沉银矿石",     "蘑菇",         "闪光碎片",      "铁锅炖山菌", "昨夜笋",
+          "特效生命药水", "龙血药剂",     "中级反抗卷轴", "O型炸弹改良版", "银纹箱",     "闪耀橙色宝石"})
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 30), {.isBaoShiJinCang = false});
 }
 
 // With materials.
