@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include <initializer_list>
 #include <tuple>
 
 #include "Errors.h"
@@ -157,10 +158,18 @@ TEST(SkillLists, HoldWhatTheyShould) {
         return Names(Skill_BaseManager::CreateSkill_BeiDongListBySType_OnlyShow(type, 1, 0));
     };
 
-    const List<Text> all = get("全部"), mutations = get("变异");
-    EXPECT_EQ(all.front(), get("加成").front());
-    EXPECT_EQ(all.back(), get("血瓶").back());
-    EXPECT_FALSE(all.Contains(mutations.at(0))) << "only when asked for by name";
+    const auto actives = [](const char* type) { return Skill_BaseManager::CreateSkill_ZhuDongNameListByType(type); };
+    const auto joined = [](const auto& list, std::initializer_list<const char*> types) {
+        List<Text> names;
+        for (const char* type : types)
+            for (const Text& name : list(type)) names.push_back(name);
+        return names;
+    };
+    EXPECT_EQ(actives("全部"), joined(actives, {"普通", "特殊", "职业"}));
+    EXPECT_EQ(get("全部"), joined(get, {"加成", "战斗", "光环", "种族技能", "职业特色技能", "职业", "技能辅助",
+                                        "技能升阶", "技能升阶通用", "装备词缀", "宝石技能", "宝石组合", "血瓶"}));
+    const List<Text> mutations = get("变异");
+    EXPECT_FALSE(get("全部").Contains(mutations.at(0))) << "only when asked for by name";
     EXPECT_TRUE(show("全部").Contains(mutations[0]));
     const List<Text> rankUps = get("技能升阶"), common = get("技能升阶通用");
     EXPECT_TRUE(std::equal(common.begin(), common.end(), rankUps.end() - common.size()));
