@@ -88,6 +88,7 @@ Layers Inside(std::string_view building) {
     const RoomLook* look = PictureWords::rooms.Find(building);
     if (!look) return {};
     return Room({{"hall_", look->hall},
+                 {"rug", "", 352, 1120},
                  {"left_", look->left, 300, 40},
                  {"back_", look->back, 1000, 150},
                  {"lamp", "", 740, 36}},

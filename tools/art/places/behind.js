@@ -445,7 +445,7 @@ const life = {
     land("#6c9888"),
     all(19, () => [arch(0, 92, 160, solid("#e4eee8")), arch(0, 60, 128, { fill: "#5c8c88", edge: "#8aa8a4", thick: 4 })], LANE),
     strip(154, 172, solid("#f0f6f0")),
-    between([glow(0, -170, 120, "#dcecff", 0.8), disc(0, -190, 34, solid("#f8fbff")), oval(0, -40, 96, 26, solid("#d4e0dc")), oval(0, -42, 76, 17, "#3c6c88"), bar(-70, -34, 140, 36, "#c4d0cc")]),
+    between([glow(0, -166, 120, "#dcecff", 0.8), shape("M14 -226A62 62 0 1 0 56 -134A54 54 0 0 1 14 -226Z", solid("#f8fbff")), oval(0, -40, 96, 26, solid("#d4e0dc")), oval(0, -42, 76, 17, "#3c6c88"), bar(-70, -34, 140, 36, "#c4d0cc")]),
   ],
   birches: [
     land("#6c9c90"),

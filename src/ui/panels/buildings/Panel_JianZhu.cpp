@@ -70,6 +70,12 @@ void Panel_JianZhu::LoadRoom() {
     const auto region = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
     const std::string_view people = land.BuildersFor(region->QZhenYing);
     put("Image_roof", "roof_", room.hall == "cloth" ? "tauren" : people);  // whoever lives in a tent
+    const auto putOwn = [&](const char* part, const std::string& piece) {
+        const std::string path = "places/room/" + piece, own = Str(path, "_", people);
+        tran_room->Get<Image>(part).SetPicture(Pictures::Exists(own) ? own : path);
+    };
+    putOwn("Image_rug", "rug");
+    for (const char* lamp : {"Image_lamp1", "Image_lamp2"}) putOwn(lamp, "lamp");
     tran_room->Get<Image>("Image_hall").SetTint(MyTool::ChangeColor(Lookup(kWalls, people, "#FFFFFF")));
     tran_room->Get<Image>("Image_roof").SetTint(MyTool::ChangeColor(room.roof));
     tran_laoban->Get<Image>("Image_counter").SetPicture(Str("places/room/counter_", room.counter));

@@ -1,6 +1,6 @@
 // A building cut open: its roof, the hall where people stand, the storey below with what it offers.
-const { box, disc, oval, shape, line, darker, down, across } = require("../../svg.js");
-const { BEAM, INK, bar, lines, blot } = require("../build.js");
+const { box, shape, line, darker, down, across } = require("../../svg.js");
+const { BEAM, INK, bar, lines } = require("../build.js");
 
 const LEFT = 88,
   RIGHT = 1856,
@@ -42,33 +42,6 @@ const boards = (tone, marks) => [
 
 const ceiling = tone => [box(LEFT, 0, WIDE, 46, 0, down(darker(tone, 0.35), tone)), line(LEFT, 48, RIGHT, 48, INK, 5)];
 
-// A woven carpet: fringes at its ends, diamonds between two golden hems, and a medallion.
-const hem = (wide, high, thick) => [
-  oval(972, 1250, wide, high, { edge: "#4a1812", thick: thick + 8 }),
-  oval(972, 1250, wide, high, { edge: "#e9b94e", thick }),
-];
-const around = (count, wide, high, draw) =>
-  every(1, 0, count, i => {
-    const turn = (2 * Math.PI * i) / count;
-    return draw(972 + wide * Math.cos(turn), 1250 + high * Math.sin(turn), i);
-  });
-const diamond = (x, y, wide, high, look) =>
-  shape(`M${Math.round(x - wide)} ${Math.round(y)}l${wide} ${-high}l${wide} ${high}l${-wide} ${high}Z`, look);
-const rug = [
-  blot(972, 1262, 620, 116, "#1a0c04", 0.5),
-  around(72, 580, 104, (x, y) => disc(x, y, 7, { fill: "#f0dca4", edge: "#4a1812", thick: 3 })),
-  oval(972, 1250, 566, 97, { fill: down("#8c2c22", "#b8442f"), edge: "#2a120c", thick: 10 }),
-  hem(532, 87, 8),
-  around(28, 470, 73, (x, y, i) => diamond(x, y, 26, 8, i % 2 ? "#f0c860" : "#3f7c86")),
-  hem(408, 58, 6),
-  oval(972, 1250, 400, 55, down("#6e2220", "#94342a")),
-  [-270, 270].map(x => diamond(972 + x, 1250, 74, 20, { fill: "#e9b94e", edge: "#4a1812", thick: 5 })),
-  [-270, 270].map(x => diamond(972 + x, 1250, 40, 10, "#3f7c86")),
-  diamond(972, 1250, 180, 46, { fill: "#e9b94e", edge: "#4a1812", thick: 6 }),
-  diamond(972, 1250, 144, 36, "#2f6470"),
-  diamond(972, 1250, 70, 17, "#f4dc9a"),
-];
-
 const dim = box(
   LEFT,
   0,
@@ -98,7 +71,6 @@ const wood = [
     ),
     panels,
     boards("#b98552"),
-    rug,
     dim,
     ceiling(BEAM),
   ],
@@ -121,7 +93,6 @@ const stone = [
       bar(x - 60, WALL - 50, 120, 50, "#a8a29a"),
     ]),
     boards("#a39a90", "slabs"),
-    rug,
     dim,
     ceiling("#6a6460"),
   ],
@@ -146,7 +117,6 @@ const cloth = [
       box(x - 14, 0, 28, WALL, 4, { fill: across("#6b4526", "#a8794e", "#5a3820"), edge: INK, thick: 4 }),
     ]),
     boards("#b08a5c", "slabs"),
-    rug,
     dim,
     ceiling("#7a5434"),
   ],

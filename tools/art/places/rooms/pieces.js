@@ -1,7 +1,7 @@
 // What makes one hall an inn and another a smithy.
 const { placed } = require("../../svg.js");
 const { backs, counters } = require("./counters.js");
-const { rights, lamp } = require("./right.js");
+const { rights } = require("./right.js");
 
 const named = (kind, wide, high, all) =>
   Object.fromEntries(
@@ -13,5 +13,5 @@ module.exports = {
   ...named("back", 660, 350, backs),
   ...named("counter", 780, 480, counters),
   ...named("right", 460, 960, rights),
-  lamp: [380, 380, placed(190, 270, lamp)],
+  ...require("./peoples.js"),
 };

@@ -1,4 +1,4 @@
-// What stands at a hall's right wall (460 × 960), and the lamp.
+// What stands at a hall's right wall (460 × 960).
 const { mix, lighter, darker, box, disc, shape, line, down } = require("../../svg.js");
 const { leaf } = require("../plants.js");
 const { WOOD, GOLD, INK, solid, bar, rod, lines, glow } = require("../build.js");
@@ -95,13 +95,4 @@ const rights = {
   ],
 };
 
-const lamp = [
-  glow(0, -84, 170, "#ffc860", 0.4),
-  line(0, -240, 0, -160, INK, 8),
-  shape("M-42 -128h84l-12 88h-60Z", { fill: down("#fff0b8", "#f08a2a"), edge: INK, thick: 10 }),
-  lines(["M-15 -124l4 80M15 -124l-4 80"], INK, 6),
-  shape("M-58 -126L0 -172L58 -126Z", solid("#5a3a22", 6)),
-  shape("M-36 -42h72l-8 16h-56Z", solid("#5a3a22", 6)),
-];
-
-module.exports = { rights, lamp };
+module.exports = { rights };
