@@ -17,7 +17,9 @@ struct ThingLook {
 // Whoever can be met. People in clothes have a head, others a whole figure.
 struct BeingLook {
     std::string_view word, picture, ground;
-    std::string_view body, shoulders, coat;  // below its head: all, and what a portrait shows; and its colour
+    std::string_view weapon;           // what he carries if his name tells of nothing else
+    std::string_view body, shoulders;  // below its head: all, and what a portrait shows
+    std::string_view coat, skin;       // its colours; the skin's is given if it doesn't follow the coat
     bool isClothed = false;
     int heads = 1;                                         // how many pictures it has: "骷髅", "骷髅1", "骷髅2"
     int facing = 1;                                        // the first so many look at us

@@ -49,6 +49,7 @@ bool HasCoat(const MarkLook* mark) { return mark && !mark->coat.empty(); }
 Color CoatOf(const MarkLook* mark) { return HasCoat(mark) ? ColorOf(mark->coat) : kOwnCoat; }
 // Of what is drawn by itself, to go with the figure
 Color SkinOf(const BeingLook& being, const MarkLook* mark) {
+    if (!being.skin.empty()) return ColorOf(being.skin);
     const Color own = ColorOf(being.coat), dyed = CoatOf(mark);
     const auto moved = [share = dyed.a](float from, float to) { return from + (to - from) * share; };
     return {moved(own.r, dyed.r), moved(own.g, dyed.g), moved(own.b, dyed.b)};
@@ -181,6 +182,7 @@ std::optional<Person> FindPerson(std::string_view key) {
         person.skin = SkinOf(*being, mark);
         person.build = Str(being->word, name);
         if (!IsHeld(mark)) person.profession = profession;
+        if (!LivesInATown(key)) person.weapon = being->weapon;
         if (!LivesInATown(key) && !being->body.empty()) {
             person.body = being->body;
             person.hand = {being->handX, being->handY};
@@ -350,8 +352,9 @@ Whole Clothed(const Person& person, const std::string& looks, Pose pose) {
     if (sits) body.push_back(piece(clothes, "-坐", colour));
 
     const std::string_view whose = isFolk ? person.body : person.profession;
+    const std::string_view thing = person.thing ? person.thing->picture : person.weapon;
     if (!person.profession.empty()) held = {{Pictures::Get(Str("beings/carried/", person.profession))}};
-    else if (person.thing || isFolk) held = {Belonging(person.thing ? person.thing->picture : whose)};
+    else if (!thing.empty()) held = {Belonging(thing)};
     if (sits) held.clear();
     if (held.empty() && whose.empty()) arm = {piece(kBare, "-臂", person.skin)};
     else held.push_back(Hand(whose.empty() ? kBare : whose, person.skin));

@@ -24,6 +24,7 @@ struct Person {
     std::string build;            // words that tell it: "兽人女 守门"
     std::string_view profession;  // whose thing he holds, or
     const MarkLook* thing = nullptr;
+    std::string_view weapon;                                // in a fight, if he holds nothing else
     std::string_view body;                                  // of a people that is no race of the player's
     Vec2 shoulder = {0.7f, 0.55f}, hand = {0.79f, 0.765f};  // of the arm that strikes, as shares of a whole figure
 };

@@ -12,7 +12,7 @@ const faces = require("./faces.js");
 const { belongings, drawHeld } = require("./belongings.js");
 const { coated } = require("./coat.js");
 const { clothes } = require("./standing.js");
-const { bodies, hands, armOf, headOf, shouldersOf, weapons } = require("./bodies.js");
+const { bodies, hands, armOf, headOf, shouldersOf } = require("./bodies.js");
 const { marks: kin, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
@@ -27,6 +27,13 @@ function eyesOf(shapes) {
   const [left, right] = eyes.length ? [Math.min(...middles), Math.max(...middles)] : [196, 316],
     height = eyes.length ? heights.reduce((sum, y) => sum + y, 0) / eyes.length : 230;
   return [(left + right) / 2, height, (right - left) / 2].map((value) => Math.round((value / 512) * 1000) / 1000);
+}
+
+// Of the hands, unless it follows the coat. Who shows no neck wears gloves.
+function skinOf(shapes, coat) {
+  const neck = shapes.find((shape) => shape.skin);
+  if (!neck) return coat ? "" : "#8a6048";
+  return neck.fill.includes("@") ? "" : neck.skin;
 }
 
 exports.draw = ({ add, addTable }) => {
@@ -70,7 +77,7 @@ exports.draw = ({ add, addTable }) => {
       whole = (people ? seated : fitted)(shapes);
     if (people) writeHead("beings/people/" + name, whole, { coat });
     else write("beings/being/" + name, whole, { coat });
-    return { coat, eyes: eyesOf(whole) };
+    return { coat, eyes: eyesOf(whole), skin: skinOf(shapes, coat) };
   };
   for (const { words, heads, people } of table) {
     const drawn = heads.map((figure, i) => drawHead(words[0] + (i || ""), figure, people));
@@ -83,14 +90,15 @@ exports.draw = ({ add, addTable }) => {
   addTable(
     "beings",
     (
-      "word clothed heads facing alike picture ground body shoulders coat eyesX eyesY eyesReach " +
-      "handX handY shoulderX shoulderY headX headY headSize"
+      "word clothed heads facing alike picture ground body shoulders coat skin eyesX eyesY eyesReach " +
+      "handX handY shoulderX shoulderY headX headY headSize weapon"
     ).split(" "),
-    table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body, claw, skin }) =>
+    table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body, claw, weapon }) =>
       [picture, ...others].map((word) => {
-        const { coat, eyes, alike } = looks[picture];
+        const { coat, skin, eyes, alike } = looks[picture];
         const row = [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, shouldersOf(body)];
-        return [...row, coat ?? skin ?? "", ...eyes, ...(claw ? [...claw, 0, 0] : armOf(body)), ...headOf(body)];
+        const arm = claw ? [...claw, 0, 0] : armOf(body);
+        return [...row, coat ?? "", coat && body ? "" : skin, ...eyes, ...arm, ...headOf(body), weapon];
       }),
     ),
   );
@@ -139,7 +147,8 @@ exports.draw = ({ add, addTable }) => {
     write("beings/belonging/" + thing, draw());
     write("beings/worn/" + thing, wear(), { box: "0 0 512 768" });
   }
-  for (const body in weapons) write("beings/belonging/" + body, drawHeld(weapons[body]));
+  const arms = new Set(table.map(({ weapon }) => weapon).filter(Boolean));
+  for (const thing of arms) write("beings/belonging/" + thing, drawHeld(thing));
   for (const { number, draw, lie } of kin) {
     if (draw) write("beings/kin/" + number, draw(), { outline: 14 });
     if (lie) write("beings/worn/" + number, lie(), { outline: 14, box: "0 0 512 768" });
