@@ -98,7 +98,7 @@ const floors = [
     patches(29, "#ffffff", 0.2),
     placed(WIDTH, 0, path("#fff4e4"), [-1, 1]),
     rises("#fff8f0", "#5a3a26"),
-    things(30, 24, (x, y, size) => stone(x, y, 60 * size, 30 * size), "#4a2a22", 0.35),
+    things(30, 24, (x, y, size) => stone(x, y, 44 * size, 15 * size), "#4a2a22", 0.35),
     things(31, 18, (x, y, size) => tuft(x, y, 38 * size), "#5a4a2a", 0.4),
   ),
   floor(
@@ -120,7 +120,7 @@ const floors = [
       8,
       0.34,
     ),
-    things(24, 14, (x, y, size) => stone(x, y, 46 * size, 24 * size), "#6a543c", 0.3),
+    things(24, 14, (x, y, size) => stone(x, y, 40 * size, 14 * size), "#6a543c", 0.3),
   ),
   floor(
     "woodland",
@@ -153,7 +153,7 @@ const floors = [
       12,
       0.8,
     ),
-    things(45, 20, (x, y, size) => stone(x, y, 56 * size, 34 * size), "#1c1418", 0.35),
+    things(45, 20, (x, y, size) => stone(x, y, 44 * size, 17 * size), "#1c1418", 0.35),
   ),
   floor(
     "cloud",

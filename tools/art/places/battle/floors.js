@@ -104,7 +104,7 @@ const rises = (light, shade, isGrown = true) =>
       [14, 6].map(up => placed(0, -up * size, shape(way, { edge: shade, thick: 3 * up * size, alpha: 0.07 }))),
       shape(`${way}V${y + 300 + 120 * i}H-60Z`, down([light, 0, 0.5], [light, 40, 0.2], [light, 100, 0])),
       shape(
-        spread(96 + i, 16)
+        spread(96 + i, 9)
           .filter(([, share]) => isGrown && share > 0.5)
           .flatMap(([x, share]) => [0, 26, 44].map((dx, k) => tuft(x + dx * size, crest(x) + 9 * size, (44 * share - 9 * k) * size)))
           .join(""),

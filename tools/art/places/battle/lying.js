@@ -2,8 +2,8 @@
 // shade of clouds over it.
 const { darker, lighter, down, box, disc, oval, shape, placed } = require("../../svg.js");
 const { chance } = require("../land.js");
-const { tuft, stone } = require("../plants.js");
-const { blot, lines } = require("../build.js");
+const { ring, tuft, stone } = require("../plants.js");
+const { blot, lines, massed } = require("../build.js");
 
 const solid = colour => ({
   fill: down(lighter(colour, 0.3), darker(colour, 0.2)),
@@ -28,7 +28,8 @@ const flowers =
   seed => {
     const places = around(seed, 40, 210, 64, (x, y) => [x, y]);
     return [
-      rest(250, 84, green, 0.65),
+      rest(270, 90, "#141c10", 0.3),
+      massed(places.map(([x, y]) => ring(x, y + 16, 56, 28)).join(""), green),
       shape(
         places
           .filter((_, i) => i % 5 === 0)

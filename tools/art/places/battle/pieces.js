@@ -2,7 +2,7 @@
 const { box, disc, oval, shape, line, placed, picture, darker } = require("../../svg.js");
 const { spread } = require("../land.js");
 const { points, bush, leaf } = require("../plants.js");
-const { WOOD, GOLD, INK, solid, bar, rod, lines, glow } = require("../build.js");
+const { WOOD, GOLD, INK, solid, massed, bar, rod, lines, glow } = require("../build.js");
 
 const egg = (x, y, size, tone) =>
   placed(
@@ -250,7 +250,7 @@ const pieces = {
     oval(0, -70, 350, 54, "#2c5a78"),
     oval(40, -70, 110, 26, "#f4f9ff"),
     glow(40, -200, 420, "#cfe6ff", 0.5),
-    [-360, 360].map(x => shape(bush(x, 0, 170), solid("#4c7c64", 6))),
+    [-360, 360].map(x => massed(bush(x, 0, 170), "#4c7c64", 6)),
   ],
 };
 
