@@ -40,7 +40,7 @@ module.exports = {
   // --- Polearms: a long shaft, and another head for each step ---
   "guild-spear": polearm("own",
     ["red", both("M250 40L196 66L210 150L230 122L244 160Z")],
-    ...blade("iron", "steel", "M256 -200C214 -140 198 -70 216 -10L238 40H256", [204, -20, 50])),
+    ...blade("iron", "steel", "M256 -200C214 -140 198 -70 216 -10L238 40H256", [222, -50, 36])),
   "guild-glaive": polearm("own",
     ["iron", "M236 40L214 -20C176 -70 190 -160 262 -216C270 -160 336 -130 336 -50C336 0 300 20 276 40Z"],
     ["steel", "M262 -216C270 -160 336 -130 336 -50C336 0 300 20 276 40L268 10C300 -40 290 -100 256 -140Z", 8]),
@@ -56,7 +56,7 @@ module.exports = {
     ["own", "M242 -80L150 -110L176 -40L140 0L242 20Z"],
     ...blade("own", "light", "M256 -230L228 -130L236 60H256")),
   "moon-halberd": polearm("silver",
-    ["silver", both(box(292, -84, 50, 18) + box(292, 6, 50, 18))],
+    ["silver", both(box(276, -86, 92, 20) + box(276, 6, 92, 20))],
     ["own", both("M326 -150C436 -90 436 40 326 96C376 30 376 -84 326 -150Z")],
     ...blade("own", "light", "M256 -230L214 -110L236 44H256", [216, -100, 40])),
   "raven-glaive": polearm("silver",

@@ -761,13 +761,15 @@ function signet(plate, face) {
 
 // --- How they are put together ---
 
+const GAPS = 25; // Ink that fills those between the parts of a sign
+
 // A sign in a square around x, y: its ink, then what it consists of
 function setOn(parts, [x, y, size], material) {
   const { x: left, y: top, width, height } = parts.bounds, scale = size / Math.max(width, height);
   const move = (u, v) => [x + (u - left - width / 2) * scale, y + (v - top - height / 2) * scale];
   const tones = material === "own" ? {} : { own: material, light: material, deep: material };
   return [
-    { way: changed(parts.whole, move), tone: "ink", ink: 20 },
+    { way: changed(parts.whole, move), tone: "ink", ink: GAPS },
     ...parts.layers.map(({ way, tone, ink }) =>
       ({ way: changed(way, move), tone: tones[tone] ?? tone, ink: ink && ink * scale })),
   ];
@@ -778,7 +780,7 @@ exports.compose = (name, partsOf) => {
   const [base, carried] = name.split("+"), drawing = drawings[base];
   if (!drawing) return undefined;
   const inked = ([tone, way, ink = 14]) => ({ way: directed(way), tone, ink });
-  const ofSign = ({ whole, layers }) => [{ way: whole, tone: "ink", ink: 14 }, ...layers];
+  const ofSign = ({ whole, layers }) => [{ way: whole, tone: "ink", ink: GAPS }, ...layers];
   const layersOf = part => typeof part !== "string" ? [inked(part)] :
     drawings[part] ? drawings[part].parts.flatMap(layersOf) : ofSign(partsOf(part));
   const layers = drawing.parts.flatMap(layersOf);
@@ -789,6 +791,6 @@ exports.compose = (name, partsOf) => {
     for (const place of drawing.places) layers.push(...setOn(partsOf(sign), place, material));
   }
   layers.push(...(drawing.over ?? []).map(inked));
-  const large = Math.max(0.55, ...others.map(other => partsOf(other).large));
+  const large = Math.max(0.6, ...others.map(other => partsOf(other).large));
   return { whole: joined(...layers.map(({ way }) => way)), rim: 14, large, layers };
 };

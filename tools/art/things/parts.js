@@ -17,7 +17,7 @@ const lines = fs.readFileSync(path.join(__dirname, "parts.tsv"), "utf8").trim().
 const rows = lines.filter(line => !line.startsWith("#")).slice(1).map(line => line.split("\t"));
 const table = new Map(rows.map(([sign, parts]) => [sign, parts.split(", ").map(readPart)]));
 
-const GAPPED = 0.8; // Between the parts of a sign are gaps: through thinner lines one would see what is behind.
+const GAPPED = 0.66; // Between the parts of a sign are gaps: through thinner lines one would see what is behind.
 const LARGEST = 16000; // of a hole, on 512 x 512: through larger ones one sees what is behind
 const known = new Map();
 
