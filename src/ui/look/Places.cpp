@@ -226,7 +226,9 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     add("weather/haze", 560, look->haze, 0.8f);
     add(Str("middle/", look->middle), 480, look->middleTint);
     const std::string_view people = look->BuildersFor(region ? std::string_view(region->QZhenYing) : "");
-    if (town > 0) add(Str(town == 2 ? "town/city_" : "town/", people), 440, look->light);
+    if (const std::string own = Str("town/", name); town > 0)
+        add(Pictures::Exists("places/" + own) ? own : Str(town == 2 ? "town/city_" : "town/", people), 440,
+            look->light);
     const std::string_view map = region ? std::string_view(region->QMapName) : look->map;
     const std::string sight = isFought ? "" : SightOf(name), landmark = Str("places/landmark/", map);
     const bool hasSight = Pictures::Exists(sight), isOnHill = town > 0 || hasSight;

@@ -100,10 +100,9 @@ struct Street {
     float high;    // what buildings have room for: the names behind them have one line, and the first street has none
     float lane;    // where one comes down to it from the street behind
     size_t gap;    // the first one that something stands in
-    float square;  // from there on something large may fill a free column: before the first street it would hide a
-                   // landmark
+    float square;  // from there on something large may fill a free column
 };
-constexpr Street kStreets[] = {{922, 300, 0.88f, 450, -kScreen, 1, INFINITY},
+constexpr Street kStreets[] = {{922, 300, 0.88f, 450, -kScreen, 1, 0},
                                {1350, 300, 1, 372, 3 * kStep, 0, 0},
                                {1792, 300, 1.06f, 372, kStep, 1, kScreen / 2}};
 
@@ -149,9 +148,9 @@ Vec2 Aside(size_t target, size_t column, bool isInTown) {
 }
 
 // What lies about in a street: something small in every other gap, but where a lane comes down, and something large,
-// each but once, in one column that is free. What has been used comes again after all others.
+// each but once, in one column that is free and hides no landmark. What has been used comes again after all others.
 void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, size_t first,
-             std::vector<std::string>& things, float end) {
+             std::vector<std::string>& things, float end, float landmark) {
     const auto middle = [](const one_mubiao_prefab* target) {
         const Box box = target->GetObject().GetBox();
         return box.left + box.width / 2;
@@ -161,7 +160,7 @@ void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, si
     for (size_t i = 0; i <= street.size(); ++i) {
         const float to = i < street.size() ? middle(street[i]) - street[i]->HalfWidth() : end;
         const float free = kBegin + kStep * std::ceil(from / kStep);
-        const bool isLarge = wantsLarge && free > at.square && free + kBegin <= to;
+        const bool isLarge = wantsLarge && free > at.square && free + kBegin <= to && std::abs(free - landmark) > kStep;
         const float x = isLarge ? free : (from + to) / 2;
         const float lane = std::fmod(x + kStep * float(first), kScreen) - at.lane;
         const auto thing = std::ranges::find_if(things, [&](const std::string& each) {
@@ -227,7 +226,9 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     }
     std::vector<std::string> things = one_mubiao_prefab::ThingsOf(*currQuYu);
     for (size_t i = 0; i < std::size(streets); ++i)
-        if (!streets[i].empty()) Furnish(streets[i], kStreets[i], first, things, content.width);
+        if (!streets[i].empty())
+            Furnish(streets[i], kStreets[i], first, things, content.width,
+                    i == 0 ? Look::LandmarkX(*currQuYu) : -kScreen);
     tran_content_mubiao->SetActive(true);
     tran_kong->SetActive(targets.empty() && (filtered > 0 || currMuBiaoType != "全部"));
     tran_kong->Get<Label>("comText").SetText(filtered > 0 ? Str("过滤", currMuBiaoGuoLv, "藏起了 ", filtered, " 处怪堆")

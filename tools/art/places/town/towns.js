@@ -1,7 +1,8 @@
 // Roofs behind the first street, where a region is a town: one picture for each people, with what else one sees there.
-const { box, disc, shape, placed } = require("../../svg.js");
+const { box, disc, line, shape, placed } = require("../../svg.js");
 const { points, crown, trunk, deadTree, fir } = require("../plants.js");
-const { WOOD, BEAM, solid, massed, poly, bar, rod, lines, glow, puffs, window, arch, spire } = require("../build.js");
+const { WOOD, BEAM, INK, GOLD, solid, massed, poly, bar, rod, lines, glow } = require("../build.js");
+const { puffs, window, arch, spire, flag } = require("../build.js");
 const { peoples } = require("../peoples.js");
 const { town, house, tower } = require("./common.js");
 
@@ -147,12 +148,35 @@ const palm = [
 
 const snowyFir = [shape(fir(0, 0, 210), solid("#a8c0c8", 3)), shape(fir(74, 0, 150), solid("#b8ccd4", 3))];
 
+const belfry = [
+  tower(peoples.human, "red", 470, 150),
+  disc(0, -164, 17, solid(GOLD, 3)),
+  line(0, -164, 0, -176, INK, 4),
+  line(0, -164, 8, -160, INK, 4),
+];
+const gate = [
+  [-62, 62].map(x => [bar(x - 26, -240, 52, 240, "#8a8690", 3), bar(x - 33, -254, 66, 20, "#74707c", 3)]),
+  bar(-62, -200, 124, 46, "#8a8690", 3),
+  lines([-32, -11, 11, 32].map(x => `M${x} -150V0`).concat("M-36 -100H36M-36 -46H36"), "#4a4450", 7),
+];
+const greenery = [
+  shape(trunk(-50, 0, 100, 8) + trunk(56, 0, 80, 8), solid("#8a6240", 3)),
+  massed(crown(-50, 0, 270) + crown(60, 0, 220), "#7c9c54"),
+];
+const tents = ["#c8503c", "#e0b050"].map((tone, i) =>
+  placed(i * 110 - 55, 0, [
+    shape("M-74 0V-110L0 -196L74 -110V0Z", solid("#f4ead0", 3)),
+    shape("M-84 -104Q-30 -140 0 -216Q30 -140 84 -104q-14 22 -28 0q-14 22 -28 0q-14 22 -28 0q-14 22 -28 0q-14 22 -28 0q-14 22 -28 0Z", solid(tone, 3)),
+    flag(0, -210, 30, GOLD, 34),
+  ]),
+);
+
 // --- Towns ---
 
-// Houses of this people, and things in the five gaps between them
-const street = (people, things) => {
+// Houses of this people, and things in three of the gaps between them; some towns have a picture of their own.
+const street = (people, things, name = people) => {
   const p = peoples[people];
-  return town(people, [
+  return town(name, [
     [130, house(p, "red")],
     [300, house(p, "blue", 230, 160), 20],
     [470, things[0]],
@@ -169,7 +193,13 @@ const street = (people, things) => {
 
 module.exports = {
   pictures: [
-    street("human", [mill, tower(peoples.human, "grey", 330), house(peoples.human, "olive", 230, 160)]),
+    street("human", [house(peoples.human, "olive", 260, 240), tower(peoples.human, "grey", 330), belfry]),
+    street("human", [mill, tower(peoples.human, "grey", 330), belfry], "麦溪镇"),
+    street("human", [gate, gate, gate], "铁门镇"),
+    street("human", [greenery, tower(peoples.human, "olive", 420), greenery], "守篱镇"),
+    street("human", [belfry, tower(peoples.human, "blue", 520), belfry], "换班镇"),
+    street("human", [mill, mill, mill], "泵桥镇"),
+    street("human", [tents, tower(peoples.human, "red", 330), tents], "随礼镇"),
     street("boat", [boat("#c0584a"), boat("#4a7a94"), boat("#d8a044")]),
     street("tea", [teaRows, tower(peoples.tea, "red", 480), teaRows]),
     street("dwarf", [forge, tower(peoples.dwarf, "grey", 330), forge]),
