@@ -46,7 +46,7 @@ const hoop = (x, y, across, down) => `M${x - across} ${y}a${across} ${down} 0 1 
 const behind = (size, ...parts) => ({ places: [[256, 256, size]], material: "own", parts });
 
 module.exports = {
-  glory: behind(410, ["glow", star(256, 256, 290, 14, 0.72)], ["white", star(256, 256, 236, 14, 0.72), 0]),
+  glory: behind(470, ["glow", star(256, 256, 290, 14, 0.72)], ["white", star(256, 256, 236, 14, 0.72), 0]),
   thunder: {
     places: [[256, 190, 380]], material: "own",
     parts: [["glow", both("M140 220L-30 330L50 350L-50 540L160 400L80 380L200 300Z") + "M210 320H320L282 420H340L220 580L244 450H180Z"]],
