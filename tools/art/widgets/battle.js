@@ -1,7 +1,7 @@
 // The battle: a unit's card of 336 × 296 and what lies on and around it, projectiles and hits, the legions' means.
 // A picture that is larger than the card lies centred on it, unless the README names its place.
 const { mix, lighter, darker, down, across, round, box, disc, oval, line, shape, placed, picture } = require("../svg.js");
-const { sign, rimmed } = require("../signs.js");
+const { sign } = require("../signs.js");
 
 const WIDE = 336, HIGH = 296, INK = "#1c100a";
 const HORN = down("#fff0b8", "#e9a93a", "#a8641c");
@@ -262,9 +262,16 @@ const leaf = [
     across(["#080406", 0, 0.8], ["#080406", 30, 0.1], ["#080406", 70, 0.1], ["#080406", 100, 0.8])),
 ];
 // Two swords behind the face of whom one will meet
-const swords = [
-  rimmed("crossed-swords", 40, 40, 1120, down("#fff2c8", "#e0a23c", "#8a4a18"), "#1c0e08", 30),
+const sword = [
+  shape("M0 -780L58 -680V400H-58V-680Z",
+    { fill: across("#fbfdff", ["#dfe6ec", 49], ["#a3b0bc", 51], "#8494a4"), edge: INK, thick: 10 }),
+  shape("M0 -650V400", { edge: "#6c7c8c", thick: 8 }),
+  box(-38, 440, 76, 230, 14, { fill: across("#a8683c", "#5c3018"), edge: INK, thick: 10 }),
+  shape("M-36 490L36 526M-36 550L36 586M-36 610L36 646", { edge: "#3c1c0c", thick: 8 }),
+  shape("M-190 382Q-210 416 -190 454Q0 490 190 454Q210 416 190 382Q0 422 -190 382Z", { fill: HORN, edge: INK, thick: 10 }),
+  disc(0, 700, 54, { fill: HORN, edge: INK, thick: 10 }),
 ];
+const swords = [-45, 45].map(angle => placed(600, 600, sword, 0.92, angle));
 
 // --- The legions' skills and the potion ---
 
