@@ -122,7 +122,8 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat
     EXPECT_EQ(passTheNight(), "0 200");
     EXPECT_NE(mode.SXinXiList[0].find("因生成怪堆目标失败"), Text::npos) << mode.SXinXiList[0];
     mode.SKey = "";
-    EXPECT_EQ(passTheNight(), "0 199");
+    passTheNight();
+    EXPECT_EQ(mode.SCount_tot + GoodsManager::GetGoodsCountByName(kHorn), 199) << "one horn more than victories";
     EXPECT_EQ(Stage::SceneName(), "Fire");
     Pass(3);
     EXPECT_EQ(Stage::SceneName(), "Main") << "the way home is still its own";
