@@ -7,6 +7,7 @@
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
 #include "engine/Stage.h"
+#include "ui/panels/fire/one_hero_prefab.h"
 
 namespace {
 
@@ -31,23 +32,25 @@ Vec2 ToBorder(Vec2 way) {
 float Fading(float share, float from) { return share < from ? 1 : (1 - share) / (1 - from); }
 
 // What great spells are made of, by school
-enum class Way { Spreads, Grows, Strikes, Falls };  // on the ground; out of it; from above at once; or in pieces
+enum class Comes { Spreads, Grows, Strikes, Falls };  // on the ground; out of it; from above at once; or in pieces
 struct Part {
     std::string_view picture;
-    Way way;
+    Comes way;
     float wide;
     Color tint = {};
 };
 constexpr Part kSpells[][2] = {
     {},
-    {{"spell_ground", Way::Spreads, 400, {0.3f, 0.2f, 0.1f}}, {"spell_rock", Way::Falls, 360}},
-    {{"spell_ground", Way::Spreads, 400, {0.2f, 0.5f, 0.1f}}, {"spell_thorns", Way::Grows, 350, {0.5f, 0.8f, 0.25f}}},
-    {{"spell_ground", Way::Spreads, 400, {0.7f, 0.95f, 1}}, {"spell_spikes", Way::Grows, 350, {0.75f, 0.95f, 1}}},
-    {{"spell_ground", Way::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Way::Falls, 280}},
-    {{"spell_ground", Way::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Way::Falls, 280}},
-    {{"spell_ground", Way::Spreads, 400, {0.12f, 0, 0.25f}}, {"spell_thorns", Way::Grows, 350, {0.42f, 0.25f, 0.7f}}},
-    {{"spell_ground", Way::Spreads, 400, {1, 0.85f, 0.3f}}, {"spell_beam", Way::Strikes, 300, {1, 0.92f, 0.55f}}},
-    {{"spell_ground", Way::Spreads, 400, {0.5f, 0.6f, 1}}, {"spell_storm", Way::Strikes, 240}},
+    {{"spell_ground", Comes::Spreads, 400, {0.3f, 0.2f, 0.1f}}, {"spell_rock", Comes::Falls, 360}},
+    {{"spell_ground", Comes::Spreads, 400, {0.2f, 0.5f, 0.1f}},
+     {"spell_thorns", Comes::Grows, 350, {0.5f, 0.8f, 0.25f}}},
+    {{"spell_ground", Comes::Spreads, 400, {0.7f, 0.95f, 1}}, {"spell_spikes", Comes::Grows, 350, {0.75f, 0.95f, 1}}},
+    {{"spell_ground", Comes::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Comes::Falls, 280}},
+    {{"spell_ground", Comes::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Comes::Falls, 280}},
+    {{"spell_ground", Comes::Spreads, 400, {0.12f, 0, 0.25f}},
+     {"spell_thorns", Comes::Grows, 350, {0.42f, 0.25f, 0.7f}}},
+    {{"spell_ground", Comes::Spreads, 400, {1, 0.85f, 0.3f}}, {"spell_beam", Comes::Strikes, 300, {1, 0.92f, 0.55f}}},
+    {{"spell_ground", Comes::Spreads, 400, {0.5f, 0.6f, 1}}, {"spell_storm", Comes::Strikes, 240}},
 };
 
 // One piece after the other comes down slantwise.
@@ -68,6 +71,10 @@ void DrawFalling(Canvas& canvas, const Picture& picture, Vec2 size, Vec2 foot, f
 }
 
 }  // namespace
+
+FireDongHua::Spot::Spot(const one_hero_prefab& bearer) : place(bearer.Middle()), bearer(&bearer) {}
+
+Vec2 FireDongHua::Spot::Now() const { return bearer ? bearer->Middle() : place; }
 
 void FireDongHua::Play(float seconds, Drawing draw, float after) {
     playing.push_back({std::max(seconds, 0.01f), -after, std::move(draw)});
@@ -107,11 +114,12 @@ void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float size, f
     });
 }
 
-void FireDongHua::Cut(Vec2 middle, Vec2 way, const std::string& mark, float size) {
+void FireDongHua::Cut(Spot spot, Vec2 way, const std::string& mark, float size) {
     constexpr float kSeconds = 0.24f, kWide = 380, kAslant = 34;
     const auto cut = Pictures::Get(mark);
     Play(kSeconds, [=, angle = AngleOf(way) + kAslant](Canvas& canvas, float share) {
         const float grown = std::min(1.f, 0.3f + 2.5f * share);
+        const Vec2 middle = spot.Now();
         canvas.Fade(Fading(share, 0.4f));
         canvas.Rotate(angle, middle);
         canvas.DrawMoving(*cut, Around(middle, SizeOf(*cut, kWide * size * grown)), grown);
@@ -124,8 +132,8 @@ void FireDongHua::Burst(Vec2 foot, float size, School school, float after, float
     if (part.picture.empty()) return;
     const auto picture = Pictures::Get(std::string("look/").append(part.picture));
     const auto draw = [=, size = SizeOf(*picture, part.wide * size)](Canvas& canvas, float share) {
-        if (part.way == Way::Falls) return DrawFalling(canvas, *picture, size, foot, share);
-        const float grown = part.way == Way::Strikes ? 1 : std::min(1.f, 0.2f + 4 * share);
+        if (part.way == Comes::Falls) return DrawFalling(canvas, *picture, size, foot, share);
+        const float grown = part.way == Comes::Strikes ? 1 : std::min(1.f, 0.2f + 4 * share);
         const Vec2 now = size * grown;
         canvas.Fade(Fading(share, 0.5f));
         canvas.DrawMoving(*picture, {foot.x - now.x / 2, foot.y - (isGround ? now.y / 2 : now.y), now.x, now.y}, grown,
@@ -157,12 +165,12 @@ void FireDongHua::Aim(Vec2 from, Vec2 to, Color color, float seconds) {
     });
 }
 
-void FireDongHua::Flash(Vec2 middle, const std::string& path, float size, float growsTo, float seconds, Color tint) {
+void FireDongHua::Flash(Spot spot, const std::string& path, float size, float growsTo, float seconds, Color tint) {
     const auto picture = Pictures::Get(path);
     Play(seconds, [=](Canvas& canvas, float share) {
         const float scale = 1 + (growsTo - 1) * (1 - (1 - share) * (1 - share));
         canvas.Fade(Fading(share, 0.5f));
-        canvas.DrawMoving(*picture, Around(middle, SizeOf(*picture, size) * scale), scale, tint);
+        canvas.DrawMoving(*picture, Around(spot.Now(), SizeOf(*picture, size) * scale), scale, tint);
     });
 }
 

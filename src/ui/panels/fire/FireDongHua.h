@@ -8,17 +8,32 @@
 
 #include "battle/Names.h"
 #include "engine/Component.h"
+#include "engine/Object.h"
+
+class one_hero_prefab;
 
 class FireDongHua : public Component {
 public:
+    // A place, or the middle of somebody's figure, with which it goes
+    class Spot {
+    public:
+        Spot(Vec2 place) : place(place) {}    // NOLINT
+        Spot(const one_hero_prefab& bearer);  // NOLINT
+        Vec2 Now() const;
+
+    private:
+        Vec2 place;
+        Handle<const one_hero_prefab> bearer;
+    };
+
     void Fly(Vec2 from, Vec2 to, const std::string& bolt, float size, float seconds);  // its picture flies to the right
-    void Cut(Vec2 middle, Vec2 way, const std::string& mark, float size);  // a blow that comes this way goes across
+    void Cut(Spot spot, Vec2 way, const std::string& mark, float size);  // a blow that comes this way goes across
     // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.
     void Burst(Vec2 foot, float size, School school, float after, float seconds, bool isGround);
     void Rise(Vec2 middle, const std::string& picture, float size, float seconds);
     void Aim(Vec2 from, Vec2 to, Color color, float seconds);
     // A picture that grows, and fades at the end.
-    void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
+    void Flash(Spot spot, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
     void Ring(Vec2 middle, float size, float seconds);
 
     void OnFrame(float seconds) override;

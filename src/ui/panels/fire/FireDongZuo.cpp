@@ -3,6 +3,12 @@
 #include <algorithm>
 #include <cmath>
 
+namespace {
+
+float Share(float part, float all) { return all > 0 ? std::clamp(part / all, 0.f, 1.f) : 1.f; }
+
+}  // namespace
+
 void FireDongZuo::Start(const Leap& newLeap) {
     leap = newLeap;
     passed = 0;
@@ -31,12 +37,6 @@ void FireDongZuo::Pass(float seconds) {
     passed += seconds;
     jolted = std::min(1.f, jolted + seconds / kThrown);
 }
-
-namespace {
-
-float Share(float part, float all) { return all > 0 ? std::clamp(part / all, 0.f, 1.f) : 1.f; }
-
-}  // namespace
 
 // It leaps fast, and comes back faster and faster; what throws it is there at once.
 Vec2 FireDongZuo::Away() const {

@@ -92,8 +92,8 @@ bool Panel_fire::RunsTo(one_hero_prefab& from, const one_hero_prefab& to, float 
     const Vec2 run = way + Vec2{from.IsLeftHanded() ? aside : -aside, -kBehind};
     const auto isInWay = [&](const one_hero_prefab* other) {
         if (!other || other == &from) return false;
-        if (other == &to || other->GetUnit().side == from.GetUnit().side)
-            if (other->IsMoving()) return true;
+        const bool isOurs = other->GetUnit().side == from.GetUnit().side;
+        if ((isOurs || other == &to) && other->IsMoving()) return true;
         if (other == &to) return false;
         const Vec2 at = other->Foot() - from.Foot();
         const float share = std::clamp((at.x * run.x + at.y * run.y) / (run.x * run.x + run.y * run.y), 0.f, 1.f);
@@ -137,33 +137,33 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     if (!card) return;
     const auto [way, mark] = card->LastBlow();
     card->PlayDongHua_shouShang(amount);
-    const Vec2 middle = card->Middle();
     const float size = card->Size();
     tran_content_houmian->Flash(card->ZhanWei().Foot(), "look/spell_ground", 480 * size, 1.1f, 0.25f);
-    tran_content_houmian->Flash(middle, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
-    if (!areWhole) tran_content_donghua->Flash(middle + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
+    tran_content_houmian->Flash(*card, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
+    if (!areWhole)
+        tran_content_donghua->Flash(card->Middle() + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
     if (const std::string_view spell = kSpells[size_t(school)]; !spell.empty())
-        tran_content_donghua->Flash(middle, Str("look/impact_", spell), 280 * size, 1.4f, 0.4f);
-    else if (!mark.empty()) tran_content_donghua->Cut(middle, way, std::string(mark), size);
-    else tran_content_donghua->Flash(middle, "look/burst", 150 * size, 2, 0.3f, kHits[size_t(school)]);
+        tran_content_donghua->Flash(*card, Str("look/impact_", spell), 280 * size, 1.4f, 0.4f);
+    else if (!mark.empty()) tran_content_donghua->Cut(*card, way, std::string(mark), size);
+    else tran_content_donghua->Flash(*card, "look/burst", 150 * size, 2, 0.3f, kHits[size_t(school)]);
 }
 
 void Panel_fire::Heals(const Unit& unit, int amount) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
-    tran_content_houmian->Flash(card->Middle(), "look/glow", 460 * card->Size(), 1.15f, 0.7f, kHealing);
+    tran_content_houmian->Flash(*card, "look/glow", 460 * card->Size(), 1.15f, 0.7f, kHealing);
     for (const auto& [beside, size] : {std::pair(Vec2{-150, 96}, 72.f), {Vec2{-138, 10}, 44.f}, {Vec2{150, 60}, 58.f}})
         tran_content_donghua->Rise(card->Middle() + beside * card->Size(), "look/heal", size * card->Size(), 0.8f);
 }
 
 void Panel_fire::Shields(const Unit& unit, int amount) {
     const one_hero_prefab* card = ShowsPicture(amount) ? CardFor(unit, one_hero_prefab::护盾) : nullptr;
-    if (card) tran_content_houmian->Flash(card->Middle(), "look/glow", 400 * card->Size(), 1.2f, 0.5f, kShieldBlue);
+    if (card) tran_content_houmian->Flash(*card, "look/glow", 400 * card->Size(), 1.2f, 0.5f, kShieldBlue);
 }
 
 void Panel_fire::Explodes(const Unit& unit) {
     if (const one_hero_prefab* card = CardFor(unit, one_hero_prefab::爆炸))
-        tran_content_houmian->Flash(card->Middle(), "look/hit", 360 * card->Size(), 1.4f, 0.4f);
+        tran_content_houmian->Flash(*card, "look/hit", 360 * card->Size(), 1.4f, 0.4f);
 }
 
 void Panel_fire::Circles(const Unit& unit, int seconds) {
@@ -173,5 +173,5 @@ void Panel_fire::Circles(const Unit& unit, int seconds) {
 
 void Panel_fire::Frames(const Unit& unit, int) {
     if (const one_hero_prefab* card = CardFor(unit, one_hero_prefab::边框))
-        tran_content_houmian->Flash(card->Middle(), "look/glow", 420 * card->Size(), 1.3f, 0.8f);
+        tran_content_houmian->Flash(*card, "look/glow", 420 * card->Size(), 1.3f, 0.8f);
 }

@@ -108,7 +108,7 @@ void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_dizuo
 }
 
 bool one_hero_prefab::MayShow(Effect effect) {
-    constexpr float kSeconds[] = {1, 2, 2, 2, 2, 2};
+    constexpr decltype(shownUntil) kSeconds = {1, 2, 2, 2, 2, 2, 2};
     const float now = unit->fire.TotFireTime_detail();
     if (unit->fire.run.TSuDu_curr < 4) return true;
     if (now < shownUntil[effect]) return false;
