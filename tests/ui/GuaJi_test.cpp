@@ -110,6 +110,7 @@ TEST_F(GuaJiPanels, ADungeonIsPaidOnceForEachBattle) {
 TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat) {
     constexpr const char* kHorn = "深渊号角";
     Panel_Main& hub = Come("风车坡");
+    Random::Rules().SetSeed(5);  // nobody survives the night
     Give(kHorn, 200);
     hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
